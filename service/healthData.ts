@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import type { FastifyInstance } from 'fastify';
 
 /*
- * Stands in for what a phone knows of its person's health, and for the service behind a band: the same unhurried days
- * and nights, one after the other. Tests say what they need instead.
+ * Stands in for what a phone knows of its person's health: the same unhurried days and nights, one after the other. Tests
+ * say what they need instead.
  */
 
 type Reading = { from: string; to: string; [field: string]: unknown };
@@ -49,25 +49,10 @@ const ofDay: Record<string, (day: dayjs.Dayjs) => Reading[]> = {
   oxygenUptake: moment(7, { value: 42 }),
 };
 
-const daysBetween = (from: dayjs.Dayjs, to: dayjs.Dayjs): dayjs.Dayjs[] =>
+export const daysBetween = (from: dayjs.Dayjs, to: dayjs.Dayjs): dayjs.Dayjs[] =>
   Array.from({ length: Math.max(0, to.startOf('day').diff(from.startOf('day'), 'day') + 1) }, (_, days) =>
     from.startOf('day').add(days, 'day'),
   );
-
-/** What the band's service calls them, by the end of the address. */
-const ofBand: Record<string, (day: dayjs.Dayjs) => object> = {
-  sleep: (day) => ({
-    startTime: time(day, -50).format('YYYY-MM-DDTHH:mm:ss.000'),
-    endTime: time(day, 420).format('YYYY-MM-DDTHH:mm:ss.000'),
-  }),
-  weight: (day) => ({ date: day.format('YYYY-MM-DD'), time: '07:00:00', weight: 159.6 }),
-  'activities-steps': (day) => ({ dateTime: day.format('YYYY-MM-DD'), value: '6240' }),
-  'activities-active-zone-minutes': (day) => ({
-    dateTime: day.format('YYYY-MM-DD'),
-    value: { activeZoneMinutes: 32 },
-  }),
-  'activities-heart': (day) => ({ dateTime: day.format('YYYY-MM-DD'), value: { restingHeartRate: 58 } }),
-};
 
 export function addHealthData(server: FastifyInstance): void {
   /** The readings that a test has set, by kind. `{ sleep: [] }` for a phone without any. */
@@ -85,14 +70,4 @@ export function addHealthData(server: FastifyInstance): void {
       return found.filter((reading) => !dayjs(reading.to).isBefore(from) && !dayjs(reading.to).isAfter(to));
     },
   );
-
-  server.get<{ Params: { '*': string } }>('/stand-in/fitbit/*', ({ params, headers }, reply) => {
-    const [, path, from, to] =
-      /^[\d.]+\/user\/[^/]+\/(.+)\/date\/([\d-]+)\/([\d-]+)\.json$/.exec(params['*']) ?? [];
-    if (!path) return reply.code(404).send({ errors: [] });
-    if (!/^Bearer ./.test(headers.authorization ?? '')) return reply.code(401).send({ errors: [] });
-    const list = path.replace(/^body\/log\//, '').replace('/', '-');
-    const entry = ofBand[list];
-    return { [list]: entry ? daysBetween(dayjs(from), dayjs(to)).map(entry) : [] };
-  });
 }

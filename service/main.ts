@@ -11,6 +11,7 @@ import { AccountFiles } from './accountFiles';
 import { addAccountPages } from './accountPages';
 import { AppFiles } from './appFiles';
 import { addDemoAccounts } from './demo';
+import { addFitbit } from './fitbit';
 import { addHealthData } from './healthData';
 import { addFoodLabels } from './foodLabels';
 import { addPhotoTexts } from './photoTexts';
@@ -196,6 +197,7 @@ async function start(): Promise<void> {
   addPhotoTexts(server);
   addFoodLabels(server);
   addHealthData(server);
+  addFitbit(server);
   addPictures(server, service);
   server.get('/health', () => ({ ok: true }));
   if (mayMisbehave) {

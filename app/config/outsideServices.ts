@@ -37,7 +37,12 @@ export const outsideServices = {
   /** Whether a browser plays a phone with a calendar and contacts. */
   playsPhone: isOnThisMachine,
   /** Keeps the readings of people who wear its bands, and gives them to whoever holds a person's token. */
-  fitbit: { address: process.env.EXPO_PUBLIC_FITBIT_ADDRESS ?? standIn('stand-in/fitbit') },
+  fitbit: {
+    address: process.env.EXPO_PUBLIC_FITBIT_ADDRESS ?? standIn('stand-in/fitbit'),
+    /** Where people agree to that, if not there. */
+    page: process.env.EXPO_PUBLIC_FITBIT_PAGE ?? '',
+    clientId: process.env.EXPO_PUBLIC_FITBIT_CLIENT_ID ?? (isOnThisMachine ? 'stand-in' : ''),
+  },
   /** Gets events, crash lines and timings. */
   monitoring: {
     address: process.env.EXPO_PUBLIC_MONITORING_ADDRESS ?? '',

@@ -12,11 +12,13 @@ const facebookScheme = `fb${facebookAppId}`;
 
 const standInScheme = BUNDLE_ID;
 
-/** Where a phone comes back to from each provider. Facebook knows but this one address. */
+/** Where a phone comes back to from each provider, and from Fitbit. Facebook knows but this one address. */
 export const returnAddresses = {
   google: (clientId: string) => `${googleScheme(clientId)}:/signed-in`,
   facebook: `${facebookScheme}://authorize`,
   standIn: `${standInScheme}:/signed-in`,
+  // Of the app's own kind, see `app.json`.
+  fitbit: 'tovalune://fit',
 };
 
 /** All kinds that this build's providers may use. The system has to be told of them when the app is built. */

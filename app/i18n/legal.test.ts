@@ -9,12 +9,12 @@ const all = (texts: LegalTexts[keyof LegalTexts]) => texts.flatMap(({ paragraphs
 
 test('the legal pages name who answers for the app, and only services that it asks', async () => {
   for (const texts of await bothLegalTexts()) {
-    outsideServices.fitbit = { address: '' };
+    outsideServices.fitbit.address = '';
     outsideServices.publisher = { name: 'Somebody', contact: 'hello@example.com' };
     expect(all(texts().terms)).toMatch(/Somebody[^]*hello@example.com/);
     expect(all(texts().privacy)).toMatch(/Somebody[^]*hello@example.com/);
     expect(all(texts().privacy)).not.toContain('Fitbit');
-    outsideServices.fitbit = { address: 'https://band.example' };
+    outsideServices.fitbit.address = 'https://band.example';
     expect(all(texts().privacy)).toContain('Fitbit');
   }
 });

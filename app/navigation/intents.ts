@@ -14,21 +14,16 @@ import {
   type Target,
 } from '@/domain/waysIn/intentTargets';
 import translations from '@/i18n/translations';
-import { storage } from '@/platform/storage';
 import { supportForm } from '@/screens/Account/webPages';
 import { AnalyticsService, reportError } from '@/services/analytics';
 import { copiesOf } from '@/services/storePlans';
 import { wizardProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
-import { readStored } from '@/store/stored';
 import { rowOf } from './addresses';
 import { forceSync, refreshForCareTeam } from './careTeam';
 import { appLock } from './lock';
 import { isOpenToOthers, navigationRef, openScreen } from './navigation';
-
-/** The screen that connects a fitness tracker stores its one-time word under this key, and sends it as `state`. */
-export const fitnessStateKey = 'fitness_state';
 
 /** What the care team has changed is mostly here by then, in milliseconds. */
 const beforeCareTeam = 1_000;
@@ -123,7 +118,7 @@ async function act(target: Extract<Target, { act: string }>): Promise<void> {
       return;
     }
     case 'connectFitness':
-      return connectFitness(target);
+      return connectFitness(target.link);
   }
 }
 
@@ -161,23 +156,12 @@ async function copyNow(planId: string, provider: string): Promise<CopyOutcome> {
   return outcome;
 }
 
-interface FitnessAnswer {
-  token: string;
-  userId: string;
-  state: string;
-}
-
-/** Only an answer to our own question connects anything: anybody can make such a link. */
-async function connectFitness({ token, userId, state }: FitnessAnswer): Promise<void> {
-  const expected = await readStored<string>(fitnessStateKey);
-  await storage.remove([fitnessStateKey]);
-  if (!expected || expected !== state) return;
-  GlobalStore.changeSettings({
-    isGoogleFitActive: false,
-    isFitbitActive: true,
-    fitbit_token: token,
-    fitbit_user_id: userId,
-  });
+/** The phone had ended the app behind Fitbit's page: the answer has opened it anew. */
+async function connectFitness(link: string): Promise<void> {
+  const agreed = import('@/services/fitbit/signIn').then(({ takeAnswer }) => takeAnswer(link));
+  const answer = await GlobalStore.connectFitbit(agreed);
+  if (answer === 'failed') showToast(translations.fitbit_failed, { kind: 'error' });
+  if (answer !== 'on') return;
   showToast(translations.fitbit_connected);
   openScreen('fitbit');
 }

@@ -505,11 +505,15 @@ const stackRows: Rows<StackScreen, RouteRow> = {
   },
   AppleHealth: {
     path: 'apple-health',
-    load: () => import('@/screens/Integrations/HealthSource'),
+    load: () => import('@/screens/Integrations/PhoneHealth'),
   },
   GoogleFitScreen: {
     path: 'health-connect',
-    load: () => import('@/screens/Integrations/HealthSource'),
+    load: () => import('@/screens/Integrations/PhoneHealth'),
+  },
+  fitbit: {
+    path: 'fitbit',
+    load: () => import('@/screens/Integrations/Fitbit'),
   },
   Appointments: {
     path: 'appointments/:dependent?',

@@ -20,6 +20,7 @@ import { wayBack } from '@/platform/wayBack';
 import { reportError, startMonitoring } from '@/services/analytics';
 import { ConnectivityMonitor } from '@/services/connectivityMonitor';
 import { above, journal, session, sync } from '@/services/data';
+import { fitbitLogin } from '@/services/fitbit/FitbitLogin';
 import { withdrawLesson } from '@/services/lessons';
 import { repeatKeptReads } from '@/services/requestHelpers';
 import { sendSoon } from '@/services/sendSoon';
@@ -99,6 +100,7 @@ const wire = once(() => {
   above.ask = questions.ask;
   above.tell = questions.tell;
   above.notStored = () => showToast(translations.phone_full, { kind: 'error' });
+  fitbitLogin.onChange = (token) => GlobalStore.setFitbitToken(token);
   followDateOrder(() => GlobalStore.isUSDate);
   reaction(() => GlobalStore.user_id, questions.withdraw);
   above.loginEnded = () => void askToSignIn().catch(reportError);

@@ -4,6 +4,7 @@ import { monitoring } from '@/platform/monitoring';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 import translations from '@/i18n/translations';
+import { fitbitLogin } from './fitbit/FitbitLogin';
 import { httpClient } from './httpClient';
 import { Journal } from './journal/Journal';
 import { Session, type LoginFacts } from './session';
@@ -58,6 +59,7 @@ export const session = new Session({
   secrets: secureStorage,
   loginFacts: () => above.loginFacts(),
   removeCopies: () => removeFiles('cache'),
+  leaveOthers: () => fitbitLogin.end(),
   report: (problem) => above.crashLine('session_issue', problem),
 });
 

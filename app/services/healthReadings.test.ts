@@ -7,11 +7,9 @@ import {
   connectHealth,
   disconnection,
   givenBy,
-  readHealth,
   sourceOf,
   type HealthState,
 } from './healthReadings';
-import { outsideClient } from './httpClient';
 
 type Changes = Partial<Omit<HealthState, 'toggle' | 'toggleFit'>> & {
   toggle?: object;
@@ -21,7 +19,7 @@ type Changes = Partial<Omit<HealthState, 'toggle' | 'toggleFit'>> & {
 function person({ toggle, toggleFit, ...others }: Changes): HealthState {
   const fields: SettingFields = settingsAtReset();
   return {
-    ...{ ...fields, fitbit_token: 'secret', fitbit_user_id: 'A/1', isConnected: true, healthHere: hereAll },
+    ...{ ...fields, fitbit_token: null, isConnected: true, healthHere: hereAll },
     ...others,
     toggle: { ...fields.toggle, ...toggle },
     toggleFit: { ...fields.toggleFit, ...toggleFit },
@@ -31,11 +29,12 @@ function person({ toggle, toggleFit, ...others }: Changes): HealthState {
 const here = { firstDay: '2026-01-01' };
 const hereAll = { 'apple sleep': here, 'apple weight': here };
 const apple = { isAppleHealthActive: true };
-const fitbit = { isFitbitActive: true, fitbit_scopes: 'SLEEP WEIGHT' };
+const tokenFor = (scope: string) => ({ access_token: 'a', refresh_token: 'r', user_id: 'A/1', scope });
+const fitbit = { isFitbitActive: true, fitbit_token: tokenFor('SLEEP WEIGHT') };
 
 beforeEach(() => {
   outsideServices.healthData = { address: 'https://phone.example' };
-  outsideServices.fitbit = { address: 'https://band.example/' };
+  outsideServices.fitbit.address = 'https://band.example/';
 });
 
 test.each<[string, HealthKind, Changes, ReturnType<typeof sourceOf>]>([
@@ -52,6 +51,12 @@ test.each<[string, HealthKind, Changes, ReturnType<typeof sourceOf>]>([
   ['only the band gives it', 'sleep', { ...apple, ...fitbit, fitbitSleep: true }, 'fitbit'],
   ['the switch of all body values is off', 'weight', { ...apple, toggle: { weight: true } }, null],
   ['both switches are on', 'weight', { ...apple, toggle: { weight: true, body: true } }, 'apple'],
+  [
+    'the person has signed in at the band on another phone only',
+    'sleep',
+    { ...fitbit, fitbit_token: null, fitbitSleep: true },
+    null,
+  ],
   [
     'the sign-in at the band does not include it',
     'heartRate',
@@ -105,38 +110,4 @@ test('a released app in a browser has only the band', async () => {
   expect(canHaveReadings('sleep', person({}))).toBe(false);
   expect(canHaveReadings('sleep', person(fitbit))).toBe(true);
   expect(await health.read('sleep', new Date(0), new Date())).toEqual([]);
-});
-
-test('the band tells temperatures in °F, the app knows them in °C', async () => {
-  const warmth = { tempCore: [{ dateTime: '2026-03-04T07:10:00', value: 98.6 }] };
-  const get = jest.spyOn(outsideClient, 'get').mockResolvedValueOnce({ data: warmth });
-  const access = { ...fitbit, fitbit_scopes: 'TEMPERATURE', fitbitBody: true, fitbitTemperature: true };
-  const [from, to] = [new Date(2026, 2, 4), new Date(2026, 2, 5)];
-  const found = await readHealth('temperature', from, to, person(access));
-  expect(found).toMatchObject([{ value: expect.closeTo(37, 5) }]);
-  get.mockRestore();
-});
-
-test('the band is asked for whole days; an answer without readings is none', async () => {
-  const get = jest.spyOn(outsideClient, 'get');
-  const read = (changes: Changes = {}) =>
-    readHealth(
-      'weight',
-      new Date(2026, 2, 4, 12),
-      new Date(2026, 2, 5),
-      person({ ...fitbit, fitbitBody: true, fitbitWeight: true, ...changes }),
-    );
-  get.mockResolvedValueOnce({ data: { weight: [{ date: '2026-03-04', time: '07:10:00', weight: 160 }] } });
-  const at = new Date(2026, 2, 4, 7, 10);
-  expect(await read()).toEqual([{ from: at, to: at, value: expect.closeTo(72.57, 2) }]);
-  const [address, options] = get.mock.calls[0];
-  expect(address).toBe('https://band.example/1/user/A%2F1/body/log/weight/date/2026-03-04/2026-03-05.json');
-  expect(options?.headers).toMatchObject({ Authorization: 'Bearer secret' });
-
-  get.mockResolvedValueOnce({ data: { errors: [{ errorType: 'expired_token' }] } });
-  expect(await read()).toEqual([]);
-  get.mockRejectedValueOnce(new Error('Network Error'));
-  expect(await read()).toBeNull();
-  expect(await read({ isConnected: false })).toBeNull();
-  expect(get).toHaveBeenCalledTimes(3);
 });

@@ -1,16 +1,24 @@
+import { outsideServices } from '@/config/outsideServices';
 import { isSwitchedOn, type SettingFields, type SettingKey } from '@/domain/records/settings';
 import { healthKindNames, healthKinds, type HealthGroup } from '@/domain/catalogues/healthKinds';
 import type { HealthHere, HealthSource } from '@/domain/records/healthHere';
 import { health } from '@/platform/health';
 import type { HealthKind, HealthReadings } from '@/platform/health.types';
-import { fitbitGives, readFitbit, type FitbitAccess } from './fitbit';
+import type { FitbitToken } from './fitbit/FitbitLogin';
+import { fitbitGives, readFitbit } from './fitbit/readings';
 
 export type { HealthSource };
 
 /** What the person has chosen, and what is needed to follow it. */
-export type HealthState = SettingFields & FitbitAccess & { isConnected: boolean; healthHere: HealthHere };
+export type HealthState = SettingFields & {
+  isConnected: boolean;
+  healthHere: HealthHere;
+  /** The switches travel with the person, the sign-in stays on its phone. */
+  fitbit_token: FitbitToken | null;
+};
 
-const connected = {
+/** The switch of each source as a whole. */
+export const connected = {
   apple: 'isAppleHealthActive',
   google: 'isGoogleFitActive',
   fitbit: 'isFitbitActive',
@@ -18,8 +26,11 @@ const connected = {
 
 const allSources = Object.keys(connected) as HealthSource[];
 
-/** The phone's own data comes first. */
-const sourcesHere = (): HealthSource[] => [...(health.store ? [health.store] : []), 'fitbit'];
+/** What can be connected here. The phone's own data comes first. */
+export const sourcesHere = (): HealthSource[] => [
+  ...(health.store ? [health.store] : []),
+  ...(outsideServices.fitbit.address ? (['fitbit'] as const) : []),
+];
 
 /** Whether this phone, or a band that the person has connected, has readings of the kind. */
 export const canHaveReadings = (kind: HealthKind, state: HealthState): boolean =>
@@ -38,7 +49,7 @@ export const sourceOf = (kind: HealthKind, state: HealthState): HealthSource | n
   sourcesHere().find((source) => {
     if (!isWantedFrom(source, kind, state)) return false;
     return source === 'fitbit'
-      ? fitbitGives(kind, state) === 'yes'
+      ? fitbitGives(kind, state.fitbit_token) === 'yes'
       : state.healthHere[`${source} ${kind}`] !== undefined;
   }) ?? null;
 
@@ -48,9 +59,8 @@ export const readFrom = <Kind extends HealthKind>(
   kind: Kind,
   from: Date,
   to: Date,
-  state: HealthState,
 ): Promise<HealthReadings[Kind][]> =>
-  source === 'fitbit' ? readFitbit(kind, from, to, state) : health.read(kind, from, to);
+  source === 'fitbit' ? readFitbit(kind, from, to) : health.read(kind, from, to);
 
 /**
  * The readings that end in this time, oldest first, from where the person wants them read. Null when they want none,
@@ -65,7 +75,7 @@ export async function readHealth<Kind extends HealthKind>(
   const source = sourceOf(kind, state);
   if (!source || (source === 'fitbit' && !state.isConnected)) return null;
   try {
-    return await readFrom(source, kind, from, to, state);
+    return await readFrom(source, kind, from, to);
   } catch {
     return null;
   }
@@ -93,6 +103,12 @@ function offElsewhere(source: HealthSource, kinds: readonly HealthKind[], state:
 /** The kinds of a group that a source has. */
 export const kindsOf = (source: HealthSource, group: HealthGroup): HealthKind[] =>
   healthKindNames.filter((kind) => healthKinds[kind].group === group && healthKinds[kind].switches[source]);
+
+/** Those of them that the person lets us read there, as far as anybody knows before asking. */
+export const allowedKinds = (source: HealthSource, group: HealthGroup, state: HealthState): HealthKind[] =>
+  kindsOf(source, group).filter(
+    (kind) => source !== 'fitbit' || fitbitGives(kind, state.fitbit_token) === 'yes',
+  );
 
 /** Who gives any of these kinds now, besides this source, be it on another phone. */
 export const givenBy = (source: HealthSource, kinds: readonly HealthKind[], state: HealthState) =>
@@ -142,7 +158,8 @@ export async function connectHealth(
   const had = kinds.filter((kind) => source && healthKinds[kind].switches[source]);
   if (!source || had.length === 0) return { answer: 'never' };
   if (source !== 'fitbit' && !(await health.connect(had))) return { answer: 'refused' };
-  const given = source === 'fitbit' ? had.filter((kind) => fitbitGives(kind, state) === 'yes') : had;
+  const given =
+    source === 'fitbit' ? had.filter((kind) => fitbitGives(kind, state.fitbit_token) === 'yes') : had;
   if (given.length === 0) return { answer: 'forbidden' };
   // The switch of a whole group is set on the source's page.
   const groupSwitches = given.flatMap((kind) => healthKinds[kind].switches[source]!.slice(0, -1));

@@ -51,7 +51,6 @@ const loginKey = 'isLogin';
 const emailKey = 'email';
 const passwordSecret = 'passcode';
 const providerSecret = 'applefacebookLogin';
-const fitbitSecret = 'fitbit_token';
 const logoutWaitingKey = 'logoutWaiting';
 const pictureWrites: string[] = ['api/user/update_avatar_id', apiEndpoints.UPLOAD_IMAGE_ENDPOINT];
 const backupRows = 'backup/';
@@ -101,6 +100,8 @@ export interface SessionNeeds {
   loginFacts(): LoginFacts;
   /** Those that were made for other apps to read, of exports and pictures. */
   removeCopies?(): Promise<void>;
+  /** Ends what the person has signed in to with this phone besides. */
+  leaveOthers?(): Promise<void>;
   report?(problem: string): void;
 }
 
@@ -253,9 +254,9 @@ export class Session {
   }
 
   private async removeSecrets(): Promise<void> {
-    const { secrets } = this.needs;
+    const { secrets, leaveOthers } = this.needs;
     await this.tryWithSecrets(() =>
-      Promise.all([passwordSecret, providerSecret, fitbitSecret].map((name) => secrets.remove(name))),
+      Promise.all([...[passwordSecret, providerSecret].map((name) => secrets.remove(name)), leaveOthers?.()]),
     );
   }
 

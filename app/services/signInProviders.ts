@@ -5,9 +5,9 @@ import { returnAddresses } from '@/config/returnSchemes';
 import type { ProviderName, ProviderProfile } from '@/domain/records/providers';
 import { appleSignIn } from '@/platform/appleSignIn';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { randomText, sha256 } from '@/platform/digests';
 import { signInWindow } from '@/platform/signInWindow';
 import { outsideClient } from './httpClient';
+import { answerIn, challengeOf, codeForm, newQuestion, type SignInQuestion } from './signInQuestion';
 
 /** Somebody as a provider knows them, with its signed token for the web service to verify. */
 export interface ProviderIdentity {
@@ -100,7 +100,7 @@ async function askApple(): Promise<Answer> {
 }
 
 async function askProvider(provider: Provider): Promise<Answer> {
-  const question = newQuestion(provider);
+  const question = newQuestion(provider.returnAddress);
   const reached = await signInWindow(await addressOf(provider, question), question.returnAddress);
   const said = reached && answerIn(reached, question);
   if (!said) return null;
@@ -115,17 +115,8 @@ async function askProvider(provider: Provider): Promise<Answer> {
   return { profile: profileOf({ id, email, first, last }), token: token! };
 }
 
-/** What ties an answer to its question, so that nobody can slip in another one. */
-const newQuestion = ({ returnAddress }: Provider) => ({
-  returnAddress: isBrowser ? `${buildConstants.BASE_API_URL}signed-in` : returnAddress,
-  state: randomText(),
-  nonce: randomText(),
-  verifier: randomText() + randomText(),
-});
-type Question = ReturnType<typeof newQuestion>;
-
-async function addressOf(provider: Provider, question: Question): Promise<string> {
-  const { returnAddress, state, nonce, verifier } = question;
+async function addressOf(provider: Provider, question: SignInQuestion): Promise<string> {
+  const { returnAddress, state, nonce } = question;
   const fields = new URLSearchParams({
     client_id: provider.clientId,
     redirect_uri: returnAddress,
@@ -133,30 +124,17 @@ async function addressOf(provider: Provider, question: Question): Promise<string
     scope: provider.scope,
     state,
     nonce,
+    ...(provider.answer === 'code' && (await challengeOf(question))),
   });
-  if (provider.answer === 'code') {
-    fields.set('code_challenge', await sha256(verifier));
-    fields.set('code_challenge_method', 'S256');
-  }
   return `${provider.page}?${fields}`;
 }
 
-/** Nothing when the person thought better of it. */
-function answerIn(reached: string, { returnAddress, state }: Question): URLSearchParams | null {
-  const said = new URLSearchParams(reached.slice(returnAddress.length).replace(/^[/?#]+/, ''));
-  if (said.get('error') === 'access_denied') return null;
-  if (said.get('state') !== state) throw new Error('An answer to another question');
-  return said;
-}
-
-async function changeCode(provider: Provider, question: Question, code: string | null): Promise<string> {
-  const form = new URLSearchParams({
-    grant_type: 'authorization_code',
-    client_id: provider.clientId,
-    redirect_uri: question.returnAddress,
-    code_verifier: question.verifier,
-    code: code ?? '',
-  });
+async function changeCode(
+  provider: Provider,
+  question: SignInQuestion,
+  code: string | null,
+): Promise<string> {
+  const form = new URLSearchParams(codeForm(question, provider.clientId, code));
   const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
   return (await outsideClient.post(provider.tokens!, form.toString(), { headers })).data.id_token;
 }

@@ -7,6 +7,7 @@ import type { CarePlanSummary, CreateLogRequest } from '@/domain/records/records
 import translations from '@/i18n/translations';
 import { CacheManager } from '@/services/CacheManager';
 import { journal } from '@/services/data';
+import { fitbitLogin } from '@/services/fitbit/FitbitLogin';
 import { createStore, type GlobalStore } from './GlobalStore';
 import { formerPlanKey } from './plans';
 import { readStored, writeStored } from './stored';
@@ -78,7 +79,8 @@ test('a record brings theme, language, order and range; the Fitbit token leaves 
   expect(store.APP_COLORS).toEqual(palettes.dark);
   expect(translations.getLanguage()).toBe('fr');
   expect(store.trackersArray[0].id).toBe(15);
-  expect(store.fitbit_token).toBe('secret');
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(fitbitLogin.token?.access_token).toBe('secret');
   expect(CacheManager.getFromCache(settingsKey)[0].fitbit_token).toBeUndefined();
   expect(store.quotesIndex).not.toBeNull();
 

@@ -3,6 +3,7 @@ import { healthKinds, type HealthGroup } from '@/domain/catalogues/healthKinds';
 import type { HealthHere } from '@/domain/records/healthHere';
 import type { HealthKind, HealthReadings } from '@/platform/health.types';
 import translations, { type TextKey } from '@/i18n/translations';
+import { fitbitLogin, type FitbitToken } from '@/services/fitbit/FitbitLogin';
 import { HealthImport } from '@/services/healthImport';
 import { offlineWrite } from '@/services/offlineWrite';
 import {
@@ -46,7 +47,7 @@ function importOf(store: GlobalStore): HealthImport {
       userId: store.user_id,
       weightUnit: store.mesurementUnit,
     }),
-    read: (source, kind, from, to) => readFrom(source, kind, from, to, store),
+    read: readFrom,
     change: (patches) => offlineWrite({ patches }),
     note: (source, kind, here) => store.noteHealthHere({ [`${source} ${kind}`]: here }),
     onDay: (done, all) => store.setImportDay({ done, all }),
@@ -69,6 +70,8 @@ export class Health {
   lastHealthImport = 0;
   /** What is read on this phone, and how far it was. */
   healthHere: HealthHere = {};
+  /** This phone's sign-in at Fitbit. Without one nothing is read there, whatever the switches say. */
+  fitbit_token: FitbitToken | null = null;
 
   /** Whether a switch for this kind has anything to switch on. */
   canReadHealth(this: GlobalStore, kind: HealthKind): boolean {
@@ -106,6 +109,32 @@ export class Health {
     if (changes) this.changeSettings(changes);
     await this.noteHealthHere(Object.fromEntries(agreed.map((one) => [one, { firstDay }])));
     return answer;
+  }
+
+  setFitbitToken(token: FitbitToken | null): void {
+    this.fitbit_token = token;
+  }
+
+  /** Connects Fitbit once the person has agreed there. Nothing changes when they think better of it. */
+  async connectFitbit(this: GlobalStore, agreed: Promise<boolean>): Promise<'on' | 'declined' | 'failed'> {
+    try {
+      const isAllowed = await agreed;
+      const { token } = fitbitLogin;
+      if (!isAllowed || !token) return 'declined';
+      this.changeSettings({
+        // Whoever only signs in again has both in use.
+        ...(!this.isFitbitActive && { isGoogleFitActive: false }),
+        ...{ isFitbitActive: true, fitbit_user_id: token.user_id, fitbit_scopes: token.scope },
+      });
+      return 'on';
+    } catch {
+      return 'failed';
+    }
+  }
+
+  async disconnectFitbit(this: GlobalStore): Promise<void> {
+    this.changeSettings({ isFitbitActive: false });
+    await fitbitLogin.end();
   }
 
   disconnectHealth(this: GlobalStore, kind: HealthKind): void {
@@ -165,6 +194,7 @@ export class Health {
     if (!this.hasRecords() || (!isWanted && health.isRunning)) return;
     if (!isWanted && Date.now() - this.lastHealthImport < halfAnHour) return;
     this.setSyncStatus('orange');
+    await fitbitLogin.load();
     const isWhole = await health.start();
     this.setSyncString('');
     this.setImportDay(null);

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { palettes, type Palette } from '@/config/palette';
 import { change } from '@/domain/records/cachedRecords';
@@ -19,15 +18,14 @@ import { neverSwitched } from '@/domain/catalogues/modules';
 import { catalogueOrder, reorder, trackerById, type TrackerPlace } from '@/domain/catalogues/trackers';
 import { languageOf } from '@/i18n/languages';
 import translations from '@/i18n/translations';
-import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 import { journal } from '@/services/data';
+import { fitbitLogin } from '@/services/fitbit/FitbitLogin';
 import { offlineWrite } from '@/services/offlineWrite';
 import type { GlobalStore } from './GlobalStore';
 import { readStored, writeStored } from './stored';
 
 const settingsPath = 'api/user/settings';
-const fitbitSecret = 'fitbit_token';
 
 /** A tracker as lists show it. */
 export interface TrackerEntry extends TrackerPlace {
@@ -46,8 +44,6 @@ const TableFields = class {
 /** The person's settings. */
 export class Settings extends TableFields {
   trackerOrder: readonly TrackerPlace[] = catalogueOrder;
-  /** A credential: in secure storage only, never in the settings record. */
-  fitbit_token: string | null = null;
   /** The quote of this run; drawn when the first settings come. */
   quotesIndex: number | null = null;
 
@@ -73,7 +69,7 @@ export class Settings extends TableFields {
     const isNewRange = fields.chart_duration !== this.chart_duration;
     Object.assign(this, fields);
     this.trackerOrder = reorder(this.trackerOrder, record.arrangeOrder);
-    this.takeFitbitToken(record.fitbit_token);
+    this.takeFitbitToken(record);
     if (this.quotesIndex === null) this.drawQuote();
     this.changeDarkModeStatus(this.isDark);
     // Settings come again with every refresh; a range that the person has picked in Reports stays.
@@ -88,15 +84,13 @@ export class Settings extends TableFields {
 
   /** Changes several settings with one request. */
   changeSettings(this: GlobalStore, changes: Partial<Record<SettingKey, unknown>>) {
-    const { fitbit_token: token, ...others } = changes;
-    if ('fitbit_token' in changes) this.keepFitbitToken((token as string) || null);
-    for (const [key, value] of Object.entries(others)) {
+    for (const [key, value] of Object.entries(changes)) {
       if (key === 'arrangeOrder') this.trackerOrder = reorder(catalogueOrder, value);
       else Object.assign(this, changedFields(key, value, this));
       const effect = effectOf(key);
       if (effect) this[effect]();
     }
-    const record = Object.entries(others).map(([key, value]) => changedRecord(key, value));
+    const record = Object.entries(changes).map(([key, value]) => changedRecord(key, value));
     if (record.length > 0)
       void offlineWrite({ request: { path: settingsPath, data: Object.assign({}, ...record) } });
   }
@@ -123,22 +117,21 @@ export class Settings extends TableFields {
     dayjs.locale(languageOf(translations.getLanguage()).dateLocale);
   }
 
-  takeFitbitToken(this: GlobalStore, token: unknown) {
-    if (token) {
-      this.keepFitbitToken(String(token));
-      const withoutToken = ({ fitbit_token: _, ...record }: UserSettingsRecord) => record;
-      void offlineWrite({
-        patches: (records) =>
-          change(records, apiEndpoints.GET_USER_SETTINGS, (list) => list.map(withoutToken)),
-      });
-    } else if (this.fitbit_token === null) {
-      void secureStorage.get(fitbitSecret).then((stored) => runInAction(() => (this.fitbit_token = stored)));
-    }
-  }
-
-  keepFitbitToken(this: GlobalStore, token: string | null) {
-    this.fitbit_token = token;
-    void (token ? secureStorage.set(fitbitSecret, token) : secureStorage.remove(fitbitSecret));
+  /** A credential: one that an early version has put into the record goes to secure storage. */
+  takeFitbitToken(this: GlobalStore, { fitbit_token, fitbit_user_id, fitbit_scopes }: UserSettingsRecord) {
+    // Switched off on another phone.
+    if (!this.isFitbitActive && this.fitbit_token) void fitbitLogin.end();
+    if (!fitbit_token) return;
+    void fitbitLogin.takeEarly({
+      access_token: String(fitbit_token),
+      refresh_token: '',
+      user_id: fitbit_user_id ?? '',
+      scope: fitbit_scopes ?? '',
+    });
+    const withoutToken = ({ fitbit_token: _, ...record }: UserSettingsRecord) => record;
+    void offlineWrite({
+      patches: (records) => change(records, apiEndpoints.GET_USER_SETTINGS, (list) => list.map(withoutToken)),
+    });
   }
 
   /** Sends the switches that an early version of the app kept on the phone alone. */

@@ -97,7 +97,7 @@ const rows = {
   },
   water: {
     ...{ number: 8, group: 'fluid', perLog: total, log: { kind: 'fluid' } },
-    switches: { apple: ['healthFluid'], google: ['googleFluid'] },
+    switches: { apple: ['healthFluid'], google: ['googleFluid'], fitbit: ['fitbitFluid'] },
   },
   weight: {
     ...{ number: 9, group: 'body', perLog: 'reading' },

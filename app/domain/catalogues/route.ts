@@ -395,10 +395,6 @@ interface StackScreens extends StepScreens, ItemScreens {
   integrations: undefined;
   AppleHealth: undefined;
   GoogleFitScreen: undefined;
-}
-
-/** What is led to as soon as it is there: `hasScreen` tells. Whoever builds one moves its line up. */
-interface ScreensToCome {
   fitbit: undefined;
 }
 
@@ -406,7 +402,7 @@ interface ScreensToCome {
  * Every screen, with what it is opened with. `undefined`: it can be opened without. What may come from an address, a
  * push or a reload in the browser is text, or missing; `needs` in `navigation/routes` names what must be there.
  */
-export interface ScreenParams extends TabScreens, StackScreens, ScreensToCome {
+export interface ScreenParams extends TabScreens, StackScreens {
   /** Without a tab, the first one. */
   TabNavigator: TabRoute | { isFromLogin: true };
 }

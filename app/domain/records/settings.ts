@@ -249,8 +249,7 @@ export type SettingKey =
   | { [Name in keyof OwnFields]: KeyOf<Name, OwnFields[Name]> }[keyof OwnFields]
   | keyof typeof healthKinds
   | 'banner_show'
-  | 'arrangeOrder'
-  | 'fitbit_token';
+  | 'arrangeOrder';
 
 type Fields = Record<string, unknown>;
 

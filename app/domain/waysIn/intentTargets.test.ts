@@ -46,16 +46,11 @@ test.each([
 });
 
 test('the answer of the fitness tracker', () => {
-  const answer = '#access_token=T&user_id=U&state=S';
-  expect(link(`tovalune://fit${answer}`)?.target).toEqual({
-    act: 'connectFitness',
-    token: 'T',
-    userId: 'U',
-    state: 'S',
-  });
-  expect(link(`https://evil.example/tovalune://fit${answer}`)).toBeUndefined();
-  expect(link(`tovalune://fitness${answer}`)).toBeUndefined();
-  expect(link('tovalune://fit#access_token=T')).toBeUndefined();
+  const answer = 'tovalune://fit?code=C&state=S#_=_';
+  expect(link(answer)?.target).toEqual({ act: 'connectFitness', link: answer });
+  expect(link(`https://evil.example/${answer}`)).toBeUndefined();
+  expect(link('tovalune://fitness?code=C&state=S')).toBeUndefined();
+  expect(link('tovalune://fit?code=C')).toBeUndefined();
 });
 
 test.each([

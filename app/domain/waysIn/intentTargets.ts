@@ -29,7 +29,7 @@ export type Target =
   | NotificationTarget
   | { act: 'contactSupport' }
   | { act: 'takeReferral'; referral: Referral }
-  | { act: 'connectFitness'; token: string; userId: string; state: string };
+  | { act: 'connectFitness'; link: string };
 
 export interface LinkFacts {
   /** The addresses of shared links: the link domain and the web service, each with its last slash. */
@@ -174,7 +174,7 @@ function searchTarget(key: string, { canUsePharmacy }: LinkFacts): Target | unde
 function linkTarget(link: string, facts: LinkFacts): Target | Arrival | undefined {
   const [, scheme, rest] = /^([\w-]+):\/\/(.*)$/.exec(link) ?? [];
   if (scheme === 'widget-deeplink') return widgetTarget(rest);
-  if (scheme === 'tovalune') return fitnessTarget(rest);
+  if (scheme === 'tovalune') return isFitnessAnswer(rest) ? { act: 'connectFitness', link } : undefined;
   const origin = facts.origins.find((one) => one && link.startsWith(one));
   return origin === undefined ? undefined : pageTarget(link, link.slice(origin.length), facts);
 }
@@ -188,13 +188,7 @@ function widgetTarget(address: string): Arrival | undefined {
 }
 
 /** The way back from the sign-in at the fitness tracker. Whether we asked for it, the `state` tells. */
-function fitnessTarget(address: string): Target | undefined {
-  const [place, answer = ''] = address.split('#');
-  if (!/^fit\/?$/.test(place)) return undefined;
-  const fields = new URLSearchParams(answer);
-  const [token, userId, state] = ['access_token', 'user_id', 'state'].map((name) => fields.get(name) ?? '');
-  return token && state ? { act: 'connectFitness', token, userId, state } : undefined;
-}
+const isFitnessAnswer = (address: string): boolean => /^fit\/?\?(.*&)?state=/.test(address);
 
 function pageTarget(link: string, address: string, facts: LinkFacts): Target | undefined {
   const [place, query] = address.split('#')[0].split('?');

@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { Navigation } from '@/components/pages/navigation';
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
-import { hasScreen } from '@/components/pages/hasScreen';
 import { Row } from '@/components/lists/Row';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
@@ -20,9 +19,6 @@ const problems: Partial<Record<Connected | 'off', () => string>> = {
   elsewhere: () => translations.jact_acces,
 };
 
-/** Fitbit's own screen has the switches that its kinds need. */
-const fitbitScreen = 'fitbit';
-
 /** Whether the phone or a band fills the item in. */
 export const FromHealth = observer(({ step, line }: { step: MoveStep<any>; line: ItemLine }) => {
   const styles = useStyles();
@@ -33,7 +29,8 @@ export const FromHealth = observer(({ step, line }: { step: MoveStep<any>; line:
   const toggle = async () => {
     const next = await step.health.toggle(line);
     setAnswer(next);
-    if (next === 'elsewhere' && hasScreen(fitbitScreen)) navigation.navigate(fitbitScreen);
+    // Its page has the switches that its kinds need.
+    if (next === 'elsewhere') navigation.navigate('fitbit');
   };
   const problem = problems[answer]?.();
   return (

@@ -48,9 +48,10 @@ export class HealthWater {
 
   /** What the person has switched on comes by itself, where the phone gives it without being asked each time. */
   async open(): Promise<Connected> {
-    if (!this.isOffered || !GlobalStore.healthSource('water')) return 'on';
-    if (!(await health.connect(['water']))) return 'refused';
-    if (health.store === 'google') await this.read();
+    const source = GlobalStore.healthSource('water');
+    if (!this.isOffered || !source) return 'on';
+    if (source !== 'fitbit' && !(await health.connect(['water']))) return 'refused';
+    if (source !== 'apple') await this.read();
     return 'on';
   }
 

@@ -9,28 +9,32 @@ import { Screen } from '@/components/pages/Screen';
 import { Question } from '@/components/sheets/Question';
 import { showToast } from '@/components/sheets/Toast';
 import type { HealthGroup, HealthKind } from '@/domain/catalogues/healthKinds';
+import type { HealthSource as Source } from '@/domain/records/healthHere';
 import { dayText } from '@/domain/basics/dates';
 import { displayName } from '@/domain/catalogues/displayName';
 import translations, { fill } from '@/i18n/translations';
-import { health } from '@/platform/health';
-import { givenBy, kindsOf } from '@/services/healthReadings';
+import { allowedKinds, givenBy, kindsOf } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
+import { FitbitSignIn, signInAtFitbit } from './FitbitSignIn';
 import { ImportState } from './ImportState';
 import { SwitchOnSheet, type Wanted } from './SwitchOnSheet';
 import { groups, sourceName } from './sources';
 
 /** What came of switching something on, while there is something to say. */
-type Problem = 'refused' | 'nothing' | 'failed';
+type Problem = 'refused' | 'nothing' | 'failed' | 'offline';
 const problems = {
   refused: 'health_refused',
   nothing: 'health_nothing',
   failed: 'health_import_failed',
+  offline: 'connect_to_the_internet',
 } as const;
 
+interface HealthSourceProps {
+  source: Source;
+}
+
 /** What one source gives, kind by kind. */
-export default observer(function HealthSource() {
-  // Whichever page a link names, a phone has one such store.
-  const source = health.store ?? 'apple';
+export const HealthSource = observer(function HealthSource({ source }: HealthSourceProps) {
   const app = sourceName(source);
   const [asked, setAsked] = useState<HealthGroup | null>(null);
   const [open, setOpen] = useState<'parts' | 'takeover' | 'plan' | null>(null);
@@ -44,6 +48,8 @@ export default observer(function HealthSource() {
       GlobalStore.switchGroupOff(source, group);
       return showToast(off);
     }
+    if (source === 'fitbit' && !GlobalStore.isConnected) return setProblem('offline');
+    if (allowedKinds(source, group, GlobalStore).length === 0) return setProblem('refused');
     setAsked(group);
     setOpen(givenBy(source, kindsOf(source, group), GlobalStore) ? 'takeover' : 'parts');
   };
@@ -63,9 +69,26 @@ export default observer(function HealthSource() {
     else setProblem(answer);
   };
 
+  const allowAgain = async () => {
+    if (await signInAtFitbit()) setProblem(null);
+  };
+
+  if (source === 'fitbit' && !GlobalStore.fitbit_token)
+    return (
+      <Screen back title={app}>
+        <FitbitSignIn />
+      </Screen>
+    );
+  const isForFitbit = source === 'fitbit' && problem === 'refused';
   return (
     <Screen back title={app}>
-      {problem && <Hint tone="attention" text={fill(translations[problems[problem]], { app })} />}
+      {problem && (
+        <Hint
+          tone="attention"
+          text={fill(translations[problems[problem]], { app })}
+          action={isForFitbit ? { text: translations.fitbit_sign_in, onPress: allowAgain } : undefined}
+        />
+      )}
       <ImportState />
       {selectedPlan !== '' && (
         <Card>

@@ -15,25 +15,20 @@ import { timeOf } from '@/domain/basics/dates';
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
-import { health } from '@/platform/health';
 import { supportForm } from '@/screens/Account/webPages';
+import { connected, sourcesHere } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
 import { ImportState } from './ImportState';
-import { sourceName } from './sources';
-
-const switchOf = { apple: 'isAppleHealthActive', google: 'isGoogleFitActive' } as const;
-const pageOf = { apple: 'AppleHealth', google: 'GoogleFitScreen' } as const;
+import { Source } from './Source';
 
 /** Where readings come from, and whether they come by themselves. */
 export default observer(function Integrations({ navigation }: ScreenProps<'integrations'>) {
   const [open, setOpen] = useState<'info' | 'weather' | null>(null);
-  const { store } = health;
-  const isOn = store !== null && Boolean(GlobalStore[switchOf[store]]);
+  const sources = sourcesHere();
+  const isOn = sources.some(
+    (source) => GlobalStore[connected[source]] && (source !== 'fitbit' || GlobalStore.fitbit_token),
+  );
   const { lastImport } = GlobalStore;
-  const flip = () => {
-    GlobalStore.changeSettings({ [switchOf[store!]]: !isOn });
-    if (!isOn) navigation.navigate(pageOf[store!]);
-  };
   const flipWeather = () => {
     if (!GlobalStore.weatherSync && !GlobalStore.showWeather) return setOpen('weather');
     GlobalStore.changeSettings({ weatherSync: !GlobalStore.weatherSync });
@@ -53,20 +48,10 @@ export default observer(function Integrations({ navigation }: ScreenProps<'integ
         <IconButton icon="info" label={translations.checkin_explain} onPress={() => setOpen('info')} />
       }
     >
-      {store ? (
-        <Card>
-          <Row name={sourceName(store)} emoji="❤️" tracker="measurement" on={isOn} onPress={flip} />
-          {isOn && (
-            <Row
-              name={translations.infopop_integrations_heading1}
-              emoji="👆"
-              onPress={() => navigation.navigate(pageOf[store])}
-            />
-          )}
-        </Card>
-      ) : (
-        <Hint text={translations.health_no_source} />
-      )}
+      {sources.map((source) => (
+        <Source key={source} source={source} navigation={navigation} />
+      ))}
+      {sources.length === 0 && <Hint text={translations.health_no_source} />}
       {isOn && (
         <>
           <ImportState />

@@ -12,7 +12,8 @@ import type { WorkoutChoice } from '@/domain/catalogues/workoutChoices';
 import type { HealthSource } from '@/domain/records/healthHere';
 import translations from '@/i18n/translations';
 import { health } from '@/platform/health';
-import { kindsOf } from '@/services/healthReadings';
+import { allowedKinds } from '@/services/healthReadings';
+import GlobalStore from '@/store/GlobalStore';
 import { groups, kindName } from './sources';
 
 export interface Wanted {
@@ -42,7 +43,7 @@ async function workoutsSince(day: string): Promise<string[]> {
 /** Asks what of a kind is wanted, and since when. */
 export function SwitchOnSheet({ visible, source, group, onClose, onChosen }: SwitchOnSheetProps) {
   const first = addDays(dayText(), -lookBack);
-  const kinds = kindsOf(source, group);
+  const kinds = allowedKinds(source, group, GlobalStore);
   const [day, setDay] = useState(addDays(dayText(), -7));
   const [off, setOff] = useState<readonly string[]>([]);
   const [workouts, setWorkouts] = useState<string[]>([]);

@@ -3,12 +3,13 @@ import { healthKinds, type HealthGroup, type HealthKind } from '@/domain/catalog
 import type { HealthSource } from '@/domain/records/healthHere';
 import translations, { type TextKey } from '@/i18n/translations';
 
-const sourceNames: Record<HealthSource, TextKey> = {
-  apple: 'applehealth',
-  google: 'googlefit',
-  fitbit: 'fitbit_activity',
-};
-export const sourceName = (source: HealthSource): string => translations[sourceNames[source]];
+/** How each source is called, and the page where its kinds are chosen. */
+export const sourceRows = {
+  apple: { title: 'applehealth', page: 'AppleHealth', emoji: '❤️' },
+  google: { title: 'googlefit', page: 'GoogleFitScreen', emoji: '❤️' },
+  fitbit: { title: 'fitbit_activity', page: 'fitbit', emoji: '⌚️' },
+} as const;
+export const sourceName = (source: HealthSource): string => translations[sourceRows[source].title];
 
 /** In the order of the page, with what is said when one is switched off. */
 export const groups: readonly { group: HealthGroup; title: TextKey; emoji: string; off: TextKey }[] = [

@@ -165,6 +165,8 @@ export default {
   infopop_integrations_description2: 'So nothing is counted twice.',
   infopop_integrations_heading3: 'Look back',
   infopop_integrations_description3: 'Bring in data from earlier days when you turn something on.',
+  already_syncing:
+    'You are already syncing Data from {source}. Enabling this will disable any previous integration?',
   weather_sync: 'Weather Auto Sync',
   weather_sync_text: 'This will also turn the Weather Tracker on in the Check-in screen',
   health_last_sync: 'Last import: {time}',
@@ -180,6 +182,9 @@ export default {
     'We found nothing from these days. If there should be something, check what {app} may share with us.',
   health_take_over: 'You already get this from {source}. Would you like to get it from {app} instead?',
   health_take_it: 'Use {app}',
+  fitbit_sign_in_text: 'Fitbit needs you to sign in on this device. Then its data comes in here.',
+  fitbit_sign_in: 'Sign in at Fitbit',
+  fitbit_failed: 'We couldn’t connect to Fitbit. Please try again.',
   // What can come in
   health_workouts: 'Workouts',
   // Time spent with meditation, as Apple Health names it

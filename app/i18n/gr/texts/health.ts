@@ -148,6 +148,8 @@ export default {
   infopop_integrations_description2: 'So wird nichts doppelt gezählt.',
   infopop_integrations_heading3: 'Schau zurück',
   infopop_integrations_description3: 'Hol beim Einschalten auch Daten von früheren Tagen herein.',
+  already_syncing:
+    'Du bekommst schon Daten von {source}. Wenn du das hier einschaltest, endet die bisherige Verbindung. Weiter?',
   weather_sync: 'Wetter automatisch eintragen',
   weather_sync_text: 'Damit wird auch der Wetter-Tracker im Check-in eingeschaltet',
   health_last_sync: 'Letzter Import: {time}',
@@ -163,6 +165,9 @@ export default {
     'Aus diesen Tagen haben wir nichts gefunden. Sollte es etwas geben, sieh nach, was {app} mit uns teilen darf.',
   health_take_over: 'Du bekommst das schon von {source}. Möchtest du es lieber von {app} bekommen?',
   health_take_it: '{app} verwenden',
+  fitbit_sign_in_text: 'Melde dich auf diesem Gerät bei Fitbit an. Dann kommen die Daten hier an.',
+  fitbit_sign_in: 'Bei Fitbit anmelden',
+  fitbit_failed: 'Wir konnten Fitbit nicht erreichen. Bitte versuche es noch einmal.',
   // What can come in
   health_workouts: 'Trainings',
   health_mindfulness: 'Achtsame Minuten',

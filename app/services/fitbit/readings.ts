@@ -1,25 +1,24 @@
 import dayjs from 'dayjs';
-import { outsideServices } from '@/config/outsideServices';
 import type { HealthKind, HealthReadings } from '@/platform/health.types';
-import { outsideClient } from './httpClient';
-
-/** Who asks, as the person's sign-in at Fitbit left it. */
-export interface FitbitAccess {
-  fitbit_user_id: string | null;
-  fitbit_token: string | null;
-  /** What the token allows, in capitals. */
-  fitbit_scopes: string | null;
-}
+import { fitbitLogin, type FitbitToken } from './FitbitLogin';
 
 interface Request<Kind extends HealthKind> {
-  /** Without one, every token will do. */
-  scope?: string;
+  scope: string;
   version?: string;
   path: string;
   /** Where the answer has its list. Without it, the answer is the list. */
   list?: string;
+  /** In the units of this language. */
+  language?: string;
   reading(entry: any): HealthReadings[Kind];
 }
+
+/** Told to this one in pounds and °F. */
+const american = 'en_US';
+/** Told to this one in millilitres. */
+const metric = 'de_DE';
+/** More is refused. */
+const mostDays = 30;
 
 /** Times come without a zone: they are the person's own. */
 const time = (text: string): Date => dayjs(text).toDate();
@@ -29,10 +28,18 @@ const kilogramsInPound = 0.45359237;
 
 const requests: { [Kind in HealthKind]?: Request<Kind> } = {
   sleep: {
+    scope: 'SLEEP',
     version: '1.2',
     path: 'sleep',
     list: 'sleep',
     reading: ({ startTime, endTime }) => ({ from: time(startTime), to: time(endTime), stage: null }),
+  },
+  water: {
+    scope: 'NUTRITION',
+    path: 'foods/log/water',
+    list: 'foods-log-water',
+    language: metric,
+    reading: ({ dateTime, value }) => at(dateTime, value),
   },
   weight: {
     scope: 'WEIGHT',
@@ -96,37 +103,44 @@ const requests: { [Kind in HealthKind]?: Request<Kind> } = {
   },
 };
 
-/** Whether the person's sign-in lets us read this kind, and Fitbit has it at all. */
-export function fitbitGives(
-  kind: HealthKind,
-  { fitbit_scopes: scopes }: FitbitAccess,
-): 'yes' | 'no' | 'never' {
+/** Whether the person's sign-in on this phone lets us read this kind, and Fitbit has it at all. */
+export function fitbitGives(kind: HealthKind, token: FitbitToken | null): 'yes' | 'no' | 'never' {
   const request = requests[kind];
   if (!request) return 'never';
-  return !request.scope || scopes?.includes(request.scope) ? 'yes' : 'no';
+  return token?.scope.includes(request.scope) ? 'yes' : 'no';
 }
 
-const isWhole = (reading: object): boolean => !('value' in reading) || Number.isFinite(reading.value);
+/** A day without a value is told with a 0, or with none. */
+const isWhole = (reading: object): boolean => !('value' in reading) || Number(reading.value) > 0;
 
-/** The readings of all days from one to the other. An answer without any, also a refusal, is an empty list. */
+/** The days from one to the other, in parts that may be asked for at once. */
+function partsOf(from: Date, to: Date): string[] {
+  const parts: string[] = [];
+  for (let start = dayjs(from).startOf('day'); !start.isAfter(to); start = start.add(mostDays, 'day')) {
+    const last = start.add(mostDays - 1, 'day');
+    parts.push([start, last.isAfter(to) ? dayjs(to) : last].map((day) => day.format('YYYY-MM-DD')).join('/'));
+  }
+  return parts;
+}
+
+/** The readings of all days from one to the other. Fails when they can't be had. */
 export async function readFitbit<Kind extends HealthKind>(
   kind: Kind,
   from: Date,
   to: Date,
-  { fitbit_user_id: person, fitbit_token: token }: FitbitAccess,
 ): Promise<HealthReadings[Kind][]> {
   const request = requests[kind];
-  const { address } = outsideServices.fitbit;
-  if (!request || !address || !person || !token) return [];
-  const { version = '1', path, list, reading } = request;
-  const days = [from, to].map((day) => dayjs(day).format('YYYY-MM-DD')).join('/');
-  const { data } = await outsideClient.get(
-    `${address.replace(/\/+$/, '')}/${version}/user/${encodeURIComponent(person)}/${path}/date/${days}.json`,
-    // Weights and temperatures come in the units of this language: pounds and °F.
-    { headers: { Authorization: `Bearer ${token}`, 'Accept-Language': 'en_US' }, validateStatus: () => true },
-  );
-  const entries = list ? data?.[list] : data;
-  if (!Array.isArray(entries)) return [];
+  const person = encodeURIComponent(fitbitLogin.token?.user_id ?? '-');
+  if (!request) return [];
+  const { version = '1', scope, path, list, language = american, reading } = request;
+  const entries: unknown[] = [];
+  for (const days of partsOf(from, to)) {
+    const answer = await fitbitLogin.get({
+      ...{ path: `${version}/user/${person}/${path}/date/${days}.json`, language, scope },
+    });
+    const found = list ? answer?.[list] : answer;
+    if (Array.isArray(found)) entries.push(...found);
+  }
   return entries
     .map(reading)
     .filter(isWhole)

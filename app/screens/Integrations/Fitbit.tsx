@@ -1,0 +1,5 @@
+import { HealthSource } from './HealthSource';
+
+export default function Fitbit() {
+  return <HealthSource source="fitbit" />;
+}

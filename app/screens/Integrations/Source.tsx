@@ -1,0 +1,62 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { Row } from '@/components/lists/Row';
+import { Card } from '@/components/look/Card';
+import type { Navigation } from '@/components/pages/navigation';
+import { Question } from '@/components/sheets/Question';
+import type { HealthSource } from '@/domain/records/healthHere';
+import translations, { fill } from '@/i18n/translations';
+import { connected, sourcesHere } from '@/services/healthReadings';
+import GlobalStore from '@/store/GlobalStore';
+import { FitbitSignIn, signInAtFitbit } from './FitbitSignIn';
+import { sourceName, sourceRows } from './sources';
+
+interface SourceProps {
+  source: HealthSource;
+  navigation: Navigation;
+}
+
+const isOnNow = (source: HealthSource): boolean => GlobalStore[connected[source]];
+
+/** The switch of a source, and the way to what it gives. */
+export const Source = observer(function Source({ source, navigation }: SourceProps) {
+  const [isAsking, setAsking] = useState(false);
+  const { page, emoji } = sourceRows[source];
+  const name = sourceName(source);
+  const isOn = isOnNow(source);
+  const other = sourcesHere().find((one) => one !== source && isOnNow(one));
+
+  const switchOn = async () => {
+    if (source === 'fitbit' && !(await signInAtFitbit())) return;
+    if (source !== 'fitbit') GlobalStore.changeSettings({ [connected[source]]: true });
+    navigation.navigate(page);
+  };
+  const flip = () => {
+    if (!isOn) return other ? setAsking(true) : void switchOn();
+    if (source === 'fitbit') return void GlobalStore.disconnectFitbit();
+    GlobalStore.changeSettings({ [connected[source]]: false });
+  };
+  return (
+    <>
+      <Card>
+        <Row name={name} emoji={emoji} tracker="measurement" on={isOn} onPress={flip} />
+        {isOn && (
+          <Row
+            name={translations.infopop_integrations_heading1}
+            emoji="👆"
+            onPress={() => navigation.navigate(page)}
+          />
+        )}
+      </Card>
+      {isOn && source === 'fitbit' && <FitbitSignIn />}
+      <Question
+        visible={isAsking}
+        title={name}
+        text={other && fill(translations.already_syncing, { source: sourceName(other) })}
+        yes={fill(translations.health_take_it, { app: name })}
+        onYes={() => void switchOn()}
+        onClose={() => setAsking(false)}
+      />
+    </>
+  );
+});

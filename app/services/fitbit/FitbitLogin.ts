@@ -1,0 +1,169 @@
+import { outsideServices } from '@/config/outsideServices';
+import { secureStorage } from '@/platform/secureStorage';
+import { failureOf, isRefusal, outsideClient } from '../httpClient';
+
+/** What the person's sign-in at Fitbit has given this phone. After some hours it is changed for a new one. */
+export interface FitbitToken {
+  access_token: string;
+  /** Works once. */
+  refresh_token: string;
+  user_id: string;
+  /** What it allows, in capitals. */
+  scope: string;
+}
+
+interface DataRequest {
+  path: string;
+  /** Says in which units the answer is. */
+  language: string;
+  scope: string;
+}
+
+const tokenSecret = 'fitbit_token';
+/** Waits for Fitbit's answer, see `signIn`. */
+export const questionSecret = 'fitbit_question';
+/** How long Fitbit is left alone when it doesn't say, in seconds. */
+const anHour = 60 * 60;
+
+const withoutSlash = (address: string): string => address.replace(/\/+$/, '');
+
+export async function readSecret<Value>(key: string): Promise<Value | null> {
+  try {
+    return JSON.parse((await secureStorage.get(key)) ?? 'null') as Value | null;
+  } catch {
+    return null;
+  }
+}
+
+async function post(path: string, fields: Record<string, string>): Promise<any> {
+  const form = new URLSearchParams({ client_id: outsideServices.fitbit.clientId, ...fields });
+  const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
+  const address = `${withoutSlash(outsideServices.fitbit.address)}/oauth2/${path}`;
+  return (await outsideClient.post(address, form.toString(), { headers })).data;
+}
+
+async function tokenFor(fields: Record<string, string>): Promise<FitbitToken> {
+  const { access_token, refresh_token, user_id, scope } = await post('token', fields);
+  if (!access_token) throw new Error('No token');
+  return { access_token, refresh_token, user_id, scope: String(scope).toUpperCase() };
+}
+
+/** Nobody waits for it: on this phone the token is gone already. */
+const revoke = ({ refresh_token, access_token }: FitbitToken): void =>
+  void post('revoke', { token: refresh_token || access_token }).catch(() => undefined);
+
+/** The person's sign-in at Fitbit on this phone. */
+class FitbitLogin {
+  token: FitbitToken | null = null;
+  /** Told whenever there is another token, or none any more. */
+  onChange: (token: FitbitToken | null) => void = () => undefined;
+  private loading: Promise<void> | null = null;
+  private renewing: Promise<FitbitToken> | null = null;
+  /** Grows with each end: what began before it keeps no token any more. */
+  private ends = 0;
+  private quietUntil = 0;
+
+  /** Brings back what an earlier run has kept. */
+  load(): Promise<void> {
+    const { ends } = this;
+    this.loading ??= readSecret<FitbitToken>(tokenSecret).then((stored) => {
+      if (stored && !this.token && ends === this.ends) this.set(stored);
+    });
+    return this.loading;
+  }
+
+  /** One from elsewhere, unless this phone has its own. */
+  async takeEarly(token: FitbitToken): Promise<void> {
+    await this.load();
+    if (!this.token) await this.keep(token);
+  }
+
+  /** The person has agreed: this changes their code for the first token. */
+  async begin(form: Record<string, string>): Promise<void> {
+    const { ends } = this;
+    await this.keep(await tokenFor(form), ends);
+    this.quietUntil = 0;
+  }
+
+  /** Forgets the token on this phone, and lets Fitbit know that nobody uses it any more. */
+  async end(): Promise<void> {
+    this.ends++;
+    const token = this.token ?? (await readSecret<FitbitToken>(tokenSecret));
+    this.set(null);
+    await Promise.all([tokenSecret, questionSecret].map((key) => secureStorage.remove(key)));
+    if (token?.access_token) revoke(token);
+  }
+
+  private set(token: FitbitToken | null): void {
+    this.token = token;
+    this.onChange(token);
+  }
+
+  /** Stored first: the one before it works no more. */
+  async keep(token: FitbitToken, ends = this.ends): Promise<FitbitToken> {
+    if (ends === this.ends)
+      await secureStorage.set(tokenSecret, JSON.stringify(token)).catch(() => undefined);
+    if (ends === this.ends) {
+      this.set(token);
+      return token;
+    }
+    await secureStorage.remove(tokenSecret);
+    revoke(token);
+    throw new Error('Signed out meanwhile');
+  }
+
+  // ---------------------------------------------------------------- asking
+
+  /** What Fitbit knows. Fails when it refuses; what is to be done about that has been done then. */
+  async get({ path, language, scope }: DataRequest): Promise<any> {
+    const { token } = this;
+    if (!token) throw new Error('Not signed in at Fitbit');
+    if (Date.now() < this.quietUntil) throw new Error('Fitbit wants to be left alone for a while');
+    const ask = ({ access_token }: FitbitToken) =>
+      outsideClient.get(`${withoutSlash(outsideServices.fitbit.address)}/${path}`, {
+        headers: { Authorization: `Bearer ${access_token}`, 'Accept-Language': language },
+        validateStatus: () => true,
+      });
+    const first = await ask(token);
+    const { status, data, headers } = first.status === 401 ? await ask(await this.renew(token)) : first;
+    if (status === 429) this.quietUntil = Date.now() + (Number(headers?.['retry-after']) || anHour) * 1000;
+    if (status === 403 && isAboutScope(data)) await this.loseScope(scope);
+    if (status !== 200 || typeof data !== 'object')
+      throw new Error(`Request failed with status code ${status}`);
+    return data;
+  }
+
+  /** One at a time: whoever comes meanwhile gets the same new token. */
+  private renew(used: FitbitToken): Promise<FitbitToken> {
+    if (this.token && this.token.access_token !== used.access_token) return Promise.resolve(this.token);
+    this.renewing ??= this.renewNow(used).finally(() => (this.renewing = null));
+    return this.renewing;
+  }
+
+  private async renewNow(used: FitbitToken): Promise<FitbitToken> {
+    const { ends } = this;
+    // Another window may have been first.
+    const stored = await readSecret<FitbitToken>(tokenSecret);
+    if (stored && stored.access_token !== used.access_token) return this.keep(stored, ends);
+    try {
+      const { refresh_token } = used;
+      return await this.keep(await tokenFor({ grant_type: 'refresh_token', refresh_token }), ends);
+    } catch (error) {
+      const failure = failureOf(error);
+      // Only the person can sign in again.
+      if (ends === this.ends && (failure === 'expired' || isRefusal(failure))) await this.end();
+      throw error;
+    }
+  }
+
+  private async loseScope(scope: string): Promise<void> {
+    const { token } = this;
+    if (token) await this.keep({ ...token, scope: token.scope.replace(scope, '').trim() });
+  }
+}
+
+const isAboutScope = (data: any): boolean =>
+  Array.isArray(data?.errors) &&
+  data.errors.some(({ errorType }: { errorType?: string }) => errorType === 'insufficient_scope');
+
+export const fitbitLogin = new FitbitLogin();

@@ -1,121 +1,53 @@
-// Compares each language's texts with the English ones. Faults in English and German end with an error; what the
-// other languages still lack is only listed.
-import { readdirSync } from 'node:fs';
-import { require as load } from 'tsx/cjs/api';
+// npm run i18n: whether each language has all that belongs to one. Whoever translates asks for theirs:
+//   node scripts/i18n.mjs fr            every fault, and what somebody should look at
+//   node scripts/i18n.mjs fr --missing  only the files that are not there yet
+import { filesOfALanguage, hasPart, languages } from './lib/languageFiles.mjs';
+import { listFaults, listsToLookAt } from './lib/listFaults.mjs';
+import { partFaults } from './lib/partFaults.mjs';
+import { textFaults, textsToLookAt } from './lib/textFaults.mjs';
 
-const folder = new URL('../app/i18n/', import.meta.url);
-const complete = ['en', 'gr'];
+const missingFiles = (code) => filesOfALanguage.filter((file) => !hasPart(code, file));
 
-/** Names and words that another language writes as English does. */
-const alike = new Set([
-  'Kalimba',
-  'Marimba',
-  'ABC',
-  'ASMR',
-  'App',
-  'Apple Health',
-  'Apr',
-  'April',
-  'Aug',
-  'August',
-  'Check-in',
-  'Check-ins',
-  'Digital',
-  'Emotionen',
-  'Emulsion',
-  'Feb',
-  'Fitbit',
-  'Fitness',
-  'Gel',
-  'Health Connect',
-  'Hindi',
-  'Jan',
-  'Jul',
-  'Jun',
-  'Massage',
-  'Meditation',
-  'Name',
-  'Nov',
-  'November',
-  'OK',
-  'Orange',
-  'PMS',
-  'Paste',
-  'Pause',
-  'Pollen',
-  'Rap',
-  'Sep',
-  'September',
-  'Sport',
-  'Spray',
-  'Stress',
-  'Suspension',
-  'Symptom',
-  'Tracker',
-  'Version {version}',
-  'Website',
-  'Yoga',
-  'kcal',
-  'kg',
-  'lbs',
-  'min',
-]);
-/** The log list finds its entries by these: they must be the same everywhere. */
-const filterNames =
-  /^f(activity|adherence|appointments|bp|calories|custom|diary|energy|factor|fluid|focus|immunizations|labs|memory|mood|notes|nutrition|pain|sleep|symptoms|therapy|weight)$/;
+/** English is what the others are compared with, and has lists of its own kind. */
+const faultsOf = (code) =>
+  code === 'en'
+    ? textFaults(code)
+    : [
+        ...missingFiles(code).map((file) => `${file}: not there yet`),
+        ...textFaults(code),
+        ...listFaults(code),
+        ...partFaults(code),
+      ];
 
-const textsOf = (path) => load(new URL(path, folder).pathname, import.meta.url).default;
-const filesOf = (code) =>
-  readdirSync(new URL(`${code}/texts/`, folder)).filter(
-    (name) => name !== 'index.ts' && name.endsWith('.ts'),
-  );
-const placeholders = (text) => [...new Set(text.match(/\{\w+\}/g))].sort().join(' ');
-const edges = (text) => [text !== text.trimStart(), text !== text.trimEnd()].join();
-const formsOf = (text) => text.split(' | ').length;
-const { languages } = load(new URL('languages.ts', folder).pathname, import.meta.url);
-/** How many forms a counted text has in the language. */
-const formsIn = (code) => {
-  const { formOf } = languages.find((language) => language.code === code);
-  return 1 + Math.max(...Array.from({ length: 200 }, (_, count) => formOf(count)));
-};
-const words = (text) => text.replace(/\{\w+\}/g, '').match(/\p{L}{2,}/gu);
+const tell = (lines) => lines.forEach((line) => console.log(`  ${line}`));
 
-function inTwoFiles(code) {
-  const home = new Map();
-  const twice = [];
-  for (const file of filesOf(code)) {
-    for (const key of Object.keys(textsOf(`${code}/texts/${file}`))) {
-      if (home.has(key)) twice.push(`${key} (${home.get(key)}, ${file})`);
-      else home.set(key, file);
-    }
-  }
-  return twice;
+function tellAll(code) {
+  const questions = [...textsToLookAt(code), ...listsToLookAt(code)];
+  if (questions.length > 0) console.log(`To look at, they may be right (${questions.length}):`);
+  tell(questions);
+  const faults = faultsOf(code);
+  console.log(faults.length > 0 ? `Faults (${faults.length}):` : `${code}: complete`);
+  tell(faults);
 }
 
-function compare(code, english) {
-  const texts = textsOf(`${code}/texts/index.ts`);
-  const keys = Object.keys(english);
-  const shared = keys.filter((key) => texts[key]);
-  const untranslated = (key) =>
-    texts[key] === english[key] && words(texts[key]) && !alike.has(texts[key]) && !filterNames.test(key);
-  return {
-    missing: keys.filter((key) => !texts[key]),
-    'not known in English': Object.keys(texts).filter((key) => !(key in english)),
-    'still English': code === 'en' ? [] : shared.filter(untranslated),
-    'lost placeholders': shared.filter((key) => placeholders(texts[key]) !== placeholders(english[key])),
-    // One form does where a word never changes.
-    'another number of forms': shared.filter((key) => ![1, formsIn(code)].includes(formsOf(texts[key]))),
-    'lost blanks at an end': shared.filter((key) => edges(texts[key]) !== edges(english[key])),
-    'named like its key': shared.filter((key) => texts[key] === key && /[a-z][A-Z_]/.test(key)),
-    'in two files': inTwoFiles(code),
-  };
+/** A language that can be chosen must be complete. */
+function tellShortly({ code, load, isUnfinished }) {
+  const isOffered = code === 'en' || (load && !isUnfinished);
+  const faults = faultsOf(code);
+  if (faults.length === 0) return console.log(`${code}: complete`);
+  console.log(`${code}: ${faults.length} faults${isOffered ? '' : ', not finished yet'}`);
+  if (!isOffered) return undefined;
+  tell(faults);
+  process.exitCode = 1;
 }
 
-const english = textsOf('en/texts/index.ts');
-console.log(`${Object.keys(english).length} texts`);
-for (const code of ['en', 'gr']) {
-  const faults = Object.entries(compare(code, english)).filter(([, keys]) => keys.length > 0);
-  console.log(`${code}: ${faults.length === 0 ? 'complete' : ''}`);
-  for (const [fault, keys] of faults) console.log(`  ${fault} (${keys.length}): ${keys.join(', ')}`);
-  if (faults.length > 0 && complete.includes(code)) process.exitCode = 1;
-}
+const [code, option] = process.argv.slice(2);
+if (!code) {
+  const isBegun = ({ code }) => hasPart(code, 'texts/common');
+  languages.filter(isBegun).forEach(tellShortly);
+  const others = languages.filter((language) => !isBegun(language)).map(({ code }) => code);
+  if (others.length > 0) console.log(`Nobody has begun: ${others.join(', ')}`);
+} else if (!languages.some((language) => language.code === code))
+  throw new Error(`No language is called ${code}.`);
+else if (option === '--missing') console.log(missingFiles(code).join('\n') || 'All files are there.');
+else tellAll(code);

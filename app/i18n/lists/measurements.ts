@@ -92,7 +92,8 @@ export const isYesOrNo = (unit: string | null | undefined): boolean => unitWords
 export const isInUnits = (unit: string | null | undefined): boolean => unitWords.counted.includes(unit ?? '');
 
 /** Said in words, as the colour of urine is. */
-export const isSaidInWords = (name: string): boolean => saidInWords.includes(englishName(name.trim()).toLowerCase());
+export const isSaidInWords = (name: string): boolean =>
+  saidInWords.includes(englishName(name.trim()).toLowerCase());
 
 export const englishMeasurement = () => measurementList('en');
 export const danishMeasurement = () => measurementList('dn');

@@ -1,3 +1,4 @@
+import { holdsText } from '@/domain/basics/search';
 import type { FoodRecord } from '@/domain/records/catalogueRecords';
 import type { Account } from './account';
 import { settingsKey } from './writes/accountWrites';
@@ -136,12 +137,10 @@ export function everydayFoods(account: Account): FoodRecord[] {
 
 /** All foods whose name contains the text, in either language. */
 export function findFoods(account: Account, text: unknown): FoodRecord[] {
-  const wanted = String(text ?? '')
-    .trim()
-    .toLowerCase();
+  const wanted = String(text ?? '').trim();
   if (!wanted) return [];
   const language = languageOf(account);
   const isIt = (food: Record<Language, FoodRecord>) =>
-    Object.values(food).some(({ recipe_name }) => recipe_name!.toLowerCase().includes(wanted));
+    Object.values(food).some(({ recipe_name }) => holdsText(recipe_name, wanted));
   return all.filter(isIt).map((food) => food[language]);
 }

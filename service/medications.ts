@@ -1,4 +1,5 @@
 import { doseFormNames } from '@/domain/basics/doses';
+import { holdsText } from '@/domain/basics/search';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import { conditionGroup } from '@/domain/plans/suggestions';
 import type { Id } from '@/domain/records/records';
@@ -250,10 +251,9 @@ export const medications: readonly CatalogueMedication[] = [...drugs, ...supplem
 
 /** Those whose name, or one of the others, holds the text. */
 export function findMedications(text: string): CatalogueMedication[] {
-  const wanted = text.trim().toLowerCase();
   const isIt = ({ name, tradenames }: CatalogueMedication) =>
-    [name, ...(tradenames ?? '').split('_')].some((one) => one.toLowerCase().includes(wanted));
-  return wanted ? medications.filter(isIt) : [];
+    [name, ...(tradenames ?? '').split('_')].some((one) => holdsText(one, text));
+  return text.trim() ? medications.filter(isIt) : [];
 }
 
 /** What can be had without a prescription and is often taken, by the plan's purpose or the condition's group. */

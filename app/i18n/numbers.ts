@@ -10,6 +10,13 @@ const writesPoint = (): boolean => withPoint.includes(dayjs.locale());
 export const numberText = (number: number | string): string =>
   writesPoint() ? String(number) : String(number).replace(/(\d)\.(?=\d)/g, '$1,');
 
+/** Number signs as programs read them: "२.५" and "２．５" are "2.5". */
+export const plainDigits = (typed: string): string =>
+  typed
+    .replace(/[०-९]/g, (digit) => String(digit.charCodeAt(0) - 0x966))
+    .replace(/[０-９．，－]/g, (sign) => String.fromCharCode(sign.charCodeAt(0) - 0xfee0))
+    .replace('−', '-');
+
 /** From the first value up to the second, without it. */
 export type NumberLimits = readonly [from: number, below: number];
 
@@ -41,12 +48,13 @@ export function readNumber(
   limits: NumberLimits = [-Infinity, Infinity],
   isWhole = false,
 ): TypedNumber {
-  const text = typed.trim().replace(',', '.');
+  const written = plainDigits(typed.trim());
+  const text = written.replace(',', '.');
   const [from, below] = limits;
   const isBegun = text === '-' && from < 0;
   if (text === '' || isBegun) return { value: '' };
   if (!/^-?\d+\.?\d*$/.test(text)) return { value: '', problem: translations.today_not_a_number };
-  const question = twoReadings(typed.trim());
+  const question = twoReadings(written);
   if (question) return { value: '', problem: question };
   if (isWhole && !/^-?\d+$/.test(text)) return { value: '', problem: translations.number_whole };
   if (Number(text) >= from && Number(text) < below) return { value: text.replace(/\.$/, '') };

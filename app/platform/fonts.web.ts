@@ -31,7 +31,8 @@ const files: Record<FontName, Record<Part, number>> = {
 
 /** Kept fonts come within the moment that a browser holds text back; else it shows another one until they are here. */
 const ruleOf = (name: string, part: Part, file: number): string =>
-  `@font-face { font-family: ${name}; src: url("${Asset.fromModule(file).uri}") format("woff2"); ` +
+  `@font-face { font-family: ${name}; font-weight: ${name.match(/\d+/)}; ` +
+  `src: url("${Asset.fromModule(file).uri}") format("woff2"); ` +
   `unicode-range: ${characters[part]}; font-display: fallback }`;
 
 let areKnown = false;

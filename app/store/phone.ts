@@ -1,5 +1,6 @@
 import { runInAction, when } from 'mobx';
 import { ratingStep, type RatingState } from '@/domain/basics/rating';
+import { plainDigits } from '@/i18n/numbers';
 import { locale } from '@/platform/locale';
 import { restart } from '@/platform/restart';
 import { hasOldTimeZone } from '@/platform/timeZone';
@@ -199,7 +200,7 @@ export class Phone extends PhoneChoices {
 
   /** Whether a numeric field may take what was typed: digits with at most one decimal mark. */
   checkInputValidity(text: string): boolean {
-    return /^\d*[.,]?\d*$/.test(text);
+    return /^\d*[.,]?\d*$/.test(plainDigits(text));
   }
 
   /** A count in few characters: 950, 1.2K, 3M. */

@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { Text, View, useWindowDimensions } from 'react-native';
 import { emoji } from '@/domain/basics/emoji';
+import { searchText } from '@/domain/basics/search';
 import { laterParts } from '@/i18n/parts';
 import translations, { fill } from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
@@ -59,7 +60,7 @@ function found(groups: EmojiGroup[], text: string): Named[] {
   const wanted = ` ${text}`;
   const fits = groups
     .flatMap((group) => group.emoji)
-    .map((one) => ({ one, words: ` ${one[1]} ${one[2]} `.toLowerCase() }))
+    .map((one) => ({ one, words: searchText(` ${one[1]} ${one[2]} `) }))
     .filter(({ words }) => words.includes(wanted));
   const isWhole = ({ words }: { words: string }) => words.includes(`${wanted} `);
   return [...fits.filter(isWhole), ...fits.filter((fit) => !isWhole(fit))].map(({ one }) => one);
@@ -67,7 +68,7 @@ function found(groups: EmojiGroup[], text: string): Named[] {
 
 /** Headings and rows, or what was searched for. */
 function linesOf({ groups, recent }: Lists, text: string, columns: number): Line[] {
-  const wanted = text.trim().toLowerCase();
+  const wanted = searchText(text).trim();
   const shown = wanted
     ? [{ name: '', emoji: found(groups, wanted) }]
     : [{ name: translations.emoji_recent, emoji: recent }, ...groups];

@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import type { TrackerColor } from '@/config/palette';
 import { sameName } from '@/domain/basics/same';
+import { holdsText } from '@/domain/basics/search';
 import translations, { fill } from '@/i18n/translations';
 import { Button } from '../buttons/Button';
 import { EmptyState } from '../lists/EmptyState';
@@ -46,14 +47,14 @@ export function GroupedPicker<Item extends Choice>(props: GroupedPickerProps<Ite
     onText?.(typed);
   };
   const [timesAdded, setTimesAdded] = useState(0);
-  const wanted = text.trim().toLowerCase();
+  const wanted = text.trim();
   const shown = useMemo(
     () =>
       groups.map((group) => ({
         ...group,
         data: sameName(group.title, wanted)
           ? group.data
-          : group.data.filter(({ name }) => name.toLowerCase().includes(wanted)),
+          : group.data.filter(({ name }) => holdsText(name, wanted)),
       })),
     [groups, wanted],
   );

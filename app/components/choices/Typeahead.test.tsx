@@ -40,7 +40,7 @@ test('an answer that a newer search has overtaken is dropped, and a failure ends
   await type('apple');
   await act(async () => answers.get('apple')!.give([{ id: 2, name: 'Apple juice' }]));
   await act(async () => answers.get('app')!.give([{ id: 3, name: 'Apple from before' }]));
-  expect(rows()).toEqual(['Add apple', 'Apple', 'Apple Juice']);
+  expect(rows()).toEqual(['Add apple', 'Apple', 'Apple juice']);
 
   await type('apple p');
   expect(screen.queryByRole('progressbar', { name: 'Loading' })).not.toBeNull();
@@ -84,7 +84,7 @@ test('an answer that comes while somebody chooses puts no other row under their 
   fireEvent.keyDown(field(), { key: 'ArrowDown' });
   fireEvent.keyDown(field(), { key: 'ArrowDown' });
   await act(async () => answers.get('banana')!.give([{ id: 2, name: 'Banana' }]));
-  expect(rows()).toEqual(['Add banana', 'Banana', 'Banana Bread']);
+  expect(rows()).toEqual(['Add banana', 'Banana', 'Banana bread']);
   fireEvent.keyDown(field(), { key: 'Enter' });
   expect(choose).toHaveBeenLastCalledWith(bread);
 });
@@ -106,4 +106,32 @@ test('Escape closes the open list first, and the sheet around it next', async ()
   expect(close).not.toHaveBeenCalled();
   tapEscape();
   expect(close).toHaveBeenCalledTimes(1);
+});
+
+test('until a Japanese word stands, the list stays and no key chooses', async () => {
+  const [choose, submit] = [jest.fn(), jest.fn()];
+  const items = [
+    { id: 1, name: '頭痛' },
+    { id: 2, name: '腹痛' },
+  ];
+  render(<Typeahead items={items} onItemSelect={choose} onSubmitEditing={submit} />);
+  await type('痛');
+  expect(rows()).toEqual(['Add 痛', '頭痛', '腹痛']);
+
+  fireEvent.compositionStart(field());
+  fireEvent.compositionUpdate(field(), { data: 'ず' });
+  await type('ず');
+  for (const key of ['ArrowDown', 'Enter', 'Escape']) {
+    fireEvent.keyDown(field(), { key, isComposing: true });
+    fireEvent.keyUp(field(), { key });
+  }
+  expect((field() as HTMLInputElement).value).toBe('ず');
+  expect(rows()).toEqual(['Add 痛', '頭痛', '腹痛']);
+  expect(field().getAttribute('aria-activedescendant')).toBeNull();
+
+  await type('頭痛');
+  fireEvent.compositionEnd(field());
+  expect(rows()).toEqual(['Add 頭痛', '頭痛']);
+  fireEvent.keyDown(field(), { key: 'Enter' });
+  expect([choose, submit].map(({ mock }) => mock.calls)).toEqual([[], [['頭痛']]]);
 });

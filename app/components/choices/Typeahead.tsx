@@ -12,7 +12,6 @@ import {
 import { Keyboard, Platform, View, useWindowDimensions, type Role, type TextInput } from 'react-native';
 import { displayName, readsAs } from '@/domain/catalogues/displayName';
 import {
-  capitalised,
   foundAs,
   isBegun,
   matches,
@@ -21,6 +20,7 @@ import {
   type TypeaheadItem,
 } from '@/domain/catalogues/typeahead';
 import { sameName } from '@/domain/basics/same';
+import { searchText } from '@/domain/basics/search';
 import translations, { fill } from '@/i18n/translations';
 import { screenFocus } from '@/platform/screenFocus';
 import { speak } from '@/platform/speak';
@@ -148,7 +148,14 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
     Keyboard.dismiss();
   };
   /** Whoever types a name to its end means that one. */
-  const listed = (name: string) => [...items, ...found].find((item) => readsAs(item.name, name));
+  const listed = (name: string) => {
+    const all = [...items, ...found];
+    const wanted = searchText(name);
+    return (
+      all.find((item) => readsAs(item.name, name)) ??
+      all.find((item) => searchText(displayName(item.name)) === wanted)
+    );
+  };
   const typed = (name: string) => ({ id: newId(items), name, isTyped: true });
   const choose = (row: Row) => {
     const item = row instanceof Unknown ? (listed(row.text) ?? typed(row.text)) : row;
@@ -332,8 +339,7 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
 
 function nameOf(item: TypeaheadItem, source?: TypeaheadSource): string {
   if (source === 'Help') return item.name;
-  // Among our languages only English writes every word of a name with a capital.
-  const name = capitalised(displayName(item.name), source === 'city' || translations.getLanguage() === 'en');
+  const name = displayName(item.name);
   return source === 'city' && item.country ? `${name}, ${item.country}` : name;
 }
 

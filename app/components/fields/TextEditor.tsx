@@ -165,14 +165,14 @@ const styleOf = ({ strong, label, accent, tint, link, line, fontSize, lineHeight
     overflow-wrap: anywhere; caret-color: ${accent}; }
   .rich-text p { margin: 0; }
   .rich-text ul, .rich-text ol { margin: 4px 0; padding-left: 24px; }
-  .rich-text strong { font-family: ${face('600SemiBold')}; font-weight: normal; }
+  .rich-text strong { font-family: ${face('600SemiBold')}; font-weight: 600; }
   .rich-text .tools { display: flex; flex-wrap: wrap; margin-bottom: 8px;
     padding-bottom: 4px; border-bottom: 1px solid ${line}; }
   .rich-text button { width: 44px; height: 44px; padding: 0; border: 0; background: none; color: ${link};
     font: 16px ${face('400Regular')}; border-radius: 12px; cursor: pointer; }
   .rich-text button:focus-visible { outline: 2px solid ${accent}; outline-offset: -2px; }
   .rich-text button[aria-pressed=true] { background: ${tint}; }
-  .rich-text .bold { font-family: ${face('700Bold')}; }
+  .rich-text .bold { font-family: ${face('700Bold')}; font-weight: 700; }
   .rich-text .italic { font-style: italic; }
   .rich-text .underline { text-decoration: underline; }
   .rich-text path { fill: none; stroke: ${link}; stroke-width: 2; stroke-linecap: round; stroke-linejoin: round; }

@@ -2,6 +2,7 @@ import { memo, useContext, useEffect, useImperativeHandle, useRef } from 'react'
 import { Platform, Text, TextInput, type TextInputProps, type TextProps, type TextStyle } from 'react-native';
 import { noRing } from './noRing';
 import { WindowRises } from './windowRises';
+import { useComposition } from './useComposition';
 import { useTheme, type AnyColor, type ColorName, type TypeName } from './theme';
 
 const usualColor: Partial<Record<TypeName, ColorName>> = {
@@ -68,12 +69,14 @@ export function AppTextInput({ inputRef, autoFocus, style, ...rest }: AppTextInp
     // Once, when the window is up.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [mustWait]);
+  const composed = useComposition(field, rest);
   const { lineHeight: _, ...letters } = type.body; // a line height cuts letters in single-line fields
   return (
     <TextInput
       placeholderTextColor={colors.label}
       selectionColor={colors.accent}
       {...rest}
+      {...composed}
       ref={field}
       autoFocus={autoFocus && !mustWait}
       allowFontScaling={false}

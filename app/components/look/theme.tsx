@@ -41,10 +41,13 @@ const size = {
 
 // A browser takes emoji and other scripts from the names after the first; phones find them by themselves.
 const others = '"Apple Color Emoji", "Segoe UI Emoji", "Noto Color Emoji", system-ui, sans-serif';
-const family = (name: FontName) => (Platform.OS === 'web' ? `${name}, ${others}` : name);
+const fontOf = (name: FontName): TextStyle =>
+  Platform.OS === 'web'
+    ? { fontFamily: `${name}, ${others}`, fontWeight: name.match(/\d+/)![0] as TextStyle['fontWeight'] }
+    : { fontFamily: name };
 
 function letters(face: FontName, fontSize: number, lineHeight: number): TextStyle {
-  return { fontFamily: family(face), fontSize, lineHeight, fontVariant: ['tabular-nums'] };
+  return { ...fontOf(face), fontSize, lineHeight, fontVariant: ['tabular-nums'] };
 }
 
 const type = {

@@ -1,10 +1,9 @@
+import { holdsText } from '../basics/search';
 import type { PharmacyRecord } from '../records/catalogueRecords';
 
 /** The pharmacies whose name holds the text. */
-export function foundPharmacies(all: readonly PharmacyRecord[], text: string): readonly PharmacyRecord[] {
-  const wanted = text.trim().toUpperCase();
-  return wanted ? all.filter(({ name }) => name?.toUpperCase().includes(wanted)) : all;
-}
+export const foundPharmacies = (all: readonly PharmacyRecord[], text: string): readonly PharmacyRecord[] =>
+  text.trim() ? all.filter(({ name }) => holdsText(name, text)) : all;
 
 interface Invitation {
   to: string;

@@ -1,4 +1,4 @@
-import { capitalised, foundAs, matches, searchIndex, withFound, withUnknown } from './typeahead';
+import { foundAs, matches, searchIndex, withFound, withUnknown } from './typeahead';
 
 const item = (name: string, more = {}) => ({ id: name.length, name, ...more });
 const names = (items: readonly { name: string }[]) => items.map(({ name }) => name);
@@ -56,14 +56,4 @@ test('only unknown names are added to the cached catalogue, as the service sent 
   ];
   expect(withUnknown(catalogue, found)).toEqual([...catalogue, { id: 4, recipe_name: 'Plum' }]);
   expect(withUnknown(catalogue, found.slice(0, 1))).toBe(catalogue);
-});
-
-test.each([
-  ['vitamin d with K2 (for a winter)', true, 'Vitamin d With K2 (For a Winter)'],
-  ['jiu-jitsu', true, 'Jiu-Jitsu'],
-  ['Übelkeit und Müdigkeit', true, 'Übelkeit Und Müdigkeit'],
-  ['übelkeit am Morgen', false, 'Übelkeit am Morgen'],
-  ['चावल', true, 'चावल'],
-])('%s gets its capitals', (name, everyWord, shown) => {
-  expect(capitalised(name, everyWord)).toBe(shown);
 });

@@ -1,4 +1,5 @@
-import { nameKey } from '../catalogues/displayName';
+import { inOrder } from '@/i18n/order';
+import { displayName, nameKey } from '../catalogues/displayName';
 import type { MedicationReminder } from '../records/records';
 import type { Dose, DueDose } from '../reminders/dosesOfDay';
 
@@ -87,6 +88,8 @@ export function dosesByMedication(days: readonly DayDoses[]): DosesOfMedication[
       };
     })
     .sort(
-      (one, other) => Number(one.due === 0) - Number(other.due === 0) || one.name.localeCompare(other.name),
+      (one, other) =>
+        Number(one.due === 0) - Number(other.due === 0) ||
+        inOrder(displayName(one.name), displayName(other.name)),
     );
 }

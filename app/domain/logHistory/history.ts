@@ -1,6 +1,7 @@
 import translations from '@/i18n/translations';
 import { daysIn, isIn } from '../basics/dateRange';
 import { addDays, dayOf } from '../basics/dates';
+import { searchText } from '../basics/search';
 import type { LogEntry } from '../records/records';
 import { trackerOfKind } from '../catalogues/trackers';
 import { historyKindNames, historyKinds, isLogged, loggedKinds } from './historyKinds';
@@ -89,10 +90,10 @@ export const itemsIn = (log: LogEntry, kind: HistoryKind, units: HistoryUnits): 
   });
 
 function askedFor({ kinds, search }: HistoryChoice): (item: HistoryItem) => boolean {
-  const wanted = search.trim().toLowerCase();
+  const wanted = searchText(search).trim();
   // What has no name is read by its kind's.
   const isFound = ({ kind, name, notes = '' }: HistoryItem) =>
-    `${name || translations[historyKinds[kind].title]}\n${notes}`.toLowerCase().includes(wanted);
+    searchText(`${name || translations[historyKinds[kind].title]}\n${notes}`).includes(wanted);
   return (item) => (kinds.length === 0 || kinds.includes(item.kind)) && (!wanted || isFound(item));
 }
 

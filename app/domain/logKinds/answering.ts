@@ -1,3 +1,4 @@
+import { plainDigits } from '@/i18n/numbers';
 import type { PlanOccurrence } from '../records/dayReminders';
 
 /** Why something was not logged; nothing was changed then. */
@@ -24,7 +25,7 @@ export const ownScreen = {
 
 /** "70,5" and 70.5, and 0 too; but no letters, which would be logged as 0. */
 export function numberIn(value: unknown): number {
-  const number = Number(String(needed(value)).trim().replace(',', '.'));
+  const number = Number(plainDigits(String(needed(value)).trim()).replace(',', '.'));
   if (!Number.isFinite(number)) throw new NotLogged('value');
   return number;
 }

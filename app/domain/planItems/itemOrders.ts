@@ -1,3 +1,4 @@
+import { inOrder } from '@/i18n/order';
 import type { TextKey } from '@/i18n/translations';
 import type { TrackerKind } from '../catalogues/trackers';
 import { formOf, type ItemRow } from './itemForms';
@@ -34,7 +35,7 @@ export function itemOrders(kind: TrackerKind): ItemOrder[] {
   const orders: ItemOrder[] = [
     { name: 'custom_sort', compare: (one, other) => Number(other.item_pos ?? 0) - Number(one.item_pos ?? 0) },
     { name: 'sort_by_newest', compare: latestFirst(madeIn) },
-    { name: 'sort_alphabetically', compare: (one, other) => itemName(one).localeCompare(itemName(other)) },
+    { name: 'sort_alphabetically', compare: (one, other) => inOrder(itemName(one), itemName(other)) },
   ];
   if (!hasMeals) return orders;
   const byMeal: Compare = (one, other) => (mealOf(one) === mealOf(other) ? 0 : mealOf(one) - mealOf(other));

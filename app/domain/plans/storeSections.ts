@@ -1,4 +1,5 @@
 import type { TextKey } from '@/i18n/translations';
+import { holdsText } from '../basics/search';
 import type { CarePlanSummary } from '../records/records';
 import { sameId } from '../basics/same';
 import type { StorePlan } from '../records/catalogueRecords';
@@ -60,11 +61,8 @@ export const startedSection = (offers: readonly StorePlan[]): StoreSection => ({
 });
 
 /** The plans whose names hold the text. Blanks alone look for nothing. */
-export function foundOffers(offers: readonly StorePlan[], text: string): readonly StorePlan[] {
-  const wanted = text.trim().toUpperCase();
-  if (!wanted) return offers;
-  return offers.filter(({ name }) => typeof name === 'string' && name.toUpperCase().includes(wanted));
-}
+export const foundOffers = (offers: readonly StorePlan[], text: string): readonly StorePlan[] =>
+  text.trim() ? offers.filter(({ name }) => holdsText(name, text)) : offers;
 
 /** What else somebody may like who looks at a plan. */
 export const similarOffers = (offers: readonly StorePlan[], offer: StorePlan): StorePlan[] =>

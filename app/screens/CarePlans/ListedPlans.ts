@@ -1,5 +1,6 @@
 import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
 import { showToast } from '@/components/sheets/Toast';
+import { holdsText } from '@/domain/basics/search';
 import { givenCards, planCards, type PlanCard } from '@/domain/plans/planCards';
 import type { CarePlan } from '@/domain/records/records';
 import translations from '@/i18n/translations';
@@ -32,8 +33,7 @@ export class ListedPlans {
 
   get found(): PlanCard[] {
     const { plans = [], search, canSearch } = this;
-    const wanted = canSearch ? search.toUpperCase() : '';
-    return wanted ? plans.filter(({ name }) => name.toUpperCase().includes(wanted)) : plans;
+    return canSearch && search.trim() ? plans.filter(({ name }) => holdsText(name, search)) : plans;
   }
 
   get canSearch(): boolean {

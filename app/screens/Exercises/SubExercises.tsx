@@ -1,3 +1,4 @@
+import { holdsText } from '@/domain/basics/search';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { EmptyState } from '@/components/lists/EmptyState';
@@ -12,6 +13,7 @@ import { useSpokenCount } from '@/components/fields/useSpokenCount';
 import { exerciseGroupOf } from '@/domain/catalogues/exerciseGroups';
 import { exerciseRows } from '@/domain/catalogues/exercises/catalogue';
 import { exerciseTitle } from '@/domain/catalogues/exercises/library';
+import { inOrder } from '@/i18n/order';
 import translations, { fill } from '@/i18n/translations';
 import { groupName, groupWord, isGroup } from './groups';
 
@@ -20,15 +22,15 @@ const exercisesOf = (group: string) =>
   exerciseRows
     .filter((row) => !isGroup(group) || exerciseGroupOf(row) === group)
     .map((row) => ({ ...row, title: exerciseTitle(row) }))
-    .sort((one, other) => one.title.localeCompare(other.title));
+    .sort((one, other) => inOrder(one.title, other.title));
 
 /** The exercises of one group, or all of them. */
 export default function SubExercises({ navigation, route }: ScreenProps<'SubExercises'>) {
   const { group, isSearch, ...opener } = route.params;
   const { space } = useTheme();
   const [text, setText] = useState('');
-  const wanted = text.trim().toLowerCase();
-  const found = exercisesOf(group).filter(({ title }) => title.toLowerCase().includes(wanted));
+  const wanted = text.trim();
+  const found = exercisesOf(group).filter(({ title }) => holdsText(title, wanted));
   useSpokenCount(wanted ? found.length : null);
   const isAll = !isGroup(group);
   const title = isAll

@@ -1,3 +1,4 @@
+import { holdsText, placeOfText, searchText } from '@/domain/basics/search';
 import type { HelpSection } from './sections';
 
 export interface HelpSearchHit {
@@ -12,11 +13,9 @@ export interface HelpSearchHit {
 /** As many letters of a long text tell what it is about. */
 const window = 70;
 
-const holds = (text: string, words: string): boolean => text.toUpperCase().includes(words.toUpperCase());
-
 /** The part of the text where the words stand, or its beginning. */
 function around(text: string, words: string): string {
-  const place = text.toLowerCase().indexOf(words.toLowerCase());
+  const place = placeOfText(text, words);
   if (place < window) return text.length <= window ? text : `${text.slice(0, window)} ...`;
   const end = place + window;
   return `... ${text.slice(place, end)}${end < text.length ? ' ...' : ''}`;
@@ -35,7 +34,7 @@ const allIn = (sections: readonly HelpSection[], words: string, isIn: Holds): He
     }),
   ]);
 
-const wordsIn = (text: string): string[] => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
+const wordsIn = (text: string): string[] => searchText(text).match(/[\p{L}\p{M}\p{N}]+/gu) ?? [];
 
 /** Shorter words are too much alike. */
 const shortest = 5;
@@ -70,6 +69,6 @@ const holdsEach: Holds = (text, words) => {
  * Where nothing does, what holds each of them: "change password" finds "How do I change my password?".
  */
 export function findHelp(sections: readonly HelpSection[], words: string): HelpSearchHit[] {
-  const hits = allIn(sections, words, holds);
+  const hits = allIn(sections, words, holdsText);
   return hits.length > 0 ? hits : allIn(sections, words, holdsEach);
 }

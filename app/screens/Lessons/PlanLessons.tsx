@@ -15,6 +15,7 @@ import { SkeletonRows } from '@/components/look/Skeleton';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { Progress } from '@/components/pages/WizardPage';
+import { holdsText } from '@/domain/basics/search';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
@@ -87,10 +88,8 @@ function Description({ text }: { text: string }) {
   );
 }
 
-const found = (days: readonly CourseDay[], text: string) => {
-  const wanted = text.trim().toUpperCase();
-  return days.filter(({ lesson }) => String(lesson.lesson_name).toUpperCase().includes(wanted));
-};
+const found = (days: readonly CourseDay[], text: string) =>
+  days.filter(({ lesson }) => holdsText(lesson.lesson_name, text));
 
 const Days = observer(({ course, navigation }: { course: Course; navigation: Navigation }) => {
   // Null while nobody searches.

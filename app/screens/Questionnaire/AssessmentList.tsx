@@ -12,6 +12,7 @@ import { AppText } from '@/components/look/texts';
 import { Tile } from '@/components/look/Tile';
 import { useSpokenCount } from '@/components/fields/useSpokenCount';
 import type { TrackerColor } from '@/config/palette';
+import { holdsText } from '@/domain/basics/search';
 import { assessments, type Assessment } from '@/domain/catalogues/assessments';
 import { displayName } from '@/domain/catalogues/displayName';
 import { valueText } from '@/domain/catalogues/measuredValues';
@@ -32,8 +33,6 @@ const groups: readonly { key: 1 | 2 | 3 | 4 | 5 | 6; color: TrackerColor }[] = [
   { key: 3, color: 'activity' },
 ];
 
-const holds = (text: string, words: string): boolean => text.toUpperCase().includes(words.toUpperCase());
-
 interface ListProps {
   step: QuestionnaireStep;
   onOpen: (assessment: Assessment) => void;
@@ -46,7 +45,7 @@ export const AssessmentList = observer(({ step, onOpen }: ListProps) => {
   const [search, setSearch] = useState('');
   const words = search.trim();
   const isShown = (category: number, ...texts: string[]) =>
-    (group === 0 || group === category) && texts.some((text) => holds(text, words));
+    (group === 0 || group === category) && texts.some((text) => holdsText(text, words));
   const found = assessments.filter((one) =>
     isShown(one.category, displayName(one.title), one.title, aboutText(one), one.slot),
   );

@@ -6,6 +6,7 @@ import { Row } from '@/components/lists/Row';
 import { Card } from '@/components/look/Card';
 import { SoundPicture } from '@/components/pictures/SoundPicture';
 import { soundKinds, soundsOf, type SoundKind, type Soundscape } from '@/domain/catalogues/soundscapes';
+import { inOrder } from '@/i18n/order';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import GlobalStore from '@/store/GlobalStore';
@@ -15,7 +16,7 @@ const kindOf = (index: unknown): SoundKind | 0 =>
   Number(index) >= 1 && Number(index) <= soundKinds.length ? (Math.trunc(Number(index)) as SoundKind) : 0;
 
 const byName = (one: Soundscape, other: Soundscape): number =>
-  translations[one.name].localeCompare(translations[other.name]);
+  inOrder(translations[one.name], translations[other.name]);
 
 /** All soundscapes, or those of a kind. `index` is the kind to begin with. */
 export const SoundList = observer(({ index }: { index?: unknown }) => {

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { observer } from 'mobx-react';
 import { Question } from '@/components/sheets/Question';
+import { holdsText } from '@/domain/basics/search';
 import { readsAs } from '@/domain/catalogues/displayName';
 import translations, { fill } from '@/i18n/translations';
 
@@ -22,7 +23,7 @@ export class TypedName {
   /** Asks before it gets lost. False when nothing would: it was chosen, or left out. */
   ask(chosen: readonly { name: string }[]): boolean {
     const { text, leftOut } = this;
-    const isFound = ({ name }: { name: string }) => name.toLowerCase().includes(text.toLowerCase());
+    const isFound = ({ name }: { name: string }) => holdsText(name, text);
     this.isAsking = text !== '' && !readsAs(text, leftOut) && !chosen.some(isFound);
     return this.isAsking;
   }

@@ -1,0 +1,24 @@
+import { holdsText, placeOfText } from './search';
+
+test.each([
+  ['Café au lait', 'cafe', true],
+  ['Une forte fièvre', ' FIEVRE ', true],
+  ['Cœur', 'coeur', true],
+  ['Ёлка', 'елка', true],
+  ['Йод', 'иод', false],
+  ['ＶＩＴＡＭＩＮ Ｃ', 'vitamin c', true],
+  ['ビタミン', 'ﾋﾞﾀﾐﾝ', true],
+  ['かぜ', 'がぜ', false],
+  ['दवा', 'दव', true],
+  ['दवा', 'दवी', false],
+  ['약을 먹다', '약', true],
+  ['Cafe\u0301', 'café', true],
+  ['Anything', '  ', true],
+])('%s is found by %j: %s', (text, words, isFound) => {
+  expect(holdsText(text, words)).toBe(isFound);
+});
+
+test('the place is that in the text itself', () => {
+  expect(placeOfText('Ma sœur a une fièvre', 'fievre')).toBe(14);
+  expect(placeOfText('Ma sœur', 'frere')).toBe(-1);
+});

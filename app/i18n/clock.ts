@@ -11,7 +11,9 @@ export const uses24Hours = (): boolean => (phoneUses24Hours ??= locale.uses24Hou
 export const isHalfFirst = (): boolean => halfFirst.includes(dayjs.locale());
 
 /** The two halves of the day in the current language: "AM" and "PM". */
-export const halvesOfDay = (): string[] => [9, 15].map((hour) => dayjs().hour(hour).minute(0).format('A'));
+export const halvesOfDay = (): string[] =>
+  // Russian names four parts of the day: "8:00 дня" would be wrong.
+  dayjs.locale() === 'ru' ? ['AM', 'PM'] : [9, 15].map((hour) => dayjs().hour(hour).minute(0).format('A'));
 
 /** A time of day as this phone shows it, "8:00 PM" or "20:00". Takes a time, or a record's "HH:mm:ss". */
 export function clockText(time: Date | string): string {

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
-/** Languages that write the year before the month. */
-const yearFirst: Record<string, string> = { ja: 'YYYY年M月', 'zh-cn': 'YYYY年M月', ko: 'YYYY년 M월' };
+/** Languages that write the year before the month, also among numbers. */
+const yearFirst = ['ja', 'zh-cn', 'ko', 'fr-ca'];
 
 let isMonthFirst = () => false;
 /** Whether the person wants the month before the day. It is read with every date, so that open screens follow. */
@@ -30,7 +30,7 @@ export function dateWords(form: Intl.DateTimeFormatOptions): (day: Date | string
 }
 
 /** "December 2026", as the current language writes it. Takes any day of the month, "YYYY-MM-DD". */
-export const monthText = (day: string): string => dayjs(day).format(yearFirst[dayjs.locale()] ?? 'MMMM YYYY');
+export const monthText = dateWords({ month: 'long', year: 'numeric' });
 
 /** "Dec 2026" */
 export const shortMonthText = dateWords({ month: 'short', year: 'numeric' });
@@ -54,8 +54,10 @@ export const briefWeekdayText = dateWords({ weekday: 'long', day: 'numeric', mon
 export const fullDateText = dateWords({ weekday: 'long', day: 'numeric', month: 'long', year: 'numeric' });
 
 /** "23-12-2026", where a date stands among numbers. */
-export const numericDateText = (day: Date | string): string =>
-  dayjs(day).format(isMonthFirst() ? 'MM-DD-YYYY' : 'DD-MM-YYYY');
+export function numericDateText(day: Date | string): string {
+  if (yearFirst.includes(dayjs.locale())) return dayjs(day).format('YYYY-MM-DD');
+  return dayjs(day).format(isMonthFirst() ? 'MM-DD-YYYY' : 'DD-MM-YYYY');
+}
 
 /** "16 Dec – 23 Dec"; days of other years say which. */
 export function rangeText({ from, to }: { from: string; to: string }): string {
@@ -86,6 +88,12 @@ export const shortWeekdayName = (weekday: number): string => shortWeekdayText(da
 export const monthName = dateWords({ month: 'long' });
 export const shortMonthName = dateWords({ month: 'short' });
 
-/** "21st", as the current language counts days. */
-export const ordinalText = (count: number): string =>
-  String(dayjs.Ls[dayjs.locale()].ordinal?.(count) ?? count).replace(/[[\]]/g, '');
+const ordinalSigns: Record<string, string> = { de: '.', da: '.', nb: '.', es: 'º', it: 'º', pt: 'º' };
+
+/** "21st", as the current language counts days. Where that takes another word than a sign, the number alone. */
+export function ordinalText(count: number): string {
+  const language = dayjs.locale();
+  if (language === 'en') return String(dayjs.Ls.en.ordinal!(count)).replace(/[[\]]/g, '');
+  if (language.startsWith('fr')) return `${count}${count === 1 ? 'er' : 'e'}`;
+  return `${count}${ordinalSigns[language] ?? ''}`;
+}

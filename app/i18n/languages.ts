@@ -13,6 +13,8 @@ export interface Language {
   dateLocale: string;
   /** Which of a counted text's forms goes with a number: 0 is the first, "1 item" of "1 item | {count} items". */
   formOf: (count: number) => number;
+  /** The least height of a line, in sizes of its letters, where those are taller or denser than Latin ones. */
+  lineHeight?: number;
   loadDates?: () => Promise<unknown>;
   /** All that its folder holds. Absent while nobody has translated it: English is shown. */
   load?: () => Promise<{ default: OwnParts }>;
@@ -23,6 +25,9 @@ export interface Language {
 const oneOrMore = (count: number): number => (count === 1 ? 0 : 1);
 /** None, and anything below two, is counted like one. */
 const belowTwo = (count: number): number => (count < 2 ? 0 : 1);
+const upToOne = (count: number): number => (count <= 1 ? 0 : 1);
+/** None is counted like many, and half a one like one. */
+const danish = (count: number): number => (count > 0 && count < 2 ? 0 : 1);
 const always = (): number => 0;
 
 /** 1, 21 and 101, then 2 to 4, 22 and 1.5, then all others. */
@@ -48,6 +53,14 @@ export const languages: readonly Language[] = [
     dateLocale: 'fr',
     formOf: belowTwo,
     loadDates: () => import('dayjs/locale/fr'),
+  },
+  {
+    code: 'fr_ca',
+    name: 'Français (Canada)',
+    onDevice: [],
+    dateLocale: 'fr-ca',
+    formOf: belowTwo,
+    loadDates: () => import('dayjs/locale/fr-ca'),
   },
   {
     code: 'sp',
@@ -87,7 +100,8 @@ export const languages: readonly Language[] = [
     name: 'हिन्दी',
     onDevice: ['hi'],
     dateLocale: 'hi',
-    formOf: belowTwo,
+    formOf: upToOne,
+    lineHeight: 1.6,
     loadDates: () => import('dayjs/locale/hi'),
   },
   {
@@ -96,6 +110,7 @@ export const languages: readonly Language[] = [
     onDevice: ['zh'],
     dateLocale: 'zh-cn',
     formOf: always,
+    lineHeight: 1.45,
     loadDates: () => import('dayjs/locale/zh-cn'),
   },
   {
@@ -112,6 +127,7 @@ export const languages: readonly Language[] = [
     onDevice: ['ko'],
     dateLocale: 'ko',
     formOf: always,
+    lineHeight: 1.45,
     loadDates: () => import('dayjs/locale/ko'),
   },
   {
@@ -120,6 +136,7 @@ export const languages: readonly Language[] = [
     onDevice: ['ja'],
     dateLocale: 'ja',
     formOf: always,
+    lineHeight: 1.45,
     loadDates: () => import('dayjs/locale/ja'),
   },
   {
@@ -127,7 +144,7 @@ export const languages: readonly Language[] = [
     name: 'Dansk',
     onDevice: ['da'],
     dateLocale: 'da',
-    formOf: oneOrMore,
+    formOf: danish,
     loadDates: () => import('dayjs/locale/da'),
   },
   {
@@ -145,14 +162,6 @@ export const languages: readonly Language[] = [
     dateLocale: 'nb',
     formOf: oneOrMore,
     loadDates: () => import('dayjs/locale/nb'),
-  },
-  {
-    code: 'fr_ca',
-    name: 'Français (Canada)',
-    onDevice: [],
-    dateLocale: 'fr-ca',
-    formOf: belowTwo,
-    loadDates: () => import('dayjs/locale/fr-ca'),
   },
 ];
 

@@ -1,7 +1,6 @@
 import { languageOf } from './languages';
 import { numberText } from './numbers';
-import english from './en/texts';
-import translations, { fill, type TextKey } from './translations';
+import translations, { fill, isEnglish, type TextKey } from './translations';
 
 /** Stands between the forms of a counted text. */
 export const betweenForms = ' | ';
@@ -9,8 +8,7 @@ export const betweenForms = ' | ';
 /** The form that goes with a number, its places still empty. */
 export function pluralForm(key: TextKey, count: number): string {
   const text = translations[key];
-  // English may stand in for a text that nobody has translated.
-  const { formOf } = languageOf(text === english[key] ? 'en' : translations.getLanguage());
+  const { formOf } = languageOf(isEnglish(key) ? 'en' : translations.getLanguage());
   const forms = text.split(betweenForms);
   return forms[formOf(count)] ?? forms[forms.length - 1];
 }

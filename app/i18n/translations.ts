@@ -15,7 +15,7 @@ const current = observable<{ code: LanguageCode; texts: Texts }>(
 
 /** Gives a language its texts. Where it has none, English stands in. */
 export function addTexts(code: LanguageCode, texts: Partial<Texts>): void {
-  tables.set(code, Object.assign({}, english, texts));
+  tables.set(code, Object.assign(Object.create(english), texts));
 }
 
 /** Fetches what a language needs; awaited before the first screen, so that no other language flashes by. */
@@ -70,6 +70,10 @@ const translations = new Proxy(operations, {
   get: (own, key) => (key in own ? own[key as keyof typeof own] : current.texts[key as TextKey]),
 }) as typeof operations & Readonly<Texts>;
 export default translations;
+
+/** Whether nobody has translated the text: English is shown. */
+export const isEnglish = (key: TextKey): boolean =>
+  !Object.hasOwn(current.texts, key) || current.texts === english;
 
 /** Puts values into a text's places: fill('{count} days', { count: 3 }). */
 export const fill = (text: string, values: Record<string, string | number>): string =>

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { refusalWords } from '@/domain/account/refusals';
 import { dayText } from '@/domain/basics/dates';
 import { addItems } from '@/domain/changes/itemChanges';
 import { sameId } from '@/domain/basics/same';
@@ -130,10 +131,10 @@ async function askService(creation: WaitingWrite): Promise<Answer> {
   const asked = await attempt(() => sync.sender.sendNow(creation));
   if (asked.outcome === 'answered') {
     const { id, name, message } = asked.data ?? {};
-    return id ? { id: Number(id), name } : { refusal: message || translations.careplan_issue };
+    return id ? { id: Number(id), name } : { refusal: refusalWords(message, translations.careplan_issue) };
   }
   if (asked.outcome === 'refused' && asked.status === 400)
-    return { refusal: asked.message || translations.careplan_issue };
+    return { refusal: refusalWords(asked.message, translations.careplan_issue) };
   return asked.outcome === 'expired' ? 'expired' : 'waiting';
 }
 

@@ -1,6 +1,9 @@
+import { observer } from 'mobx-react';
 import { createContext, useContext, useEffect } from 'react';
 import { Platform, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { fixedColors, palettes, shades, slate, trackerColors, type TrackerColor } from '@/config/palette';
+import { languageOf } from '@/i18n/languages';
+import translations from '@/i18n/translations';
 import type { FontName } from '@/platform/fonts.types';
 import { watchReducedMotion } from './motion';
 
@@ -50,7 +53,7 @@ function letters(face: FontName, fontSize: number, lineHeight: number): TextStyl
   return { ...fontOf(face), fontSize, lineHeight, fontVariant: ['tabular-nums'] };
 }
 
-const type = {
+const latinType = {
   screenTitle: { ...letters('Montserrat_700Bold', 26, 32), letterSpacing: -0.4 },
   sheetTitle: letters('Montserrat_600SemiBold', 17, 23),
   section: letters('Montserrat_600SemiBold', 15, 21),
@@ -69,7 +72,17 @@ const type = {
   wheel: letters('Montserrat_400Regular', 21, 28),
   wheelChosen: letters('Montserrat_600SemiBold', 21, 28),
 };
-export type TypeName = keyof typeof type;
+export type TypeName = keyof typeof latinType;
+
+/** The app's type, with lines that the letters of the language fit into. */
+function typeFor(tallest: number): Record<TypeName, TextStyle> {
+  const type: Record<TypeName, TextStyle> = { ...latinType };
+  for (const name of Object.keys(type) as TypeName[]) {
+    const { fontSize, lineHeight } = latinType[name] as Required<TextStyle>;
+    type[name] = { ...latinType[name], lineHeight: Math.max(lineHeight, Math.ceil(fontSize * tallest)) };
+  }
+  return type;
+}
 
 function colorsFor(mode: 'light' | 'dark') {
   const palette = palettes[mode];
@@ -93,7 +106,7 @@ export type ColorName = keyof ReturnType<typeof colorsFor>;
 /** A colour of the theme by name, or any other by value (a tracker's own, a pill's). */
 export type AnyColor = ColorName | (string & {});
 
-function themeFor(mode: 'light' | 'dark') {
+function makeTheme(mode: 'light' | 'dark', lineHeight: number) {
   const colors = colorsFor(mode);
   const tileColor = (tracker?: TrackerColor) => {
     if (!tracker) return colors.accent;
@@ -107,31 +120,38 @@ function themeFor(mode: 'light' | 'dark') {
     space,
     radius,
     size,
-    type,
+    type: typeFor(lineHeight),
     /** The ground of a tracker's tile; without a tracker, the accent's. */
     tint: (tracker?: TrackerColor) => tileColor(tracker) + share,
     color: (name: AnyColor) => colors[name as ColorName] ?? name,
   };
 }
-export type Theme = ReturnType<typeof themeFor>;
+export type Theme = ReturnType<typeof makeTheme>;
 
-const light = themeFor('light');
-const dark = themeFor('dark');
+const made = new Map<string, Theme>();
+/** Each is made once: styles are kept with it. */
+function themeFor(mode: 'light' | 'dark', lineHeight = 0): Theme {
+  const name = `${mode} ${lineHeight}`;
+  if (!made.has(name)) made.set(name, makeTheme(mode, lineHeight));
+  return made.get(name)!;
+}
 
 /** What is told by its colour alone keeps it where somebody has set colours of their own. */
 export const keepsColors =
   Platform.OS === 'web' ? ({ forcedColorAdjust: 'none' } as unknown as ViewStyle) : undefined;
 
 /** For class components: `static contextType = ThemeContext`. */
-export const ThemeContext = createContext<Theme>(light);
+export const ThemeContext = createContext(themeFor('light'));
 
 export const useTheme = () => useContext(ThemeContext);
 
 /** Gives everything inside it the light or the dark look. May stand inside another one. */
-export function ThemeProvider(props: { dark: boolean; children: React.ReactNode }) {
+export const ThemeProvider = observer((props: { dark: boolean; children: React.ReactNode }) => {
   useEffect(watchReducedMotion, []);
-  return <ThemeContext.Provider value={props.dark ? dark : light}>{props.children}</ThemeContext.Provider>;
-}
+  const { lineHeight } = languageOf(translations.getLanguage());
+  const theme = themeFor(props.dark ? 'dark' : 'light', lineHeight);
+  return <ThemeContext.Provider value={theme}>{props.children}</ThemeContext.Provider>;
+});
 
 /**
  * Styles that follow the theme, built once for each look:

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useRef, useState, type ReactNode } from 'react';
 import { Platform, View, type Role } from 'react-native';
 import { addDays, dayText, firstOfMonth, monthAfter, weekOf } from '@/domain/basics/dates';
-import { fullDateText, monthText } from '@/i18n/dates';
+import { fullDateText, monthName, monthText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import { EarlierLater } from '../buttons/EarlierLater';
@@ -158,7 +158,7 @@ export function MonthWheels({ month, minimum, maximum, onChange }: MonthWheelsPr
         flex={3}
         label={translations.wheel_month}
         count={12}
-        textOf={(row) => dayjs(`2000-${row + 1}-1`).format('MMMM')}
+        textOf={(row) => monthName(`2000-${row + 1}-1`)}
         value={number - 1}
         onChange={(row) => turn(year, row + 1)}
       />

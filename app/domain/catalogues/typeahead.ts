@@ -29,16 +29,19 @@ export interface TypeaheadItem {
 /** A catalogue in the order of its answers, with its words ready to be searched. */
 type SearchIndex<Item> = readonly { item: Item; words: string }[];
 
+/** A row as the person reads it. */
+type Shown = Pick<TypeaheadItem, 'name' | 'count'>;
+
 interface Look {
   /** The field that is searched besides the name. */
   also: 'tradenames' | 'country';
-  order: (one: TypeaheadItem, other: TypeaheadItem) => number;
+  order: (one: Shown, other: Shown) => number;
   /** Names that begin with the text come first: a slip must not end in another one. */
   nearestFirst?: boolean;
 }
 
 const shortestFirst: Look['order'] = (one, other) => one.name.length - other.name.length;
-const byName: Look['order'] = (one, other) => inOrder(displayName(one.name), displayName(other.name));
+const byName: Look['order'] = (one, other) => inOrder(one.name, other.name);
 const mostUsedFirst: Look['order'] = (one, other) => Number(other.count ?? 0) - Number(one.count ?? 0);
 
 const usual: Look = { also: 'tradenames', order: shortestFirst };
@@ -54,17 +57,21 @@ const lookOf = (source?: string) => looks[source ?? ''] ?? usual;
 
 const hasName = (item: TypeaheadItem) => typeof item.name === 'string' && item.name !== '';
 
+/** Each name is looked up once: comparing them takes long enough. */
+function sorted<Item extends TypeaheadItem>(items: readonly Item[], order: Look['order']) {
+  return items.map((item) => ({ item, name: displayName(item.name), count: item.count })).sort(order);
+}
+
 /** Done once for a catalogue, so that a letter typed costs one pass over ready texts. */
 export function searchIndex<Item extends TypeaheadItem>(
   items: readonly Item[],
   source?: string,
 ): SearchIndex<Item> {
   const { also, order } = lookOf(source);
-  const words = (item: Item) => searchText(`${item.name}\n${displayName(item.name)}\n${item[also] ?? ''}`);
-  return items
-    .filter(hasName)
-    .sort(order)
-    .map((item) => ({ item, words: words(item) }));
+  return sorted(items.filter(hasName), order).map(({ item, name }) => ({
+    item,
+    words: searchText(`${item.name}\n${name}\n${item[also] ?? ''}`),
+  }));
 }
 
 /** The items whose name, or its other names, contain the text. */
@@ -124,7 +131,7 @@ function joined<Item extends TypeaheadItem>(
 ): Item[] {
   const fresh = matches(searchIndex(found, source), text);
   const unique = new Map([...fresh, ...known].reverse().map((item) => [item.name, item]));
-  return [...unique.values()].reverse().sort(lookOf(source).order);
+  return sorted([...unique.values()].reverse(), lookOf(source).order).map(({ item }) => item);
 }
 
 type CatalogueRecord = { name?: unknown; recipe_name?: unknown };

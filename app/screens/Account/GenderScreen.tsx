@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { View } from 'react-native';
@@ -19,7 +18,7 @@ import {
   type BirthdayWheels,
 } from '@/domain/account/birthday';
 import { dayText } from '@/domain/basics/dates';
-import { dateText } from '@/i18n/dates';
+import { dateText, monthName } from '@/i18n/dates';
 import { pluralForm } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
@@ -159,7 +158,7 @@ const Birthday = observer(({ account }: { account: NewAccount }) => {
           flex={3}
           label={translations.wheel_month}
           count={12}
-          textOf={(row) => dayjs('2000-01-01').month(row).format('MMMM')}
+          textOf={(row) => monthName(`2000-${row + 1}-1`)}
           value={wheels.month}
           onChange={(month) => turn({ month })}
         />

@@ -1,5 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { ageOn } from '@/domain/account/birthday';
+import { refusalWords } from '@/domain/account/refusals';
 import { suggestedConditionsKey, type SuggestedCondition } from '@/domain/account/suggestedConditions';
 import { dayText } from '@/domain/basics/dates';
 import translations from '@/i18n/translations';
@@ -77,7 +78,7 @@ export class NewAccount {
     const made = await createAccount({ email, gender, birthday: this.birthday, ...identity });
     trace.stop();
     if (made.outcome === 'unreachable') return translations.no_internet_connection;
-    if (made.outcome === 'refused') return made.message ?? translations.there_is_something_wrong;
+    if (made.outcome === 'refused') return refusalWords(made.message, translations.there_is_something_wrong);
     this.isMade = true;
     this.isFound = made.outcome === 'exists' && isByEmail;
     if (made.outcome === 'created') {
@@ -102,7 +103,7 @@ export class NewAccount {
   }
 
   private refuse(message?: string): string {
-    if (!this.isFound) return message ?? translations.there_is_something_wrong;
+    if (!this.isFound) return refusalWords(message, translations.there_is_something_wrong);
     this.isMade = false;
     this.wayOn = 'signIn';
     return translations.email_already_exist_try_again;

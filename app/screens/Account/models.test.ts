@@ -1,5 +1,6 @@
 import GlobalStore from '@/store/GlobalStore';
 import { requestHelpers } from '@/services/requestHelpers';
+import translations from '@/i18n/translations';
 import { createAccount } from './accountRequests';
 import { Deactivation } from './Deactivation';
 import { EmailEntry } from './EmailEntry';
@@ -60,6 +61,19 @@ test.each([
   signUpSecrets.password = 'long enough';
   const account = new NewAccount(signUp);
   expect([await account.create(3), account.problem === null, account.wayOn]).toEqual([isIn, isIn, wayOn]);
+});
+
+test('what the service refuses in English is read in the person’s language, where the app knows it', async () => {
+  const problems = [];
+  for (const message of ['Please sign in at your provider again.', 'Not today.', undefined]) {
+    jest.mocked(createAccount).mockResolvedValueOnce({ outcome: 'refused', message });
+    signUpSecrets.password = 'long enough';
+    const account = new NewAccount(signUp);
+    await account.create(3);
+    problems.push(account.problem);
+  }
+  const { session_expired, there_is_something_wrong } = translations;
+  expect(problems).toEqual([session_expired, 'Not today.', there_is_something_wrong]);
 });
 
 test.each([

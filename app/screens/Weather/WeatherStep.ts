@@ -1,8 +1,9 @@
-import { makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { TrackerStep } from '@/components/checkIn/TrackerStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { dayText, timeText } from '@/domain/basics/dates';
+import { searchText } from '@/domain/basics/search';
 import { factorGroup, type KnownFactor } from '@/domain/catalogues/factors/catalogue';
 import { changeFactors } from '@/domain/catalogues/factors/saving';
 import {
@@ -64,8 +65,8 @@ async function reportOn({ latitude, longitude, city }: Place): Promise<Report | 
  * hand. Nothing is logged until the person posts.
  */
 export class WeatherStep extends TrackerStep<'weather'> {
-  /** Those of the list, and those that were found by their name. */
-  cities: readonly City[] = cityList;
+  /** Those that were found by their name. */
+  private ownCities: readonly City[] = [];
   /** The last answer, to be filled in. */
   report: Report | null = null;
   isLooking = false;
@@ -79,7 +80,16 @@ export class WeatherStep extends TrackerStep<'weather'> {
 
   constructor(params?: TrackerParams) {
     super('weather', params);
-    makeObservable(this, { cities: observableRef, report: observableRef, isLooking: observable });
+    makeObservable<this, 'ownCities'>(this, {
+      cities: computed,
+      ownCities: observableRef,
+      report: observableRef,
+      isLooking: observable,
+    });
+  }
+
+  get cities(): readonly City[] {
+    return [...cityList(), ...this.ownCities];
   }
 
   get weather() {
@@ -92,7 +102,7 @@ export class WeatherStep extends TrackerStep<'weather'> {
 
   async open() {
     const found = (await readStored<City[]>(citiesKey)) ?? [];
-    runInAction(() => (this.cities = [...cityList, ...found]));
+    runInAction(() => (this.ownCities = found));
     if (this.hasContent || !this.isOfToday) return;
     await this.lookUp(
       () => this.usualPlace(),
@@ -180,7 +190,7 @@ export class WeatherStep extends TrackerStep<'weather'> {
 
   /** A name as somebody typed it. One that is not in the list is taken as it is, and its weather by hand. */
   async nameCity(name: string) {
-    const known = cityList.find((city) => same(city.name, name));
+    const known = cityList().find((city) => searchText(city.name) === searchText(name).trim());
     if (known) return this.chooseCity(known);
     this.stopLooking();
     void GlobalStore.updateEnableModule('weatherSync', false);
@@ -228,8 +238,8 @@ export class WeatherStep extends TrackerStep<'weather'> {
     const found = await findPlace(name);
     if (!found) return undefined;
     const city = { id: this.cities.length + 1, name, ...found };
-    runInAction(() => (this.cities = [...this.cities, city]));
-    await writeStored(citiesKey, this.cities.slice(cityList.length));
+    runInAction(() => (this.ownCities = [...this.ownCities, city]));
+    await writeStored(citiesKey, this.ownCities);
     return city;
   }
 

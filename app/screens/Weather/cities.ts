@@ -228,15 +228,7 @@ ZW Zimbabwe: Harare -17.8 31.1
 AX Åland Islands: Mariehamn 60.1 19.9
 `;
 
-/** The countries in the person's language, by code. English stands in the rows; phones know no names of countries. */
-const translated = new Map(
-  textRows(listText(translations.getLanguage(), 'countries') ?? '').map((row) => [
-    row.slice(0, 2),
-    row.slice(3),
-  ]),
-);
-
-export const cityList: readonly City[] = rows
+const inEnglish: readonly (City & { code: string })[] = rows
   .trim()
   .split('\n')
   .flatMap((row) => {
@@ -246,8 +238,15 @@ export const cityList: readonly City[] = rows
       return { name, lat: Number(lat), lng: Number(lng), code, inCountry: country };
     });
   })
-  .map(({ code, ...city }, place) => ({
-    ...city,
-    id: place + 1,
-    country: translated.get(code) ?? city.inCountry,
-  }));
+  .map((city, place) => ({ ...city, id: place + 1 }));
+
+/** All cities, each with its country in the person's language. English stands in the rows; phones know no names of countries. */
+export function cityList(): readonly City[] {
+  const own = new Map(
+    textRows(listText(translations.getLanguage(), 'countries') ?? '').map((row) => [
+      row.slice(0, 2),
+      row.slice(3),
+    ]),
+  );
+  return inEnglish.map(({ code, ...city }) => ({ ...city, country: own.get(code) ?? city.inCountry }));
+}

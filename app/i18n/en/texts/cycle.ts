@@ -6,8 +6,7 @@ export default {
   cycle_phase_fertile: 'Fertile Phase',
   cycle_phase_ovulation: 'Ovulation Day',
   cycle_phase_luteal: 'Luteal Phase',
-  // "14th day of your cycle"
-  // {day}: counted, “14th”
+  // {day} is 1st, 21st; 1er, 21e in French; the number alone where a language has no sign for it.
   cycle_day: '{day} day of your cycle',
   cycle_days_left: '1 day until your next period | {count} days until your next period',
   // The next period, or another day of the cycle

@@ -1,0 +1,82 @@
+import { readNumber, numberText } from './numbers';
+import { clockText } from './clock';
+import { dateText, monthText, numericDateText, ordinalText, weekdayText } from './dates';
+import { languages } from './languages';
+import { inOrder } from './order';
+import { plural } from './plural';
+import translations, { addTexts, loadLanguage } from './translations';
+
+jest.mock('@/platform/locale', () => ({ locale: { uses24Hours: () => false } }));
+
+afterEach(() => translations.setLanguage('en'));
+
+async function speak(code: string) {
+  await loadLanguage(code);
+  translations.setLanguage(code);
+}
+
+test.each(languages)('$name counts as its speakers do', ({ formOf, dateLocale }) => {
+  const rules = new Intl.PluralRules(dateLocale);
+  // A million takes "of" in some languages: nobody counts that far here.
+  const counts = [...Array.from({ length: 130 }, (_, count) => count), 0.5, 1.5, 2.5];
+  const forms = new Map<number, Set<string>>();
+  for (const count of counts) {
+    const form = formOf(count);
+    // Russian says "1,5 таблетки" as "2 таблетки".
+    const name = dateLocale === 'ru' && !Number.isInteger(count) ? 'few' : rules.select(count);
+    forms.set(form, (forms.get(form) ?? new Set()).add(name));
+  }
+  expect([...forms.values()].map((names) => names.size)).toEqual([...forms.values()].map(() => 1));
+  expect(forms.size).toBe(new Set([...forms.values()].flatMap((names) => [...names])).size);
+});
+
+test('a text that is the same as in English has its own language’s forms', async () => {
+  await speak('fr');
+  addTexts('fr', { plan_items: '{count} item | {count} items' });
+  translations.setLanguage('fr');
+  expect([0, 1.5, 2].map((count) => plural('plan_items', count))).toEqual(['0 item', '1,5 item', '2 items']);
+});
+
+test.each([
+  ['fr', '2,5', '23 déc. 2026', 'mercredi 23 décembre', 'décembre 2026', '23-12-2026', '8:05 PM', '21e'],
+  ['fr_ca', '2,5', '23 déc. 2026', 'mercredi 23 décembre', 'décembre 2026', '2026-12-23', '8:05 PM', '21e'],
+  ['rs', '2,5', '23 дек. 2026 г.', 'среда, 23 декабря', 'декабрь 2026 г.', '23-12-2026', '8:05 PM', '21'],
+  ['hn', '2.5', '23 दिस॰ 2026', 'बुधवार, 23 दिसंबर', 'दिसंबर 2026', '23-12-2026', '8:05 PM', '21'],
+  ['ch', '2.5', '2026年12月23日', '12月23日星期三', '2026年12月', '2026-12-23', '下午 8:05', '21'],
+  ['kr', '2.5', '2026년 12월 23일', '12월 23일 수요일', '2026년 12월', '2026-12-23', '오후 8:05', '21'],
+  ['jp', '2.5', '2026年12月23日', '12月23日水曜日', '2026年12月', '2026-12-23', '午後 8:05', '21'],
+  [
+    'pr',
+    '2,5',
+    '23 de dez. de 2026',
+    'quarta-feira, 23 de dezembro',
+    'dezembro de 2026',
+    '23-12-2026',
+    '8:05 PM',
+    '21º',
+  ],
+])('numbers, dates and times in %s', async (code, ...texts) => {
+  await speak(code);
+  const day = new Date(2026, 11, 23, 20, 5);
+  const dates = [dateText, weekdayText, monthText, numericDateText].map((write) => write(day));
+  expect([numberText(2.5), ...dates, clockText(day), ordinalText(21)]).toEqual(texts);
+});
+
+test.each([
+  ['२.५', '2.5'],
+  ['７２．５', '72.5'],
+  ['１２，５', '12.5'],
+  ['－３', '-3'],
+])('%s is the number %s', (typed, number) => {
+  expect(readNumber(typed).value).toBe(number);
+});
+
+test.each([
+  ['dn', ['Zoster', 'Ørepine', 'Åreknuder', 'Angst'], 'Angst Zoster Ørepine Åreknuder'],
+  ['gr', ['Zahn', 'Übelkeit', 'Ohr', 'Ärger'], 'Ärger Ohr Übelkeit Zahn'],
+  ['fr', ['Zona', 'Éruption', 'Fièvre'], 'Éruption Fièvre Zona'],
+  ['rs', ['Ёлка', 'Жар', 'Ель'], 'Ёлка Ель Жар'],
+])('lists are sorted as in %s', async (code, names, sorted) => {
+  await speak(code);
+  expect([...names].sort(inOrder).join(' ')).toBe(sorted);
+});

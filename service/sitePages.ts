@@ -5,6 +5,7 @@ import { sameId, sameName } from '@/domain/basics/same';
 import { AppFiles } from './appFiles';
 import { escaped, page } from './htmlPages';
 import type { JournalService } from './journalService';
+import { partOfFile } from './partOfFile';
 
 /** A lesson by its plan and its day, counted from 1. */
 function lessonPage(service: JournalService, planId: string, day: string): string | undefined {
@@ -78,12 +79,19 @@ export function addSitePages(server: FastifyInstance, service: JournalService): 
       .type('text/html')
       .send(person ?? page('There is nobody of this name', ''));
   });
-  server.get<{ Params: { file: string } }>('/assets/media/soundscapes/:file', async ({ params }, reply) => {
-    const file = path.extname(params.file) === '.mp3' && (await sounds.find(params.file));
-    return file
-      ? reply.headers({ ...file.headers, 'cache-control': 'public, max-age=31536000' }).send(file.body)
-      : reply.code(404).send({ error: 'No such sound' });
-  });
+  server.get<{ Params: { file: string } }>(
+    '/assets/media/soundscapes/:file',
+    async ({ params, headers }, reply) => {
+      const file = path.extname(params.file) === '.mp3' && (await sounds.find(params.file));
+      if (!file) return reply.code(404).send({ error: 'No such sound' });
+      const part = partOfFile(file.body, headers.range);
+      const lasting = { 'cache-control': 'public, max-age=31536000' };
+      return reply
+        .code(part.code)
+        .headers({ ...file.headers, ...lasting, ...part.headers })
+        .send(part.body);
+    },
+  );
   server.get('/pages/visit-doc', (_, reply) => reply.type('text/html').send(doctorPage));
   server.get('/pages/pharmacy', (_, reply) => reply.type('text/html').send(pharmacyPage));
   server.get('/pages/pharmacy-partners', (_, reply) => reply.type('text/html').send(partnerPage));

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/buttons/Button';
 import { Press } from '@/components/buttons/Press';
+import { useIsNarrow } from '@/components/look/Flanked';
 import { useScreenEdges } from '@/components/look/screenEdges';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
@@ -53,22 +54,33 @@ export const AboveSoundBar = observer(({ children }: { children: React.ReactNode
 /** What plays, wherever the person is. Screens stand above it: it covers nothing. */
 const SoundBar = observer(() => {
   const styles = useStyles();
-  const { soundObject: sound, soundPlaying, isRepeat } = GlobalStore;
+  const isNarrow = useIsNarrow();
+  const { soundObject: sound, soundPlaying, isRepeat, soundTime } = GlobalStore;
   if (!sound) return null;
   const name = translations[sound.name];
   return (
-    <View role="region" aria-label={fill(translations.sound_playing_now, { name })} style={styles.bar}>
+    <View
+      role="region"
+      aria-label={fill(translations.sound_playing_now, { name })}
+      style={[styles.bar, isNarrow && styles.high]}
+    >
       <Press
         shade
         role="button"
         aria-label={`${translations.store_tab_soundscapes}: ${name}`}
         onPress={() => openScreen('SoundScapes')}
-        style={styles.name}
+        style={[styles.name, isNarrow && styles.above]}
       >
         <SoundPicture kind={sound.category_id} size={40} />
-        <AppText type="row" numberOfLines={1} style={styles.words}>
-          {name}
-        </AppText>
+        <View style={styles.words}>
+          <AppText type="row" numberOfLines={1}>
+            {name}
+          </AppText>
+          {/* The place in a round would say nothing about how long it goes on. */}
+          <AppText type="note" numberOfLines={1}>
+            {isRepeat ? translations.sound_repeats : soundTime}
+          </AppText>
+        </View>
       </Press>
       <IconButton
         on="bare"
@@ -124,4 +136,7 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     paddingVertical: space.s,
   },
   words: { flex: 1 },
+  // On a page that is enlarged twofold, the name stands above the buttons.
+  high: { flexWrap: 'wrap', justifyContent: 'flex-end' },
+  above: { flexBasis: '100%', paddingVertical: space.xs },
 }));

@@ -1,4 +1,4 @@
-import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { createAudioPlayer, setAudioModeAsync, type AudioPlayer } from 'expo-audio';
 
 export interface TrackState {
   /** How far it is, and how long it lasts; 0 while nobody knows. */
@@ -17,6 +17,13 @@ export interface Track {
   showAsPlaying(title: string, artist: string): void;
   /** It is silent, and can't be used any more. */
   end(): void;
+}
+
+/** A phone would play on after `remove`, and hold on to the player until somebody tidies up. */
+export function endPlayer(player: AudioPlayer): void {
+  player.pause();
+  player.remove();
+  player.release();
 }
 
 /** The more often, the nearer two rounds meet. In milliseconds. */
@@ -52,7 +59,7 @@ export const audio = {
       end() {
         listening.remove();
         player.clearLockScreenControls();
-        player.remove();
+        endPlayer(player);
       },
     };
   },

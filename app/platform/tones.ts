@@ -1,5 +1,6 @@
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 import { VolumeManager } from 'react-native-volume-manager';
+import { endPlayer } from './audio';
 import { toneFiles } from './toneFiles';
 
 let end: (() => void) | null = null;
@@ -12,7 +13,7 @@ export async function tryTone(tone: string): Promise<void> {
   const player = createAudioPlayer(toneFiles[tone]);
   const hasEnded = new Promise<void>((resolve) => {
     end = () => {
-      player.remove();
+      endPlayer(player);
       resolve();
     };
     player.addListener('playbackStatusUpdate', ({ didJustFinish }) => didJustFinish && endTone());

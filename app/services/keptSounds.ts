@@ -13,9 +13,20 @@ export async function soundAddress(sound: Soundscape): Promise<{ address: string
   return address ? { address, isKept: true } : { address: webAddress(sound), isKept: false };
 }
 
-/** Keeps it for the next time, which may be without a connection. What broke off, or is no sound, is not kept. */
-export const keepSound = (sound: Soundscape): Promise<boolean> =>
-  files.download(webAddress(sound), nameOf(sound), isSound);
+/**
+ * Keeps it for the next time, which may be without a connection. What broke off, or is no sound, is not kept. Resolves to
+ * its address on the phone, if it has one now.
+ */
+export async function keepSound(sound: Soundscape): Promise<string | null> {
+  try {
+    if (!(await files.download(webAddress(sound), nameOf(sound), isSound))) return null;
+    const { address, isKept } = await soundAddress(sound);
+    return isKept ? address : null;
+  } catch {
+    // There is no room for it.
+    return null;
+  }
+}
 
 /** An MP3 begins with its description, or with the first frame. A page of a hotel's network doesn't. */
 const isSound = ([first, second, third]: Uint8Array): boolean =>

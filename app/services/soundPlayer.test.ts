@@ -1,5 +1,5 @@
 import type { TrackState } from '@/platform/audio';
-import { SoundPlayer, type Playing } from './soundPlayer';
+import { playedTime, SoundPlayer, type Playing } from './soundPlayer';
 
 class FakeTrack {
   isPlaying = false;
@@ -56,6 +56,25 @@ test('round follows round without a silence, until it is closed', async () => {
   expect(tracks.every(({ isGone }) => isGone)).toBe(true);
 });
 
+test('a round begins on time between two reports, unless the sound was paused', async () => {
+  jest.useFakeTimers();
+  const { tracks, player } = start();
+  await player.start('drum', 'Drum');
+  tracks[0].says({ seconds: 59.85 });
+  player.pause();
+  jest.advanceTimersByTime(1000);
+  expect([tracks.length, heard(tracks)]).toEqual([2, 0]);
+  player.resume();
+  tracks[0].says({ seconds: 59.85 });
+  jest.advanceTimersByTime(90);
+  expect(heard(tracks)).toBe(1);
+  jest.advanceTimersByTime(20);
+  expect([tracks.length, heard(tracks)]).toEqual([2, 2]);
+  player.stop();
+  expect(tracks.every(({ isGone }) => isGone)).toBe(true);
+  jest.useRealTimers();
+});
+
 test('without repeating it ends, and begins anew when it is wanted again', async () => {
   const { tracks, player, told } = start();
   player.repeats = false;
@@ -68,6 +87,33 @@ test('without repeating it ends, and begins anew when it is wanted again', async
   expect(tracks).toHaveLength(2);
   player.stop();
 });
+
+test('the rounds to come play from the phone once it has the sound, and none of them seems to pause', async () => {
+  const { tracks, player, told } = start();
+  await player.start('https://rain', 'Rain');
+  tracks[0].says({ seconds: 1 });
+  player.goOnFrom('kept rain');
+  tracks[0].says({ seconds: 61 });
+  // It loads for a moment.
+  tracks[1].says({ isPlaying: false });
+  expect(tracks.map(({ address }) => address)).toEqual(['https://rain', 'kept rain']);
+  expect(new Set(told)).toEqual(new Set(['playing']));
+  // From the lock screen.
+  tracks[1].says({ seconds: 1 });
+  tracks[1].says({ seconds: 1, isPlaying: false });
+  expect([told.at(-1), tracks[0].isPlaying]).toEqual(['paused', false]);
+  player.stop();
+});
+
+test.each([
+  [0.4, 64, ''],
+  [5, 64, '0:05 / 1 min'],
+  [75, 200, '1:15 / 3 min'],
+  [120, 200, '2 / 3 min'],
+  [5, 40, '0:05'],
+])('after %d seconds of %d the bar says "%s"', (seconds, length, text) =>
+  expect(playedTime(seconds, length)).toBe(text),
+);
 
 test('only the sound that was chosen last plays', async () => {
   const { tracks, player } = start();

@@ -8,7 +8,7 @@ import type { GlobalStore } from './GlobalStore';
 /** What plays needs code that is fetched when somebody first wants to hear something. */
 let player: SoundPlayer | undefined;
 
-async function loadPlayer(follow: (playing: Playing) => void): Promise<SoundPlayer> {
+async function loadPlayer(follow: (playing: Playing, time?: string) => void): Promise<SoundPlayer> {
   const [{ SoundPlayer: Player }, { audio }] = await Promise.all([
     import('@/services/soundPlayer'),
     import('@/platform/audio'),
@@ -23,6 +23,8 @@ export class Audio {
   soundObject: Soundscape | null = null;
   soundPlaying = false;
   isRepeat = true;
+  /** How far it is, in words. */
+  soundTime = '';
   /** It is being fetched. */
   soundScapeSpinner = false;
   /** Could not be fetched or played. */
@@ -39,7 +41,7 @@ export class Audio {
     const stillWanted = () => this.soundObject === sound;
     try {
       const [device, { soundAddress, keepSound }] = await Promise.all([
-        loadPlayer((playing) => this.followSound(playing)),
+        loadPlayer((playing, time) => this.followSound(playing, time)),
         import('@/services/keptSounds'),
       ]);
       const { address, isKept } = await soundAddress(sound);
@@ -47,17 +49,18 @@ export class Audio {
       if (!isKept && !this.isConnected) return this.followSound('failed');
       device.repeats = this.isRepeat;
       await device.start(address, translations[sound.name]);
-      if (!isKept) void keepSound(sound);
+      if (!isKept) void keepSound(sound).then((kept) => kept && stillWanted() && device.goOnFrom(kept));
     } catch {
       if (stillWanted()) this.followSound('failed');
     }
   }
 
-  private followSound(playing: Playing) {
+  private followSound(playing: Playing, time = '') {
     runInAction(() => {
       if (!this.soundObject) return;
       this.soundScapeSpinner = false;
       this.soundPlaying = playing === 'playing';
+      this.soundTime = time;
       if (playing !== 'failed') return;
       this.failedSound = this.soundObject;
       this.soundObject = null;

@@ -86,18 +86,21 @@ interface ChipRowProps<Key extends string | number> {
 /** What stays in sight before the chosen chip: there is more. */
 const peek = 64;
 
-/** A line that moves to the chip that is chosen, by a swipe over the list below for instance. */
+/** A line that shows the chosen chip: at first, and when another is chosen, by a swipe over the list below for instance. */
 function useChosenInSight<Key>(value: Key | null | readonly Key[]) {
   const line = useRef<ScrollView>(null);
   const lefts = useRef(new Map<unknown, number>());
-  useEffect(() => {
+  const show = (animated: boolean) => {
     const left = lefts.current.get(value);
-    if (left !== undefined)
-      line.current?.scrollTo({ x: Math.max(0, left - peek), animated: !prefersLessMotion() });
-  }, [value]);
-  const place = (key: Key) => (event: LayoutChangeEvent) =>
+    if (left !== undefined) line.current?.scrollTo({ x: Math.max(0, left - peek), animated });
+  };
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- a line that was moved by hand stays
+  useEffect(() => show(!prefersLessMotion()), [value]);
+  const place = (key: Key) => (event: LayoutChangeEvent) => {
     lefts.current.set(key, event.nativeEvent.layout.x);
-  return { line, place };
+    if (key === value) show(false);
+  };
+  return { line, place, onContentSizeChange: () => show(false) };
 }
 
 /** Filters above a list, or the answers to a short question. */
@@ -105,7 +108,7 @@ export function ChipRow<Key extends string | number>(props: ChipRowProps<Key>) {
   const { options, value, onPress, wrap, tracker, label, buttons } = props;
   const styles = useStyles();
   const several = Array.isArray(value);
-  const { line, place } = useChosenInSight(value);
+  const { line, place, onContentSizeChange } = useChosenInSight(value);
   const chips = options.map((option) => (
     <View key={option.key} onLayout={wrap ? undefined : place(option.key)} style={styles.place}>
       <Chip
@@ -130,6 +133,7 @@ export function ChipRow<Key extends string | number>(props: ChipRowProps<Key>) {
   return (
     <ScrollView
       ref={line}
+      onContentSizeChange={onContentSizeChange}
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"

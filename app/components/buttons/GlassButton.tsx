@@ -16,8 +16,13 @@ interface GlassButtonProps {
 export function GlassButton({ icon, label, text, onPress }: GlassButtonProps) {
   const styles = useStyles();
   const isNarrow = useIsNarrow(roomForSeven);
+  const isTight = useIsNarrow();
   return (
-    <Press aria-label={label} onPress={onPress} style={[styles.glass, !!text && styles.wide]}>
+    <Press
+      aria-label={label}
+      onPress={onPress}
+      style={[styles.glass, !!text && styles.wide, isTight && styles.tight]}
+    >
       {!(text && isNarrow) && <Icon name={icon} size={text ? 18 : 22} color="white" />}
       {!!text && (
         <AppText type="strongNote" color="white" numberOfLines={2} style={styles.text}>
@@ -43,5 +48,6 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     borderColor: 'transparent',
   },
   wide: { flexShrink: 1, paddingHorizontal: space.l - 2 },
+  tight: { paddingHorizontal: space.s },
   text: { flexShrink: 1 },
 }));

@@ -67,7 +67,7 @@ export default (): LegalTexts => {
     terms: [
       {
         paragraphs: [
-          `${APP_NAME} ist ein Tagebuch für deine Gesundheit. Es wird angeboten von: ${us}. Hier stehen die Regeln dafür. Wenn du dich registrierst, stimmst du ihnen zu.`,
+          `${APP_NAME} ist ein Tagebuch für deine Gesundheit. Anbieter ist ${us}. Hier stehen die Regeln. Wenn du dich registrierst, stimmst du ihnen zu.`,
         ],
       },
       {

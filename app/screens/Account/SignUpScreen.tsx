@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { Component } from 'react';
+import { Component, useEffect } from 'react';
 import { View } from 'react-native';
 import { Button, TextButton } from '@/components/buttons/Button';
 import { hasScreen } from '@/components/pages/hasScreen';
@@ -11,6 +11,7 @@ import { filled } from '@/components/look/filled';
 import { showToast } from '@/components/sheets/Toast';
 import { outsideServices } from '@/config/outsideServices';
 import type { ProviderName } from '@/domain/records/providers';
+import { legalTexts } from '@/i18n/legal';
 import translations from '@/i18n/translations';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { AnalyticsService, reportError } from '@/services/analytics';
@@ -152,8 +153,23 @@ interface ConsentProps {
   open: (route: Route) => void;
 }
 
+/** The first screen has what it needs by then, in milliseconds. */
+const quietMoment = 5_000;
+
+/** Who signs up can read what they agree to, also when the line is gone by then. */
+const bringLegalPages = () =>
+  Promise.all([
+    import('@/screens/Legal/TermsOfService'),
+    import('@/screens/Legal/PrivacyPolicy'),
+    legalTexts.load(),
+  ]).catch(() => undefined);
+
 /** Its pages are links once the app has them. */
 const Consent = observer(({ open }: ConsentProps) => {
+  useEffect(() => {
+    const timer = setTimeout(() => void bringLegalPages(), quietMoment);
+    return () => clearTimeout(timer);
+  }, []);
   const opener = (page: LegalPage) => (hasScreen(page) ? () => open({ name: page }) : undefined);
   return (
     <AppText type="note" style={{ textAlign: 'center' }}>

@@ -52,6 +52,13 @@ class Questionnaire extends Component<ScreenProps<'Questionnaire'>> {
     this.runs.begin(assessment);
   };
 
+  /** Who came to look at one of them goes back to where they saw it, not to the list. */
+  close = () => {
+    const { isBrowsing, meant } = this.step;
+    if (isBrowsing && meant) this.props.navigation.goBack();
+    else this.runs.close();
+  };
+
   showReminders = () =>
     void withNotifications(async () => void this.props.navigation.navigate('ManageReminder'));
 
@@ -72,7 +79,7 @@ class Questionnaire extends Component<ScreenProps<'Questionnaire'>> {
         >
           <AssessmentList step={step} onOpen={this.open} />
         </StepFrame>
-        {runs.open && <RunPages run={runs.open} step={step} onClose={runs.close} />}
+        {runs.open && <RunPages run={runs.open} step={step} onClose={this.close} />}
       </>
     );
   }

@@ -32,6 +32,7 @@ export default {
   sound_keys: 'Typing',
   sound_failed: 'This sound couldn’t be played. Tap to try again.',
   sound_needs_connection: 'Without a connection, only sounds that you have heard before can play.',
+  sound_repeats: 'Repeats',
   sound_loading: 'Loading',
   sound_close: 'Close the sound',
   sound_playing_now: 'Playing: {name}',

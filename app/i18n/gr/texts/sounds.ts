@@ -30,6 +30,7 @@ export default {
   sound_keys: 'Tippen',
   sound_failed: 'Der Klang ließ sich nicht abspielen. Tippe, um es nochmal zu versuchen.',
   sound_needs_connection: 'Ohne Verbindung spielen nur Klänge, die du schon einmal gehört hast.',
+  sound_repeats: 'Wiederholt sich',
   sound_loading: 'Lädt',
   sound_close: 'Klang schließen',
   sound_playing_now: 'Es läuft: {name}',

@@ -7,7 +7,9 @@ test('a browser tells of errors and rejections', () => {
   watchBrowser(async (error) => void told.push(error));
   window.dispatchEvent(new ErrorEvent('error', { error: 'an error' }));
   window.dispatchEvent(new ErrorEvent('error', { message: 'ResizeObserver loop' }));
-  window.dispatchEvent(Object.assign(new Event('unhandledrejection'), { reason: 'a rejection' }));
+  const broken = new DOMException('The play() request was interrupted', 'AbortError');
+  for (const reason of ['a rejection', broken])
+    window.dispatchEvent(Object.assign(new Event('unhandledrejection'), { reason }));
   expect(told).toEqual(['an error', 'a rejection']);
 });
 

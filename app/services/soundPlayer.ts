@@ -1,5 +1,5 @@
 import { overlap } from '@/domain/catalogues/soundscapes';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import type { AudioDevice, Track, TrackState } from '@/platform/audio';
 
 export type Playing = 'playing' | 'paused' | 'ended' | 'failed';
@@ -138,5 +138,5 @@ export function playedTime(seconds: number, length: number): string {
   const [minutes, rest] = [Math.floor(seconds / 60), Math.floor(seconds % 60)];
   if (!minutes && !rest) return '';
   const place = rest ? `${minutes}:${String(rest).padStart(2, '0')}` : `${minutes}`;
-  return length < 60 ? place : `${place} / ${Math.floor(length / 60)} ${translations.min}`;
+  return length < 60 ? place : `${place} / ${fill(translations.min, { count: Math.floor(length / 60) })}`;
 }

@@ -22,6 +22,7 @@ test.each([
   ['link', 'https://go.example/check-in', { route: 'Check-In' }],
   ['link', 'https://service.example/log/group_logs/all', { route: 'Reports' }],
   ['link', 'https://go.example/guide/lesson/42/3', { route: 'LessonDetails' }],
+  ['link', 'tovalune://privacy', { route: 'PrivacyPolicy' }],
   ['quickAction', 'Check-in', { route: 'Check-In' }],
   ['quickAction', 'ContactUs', { act: 'contactSupport' }],
   ['shortcut', 'Stool', { tracker: 'stool', planId: 7 }],

@@ -174,6 +174,8 @@ function searchTarget(key: string, { canUsePharmacy }: LinkFacts): Target | unde
 function linkTarget(link: string, facts: LinkFacts): Target | Arrival | undefined {
   const [, scheme, rest] = /^([\w-]+):\/\/(.*)$/.exec(link) ?? [];
   if (scheme === 'widget-deeplink') return widgetTarget(rest);
+  // Android leads there from Health Connect, see `scripts/healthReason`.
+  if (link === 'tovalune://privacy') return screen('PrivacyPolicy');
   if (scheme === 'tovalune') return isFitnessAnswer(rest) ? { act: 'connectFitness', link } : undefined;
   const origin = facts.origins.find((one) => one && link.startsWith(one));
   return origin === undefined ? undefined : pageTarget(link, link.slice(origin.length), facts);

@@ -43,7 +43,7 @@ export default () => ({
   checkinques4: 'Can I turn trackers on or off?',
   checkinans4: `Yes. Open the “${t.checkintab}” tab and tap “${t.edit_tracker}” below the list. A tracker that is off keeps everything you’ve logged, and its reminders go on.`,
   checkinques5: 'Can I change the order of the trackers?',
-  checkinans5: `Yes. Open the “${t.checkintab}” tab, tap “${t.edit_tracker}” below the list, then the arrows at the top (“${t.custom_order}”), and drag them to where you want them. The order also holds for your care plans and reports.`,
+  checkinans5: `Yes. Open the “${t.checkintab}” tab, tap “${t.edit_tracker}” below the list, then the arrows at the top (“${t.custom_order}”), and drag each tracker to where you want it. The order also holds for your care plans and reports.`,
   checkinques6: 'I left before I was done. Is it all gone?',
   checkinans6: `No. We keep an unfinished check-in on your phone. Open the “${t.checkintab}” tab again, and you can pick up where you left off.`,
   checkinques7: 'Does it work offline, without the internet?',
@@ -92,7 +92,7 @@ export default () => ({
   symptomans1:
     'From 0 to 10: the higher, the stronger. If you haven’t felt it at all, say so too. That shows you what your good days look like.',
   symptomque2: 'How do I add a condition?',
-  symptomans2: `Open “${t.more}”, then “${t.my_conditions}”, and add it. If it isn’t there, turn it on under “${t.trackers_and_modules}”, “${t.modules}”. Choose the care plan it belongs to. When you add symptoms there, we’ll suggest some that go with it.`,
+  symptomans2: `Open “${t.more}”, then “${t.my_conditions}”, and add it. If “${t.my_conditions}” isn’t there, turn it on under “${t.trackers_and_modules}”, “${t.modules}”. Choose the care plan it belongs to. When you add symptoms there, we’ll suggest some that go with it.`,
   symptomque3: 'How do I find out what triggers my symptoms?',
   symptomans3: `Log your symptoms together with factors, meals and sleep for two or three weeks. Then compare the charts, or look at “${t.trends1}” below them.`,
   // The care team
@@ -116,7 +116,7 @@ export default () => ({
     'Why don’t I get requests, although my dependents have tried my email and username?',
   careteam_request_answer: `Requests wait in your care team under “${t.dependents}”, even if you weren’t notified. If there’s none, please check these things:\n• Did they type your username and email address correctly?\n• Are notifications allowed for ${APP_NAME}? On an iPhone, open Settings, ${APP_NAME}, Notifications.\n• Log out and sign in again, then have them send the request once more.\n• If they invited you by email, make sure it’s the address of your ${APP_NAME} account, above all if you signed in with a social account.`,
   // The rest
-  immunizationdes: `Keep your immunizations, and those of the people you look after, under “${t.more}”, “${t.immunizations}”. If it isn’t there, turn it on under “${t.trackers_and_modules}”, “${t.modules}”. Add each dose with its date, and set a reminder for the next one.`,
+  immunizationdes: `Keep your immunizations, and those of the people you look after, under “${t.more}”, “${t.immunizations}”. If that isn’t there, turn it on under “${t.trackers_and_modules}”, “${t.modules}”. Add each dose with its date, and set a reminder for the next one.`,
   appointmentdes: `Your appointments are under “${t.more}”, “${t.appointments}”, and on “${t.today}” when they’re due.`,
   appointmentque1: 'Can I add an appointment for someone I look after?',
   appointmentans1:

@@ -44,7 +44,7 @@ export default (): HelpTexts => ({
   checkinques4: 'Kann ich Tracker ein- und ausschalten?',
   checkinans4: `Ja. Öffne den Tab „${t.checkintab}“ und tippe unter der Liste auf „${t.edit_tracker}“. Ein ausgeschalteter Tracker behält alles, was du eingetragen hast, und erinnert dich weiter.`,
   checkinques5: 'Kann ich die Reihenfolge der Tracker ändern?',
-  checkinans5: `Ja. Öffne den Tab „${t.checkintab}“, tippe unter der Liste auf „${t.edit_tracker}“, dann oben auf die Pfeile („${t.custom_order}“), und zieh sie an ihren Platz. Die Reihenfolge gilt auch in deinen Plänen und Berichten.`,
+  checkinans5: `Ja. Öffne den Tab „${t.checkintab}“, tippe unter der Liste auf „${t.edit_tracker}“, dann oben auf die Pfeile („${t.custom_order}“), und zieh jeden Tracker an seinen Platz. Die Reihenfolge gilt auch in deinen Plänen und Berichten.`,
   checkinques6: 'Ich war noch nicht fertig. Ist jetzt alles weg?',
   checkinans6: `Nein. Wir bewahren einen offenen Check-in auf deinem Telefon auf. Öffne den Tab „${t.checkintab}“ wieder und mach dort weiter, wo du aufgehört hast.`,
   checkinques7: 'Geht das auch offline, ohne Internet?',

@@ -157,7 +157,10 @@ export class HealthImport {
     // A plan that the service doesn't know yet has another number on other phones.
     if (planId === undefined || isLocalId(planId)) return false;
     const now = new Date();
-    const here = health.healthHere[`${source} ${kind}`] ?? { firstDay: dayText(now) };
+    const known = health.healthHere[`${source} ${kind}`];
+    // Switched on from another phone: this one begins today, be it that its first import fails.
+    const here = known ?? { firstDay: dayText(now) };
+    if (!known) await needs.note(source, kind, here);
     const late = here.readAt ? addDays(dayOf(here.readAt), -lateBy) : here.firstDay;
     const firstDay = late > here.firstDay ? late : here.firstDay;
     const [, to] = wholeDay(dayText(now));
@@ -165,7 +168,9 @@ export class HealthImport {
     // A night has begun on the day before.
     const [from] = wholeDay(kind === 'sleep' ? addDays(firstDay, -1) : firstDay);
     const found = await this.read(source, kind, from, to);
-    const logs = (source === 'fitbit' ? found.map(byPlace) : found).filter((log) => dayOfReading(log) >= firstDay);
+    const logs = (source === 'fitbit' ? found.map(byPlace) : found).filter(
+      (log) => dayOfReading(log) >= firstDay,
+    );
     if (!here.readAt) await needs.change((tap) => addReadItem(tap, kind, importing));
     const days = [...new Set(logs.map(dayOfReading))].sort().reverse();
     this.daysFound.set(kind, days.length);

@@ -3,6 +3,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import translations, { loadLanguage } from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
+import { fitbitLogin } from '@/services/fitbit/FitbitLogin';
 import { loadRetries } from '@/services/retryStack';
 import { allowSending } from '@/services/sendSoon';
 import { Account } from './account';
@@ -60,6 +61,7 @@ class Lifetime {
    * before, and no screen shown.
    */
   async start(this: GlobalStore): Promise<void> {
+    void fitbitLogin.load();
     await this.getCi_sessionKey();
     // The store follows the journal, and asks whose it is.
     await journal.loadRecent();

@@ -1,9 +1,11 @@
+import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
 import { Chip } from '@/components/buttons/Chip';
 import { RatingScale } from '@/components/buttons/RatingScale';
 import { wordsOfScale } from '@/components/buttons/scaleWords';
+import type { Navigation } from '@/components/pages/navigation';
 import { showToast } from '@/components/sheets/Toast';
 import { themedStyles } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
@@ -65,18 +67,21 @@ const answers = {
   nothing: 'measured_nothing',
   refused: 'jact_acces',
   forbidden: 'jact_acces',
-  elsewhere: 'jact_acces',
   never: 'jact_sync',
 } as const;
 
 /** Has the value filled in by itself, from what the phone or a band knows. */
 const FromHealth = observer(function FromHealth({ step, line }: DetailsProps) {
+  const navigation = useNavigation<Navigation>();
   const kind = step.healthKindOf(line);
   if (!kind || !connectable.includes(kind) || step.checkIn.isEdit) return null;
   if (!GlobalStore.canReadHealth(kind)) return null;
   const isOn = GlobalStore.healthSource(kind) !== null;
   const connect = async () => {
-    const problem = answers[await step.connect(line)];
+    const answer = await step.connect(line);
+    // Its page has the switch that this one needs.
+    if (answer === 'elsewhere') return navigation.navigate('fitbit');
+    const problem = answers[answer];
     if (problem) showToast(translations[problem], { kind: 'info' });
   };
   return (

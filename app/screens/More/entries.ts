@@ -74,6 +74,10 @@ const trackersText = (): string =>
     all: trackers.length,
   });
 
+/** Nothing comes in from there until the person has signed in on this phone. */
+const appsText = (): string | undefined =>
+  GlobalStore.isFitbitActive && !GlobalStore.fitbit_token ? translations.fitbit_sign_in : undefined;
+
 const settingsText = (): string =>
   [
     languageOf(translations.getLanguage()).name,
@@ -152,7 +156,7 @@ export const moreGroups: readonly MoreGroup[] = [
   {
     title: 'more_data',
     entries: [
-      { name: 'connected_apps', emoji: '⌚️', route: 'integrations' },
+      { name: 'connected_apps', emoji: '⌚️', route: 'integrations', state: appsText },
       { name: 'infopop_download_title', emoji: '📤', route: 'Downloads', waiting: () => recentExports.get() },
     ],
   },

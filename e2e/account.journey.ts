@@ -121,7 +121,7 @@ test('somebody signs up with an account elsewhere, in the language of their phon
   await isAsked(phone, 'Wann hast du Geburtstag?');
   await press(phone, 'Weiter');
   await press(phone, 'Das stimmt');
-  await phone.getByRole('radio', { name: 'Anderes' }).click();
+  await phone.getByRole('radio', { name: 'Divers' }).click();
   await press(phone, 'Jetzt nicht');
   await isAsked(phone, /^Warum möchtest du/);
 });

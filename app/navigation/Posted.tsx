@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { PassingBurst } from '@/components/sheets/overlays';
 import { showToast } from '@/components/sheets/Toast';
+import translations, { fill } from '@/i18n/translations';
 import { streakText } from '@/screens/CheckIn/streakText';
 import GlobalStore from '@/store/GlobalStore';
 
@@ -11,7 +12,7 @@ export const Posted = observer(() => {
     GlobalStore.setPosted(null);
     const { value: days, date } = GlobalStore.currentStreak;
     if (GlobalStore.showStreak && posted?.isNewToday && days > 1 && date === GlobalStore.today)
-      showToast(`🔥 ${streakText()}!`);
+      showToast(fill(translations.day_streak_cheer, { days: streakText() }));
   };
   return posted && <PassingBurst onEnd={end} />;
 });

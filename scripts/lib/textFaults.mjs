@@ -6,14 +6,12 @@ const alikeEverywhere = [
   ...['ABC', 'ASMR', 'Apple Health', 'Fitbit', 'Health Connect', 'Kalimba', 'Marimba', 'OK', 'PMS', 'Yoga'],
   ...['kcal', 'kg', 'lbs', 'min'],
 ];
-/** The log list finds its entries by these: they must be the same everywhere. */
-const filterNames =
-  /^f(activity|adherence|appointments|bp|calories|custom|energy|factor|fluid|focus|immunizations|labs|memory|mood|notes|nutrition|pain|sleep|symptoms|therapy|weight)$/;
 
 export const placeholders = (text) => [...new Set(text.match(/\{\w+\}/g))].sort().join(' ');
 const edges = (text) => [text !== text.trimStart(), text !== text.trimEnd()].join();
 const formsOf = (text) => text.split(' | ').length;
-const words = (text) => text.replace(/\{\w+\}/g, '').match(/\p{L}{2,}/gu);
+const withoutPlaces = (text) => text.replace(/\{\w+\}/g, ' ');
+const words = (text) => withoutPlaces(text).match(/\p{L}{2,}/gu);
 
 const counts = Array.from({ length: 200 }, (_, count) => count);
 /** How many forms a counted text has in the language. */
@@ -34,9 +32,7 @@ const isAlike = (text, alike) => (words(text) ?? []).every((word) => alike.has(w
 const wordsOf = (texts) => new Set(texts.flatMap((text) => words(text.toLowerCase()) ?? []));
 
 function faultOf(code, key, text, english, alike) {
-  if (filterNames.test(key) && text !== english) return 'must stay as in English';
-  if (code !== 'en' && text === english && !filterNames.test(key) && !isAlike(text, alike))
-    return 'still English';
+  if (code !== 'en' && text === english && !isAlike(text, alike)) return 'still English';
   if (placeholders(text) !== placeholders(english)) return 'other places than in English';
   // One form does where a word never changes.
   if (![1, formsIn(code)].includes(formsOf(text))) return `${formsOf(text)} forms, not ${formsIn(code)}`;
@@ -76,10 +72,37 @@ export function textFaults(code) {
 }
 
 /** Other spellings of English words would hide: "log" in "catalog". */
-const saysTerm = (text, term) => new RegExp(`\\b${term}s?\\b`, 'i').test(text);
-const digits = (text) => (text.replace(/\{\w+\}/g, '').match(/\d+/g) ?? []).sort().join(' ');
-const latinWords = /(?<![\p{L}{])[A-Za-z]{4,}(?![\p{L}}])/gu;
-const writesLatin = (code) => !['rs', 'hn', 'ch', 'kr', 'jp'].includes(code);
+const saysTerm = (text, term) => new RegExp(`\\b${term}s?\\b`, 'i').test(withoutPlaces(text));
+
+/** The numbers of a text in plain digits: "५" is 5. Of counted texts the last form tells: the first may say "1". */
+const digits = (text) =>
+  (withoutPlaces(text.split(' | ').at(-1)).match(/\p{Nd}+/gu) ?? [])
+    .map((number) => number.replace(/[०-९]/g, (digit) => digit.codePointAt(0) - 0x966))
+    .sort()
+    .join(' ');
+
+/** What a language writes beside Latin letters. */
+const scripts = { rs: 'Cyrillic', hn: 'Devanagari', ch: 'Han', jp: 'Han Hiragana Katakana', kr: 'Hangul' };
+const latinWords = /(?<!\p{sc=Latin})\p{sc=Latin}{4,}(?!\p{sc=Latin})/gu;
+/** Only English has these among the languages in Latin letters. */
+const englishWords =
+  /\b(?:the|your|you|with|this|that|are|what|how|when|from|have|add|choose|please|day|week|which|who)\b/gi;
+/** A Russian "o" in a Latin word, or the other way round, is not seen and not found. */
+const mixedWords = /\p{sc=Latin}+\p{sc=Cyrillic}+|\p{sc=Cyrillic}+\p{sc=Latin}+/gu;
+
+/** English words, and letters that the language doesn't write. */
+function strangers(code, text, names) {
+  const plain = withoutPlaces(text.replace(/<[^>]*>/g, ' '));
+  const own = (scripts[code] ?? 'Latin').split(' ').map((script) => `\\p{scx=${script}}`);
+  const others = new RegExp(`[^${own.join('')}\\p{sc=Latin}\\P{L}µ]+`, 'gu');
+  const english = plain.match(scripts[code] ? latinWords : englishWords) ?? [];
+  const isName = (word) => names.has(word.toLowerCase()) || word === word.toUpperCase();
+  return [
+    ...english.filter((word) => !isName(word)),
+    ...(plain.match(others) ?? []),
+    ...(plain.match(mixedWords) ?? []),
+  ];
+}
 
 /** What may be right all the same: for somebody to look at. */
 export function textsToLookAt(code) {
@@ -90,21 +113,19 @@ export function textsToLookAt(code) {
       (term) => saysTerm(english, term) && !new RegExp(terms[term], 'i').test(text),
     );
     const isShort = english.length <= 20 && !english.includes('{') && !english.includes(' | ');
-    const foreign = writesLatin(code)
-      ? []
-      : (text.match(latinWords) ?? []).filter((word) => !names.has(word.toLowerCase()));
+    const foreign = strangers(code, text, names);
     return [
       digits(text) !== digits(english) && 'other digits',
       isShort && text.length > Math.max(2 * english.length, 14) && 'more than twice as long',
       lost.length > 0 && `without its word for ${lost.join(', ')}`,
-      foreign.length > 0 && `English words? ${foreign.join(', ')}`,
+      foreign.length > 0 && `English words or other letters? ${foreign.join(', ')}`,
     ].filter(Boolean);
   };
   return namesIn('texts').flatMap((file) => {
     const [own, english] = [partOf(code, file), partOf('en', file)];
     if (!own || file === 'texts/index') return [];
     return Object.keys(english)
-      .filter((key) => own[key] && !filterNames.test(key))
+      .filter((key) => own[key])
       .flatMap((key) =>
         questions(key, own[key], english[key]).map(
           (question) => `${file}: ${key}: ${question}: ${quoted(own[key])}, English ${quoted(english[key])}`,

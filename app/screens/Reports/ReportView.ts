@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import type { ReportsParams } from '@/domain/catalogues/route';
 import { chartKind } from '@/domain/charts/chartKinds';
-import translations from '@/i18n/translations';
+import english from '@/i18n/en/texts';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 
@@ -43,7 +43,7 @@ export class ReportView {
   }
 
   choose(chart: number) {
-    const name = translations[chartKind(chart).title].toLowerCase();
+    const name = english[chartKind(chart).title].toLowerCase();
     AnalyticsService.trackSingleEvent(events.charts, { chart: name });
     this.chart = chart;
     this.isAsked = false;

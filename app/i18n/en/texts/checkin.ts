@@ -13,6 +13,8 @@ export default {
   // Days with a check-in, one after another
   day_streak: '1 day in a row | {count} days in a row',
   day_streak_open: '{count}+ days in a row',
+  // After a check-in; {days}: “3 days in a row”
+  day_streak_cheer: '🔥 {days}!',
   // Said when the date of a check-in is changed: which entries take the new date
   toast_journal: 'Journal and cycle move along, all else keeps its time',
   post_checkin_save: 'Tap “Save check-in”, so nothing gets lost.',

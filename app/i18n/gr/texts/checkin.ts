@@ -12,6 +12,7 @@ export default {
   checkintime: 'Wann war das?',
   day_streak: '1 Tag in Folge | {count} Tage in Folge',
   day_streak_open: '{count}+ Tage in Folge',
+  day_streak_cheer: '🔥 {days}!',
   toast_journal: 'Tagebuch und Zyklus ziehen mit um, alles andere behält seine Zeit',
   post_checkin_save: 'Tippe auf „Check-in speichern“, damit nichts verloren geht.',
   infopop_checkin_title: 'Dein täglicher Check-in',

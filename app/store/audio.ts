@@ -55,13 +55,15 @@ export class Audio {
     }
   }
 
-  private followSound(playing: Playing, time = '') {
+  private followSound(this: GlobalStore, playing: Playing, time = '') {
     runInAction(() => {
       if (!this.soundObject) return;
       this.soundScapeSpinner = false;
       this.soundPlaying = playing === 'playing';
       this.soundTime = time;
       if (playing !== 'failed') return;
+      // Without a connection, it is nobody's fault.
+      if (this.isConnected) void this.sendDebugInfoToSlack(`sound_error ${this.soundObject.file}`);
       this.failedSound = this.soundObject;
       this.soundObject = null;
     });

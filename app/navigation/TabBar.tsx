@@ -62,7 +62,7 @@ const Tab = observer(({ tab, isOpen, onPress }: { tab: TabRow; isOpen: boolean; 
   );
 });
 
-const useStyles = themedStyles(({ colors, size, space }) => ({
+const useStyles = themedStyles(({ colors, size, space, type }) => ({
   window: { alignItems: 'center', backgroundColor: colors.surround },
   bar: {
     flexDirection: 'row',
@@ -82,7 +82,7 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     paddingBottom: space.s,
   },
   // On a page that is enlarged twofold, the words stand whole: "Berichte", too.
-  smallWord: { fontSize: 8, lineHeight: 10, letterSpacing: 0, textAlign: 'center' },
+  smallWord: { fontSize: 8, lineHeight: type.caption.lineHeight! - 5, letterSpacing: 0, textAlign: 'center' },
   checkIn: {
     marginTop: -22,
     boxShadow: '0px 6px 16px rgba(59, 129, 211, 0.35)',

@@ -1,3 +1,4 @@
+import translations, { loadLanguage } from '@/i18n/translations';
 import { foundAs, matches, searchIndex, withFound, withUnknown } from './typeahead';
 
 const item = (name: string, more = {}) => ({ id: name.length, name, ...more });
@@ -56,4 +57,12 @@ test('only unknown names are added to the cached catalogue, as the service sent 
   ];
   expect(withUnknown(catalogue, found)).toEqual([...catalogue, { id: 4, recipe_name: 'Plum' }]);
   expect(withUnknown(catalogue, found.slice(0, 1))).toBe(catalogue);
+});
+
+test('what records name in English is found by its name in the person’s language, too', async () => {
+  await loadLanguage('gr');
+  translations.setLanguage('gr');
+  const drugs = searchIndex([item('Folic acid'), item('Iron')], 'Supplement');
+  for (const text of ['folsaure', 'folic']) expect(names(matches(drugs, text))).toEqual(['Folic acid']);
+  translations.setLanguage('en');
 });

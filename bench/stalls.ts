@@ -114,9 +114,10 @@ async function importAll(page: Page): Promise<number> {
   await page.unroute(readings);
   await pressExact(page, 'Back');
   const isRead = page.waitForResponse(/\/stand-in\/health\/breathing/);
+  // To look for something on the page would stall it, too.
+  const now = await button(page, 'Import now').elementHandle();
   return longestStall(page, async () => {
-    await press(page, 'Import now');
-    // To look for something on the page would stall it, too.
+    await now!.evaluate((control) => (control as HTMLElement).click());
     await isRead;
     // The last of them come in, and all go to the service.
     await page.waitForTimeout(8000);

@@ -84,7 +84,11 @@ export async function averagesFrom(
   to: Date,
 ): Promise<DayAverage[]> {
   const known = source === 'fitbit' ? null : await health.averages(kind, from, to);
-  return known ?? averagesOf((await readFrom(source, kind, from, to)) as HealthReadings['heartRate'][]);
+  if (known) return known;
+  const days = averagesOf((await readFrom(source, kind, from, to)) as HealthReadings['heartRate'][]);
+  // Fitbit tells one value a day, and corrects it: the later it was asked, the more it knew.
+  const sinceThen = (day: Date) => Math.round((Date.now() - day.getTime()) / 1000);
+  return source === 'fitbit' ? days.map((day) => ({ ...day, known: sinceThen(day.from) })) : days;
 }
 
 /**

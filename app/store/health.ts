@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { dayText } from '@/domain/basics/dates';
 import { healthKinds, type HealthGroup } from '@/domain/catalogues/healthKinds';
 import type { HealthHere } from '@/domain/records/healthHere';
+import { health as phoneHealth } from '@/platform/health';
 import type { HealthKind, HealthReadings } from '@/platform/health.types';
 import { hasOldTimeZone } from '@/platform/timeZone';
 import translations, { type TextKey } from '@/i18n/translations';

@@ -1,3 +1,4 @@
+const { writeFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -25,5 +26,20 @@ config.resolver.resolveRequest = (context, name, platform) => {
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 };
+
+/** Browsers keep the files of their person's languages only: the build asks which file is whose. */
+const serialize = config.serializer.customSerializer;
+config.serializer.customSerializer = Object.assign(async (...args) => {
+  const output = await serialize(...args);
+  const target = process.env.LANGUAGE_FILES;
+  if (!target || !output.artifacts) return output;
+  const files = {};
+  for (const { filename, originFilename } of output.artifacts) {
+    const [, code] = /^app\/i18n\/(\w+)\//.exec(originFilename) ?? [];
+    if (code) (files[code] ??= []).push(`/${filename}`);
+  }
+  writeFileSync(target, JSON.stringify(files));
+  return output;
+}, serialize);
 
 module.exports = config;

@@ -2,6 +2,8 @@
 // its business: that lives in the app's database.
 const store = 'app-files';
 const listOfFiles = '/files.json';
+/** The app names the languages that it speaks. With others it comes anew, as another version of this would. */
+const languages = (new URL(self.location).searchParams.get('languages') ?? 'en').split(',');
 
 const isAppFile = (url) => /^\/(_expo|assets\/(?!img\/user)|favicon|files\.json)/.test(url.pathname);
 
@@ -9,7 +11,8 @@ const isAppFile = (url) => /^\/(_expo|assets\/(?!img\/user)|favicon|files\.json)
 async function keepFiles() {
   const answer = await fetch(listOfFiles, { cache: 'no-store' });
   if (!answer.ok) return;
-  const files = await answer.json();
+  const { forAll, languages: ofLanguages } = await answer.json();
+  const files = [...forAll, ...languages.flatMap((language) => ofLanguages[language] ?? [])];
   const cache = await caches.open(store);
   const kept = (await cache.keys()).map((request) => new URL(request.url).pathname);
   await cache.addAll(files.filter((file) => !kept.includes(file)));

@@ -57,5 +57,8 @@ const inGroup = (order) =>
     .map(({ emoji: sign, label, tags = [] }) => [codePoints(sign), label, tags.join(' ')]);
 const list = groups
   .filter(({ order }) => order !== parts)
-  .map(({ message, order }) => ({ name: message[0].toUpperCase() + message.slice(1), emoji: inGroup(order) }));
+  .map(({ message, order }) => ({
+    name: message[0].toUpperCase() + message.slice(1),
+    emoji: inGroup(order),
+  }));
 writeFileSync(path.join(root, 'app', 'i18n', code, 'emoji.json'), `${JSON.stringify(list)}\n`);

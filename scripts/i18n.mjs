@@ -1,23 +1,25 @@
 // npm run i18n: whether each language has all that belongs to one. Whoever translates asks for theirs:
 //   node scripts/i18n.mjs fr            every fault, and what somebody should look at
 //   node scripts/i18n.mjs fr --missing  only the files that are not there yet
-import { filesOfALanguage, hasPart, languages } from './lib/languageFiles.mjs';
-import { listFaults, listsToLookAt } from './lib/listFaults.mjs';
+import { filesOfALanguage, hasPart, languageOf, languages } from './lib/languageFiles.mjs';
+import { listFaults, listsToLookAt, renamedFaults } from './lib/listFaults.mjs';
 import { partFaults } from './lib/partFaults.mjs';
-import { textFaults, textsToLookAt } from './lib/textFaults.mjs';
+import { changedTextFaults, textFaults, textsToLookAt } from './lib/textFaults.mjs';
 
-const missingFiles = (code) => filesOfALanguage.filter((file) => !hasPart(code, file));
+const missingFiles = (code) =>
+  languageOf(code).standsOn ? [] : filesOfALanguage.filter((file) => !hasPart(code, file));
 
 /** English is what the others are compared with, and has lists of its own kind. */
-const faultsOf = (code) =>
-  code === 'en'
-    ? textFaults(code)
-    : [
-        ...missingFiles(code).map((file) => `${file}: not there yet`),
-        ...textFaults(code),
-        ...listFaults(code),
-        ...partFaults(code),
-      ];
+function faultsOf(code) {
+  if (code === 'en') return textFaults(code);
+  if (languageOf(code).standsOn) return [...changedTextFaults(code), ...renamedFaults(code)];
+  return [
+    ...missingFiles(code).map((file) => `${file}: not there yet`),
+    ...textFaults(code),
+    ...listFaults(code),
+    ...partFaults(code),
+  ];
+}
 
 const tell = (lines) => lines.forEach((line) => console.log(`  ${line}`));
 
@@ -43,7 +45,7 @@ function tellShortly({ code, load, isUnfinished }) {
 
 const [code, option] = process.argv.slice(2);
 if (!code) {
-  const isBegun = ({ code }) => hasPart(code, 'texts/common');
+  const isBegun = ({ code }) => hasPart(code, 'texts/common') || hasPart(code, 'index');
   languages.filter(isBegun).forEach(tellShortly);
   const others = languages.filter((language) => !isBegun(language)).map(({ code }) => code);
   if (others.length > 0) console.log(`Nobody has begun: ${others.join(', ')}`);

@@ -1,4 +1,4 @@
-import type { OwnParts } from './parts';
+import type { Differences, OwnParts } from './parts';
 
 export type LanguageCode =
   'en' | 'fr' | 'sp' | 'gr' | 'it' | 'rs' | 'hn' | 'ch' | 'pr' | 'kr' | 'jp' | 'dn' | 'ind' | 'no' | 'fr_ca';
@@ -16,10 +16,14 @@ export interface Language {
   /** The least height of a line, in sizes of its letters, where those are taller or denser than Latin ones. */
   lineHeight?: number;
   loadDates?: () => Promise<unknown>;
+  /** Its folder holds only what differs from this one. */
+  standsOn?: LanguageCode;
   /** All that its folder holds. Absent while nobody has translated it: English is shown. */
-  load?: () => Promise<{ default: OwnParts }>;
+  load?: () => Promise<{ default: OwnParts | Differences }>;
   /** Somebody is translating it: nobody can choose it yet. */
   isUnfinished?: boolean;
+  /** For years, what was chosen from its lists was recorded in its words. Now it is recorded in English. */
+  wasRecorded?: boolean;
 }
 
 const oneOrMore = (count: number): number => (count === 1 ? 0 : 1);
@@ -60,6 +64,7 @@ export const languages: readonly Language[] = [
     onDevice: [],
     dateLocale: 'fr-ca',
     formOf: belowTwo,
+    standsOn: 'fr',
     loadDates: () => import('dayjs/locale/fr-ca'),
   },
   {
@@ -78,6 +83,7 @@ export const languages: readonly Language[] = [
     formOf: oneOrMore,
     loadDates: () => import('dayjs/locale/de'),
     load: () => import('./gr'),
+    wasRecorded: true,
   },
   {
     code: 'it',
@@ -168,6 +174,15 @@ export const languages: readonly Language[] = [
 /** The language of a code that came from a record or the service; English for one that we don't speak. */
 export const languageOf = (code: string | null | undefined): Language =>
   languages.find((language) => language.code === code) ?? languages[0];
+
+/** The languages whose files somebody needs who speaks this one. */
+export function languagesBehind(code: LanguageCode): LanguageCode[] {
+  const { standsOn, load, isUnfinished } = languageOf(code);
+  const whole = code === 'en' || (load && !isUnfinished);
+  return [
+    ...new Set([...(whole ? [] : ['en' as const]), ...(standsOn ? languagesBehind(standsOn) : []), code]),
+  ];
+}
 
 /** The app's language for a phone's locale, such as "pt-BR" or "de_AT". */
 export function languageOfDevice(tag: string): LanguageCode {

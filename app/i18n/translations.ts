@@ -3,6 +3,7 @@ import { observable, runInAction } from 'mobx';
 import { type LanguageCode, languageOf, languages } from './languages';
 import { addListTexts, listText } from './lists/listTexts';
 import english, { type Texts } from './en/texts';
+import { partsOf } from './parts';
 
 export type TextKey = keyof Texts;
 
@@ -22,20 +23,16 @@ export function addTexts(code: LanguageCode, texts: Partial<Texts>): void {
 export async function loadLanguage(code: string | null | undefined): Promise<void> {
   const language = languageOf(code);
   if (tables.has(language.code)) return;
-  const [own] = await Promise.all([language.load?.(), language.loadDates?.()]);
-  const { texts = {}, lists } = own?.default ?? {};
+  const [{ texts = {}, lists }] = await Promise.all([partsOf(language.code), language.loadDates?.()]);
   if (lists) addListTexts(language.code, lists);
   addTexts(language.code, texts);
 }
 
-/**
- * What was chosen from a list was recorded in the person's language for years: the lists tell what it means, also to
- * somebody who reads another one by now.
- */
-export async function loadListedNames(): Promise<void> {
-  const missing = languages.filter(({ code, load }) => load && !listText(code, 'names'));
-  for (const { code, load } of missing) {
-    const { lists } = (await load!()).default;
+/** What the lists of a language say tells what its words in older records mean, also to somebody who reads another one. */
+export async function loadRecordedNames(): Promise<void> {
+  const missing = languages.filter(({ code, wasRecorded }) => wasRecorded && !listText(code, 'names'));
+  for (const { code } of missing) {
+    const { lists } = await partsOf(code);
     if (lists) addListTexts(code, lists);
   }
 }

@@ -7,8 +7,8 @@ import { launchRoute } from '@/domain/waysIn/launchRoute';
 import { isDeleted } from '@/domain/plans/planList';
 import { followDateOrder } from '@/i18n/dates';
 import { sameId } from '@/domain/basics/same';
-import { languageOf } from '@/i18n/languages';
-import translations from '@/i18n/translations';
+import { languageOf, languagesBehind } from '@/i18n/languages';
+import translations, { loadRecordedNames } from '@/i18n/translations';
 import { appState } from '@/platform/appState';
 import { connectivity } from '@/platform/connectivity';
 import { ground } from '@/platform/ground';
@@ -63,7 +63,13 @@ export const startApp = untilDone(async (): Promise<Route> => {
 /** What the first screen need not wait for. */
 export const afterStart = once(() => {
   // All of them at once would hold up the first sign-in on a slow line.
-  when(() => GlobalStore.hasRecords(), keepAppFiles);
+  when(
+    () => GlobalStore.hasRecords(),
+    () => {
+      autorun(() => keepAppFiles(languagesBehind(translations.getLanguage())));
+      void loadRecordedNames().catch(() => undefined);
+    },
+  );
   offerWaysIn();
   keepQuoteWidget();
   void GlobalStore.countStart().catch(reportError);

@@ -1,4 +1,4 @@
 /** A phone has the app's files anyway. */
-export const keepAppFiles = (): void => undefined;
+export const keepAppFiles = (_languages: readonly string[]): void => undefined;
 /** It clears the app's storage with the app only. */
 export const keepStorage = (): void => undefined;

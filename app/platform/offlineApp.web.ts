@@ -1,7 +1,10 @@
-/** Keeps the app's files in the browser, so that it opens without a connection. Live reload does without. */
-export function keepAppFiles(): void {
+/**
+ * Keeps the app's files in the browser, so that it opens without a connection: of the languages only those that are
+ * named. Live reload does without.
+ */
+export function keepAppFiles(languages: readonly string[]): void {
   if (__DEV__ || !('serviceWorker' in navigator)) return;
-  navigator.serviceWorker.register('/offline.js').catch(() => undefined);
+  navigator.serviceWorker.register(`/offline.js?languages=${languages.join(',')}`).catch(() => undefined);
 }
 
 /** A browser that needs room clears what it likes, unsent entries too, unless it was asked not to. */

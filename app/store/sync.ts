@@ -2,7 +2,6 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
 import type { CaregiverLists, CaregiverRecord, LogDay } from '@/domain/records/records';
 import { reminderRecords } from '@/domain/reminders/allReminders';
-import { loadListedNames } from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import { CacheManager } from '@/services/CacheManager';
 import { journal, sync } from '@/services/data';
@@ -77,7 +76,6 @@ export class Sync {
     if (source === 'server') this.followNewPlan(settings?.user_default_plan).catch(reportError);
     // A setting changed here is in the store already.
     if (source !== 'local') this.updateUserSettings(settings);
-    if (keys.has(apiEndpoints.GET_CREATE_LOG_ENDPOINT)) void loadListedNames().catch(() => undefined);
     const reminders = changed(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
     if (reminders) this.updateRemindersData(reminders);
     if (keys.has(apiEndpoints.GET_LOG_DATA)) {

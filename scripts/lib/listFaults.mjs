@@ -1,5 +1,5 @@
 // Compares a language's lists with the German ones: the app finds a row by its number or its place.
-import { hasPart, namesIn, partOf, read } from './languageFiles.mjs';
+import { hasPart, languageOf, namesIn, partOf, read } from './languageFiles.mjs';
 
 const rowsOf = (list) => list.trim().split('\n');
 const firstWord = (row) => row.split(' ', 1)[0];
@@ -115,6 +115,17 @@ export const listFaults = (code) => [
     .flatMap((file) => faultsIn(code, file.slice('lists/'.length))),
   ...(hasPart(code, 'lists/index') ? mixedUp(code) : []),
 ];
+
+/** A language that stands on another one renames some of its things. */
+export function renamedFaults(code) {
+  const own = partOf(code, 'lists');
+  if (!own) return [];
+  const { standsOn } = languageOf(code);
+  const known = new Set(pairsIn(partOf(standsOn, 'lists/index').names).map(([, name]) => name));
+  return pairsIn(own)
+    .filter(([name, other]) => !known.has(name) || !other)
+    .map(([name]) => `lists: nothing is called “${name}” in ${standsOn}`);
+}
 
 /** Other units than in German, and what stays English in a language that has other letters. */
 export function listsToLookAt(code) {

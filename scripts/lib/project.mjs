@@ -64,6 +64,9 @@ function sourceStamp() {
   return hash.digest('hex');
 }
 
+/** Which files are a language's own (`metro.config.js`). */
+const languageFiles = inRoot('.cache', 'language-files.json');
+
 /** Builds the browser form into dist/, unless it is there already. */
 export async function build() {
   const stamp = inRoot('.cache', 'built-from');
@@ -71,20 +74,20 @@ export async function build() {
   if (existsSync(inRoot('dist', 'index.html')) && existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted)
     return;
   say('Building the app for the browser …');
-  await exportForBrowser(root, inRoot('dist'));
+  mkdirSync(inRoot('.cache'), { recursive: true });
+  await exportForBrowser(root, inRoot('dist'), { LANGUAGE_FILES: languageFiles });
   partSharedCode(inRoot('dist'));
   listFiles(inRoot('dist'));
   await packCode(inRoot('dist'));
-  mkdirSync(inRoot('.cache'), { recursive: true });
   writeFileSync(stamp, wanted);
 }
 
 /** Without live bindings, a module's default import runs when it is first used, too (`metro.config.js`). */
-export async function exportForBrowser(folder, target) {
+export async function exportForBrowser(folder, target, settings = {}) {
   const { code, output } = await run(bin('expo'), ['export', '--platform', 'web', '--output-dir', target], {
     quiet: true,
     folder,
-    env: { CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_UNSTABLE_LIVE_BINDINGS: '0' },
+    env: { CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_UNSTABLE_LIVE_BINDINGS: '0', ...settings },
   });
   if (code !== 0) throw new Error(`The app could not be built.\n${output}`);
 }
@@ -110,13 +113,16 @@ async function packCode(folder) {
   await Promise.all(files.map((name) => pack(path.join(folder, name))));
 }
 
-/** The files that a browser keeps to open the app without a connection. */
+/** The files that a browser keeps to open the app without a connection: those for all, and those of each language. */
 function listFiles(folder) {
   const files = readdirSync(folder, { recursive: true, withFileTypes: true })
     .filter((entry) => entry.isFile())
     .map((entry) => '/' + path.relative(folder, path.join(entry.parentPath ?? entry.path, entry.name)))
     .filter((file) => /\.(js|css|ttf|woff2?|png|jpe?g|svg|ico|mp3)$/.test(file) && file !== '/offline.js');
-  writeFileSync(path.join(folder, 'files.json'), JSON.stringify(files));
+  const languages = JSON.parse(readFileSync(languageFiles, 'utf8'));
+  const ofLanguages = new Set(Object.values(languages).flat());
+  const forAll = files.filter((file) => !ofLanguages.has(file));
+  writeFileSync(path.join(folder, 'files.json'), JSON.stringify({ forAll, languages }));
 }
 
 /** The shell comes first: without windows to draw, journeys take a quarter less of the processor. */

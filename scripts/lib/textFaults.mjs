@@ -71,6 +71,16 @@ export function textFaults(code) {
     });
 }
 
+/** A language that stands on another one has only a few texts of its own, in one file. */
+export function changedTextFaults(code) {
+  const [own = {}, english] = [partOf(code, 'texts'), partOf('en', 'texts/index')];
+  const alike = wordsOf(Object.values(own));
+  return Object.entries(own).flatMap(([key, text]) => {
+    const fault = key in english ? faultOf(code, key, text, english[key], alike) : 'not known in English';
+    return fault ? [`texts: ${key}: ${fault}: ${quoted(text)}`] : [];
+  });
+}
+
 /** Other spellings of English words would hide: "log" in "catalog". */
 const saysTerm = (text, term) => new RegExp(`\\b${term}s?\\b`, 'i').test(withoutPlaces(text));
 

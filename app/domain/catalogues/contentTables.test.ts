@@ -56,6 +56,11 @@ test('a quote is read in the language of the person, once it is there', async ()
   ]);
   expect([categoryName(6), categoryName(0)]).toEqual(['quotes_category_6', 'quotes_category_1']);
 
+  const short = { ...english, QUOTES_LOVE: english.QUOTES_LOVE.slice(0, 12) };
+  const current = jest.spyOn(quotes, 'current', 'get').mockReturnValue(short);
+  expect([quoteAt(6, 11), quoteAt(6, 12)]).toEqual([short.QUOTES_LOVE[11], short.QUOTES_LOVE[0]]);
+  current.mockRestore();
+
   translations.setLanguage('gr');
   expect(quoteAt(6, 3)).toBeUndefined();
   await quotes.load();

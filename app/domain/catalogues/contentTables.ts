@@ -51,15 +51,16 @@ const categoryOf = (type: number) => QUOTES_CATEGORIES.find(({ id }) => id === t
 export const categoryName = (type: number): TextKey => (categoryOf(type) ?? QUOTES_CATEGORIES[0]).name;
 
 /**
- * The quote at a place of a type's list, in the person's language. Where the list has none, the general one says it.
- * Nothing until the texts are fetched (`quotes.load`).
+ * The quote at a place of a type's list, in the person's language. A language with fewer quotes begins again; past the
+ * places that a list has anywhere, the general one says it. Nothing until the texts are fetched (`quotes.load`).
  */
 export function quoteAt(type: number, index: number | null): string | undefined {
   const texts = quotes.current;
   if (!texts) return undefined;
   const place = index ?? 0;
-  const { list } = categoryOf(type) ?? QUOTES_CATEGORIES[0];
-  return texts[list][place] || texts.QUOTES[place] || texts.QUOTES[0];
+  const { list, lastIndex } = categoryOf(type) ?? QUOTES_CATEGORIES[0];
+  const own = texts[list];
+  return place <= lastIndex ? own[place % own.length] : (texts.QUOTES[place] ?? texts.QUOTES[0]);
 }
 
 /** A type's first quote follows its last one. */

@@ -1,0 +1,45 @@
+import { languagesBehind } from './languages';
+import { renamedLists } from './lists/renamed';
+import german from './gr/lists';
+import { withSome } from './parts';
+
+test('a language that stands on another one says only what differs', async () => {
+  const asked = { ask: async () => 'fr' };
+  const all = { a: 'one', deep: { b: 'two', c: ['x', 'y'] }, ...asked };
+  expect(withSome(all, { deep: { c: ['z'] } })).toEqual({ ...all, deep: { b: 'two', c: ['z'] } });
+  const answers = withSome(
+    () => ({ q: 'Why?', a: 'So.' }),
+    () => ({ a: 'Thus.' }),
+  );
+  expect(answers()).toEqual({ q: 'Why?', a: 'Thus.' });
+  expect(await withSome(all, { ask: async () => 'fr_ca' }).ask()).toBe('fr_ca');
+});
+
+test('a renamed thing has its other name in every list, and nothing else changes', () => {
+  const changed = renamedLists(
+    german,
+    `
+Kopfschmerzen = Kopfweh
+Gehen = Spazieren
+Körpergröße = Grösse
+Bluthochdruck (Hypertonie) = Hoher Blutdruck
+Deutschland = Germanien`,
+  );
+  const differing = (
+    kind: 'symptoms' | 'activities' | 'measurements' | 'conditions' | 'countries' | 'names',
+  ) => {
+    const before = german[kind].split('\n');
+    return changed[kind].split('\n').filter((row, place) => row !== before[place]);
+  };
+  expect(differing('symptoms')).toEqual(['1 Kopfweh']);
+  expect(differing('activities')).toEqual(['🚶 Spazieren']);
+  expect(differing('measurements')).toEqual(['Grösse | cm']);
+  expect(differing('countries')).toEqual(['DE Germanien']);
+  expect(differing('conditions')[0]).toMatch(/^1 Hoher Blutdruck \| Das Blut/);
+  expect(differing('names')).toContain('Headache = Kopfweh');
+});
+
+test('somebody needs the files of their language, and English ones only where it lacks some', () => {
+  expect([languagesBehind('en'), languagesBehind('gr')]).toEqual([['en'], ['gr']]);
+  expect(languagesBehind('fr_ca').slice(-2)).toEqual(['fr', 'fr_ca']);
+});

@@ -28,9 +28,9 @@ export default {
   stool_insight_log: 'Log stool',
   // {type}: “Type 4”, {look}: “Smooth and soft”
   stool_insight_type: '{type}: {look}',
-  // Stands below a number: “1.2× a day on average”
+  // Stands behind a number: “1.2× a day on average”
   stool_insight_a_day: 'a day on average',
-  // Stands below “12 of 23”: between two times of day
+  // Stands behind “12 of 23”: between two times of day
   stool_insight_usual: 'between {from} and {to}',
   // {time}: a length of time; {count}: how many bowel movements
   stool_insight_timed: '{time} in all, for the {count} with a time',
@@ -45,7 +45,7 @@ export default {
   mood_insight_positive: 'Part of good moods',
   mood_insight_negative: 'Part of low moods',
   mood_insight_notes: 'Notes',
-  // Stands below a percentage
+  // Stands behind a percentage
   mood_insight_good: 'good or great, {count} of {total} moods',
   // {day}: a weekday, as it stands alone
   mood_insight_happiest_day: '{day} is the happiest day',
@@ -59,9 +59,9 @@ export default {
   // Days in a row on which a symptom is much stronger
   symptom_insight_flares: 'Flares',
   symptom_insight_log: 'Log a symptom',
-  // Stands below how strong it was: “4.2”
+  // Stands behind how strong it was: “4.2”
   symptom_insight_felt: 'strong on average, felt once | strong on average, felt {count} times',
-  // Stands below how often: “5×”
+  // Stands behind how often: “5×”
   symptom_insight_felt_only: 'felt',
   // {when}: “on Fridays”, “in December”, “at night”, from below
   symptom_insight_strongest: 'strongest {when}',
@@ -118,7 +118,7 @@ export default {
     'More than was due counts as on demand, and so does what has no reminder. Past days are measured by the times and doses that your plans have now.',
   medication_insight_text2:
     'No doses were planned for this month. Add reminders to your medication to see how it goes.',
-  // Stands below a percentage
+  // Stands behind a percentage
   medication_insight_taken: 'taken, {count} of {total} doses',
   medication_insight_of: '{count} of {total} taken',
   medication_insight_on_demand: '1 on demand | {count} on demand',
@@ -127,7 +127,7 @@ export default {
   medication_insight_log: 'Log a dose',
   // Sleep
   sleep_insight_nights: 'Nights',
-  // Stands below how long somebody slept: “7h 30m a night, 8h needed”
+  // Stands behind how long somebody slept: “7h 30m a night, 8h needed”
   sleep_insight_need: 'a night, {time} needed',
   // {day}: a date
   sleep_insight_missing: '{day} is missing | {count} nights are missing, the last one on {day}',
@@ -154,7 +154,7 @@ export default {
   sleep_need_of: 'Beside the time asleep',
   // Names of two lines in a chart
   sleep_need_slept: 'Slept',
-  // Stands below a length of time
+  // Stands behind a length of time
   sleep_need_got: 'slept on average',
   sleep_need_needed: 'Needed',
   sleep_need_info: 'After a tiring day you need more sleep. Here you see how close you came.',
@@ -236,7 +236,7 @@ export default {
   // A button, and a title
   export: 'Export',
   // Behind their number.
-  // Stands below a number
+  // Stands behind a number
   export_ready: 'entry, ready to share | entries, ready to share',
   export_entries: '1 entry | {count} entries',
   export_new: 'New export',

@@ -33,7 +33,7 @@ const canBreakSilence = Platform.OS === 'ios' && Boolean(process.env.EXPO_PUBLIC
 const madeChannels = new Map<string, Promise<string | undefined>>();
 
 /** Android fixes a channel's sound when it is made, so each sound has its own channel. */
-function channelFor(sound?: string): Promise<string | undefined> {
+function channelFor(sound?: string, name?: string): Promise<string | undefined> {
   if (Platform.OS !== 'android') return Promise.resolve(undefined);
   const { CHANNEL_ID, APP_NAME } = flavourConstants;
   const file = soundFile(sound);
@@ -41,9 +41,9 @@ function channelFor(sound?: string): Promise<string | undefined> {
   const isStandard = tone === 'default';
   const id = isStandard ? CHANNEL_ID : `${CHANNEL_ID}-${tone}`;
   const known = madeChannels.get(id);
-  if (known) return known;
+  if (known && !name) return known;
   const made = SystemNotifications.setNotificationChannelAsync(id, {
-    name: isStandard ? APP_NAME : `${APP_NAME} (${tone.replace(/_/g, ' ')})`,
+    name: isStandard ? APP_NAME : `${APP_NAME} (${name ?? tone.replace(/_/g, ' ')})`,
     importance: AndroidImportance.HIGH,
     vibrationPattern: vibration,
     enableVibrate: true,
@@ -164,8 +164,8 @@ export const notifications: Notifications = {
     await SystemNotifications.setBadgeCountAsync(count);
   },
 
-  async createChannel(sound) {
-    await channelFor(sound);
+  async createChannel(sound, name) {
+    await channelFor(sound, name);
   },
 
   async setCategory(name, actions) {

@@ -54,8 +54,8 @@ export interface Notifications {
   permission(): Promise<NotificationPermission>;
   requestPermission(): Promise<NotificationPermission>;
   setBadge(count: number): Promise<void>;
-  /** Makes the channel that plays a sound. `schedule` does it too; early, it shows in the phone's settings. */
-  createChannel(sound: string): Promise<void>;
+  /** Makes the channel that plays a sound, and names it in the phone's settings. `schedule` makes it without a name. */
+  createChannel(sound: string, name: string): Promise<void>;
   setCategory(name: string, actions: NotificationAction[]): Promise<void>;
   /** The press that started the app, once. */
   launchedBy(): Promise<NotificationPress | null>;

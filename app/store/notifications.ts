@@ -7,7 +7,7 @@ import { announcedIn, asTheyStand, isOpen, reminderKey } from '@/domain/reminder
 import { reminderNotification } from '@/domain/reminders/notifications';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { recordOf, type DayReminder } from '@/domain/records/dayReminders';
-import { soundOfTone } from '@/domain/catalogues/reminderTones';
+import { soundOfTone, textOfSound } from '@/domain/catalogues/reminderTones';
 import translations, { textsOf } from '@/i18n/translations';
 import { appState } from '@/platform/appState';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -79,6 +79,12 @@ export class Notifications {
     appState.watch((stage) => void (stage === 'foreground' && this.renewNotifications().catch(reportError)));
     this.watchClock();
     reaction(() => this.notif_tone, this.loadTone, { fireImmediately: true });
+    // Android's own settings name the sound, too.
+    reaction(
+      () => translations[textOfSound(this.tone)],
+      (name) => void notifications.createChannel(this.tone, name).catch(reportError),
+      { fireImmediately: true },
+    );
     reaction(
       () => [translations.Mark_as_Taken, translations.Snooze, translations.open],
       () => void this.setNotificationCategories().catch(reportError),

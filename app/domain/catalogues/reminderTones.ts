@@ -34,3 +34,7 @@ export const reminderTones: readonly ReminderTone[] = [
 /** The sound of a chosen tone, by its title or by the sound itself; the phone's own for anything else. */
 export const soundOfTone = (chosen: unknown): string =>
   reminderTones.find(({ title, sound }) => chosen === title || chosen === sound)?.sound ?? 'default';
+
+/** Under which text the tone of a sound is offered. */
+export const textOfSound = (sound: string): TextKey =>
+  reminderTones.find((tone) => tone.sound === sound)?.text ?? 'systemdefault';

@@ -76,7 +76,7 @@ export const weather: LogKind<WeatherItem> = {
           const said = list([
             temperature !== '' && degrees(temperature, say),
             barometric !== '' && `${barometric} inHg`,
-            humidity !== '' && `${humidity}% ${translations.factor_humidity}`,
+            humidity !== '' && `${translations.factor_humidity} ${humidity}%`,
             pollen !== '' && `${pollen} ${translations.weather_grains}`,
             airQuality !== '' && `${airQuality} AQI/ppm`,
           ]);

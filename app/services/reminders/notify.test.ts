@@ -1,5 +1,6 @@
 import * as system from 'expo-notifications';
 import { Platform } from 'react-native';
+import { notifications } from '@/platform/notifications';
 import { notify } from './notify';
 
 jest.mock('expo-notifications', () => ({
@@ -40,6 +41,15 @@ test.each([
   // A channel without a sound has the phone's own.
   const made = jest.mocked(system.setNotificationChannelAsync).mock.calls.find(([id]) => id === channel)!;
   expect(made[1]!.sound).toBe(sound === 'default' ? undefined : sound);
+});
+
+test('Android’s settings call a sound what the person calls it', async () => {
+  Platform.OS = 'android' as never;
+  await notifications.createChannel('bell', 'Glocke');
+  expect(system.setNotificationChannelAsync).toHaveBeenLastCalledWith(
+    'ravelton-notifications-bell',
+    expect.objectContaining({ name: 'Ravelton (Glocke)', sound: 'bell.mp3' }),
+  );
 });
 
 test('an iPhone gets a form that its notifications play', async () => {

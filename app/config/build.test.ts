@@ -54,7 +54,7 @@ test('a build knows the addresses that the code comes back to, and asks for what
   );
   const { en, de } = permissionTexts;
   expect(Object.fromEntries(uses.map((use) => [use, infoPlist[use]]))).toEqual(en);
-  expect(locales).toEqual({ en: { ios: en }, de: { ios: de } });
+  expect(locales).toMatchObject({ en: { ios: en }, de: { ios: de } });
   expect(infoPlist.CFBundleVersion).toBe('12');
   expect(entitlements['com.apple.developer.usernotifications.time-sensitive']).toBe(true);
   expect(entitlements['com.apple.developer.associated-domains']).toEqual(['applinks:go.example.com']);

@@ -1,0 +1,53 @@
+import type english from '@/i18n/en/texts/measurements';
+
+export default {
+  // The built-in measurements
+  currentweight: 'Poids',
+  bloodpressure_1: 'Tension artérielle',
+  caloriesconsumed: 'Calories consommées',
+  caloriesburned: 'Calories dépensées',
+  pain_1: 'Douleur',
+  energy_1: 'Énergie',
+  attention_2: 'Attention',
+  memory_1: 'Mémoire',
+  measurement: 'Mesure',
+  vital_settings: 'Constantes',
+  enable_disable_1: 'Choisissez ce que vous voulez mesurer.',
+  vital_on: '{name} : activé',
+  vital_off: '{name} : désactivé',
+  // In the check-in: “Last 70.6 · Goal 68”
+  measured_again: 'Mesurer à nouveau',
+  measured_auto: 'Reprendre de mon application de santé',
+  measured_from: 'De {source}, {time}',
+  measured_goal: 'Objectif {value}',
+  measured_half: 'Entrez les deux valeurs, par exemple 120 et 80.',
+  measured_last: 'Dernière : {value}',
+  measured_none: 'Que voulez-vous mesurer ?',
+  measured_none_hint: 'Ajoutez-le ci-dessus, puis entrez sa valeur ici.',
+  measured_notes: 'Comment avez-vous mesuré ?',
+  measured_nothing: 'Il n’y a pas encore de valeur pour ce jour.',
+  measured_same: 'Comme la dernière fois : {value}',
+  measured_settings: 'Objectif et rappels',
+  // The ends of a scale from 0 to 10, as for energy and stress
+  scale_lowest: 'Très bas',
+  scale_highest: 'Très haut',
+  infopop_measurement_title: 'Vos chiffres en un coup d’œil',
+  infopop_measurement_subtitle: 'Le poids, la tension et tout ce que vous mesurez.',
+  infopop_measurement_heading1: 'Saisir et enregistrer',
+  infopop_measurement_description1: 'Chaque mesure a son champ. Laissez vide ce que vous n’avez pas mesuré.',
+  infopop_measurement_heading2: 'Votre objectif en vue',
+  infopop_measurement_description2: 'Votre dernière valeur et votre objectif sont à côté.',
+  infopop_measurement_heading3: 'À montrer au médecin',
+  infopop_measurement_description3: 'Les rapports font de vos valeurs des graphiques.',
+  // For the phone’s assistant
+  openCheckInMeasurements: 'Noter mes mesures',
+  TrackMeasurements: 'Notez le poids, la tension et plus',
+  // Adding and editing
+  add_measure: 'Ajouter une mesure',
+  add_measurement_txt: 'Choisissez une mesure. L’unité, l’objectif et les rappels sont au choix.',
+  search_measurement: 'Chercher ou ajouter',
+  vitals_notes: 'Notes, par exemple quand mesurer',
+  measurement_added: 'Mesure ajoutée',
+  measurement_updated: 'Mesure enregistrée',
+  measurement_deleted: 'Mesure supprimée.',
+} satisfies Record<keyof typeof english, string>;

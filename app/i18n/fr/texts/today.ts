@@ -1,0 +1,65 @@
+import { flavourConstants } from '@/config/flavourConstants';
+import type english from '@/i18n/en/texts/today';
+
+const { APP_NAME } = flavourConstants;
+
+export default {
+  Mark_as_Taken: 'Marquer comme fait',
+  mark_taken_message_1:
+    'Ce n’est pas encore l’heure. Voulez-vous le noter maintenant ? Ce sera alors fait pour cette heure-là.',
+  uncheck_message: 'Voulez-vous vraiment décocher ceci ?',
+  log_early: 'Noter maintenant',
+  uncheck: 'Décocher',
+  taken_at: 'Pris à {time}',
+  Snooze: 'Me le rappeler plus tard',
+  // How to take a medication
+  without_instructions: 'Sans consigne',
+  before_food: 'Avant le repas',
+  with_food: 'Pendant le repas',
+  after_food: 'Après le repas',
+  before_bedtime: 'Avant le coucher',
+  // Rating and sharing
+  rate_me_title: `${APP_NAME} vous plaît ?`,
+  rate_me_message: 'Une courte note aide d’autres personnes à nous trouver.',
+  rate_me_btn_2: 'Noter l’application',
+  quick_survey: 'Petit sondage',
+  share_quote_source: `De l’application de santé ${APP_NAME}, gratuite ici : {link}`,
+  speackwithadoctor: 'Parler à un médecin',
+  // The Today tab
+  today_progress: '{done} sur {all} faits',
+  today_choose_day: 'Choisir un autre jour',
+  today_ask_symptom: 'Quelle est sa force maintenant ?',
+  today_ask_measurement: 'Quelle est la valeur maintenant ?',
+  today_ask_yes_no: 'Oui ou non ?',
+  today_ask_state: 'Comment est-ce maintenant ?',
+  today_whole_plan: 'Tout ce qui est prévu à cette heure',
+  today_done_at: 'Fait à {time}',
+  today_undo: 'Annuler',
+  today_mark_all: 'Tout cocher',
+  today_last_value: 'Dernière fois : {value}, {date}',
+  today_empty_title: 'Rien de prévu aujourd’hui',
+  today_empty_title_other: 'Rien de prévu ce jour-là',
+  today_empty_title_past: 'Rien n’était prévu ce jour-là',
+  today_empty_message: 'Ajoutez un médicament ou un symptôme, et choisissez l’heure du rappel.',
+  today_no_plan_title: 'Votre journée commence par un plan',
+  today_no_plan_message: 'Créez un plan, et tout ce à quoi vous voulez penser s’affichera ici.',
+  today_add_reminder: 'Ajouter un rappel',
+  today_first_visit:
+    'Tout ce que vous avez prévu pour la journée est ici. Touchez le cercle quand c’est fait.',
+  today_filter: 'Afficher seulement',
+  today_log_now: 'Noter maintenant',
+  today_add_to_plan: 'Ajouter au plan',
+  today_yesterday: 'Hier',
+  today_all_taken_day: 'tout est fait',
+  today_add_title: 'Que voulez-vous ajouter ?',
+  today_first_steps: 'Vos premiers pas',
+  today_why_checkin: 'Notez comment vous allez aujourd’hui.',
+  today_why_careteam: 'Laissez une personne de confiance vous suivre.',
+  today_why_goals: 'Choisissez ce que vous voulez atteindre.',
+  today_not_a_number: 'Entrez un nombre, par exemple 70,5.',
+  number_limits: 'De {from} à moins de {below}.',
+  number_from: '{from} ou plus.',
+  number_whole: 'Entrez un nombre entier, par exemple 120.',
+  number_which: 'Est-ce {whole} ou {parts} ? Écrivez-le ainsi.',
+  today_all_logged: '{count} noté. | {count} notés.',
+} satisfies Record<keyof typeof english, string>;

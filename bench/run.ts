@@ -188,6 +188,7 @@ const rows: Record<string, Row> = {
   letter: { name: '  a letter in a search: the longest stall', unit: 'ms', most: 150 },
   flippedSwitch: { name: '  a tracker switched off or on: the longest stall', unit: 'ms', most: 150 },
   firstTab: { name: '  a tab opened first: the longest stall', unit: 'ms', most: 200 },
+  importing: { name: '  30 days of health data come in: the longest', unit: 'ms', most: 200 },
   merge: { name: "merging one day's changes", unit: 'ms' },
   sendRun: { name: 'a send run of 1,000 waiting writes', unit: 'ms' },
   memory: { name: 'memory', unit: 'MB' },

@@ -1,5 +1,6 @@
 // What an old phone stalls for in the browser: a tab that opens for the first time, letters of a search, a saved check-in.
 import type { Page } from 'playwright-core';
+import { addDays, dayText } from '@/domain/basics/dates';
 import { button, closePhones, openPhone, press, pressExact, signIn } from '../e2e/phone';
 import { emailOf, password, serviceFor } from './people';
 import { slowness, workOf } from './touches';
@@ -92,6 +93,37 @@ async function typeLetters(page: Page): Promise<number[]> {
   return taken;
 }
 
+/** Thirty days of all kinds come in at once: they were switched on while the phone's health data couldn't be had. */
+async function importAll(page: Page): Promise<number> {
+  const readings = /\/stand-in\/health\/(?!access)/;
+  await page.route(readings, (route) => route.abort());
+  await page.goto(new URL('/integrations', page.url()).href);
+  const explained = page.getByRole('dialog').getByRole('button', { name: 'Done' });
+  await explained.click();
+  await page.getByRole('switch', { name: 'Apple Health' }).click();
+  for (const kind of ['Activity', 'Workouts', 'Sleep', 'Measurements', 'Body', 'Water', 'Mindful minutes']) {
+    await page.getByRole('switch', { name: kind, exact: true }).locator('visible=true').last().click();
+    const sheet = page.getByRole('dialog');
+    const firstDay = sheet.getByTestId(addDays(dayText(), -30));
+    await sheet.getByText('Bring in data from').waitFor();
+    if (!(await firstDay.isVisible())) await press(page, 'Month before');
+    await firstDay.click();
+    await pressExact(page, 'Import');
+    await page.getByText('Not everything came through').waitFor();
+  }
+  await page.unroute(readings);
+  await pressExact(page, 'Back');
+  const isRead = page.waitForResponse(/\/stand-in\/health\/breathing/);
+  // To look for something on the page would stall it, too.
+  const now = await button(page, 'Import now').elementHandle();
+  return longestStall(page, async () => {
+    await now!.evaluate((control) => (control as HTMLElement).click());
+    await isRead;
+    // The last of them come in, and all go to the service.
+    await page.waitForTimeout(8000);
+  });
+}
+
 /** Runs in the page: presses the button and waits until the entry stands in Reports. */
 const saveCheckIn = `new Promise((stands) => {
   const shown = (selector) =>
@@ -130,6 +162,7 @@ export interface Stalls {
   letter: number;
   flippedSwitch: number;
   savedCheckIn: number;
+  importing: number;
 }
 
 /** Milliseconds on an old phone, for each of these people. */
@@ -146,6 +179,7 @@ export async function timeStalls(people: Record<string, number>): Promise<Stalls
         letter: await slowest(times(() => typeLetters(page))),
         flippedSwitch: await slowest(times(() => flipSwitches(page))),
         savedCheckIn: await slowest(times(() => timeSaving(page, worked))),
+        importing: await importAll(page),
       });
     }
     return taken;

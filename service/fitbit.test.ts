@@ -6,7 +6,7 @@ import { healthKindNames } from '@/domain/catalogues/healthKinds';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import { settingsAtReset } from '@/domain/records/settings';
 import { HealthImport } from '@/services/healthImport';
-import { readFrom } from '@/services/healthReadings';
+import { averagesFrom, readFrom } from '@/services/healthReadings';
 import { phonesWithPlan } from './testPhone';
 import type { HealthKind } from '@/platform/health.types';
 import { signInWindow } from '@/platform/signInWindow';
@@ -141,6 +141,7 @@ test('all that the band tells of becomes a log, once', async () => {
       ...{ planId, userId: 7, weightUnit: 'kg' },
     }),
     read: readFrom,
+    averages: averagesFrom,
     change: (recipe) => phone.journal.change('local', recipe),
     note: async (of, kind, here) => void (healthHere = { ...healthHere, [`${of} ${kind}`]: here }),
   });

@@ -6,7 +6,13 @@ import type { FastifyInstance } from 'fastify';
  * say what they need instead.
  */
 
-type Reading = { from: string; to: string; [field: string]: unknown };
+interface Reading {
+  from: string;
+  to: string;
+  /** When the watch hands it in; at once, without it. */
+  handedIn?: string;
+  [field: string]: unknown;
+}
 
 const time = (day: dayjs.Dayjs, minutes: number) => day.startOf('day').add(minutes, 'minute');
 const span = (day: dayjs.Dayjs, from: number, to: number, fields: object): Reading => ({
@@ -55,18 +61,25 @@ export const daysBetween = (from: dayjs.Dayjs, to: dayjs.Dayjs): dayjs.Dayjs[] =
   );
 
 export function addHealthData(server: FastifyInstance): void {
-  /** The readings that a test has set, by kind. `{ sleep: [] }` for a phone without any. */
-  let set: Record<string, Reading[]> = {};
+  /** The readings that a test has set, by kind. `{ sleep: [] }` for a phone without any, null for one that refuses them. */
+  let set: Record<string, Reading[] | null> = {};
   server.post<{ Body: typeof set | undefined }>('/stand-in/health', ({ body }) => {
     set = body ?? {};
     return { data: 1 };
   });
 
+  /** Which of these kinds the person allows. */
+  server.get<{ Params: { kinds: string } }>('/stand-in/health/access/:kinds', ({ params: { kinds } }) =>
+    kinds.split(',').filter((kind) => set[kind] !== null),
+  );
+
   server.get<{ Params: { kind: string }; Querystring: { from: string; to: string } }>(
     '/stand-in/health/:kind',
     ({ params: { kind }, query }) => {
       const [from, to] = [dayjs(query.from), dayjs(query.to)];
-      const found = set[kind] ?? daysBetween(from, to).flatMap((day) => ofDay[kind]?.(day) ?? []);
+      if (set[kind] === null) return [];
+      const all = set[kind] ?? daysBetween(from, to).flatMap((day) => ofDay[kind]?.(day) ?? []);
+      const found = all.filter(({ handedIn }) => !handedIn || !dayjs().isBefore(handedIn));
       return found.filter((reading) => !dayjs(reading.to).isBefore(from) && !dayjs(reading.to).isAfter(to));
     },
   );

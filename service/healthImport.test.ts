@@ -10,6 +10,7 @@ import { historyKinds } from '@/domain/logHistory/historyKinds';
 import type { HealthHere } from '@/domain/records/healthHere';
 import { health } from '@/platform/health';
 import { HealthImport } from '@/services/healthImport';
+import { averagesOf } from '@/services/healthReadings';
 import { phonesWithPlan, type Phone } from './testPhone';
 
 const today = dayText();
@@ -50,6 +51,8 @@ function importOn(
     workoutArray: JSON.stringify([{ name: 'Golf', toggle: false }]),
   });
   const fitbit = { fitbit_token: null, fitbit_user_id: null, fitbit_scopes: null };
+  const readings = (kind: HealthKind, from: Date, to: Date) =>
+    ((readingsOf(source()) as any)[kind] ?? []).filter((one: { to: Date }) => one.to >= from && one.to <= to);
   return new HealthImport({
     state: () => ({
       health: { ...fields, ...fitbit, toggle, isAppleHealthActive: true, isConnected: true, healthHere },
@@ -57,10 +60,8 @@ function importOn(
       userId: 7,
       weightUnit: 'kg',
     }),
-    read: async (_, kind, from, to) =>
-      ((readingsOf(source()) as any)[kind] ?? []).filter(
-        (one: { to: Date }) => one.to >= from && one.to <= to,
-      ),
+    read: async (_, kind, from, to) => readings(kind, from, to),
+    averages: async (_, kind, from, to) => averagesOf(readings(kind, from, to)),
     change: (recipe) => phone.journal.change('local', recipe),
     note: async (of, kind, now) => void (healthHere = { ...healthHere, [`${of} ${kind}`]: now }),
   });

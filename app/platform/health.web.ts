@@ -1,5 +1,5 @@
 import { outsideServices } from '@/config/outsideServices';
-import type { Health, HealthReadings } from './health.types';
+import type { Health, HealthKind, HealthReadings } from './health.types';
 
 /** As readings travel: with their times as texts. */
 type Sent<Reading> = Omit<Reading, 'from' | 'to'> & { from: string; to: string };
@@ -13,7 +13,17 @@ export const health: Health = {
     return outsideServices.healthData.address ? 'apple' : null;
   },
 
-  connect: async () => health.store !== null,
+  async connect(kinds) {
+    const { address } = outsideServices.healthData;
+    if (!address) return false;
+    try {
+      const answer = await fetch(`${address}/access/${kinds.join()}`, { credentials: 'omit' });
+      return ((await answer.json()) as HealthKind[]).length > 0;
+    } catch {
+      // A phone answers without a connection.
+      return true;
+    }
+  },
 
   async read(kind, from, to) {
     const { address } = outsideServices.healthData;
@@ -28,4 +38,8 @@ export const health: Health = {
       to: new Date(reading.to),
     })) as never;
   },
+
+  averages: async () => null,
+  isMissing: async () => false,
+  openSettings: null,
 };

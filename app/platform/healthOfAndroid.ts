@@ -1,13 +1,18 @@
+import { Linking } from 'react-native';
 import {
   aggregateRecord,
+  getGrantedPermissions,
+  getSdkStatus,
   initialize,
+  openHealthConnectSettings,
   readRecords,
   requestPermission,
+  SdkAvailabilityStatus,
   type RecordResult,
   type RecordType,
 } from 'react-native-health-connect';
 import type { HealthStore } from './health';
-import type { HealthKind, Span } from './health.types';
+import type { DayAverage, HealthKind, Span } from './health.types';
 
 const between = (from: Date, to: Date) =>
   ({ operator: 'between', startTime: from.toISOString(), endTime: to.toISOString() }) as const;
@@ -41,45 +46,91 @@ const source = <Type extends RecordType>(
   read: async (from, to) => (await allRecords(record, from, to)).flatMap(readingsOf),
 });
 
-const moment = (time: string): Span => ({ from: new Date(time), to: new Date(time) });
-const span = ({ startTime, endTime }: { startTime: string; endTime: string }): Span => ({
-  from: new Date(startTime),
-  to: new Date(endTime),
+interface Offset {
+  totalSeconds: number;
+}
+
+/** The package's types lack the offsets of some records, which come all the same. */
+interface Timed {
+  zoneOffset?: Offset | null;
+  startZoneOffset?: Offset | null;
+  endZoneOffset?: Offset | null;
+}
+
+/** Where the clocks were then, if whatever recorded it has told. */
+function zoneOf(record: object): Pick<Span, 'zone'> {
+  const { zoneOffset, startZoneOffset, endZoneOffset } = record as Timed;
+  const offset = zoneOffset ?? endZoneOffset ?? startZoneOffset;
+  return offset ? { zone: offset.totalSeconds / 60 } : {};
+}
+
+const moment = (record: { time: string }): Span => ({
+  ...{ from: new Date(record.time), to: new Date(record.time) },
+  ...zoneOf(record),
+});
+const span = (record: { startTime: string; endTime: string }): Span => ({
+  ...{ from: new Date(record.startTime), to: new Date(record.endTime) },
+  ...zoneOf(record),
 });
 
-/** The phone adds up a day without counting the steps of phone and watch twice. */
-async function readSteps(from: Date, to: Date) {
-  const totals = [];
+/** What the phone works out for each day of this time, midnight to midnight. */
+async function byDay<Result>(
+  from: Date,
+  to: Date,
+  ofDay: (filter: ReturnType<typeof between>) => Promise<Result>,
+) {
+  const days: (Span & { result: Result })[] = [];
   for (let start = from; start < to;) {
     const midnight = new Date(start.getFullYear(), start.getMonth(), start.getDate() + 1);
     const end = midnight < to ? midnight : to;
-    const { COUNT_TOTAL } = await aggregateRecord({
-      recordType: 'Steps',
-      timeRangeFilter: between(start, end),
-    });
-    if (COUNT_TOTAL > 0) totals.push({ from: start, to: end, value: COUNT_TOTAL });
+    days.push({ from: start, to: end, result: await ofDay(between(start, end)) });
     start = end;
   }
-  return totals;
+  return days;
+}
+
+/** It adds up a day without counting the steps of phone and watch twice. */
+async function readSteps(from: Date, to: Date) {
+  const days = await byDay(from, to, (timeRangeFilter) =>
+    aggregateRecord({ recordType: 'Steps', timeRangeFilter }),
+  );
+  return days.flatMap(({ result, ...day }) =>
+    result.COUNT_TOTAL > 0 ? [{ ...day, value: result.COUNT_TOTAL }] : [],
+  );
+}
+
+async function averageHeartRates(from: Date, to: Date): Promise<DayAverage[]> {
+  const days = await byDay(from, to, (timeRangeFilter) =>
+    aggregateRecord({ recordType: 'HeartRate', timeRangeFilter }),
+  );
+  return days.flatMap(({ result: { BPM_AVG: value, MEASUREMENTS_COUNT: known }, ...day }) =>
+    known > 0 ? [{ ...day, value, known }] : [],
+  );
 }
 
 const sources: Partial<Record<HealthKind, Source>> = {
   steps: { record: 'Steps', read: readSteps },
   sleep: source('SleepSession', (session) => [{ ...span(session), stage: null }]),
   water: source('Hydration', (drink) => [{ ...span(drink), value: drink.volume.inMilliliters }]),
-  weight: source('Weight', ({ time, weight }) => [{ ...moment(time), value: weight.inKilograms }]),
-  height: source('Height', ({ time, height }) => [{ ...moment(time), value: height.inMeters * 100 }]),
-  heartRate: source('HeartRate', ({ samples }) =>
-    samples.map(({ time, beatsPerMinute }) => ({ ...moment(time), value: beatsPerMinute })),
+  weight: source('Weight', (one) => [{ ...moment(one), value: one.weight.inKilograms }]),
+  height: source('Height', (one) => [{ ...moment(one), value: one.height.inMeters * 100 }]),
+  heartRate: source('HeartRate', ({ samples, ...record }) =>
+    samples.map(({ time, beatsPerMinute }) => ({
+      ...{ from: new Date(time), to: new Date(time), value: beatsPerMinute },
+      ...zoneOf(record),
+    })),
   ),
-  bloodPressure: source('BloodPressure', ({ time, systolic, diastolic }) => [
+  bloodPressure: source('BloodPressure', (one) => [
     {
-      ...moment(time),
-      systolic: systolic.inMillimetersOfMercury,
-      diastolic: diastolic.inMillimetersOfMercury,
+      ...moment(one),
+      systolic: one.systolic.inMillimetersOfMercury,
+      diastolic: one.diastolic.inMillimetersOfMercury,
     },
   ]),
 };
+
+const isOf = (record: RecordType) => (one: { recordType?: string; accessType?: string }) =>
+  one.recordType === record && one.accessType === 'read';
 
 /** What an Android phone knows. */
 export const healthOfAndroid: HealthStore = {
@@ -89,11 +140,35 @@ export const healthOfAndroid: HealthStore = {
     const granted = await requestPermission(
       wanted.map((recordType) => ({ accessType: 'read', recordType }) as const),
     );
-    return wanted.every((record) => granted.some(({ recordType }) => recordType === record));
+    return wanted.some((record) => granted.some(isOf(record)));
   },
 
   async read(kind, from, to) {
-    await initialize();
-    return sources[kind]?.read(from, to) ?? [];
+    const source = await allowed(kind);
+    return source?.read(from, to) ?? [];
+  },
+
+  async averages(kind, from, to) {
+    if (kind !== 'heartRate') return null;
+    return (await allowed(kind)) ? averageHeartRates(from, to) : [];
   },
 };
+
+/** A kind that was refused beside others has nothing to read, as on other phones: asking for it would fail each time. */
+async function allowed(kind: HealthKind): Promise<Source | undefined> {
+  const source = sources[kind];
+  if (!source) return undefined;
+  await initialize();
+  return (await getGrantedPermissions()).some(isOf(source.record)) ? source : undefined;
+}
+
+/** Older phones have no Health Connect until the person gets it, or an outdated one. */
+export const isMissing = async (): Promise<boolean> =>
+  (await getSdkStatus()) === SdkAvailabilityStatus.SDK_UNAVAILABLE_PROVIDER_UPDATE_REQUIRED;
+
+const shopPage = 'market://details?id=com.google.android.apps.healthdata';
+
+export async function openSettings(): Promise<void> {
+  if (await isMissing()) await Linking.openURL(shopPage).catch(() => undefined);
+  else openHealthConnectSettings();
+}

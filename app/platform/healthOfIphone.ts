@@ -10,10 +10,11 @@ import {
   WorkoutActivityType,
   type ObjectTypeIdentifier,
   type QuantityTypeIdentifier,
+  type StatisticsOptions,
   type UnitForIdentifier,
 } from '@kingstinct/react-native-healthkit';
 import type { HealthStore } from './health';
-import type { AmountKind, HealthKind, SleepStage, Span } from './health.types';
+import type { AmountKind, DayAverage, HealthKind, SleepStage, Span } from './health.types';
 
 interface Quantity {
   type: QuantityTypeIdentifier;
@@ -57,10 +58,34 @@ const typesOf = (kind: HealthKind): ObjectTypeIdentifier[] => {
 
 /** All that are there from then on, until then. */
 const during = (startDate: Date, endDate: Date) => ({ limit: 0, filter: { date: { startDate, endDate } } });
-const spanOf = ({ startDate, endDate }: { startDate: Date; endDate: Date }): Span => ({
-  from: startDate,
-  to: endDate,
-});
+
+/** How far the clocks of that place were ahead of UTC then, in minutes. */
+function zoneAt(time: Date, timeZone: string): number {
+  const whole = {
+    year: 'numeric',
+    month: 'numeric',
+    day: 'numeric',
+    hour: 'numeric',
+    minute: 'numeric',
+  } as const;
+  const told = time.toLocaleString('en-US', { timeZone, hourCycle: 'h23', ...whole });
+  const [month, day, year, hour, minute] = told.match(/\d+/g)!.map(Number);
+  return Math.round(
+    Date.UTC(year, month - 1, day, hour, minute) / 60_000 - Math.floor(time.getTime() / 60_000),
+  );
+}
+
+interface Sample {
+  startDate: Date;
+  endDate: Date;
+  metadata?: object;
+}
+
+function spanOf({ startDate, endDate, metadata }: Sample): Span {
+  const { HKTimeZone: place } = (metadata ?? {}) as { HKTimeZone?: unknown };
+  const span = { from: startDate, to: endDate };
+  return typeof place === 'string' ? { ...span, zone: zoneAt(endDate, place) } : span;
+}
 
 const stages: Partial<Record<Asleep, SleepStage>> = {
   [Asleep.asleep]: 'asleep',
@@ -115,22 +140,31 @@ async function readWorkouts(from: Date, to: Date) {
   }));
 }
 
-async function readTotals({ type, unit }: Quantity, from: Date, to: Date) {
+/** What the phone works out for each day of this time. */
+function byDay({ type, unit }: Quantity, what: StatisticsOptions[], from: Date, to: Date) {
   const firstDay = new Date(from.getFullYear(), from.getMonth(), from.getDate());
   const { filter } = during(from, to);
-  const options = { unit, filter };
-  const days = await queryStatisticsCollectionForQuantity(
-    type,
-    ['cumulativeSum'],
-    firstDay,
-    { day: 1 },
-    options,
-  );
+  return queryStatisticsCollectionForQuantity(type, what, firstDay, { day: 1 }, { unit, filter });
+}
+
+async function readTotals(quantity: Quantity, from: Date, to: Date) {
+  const days = await byDay(quantity, ['cumulativeSum'], from, to);
   return days.flatMap(({ startDate, endDate, sumQuantity }) =>
     startDate && endDate && sumQuantity
       ? [{ from: startDate, to: endDate < to ? endDate : to, value: sumQuantity.quantity }]
       : [],
   );
+}
+
+/** By the second of the day's last reading, one tells whether the phone knows more than before. */
+async function readAverages(quantity: Quantity, from: Date, to: Date): Promise<DayAverage[]> {
+  const days = await byDay(quantity, ['discreteAverage', 'mostRecent'], from, to);
+  return days.flatMap(({ startDate, endDate, averageQuantity, mostRecentQuantityDateInterval: last }) => {
+    if (!startDate || !endDate || !averageQuantity) return [];
+    const known = Math.round(((last?.to ?? endDate).getTime() - startDate.getTime()) / 1000);
+    const value = averageQuantity.quantity * (quantity.isShare ? 100 : 1);
+    return [{ from: startDate, to: endDate, value, known }];
+  });
 }
 
 async function readQuantities({ type, unit, isShare }: Quantity, from: Date, to: Date) {
@@ -154,5 +188,10 @@ export const healthOfIphone: HealthStore = {
     const quantity = quantities[kind];
     if (!quantity) return [];
     return quantity.isTotal ? readTotals(quantity, from, to) : readQuantities(quantity, from, to);
+  },
+
+  async averages(kind, from, to) {
+    const quantity = quantities[kind as AmountKind];
+    return quantity ? readAverages(quantity, from, to) : [];
   },
 };

@@ -1,10 +1,15 @@
-import { healthOfAndroid } from './healthOfAndroid';
+import { Linking } from 'react-native';
+import { healthOfAndroid, openSettings } from './healthOfAndroid';
 import { healthOfIphone } from './healthOfIphone';
 
 const start = new Date(2026, 2, 4, 23);
 const end = new Date(2026, 2, 5, 7);
 const mockFound: Record<string, object[]> = {};
 const mockAsked: unknown[] = [];
+const mockAllowed = ['SleepSession', 'Steps', 'HeartRate', 'Weight'].map((recordType) => ({
+  accessType: 'read',
+  recordType,
+}));
 
 jest.mock('@kingstinct/react-native-healthkit', () => {
   const query = async (type: string) => mockFound[type] ?? [];
@@ -21,12 +26,16 @@ jest.mock('@kingstinct/react-native-healthkit', () => {
 });
 jest.mock('react-native-health-connect', () => ({
   initialize: async () => true,
-  requestPermission: async (wanted: object[]) => wanted.slice(0, 1),
+  requestPermission: async () => mockAllowed,
+  getGrantedPermissions: async () => mockAllowed,
+  getSdkStatus: async () => 2,
+  SdkAvailabilityStatus: { SDK_UNAVAILABLE_PROVIDER_UPDATE_REQUIRED: 2 },
   readRecords: async (type: string, { pageToken }: { pageToken?: string }) =>
     pageToken ? { records: mockFound[pageToken] } : { records: mockFound[type], pageToken: 'more' },
-  aggregateRecord: async ({ timeRangeFilter }: { timeRangeFilter: { startTime: string } }) => ({
-    COUNT_TOTAL: new Date(timeRangeFilter.startTime).getDate() * 1000,
-  }),
+  aggregateRecord: async ({ timeRangeFilter }: { timeRangeFilter: { startTime: string } }) => {
+    const day = new Date(timeRangeFilter.startTime).getDate();
+    return { COUNT_TOTAL: day * 1000, BPM_AVG: 60 + day, MEASUREMENTS_COUNT: 300 };
+  },
 }));
 
 const span = { startDate: start, endDate: end };
@@ -40,7 +49,19 @@ test('what an iPhone knows comes in our units', async () => {
       { ...span, value: 5 },
     ],
     HKQuantityTypeIdentifierBodyFatPercentage: [{ ...span, quantity: 0.215 }],
-    HKQuantityTypeIdentifierBodyMass: [{ ...span, quantity: 72.4 }],
+    HKQuantityTypeIdentifierBodyMass: [
+      { ...span, quantity: 72.4, metadata: { HKTimeZone: 'America/New_York' } },
+    ],
+    HKQuantityTypeIdentifierOxygenSaturation: [
+      {
+        ...{ startDate: new Date(2026, 2, 4), endDate: new Date(2026, 2, 5) },
+        ...{
+          averageQuantity: { quantity: 0.96 },
+          mostRecentQuantityDateInterval: { from: start, to: start },
+        },
+      },
+      span,
+    ],
     HKQuantityTypeIdentifierStepCount: [{ ...span, sumQuantity: { quantity: 6240 } }, span],
     HKCorrelationTypeIdentifierBloodPressure: [
       {
@@ -60,7 +81,11 @@ test('what an iPhone knows comes in our units', async () => {
     { ...read, stage: 'rem' },
   ]);
   expect(await found('bodyFat')).toEqual([{ ...read, value: 21.5 }]);
-  expect(await found('weight')).toEqual([{ ...read, value: 72.4 }]);
+  // Before the clocks changed there.
+  expect(await found('weight')).toEqual([{ ...read, value: 72.4, zone: -300 }]);
+  expect(await healthOfIphone.averages('oxygen', start, end)).toEqual([
+    { from: new Date(2026, 2, 4), to: new Date(2026, 2, 5), value: 96, known: 23 * 3600 },
+  ]);
   expect(await found('steps')).toEqual([{ ...read, value: 6240 }]);
   expect(await found('bloodPressure')).toEqual([{ ...read, systolic: 121, diastolic: 79 }]);
   expect(await found('workouts')).toEqual([{ ...read, name: 'Cross Training', distance: 6100, calories: 0 }]);
@@ -80,16 +105,27 @@ test('what an iPhone knows comes in our units', async () => {
 
 test('what an Android phone knows, page by page, and its steps by day', async () => {
   const night = { startTime: start.toISOString(), endTime: end.toISOString() };
-  Object.assign(mockFound, { SleepSession: [night], more: [night] });
+  const elsewhere = { ...night, endZoneOffset: { id: '-05:00', totalSeconds: -18_000 } };
+  Object.assign(mockFound, { SleepSession: [night], more: [elsewhere] });
   expect(await healthOfAndroid.read('sleep', start, end)).toEqual([
     { ...read, stage: null },
-    { ...read, stage: null },
+    { ...read, stage: null, zone: -300 },
   ]);
   const midnight = new Date(2026, 2, 5);
   expect(await healthOfAndroid.read('steps', start, end)).toEqual([
     { from: start, to: midnight, value: 4000 },
     { from: midnight, to: end, value: 5000 },
   ]);
-  expect(await healthOfAndroid.connect(['sleep'])).toBe(true);
-  expect(await healthOfAndroid.connect(['sleep', 'steps'])).toBe(false);
+  expect(await healthOfAndroid.averages('heartRate', midnight, end)).toEqual([
+    { from: midnight, to: end, value: 65, known: 300 },
+  ]);
+});
+
+test('who allows only some of it gets that, and a missing store leads to the shop', async () => {
+  expect(await healthOfAndroid.connect(['sleep', 'water'])).toBe(true);
+  expect(await healthOfAndroid.read('water', start, end)).toEqual([]);
+  expect(await healthOfAndroid.connect(['water'])).toBe(false);
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  await openSettings();
+  expect(open).toHaveBeenCalledWith(expect.stringMatching(/^market:/));
 });

@@ -11,7 +11,7 @@ import { noSleep } from '@/domain/logKinds/sleep';
 import type { HealthSource, ReadHere } from '@/domain/records/healthHere';
 import { isLocalId } from '@/domain/records/localIds';
 import type { Id } from '@/domain/records/records';
-import type { HealthKind, HealthReadings, Span } from '@/platform/health.types';
+import type { DayAverage, HealthKind, HealthReadings, Span } from '@/platform/health.types';
 import { sourceOf, type HealthState } from './healthReadings';
 
 /** What an import goes by, as it stands at each step. */
@@ -31,6 +31,7 @@ export interface ImportNeeds {
     from: Date,
     to: Date,
   ): Promise<HealthReadings[Kind][]>;
+  averages(source: HealthSource, kind: HealthKind, from: Date, to: Date): Promise<DayAverage[]>;
   /** Changes the journal; resolves when it is stored. */
   change(recipe: (tap: Tap) => void): Promise<void>;
   /** Notes how far a kind was read on this phone. */
@@ -47,12 +48,18 @@ type Amounts = HealthReadings['steps'][];
 const lateBy = 7;
 const longestNight = 24 * 60;
 
+/** "Europe/Berlin" */
+const placeOfClocks = (): string => Intl.DateTimeFormat().resolvedOptions().timeZone;
+
 /** Lets a waiting tap go first. */
 const pause = () => new Promise((resolve) => setTimeout(resolve));
 
 function totalsOf(kind: HealthKind, readings: Amounts): ReadLog[] {
   const totals = new Map<string, number>();
-  for (const { from, value } of readings) totals.set(dayText(from), (totals.get(dayText(from)) ?? 0) + value);
+  for (const { from, value, zone } of readings) {
+    const day = dayOf(timeTextIn(from, zone));
+    totals.set(day, (totals.get(day) ?? 0) + value);
+  }
   return [...totals].map(([day, total]) => ({ kind, day, total: Math.round(total) }));
 }
 
@@ -63,18 +70,6 @@ function nightLogs(pieces: HealthReadings['sleep'][], sleepStage: unknown): Read
     const [start_time, end_time] = [start, end].map((time) => timeTextIn(time, zone));
     const night = { ...noSleep(end_time, stage), value, start_time };
     return value > 0 ? [{ kind: 'sleep', night, beganAt: start }] : [];
-  });
-}
-
-function averagesOf(kind: HealthKind, readings: Amounts): ReadLog[] {
-  const days = new Map<string, number[]>();
-  for (const { from, value, zone } of readings) {
-    const day = dayOf(timeTextIn(from, zone));
-    days.set(day, [...(days.get(day) ?? []), value]);
-  }
-  return [...days].map(([day, values]) => {
-    const average = values.reduce((sum, value) => sum + value, 0) / values.length;
-    return { kind, day, average, count: values.length };
   });
 }
 
@@ -161,8 +156,12 @@ export class HealthImport {
     // Switched on from another phone: this one begins today, be it that its first import fails.
     const here = known ?? { firstDay: dayText(now) };
     if (!known) await needs.note(source, kind, here);
+    const place = placeOfClocks();
+    const isElsewhere = here.readAt !== undefined && here.place !== undefined && here.place !== place;
+    const cutSince = isElsewhere ? dayOf(here.readAt!) : here.cutSince;
     const late = here.readAt ? addDays(dayOf(here.readAt), -lateBy) : here.firstDay;
-    const firstDay = late > here.firstDay ? late : here.firstDay;
+    const isWholeDay = healthKinds[kind].perLog !== 'reading';
+    const firstDay = [late, here.firstDay, (isWholeDay && cutSince) || late].sort().at(-1)!;
     const [, to] = wholeDay(dayText(now));
     const importing = { planId, userId, weightUnit, now };
     // A night has begun on the day before.
@@ -182,19 +181,22 @@ export class HealthImport {
         for (const log of logs) if (dayOfReading(log) === day) takeReading(tap, log, importing);
       });
     }
-    await needs.note(source, kind, { ...here, readAt: timeText(now) });
+    await needs.note(source, kind, { ...here, readAt: timeText(now), place, cutSince });
     return true;
   }
 
   private async read(source: HealthSource, kind: HealthKind, from: Date, to: Date): Promise<ReadLog[]> {
     const { health } = this.needs.state();
+    const { perLog, log } = healthKinds[kind];
+    if (perLog === 'average of the day') {
+      const days = await this.needs.averages(source, kind, from, to);
+      return days.map((day) => ({ kind, day: dayText(day.from), average: day.value, count: day.known }));
+    }
     const readings = await this.needs.read(source, kind, from, to);
     if (kind === 'sleep') return nightLogs(readings as HealthReadings['sleep'][], health.sleep_stage);
     if (kind === 'workouts')
       return workoutsOf(readings as HealthReadings['workouts'][], health.toggle.workoutArray);
-    const { perLog, log } = healthKinds[kind];
     if (perLog === 'total of the day') return totalsOf(kind, readings as Amounts);
-    if (perLog === 'average of the day') return averagesOf(kind, readings as Amounts);
     return (readings as (Span & ReadValue)[]).map((reading) =>
       log.kind === 'therapy'
         ? { kind, exercise: log.name, distance: 0, calories: 0, ...timesOf(reading) }

@@ -1,9 +1,10 @@
 import { outsideServices } from '@/config/outsideServices';
+import { dayOf, timeOf, timeTextIn } from '@/domain/basics/dates';
 import { isSwitchedOn, type SettingFields, type SettingKey } from '@/domain/records/settings';
 import { healthKindNames, healthKinds, type HealthGroup } from '@/domain/catalogues/healthKinds';
 import type { HealthHere, HealthSource } from '@/domain/records/healthHere';
 import { health } from '@/platform/health';
-import type { HealthKind, HealthReadings } from '@/platform/health.types';
+import type { DayAverage, HealthKind, HealthReadings } from '@/platform/health.types';
 import type { FitbitToken } from './fitbit/FitbitLogin';
 import { fitbitGives, readFitbit } from './fitbit/readings';
 
@@ -61,6 +62,34 @@ export const readFrom = <Kind extends HealthKind>(
   to: Date,
 ): Promise<HealthReadings[Kind][]> =>
   source === 'fitbit' ? readFitbit(kind, from, to) : health.read(kind, from, to);
+
+/** What the readings of each day come to, by the clocks of where they were taken. */
+export function averagesOf(readings: readonly HealthReadings['heartRate'][]): DayAverage[] {
+  const days = new Map<string, number[]>();
+  for (const { from, value, zone } of readings) {
+    const day = dayOf(timeTextIn(from, zone));
+    days.set(day, [...(days.get(day) ?? []), value]);
+  }
+  return [...days].map(([day, values]) => {
+    const value = values.reduce((sum, one) => sum + one, 0) / values.length;
+    return { from: timeOf(day), to: timeOf(day), value, known: values.length };
+  });
+}
+
+/** A source's averages of whole days. Fails when they can't be had. */
+export async function averagesFrom(
+  source: HealthSource,
+  kind: HealthKind,
+  from: Date,
+  to: Date,
+): Promise<DayAverage[]> {
+  const known = source === 'fitbit' ? null : await health.averages(kind, from, to);
+  if (known) return known;
+  const days = averagesOf((await readFrom(source, kind, from, to)) as HealthReadings['heartRate'][]);
+  // Fitbit tells one value a day, and corrects it: the later it was asked, the more it knew.
+  const sinceThen = (day: Date) => Math.round((Date.now() - day.getTime()) / 1000);
+  return source === 'fitbit' ? days.map((day) => ({ ...day, known: sinceThen(day.from) })) : days;
+}
 
 /**
  * The readings that end in this time, oldest first, from where the person wants them read. Null when they want none,

@@ -1,12 +1,16 @@
+import dayjs from 'dayjs';
 import { dayText } from '@/domain/basics/dates';
 import { healthKinds, type HealthGroup } from '@/domain/catalogues/healthKinds';
 import type { HealthHere } from '@/domain/records/healthHere';
+import { health as phoneHealth } from '@/platform/health';
 import type { HealthKind, HealthReadings } from '@/platform/health.types';
+import { hasOldTimeZone } from '@/platform/timeZone';
 import translations, { type TextKey } from '@/i18n/translations';
 import { fitbitLogin, type FitbitToken } from '@/services/fitbit/FitbitLogin';
 import { HealthImport } from '@/services/healthImport';
 import { offlineWrite } from '@/services/offlineWrite';
 import {
+  averagesFrom,
   canHaveReadings,
   connectHealth,
   disconnection,
@@ -19,6 +23,7 @@ import {
   type Giver,
   type HealthSource,
 } from '@/services/healthReadings';
+import { sendHealthOfToday } from '@/services/healthToday';
 import type { GlobalStore } from './GlobalStore';
 import { writeStored } from './stored';
 
@@ -48,6 +53,7 @@ function importOf(store: GlobalStore): HealthImport {
       weightUnit: store.mesurementUnit,
     }),
     read: readFrom,
+    averages: averagesFrom,
     change: (patches) => offlineWrite({ patches }),
     note: (source, kind, here) => store.noteHealthHere({ [`${source} ${kind}`]: here }),
     onDay: (done, all) => store.setImportDay({ done, all }),
@@ -192,7 +198,8 @@ export class Health {
   async startHealthImport(this: GlobalStore, isWanted = true): Promise<void> {
     const health = importOf(this);
     if (!this.hasRecords() || (!isWanted && health.isRunning)) return;
-    if (!isWanted && Date.now() - this.lastHealthImport < halfAnHour) return;
+    // After a flight the app starts anew first: its days would be those of home.
+    if (!isWanted && (hasOldTimeZone() || Date.now() - this.lastHealthImport < halfAnHour)) return;
     this.setSyncStatus('orange');
     await fitbitLogin.load();
     const isWhole = await health.start();
@@ -201,6 +208,20 @@ export class Health {
     if (this.user_id === '') return this.setSyncStatus('red');
     this.setSyncStatus(isWhole ? 'green' : 'red');
     if (isWhole) this.noteHealthImport();
+  }
+
+  /** The same for whoever asks for it: on Android the service hears of today, too. */
+  async syncForceFully(this: GlobalStore): Promise<void> {
+    await this.startHealthImport();
+    if (this.syncStatus !== 'green') return;
+    this.setLastSynceDate(dayjs().format('YYYY-MM-DD h:mm A'));
+    if (phoneHealth.store !== 'google') return;
+    await sendHealthOfToday(this.selectedPlan === '' ? undefined : this.selectedPlan.key, this);
+  }
+
+  setLastSynceDate(time: string): void {
+    this.lastSynceDate = time;
+    void writeStored('integrationLastSynceDate', time).catch(() => undefined);
   }
 
   noteHealthImport(): void {

@@ -40,6 +40,8 @@ export interface Deed {
   isLoose?: boolean;
   /** What may end either way, as long as all phones say the same. */
   unclear?: string[];
+  /** What the watch has told of and the person knows better. */
+  overrules?: string;
   /** The list whose order it changes, and how that is to look when the person chose it. */
   order?: { about: string; value?: string };
   run(): Promise<unknown>;
@@ -224,6 +226,43 @@ export const ways = {
       words: `deletes ${note.diaryTitle}`,
       deletes: note.diaryTitle,
       run: () => removeFromLog(note, 'diary', () => true),
+    };
+  },
+  /** The watch is wrong, says the person. */
+  overrules({ readings, text }, pick, number) {
+    const reading = at(
+      readings.filter(({ kind }) => kind !== 'sleep'),
+      pick,
+    );
+    if (!reading) return undefined;
+    const { thing, about, kind, log } = reading;
+    const { read, write } = inLogOf(kind);
+    const changed = kind === 'activity' ? { quantity: number } : { value: String(number) };
+    return {
+      words: `says that ${about} is ${number}`,
+      writes: [
+        [about, String(number)],
+        [`${thing} plan`, text.get(`${thing} plan`)!],
+      ],
+      overrules: thing,
+      run: () =>
+        changeLog(log, (now) =>
+          write(
+            now,
+            read(now).map((one: object) => ({ ...one, ...changed })),
+          ),
+        ),
+    };
+  },
+  forgets({ readings }, pick) {
+    const reading = at(readings, pick);
+    if (!reading) return undefined;
+    const { thing, kind, log } = reading;
+    return {
+      words: `deletes ${thing}`,
+      deletes: thing,
+      overrules: thing,
+      run: () => removeFromLog(log, kind, () => true),
     };
   },
   'adds-pill': addItem('pill'),

@@ -13,12 +13,13 @@ import { Line, troubles, type Request, type Trouble } from './line';
 import { Paper, thingOf } from './paper';
 import { recordsOf } from './recordsOf';
 import { look, type Screen } from './screen';
+import { newlyAgreed, Watch, type Agreed } from './watch';
 
 const shopkeeper = 'tom@example.com';
 const account = { email: 'anna@example.com', password: 'long-enough' };
 
 /** What happens to a phone, besides what the person does on it. */
-export const events = ['sends', 'starts', 'restarts', 'dies', 'isFull', 'hasRoom', 'offline', 'online', 'signsOutAndIn', 'rests'] as const; // prettier-ignore
+export const events = ['sends', 'starts', 'restarts', 'dies', 'isFull', 'hasRoom', 'offline', 'online', 'signsOutAndIn', 'rests', 'wears', 'imports'] as const; // prettier-ignore
 type EventName = (typeof events)[number];
 
 type Name = 'A' | 'B';
@@ -32,7 +33,7 @@ export interface Step {
 }
 
 export const stepText = ({ who, what, pick, troubles: list }: Step): string =>
-  [who, what, list.length > 0 ? list.join(',') : what in ways || what === 'dies' ? pick : '']
+  [who, what, list.length > 0 ? list.join(',') : what in ways || ['dies', 'wears'].includes(what) ? pick : '']
     .join(' ')
     .trim();
 
@@ -69,6 +70,8 @@ interface Person {
   readonly done: Map<string, Deed[]>;
   /** The newest start after the app was killed. */
   starting: Promise<void> | null;
+  /** What this phone may read of the watch, and how far it has. */
+  readonly agreed: Agreed;
 }
 
 const turn = () => new Promise((resolve) => setTimeout(resolve));
@@ -77,6 +80,7 @@ export class Evening {
   /** What happened, in words. */
   readonly story: string[] = [];
   private readonly paper = new Paper();
+  private readonly watch = new Watch();
   private people!: Person[];
   private service!: JournalService;
   private number = 0;
@@ -136,6 +140,7 @@ export class Evening {
       sending: null,
       starting: null,
       done,
+      agreed: newlyAgreed(),
     };
   }
 
@@ -185,7 +190,8 @@ export class Evening {
     for (const write of phone.journal.queue.all().filter((one) => !waiting.has(one)))
       person.done.set(write.key, [...(person.done.get(write.key) ?? []), deed]);
     const after = this.screenOf(person).text;
-    const { writes = [], deletes, unclear = [], order, isLoose } = deed;
+    const { writes = [], deletes, unclear = [], order, isLoose, overrules } = deed;
+    if (overrules) this.watch.say(overrules);
     const changes = writes.filter(([about]) => before.get(about) !== after.get(about) || isDone);
     this.paper.doubt(unclear);
     if (!isDone) {
@@ -370,10 +376,27 @@ export class Evening {
     this.tell(person, 'signs out and in again');
     hand.phone = phone;
     await phone.session.end();
+    Object.assign(person.agreed, newlyAgreed());
     const { outcome } = await phone.session.signIn(account);
     const isFetched = outcome === 'signedIn' && (await fetchRecords());
     allowSending(false);
     if (!isFetched) throw this.wrong(person, ['cannot sign in again']);
+  }
+
+  private async wears(_: Person, pick: number): Promise<void> {
+    const { words, about } = this.watch.measure(pick, ++this.number);
+    this.story.push(`The watch tells of ${words}`);
+    this.paper.delay([about]);
+  }
+
+  private async imports(person: Person): Promise<void> {
+    if (person.isFull || !this.watch.isWorn) return;
+    this.tell(person, 'reads the watch');
+    const { phone, agreed } = person;
+    const isDone = await this.survives(person, () =>
+      this.watch.importOn(phone, this.screenOf(person).plans, agreed),
+    );
+    if (!isDone) this.story.push('  the app is killed meanwhile');
   }
 
   private rests(): Promise<void> {
@@ -392,6 +415,8 @@ export class Evening {
     }
     for (let round = 0; round < 4; round++) {
       this.passTime(90);
+      // The second time, each phone has heard of the other.
+      if (round < 3) for (const person of this.people) await this.imports(person);
       for (const { phone, line } of this.people) {
         await phone.sync.sendAndRefresh();
         await line.deliverLate();
@@ -401,7 +426,7 @@ export class Evening {
     const screens = this.people.map((person) => ({ person, shown: this.screenOf(person).text }));
     for (const { person, shown } of screens) {
       const waiting = person.phone.journal.queue.all().map(({ path }) => `${path} still waits to be sent`);
-      const wrong = [...waiting, ...this.paper.compare(shown)];
+      const wrong = [...waiting, ...this.paper.compare(shown), ...this.watch.compare(shown)];
       if (wrong.length > 0) throw this.wrong(person, wrong);
     }
     for (const person of this.people.slice(1)) this.expectSame(person);

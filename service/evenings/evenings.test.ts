@@ -9,6 +9,9 @@ jest.mock('@/services/httpClient', () => ({
   httpClient: jest.requireActual('./hand').clientInHand,
 }));
 
+/** The phones know of health data. */
+jest.mock('@/platform/health', () => ({ health: { store: 'apple' } }));
+
 /** All but the date. */
 const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask', 'performance']; // prettier-ignore
 afterEach(() => jest.useRealTimers());
@@ -60,6 +63,7 @@ const stepOf = (phones: number, names: readonly WayName[]): fc.Arbitrary<Step> =
     { weight: 5, arbitrary: one('ticks') },
     { weight: 8, arbitrary: one('sends', fc.array(trouble, { maxLength: 5 })) },
     { weight: 1, arbitrary: one('starts', fc.array(trouble, { maxLength: 4 })) },
+    { weight: 2, arbitrary: fc.constantFrom('wears', 'imports').chain((name) => one(name)) },
     { weight: 3, arbitrary: fc.constantFrom(...events).chain((name) => one(name)) },
   );
 };

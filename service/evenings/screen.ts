@@ -20,6 +20,7 @@ import type { DayReminder, PlanOccurrence } from '@/domain/records/dayReminders'
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { type Journal } from '@/services/journal/Journal';
 import { JournalTap } from '@/services/journal/JournalTap';
+import { readingsIn, type ShownReading } from './watch';
 
 /** The kinds of items that people add on these evenings, and the fields that hold their words. */
 export const kinds = {
@@ -49,6 +50,8 @@ export interface Screen {
   /** What was taken, each in its log. */
   doses: { kind: TrackerKind; name: string; log: LogEntry; entry: Row }[];
   items: ShownItem[];
+  /** What the watch has told. */
+  readings: ShownReading[];
   /** Those that are open or ticked off. A dose that names none of them answers another once that is taken back. */
   reminders: DayReminder[];
   reports: Row[];
@@ -145,6 +148,12 @@ export function look(journal: Journal): Screen {
     ),
   );
 
+  const readings = logs.flatMap(readingsIn);
+  for (const { thing, about, value, log } of readings) {
+    say(about, value);
+    say(`${thing} plan`, planName(log.stack_id));
+  }
+
   const reports = listAt(records, apiEndpoints.GET_ALL_LABS).filter(({ archive }) => !archive);
   for (const { name, notes: words } of reports) say(`${name} notes`, words);
 
@@ -161,7 +170,7 @@ export function look(journal: Journal): Screen {
     for (const [word, { kind, name, notes: field }] of Object.entries(kinds)) {
       const rows = itemsOf(records, kind, plan.id)
         .filter((row) => row[name] !== 'backend_water' && Number(row.archive ?? 0) !== 1)
-        .filter((row) => kind !== 'medication' || row[name]?.startsWith(word))
+        .filter((row) => row[name]?.startsWith(word))
         .sort((a, b) => Number(b.item_pos ?? 0) - Number(a.item_pos ?? 0));
       for (const row of rows) {
         items.push({ word: word as Word, name: row[name] ?? '', row });
@@ -208,6 +217,7 @@ export function look(journal: Journal): Screen {
     doses,
     teas,
     items,
+    readings,
     reminders: ticked,
     reports,
     visits,

@@ -15,6 +15,7 @@ import { done, type Write } from './types';
 const harmless: Record<string, Write> = {
   'api/logs/mark_supp_as_taken': () => done,
   'api/logs/mark_plan_as_taken': () => done,
+  'api/logs/third_party_integration': () => done,
 };
 
 /** Questions: they change nothing. */

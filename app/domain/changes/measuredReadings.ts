@@ -97,7 +97,8 @@ export function takeAverage(
     return;
   }
   const own: MeasurementValue | undefined = valuesIn(known).find((one) => isOf(one, entry));
-  if (!own || own.logged_as !== asRead({ measured: own }) || (own.source_total ?? 0) >= count) return;
+  if (!own || own.logged_as !== asRead({ measured: own })) return;
+  if (own.logged_as === read.logged_as || (own.source_total ?? 0) >= count) return;
   const { value, unit, source_total, logged_as } = read;
   const next = { ...own, value, unit, source_total, logged_as };
   changeLogIn(tap, known.log_id, (log) =>

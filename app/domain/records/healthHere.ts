@@ -7,6 +7,13 @@ export interface ReadHere {
   firstDay: string;
   /** When all that there was by then had been taken into the journal. */
   readAt?: string;
+  /** Whose clocks the phone went by then: "Europe/Berlin". */
+  place?: string;
+  /**
+   * The day from which on it goes by them. Phones cut days by the clocks of where they are now: earlier days, as they were
+   * read elsewhere, would get hours of their neighbours.
+   */
+  cutSince?: string;
 }
 
 /**

@@ -1,11 +1,17 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { isReadingId } from '../records/localIds';
 import { thingsOf } from './things';
 import { writeRule } from './index';
 import type { Write } from '../records/writes';
 
 const first = 1;
 const last = 4;
+const afterAll = 5;
 const deletionsFirst = ['api/stacks/delete_plan', 'api/stacks/delete_from_stack'];
+
+/** What a health source has told, and nobody has touched: whatever the person writes goes before it. */
+export const isOfSource = ({ path, data, changed }: Write): boolean =>
+  path === apiEndpoints.CREATE_LOG_ENDPOINT && !changed && isReadingId(data.cache_log_id);
 
 /**
  * The order of a send run. Deletions and saves of new items go before the logs that refer to them; without logs
@@ -15,6 +21,7 @@ const deletionsFirst = ['api/stacks/delete_plan', 'api/stacks/delete_from_stack'
 export function sendOrder<W extends Write>(writes: readonly W[]): W[] {
   const hasLogs = writes.some((write) => write.path === apiEndpoints.CREATE_LOG_ENDPOINT);
   const usualLevel = (write: W): number => {
+    if (isOfSource(write)) return afterAll;
     if (hasLogs) return writeRule(write.path).level ?? last;
     return deletionsFirst.includes(write.path) ? first : last;
   };

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { PlanPicker } from '@/components/choices/PlanPicker';
 import { Hint } from '@/components/lists/Hint';
 import { Row } from '@/components/lists/Row';
@@ -13,6 +13,8 @@ import type { HealthSource as Source } from '@/domain/records/healthHere';
 import { dayText } from '@/domain/basics/dates';
 import { displayName } from '@/domain/catalogues/displayName';
 import translations, { fill } from '@/i18n/translations';
+import { appState } from '@/platform/appState';
+import { health } from '@/platform/health';
 import { allowedKinds, givenBy, kindsOf } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
 import { FitbitSignIn, signInAtFitbit } from './FitbitSignIn';
@@ -29,6 +31,17 @@ const problems = {
   offline: 'connect_to_the_internet',
 } as const;
 
+/** Whether the phone still lacks the app that keeps health data. Whoever comes back from the shop may have it. */
+function useIsMissing(): boolean {
+  const [isMissing, setMissing] = useState(false);
+  useEffect(() => {
+    const look = () => void health.isMissing().then(setMissing);
+    look();
+    return appState.watch(look);
+  }, []);
+  return isMissing;
+}
+
 interface HealthSourceProps {
   source: Source;
 }
@@ -39,6 +52,7 @@ export const HealthSource = observer(function HealthSource({ source }: HealthSou
   const [asked, setAsked] = useState<HealthGroup | null>(null);
   const [open, setOpen] = useState<'parts' | 'takeover' | 'plan' | null>(null);
   const [problem, setProblem] = useState<Problem | null>(null);
+  const isMissing = useIsMissing();
   const { selectedPlan, responses } = GlobalStore;
   const other = asked && givenBy(source, kindsOf(source, asked), GlobalStore);
 
@@ -69,6 +83,18 @@ export const HealthSource = observer(function HealthSource({ source }: HealthSou
     else setProblem(answer);
   };
 
+  const importAgain = async () => {
+    setProblem(null);
+    await GlobalStore.startHealthImport();
+    if (GlobalStore.syncStatus === 'green') showToast(translations.health_imported);
+    else setProblem('failed');
+  };
+  /** To where the phone has the switch, where we can lead there. */
+  const wayTo = (text: string) =>
+    source !== 'fitbit' && health.openSettings
+      ? { text: fill(text, { app }), onPress: health.openSettings }
+      : undefined;
+  const again = { text: translations.retry, onPress: () => void importAgain() };
   const allowAgain = async () => {
     if (await signInAtFitbit()) setProblem(null);
   };
@@ -79,14 +105,22 @@ export const HealthSource = observer(function HealthSource({ source }: HealthSou
         <FitbitSignIn />
       </Screen>
     );
+  const wayOn = problem === 'failed' ? again : wayTo(translations.health_open);
   const isForFitbit = source === 'fitbit' && problem === 'refused';
   return (
     <Screen back title={app}>
+      {isMissing && source === 'google' && (
+        <Hint
+          tone="attention"
+          text={fill(translations.health_missing, { app })}
+          action={wayTo(translations.health_get)}
+        />
+      )}
       {problem && (
         <Hint
           tone="attention"
           text={fill(translations[problems[problem]], { app })}
-          action={isForFitbit ? { text: translations.fitbit_sign_in, onPress: allowAgain } : undefined}
+          action={isForFitbit ? { text: translations.fitbit_sign_in, onPress: allowAgain } : wayOn}
         />
       )}
       <ImportState />

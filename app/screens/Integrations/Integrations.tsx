@@ -34,7 +34,7 @@ export default observer(function Integrations({ navigation }: ScreenProps<'integ
     GlobalStore.changeSettings({ weatherSync: !GlobalStore.weatherSync });
   };
   const importNow = async () => {
-    await GlobalStore.startHealthImport();
+    await GlobalStore.syncForceFully();
     const isWhole = GlobalStore.syncStatus === 'green';
     if (isWhole) showToast(translations.health_imported);
     else showToast(translations.health_import_failed, { kind: 'info' });

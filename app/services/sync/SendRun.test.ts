@@ -1,5 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { emptyLog } from '@/domain/logs/logs';
+import { readingId } from '@/domain/records/localIds';
 import { createMemoryStorage } from '@/platform/memoryStorage';
 import type { HttpClient } from '../httpClient';
 import { Journal } from '../journal/Journal';
@@ -247,4 +248,17 @@ test('what the service refuses is told once; what must not be lost stays, can be
   });
   await run.send('due');
   expect([bodies.at(-1).desc, waiting()]).toEqual(['better', []]);
+});
+
+test('what the person writes goes before what a watch has told, also while that is being sent', async () => {
+  const readings = [1, 2, 3].map((moment) => ({ path: log, data: newLog(readingId(1, moment)) }));
+  const own = newLog(1_900_000_007);
+  const { run, journal, bodies } = await phoneWith([...readings, { path: log, data: own }], (_, body) => {
+    const note = { path: 'api/user/settings', data: { weight: 1 } };
+    if (body.cache_log_id === readingId(1, 1)) void journal.change('local', (tap) => tap.write(note));
+    return { entry: [{ ...body, log_id: body.cache_log_id % 1000, date_time: '2024-05-22 09:41:00' }] };
+  });
+  await run.send();
+  const numbers = bodies.map((body) => body.cache_log_id ?? 'settings');
+  expect(numbers).toEqual([own.cache_log_id, readingId(1, 1), 'settings', readingId(1, 2), readingId(1, 3)]);
 });

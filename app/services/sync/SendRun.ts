@@ -4,7 +4,7 @@ import type { ReadRecords } from '@/domain/records/cachedRecords';
 import { isLocalId } from '@/domain/records/localIds';
 import type { Id } from '@/domain/records/records';
 import { removeBelongings } from '@/domain/plans/planBelongings';
-import { sendOrder } from '@/domain/writeRules/sendOrder';
+import { isOfSource, sendOrder } from '@/domain/writeRules/sendOrder';
 import { areTied, share, ThingSet, thingsOf } from '@/domain/writeRules/things';
 import { makesSomething } from '@/domain/writeRules/twins';
 import { writeRule } from '@/domain/writeRules';
@@ -165,11 +165,15 @@ export class SendRun {
     for (;;) {
       const pass = sendOrder(queue.all().filter((write) => !tried.has(write.entryId)));
       if (pass.length === 0) return silences > 0 ? 'stopped' : 'done';
+      const newest = queue.all().at(-1)!.entryId;
+      const isWrittenSince = (one: WaitingWrite) => one.entryId > newest && !isOfSource(one);
       for (const [place, { entryId }] of pass.entries()) {
         this.needs.onProgress?.(pass.length - place, true);
-        tried.add(entryId);
         // Read again: an answer to an earlier write may have changed the ids in this one.
         const write = queue.get(entryId);
+        // Of readings there may be a thousand: what the person writes meanwhile doesn't wait for them.
+        if (write && isOfSource(write) && queue.all().some(isWrittenSince)) break;
+        tried.add(entryId);
         if (!write) continue;
         if (areTied(heldUp, thingsOf(write)) || !this.isMeant(which, write)) {
           heldUp.add(thingsOf(write));

@@ -180,6 +180,9 @@ export default {
   health_refused: 'We may not read this yet. You can allow it in {app}.',
   health_nothing:
     'We found nothing from these days. If there should be something, check what {app} may share with us.',
+  health_missing: 'This phone doesn’t have {app} yet, or an old one. It keeps your health data for all apps.',
+  health_get: 'Get {app}',
+  health_open: 'Open {app}',
   health_take_over: 'You already get this from {source}. Would you like to get it from {app} instead?',
   health_take_it: 'Use {app}',
   fitbit_sign_in_text: 'Fitbit needs you to sign in on this device. Then its data comes in here.',

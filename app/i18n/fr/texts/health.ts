@@ -164,6 +164,10 @@ export default {
   health_refused: 'Nous ne pouvons pas encore lire cela. Vous pouvez l’autoriser dans {app}.',
   health_nothing:
     'Nous n’avons rien trouvé pour ces jours. S’il devait y avoir quelque chose, vérifiez ce que {app} peut partager avec nous.',
+  health_missing:
+    'Ce téléphone n’a pas encore {app}, ou seulement une version ancienne. C’est là que sont gardées vos données de santé pour toutes les applications.',
+  health_get: 'Installer {app}',
+  health_open: 'Ouvrir {app}',
   health_take_over: 'Vous recevez déjà cela de {source}. Voulez-vous plutôt le recevoir de {app} ?',
   health_take_it: 'Utiliser {app}',
   fitbit_sign_in_text:

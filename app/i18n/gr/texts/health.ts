@@ -163,6 +163,10 @@ export default {
   health_refused: 'Wir dürfen das noch nicht lesen. Erlauben kannst du es in {app}.',
   health_nothing:
     'Aus diesen Tagen haben wir nichts gefunden. Sollte es etwas geben, sieh nach, was {app} mit uns teilen darf.',
+  health_missing:
+    'Auf diesem Handy fehlt {app} noch, oder es ist veraltet. Dort liegen deine Gesundheitsdaten für alle Apps.',
+  health_get: '{app} holen',
+  health_open: '{app} öffnen',
   health_take_over: 'Du bekommst das schon von {source}. Möchtest du es lieber von {app} bekommen?',
   health_take_it: '{app} verwenden',
   fitbit_sign_in_text: 'Melde dich auf diesem Gerät bei Fitbit an. Dann kommen die Daten hier an.',

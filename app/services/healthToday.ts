@@ -1,0 +1,27 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { dayText, timeText, wholeDay } from '@/domain/basics/dates';
+import { inUnit } from '@/domain/catalogues/measuredUnits';
+import type { Id } from '@/domain/records/records';
+import { readHealth, sourceOf, type HealthState } from './healthReadings';
+import { requestHelpers } from './requestHelpers';
+
+/** Tells the service what an Android phone has read today, of what the person has switched on and nothing else. */
+export async function sendHealthOfToday(planId: Id | undefined, state: HealthState): Promise<void> {
+  const read = async (kind: 'weight' | 'steps') =>
+    sourceOf(kind, state) === 'google' ? await readHealth(kind, ...wholeDay(dayText()), state) : null;
+  const [weights, steps] = [await read('weight'), await read('steps')];
+  if (!weights?.length && !steps?.length) return;
+  const weight = weights?.at(-1);
+  const inPounds = weight && inUnit(weight.value, { name: 'backend_weight', unit: 'kg' }, 'lbs');
+  const walked = (steps ?? []).reduce((sum, { value }) => sum + value, 0);
+  const day = walked > 0 ? dayText() : '';
+  await requestHelpers.ask(apiEndpoints.SEND_APPLE_HEALTH_DATA, {
+    stack_id: planId,
+    apple_health: null,
+    google_fit: {
+      weight: weight ? { total_weight: inPounds, log_date: timeText(weight.to) } : null,
+      calories_burned: { calories_burned: '', log_date: '' },
+      walking: { startDate: day, endDate: day, value: walked || '', log_date: day },
+    },
+  });
+}

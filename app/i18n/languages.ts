@@ -144,6 +144,7 @@ export const languages: readonly Language[] = [
     formOf: always,
     lineHeight: 1.45,
     loadDates: () => import('dayjs/locale/ja'),
+    load: () => import('./jp'),
   },
   {
     code: 'dn',

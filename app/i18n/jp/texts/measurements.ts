@@ -1,0 +1,53 @@
+import type english from '@/i18n/en/texts/measurements';
+
+export default {
+  // The built-in measurements
+  currentweight: '体重',
+  bloodpressure_1: '血圧',
+  caloriesconsumed: '摂取カロリー',
+  caloriesburned: '消費カロリー',
+  pain_1: '痛み',
+  energy_1: '元気',
+  attention_2: '集中力',
+  memory_1: '記憶力',
+  measurement: '測定値',
+  vital_settings: 'バイタル',
+  enable_disable_1: '測りたいものを選んでください。',
+  vital_on: '{name}をオンにしました',
+  vital_off: '{name}をオフにしました',
+  // In the check-in: “Last 70.6 · Goal 68”
+  measured_again: 'もう一度測る',
+  measured_auto: 'ヘルスケアアプリから入力',
+  measured_from: '{source}より、{time}',
+  measured_goal: '目標 {value}',
+  measured_half: '120と80のように、両方の値を入力してください。',
+  measured_last: '前回 {value}',
+  measured_none: '何を測りたいですか？',
+  measured_none_hint: '上から追加すると、次からはここに値を入力できます。',
+  measured_notes: 'どのように測りましたか？',
+  measured_nothing: 'この日の値はまだありません。',
+  measured_same: '前回と同じ：{value}',
+  measured_settings: '目標とリマインダー',
+  // The ends of a scale from 0 to 10, as for energy and stress
+  scale_lowest: 'とても低い',
+  scale_highest: 'とても高い',
+  infopop_measurement_title: '数値をひと目で',
+  infopop_measurement_subtitle: '体重、血圧など、測るものすべて。',
+  infopop_measurement_heading1: '入力して保存',
+  infopop_measurement_description1: '測定値ごとに欄があります。測らなかったものは空のままで大丈夫です。',
+  infopop_measurement_heading2: '目標をそばに',
+  infopop_measurement_description2: '前回の値と目標が横に表示されます。',
+  infopop_measurement_heading3: '診察で見せる',
+  infopop_measurement_description3: 'レポートで、数値がグラフになります。',
+  // For the phone’s assistant
+  openCheckInMeasurements: '測定値を記録する',
+  TrackMeasurements: '体重や血圧などを記録します',
+  // Adding and editing
+  add_measure: '測定値を追加',
+  add_measurement_txt: '測定値を選んでください。単位、目標、リマインダーは自由に決められます。',
+  search_measurement: '測定値を検索・追加',
+  vitals_notes: 'メモ（測る時間など）',
+  measurement_added: '測定値を追加しました',
+  measurement_updated: '測定値を保存しました',
+  measurement_deleted: '測定値を削除しました。',
+} satisfies Record<keyof typeof english, string>;

@@ -49,7 +49,7 @@ export default {
   email_change: '変更する',
   // A forgotten password
   forgot_password: 'パスワードを忘れたとき',
-  forgot_password_link: 'パスワードを忘れたときは、再設定できます',
+  forgot_password_link: 'パスワードの再設定',
   reset_password: 'リンクを送る',
   email_notice: '届くまで数分かかることがあります。迷惑メールのフォルダも確かめてください。',
   reset_password_note:

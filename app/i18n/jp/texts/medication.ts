@@ -30,7 +30,7 @@ export default {
   medication_for: '何のための薬か',
   medication_for_nothing: '症状の指定なし',
   medication_supply: '手持ちの薬',
-  medication_left: '残りの回数分',
+  medication_left: '残り（何回分か）',
   medication_updated: '薬を保存しました',
   medication_deleted: '薬を削除しました',
   // How to take it, and for which symptom

@@ -68,7 +68,7 @@ export default {
   sleeptracker_txt: 'Health Connectに、ここ数日の睡眠データがありません。ご自分で入力できます。',
   sleep_less: '30分短く',
   sleep_more: '30分長く',
-  sleep_times: '何時から何時まで？',
+  sleep_times: '就寝と起床',
   sleep_bedtime: '就寝',
   sleep_waking: '起床',
   sleep_not_yet: 'まだ{time}になっていません。',
@@ -119,7 +119,7 @@ export default {
   factor_sleep_white_noise: 'ホワイトノイズ',
   // Mood
   rate_mood: 'いまの気分は？',
-  terrible: 'とてもつらい',
+  terrible: 'つらい',
   factor_meh: 'いまひとつ',
   factor_fine: 'ふつう',
   factor_skin_good: 'よい',

@@ -161,6 +161,10 @@ export default {
   health_refused: 'まだ読み取りが許可されていません。{app}で許可できます。',
   health_nothing:
     'この期間のデータは見つかりませんでした。あるはずのときは、{app}で共有の許可を確かめてください。',
+  health_missing:
+    'このスマートフォンに{app}が入っていないか、バージョンが古いようです。すべてのアプリの健康データは、そこに保存されます。',
+  health_get: '{app}を入手',
+  health_open: '{app}を開く',
   health_take_over: 'このデータは、すでに{source}から届いています。{app}に切り替えますか？',
   health_take_it: '{app}を使う',
   fitbit_sign_in_text: 'この端末でFitbitにログインすると、データがここに届きます。',

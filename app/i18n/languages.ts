@@ -57,6 +57,7 @@ export const languages: readonly Language[] = [
     dateLocale: 'fr',
     formOf: belowTwo,
     loadDates: () => import('dayjs/locale/fr'),
+    load: () => import('./fr'),
   },
   {
     code: 'fr_ca',
@@ -66,6 +67,7 @@ export const languages: readonly Language[] = [
     formOf: belowTwo,
     standsOn: 'fr',
     loadDates: () => import('dayjs/locale/fr-ca'),
+    load: () => import('./fr_ca'),
   },
   {
     code: 'sp',

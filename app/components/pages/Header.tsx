@@ -100,7 +100,8 @@ const useStyles = themedStyles(({ size, space }) => ({
   },
   oneLine: { flexWrap: 'nowrap' },
   side: { minWidth: size.touch },
-  yielding: { flexShrink: 1000 },
+  // So much that the title loses nothing: a hundredth of a point is enough to break a word.
+  yielding: { flexShrink: 1_000_000 },
   none: { flexBasis: size.touch, minWidth: 0 },
   // On a page that is enlarged twofold the actions go below the title, or nothing would be left of it.
   middle: { flexGrow: 1, flexShrink: 1, flexBasis: 96, paddingHorizontal: 2 },

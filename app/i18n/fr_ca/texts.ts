@@ -1,0 +1,57 @@
+import type { Texts } from '../en/texts';
+
+/** What people in Canada say otherwise. */
+export default {
+  // Email is "courriel"
+  your_email: 'Courriel',
+  signup_hint: 'Inscrivez-vous avec votre courriel ou l’un des boutons',
+  username_and_password_are_required: 'Entrez votre courriel et votre mot de passe.',
+  invalid_username_or_password: 'Ce courriel et ce mot de passe ne vont pas ensemble. Réessayez.',
+  invalid_email_provided:
+    'Nous n’avons pas reçu d’adresse courriel valide. Connectez-vous d’une autre façon.',
+  email_is_invalid: 'Cela ne ressemble pas à une adresse courriel.',
+  enter_valid_email: 'Entrez votre adresse courriel.',
+  email_already_exist_try_again:
+    'Il existe déjà un compte avec ce courriel. Connectez-vous, ou utilisez une autre adresse.',
+  please_enable_sharing_your_email:
+    'Autorisez le partage de votre adresse courriel, pour que nous puissions créer votre compte.',
+  unknown_email: 'Il n’y a pas de compte avec ce courriel. Vérifiez l’adresse ou créez un compte.',
+  wrong_password: 'Ce n’est pas le bon mot de passe pour ce courriel. Réessayez, ou changez-le ci-dessous.',
+  provider_refused:
+    'Ce courriel appartient à un compte qui n’a pas été créé avec {provider}. Connectez-vous avec votre mot de passe, ou changez-le.',
+  email_notice: 'Cela peut prendre quelques minutes. Regardez aussi dans vos pourriels.',
+  reset_password_note:
+    'Cela ne marche que si votre compte a été créé avec votre courriel. Pour plus d’aide, consultez notre communauté ici.',
+  reset_password_email_only: 'Cela marche pour les comptes créés avec un courriel et un mot de passe.',
+  please_check_your_email_for_instructions:
+    'Nous vous avons envoyé un courriel avec un lien pour choisir un nouveau mot de passe.',
+  provider_email_title: 'Votre courriel',
+  provider_email_message: 'Entrez votre adresse courriel pour finir de créer votre compte.',
+  provider_email_invalid: 'Entrez une adresse courriel valide pour continuer.',
+  email_placeholder: 'Courriel ou nom d’utilisateur (facultatif)',
+  fill_user_field: 'Entrez une adresse courriel valide ou un nom d’utilisateur.',
+  invite_unproven:
+    'Cette adresse n’est pas confirmée. Entrez plutôt le nom d’utilisateur. Ou bien la personne demande un nouveau mot de passe : le courriel reçu confirme l’adresse.',
+  invite_several: 'Plusieurs personnes s’appellent {name}. Entrez plutôt l’adresse courriel.',
+  pharmacy_email_to: 'adresse courriel de la pharmacie',
+  no_mail_app: 'Nous n’avons trouvé aucune application de courriel sur cet appareil.',
+  // Meals: "déjeuner" is the first of the day
+  breakfast: 'Déjeuner',
+  lunch: 'Dîner',
+  dinner: 'Souper',
+  snack: 'Collation',
+  // Medication
+  pill_form_1: 'Capsule',
+  pill_form_15: 'Timbre',
+  pill_form_5: 'Onguent',
+  count_patches: '{count} timbre | {count} timbres',
+  count_ointment: '{count} × onguent',
+  factor_patch: 'Timbre changé',
+  // Phones, work and days
+  mobile_space: 'Cellulaire',
+  share_contact_mobile: 'Cellulaire : {number}',
+  factor_sick_leave: 'Congé de maladie',
+  factor_hangover: 'Lendemain de veille',
+  factor_pets: 'Animaux de compagnie',
+  factor_gym: 'Centre d’entraînement',
+} satisfies Partial<Texts>;

@@ -102,6 +102,8 @@ export const languages: readonly Language[] = [
     dateLocale: 'ru',
     formOf: russian,
     loadDates: () => import('dayjs/locale/ru'),
+    load: () => import('./rs'),
+    isUnfinished: true,
   },
   {
     code: 'hn',

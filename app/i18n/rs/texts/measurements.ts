@@ -1,0 +1,53 @@
+import type english from '@/i18n/en/texts/measurements';
+
+export default {
+  // The built-in measurements
+  currentweight: 'Вес',
+  bloodpressure_1: 'Артериальное давление',
+  caloriesconsumed: 'Калории с едой',
+  caloriesburned: 'Сожжённые калории',
+  pain_1: 'Боль',
+  energy_1: 'Энергия',
+  attention_2: 'Внимание',
+  memory_1: 'Память',
+  measurement: 'Измерение',
+  vital_settings: 'Показатели',
+  enable_disable_1: 'Выберите, что вы хотите измерять.',
+  vital_on: '{name}: включено',
+  vital_off: '{name}: выключено',
+  // In the check-in: “Last 70.6 · Goal 68”
+  measured_again: 'Измерить ещё раз',
+  measured_auto: 'Взять из приложения о здоровье',
+  measured_from: 'Из {source}, {time}',
+  measured_goal: 'Цель {value}',
+  measured_half: 'Введите оба значения, например 120 и 80.',
+  measured_last: 'Было {value}',
+  measured_none: 'Что вы хотите измерять?',
+  measured_none_hint: 'Добавьте это выше, и потом вводите значение здесь.',
+  measured_notes: 'Как вы измеряли?',
+  measured_nothing: 'За этот день пока нет значения.',
+  measured_same: 'Как в прошлый раз: {value}',
+  measured_settings: 'Цель и напоминания',
+  // The ends of a scale from 0 to 10, as for energy and stress
+  scale_lowest: 'Очень низко',
+  scale_highest: 'Очень высоко',
+  infopop_measurement_title: 'Ваши показатели на виду',
+  infopop_measurement_subtitle: 'Вес, давление и всё, что вы измеряете.',
+  infopop_measurement_heading1: 'Введите и сохраните',
+  infopop_measurement_description1: 'Для каждого измерения есть поле. Что не измеряли, оставьте пустым.',
+  infopop_measurement_heading2: 'Помните о цели',
+  infopop_measurement_description2: 'Прошлое значение и цель стоят рядом.',
+  infopop_measurement_heading3: 'Покажите врачу',
+  infopop_measurement_description3: 'Отчёты превращают ваши значения в графики.',
+  // For the phone’s assistant
+  openCheckInMeasurements: 'Записать мои измерения',
+  TrackMeasurements: 'Записать вес, давление и другое',
+  // Adding and editing
+  add_measure: 'Добавить измерение',
+  add_measurement_txt: 'Выберите измерение. Единицу, цель и напоминания можно добавить по желанию.',
+  search_measurement: 'Найти или добавить',
+  vitals_notes: 'Заметки, например когда измерять',
+  measurement_added: 'Измерение добавлено',
+  measurement_updated: 'Измерение сохранено',
+  measurement_deleted: 'Измерение удалено.',
+} satisfies Record<keyof typeof english, string>;

@@ -103,7 +103,6 @@ export const languages: readonly Language[] = [
     formOf: russian,
     loadDates: () => import('dayjs/locale/ru'),
     load: () => import('./rs'),
-    isUnfinished: true,
   },
   {
     code: 'hn',

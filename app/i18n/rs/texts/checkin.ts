@@ -4,7 +4,7 @@ export default {
   // The Check-In tab
   checkin: 'Запись дня',
   checkin_edit: 'Изменить запись дня',
-  post_checkin_bnt: 'Сохранить запись дня',
+  post_checkin_bnt: 'Сохранить запись',
   update_checkin: 'Сохранить изменения',
   checkin_header: 'Нажмите на трекер и запишите что-нибудь. В конце сохраните всё сразу.',
   journal_txt: 'Чего-то не хватает или что-то лишнее?',
@@ -13,7 +13,7 @@ export default {
   day_streak: '{count} день подряд | {count} дня подряд | {count} дней подряд',
   day_streak_open: '{count}+ дней подряд',
   toast_journal: 'Дневник и цикл перейдут на новую дату, остальное сохранит своё время',
-  post_checkin_save: 'Нажмите «Сохранить запись дня», чтобы ничего не потерялось.',
+  post_checkin_save: 'Нажмите «Сохранить запись», чтобы ничего не потерялось.',
   infopop_checkin_title: 'Ваша запись дня',
   infopop_checkin_subtitle: 'Минута в день покажет, что идёт вам на пользу.',
   infopop_checkin_heading1: 'Всё в одном месте',
@@ -75,7 +75,7 @@ export default {
   see_treatment: 'Нажмите «{name}», чтобы увидеть, что вы добавили',
   // Tips and questions of all trackers
   tap_checkmark: 'Нажмите на галочку, чтобы сделать запись.',
-  toast_checkin_activity: 'Чтобы ничего не пропало, нажмите «Сохранить запись дня».',
+  toast_checkin_activity: 'Чтобы ничего не пропало, нажмите «Сохранить запись».',
   use_last_value: 'Как в прошлый раз',
   already_exist_1: 'Это уже есть в вашем плане: {name}.',
   already_exist: 'Уже существует: {name}.',

@@ -141,7 +141,7 @@ export default {
   assesment: 'Опросники',
   cycle: 'Цикл',
   diary_help_text: 'Запишите, как прошёл день',
-  factors_help_text: 'Отмечайте, что может влиять на самочувствие',
+  factors_help_text: 'Отмечайте, что на вас влияет',
   medicine_help_text: 'Помните о каждой дозе и добавке',
   symptoms_help_text: 'Следите, как меняется их сила',
   measurement_help_text: 'Вес, давление и другое — под присмотром',

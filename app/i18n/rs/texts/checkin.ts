@@ -12,6 +12,7 @@ export default {
   checkintime: 'Когда это было?',
   day_streak: '{count} день подряд | {count} дня подряд | {count} дней подряд',
   day_streak_open: '{count}+ дней подряд',
+  day_streak_cheer: '🔥 {days}!',
   toast_journal: 'Дневник и цикл перейдут на новую дату, остальное сохранит своё время',
   post_checkin_save: 'Нажмите «Сохранить запись», чтобы ничего не потерялось.',
   infopop_checkin_title: 'Ваша запись дня',

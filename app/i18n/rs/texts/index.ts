@@ -1,3 +1,16 @@
+/**
+ * German. What holds for every language stands at this place in English.
+ *
+ * How it speaks: "du", written small, and "wir" for the app, as to a friend who may be ill or worried. Buttons say what
+ * happens, with the verb at the end: "Erinnerung hinzufügen". Sentences ask for something directly: "Wähle …",
+ * "Trag … ein", "Schreib …". People are named so that everybody is meant: "Vertrauensperson", "Angehörige", "Praxis".
+ *
+ * The app's own words are in `words`. A care plan is a "Plan", to log is "eintragen", a refill "Nachschub", and what
+ * may affect how somebody feels an "Einfluss".
+ *
+ * Marks: „ “, ’ and –, a comma in numbers, a blank before units and %.
+ */
+
 import common from './common';
 import shell from './shell';
 import deviceSearch from './deviceSearch';

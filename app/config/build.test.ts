@@ -52,9 +52,10 @@ test('a build knows the addresses that the code comes back to, and asks for what
   expect(uses).toEqual(
     expect.arrayContaining(['NSPhotoLibraryUsageDescription', 'NSPhotoLibraryAddUsageDescription']),
   );
-  const { en, de } = permissionTexts;
-  expect(Object.fromEntries(uses.map((use) => [use, infoPlist[use]]))).toEqual(en);
-  expect(locales).toMatchObject({ en: { ios: en }, de: { ios: de } });
+  expect(Object.fromEntries(uses.map((use) => [use, infoPlist[use]]))).toEqual(permissionTexts.en);
+  const inEachLanguage = Object.entries(permissionTexts).map(([language, ios]) => [language, { ios }]);
+  expect(locales).toEqual(Object.fromEntries(inEachLanguage));
+  expect(Object.keys(locales)).toEqual(expect.arrayContaining(['en', 'de']));
   expect(infoPlist.CFBundleVersion).toBe('12');
   expect(entitlements['com.apple.developer.usernotifications.time-sensitive']).toBe(true);
   expect(entitlements['com.apple.developer.associated-domains']).toEqual(['applinks:go.example.com']);

@@ -31,7 +31,6 @@ test.each([
     'Mittwoch, 23. Dezember 2026',
     'Dezember 2026',
   ],
-  ['rs', true, '23 дек. 2026', '23 дек.', 'среда, 23 декабря', 'среда, 23 декабря 2026', 'декабрь 2026'],
 ])(
   'dates are written as %s and the person write them, month first: %s',
   async (code, monthFirst, ...texts) => {

@@ -25,8 +25,7 @@ export function dateWords(form: Intl.DateTimeFormatOptions): (day: Date | string
     const format = formats.get(tag) ?? new Intl.DateTimeFormat(tag, { ...form, timeZone: 'UTC' });
     formats.set(tag, format);
     const wall = dayjs(day);
-    // Russian writes "2026 г.": an app leaves the short word for "year" out.
-    return format.format(Date.UTC(wall.year(), wall.month(), wall.date())).replace(/\sг\.$/, '');
+    return format.format(Date.UTC(wall.year(), wall.month(), wall.date()));
   };
 }
 

@@ -201,6 +201,8 @@ export class Health {
     // After a flight the app starts anew first: its days would be those of home.
     if (!isWanted && (hasOldTimeZone() || Date.now() - this.lastHealthImport < halfAnHour)) return;
     this.setSyncStatus('orange');
+    // After a sign-in nobody has asked for it yet, and a plan may have gone meanwhile.
+    await this.keepHealthPlan();
     await fitbitLogin.load();
     const isWhole = await health.start();
     this.setSyncString('');

@@ -262,7 +262,7 @@ export const ways = {
       words: `deletes ${thing}`,
       deletes: thing,
       overrules: thing,
-      run: () => removeFromLog(log, kind, () => true),
+      run: () => removeFromLog(log, thing.startsWith('weight ') ? 'vital' : kind, () => true),
     };
   },
   'adds-pill': addItem('pill'),

@@ -4,6 +4,7 @@ import { PlanPicker } from '@/components/choices/PlanPicker';
 import { Hint } from '@/components/lists/Hint';
 import { Row } from '@/components/lists/Row';
 import { Card } from '@/components/look/Card';
+import { ListScroll } from '@/components/look/ListScroll';
 import { AppText } from '@/components/look/texts';
 import { Screen } from '@/components/pages/Screen';
 import { Question } from '@/components/sheets/Question';
@@ -15,6 +16,7 @@ import { displayName } from '@/domain/catalogues/displayName';
 import translations, { fill } from '@/i18n/translations';
 import { appState } from '@/platform/appState';
 import { health } from '@/platform/health';
+import { speak } from '@/platform/speak';
 import { allowedKinds, givenBy, kindsOf } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
 import { FitbitSignIn, signInAtFitbit } from './FitbitSignIn';
@@ -52,7 +54,16 @@ export const HealthSource = observer(function HealthSource({ source }: HealthSou
   const [asked, setAsked] = useState<HealthGroup | null>(null);
   const [open, setOpen] = useState<'parts' | 'takeover' | 'plan' | null>(null);
   const [problem, setProblem] = useState<Problem | null>(null);
+  const [scroll] = useState(() => new ListScroll());
+  const problemText = problem && fill(translations[problems[problem]], { app });
+  useEffect(() => {
+    // On a small screen, the row that was pressed may be far below.
+    if (!problemText) return;
+    scroll.toTop();
+    speak(problemText);
+  }, [problemText, scroll]);
   const isMissing = useIsMissing();
+  useEffect(() => void GlobalStore.keepHealthPlan(), []);
   const { selectedPlan, responses } = GlobalStore;
   const other = asked && givenBy(source, kindsOf(source, asked), GlobalStore);
 
@@ -73,6 +84,7 @@ export const HealthSource = observer(function HealthSource({ source }: HealthSou
     { firstDay, workouts }: Wanted,
   ) => {
     setOpen(null);
+    scroll.toTop();
     if (workouts) GlobalStore.changeSettings({ healthWorkout: JSON.stringify(workouts) });
     const access = await GlobalStore.connectHealth(kinds, { source, group, firstDay });
     if (access !== 'on') return setProblem('refused');
@@ -108,7 +120,7 @@ export const HealthSource = observer(function HealthSource({ source }: HealthSou
   const wayOn = problem === 'failed' ? again : wayTo(translations.health_open);
   const isForFitbit = source === 'fitbit' && problem === 'refused';
   return (
-    <Screen back title={app}>
+    <Screen back title={app} listRef={scroll.takeList}>
       {isMissing && source === 'google' && (
         <Hint
           tone="attention"
@@ -116,10 +128,10 @@ export const HealthSource = observer(function HealthSource({ source }: HealthSou
           action={wayTo(translations.health_get)}
         />
       )}
-      {problem && (
+      {problemText && (
         <Hint
           tone="attention"
-          text={fill(translations[problems[problem]], { app })}
+          text={problemText}
           action={isForFitbit ? { text: translations.fitbit_sign_in, onPress: allowAgain } : wayOn}
         />
       )}

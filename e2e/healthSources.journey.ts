@@ -74,7 +74,7 @@ test('what is switched on comes in, from the chosen day or from now on', async (
   await pressExact(phone, 'Import');
   await pressExact(phone, 'Back');
   await reads(phone, /^Last import/);
-  await until('all measurements came in', async () => (await imported(phone)).length === 8 + 1 + 6 * 8);
+  await until('all measurements came in', async () => (await imported(phone)).length === 8 + 1 + 5 * 8);
 });
 
 test('refused, nothing there, no connection: each is told, with a way on', async () => {

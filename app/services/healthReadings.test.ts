@@ -1,3 +1,4 @@
+import { healthKindNames, healthKinds } from '@/domain/catalogues/healthKinds';
 import { outsideServices } from '@/config/outsideServices';
 import { settingsAtReset, type SettingFields } from '@/domain/records/settings';
 import { health } from '@/platform/health';
@@ -6,6 +7,7 @@ import {
   canHaveReadings,
   connectHealth,
   disconnection,
+  groupOff,
   givenBy,
   sourceOf,
   type HealthState,
@@ -111,3 +113,12 @@ test('a released app in a browser has only the band', async () => {
   expect(canHaveReadings('sleep', person(fitbit))).toBe(true);
   expect(await health.read('sleep', new Date(0), new Date())).toEqual([]);
 });
+
+test.each(['apple', 'google', 'fitbit'] as const)(
+  '%s: a group that is switched off leaves the others on',
+  (source) => {
+    const groups = [...new Set(healthKindNames.map((kind) => healthKinds[kind].group))];
+    const switches = groups.flatMap((group) => Object.keys(groupOff(source, group)));
+    expect(switches).toHaveLength(new Set(switches).size);
+  },
+);

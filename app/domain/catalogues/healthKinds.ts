@@ -135,7 +135,7 @@ const rows = {
     },
   },
   bloodPressure: {
-    ...{ number: 13, group: 'measurements', perLog: 'reading', log: { kind: 'pressure' } },
+    ...{ number: 13, group: 'body', perLog: 'reading', log: { kind: 'pressure' } },
     switches: {
       apple: ['healthBody', 'healthBloodPressure'],
       google: ['googleBody', 'googleBloodPressure'],

@@ -272,3 +272,36 @@ test('what each kind of reading becomes in the journal, once', async () => {
   await meet(phones);
   expect(told()).toEqual(becomes);
 });
+
+test('after a flight each reading stands at its own hour, and the days before stay as they were', async () => {
+  const { phones, planId } = await phonesWithPlan(1);
+  const [phone] = phones;
+  const [, before, landed] = days;
+  const clocks = jest.spyOn(Intl.DateTimeFormat.prototype, 'resolvedOptions');
+  const liveIn = (timeZone: string) =>
+    clocks.mockReturnValue({ timeZone } as Intl.ResolvedDateTimeFormatOptions);
+  const steps = { [before]: 5000, [landed]: 100 };
+  // Seven in the morning there, wherever the phone is by now.
+  const at = new Date(`${before}T07:00:00-05:00`);
+  const readings = () => ({
+    weight: [{ from: at, to: at, value: 70, zone: -300 }],
+    steps: Object.entries(steps).map(([day, value]) => {
+      const from = timeOf(`${day} 00:00:00`);
+      return { from, to: from, value };
+    }),
+  });
+  const health = importOn(phone, planId, readings, ['weight', 'steps']);
+  liveIn('America/New_York');
+  expect(await health.start()).toBe(true);
+  const weight = phone
+    .logs()
+    .find(({ cache_log_id, exercise_data }) => cache_log_id && exercise_data.length === 0);
+  expect(weight?.date_time).toBe(`${before} 07:00:00`);
+
+  // By the clocks of the new place, the evening there belongs to another day.
+  liveIn('Europe/Berlin');
+  Object.assign(steps, { [before]: 5900, [today]: 3000 });
+  expect(await health.start()).toBe(true);
+  expect([before, today].map((day) => stepsOn(phone, day))).toEqual([5000, 3000]);
+  clocks.mockRestore();
+});

@@ -121,6 +121,8 @@ export const languages: readonly Language[] = [
     formOf: always,
     lineHeight: 1.45,
     loadDates: () => import('dayjs/locale/zh-cn'),
+    load: () => import('./ch'),
+    isUnfinished: true,
   },
   {
     code: 'pr',

@@ -1,0 +1,65 @@
+import { flavourConstants } from '@/config/flavourConstants';
+import type english from '@/i18n/en/texts/today';
+
+const { APP_NAME } = flavourConstants;
+
+export default {
+  Mark_as_Taken: '标为完成',
+  mark_taken_message_1:
+    '还没到时间。要现在记录吗？那么这个时间的就算完成了。',
+  uncheck_message: '确定要取消勾选吗？',
+  log_early: '现在记录',
+  uncheck: '取消勾选',
+  taken_at: '{time} 已用药',
+  Snooze: '稍后提醒',
+  // How to take a medication
+  without_instructions: '无特别要求',
+  before_food: '饭前',
+  with_food: '随餐',
+  after_food: '饭后',
+  before_bedtime: '睡前',
+  // Rating and sharing
+  rate_me_title: `喜欢 ${APP_NAME} 吗？`,
+  rate_me_message: '一个简短的评价，能帮助更多人找到我们。',
+  rate_me_btn_2: '给应用评分',
+  quick_survey: '简短调查',
+  share_quote_source: `来自健康应用 ${APP_NAME}，免费获取：{link}`,
+  speackwithadoctor: '咨询医生',
+  // The Today tab
+  today_progress: '已完成 {done}/{all}',
+  today_choose_day: '选择其他日期',
+  today_ask_symptom: '现在有多严重？',
+  today_ask_measurement: '现在的数值是多少？',
+  today_ask_yes_no: '是还是否？',
+  today_ask_state: '现在怎么样？',
+  today_whole_plan: '这个时间计划的所有事项',
+  today_done_at: '{time} 已完成',
+  today_undo: '撤销',
+  today_mark_all: '全部完成',
+  today_last_value: '上次：{value}，{date}',
+  today_empty_title: '今天没有安排',
+  today_empty_title_other: '这一天没有安排',
+  today_empty_title_past: '这一天没有安排',
+  today_empty_message: '添加药物或症状，再选择想在什么时候收到提醒。',
+  today_no_plan_title: '新的一天，从计划开始',
+  today_no_plan_message: '建一个计划，你想记住的事都会出现在这里。',
+  today_add_reminder: '添加提醒',
+  today_first_visit:
+    '这里是你为当天计划的所有事。做完后点一下圆圈。',
+  today_filter: '只显示',
+  today_log_now: '现在记录',
+  today_add_to_plan: '加入计划',
+  today_yesterday: '昨天',
+  today_all_taken_day: '全部完成',
+  today_add_title: '你想添加什么？',
+  today_first_steps: '最初几步',
+  today_why_checkin: '写下你今天怎么样。',
+  today_why_careteam: '让你信任的人也能关注你的情况。',
+  today_why_goals: '选择你想达到的目标。',
+  today_not_a_number: '请输入数字，例如 70.5。',
+  number_limits: '请输入 {from} 以上（含）、{below} 以下（不含）的数。',
+  number_from: '请输入不小于 {from} 的数。',
+  number_whole: '请输入整数，例如 120。',
+  number_which: '是 {whole} 还是 {parts}？请照这样写。',
+  today_all_logged: '已记录 {count} 项。',
+} satisfies Record<keyof typeof english, string>;

@@ -122,7 +122,6 @@ export const languages: readonly Language[] = [
     lineHeight: 1.45,
     loadDates: () => import('dayjs/locale/zh-cn'),
     load: () => import('./ch'),
-    isUnfinished: true,
   },
   {
     code: 'pr',

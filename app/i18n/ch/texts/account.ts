@@ -33,19 +33,14 @@ export default {
   enter_valid_email: '请输入你的邮箱地址。',
   enter_correct_data: '还缺一些内容，请检查一下。',
   password_must_8: '密码至少要有 8 个字符。',
-  email_already_exist_try_again:
-    '这个邮箱已有账号。请登录，或换一个邮箱。',
-  please_enable_sharing_your_email:
-    '请允许分享你的邮箱地址，我们才能为你建立账号。',
+  email_already_exist_try_again: '这个邮箱已有账号。请登录，或换一个邮箱。',
+  please_enable_sharing_your_email: '请允许分享你的邮箱地址，我们才能为你建立账号。',
   login_connection_error: '连接出错了，要再试一次吗？',
   login_issue_retry: '重试',
-  load_offline:
-    '你已登录。请连接一次网络，我们才能把你的日记取到这部手机上。',
+  load_offline: '你已登录。请连接一次网络，我们才能把你的日记取到这部手机上。',
   unknown_email: '这个邮箱没有账号。请检查地址，或注册一个。',
-  wrong_password:
-    '密码与这个邮箱不符。请重试，或在下方重设密码。',
-  provider_refused:
-    '这个邮箱的账号不是用 {provider} 建立的。请用密码登录，或重设密码。',
+  wrong_password: '密码与这个邮箱不符。请重试，或在下方重设密码。',
+  provider_refused: '这个邮箱的账号不是用 {provider} 建立的。请用密码登录，或重设密码。',
   did_you_mean: '你是想输入 {email} 吗？',
   email_typed: '你输入的是 {email}。',
   email_keep: '保持不变',
@@ -55,11 +50,9 @@ export default {
   forgot_password_link: '忘记密码？去重设',
   reset_password: '把链接发给我',
   email_notice: '可能要等几分钟。也请看看垃圾邮件文件夹。',
-  reset_password_note:
-    '只有用邮箱注册的账号才能重设密码。需要更多帮助，请点这里访问我们的社区。',
+  reset_password_note: '只有用邮箱注册的账号才能重设密码。需要更多帮助，请点这里访问我们的社区。',
   reset_password_email_only: '适用于用邮箱和密码建立的账号。',
-  please_check_your_email_for_instructions:
-    '我们给你发了一封邮件，里面有设置新密码的链接。',
+  please_check_your_email_for_instructions: '我们给你发了一封邮件，里面有设置新密码的链接。',
   // Your details
   birthday_title: '你的生日是哪天？',
   birthday_subtitle: '这样我们能按你的年龄调整功能。',
@@ -139,8 +132,7 @@ export default {
   symptom_theme_10: '膀胱、月经与激素',
   well_being_measurement: '身心感受',
   measurement_add: '每天感觉怎么样？',
-  measurement_message:
-    '用 0 到 10 给你的身心感受打分。一两周后，你就能看出什么对你好。',
+  measurement_message: '用 0 到 10 给你的身心感受打分。一两周后，你就能看出什么对你好。',
   measurement_notification_message: '提醒已关闭，所以我们无法问你。',
   measurement_notification_message_1: '我们会在这些时间提醒你。',
   measurment_ask_text: '我们什么时候问你？',
@@ -162,10 +154,8 @@ export default {
   delete_account_message_2: '告诉我们你为什么离开：请选一个原因。',
   delete_account_try_again: '请重试，或点“取消”。',
   delete_account_offline: '没有网络连接。请联网后再试。',
-  delete_account_failed:
-    '没能删除你的账号。所有内容都还在。请稍后再试。',
-  delete_account_expired:
-    '登录已过期，所以什么都没有删除。请退出登录，重新登录后再删除账号。',
+  delete_account_failed: '没能删除你的账号。所有内容都还在。请稍后再试。',
+  delete_account_expired: '登录已过期，所以什么都没有删除。请退出登录，重新登录后再删除账号。',
   delete_account_notes: '还有什么想告诉我们的吗？',
   delete_account_type: '要永久删除，请输入“{text}”',
   delete_reason_another: '我在用别的应用',

@@ -57,8 +57,7 @@ export default {
   exercise_none_found_hint: '换个更短的词，或按肌肉群查找。',
   record_not_found: '没有找到记录',
   // An exercise
-  exercise_ask_first:
-    '刚开始锻炼、怀孕或刚出院？请先问问你的医护人员。',
+  exercise_ask_first: '刚开始锻炼、怀孕或刚出院？请先问问你的医护人员。',
   exercise_equipment: '器材',
   exercise_steps: '怎么做',
   exercise_benefits: '好处',

@@ -108,8 +108,7 @@ export default {
   assessment_first: '这是你的第一次得分。从下次起就可以比较了。',
   assessment_help:
     '如果你有伤害自己的念头，现在就能得到帮助：拨打当地的急救电话，或者去找你信任的人，告诉对方。',
-  assessment_see_doctor:
-    '你的有些回答值得和医生谈谈。',
+  assessment_see_doctor: '你的有些回答值得和医生谈谈。',
   assessment_remind: '提醒我做自测',
   assessment_earlier: '以往得分',
 
@@ -134,6 +133,5 @@ export default {
   infopop_assessment_heading2: '和自己比较',
   infopop_assessment_description2: '每隔几周做同一份。重要的是变化的方向。',
   infopop_assessment_heading3: '和医生谈谈',
-  infopop_assessment_description3:
-    '得分不是诊断，但可以作为和医生交谈的好开头。',
+  infopop_assessment_description3: '得分不是诊断，但可以作为和医生交谈的好开头。',
 } satisfies Record<keyof typeof english, string>;

@@ -35,8 +35,7 @@ export default {
   infopop_careteam_heading1: '照护者',
   infopop_careteam_description1: '经你允许，可以查看你的计划和报告的人。',
   infopop_careteam_heading2: '我照护的人',
-  infopop_careteam_description2:
-    '你在照顾的人。你能看到他们的情况，也能轻轻提醒一下。',
+  infopop_careteam_description2: '你在照顾的人。你能看到他们的情况，也能轻轻提醒一下。',
   infopop_careteam_heading3: '由你决定',
   infopop_careteam_description3: '随时可以移除某个人，之后对方就什么都看不到了。',
   // Requests
@@ -73,8 +72,7 @@ export default {
   invite_caregiver_text: `我在用 ${APP_NAME} 管理自己的健康，很需要你的帮助。照护者可以在一处了解所有情况。注册后，把你的用户名告诉我，我们就能保持联系。链接在这里：{link} 谢谢！`,
   invite_dependent_text: `我想用 ${APP_NAME} 来照顾你。请把我添加为照护者：{user}。我能看到什么由你决定。{link}`,
   Contact_Permission: '{app} 与你的通讯录',
-  needs_access_to_your_contacts:
-    '{app} 想查看你的通讯录，方便你选择要添加的人。',
+  needs_access_to_your_contacts: '{app} 想查看你的通讯录，方便你选择要添加的人。',
   Permission_not_Granted: '需要你的允许',
   Settings_to_give_Permissions: '你可以在手机设置里允许访问。',
   // Someone’s profile
@@ -154,17 +152,14 @@ export default {
   invite_sees_nothing_yet: '在接受邀请之前，{name}什么都看不到。',
   invite_without_account: '对方没有账号时请留空，例如医生。',
   invite_name_missing: '请先输入姓名。',
-  invite_offline:
-    '你现在离线。添加人员需要联网。你输入的内容会留在这里。',
-  invite_unknown:
-    '没有叫这个名字的账号。请检查写法，或留空并保存为联系人。',
+  invite_offline: '你现在离线。添加人员需要联网。你输入的内容会留在这里。',
+  invite_unknown: '没有叫这个名字的账号。请检查写法，或留空并保存为联系人。',
   invite_unproven:
     '这个邮箱地址还没有确认。请改为输入用户名。或者请对方申请一个新密码：收到的邮件能确认地址。',
   invite_several: '有好几个人都叫“{name}”。请改为输入邮箱地址。',
   invite_oneself: '这是你自己。你想添加谁？',
   invite_known: '这个人已经在你的照护团队中了。',
-  invite_gone:
-    '这个人已经离开你的照护团队。请返回后重新添加。',
+  invite_gone: '这个人已经离开你的照护团队。请返回后重新添加。',
   goals_add: '想设定一个目标吗？',
   goals_add_message: '你的照护团队可以为你加油。',
   goals_set: '设定目标',

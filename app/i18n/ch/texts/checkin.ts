@@ -39,8 +39,7 @@ export default {
   checkin_begin_anew: '重新开始',
   checkin_explain: '这是什么？',
   checkin_go_to: '前往{name}',
-  checkin_not_saved:
-    '没能保存到手机上。你填的内容还在这里，请重试。',
+  checkin_not_saved: '没能保存到手机上。你填的内容还在这里，请重试。',
   // The value of the last time, such as 4
   checkin_last_time: '上次 {value}',
   checkin_tick_all: '全部勾选',
@@ -63,8 +62,7 @@ export default {
   checkin_ask_cycle: '有什么要记的吗？',
   // A check-in that isn’t saved yet
   checkin_other_day: '保存 {day} 的打卡吗？',
-  checkin_other_day_text:
-    '保存后就能开始今天的打卡。如果继续填写，新加的内容都会算在 {day}。',
+  checkin_other_day_text: '保存后就能开始今天的打卡。如果继续填写，新加的内容都会算在 {day}。',
   checkin_go_on: '继续填写',
   journalMessage: '上次的打卡还没填完。接着填吗？',
   journalMessage_3: '清空你在这里填的所有内容吗？',
@@ -107,8 +105,7 @@ export default {
   applehealth: 'Apple Health',
   googlefit: 'Health Connect',
   fitbit_activity: 'Fitbit',
-  integration_message:
-    '没能连接到 Health Connect。请稍后再试。',
+  integration_message: '没能连接到 Health Connect。请稍后再试。',
   jact_sync: 'Fitbit 不向我们提供这个数值。你可以自己填写。',
   jact_acces: '我们还不能读取这个数值。你可以在“已连接的应用”里允许。',
   // The groups of factors

@@ -167,12 +167,10 @@ export default {
   network_error: '你现在离线',
   connect_to_the_internet: '请连接网络后重试。',
   no_internet_lable: '你现在离线',
-  no_internet_connection:
-    '连接不上。请检查网络后重试。',
+  no_internet_connection: '连接不上。请检查网络后重试。',
   session_expired: '请重新登录',
   login_again: '为了保护你的数据，账号已退出登录。',
-  sign_in_again:
-    '为了保护你的数据，账号已退出登录。在你重新登录之前，新的记录会留在这部手机上。现在登录吗？',
+  sign_in_again: '为了保护你的数据，账号已退出登录。在你重新登录之前，新的记录会留在这部手机上。现在登录吗？',
   there_is_something_wrong: '出了点问题，请重试。',
   Something_Went_Wrong: '出了点问题，请重试。',
   Oops_Something_Went: '出了点问题，请重试。',

@@ -110,8 +110,7 @@ export default {
   report_archive_toast: '报告已删除。',
   // Immunizations
   placeholder_immunization_title: '还没有接种记录',
-  placeholder_immunization_subtitle:
-    '把接种记录带在身边，也知道下一剂什么时候打。',
+  placeholder_immunization_subtitle: '把接种记录带在身边，也知道下一剂什么时候打。',
   infopop_immunization_title: '你的疫苗接种',
   infopop_immunization_subtitle: '全家共用一份记录。',
   infopop_immunization_heading1: '一剂一剂记清楚',
@@ -148,23 +147,19 @@ export default {
   infopop_integrations_description2: '这样就不会重复计算。',
   infopop_integrations_heading3: '看看过去',
   infopop_integrations_description3: '开启时，可以导入以前的数据。',
-  already_syncing:
-    '你已经在从 {source} 同步数据。开启这一项会关闭之前的连接。要继续吗？',
+  already_syncing: '你已经在从 {source} 同步数据。开启这一项会关闭之前的连接。要继续吗？',
   weather_sync: '自动同步天气',
   weather_sync_text: '这也会开启打卡页面里的天气记录',
   health_last_sync: '上次导入：{time}',
   health_import_now: '现在导入',
   health_imported: '你的日记已是最新。',
   health_import_failed: '有些数据没有传过来。我们会自动再试。',
-  health_no_source:
-    '这台设备没有健康数据。你可以在手机上的应用里连接。',
+  health_no_source: '这台设备没有健康数据。你可以在手机上的应用里连接。',
   health_from_now: '每次打开应用，新数据都会自动导入。',
   // {app}: what the source is called
   health_refused: '我们还不能读取这项数据。你可以在 {app} 里允许。',
-  health_nothing:
-    '没有找到这些天的数据。如果本来应该有，请检查 {app} 可以与我们分享什么。',
-  health_missing:
-    '这部手机还没有 {app}，或者版本太旧。它为所有应用保存你的健康数据。',
+  health_nothing: '没有找到这些天的数据。如果本来应该有，请检查 {app} 可以与我们分享什么。',
+  health_missing: '这部手机还没有 {app}，或者版本太旧。它为所有应用保存你的健康数据。',
   health_get: '获取 {app}',
   health_open: '打开 {app}',
   health_take_over: '你已经从 {source} 取得这项数据。想改为从 {app} 取得吗？',

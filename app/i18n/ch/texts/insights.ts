@@ -93,13 +93,11 @@ export default {
   medication_insight_text: '其中有些属于不止一个计划，用药次数合在一起计算。',
   medication_insight_text1:
     '超出计划的用药算作按需用药，没有提醒的也是。过去的日子按你的计划现在的时间和剂量来计算。',
-  medication_insight_text2:
-    '这个月没有计划用药。为药物添加提醒，就能看到情况怎么样。',
+  medication_insight_text2: '这个月没有计划用药。为药物添加提醒，就能看到情况怎么样。',
   medication_insight_taken: '已用药，{total} 次中有 {count} 次',
   medication_insight_of: '{total} 次中已用药 {count} 次',
   medication_insight_on_demand: '按需用药 {count} 次',
-  medication_insight_unlogged:
-    '计划的 {count} 次用药没有记录。',
+  medication_insight_unlogged: '计划的 {count} 次用药没有记录。',
   medication_insight_early: '这个月还没有到期的用药。',
   medication_insight_log: '记录用药',
   // Sleep
@@ -110,8 +108,7 @@ export default {
   sleep_insight_add_day: '补上 {day}',
   sleep_insight_log: '记录一晚睡眠',
   sleep_insight_watch: '让手表告诉你更多',
-  sleep_insight_watch_text:
-    '它知道你醒着躺了多久、深睡多少，以及白天有多累。',
+  sleep_insight_watch_text: '它知道你醒着躺了多久、深睡多少，以及白天有多累。',
   sleep_to_bed: '上床',
   sleep_up: '起床',
   sleep_how_much: '睡了多少',
@@ -120,19 +117,16 @@ export default {
   // Each figure with what it is of, and an explanation
   sleep_performance: '睡眠达成率',
   sleep_performance_of: '占所需睡眠的比例',
-  sleep_performance_info:
-    '你需要的睡眠中，实际睡到了多少。100% 表示休息得很充分。',
+  sleep_performance_info: '你需要的睡眠中，实际睡到了多少。100% 表示休息得很充分。',
   sleep_need: '睡眠需求',
   sleep_need_of: '和实际睡着的时间对比',
   sleep_need_slept: '实际睡眠',
   sleep_need_got: '平均睡眠',
   sleep_need_needed: '需要',
-  sleep_need_info:
-    '劳累一天后，你需要更多睡眠。这里能看到你离需求有多近。',
+  sleep_need_info: '劳累一天后，你需要更多睡眠。这里能看到你离需求有多近。',
   sleep_consistency: '规律性',
   sleep_consistency_of: '每晚有多相似',
-  sleep_consistency_info:
-    '上床和醒来的时间越相近，数值越高。稳定的作息有助于入睡。',
+  sleep_consistency_info: '上床和醒来的时间越相近，数值越高。稳定的作息有助于入睡。',
   sleep_debt: '睡眠不足',
   sleep_debt_of: '比需要的少',
   sleep_debt_info: '和需求相比你缺少的睡眠。早睡几晚就能补回来。',
@@ -147,8 +141,7 @@ export default {
   sleep_restorative_info: '快速眼动睡眠滋养头脑，深睡滋养身体。',
   sleep_strain: '负荷',
   sleep_strain_of: '白天对你的消耗',
-  sleep_strain_info:
-    '这一天让你的心脏有多辛苦。负荷高，说明你需要更多睡眠。',
+  sleep_strain_info: '这一天让你的心脏有多辛苦。负荷高，说明你需要更多睡眠。',
   sleep_varies: '上下相差 {time}',
   sleep_same_time: '总是一样',
   sleep_one_night: '只有一晚',
@@ -180,21 +173,17 @@ export default {
   together_until: '到 {day} 为止',
   together_before: '之前',
   together_no_proof: '一起变化不代表有因果关系。',
-  together_no_proof_why:
-    '这不能证明因果。可能是一个引起另一个，也可能反过来，或者背后有别的原因。',
+  together_no_proof_why: '这不能证明因果。可能是一个引起另一个，也可能反过来，或者背后有别的原因。',
   together_figure: '100% 表示两者总是同步变化。这个数字参考了过去 {days} 天。',
   together_days_known: '{total} 天中有 {count} 天',
-  together_days_missing:
-    '再记录 {count} 天，就能看出有没有什么和它相关。',
+  together_days_missing: '再记录 {count} 天，就能看出有没有什么和它相关。',
   together_pairs: '哪些一起变化',
   together_touch: '点上面的一对，单独查看。',
-  together_few_days:
-    '两个图表都有 {total} 天的记录，才能看出关联。目前有 {count} 天。',
+  together_few_days: '两个图表都有 {total} 天的记录，才能看出关联。目前有 {count} 天。',
   together_none_here: '这两个图表中，没有超出偶然的关联。',
   together_over_time: '随时间变化',
   placeholder_trend_title: '还没有趋势',
-  placeholder_trend_subtitle:
-    '这些天里，还没有找到与“{about}”有关的联系。继续记录，就会慢慢显现。',
+  placeholder_trend_subtitle: '这些天里，还没有找到与“{about}”有关的联系。继续记录，就会慢慢显现。',
   // Exported files
   export: '导出',
   // Behind their number.

@@ -60,16 +60,14 @@ export default {
   prompt_desc_awareness:
     '<p>这一刻，我看到、听到、感觉到什么？</p>\n<p>我身体哪里觉得紧绷？</p>\n<p>我现在需要什么？</p>',
   prompt_sub_label_daily: '回顾你的一天',
-  prompt_desc_daily:
-    '<p>今天有什么好事？</p>\n<p>有什么不容易的？</p>\n<p>明天我期待什么？</p>',
+  prompt_desc_daily: '<p>今天有什么好事？</p>\n<p>有什么不容易的？</p>\n<p>明天我期待什么？</p>',
   prompt_label_intrusive: '挥之不去的念头',
   prompt_sub_label_intrusive: '让一个念头变轻',
   prompt_desc_intrusive:
     '<p>哪个念头总是回来？</p>\n<p>它让我有什么感受？</p>\n<p>它是念头，不是事实。我确定知道的是什么？</p>',
   prompt_label_perception: '换个角度',
   prompt_sub_label_perception: '从另一面看看',
-  prompt_desc_perception:
-    '<p>只说事实，发生了什么？</p>\n<p>我是怎么理解的？</p>\n<p>别人可能会怎么看？</p>',
+  prompt_desc_perception: '<p>只说事实，发生了什么？</p>\n<p>我是怎么理解的？</p>\n<p>别人可能会怎么看？</p>',
   prompt_label_personel: '个人成长',
   prompt_sub_label_personel: '看看你已经走了多远',
   prompt_desc_personel:
@@ -84,16 +82,14 @@ export default {
     '<p>我喜欢自己的三点：</p>\n<p>别人会因为什么事来找我？</p>\n<p>最近我的哪个优点帮到了我？</p>',
   prompt_label_thoughts: '清空思绪',
   prompt_sub_label_thoughts: '写下来，放下它',
-  prompt_desc_thoughts:
-    '<p>我脑子里的一切，不分先后：</p>\n<p>其中哪些今天重要？</p>\n<p>哪些可以等等？</p>',
+  prompt_desc_thoughts: '<p>我脑子里的一切，不分先后：</p>\n<p>其中哪些今天重要？</p>\n<p>哪些可以等等？</p>',
   prompt_label_values: '你看重的事',
   prompt_sub_label_values: '找出什么对你最重要',
   prompt_desc_values:
     '<p>有什么是我绝不会放弃的？</p>\n<p>我上次为自己的行为自豪是什么时候？</p>\n<p>这一周给我看重的事留出空间了吗？</p>',
   prompt_label_2_minutes: '两分钟早晨',
   prompt_sub_label_2_minutes: '简短地开始一天',
-  prompt_desc_2_minutes:
-    '<p>今天我感激：</p>\n<p>今天我专注于：</p>\n<p>今天我放下：</p>',
+  prompt_desc_2_minutes: '<p>今天我感激：</p>\n<p>今天我专注于：</p>\n<p>今天我放下：</p>',
   prompt_label_5_minutes: '给自己五分钟',
   prompt_sub_label_5_minutes: '拿起笔，歇一会儿',
   prompt_desc_5_minutes:
@@ -153,8 +149,7 @@ export default {
   factor_add_first: '添加影响因素',
   factor_add_named: '添加影响因素：{name}',
   // The factors of a category
-  factors_add_edit_header:
-    '输入名称来添加影响因素。点一个来修改。',
+  factors_add_edit_header: '输入名称来添加影响因素。点一个来修改。',
   factor_placeholder: '影响因素的名称',
   factor_edit: '编辑影响因素',
   factors_2: '选择表情',

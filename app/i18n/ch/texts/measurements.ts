@@ -34,8 +34,7 @@ export default {
   infopop_measurement_title: '数值一目了然',
   infopop_measurement_subtitle: '体重、血压，以及你测量的一切。',
   infopop_measurement_heading1: '输入并保存',
-  infopop_measurement_description1:
-    '每项指标都有自己的输入框。没测的就空着。',
+  infopop_measurement_description1: '每项指标都有自己的输入框。没测的就空着。',
   infopop_measurement_heading2: '看得见目标',
   infopop_measurement_description2: '旁边就是上次的数值和你的目标。',
   infopop_measurement_heading3: '给医生看',

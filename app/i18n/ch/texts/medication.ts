@@ -49,13 +49,11 @@ export default {
   // The photo of a package
   scan_medication_photo: '分享药物或处方照片',
   scan_reading: '正在读取照片…',
-  scan_failed_hint:
-    '现在无法读取照片。请稍后再试，或输入名称。',
+  scan_failed_hint: '现在无法读取照片。请稍后再试，或输入名称。',
   no_internet_camera_message: '读取照片需要联网。',
   no_supplement_medicine_title: '没能读出来',
   no_supplement_medicine_message: '请在光线更好的地方重拍，让文字清楚可见。',
-  no_supplement_message:
-    '照片里没有认出药物。换一张照片，或输入名称。',
+  no_supplement_message: '照片里没有认出药物。换一张照片，或输入名称。',
   Select_medications: '选择药物',
   select_medication_1: '这是我们在照片中找到的。点一下你想添加的。',
   Add_all: '添加所选',
@@ -78,8 +76,7 @@ export default {
   saved_bookmarks: '已收藏',
   // Each word is shown with a capital letter.
   SearchofDrugorsupplement: '搜索药物和补充剂',
-  DrugInfoWarnignText:
-    '这不能代替医生的建议。更改用药方法之前，请先问医生或药师。',
+  DrugInfoWarnignText: '这不能代替医生的建议。更改用药方法之前，请先问医生或药师。',
   library_video: '观看视频',
   library_drug: '药物',
   library_supplement: '补充剂',
@@ -113,8 +110,7 @@ export default {
   no_mail_app: '在这台设备上没有找到邮件应用。',
   requestPharmacy: '邀请你的药店',
   // The email that invites a pharmacy
-  no_internet_read_about:
-    '请联网阅读关于“{subject}”的内容。之后文章会保存下来，离线也能看。',
+  no_internet_read_about: '请联网阅读关于“{subject}”的内容。之后文章会保存下来，离线也能看。',
   pharmacy_email_to: '在这里填写药店邮箱',
   pharmacy_email_subject: `请成为 ${APP_NAME} 的合作药店`,
   pharmacy_email_body: `我用 ${APP_NAME} 管理自己的健康，希望能直接在应用里申请续药。了解更多：{link}`,
@@ -137,8 +133,7 @@ export default {
   infopop_medication_title: '用什么药，什么时候用',
   infopop_medication_subtitle: '不漏服，也不重复用药。',
   infopop_medication_heading1: '勾选并保存',
-  infopop_medication_description1:
-    '你的药和平时的剂量都在这里。如果这次剂量不同，就改一下。',
+  infopop_medication_description1: '你的药和平时的剂量都在这里。如果这次剂量不同，就改一下。',
   infopop_medication_heading2: '药不会突然用完',
   infopop_medication_description2: '记下有多少剂，就能看到还剩多少。',
   infopop_medication_heading3: '合适的提醒',

@@ -80,8 +80,7 @@ export default {
   nutrient_summary: '营养素概览',
   nutrient_photo_error: '这张照片出了问题，请重拍一张。',
   no_nutrients_title: '没有营养素',
-  no_nutrients_message:
-    '没能识别营养素。请重试，或手动输入。',
+  no_nutrients_message: '没能识别营养素。请重试，或手动输入。',
   no_nutrition_title: '没能读出标签',
   no_nutrition_message: '请在光线更好的地方重拍，让整张营养成分表都在画面里。',
   alert_scan_nutrition: '不添加这些营养素就返回吗？',

@@ -3,8 +3,7 @@ import type english from '@/i18n/en/texts/plans';
 export default {
   careplan: '计划',
   storesearch: '搜索',
-  plans_header:
-    '每个计划都有自己的药物、症状和提醒。点一个打开。',
+  plans_header: '每个计划都有自己的药物、症状和提醒。点一个打开。',
   addCarePlan: '新建计划',
   current_default: '当前计划',
   plan_since: '自 {date} 起',
@@ -12,14 +11,12 @@ export default {
   plan_items: '{count} 项',
   enrolled: '参加人数：{count}',
   placeholder_planlist_title: '你想照顾好什么？',
-  placeholder_planlist_subtitle:
-    '一个计划包含一个目标所需的一切：药物、症状、提醒等。',
+  placeholder_planlist_subtitle: '一个计划包含一个目标所需的一切：药物、症状、提醒等。',
   placeholder_planlist_btnText: '新建计划',
   infopop_planlist_title: '你的计划',
   infopop_planlist_subtitle: '你为健康做的一切，井井有条。',
   infopop_planlist_heading1: '每个目标一个计划',
-  infopop_planlist_description1:
-    '例如把背痛和睡眠分开，各有各的提醒。',
+  infopop_planlist_description1: '例如把背痛和睡眠分开，各有各的提醒。',
   infopop_planlist_heading2: '随时切换',
   infopop_planlist_description2: '当前计划就是你在“今天”和打卡里看到的那个。',
   infopop_planlist_heading3: '从现成的计划开始',
@@ -50,8 +47,7 @@ export default {
   plan_public: '公开',
   plan_public_hint: '别人可以复制这个计划，但看不到你的记录。',
   plan_delete: '删除计划',
-  plan_delete_hint:
-    '会一起删除其中的一切：{items}、{reminders}，以及你记录的所有内容。无法撤销。',
+  plan_delete_hint: '会一起删除其中的一切：{items}、{reminders}，以及你记录的所有内容。无法撤销。',
   plan_not_there: '这个计划已经不在了。',
   // Somebody else’s plan
   plan_copy: '加入我的计划',
@@ -84,11 +80,9 @@ export default {
   interaction_pair: '{first}与{second}',
   effect_strength: '强度 {value}',
   plan_effects: '{count} 种作用',
-  plan_detail_header:
-    '这是你的计划。点 ··· 添加或排序，向左滑动一行可以删除。',
+  plan_detail_header: '这是你的计划。点 ··· 添加或排序，向左滑动一行可以删除。',
   plan_placeholder_heading: '你想记录什么？',
-  plan_placeholder_sub_heading:
-    '开启你需要的记录项目，例如用药或症状。',
+  plan_placeholder_sub_heading: '开启你需要的记录项目，例如用药或症状。',
   plan_placeholder_btn: '选择记录项目',
   add_treatment: '加入你的计划',
   add_treatment_header: '选择你想先添加什么。',
@@ -122,8 +116,7 @@ export default {
   infopop_goal_title: '你的目标',
   infopop_goal_subtitle: '小而清楚的目标，更容易达到。',
   infopop_goal_heading1: '设定目标',
-  infopop_goal_description1:
-    '选择你想达到的数值，例如体重或血压。',
+  infopop_goal_description1: '选择你想达到的数值，例如体重或血压。',
   infopop_goal_heading2: '坚持记录',
   infopop_goal_description2: '每次测量都能看到离目标有多近。',
   infopop_goal_heading3: '看看进展',
@@ -157,13 +150,11 @@ export default {
   item_needs_name: '它叫什么？请选择或输入名称。',
   item_joined: '“{name}”已在你的计划里',
   item_added: '已加入计划',
-  medication_delete_text:
-    '漏掉的用药也会一起删除：你的用药依从性会显得比实际更好。',
+  medication_delete_text: '漏掉的用药也会一起删除：你的用药依从性会显得比实际更好。',
   medication_delete_end: '设定最后一天，过去的记录就都会保留。',
   medication_end_today: '最后一天：今天',
   medication_ended: '今天是最后一天。',
-  vital_delete_text:
-    '它会连同提醒从你的所有计划中删除。已记录的内容会留在日记里。',
+  vital_delete_text: '它会连同提醒从你的所有计划中删除。已记录的内容会留在日记里。',
   item_delete_text: '它的提醒也会一起删除。已记录的内容会留在日记里。',
   item_add_another: '还要再添加一项吗？',
   item_another: '再添加一项',

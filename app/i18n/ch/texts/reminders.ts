@@ -11,8 +11,8 @@ export default {
   tracker_reminders: '记录项目提醒',
   edit_reminder: '编辑提醒',
   this_reminder: '这个提醒',
-  active: '用药天数',
-  inActive: '停药天数',
+  active: '启用',
+  inActive: '停用',
   enable_1: '提醒已开启：{name}',
   disable: '提醒已关闭：{name}',
   toast_reminder_added: '提醒已保存',
@@ -21,12 +21,10 @@ export default {
   reminder_has_passed: '这个时间已经过去了。请选择晚一点的时间。',
   all_reminders_off: '所有提醒都已关闭',
   all_reminders_on: '所有提醒都已开启',
-  all_reminders_on_hint:
-    '关闭某个计划的提醒后，它们会在这里等着，直到你再次需要。',
+  all_reminders_on_hint: '关闭某个计划的提醒后，它们会在这里等着，直到你再次需要。',
   plan_reminders_off: '这个计划的提醒已关闭，所以都不会响。',
   no_factors: '这里还没有影响因素。',
-  sync_issue_reminder:
-    '这个提醒还没有到你的手机上。请刷新列表后重试。',
+  sync_issue_reminder: '这个提醒还没有到你的手机上。请刷新列表后重试。',
   SELECTCAREPLAN: '选择计划',
   select_condition: '选择疾病',
   no_plans_yet: '你还没有计划',
@@ -92,20 +90,16 @@ export default {
   refill_reminder_normal_message: '该去续药了。',
   refill_reminder_names: '该续药了：{names}。',
   not_added_any_reminder: '还没有提醒',
-  adding_reminders_will_help_you:
-    '有一两个提醒，养成健康习惯会更容易。点一下添加。',
+  adding_reminders_will_help_you: '有一两个提醒，养成健康习惯会更容易。点一下添加。',
   AddaCaregiverTitle: '添加你信任的人 👪',
-  AddaCaregiverMessage:
-    '把照护者加入照护团队，能帮你坚持下去、分享数据，更快达到目标。* 点这里添加 *',
+  AddaCaregiverMessage: '把照护者加入照护团队，能帮你坚持下去、分享数据，更快达到目标。* 点这里添加 *',
   improve_journey_title: '👪 一起更健康',
   improve_journey_message:
     '准备好照顾自己的健康了吗？添加一位照护者，能帮你坚持下去、分享数据，更快达到目标。点这里开始。',
   finish_plan_title: '📅 完成你的计划',
-  finish_plan_message:
-    '完成你的计划，养成更好的健康习惯。有了计划，会轻松很多。*点这里*',
+  finish_plan_message: '完成你的计划，养成更好的健康习惯。有了计划，会轻松很多。*点这里*',
   CheckInRecentlyTitle: '你最近怎么样？',
-  your_are_one_step_away:
-    '离你的健康日记只差一步。现在就注册免费账号。',
+  your_are_one_step_away: '离你的健康日记只差一步。现在就注册免费账号。',
   we_know_you_can_get: '登录后，从上次停下的地方继续。你能做到的。',
   weeklyappTitle: '新的一周',
   weeklyappMessage: '花一分钟看看下周的提醒。',
@@ -132,18 +126,14 @@ export default {
   nudge_share_title6: `分享 ${APP_NAME} 的好处`,
   nudge_share_title7: `别只自己用 ${APP_NAME}`,
   nudge_share_title8: '请人来见证你的进步',
-  nudge_share_body1:
-    '照顾好自己的健康。在照护团队里添加一位成员，多一份支持。',
+  nudge_share_body1: '照顾好自己的健康。在照护团队里添加一位成员，多一份支持。',
   nudge_share_body2: '邀请一个人加入照护团队，让身边的支持更有力。',
-  nudge_share_body3:
-    '和亲近的人一起坚持。邀请家人加入照护团队，把健康变成共同的目标。',
+  nudge_share_body3: '和亲近的人一起坚持。邀请家人加入照护团队，把健康变成共同的目标。',
   nudge_share_body4: '把信任的家人加入照护团队，互相提醒，一起走下去。',
-  nudge_share_body5:
-    '保持下去！在照护团队里添加一位成员，一起养成长久的健康习惯。',
+  nudge_share_body5: '保持下去！在照护团队里添加一位成员，一起养成长久的健康习惯。',
   nudge_share_body6: `今天就分享 ${APP_NAME} 的好处！在照护团队里添加一位成员，互相支持健康目标。`,
   nudge_share_body7: '在照护团队里添加一位成员，让对方也用上这些好工具。',
-  nudge_share_body8:
-    '你进步很大！邀请一个人加入照护团队，让对方也开始关注健康。',
+  nudge_share_body8: '你进步很大！邀请一个人加入照护团队，让对方也开始关注健康。',
   // Cycle reminders: names and notifications
   cycle_reminder_period: '月经',
   cycle_reminder_flow: '月经结束',
@@ -157,7 +147,6 @@ export default {
   cycle_message_fertile: '提醒：易孕期预计明天开始。',
   cycle_message_ovulation: '温馨提醒：明天是预计的排卵日。',
   cycle_message_not_fertile: '供你参考：从明天起，进入不太容易怀孕的阶段。',
-  cycle_message_pms:
-    '接下来可能会有经前不适。这段时间记得好好照顾自己，让自己舒服一些。',
+  cycle_message_pms: '接下来可能会有经前不适。这段时间记得好好照顾自己，让自己舒服一些。',
   cycle_message_cycle: '告诉你一声，下个周期预计明天开始。',
 } satisfies Record<keyof typeof english, string>;

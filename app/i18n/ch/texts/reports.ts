@@ -16,8 +16,7 @@ export default {
   report_bug: '报告问题',
   // When there is nothing to show yet
   placeholder_report_title: '这些天没有图表',
-  placeholder_report_subtitle:
-    '对方的手机里可能有更多。请求新数据，过几分钟再来看。',
+  placeholder_report_subtitle: '对方的手机里可能有更多。请求新数据，过几分钟再来看。',
   placeholder_report_subtitle1: '打个卡，第一张图表就会出现。',
   placeholder_report_btnText: '现在打卡',
   placeholder_log_title: '这些天没有记录',
@@ -26,8 +25,7 @@ export default {
   infopop_reports_title: '你的报告',
   infopop_reports_subtitle: '你记录的一切，随时可以查看和分享。',
   infopop_reports_heading1: '时间线',
-  infopop_reports_description1:
-    '按日期查看记录。点一条来更改或删除。',
+  infopop_reports_description1: '按日期查看记录。点一条来更改或删除。',
   infopop_reports_heading2: '图表',
   infopop_reports_description2: '看看情况怎样变化，还能比较任意两张图表。',
   infopop_reports_heading3: '为下次就诊准备',
@@ -101,6 +99,5 @@ export default {
   export_columns: '类型, 名称, 数值, 开始, 结束, 备注, 其他信息',
   export_filters: '筛选',
   export_no_filters: '无',
-  export_logs_text:
-    '我们会把这个时间段的所有内容存进一个文件，可以当作表格打开。',
+  export_logs_text: '我们会把这个时间段的所有内容存进一个文件，可以当作表格打开。',
 } satisfies Record<keyof typeof english, string>;

@@ -34,8 +34,7 @@ export default {
   sync_signed_out: '请重新登录。你写的内容安全地保存在这部手机上。',
   sync_silent: '你的账号暂时没有回应。',
   sync_slow: '比平时慢一些，会自动继续。',
-  sync_left:
-    '还有 {count} 处更改在这部手机上等待。',
+  sync_left: '还有 {count} 处更改在这部手机上等待。',
   sync_refused: '你的账号没有接受这些内容：{names}。',
   // Languages
   language_en: '英语',
@@ -106,8 +105,7 @@ export default {
   tone_telephone: '电话',
   trackers_and_modules: '记录项目和功能',
   trackers_1: '记录项目',
-  trackers_off_hint:
-    '开启你想记录的。关闭的项目会保留已有记录，也会继续提醒你。',
+  trackers_off_hint: '开启你想记录的。关闭的项目会保留已有记录，也会继续提醒你。',
   tracker_off_reminds: '{name}已关闭，它的提醒会继续。',
   explain_named: '{name}有什么用',
   // Customization
@@ -139,8 +137,7 @@ export default {
   hidden_charts_note: '关闭时：报告也会显示还没有记录的图表',
   // The order of the trackers
   custom_order: '自定义顺序',
-  custom_order_hint:
-    '按住并拖动，即可更改记录项目在计划、打卡、记录和报告中的顺序。',
+  custom_order_hint: '按住并拖动，即可更改记录项目在计划、打卡、记录和报告中的顺序。',
   custom_order_reset: '确定要恢复记录项目的顺序吗？',
   // The More tab
   more_pathways: '探索',

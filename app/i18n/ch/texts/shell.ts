@@ -18,12 +18,10 @@ export default {
   scan_your_finger: '请按下指纹',
   fitbit_connected: 'Fitbit 已连接',
   unlock: '解锁',
-  unlock_unavailable:
-    '设备无法确认是你本人。请设置好锁屏后重试，或退出登录：你写下的内容会为你保留。',
+  unlock_unavailable: '设备无法确认是你本人。请设置好锁屏后重试，或退出登录：你写下的内容会为你保留。',
   // When the app can’t show what it should
   other_window: '你的日记正在另一个窗口中打开',
-  other_window_message:
-    '你写的内容都安全地保存在那里。同一时间只能在一个窗口里书写。',
+  other_window_message: '你写的内容都安全地保存在那里。同一时间只能在一个窗口里书写。',
   use_it_here: '在这里使用',
   start_failed: '日记没能打开',
   start_failed_message: '什么都没有丢。请重试。',
@@ -45,8 +43,7 @@ export default {
   temporary_login_issue_message:
     '登录时出了问题。我们知道这很烦人，正在处理。请点“重试”再试一次，或点“好”回到登录页。',
   // Sharing, and plans that come from a care provider
-  message_share_app:
-    '我用这个应用管理自己的健康。它是免费的，来看看吧：{link}',
+  message_share_app: '我用这个应用管理自己的健康。它是免费的，来看看吧：{link}',
   change_provider: '要把服务机构从“{from}”换成“{to}”吗？',
   provider_allow: '允许“{provider}”查看你的日记吗？',
   provider_sees: '这个计划来自“{provider}”，对方之后可以看到你的记录。',

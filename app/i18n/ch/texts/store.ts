@@ -1,8 +1,7 @@
 import type english from '@/i18n/en/texts/store';
 
 export default {
-  store_introduction:
-    '由懂行的人制定的计划：带有提醒，有些还每天一课。选一个开始，改成适合你的样子。',
+  store_introduction: '由懂行的人制定的计划：带有提醒，有些还每天一课。选一个开始，改成适合你的样子。',
   store_search: '搜索计划',
   store_none_found: '没有叫这个名字的计划',
   store_empty: '第一批计划很快就来',

@@ -5,8 +5,7 @@ const { APP_NAME } = flavourConstants;
 
 export default {
   Mark_as_Taken: '标为完成',
-  mark_taken_message_1:
-    '还没到时间。要现在记录吗？那么这个时间的就算完成了。',
+  mark_taken_message_1: '还没到时间。要现在记录吗？那么这个时间的就算完成了。',
   uncheck_message: '确定要取消勾选吗？',
   log_early: '现在记录',
   uncheck: '取消勾选',
@@ -44,8 +43,7 @@ export default {
   today_no_plan_title: '新的一天，从计划开始',
   today_no_plan_message: '建一个计划，你想记住的事都会出现在这里。',
   today_add_reminder: '添加提醒',
-  today_first_visit:
-    '这里是你为当天计划的所有事。做完后点一下圆圈。',
+  today_first_visit: '这里是你为当天计划的所有事。做完后点一下圆圈。',
   today_filter: '只显示',
   today_log_now: '现在记录',
   today_add_to_plan: '加入计划',

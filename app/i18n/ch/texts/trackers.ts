@@ -64,8 +64,7 @@ export default {
   sleep_duration: '你睡了多久？',
   sleep_quality_question: '醒来时感觉怎么样？',
   sleep_auto: '从健康应用填入',
-  sleep_tracker_txt:
-    '没有找到昨晚的睡眠。睡觉时戴上手表，或自己填写。',
+  sleep_tracker_txt: '没有找到昨晚的睡眠。睡觉时戴上手表，或自己填写。',
   sleeptracker_txt: 'Health Connect 没有最近几天的睡眠。你可以自己填写。',
   sleep_less: '减少半小时',
   sleep_more: '增加半小时',
@@ -79,11 +78,9 @@ export default {
   infopop_sleep_title: '睡得好，看得出来',
   infopop_sleep_subtitle: '睡得怎样，很能说明你的状态。',
   infopop_sleep_heading1: '早上点一下',
-  infopop_sleep_description1:
-    '和平时睡得一样？直接用上一晚的。也可以用滑块、时间或秒表。',
+  infopop_sleep_description1: '和平时睡得一样？直接用上一晚的。也可以用滑块、时间或秒表。',
   infopop_sleep_heading2: '交给手表',
-  infopop_sleep_description2:
-    '连接健康应用后，打开这一页就能看到昨晚的睡眠。',
+  infopop_sleep_description2: '连接健康应用后，打开这一页就能看到昨晚的睡眠。',
   infopop_sleep_heading3: '找出什么有帮助',
   infopop_sleep_description3: '图表会把你的睡眠和症状、心情放在一起。',
   asleep_from: '睡着',
@@ -160,8 +157,7 @@ export default {
   infopop_weather_title: '天气和你',
   infopop_weather_subtitle: '头痛、关节疼、情绪低落：天气可能有影响。',
   infopop_weather_heading1: '替你填好',
-  infopop_weather_description1:
-    '我们会查好气温、气压和湿度。你可以修改。',
+  infopop_weather_description1: '我们会查好气温、气压和湿度。你可以修改。',
   infopop_weather_heading2: '看看它对你的影响',
   infopop_weather_description2: '图表会把天气和你的症状放在一起。',
   infopop_weather_heading3: '在外地？',

@@ -51,7 +51,7 @@ export default (): LegalTexts => {
   return {
     terms: [
       {
-        paragraphs: [`${APP_NAME} 是你的健康日记，由 ${us} 提供。以下是使用规则。注册即表示你同意这些规则。`],
+        paragraphs: [`${APP_NAME} 是你的健康日记，由${us}提供。以下是使用规则。注册即表示你同意这些规则。`],
       },
       {
         heading: 'Refunds_Policy',
@@ -107,7 +107,7 @@ export default (): LegalTexts => {
       {
         heading: 'privacypolicy',
         paragraphs: [
-          `你的日记属于你。我们保存它，让你在所有设备上都能看到，并能与你选择的人共享。我们不会出售它。负责方是 ${us}。`,
+          `你的日记属于你。我们保存它，让你在所有设备上都能看到，并能与你选择的人共享。我们不会出售它。负责方：${us}。`,
         ],
       },
       {

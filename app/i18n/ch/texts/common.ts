@@ -48,7 +48,7 @@ export default {
   discard_title: '放弃',
   list_next: '{list}、{next}',
   list_and_last: '{list}和{last}',
-  progress: '第 {page} 页，共 {total} 页',
+  progress: '{page}/{total}',
   or: '或',
   with: '{what}（{name}）',
   // Time
@@ -65,7 +65,7 @@ export default {
   count_minutes: '{count} 分钟',
   // The same where there is little room.
   short_days: '{count}天',
-  short_hours: '{count}时',
+  short_hours: '{count}小时',
   short_minutes: '{count}分',
   sun: '周日',
   mon: '周一',

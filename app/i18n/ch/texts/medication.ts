@@ -30,7 +30,7 @@ export default {
   medication_for: '用来治什么',
   medication_for_nothing: '没有对应症状',
   medication_supply: '存量',
-  medication_left: '剩余次数（剂）',
+  medication_left: '剩余剂数',
   medication_updated: '药物已保存',
   medication_deleted: '药物已删除',
   // How to take it, and for which symptom
@@ -117,7 +117,7 @@ export default {
   // How much is taken, in units that are counted
   unit_micrograms: '微克',
   unit_international: '国际单位',
-  count_pills: '{count} 片',
+  count_pills: '{count} 粒',
   count_units: '{count} 单位',
   count_cups: '{count} 杯',
   count_patches: '{count} 贴',

@@ -159,7 +159,7 @@ export default {
   item_add_another: '还要再添加一项吗？',
   item_another: '再添加一项',
   item_gone: '这一项已经不在你的计划里了。',
-  item_plan: '所属计划',
+  item_plan: '计划',
   item_log_it: '在打卡里记录',
   item_last_entries: '最近记录',
 } satisfies Record<keyof typeof english, string>;

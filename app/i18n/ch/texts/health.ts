@@ -159,6 +159,9 @@ export default {
   // {app}: what the source is called
   health_refused: '我们还不能读取这项数据。你可以在 {app} 里允许。',
   health_nothing: '没有找到这些天的数据。如果本来应该有，请检查 {app} 可以与我们分享什么。',
+  health_missing: '这部手机还没有 {app}，或者版本太旧。它为所有应用保存你的健康数据。',
+  health_get: '获取 {app}',
+  health_open: '打开 {app}',
   health_take_over: '你已经从 {source} 取得这项数据。想改为从 {app} 取得吗？',
   health_take_it: '使用 {app}',
   fitbit_sign_in_text: '需要在这台设备上登录 Fitbit，数据才能导入这里。',

@@ -1,0 +1,65 @@
+import { flavourConstants } from '@/config/flavourConstants';
+import type english from '@/i18n/en/texts/today';
+
+const { APP_NAME } = flavourConstants;
+
+export default {
+  Mark_as_Taken: 'Marcar como hecho',
+  mark_taken_message_1:
+    'Todavía no toca. ¿Quieres anotarlo ya? Así quedará hecho para esa hora.',
+  uncheck_message: '¿Seguro que quieres quitar la marca?',
+  log_early: 'Anotar ahora',
+  uncheck: 'Quitar la marca',
+  taken_at: 'Tomado a las {time}',
+  Snooze: 'Recordar más tarde',
+  // How to take a medication
+  without_instructions: 'Sin indicaciones',
+  before_food: 'Antes de las comidas',
+  with_food: 'Con las comidas',
+  after_food: 'Después de las comidas',
+  before_bedtime: 'Antes de dormir',
+  // Rating and sharing
+  rate_me_title: `¿Te gusta ${APP_NAME}?`,
+  rate_me_message: 'Una valoración breve ayuda a que otras personas nos encuentren.',
+  rate_me_btn_2: 'Valorar la app',
+  quick_survey: 'Encuesta breve',
+  share_quote_source: `De la app de salud ${APP_NAME}, gratis en: {link}`,
+  speackwithadoctor: 'Hablar con un médico',
+  // The Today tab
+  today_progress: '{done} de {all} hechos',
+  today_choose_day: 'Elegir otro día',
+  today_ask_symptom: '¿Qué tan fuerte es ahora?',
+  today_ask_measurement: '¿Cuál es el valor ahora?',
+  today_ask_yes_no: '¿Sí o no?',
+  today_ask_state: '¿Cómo está ahora?',
+  today_whole_plan: 'Todo lo previsto para esta hora',
+  today_done_at: 'Hecho a las {time}',
+  today_undo: 'Deshacer',
+  today_mark_all: 'Marcar todo',
+  today_last_value: 'Última vez: {value}, {date}',
+  today_empty_title: 'Hoy no hay nada pendiente',
+  today_empty_title_other: 'Este día no hay nada pendiente',
+  today_empty_title_past: 'Este día no había nada pendiente',
+  today_empty_message: 'Añade un medicamento o un síntoma y elige cuándo quieres que te lo recordemos.',
+  today_no_plan_title: 'Tu día empieza con un plan',
+  today_no_plan_message: 'Crea un plan, y aquí verás todo lo que quieres recordar.',
+  today_add_reminder: 'Añadir recordatorio',
+  today_first_visit:
+    'Aquí está todo lo que tienes previsto para el día. Toca el círculo cuando lo hayas hecho.',
+  today_filter: 'Mostrar solo',
+  today_log_now: 'Anotar ahora',
+  today_add_to_plan: 'Añadir a tu plan',
+  today_yesterday: 'Ayer',
+  today_all_taken_day: 'todo hecho',
+  today_add_title: '¿Qué quieres añadir?',
+  today_first_steps: 'Tus primeros pasos',
+  today_why_checkin: 'Anota cómo estás hoy.',
+  today_why_careteam: 'Deja que alguien de confianza te acompañe.',
+  today_why_goals: 'Elige lo que quieres lograr.',
+  today_not_a_number: 'Escribe un número, por ejemplo 70,5.',
+  number_limits: 'Escribe un valor desde {from} y menor que {below}.',
+  number_from: 'Escribe {from} o más.',
+  number_whole: 'Escribe un número entero, por ejemplo 120.',
+  number_which: '¿Es {whole} o {parts}? Escríbelo así, por favor.',
+  today_all_logged: '1 anotado. | {count} anotados.',
+} satisfies Record<keyof typeof english, string>;

@@ -76,6 +76,7 @@ export const languages: readonly Language[] = [
     dateLocale: 'es',
     formOf: oneOrMore,
     loadDates: () => import('dayjs/locale/es'),
+    load: () => import('./sp'),
   },
   {
     code: 'gr',

@@ -5,7 +5,11 @@ export default {
   questions: [
     {
       text: '¿Cómo te va al comer?',
-      options: ['Alguien tiene que darme de comer', 'Alguien me corta la comida o me ayuda un poco', 'Como sin ayuda'],
+      options: [
+        'Alguien tiene que darme de comer',
+        'Alguien me corta la comida o me ayuda un poco',
+        'Como sin ayuda',
+      ],
     },
     { text: '¿Cómo te bañas o te duchas?', options: ['Con ayuda de alguien', 'Sin ayuda'] },
     { text: '¿Cómo te peinas y te cepillas los dientes?', options: ['Con ayuda de alguien', 'Sin ayuda'] },
@@ -27,11 +31,21 @@ export default {
     },
     {
       text: '¿Cómo pasas de la cama a una silla?',
-      options: ['No puedo', 'Alguien tiene que levantarme', 'Con una mano o una palabra de ayuda', 'Sin ayuda'],
+      options: [
+        'No puedo',
+        'Alguien tiene que levantarme',
+        'Con una mano o una palabra de ayuda',
+        'Sin ayuda',
+      ],
     },
     {
       text: '¿Cómo vas de una habitación a otra?',
-      options: ['No puedo', 'En silla de ruedas, sin ayuda', 'A pie, con alguien a mi lado', 'A pie, sin ayuda'],
+      options: [
+        'No puedo',
+        'En silla de ruedas, sin ayuda',
+        'A pie, con alguien a mi lado',
+        'A pie, sin ayuda',
+      ],
     },
     { text: '¿Cómo subes una escalera?', options: ['No puedo', 'Con ayuda de alguien', 'Sin ayuda'] },
   ],

@@ -2,7 +2,15 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: 'En cuántos de los últimos 28 días',
-  options: ['En ninguno', 'En unos pocos', 'En cerca de un tercio', 'En cerca de la mitad', 'En la mayoría', 'En casi todos', 'En todos'],
+  options: [
+    'En ninguno',
+    'En unos pocos',
+    'En cerca de un tercio',
+    'En cerca de la mitad',
+    'En la mayoría',
+    'En casi todos',
+    'En todos',
+  ],
   questions: [
     '¿Te serviste menos de lo que te habría gustado?',
     '¿Te saltaste comidas a propósito hasta la noche?',

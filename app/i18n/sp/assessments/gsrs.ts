@@ -2,7 +2,15 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: '¿Cuánto te molestó esto en la última semana?',
-  options: ['Nada', 'Casi nada', 'Un poco', 'De forma notable', 'Claramente', 'Mucho', 'De forma casi insoportable'],
+  options: [
+    'Nada',
+    'Casi nada',
+    'Un poco',
+    'De forma notable',
+    'Claramente',
+    'Mucho',
+    'De forma casi insoportable',
+  ],
   questions: [
     'Dolor de vientre',
     'Un ardor detrás del esternón',

@@ -5,11 +5,19 @@ export default {
   questions: [
     {
       text: '¿Cómo es un día normal?',
-      options: ['En el trabajo o con sus tareas, como siempre', 'En casa, pero sin poder trabajar', 'Al cuidado de otras personas'],
+      options: [
+        'En el trabajo o con sus tareas, como siempre',
+        'En casa, pero sin poder trabajar',
+        'Al cuidado de otras personas',
+      ],
     },
     {
       text: '¿Cuánto se nota la enfermedad?',
-      options: ['Nada', 'Un poco, pero la vida diaria sigue como siempre', 'Más, y la vida diaria cuesta esfuerzo'],
+      options: [
+        'Nada',
+        'Un poco, pero la vida diaria sigue como siempre',
+        'Más, y la vida diaria cuesta esfuerzo',
+      ],
     },
     {
       text: '¿Cuánta ayuda hace falta en casa?',

@@ -8,7 +8,8 @@ export default {
   get_started: 'Inicia sesión y sigue donde lo dejaste.',
   signin: 'Iniciar sesión',
   signup: 'Crear cuenta',
-  signup_subtitle: 'Con una cuenta gratuita, tus datos tienen copia de seguridad y están en todos tus dispositivos.',
+  signup_subtitle:
+    'Con una cuenta gratuita, tus datos tienen copia de seguridad y están en todos tus dispositivos.',
   your_email: 'Correo',
   your_password: 'Contraseña',
   dont_have_an_account: '¿Es tu primera vez?',
@@ -33,17 +34,14 @@ export default {
   enter_valid_email: 'Escribe tu correo.',
   enter_correct_data: 'Todavía falta algo. Revisa tus datos.',
   password_must_8: 'Usa al menos 8 caracteres en tu contraseña.',
-  email_already_exist_try_again:
-    'Ya hay una cuenta con este correo. Inicia sesión o usa otro.',
-  please_enable_sharing_your_email:
-    'Permite compartir tu correo para que podamos crear tu cuenta.',
+  email_already_exist_try_again: 'Ya hay una cuenta con este correo. Inicia sesión o usa otro.',
+  please_enable_sharing_your_email: 'Permite compartir tu correo para que podamos crear tu cuenta.',
   login_connection_error: 'Hubo un error de conexión. ¿Quieres intentarlo de nuevo?',
   login_issue_retry: 'Intentar de nuevo',
   load_offline:
     'Ya iniciaste sesión. Conéctate una vez a internet para que podamos traer tu diario a este teléfono.',
   unknown_email: 'No hay ninguna cuenta con este correo. Revísalo o crea una cuenta.',
-  wrong_password:
-    'Esa no es la contraseña de este correo. Inténtalo de nuevo o cámbiala abajo.',
+  wrong_password: 'Esa no es la contraseña de este correo. Inténtalo de nuevo o cámbiala abajo.',
   provider_refused:
     'Este correo es de una cuenta que no se creó con {provider}. Inicia sesión con tu contraseña o cámbiala.',
   did_you_mean: '¿Querías decir {email}?',
@@ -139,8 +137,7 @@ export default {
   symptom_theme_10: 'Vejiga, ciclo y hormonas',
   well_being_measurement: 'Bienestar',
   measurement_add: '¿Cómo estás, día a día?',
-  measurement_message:
-    'Valora tu bienestar de 0 a 10. En una o dos semanas verás qué te hace bien.',
+  measurement_message: 'Valora tu bienestar de 0 a 10. En una o dos semanas verás qué te hace bien.',
   measurement_notification_message: 'Los recordatorios están desactivados, así que no podemos preguntarte.',
   measurement_notification_message_1: 'Te lo recordaremos a estas horas.',
   measurment_ask_text: '¿Cuándo te preguntamos?',
@@ -162,8 +159,7 @@ export default {
   delete_account_message_2: 'Cuéntanos por qué te vas: elige uno de los motivos.',
   delete_account_try_again: 'Inténtalo de nuevo o toca “Cancelar”.',
   delete_account_offline: 'No tienes conexión. Inténtalo de nuevo cuando tengas internet.',
-  delete_account_failed:
-    'No pudimos eliminar tu cuenta. Todo sigue aquí. Inténtalo de nuevo en un momento.',
+  delete_account_failed: 'No pudimos eliminar tu cuenta. Todo sigue aquí. Inténtalo de nuevo en un momento.',
   delete_account_expired:
     'Tu sesión caducó, así que no se eliminó nada. Cierra la sesión, vuelve a iniciarla y elimina entonces tu cuenta.',
   delete_account_notes: '¿Quieres contarnos algo más?',

@@ -91,7 +91,8 @@ export default {
   assessment_search_hint: 'Prueba con otra palabra o busca en todos los grupos.',
   assessment_request: 'Pedir otra',
   assessment_size: '1 pregunta | {count} preguntas',
-  assessment_own_words: 'Las preguntas están escritas con las palabras de la app, y una puntuación no es un diagnóstico.',
+  assessment_own_words:
+    'Las preguntas están escritas con las palabras de la app, y una puntuación no es un diagnóstico.',
   assessment_start: 'Empezar',
   assessment_go_on: 'Seguir en la pregunta {number}',
   assessment_not_there: 'Las preguntas aún no están aquí',
@@ -108,8 +109,7 @@ export default {
   assessment_first: 'Esta es tu primera puntuación. A partir de la próxima podrás comparar.',
   assessment_help:
     'Si piensas en hacerte daño, puedes recibir ayuda ahora mismo: llama a tu número local de emergencias, o acude a alguien de confianza y cuéntaselo.',
-  assessment_see_doctor:
-    'Vale la pena hablar con un médico sobre algunas de tus respuestas.',
+  assessment_see_doctor: 'Vale la pena hablar con un médico sobre algunas de tus respuestas.',
   assessment_remind: 'Recordarme repetirla',
   assessment_earlier: 'Puntuaciones anteriores',
 

@@ -35,8 +35,7 @@ export default {
   infopop_careteam_heading1: 'Personas de confianza',
   infopop_careteam_description1: 'Pueden ver tus planes e informes, si tú lo permites.',
   infopop_careteam_heading2: 'Personas a tu cuidado',
-  infopop_careteam_description2:
-    'Puedes ver cómo les va y enviarles un toque de ánimo.',
+  infopop_careteam_description2: 'Puedes ver cómo les va y enviarles un toque de ánimo.',
   infopop_careteam_heading3: 'Tú decides',
   infopop_careteam_description3: 'Quita a alguien cuando quieras, y ya no verá nada más.',
   // Requests
@@ -73,8 +72,7 @@ export default {
   invite_caregiver_text: `Me vendría muy bien tu ayuda para cuidar mi salud con ${APP_NAME}. Ahí puedes seguir todo en un solo lugar. Cuando crees tu cuenta, dime tu nombre de usuario para conectarnos. Este es el enlace: {link} ¡Gracias!`,
   invite_dependent_text: `Me gustaría cuidar de ti con ${APP_NAME}. Añádeme como persona de confianza: {user}. Tú decides lo que veo. {link}`,
   Contact_Permission: '{app} y tus contactos',
-  needs_access_to_your_contacts:
-    '{app} quiere ver tus contactos para que puedas elegir a quién añadir.',
+  needs_access_to_your_contacts: '{app} quiere ver tus contactos para que puedas elegir a quién añadir.',
   Permission_not_Granted: 'Necesitamos tu permiso',
   Settings_to_give_Permissions: 'Puedes permitir el acceso en los ajustes de tu teléfono.',
   // Someone’s profile
@@ -154,8 +152,7 @@ export default {
   invite_sees_nothing_yet: '{name} no ve nada antes de aceptar.',
   invite_without_account: 'Déjalo vacío si la persona no tiene cuenta, por ejemplo un médico.',
   invite_name_missing: 'Escribe primero un nombre.',
-  invite_offline:
-    'No tienes conexión, y hace falta para añadir a alguien. Lo que escribas se queda aquí.',
+  invite_offline: 'No tienes conexión, y hace falta para añadir a alguien. Lo que escribas se queda aquí.',
   invite_unknown:
     'Nadie con este nombre tiene una cuenta. Revisa cómo está escrito, o déjalo vacío para guardar un contacto.',
   invite_unproven:
@@ -163,8 +160,7 @@ export default {
   invite_several: 'Varias personas se llaman {name}. Escribe en su lugar el correo.',
   invite_oneself: 'Eres tú. ¿A quién quieres añadir?',
   invite_known: 'Esta persona ya está en tu equipo de cuidado.',
-  invite_gone:
-    'Esta persona dejó tu equipo de cuidado mientras tanto. Vuelve atrás para añadirla de nuevo.',
+  invite_gone: 'Esta persona dejó tu equipo de cuidado mientras tanto. Vuelve atrás para añadirla de nuevo.',
   goals_add: '¿Quieres ponerte una meta?',
   goals_add_message: 'Tu equipo de cuidado puede animarte.',
   goals_set: 'Poner una meta',

@@ -56,8 +56,7 @@ export default {
   pop_compare_3: '¿Importa a qué hora tomas tus medicamentos? Compáralo con “Síntomas” o “Sueño”.',
   pop_compare_4: '¿Qué intensifica tus síntomas? Compáralos con “Factores” o “Sueño”.',
   pop_compare_5: '¿Qué provoca tus síntomas? Compáralos con “Alimentación” o “Clima”.',
-  pop_compare_6:
-    '¿Llegan tus síntomas a ciertas horas? Compáralos con “Medicamentos” o “Actividad”.',
+  pop_compare_6: '¿Llegan tus síntomas a ciertas horas? Compáralos con “Medicamentos” o “Actividad”.',
   pop_compare_7: '¿Qué cambia tus mediciones? Compáralas con “Alimentación” o “Actividad”.',
   pop_compare_8: '¿Importa cuándo mides? Compáralo con “Medicamentos” o “Sueño”.',
   pop_compare_9: '¿Qué te da energía? Compara cómo estás con “Sueño” o “Actividad”.',
@@ -76,8 +75,7 @@ export default {
   pop_compare_23: '¿Qué cambian tus bebidas? Compáralas con “Sueño” o “Síntomas”.',
   pop_compare_24: '¿Qué cambia una buena noche? Compara tu sueño con “Ánimo” o “Síntomas”.',
   pop_compare_25: '¿Qué te da una buena noche? Compáralo con “Factores” o “Bebidas”.',
-  pop_compare_26:
-    '¿A qué responde tu intestino? Compara tus heces con “Alimentación” o “Medicamentos”.',
+  pop_compare_26: '¿A qué responde tu intestino? Compara tus heces con “Alimentación” o “Medicamentos”.',
   pop_compare_27: '¿Coincide con lo que bebes? Compáralo con “Bebidas” o “Medicamentos”.',
   pop_compare_28: '¿Te afecta el calor o el frío? Compáralo con “Síntomas” o “Ánimo”.',
   pop_compare_29: '¿La presión del aire te da dolor de cabeza? Compárala con “Síntomas” o “Sueño”.',

@@ -39,8 +39,7 @@ export default {
   checkin_begin_anew: 'Empezar de nuevo',
   checkin_explain: '¿Qué es esto?',
   checkin_go_to: 'Ir a {name}',
-  checkin_not_saved:
-    'No pudimos guardarlo en tu teléfono. Lo que escribiste sigue aquí: inténtalo de nuevo.',
+  checkin_not_saved: 'No pudimos guardarlo en tu teléfono. Lo que escribiste sigue aquí: inténtalo de nuevo.',
   // The value of the last time, such as 4
   checkin_last_time: 'Última vez: {value}',
   checkin_tick_all: 'Marcar todo',
@@ -107,8 +106,7 @@ export default {
   applehealth: 'Apple Health',
   googlefit: 'Health Connect',
   fitbit_activity: 'Fitbit',
-  integration_message:
-    'No pudimos conectar con Health Connect. Inténtalo de nuevo más tarde.',
+  integration_message: 'No pudimos conectar con Health Connect. Inténtalo de nuevo más tarde.',
   jact_sync: 'Fitbit no comparte este valor con nosotros. Puedes escribirlo tú.',
   jact_acces: 'Aún no podemos leer este valor. Puedes permitirlo en “Apps conectadas”.',
   // The groups of factors

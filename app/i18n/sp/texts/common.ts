@@ -167,8 +167,7 @@ export default {
   network_error: 'No tienes conexión',
   connect_to_the_internet: 'Conéctate a internet e inténtalo de nuevo.',
   no_internet_lable: 'No tienes conexión',
-  no_internet_connection:
-    'No pudimos conectar. Revisa tu internet e inténtalo de nuevo.',
+  no_internet_connection: 'No pudimos conectar. Revisa tu internet e inténtalo de nuevo.',
   session_expired: 'Inicia sesión de nuevo',
   login_again: 'Cerramos tu sesión para proteger tus datos.',
   sign_in_again:
@@ -179,7 +178,8 @@ export default {
   contactsupport: 'Pedir ayuda',
   // Notifications that are switched off
   enablenotifications: 'Activar las notificaciones',
-  notmsg: 'Tu teléfono aún no permite que te enviemos recordatorios. ¿Quieres abrir los ajustes y permitirlo?',
+  notmsg:
+    'Tu teléfono aún no permite que te enviemos recordatorios. ¿Quieres abrir los ajustes y permitirlo?',
   notmsg1: 'Los recordatorios están desactivados en la app. ¿Quieres activarlos?',
   notmsg_browser: 'Tu navegador bloquea las notificaciones. Permítelas para esta página en sus ajustes.',
   // Pictures

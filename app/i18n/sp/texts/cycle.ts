@@ -34,8 +34,7 @@ export default {
   cycle_reminders_info: 'Te avisaremos el día anterior, a la hora que elijas.',
   cycle_estimate_note: 'Estos días son estimaciones. No confíes en ellos como método anticonceptivo.',
   // “… shorter than 21 days for a cycle length of 28”
-  cycle_tracker_alert_1:
-    'Tu fase lútea debe durar menos de {count} días en un ciclo de {cycle}',
+  cycle_tracker_alert_1: 'Tu fase lútea debe durar menos de {count} días en un ciclo de {cycle}',
   cycle_tracker_alert_3: 'Tu ciclo actual empezó el {day}; duración en días: {count}.',
   cycle_tracker_alert_5: '¿Empezó uno nuevo el día que elegiste?',
   // Earlier periods
@@ -43,11 +42,9 @@ export default {
   cycle_tracker_alert_7: 'Regla guardada',
   cycle_tracker_alert_8: '¿Quieres añadir otra?',
   cycle_exists: 'Ya tienes un ciclo aquí',
-  cycle_tracker_alert_9:
-    'Este día es parte de un ciclo que ya guardaste. ¿Guardarlo de todos modos?',
+  cycle_tracker_alert_9: 'Este día es parte de un ciclo que ya guardaste. ¿Guardarlo de todos modos?',
   cycle_tracker_alert_10: 'Elige el primer día de esa regla.',
-  cycle_too_near:
-    'Otra regla empezó a menos de {days} días de este día. Elige uno distinto.',
+  cycle_too_near: 'Otra regla empezó a menos de {days} días de este día. Elige uno distinto.',
   // The calendar
   cycle_insights: 'Tu ciclo en detalle',
   cycle_preview: 'Calendario del ciclo',

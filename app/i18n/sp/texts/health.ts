@@ -110,8 +110,7 @@ export default {
   report_archive_toast: 'Análisis eliminado.',
   // Immunizations
   placeholder_immunization_title: 'Aún no hay vacunas',
-  placeholder_immunization_subtitle:
-    'Lleva tu cartilla contigo y mira cuándo toca la próxima dosis.',
+  placeholder_immunization_subtitle: 'Lleva tu cartilla contigo y mira cuándo toca la próxima dosis.',
   infopop_immunization_title: 'Tus vacunas',
   infopop_immunization_subtitle: 'Una cartilla para toda la familia.',
   infopop_immunization_heading1: 'Dosis a dosis',
@@ -156,8 +155,7 @@ export default {
   health_import_now: 'Importar ahora',
   health_imported: 'Tu diario está al día.',
   health_import_failed: 'No llegó todo. Lo intentaremos de nuevo por nuestra cuenta.',
-  health_no_source:
-    'Este dispositivo no guarda datos de salud. Puedes conectarlos en la app de tu teléfono.',
+  health_no_source: 'Este dispositivo no guarda datos de salud. Puedes conectarlos en la app de tu teléfono.',
   health_from_now: 'Lo nuevo llega solo cada vez que abres la app.',
   // {app}: what the source is called
   health_refused: 'Aún no podemos leer esto. Puedes permitirlo en {app}.',
@@ -165,7 +163,8 @@ export default {
     'No encontramos nada de estos días. Si debería haber algo, revisa qué puede compartir {app} con nosotros.',
   health_take_over: 'Ya recibes esto de {source}. ¿Prefieres recibirlo de {app}?',
   health_take_it: 'Usar {app}',
-  fitbit_sign_in_text: 'Fitbit necesita que inicies sesión en este dispositivo. Después, sus datos llegarán aquí.',
+  fitbit_sign_in_text:
+    'Fitbit necesita que inicies sesión en este dispositivo. Después, sus datos llegarán aquí.',
   fitbit_sign_in: 'Iniciar sesión en Fitbit',
   fitbit_failed: 'No pudimos conectar con Fitbit. Inténtalo de nuevo.',
   // What can come in

@@ -98,8 +98,7 @@ export default {
   medication_insight_taken: 'tomado, {count} de {total} dosis',
   medication_insight_of: '{count} de {total} tomadas',
   medication_insight_on_demand: '1 según necesidad | {count} según necesidad',
-  medication_insight_unlogged:
-    'La dosis no se anotó. | No se anotó ninguna de las {count} dosis.',
+  medication_insight_unlogged: 'La dosis no se anotó. | No se anotó ninguna de las {count} dosis.',
   medication_insight_early: 'Este mes aún no tocaba nada.',
   medication_insight_log: 'Anotar una dosis',
   // Sleep
@@ -127,8 +126,7 @@ export default {
   sleep_need_slept: 'Dormido',
   sleep_need_got: 'dormido de promedio',
   sleep_need_needed: 'Necesario',
-  sleep_need_info:
-    'Después de un día agotador necesitas dormir más. Aquí ves qué tan cerca estuviste.',
+  sleep_need_info: 'Después de un día agotador necesitas dormir más. Aquí ves qué tan cerca estuviste.',
   sleep_consistency: 'Regularidad',
   sleep_consistency_of: 'Qué tanto se parecen las noches',
   sleep_consistency_info:
@@ -182,7 +180,8 @@ export default {
   together_no_proof: 'Que coincidan no prueba una causa.',
   together_no_proof_why:
     'Eso no prueba una causa. Una cosa puede llevar a la otra, o al revés, o puede haber algo más detrás de ambas.',
-  together_figure: 'Con un 100 %, ambas cambiarían siempre a la vez. La cifra abarca los últimos {days} días.',
+  together_figure:
+    'Con un 100 %, ambas cambiarían siempre a la vez. La cifra abarca los últimos {days} días.',
   together_days_known: '{count} de {total} días',
   together_days_missing:
     'Anótalo un día más y verás si algo cambia con esto. | Anótalo {count} días más y verás si algo cambia con esto.',
@@ -214,5 +213,6 @@ export default {
   infopop_download_heading2: 'Compártelas',
   infopop_download_description2: 'Envía una exportación a tu médico antes de una cita.',
   infopop_download_heading3: 'Se quedan aquí',
-  infopop_download_description3: 'Las exportaciones anteriores se guardan en este teléfono, de la más nueva a la más antigua.',
+  infopop_download_description3:
+    'Las exportaciones anteriores se guardan en este teléfono, de la más nueva a la más antigua.',
 } satisfies Record<keyof typeof english, string>;

@@ -92,8 +92,7 @@ export default {
     '<p>¿A qué no renunciaría nunca?</p>\n<p>¿Cuándo fue la última vez que sentí orgullo por cómo actué?</p>\n<p>¿Deja mi semana espacio para lo que me importa?</p>',
   prompt_label_2_minutes: 'Dos minutos por la mañana',
   prompt_sub_label_2_minutes: 'Un comienzo breve para tu día',
-  prompt_desc_2_minutes:
-    '<p>Hoy doy gracias por:</p>\n<p>Hoy me concentraré en:</p>\n<p>Hoy soltaré:</p>',
+  prompt_desc_2_minutes: '<p>Hoy doy gracias por:</p>\n<p>Hoy me concentraré en:</p>\n<p>Hoy soltaré:</p>',
   prompt_label_5_minutes: 'Cinco minutos para ti',
   prompt_sub_label_5_minutes: 'Una pequeña pausa para escribir',
   prompt_desc_5_minutes:
@@ -119,7 +118,8 @@ export default {
   placeholder_factor_subtitle: 'Activa más categorías o añade un factor propio.',
   placeholder_factor_btn: 'Ver categorías',
   infopop_factor_title: '¿Qué influye?',
-  infopop_factor_subtitle: 'Las cosas pequeñas pueden cambiar cómo te sientes. Los factores te ayudan a verlas.',
+  infopop_factor_subtitle:
+    'Las cosas pequeñas pueden cambiar cómo te sientes. Los factores te ayudan a verlas.',
   infopop_factor_heading1: 'Un toque y listo',
   infopop_factor_description1: 'Elige lo que fue parte de tu día: estrés, una noche larga, una fiesta.',
   infopop_factor_heading2: 'Hazlo tuyo',
@@ -153,8 +153,7 @@ export default {
   factor_add_first: 'Añadir factores',
   factor_add_named: 'Añadir un factor: {name}',
   // The factors of a category
-  factors_add_edit_header:
-    'Escribe un nombre para añadir un factor. Toca uno para cambiarlo.',
+  factors_add_edit_header: 'Escribe un nombre para añadir un factor. Toca uno para cambiarlo.',
   factor_placeholder: 'Nombre del factor',
   factor_edit: 'Editar factor',
   factors_2: 'Elige un emoji',

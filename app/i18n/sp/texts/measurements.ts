@@ -34,8 +34,7 @@ export default {
   infopop_measurement_title: 'Tus valores de un vistazo',
   infopop_measurement_subtitle: 'Peso, presión arterial y todo lo que mides.',
   infopop_measurement_heading1: 'Escribe y guarda',
-  infopop_measurement_description1:
-    'Cada medición tiene su campo. Deja vacío lo que no mediste.',
+  infopop_measurement_description1: 'Cada medición tiene su campo. Deja vacío lo que no mediste.',
   infopop_measurement_heading2: 'Ten tu meta a la vista',
   infopop_measurement_description2: 'Al lado están tu último valor y tu meta.',
   infopop_measurement_heading3: 'Para tu cita médica',

@@ -49,8 +49,7 @@ export default {
   // The photo of a package
   scan_medication_photo: 'Foto del envase o de la receta',
   scan_reading: 'Leyendo tu foto …',
-  scan_failed_hint:
-    'No se pudo leer la foto ahora mismo. Inténtalo en un momento o escribe el nombre.',
+  scan_failed_hint: 'No se pudo leer la foto ahora mismo. Inténtalo en un momento o escribe el nombre.',
   no_internet_camera_message: 'Necesitamos internet para leer tu foto.',
   no_supplement_medicine_title: 'No pudimos leer eso',
   no_supplement_medicine_message: 'Inténtalo de nuevo con más luz y con el texto bien visible.',
@@ -105,7 +104,7 @@ export default {
   placeholder_pharmacy_btnText: 'Cargar la lista',
   retrieving_pharmacy: 'No pudimos cargar las farmacias. Inténtalo de nuevo más tarde.',
   pharmacy: 'Farmacia {name}',
-  pharmacy_fill: 'Surtir una receta',
+  pharmacy_fill: 'Pedir con receta',
   pharmacy_refill: 'Pedir reposición',
   pharmacy_transfer: 'Transferir una receta',
   unsave: 'Quitar',

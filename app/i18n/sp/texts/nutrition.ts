@@ -80,8 +80,7 @@ export default {
   nutrient_summary: 'Resumen de nutrientes',
   nutrient_photo_error: 'Hubo un error con esta foto. Toma otra.',
   no_nutrients_title: 'No hay nutrientes',
-  no_nutrients_message:
-    'No pudimos leer los nutrientes. Inténtalo de nuevo o escríbelos a mano.',
+  no_nutrients_message: 'No pudimos leer los nutrientes. Inténtalo de nuevo o escríbelos a mano.',
   no_nutrition_title: 'No pudimos leer la etiqueta',
   no_nutrition_message: 'Inténtalo de nuevo con más luz y con toda la etiqueta a la vista.',
   alert_scan_nutrition: '¿Volver sin añadir estos nutrientes?',

@@ -3,8 +3,7 @@ import type english from '@/i18n/en/texts/plans';
 export default {
   careplan: 'Planes',
   storesearch: 'Buscar',
-  plans_header:
-    'Cada plan tiene sus propios medicamentos, síntomas y recordatorios. Toca uno para abrirlo.',
+  plans_header: 'Cada plan tiene sus propios medicamentos, síntomas y recordatorios. Toca uno para abrirlo.',
   addCarePlan: 'Nuevo plan',
   current_default: 'Plan actual',
   plan_since: 'desde el {date}',
@@ -87,8 +86,7 @@ export default {
   plan_detail_header:
     'Este es tu plan. Toca ··· para añadir u ordenar, y desliza una fila a la izquierda para eliminarla.',
   plan_placeholder_heading: '¿Qué quieres seguir?',
-  plan_placeholder_sub_heading:
-    'Activa las secciones que necesitas, como medicamentos o síntomas.',
+  plan_placeholder_sub_heading: 'Activa las secciones que necesitas, como medicamentos o síntomas.',
   plan_placeholder_btn: 'Elegir secciones',
   add_treatment: 'Añadir a tu plan',
   add_treatment_header: 'Elige lo que quieres añadir primero.',

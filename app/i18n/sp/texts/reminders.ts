@@ -11,8 +11,8 @@ export default {
   tracker_reminders: 'Recordatorios por sección',
   edit_reminder: 'Editar recordatorio',
   this_reminder: 'este recordatorio',
-  active: 'Con toma',
-  inActive: 'Sin toma',
+  active: 'Activos',
+  inActive: 'Inactivos',
   enable_1: 'Recordatorios activados: {name}',
   disable: 'Recordatorios desactivados: {name}',
   toast_reminder_added: 'Recordatorio guardado',
@@ -101,11 +101,9 @@ export default {
   improve_journey_message:
     'Una persona de confianza puede ver cómo vas y ayudarte a llegar antes a tus metas. Toca aquí para empezar.',
   finish_plan_title: '📅 Termina de crear tu plan',
-  finish_plan_message:
-    'Con un plan completo es más fácil crear buenos hábitos. Toca aquí.',
+  finish_plan_message: 'Con un plan completo es más fácil crear buenos hábitos. Toca aquí.',
   CheckInRecentlyTitle: '¿Cómo estás?',
-  your_are_one_step_away:
-    'Estás a un paso de tu diario de salud. Crea ahora tu cuenta gratuita.',
+  your_are_one_step_away: 'Estás a un paso de tu diario de salud. Crea ahora tu cuenta gratuita.',
   we_know_you_can_get: 'Inicia sesión y sigue donde lo dejaste. Tú puedes.',
   weeklyappTitle: 'Tu próxima semana',
   weeklyappMessage: 'Dedica un minuto a repasar tus recordatorios de la próxima semana.',
@@ -138,8 +136,7 @@ export default {
   nudge_share_body3:
     'Sigue adelante con alguien cercano. Invita a un familiar a tu equipo de cuidado y hagan de la salud una meta común.',
   nudge_share_body4: 'Añade a un familiar de confianza a tu equipo de cuidado para ayudarse mutuamente.',
-  nudge_share_body5:
-    '¡Sigue así! Añade a alguien a tu equipo de cuidado y creen juntos buenos hábitos.',
+  nudge_share_body5: '¡Sigue así! Añade a alguien a tu equipo de cuidado y creen juntos buenos hábitos.',
   nudge_share_body6: `¡Comparte hoy lo bueno de ${APP_NAME}! Añade a alguien a tu equipo de cuidado y apóyense en sus metas.`,
   nudge_share_body7: 'Añade a alguien a tu equipo de cuidado para que también se beneficie.',
   nudge_share_body8:
@@ -150,7 +147,7 @@ export default {
   cycle_reminder_fertile: 'Días fértiles',
   cycle_reminder_ovulation: 'Ovulación',
   cycle_reminder_not_fertile: 'Días no fértiles',
-  cycle_reminder_pms: 'Síndrome premenstrual',
+  cycle_reminder_pms: 'Premenstrual',
   cycle_reminder_cycle: 'Próximo ciclo',
   cycle_message_period: 'Recordatorio: se espera que tu regla empiece mañana.',
   cycle_message_flow: 'Tu regla termina previsiblemente mañana.',

@@ -26,8 +26,7 @@ export default {
   infopop_reports_title: 'Tus informes',
   infopop_reports_subtitle: 'Todo lo que has anotado, listo para leer y compartir.',
   infopop_reports_heading1: 'Historial',
-  infopop_reports_description1:
-    'Lee tus anotaciones día a día. Toca una para cambiarla o eliminarla.',
+  infopop_reports_description1: 'Lee tus anotaciones día a día. Toca una para cambiarla o eliminarla.',
   infopop_reports_heading2: 'Gráficos',
   infopop_reports_description2: 'Mira cómo evoluciona todo y compara dos gráficos cualesquiera.',
   infopop_reports_heading3: 'Para tu próxima cita',
@@ -101,6 +100,5 @@ export default {
   export_columns: 'Tipo, Nombre, Valor, Inicio, Fin, Notas, Información adicional',
   export_filters: 'Filtros',
   export_no_filters: 'Ninguno',
-  export_logs_text:
-    'Pondremos todo lo de este período en un archivo que puedes abrir como tabla.',
+  export_logs_text: 'Pondremos todo lo de este período en un archivo que puedes abrir como tabla.',
 } satisfies Record<keyof typeof english, string>;

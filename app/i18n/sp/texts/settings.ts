@@ -34,8 +34,7 @@ export default {
   sync_signed_out: 'Inicia sesión de nuevo. Lo que escribiste está a salvo en este teléfono.',
   sync_silent: 'Tu cuenta no responde ahora mismo.',
   sync_slow: 'Tarda más de lo habitual. Sigue por sí solo.',
-  sync_left:
-    '1 cambio todavía espera en este teléfono. | {count} cambios todavía esperan en este teléfono.',
+  sync_left: '1 cambio todavía espera en este teléfono. | {count} cambios todavía esperan en este teléfono.',
   sync_refused: 'Tu cuenta no aceptó esto: {names}.',
   // Languages
   language_en: 'Inglés',

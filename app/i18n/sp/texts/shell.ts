@@ -45,8 +45,7 @@ export default {
   temporary_login_issue_message:
     'No pudimos iniciar tu sesión. Sabemos que es molesto y ya lo estamos resolviendo. Toca “Intentar de nuevo”, o “OK” para volver a la pantalla de inicio de sesión.',
   // Sharing, and plans that come from a care provider
-  message_share_app:
-    'Uso esta app para cuidar mi salud. Es gratis, échale un vistazo: {link}',
+  message_share_app: 'Uso esta app para cuidar mi salud. Es gratis, échale un vistazo: {link}',
   change_provider: '¿Quieres cambiar de proveedor, de {from} a {to}?',
   provider_allow: '¿Permites que {provider} vea tu diario?',
   provider_sees: 'Este plan viene de {provider}, que entonces podrá ver lo que anotes.',

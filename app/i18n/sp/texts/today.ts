@@ -5,8 +5,7 @@ const { APP_NAME } = flavourConstants;
 
 export default {
   Mark_as_Taken: 'Marcar como hecho',
-  mark_taken_message_1:
-    'Todavía no toca. ¿Quieres anotarlo ya? Así quedará hecho para esa hora.',
+  mark_taken_message_1: 'Todavía no toca. ¿Quieres anotarlo ya? Así quedará hecho para esa hora.',
   uncheck_message: '¿Seguro que quieres quitar la marca?',
   log_early: 'Anotar ahora',
   uncheck: 'Quitar la marca',

@@ -49,7 +49,8 @@ export default {
   infopop_stool_title: 'Lo que te dice tu intestino',
   infopop_stool_subtitle: 'La forma dice casi todo. Lo demás lo decides tú.',
   infopop_stool_heading1: 'De duras a líquidas',
-  infopop_stool_description1: 'Los tipos 1 y 2 son duros, el 3 y el 4 son los ideales, y del 5 al 7 son cada vez más blandos.',
+  infopop_stool_description1:
+    'Los tipos 1 y 2 son duros, el 3 y el 4 son los ideales, y del 5 al 7 son cada vez más blandos.',
   infopop_stool_heading2: 'Mide el tiempo si quieres',
   infopop_stool_description2: 'El cronómetro sigue aunque cierres la app.',
   infopop_stool_heading3: 'Descubre qué ayuda',
@@ -64,8 +65,7 @@ export default {
   sleep_duration: '¿Cuánto dormiste?',
   sleep_quality_question: '¿Cómo despertaste?',
   sleep_auto: 'Tomar de mi app de salud',
-  sleep_tracker_txt:
-    'No encontramos el sueño de anoche. Duerme con tu reloj o escribe tú cuánto dormiste.',
+  sleep_tracker_txt: 'No encontramos el sueño de anoche. Duerme con tu reloj o escribe tú cuánto dormiste.',
   sleeptracker_txt: 'Health Connect no tiene datos de sueño de los últimos días. Puedes escribirlos tú.',
   sleep_less: 'Media hora menos',
   sleep_more: 'Media hora más',

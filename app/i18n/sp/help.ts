@@ -1,0 +1,140 @@
+import { flavourConstants } from '@/config/flavourConstants';
+import type { HelpTexts } from '../help';
+import t from '../translations';
+
+const { APP_NAME } = flavourConstants;
+
+export default (): HelpTexts => ({
+  // Care plans
+  careplantitle: 'Planes',
+  careplandes: 'Un plan reúne todo lo de una meta.',
+  careques1: '¿Qué es un plan?',
+  careans1:
+    'Contiene lo que haces por una parte de tu salud: medicamentos, síntomas, mediciones, comidas, bebidas, actividades y terapias, cada cosa con sus recordatorios. Tu registro y tus informes se basan en él.',
+  careques2: '¿Cómo creo un plan?',
+  careans2: `Abre la pestaña “${t.careplantab}”, toca la lista de arriba (“${t.careplan}”) y después “${t.addCarePlan}”. Cuéntanos para qué es y te sugeriremos qué seguir. Puedes cambiarlo todo más tarde.`,
+  careques3: '¿Puedo tener más de uno?',
+  careans3: `Sí. Puedes separar, por ejemplo, tu dolor de espalda y tu sueño. Tu plan actual es el que ves en la pestaña “${t.careplantab}” y en tu registro. Para cambiarlo, toca la lista de arriba en la pestaña “${t.careplantab}”, abre otro plan, toca los controles de arriba (“${t.edit_care_plan}”) y activa “${t.current_default}”.`,
+  careques4: '¿Cómo añado medicamentos o síntomas?',
+  careans4: `Abre la pestaña “${t.careplantab}” y toca “${t.add_treatment}” debajo de la lista. Elige “${t.add_treatment_medicine_supplements}” o “${t.symptoms}” y busca lo que necesitas. Si no está en la lista, escribe su nombre y añádelo.`,
+  careques5: '¿Cómo recibo recordatorios?',
+  careans5: `Toca un elemento de tu plan y después “${t.addreminder}”. Puedes elegir ciertos días de la semana o cada varios días; para medicamentos, también un ciclo con días de descanso. Si no llega nada, revisa que las notificaciones estén permitidas en los ajustes de tu teléfono.`,
+  careques6: '¿Cómo pauso mis recordatorios?',
+  careans6: `Abre “${t.more}” y después “${t.myreminder}”. El interruptor junto a un plan desactiva todos sus recordatorios. Esperan en “${t.inActive}” hasta que los actives de nuevo. Para quitar uno solo, toca su hora y elimínalo.`,
+  careques7: '¿Cómo cambio o elimino algo de mi plan?',
+  careans7: `Tócalo en tu plan. Allí puedes cambiar sus datos y recordatorios, o eliminarlo. Lo que ya anotaste se queda en tus informes. Si ya no tomas un medicamento, elige “${t.medication_end_today}” cuando te preguntemos: así se conservan también las dosis que no tomaste.`,
+  careques8: '¿Hay planes ya hechos?',
+  careans8: `Sí, en la tienda de planes. Abre la pestaña “${t.careplantab}”, toca la lista de arriba (“${t.careplan}”) y después la brújula (“${t.Store_Beta}”). Algunos tienen una lección breve para cada día. Cuando empiezas uno, recibes una copia que puedes cambiar como quieras.`,
+  careques9: '¿Puedo poner las cosas en mi propio orden?',
+  careans9: `Sí. Toca ··· junto a un título de tu plan, después “${t.sort}”, y arrastra los elementos a su lugar. También puedes ordenarlos de la A a la Z o por los más nuevos.`,
+  careques10: '¿Qué pasa cuando elimino un plan?',
+  careans10: `Se va también todo lo que contiene: sus recordatorios y lo que anotaste en él. No se puede deshacer. Si quizá necesites las anotaciones, expórtalas antes: elige en “${t.reports}” un período de hasta dos meses, toca ··· arriba y después “${t.export_logs}”. Hazlo para cada período que necesites.`,
+  // The check-in
+  Checkins: 'Registros',
+  checkintitle: 'Tu registro diario',
+  checkindes: 'Un minuto al día basta para ver qué te hace bien.',
+  checkinques1: '¿Qué es un registro?',
+  checkinans1:
+    'Una mirada breve a tu día: cómo te sientes, qué tomaste, qué comiste, cómo dormiste. Tú decides qué incluye.',
+  checkinques2: '¿Cómo hago un registro?',
+  checkinans2: `Abre la pestaña “${t.checkintab}” y toca una sección. Anota lo que quieras y pasa a la siguiente. Al terminar, toca “${t.post_checkin_bnt}” para guardarlo todo de una vez.`,
+  checkinques3: '¿Con qué frecuencia debo hacerlo?',
+  checkinans3:
+    'Una vez al día va bien para la mayoría. Si algo cambia durante el día, como un dolor de cabeza, añade otro.',
+  checkinques4: '¿Puedo activar o desactivar secciones?',
+  checkinans4: `Sí. Abre la pestaña “${t.checkintab}” y toca “${t.edit_tracker}” debajo de la lista. Una sección desactivada conserva todo lo que anotaste, y sus recordatorios siguen.`,
+  checkinques5: '¿Puedo cambiar el orden de las secciones?',
+  checkinans5: `Sí. Abre la pestaña “${t.checkintab}”, toca “${t.edit_tracker}” debajo de la lista, después las flechas de arriba (“${t.custom_order}”), y arrastra cada sección a su lugar. El orden vale también para tus planes e informes.`,
+  checkinques6: 'Salí antes de terminar. ¿Se perdió todo?',
+  checkinans6: `No. Guardamos el registro sin terminar en tu teléfono. Abre otra vez la pestaña “${t.checkintab}” y sigue donde lo dejaste.`,
+  checkinques7: '¿Funciona sin conexión, sin internet?',
+  checkinans7:
+    'Sí. Todo lo que escribes se guarda enseguida en tu teléfono. Cuando vuelves a tener conexión, se envía solo.',
+  checkinques8: '¿Cómo cambio o elimino una anotación?',
+  checkinans8: `Abre “${t.reports}”, después “${t.timeline}”, y toca la anotación. Allí encuentras “${t.editlog}” y “${t.deletelog}”.`,
+  checkinques9: '¿Cuál es la forma más rápida de anotar una dosis?',
+  checkinans9: `Toca el círculo que está a su lado en “${t.today}”, o responde a su notificación. Para eso no necesitas un registro.`,
+  checkinques10: '¿Puedo escribir más que unas palabras?',
+  checkinans10: `Sí, en “${t.diaryentry}”, dentro de tu registro. Ponle un título, da formato al texto y añade una foto. Si no sabes cómo empezar, toca “${t.diary_prompt}”.`,
+  checkinques11: '¿Puede mi reloj o mi teléfono anotar cosas por mí?',
+  checkinans11: `Sí. Abre “${t.more}”, después “${t.infopop_integrations_title}”, y elige de dónde vienen tus pasos, tu sueño o tus mediciones. Cada tipo de dato tiene una sola fuente, así que nada se cuenta dos veces.`,
+  checkinques13: '¿Qué significan los días seguidos?',
+  checkinans13:
+    'Muestran cuántos días sin pausa has anotado algo. Si te saltas un día, no te preocupes: el siguiente cuenta igual.',
+  checkinques14: '¿Puedo añadir algo de un día anterior?',
+  checkinans14: 'Sí. Cambia la fecha y la hora al principio de tu registro y complétalo como siempre.',
+  checkinques15: '¿Cómo anoto el agua que bebo?',
+  checkinans15: `Abre “${t.jfluid}” en tu registro y toca + hasta que los vasos muestren lo que bebiste. Las otras bebidas están más abajo. Después toca “${t.post_checkin_bnt}”.`,
+  // Reports
+  reportsandlogs: 'Informes',
+  reportque1: '¿Dónde encuentro lo que he anotado?',
+  reportans1: `Abre “${t.reports}”. “${t.timeline}” muestra tus anotaciones día a día; “${t.charts}”, cómo evolucionan.`,
+  reportque2: '¿Cómo veo otro período?',
+  reportans2:
+    'Toca las fechas de arriba y elige un inicio y un fin, o usa las flechas que están a su lado. Puedes ver hasta dos meses a la vez.',
+  reportque3: '¿Por qué falta un gráfico o está vacío?',
+  reportans3:
+    'Un gráfico necesita una anotación de su tipo en el período y en el plan elegidos. Prueba con un período más largo o con todos los planes.',
+  reportque4: '¿Por qué no veo las anotaciones de uno de mis planes?',
+  reportans4: `Los informes pueden mostrar un plan o todos. Toca el nombre debajo de “${t.reports}” y elige el plan, o “${t.show_all}”.`,
+  reportque5: '¿Cómo veo un solo tipo de anotación?',
+  reportans5: `Toca un filtro encima de tu historial, por ejemplo “${t.symptoms}”. Con “${t.all}” vuelve todo.`,
+  reportque6: '¿Cómo comparo dos cosas?',
+  reportans6: `Abre “${t.charts}”, elige un gráfico, toca “${t.reports_compare}” debajo y elige un segundo. Verás los dos en los mismos días. Cuando ambos tienen anotaciones en 14 días, también ves si suben y bajan a la vez.`,
+  reportque7: '¿Qué son las tendencias?',
+  reportans7: `Cosas que a menudo cambian a la vez, como el sueño y el dolor de cabeza. Las encuentras debajo de un gráfico, en “${t.trends1}”. Son una pista, no una prueba: habla con tu médico antes de cambiar tu tratamiento.`,
+  reportque8: '¿Cómo llevo mis anotaciones al médico?',
+  reportans8: `Abre “${t.reports}”, después “${t.timeline}”, y elige el período. Toca ··· arriba y después “${t.export_logs}”. Recibes una tabla que puedes imprimir o enviar. Las anteriores están en el mismo menú, en “${t.infopop_download_title}”.`,
+  reportque9: '¿Puedo compartir un gráfico?',
+  reportans9: `Sí. Toca la flecha en el recuadro debajo del gráfico (“${t.share_picture}”).`,
+  // Symptoms and conditions
+  symptomsandconditions: 'Síntomas y enfermedades',
+  symptomque1: '¿Cómo valoro un síntoma?',
+  symptomans1:
+    'De 0 a 10: cuanto más alto, más fuerte. Si no lo sentiste nada, dilo también. Así ves cómo son tus días buenos.',
+  symptomque2: '¿Cómo añado una enfermedad?',
+  symptomans2: `Abre “${t.more}”, después “${t.my_conditions}”, y añádela. Si “${t.my_conditions}” no está, actívalo en “${t.trackers_and_modules}”, “${t.modules}”. Elige el plan al que pertenece. Cuando añadas síntomas allí, te sugeriremos algunos que encajan.`,
+  symptomque3: '¿Cómo descubro qué provoca mis síntomas?',
+  symptomans3: `Anota tus síntomas junto con factores, comidas y sueño durante dos o tres semanas. Después compara los gráficos o mira “${t.trends1}” debajo de ellos.`,
+  // The care team
+  careteamque1: '¿Qué es el equipo de cuidado?',
+  careteamans1:
+    'Las personas que cuidan de ti y las personas de las que cuidas tú. También es un lugar para los teléfonos de tus médicos.',
+  careteamque2: '¿Cómo añado a alguien?',
+  careteamans2: `Abre “${t.more}”, después “${t.careteam}”, y toca “${t.addcaregiver}” y luego “${t.careteam_enter}”. Escribe su nombre y su correo o nombre de usuario. Recibirá una solicitud y tiene que aceptarla.`,
+  careteamque3: '¿Qué pueden ver mis personas de confianza?',
+  careteamans3:
+    'Lo decides al añadirlas: si pueden ver tus planes, con tus enfermedades, medicamentos guardados y citas, y si pueden ver tus informes, con todo lo que anotas. Puedes cambiarlo más tarde: toca a la persona en tu equipo de cuidado.',
+  careteamque4: '¿Puedo añadir a alguien que no usa la app?',
+  careteamans4: `Sí. Deja vacío el campo “${t.email_placeholder}”. La persona se guarda entonces como contacto y no ve ninguno de tus datos.`,
+  careteamque5: '¿Cómo quito a alguien?',
+  careteamans5: `Toca a la persona en tu equipo de cuidado y después “${t.caregiver_remove}”. A partir de ahí no verá nada tuyo.`,
+  careteamque6: '¿Cómo cuido de otra persona?',
+  careteamans6: `Pídele que te añada a su equipo de cuidado. Cuando hayas aceptado la solicitud, la encontrarás en “${t.dependents}”, con lo que comparte.`,
+  careteamque7: 'No veo sus últimas anotaciones. ¿Qué puedo hacer?',
+  careteamans7: `Toca “${t.careteam_sync}” junto a su nombre para pedir datos nuevos a su teléfono. Tiene que estar encendido y conectado a internet.`,
+  careteam_request_question:
+    '¿Por qué no recibo solicitudes, aunque las personas a mi cuidado han probado con mi correo y mi nombre de usuario?',
+  careteam_request_answer: `Las solicitudes esperan en tu equipo de cuidado, en “${t.dependents}”, aunque no te haya llegado una notificación. Si no hay ninguna, revisa esto:\n• ¿Escribieron bien tu nombre de usuario y tu correo?\n• ¿Están permitidas las notificaciones de ${APP_NAME}? En un iPhone, abre Ajustes, ${APP_NAME}, Notificaciones.\n• Cierra la sesión, vuelve a iniciarla y pide que te envíen la solicitud otra vez.\n• Si te invitaron por correo, comprueba que sea el de tu cuenta de ${APP_NAME}, sobre todo si iniciaste sesión con una red social.`,
+  // The rest
+  immunizationdes: `Guarda tus vacunas, y las de las personas a tu cuidado, en “${t.more}”, “${t.immunizations}”. Si no está, actívalo en “${t.trackers_and_modules}”, “${t.modules}”. Añade cada dosis con su fecha y pon un recordatorio para la próxima.`,
+  appointmentdes: `Tus citas están en “${t.more}”, “${t.appointments}”, y en “${t.today}” cuando toca.`,
+  appointmentque1: '¿Puedo añadir una cita para alguien a mi cuidado?',
+  appointmentans1:
+    'Sí. Al añadirla, elige para quién es. También puedes indicar quién acompaña y añadirla al calendario de tu teléfono.',
+  goals: 'Metas',
+  goalsdes: `Toca + arriba en “${t.today}”, después “${t.mygoals}”, y pon una meta para cada medición. La verás cada vez que midas.`,
+  factorsque1: '¿Qué son los factores?',
+  factorsans1: `Todo lo que puede cambiar cómo te sientes, como el estrés, una noche larga o una fiesta. Tócalos en “${t.jfactor}”, dentro de tu registro. Puedes añadir los tuyos. Para elegir qué categorías ves, toca ··· arriba y después “${t.factor_categories1}”.`,
+  // The account
+  accountques1: '¿Cómo cambio mi contraseña?',
+  accountans1: `Abre “${t.more}”, toca tu nombre y después “${t.account_page}”. Allí puedes pedir que te enviemos a tu correo un enlace para una contraseña nueva. Para eso necesitas internet.`,
+  accountques2: 'Olvidé mi contraseña. ¿Y ahora?',
+  accountans2: `Toca “${t.forgot_password_link}” al iniciar sesión. Te enviaremos un correo con un enlace. Funciona durante una hora. Tus anotaciones se quedan como están.`,
+  accountques3: 'Tengo un teléfono nuevo. ¿Cómo llevo allí mis anotaciones?',
+  accountans3: `Inicia sesión en él con la misma cuenta. Antes, abre “${t.more}” y “${t.settings}” en el teléfono viejo y toca “${t.sync_app_server}”: te dice cuándo está todo guardado. Un registro sin terminar y tus exportaciones se quedan en el viejo.`,
+  accountques4: '¿Cómo cambio el idioma?',
+  accountans4: `Abre “${t.more}”, después “${t.settings}”, y toca “${t.language}”.`,
+  accountques5: '¿Cómo elimino mi cuenta?',
+  accountans5: `Abre “${t.more}”, toca tu nombre y después “${t.deactivateaccount}”. Todo lo que contiene se elimina para siempre. Para eso necesitas internet.`,
+});

@@ -64,3 +64,17 @@ test('dates stand below the days as far as there is room', () => {
     '31 May',
   ]);
 });
+
+test('weekdays that would touch are left out', () => {
+  const week = [
+    '2024-05-06',
+    '2024-05-07',
+    '2024-05-08',
+    '2024-05-09',
+    '2024-05-10',
+    '2024-05-11',
+    '2024-05-12',
+  ];
+  expect(dayLabels(week, 240).map(({ text }) => text)).toHaveLength(7);
+  expect(dayLabels(week, 140).map(({ text }) => text)).toEqual(['Mon', 'Wed', 'Fri', 'Sun']);
+});

@@ -67,7 +67,7 @@ export function dayLabels(days: readonly string[], width: number): DayLabel[] {
   const isByHour = days[0].includes(' ');
   if (isByHour)
     return [0, 6, 12, 18].map((place) => ({ place, text: clockText(`${days[place].slice(11)}:00:00`) }));
-  if (days.length <= 8) return days.map((day, place) => ({ place, text: shortWeekdayText(day) }));
+  if (days.length <= 8) return labelsWithRoom(days.map(shortWeekdayText), width);
   const between = Math.ceil((days.length * dateWidth) / width);
   const places = days.map((_, place) => place).filter((place) => place % between === 0);
   return places.map((place) => ({ place, text: shortDateText(days[place]) }));
@@ -75,9 +75,17 @@ export function dayLabels(days: readonly string[], width: number): DayLabel[] {
 
 const letterWidth = 7;
 
-/** Words below their bars: all of them, or every second, third … where they would touch. */
+/** All of them, or every second, third … where they would touch. */
+function labelsWithRoom(texts: readonly string[], width: number): DayLabel[] {
+  const longest = Math.max(...texts.map((text) => text.length)) * letterWidth + letterWidth;
+  const between = Math.ceil((texts.length * longest) / width);
+  return texts.flatMap((text, place) => (place % between === 0 ? [{ place, text }] : []));
+}
+
+/** Words below their bars. */
 export function wordLabels(words: readonly ChartWord[], width: number): DayLabel[] {
-  const longest = Math.max(...words.map(({ short }) => short.length)) * letterWidth + letterWidth;
-  const between = Math.ceil((words.length * longest) / width);
-  return words.flatMap(({ short: text }, place) => (place % between === 0 ? [{ place, text }] : []));
+  return labelsWithRoom(
+    words.map(({ short }) => short),
+    width,
+  );
 }

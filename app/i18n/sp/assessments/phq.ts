@@ -9,7 +9,7 @@ export default {
     '¿Con qué frecuencia no te sentaron bien las noches, por inquietas o por demasiado largas?',
     '¿Con qué frecuencia te faltaron fuerzas para cosas normales?',
     '¿Con qué frecuencia apenas tuviste hambre, o no pudiste dejar de comer?',
-    '¿Con qué frecuencia sentiste decepción de ti?',
+    '¿Con qué frecuencia sentiste decepción contigo?',
     '¿Con qué frecuencia se te fueron los pensamientos de lo que hacías?',
     '¿Con qué frecuencia ibas a otro ritmo: con lentitud o sin poder parar?',
     '¿Con qué frecuencia pensaste en hacerte algo, o deseaste no vivir más?',

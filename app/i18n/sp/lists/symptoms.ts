@@ -33,7 +33,7 @@ export default `
 60 Dolor de cuerpo
 61 Dolor en todo el cuerpo
 62 Escalofríos
-63 Sofocos
+63 Sofocos (bochornos)
 64 Sudoración
 65 Sudores nocturnos
 66 Sudor frío

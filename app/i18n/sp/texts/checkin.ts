@@ -47,7 +47,7 @@ export default {
   checkin_time_for_all: 'Lo que marques ahora cuenta para las {time}.',
   add_voice_shortcut: 'Abrir esto con tu voz',
   // Asked in a tracker’s row while nothing is entered
-  checkin_ask_medication: '¿Ya los tomaste?',
+  checkin_ask_medication: '¿Ya la tomaste?',
   checkin_ask_symptom: '¿Tienes alguna molestia?',
   checkin_ask_measurement: '¿Qué mediste?',
   checkin_ask_diary: '¿Cómo fue tu día?',
@@ -134,7 +134,7 @@ export default {
   factor_spiritual: 'Vida espiritual',
   factor_stool: 'Heces',
   factor_mood: 'Ánimo',
-  factor_Nutrition: 'Alimentación',
+  factor_Nutrition: 'Nutrición',
   factor_pregnancy: 'Embarazo',
   factor_urine: 'Orina',
   factor_birth_control: 'Anticoncepción',

@@ -28,7 +28,7 @@ export default {
   checkIn_measurements_keyword_3: 'peso',
   checkIn_measurements_keyword_4: 'glucosa',
   checkIn_measurements_keyword_5: 'signos vitales',
-  checkIn_nutrition: 'Alimentación',
+  checkIn_nutrition: 'Nutrición',
   checkIn_nutrition_description: 'Anota lo que comes',
   checkIn_nutrition_keyword_1: 'comida',
   checkIn_nutrition_keyword_2: 'alimentos',

@@ -149,7 +149,7 @@ export default {
   infopop_integrations_description3: 'Al activar algo, trae también datos de días anteriores.',
   already_syncing:
     'Ya recibes estos datos de {source}. Si activas esto, la conexión anterior se desactiva. ¿Quieres seguir?',
-  weather_sync: 'Anotar el clima automáticamente',
+  weather_sync: 'Clima automático',
   weather_sync_text: 'Esto también activa la sección “Clima” en el registro',
   health_last_sync: 'Última importación: {time}',
   health_import_now: 'Importar ahora',

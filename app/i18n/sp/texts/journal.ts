@@ -133,7 +133,7 @@ export default {
   weather_tracker: 'Clima',
   jsleep: 'Sueño',
   mood_tracker: 'Ánimo',
-  nutrition_tracker: 'Alimentación',
+  nutrition_tracker: 'Nutrición',
   cycle_tracker: 'Ciclo',
   factor_categories_add: 'Añadir categoría',
   factor_categories_label: 'Nombre',

@@ -4,7 +4,7 @@ import type english from '@/i18n/en/texts/medication';
 const { APP_NAME } = flavourConstants;
 
 export default {
-  medication_tracker: 'Medicamentos',
+  medication_tracker: 'Medicación',
   medicineAndSupplement: 'Anotar mis medicamentos',
   trackMedication: 'Anota lo que tomaste',
   dosequantity: 'Dosis',
@@ -61,7 +61,7 @@ export default {
   alert_scan_medication: '¿Volver sin añadir nada?',
   // Refills
   doses_left: 'Queda 1 dosis | Quedan {count} dosis',
-  refill_left: 'Quedan {count}',
+  refill_left: 'Aún hay {count}',
   refill_depleted: 'No quedan dosis',
   refill_update_dose: 'Corregir cantidad',
   refill_disable: 'No recordar más',

@@ -146,7 +146,7 @@ export default {
   cycle_reminder_flow: 'Fin del sangrado',
   cycle_reminder_fertile: 'Días fértiles',
   cycle_reminder_ovulation: 'Ovulación',
-  cycle_reminder_not_fertile: 'Días no fértiles',
+  cycle_reminder_not_fertile: 'Días menos fértiles',
   cycle_reminder_pms: 'Premenstrual',
   cycle_reminder_cycle: 'Próximo ciclo',
   cycle_message_period: 'Recordatorio: se espera que tu regla empiece mañana.',

@@ -60,7 +60,7 @@ export default {
   on_target: 'Meta alcanzada',
   // Headings of the timeline and kinds of the export
   diary: 'Diario',
-  medications: 'Medicamentos',
+  medications: 'Medicación',
   memory: 'Memoria',
   Sleep: 'Sueño',
   Weight: 'Peso',

@@ -19,7 +19,7 @@ export default {
   stool_type_label_6: 'Pastosas, de bordes irregulares',
   stool_type_label_7: 'Líquidas, sin trozos sólidos',
   stool_type_label_8: 'Sin evacuación',
-  stool_without: 'Ninguna',
+  stool_without: 'Nada',
   stool_color: 'Color',
   stool_color_1: 'Marrón',
   stool_color_2: 'Verde',

@@ -146,7 +146,7 @@ const Birthday = observer(({ account }: { account: NewAccount }) => {
       <Wheels>
         <Wheel
           loops
-          flex={2}
+          flex={3}
           label={translations.birthday_day}
           count={daysInMonth(account.birthday)}
           textOf={(row) => String(row + 1)}
@@ -155,7 +155,7 @@ const Birthday = observer(({ account }: { account: NewAccount }) => {
         />
         <Wheel
           loops
-          flex={3}
+          flex={7}
           label={translations.wheel_month}
           count={12}
           textOf={(row) => monthName(`2000-${row + 1}-1`)}
@@ -163,7 +163,7 @@ const Birthday = observer(({ account }: { account: NewAccount }) => {
           onChange={(month) => turn({ month })}
         />
         <Wheel
-          flex={2}
+          flex={4}
           label={translations.wheel_year}
           count={years.length}
           textOf={(row) => String(years[row])}

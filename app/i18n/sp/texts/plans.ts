@@ -6,7 +6,7 @@ export default {
   plans_header: 'Cada plan tiene sus propios medicamentos, síntomas y recordatorios. Toca uno para abrirlo.',
   addCarePlan: 'Nuevo plan',
   current_default: 'Plan actual',
-  plan_since: 'desde el {date}',
+  plan_since: 'desde {date}',
   plan_no_items: 'aún vacío',
   plan_items: '1 elemento | {count} elementos',
   enrolled: 'Participantes: {count}',

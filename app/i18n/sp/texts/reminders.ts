@@ -109,7 +109,7 @@ export default {
   weeklyappMessage: 'Dedica un minuto a repasar tus recordatorios de la próxima semana.',
   lesson_ready_title: '¡Tu lección de hoy está lista!',
   lesson_ready_message: 'Día {day}: {name}. ¡Toca para empezar!',
-  widget_reminders_for: 'Recordatorios del {date}',
+  widget_reminders_for: 'Recordatorios: {date}',
   nudge_checkin_title1: 'Hora de tu registro diario 🌟',
   nudge_checkin_title2: 'No olvides tu registro ⏰',
   nudge_checkin_title3: 'Es momento de tu registro 🎯',

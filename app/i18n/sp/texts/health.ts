@@ -161,6 +161,10 @@ export default {
   health_refused: 'Aún no podemos leer esto. Puedes permitirlo en {app}.',
   health_nothing:
     'No encontramos nada de estos días. Si debería haber algo, revisa qué puede compartir {app} con nosotros.',
+  health_missing:
+    'A este teléfono le falta {app}, o tiene una versión antigua. Ahí se guardan tus datos de salud para todas las apps.',
+  health_get: 'Obtener {app}',
+  health_open: 'Abrir {app}',
   health_take_over: 'Ya recibes esto de {source}. ¿Prefieres recibirlo de {app}?',
   health_take_it: 'Usar {app}',
   fitbit_sign_in_text:

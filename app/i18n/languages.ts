@@ -113,6 +113,8 @@ export const languages: readonly Language[] = [
     formOf: upToOne,
     lineHeight: 1.6,
     loadDates: () => import('dayjs/locale/hi'),
+    load: () => import('./hn'),
+    isUnfinished: true,
   },
   {
     code: 'ch',

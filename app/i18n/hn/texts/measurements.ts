@@ -1,0 +1,53 @@
+import type english from '@/i18n/en/texts/measurements';
+
+export default {
+  // The built-in measurements
+  currentweight: 'वज़न',
+  bloodpressure_1: 'ब्लड प्रेशर',
+  caloriesconsumed: 'खाई गई कैलोरी',
+  caloriesburned: 'खर्च हुई कैलोरी',
+  pain_1: 'दर्द',
+  energy_1: 'ऊर्जा',
+  attention_2: 'ध्यान लगाना',
+  memory_1: 'याददाश्त',
+  measurement: 'माप',
+  vital_settings: 'शरीर के माप',
+  enable_disable_1: 'चुनें कि आपको क्या मापना है।',
+  vital_on: '{name}: चालू है',
+  vital_off: '{name}: बंद है',
+  // In the check-in: “Last 70.6 · Goal 68”
+  measured_again: 'फिर से मापें',
+  measured_auto: 'मेरे हेल्थ ऐप से भरें',
+  measured_from: '{source} से, {time}',
+  measured_goal: 'लक्ष्य {value}',
+  measured_half: 'दोनों आँकड़े भरें, जैसे 120 और 80।',
+  measured_last: 'पिछला {value}',
+  measured_none: 'आपको क्या मापना है?',
+  measured_none_hint: 'इसे ऊपर जोड़ें, फिर इसका आँकड़ा यहीं भरें।',
+  measured_notes: 'कैसे मापा?',
+  measured_nothing: 'उस दिन का अभी कोई आँकड़ा नहीं है।',
+  measured_same: 'पिछली बार जितना: {value}',
+  measured_settings: 'लक्ष्य और रिमाइंडर',
+  // The ends of a scale from 0 to 10, as for energy and stress
+  scale_lowest: 'बहुत कम',
+  scale_highest: 'बहुत ज़्यादा',
+  infopop_measurement_title: 'आपके आँकड़े एक नज़र में',
+  infopop_measurement_subtitle: 'वज़न, ब्लड प्रेशर और जो भी आप मापते हैं।',
+  infopop_measurement_heading1: 'भरें और सेव करें',
+  infopop_measurement_description1: 'हर माप की अपनी जगह है। जो नहीं मापा, उसे खाली छोड़ दें।',
+  infopop_measurement_heading2: 'लक्ष्य सामने रहे',
+  infopop_measurement_description2: 'पिछला आँकड़ा और आपका लक्ष्य साथ में दिखते हैं।',
+  infopop_measurement_heading3: 'डॉक्टर को दिखाएँ',
+  infopop_measurement_description3: 'रिपोर्ट में आपके आँकड़े चार्ट बन जाते हैं।',
+  // For the phone’s assistant
+  openCheckInMeasurements: 'मेरे माप दर्ज करें',
+  TrackMeasurements: 'वज़न, ब्लड प्रेशर वगैरह दर्ज करें',
+  // Adding and editing
+  add_measure: 'माप जोड़ें',
+  add_measurement_txt: 'माप चुनें। चाहें तो इकाई, लक्ष्य और रिमाइंडर भी रखें।',
+  search_measurement: 'माप खोजें या जोड़ें',
+  vitals_notes: 'नोट, जैसे कब मापना है',
+  measurement_added: 'माप जोड़ा गया',
+  measurement_updated: 'माप सेव हुआ',
+  measurement_deleted: 'माप हटाया गया।',
+} satisfies Record<keyof typeof english, string>;

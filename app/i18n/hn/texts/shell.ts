@@ -1,0 +1,53 @@
+import { flavourConstants } from '@/config/flavourConstants';
+import type english from '@/i18n/en/texts/shell';
+
+const { APP_NAME } = flavourConstants;
+
+export default {
+  // The tabs
+  careplantab: 'प्लान',
+  checkintab: 'चेक-इन',
+  reports: 'रिपोर्ट',
+  // The lock
+  tovalunelocked: `${APP_NAME} लॉक है`,
+  unlockwith: `${APP_NAME} खोलने के लिए {method} से अनलॉक करें`,
+  unlock_use: '{method} से खोलें',
+  logout: 'लॉग आउट करें',
+  authentication_required: 'पहचान की पुष्टि करें',
+  scan_your_face: 'कृपया कैमरे की ओर देखें',
+  scan_your_finger: 'कृपया अपनी उँगली रखें',
+  fitbit_connected: 'Fitbit जुड़ गया है',
+  unlock: 'अनलॉक करें',
+  unlock_unavailable:
+    'आपका डिवाइस आपको पहचान नहीं पा रहा है। उसका स्क्रीन लॉक सेट करके फिर से कोशिश करें, या लॉग आउट करें: आपका लिखा हुआ सुरक्षित रहेगा।',
+  // When the app can’t show what it should
+  other_window: 'आपकी डायरी दूसरी विंडो में खुली है',
+  other_window_message: 'आपने जो भी लिखा, वहाँ सुरक्षित है। एक समय में एक ही विंडो में लिखा जा सकता है।',
+  use_it_here: 'यहीं इस्तेमाल करें',
+  start_failed: 'आपकी डायरी नहीं खुली',
+  start_failed_message: 'कुछ भी खोया नहीं है। कृपया फिर से कोशिश करें।',
+  screen_failed: 'यहाँ कुछ अटक गया है',
+  screen_failed_message: 'आपका सेव किया हुआ सुरक्षित है। फिर से कोशिश करें या वापस जाएँ।',
+  not_accepted: 'आपके अकाउंट ने इसे नहीं लिया: {names}। कृपया देख लें कि उसमें अब भी वही लिखा है जो होना चाहिए।',
+  not_accepted_change: 'आपका किया एक बदलाव',
+  not_saved: 'सेव नहीं हुआ',
+  lost_with_plan: '{name}: इसका केयर प्लान किसी दूसरे फ़ोन से हटा दिया गया।',
+  lost_with_plan_all: 'इनका केयर प्लान किसी दूसरे फ़ोन से हटा दिया गया:',
+  and_more: 'और {count} अन्य',
+  phone_full: 'इस फ़ोन पर इसे रखने की जगह नहीं है। थोड़ी जगह खाली करें, ताकि कुछ खो न जाए।',
+  // Syncing
+  syncing: 'आपका डेटा तैयार हो रहा है …',
+  problem_syncing: 'बहुत देर लग रही है? इसे छोड़ें',
+  keep_open_title: `${APP_NAME} ऐप खोलें`,
+  keep_open_body: `${APP_NAME} को खुला रखें, ताकि आपका डेटा हमेशा अपडेट और सुरक्षित रहे। यहाँ टैप करें।`,
+  temporary_login_issue: 'साइन इन में थोड़ी दिक्कत है',
+  temporary_login_issue_message:
+    'अभी आपको साइन इन नहीं कराया जा सका। हम इसे ठीक कर रहे हैं। “फिर से कोशिश करें” पर टैप करें, या “ठीक है” से साइन इन के पेज पर लौटें।',
+  // Sharing, and plans that come from a care provider
+  message_share_app: 'अपनी सेहत का ध्यान रखने में यह ऐप मेरे काम आता है। यह मुफ़्त है, देखें: {link}',
+  change_provider: 'सेवा देने वाले को बदलें? अभी: {from}, नया: {to}',
+  provider_allow: '{provider} को आपकी डायरी देखने दें?',
+  provider_sees: 'यह केयर प्लान {provider} से आया है। आप जो भी दर्ज करेंगे, वह उन्हें भी दिखेगा।',
+  store_alert: 'इस केयर प्लान के लिए यह ज़रूरी है।',
+  provide_access: 'हो सकता है कि इस सेवा ने आपके लिए यह केयर प्लान अभी खोला न हो। उनसे पूछें।',
+} satisfies Record<keyof typeof english, string>;

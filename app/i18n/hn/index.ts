@@ -1,5 +1,15 @@
-import type { OwnParts } from '../parts';
+import type { WholeLanguage } from '../parts';
+import lists from './lists';
 import texts from './texts';
 
 /** Hindi */
-export default { texts, emoji: () => import('./emoji.json') } satisfies OwnParts;
+export default {
+  texts,
+  lists,
+  quotes: () => import('./quotes'),
+  help: () => import('./help'),
+  legal: () => import('./legal'),
+  emoji: () => import('./emoji.json'),
+  exercises: () => import('./exercises'),
+  assessments: () => import('./assessments'),
+} satisfies WholeLanguage;

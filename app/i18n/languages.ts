@@ -114,7 +114,6 @@ export const languages: readonly Language[] = [
     lineHeight: 1.6,
     loadDates: () => import('dayjs/locale/hi'),
     load: () => import('./hn'),
-    isUnfinished: true,
   },
   {
     code: 'ch',

@@ -158,7 +158,7 @@ export default {
   delete_account_failed: 'आपका अकाउंट नहीं हट पाया। सब कुछ अब भी यहीं है। थोड़ी देर में फिर से कोशिश करें।',
   delete_account_expired:
     'आपका साइन इन खत्म हो गया था, इसलिए कुछ नहीं हटा। लॉग आउट करें, फिर साइन इन करें, और तब अकाउंट हटाएँ।',
-  delete_account_notes: 'हमसे कुछ कहना चाहेंगे?',
+  delete_account_notes: 'हमसे कुछ कहना है?',
   delete_account_type: 'हमेशा के लिए हटाने को “{text}” लिखें',
   delete_reason_another: 'अब मेरे पास दूसरा ऐप है',
   delete_reason_usecase: 'जो मुझे चाहिए, वह इसमें नहीं है',

@@ -46,7 +46,7 @@ export default {
   assessment_midas: 'माइग्रेन के असर का टेस्ट (MIDAS)',
   assessment_midas_about: 'सिरदर्द ने कितने दिन छीन लिए',
   assessment_npi: 'नार्सिसिज़्म के सवाल (NPI)',
-  assessment_npi_about: 'दूसरों के बीच आप खुद को कैसे देखते हैं',
+  assessment_npi_about: 'दूसरों के बीच खुद के बारे में आपकी राय',
   assessment_weiss: 'वाइस रोज़मर्रा की मुश्किलों का पैमाना (WFIRS-S)',
   assessment_weiss_about: 'रोज़ की ज़िंदगी कहाँ मुश्किल होती है',
   assessment_nichq: 'वैंडरबिल्ट पैमाना (NICHQ)',

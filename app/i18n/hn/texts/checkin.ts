@@ -71,7 +71,7 @@ export default {
   incomplete_check_in: 'एक चेक-इन अभी सेव नहीं हुआ है। यहाँ का काम होने तक वह रुका रहेगा।',
   // A plan is needed first
   create_care_plan: 'केयर प्लान बनाएँ',
-  checkin_no_plan: 'आप किस बात पर नज़र रखना चाहेंगे?',
+  checkin_no_plan: 'किस बात पर नज़र रखनी है?',
   careplan_message: 'चेक-इन के लिए एक केयर प्लान चाहिए। इसे बनाने में एक मिनट लगता है।',
   see_treatment: 'आपने जो जोड़ा है, उसे देखने के लिए “{name}” पर टैप करें',
   // Tips and questions of all trackers

@@ -97,7 +97,7 @@ export default {
   talk_to_doctor_keyword_2: 'वीडियो कॉल',
   talk_to_doctor_keyword_3: 'डॉक्टर की सलाह',
   care_team: 'केयर टीम',
-  care_team_description: 'देखें कि आपका ख्याल कौन रखता है, और आप किसका',
+  care_team_description: 'देखें कि आपका ख्याल कौन रखता है, और कौन आपकी देखभाल में है',
   care_team_keyword_1: 'केयर टीम',
   care_team_keyword_2: 'केयरगिवर',
   care_team_keyword_3: 'परिवार',

@@ -32,7 +32,7 @@ export default {
   scale_lowest: 'बहुत कम',
   scale_highest: 'बहुत ज़्यादा',
   infopop_measurement_title: 'आपके आँकड़े एक नज़र में',
-  infopop_measurement_subtitle: 'वज़न, ब्लड प्रेशर और जो भी आप मापते हैं।',
+  infopop_measurement_subtitle: 'वज़न, ब्लड प्रेशर और बाकी सारे माप।',
   infopop_measurement_heading1: 'भरें और सेव करें',
   infopop_measurement_description1: 'हर माप की अपनी जगह है। जो नहीं मापा, उसे खाली छोड़ दें।',
   infopop_measurement_heading2: 'लक्ष्य सामने रहे',

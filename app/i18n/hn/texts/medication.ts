@@ -12,7 +12,7 @@ export default {
   medication_again: 'एक और खुराक',
   dose_less: 'एक खुराक कम',
   dose_more: 'एक खुराक ज़्यादा',
-  medication_none: 'आप कौन-सी दवा लेते हैं?',
+  medication_none: 'कौन-सी दवा लेनी होती है?',
   medication_none_hint: 'इसे ऊपर जोड़ें, फिर हर बार एक टैप में दर्ज करें।',
   // Adding and editing
   addmedication: 'दवा जोड़ें',

@@ -20,7 +20,7 @@ export default {
   placeholder_report_subtitle1: 'एक चेक-इन करें, और आपका पहला चार्ट बन जाएगा।',
   placeholder_report_btnText: 'अभी चेक-इन करें',
   placeholder_log_title: 'इन दिनों कुछ दर्ज नहीं है',
-  placeholder_log_subtitle: 'आप जो भी दर्ज करते हैं, वह यहाँ दिन-ब-दिन दिखता है।',
+  placeholder_log_subtitle: 'आपका दर्ज किया सब कुछ यहाँ दिन-ब-दिन दिखता है।',
   placeholder_log_btnText: 'अभी चेक-इन करें',
   infopop_reports_title: 'आपकी रिपोर्ट',
   infopop_reports_subtitle: 'आपका दर्ज किया सब कुछ, पढ़ने और शेयर करने के लिए।',
@@ -34,7 +34,7 @@ export default {
   // Those of somebody else
   others_reports: '{name} की रिपोर्ट',
   others_new: 'नया डेटा: {time}',
-  others_read_only: 'आप इसे पढ़ सकते हैं। बदलना सिर्फ़ {name} के हाथ में है।',
+  others_read_only: 'यहाँ सिर्फ़ पढ़ना हो सकता है। बदलना {name} के हाथ में है।',
   // The timeline
   no_logs_for: '{date} को कुछ दर्ज नहीं है',
   no_logs_from: '{from} से {to} तक कुछ दर्ज नहीं है',

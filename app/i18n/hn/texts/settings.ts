@@ -109,7 +109,7 @@ export default {
   tracker_off_reminds: '{name} बंद है। इसके रिमाइंडर आते रहेंगे।',
   explain_named: '{name} किस काम का है',
   // Customization
-  customization: 'अपने हिसाब से',
+  customization: 'पसंद के हिसाब से',
   measurement_unit: 'इकाइयाँ',
   unit_metric: 'kg और ml',
   unit_imperial: 'lbs और oz',
@@ -125,7 +125,7 @@ export default {
   ask_before_adding: 'मेरे प्लान में जोड़ने से पहले पूछें',
   show_streak: 'लगातार दिन',
   show_lessons: 'रोज़ का पाठ',
-  show_dependents: 'जिनका ख्याल मैं रखूँ',
+  show_dependents: 'मेरी देखभाल में जो हैं',
   show_dependents_note: '“आज” में दिखे कि उनका दिन कैसा चल रहा है',
   show_quote: 'आज का विचार',
   customization_note: 'शुरुआत, तारीख, इकाइयाँ, चार्ट',
@@ -167,7 +167,7 @@ export default {
   repeat_sound: 'दोहराएँ',
   // Quotes, and their categories in order
   categories: 'कैटेगरी',
-  select_quotes_type: 'आप क्या पढ़ना चाहेंगे?',
+  select_quotes_type: 'क्या पढ़ने का मन है?',
   background: 'बैकग्राउंड',
   choose_background: 'तस्वीर चुनें',
   next_quote: 'अगला विचार',

@@ -28,7 +28,7 @@ export default {
   // Adding and editing
   addsymptoms: 'लक्षण जोड़ें',
   Edit_Symptom: 'लक्षण बदलें',
-  symptom_taken_for: 'इसके लिए आप क्या लेते हैं',
+  symptom_taken_for: 'इसके लिए दवा',
   symptom_condition: 'बीमारी',
   symptom_dates: 'कब से कब तक',
   symptom_added: 'लक्षण जोड़ा गया',

@@ -49,7 +49,7 @@ export default {
   today_add_to_plan: 'अपने प्लान में जोड़ें',
   today_yesterday: 'बीता कल',
   today_all_taken_day: 'सब पूरा',
-  today_add_title: 'आप क्या जोड़ना चाहेंगे?',
+  today_add_title: 'क्या जोड़ना है?',
   today_first_steps: 'आपके पहले कदम',
   today_why_checkin: 'लिखें कि आज आपका हाल कैसा है।',
   today_why_careteam: 'किसी भरोसेमंद को साथ जोड़ें।',

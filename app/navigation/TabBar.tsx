@@ -54,7 +54,7 @@ const Tab = observer(({ tab, isOpen, onPress }: { tab: TabRow; isOpen: boolean; 
         type="caption"
         color={color}
         numberOfLines={isNarrow ? 2 : 1}
-        style={isNarrow && styles.smallWord}
+        style={isNarrow ? styles.smallWord : styles.word}
       >
         {translations[tab.label]}
       </AppText>
@@ -81,6 +81,8 @@ const useStyles = themedStyles(({ colors, size, space, type }) => ({
     gap: 3,
     paddingBottom: space.s,
   },
+  // A long word may reach over the edges of its tab: “Aujourd’hui” on a small phone.
+  word: { marginHorizontal: -space.xs, maxWidth: '112%' },
   // On a page that is enlarged twofold, the words stand whole: "Berichte", too.
   smallWord: { fontSize: 8, lineHeight: type.caption.lineHeight! - 5, letterSpacing: 0, textAlign: 'center' },
   checkIn: {

@@ -134,7 +134,7 @@ export default {
   symptom_theme_9: '筋肉と関節',
   symptom_theme_10: '膀胱・月経・ホルモン',
   well_being_measurement: '全体の調子',
-  measurement_add: '毎日の調子はいかがですか？',
+  measurement_add: '毎日の調子は？',
   measurement_message: '調子を0から10で記録します。1〜2週間たつと、自分に合うものが見えてきます。',
   measurement_notification_message: 'リマインダーがオフなので、お知らせできません。',
   measurement_notification_message_1: 'この時刻にお知らせします。',

@@ -36,7 +36,7 @@ export default {
   typed_choose: '一覧から選ぶと、プランに入ります。',
   typed_to_list: '選ぶ',
   typed_leave_out: '入れない',
-  primary_condition_title: '主な病気を選んでください',
+  primary_condition_title: '主な病気は？',
   search_condition: '病気を検索',
   edit_care_plan: 'プランの設定',
   edit_plan: 'プランを編集',

@@ -3,8 +3,8 @@ import type english from '@/i18n/en/texts/symptoms';
 export default {
   // How strong a symptom is
   severity: '強さ',
-  poms_options_3: '中くらい',
-  worst: '最もつらい',
+  poms_options_3: '中程度',
+  worst: '最大',
   tracking: '症状あり',
   none_felt: '症状なし',
   symptom_notes: 'どこが、どんな感じですか？',

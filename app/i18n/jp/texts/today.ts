@@ -25,7 +25,7 @@ export default {
   share_quote_source: `健康アプリ「${APP_NAME}」より。無料で使えます：{link}`,
   speackwithadoctor: '医師に相談する',
   // The Today tab
-  today_progress: '{all}件中{done}件が済み',
+  today_progress: '済み {done}/{all}',
   today_choose_day: '別の日を選ぶ',
   today_ask_symptom: 'いまの強さはどのくらいですか？',
   today_ask_measurement: 'いまの値は？',

@@ -59,8 +59,10 @@ export const HealthSource = observer(function HealthSource({ source }: HealthSou
   useEffect(() => {
     // On a small screen, the row that was pressed may be far below.
     if (!problemText) return;
-    scroll.toTop();
     speak(problemText);
+    // By then the sheet has given the focus back to that row, which brings it in sight.
+    const timer = setTimeout(scroll.toTop, 600);
+    return () => clearTimeout(timer);
   }, [problemText, scroll]);
   const isMissing = useIsMissing();
   useEffect(() => void GlobalStore.keepHealthPlan(), []);
@@ -84,7 +86,6 @@ export const HealthSource = observer(function HealthSource({ source }: HealthSou
     { firstDay, workouts }: Wanted,
   ) => {
     setOpen(null);
-    scroll.toTop();
     if (workouts) GlobalStore.changeSettings({ healthWorkout: JSON.stringify(workouts) });
     const access = await GlobalStore.connectHealth(kinds, { source, group, firstDay });
     if (access !== 'on') return setProblem('refused');

@@ -54,6 +54,8 @@ test('an exercise is found offline, read in two languages and joins the plan onc
   await press('How To');
   await heading('Glute Bridges').waitFor();
 
+  // Another language's words need a connection once.
+  await page.context().setOffline(false);
   // A slow phone had the time to keep the open check-in, and asks about it.
   const startOver = page.getByRole('button', { name: 'Start over' });
   await page.addLocatorHandler(startOver, () => startOver.click());

@@ -132,6 +132,8 @@ export const languages: readonly Language[] = [
     dateLocale: 'pt',
     formOf: belowTwo,
     loadDates: () => import('dayjs/locale/pt'),
+    load: () => import('./pr'),
+    isUnfinished: true,
   },
   {
     code: 'kr',

@@ -1,0 +1,26 @@
+import type { Questionnaire } from '@/i18n/assessments';
+
+export default {
+  lead: 'Nos últimos seis meses',
+  options: ['Nunca', 'Raramente', 'De vez em quando', 'Muitas vezes', 'Quase sempre'],
+  questions: [
+    'Com que frequência algo fica quase pronto, e a última parte nunca é feita?',
+    'Com que frequência você não sabe por onde começar, porque uma tarefa tem muitas partes?',
+    'Com que frequência você esquece o que foi combinado ou o que tinha prazo?',
+    'Com que frequência você faz primeiro as tarefas pequenas, para não começar a difícil?',
+    'Com que frequência você brinca com uma caneta ou bate o pé?',
+    'Com que frequência você fica a mil e não consegue desligar?',
+    'Com que frequência você encontra erros no seu trabalho que dava para evitar?',
+    'Com que frequência sua cabeça está em outro lugar quando algo é sempre igual?',
+    'Com que frequência você perde o que alguém acabou de dizer?',
+    'Com que frequência você procura coisas que você mesmo guardou em algum lugar?',
+    'Com que frequência você perde o fio porque pessoas falam ao lado ou um carro passa?',
+    'Com que frequência você se levanta onde os outros continuam sentados?',
+    'Com que frequência há em você uma inquietação que não passa?',
+    'Com que frequência você não encontra descanso, mesmo com a noite livre?',
+    'Com que frequência você percebe que só você esteve falando?',
+    'Com que frequência você diz as últimas palavras da frase de outra pessoa?',
+    'Com que frequência é difícil para você esperar em uma fila?',
+    'Com que frequência você interrompe o trabalho de alguém com algo que podia esperar?',
+  ],
+} satisfies Questionnaire;

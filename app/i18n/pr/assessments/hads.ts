@@ -1,0 +1,22 @@
+import type { Questionnaire } from '@/i18n/assessments';
+
+export default {
+  lead: 'Na última semana',
+  options: ['Com muita frequência', 'Muitas vezes', 'Às vezes', 'Nunca'],
+  questions: [
+    'Você sentiu tensão, como antes de uma prova?',
+    'Algo deu verdadeiro prazer a você?',
+    'Você teve medo de algo que não sabia dizer o que era?',
+    'Você riu de coração?',
+    'Você ficou remoendo o que podia acontecer?',
+    'Você sentiu desânimo?',
+    'Houve horas em que toda a tensão foi embora?',
+    'Tudo levou mais tempo do que antes?',
+    'Seu estômago esteve calmo, sem nenhum frio na barriga?',
+    'Sua aparência foi indiferente para você?',
+    'Você se levantou várias vezes porque não conseguia ficar parado?',
+    'Havia algo pela frente que alegrava você?',
+    'O pânico veio do nada?',
+    'Uma música, uma história ou um filme levou você para longe?',
+  ],
+} satisfies Questionnaire;

@@ -1,0 +1,65 @@
+import { flavourConstants } from '@/config/flavourConstants';
+import type english from '@/i18n/en/texts/today';
+
+const { APP_NAME } = flavourConstants;
+
+export default {
+  Mark_as_Taken: 'Marcar como feito',
+  mark_taken_message_1:
+    'Ainda não está na hora. Quer registrar agora? Então fica feito para esse horário.',
+  uncheck_message: 'Quer mesmo desmarcar?',
+  log_early: 'Registrar agora',
+  uncheck: 'Desmarcar',
+  taken_at: 'Tomado às {time}',
+  Snooze: 'Lembrar mais tarde',
+  // How to take a medication
+  without_instructions: 'Sem instruções',
+  before_food: 'Antes de comer',
+  with_food: 'Com comida',
+  after_food: 'Depois de comer',
+  before_bedtime: 'Antes de dormir',
+  // Rating and sharing
+  rate_me_title: `Está gostando do ${APP_NAME}?`,
+  rate_me_message: 'Uma avaliação curta ajuda outras pessoas a nos encontrar.',
+  rate_me_btn_2: 'Avaliar o app',
+  quick_survey: 'Pesquisa rápida',
+  share_quote_source: `Do app de saúde ${APP_NAME}, grátis em: {link}`,
+  speackwithadoctor: 'Falar com um médico',
+  // The Today tab
+  today_progress: '{done} de {all} feitos',
+  today_choose_day: 'Escolher outro dia',
+  today_ask_symptom: 'Qual é a intensidade agora?',
+  today_ask_measurement: 'Qual é o valor agora?',
+  today_ask_yes_no: 'Sim ou não?',
+  today_ask_state: 'Como está agora?',
+  today_whole_plan: 'Tudo o que está planejado para este horário',
+  today_done_at: 'Feito às {time}',
+  today_undo: 'Desfazer',
+  today_mark_all: 'Marcar tudo',
+  today_last_value: 'Última vez: {value}, {date}',
+  today_empty_title: 'Nada para hoje',
+  today_empty_title_other: 'Nada para este dia',
+  today_empty_title_past: 'Não havia nada para este dia',
+  today_empty_message: 'Adicione um medicamento ou um sintoma e escolha quando quer um lembrete.',
+  today_no_plan_title: 'Seu dia começa com um plano',
+  today_no_plan_message: 'Crie um plano, e tudo o que você quer lembrar aparece aqui.',
+  today_add_reminder: 'Adicionar um lembrete',
+  today_first_visit:
+    'Aqui fica tudo o que você planejou para o dia. Toque no círculo quando terminar.',
+  today_filter: 'Mostrar só',
+  today_log_now: 'Registrar agora',
+  today_add_to_plan: 'Pôr no plano',
+  today_yesterday: 'Ontem',
+  today_all_taken_day: 'tudo feito',
+  today_add_title: 'O que você quer adicionar?',
+  today_first_steps: 'Seus primeiros passos',
+  today_why_checkin: 'Escreva como você está hoje.',
+  today_why_careteam: 'Deixe alguém de confiança acompanhar você.',
+  today_why_goals: 'Escolha o que você quer alcançar.',
+  today_not_a_number: 'Digite um número, por exemplo 70,5.',
+  number_limits: 'Digite um valor a partir de {from} e menor que {below}.',
+  number_from: 'Digite {from} ou mais.',
+  number_whole: 'Digite um número inteiro, por exemplo 120.',
+  number_which: 'É {whole} ou {parts}? Escreva assim, por favor.',
+  today_all_logged: '{count} registrado. | {count} registrados.',
+} satisfies Record<keyof typeof english, string>;

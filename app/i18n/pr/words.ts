@@ -1,0 +1,20 @@
+import type { Words } from '../words';
+
+export default {
+  speaksTo: 'você',
+  terms: {
+    'care plan': 'plano',
+    'check-in': 'balanço',
+    reminder: 'lembr',
+    dose: 'dose',
+    refill: 'repo',
+    factor: 'fator',
+    tracker: 'módulo',
+    symptom: 'sintoma',
+    'self-assessment': 'autoavalia',
+    'care team': 'rede',
+    caregiver: 'apoi',
+    measurement: 'medida|medi',
+  },
+  alike: ['App'],
+} satisfies Words;

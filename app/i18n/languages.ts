@@ -133,7 +133,6 @@ export const languages: readonly Language[] = [
     formOf: belowTwo,
     loadDates: () => import('dayjs/locale/pt'),
     load: () => import('./pr'),
-    isUnfinished: true,
   },
   {
     code: 'kr',

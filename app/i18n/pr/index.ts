@@ -1,4 +1,4 @@
-import type { OwnParts } from '../parts';
+import type { WholeLanguage } from '../parts';
 import lists from './lists';
 import texts from './texts';
 
@@ -6,6 +6,10 @@ import texts from './texts';
 export default {
   texts,
   lists,
+  quotes: () => import('./quotes'),
+  help: () => import('./help'),
+  legal: () => import('./legal'),
   emoji: () => import('./emoji.json'),
+  exercises: () => import('./exercises'),
   assessments: () => import('./assessments'),
-} satisfies OwnParts;
+} satisfies WholeLanguage;

@@ -2,12 +2,6 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   forms: ['É sobre um adulto', 'É sobre uma criança'],
-  options: [
-    'que resta das brincadeiras? :: Brincadeiras calmas na cama',
-    'Brincadeiras calmas com muita ajuda',
-    'Ver os outros brincarem',
-    'Nada, e a criança quase não acorda',
-  ],
   questions: [
     {
       text: 'Como é um dia normal?',
@@ -50,6 +44,15 @@ export default {
         'De tudo, por menos tempo',
         'Quase sempre de coisas calmas, raramente agitadas',
         'Só de coisas calmas, deitando muitas vezes',
+      ],
+    },
+    {
+      text: 'O que resta das brincadeiras?',
+      options: [
+        'Brincadeiras calmas na cama',
+        'Brincadeiras calmas com muita ajuda',
+        'Ver os outros brincarem',
+        'Nada, e a criança quase não acorda',
       ],
     },
   ],

@@ -3,7 +3,6 @@ import type { Questionnaire } from '@/i18n/assessments';
 const text = 'O que se parece mais com você?';
 
 export default {
-  options: ['maior pedaço do bolo é meu.', 'Fico com o pedaço que sobrar.'],
   questions: [
     { text, options: ['Acho fácil conquistar as pessoas.', 'Deixo cada um com sua opinião.'] },
     {
@@ -71,6 +70,7 @@ export default {
       text,
       options: ['Meus amigos deviam largar tudo quando eu chamo.', 'Quando meus amigos chamam, largo tudo.'],
     },
+    { text, options: ['O maior pedaço do bolo é meu.', 'Fico com o pedaço que sobrar.'] },
     {
       text,
       options: [

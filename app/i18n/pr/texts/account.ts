@@ -8,7 +8,8 @@ export default {
   get_started: 'Entre e continue de onde parou.',
   signin: 'Entrar',
   signup: 'Criar conta',
-  signup_subtitle: 'Com uma conta gratuita, seus dados ficam guardados com segurança e em todos os seus aparelhos.',
+  signup_subtitle:
+    'Com uma conta gratuita, seus dados ficam guardados com segurança e em todos os seus aparelhos.',
   your_email: 'E-mail',
   your_password: 'Senha',
   dont_have_an_account: 'Primeira vez aqui?',
@@ -33,17 +34,14 @@ export default {
   enter_valid_email: 'Digite seu endereço de e-mail.',
   enter_correct_data: 'Ainda falta algo. Confira seus dados, por favor.',
   password_must_8: 'Use pelo menos 8 caracteres na sua senha.',
-  email_already_exist_try_again:
-    'Já existe uma conta com este e-mail. Entre ou use outro endereço.',
-  please_enable_sharing_your_email:
-    'Permita o acesso ao seu e-mail, para podermos criar sua conta.',
+  email_already_exist_try_again: 'Já existe uma conta com este e-mail. Entre ou use outro endereço.',
+  please_enable_sharing_your_email: 'Permita o acesso ao seu e-mail, para podermos criar sua conta.',
   login_connection_error: 'A conexão falhou. Quer tentar de novo?',
   login_issue_retry: 'Tentar de novo',
   load_offline:
     'Você entrou na sua conta. Conecte-se uma vez à internet, para podermos trazer seu diário para este telefone.',
   unknown_email: 'Não há conta com este e-mail. Confira o endereço ou crie uma conta.',
-  wrong_password:
-    'Esta não é a senha certa para este e-mail. Tente de novo ou crie uma nova abaixo.',
+  wrong_password: 'Esta não é a senha certa para este e-mail. Tente de novo ou crie uma nova abaixo.',
   provider_refused:
     'Este e-mail é de uma conta que não foi criada com {provider}. Entre com sua senha ou crie uma nova.',
   did_you_mean: 'Você quis dizer {email}?',
@@ -77,7 +75,8 @@ export default {
   provider_email_message: 'Digite seu endereço de e-mail para terminar de criar sua conta.',
   provider_email_invalid: 'Digite um endereço de e-mail válido para continuar.',
   turn_on_notifications: 'Ativar notificações',
-  turn_on_notifications_message: 'Assim podemos lembrar você dos seus medicamentos, dar notícias da sua saúde e apoiar você.',
+  turn_on_notifications_message:
+    'Assim podemos lembrar você dos seus medicamentos, dar notícias da sua saúde e apoiar você.',
   turn_on: 'Ativar',
   not_now: 'Agora não',
   // The first steps: why are you here?

@@ -66,7 +66,8 @@ export default {
   exercise_variations: 'Variações',
   exercise_variations_text: 'Exercícios para os mesmos músculos principais, com o mesmo equipamento.',
   exercise_related: 'Parecidos',
-  exercise_related_text: 'Exercícios que trabalham também os mesmos grupos musculares, principais ou secundários.',
+  exercise_related_text:
+    'Exercícios que trabalham também os mesmos grupos musculares, principais ou secundários.',
   add_to_care_plan1: 'Pôr no meu plano',
   exercise_added: 'Adicionado ao plano',
   exercise_already_added: 'Este exercício já está no seu plano.',

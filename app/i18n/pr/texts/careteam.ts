@@ -35,8 +35,7 @@ export default {
   infopop_careteam_heading1: 'Quem apoia você',
   infopop_careteam_description1: 'Pessoas que podem ver seus planos e relatórios, se você deixar.',
   infopop_careteam_heading2: 'Quem você apoia',
-  infopop_careteam_description2:
-    'Pessoas de quem você cuida. Você vê como elas estão e pode dar um toque.',
+  infopop_careteam_description2: 'Pessoas de quem você cuida. Você vê como elas estão e pode dar um toque.',
   infopop_careteam_heading3: 'Você decide',
   infopop_careteam_description3: 'Remova alguém quando quiser, e essa pessoa não vê mais nada.',
   // Requests
@@ -73,8 +72,7 @@ export default {
   invite_caregiver_text: `Eu gostaria muito da sua ajuda para cuidar da minha saúde com o ${APP_NAME}. Nele, você pode acompanhar tudo em um só lugar. Depois de criar sua conta, mande para mim seu nome de usuário, para ficarmos em contato. Aqui está o link: {link} Um abraço!`,
   invite_dependent_text: `Quero cuidar de você com o ${APP_NAME}. Adicione meu nome como pessoa de apoio: {user}. Você decide o que eu vejo. {link}`,
   Contact_Permission: '{app} e seus contatos',
-  needs_access_to_your_contacts:
-    '{app} gostaria de ver seus contatos, para você escolher quem adicionar.',
+  needs_access_to_your_contacts: '{app} gostaria de ver seus contatos, para você escolher quem adicionar.',
   Permission_not_Granted: 'Precisamos da sua permissão',
   Settings_to_give_Permissions: 'Você pode permitir o acesso nas configurações do telefone.',
   // Someone’s profile
@@ -163,8 +161,7 @@ export default {
   invite_several: 'Várias pessoas se chamam {name}. Digite o endereço de e-mail.',
   invite_oneself: 'É você. Quem você quer adicionar?',
   invite_known: 'Esta pessoa já está na sua rede de apoio.',
-  invite_gone:
-    'Esta pessoa saiu da sua rede de apoio. Volte para adicioná-la de novo.',
+  invite_gone: 'Esta pessoa saiu da sua rede de apoio. Volte para adicioná-la de novo.',
   goals_add: 'Quer definir uma meta?',
   goals_add_message: 'Sua rede de apoio pode torcer por você.',
   goals_set: 'Definir uma meta',

@@ -56,8 +56,7 @@ export default {
   pop_compare_3: 'Faz diferença a hora em que você toma os medicamentos? Compare com “Sintomas” ou “Sono”.',
   pop_compare_4: 'O que deixa seus sintomas mais fortes? Compare com “Fatores” ou “Sono”.',
   pop_compare_5: 'O que provoca seus sintomas? Compare com “Alimentação” ou “Tempo”.',
-  pop_compare_6:
-    'Seus sintomas vêm em certos horários? Compare com “Medicamentos” ou “Atividade”.',
+  pop_compare_6: 'Seus sintomas vêm em certos horários? Compare com “Medicamentos” ou “Atividade”.',
   pop_compare_7: 'O que muda suas medidas? Compare com “Alimentação” ou “Atividade”.',
   pop_compare_8: 'Faz diferença quando você mede? Compare com “Medicamentos” ou “Sono”.',
   pop_compare_9: 'O que dá energia a você? Compare seu bem-estar com “Sono” ou “Atividade”.',
@@ -76,8 +75,7 @@ export default {
   pop_compare_23: 'O que suas bebidas mudam? Compare com “Sono” ou “Sintomas”.',
   pop_compare_24: 'O que uma boa noite muda? Compare seu sono com “Humor” ou “Sintomas”.',
   pop_compare_25: 'O que traz uma boa noite? Compare com “Fatores” ou “Bebidas”.',
-  pop_compare_26:
-    'A que seu intestino reage? Compare com “Alimentação” ou “Medicamentos”.',
+  pop_compare_26: 'A que seu intestino reage? Compare com “Alimentação” ou “Medicamentos”.',
   pop_compare_27: 'Combina com o que você bebe? Compare com “Bebidas” ou “Medicamentos”.',
   pop_compare_28: 'O calor ou o frio mexem com você? Compare com “Sintomas” ou “Humor”.',
   pop_compare_29: 'A pressão do ar dá dor de cabeça? Compare com “Sintomas” ou “Sono”.',

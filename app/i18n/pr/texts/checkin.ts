@@ -107,8 +107,7 @@ export default {
   applehealth: 'Apple Health',
   googlefit: 'Health Connect',
   fitbit_activity: 'Fitbit',
-  integration_message:
-    'Não conseguimos conectar ao Health Connect. Tente de novo mais tarde.',
+  integration_message: 'Não conseguimos conectar ao Health Connect. Tente de novo mais tarde.',
   jact_sync: 'O Fitbit não nos passa este valor. Você pode digitá-lo.',
   jact_acces: 'Ainda não podemos ler este valor. Você pode permitir isso em “Apps conectados”.',
   // The groups of factors

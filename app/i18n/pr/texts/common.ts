@@ -167,8 +167,7 @@ export default {
   network_error: 'Você está sem internet',
   connect_to_the_internet: 'Conecte-se à internet e tente de novo.',
   no_internet_lable: 'Você está sem internet',
-  no_internet_connection:
-    'Não conseguimos conectar. Confira sua internet e tente de novo.',
+  no_internet_connection: 'Não conseguimos conectar. Confira sua internet e tente de novo.',
   session_expired: 'Entre de novo, por favor',
   login_again: 'Para proteger seus dados, encerramos sua sessão.',
   sign_in_again:
@@ -181,7 +180,8 @@ export default {
   enablenotifications: 'Ativar notificações',
   notmsg: 'Seu telefone ainda não nos deixa enviar lembretes. Abrir as configurações para permitir?',
   notmsg1: 'Os lembretes estão desativados no app. Ativar?',
-  notmsg_browser: 'Seu navegador bloqueia as notificações. Permita-as para esta página nas configurações dele.',
+  notmsg_browser:
+    'Seu navegador bloqueia as notificações. Permita-as para esta página nas configurações dele.',
   // Pictures
   no_camera_lable: 'Sem câmera',
   no_camera_message: 'Não encontramos uma câmera neste aparelho.',

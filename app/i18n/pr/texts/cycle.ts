@@ -15,8 +15,7 @@ export default {
   cycle_notes: 'Algo que queira lembrar?',
   cycle_tracker_4: 'Hoje é o dia estimado da sua ovulação',
   cycle_tracker_5: '{count} dia até a ovulação: {day} | {count} dias até a ovulação: {day}',
-  cycle_tracker_6:
-    '{count} dia até a próxima ovulação: {day} | {count} dias até a próxima ovulação: {day}',
+  cycle_tracker_6: '{count} dia até a próxima ovulação: {day} | {count} dias até a próxima ovulação: {day}',
   day_modal: 'Dia {day}',
   // Cycle settings
   cycle_setting: 'Configurar ciclo',
@@ -34,8 +33,7 @@ export default {
   cycle_reminders_info: 'Avisamos no dia anterior, no horário que você escolher.',
   cycle_estimate_note: 'Estes dias são estimativas. Por favor, não conte com eles para evitar uma gravidez.',
   // “… shorter than 21 days for a cycle length of 28”
-  cycle_tracker_alert_1:
-    'Sua fase lútea deve ser menor que {count} dias para um ciclo de {cycle}',
+  cycle_tracker_alert_1: 'Sua fase lútea deve ser menor que {count} dias para um ciclo de {cycle}',
   cycle_tracker_alert_3: 'Seu ciclo atual começou em {day}, duração em dias: {count}.',
   cycle_tracker_alert_5: 'Um novo ciclo começou no dia que você escolheu?',
   // Earlier periods
@@ -43,11 +41,9 @@ export default {
   cycle_tracker_alert_7: 'Menstruação salva',
   cycle_tracker_alert_8: 'Quer adicionar mais uma?',
   cycle_exists: 'Você já tem um ciclo aqui',
-  cycle_tracker_alert_9:
-    'Este dia faz parte de um ciclo que você já salvou. Salvar mesmo assim?',
+  cycle_tracker_alert_9: 'Este dia faz parte de um ciclo que você já salvou. Salvar mesmo assim?',
   cycle_tracker_alert_10: 'Escolha o primeiro dia dessa menstruação.',
-  cycle_too_near:
-    'Outra menstruação começou a menos de {days} dias deste dia. Escolha outro, por favor.',
+  cycle_too_near: 'Outra menstruação começou a menos de {days} dias deste dia. Escolha outro, por favor.',
   // The calendar
   cycle_insights: 'Análise do ciclo',
   cycle_preview: 'Calendário do ciclo',

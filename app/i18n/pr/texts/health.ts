@@ -148,16 +148,14 @@ export default {
   infopop_integrations_description2: 'Assim nada é contado duas vezes.',
   infopop_integrations_heading3: 'Olhe para trás',
   infopop_integrations_description3: 'Traga dados de dias anteriores quando ativar algo.',
-  already_syncing:
-    'Você já recebe dados de {source}. Ativar isto encerra a conexão anterior. Continuar?',
+  already_syncing: 'Você já recebe dados de {source}. Ativar isto encerra a conexão anterior. Continuar?',
   weather_sync: 'Registrar o tempo sozinho',
   weather_sync_text: 'Isto também ativa o módulo do tempo no balanço',
   health_last_sync: 'Última importação: {time}',
   health_import_now: 'Importar agora',
   health_imported: 'Seu diário está atualizado.',
   health_import_failed: 'Nem tudo chegou. Vamos tentar de novo automaticamente.',
-  health_no_source:
-    'Este aparelho não guarda dados de saúde. Você pode conectá-los no app do seu telefone.',
+  health_no_source: 'Este aparelho não guarda dados de saúde. Você pode conectá-los no app do seu telefone.',
   health_from_now: 'O que for novo chega sozinho, sempre que você abrir o app.',
   // {app}: what the source is called
   health_refused: 'Ainda não podemos ler isto. Você pode permitir em {app}.',

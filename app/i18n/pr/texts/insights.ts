@@ -46,7 +46,8 @@ export default {
   symptom_insight_severity: 'Intensidade',
   symptom_insight_flares: 'Crises',
   symptom_insight_log: 'Registrar um sintoma',
-  symptom_insight_felt: 'de intensidade em média, sentido {count} vez | de intensidade em média, sentido {count} vezes',
+  symptom_insight_felt:
+    'de intensidade em média, sentido {count} vez | de intensidade em média, sentido {count} vezes',
   symptom_insight_felt_only: 'sentido',
   symptom_insight_strongest: 'mais forte {when}',
   symptom_insight_most_often: 'Mais vezes {when}',
@@ -98,8 +99,7 @@ export default {
   medication_insight_taken: 'tomadas, {count} de {total} doses',
   medication_insight_of: '{count} de {total} tomadas',
   medication_insight_on_demand: '{count} quando preciso | {count} quando preciso',
-  medication_insight_unlogged:
-    'A dose não foi registrada. | Nenhuma das {count} doses foi registrada.',
+  medication_insight_unlogged: 'A dose não foi registrada. | Nenhuma das {count} doses foi registrada.',
   medication_insight_early: 'Nada foi previsto neste mês ainda.',
   medication_insight_log: 'Registrar uma dose',
   // Sleep
@@ -127,15 +127,15 @@ export default {
   sleep_need_slept: 'Dormido',
   sleep_need_got: 'de sono em média',
   sleep_need_needed: 'Necessário',
-  sleep_need_info:
-    'Depois de um dia cansativo, você precisa de mais sono. Aqui você vê quanto faltou.',
+  sleep_need_info: 'Depois de um dia cansativo, você precisa de mais sono. Aqui você vê quanto faltou.',
   sleep_consistency: 'Regularidade',
   sleep_consistency_of: 'Como as noites se parecem',
   sleep_consistency_info:
     'Quanto mais parecidos são seus horários de deitar e acordar, mais alto é este valor. Um ritmo constante ajuda a pegar no sono.',
   sleep_debt: 'Sono em falta',
   sleep_debt_of: 'Menos que o necessário',
-  sleep_debt_info: 'O sono que falta em comparação com o que você precisa. Algumas noites dormindo cedo diminuem isso.',
+  sleep_debt_info:
+    'O sono que falta em comparação com o que você precisa. Algumas noites dormindo cedo diminuem isso.',
   sleep_time_in_bed: 'Tempo na cama',
   sleep_time_in_bed_of: 'Dormindo ou não',
   sleep_time_in_bed_info: 'De quando você deita até levantar, dormindo ou não.',

@@ -153,8 +153,7 @@ export default {
   factor_add_first: 'Adicionar fatores',
   factor_add_named: 'Adicionar um fator: {name}',
   // The factors of a category
-  factors_add_edit_header:
-    'Digite um nome para adicionar um fator. Toque em um para mudá-lo.',
+  factors_add_edit_header: 'Digite um nome para adicionar um fator. Toque em um para mudá-lo.',
   factor_placeholder: 'Nome do fator',
   factor_edit: 'Editar fator',
   factors_2: 'Escolher um emoji',

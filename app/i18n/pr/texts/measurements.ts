@@ -34,8 +34,7 @@ export default {
   infopop_measurement_title: 'Seus números em um relance',
   infopop_measurement_subtitle: 'Peso, pressão arterial e tudo o que você mede.',
   infopop_measurement_heading1: 'Digite e salve',
-  infopop_measurement_description1:
-    'Cada medida tem seu campo. Deixe vazio o que você não mediu.',
+  infopop_measurement_description1: 'Cada medida tem seu campo. Deixe vazio o que você não mediu.',
   infopop_measurement_heading2: 'Fique de olho na sua meta',
   infopop_measurement_description2: 'O último valor e sua meta ficam ao lado.',
   infopop_measurement_heading3: 'Mostre na consulta',

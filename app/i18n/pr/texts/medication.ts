@@ -49,13 +49,11 @@ export default {
   // The photo of a package
   scan_medication_photo: 'Foto da embalagem ou da receita',
   scan_reading: 'Lendo sua foto …',
-  scan_failed_hint:
-    'Não foi possível ler a foto agora. Tente de novo daqui a pouco ou digite o nome.',
+  scan_failed_hint: 'Não foi possível ler a foto agora. Tente de novo daqui a pouco ou digite o nome.',
   no_internet_camera_message: 'Precisamos da internet para ler sua foto.',
   no_supplement_medicine_title: 'Não conseguimos ler',
   no_supplement_medicine_message: 'Tente de novo com mais luz e com o texto bem visível.',
-  no_supplement_message:
-    'Não reconhecemos nenhum medicamento nesta foto. Tente outra ou digite o nome.',
+  no_supplement_message: 'Não reconhecemos nenhum medicamento nesta foto. Tente outra ou digite o nome.',
   Select_medications: 'Escolher medicamentos',
   select_medication_1: 'Isto é o que encontramos na sua foto. Toque no que quer adicionar.',
   Add_all: 'Adicionar escolhidos',

@@ -80,8 +80,7 @@ export default {
   nutrient_summary: 'Resumo dos nutrientes',
   nutrient_photo_error: 'Algo deu errado com esta foto. Tire outra, por favor.',
   no_nutrients_title: 'Nenhum nutriente',
-  no_nutrients_message:
-    'Não conseguimos ler os nutrientes. Tente de novo ou digite-os.',
+  no_nutrients_message: 'Não conseguimos ler os nutrientes. Tente de novo ou digite-os.',
   no_nutrition_title: 'Não conseguimos ler o rótulo',
   no_nutrition_message: 'Tente de novo com mais luz e com o rótulo inteiro visível.',
   alert_scan_nutrition: 'Voltar sem adicionar estes nutrientes?',

@@ -3,8 +3,7 @@ import type english from '@/i18n/en/texts/plans';
 export default {
   careplan: 'Planos',
   storesearch: 'Buscar',
-  plans_header:
-    'Cada plano guarda seus próprios medicamentos, sintomas e lembretes. Toque em um para abrir.',
+  plans_header: 'Cada plano guarda seus próprios medicamentos, sintomas e lembretes. Toque em um para abrir.',
   addCarePlan: 'Novo plano',
   current_default: 'Plano atual',
   plan_since: 'desde {date}',
@@ -87,8 +86,7 @@ export default {
   plan_detail_header:
     'Este é o seu plano. Toque em ··· para adicionar ou ordenar, e deslize uma linha para a esquerda para apagá-la.',
   plan_placeholder_heading: 'O que você quer acompanhar?',
-  plan_placeholder_sub_heading:
-    'Ative os módulos de que precisa, como medicamentos ou sintomas.',
+  plan_placeholder_sub_heading: 'Ative os módulos de que precisa, como medicamentos ou sintomas.',
   plan_placeholder_btn: 'Escolher módulos',
   add_treatment: 'Adicionar ao plano',
   add_treatment_header: 'Escolha o que quer adicionar primeiro.',
@@ -122,8 +120,7 @@ export default {
   infopop_goal_title: 'Suas metas',
   infopop_goal_subtitle: 'Metas pequenas e claras são as que alcançamos.',
   infopop_goal_heading1: 'Defina uma meta',
-  infopop_goal_description1:
-    'Escolha o valor que quer alcançar, por exemplo de peso ou de pressão.',
+  infopop_goal_description1: 'Escolha o valor que quer alcançar, por exemplo de peso ou de pressão.',
   infopop_goal_heading2: 'Continue registrando',
   infopop_goal_description2: 'Cada medida mostra quanto falta.',
   infopop_goal_heading3: 'Veja como está indo',

@@ -21,12 +21,10 @@ export default {
   reminder_has_passed: 'Este horário já passou. Escolha um mais tarde.',
   all_reminders_off: 'Todos os seus lembretes estão desativados',
   all_reminders_on: 'Todos os seus lembretes estão ativados',
-  all_reminders_on_hint:
-    'Desative os lembretes de um plano, e eles esperam aqui até você precisar de novo.',
+  all_reminders_on_hint: 'Desative os lembretes de um plano, e eles esperam aqui até você precisar de novo.',
   plan_reminders_off: 'Os lembretes deste plano estão desativados, por isso nenhum deles toca.',
   no_factors: 'Ainda não há fatores aqui.',
-  sync_issue_reminder:
-    'Este lembrete ainda não está no seu telefone. Atualize a lista e tente de novo.',
+  sync_issue_reminder: 'Este lembrete ainda não está no seu telefone. Atualize a lista e tente de novo.',
   SELECTCAREPLAN: 'Escolha um plano',
   select_condition: 'Escolha uma condição',
   no_plans_yet: 'Você ainda não tem um plano',
@@ -92,8 +90,7 @@ export default {
   refill_reminder_normal_message: 'Está na hora de repor seus medicamentos.',
   refill_reminder_names: 'Está na hora de repor: {names}.',
   not_added_any_reminder: 'Ainda não há lembretes',
-  adding_reminders_will_help_you:
-    'Um ou dois lembretes facilitam bons hábitos. Toque para adicionar um.',
+  adding_reminders_will_help_you: 'Um ou dois lembretes facilitam bons hábitos. Toque para adicionar um.',
   AddaCaregiverTitle: 'Adicione alguém de confiança 👪',
   AddaCaregiverMessage:
     'Com uma pessoa de apoio na sua rede, fica mais fácil seguir em frente, compartilhar seus dados e alcançar suas metas. Toque aqui para adicionar.',
@@ -104,8 +101,7 @@ export default {
   finish_plan_message:
     'Termine de criar seu plano e construa bons hábitos. Com um plano, fica mais fácil. Toque aqui.',
   CheckInRecentlyTitle: 'Como você está?',
-  your_are_one_step_away:
-    'Falta um passo para o seu diário de saúde. Crie agora sua conta gratuita.',
+  your_are_one_step_away: 'Falta um passo para o seu diário de saúde. Crie agora sua conta gratuita.',
   we_know_you_can_get: 'Entre e continue de onde parou. Você consegue.',
   weeklyappTitle: 'Sua próxima semana',
   weeklyappMessage: 'Tire um minuto para rever seus lembretes da próxima semana.',
@@ -132,8 +128,7 @@ export default {
   nudge_share_title6: `Compartilhe o que o ${APP_NAME} oferece`,
   nudge_share_title7: `Não guarde o ${APP_NAME} só para você`,
   nudge_share_title8: 'Convide alguém para ver seu progresso',
-  nudge_share_body1:
-    'Cuide da sua saúde com mais apoio. Adicione alguém à sua rede de apoio.',
+  nudge_share_body1: 'Cuide da sua saúde com mais apoio. Adicione alguém à sua rede de apoio.',
   nudge_share_body2: 'Convide alguém para a sua rede de apoio e conte com mais ajuda.',
   nudge_share_body3:
     'Siga em frente com alguém próximo. Convide alguém da família para a sua rede de apoio e façam da saúde um objetivo comum.',

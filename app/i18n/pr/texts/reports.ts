@@ -26,8 +26,7 @@ export default {
   infopop_reports_title: 'Seus relatórios',
   infopop_reports_subtitle: 'Tudo o que você registrou, pronto para ler e compartilhar.',
   infopop_reports_heading1: 'Linha do tempo',
-  infopop_reports_description1:
-    'Leia seus registros dia após dia. Toque em um para mudar ou apagar.',
+  infopop_reports_description1: 'Leia seus registros dia após dia. Toque em um para mudar ou apagar.',
   infopop_reports_heading2: 'Gráficos',
   infopop_reports_description2: 'Veja como as coisas evoluem e compare dois gráficos quaisquer.',
   infopop_reports_heading3: 'Para sua próxima consulta',
@@ -101,6 +100,5 @@ export default {
   export_columns: 'Tipo, Nome, Valor, Início, Fim, Notas, Mais informações',
   export_filters: 'Filtros',
   export_no_filters: 'Nenhum',
-  export_logs_text:
-    'Vamos pôr tudo deste período em um arquivo que você pode abrir como tabela.',
+  export_logs_text: 'Vamos pôr tudo deste período em um arquivo que você pode abrir como tabela.',
 } satisfies Record<keyof typeof english, string>;

@@ -34,8 +34,7 @@ export default {
   sync_signed_out: 'Entre de novo, por favor. O que você escreveu está seguro neste telefone.',
   sync_silent: 'Sua conta não responde no momento.',
   sync_slow: 'Está demorando mais que de costume. Continua sozinho.',
-  sync_left:
-    '{count} mudança ainda espera neste telefone. | {count} mudanças ainda esperam neste telefone.',
+  sync_left: '{count} mudança ainda espera neste telefone. | {count} mudanças ainda esperam neste telefone.',
   sync_refused: 'Sua conta não aceitou isto: {names}.',
   // Languages
   language_en: 'Inglês',

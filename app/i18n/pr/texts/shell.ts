@@ -22,8 +22,7 @@ export default {
     'Seu aparelho não consegue confirmar que é você. Configure o bloqueio de tela dele e tente de novo, ou saia da conta: o que você escreveu fica guardado para você.',
   // When the app can’t show what it should
   other_window: 'Seu diário está aberto em outra janela',
-  other_window_message:
-    'Tudo o que você escreveu está seguro lá. Só uma janela pode escrever de cada vez.',
+  other_window_message: 'Tudo o que você escreveu está seguro lá. Só uma janela pode escrever de cada vez.',
   use_it_here: 'Usar aqui',
   start_failed: 'Seu diário não abriu',
   start_failed_message: 'Nada se perdeu. Tente de novo, por favor.',
@@ -45,11 +44,11 @@ export default {
   temporary_login_issue_message:
     'Não conseguimos abrir sua conta. Sabemos que isso incomoda e já estamos cuidando disso. Toque em “Tentar de novo”, ou em “OK” para voltar à tela de entrada.',
   // Sharing, and plans that come from a care provider
-  message_share_app:
-    'Eu uso este app para cuidar da minha saúde. É gratuito, dê uma olhada: {link}',
+  message_share_app: 'Eu uso este app para cuidar da minha saúde. É gratuito, dê uma olhada: {link}',
   change_provider: 'Quer mudar de prestador, de {from} para {to}?',
   provider_allow: 'Deixar {provider} ver seu diário?',
   provider_sees: 'Este plano vem de {provider}, que poderá acompanhar o que você registra.',
   store_alert: 'Isso é necessário para usar este plano.',
-  provide_access: 'Talvez este prestador ainda não tenha liberado o plano para você. Fale com ele para ter ajuda.',
+  provide_access:
+    'Talvez este prestador ainda não tenha liberado o plano para você. Fale com ele para ter ajuda.',
 } satisfies Record<keyof typeof english, string>;

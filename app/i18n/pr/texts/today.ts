@@ -5,8 +5,7 @@ const { APP_NAME } = flavourConstants;
 
 export default {
   Mark_as_Taken: 'Marcar como feito',
-  mark_taken_message_1:
-    'Ainda não está na hora. Quer registrar agora? Então fica feito para esse horário.',
+  mark_taken_message_1: 'Ainda não está na hora. Quer registrar agora? Então fica feito para esse horário.',
   uncheck_message: 'Quer mesmo desmarcar?',
   log_early: 'Registrar agora',
   uncheck: 'Desmarcar',
@@ -44,8 +43,7 @@ export default {
   today_no_plan_title: 'Seu dia começa com um plano',
   today_no_plan_message: 'Crie um plano, e tudo o que você quer lembrar aparece aqui.',
   today_add_reminder: 'Adicionar um lembrete',
-  today_first_visit:
-    'Aqui fica tudo o que você planejou para o dia. Toque no círculo quando terminar.',
+  today_first_visit: 'Aqui fica tudo o que você planejou para o dia. Toque no círculo quando terminar.',
   today_filter: 'Mostrar só',
   today_log_now: 'Registrar agora',
   today_add_to_plan: 'Pôr no plano',

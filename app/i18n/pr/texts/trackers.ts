@@ -53,7 +53,8 @@ export default {
   infopop_stool_heading2: 'Marque o tempo, se quiser',
   infopop_stool_description2: 'O cronômetro continua quando você fecha o app.',
   infopop_stool_heading3: 'Descubra o que ajuda',
-  infopop_stool_description3: 'Seus gráficos mostram isso ao lado das refeições, dos medicamentos e dos sintomas.',
+  infopop_stool_description3:
+    'Seus gráficos mostram isso ao lado das refeições, dos medicamentos e dos sintomas.',
   // Sleep
   sleep_tracker: 'Sono',
   sleep_tracker_awful: 'Péssimo',
@@ -64,8 +65,7 @@ export default {
   sleep_duration: 'Quanto tempo você dormiu?',
   sleep_quality_question: 'Como você acordou?',
   sleep_auto: 'Buscar no meu app de saúde',
-  sleep_tracker_txt:
-    'Não encontramos o sono desta noite. Use o relógio na cama ou registre seu sono aqui.',
+  sleep_tracker_txt: 'Não encontramos o sono desta noite. Use o relógio na cama ou registre seu sono aqui.',
   sleeptracker_txt: 'O Health Connect não tem o sono dos últimos dias. Você pode registrá-lo aqui.',
   sleep_less: 'Meia hora a menos',
   sleep_more: 'Meia hora a mais',
@@ -160,8 +160,7 @@ export default {
   infopop_weather_title: 'O tempo e você',
   infopop_weather_subtitle: 'Dor de cabeça, dor nas articulações, desânimo: o tempo pode influenciar.',
   infopop_weather_heading1: 'Já preenchido para você',
-  infopop_weather_description1:
-    'Buscamos a temperatura, a pressão do ar e a umidade. Você pode mudá-las.',
+  infopop_weather_description1: 'Buscamos a temperatura, a pressão do ar e a umidade. Você pode mudá-las.',
   infopop_weather_heading2: 'Veja o efeito em você',
   infopop_weather_description2: 'Seus gráficos mostram o tempo ao lado dos sintomas.',
   infopop_weather_heading3: 'Em viagem?',

@@ -1,0 +1,140 @@
+import { flavourConstants } from '@/config/flavourConstants';
+import t from '../translations';
+import type { HelpTexts } from '../help';
+
+const { APP_NAME } = flavourConstants;
+
+export default (): HelpTexts => ({
+  // Care plans
+  careplantitle: 'Planos',
+  careplandes: 'Um plano reúne tudo para um objetivo.',
+  careques1: 'O que é um plano?',
+  careans1:
+    'Ele guarda o que você faz por uma parte da sua saúde: medicamentos, sintomas, medidas, refeições, bebidas, atividades e terapias, cada um com seus próprios lembretes. Seu balanço e seus relatórios partem dele.',
+  careques2: 'Como crio um plano?',
+  careans2: `Abra a aba “${t.careplantab}”, toque na lista no alto (“${t.careplan}”) e depois em “${t.addCarePlan}”. Diga para que ele serve, e nós sugerimos o que acompanhar. Você pode mudar tudo depois.`,
+  careques3: 'Posso ter mais de um?',
+  careans3: `Sim. Separe, por exemplo, a dor nas costas e o sono. O plano atual é o que você vê na aba “${t.careplantab}” e no balanço. Para trocar, toque na lista no alto da aba “${t.careplantab}”, abra outro plano, toque nos controles no alto (“${t.edit_care_plan}”) e ative “${t.current_default}”.`,
+  careques4: 'Como adiciono medicamentos ou sintomas?',
+  careans4: `Abra a aba “${t.careplantab}” e toque em “${t.add_treatment}” abaixo da lista. Escolha “${t.add_treatment_medicine_supplements}” ou “${t.symptoms}” e procure o que precisa. Se não estiver na lista, digite o nome e adicione.`,
+  careques5: 'Como recebo lembretes?',
+  careans5: `Toque em um item do seu plano e depois em “${t.addreminder}”. Você pode escolher certos dias da semana ou a cada tantos dias; para medicamentos, também um ciclo com dias de pausa. Se nada chegar, veja se as notificações estão permitidas nas configurações do telefone.`,
+  careques6: 'Como paro meus lembretes por um tempo?',
+  careans6: `Abra “${t.more}” e depois “${t.myreminder}”. O botão ao lado de um plano desativa todos os lembretes dele. Eles esperam em “${t.inActive}” até você os ativar de novo. Para parar um só, toque no horário dele e apague.`,
+  careques7: 'Como mudo ou apago algo no meu plano?',
+  careans7: `Toque nele no seu plano. Ali você pode mudar os dados e os lembretes, ou apagar. O que você já registrou fica nos relatórios. Se você não toma mais um medicamento, escolha “${t.medication_end_today}” quando perguntarmos: assim ficam também as doses que você não tomou.`,
+  careques8: 'Há planos prontos?',
+  careans8: `Sim, na loja de planos. Abra a aba “${t.careplantab}”, toque na lista no alto (“${t.careplan}”) e depois na bússola (“${t.Store_Beta}”). Alguns têm uma lição curta para cada dia. Quando começa um, você recebe uma cópia que pode mudar como quiser.`,
+  careques9: 'Posso pôr as coisas na minha própria ordem?',
+  careans9: `Sim. Toque em ··· ao lado de um título no seu plano, depois em “${t.sort}”, e arraste os itens para onde quiser. Você também pode ordenar de A a Z ou pelos mais novos.`,
+  careques10: 'O que acontece quando apago um plano?',
+  careans10: `Tudo o que está nele também some: os lembretes e o que você registrou ali. Não dá para desfazer. Se você puder precisar dos registros, exporte-os antes: escolha um período de até dois meses em “${t.reports}”, toque em ··· no alto e depois em “${t.export_logs}”. Faça isso para cada período de que precisar.`,
+  // The check-in
+  Checkins: 'Balanços',
+  checkintitle: 'Seu balanço do dia',
+  checkindes: 'Um minuto por dia basta para ver o que faz bem a você.',
+  checkinques1: 'O que é um balanço?',
+  checkinans1:
+    'Um olhar curto para o seu dia: como você se sente, o que tomou, o que comeu, como dormiu. Você decide o que faz parte dele.',
+  checkinques2: 'Como faço um balanço?',
+  checkinans2: `Abra a aba “${t.checkintab}” e toque em um módulo. Registre o que quiser e passe para o próximo. Quando terminar, toque em “${t.post_checkin_bnt}” para guardar tudo de uma vez.`,
+  checkinques3: 'Com que frequência devo fazer?',
+  checkinans3:
+    'Uma vez por dia funciona bem para a maioria das pessoas. Se algo mudar durante o dia, como uma dor de cabeça, faça mais um.',
+  checkinques4: 'Posso ativar ou desativar módulos?',
+  checkinans4: `Sim. Abra a aba “${t.checkintab}” e toque em “${t.edit_tracker}” abaixo da lista. Um módulo desativado guarda tudo o que você registrou, e os lembretes dele continuam.`,
+  checkinques5: 'Posso mudar a ordem dos módulos?',
+  checkinans5: `Sim. Abra a aba “${t.checkintab}”, toque em “${t.edit_tracker}” abaixo da lista, depois nas setas no alto (“${t.custom_order}”), e arraste cada módulo para onde quiser. A ordem vale também para os planos e os relatórios.`,
+  checkinques6: 'Saí antes de terminar. Perdi tudo?',
+  checkinans6: `Não. Guardamos no seu telefone um balanço não terminado. Abra de novo a aba “${t.checkintab}” e continue de onde parou.`,
+  checkinques7: 'Funciona sem internet?',
+  checkinans7:
+    'Sim. Tudo o que você registra é salvo na hora no seu telefone. Quando a internet volta, é enviado sozinho.',
+  checkinques8: 'Como mudo ou apago um registro?',
+  checkinans8: `Abra “${t.reports}”, depois “${t.timeline}”, e toque no registro. Ali você encontra “${t.editlog}” e “${t.deletelog}”.`,
+  checkinques9: 'Qual é a forma mais rápida de registrar uma dose?',
+  checkinans9: `Toque no círculo ao lado dela em “${t.today}” ou responda à notificação. Para isso, você não precisa de um balanço.`,
+  checkinques10: 'Posso escrever mais que algumas palavras?',
+  checkinans10: `Sim, em “${t.diaryentry}”, no seu balanço. Dê um título ao registro, formate o texto e adicione uma foto. Se não souber como começar, toque em “${t.diary_prompt}”.`,
+  checkinques11: 'Meu relógio ou telefone pode preencher coisas por mim?',
+  checkinans11: `Sim. Abra “${t.more}”, depois “${t.infopop_integrations_title}”, e escolha de onde vêm seus passos, seu sono ou suas medidas. Cada tipo de dado tem uma só fonte, para que nada seja contado duas vezes.`,
+  checkinques13: 'O que querem dizer os dias seguidos?',
+  checkinans13:
+    'Eles mostram em quantos dias sem pausa você registrou algo. Se faltar um dia, não se preocupe: o próximo conta do mesmo jeito.',
+  checkinques14: 'Posso adicionar algo para um dia anterior?',
+  checkinans14: 'Sim. Mude a data e a hora no alto do seu balanço e depois preencha como sempre.',
+  checkinques15: 'Como registro a água que bebi?',
+  checkinans15: `Abra “${t.jfluid}” no seu balanço e toque em + até os copos mostrarem o que você bebeu. As outras bebidas ficam abaixo. Depois toque em “${t.post_checkin_bnt}”.`,
+  // Reports
+  reportsandlogs: 'Relatórios',
+  reportque1: 'Onde encontro o que registrei?',
+  reportans1: `Abra “${t.reports}”. “${t.timeline}” mostra seus registros dia após dia, “${t.charts}” mostra como eles evoluem.`,
+  reportque2: 'Como vejo outro período?',
+  reportans2:
+    'Toque nas datas no alto e escolha um início e um fim, ou use as setas ao lado delas. Você pode ver até dois meses de cada vez.',
+  reportque3: 'Por que um gráfico falta ou está vazio?',
+  reportans3:
+    'Um gráfico precisa de um registro do seu tipo no período escolhido, no plano escolhido. Tente um período maior ou todos os planos.',
+  reportque4: 'Por que não vejo os registros de um dos meus planos?',
+  reportans4: `Os relatórios podem mostrar um plano ou todos. Toque no nome abaixo de “${t.reports}” e escolha o plano, ou “${t.show_all}”.`,
+  reportque5: 'Como vejo só um tipo de registro?',
+  reportans5: `Toque em um filtro acima da linha do tempo, por exemplo “${t.symptoms}”. “${t.all}” traz tudo de volta.`,
+  reportque6: 'Como comparo duas coisas?',
+  reportans6: `Abra “${t.charts}”, escolha um gráfico, toque em “${t.reports_compare}” abaixo dele e escolha um segundo. Você verá os dois nos mesmos dias. Quando os dois tiverem registros em 14 dias, você também verá se sobem e descem juntos.`,
+  reportque7: 'O que são tendências?',
+  reportans7: `Coisas que muitas vezes mudam juntas, como sono e dor de cabeça. Você as encontra abaixo de um gráfico, em “${t.trends1}”. Elas são uma pista, não uma prova: fale com seu médico antes de mudar seu tratamento.`,
+  reportque8: 'Como levo meus registros ao médico?',
+  reportans8: `Abra “${t.reports}”, depois “${t.timeline}”, e escolha o período. Toque em ··· no alto e depois em “${t.export_logs}”. Você recebe uma tabela que pode imprimir ou enviar. As anteriores ficam no mesmo menu, em “${t.infopop_download_title}”.`,
+  reportque9: 'Posso compartilhar um gráfico?',
+  reportans9: `Sim. Toque na seta dentro do quadrado abaixo do gráfico (“${t.share_picture}”).`,
+  // Symptoms and conditions
+  symptomsandconditions: 'Sintomas e condições de saúde',
+  symptomque1: 'Como avalio um sintoma?',
+  symptomans1:
+    'De 0 a 10: quanto mais alto, mais forte. Se você não sentiu nada, registre isso também. Assim você vê como são seus dias bons.',
+  symptomque2: 'Como adiciono uma condição de saúde?',
+  symptomans2: `Abra “${t.more}”, depois “${t.my_conditions}”, e adicione. Se “${t.my_conditions}” não estiver lá, ative em “${t.trackers_and_modules}”, “${t.modules}”. Escolha o plano de que ela faz parte. Quando você adicionar sintomas ali, sugerimos alguns que combinam com ela.`,
+  symptomque3: 'Como descubro o que provoca meus sintomas?',
+  symptomans3: `Registre seus sintomas junto com fatores, refeições e sono por duas ou três semanas. Depois compare os gráficos ou veja “${t.trends1}” abaixo deles.`,
+  // The care team
+  careteamque1: 'O que é a rede de apoio?',
+  careteamans1:
+    'As pessoas que cuidam de você e as pessoas de quem você cuida. É também um lugar para os telefones dos seus médicos.',
+  careteamque2: 'Como adiciono alguém?',
+  careteamans2: `Abra “${t.more}”, depois “${t.careteam}”, e toque em “${t.addcaregiver}” e em “${t.careteam_enter}”. Digite o nome da pessoa e o e-mail ou nome de usuário dela. Ela recebe um pedido e precisa aceitá-lo.`,
+  careteamque3: 'O que minhas pessoas de apoio podem ver?',
+  careteamans3:
+    'Você decide ao adicioná-las: se podem ver seus planos, com condições de saúde, medicamentos salvos e consultas, e se podem ver seus relatórios, com tudo o que você registra. Você pode mudar isso depois: toque na pessoa na sua rede de apoio.',
+  careteamque4: 'Posso adicionar alguém que não usa o app?',
+  careteamans4: `Sim. Deixe vazio o campo “${t.email_placeholder}”. A pessoa é salva como contato e não vê nenhum dos seus dados.`,
+  careteamque5: 'Como removo alguém?',
+  careteamans5: `Toque na pessoa na sua rede de apoio e depois em “${t.caregiver_remove}”. A partir daí, ela não vê mais nada seu.`,
+  careteamque6: 'Como acompanho outra pessoa?',
+  careteamans6: `Peça que ela adicione você à rede de apoio dela. Depois que você aceitar o pedido, vai encontrá-la em “${t.dependents}”, com o que ela compartilha.`,
+  careteamque7: 'Não vejo os últimos registros de alguém. O que posso fazer?',
+  careteamans7: `Toque em “${t.careteam_sync}” ao lado do nome para pedir novos dados ao telefone da pessoa. Ele precisa estar ligado e conectado à internet.`,
+  careteam_request_question:
+    'Por que não recebo pedidos, se a pessoa que quero apoiar já tentou com meu e-mail e meu nome de usuário?',
+  careteam_request_answer: `Os pedidos esperam na sua rede de apoio, em “${t.dependents}”, mesmo que você não tenha recebido uma notificação. Se não houver nenhum, confira isto:\n• A pessoa digitou certo seu nome de usuário e seu e-mail?\n• As notificações estão permitidas para o ${APP_NAME}? Em um iPhone, abra Ajustes, ${APP_NAME}, Notificações.\n• Saia e entre de novo, e peça que enviem o pedido mais uma vez.\n• Se o convite foi por e-mail, veja se é o endereço da sua conta do ${APP_NAME}, sobretudo se você entrou com a conta de uma rede social.`,
+  // The rest
+  immunizationdes: `Guarde suas vacinas, e as das pessoas de quem você cuida, em “${t.more}”, “${t.immunizations}”. Se não estiver lá, ative em “${t.trackers_and_modules}”, “${t.modules}”. Adicione cada dose com a data e crie um lembrete para a próxima.`,
+  appointmentdes: `Suas consultas ficam em “${t.more}”, “${t.appointments}”, e em “${t.today}” quando chega o dia.`,
+  appointmentque1: 'Posso adicionar uma consulta para alguém de quem cuido?',
+  appointmentans1:
+    'Sim. Escolha para quem é ao adicioná-la. Você também pode dizer quem vai junto e pô-la no calendário do telefone.',
+  goals: 'Metas',
+  goalsdes: `Toque em + no alto de “${t.today}”, depois em “${t.mygoals}”, e defina uma meta para cada medida. Você a verá sempre que medir.`,
+  factorsque1: 'O que são fatores?',
+  factorsans1: `Tudo o que pode mudar como você se sente, como estresse, uma noite longa ou uma festa. Toque neles em “${t.jfactor}”, no seu balanço. Você pode adicionar os seus. Para escolher quais categorias aparecem, toque em ··· no alto e depois em “${t.factor_categories1}”.`,
+  // The account
+  accountques1: 'Como mudo minha senha?',
+  accountans1: `Abra “${t.more}”, toque no seu nome e depois em “${t.account_page}”. Ali você pode pedir um link para uma nova senha, que chega ao seu e-mail. Para isso, é preciso internet.`,
+  accountques2: 'Esqueci minha senha. E agora?',
+  accountans2: `Toque em “${t.forgot_password_link}” ao entrar. Enviamos a você um e-mail com um link. Ele funciona por uma hora. Seus registros ficam como estão.`,
+  accountques3: 'Tenho um telefone novo. Como levo meus registros para ele?',
+  accountans3: `Entre nele com a mesma conta. Antes disso, abra “${t.more}” e “${t.settings}” no telefone antigo e toque em “${t.sync_app_server}”: ele diz quando tudo está salvo. Um balanço não terminado e suas exportações ficam no telefone antigo.`,
+  accountques4: 'Como mudo o idioma?',
+  accountans4: `Abra “${t.more}”, depois “${t.settings}”, e toque em “${t.language}”.`,
+  accountques5: 'Como apago minha conta?',
+  accountans5: `Abra “${t.more}”, toque no seu nome e depois em “${t.deactivateaccount}”. Tudo o que está nela é apagado de vez. Para isso, é preciso internet.`,
+});

@@ -233,7 +233,7 @@ const texts: ExerciseTexts = {
       steps: [
         'Fique em pé com um halter em cada mão na frente das coxas.',
         'Leve os quadris para trás e deixe os pesos deslizarem pelas pernas. As costas ficam retas.',
-        'Empurre os pés contra o chão e levante até ficar reto.',
+        'Empurre os pés contra o chão e levante até o corpo ficar reto.',
       ],
       benefits: 'Treina o jeito de levantar uma caixa sem machucar as costas.',
     },
@@ -245,7 +245,7 @@ const texts: ExerciseTexts = {
         'Afaste as mãos até o elástico tocar em você.',
         'Volte devagar. Os ombros ficam baixos.',
       ],
-      benefits: 'Bom depois de um longo dia diante da tela: treina o que mantém você reto.',
+      benefits: 'Bom depois de um longo dia diante da tela: treina o que sustenta a sua postura.',
     },
     // Bird Dog
     304: {
@@ -809,7 +809,7 @@ const texts: ExerciseTexts = {
     },
     // Full Body Stretch
     908: {
-      intro: 'Fique o mais longo que puder antes de levantar.',
+      intro: 'Estique o corpo o máximo que puder antes de levantar.',
       steps: [
         'Deite de costas com as pernas esticadas.',
         'Leve os braços acima da cabeça e aponte os dedos dos pés.',

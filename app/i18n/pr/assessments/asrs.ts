@@ -13,7 +13,7 @@ export default {
     'Com que frequência você encontra erros no seu trabalho que dava para evitar?',
     'Com que frequência sua cabeça está em outro lugar quando algo é sempre igual?',
     'Com que frequência você perde o que alguém acabou de dizer?',
-    'Com que frequência você procura coisas que você mesmo guardou em algum lugar?',
+    'Com que frequência você procura coisas que você guardou em algum lugar?',
     'Com que frequência você perde o fio porque pessoas falam ao lado ou um carro passa?',
     'Com que frequência você se levanta onde os outros continuam sentados?',
     'Com que frequência há em você uma inquietação que não passa?',

@@ -23,7 +23,7 @@ export default {
     'Você teve medo da primeira mordida, por causa das muitas que podiam vir?',
     'Você teve medo da próxima vez na balança?',
     'Suas roupas pareceram mais apertadas do que no dia anterior?',
-    'Você sonhou em ser mais magro ou mais magra?',
+    'Você sonhou em ter um corpo mais magro?',
     'Você acabou com um pacote inteiro, ou com meia geladeira, de uma vez?',
     'Sua mão continuou pegando comida, embora você quisesse parar?',
     'Você comeu muito e não achou como parar?',

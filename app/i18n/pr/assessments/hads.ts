@@ -14,7 +14,7 @@ export default {
     'Tudo levou mais tempo do que antes?',
     'Seu estômago esteve calmo, sem nenhum frio na barriga?',
     'Sua aparência foi indiferente para você?',
-    'Você se levantou várias vezes porque não conseguia ficar parado?',
+    'Você se levantou várias vezes porque não conseguia parar?',
     'Havia algo pela frente que alegrava você?',
     'O pânico veio do nada?',
     'Uma música, uma história ou um filme levou você para longe?',

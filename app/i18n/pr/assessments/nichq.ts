@@ -12,7 +12,7 @@ export default {
     'Deixa para depois a lição de casa que exige pensar muito',
     'Chega em casa sem um casaco ou um livro da escola',
     'Levanta os olhos a cada som',
-    'Precisa ser lembrado de coisas do dia a dia, como escovar os dentes',
+    'Precisa que alguém lembre coisas do dia a dia, como escovar os dentes',
     'Batuca na mesa ou balança na cadeira',
     'Levanta-se várias vezes durante uma refeição',
     'Sobe em tudo o que houver',

@@ -8,7 +8,7 @@ export default {
     {
       text,
       options: [
-        'Não vejo motivo para esconder como sou bom no que faço.',
+        'Não vejo motivo para esconder meu talento.',
         'Prefiro falar de menos sobre mim a falar demais.',
       ],
     },
@@ -24,7 +24,7 @@ export default {
     },
     { text, options: ['Prefiro ficar na plateia.', 'Um palco é o lugar certo para mim.'] },
     { text, options: ['Nasci para ganhar.', 'Para mim, basta participar.'] },
-    { text, options: ['Em uma fila, ninguém me notaria.', 'Sou feito de um material melhor que a maioria.'] },
+    { text, options: ['Em uma fila, ninguém me notaria.', 'Há em mim algo mais fino que na maioria.'] },
     { text, options: ['Não preciso que ninguém me siga.', 'As pessoas gostam de me seguir.'] },
     { text, options: ['Digo o que quero, e consigo.', 'Muitas vezes guardo meus desejos para mim.'] },
     {

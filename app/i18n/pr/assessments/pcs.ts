@@ -13,7 +13,7 @@ export default {
     'Dores antigas voltam à minha cabeça.',
     'Só desejo me livrar disso.',
     'Meus pensamentos voltam para lá, faça o que eu fizer.',
-    'Verifico várias vezes como está forte.',
+    'Verifico várias vezes a intensidade.',
     'Imploro por dentro que acabe.',
     'Sinto que estou à mercê disso.',
     'Suspeito que algo perigoso esteja por trás.',

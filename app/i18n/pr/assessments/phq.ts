@@ -11,7 +11,7 @@ export default {
     'Com que frequência você quase não teve fome, ou não conseguiu parar de comer?',
     'Com que frequência você se decepcionou com você?',
     'Com que frequência seus pensamentos fugiram do que você estava fazendo?',
-    'Com que frequência você esteve fora do ritmo: lento demais, ou sem conseguir parar?',
+    'Com que frequência você esteve fora do ritmo: com lentidão, ou sem conseguir parar?',
     'Com que frequência você pensou em se machucar, ou desejou não viver mais?',
   ],
 } satisfies Questionnaire;

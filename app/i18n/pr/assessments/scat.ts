@@ -6,7 +6,7 @@ export default {
   questions: [
     'Você espera com alegria encontrar os outros?',
     'Há uma sensação desagradável antes?',
-    'Você duvida de que vai ser bom o bastante?',
+    'Você duvida se vai conseguir ir bem?',
     'Você segue as regras quando ninguém está olhando?',
     'Você imagina antes o que pode dar errado?',
     'Há calma dentro de você antes?',
@@ -14,7 +14,7 @@ export default {
     'Seu estômago reclama antes?',
     'Seu coração dispara antes da largada?',
     'Você gosta quando fica cansativo?',
-    'Você está solto e leve antes?',
+    'Seu corpo está solto e leve antes?',
     'Suas mãos tremem antes?',
     'Você prefere estar em uma equipe a competir sem ninguém?',
     'A espera antes da largada desgasta você?',

@@ -132,7 +132,7 @@ Saúde mental
 119 Transtorno bipolar | Fases de humor e energia muito altos se alternam com fases de depressão.
 120 Transtorno de ansiedade generalizada | Preocupação com muitas coisas, difícil de parar e que dura meses.
 121 Transtorno do pânico | Ondas súbitas de medo forte, com coração disparado ou tontura, e medo da próxima.
-122 Transtorno de ansiedade social | Um medo forte de ser julgado pelos outros, que torna difícil encontrar pessoas.
+122 Transtorno de ansiedade social | Um medo forte do julgamento dos outros, que torna difícil encontrar pessoas.
 123 Fobia | Um medo forte de uma coisa ou situação, como altura, agulhas ou voar.
 124 Transtorno obsessivo-compulsivo (TOC) | Pensamentos que sempre voltam e a necessidade de repetir ações para acalmá-los.
 125 Transtorno de estresse pós-traumático (TEPT) | Depois de uma experiência terrível, lembranças, pesadelos e tensão continuam voltando.
@@ -175,7 +175,7 @@ Ossos, articulações e músculos
 156 Fibromialgia | Dor no corpo todo, com cansaço e sono ruim. Movimento suave e regular muitas vezes ajuda.
 157 Polimialgia reumática | Dor e rigidez nos ombros e nos quadris, quase sempre depois dos 50 anos.
 158 Osteoporose | Os ossos perderam força e quebram com mais facilidade. Exercício, cálcio e medicamentos os protegem.
-159 Dor crônica nas costas | Dor nas costas que dura mais de três meses. Continuar ativo quase sempre ajuda mais que repouso.
+159 Dor crônica nas costas | Dor nas costas que dura mais de três meses. Continuar em movimento quase sempre ajuda mais que repouso.
 160 Dor crônica no pescoço | Dor no pescoço que dura mais de três meses, muitas vezes com músculos tensos.
 161 Hérnia de disco | Um disco da coluna sai do lugar e pode apertar um nervo. A maioria melhora sem cirurgia.
 162 Estenose da coluna | O canal da coluna está estreito, o que pode deixar as pernas pesadas ou doloridas ao andar.

@@ -135,7 +135,7 @@ export default {
   factor_spiritual: 'Espiritualidade',
   factor_stool: 'Intestino',
   factor_mood: 'Humor',
-  factor_Nutrition: 'Alimentação',
+  factor_Nutrition: 'Nutrição',
   factor_pregnancy: 'Gravidez',
   factor_urine: 'Urina',
   factor_birth_control: 'Contracepção',

@@ -28,7 +28,7 @@ export default {
   checkIn_measurements_keyword_3: 'peso',
   checkIn_measurements_keyword_4: 'glicose',
   checkIn_measurements_keyword_5: 'sinais vitais',
-  checkIn_nutrition: 'Alimentação',
+  checkIn_nutrition: 'Nutrição',
   checkIn_nutrition_description: 'Registre o que você come',
   checkIn_nutrition_keyword_1: 'comida',
   checkIn_nutrition_keyword_2: 'refeição',

@@ -12,6 +12,6 @@ export default {
   pathway_assessment: 'Autoavaliação',
   pathway_prompt: 'Ideia para o diário',
   pathway_exercise: 'Exercício',
-  pathway_library: 'Seus medicamentos',
+  pathway_library: 'Sua medicação',
   pathway_library_note: 'O que fazem e o que combina com eles',
 } satisfies Record<keyof typeof english, string>;

@@ -122,7 +122,7 @@ export default {
   sleep_performance_of: 'Do sono necessário',
   sleep_performance_info:
     'Quanto do sono de que você precisava você teve de verdade. 100% quer dizer que você descansou bem.',
-  sleep_need: 'Necessidade de sono',
+  sleep_need: 'Sono ideal',
   sleep_need_of: 'Ao lado do tempo dormindo',
   sleep_need_slept: 'Dormido',
   sleep_need_got: 'de sono em média',

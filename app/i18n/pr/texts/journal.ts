@@ -133,7 +133,7 @@ export default {
   weather_tracker: 'Tempo',
   jsleep: 'Sono',
   mood_tracker: 'Humor',
-  nutrition_tracker: 'Alimentação',
+  nutrition_tracker: 'Nutrição',
   cycle_tracker: 'Ciclo',
   factor_categories_add: 'Adicionar categoria',
   factor_categories_label: 'Nome',

@@ -4,7 +4,7 @@ import type english from '@/i18n/en/texts/medication';
 const { APP_NAME } = flavourConstants;
 
 export default {
-  medication_tracker: 'Medicamentos',
+  medication_tracker: 'Medicação',
   medicineAndSupplement: 'Registrar meus medicamentos',
   trackMedication: 'Registre o que você tomou',
   dosequantity: 'Dose',
@@ -60,7 +60,7 @@ export default {
   alert_scan_medication: 'Voltar sem adicionar nada?',
   // Refills
   doses_left: 'Resta {count} dose | Restam {count} doses',
-  refill_left: 'Resta {count} | Restam {count}',
+  refill_left: 'Estoque: {count}',
   refill_depleted: 'Nenhuma dose restante',
   refill_update_dose: 'Corrigir doses',
   refill_disable: 'Desativar aviso',

@@ -60,7 +60,7 @@ export default {
   on_target: 'Meta alcançada',
   // Headings of the timeline and kinds of the export
   diary: 'Diário',
-  medications: 'Medicamentos',
+  medications: 'Medicação',
   memory: 'Memória',
   Sleep: 'Sono',
   Weight: 'Peso',

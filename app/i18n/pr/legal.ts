@@ -67,7 +67,7 @@ export default (): LegalTexts => {
     terms: [
       {
         paragraphs: [
-          `O ${APP_NAME} é um diário para a sua saúde, oferecido por: ${us}. Estas são as regras de uso. Ao criar uma conta, você concorda com elas.`,
+          `O ${APP_NAME} é um diário para a sua saúde, oferecido por ${us}. Estas são as regras de uso. Ao criar uma conta, você concorda com elas.`,
         ],
       },
       {

@@ -28,7 +28,7 @@ export default {
   trackActivity: 'गतिविधि दर्ज करें',
   // Therapies
   addtherapy: 'थेरेपी जोड़ें',
-  edittherapy: 'थेरेपी बदलें',
+  edittherapy: 'थेरेपी की जानकारी',
   therapysearchplaceholder: 'थेरेपी खोजें या जोड़ें',
   therapy_added: 'थेरेपी जोड़ी गई',
   therapy_updated: 'थेरेपी सेव हुई',

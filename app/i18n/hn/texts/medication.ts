@@ -16,7 +16,7 @@ export default {
   medication_none_hint: 'इसे ऊपर जोड़ें, फिर हर बार एक टैप में दर्ज करें।',
   // Adding and editing
   addmedication: 'दवा जोड़ें',
-  editmeds: 'दवा बदलें',
+  editmeds: 'दवा की जानकारी',
   searchformedication: 'दवा या सप्लीमेंट खोजें',
   medicine_added: 'दवा जोड़ी गई',
   addsupplement_dose: 'आपने खुराक बदली है। कृपया अपने रिमाइंडर भी देख लें।',
@@ -62,7 +62,7 @@ export default {
   doses_left: '{count} खुराक बची है | {count} खुराकें बची हैं',
   refill_left: '{count} बाकी',
   refill_depleted: 'कोई खुराक नहीं बची',
-  refill_update_dose: 'बची संख्या बदलें',
+  refill_update_dose: 'बची खुराकें बदलें',
   refill_disable: 'रिमाइंडर बंद करें',
   refill_disabled: 'अब हम {name} के रीफ़िल की याद नहीं दिलाएँगे।',
   refill_nothing: 'कोई दवा खत्म नहीं हो रही',

@@ -40,22 +40,22 @@ export default {
   // How often a reminder comes: the choices
   prompt_label_daily: 'रोज़',
   daysofweek: 'हफ़्ते के कुछ दिन',
-  every_xday: 'हर कुछ दिन में',
+  every_xday: 'हर कुछ दिन पर',
   cycle_xy: 'बारी-बारी से, बीच में छुट्टी',
   onetime_reminder: 'सिर्फ़ एक बार',
   once: 'एक बार',
   will_intake_trustee_individual_last_1: 'पिछली बार',
   // How often a reminder comes
-  rule_every_days: 'हर {count} दिन में',
-  rule_every_weeks: '{days}, हर {count} हफ़्ते में',
+  rule_every_days: 'हर {count} दिन पर',
+  rule_every_weeks: '{days}, हर {count} हफ़्ते पर',
   rule_cycle: '{on} दिन दवा, {off} दिन बिना दवा',
   rule_until: '{rule}, {date} तक',
   // The schedule
   remind_me: 'मुझे याद दिलाएँ',
   repeat: 'दोहराएँ',
   strength: 'मात्रा',
-  every_count_days: 'हर दिन | हर {count} दिन में',
-  every_count_weeks: 'हर हफ़्ते | हर {count} हफ़्ते में',
+  every_count_days: 'हर दिन | हर {count} दिन पर',
+  every_count_weeks: 'हर हफ़्ते | हर {count} हफ़्ते पर',
   for_count_days: '{count} दिन तक',
   day_of_cycle: '{count} में से दिन {day}',
   // The screen behind a notification

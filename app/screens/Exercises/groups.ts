@@ -17,8 +17,9 @@ export const groupName = (group: string): string => translations[groups[group].n
 export const groupPicture = (group: string): number => groups[group].picture;
 export const isGroup = (group: string): boolean => Object.hasOwn(groups, group);
 
-/** "Leg" of "Legs", as in "Leg Exercises". */
-export const groupWord = (group: string): string => groupName(group).replace(/s$/, '');
+/** "Leg" of "Legs", as in "Leg Exercises". Other languages name the group as it is: "Exercícios: Costas". */
+export const groupWord = (group: string): string =>
+  translations.getLanguage() === 'en' ? groupName(group).replace(/s$/, '') : groupName(group);
 
 /** What an exercise's page is called: "Leg Exercise", and "Others" for what has no group of its own. */
 export const groupTitle = (group: string): string =>

@@ -33,7 +33,7 @@ export default {
   cycle_reminders_info: 'Avisamos no dia anterior, no horário que você escolher.',
   cycle_estimate_note: 'Estes dias são estimativas. Por favor, não conte com eles para evitar uma gravidez.',
   // “… shorter than 21 days for a cycle length of 28”
-  cycle_tracker_alert_1: 'Sua fase lútea deve ser menor que {count} dias para um ciclo de {cycle}',
+  cycle_tracker_alert_1: 'Sua fase lútea deve ser menor que {count} dias para um ciclo de {cycle} dias',
   cycle_tracker_alert_3: 'Seu ciclo atual começou em {day}, duração em dias: {count}.',
   cycle_tracker_alert_5: 'Um novo ciclo começou no dia que você escolheu?',
   // Earlier periods

@@ -142,6 +142,7 @@ export const languages: readonly Language[] = [
     formOf: always,
     lineHeight: 1.45,
     loadDates: () => import('dayjs/locale/ko'),
+    load: () => import('./kr'),
   },
   {
     code: 'jp',

@@ -1,0 +1,53 @@
+import type english from '@/i18n/en/texts/measurements';
+
+export default {
+  // The built-in measurements
+  currentweight: '체중',
+  bloodpressure_1: '혈압',
+  caloriesconsumed: '섭취 칼로리',
+  caloriesburned: '소모 칼로리',
+  pain_1: '통증',
+  energy_1: '기력',
+  attention_2: '집중력',
+  memory_1: '기억력',
+  measurement: '측정',
+  vital_settings: '활력 징후',
+  enable_disable_1: '무엇을 측정할지 골라 주세요.',
+  vital_on: '켜짐: {name}',
+  vital_off: '꺼짐: {name}',
+  // In the check-in: “Last 70.6 · Goal 68”
+  measured_again: '다시 측정',
+  measured_auto: '건강 앱에서 채우기',
+  measured_from: '출처: {source}, {time}',
+  measured_goal: '목표 {value}',
+  measured_half: '두 값을 모두 입력해 주세요. 예: 120과 80',
+  measured_last: '지난번 {value}',
+  measured_none: '무엇을 측정하고 싶으세요?',
+  measured_none_hint: '위에서 추가하면 다음부터 여기에 값을 입력할 수 있어요.',
+  measured_notes: '어떻게 측정했나요?',
+  measured_nothing: '아직 그날의 값이 없어요.',
+  measured_same: '지난번과 같음: {value}',
+  measured_settings: '목표와 알림',
+  // The ends of a scale from 0 to 10, as for energy and stress
+  scale_lowest: '아주 낮음',
+  scale_highest: '아주 높음',
+  infopop_measurement_title: '한눈에 보는 내 수치',
+  infopop_measurement_subtitle: '체중, 혈압, 그리고 내가 측정하는 모든 것.',
+  infopop_measurement_heading1: '입력하고 저장',
+  infopop_measurement_description1: '측정마다 칸이 있어요. 재지 않은 것은 비워 두세요.',
+  infopop_measurement_heading2: '목표를 눈앞에',
+  infopop_measurement_description2: '지난 값과 목표가 옆에 보여요.',
+  infopop_measurement_heading3: '의사에게 보여 주세요',
+  infopop_measurement_description3: '리포트에서 측정값을 차트로 볼 수 있어요.',
+  // For the phone’s assistant
+  openCheckInMeasurements: '내 측정값 기록',
+  TrackMeasurements: '체중, 혈압 등을 기록해요',
+  // Adding and editing
+  add_measure: '측정 추가',
+  add_measurement_txt: '측정 항목을 골라 주세요. 단위, 목표, 알림은 원하는 대로 정하세요.',
+  search_measurement: '측정 검색 또는 추가',
+  vitals_notes: '메모, 예: 측정하는 때',
+  measurement_added: '측정을 추가했어요',
+  measurement_updated: '측정을 저장했어요',
+  measurement_deleted: '측정을 삭제했어요.',
+} satisfies Record<keyof typeof english, string>;

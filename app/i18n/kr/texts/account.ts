@@ -61,7 +61,7 @@ export default {
   birthday_day: '일',
   birthday_untold: '생일이 {day} 맞나요? 아니면 휠을 돌려 맞춰 주세요.',
   birthday_right: '맞아요',
-  i_am: '{count}세예요',
+  i_am: '만 {count}세예요',
   gender_title: '성별이 어떻게 되나요?',
   gender_subtitle: '알맞은 건강 수치를 쓰는 데 필요해요.',
   female: '여성',

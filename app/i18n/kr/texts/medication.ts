@@ -118,7 +118,7 @@ export default {
   // How much is taken, in units that are counted
   unit_micrograms: 'mcg',
   unit_international: 'IU',
-  count_pills: '{count}정',
+  count_pills: '{count}알',
   count_units: '{count}단위',
   count_cups: '{count}컵',
   count_patches: '패치 {count}장',

@@ -71,7 +71,7 @@ export default {
   additionalalerttones: '소리 선택',
   sound_label: '휴대폰이 무음이에요. 소리를 들으려면 음량을 높이세요.',
   tone_updated: '알림 소리를 바꿨어요.',
-  notifications: '알림',
+  notifications: '알림 설정',
   notifications_told: '알려 드리는 것',
   on_lock_screen: '잠금 화면에서',
   app_nudge_note: '한동안 안 오셨을 때 건네는 다정한 한마디',

@@ -25,7 +25,7 @@ export default {
   share_quote_source: `건강 앱 ${APP_NAME}, 무료로 받기: {link}`,
   speackwithadoctor: '의사와 상담하기',
   // The Today tab
-  today_progress: '{all}개 중 {done}개 완료',
+  today_progress: '{done}/{all} 완료',
   today_choose_day: '다른 날 선택',
   today_ask_symptom: '지금 얼마나 심한가요?',
   today_ask_measurement: '지금 값은 얼마인가요?',

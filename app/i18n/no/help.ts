@@ -1,0 +1,140 @@
+import { flavourConstants } from '@/config/flavourConstants';
+import t from '../translations';
+import type { HelpTexts } from '../help';
+
+const { APP_NAME } = flavourConstants;
+
+export default (): HelpTexts => ({
+  // Care plans
+  careplantitle: 'Planer',
+  careplandes: 'En plan samler alt som hører til ett mål.',
+  careques1: 'Hva er en plan?',
+  careans1:
+    'Den inneholder det du gjør for én del av helsen din: medisiner, symptomer, målinger, måltider, drikke, aktiviteter og terapier, alle med egne påminnelser. Dagsloggen og rapportene bygger på den.',
+  careques2: 'Hvordan lager jeg en plan?',
+  careans2: `Åpne fanen «${t.careplantab}», trykk på listen øverst («${t.careplan}») og så på «${t.addCarePlan}». Fortell oss hva den er for, så foreslår vi hva du kan følge med på. Du kan endre alt senere.`,
+  careques3: 'Kan jeg ha mer enn én?',
+  careans3: `Ja. Hold for eksempel ryggsmerter og søvn hver for seg. Planen i bruk er den du ser i fanen «${t.careplantab}» og i dagsloggen. For å bytte trykker du på listen øverst i fanen «${t.careplantab}», åpner en annen plan, trykker på glidebryterne øverst («${t.edit_care_plan}») og slår på «${t.current_default}».`,
+  careques4: 'Hvordan legger jeg til medisiner eller symptomer?',
+  careans4: `Åpne fanen «${t.careplantab}» og trykk på «${t.add_treatment}» under listen. Velg «${t.add_treatment_medicine_supplements}» eller «${t.symptoms}», og søk etter det du trenger. Står det ikke i listen, skriver du navnet og legger det til.`,
+  careques5: 'Hvordan får jeg påminnelser?',
+  careans5: `Trykk på noe i planen din, og så på «${t.addreminder}». Du kan velge bestemte ukedager eller med noen dagers mellomrom, og for medisiner også en syklus med dager fri. Kommer det ingenting, sjekker du at varsler er tillatt i innstillingene på telefonen.`,
+  careques6: 'Hvordan tar jeg en pause fra påminnelsene?',
+  careans6: `Åpne «${t.more}», og så «${t.myreminder}». Bryteren ved siden av en plan slår av alle påminnelsene i den. De venter under «${t.inActive}» til du slår dem på igjen. Vil du stoppe bare én, trykker du på klokkeslettet og sletter den.`,
+  careques7: 'Hvordan endrer eller sletter jeg noe i planen min?',
+  careans7: `Trykk på det i planen. Der kan du endre opplysninger og påminnelser, eller slette det. Det du allerede har logget, blir i rapportene. Hvis du ikke lenger tar en medisin, velger du «${t.medication_end_today}» når vi spør: Da blir også dosene du ikke tok, stående.`,
+  careques8: 'Finnes det ferdige planer?',
+  careans8: `Ja, i planbutikken. Åpne fanen «${t.careplantab}», trykk på listen øverst («${t.careplan}») og så på kompasset («${t.Store_Beta}»). Noen har en kort leksjon for hver dag. Når du starter en, får du en kopi som du kan endre som du vil.`,
+  careques9: 'Kan jeg sette ting i min egen rekkefølge?',
+  careans9: `Ja. Trykk på ··· ved siden av en overskrift i planen, og så på «${t.sort}», og dra det dit du vil ha det. Du kan også sortere fra A til Å eller med det nyeste først.`,
+  careques10: 'Hva skjer når jeg sletter en plan?',
+  careans10: `Alt i den blir også borte: påminnelsene og det du har logget i den. Dette kan ikke angres. Hvis du kan få bruk for loggene, eksporterer du dem først: Velg en periode på opptil to måneder i «${t.reports}», trykk på ··· øverst og så på «${t.export_logs}». Gjør det for hver periode du trenger.`,
+  // The check-in
+  Checkins: 'Dagslogg',
+  checkintitle: 'Den daglige loggen din',
+  checkindes: 'Ett minutt om dagen er nok til å se hva som gjør deg godt.',
+  checkinques1: 'Hva er dagsloggen?',
+  checkinans1:
+    'Et kort blikk på dagen din: hvordan du har det, hva du tok, hva du spiste, hvordan du sov. Du bestemmer hva som hører med.',
+  checkinques2: 'Hvordan fyller jeg ut dagsloggen?',
+  checkinans2: `Åpne fanen «${t.checkintab}» og trykk på et tema. Fyll ut det du vil, og gå videre til det neste. Når du er ferdig, trykker du på «${t.post_checkin_bnt}» for å beholde alt på én gang.`,
+  checkinques3: 'Hvor ofte bør jeg gjøre det?',
+  checkinans3:
+    'Én gang om dagen passer for de fleste. Hvis noe endrer seg i løpet av dagen, for eksempel at du får hodepine, legger du til en til.',
+  checkinques4: 'Kan jeg slå temaer på eller av?',
+  checkinans4: `Ja. Åpne fanen «${t.checkintab}» og trykk på «${t.edit_tracker}» under listen. Et tema som er av, beholder alt du har logget, og påminnelsene fortsetter.`,
+  checkinques5: 'Kan jeg endre rekkefølgen på temaene?',
+  checkinans5: `Ja. Åpne fanen «${t.checkintab}», trykk på «${t.edit_tracker}» under listen og så på pilene øverst («${t.custom_order}»), og dra hvert tema dit du vil ha det. Rekkefølgen gjelder også for planene og rapportene.`,
+  checkinques6: 'Jeg gikk før jeg var ferdig. Er alt borte?',
+  checkinans6: `Nei. Vi tar vare på en uferdig dagslogg på telefonen din. Åpne fanen «${t.checkintab}» igjen, så kan du fortsette der du slapp.`,
+  checkinques7: 'Virker det uten internett?',
+  checkinans7:
+    'Ja. Alt du fyller ut, lagres på telefonen med en gang. Når du er på nett igjen, sendes det av seg selv.',
+  checkinques8: 'Hvordan endrer eller sletter jeg en oppføring?',
+  checkinans8: `Åpne «${t.reports}», så «${t.timeline}», og trykk på oppføringen. Der finner du «${t.editlog}» og «${t.deletelog}».`,
+  checkinques9: 'Hva er den raskeste måten å logge en dose på?',
+  checkinans9: `Trykk på sirkelen ved siden av den under «${t.today}», eller svar på varselet. Du trenger ingen dagslogg til det.`,
+  checkinques10: 'Kan jeg skrive mer enn noen få ord?',
+  checkinans10: `Ja, under «${t.diaryentry}» i dagsloggen. Gi innlegget en tittel, formater teksten og legg til et bilde. Vet du ikke hvordan du skal begynne, trykker du på «${t.diary_prompt}».`,
+  checkinques11: 'Kan klokken eller telefonen fylle ut noe for meg?',
+  checkinans11: `Ja. Åpne «${t.more}», så «${t.infopop_integrations_title}», og velg hvor skritt, søvn eller målinger skal komme fra. Hver type data har én kilde, så ingenting blir talt to ganger.`,
+  checkinques13: 'Hva betyr dager på rad?',
+  checkinans13:
+    'De viser hvor mange dager uten opphold du har logget noe. Hopper du over en dag, gjør det ingenting: Den neste teller akkurat like mye.',
+  checkinques14: 'Kan jeg legge til noe for en tidligere dag?',
+  checkinans14: 'Ja. Endre dato og klokkeslett øverst i dagsloggen, og fyll den så ut som vanlig.',
+  checkinques15: 'Hvordan logger jeg vannet jeg drikker?',
+  checkinans15: `Åpne «${t.jfluid}» i dagsloggen og trykk på + til glassene viser det du har drukket. Annen drikke står under. Trykk så på «${t.post_checkin_bnt}».`,
+  // Reports
+  reportsandlogs: 'Rapporter',
+  reportque1: 'Hvor finner jeg det jeg har logget?',
+  reportans1: `Åpne «${t.reports}». «${t.timeline}» viser det du har logget, dag for dag. «${t.charts}» viser hvordan det utvikler seg.`,
+  reportque2: 'Hvordan ser jeg en annen periode?',
+  reportans2:
+    'Trykk på datoene øverst og velg start og slutt, eller bruk pilene ved siden av. Du kan se på opptil to måneder om gangen.',
+  reportque3: 'Hvorfor mangler et diagram, eller er det tomt?',
+  reportans3:
+    'Et diagram trenger en oppføring av sitt slag i den valgte perioden, i den valgte planen. Prøv en lengre periode, eller alle planer.',
+  reportque4: 'Hvorfor ser jeg ikke det jeg har logget i en av planene mine?',
+  reportans4: `Rapporter kan vise én plan eller alle. Trykk på navnet under «${t.reports}» og velg planen, eller «${t.show_all}».`,
+  reportque5: 'Hvordan ser jeg bare én type oppføringer?',
+  reportans5: `Trykk på et filter over loggen, for eksempel «${t.symptoms}». «${t.all}» henter alt tilbake.`,
+  reportque6: 'Hvordan sammenligner jeg to ting?',
+  reportans6: `Åpne «${t.charts}», velg et diagram, trykk på «${t.reports_compare}» under det og velg et til. Du ser begge for de samme dagene. Når begge har oppføringer på 14 dager, ser du også om de går opp og ned sammen.`,
+  reportque7: 'Hva er sammenhenger?',
+  reportans7: `Ting som ofte endrer seg samtidig, for eksempel søvn og hodepine. Du finner dem under et diagram, ved «${t.trends1}». De er et hint, ikke et bevis: Snakk med legen din før du endrer behandlingen.`,
+  reportque8: 'Hvordan tar jeg med loggene til legen?',
+  reportans8: `Åpne «${t.reports}», så «${t.timeline}», og velg perioden. Trykk på ··· øverst og så på «${t.export_logs}». Du får en tabell som du kan skrive ut eller sende. Tidligere eksporter ligger i samme meny, under «${t.infopop_download_title}».`,
+  reportque9: 'Kan jeg dele et diagram?',
+  reportans9: `Ja. Trykk på pilen i boksen under diagrammet («${t.share_picture}»).`,
+  // Symptoms and conditions
+  symptomsandconditions: 'Symptomer og sykdommer',
+  symptomque1: 'Hvordan gir jeg et symptom et tall?',
+  symptomans1:
+    'Fra 0 til 10: jo høyere, desto sterkere. Hvis du ikke har kjent noe til det, sier du det også. Da ser du hvordan de gode dagene dine ser ut.',
+  symptomque2: 'Hvordan legger jeg til en sykdom?',
+  symptomans2: `Åpne «${t.more}», så «${t.my_conditions}», og legg den til. Finner du ikke «${t.my_conditions}», slår du det på under «${t.trackers_and_modules}», «${t.modules}». Velg planen den hører til. Når du legger til symptomer der, foreslår vi noen som hører sammen med den.`,
+  symptomque3: 'Hvordan finner jeg ut hva som utløser symptomene mine?',
+  symptomans3: `Logg symptomene sammen med faktorer, måltider og søvn i to eller tre uker. Sammenlign så diagrammene, eller se på «${t.trends1}» under dem.`,
+  // The care team
+  careteamque1: 'Hva er omsorgsteamet?',
+  careteamans1:
+    'De som passer på deg, og de du passer på. Det er også et sted for telefonnumrene til legene dine.',
+  careteamque2: 'Hvordan legger jeg til noen?',
+  careteamans2: `Åpne «${t.more}», så «${t.careteam}», og trykk på «${t.addcaregiver}» og så på «${t.careteam_enter}». Skriv navnet, og e-postadressen eller brukernavnet. De får en forespørsel og må godta den.`,
+  careteamque3: 'Hva kan hjelperne mine se?',
+  careteamans3:
+    'Det bestemmer du når du legger dem til: om de får se planene dine, med sykdommer, lagrede medisiner og avtaler, og om de får se rapportene dine, med alt du logger. Du kan endre det senere: Trykk på dem i omsorgsteamet ditt.',
+  careteamque4: 'Kan jeg legge til noen som ikke bruker appen?',
+  careteamans4: `Ja. La feltet «${t.email_placeholder}» stå tomt. Da lagres personen som en kontakt og ser ingen av dataene dine.`,
+  careteamque5: 'Hvordan fjerner jeg noen?',
+  careteamans5: `Trykk på personen i omsorgsteamet ditt, og så på «${t.caregiver_remove}». Fra da av ser de ingenting av ditt.`,
+  careteamque6: 'Hvordan passer jeg på en annen?',
+  careteamans6: `Be dem legge deg til i omsorgsteamet sitt. Når du har godtatt forespørselen, finner du dem under «${t.dependents}», med det de deler.`,
+  careteamque7: 'Jeg ser ikke det siste de har logget. Hva kan jeg gjøre?',
+  careteamans7: `Trykk på «${t.careteam_sync}» ved siden av navnet for å be telefonen deres om nye data. Den må være på og koblet til internett.`,
+  careteam_request_question:
+    'Hvorfor får jeg ingen forespørsler, selv om noen har prøvd med e-posten og brukernavnet mitt?',
+  careteam_request_answer: `Forespørsler venter i omsorgsteamet ditt under «${t.dependents}», selv om du ikke fikk noe varsel. Hvis det ikke ligger noen der, sjekker du dette:\n• Skrev de brukernavnet og e-postadressen din riktig?\n• Er varsler tillatt for ${APP_NAME}? På en iPhone åpner du Innstillinger, ${APP_NAME}, Varslinger.\n• Logg ut og inn igjen, og be dem sende forespørselen en gang til.\n• Hvis de inviterte deg med e-post, sjekker du at det er adressen til ${APP_NAME}-kontoen din, særlig hvis du registrerte deg med en konto fra Google, Apple eller Facebook.`,
+  // The rest
+  immunizationdes: `Ha vaksinene dine, og vaksinene til dem du passer på, under «${t.more}», «${t.immunizations}». Finner du det ikke, slår du det på under «${t.trackers_and_modules}», «${t.modules}». Legg til hver dose med dato, og lag en påminnelse for den neste.`,
+  appointmentdes: `Avtalene dine ligger under «${t.more}», «${t.appointments}», og under «${t.today}» når det er tid for dem.`,
+  appointmentque1: 'Kan jeg legge til en avtale for noen jeg passer på?',
+  appointmentans1:
+    'Ja. Velg hvem den er for når du legger den til. Du kan også si hvem som blir med, og legge den i kalenderen på telefonen.',
+  goals: 'Mål',
+  goalsdes: `Trykk på + øverst under «${t.today}», så på «${t.mygoals}», og sett et mål for hver måling. Du ser det hver gang du måler.`,
+  factorsque1: 'Hva er faktorer?',
+  factorsans1: `Alt som kan endre hvordan du har det, for eksempel stress, en sen kveld eller en fest. Trykk på dem under «${t.jfactor}» i dagsloggen. Du kan legge til dine egne. For å velge hvilke kategorier du ser, trykker du på ··· øverst og så på «${t.factor_categories1}».`,
+  // The account
+  accountques1: 'Hvordan endrer jeg passordet mitt?',
+  accountans1: `Åpne «${t.more}», trykk på navnet ditt og så på «${t.account_page}». Der kan du få sendt en lenke til e-posten din, så du kan velge et nytt passord. Du må være på nett for å gjøre det.`,
+  accountques2: 'Jeg har glemt passordet mitt. Hva nå?',
+  accountans2: `Trykk på «${t.forgot_password_link}» når du logger inn. Vi sender deg en e-post med en lenke. Den virker i én time. Det du har logget, blir som det er.`,
+  accountques3: 'Jeg har fått ny telefon. Hvordan får jeg med meg det jeg har logget?',
+  accountans3: `Logg inn der med samme konto. Før det åpner du «${t.more}» og «${t.settings}» på den gamle telefonen og trykker på «${t.sync_app_server}»: Der ser du når alt er lagret. En uferdig dagslogg og eksportene dine blir ikke med.`,
+  accountques4: 'Hvordan bytter jeg språk?',
+  accountans4: `Åpne «${t.more}», så «${t.settings}», og trykk på «${t.language}».`,
+  accountques5: 'Hvordan sletter jeg kontoen min?',
+  accountans5: `Åpne «${t.more}», trykk på navnet ditt og så på «${t.deactivateaccount}». Alt i den slettes for godt. Du må være på nett for å gjøre det.`,
+});

@@ -1,0 +1,53 @@
+import type english from '@/i18n/en/texts/measurements';
+
+export default {
+  // The built-in measurements
+  currentweight: 'Vekt',
+  bloodpressure_1: 'Blodtrykk',
+  caloriesconsumed: 'Kalorier spist',
+  caloriesburned: 'Kalorier forbrent',
+  pain_1: 'Smerter',
+  energy_1: 'Energi',
+  attention_2: 'Konsentrasjon',
+  memory_1: 'Hukommelse',
+  measurement: 'Måling',
+  vital_settings: 'Målinger av kroppen',
+  enable_disable_1: 'Velg det du vil måle.',
+  vital_on: '{name} er slått på',
+  vital_off: '{name} er slått av',
+  // In the check-in: “Last 70.6 · Goal 68”
+  measured_again: 'Mål en gang til',
+  measured_auto: 'Hent fra helseappen min',
+  measured_from: 'Fra {source}, {time}',
+  measured_goal: 'Mål {value}',
+  measured_half: 'Skriv inn begge verdiene, for eksempel 120 og 80.',
+  measured_last: 'Sist {value}',
+  measured_none: 'Hva vil du måle?',
+  measured_none_hint: 'Legg det til over, så skriver du inn verdien her fra nå av.',
+  measured_notes: 'Hvordan målte du?',
+  measured_nothing: 'Det finnes ingen verdi for den dagen ennå.',
+  measured_same: 'Samme som sist: {value}',
+  measured_settings: 'Mål og påminnelser',
+  // The ends of a scale from 0 to 10, as for energy and stress
+  scale_lowest: 'Svært lavt',
+  scale_highest: 'Svært høyt',
+  infopop_measurement_title: 'Tallene dine på ett blikk',
+  infopop_measurement_subtitle: 'Vekt, blodtrykk og alt annet du måler.',
+  infopop_measurement_heading1: 'Skriv og lagre',
+  infopop_measurement_description1: 'Hver måling har sitt felt. La det du ikke har målt, stå tomt.',
+  infopop_measurement_heading2: 'Ha målet i sikte',
+  infopop_measurement_description2: 'Forrige verdi og målet ditt står ved siden av.',
+  infopop_measurement_heading3: 'Vis det til legen',
+  infopop_measurement_description3: 'Rapportene gjør verdiene dine om til diagrammer.',
+  // For the phone’s assistant
+  openCheckInMeasurements: 'Logg målingene mine',
+  TrackMeasurements: 'Logg vekt, blodtrykk og mer',
+  // Adding and editing
+  add_measure: 'Legg til måling',
+  add_measurement_txt: 'Velg en måling. Enhet, mål og påminnelser bestemmer du selv.',
+  search_measurement: 'Søk eller legg til',
+  vitals_notes: 'Notater, for eksempel når du skal måle',
+  measurement_added: 'Målingen er lagt til',
+  measurement_updated: 'Målingen er lagret',
+  measurement_deleted: 'Målingen er slettet.',
+} satisfies Record<keyof typeof english, string>;

@@ -177,6 +177,7 @@ export const languages: readonly Language[] = [
     dateLocale: 'nb',
     formOf: oneOrMore,
     loadDates: () => import('dayjs/locale/nb'),
+    load: () => import('./no'),
   },
 ];
 

@@ -30,8 +30,8 @@ export default {
   checkin_changes: '{date} 기록을 바꾸고 있어요.',
   // A tracker that was opened by itself, and can’t go on in the open check-in
   checkin_save_alone: '따로 저장할까요?',
-  checkin_other_plan: '열려 있는 상태 체크의 플랜: {open}. 이 기록의 플랜: {added}.',
-  checkin_has_one: '열려 있는 상태 체크에 이미 기록이 있어요: {name}. 따로 저장하면 둘 다 남아요.',
+  checkin_other_plan: '열려 있는 상태 체크는 {open} 플랜, 이 기록은 {added} 플랜이에요.',
+  checkin_has_one: '열려 있는 상태 체크의 {name}에 이미 기록이 있어요. 이렇게 하면 둘 다 남아요.',
   checkin_stay: '계속 편집',
   // Controls of every step
   checkin_clear: '입력 내용 지우기',
@@ -73,14 +73,14 @@ export default {
   create_care_plan: '플랜 만들기',
   checkin_no_plan: '무엇을 살펴보고 싶으세요?',
   careplan_message: '상태 체크를 하려면 플랜이 필요해요. 1분이면 만들 수 있어요.',
-  see_treatment: '추가한 것을 보려면 누르세요: {name}',
+  see_treatment: '추가한 것을 보려면 “{name}” 항목을 누르세요',
   // Tips and questions of all trackers
   tap_checkmark: '기록하려면 체크 표시를 누르세요.',
   toast_checkin_activity: '남기려면 “상태 체크 저장”을 누르세요.',
   use_last_value: '지난번과 같음',
   already_exist_1: '이미 플랜에 있어요: {name}',
   already_exist: '이미 있어요: {name}',
-  alert_add_to_plan: '플랜에도 넣을까요? {name}',
+  alert_add_to_plan: '{name}, 플랜에도 넣을까요?',
   // Words and labels of all trackers
   none: '없음',
   notes: '메모',

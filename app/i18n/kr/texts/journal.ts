@@ -142,7 +142,7 @@ export default {
   factor_category_factors: '이 분류의 요인',
   factor_categories_alert: '먼저 이름을 입력해 주세요.',
   // Heads every question about a category or its factors
-  factor_add_category_toast: '추가됨: {name}',
+  factor_add_category_toast: '{name} 추가됨',
   factor_is_on: '켜짐',
   factor_is_off: '꺼짐',
   factor_offered: '상태 체크에 보여 주기',
@@ -150,7 +150,7 @@ export default {
   factor_remove_reminders: '이 요인의 알림은 삭제돼요.',
   factor_gone: '제거된 요인이에요',
   factor_add_first: '요인 추가',
-  factor_add_named: '요인 추가: {name}',
+  factor_add_named: '{name} 요인 추가',
   // The factors of a category
   factors_add_edit_header: '이름을 입력해 요인을 추가하세요. 요인을 누르면 바꿀 수 있어요.',
   factor_placeholder: '요인 이름',

@@ -92,8 +92,8 @@ export default {
   // Changing and deleting an entry
   editlog: '기록 편집',
   deletelog: '기록 삭제',
-  deletemsg: '삭제할까요? “{name}”',
-  delete_1: '삭제했어요: {name}',
+  deletemsg: '“{name}” 삭제할까요?',
+  delete_1: '{name} 삭제했어요.',
   fdiary: '일기',
   // Exporting
   export_logs: '내 기록 내보내기',

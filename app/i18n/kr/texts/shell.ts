@@ -45,9 +45,9 @@ export default {
     '로그인하는 중에 문제가 생겼어요. 불편을 드려 죄송해요. 지금 해결하고 있어요. “다시 시도”를 누르거나, “확인”을 눌러 로그인 화면으로 돌아가세요.',
   // Sharing, and plans that come from a care provider
   message_share_app: '건강을 챙길 때 쓰는 앱이에요. 무료니까 한번 보세요: {link}',
-  change_provider: '의료기관을 바꿀까요? 지금: {from}, 변경 후: {to}',
-  provider_allow: '내 기록을 보여 줄까요? {provider}',
-  provider_sees: '이 플랜을 제공하는 곳: {provider}. 시작하면 그곳에서 내 기록을 볼 수 있어요.',
+  change_provider: '의료기관을 {from}에서 바꿀까요? 새 의료기관: {to}',
+  provider_allow: '{provider}에 내 기록을 보여 줄까요?',
+  provider_sees: '이 플랜은 {provider}에서 제공해요. 허용하면 그곳에서 내가 기록하는 것을 볼 수 있어요.',
   store_alert: '이 플랜을 사용하려면 필요해요.',
   provide_access: '이 의료기관의 플랜을 사용할 권한이 없는 것 같아요. 의료기관에 문의해 주세요.',
 } satisfies Record<keyof typeof english, string>;

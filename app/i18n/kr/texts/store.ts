@@ -14,9 +14,9 @@ export default {
   store_lessons: '하루 한 가지 수업',
   store_similar: '비슷한 플랜',
   store_started_title: '플랜이 준비됐어요',
-  store_started_message: '이제 사용 중인 플랜: “{name}”',
-  former_plan: '전에 쓰던 것은 모두 그대로 있어요: “{name}”',
-  former_plan_back: '돌아가기: {name}',
+  store_started_message: '이제부터 “{name}” 플랜을 사용해요.',
+  former_plan: '전에 쓰던 것은 모두 “{name}” 플랜에 그대로 있어요.',
+  former_plan_back: '{name} 플랜으로 돌아가기',
   store_to_lessons: '첫 수업으로',
   store_to_plan: '내 플랜 열기',
   // Lessons

@@ -71,7 +71,7 @@ export default {
   sleep_times: '언제부터 언제까지?',
   sleep_bedtime: '취침',
   sleep_waking: '기상',
-  sleep_not_yet: '아직 {time}이 안 됐어요.',
+  sleep_not_yet: '아직 {time} 전이에요.',
   sleep_what_with: '밤새 어땠나요?',
   sleep_notes: '꿈, 소음, 마음에 걸리는 일이 있었나요?',
   sleep_reading: '지난밤 기록을 찾고 있어요…',

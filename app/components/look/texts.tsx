@@ -34,6 +34,7 @@ export const AppText = memo(function AppText({ type = 'text', color, style, ...r
   return (
     <Text
       android_hyphenationFrequency="normal"
+      lineBreakStrategyIOS="hangul-word"
       {...rest}
       allowFontScaling={false}
       style={[look, partsLongWords, style]}

@@ -95,6 +95,7 @@ export const languages: readonly Language[] = [
     dateLocale: 'it',
     formOf: oneOrMore,
     loadDates: () => import('dayjs/locale/it'),
+    load: () => import('./it'),
   },
   {
     code: 'rs',

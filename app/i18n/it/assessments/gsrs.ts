@@ -1,0 +1,31 @@
+import type { Questionnaire } from '@/i18n/assessments';
+
+export default {
+  lead: 'Quanto ti ha dato fastidio nell’ultima settimana?',
+  options: [
+    'Per niente',
+    'Quasi per niente',
+    'Un po’',
+    'In modo percettibile',
+    'Chiaramente',
+    'Molto',
+    'In modo quasi insopportabile',
+  ],
+  questions: [
+    'Mal di pancia',
+    'Un bruciore dietro lo sterno',
+    'Qualcosa di acido che risaliva',
+    'Un vuoto che rode nello stomaco',
+    'Nausea',
+    'Brontolii nella pancia',
+    'Una pancia come un pallone',
+    'Rutti',
+    'Gas che esce dalla pancia',
+    'Giorni senza evacuare',
+    'Troppe evacuazioni',
+    'Feci liquide o che si disfano',
+    'Feci come sassi',
+    'Dover correre per arrivare in tempo al bagno',
+    'La sensazione che non fosse uscito tutto',
+  ],
+} satisfies Questionnaire;

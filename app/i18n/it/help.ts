@@ -1,0 +1,140 @@
+import { flavourConstants } from '@/config/flavourConstants';
+import type { HelpTexts } from '../help';
+import t from '../translations';
+
+const { APP_NAME } = flavourConstants;
+
+export default (): HelpTexts => ({
+  // Care plans
+  careplantitle: 'Piani',
+  careplandes: 'Un piano tiene insieme tutto ciò che riguarda un obiettivo.',
+  careques1: 'Che cos’è un piano?',
+  careans1:
+    'Contiene ciò che fai per una parte della tua salute: farmaci, sintomi, misurazioni, pasti, bevande, attività e terapie, ognuno con i suoi promemoria. Il resoconto e l’andamento si basano sul piano.',
+  careques2: 'Come creo un piano?',
+  careans2: `Apri la scheda “${t.careplantab}”, tocca l’elenco in alto (“${t.careplan}”), poi “${t.addCarePlan}”. Dicci per che cosa è, e ti suggeriremo che cosa seguire. Puoi cambiare tutto più tardi.`,
+  careques3: 'Posso averne più di uno?',
+  careans3: `Sì. Tieni separati, per esempio, il mal di schiena e il sonno. Il tuo piano attuale è quello che vedi nella scheda “${t.careplantab}” e nel resoconto. Per cambiarlo, tocca l’elenco in alto nella scheda “${t.careplantab}”, apri un altro piano, tocca i cursori in alto (“${t.edit_care_plan}”) e attiva “${t.current_default}”.`,
+  careques4: 'Come aggiungo farmaci o sintomi?',
+  careans4: `Apri la scheda “${t.careplantab}” e tocca “${t.add_treatment}” sotto l’elenco. Scegli “${t.add_treatment_medicine_supplements}” o “${t.symptoms}”, poi cerca ciò che ti serve. Se non è nell’elenco, scrivine il nome e aggiungilo.`,
+  careques5: 'Come ricevo i promemoria?',
+  careans5: `Tocca un elemento del tuo piano, poi “${t.addreminder}”. Puoi scegliere certi giorni della settimana o ogni tanti giorni; per i farmaci anche un ciclo con giorni di pausa. Se non arriva nulla, controlla che le notifiche siano consentite nelle impostazioni del telefono.`,
+  careques6: 'Come metto in pausa i promemoria?',
+  careans6: `Apri “${t.more}”, poi “${t.myreminder}”. L’interruttore accanto a un piano disattiva tutti i suoi promemoria. Aspettano in “${t.inActive}” finché non li riattivi. Per toglierne uno solo, tocca la sua ora ed eliminalo.`,
+  careques7: 'Come modifico o elimino qualcosa nel piano?',
+  careans7: `Toccalo nel tuo piano. Lì puoi modificarne i dati e i promemoria, o eliminarlo. Ciò che hai già annotato resta nel tuo andamento. Se non prendi più un farmaco, scegli “${t.medication_end_today}” quando te lo chiediamo: così restano anche le dosi non prese.`,
+  careques8: 'Ci sono piani già pronti?',
+  careans8: `Sì, nel negozio dei piani. Apri la scheda “${t.careplantab}”, tocca l’elenco in alto (“${t.careplan}”), poi la bussola (“${t.Store_Beta}”). Alcuni hanno una breve lezione per ogni giorno. Quando ne inizi uno, ricevi una copia che puoi cambiare come vuoi.`,
+  careques9: 'Posso mettere le cose nel mio ordine?',
+  careans9: `Sì. Tocca ··· accanto a un titolo del tuo piano, poi “${t.sort}”, e trascina gli elementi dove li vuoi. Puoi anche ordinarli dalla A alla Z o dai più recenti.`,
+  careques10: 'Che cosa succede quando elimino un piano?',
+  careans10: `Sparisce anche tutto ciò che contiene: i suoi promemoria e ciò che vi hai annotato. Non si può annullare. Se le annotazioni potrebbero servirti, esportale prima: scegli in “${t.reports}” un periodo di al massimo due mesi, tocca ··· in alto, poi “${t.export_logs}”. Fallo per ogni periodo che ti serve.`,
+  // The check-in
+  Checkins: 'Resoconti',
+  checkintitle: 'Il tuo resoconto quotidiano',
+  checkindes: 'Un minuto al giorno basta per vedere che cosa ti fa bene.',
+  checkinques1: 'Che cos’è un resoconto?',
+  checkinans1:
+    'Un breve sguardo alla tua giornata: come ti senti, che cosa hai preso, che cosa hai mangiato, come hai dormito. Decidi tu che cosa ne fa parte.',
+  checkinques2: 'Come faccio un resoconto?',
+  checkinans2: `Apri la scheda “${t.checkintab}” e tocca una sezione. Inserisci ciò che vuoi, poi passa alla prossima. Alla fine tocca “${t.post_checkin_bnt}” per salvare tutto in una volta.`,
+  checkinques3: 'Quanto spesso dovrei farlo?',
+  checkinans3:
+    'Una volta al giorno va bene per quasi tutti. Se durante il giorno cambia qualcosa, come un mal di testa, aggiungine un altro.',
+  checkinques4: 'Posso attivare o disattivare le sezioni?',
+  checkinans4: `Sì. Apri la scheda “${t.checkintab}” e tocca “${t.edit_tracker}” sotto l’elenco. Una sezione disattivata mantiene tutto ciò che hai annotato, e i suoi promemoria continuano.`,
+  checkinques5: 'Posso cambiare l’ordine delle sezioni?',
+  checkinans5: `Sì. Apri la scheda “${t.checkintab}”, tocca “${t.edit_tracker}” sotto l’elenco, poi le frecce in alto (“${t.custom_order}”), e trascina ogni sezione dove la vuoi. L’ordine vale anche per i piani e per l’andamento.`,
+  checkinques6: 'Ho chiuso prima di finire. È andato perso tutto?',
+  checkinans6: `No. Conserviamo sul telefono un resoconto non finito. Apri di nuovo la scheda “${t.checkintab}” e riprendi da dove eri.`,
+  checkinques7: 'Funziona senza connessione, senza internet?',
+  checkinans7:
+    'Sì. Tutto ciò che inserisci viene salvato subito sul telefono. Quando torna la connessione, viene inviato da sé.',
+  checkinques8: 'Come modifico o elimino un’annotazione?',
+  checkinans8: `Apri “${t.reports}”, poi “${t.timeline}”, e tocca l’annotazione. Lì trovi “${t.editlog}” e “${t.deletelog}”.`,
+  checkinques9: 'Qual è il modo più rapido di annotare una dose?',
+  checkinans9: `Tocca il cerchio accanto in “${t.today}”, o rispondi alla sua notifica. Per questo non serve un resoconto.`,
+  checkinques10: 'Posso scrivere più di qualche parola?',
+  checkinans10: `Sì, in “${t.diaryentry}” nel resoconto. Dai un titolo, formatta il testo e aggiungi una foto. Se non sai come cominciare, tocca “${t.diary_prompt}”.`,
+  checkinques11: 'L’orologio o il telefono possono compilare qualcosa per me?',
+  checkinans11: `Sì. Apri “${t.more}”, poi “${t.infopop_integrations_title}”, e scegli da dove arrivano passi, sonno o misurazioni. Ogni tipo di dati ha una sola fonte, così niente viene contato due volte.`,
+  checkinques13: 'Che cosa significano i giorni di fila?',
+  checkinans13:
+    'Mostrano per quanti giorni senza pausa hai annotato qualcosa. Se salti un giorno, non preoccuparti: il prossimo conta altrettanto.',
+  checkinques14: 'Posso aggiungere qualcosa per un giorno passato?',
+  checkinans14: 'Sì. Cambia data e ora in alto nel resoconto, poi compilalo come al solito.',
+  checkinques15: 'Come annoto l’acqua che bevo?',
+  checkinans15: `Apri “${t.jfluid}” nel resoconto e tocca + finché i bicchieri mostrano quanto hai bevuto. Le altre bevande sono più in basso. Poi tocca “${t.post_checkin_bnt}”.`,
+  // Reports
+  reportsandlogs: 'Andamento',
+  reportque1: 'Dove trovo ciò che ho annotato?',
+  reportans1: `Apri “${t.reports}”. “${t.timeline}” mostra le annotazioni giorno per giorno, “${t.charts}” come cambiano le cose.`,
+  reportque2: 'Come vedo un altro periodo?',
+  reportans2:
+    'Tocca le date in alto e scegli un inizio e una fine, o usa le frecce accanto. Puoi guardare al massimo due mesi alla volta.',
+  reportque3: 'Perché un grafico manca o è vuoto?',
+  reportans3:
+    'Un grafico ha bisogno di un’annotazione del suo tipo nel periodo scelto, nel piano scelto. Prova con un periodo più lungo o con tutti i piani.',
+  reportque4: 'Perché non vedo le annotazioni di uno dei miei piani?',
+  reportans4: `L’andamento può mostrare un piano o tutti. Tocca il nome sotto “${t.reports}” e scegli il piano, o “${t.show_all}”.`,
+  reportque5: 'Come vedo un solo tipo di annotazioni?',
+  reportans5: `Tocca un filtro sopra la cronologia, per esempio “${t.symptoms}”. “${t.all}” fa tornare ogni cosa.`,
+  reportque6: 'Come confronto due cose?',
+  reportans6: `Apri “${t.charts}”, scegli un grafico, tocca “${t.reports_compare}” lì sotto e scegline un secondo. Vedrai entrambi negli stessi giorni. Quando tutti e due hanno annotazioni in 14 giorni, vedi anche se salgono e scendono insieme.`,
+  reportque7: 'Che cosa sono le tendenze?',
+  reportans7: `Cose che spesso cambiano insieme, come sonno e mal di testa. Le trovi sotto un grafico, in “${t.trends1}”. Sono un indizio, non una prova: parla con il medico prima di cambiare la cura.`,
+  reportque8: 'Come porto le annotazioni al medico?',
+  reportans8: `Apri “${t.reports}”, poi “${t.timeline}”, e scegli il periodo. Tocca ··· in alto, poi “${t.export_logs}”. Ricevi una tabella che puoi stampare o inviare. Quelle precedenti sono nello stesso menu, in “${t.infopop_download_title}”.`,
+  reportque9: 'Posso condividere un grafico?',
+  reportans9: `Sì. Tocca la freccia nel riquadro sotto il grafico (“${t.share_picture}”).`,
+  // Symptoms and conditions
+  symptomsandconditions: 'Sintomi e malattie',
+  symptomque1: 'Come valuto un sintomo?',
+  symptomans1:
+    'Da 0 a 10: più è alto, più è forte. Se non l’hai sentito per niente, indica anche questo. Così vedi come sono i tuoi giorni buoni.',
+  symptomque2: 'Come aggiungo una malattia?',
+  symptomans2: `Apri “${t.more}”, poi “${t.my_conditions}”, e aggiungila. Se “${t.my_conditions}” non c’è, attivala in “${t.trackers_and_modules}”, “${t.modules}”. Scegli il piano a cui appartiene. Quando vi aggiungi dei sintomi, te ne suggeriremo alcuni che c’entrano.`,
+  symptomque3: 'Come scopro che cosa scatena i miei sintomi?',
+  symptomans3: `Annota i sintomi insieme a fattori, pasti e sonno per due o tre settimane. Poi confronta i grafici, o guarda “${t.trends1}” lì sotto.`,
+  // The care team
+  careteamque1: 'Che cos’è il team di cura?',
+  careteamans1:
+    'Le persone che si prendono cura di te, e quelle che segui tu. È anche un posto per i numeri di telefono dei tuoi medici.',
+  careteamque2: 'Come aggiungo qualcuno?',
+  careteamans2: `Apri “${t.more}”, poi “${t.careteam}”, e tocca “${t.addcaregiver}”, poi “${t.careteam_enter}”. Scrivi il nome, e l’indirizzo email o il nome utente. La persona riceve una richiesta e deve accettarla.`,
+  careteamque3: 'Che cosa possono vedere le mie persone di fiducia?',
+  careteamans3:
+    'Lo decidi quando le aggiungi: se possono vedere i tuoi piani, con malattie, farmaci salvati e appuntamenti, e se possono vedere il tuo andamento, con tutto ciò che annoti. Puoi cambiarlo più tardi: tocca la persona nel tuo team di cura.',
+  careteamque4: 'Posso aggiungere qualcuno che non usa l’app?',
+  careteamans4: `Sì. Lascia vuoto il campo “${t.email_placeholder}”. La persona viene salvata come contatto e non vede nessuno dei tuoi dati.`,
+  careteamque5: 'Come tolgo qualcuno?',
+  careteamans5: `Tocca la persona nel tuo team di cura, poi “${t.caregiver_remove}”. Da quel momento non vede più nulla di tuo.`,
+  careteamque6: 'Come posso seguire qualcun altro?',
+  careteamans6: `Chiedi alla persona di aggiungerti al suo team di cura. Quando hai accettato la richiesta, la trovi in “${t.dependents}”, con ciò che condivide.`,
+  careteamque7: 'Non vedo le sue ultime annotazioni. Che cosa posso fare?',
+  careteamans7: `Tocca “${t.careteam_sync}” accanto al suo nome per chiedere dati nuovi al suo telefono. Deve essere acceso e connesso a internet.`,
+  careteam_request_question:
+    'Perché non ricevo richieste, anche se le persone che seguo hanno provato con la mia email e il mio nome utente?',
+  careteam_request_answer: `Le richieste aspettano nel tuo team di cura, in “${t.dependents}”, anche se non hai ricevuto una notifica. Se non ce n’è nessuna, controlla queste cose:\n• Il tuo nome utente e il tuo indirizzo email sono stati scritti bene?\n• Le notifiche sono consentite per ${APP_NAME}? Su un iPhone apri Impostazioni, ${APP_NAME}, Notifiche.\n• Esci e accedi di nuovo, poi fatti inviare la richiesta un’altra volta.\n• Se l’invito era per email, controlla che sia l’indirizzo del tuo account ${APP_NAME}, soprattutto se l’hai creato con un account social.`,
+  // The rest
+  immunizationdes: `Tieni le tue vaccinazioni, e quelle delle persone che segui, in “${t.more}”, “${t.immunizations}”. Se non ci sono, attivale in “${t.trackers_and_modules}”, “${t.modules}”. Aggiungi ogni dose con la sua data, e imposta un promemoria per la prossima.`,
+  appointmentdes: `I tuoi appuntamenti sono in “${t.more}”, “${t.appointments}”, e in “${t.today}” quando è il loro giorno.`,
+  appointmentque1: 'Posso aggiungere un appuntamento per qualcuno che seguo?',
+  appointmentans1:
+    'Sì. Quando lo aggiungi, scegli per chi è. Puoi anche indicare chi accompagna, e aggiungerlo al calendario del telefono.',
+  goals: 'Obiettivi',
+  goalsdes: `Tocca + in alto in “${t.today}”, poi “${t.mygoals}”, e scegli un valore per ogni misurazione. Lo vedrai ogni volta che misuri.`,
+  factorsque1: 'Che cosa sono i fattori?',
+  factorsans1: `Tutto ciò che può cambiare come ti senti, come lo stress, una notte corta o una festa. Toccali in “${t.jfactor}” nel resoconto. Puoi aggiungerne di tuoi. Per scegliere quali categorie vedi, tocca ··· in alto, poi “${t.factor_categories1}”.`,
+  // The account
+  accountques1: 'Come cambio la password?',
+  accountans1: `Apri “${t.more}”, tocca il tuo nome, poi “${t.account_page}”. Lì puoi farti inviare per email un link per una nuova password. Per questo serve una connessione a internet.`,
+  accountques2: 'Ho dimenticato la password. E adesso?',
+  accountans2: `Tocca “${t.forgot_password_link}” quando accedi. Ti invieremo un’email con un link. Vale per un’ora. Le tue annotazioni restano come sono.`,
+  accountques3: 'Ho un telefono nuovo. Come vi porto le mie annotazioni?',
+  accountans3: `Accedi lì con lo stesso account. Prima, sul vecchio telefono, apri “${t.more}” e “${t.settings}”, e tocca “${t.sync_app_server}”: dice quando è tutto salvato. Un resoconto non finito e le esportazioni restano sul vecchio.`,
+  accountques4: 'Come cambio la lingua?',
+  accountans4: `Apri “${t.more}”, poi “${t.settings}”, e tocca “${t.language}”.`,
+  accountques5: 'Come elimino il mio account?',
+  accountans5: `Apri “${t.more}”, tocca il tuo nome, poi “${t.deactivateaccount}”. Tutto ciò che contiene viene eliminato per sempre. Per questo serve una connessione a internet.`,
+});

@@ -10,7 +10,7 @@ export default (): HelpTexts => ({
   careplandes: 'Un piano tiene insieme tutto ciò che riguarda un obiettivo.',
   careques1: 'Che cos’è un piano?',
   careans1:
-    'Contiene ciò che fai per una parte della tua salute: farmaci, sintomi, misurazioni, pasti, bevande, attività e terapie, ognuno con i suoi promemoria. Il resoconto e l’andamento si basano sul piano.',
+    'Contiene ciò che fai per una parte della tua salute: farmaci, sintomi, misurazioni, pasti, bevande, attività e terapie, ognuno con i suoi promemoria. Il resoconto e lo storico si basano sul piano.',
   careques2: 'Come creo un piano?',
   careans2: `Apri la scheda “${t.careplantab}”, tocca l’elenco in alto (“${t.careplan}”), poi “${t.addCarePlan}”. Dicci per che cosa è, e ti suggeriremo che cosa seguire. Puoi cambiare tutto più tardi.`,
   careques3: 'Posso averne più di uno?',
@@ -22,7 +22,7 @@ export default (): HelpTexts => ({
   careques6: 'Come metto in pausa i promemoria?',
   careans6: `Apri “${t.more}”, poi “${t.myreminder}”. L’interruttore accanto a un piano disattiva tutti i suoi promemoria. Aspettano in “${t.inActive}” finché non li riattivi. Per toglierne uno solo, tocca la sua ora ed eliminalo.`,
   careques7: 'Come modifico o elimino qualcosa nel piano?',
-  careans7: `Toccalo nel tuo piano. Lì puoi modificarne i dati e i promemoria, o eliminarlo. Ciò che hai già annotato resta nel tuo andamento. Se non prendi più un farmaco, scegli “${t.medication_end_today}” quando te lo chiediamo: così restano anche le dosi non prese.`,
+  careans7: `Toccalo nel tuo piano. Lì puoi modificarne i dati e i promemoria, o eliminarlo. Ciò che hai già annotato resta nel tuo storico. Se non prendi più un farmaco, scegli “${t.medication_end_today}” quando te lo chiediamo: così restano anche le dosi non prese.`,
   careques8: 'Ci sono piani già pronti?',
   careans8: `Sì, nel negozio dei piani. Apri la scheda “${t.careplantab}”, tocca l’elenco in alto (“${t.careplan}”), poi la bussola (“${t.Store_Beta}”). Alcuni hanno una breve lezione per ogni giorno. Quando ne inizi uno, ricevi una copia che puoi cambiare come vuoi.`,
   careques9: 'Posso mettere le cose nel mio ordine?',
@@ -44,7 +44,7 @@ export default (): HelpTexts => ({
   checkinques4: 'Posso attivare o disattivare le sezioni?',
   checkinans4: `Sì. Apri la scheda “${t.checkintab}” e tocca “${t.edit_tracker}” sotto l’elenco. Una sezione disattivata mantiene tutto ciò che hai annotato, e i suoi promemoria continuano.`,
   checkinques5: 'Posso cambiare l’ordine delle sezioni?',
-  checkinans5: `Sì. Apri la scheda “${t.checkintab}”, tocca “${t.edit_tracker}” sotto l’elenco, poi le frecce in alto (“${t.custom_order}”), e trascina ogni sezione dove la vuoi. L’ordine vale anche per i piani e per l’andamento.`,
+  checkinans5: `Sì. Apri la scheda “${t.checkintab}”, tocca “${t.edit_tracker}” sotto l’elenco, poi le frecce in alto (“${t.custom_order}”), e trascina ogni sezione dove la vuoi. L’ordine vale anche per i piani e per lo storico.`,
   checkinques6: 'Ho chiuso prima di finire. È andato perso tutto?',
   checkinans6: `No. Conserviamo sul telefono un resoconto non finito. Apri di nuovo la scheda “${t.checkintab}” e riprendi da dove eri.`,
   checkinques7: 'Funziona senza connessione, senza internet?',
@@ -66,7 +66,7 @@ export default (): HelpTexts => ({
   checkinques15: 'Come annoto l’acqua che bevo?',
   checkinans15: `Apri “${t.jfluid}” nel resoconto e tocca + finché i bicchieri mostrano quanto hai bevuto. Le altre bevande sono più in basso. Poi tocca “${t.post_checkin_bnt}”.`,
   // Reports
-  reportsandlogs: 'Andamento',
+  reportsandlogs: 'Storico',
   reportque1: 'Dove trovo ciò che ho annotato?',
   reportans1: `Apri “${t.reports}”. “${t.timeline}” mostra le annotazioni giorno per giorno, “${t.charts}” come cambiano le cose.`,
   reportque2: 'Come vedo un altro periodo?',
@@ -76,7 +76,7 @@ export default (): HelpTexts => ({
   reportans3:
     'Un grafico ha bisogno di un’annotazione del suo tipo nel periodo scelto, nel piano scelto. Prova con un periodo più lungo o con tutti i piani.',
   reportque4: 'Perché non vedo le annotazioni di uno dei miei piani?',
-  reportans4: `L’andamento può mostrare un piano o tutti. Tocca il nome sotto “${t.reports}” e scegli il piano, o “${t.show_all}”.`,
+  reportans4: `Lo storico può mostrare un piano o tutti. Tocca il nome sotto “${t.reports}” e scegli il piano, o “${t.show_all}”.`,
   reportque5: 'Come vedo un solo tipo di annotazioni?',
   reportans5: `Tocca un filtro sopra la cronologia, per esempio “${t.symptoms}”. “${t.all}” fa tornare ogni cosa.`,
   reportque6: 'Come confronto due cose?',
@@ -104,7 +104,7 @@ export default (): HelpTexts => ({
   careteamans2: `Apri “${t.more}”, poi “${t.careteam}”, e tocca “${t.addcaregiver}”, poi “${t.careteam_enter}”. Scrivi il nome, e l’indirizzo email o il nome utente. La persona riceve una richiesta e deve accettarla.`,
   careteamque3: 'Che cosa possono vedere le mie persone di fiducia?',
   careteamans3:
-    'Lo decidi quando le aggiungi: se possono vedere i tuoi piani, con malattie, farmaci salvati e appuntamenti, e se possono vedere il tuo andamento, con tutto ciò che annoti. Puoi cambiarlo più tardi: tocca la persona nel tuo team di cura.',
+    'Lo decidi quando le aggiungi: se possono vedere i tuoi piani, con malattie, farmaci salvati e appuntamenti, e se possono vedere il tuo storico, con tutto ciò che annoti. Puoi cambiarlo più tardi: tocca la persona nel tuo team di cura.',
   careteamque4: 'Posso aggiungere qualcuno che non usa l’app?',
   careteamans4: `Sì. Lascia vuoto il campo “${t.email_placeholder}”. La persona viene salvata come contatto e non vede nessuno dei tuoi dati.`,
   careteamque5: 'Come tolgo qualcuno?',

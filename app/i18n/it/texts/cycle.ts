@@ -8,7 +8,7 @@ export default {
   cycle_phase_ovulation: 'Giorno dell’ovulazione',
   cycle_phase_luteal: 'Fase luteale',
   // "14th day of your cycle"
-  cycle_day: 'Giorno {day} del tuo ciclo',
+  cycle_day: '{day} giorno del tuo ciclo',
   cycle_days_left: '1 giorno alle prossime mestruazioni | {count} giorni alle prossime mestruazioni',
   cycle_in_days: 'domani | tra {count} giorni',
   cycle_until: 'Fino a {day}',

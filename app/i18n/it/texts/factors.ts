@@ -12,7 +12,7 @@ export default {
   factor_alcohol: 'Alcol',
   factor_smoking: 'Fumo',
   factor_late_meal: 'Cena tardi',
-  factor_screen: 'Molto tempo davanti agli schermi',
+  factor_screen: 'Molte ore di schermo',
   factor_travel: 'In viaggio',
   // Social life
   factor_friends: 'Amicizie',

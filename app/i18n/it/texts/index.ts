@@ -5,7 +5,7 @@
  * No word shows whether the person is a man or a woman: "stanchezza", "vuoi davvero …?", "hai fatto" rather than "sei andato".
  *
  * The app's own words are in `words`. A care plan is a "piano", a check-in a "resoconto", to log is "annotare" and what was
- * logged an "annotazione"; a tracker is a "sezione", the reports are the "andamento", a refill a "scorta", a caregiver a
+ * logged an "annotazione"; a tracker is a "sezione", the reports are the "storico", a refill a "scorta", a caregiver a
  * "persona di fiducia", stool "feci" and a nudge a "cenno".
  *
  * Marks: “ ” and ’, a comma in numbers, a blank before units.

@@ -32,13 +32,13 @@ export default {
   insight_more_weeks: 'Dopo tre settimane vedrai quale giorno della settimana spicca.',
   // Mood
   mood_insight_calendar: 'Giorno per giorno',
-  mood_insight_good_days: 'Bene o benissimo',
+  mood_insight_good_days: 'Buono o ottimo',
   mood_insight_positive: 'Con umore buono',
   mood_insight_negative: 'Con umore basso',
   mood_insight_notes: 'Note',
-  mood_insight_good: 'bene o benissimo, {count} di {total} volte',
+  mood_insight_good: 'buono o ottimo, {count} di {total} volte',
   mood_insight_happiest_day: 'Il giorno più felice: {day}',
-  mood_insight_good_on: 'Bene o benissimo {count} di {total} volte',
+  mood_insight_good_on: 'Buono o ottimo {count} di {total} volte',
   mood_insight_by_weekday: 'Umore buono per giorno della settimana',
   mood_insight_log: 'Annota il tuo umore',
   // Symptoms

@@ -126,7 +126,7 @@ export default {
   infopop_factor_heading2: 'A modo tuo',
   infopop_factor_description2: 'Aggiungi i tuoi fattori e nascondi le categorie che non ti servono.',
   infopop_factor_heading3: 'Trova le cause',
-  infopop_factor_description3: 'In “Andamento” confrontali con sintomi, umore o sonno.',
+  infopop_factor_description3: 'In “Storico” confrontali con sintomi, umore o sonno.',
   // Categories
   factor_categories1: 'Categorie',
   factors_other: 'Altri',

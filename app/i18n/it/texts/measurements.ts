@@ -39,7 +39,7 @@ export default {
   infopop_measurement_heading2: 'Tieni in vista l’obiettivo',
   infopop_measurement_description2: 'Accanto ci sono l’ultimo valore e il tuo obiettivo.',
   infopop_measurement_heading3: 'Mostrali al medico',
-  infopop_measurement_description3: '“Andamento” trasforma i tuoi valori in grafici.',
+  infopop_measurement_description3: '“Storico” trasforma i tuoi valori in grafici.',
   // For the phone’s assistant
   openCheckInMeasurements: 'Annota le mie misurazioni',
   TrackMeasurements: 'Annota peso, pressione e altro',

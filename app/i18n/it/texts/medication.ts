@@ -64,7 +64,7 @@ export default {
   refill_left: 'Ancora {count}',
   refill_depleted: 'Nessuna dose rimasta',
   refill_update_dose: 'Correggi scorta',
-  refill_disable: 'Non ricordare più',
+  refill_disable: 'Disattiva',
   refill_disabled: 'Non ti ricorderemo più la scorta di {name}.',
   refill_nothing: 'Non sta finendo nulla',
   refill_nothing_hint: 'Ti avviseremo quando succede.',

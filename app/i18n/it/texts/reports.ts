@@ -23,7 +23,7 @@ export default {
   placeholder_log_title: 'Nulla di annotato in questi giorni',
   placeholder_log_subtitle: 'Tutto ciò che annoti appare qui, giorno per giorno.',
   placeholder_log_btnText: 'Fai un resoconto',
-  infopop_reports_title: 'Il tuo andamento',
+  infopop_reports_title: 'Il tuo storico',
   infopop_reports_subtitle: 'Tutto ciò che hai annotato, da leggere e da condividere.',
   infopop_reports_heading1: 'Cronologia',
   infopop_reports_description1:
@@ -34,7 +34,7 @@ export default {
   infopop_reports_description3: 'Esporta le annotazioni in un file o condividi l’immagine di un grafico.',
   careteam_offer: 'Chi può seguirti?',
   // Those of somebody else
-  others_reports: 'Andamento di {name}',
+  others_reports: 'Storico di {name}',
   others_new: 'dati nuovi: {time}',
   others_read_only: 'Puoi leggerlo. Solo {name} può modificarlo.',
   // The timeline

@@ -117,7 +117,7 @@ export default {
   unit_imperial: 'lb e oz',
   date_format: 'Formato della data',
   open_app_on: 'Apri l’app su',
-  open_reports_on: 'Apri l’andamento su',
+  open_reports_on: 'Apri lo storico su',
   stay_after_checkin: 'Cronologia, e resta sul resoconto dopo il salvataggio',
   show_plan_tab: 'Mostra la scheda “Piano”',
   hidden_charts: 'Nascondi i grafici vuoti',
@@ -140,7 +140,7 @@ export default {
   // The order of the trackers
   custom_order: 'Ordine personale',
   custom_order_hint:
-    'Tieni premuta una sezione e trascinala al suo posto. L’ordine vale per piani, resoconto, cronologia e andamento.',
+    'Tieni premuta una sezione e trascinala al suo posto. L’ordine vale per piani, resoconto, cronologia e storico.',
   custom_order_reset: 'Vuoi davvero ripristinare l’ordine delle sezioni?',
   // The More tab
   more_pathways: 'Scopri',

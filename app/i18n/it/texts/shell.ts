@@ -7,7 +7,7 @@ export default {
   // The tabs
   careplantab: 'Piano',
   checkintab: 'Resoconto',
-  reports: 'Andamento',
+  reports: 'Storico',
   // The lock
   tovalunelocked: `${APP_NAME}: blocco attivo`,
   unlockwith: `Sblocca con {method} per aprire ${APP_NAME}`,

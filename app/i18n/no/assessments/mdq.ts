@@ -1,7 +1,7 @@
 import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
-  lead: 'Har du noen gang hatt flere dager der det var slik?',
+  lead: 'Har du noen gang hatt en periode på flere dager der det var slik?',
   options: ['Nei', 'Ja'],
   questions: [
     'Du var så oppstemt at andre ble bekymret.',

@@ -67,7 +67,7 @@ Fordøyelse
 60 Kronisk bukspyttkjertelbetennelse | Bukspyttkjertelen er betent over tid. Det gir smerter og gjør det vanskelig å fordøye fett.
 61 Mellomgulvsbrokk | En del av magesekken skyves opp gjennom mellomgulvet. Det kan gi halsbrann.
 62 Lyskebrokk | Vev presses gjennom et svakt punkt i lysken og viser seg som en myk kul.
-63 Kort tarm-syndrom | En del av tarmen mangler eller virker ikke, så kroppen tar opp for lite næring og væske.
+63 Korttarmsyndrom | En del av tarmen mangler eller virker ikke, så kroppen tar opp for lite næring og væske.
 64 Leve med stomi | Tarmen eller blæren tømmes gjennom en åpning i magen og ned i en pose.
 
 Diabetes, hormoner og stoffskifte
@@ -284,7 +284,7 @@ Mannehelse
 251 Grå stær (katarakt) | Linsen i øyet blir uklar og synet tåkete. En kort operasjon gir synet tilbake.
 252 Makuladegenerasjon | Midten av netthinnen er skadet. Det blir vanskeligere å lese og kjenne igjen ansikter.
 253 Diabetisk retinopati | Høyt blodsukker har skadet blodårene i netthinnen. Jevnlige øyekontroller beskytter synet ditt.
-254 Tørre øyne (sykdom) | Øynene har for lite tårer, eller tårene tørker for fort. De svir eller kjennes som om det er sand i dem.
+254 Tørre øyne | Øynene har for lite tårer, eller tårene tørker for fort. De svir eller kjennes som om det er sand i dem.
 255 Nærsynthet (myopi) | Det som er langt borte, er uklart, mens det som er nær, er skarpt.
 256 Uveitt | Det midterste laget i øyet er betent, med smerter, rødhet og uklart syn.
 257 Blefaritt | Kantene på øyelokkene er betente, klør og får skorper. Daglig stell av øyelokkene hjelper.

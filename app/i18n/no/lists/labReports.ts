@@ -22,7 +22,7 @@ Anti-Müller-hormon (AMH)
 Arteriell blodgass
 ASAT (leverenzym)
 Audiogram (hørselstest)
-Liten stoffskifteprofil
+Vanlige blodprøver (salter, nyrer, blodsukker)
 Bilirubin
 Biopsi
 Alkohol i blodet
@@ -54,7 +54,7 @@ HDL-kolesterol
 LDL-kolesterol
 Totalkolesterol
 Koloskopi
-Stor stoffskifteprofil
+Utvidede blodprøver (også lever og protein)
 Kobber
 Kortisol
 Covid-19-test

@@ -125,7 +125,7 @@ export default `
 152 Tørr munn
 153 Mye spytt
 154 Brennende munn
-155 Munnskold (after)
+155 Munnsår (after)
 156 Forkjølelsessår
 157 Sprukne lepper
 158 Hovne lepper

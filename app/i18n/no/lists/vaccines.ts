@@ -11,7 +11,7 @@ Haemophilus influenzae b (Hib)
 Hepatitt A
 Hepatitt A og B
 Hepatitt B
-Seksvalent vaksine (6 i 1)
+Kombinasjonsvaksine (6 i 1)
 Humant papillomavirus (HPV)
 Influensa
 Japansk encefalitt

@@ -4,12 +4,12 @@ export default {
   // The cycle step
   cycle_phase_period: 'Mensen',
   cycle_phase_follicular: 'Follikkelfase',
-  cycle_phase_fertile: 'Fruktbar periode',
+  cycle_phase_fertile: 'Fruktbar fase',
   cycle_phase_ovulation: 'Eggløsningsdag',
   cycle_phase_luteal: 'Lutealfase',
   // "14th day of your cycle"
   cycle_day: '{day} dag i syklusen',
-  cycle_days_left: '1 dag til neste mens | {count} dager til neste mens',
+  cycle_days_left: '1 dag til mensen | {count} dager til mensen',
   cycle_in_days: 'i morgen | om {count} dager',
   cycle_until: 'Til {day}',
   cycle_notes: 'Noe du vil huske?',
@@ -45,7 +45,7 @@ export default {
   cycle_tracker_alert_10: 'Velg første dag i den mensen.',
   cycle_too_near: 'En annen mens begynte mindre enn {days} dager fra denne dagen. Velg en annen dag.',
   // The calendar
-  cycle_insights: 'Syklusen din i korte trekk',
+  cycle_insights: 'Syklusen din',
   cycle_preview: 'Sykluskalender',
   cycle_fertile: 'Fruktbar',
   cycle_expected: 'Beregnet',

@@ -6,8 +6,8 @@
  *
  * The app's own words are in `words`. A care plan is a «plan», a check-in the «dagslogg», to log «logge», a tracker a
  * «tema», what may affect how somebody feels a «faktor», a refill «påfyll». Medication is «medisiner», also where a
- * leaflet would say «legemidler». Who looks after the person is a «hjelper»; whom the person looks after is somebody
- * they «følger opp».
+ * leaflet would say «legemidler». Who looks after the person is a «hjelper»; whom the person looks after is one
+ * they «hjelper».
  *
  * Marks: « », a blank before the percent sign, a capital after a colon that begins a sentence. Names stay as they are:
  * «Planen til Anna».

@@ -2,11 +2,11 @@ import type english from '@/i18n/en/texts/insights';
 
 export default {
   // Titles
-  stool_insights_title: 'Avføringen din i korte trekk',
-  mood_insights_title: 'Humøret ditt i korte trekk',
-  symptom_insights_title: 'Symptomene dine i korte trekk',
-  sleep_insights_title: 'Søvnen din i korte trekk',
-  medication_insight: 'Medisinene dine i korte trekk',
+  stool_insights_title: 'Avføringen din',
+  mood_insights_title: 'Humøret ditt',
+  symptom_insights_title: 'Symptomene dine',
+  sleep_insights_title: 'Søvnen din',
+  medication_insight: 'Medisinene dine',
   insights_empty_title: 'Ingenting å se her ennå',
   insights_empty_text: 'Velg en annen periode, eller logg noe først.',
   days_afternoon: 'Ettermiddag',

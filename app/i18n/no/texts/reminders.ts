@@ -7,7 +7,7 @@ export default {
   Reminder: 'Påminnelse',
   reminder: 'Påminnelse',
   reminder_count: '1 påminnelse | {count} påminnelser',
-  Manage_Reminders: 'Administrer påminnelser',
+  Manage_Reminders: 'Mine påminnelser',
   tracker_reminders: 'Påminnelser for temaer',
   edit_reminder: 'Rediger påminnelse',
   this_reminder: 'denne påminnelsen',
@@ -36,7 +36,7 @@ export default {
   inactive_reminders: 'Påminnelser som er av',
   no_condition: 'Ingen sykdom',
   cargivers: 'Hjelpere',
-  dependents: 'Du følger opp',
+  dependents: 'Du hjelper',
   // How often a reminder comes: the choices
   prompt_label_daily: 'Hver dag',
   daysofweek: 'På bestemte ukedager',

@@ -127,7 +127,7 @@ export default {
   ask_before_adding: 'Spør før noe legges til i planen min',
   show_streak: 'Dager på rad',
   show_lessons: 'Daglig leksjon',
-  show_dependents: 'De jeg følger opp',
+  show_dependents: 'De jeg hjelper',
   show_dependents_note: 'Hvordan dagen deres går, under «I dag»',
   show_quote: 'Dagens sitat',
   customization_note: 'Start, datoer, enheter, diagrammer',

@@ -162,6 +162,7 @@ export const languages: readonly Language[] = [
     dateLocale: 'da',
     formOf: danish,
     loadDates: () => import('dayjs/locale/da'),
+    load: () => import('./dn'),
   },
   {
     code: 'ind',

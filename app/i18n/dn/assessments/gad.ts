@@ -1,0 +1,15 @@
+import type { Questionnaire } from '@/i18n/assessments';
+
+export default {
+  lead: 'I de seneste to uger',
+  options: ['Aldrig', 'Af og til', 'Ofte', 'Næsten altid'],
+  questions: [
+    'Hvor tit hang dine nerver i laser?',
+    'Hvor tit kørte en bekymring rundt i hovedet, selv om du havde fået nok af den?',
+    'Hvor tit fandt du noget at bekymre dig om overalt?',
+    'Hvor tit kunne du ikke koble af, selv i et stille øjeblik?',
+    'Hvor tit holdt en indre uro dig på benene?',
+    'Hvor tit gik andre dig hurtigt på nerverne?',
+    'Hvor tit så du en katastrofe komme uden at vide hvilken?',
+  ],
+} satisfies Questionnaire;

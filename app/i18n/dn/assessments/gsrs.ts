@@ -1,0 +1,23 @@
+import type { Questionnaire } from '@/i18n/assessments';
+
+export default {
+  lead: 'Hvor meget generede dette dig i den seneste uge?',
+  options: ['Slet ikke', 'Næsten ikke', 'Lidt', 'Mærkbart', 'Tydeligt', 'Meget', 'Næsten ulideligt'],
+  questions: [
+    'Ondt i maven',
+    'En brænden bag brystbenet',
+    'Noget surt, der kom op',
+    'En gnavende tomhed i mavesækken',
+    'Kvalme',
+    'Rumlen i maven',
+    'En mave som en ballon',
+    'Bøvser',
+    'Prutter',
+    'Dage uden afføring',
+    'For mange gange med afføring',
+    'Afføring, der løb eller faldt fra hinanden',
+    'Afføring som sten',
+    'At måtte løbe for at nå toilettet i tide',
+    'Følelsen af, at ikke alt var kommet ud',
+  ],
+} satisfies Questionnaire;

@@ -1,0 +1,140 @@
+import { flavourConstants } from '@/config/flavourConstants';
+import type { HelpTexts } from '../help';
+import t from '../translations';
+
+const { APP_NAME } = flavourConstants;
+
+export default (): HelpTexts => ({
+  // Care plans
+  careplantitle: 'Planer',
+  careplandes: 'En plan samler alt til ét mål.',
+  careques1: 'Hvad er en plan?',
+  careans1:
+    'Den rummer det, du gør for én del af dit helbred: medicin, symptomer, målinger, måltider, drikke, aktiviteter og terapier, hver med egne påmindelser. Dit check-in og dine rapporter bygger på den.',
+  careques2: 'Hvordan laver jeg en plan?',
+  careans2: `Åbn fanen ”${t.careplantab}”, tryk på listen øverst (”${t.careplan}”) og så på ”${t.addCarePlan}”. Fortæl os, hvad den er til, så foreslår vi, hvad du kan følge. Du kan ændre alt senere.`,
+  careques3: 'Kan jeg have mere end én?',
+  careans3: `Ja. Hold f.eks. dine rygsmerter og din søvn adskilt. Din aktuelle plan er den, du ser i fanen ”${t.careplantab}” og i dit check-in. For at skifte den trykker du på listen øverst i fanen ”${t.careplantab}”, åbner en anden plan, trykker på skyderne øverst (”${t.edit_care_plan}”) og slår ”${t.current_default}” til.`,
+  careques4: 'Hvordan tilføjer jeg medicin eller symptomer?',
+  careans4: `Åbn fanen ”${t.careplantab}”, og tryk på ”${t.add_treatment}” under listen. Vælg ”${t.add_treatment_medicine_supplements}” eller ”${t.symptoms}”, og søg efter det, du skal bruge. Hvis det ikke er på listen, så skriv navnet og tilføj det.`,
+  careques5: 'Hvordan får jeg påmindelser?',
+  careans5: `Tryk på noget i din plan og så på ”${t.addreminder}”. Du kan vælge bestemte ugedage eller nogle dages mellemrum, og til medicin også en cyklus med pauser. Hvis der ikke kommer noget, så tjek, at notifikationer er tilladt i telefonens indstillinger.`,
+  careques6: 'Hvordan sætter jeg mine påmindelser på pause?',
+  careans6: `Åbn ”${t.more}” og så ”${t.myreminder}”. Kontakten ved en plan slår alle dens påmindelser fra. De venter under ”${t.inActive}”, til du slår dem til igen. Vil du stoppe en enkelt, så tryk på dens tidspunkt, og slet den.`,
+  careques7: 'Hvordan ændrer eller sletter jeg noget i min plan?',
+  careans7: `Tryk på det i din plan. Der kan du ændre oplysninger og påmindelser eller slette det. Det, du allerede har registreret, bliver i dine rapporter. Hvis du ikke længere tager en medicin, så vælg ”${t.medication_end_today}”, når vi spørger: Så bliver de doser, du sprang over, også stående.`,
+  careques8: 'Findes der færdige planer?',
+  careans8: `Ja. Åbn fanen ”${t.careplantab}”, tryk på listen øverst (”${t.careplan}”) og så på kompasset (”${t.Store_Beta}”). Nogle har en kort lektion til hver dag. Når du starter en, får du en kopi, som du kan ændre, som du vil.`,
+  careques9: 'Kan jeg sætte ting i min egen rækkefølge?',
+  careans9: `Ja. Tryk på ··· ved en overskrift i din plan og så på ”${t.sort}”, og træk tingene derhen, hvor du vil have dem. Du kan også sortere fra A til Å eller med de nyeste først.`,
+  careques10: 'Hvad sker der, når jeg sletter en plan?',
+  careans10: `Alt i den forsvinder også: dens påmindelser og det, du har registreret i den. Det kan ikke fortrydes. Hvis du måske får brug for registreringerne, så eksportér dem først: Vælg en periode på op til to måneder i ”${t.reports}”, tryk på ··· øverst og så på ”${t.export_logs}”. Gør det for hver periode, du har brug for.`,
+  // The check-in
+  Checkins: 'Check-ins',
+  checkintitle: 'Dit daglige check-in',
+  checkindes: 'Et minut om dagen er nok til at se, hvad der gør dig godt.',
+  checkinques1: 'Hvad er et check-in?',
+  checkinans1:
+    'Et kort blik på din dag: hvordan du har det, hvad du har taget, hvad du har spist, og hvordan du har sovet. Du bestemmer, hvad der hører med.',
+  checkinques2: 'Hvordan laver jeg et check-in?',
+  checkinans2: `Åbn fanen ”${t.checkintab}”, og tryk på en tracker. Skriv det, du vil, og gå videre til den næste. Når du er færdig, trykker du på ”${t.post_checkin_bnt}” for at gemme det hele på én gang.`,
+  checkinques3: 'Hvor tit skal jeg gøre det?',
+  checkinans3:
+    'Én gang om dagen passer de fleste. Hvis noget ændrer sig i løbet af dagen, f.eks. med hovedpine, så lav et til.',
+  checkinques4: 'Kan jeg slå trackere til eller fra?',
+  checkinans4: `Ja. Åbn fanen ”${t.checkintab}”, og tryk på ”${t.edit_tracker}” under listen. En tracker, der er slået fra, beholder alt, hvad du har registreret, og dens påmindelser fortsætter.`,
+  checkinques5: 'Kan jeg ændre trackernes rækkefølge?',
+  checkinans5: `Ja. Åbn fanen ”${t.checkintab}”, tryk på ”${t.edit_tracker}” under listen og så på pilene øverst (”${t.custom_order}”), og træk hver tracker derhen, hvor du vil have den. Rækkefølgen gælder også i dine planer og rapporter.`,
+  checkinques6: 'Jeg gik, før jeg var færdig. Er det hele væk?',
+  checkinans6: `Nej. Vi gemmer et ufærdigt check-in på din telefon. Åbn fanen ”${t.checkintab}” igen, så kan du fortsætte, hvor du slap.`,
+  checkinques7: 'Virker det offline, uden internet?',
+  checkinans7:
+    'Ja. Alt, hvad du skriver, bliver gemt på telefonen med det samme. Når du er online igen, bliver det sendt af sig selv.',
+  checkinques8: 'Hvordan ændrer eller sletter jeg en registrering?',
+  checkinans8: `Åbn ”${t.reports}” og så ”${t.timeline}”, og tryk på registreringen. Der finder du ”${t.editlog}” og ”${t.deletelog}”.`,
+  checkinques9: 'Hvad er den hurtigste måde at registrere en dosis på?',
+  checkinans9: `Tryk på cirklen ved siden af den under ”${t.today}”, eller svar på dens notifikation. Du behøver ikke et check-in til det.`,
+  checkinques10: 'Kan jeg skrive mere end et par ord?',
+  checkinans10: `Ja, under ”${t.diaryentry}” i dit check-in. Giv din tekst en titel, formatér den, og tilføj et foto. Hvis du ikke ved, hvordan du skal begynde, så tryk på ”${t.diary_prompt}”.`,
+  checkinques11: 'Kan mit ur eller min telefon udfylde noget for mig?',
+  checkinans11: `Ja. Åbn ”${t.more}” og så ”${t.infopop_integrations_title}”, og vælg, hvor dine skridt, din søvn eller dine målinger skal komme fra. Hver slags data har én kilde, så intet bliver talt to gange.`,
+  checkinques13: 'Hvad betyder dagene i træk?',
+  checkinans13:
+    'De viser, hvor mange dage uden afbrydelse du har registreret noget. Det gør ikke noget, hvis du springer en dag over: Den næste tæller lige så meget.',
+  checkinques14: 'Kan jeg tilføje noget for en tidligere dag?',
+  checkinans14: 'Ja. Skift dato og tid øverst i dit check-in, og udfyld det så som normalt.',
+  checkinques15: 'Hvordan registrerer jeg mit vand?',
+  checkinans15: `Åbn ”${t.jfluid}” i dit check-in, og tryk på +, til glassene viser, hvad du har drukket. Andre drikkevarer står nedenunder. Tryk så på ”${t.post_checkin_bnt}”.`,
+  // Reports
+  reportsandlogs: 'Rapporter',
+  reportque1: 'Hvor finder jeg det, jeg har registreret?',
+  reportans1: `Åbn ”${t.reports}”. ”${t.timeline}” viser dine registreringer dag for dag, ”${t.charts}” viser, hvordan de udvikler sig.`,
+  reportque2: 'Hvordan ser jeg en anden periode?',
+  reportans2:
+    'Tryk på datoerne øverst, og vælg en start og en slutning, eller brug pilene ved siden af. Du kan se op til to måneder ad gangen.',
+  reportque3: 'Hvorfor mangler en graf, eller hvorfor er den tom?',
+  reportans3:
+    'En graf skal have en registrering af sin slags i den valgte periode, i den valgte plan. Prøv en længere periode eller alle planer.',
+  reportque4: 'Hvorfor ser jeg ikke registreringerne fra en af mine planer?',
+  reportans4: `Rapporter kan vise én plan eller dem alle. Tryk på navnet under ”${t.reports}”, og vælg planen eller ”${t.show_all}”.`,
+  reportque5: 'Hvordan ser jeg kun én slags registreringer?',
+  reportans5: `Tryk på et filter over tidslinjen, f.eks. ”${t.symptoms}”. ”${t.all}” viser det hele igen.`,
+  reportque6: 'Hvordan sammenligner jeg to ting?',
+  reportans6: `Åbn ”${t.charts}”, vælg en graf, tryk på ”${t.reports_compare}” under den, og vælg en til. Du ser begge over de samme dage. Når begge har registreringer på 14 dage, ser du også, om de går op og ned sammen.`,
+  reportque7: 'Hvad er sammenhænge?',
+  reportans7: `Ting, der tit ændrer sig sammen, f.eks. søvn og hovedpine. Du finder dem under en graf, ved ”${t.trends1}”. De er et fingerpeg, ikke et bevis: Tal med din læge, før du ændrer din behandling.`,
+  reportque8: 'Hvordan tager jeg mine registreringer med til lægen?',
+  reportans8: `Åbn ”${t.reports}” og så ”${t.timeline}”, og vælg perioden. Tryk på ··· øverst og så på ”${t.export_logs}”. Du får en tabel, som du kan printe eller sende. Tidligere eksporter ligger i samme menu, under ”${t.infopop_download_title}”.`,
+  reportque9: 'Kan jeg dele en graf?',
+  reportans9: `Ja. Tryk på pilen i boksen under grafen (”${t.share_picture}”).`,
+  // Symptoms and conditions
+  symptomsandconditions: 'Symptomer og sygdomme',
+  symptomque1: 'Hvordan angiver jeg, hvor stærkt et symptom er?',
+  symptomans1:
+    'Fra 0 til 10: jo højere, jo stærkere. Hvis du slet ikke har mærket det, så registrer også det. Det viser dig, hvordan dine gode dage ser ud.',
+  symptomque2: 'Hvordan tilføjer jeg en sygdom?',
+  symptomans2: `Åbn ”${t.more}” og så ”${t.my_conditions}”, og tilføj den. Hvis ”${t.my_conditions}” ikke er der, så slå det til under ”${t.trackers_and_modules}”, ”${t.modules}”. Vælg den plan, den hører til. Når du tilføjer symptomer der, foreslår vi nogle, der passer til den.`,
+  symptomque3: 'Hvordan finder jeg ud af, hvad der udløser mine symptomer?',
+  symptomans3: `Registrer dine symptomer sammen med faktorer, måltider og søvn i to eller tre uger. Sammenlign så graferne, eller se på ”${t.trends1}” under dem.`,
+  // The care team
+  careteamque1: 'Hvad er omsorgsteamet?',
+  careteamans1:
+    'De mennesker, der passer på dig, og dem, du passer på. Det er også et sted til telefonnumrene på dine læger.',
+  careteamque2: 'Hvordan tilføjer jeg en person?',
+  careteamans2: `Åbn ”${t.more}” og så ”${t.careteam}”, og tryk på ”${t.addcaregiver}” og så på ”${t.careteam_enter}”. Skriv navnet og personens e-mailadresse eller brugernavn. Personen får en anmodning og skal acceptere den.`,
+  careteamque3: 'Hvad kan mine omsorgspersoner se?',
+  careteamans3:
+    'Det bestemmer du, når du tilføjer dem: om de må se dine planer med dine sygdomme, gemt medicin og aftaler, og om de må se dine rapporter med alt, hvad du registrerer. Du kan ændre det senere: Tryk på dem i dit omsorgsteam.',
+  careteamque4: 'Kan jeg tilføje en, der ikke bruger appen?',
+  careteamans4: `Ja. Lad feltet ”${t.email_placeholder}” være tomt. Så bliver personen gemt som kontakt og ser ingen af dine data.`,
+  careteamque5: 'Hvordan fjerner jeg en person?',
+  careteamans5: `Tryk på personen i dit omsorgsteam og så på ”${t.caregiver_remove}”. Vedkommende kan ikke se noget om dig fra da af.`,
+  careteamque6: 'Hvordan passer jeg på en anden?',
+  careteamans6: `Bed personen om at føje dig til sit omsorgsteam. Når du har accepteret anmodningen, finder du personen under ”${t.dependents}” med det, der bliver delt.`,
+  careteamque7: 'Jeg kan ikke se de nyeste registreringer. Hvad kan jeg gøre?',
+  careteamans7: `Tryk på ”${t.careteam_sync}” ved siden af navnet for at bede den anden telefon om nye data. Den skal være tændt og på internettet.`,
+  careteam_request_question:
+    'Hvorfor får jeg ingen anmodninger, selv om dem, jeg hjælper, har prøvet min e-mail og mit brugernavn?',
+  careteam_request_answer: `Anmodninger venter i dit omsorgsteam under ”${t.dependents}”, også hvis du ikke fik besked. Hvis der ikke er nogen, så tjek dette:\n• Blev dit brugernavn og din e-mailadresse skrevet rigtigt?\n• Er notifikationer tilladt for ${APP_NAME}? På en iPhone åbner du Indstillinger, ${APP_NAME}, Notifikationer.\n• Log ud, og log ind igen, og bed så om at få anmodningen sendt en gang til.\n• Hvis du blev inviteret med e-mail, så tjek, at det er adressen på din konto hos ${APP_NAME}, især hvis du loggede ind med en anden tjeneste.`,
+  // The rest
+  immunizationdes: `Hav dine vaccinationer, og dem for de mennesker, du passer på, under ”${t.more}”, ”${t.immunizations}”. Hvis det ikke er der, så slå det til under ”${t.trackers_and_modules}”, ”${t.modules}”. Tilføj hver dosis med dens dato, og lav en påmindelse til den næste.`,
+  appointmentdes: `Dine aftaler er under ”${t.more}”, ”${t.appointments}”, og under ”${t.today}”, når det er tid.`,
+  appointmentque1: 'Kan jeg tilføje en aftale for en, jeg passer på?',
+  appointmentans1:
+    'Ja. Vælg, hvem den er til, når du tilføjer den. Du kan også sige, hvem der tager med, og føje den til telefonens kalender.',
+  goals: 'Mål',
+  goalsdes: `Tryk på + øverst under ”${t.today}” og så på ”${t.mygoals}”, og sæt et mål for hver måling. Du ser det, hver gang du måler.`,
+  factorsque1: 'Hvad er faktorer?',
+  factorsans1: `Alt, hvad der kan ændre, hvordan du har det, f.eks. stress, en sen aften eller en fest. Tryk på dem under ”${t.jfactor}” i dit check-in. Du kan tilføje dine egne. For at vælge, hvilke kategorier du ser, trykker du på ··· øverst og så på ”${t.factor_categories1}”.`,
+  // The account
+  accountques1: 'Hvordan skifter jeg min adgangskode?',
+  accountans1: `Åbn ”${t.more}”, tryk på dit navn og så på ”${t.account_page}”. Der kan du få sendt et link til en ny adgangskode til din e-mailadresse. Du skal have internetforbindelse til det.`,
+  accountques2: 'Jeg har glemt min adgangskode. Hvad nu?',
+  accountans2: `Tryk på ”${t.forgot_password_link}”, når du logger ind. Vi sender dig en e-mail med et link. Det virker i en time. Dine registreringer bliver, som de er.`,
+  accountques3: 'Jeg har en ny telefon. Hvordan får jeg mine registreringer over på den?',
+  accountans3: `Log ind på den med den samme konto. Før det åbner du ”${t.more}” og ”${t.settings}” på den gamle telefon og trykker på ”${t.sync_app_server}”: Der står, når alt er gemt. Et ufærdigt check-in og dine eksporter bliver på den gamle telefon.`,
+  accountques4: 'Hvordan skifter jeg sprog?',
+  accountans4: `Åbn ”${t.more}” og så ”${t.settings}”, og tryk på ”${t.language}”.`,
+  accountques5: 'Hvordan sletter jeg min konto?',
+  accountans5: `Åbn ”${t.more}”, tryk på dit navn og så på ”${t.deactivateaccount}”. Alt i den bliver slettet for altid. Du skal have internetforbindelse til det.`,
+});

@@ -1,0 +1,53 @@
+import type english from '@/i18n/en/texts/measurements';
+
+export default {
+  // The built-in measurements
+  currentweight: 'Vægt',
+  bloodpressure_1: 'Blodtryk',
+  caloriesconsumed: 'Kalorier spist',
+  caloriesburned: 'Kalorier forbrændt',
+  pain_1: 'Smerter',
+  energy_1: 'Energi',
+  attention_2: 'Koncentration',
+  memory_1: 'Hukommelse',
+  measurement: 'Måling',
+  vital_settings: 'Målinger af kroppen',
+  enable_disable_1: 'Vælg, hvad du vil måle.',
+  vital_on: '{name}: slået til',
+  vital_off: '{name}: slået fra',
+  // In the check-in: “Last 70.6 · Goal 68”
+  measured_again: 'Mål igen',
+  measured_auto: 'Hent fra min sundhedsapp',
+  measured_from: 'Fra {source}, {time}',
+  measured_goal: 'Mål {value}',
+  measured_half: 'Skriv begge tal, f.eks. 120 og 80.',
+  measured_last: 'Sidst {value}',
+  measured_none: 'Hvad vil du gerne måle?',
+  measured_none_hint: 'Tilføj det ovenfor, og skriv værdien her fremover.',
+  measured_notes: 'Hvordan har du målt?',
+  measured_nothing: 'Der er ingen værdi for den dag endnu.',
+  measured_same: 'Samme som sidst: {value}',
+  measured_settings: 'Mål og påmindelser',
+  // The ends of a scale from 0 to 10, as for energy and stress
+  scale_lowest: 'Meget lavt',
+  scale_highest: 'Meget højt',
+  infopop_measurement_title: 'Dine tal med ét blik',
+  infopop_measurement_subtitle: 'Vægt, blodtryk og alt det, du måler.',
+  infopop_measurement_heading1: 'Skriv og gem',
+  infopop_measurement_description1: 'Hver måling har sit felt. Spring det over, du ikke har målt.',
+  infopop_measurement_heading2: 'Hold øje med dit mål',
+  infopop_measurement_description2: 'Din sidste værdi og dit mål står ved siden af.',
+  infopop_measurement_heading3: 'Vis det til din læge',
+  infopop_measurement_description3: 'Rapporter gør dine værdier til grafer.',
+  // For the phone’s assistant
+  openCheckInMeasurements: 'Registrer mine målinger',
+  TrackMeasurements: 'Registrer vægt, blodtryk og mere',
+  // Adding and editing
+  add_measure: 'Tilføj måling',
+  add_measurement_txt: 'Vælg en måling. Enhed, mål og påmindelser er op til dig.',
+  search_measurement: 'Søg eller tilføj måling',
+  vitals_notes: 'Noter, f.eks. hvornår du skal måle',
+  measurement_added: 'Måling tilføjet',
+  measurement_updated: 'Måling gemt',
+  measurement_deleted: 'Måling slettet.',
+} satisfies Record<keyof typeof english, string>;

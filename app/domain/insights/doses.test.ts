@@ -65,6 +65,16 @@ test('each medication, and all together, is what a plain list says', () => {
   );
 });
 
+test('of two times at once, a dose is for the one that the person had by then', () => {
+  const line = { name: 'Ibuprofen', day: days[0], time: '08:00', save: 0 };
+  const due = [{ unit: addedLater }, {}, { unit: addedLater }].map((more) => ({
+    ...{ ...line, kind: 'due' },
+    ...more,
+  }));
+  const found = daysOf([...due, { ...line, kind: 'medication' }]);
+  expect(allDoses(found)).toEqual({ due: 1, taken: 1, onDemand: 0 });
+});
+
 test('a day says what was due on it, and none that had no doses says anything', () => {
   const line = (kind: string, day: number, time: string, name = 'Ibuprofen'): Line => ({
     ...{ kind, name, time, day: days[day], save: 0 },

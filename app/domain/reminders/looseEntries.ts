@@ -85,16 +85,23 @@ const isSameDose = (reminder: Answerable, { dose }: LooseEntry): boolean =>
 const distance = (one: { time: string }, other: { time: string }): number =>
   Math.abs(timeOf(one.time).getTime() - timeOf(other.time).getTime());
 
+/** Of two at the same time, the one that the person had by then comes first: the other one was missed by nobody. */
+const hadFirst = (open: readonly Answerable[]): Answerable[] => {
+  const isFromBefore = (one: Answerable) => Number('isFromBefore' in one && one.isFromBefore);
+  return [...open].sort((a, b) => isFromBefore(a) - isFromBefore(b));
+};
+
 /**
  * Of the open reminders of an item the one due last. Whoever was early answers the next one, unless another is nearer:
  * more of the morning's pill must not silence the evening's.
  */
 function answeredBy(entry: LooseEntry, open: readonly Answerable[], all: readonly Answerable[]) {
   if (open.length === 0) return undefined;
-  const last = open.filter(({ time }) => time <= entry.time).sort((a, b) => (a.time < b.time ? 1 : -1))[0];
-  if (last) return last;
+  const inOrder = hadFirst(open);
+  const come = inOrder.filter(({ time }) => time <= entry.time);
+  if (come.length > 0) return come.reduce((last, one) => (one.time > last.time ? one : last));
   const nearest = Math.min(...all.map((one) => distance(one, entry)));
-  return open.find((one) => distance(one, entry) === nearest);
+  return inOrder.find((one) => distance(one, entry) === nearest);
 }
 
 // ---------------------------------------------------------------- after midnight

@@ -101,8 +101,13 @@ function answeredBy<Due extends Moment>(
   return open.find((one) => today.every((other) => away(one, dose) <= away(other, dose)));
 }
 
-/** Of the times at which a medication was due, those that these doses were for. */
-export function takenTimes<Due extends Moment>(due: readonly Due[], doses: readonly Moment[]): Set<Due> {
+/** Of the times at which a medication was due, those that these doses were for: of two at once, the one that was there. */
+export function takenTimes<Due extends Moment & Partial<Pick<Line, 'unit'>>>(
+  times: readonly Due[],
+  doses: readonly Moment[],
+): Set<Due> {
+  const isThere = ({ unit }: Due) => unit !== addedLater;
+  const due = [...times.filter(isThere), ...times.filter((one) => !isThere(one))];
   const taken = new Set<Due>();
   for (const dose of [...doses].sort((one, other) => momentOf(one) - momentOf(other))) {
     const answered = answeredBy(dose, due, taken);

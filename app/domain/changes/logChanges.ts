@@ -3,6 +3,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CachedRecords } from '../records/cachedRecords';
 import { dayOf, dayText, timeFormat, timeText } from '../basics/dates';
 import { isLocalId, isReadingId, newLogId } from '../records/localIds';
+import { thing } from '../records/rows';
 import { holdsNothing } from '../logs/logIndex';
 import {
   ageOfAnswer,
@@ -23,6 +24,7 @@ import { takenIndex, type TakenIndex } from '../reminders/takenIndex';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
 import { sameId } from '../basics/same';
 import { changedIn } from '../writeRules';
+import { thingsOf } from '../writeRules/things';
 import type { Write } from '../records/writes';
 import { NotLogged } from '../logKinds/answering';
 import { kindOfReminder } from '../reminders/answers';
@@ -268,6 +270,13 @@ export function answerTo(
   return logKindOf(kind).answer!(reminder, value, { records: tap, addItem });
 }
 
+/** What waits to reach the service about a plan: its items, and what was taken of them. */
+const waitingOf = (tap: Tap, planId: unknown): string[] =>
+  tap.queue.all().flatMap((write: Write) => {
+    const { changes, names } = thingsOf(write);
+    return names.has(thing('plan', planId)) ? [...changes] : [];
+  });
+
 /** Logs what answers a reminder, with the value that the person gave for it. */
 export function answerReminder(tap: Tap, shown: DayReminder, value: unknown, now: Date): void {
   const reminder = currentReminder(tap, shown);
@@ -275,7 +284,8 @@ export function answerReminder(tap: Tap, shown: DayReminder, value: unknown, now
   if (reminder.reminder_type === 'stack_reminder') {
     // By the reminder's own time the service knows what was due.
     const data = { stack_id: reminder.stack_id, log_date: reminder.time.replace(' ', 'T') };
-    tap.write({ path: apiEndpoints.MARK_STACK_AS_TAKEN_ENDPOINT, data });
+    const local = { waiting: waitingOf(tap, reminder.stack_id) };
+    tap.write({ path: apiEndpoints.MARK_STACK_AS_TAKEN_ENDPOINT, data, local });
     return;
   }
   const kind = kindOfReminder(reminder);

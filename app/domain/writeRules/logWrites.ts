@@ -4,7 +4,7 @@ import type { CachedRecords } from '../records/cachedRecords';
 import { countDoses } from '../logs/dosesLeft';
 import { answersIn } from '../logs/loggedLists';
 import { joinedEdit, saidOfLog } from '../logs/logEdits';
-import type { CreateLogRequest, LogEntry } from '../records/records';
+import type { CreateLogRequest, Id, LogEntry } from '../records/records';
 import { anyStock, stockOf, thing } from '../records/rows';
 import type { Write, WriteRule } from '../records/writes';
 
@@ -97,7 +97,16 @@ const updateFactors: WriteRule<{ update_list: FactorUpdate[] }> = {
   },
 };
 
+/**
+ * Marks all of a plan as taken. The service logs what the plan has by then and nobody has logged: whatever waited when the
+ * person marked it goes before.
+ */
+const markPlanTaken: WriteRule<{ stack_id: Id }> = {
+  needs: (_, local) => local?.waiting ?? [],
+};
+
 export const logWrites = {
   [apiEndpoints.CREATE_LOG_ENDPOINT]: createLog,
   [updateFactorsPath]: updateFactors,
+  [apiEndpoints.MARK_STACK_AS_TAKEN_ENDPOINT]: markPlanTaken,
 };

@@ -45,7 +45,8 @@ export interface Kept<R = Row> {
   row: R;
   /** The account's version at its last change. */
   changed: number;
-  isGone?: true;
+  /** Whether it was removed by itself, or went with its plan. */
+  isGone?: true | 'with its plan';
 }
 
 export interface Person {
@@ -160,10 +161,10 @@ export class Account {
   }
 
   /** Whoever asks for changes still has to hear of it, so it stays, marked. */
-  remove(table: Table, key: unknown): void {
+  remove(table: Table, key: unknown, isGone: Kept['isGone'] = true): void {
     const place = this.placeOf(table, key);
     const known = this.kept(table)[place];
-    if (known && !known.isGone) this.replaceAt(table, place, { ...known, isGone: true });
+    if (known && !known.isGone) this.replaceAt(table, place, { ...known, isGone });
   }
 
   /** For what was changed in somebody else's account: it is this one's doing, too. */

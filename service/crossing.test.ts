@@ -77,7 +77,8 @@ class Person {
   pills = (plan = 'Plan'): ItemRow[] =>
     itemsOf(new JournalTap(this.phone.journal), 'medication', this.planId(plan));
   pill = (): ItemRow => this.pills().find(({ ele_name }) => ele_name === 'Iron')!;
-  walks = (): ItemRow[] => itemsOf(new JournalTap(this.phone.journal), 'activity', this.planId());
+  walks = (plan = 'Plan'): ItemRow[] =>
+    itemsOf(new JournalTap(this.phone.journal), 'activity', this.planId(plan));
   notes = (): string[] =>
     this.phone
       .logs()
@@ -796,6 +797,24 @@ const cases: Case[] = [
       person.pills('Other').map(({ total_doses }) => Number(total_doses)),
     ],
     expected: [0, [1000]],
+  },
+  {
+    name: 'a pill moves to another plan, a walk too, and the other phone deletes the first plan and had deleted the walk',
+    play: async (one, other) => {
+      await one.tap((changes) => changes.write(newPlan(1_900_000_002, 'Other')));
+      await one.phone.sync.sendAndRefresh();
+      await other.phone.sync.refresh();
+      const stack_id = one.planId('Other');
+      await one.editPill({ stack_id });
+      await one.tap((changes) => editItem(changes, 'activity', { id: one.walks()[0].id, stack_id }));
+      await other.tap((changes) => removeItem(changes, 'activity', other.walks()[0]));
+      await other.phone.sync.sendAndRefresh();
+      await other.tap((changes) => removePlan(changes, other.planId()));
+      await other.phone.sync.sendAndRefresh();
+      await one.sync();
+    },
+    see: (person) => [person.pills('Other').map(({ ele_name }) => ele_name), person.walks('Other')],
+    expected: [['Iron'], []],
   },
   {
     name: 'each phone sets a goal, and one takes its own back',

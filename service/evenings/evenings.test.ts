@@ -165,6 +165,14 @@ else {
       'a tick is taken back elsewhere and made again, before this phone heard that it had arrived',
       'A adds-drink 0; A ticks 0; A sends twice,unheard; B sends; B ticks 0; B sends slow; B ticks 0; A sends late',
     ],
+    [
+      'a new pill is ticked, and then all of its plan, while nothing says that the pill has arrived',
+      'A adds-pill 16; A ticks 21; A ticks-all 19; A sends unheard; A rests',
+    ],
+    [
+      'a pill moves to a plan that the other phone deletes: it is where it was',
+      'A adds-pill 0; A starts; A rests; A transfers 1; B drops 0; B sends',
+    ],
   ])('%s', async (_, evening) => {
     expect((await play(evening.split(';').map(stepFrom), 2)).problem).toBeUndefined();
   });

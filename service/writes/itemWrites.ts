@@ -116,10 +116,15 @@ function saveKnown(
     if (isLocalId(id)) throw tooEarly('item');
     return undefined;
   }
-  // A change brings nothing back that was removed.
-  if (known.isGone) return known.row;
   const ids = idsOf(kind, id, () => known.row.symp_id);
   const fresh = rowOf(kind, entry, planId ?? known.row.stack_id, ids, changed);
+  const isMoved = fresh.stack_id !== undefined && !sameId(fresh.stack_id, known.row.stack_id);
+  // A change brings nothing back that was removed. But what was moved to another plan doesn't go with the one it was in.
+  if (known.isGone && !(isMoved && known.isGone === 'with its plan')) {
+    // The phone shows it in the other plan, and has to hear that it isn't there.
+    if (isMoved) account.touch('plans', fresh.stack_id);
+    return known.row;
+  }
   const areTimesMeant = !changed || changed.includes(formOf(kind).sentTimes);
   const times =
     areTimesMeant && sentTimes(kind, entry)

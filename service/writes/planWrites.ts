@@ -71,7 +71,8 @@ const ofPlans: Table[] = ['items', 'planReminders', 'logs', 'conditions', 'cycle
 const deletePlan: Write = (account, { stack_id }) => {
   const id = numberIn(stack_id);
   for (const table of ofPlans) {
-    for (const { key, row } of account.kept(table)) if (sameId(row.stack_id, id)) account.remove(table, key);
+    for (const { key, row } of account.kept(table))
+      if (sameId(row.stack_id, id)) account.remove(table, key, 'with its plan');
   }
   account.remove('plans', id);
   return done;

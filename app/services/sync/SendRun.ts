@@ -66,6 +66,12 @@ function planOf(write: WaitingWrite): string | undefined {
   return plans.length === 1 ? plans[0].slice('plan '.length) : undefined;
 }
 
+/**
+ * Whether it brings something into another plan. Where that plan is gone, the thing is still where it was: only an answer
+ * that tells everything says so.
+ */
+export const isMove = ({ changed }: WaitingWrite): boolean => Boolean(changed?.includes('stack_id'));
+
 /** A plan that was deleted on this phone is no longer among its plans. */
 const isPlanKnown = (records: ReadRecords, planId: Id | string): boolean =>
   (records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? []).some(({ id }) => sameId(id, planId));
@@ -302,6 +308,7 @@ export class SendRun {
       if (isPlanKnown(changes, planId)) this.lost.push(...forgotten);
       changes.queue.remove(write);
       removeBelongings(changes, planId);
+      if ([write, ...forgotten].some(isMove)) changes.rows[lastOnlineDateKey] = null;
     });
     await stored.catch(() => undefined);
     return 'lost';

@@ -14,7 +14,7 @@ import { lastOnlineDateKey, type Journal } from '../journal/Journal';
 import type { JournalTap } from '../journal/JournalTap';
 import type { WaitingWrite } from '../journal/WriteQueue';
 import { failureOf, type HttpClient } from '../httpClient';
-import { SendRun, type Outcome, type SendRunNeeds, type Which } from './SendRun';
+import { isMove, SendRun, type Outcome, type SendRunNeeds, type Which } from './SendRun';
 
 export interface SyncNeeds extends SendRunNeeds {
   /** Signs in again with what is stored; false when that did not work. */
@@ -157,16 +157,19 @@ export class Sync {
       const fresh = changes.keepPhotos(withoutTwins(answer, sent));
       const plans = changes.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
       let arrived: LogEntry[] = [];
+      let isMissing = false;
       changes.underWaiting(() => {
         const merged = (isWhole ? takeWhole : mergeAnswer)(changes, fresh, sent);
         arrived = merged.arrived;
         lost = merged.deletedPlans.flatMap((planId) => {
           const forgotten = changes.queue.forgetPlan(planId);
+          isMissing ||= !isWhole && forgotten.some(isMove);
           // What went with a plan that was deleted here is nobody's surprise.
           return plans.some(({ id }) => id === planId) ? forgotten : [];
         });
       });
       this.keepDate(changes, answer);
+      if (isMissing) changes.rows[lastOnlineDateKey] = null;
       takeBackDoubleTicks(changes, arrived);
       takeBackDoubleDoses(changes, arrived);
       settleFirstDays(changes, arrived, cycles);

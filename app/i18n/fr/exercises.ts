@@ -16,7 +16,7 @@ const texts: ExerciseTexts = {
   stops: {
     back: 'Arrêtez si votre dos fait mal, ou si une douleur ou des fourmillements descendent dans un bras ou une jambe.',
     joint: 'Arrêtez si une articulation fait mal. Un muscle peut fatiguer, mais rien ne doit piquer.',
-    balance: 'Arrêtez si la tête vous tourne, si vous perdez l’équilibre ou si une articulation fait mal.',
+    balance: 'Arrêtez si la tête vous tourne, si vous ne tenez pas bien debout ou si une articulation fait mal.',
     dizzy: 'Arrêtez si la tête vous tourne, si elle bat ou si votre dos fait mal.',
     neck: 'Arrêtez si cela fait mal, si la tête vous tourne ou si un bras fourmille.',
     calf: 'Ne commencez pas si un mollet est gonflé, chaud ou douloureux : faites-le examiner par un médecin le jour même.',
@@ -391,7 +391,7 @@ const texts: ExerciseTexts = {
     501: {
       intro: 'Faites un grand pas et descendez entre vos pieds.',
       steps: [
-        'Tenez-vous bien droit, à côté d’un appui possible.',
+        'Tenez-vous bien droit, à portée de main d’un appui solide.',
         'Avancez d’un pas et pliez les deux genoux. Le genou avant reste au-dessus du pied.',
         'Repoussez-vous en arrière et changez de jambe.',
       ],
@@ -601,7 +601,7 @@ const texts: ExerciseTexts = {
     704: {
       intro: 'Marchez sans aller nulle part.',
       steps: [
-        'Tenez-vous bien droit, à côté d’un appui possible.',
+        'Tenez-vous bien droit, à portée de main d’un appui solide.',
         'Levez un genou et balancez le bras opposé.',
         'Changez de côté à un rythme régulier. La musique aide.',
       ],

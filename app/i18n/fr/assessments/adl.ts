@@ -37,7 +37,7 @@ export default {
     },
     {
       text: 'Comment cela se passe-t-il aux toilettes ?',
-      options: ['Quelqu’un d’autre doit faire presque tout', 'Avec un peu d’aide', 'Sans aide'],
+      options: ['Quelqu’un d’autre doit faire le plus gros', 'Avec un peu d’aide', 'Sans aide'],
     },
     {
       text: 'Comment passez-vous de votre lit à une chaise ?',

@@ -14,7 +14,7 @@ export default {
     'Je trouvais à redire à tout ce que je faisais.',
     { text: 'J’ai pensé à m’ôter la vie.', options: ['Jamais', 'Une fois', 'Plusieurs fois', 'Souvent'] },
     'Les larmes venaient facilement, ou ne venaient plus du tout.',
-    'Je ne tenais longtemps nulle part.',
+    'Je n’arrivais pas à rester longtemps au même endroit.',
     'Les gens et les choses autour de moi comptaient peu pour moi.',
     'Même un petit choix était difficile.',
     'J’avais l’impression d’avoir peu à donner aux autres.',

@@ -3,7 +3,7 @@ import type { Questionnaire } from '@/i18n/assessments';
 export default {
   options: ['Oui', 'Non'],
   questions: [
-    'Quittez-vous sans cesse en colère des gens que vous aimez ?',
+    'Quittez-vous sans cesse, dans la colère, des gens que vous aimez ?',
     'Y a-t-il déjà eu un jour où vous vous êtes fait du mal, ou avez voulu mourir ?',
     'Cédez-vous à des envies que vous payez le lendemain ?',
     'Votre humeur bascule-t-elle plusieurs fois par jour ?',

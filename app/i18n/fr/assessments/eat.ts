@@ -1,7 +1,7 @@
 import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
-  lead: 'Combien des 28 derniers jours',
+  lead: 'Combien de jours, sur les 28 derniers ?',
   options: [
     'Aucun',
     'Quelques-uns',

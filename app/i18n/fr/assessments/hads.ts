@@ -15,7 +15,7 @@ export default {
     'Votre ventre était-il calme, sans aucun nœud ?',
     'Votre apparence vous était-elle égale ?',
     'Vous leviez-vous sans cesse, faute de pouvoir rester en place ?',
-    'Y avait-il devant vous quelque chose qui vous réjouissait ?',
+    'Y avait-il quelque chose que vous attendiez avec plaisir ?',
     'Avez-vous ressenti une panique venue de nulle part ?',
     'Une chanson, une histoire ou un film vous a-t-il fait tout oublier ?',
   ],

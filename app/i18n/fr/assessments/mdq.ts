@@ -21,7 +21,7 @@ export default {
     {
       text: 'Combien d’ennuis cette période vous a-t-elle apportés ?',
       lead: '',
-      options: ['Aucun', 'Un peu', 'Assez', 'Énormément'],
+      options: ['Aucun', 'Un peu', 'Beaucoup', 'Énormément'],
     },
   ],
 } satisfies Questionnaire;

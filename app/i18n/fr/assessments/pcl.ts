@@ -1,7 +1,7 @@
 import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
-  lead: 'Après un événement très dur : à quel point cela vous a-t-il pesé le mois dernier ?',
+  lead: 'Après un événement très éprouvant : à quel point cela vous a-t-il pesé le mois dernier ?',
   options: ['Pas du tout', 'Légèrement', 'Sensiblement', 'Fortement', 'De façon presque insupportable'],
   questions: [
     'Des images qui venaient sans qu’on les appelle',
@@ -15,7 +15,7 @@ export default {
     'L’idée que le monde est mauvais, ou que vous l’êtes',
     'La question de savoir à qui la faute',
     'Des sentiments sombres qui ne partaient pas',
-    'Plus d’envie pour ce que vous aimiez avant',
+    'Ne plus avoir envie de ce que vous aimiez avant',
     'Un mur entre vous et les autres',
     'Pas de place pour la joie ou l’amour',
     'Perdre votre sang-froid',
@@ -23,6 +23,6 @@ export default {
     'Surveiller chaque porte et chaque inconnu',
     'Sursauter au moindre bruit',
     'Des pensées qui ne restent pas sur une chose',
-    'Des nuits sans pouvoir dormir',
+    'Des heures sans dormir la nuit',
   ],
 } satisfies Questionnaire;

@@ -22,7 +22,7 @@ export default {
     'Comme si rien n’allait s’arranger',
     'Vite irritable',
     'À la hauteur de mes tâches',
-    'Sommeil dans la journée',
+    'Envie de dormir dans la journée',
     'Au bord des larmes',
     'Envie de faire des choses',
     'Tête en l’air',

@@ -5,7 +5,7 @@ export default {
   options: ['Jamais', 'Une ou deux fois', 'Plusieurs fois', 'Souvent'],
   questions: [
     'Avez-vous entendu quelqu’un parler alors qu’il n’y avait personne ?',
-    'Avez-vous vu ou senti des choses que personne d’autre ne remarquait ?',
+    'Avez-vous vu des choses ou senti des odeurs que personne d’autre ne remarquait ?',
     'Aviez-vous la certitude que quelqu’un vous poursuivait ?',
     'Aviez-vous l’impression que quelqu’un d’autre dirigeait vos pensées ?',
     'Pensiez-vous que les autres pouvaient entendre ce qui se passe dans votre tête ?',

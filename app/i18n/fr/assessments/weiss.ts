@@ -2,7 +2,7 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: 'À quel point était-ce un problème le mois dernier ?',
-  options: ['Pas du tout', 'Un peu', 'Assez', 'Énormément', 'Ne me concerne pas'],
+  options: ['Pas du tout', 'Un peu', 'Beaucoup', 'Énormément', 'Ne me concerne pas'],
   questions: [
     'Une ambiance tendue à la maison',
     'De la distance entre la personne que j’aime et moi',
@@ -40,12 +40,12 @@ export default {
     'Me coucher à une heure raisonnable',
     'De vrais repas',
     'Ma vie sexuelle',
-    'Des nuits sans dormir',
+    'Des heures sans dormir la nuit',
     'Des bleus et des accidents',
     'Bouger trop peu',
     'Des examens médicaux que je repousse',
     'La vaisselle, le linge et la poussière',
-    'Plus d’argent à la fin du mois',
+    'Ne plus avoir d’argent à la fin du mois',
     'Penser du mal de moi',
     'M’en vouloir',
     'Perdre courage',

@@ -2,7 +2,7 @@
 export default `
 Cœur et circulation
 1 Hypertension artérielle | Le sang appuie trop fort sur les parois des artères. On le sent rarement, mais avec les années cela fatigue le cœur, le cerveau et les reins.
-2 Hypotension (tension basse) | La tension est plus basse que ce dont le corps a besoin. Cela peut donner des vertiges, souvent en se levant.
+2 Hypotension (tension basse) | La tension est plus basse que ce dont le corps a besoin. Cela peut donner des vertiges ou un malaise, souvent en se levant.
 3 Excès de cholestérol | Trop de cholestérol dans le sang. Il peut se déposer dans les artères et les rétrécir avec le temps.
 4 Maladie coronarienne | Les artères qui nourrissent le cœur sont rétrécies, et il manque d’oxygène à l’effort. Cela peut causer des douleurs dans la poitrine.
 5 Angine de poitrine | Douleur ou pression dans la poitrine quand le muscle du cœur reçoit trop peu de sang, souvent à l’effort ou en cas de stress.
@@ -262,7 +262,7 @@ Santé des femmes
 233 Fibromes de l’utérus | Des grosseurs bénignes dans l’utérus, qui peuvent causer des règles abondantes ou une pression.
 234 Syndrome prémenstruel (SPM) | Des troubles du corps et de l’humeur dans les jours qui précèdent les règles.
 235 Trouble dysphorique prémenstruel (TDPM) | Moral très bas, colère ou angoisse dans les jours qui précèdent les règles, puis tout s’apaise.
-236 Règles douloureuses | Des crampes pendant les règles, assez fortes pour gâcher la journée.
+236 Règles douloureuses | Des crampes pendant les règles, assez fortes pour gêner dans la journée.
 237 Ménopause | Les règles s’arrêtent et les hormones changent, souvent avec des bouffées de chaleur, un mauvais sommeil ou des sautes d’humeur.
 238 Grossesse | Un bébé est en route. Notez comment vous vous sentez, vos examens et vos questions.
 239 Prééclampsie | Hypertension et protéines dans les urines pendant la grossesse. Il faut une surveillance étroite.

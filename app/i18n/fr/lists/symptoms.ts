@@ -16,7 +16,7 @@ export default `
 15 Douleur dans la poitrine
 16 Diarrhée
 17 Constipation
-18 Ballonnements
+18 Ballonnement
 19 Brûlures d’estomac
 20 Vomissements
 21 Perte d’appétit
@@ -189,7 +189,7 @@ export default `
 216 Besoin urgent d’aller à la selle
 217 Douleur en allant à la selle
 218 Efforts pour aller à la selle
-219 Impression de vidange incomplète
+219 Impression d’évacuation incomplète
 220 Fuites de selles
 221 Selles molles
 222 Selles dures

@@ -4,7 +4,7 @@ import type english from '@/i18n/en/texts/account';
 const { APP_NAME } = flavourConstants;
 
 export default {
-  login: 'Bon retour',
+  login: 'Bon retour parmi nous',
   get_started: 'Connectez-vous et reprenez là où vous en étiez.',
   signin: 'Se connecter',
   signup: 'Créer un compte',

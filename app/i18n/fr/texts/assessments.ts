@@ -17,7 +17,7 @@ export default {
   assessment_poms: 'Profil des états d’humeur (POMS)',
   assessment_poms_about: 'Vos humeurs la semaine dernière',
   assessment_pcl: 'Liste de symptômes post-traumatiques (PCL-5)',
-  assessment_pcl_about: 'Après un événement très dur',
+  assessment_pcl_about: 'Après un événement très éprouvant',
   assessment_scat: 'Test d’anxiété en compétition sportive (SCAT)',
   assessment_scat_about: 'Le trac avant une compétition',
   assessment_fas: 'Échelle d’évaluation de la fatigue (FAS)',
@@ -109,7 +109,7 @@ export default {
   assessment_first: 'C’est votre premier score. À partir du prochain, vous pourrez comparer.',
   assessment_help:
     'Si vous pensez à vous faire du mal, vous pouvez obtenir de l’aide tout de suite : appelez le numéro d’urgence local, ou allez voir une personne de confiance et dites-le-lui.',
-  assessment_see_doctor: 'Certaines de vos réponses méritent d’en parler avec un médecin.',
+  assessment_see_doctor: 'Certaines de vos réponses méritent que vous en parliez à un médecin.',
   assessment_remind: 'Me rappeler de la faire',
   assessment_earlier: 'Scores précédents',
 

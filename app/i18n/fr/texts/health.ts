@@ -151,7 +151,7 @@ export default {
     'En activant quelque chose, reprenez aussi les données des jours passés.',
   already_syncing:
     'Vous recevez déjà des données de {source}. Activer ceci arrêtera la connexion précédente. Continuer ?',
-  weather_sync: 'Météo notée automatiquement',
+  weather_sync: 'Météo automatique',
   weather_sync_text: 'Cela active aussi le suivi de la météo dans le bilan',
   health_last_sync: 'Dernier import : {time}',
   health_import_now: 'Importer maintenant',

@@ -1,7 +1,7 @@
 import type english from '@/i18n/en/texts/help';
 
 export default {
-  help_search: 'Comment pouvons-nous vous aider ?',
+  help_search: 'Que cherchez-vous ?',
   help_questions: '{count} question | {count} questions',
   help_stuck: 'Pas de réponse ?',
   help_stuck_note: 'Dites-nous ce qui s’est passé',

@@ -95,7 +95,7 @@ export default {
     'Ce qui dépasse le prévu compte comme pris en cas de besoin, de même que ce qui n’a pas de rappel. Les jours passés sont mesurés selon les heures et les doses qui sont maintenant dans vos plans.',
   medication_insight_text2:
     'Aucune dose n’était prévue ce mois-ci. Ajoutez des rappels à vos médicaments pour voir comment cela se passe.',
-  medication_insight_taken: 'prises, {count} doses sur {total}',
+  medication_insight_taken: 'des doses prises, {count} sur {total}',
   medication_insight_of: '{count} prises sur {total}',
   medication_insight_on_demand: '{count} en cas de besoin',
   medication_insight_unlogged: 'La dose n’a pas été notée. | Aucune des {count} doses n’a été notée.',

@@ -69,7 +69,7 @@ export default {
   refill_nothing: 'Rien ne s’épuise',
   refill_nothing_hint: 'Nous vous préviendrons quand ce sera le cas.',
   refill_look_up: 'Voir la fiche : {name}',
-  remind_to_refill: 'Me rappeler de renouveler',
+  remind_to_refill: 'Me rappeler le renouvellement',
   refill_when: 'Quand il reste {count} doses',
   no_total_doses:
     'Entrez le nombre de doses qui vous restent, pour que nous sachions quand vous le rappeler.',
@@ -85,7 +85,7 @@ export default {
   library_supplement: 'Complément',
   Additional_Information_Coming_Soon: 'Nous rassemblons encore des informations à ce sujet.',
   Review: '{name} en bref',
-  what_is: 'Qu’est-ce que c’est : {name} ?',
+  what_is: '{name}, qu’est-ce que c’est ?',
   Side_Effects: 'Effets indésirables',
   // Bookmarks
   Bookmark: 'Garder : {name}',

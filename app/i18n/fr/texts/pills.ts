@@ -15,7 +15,7 @@ export default {
   pill_form_10: 'Comprimé enrobé',
   pill_form_11: 'Spray',
   pill_form_12: 'Mélange',
-  pill_form_13: 'Gommes à mâcher',
+  pill_form_13: 'Gommes gélifiées',
   pill_form_14: 'Gel',
   pill_form_15: 'Patch',
   pill_form_16: 'Crème',

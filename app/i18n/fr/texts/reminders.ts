@@ -157,6 +157,6 @@ export default {
   cycle_message_not_fertile:
     'Pour information : à partir de demain, vous entrez dans une phase moins fertile.',
   cycle_message_pms:
-    'Les troubles d’avant les règles arrivent peut-être. Accordez-vous du repos et ce qui vous fait du bien.',
+    'Le syndrome prémenstruel approche peut-être. Accordez-vous du repos et ce qui vous fait du bien.',
   cycle_message_cycle: 'Pour information : votre prochain cycle devrait commencer demain.',
 } satisfies Record<keyof typeof english, string>;

@@ -20,7 +20,7 @@ export default {
   before_bedtime: 'Avant le coucher',
   // Rating and sharing
   rate_me_title: `${APP_NAME} vous plaît ?`,
-  rate_me_message: 'Une courte note aide d’autres personnes à nous trouver.',
+  rate_me_message: 'Quelques étoiles aident d’autres personnes à nous trouver.',
   rate_me_btn_2: 'Noter l’application',
   quick_survey: 'Petit sondage',
   share_quote_source: `De l’application de santé ${APP_NAME}, gratuite ici : {link}`,

@@ -19,7 +19,7 @@ export default {
   stool_type_label_6: 'Pâteuses, aux bords irréguliers',
   stool_type_label_7: 'Liquides, sans morceaux solides',
   stool_type_label_8: 'Pas de selles',
-  stool_without: 'Aucun',
+  stool_without: 'Rien',
   stool_color: 'Couleur',
   stool_color_1: 'Marron',
   stool_color_2: 'Vert',

@@ -163,6 +163,8 @@ function followConnection(isConnected: boolean): void {
     sync.sender.endPauses();
     sendSoon(0);
     void repeatKeptReads().catch(reportError);
+    // One that was chosen without a connection has no texts yet.
+    translations.setLanguage(translations.getLanguage());
   }
   wasOffline = !isConnected;
 }

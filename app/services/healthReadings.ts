@@ -155,7 +155,7 @@ function allOn(source: HealthSource, kinds: readonly HealthKind[]): Changes {
 }
 
 /** Whom to ask for a kind when nobody says: the phone, unless Fitbit alone is in use. */
-function giverOf(kind: HealthKind, state: HealthState): HealthSource | null {
+export function giverOf(kind: HealthKind, state: HealthState): HealthSource | null {
   const { store } = health;
   const hasIt = store !== null && healthKinds[kind].switches[store] !== undefined;
   if (hasIt && (isSwitchedOn(connected[store], state) || !state.isFitbitActive)) return store;

@@ -252,7 +252,7 @@ const fields = {
 
   ActiveDays: ({ draft, onChange, section }: FieldProps) => (
     <CountField
-      title={translations.active}
+      title={translations.cycle_days_on}
       section={section}
       count={Math.max(mostDays, draft.activeDays)}
       textOf={(place) => plural('for_count_days', place + 1)}
@@ -263,7 +263,7 @@ const fields = {
 
   InactiveDays: ({ draft, onChange, section }: FieldProps) => (
     <CountField
-      title={translations.inActive}
+      title={translations.cycle_days_off}
       section={section}
       count={Math.max(mostDays, draft.inactiveDays)}
       textOf={(place) => plural('for_count_days', place + 1)}

@@ -46,6 +46,10 @@ export class HealthWater {
     return !logBook.entriesOn(this.day).some(({ fluids_data }) => fluids_data?.some(isWater));
   }
 
+  get isFromFitbit(): boolean {
+    return giverOf('water', GlobalStore) === 'fitbit';
+  }
+
   /** What the person has switched on comes by itself, where the phone gives it without being asked each time. */
   async open(): Promise<Connected> {
     const source = GlobalStore.healthSource('water');

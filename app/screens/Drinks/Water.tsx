@@ -80,7 +80,7 @@ const FromHealth = observer(({ step: { health: source } }: PartProps) => {
   if (!source.isOffered) return null;
   return (
     <TextButton
-      text={translations.water_from_health}
+      text={source.isFromFitbit ? translations.fitbit_activity : translations.water_from_health}
       disabled={source.isReading}
       onPress={() => void source.ask().then(say)}
     />

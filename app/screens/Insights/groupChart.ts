@@ -56,8 +56,8 @@ export const groupChart = (all: GroupBars): { kind: ChartKind; data: ChartData }
 const partNames: Record<(typeof partsOfDay)[number], TextKey> = {
   6: 'days_morning',
   12: 'days_afternoon',
-  18: 'days_evening',
-  22: 'days_night',
+  18: 'evening_hours',
+  22: 'night_hours',
 };
 
 const twice = (name: string): ChartWord => ({ name, short: name });

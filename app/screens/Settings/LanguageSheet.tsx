@@ -2,8 +2,9 @@ import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import { Row } from '@/components/lists/Row';
 import { Sheet } from '@/components/sheets/Sheet';
+import { showToast } from '@/components/sheets/Toast';
 import { languages, type LanguageCode } from '@/i18n/languages';
-import translations from '@/i18n/translations';
+import translations, { loadLanguage } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 
 interface LanguageSheetProps {
@@ -18,6 +19,8 @@ const translated = languages.filter(
 function choose(code: LanguageCode): void {
   translations.setLanguage(code);
   void GlobalStore.updateEnableModule('user_lang', code);
+  // A browser fetches a language's texts when it is first chosen.
+  loadLanguage(code).catch(() => showToast(translations.language_waits, { kind: 'info' }));
 }
 
 /** The languages in their own words: whoever has landed in a foreign one finds back. */

@@ -10,6 +10,8 @@ export default {
   insights_empty_title: '这里还没有内容',
   insights_empty_text: '换个时间段，或先记录一些内容。',
   days_afternoon: '下午',
+  evening_hours: '晚上',
+  night_hours: '深夜',
   // Headings
   by_weekday: '星期',
   by_time_of_day: '时段',

@@ -13,6 +13,8 @@ export default {
   this_reminder: '这个提醒',
   active: '启用',
   inActive: '停用',
+  cycle_days_on: '用药天数',
+  cycle_days_off: '停药天数',
   enable_1: '提醒已开启：{name}',
   disable: '提醒已关闭：{name}',
   toast_reminder_added: '提醒已保存',

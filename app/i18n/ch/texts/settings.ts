@@ -7,6 +7,7 @@ export default {
   settings: '设置',
   account: '账号',
   language: '语言',
+  language_waits: '联网后就会切换语言。',
   dark_mode: '深色模式',
   faceidprotection: '用面容 ID 锁定',
   touchidprotection: '用指纹锁定',

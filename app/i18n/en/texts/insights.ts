@@ -9,6 +9,10 @@ export default {
   insights_empty_text: 'Choose another time period, or log something first.',
   // A part of the day
   days_afternoon: 'Afternoon',
+  // 6 to 10 PM
+  evening_hours: 'Evening',
+  // 10 PM to 6 AM
+  night_hours: 'Night',
   // Headings
   by_weekday: 'Weekdays',
   by_time_of_day: 'Time of day',

@@ -12,10 +12,13 @@ export default {
   edit_reminder: 'Edit Reminder',
   // {name} in “Delete {name}?”
   this_reminder: 'this reminder',
-  // Days of a cycle on which medication is taken: a number follows
+  // Tabs: reminders that are switched on, and those that are off
   active: 'Active',
-  // Days of a cycle without medication: a number follows
   inActive: 'Inactive',
+  // Days of a cycle on which medication is taken: a number follows
+  cycle_days_on: 'Active',
+  // Days of a cycle without medication: a number follows
+  cycle_days_off: 'Inactive',
   // {name}: a care plan
   enable_1: 'Reminders turned on: {name}',
   disable: 'Reminders turned off: {name}',

@@ -6,6 +6,8 @@ export default {
   settings: 'Settings',
   account: 'Account',
   language: 'Language',
+  // Somebody has chosen another language, and its texts can’t be fetched yet
+  language_waits: 'The language changes as soon as there’s a connection.',
   dark_mode: 'Dark mode',
   faceidprotection: 'Lock with Face ID',
   touchidprotection: 'Lock with fingerprint',

@@ -10,6 +10,8 @@ export default {
   insights_empty_title: 'Encore rien à voir ici',
   insights_empty_text: 'Choisissez une autre période, ou notez d’abord quelque chose.',
   days_afternoon: 'Après-midi',
+  evening_hours: 'Soirée',
+  night_hours: 'Nuit',
   // Headings
   by_weekday: 'Jours de la semaine',
   by_time_of_day: 'Moment du jour',

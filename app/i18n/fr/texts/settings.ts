@@ -7,6 +7,7 @@ export default {
   settings: 'Réglages',
   account: 'Compte',
   language: 'Langue',
+  language_waits: 'La langue changera dès qu’il y aura une connexion.',
   dark_mode: 'Mode sombre',
   faceidprotection: 'Verrouiller avec Face ID',
   touchidprotection: 'Verrouiller avec l’empreinte',

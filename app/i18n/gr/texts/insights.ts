@@ -10,6 +10,8 @@ export default {
   insights_empty_title: 'Hier gibt es noch nichts zu sehen',
   insights_empty_text: 'Wähle einen anderen Zeitraum oder trag zuerst etwas ein.',
   days_afternoon: 'Nachmittags',
+  evening_hours: 'Abends',
+  night_hours: 'Nachts',
   // Headings
   by_weekday: 'Wochentage',
   by_time_of_day: 'Tageszeit',

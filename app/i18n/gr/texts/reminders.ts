@@ -13,6 +13,8 @@ export default {
   this_reminder: 'diese Erinnerung',
   active: 'Aktiv',
   inActive: 'Inaktiv',
+  cycle_days_on: 'Tage mit Einnahme',
+  cycle_days_off: 'Tage ohne Einnahme',
   enable_1: 'Erinnerungen eingeschaltet: {name}',
   disable: 'Erinnerungen ausgeschaltet: {name}',
   toast_reminder_added: 'Erinnerung gespeichert',

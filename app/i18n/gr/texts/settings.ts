@@ -7,6 +7,7 @@ export default {
   settings: 'Einstellungen',
   account: 'Konto',
   language: 'Sprache',
+  language_waits: 'Die Sprache wechselt, sobald eine Verbindung da ist.',
   dark_mode: 'Dunkles Design',
   faceidprotection: 'Mit Face ID sperren',
   touchidprotection: 'Mit Fingerabdruck sperren',

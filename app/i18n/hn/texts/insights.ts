@@ -10,6 +10,8 @@ export default {
   insights_empty_title: 'अभी यहाँ देखने को कुछ नहीं',
   insights_empty_text: 'कोई दूसरा समय चुनें, या पहले कुछ दर्ज करें।',
   days_afternoon: 'दोपहर बाद',
+  evening_hours: 'शाम',
+  night_hours: 'रात',
   // Headings
   by_weekday: 'हफ़्ते के दिन',
   by_time_of_day: 'दिन का समय',

@@ -13,6 +13,8 @@ export default {
   this_reminder: 'यह रिमाइंडर',
   active: 'चालू',
   inActive: 'बंद',
+  cycle_days_on: 'दवा के दिन',
+  cycle_days_off: 'बिना दवा के दिन',
   enable_1: 'रिमाइंडर चालू: {name}',
   disable: 'रिमाइंडर बंद: {name}',
   toast_reminder_added: 'रिमाइंडर सेव हुआ',

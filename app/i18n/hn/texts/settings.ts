@@ -7,6 +7,7 @@ export default {
   settings: 'सेटिंग',
   account: 'अकाउंट',
   language: 'भाषा',
+  language_waits: 'इंटरनेट मिलते ही भाषा बदल जाएगी।',
   dark_mode: 'डार्क मोड',
   faceidprotection: 'Face ID से लॉक करें',
   touchidprotection: 'फ़िंगरप्रिंट से लॉक करें',

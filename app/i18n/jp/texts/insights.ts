@@ -10,6 +10,8 @@ export default {
   insights_empty_title: 'まだ見られるものがありません',
   insights_empty_text: '別の期間を選ぶか、まず何か記録してみてください。',
   days_afternoon: '午後',
+  evening_hours: '夜',
+  night_hours: '深夜',
   // Headings
   by_weekday: '曜日',
   by_time_of_day: '時間帯',

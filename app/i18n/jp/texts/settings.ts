@@ -7,6 +7,7 @@ export default {
   settings: '設定',
   account: 'アカウント',
   language: '言語',
+  language_waits: '接続できしだい、言語が切り替わります。',
   dark_mode: 'ダークモード',
   faceidprotection: 'Face IDでロック',
   touchidprotection: '指紋でロック',

@@ -10,6 +10,8 @@ export default {
   insights_empty_title: 'Здесь пока ничего нет',
   insights_empty_text: 'Выберите другой период или сначала что-нибудь запишите.',
   days_afternoon: 'День',
+  evening_hours: 'Вечер',
+  night_hours: 'Ночь',
   // Headings
   by_weekday: 'Дни недели',
   by_time_of_day: 'Время суток',

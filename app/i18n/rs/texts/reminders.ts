@@ -13,6 +13,8 @@ export default {
   this_reminder: 'Напоминание',
   active: 'Активные',
   inActive: 'Неактивные',
+  cycle_days_on: 'Дни приёма',
+  cycle_days_off: 'Дни перерыва',
   enable_1: 'Напоминания включены: {name}',
   disable: 'Напоминания выключены: {name}',
   toast_reminder_added: 'Напоминание сохранено',

@@ -7,6 +7,7 @@ export default {
   settings: 'Настройки',
   account: 'Аккаунт',
   language: 'Язык',
+  language_waits: 'Язык сменится, как только появится связь.',
   dark_mode: 'Тёмная тема',
   faceidprotection: 'Вход по Face ID',
   touchidprotection: 'Вход по отпечатку',

@@ -10,6 +10,8 @@ export default {
   insights_empty_title: 'Aquí aún no hay nada que ver',
   insights_empty_text: 'Elige otro período o anota algo primero.',
   days_afternoon: 'Después del mediodía',
+  evening_hours: 'Al anochecer',
+  night_hours: 'Por la noche',
   // Headings
   by_weekday: 'Días de la semana',
   by_time_of_day: 'Momento del día',

@@ -13,6 +13,8 @@ export default {
   this_reminder: 'este recordatorio',
   active: 'Activos',
   inActive: 'Inactivos',
+  cycle_days_on: 'Días con toma',
+  cycle_days_off: 'Días sin toma',
   enable_1: 'Recordatorios activados: {name}',
   disable: 'Recordatorios desactivados: {name}',
   toast_reminder_added: 'Recordatorio guardado',

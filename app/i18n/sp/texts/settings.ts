@@ -7,6 +7,7 @@ export default {
   settings: 'Ajustes',
   account: 'Cuenta',
   language: 'Idioma',
+  language_waits: 'El idioma cambiará en cuanto haya conexión.',
   dark_mode: 'Modo oscuro',
   faceidprotection: 'Bloquear con Face ID',
   touchidprotection: 'Bloquear con huella digital',

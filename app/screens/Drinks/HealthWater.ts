@@ -3,7 +3,7 @@ import { dayOf, wholeDay } from '@/domain/basics/dates';
 import { isWater } from '@/domain/logKinds/fluid';
 import type { FluidLogItem } from '@/domain/records/records';
 import { health } from '@/platform/health';
-import type { Connected } from '@/services/healthReadings';
+import { giverOf, type Connected } from '@/services/healthReadings';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
 import { followLogs } from '@/store/records';

@@ -10,6 +10,8 @@ export default {
   insights_empty_title: 'Ainda não há nada para ver aqui',
   insights_empty_text: 'Escolha outro período ou registre algo primeiro.',
   days_afternoon: 'Tarde',
+  evening_hours: 'Noite',
+  night_hours: 'Tarde da noite',
   // Headings
   by_weekday: 'Dias da semana',
   by_time_of_day: 'Hora do dia',

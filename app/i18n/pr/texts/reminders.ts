@@ -13,6 +13,8 @@ export default {
   this_reminder: 'este lembrete',
   active: 'Ativos',
   inActive: 'Inativos',
+  cycle_days_on: 'Dias tomando',
+  cycle_days_off: 'Dias de pausa',
   enable_1: 'Lembretes ativados: {name}',
   disable: 'Lembretes desativados: {name}',
   toast_reminder_added: 'Lembrete salvo',

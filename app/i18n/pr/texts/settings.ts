@@ -7,6 +7,7 @@ export default {
   settings: 'Configurações',
   account: 'Conta',
   language: 'Idioma',
+  language_waits: 'O idioma muda assim que houver conexão.',
   dark_mode: 'Modo escuro',
   faceidprotection: 'Bloquear com Face ID',
   touchidprotection: 'Bloquear com impressão digital',

@@ -10,6 +10,8 @@ export default {
   insights_empty_title: 'Intet at se endnu',
   insights_empty_text: 'Vælg en anden periode, eller registrer noget først.',
   days_afternoon: 'Eftermiddag',
+  evening_hours: 'Aften',
+  night_hours: 'Nat',
   // Headings
   by_weekday: 'Ugedage',
   by_time_of_day: 'Tid på dagen',

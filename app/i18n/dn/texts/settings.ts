@@ -7,6 +7,7 @@ export default {
   settings: 'Indstillinger',
   account: 'Konto',
   language: 'Sprog',
+  language_waits: 'Sproget skifter, så snart der er forbindelse.',
   dark_mode: 'Mørkt udseende',
   faceidprotection: 'Lås med Face ID',
   touchidprotection: 'Lås med fingeraftryk',

@@ -10,6 +10,8 @@ export default {
   insights_empty_title: 'Qui non c’è ancora nulla da vedere',
   insights_empty_text: 'Scegli un altro periodo o annota prima qualcosa.',
   days_afternoon: 'Pomeriggio',
+  evening_hours: 'Sera',
+  night_hours: 'Notte',
   // Headings
   by_weekday: 'Giorni della settimana',
   by_time_of_day: 'Momento della giornata',

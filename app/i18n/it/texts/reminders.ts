@@ -13,6 +13,8 @@ export default {
   this_reminder: 'questo promemoria',
   active: 'Attivi',
   inActive: 'Non attivi',
+  cycle_days_on: 'Giorni con assunzione',
+  cycle_days_off: 'Giorni senza assunzione',
   enable_1: 'Promemoria attivati: {name}',
   disable: 'Promemoria disattivati: {name}',
   toast_reminder_added: 'Promemoria salvato',

@@ -7,6 +7,7 @@ export default {
   settings: 'Impostazioni',
   account: 'Account',
   language: 'Lingua',
+  language_waits: 'La lingua cambierà appena ci sarà una connessione.',
   dark_mode: 'Modalità scura',
   faceidprotection: 'Blocca con Face ID',
   touchidprotection: 'Blocca con impronta digitale',

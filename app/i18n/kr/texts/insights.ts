@@ -10,6 +10,8 @@ export default {
   insights_empty_title: '아직 볼 것이 없어요',
   insights_empty_text: '다른 기간을 고르거나 먼저 기록해 보세요.',
   days_afternoon: '오후',
+  evening_hours: '저녁',
+  night_hours: '밤',
   // Headings
   by_weekday: '요일별',
   by_time_of_day: '시간대별',

@@ -7,6 +7,7 @@ export default {
   settings: '설정',
   account: '계정',
   language: '언어',
+  language_waits: '연결되면 바로 언어가 바뀌어요.',
   dark_mode: '다크 모드',
   faceidprotection: 'Face ID로 잠그기',
   touchidprotection: '지문으로 잠그기',

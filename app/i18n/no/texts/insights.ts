@@ -10,6 +10,8 @@ export default {
   insights_empty_title: 'Ingenting å se her ennå',
   insights_empty_text: 'Velg en annen periode, eller logg noe først.',
   days_afternoon: 'Ettermiddag',
+  evening_hours: 'Kveld',
+  night_hours: 'Natt',
   // Headings
   by_weekday: 'Ukedager',
   by_time_of_day: 'Tid på dagen',

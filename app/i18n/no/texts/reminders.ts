@@ -13,6 +13,8 @@ export default {
   this_reminder: 'denne påminnelsen',
   active: 'Aktive',
   inActive: 'Ikke aktive',
+  cycle_days_on: 'Dager med medisin',
+  cycle_days_off: 'Dager uten medisin',
   enable_1: 'Påminnelser slått på: {name}',
   disable: 'Påminnelser slått av: {name}',
   toast_reminder_added: 'Påminnelsen er lagret',

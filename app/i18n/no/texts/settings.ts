@@ -7,6 +7,7 @@ export default {
   settings: 'Innstillinger',
   account: 'Konto',
   language: 'Språk',
+  language_waits: 'Språket endres så snart du har forbindelse.',
   dark_mode: 'Mørk modus',
   faceidprotection: 'Lås med Face ID',
   touchidprotection: 'Lås med fingeravtrykk',

@@ -32,7 +32,7 @@ export default (): LegalTexts => {
     ],
     [
       monitoring.address,
-      'Come si usa l’app: un servizio riceve quali pagine apri, quante annotazioni di ogni tipo fai, quali autovalutazioni inizi, se tieni sintomi o malattie, quanto tempo richiedono le cose, che cosa è andato storto e per quale motivo elimini l’account, con il numero del tuo account, la tua età, il genere, il paese e la città. Non riceve mai ciò che dicono le tue annotazioni.',
+      'Come si usa l’app: un servizio riceve quali pagine apri, quante annotazioni di ogni tipo fai, quali questionari inizi, se tieni sintomi o malattie, quanto tempo richiedono le cose, che cosa è andato storto e per quale motivo elimini l’account, con il numero del tuo account, la tua età, il genere, il paese e la città. Non riceve mai ciò che dicono le tue annotazioni.',
     ],
     [
       debugWebhook,

@@ -11,7 +11,7 @@ export default {
     factor: 'fattor|influ',
     tracker: 'sezion',
     symptom: 'sintom|disturb|fastidio',
-    'self-assessment': 'autovalutazion',
+    'self-assessment': 'questionari',
     'care team': 'team',
     caregiver: 'fiducia|fidi',
     measurement: 'misur|valor',

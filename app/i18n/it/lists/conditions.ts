@@ -16,7 +16,7 @@ Cuore e circolazione
 14 Arteriopatia periferica | Arterie ristrette portano troppo poco sangue alle gambe, e camminare può far male.
 15 Trombosi venosa profonda | Un coagulo in una vena profonda, di solito della gamba, che dà gonfiore e dolore e va curato in fretta.
 16 Embolia polmonare | Un coagulo chiude un’arteria dei polmoni. Va curata con urgenza, spesso seguono farmaci anticoagulanti.
-17 Varici | Vene sotto la pelle, quasi sempre delle gambe, sono dilatate e possono dare pesantezza o dolore.
+17 Vene varicose | Vene sotto la pelle, quasi sempre delle gambe, sono dilatate e possono dare pesantezza o dolore.
 18 Insufficienza venosa cronica | Le vene delle gambe non riportano bene il sangue al cuore, e ne vengono gonfiore e cambiamenti della pelle.
 19 Aneurisma dell’aorta | Un tratto dell’arteria principale del corpo si è dilatato, e viene controllato o riparato perché non si rompa.
 20 Fenomeno di Raynaud | Le dita diventano bianche, fredde e insensibili con il freddo o lo stress.
@@ -54,7 +54,7 @@ Digestione
 48 Sovracrescita batterica intestinale (SIBO) | Troppi batteri vivono nell’intestino tenue e causano gas, gonfiore e diarrea.
 49 Stitichezza cronica | Da mesi le evacuazioni sono rare, dure o difficili.
 50 Malattia diverticolare | Piccole sacche nella parete del colon danno disturbi o si infiammano.
-51 Malattia emorroidaria | Vasi gonfi intorno all’ano che possono prudere, far male o sanguinare.
+51 Emorroidi | Vasi gonfi intorno all’ano che possono prudere, far male o sanguinare.
 52 Ragade anale | Un piccolo taglio nella pelle dell’ano che fa male quando si evacua.
 53 Calcoli biliari | Grumi duri nella cistifellea che, se chiudono il passaggio, possono dare forti dolori nella parte alta della pancia.
 54 Fegato grasso | Troppo grasso si accumula nel fegato. Più movimento, meno peso e meno alcol possono farlo regredire.
@@ -93,10 +93,10 @@ Diabete, ormoni e metabolismo
 85 Fenilchetonuria (PKU) | Il corpo non riesce a scomporre un elemento delle proteine. Una dieta speciale protegge il cervello.
 
 Cervello e nervi
-86 Attacchi di emicrania | Attacchi di mal di testa forte, spesso pulsante, con nausea e sensibilità a luce o rumori.
+86 Emicrania | Attacchi di mal di testa forte, spesso pulsante, con nausea e sensibilità a luce o rumori.
 87 Emicrania con aura | Un’emicrania che si annuncia con luci tremolanti, formicolio o difficoltà a parlare.
-88 Mal di testa da tensione | Un dolore sordo che preme su entrambi i lati della testa, come una fascia stretta.
-89 Cefalea a grappolo ricorrente | Un dolore molto forte intorno a un occhio, che arriva in serie di brevi attacchi per settimane.
+88 Cefalea tensiva | Un dolore sordo che preme su entrambi i lati della testa, come una fascia stretta.
+89 Cefalea a grappolo | Un dolore molto forte intorno a un occhio, che arriva in serie di brevi attacchi per settimane.
 90 Cefalea da uso eccessivo di farmaci | Antidolorifici presi in troppi giorni del mese mantengono il mal di testa.
 91 Epilessia | Il cervello tende ad avere crisi. In quasi tutte le persone i farmaci le prevengono.
 92 Sclerosi multipla (SM) | Il sistema immunitario danneggia le guaine dei nervi nel cervello e nel midollo spinale, spesso a ricadute.
@@ -196,9 +196,9 @@ Pelle e capelli
 176 Eczema (dermatite atopica) | Pelle secca, pruriginosa e infiammata, a fasi. La cura quotidiana della pelle è la base del trattamento.
 177 Dermatite da contatto | La pelle reagisce a qualcosa che ha toccato, come nichel o profumo, con un’eruzione che prude.
 178 Psoriasi | Le cellule della pelle crescono troppo in fretta e formano chiazze rosse con squame argentee.
-179 Acne (malattia della pelle) | Pori chiusi e infiammati causano brufoli, quasi sempre su viso, petto e schiena.
+179 Acne | Pori chiusi e infiammati causano brufoli, quasi sempre su viso, petto e schiena.
 180 Rosacea | Rossore duraturo, piccoli vasi visibili e a volte bollicine sul viso.
-181 Orticaria ricorrente | Pomfi che prudono e vanno e vengono in poche ore. Spesso non si trova una causa.
+181 Orticaria | Pomfi che prudono e vanno e vengono in poche ore. Spesso non si trova una causa.
 182 Dermatite seborroica | Pelle rossa, grassa e squamosa su cuoio capelluto e viso.
 183 Idrosadenite suppurativa | Noduli e ascessi dolorosi sotto la pelle, quasi sempre ad ascelle e inguine.
 184 Vitiligine | Chiazze di pelle perdono il colore. Non è né pericolosa né contagiosa.
@@ -239,7 +239,7 @@ Infezioni
 215 HIV | Un virus che indebolisce il sistema immunitario. Con farmaci ogni giorno si vive a lungo e non lo si trasmette.
 216 Tubercolosi | Batteri che colpiscono quasi sempre i polmoni. Con vari mesi di farmaci si guarisce.
 217 Herpes genitale | Un virus causa vescicole che possono tornare ogni tanto. I farmaci accorciano gli episodi.
-218 Herpes labiale ricorrente | Un virus causa piccole vescicole sulle labbra che tornano, spesso con stress o sole.
+218 Herpes labiale | Un virus causa piccole vescicole sulle labbra che tornano, spesso con stress o sole.
 219 Infezione delle vie urinarie | Batteri infiammano la vescica o le vie urinarie, con bruciore e bisogno frequente di urinare.
 220 Infezione sessualmente trasmessa | Un’infezione trasmessa con i rapporti sessuali, come la clamidia. Quasi tutte si curano bene.
 
@@ -290,7 +290,7 @@ Occhi
 
 Orecchie, naso e gola
 258 Acufene | Fischi, ronzii o sibili nelle orecchie che nessun altro sente.
-259 Ipoacusia | I suoni sono più deboli o meno chiari. Gli apparecchi acustici riportano le conversazioni.
+259 Perdita dell’udito | I suoni sono più deboli o meno chiari. Gli apparecchi acustici riportano le conversazioni.
 260 Malattia di Ménière | Attacchi di vertigini con fischio nell’orecchio e perdita dell’udito.
 261 Vertigine posizionale (VPPB) | Brevi attacchi di vertigine quando muovi la testa. Semplici manovre spesso li fermano.
 262 Sinusite cronica | I seni nasali sono infiammati da più di tre mesi, con naso chiuso e pressione.

@@ -87,9 +87,9 @@ export default {
   assessment_group_4: 'Sonno',
   assessment_group_5: 'Corpo',
   assessment_group_6: 'Attenzione',
-  assessment_search: 'Cerca autovalutazione',
+  assessment_search: 'Cerca questionario',
   assessment_search_hint: 'Prova con un’altra parola o cerca in tutti i gruppi.',
-  assessment_request: 'Chiedine un’altra',
+  assessment_request: 'Chiedine un altro',
   assessment_size: '1 domanda | {count} domande',
   assessment_own_words: 'Le domande sono scritte con parole dell’app, e un punteggio non è una diagnosi.',
   assessment_start: 'Inizia',
@@ -109,7 +109,7 @@ export default {
   assessment_help:
     'Se pensi di farti del male, puoi ricevere aiuto subito: chiama il numero di emergenza locale, oppure vai da qualcuno di cui ti fidi e diglielo.',
   assessment_see_doctor: 'Vale la pena parlare con un medico di alcune delle tue risposte.',
-  assessment_remind: 'Ricordami di ripeterla',
+  assessment_remind: 'Ricordami di ripeterlo',
   assessment_earlier: 'Punteggi precedenti',
 
   assessment_pack: 'Nove sintomi frequenti',
@@ -131,7 +131,7 @@ export default {
   infopop_assessment_heading1: 'Un tocco per domanda',
   infopop_assessment_description1: 'Scegli una risposta, e la domanda dopo arriva da sé.',
   infopop_assessment_heading2: 'Confrontati con te',
-  infopop_assessment_description2: 'Ripeti la stessa ogni poche settimane. Conta la direzione in cui va.',
+  infopop_assessment_description2: 'Ripeti lo stesso ogni poche settimane. Conta la direzione in cui va.',
   infopop_assessment_heading3: 'Parlane',
   infopop_assessment_description3:
     'Un punteggio non è una diagnosi, ma è un buon inizio per parlare con il medico.',

@@ -82,7 +82,7 @@ export default {
   already_exist: '{name} esiste già.',
   alert_add_to_plan: 'Vuoi aggiungere {name} anche al tuo piano?',
   // Words and labels of all trackers
-  none: 'Niente',
+  none: 'Nulla',
   notes: 'Note',
   time: 'Ora',
   unit: 'Unità',
@@ -134,7 +134,7 @@ export default {
   factor_spiritual: 'Vita spirituale',
   factor_stool: 'Feci',
   factor_mood: 'Umore',
-  factor_Nutrition: 'Alimentazione',
+  factor_Nutrition: 'Nutrizione',
   factor_pregnancy: 'Gravidanza',
   factor_urine: 'Urina',
   factor_birth_control: 'Contraccezione',

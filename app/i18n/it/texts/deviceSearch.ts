@@ -28,7 +28,7 @@ export default {
   checkIn_measurements_keyword_3: 'peso',
   checkIn_measurements_keyword_4: 'glicemia',
   checkIn_measurements_keyword_5: 'parametri vitali',
-  checkIn_nutrition: 'Alimentazione',
+  checkIn_nutrition: 'Nutrizione',
   checkIn_nutrition_description: 'Annota ciò che mangi',
   checkIn_nutrition_keyword_1: 'cibo',
   checkIn_nutrition_keyword_2: 'pasto',

@@ -21,7 +21,7 @@ export default {
   factor_date: 'Un appuntamento romantico',
   factor_visitors: 'Ospiti',
   factor_new_people: 'Nuove conoscenze',
-  factor_celebration: 'Una festa in famiglia',
+  factor_celebration: 'Un festeggiamento',
   factor_argument: 'Un litigio',
   factor_alone: 'Tempo per me',
   factor_lonely: 'Solitudine',

@@ -9,7 +9,7 @@ export default {
   help_none_hint: 'Prova con una sola parola, come “promemoria”, o scrivici.',
   partner_offer: 'Offerta di un partner',
   pathway_sound: 'Suono',
-  pathway_assessment: 'Autovalutazione',
+  pathway_assessment: 'Questionario',
   pathway_prompt: 'Spunto per scrivere',
   pathway_exercise: 'Esercizio',
   pathway_library: 'I tuoi farmaci',

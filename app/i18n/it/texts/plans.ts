@@ -8,7 +8,7 @@ export default {
   current_default: 'Piano attuale',
   plan_since: 'da {date}',
   plan_no_items: 'ancora vuoto',
-  plan_items: '1 elemento | {count} elementi',
+  plan_items: '1 voce | {count} voci',
   enrolled: 'Partecipanti: {count}',
   placeholder_planlist_title: 'Di che cosa vuoi prenderti cura?',
   placeholder_planlist_subtitle:

@@ -51,5 +51,5 @@ export default {
   provider_allow: 'Consenti a {provider} di vedere il tuo diario?',
   provider_sees: 'Questo piano viene da {provider}, che potrà poi seguire ciò che annoti.',
   store_alert: 'È necessario per usare questo piano.',
-  provide_access: 'Forse questo fornitore non ti ha ancora dato accesso al piano. Chiedi aiuto a lui.',
+  provide_access: 'Forse questo fornitore non ti ha ancora dato accesso al piano. Chiedigli aiuto.',
 } satisfies Record<keyof typeof english, string>;

@@ -69,7 +69,7 @@ export default {
   refill_nothing: 'Rien ne s’épuise',
   refill_nothing_hint: 'Nous vous préviendrons quand ce sera le cas.',
   refill_look_up: 'Voir la fiche : {name}',
-  remind_to_refill: 'Me rappeler le renouvellement',
+  remind_to_refill: 'Me rappeler de le renouveler',
   refill_when: 'Quand il reste {count} doses',
   no_total_doses:
     'Entrez le nombre de doses qui vous restent, pour que nous sachions quand vous le rappeler.',

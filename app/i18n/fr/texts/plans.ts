@@ -6,7 +6,7 @@ export default {
   plans_header: 'Chaque plan a ses médicaments, ses symptômes et ses rappels. Touchez-en un pour l’ouvrir.',
   addCarePlan: 'Nouveau plan',
   current_default: 'Plan actuel',
-  plan_since: 'depuis le {date}',
+  plan_since: 'depuis {date}',
   plan_no_items: 'encore vide',
   plan_items: '{count} élément | {count} éléments',
   enrolled: 'Participants : {count}',

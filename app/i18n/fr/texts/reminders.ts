@@ -112,7 +112,7 @@ export default {
   weeklyappMessage: 'Prenez une minute pour regarder vos rappels de la semaine à venir.',
   lesson_ready_title: 'Votre leçon du jour est prête !',
   lesson_ready_message: 'Jour {day} : {name}. Touchez pour commencer !',
-  widget_reminders_for: 'Rappels du {date}',
+  widget_reminders_for: 'Rappels : {date}',
   nudge_checkin_title1: 'C’est l’heure du bilan 🌟',
   nudge_checkin_title2: 'N’oubliez pas votre bilan ⏰',
   nudge_checkin_title3: 'Un moment pour votre bilan 🎯',

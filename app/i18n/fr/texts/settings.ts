@@ -112,7 +112,7 @@ export default {
   tracker_off_reminds: '{name} : désactivé. Les rappels continuent.',
   explain_named: 'À quoi sert : {name}',
   // Customization
-  customization: 'Personnalisation',
+  customization: 'Préférences',
   measurement_unit: 'Unités',
   unit_metric: 'kg et ml',
   unit_imperial: 'lbs et oz',

@@ -15,12 +15,12 @@ export default {
     back: 'Detente si te duele la espalda, o si el dolor o un hormigueo baja por un brazo o una pierna.',
     joint:
       'Detente si te duele una articulación. Un músculo puede sentirse cansado, pero nada debe dar punzadas.',
-    balance: 'Detente si sientes mareo o inseguridad, o si te duele una articulación.',
-    dizzy: 'Detente si sientes mareo, si te late la cabeza o si te duele la espalda.',
+    balance: 'Detente si sientes mareo, si te tambaleas o si te duele una articulación.',
+    dizzy: 'Detente si sientes mareo, si sientes latidos en la cabeza o si te duele la espalda.',
     neck: 'Detente si te duele, si sientes mareo o si te hormiguea un brazo.',
     calf: 'No empieces si tienes una pantorrilla hinchada, caliente o dolorida: haz que un médico la vea el mismo día.',
     effort:
-      'Detente de inmediato si te duele o te oprime el pecho, si sientes mareo o si no puedes respirar bien. Si no se pasa en unos minutos, pide ayuda de emergencia.',
+      'Detente de inmediato si te duele o te oprime el pecho, si sientes mareo o si no puedes respirar bien. Si no se te pasa en unos minutos, pide ayuda de emergencia.',
   },
   muscles: {
     Abductors: 'Abductores',

@@ -26,7 +26,7 @@ export default {
       options: ['No, o tengo una sonda', 'Casi siempre, con un percance de vez en cuando', 'Sí'],
     },
     {
-      text: '¿Cómo te arreglas en el baño?',
+      text: '¿Cómo usas el inodoro?',
       options: ['Otra persona tiene que hacer casi todo', 'Con un poco de ayuda', 'Sin ayuda'],
     },
     {

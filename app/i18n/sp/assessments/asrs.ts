@@ -9,7 +9,7 @@ export default {
     '¿Con qué frecuencia olvidas lo que se acordó o lo que tocaba?',
     '¿Con qué frecuencia haces primero tareas pequeñas para no empezar con la difícil?',
     '¿Con qué frecuencia juegas con un bolígrafo o golpeas el suelo con el pie?',
-    '¿Con qué frecuencia vas a toda marcha y no encuentras el interruptor?',
+    '¿Con qué frecuencia vas a toda marcha y no encuentras cómo parar?',
     '¿Con qué frecuencia encuentras en tu trabajo errores que se podían evitar?',
     '¿Con qué frecuencia tu mente está en otra parte cuando algo es siempre igual?',
     '¿Con qué frecuencia se te escapa lo que alguien acaba de decirte?',

@@ -1,7 +1,7 @@
 import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
-  lead: '¿Cuánto fue así en las últimas dos semanas?',
+  lead: '¿En qué medida fue así en las últimas dos semanas?',
   options: ['Nada', 'Un poco', 'Claramente', 'Mucho'],
   questions: [
     'La tristeza me pesaba.',

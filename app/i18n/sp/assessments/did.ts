@@ -23,7 +23,7 @@ export default {
     'Mientras veo una película, no oigo que alguien me llama.',
     'Salgo de una ensoñación como de otra vida.',
     'Cuando algo me duele, simplemente apago el dolor.',
-    'Estoy en una silla y ha pasado una hora antes de que lo note.',
+    'Me quedo en una silla y pasa una hora sin que lo note.',
     'Converso aunque no hay nadie más en la habitación.',
     'En el trabajo soy una persona muy distinta que en casa.',
     'Lo que hoy me resulta fácil, mañana no lo puedo hacer.',

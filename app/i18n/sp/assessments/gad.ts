@@ -5,7 +5,7 @@ export default {
   options: ['Nunca', 'De vez en cuando', 'A menudo', 'Casi siempre'],
   questions: [
     '¿Con qué frecuencia tuviste los nervios de punta?',
-    '¿Con qué frecuencia una preocupación te daba vueltas en la cabeza, aunque ya no querías más?',
+    '¿Con qué frecuencia una preocupación te daba vueltas en la cabeza, aunque ya querías dejarla?',
     '¿Con qué frecuencia encontraste en todo algo de qué preocuparte?',
     '¿Con qué frecuencia no pudiste desconectar, ni en un momento tranquilo?',
     '¿Con qué frecuencia una inquietud interior no te dejó sentarte?',

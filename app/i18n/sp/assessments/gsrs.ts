@@ -15,7 +15,7 @@ export default {
     'Dolor de vientre',
     'Un ardor detrás del esternón',
     'Algo ácido que subía',
-    'Un vacío en el estómago que roía',
+    'Un vacío molesto en el estómago',
     'Náuseas',
     'Ruidos en el vientre',
     'Un vientre como un globo',

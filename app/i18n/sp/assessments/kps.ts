@@ -8,7 +8,7 @@ export default {
       options: [
         'En el trabajo o con sus tareas, como siempre',
         'En casa, pero sin poder trabajar',
-        'Al cuidado de otras personas',
+        'Otras personas se encargan de su cuidado',
       ],
     },
     {

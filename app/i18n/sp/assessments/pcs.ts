@@ -4,7 +4,7 @@ export default {
   lead: 'Cuando algo me duele',
   options: ['Nunca', 'A veces', 'A menudo', 'Siempre'],
   questions: [
-    'Me pregunto una y otra vez cuándo va a pasar.',
+    'Me pregunto una y otra vez cuándo va a terminar.',
     'Pienso que no tengo fuerzas suficientes para soportarlo.',
     'No le veo fin.',
     'Se traga todo lo demás.',

@@ -6,12 +6,12 @@ export default {
   questions: [
     '¿Con qué frecuencia te dejaron indiferente cosas que normalmente te gustan?',
     '¿Con qué frecuencia te pareció todo gris y pesado?',
-    '¿Con qué frecuencia no te sentaron bien las noches, por inquietas o por demasiado largas?',
+    '¿Con qué frecuencia no descansaste bien, porque tus noches eran inquietas o demasiado largas?',
     '¿Con qué frecuencia te faltaron fuerzas para cosas normales?',
     '¿Con qué frecuencia apenas tuviste hambre, o no pudiste dejar de comer?',
-    '¿Con qué frecuencia sentiste decepción contigo?',
-    '¿Con qué frecuencia se te fueron los pensamientos de lo que hacías?',
-    '¿Con qué frecuencia ibas a otro ritmo: con lentitud o sin poder parar?',
-    '¿Con qué frecuencia pensaste en hacerte algo, o deseaste no vivir más?',
+    '¿Con qué frecuencia sentiste que te habías fallado?',
+    '¿Con qué frecuencia se te fue la mente de lo que hacías?',
+    '¿Con qué frecuencia perdiste tu ritmo: con mucha lentitud o sin poder parar?',
+    '¿Con qué frecuencia pensaste en hacerte daño, o deseaste no seguir viviendo?',
   ],
 } satisfies Questionnaire;

@@ -43,7 +43,7 @@ export default {
     '¿Se enojó tanto que volaron cosas?',
     '¿Pasó mucho rato sin dormirse por la noche?',
     '¿Preguntó si todo va a salir bien?',
-    '¿Le terminó un juego en pelea?',
+    '¿Terminó en pelea algún juego suyo?',
     '¿Estuvo sin compañía en el recreo?',
     '¿Alguien le insultó?',
     '¿Miró cómo otros hacían lo que tu hijo o hija aún no puede hacer?',

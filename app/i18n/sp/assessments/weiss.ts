@@ -1,7 +1,7 @@
 import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
-  lead: '¿Cuánto problema fue esto en el último mes?',
+  lead: '¿En qué medida fue esto un problema en el último mes?',
   options: ['Nada', 'Un poco', 'Bastante', 'Mucho', 'No se aplica a mí'],
   questions: [
     'Un ambiente tenso en casa',

@@ -7,7 +7,7 @@ export default {
     '¿Con qué frecuencia estuviste de buen humor?',
     '¿Con qué frecuencia estuviste en paz contigo?',
     '¿Con qué frecuencia tuviste ganas de levantarte y hacer algo?',
-    '¿Con qué frecuencia te había sentado bien la noche?',
+    '¿Con qué frecuencia habías descansado bien por la noche?',
     '¿Con qué frecuencia hubo en tu día algo que te importara?',
   ],
 } satisfies Questionnaire;

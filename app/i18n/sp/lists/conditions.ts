@@ -1,7 +1,7 @@
 /** Every condition's name and description, with the same numbers and in the same groups as in English. */
 export default `
 Corazón y circulación
-1 Presión arterial alta (hipertensión) | La sangre presiona demasiado las paredes de las arterias. Casi nunca se nota, pero con los años daña el corazón, el cerebro y los riñones.
+1 Presión arterial alta (hipertensión) | La sangre presiona demasiado las paredes de las arterias. Casi nunca se nota, pero con los años sobrecarga el corazón, el cerebro y los riñones.
 2 Presión arterial baja (hipotensión) | La presión es más baja de lo que el cuerpo necesita, lo que puede marear o causar un desmayo, a menudo al ponerse de pie.
 3 Colesterol alto | Demasiado colesterol en la sangre, que puede acumularse en las arterias y estrecharlas con el tiempo.
 4 Enfermedad de las arterias coronarias | Las arterias que alimentan el corazón están estrechadas, y puede recibir poco oxígeno durante un esfuerzo. Esto puede causar dolor en el pecho.
@@ -15,7 +15,7 @@ Corazón y circulación
 12 Cardiopatía congénita | Una diferencia en la estructura del corazón que existe desde el nacimiento.
 13 Miocarditis | El músculo del corazón está inflamado, a menudo después de una infección por virus. El reposo es una parte importante de la curación.
 14 Enfermedad arterial periférica | Las arterias estrechadas llevan poca sangre a las piernas, lo que puede doler al caminar.
-15 Trombosis venosa profunda | Un coágulo en una vena profunda, casi siempre de la pierna, que causa hinchazón y dolor y necesita tratamiento pronto.
+15 Trombosis venosa profunda | Un coágulo en una vena profunda, casi siempre de la pierna, que causa hinchazón y dolor y necesita tratamiento cuanto antes.
 16 Embolia pulmonar | Un coágulo tapa una arteria de los pulmones. Necesita tratamiento urgente, a menudo seguido de anticoagulantes.
 17 Várices | Las venas cercanas a la piel, sobre todo en las piernas, están dilatadas y pueden dar pesadez o dolor.
 18 Insuficiencia venosa crónica | Las venas de las piernas no devuelven bien la sangre al corazón, lo que causa hinchazón y cambios en la piel.
@@ -104,7 +104,7 @@ Cerebro y nervios
 93 Enfermedad de Parkinson | Se pierden ciertas células del cerebro, lo que causa lentitud, rigidez y, a menudo, temblor.
 94 Temblor esencial | Tiemblan las manos, la cabeza o la voz, sobre todo al usarlas o mantenerlas en una posición.
 95 Derrame cerebral (ictus) | Se cortó el flujo de sangre a una parte del cerebro. La práctica y la terapia ayudan al cerebro a aprender de nuevo.
-96 Ataque isquémico transitorio (AIT) | Síntomas de derrame cerebral que pasan en poco tiempo. Son una señal de alarma que necesita atención pronto.
+96 Ataque isquémico transitorio (AIT) | Síntomas de derrame cerebral que pasan en poco tiempo. Son una señal de alarma que necesita atención médica cuanto antes.
 97 Enfermedad de Alzheimer | Con los años se pierden células del cerebro, lo que primero afecta la memoria y después la vida diaria.
 98 Demencia | La memoria, el pensamiento y las habilidades diarias disminuyen con el tiempo. Hay muchas causas.
 99 Deterioro cognitivo leve | La memoria o el pensamiento son más débiles de lo habitual para la edad, pero la vida diaria aún funciona.
@@ -140,7 +140,7 @@ Salud mental
 127 Duelo | El dolor que sigue a una pérdida. No tiene calendario, y el apoyo puede hacerlo más llevadero.
 128 Agotamiento laboral (burnout) | Agotamiento profundo tras un estrés largo, a menudo en el trabajo, con distancia interior y la sensación de no lograr nada.
 129 Estrés crónico | El cuerpo y la mente llevan mucho tiempo en tensión, lo que afecta el sueño, el ánimo y la salud.
-130 TDAH | Mantener la atención, estar quieto o frenar los impulsos cuesta más que a otras personas, desde la infancia.
+130 TDAH | Mantener la atención, dejar de moverse o frenar los impulsos cuesta más que a otras personas, desde la infancia.
 131 Autismo | Una forma distinta de percibir, comunicarse y relacionarse con el mundo, presente desde muy temprano.
 132 Anorexia nerviosa | Un miedo intenso a subir de peso lleva a comer muy poco. La ayuda temprana facilita la recuperación.
 133 Bulimia nerviosa | A los atracones les siguen intentos de compensarlos, como vomitar o ayunar.

@@ -44,7 +44,7 @@ export default `
 71 Sensación de temblor
 72 Mucha sed
 73 Deshidratación
-74 Azúcar baja en la sangre
+74 Azúcar bajo en la sangre
 75 Hinchazón
 76 Ganglios inflamados
 77 Sensibilidad al calor

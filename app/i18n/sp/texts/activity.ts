@@ -58,7 +58,7 @@ export default {
   record_not_found: 'No encontramos nada',
   // An exercise
   exercise_ask_first:
-    '¿Hace tiempo que no haces ejercicio, hay un embarazo o acabas de salir del hospital? Pregunta antes a tu equipo médico.',
+    '¿Empiezas a hacer ejercicio, hay un embarazo o acabas de salir del hospital? Pregunta antes a tu equipo médico.',
   exercise_equipment: 'Equipo',
   exercise_steps: 'Cómo se hace',
   exercise_benefits: 'Beneficios',

@@ -98,7 +98,7 @@ export default {
   public_page_text: 'Lo que todos pueden ver',
   caregiver_remove: 'Quitar de mi equipo de cuidado',
   caregiver_remove_question: '¿Quitar a {name} de tu equipo de cuidado?',
-  access_counts_at_once: 'El cambio vale desde lo próximo que {name} abra.',
+  access_counts_at_once: 'El cambio se aplica la próxima vez que {name} abra algo.',
   caregiver_contact_title: 'Contacto',
   dependent_gone: 'Ya no cuidas de esta persona.',
   careteam_ask: 'Ponerse en contacto',

@@ -70,7 +70,7 @@ export default {
   pop_compare_17: '¿Qué te aporta moverte? Compáralo con “Ánimo” o “Sueño”.',
   pop_compare_18: '¿Te hacen bien las distancias más largas? Compáralas con “Ánimo” o “Síntomas”.',
   pop_compare_20: '¿Te ayuda tu terapia? Compárala con “Síntomas” o “Ánimo”.',
-  pop_compare_21: '¿Qué te desencadena algo? Compara tus factores con “Síntomas” o “Ánimo”.',
+  pop_compare_21: '¿Qué provoca tus molestias? Compara tus factores con “Síntomas” o “Ánimo”.',
   pop_compare_22: '¿Bebes lo suficiente? Compáralo con “Síntomas” o “Heces”.',
   pop_compare_23: '¿Qué cambian tus bebidas? Compáralas con “Sueño” o “Síntomas”.',
   pop_compare_24: '¿Qué cambia una buena noche? Compara tu sueño con “Ánimo” o “Síntomas”.',

@@ -11,7 +11,7 @@ export default {
   edit_tracker: 'Editar secciones',
   checkintime: '¿Cuándo fue?',
   day_streak: '1 día seguido | {count} días seguidos',
-  day_streak_open: 'Más de {count} días seguidos',
+  day_streak_open: '{count} días seguidos o más',
   day_streak_cheer: '🔥 ¡{days}!',
   toast_journal: 'El diario y el ciclo cambian de fecha; lo demás conserva su hora',
   post_checkin_save: 'Toca “Guardar registro” para que no se pierda nada.',
@@ -44,7 +44,7 @@ export default {
   checkin_last_time: 'Última vez: {value}',
   checkin_tick_all: 'Marcar todo',
   checkin_one_time: 'Una hora para todo',
-  checkin_time_for_all: 'Lo que marques ahora cuenta para las {time}.',
+  checkin_time_for_all: 'Lo que marques ahora se anota con esta hora: {time}.',
   add_voice_shortcut: 'Abrir esto con tu voz',
   // Asked in a tracker’s row while nothing is entered
   checkin_ask_medication: '¿Ya la tomaste?',

@@ -145,7 +145,7 @@ export default {
   medicine_help_text: 'Recuerda cada dosis y cada suplemento',
   symptoms_help_text: 'Sigue su intensidad con el tiempo',
   measurement_help_text: 'Vigila tu peso, tu presión arterial y más',
-  nutrition_help_text: 'Anota lo que comes durante el día',
+  nutrition_help_text: 'Anota lo que comes y bebes durante el día',
   fluid_help_text: 'Mira si bebes lo suficiente',
   activity_help_text: 'Anota ejercicio, caminatas y tareas de casa',
   therapy_help_text: 'Anota lo que te ayuda a recuperarte',
@@ -167,7 +167,7 @@ export default {
   network_error: 'No tienes conexión',
   connect_to_the_internet: 'Conéctate a internet e inténtalo de nuevo.',
   no_internet_lable: 'No tienes conexión',
-  no_internet_connection: 'No pudimos conectar. Revisa tu internet e inténtalo de nuevo.',
+  no_internet_connection: 'No pudimos conectarnos. Revisa tu internet e inténtalo de nuevo.',
   session_expired: 'Inicia sesión de nuevo',
   login_again: 'Cerramos tu sesión para proteger tus datos.',
   sign_in_again:

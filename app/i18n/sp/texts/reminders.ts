@@ -52,7 +52,7 @@ export default {
   // How often a reminder comes
   rule_every_days: 'Cada {count} días',
   rule_every_weeks: '{days}, cada {count} semanas',
-  rule_cycle: '{on} días con toma, {off} días sin toma',
+  rule_cycle: '{on} días sí, {off} días no',
   rule_until: '{rule}, hasta el {date}',
   // The schedule
   remind_me: 'Recordarme',
@@ -152,7 +152,7 @@ export default {
   cycle_reminder_pms: 'Premenstrual',
   cycle_reminder_cycle: 'Próximo ciclo',
   cycle_message_period: 'Recordatorio: se espera que tu regla empiece mañana.',
-  cycle_message_flow: 'Tu regla termina previsiblemente mañana.',
+  cycle_message_flow: 'Se espera que tu regla termine mañana.',
   cycle_message_fertile: 'Ten en cuenta: mañana empiezan tus días fértiles.',
   cycle_message_ovulation: 'Pequeño recordatorio: mañana es tu día estimado de ovulación.',
   cycle_message_not_fertile: 'Para tu información: desde mañana estás en una fase menos fértil.',

@@ -16,7 +16,7 @@ export default {
   authentication_required: 'Confirma que eres tú',
   scan_your_face: 'Mira a la cámara',
   scan_your_finger: 'Pon el dedo en el lector',
-  fitbit_connected: 'Fitbit ya tiene conexión',
+  fitbit_connected: 'Fitbit ya está conectado',
   unlock: 'Desbloquear',
   unlock_unavailable:
     'Tu dispositivo no puede comprobar que eres tú. Configura su bloqueo de pantalla e inténtalo de nuevo, o cierra la sesión: lo que escribiste se conserva.',

@@ -8,7 +8,7 @@ export default {
   cycle_phase_ovulation: 'Día de la ovulación',
   cycle_phase_luteal: 'Fase lútea',
   // "14th day of your cycle"
-  cycle_day: 'Día {day} de tu ciclo',
+  cycle_day: '{day} día de tu ciclo',
   cycle_days_left: '1 día para tu próxima regla | {count} días para tu próxima regla',
   cycle_in_days: 'mañana | en {count} días',
   cycle_until: 'Hasta el {day}',

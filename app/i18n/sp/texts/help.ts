@@ -12,6 +12,6 @@ export default {
   pathway_assessment: 'Autoevaluación',
   pathway_prompt: 'Idea para escribir',
   pathway_exercise: 'Ejercicio',
-  pathway_library: 'Tus medicamentos',
-  pathway_library_note: 'Qué hacen y qué combina con ellos',
+  pathway_library: 'Tu medicación',
+  pathway_library_note: 'Qué hace y qué combina con ella',
 } satisfies Record<keyof typeof english, string>;

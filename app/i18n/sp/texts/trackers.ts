@@ -69,7 +69,7 @@ export default {
   sleeptracker_txt: 'Health Connect no tiene datos de sueño de los últimos días. Puedes escribirlos tú.',
   sleep_less: 'Media hora menos',
   sleep_more: 'Media hora más',
-  sleep_times: '¿De qué hora a qué hora?',
+  sleep_times: '¿A qué horas?',
   sleep_bedtime: 'A la cama',
   sleep_waking: 'En pie',
   sleep_not_yet: 'Esa hora aún no ha llegado: {time}.',

@@ -64,7 +64,7 @@ export default {
   refill_left: 'Aún hay {count}',
   refill_depleted: 'No quedan dosis',
   refill_update_dose: 'Corregir cantidad',
-  refill_disable: 'No recordar más',
+  refill_disable: 'No recordar',
   refill_disabled: 'Ya no te recordaremos la reposición de {name}.',
   refill_nothing: 'Nada se está acabando',
   refill_nothing_hint: 'Te avisaremos cuando algo se esté acabando.',

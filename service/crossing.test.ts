@@ -817,6 +817,29 @@ const cases: Case[] = [
     expected: [['Iron'], []],
   },
   {
+    name: 'new items move to a new plan and are taken there, while the other phone deletes the first one',
+    play: async (one, other) => {
+      await other.tap((changes) => removePlan(changes, other.planId()));
+      await other.phone.sync.sendAndRefresh();
+      await one.addPill('Zinc');
+      await one.addWalk('Swim');
+      await one.tap((changes) => changes.write(newPlan(1_900_000_002, 'Other')));
+      const stack_id = one.planId('Other');
+      const [pill, walk] = [one.pills().find(({ ele_name }) => ele_name === 'Zinc')!, one.walks()[0]];
+      await one.tap((changes) => editItem(changes, 'medication', { id: pill.id, stack_id }));
+      await one.tap((changes) => editItem(changes, 'activity', { id: walk.id, stack_id }));
+      await one.take('Zinc');
+      await one.sync();
+    },
+    see: (person) => [
+      person.pills('Other').map(({ ele_name, total_doses }) => [ele_name, Number(total_doses)]),
+      person.walks('Other').map(({ type_name }) => type_name),
+      person.doses(),
+      'last_taken' in person.reminder('Zinc'),
+    ],
+    expected: [[['Zinc', 999]], ['Swim'], ['Zinc'], true],
+  },
+  {
     name: 'each phone sets a goal, and one takes its own back',
     play: async (one, other) => {
       const measured = ['backend_weight', 'Pulse', 'Size'].map((name) => ({ name, stack_id: one.planId() }));

@@ -1,4 +1,5 @@
 import type { Id } from '@/domain/records/records';
+import { makingOf } from '@/domain/writeRules/movedItems';
 import { areTied, thingsOf } from '@/domain/writeRules/things';
 import type { WaitingWrites, Write } from '@/domain/records/writes';
 import type { RowChanges } from './StoredRows';
@@ -188,13 +189,17 @@ export class QueueChanges implements WaitingWrites {
     return true;
   }
 
-  /** The plan was deleted elsewhere, with all it holds. Gives what waited for it. */
+  /** The plan was deleted elsewhere, with all it holds. Gives what waited for it. What had been moved out of it stays. */
   forgetPlan(planId: Id | string): WaitingWrite[] {
     const forgotten = this.all().filter((write) => {
       const plans = [...thingsOf(write).names].filter((name) => name.startsWith('plan '));
       return plans.length === 1 && plans[0] === `plan ${planId}`;
     });
     for (const write of forgotten) this.remove(write);
+    for (const { entryId, ...move } of this.all()) {
+      const making = makingOf(move, forgotten);
+      if (making) this.changed.set(entryId, { ...making, entryId, key: newKey(entryId) });
+    }
     return forgotten;
   }
 

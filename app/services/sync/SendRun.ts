@@ -5,6 +5,7 @@ import { isLocalId } from '@/domain/records/localIds';
 import type { Id } from '@/domain/records/records';
 import { removeBelongings } from '@/domain/plans/planBelongings';
 import { isOfSource, sendOrder } from '@/domain/writeRules/sendOrder';
+import { isMove } from '@/domain/writeRules/movedItems';
 import { areTied, share, ThingSet, thingsOf } from '@/domain/writeRules/things';
 import { makesSomething } from '@/domain/writeRules/twins';
 import { writeRule } from '@/domain/writeRules';
@@ -65,12 +66,6 @@ function planOf(write: WaitingWrite): string | undefined {
   const plans = [...thingsOf(write).names].filter((name) => name.startsWith('plan '));
   return plans.length === 1 ? plans[0].slice('plan '.length) : undefined;
 }
-
-/**
- * Whether it brings something into another plan. Where that plan is gone, the thing is still where it was: only an answer
- * that tells everything says so.
- */
-export const isMove = ({ changed }: WaitingWrite): boolean => Boolean(changed?.includes('stack_id'));
 
 /** A plan that was deleted on this phone is no longer among its plans. */
 const isPlanKnown = (records: ReadRecords, planId: Id | string): boolean =>
@@ -308,6 +303,7 @@ export class SendRun {
       if (isPlanKnown(changes, planId)) this.lost.push(...forgotten);
       changes.queue.remove(write);
       removeBelongings(changes, planId);
+      // What was to come into it is still where it was: only an answer that tells everything says so.
       if ([write, ...forgotten].some(isMove)) changes.rows[lastOnlineDateKey] = null;
     });
     await stored.catch(() => undefined);

@@ -6,6 +6,7 @@ import { knowDays } from '@/domain/records/knownDays';
 import { takeBackDoubleDoses, takeBackDoubleTicks } from '@/domain/changes/doubleTicks';
 import { mergeAnswer, mergeLogs } from '@/domain/writeRules/merge';
 import type { LogDay, LogEntry } from '@/domain/records/records';
+import { isMove } from '@/domain/writeRules/movedItems';
 import { withoutTwins } from '@/domain/writeRules/twins';
 import { takeWhole } from '@/domain/writeRules/wholeAnswer';
 import type { OfflineData } from '@/domain/records/storedRecords';
@@ -14,7 +15,7 @@ import { lastOnlineDateKey, type Journal } from '../journal/Journal';
 import type { JournalTap } from '../journal/JournalTap';
 import type { WaitingWrite } from '../journal/WriteQueue';
 import { failureOf, type HttpClient } from '../httpClient';
-import { isMove, SendRun, type Outcome, type SendRunNeeds, type Which } from './SendRun';
+import { SendRun, type Outcome, type SendRunNeeds, type Which } from './SendRun';
 
 export interface SyncNeeds extends SendRunNeeds {
   /** Signs in again with what is stored; false when that did not work. */

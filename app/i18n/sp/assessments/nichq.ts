@@ -42,7 +42,7 @@ export default {
     'Lleva un cuchillo u otra arma',
     'Maltrata a los animales',
     'Enciende fuegos para causar daños',
-    'Entra a robar en algún lugar',
+    'Entra por la fuerza en algún lugar',
     'No está en casa de noche a la hora acordada',
     'Pasa toda la noche fuera sin avisar',
     'Toca a otros en partes íntimas contra su voluntad',

@@ -88,7 +88,7 @@ export default (): LegalTexts => {
       {
         heading: 'Disclaimer_of_Warranties',
         paragraphs: [
-          'Appen er ikke en læge. Den hjælper dig med at huske og lægge mærke til ting, men den kan ikke sige, hvad du fejler, eller hvad du skal tage. Spørg din læge, før du ændrer en behandling. En påmindelse kan svigte: En telefon kan være slukket, på lydløs eller i stykker. Hvis en glemt dosis kan skade dig, så hav en anden måde at huske den på også. Ring til alarmnummeret, hvor du er, i en nødsituation.',
+          'Appen er ikke en læge. Den hjælper dig med at huske og lægge mærke til ting, men den kan ikke sige, hvad du fejler, eller hvad du skal tage. Spørg din læge, før du ændrer en behandling. En påmindelse kan svigte: En telefon kan være slukket, på lydløs eller i stykker. Hvis en glemt dosis kan skade dig, så hav en anden måde at huske den på også. Ring til det lokale alarmnummer i en nødsituation.',
         ],
       },
       {

@@ -4,7 +4,7 @@ export default {
   lead: 'I de seneste to uger',
   options: ['Aldrig', 'Af og til', 'Ofte', 'Næsten altid'],
   questions: [
-    'Hvor tit hang dine nerver i laser?',
+    'Hvor tit var dine nerver tyndslidte?',
     'Hvor tit kørte en bekymring rundt i hovedet, selv om du havde fået nok af den?',
     'Hvor tit fandt du noget at bekymre dig om overalt?',
     'Hvor tit kunne du ikke koble af, selv i et stille øjeblik?',

@@ -39,7 +39,7 @@ export default {
     'Ødelægger med vilje det, andre holder af',
     'Har en kniv eller et andet våben på sig',
     'Plager dyr',
-    'Tænder ild for at gøre skade',
+    'Sætter ild til ting for at gøre skade',
     'Bryder ind et sted',
     'Er ikke hjemme om aftenen, når det var aftalt',
     'Bliver væk hele natten uden et ord',

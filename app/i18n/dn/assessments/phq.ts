@@ -12,6 +12,6 @@ export default {
     'Hvor tit var du skuffet over dig selv?',
     'Hvor tit gled dine tanker væk fra det, du var i gang med?',
     'Hvor tit var du ude af takt: sat ned i fart eller drevet rundt?',
-    'Hvor tit tænkte du på at gøre dig selv noget, eller ønskede du ikke at leve mere?',
+    'Hvor tit tænkte du på at gøre skade på dig selv eller ønskede, at du ikke levede mere?',
   ],
 } satisfies Questionnaire;

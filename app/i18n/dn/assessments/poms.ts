@@ -18,7 +18,7 @@ export default {
     'Ikke godt tilpas med mig selv',
     'Lysvågen',
     'Fortabt i mine tanker',
-    'Krampagtig indeni',
+    'Anspændt indeni',
     'Som om intet ville blive bedre',
     'Hurtig til at bide ad andre',
     'Klar til mine opgaver',

@@ -10,7 +10,7 @@ Kropstemperatur | °C
 Kropstemperatur (Fahrenheit) | °F
 Knogletæthed | T-score
 Øjentryk | mmHg
-Gribestyrke | kg
+Grebsstyrke | kg
 Puls | bpm
 Højde | cm
 Hofteomfang | cm

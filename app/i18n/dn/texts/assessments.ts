@@ -107,7 +107,7 @@ export default {
   assessment_not_official: 'Vores egne spørgsmål, uofficielle',
   assessment_first: 'Det er dit første resultat. Fra det næste af kan du sammenligne.',
   assessment_help:
-    'Hvis du tænker på at gøre skade på dig selv, kan du få hjælp nu: Ring til alarmnummeret, hvor du er, eller gå til en, du stoler på, og sig det.',
+    'Hvis du tænker på at gøre skade på dig selv, kan du få hjælp nu: Ring til det lokale alarmnummer, eller gå til en, du stoler på, og sig det.',
   assessment_see_doctor: 'Nogle af dine svar er værd at tale med en læge om.',
   assessment_remind: 'Mind mig om at tage den',
   assessment_earlier: 'Tidligere resultater',

@@ -4,7 +4,7 @@ export default {
   // The cycle step
   cycle_phase_period: 'Menstruation',
   cycle_phase_follicular: 'Follikelfase',
-  cycle_phase_fertile: 'Frugtbar periode',
+  cycle_phase_fertile: 'Frugtbar fase',
   cycle_phase_ovulation: 'Ægløsningsdag',
   cycle_phase_luteal: 'Lutealfase',
   // "14th day of your cycle"

@@ -132,7 +132,7 @@ export default {
   factor_black_ice: 'Isglat',
   factor_dry_air: 'Tør luft',
   factor_muggy: 'Lummert',
-  factor_much_pollen: 'Mange pollen',
+  factor_much_pollen: 'Meget pollen',
   factor_low_pressure: 'Lavt lufttryk',
   factor_hurricane: 'Orkan',
   // Moon phase

@@ -173,7 +173,7 @@ export default {
   fitbit_failed: 'Vi kunne ikke få forbindelse til Fitbit. Prøv igen.',
   // What can come in
   health_workouts: 'Træning',
-  health_mindfulness: 'Opmærksomme minutter',
+  health_mindfulness: 'Mindfulness-minutter',
   health_body: 'Krop',
   health_steps: 'Skridt',
   health_swimming: 'Svømning',
@@ -209,5 +209,5 @@ export default {
   apple_workout1: 'Henter træning …',
   apple_workout: 'Træning hentes ikke længere.',
   // Shown for both
-  apple_therapy: 'Dit valg for opmærksomme minutter er gemt.',
+  apple_therapy: 'Dit valg for mindfulness-minutter er gemt.',
 } satisfies Record<keyof typeof english, string>;

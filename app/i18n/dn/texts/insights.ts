@@ -34,13 +34,13 @@ export default {
   insight_more_weeks: 'Efter tre uger kan du se, hvilken ugedag der skiller sig ud.',
   // Mood
   mood_insight_calendar: 'Dag for dag',
-  mood_insight_good_days: 'Godt eller fantastisk',
+  mood_insight_good_days: 'Godt eller skønt',
   mood_insight_positive: 'Med ved godt humør',
   mood_insight_negative: 'Med ved dårligt humør',
   mood_insight_notes: 'Noter',
-  mood_insight_good: 'godt eller fantastisk, {count} af {total} gange',
+  mood_insight_good: 'godt eller skønt, {count} af {total} gange',
   mood_insight_happiest_day: '{day} er den gladeste dag',
-  mood_insight_good_on: 'Godt eller fantastisk {count} af {total} gange',
+  mood_insight_good_on: 'Godt eller skønt {count} af {total} gange',
   mood_insight_by_weekday: 'Godt humør efter ugedag',
   mood_insight_log: 'Registrer dit humør',
   // Symptoms
@@ -133,7 +133,7 @@ export default {
   sleep_consistency_of: 'Hvor ens nætterne er',
   sleep_consistency_info:
     'Jo mere ens dine sengetider og opvågninger er, jo højere er tallet. En fast rytme hjælper dig med at falde i søvn.',
-  sleep_debt: 'Søvnunderskud',
+  sleep_debt: 'Søvngæld',
   sleep_debt_of: 'Mindre end nødvendigt',
   sleep_debt_info: 'Den søvn, du mangler i forhold til dit behov. Et par tidlige aftener bringer den ned.',
   sleep_time_in_bed: 'Tid i sengen',

@@ -75,7 +75,7 @@ export default {
   medical_library: 'Medicinopslag',
   saved_bookmarks: 'Gemt',
   // Each word is shown with a capital letter.
-  SearchofDrugorsupplement: 'Søg efter medicin og kosttilskud',
+  SearchofDrugorsupplement: 'Søg efter medicin',
   DrugInfoWarnignText:
     'Dette kan ikke erstatte råd fra en læge. Spørg din læge eller dit apotek, før du ændrer, hvordan du tager noget.',
   library_video: 'Se videoen',

@@ -37,8 +37,8 @@ export default {
   reminder_of_what: 'Hvad skal vi minde dig om?',
   inactive_reminders: 'Påmindelser på pause',
   no_condition: 'Ingen sygdom',
-  cargivers: 'Omsorgspersoner',
-  dependents: 'Dem, jeg hjælper',
+  cargivers: 'Hjælper mig',
+  dependents: 'Jeg hjælper',
   // How often a reminder comes: the choices
   prompt_label_daily: 'Hver dag',
   daysofweek: 'På bestemte ugedage',

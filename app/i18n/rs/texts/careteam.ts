@@ -36,7 +36,7 @@ export default {
   infopop_careteam_description1: 'Люди, которым видны ваши планы и отчёты, если вы разрешите.',
   infopop_careteam_heading2: 'Подопечные',
   infopop_careteam_description2:
-    'Люди, о которых заботитесь вы. Видно, как у них дела, и можно о себе напомнить.',
+    'Люди, о которых заботитесь вы. Видно, как у них дела, и можно напомнить им о записи дня.',
   infopop_careteam_heading3: 'Решаете вы',
   infopop_careteam_description3: 'Удалите человека в любое время, и ему больше ничего не будет видно.',
   // Requests

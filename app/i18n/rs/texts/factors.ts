@@ -93,9 +93,9 @@ export default {
   factor_injury: 'Травма',
   factor_infection: 'Инфекция',
   // Party
-  factor_drinks: 'Немного алкоголя',
+  factor_drinks: 'Несколько бокалов',
   factor_hangover: 'Похмелье',
-  factor_late_night: 'Поздняя ночь',
+  factor_late_night: 'Допоздна на ногах',
   factor_dancing: 'Танцы',
   factor_cigarettes: 'Сигареты',
   factor_drugs: 'Наркотики',
@@ -150,7 +150,7 @@ export default {
   factor_contractions: 'Схватки',
   factor_waters_broke: 'Отошли воды',
   factor_baby_born: 'Малыш родился',
-  factor_after_bleeding: 'Выделения после родов',
+  factor_after_bleeding: 'Кровотечение после родов',
   factor_after_pains: 'Послеродовые схватки',
   factor_breastfeeding: 'Грудное вскармливание',
   factor_milk_came_in: 'Пришло молоко',
@@ -178,7 +178,7 @@ export default {
   factor_reading: 'Чтение',
   factor_learning: 'Новые знания',
   factor_puzzle: 'Головоломки',
-  factor_writing: 'Письмо',
+  factor_writing: 'Работа над текстом',
   factor_music: 'Музицирование',
   factor_crafts: 'Творчество',
   // Places
@@ -223,7 +223,7 @@ export default {
   factor_pain: 'Боль',
   factor_undigested: 'Непереваренная пища',
   factor_woke_me: 'Позыв разбудил',
-  factor_accident: 'Не успеть вовремя',
+  factor_accident: 'Не удалось добежать',
   factor_laxative: 'Слабительное',
   // Mood
   factor_calm: 'Спокойствие',
@@ -285,7 +285,7 @@ export default {
   factor_health: 'Здоровье',
   factor_idea: 'Идея',
   factor_dream: 'Приснилось',
-  factor_worry: 'Забота',
+  factor_worry: 'Тревожная мысль',
   factor_milestone: 'Важное событие',
   // What a good mood feels like
   factor_grateful: 'Признательность',

@@ -1,14 +1,16 @@
 /**
- * German. What holds for every language stands at this place in English.
+ * Russian. What holds for every language stands at this place in English.
  *
- * How it speaks: "du", written small, and "wir" for the app, as to a friend who may be ill or worried. Buttons say what
- * happens, with the verb at the end: "Erinnerung hinzufügen". Sentences ask for something directly: "Wähle …",
- * "Trag … ein", "Schreib …". People are named so that everybody is meant: "Vertrauensperson", "Angehörige", "Praxis".
+ * How it speaks: "вы", written small, and "мы" for the app; a child is asked with "ты". Buttons are verbs: "Добавить
+ * лекарство". Nothing shows the sex of the person who reads or answers: self-assessments say "мне удавалось", not a
+ * past tense with "я".
  *
- * The app's own words are in `words`. A care plan is a "Plan", to log is "eintragen", a refill "Nachschub", and what
- * may affect how somebody feels an "Einfluss".
+ * Names never bend: they stand behind a colon or in quotation marks. What is counted has three forms (день, дня, дней).
  *
- * Marks: „ “, ’ and –, a comma in numbers, a blank before units and %.
+ * The app's own words are in `words`. A check-in is a "запись дня", a caregiver a "помощник", a dependent a
+ * "подопечный", a self-assessment an "опросник", and what goes together "взаимосвязи".
+ *
+ * Marks: «», an em dash, a comma in numbers, a blank before units and %.
  */
 
 import common from './common';

@@ -97,7 +97,7 @@ export default {
   prompt_label_5_minutes: 'Пять минут для себя',
   prompt_sub_label_5_minutes: 'Небольшой перерыв с ручкой',
   prompt_desc_5_minutes:
-    '<p>Как я на самом деле?</p>\n<p>Что пошло мне сегодня на пользу?</p>\n<p>Что я сделаю для себя до конца дня?</p>',
+    '<p>Как у меня дела на самом деле?</p>\n<p>Что пошло мне сегодня на пользу?</p>\n<p>Что я сделаю для себя до конца дня?</p>',
   prompt_label_planner_weekly: 'План на неделю',
   prompt_sub_label_planner_weekly: 'Трёх целей достаточно',
   prompt_desc_planner_weekly:

@@ -15,7 +15,7 @@ export default {
   pill_form_10: 'Таблетка в оболочке',
   pill_form_11: 'Спрей',
   pill_form_12: 'Микстура',
-  pill_form_13: 'Жевательные мишки',
+  pill_form_13: 'Жевательные пастилки',
   pill_form_14: 'Гель',
   pill_form_15: 'Пластырь',
   pill_form_16: 'Крем',

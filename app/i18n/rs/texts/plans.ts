@@ -93,7 +93,7 @@ export default {
   dose_over: '{name}, {dose}: выше рекомендуемой дозы.',
   dose_under: '{name}, {dose}: ниже рекомендуемой дозы.',
   supportive_interaction: 'Хорошо сочетаются',
-  neutral_interaction: 'Влияние друг на друга неизвестно',
+  neutral_interaction: 'Друг на друга, насколько известно, не влияют',
   negative_interaction: 'Осторожно с этим сочетанием',
   medicine_deleted: 'Лекарство удалено.',
   symptom_deleted: 'Симптом удалён.',

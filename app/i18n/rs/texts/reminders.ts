@@ -48,7 +48,7 @@ export default {
   once: 'Один раз',
   will_intake_trustee_individual_last_1: 'В прошлый раз',
   // How often a reminder comes
-  rule_every_days: 'Через каждые {count} дн.',
+  rule_every_days: 'Раз в {count} дн.',
   rule_every_weeks: '{days}, раз в {count} нед.',
   rule_cycle: 'Дней приёма: {on}, дней перерыва: {off}',
   rule_until: '{rule}, до {date}',

@@ -41,7 +41,7 @@ export default {
   assessment_fosq_about: 'Что трудно из-за сонливости',
   assessment_gsrs: 'Шкала желудочно-кишечных симптомов (GSRS)',
   assessment_gsrs_about: 'Желудок и кишечник за последнюю неделю',
-  assessment_who: 'Индекс благополучия (WHO-5)',
+  assessment_who: 'Как вам живётся (WHO-5)',
   assessment_who_about: 'Насколько хорошо вам было',
   assessment_midas: 'Оценка влияния мигрени на жизнь (MIDAS)',
   assessment_midas_about: 'Дни, которые отняла головная боль',

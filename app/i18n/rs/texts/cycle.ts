@@ -11,7 +11,7 @@ export default {
   cycle_day: '{day}-й день цикла',
   cycle_days_left:
     '{count} день до следующих месячных | {count} дня до следующих месячных | {count} дней до следующих месячных',
-  cycle_in_days: 'через {count} день | через {count} дня | через {count} дней',
+  cycle_in_days: 'через {count} дн. | через {count} дн. | через {count} дн.',
   cycle_until: 'До: {day}',
   cycle_notes: 'О чём вы хотите помнить?',
   cycle_tracker_4: 'Сегодня ожидается овуляция',

@@ -16,7 +16,7 @@ export default {
   medication_none_hint: 'Добавьте это выше, и потом приём можно будет записать одним касанием.',
   // Adding and editing
   addmedication: 'Добавить лекарство',
-  editmeds: 'Изменить лекарство',
+  editmeds: 'Данные лекарства',
   searchformedication: 'Найти лекарство или добавку',
   medicine_added: 'Лекарство добавлено',
   addsupplement_dose: 'Вы изменили дозу. Проверьте и напоминания.',

@@ -115,7 +115,7 @@ export default {
   tracker_off_reminds: 'Выключено: {name}. Напоминания продолжатся.',
   explain_named: 'Для чего это: {name}',
   // Customization
-  customization: 'Персонализация',
+  customization: 'Настроить под себя',
   measurement_unit: 'Единицы',
   unit_metric: 'kg и ml',
   unit_imperial: 'lbs и oz',
@@ -144,7 +144,7 @@ export default {
   // The order of the trackers
   custom_order: 'Свой порядок',
   custom_order_hint:
-    'Нажмите на трекер, удерживайте и перетащите его. Этот порядок действует в планах, записи дня, ленте и отчётах.',
+    'Нажмите на трекер, не отпускайте и перетащите его. Этот порядок действует в планах, записи дня, ленте и отчётах.',
   custom_order_reset: 'Точно сбросить порядок трекеров?',
   // The More tab
   more_pathways: 'Что попробовать',

@@ -26,7 +26,7 @@ export default {
   share_quote_source: `Из приложения о здоровье ${APP_NAME}, бесплатно здесь: {link}`,
   speackwithadoctor: 'Поговорить с врачом',
   // The Today tab
-  today_progress: 'Сделано: {done} из {all}',
+  today_progress: 'Готово {done} из {all}',
   today_choose_day: 'Выбрать другой день',
   today_ask_symptom: 'Насколько сильно сейчас?',
   today_ask_measurement: 'Какое значение сейчас?',

@@ -1,0 +1,65 @@
+import { flavourConstants } from '@/config/flavourConstants';
+import type english from '@/i18n/en/texts/today';
+
+const { APP_NAME } = flavourConstants;
+
+export default {
+  Mark_as_Taken: 'Tandai selesai',
+  mark_taken_message_1:
+    'Ini belum waktunya. Mau mencatatnya sekarang? Untuk jam itu nanti dianggap selesai.',
+  uncheck_message: 'Yakin ingin menghapus centang ini?',
+  log_early: 'Catat sekarang',
+  uncheck: 'Hapus centang',
+  taken_at: 'Digunakan pukul {time}',
+  Snooze: 'Ingatkan nanti',
+  // How to take a medication
+  without_instructions: 'Tanpa aturan khusus',
+  before_food: 'Sebelum makan',
+  with_food: 'Bersama makanan',
+  after_food: 'Sesudah makan',
+  before_bedtime: 'Sebelum tidur',
+  // Rating and sharing
+  rate_me_title: `Kamu suka ${APP_NAME}?`,
+  rate_me_message: 'Penilaian singkat membantu orang lain menemukan kami.',
+  rate_me_btn_2: 'Beri nilai',
+  quick_survey: 'Survei singkat',
+  share_quote_source: `Dari aplikasi kesehatan ${APP_NAME}, unduh gratis di: {link}`,
+  speackwithadoctor: 'Bicara dengan dokter',
+  // The Today tab
+  today_progress: '{done} dari {all} selesai',
+  today_choose_day: 'Pilih hari lain',
+  today_ask_symptom: 'Seberapa kuat sekarang?',
+  today_ask_measurement: 'Berapa nilainya sekarang?',
+  today_ask_yes_no: 'Ya atau tidak?',
+  today_ask_state: 'Bagaimana sekarang?',
+  today_whole_plan: 'Semua yang direncanakan untuk jam ini',
+  today_done_at: 'Selesai pukul {time}',
+  today_undo: 'Urungkan',
+  today_mark_all: 'Tandai semua',
+  today_last_value: 'Terakhir: {value}, {date}',
+  today_empty_title: 'Tidak ada jadwal hari ini',
+  today_empty_title_other: 'Tidak ada jadwal di hari ini',
+  today_empty_title_past: 'Tidak ada jadwal pada hari itu',
+  today_empty_message: 'Tambahkan obat atau gejala, lalu pilih kapan kamu ingin diingatkan.',
+  today_no_plan_title: 'Harimu dimulai dengan rencana',
+  today_no_plan_message: 'Buat rencana perawatan, dan semua yang ingin kamu ingat muncul di sini.',
+  today_add_reminder: 'Tambah pengingat',
+  today_first_visit:
+    'Semua yang kamu rencanakan untuk hari ini ada di sini. Ketuk lingkarannya kalau sudah selesai.',
+  today_filter: 'Tampilkan hanya',
+  today_log_now: 'Catat sekarang',
+  today_add_to_plan: 'Tambah ke rencana',
+  today_yesterday: 'Kemarin',
+  today_all_taken_day: 'semua selesai',
+  today_add_title: 'Apa yang ingin kamu tambahkan?',
+  today_first_steps: 'Langkah pertamamu',
+  today_why_checkin: 'Tulis keadaanmu hari ini.',
+  today_why_careteam: 'Biarkan orang yang kamu percaya ikut memantau.',
+  today_why_goals: 'Pilih apa yang ingin kamu capai.',
+  today_not_a_number: 'Masukkan angka, misalnya 70,5.',
+  number_limits: 'Isi dari {from} sampai kurang dari {below}.',
+  number_from: 'Isi {from} atau lebih.',
+  number_whole: 'Masukkan angka bulat, misalnya 120.',
+  number_which: 'Maksudnya {whole} atau {parts}? Tulis seperti itu.',
+  today_all_logged: '{count} tercatat.',
+} satisfies Record<keyof typeof english, string>;

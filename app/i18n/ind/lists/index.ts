@@ -1,0 +1,34 @@
+import { listTextsOf } from '@/i18n/lists/ownLists';
+import factors from '../texts/factors';
+import activities from './activities';
+import conditions from './conditions';
+import countries from './countries';
+import exerciseNames from './exerciseNames';
+import fluids from './fluids';
+import labReports from './labReports';
+import measurements from './measurements';
+import medications from './medications';
+import nutrients from './nutrients';
+import otherMeasurements from './otherMeasurements';
+import symptoms from './symptoms';
+import therapies from './therapies';
+import vaccines from './vaccines';
+
+export default listTextsOf(
+  {
+    activities,
+    conditions,
+    countries,
+    exerciseNames,
+    fluids,
+    labReports,
+    measurements,
+    medications,
+    nutrients,
+    otherMeasurements,
+    symptoms,
+    therapies,
+    vaccines,
+  },
+  factors,
+);

@@ -1,0 +1,140 @@
+import { flavourConstants } from '@/config/flavourConstants';
+import t from '../translations';
+import type { HelpTexts } from '../help';
+
+const { APP_NAME } = flavourConstants;
+
+export default (): HelpTexts => ({
+  // Care plans
+  careplantitle: 'Rencana perawatan',
+  careplandes: 'Rencana perawatan mengumpulkan semuanya untuk satu tujuan.',
+  careques1: 'Apa itu rencana perawatan?',
+  careans1:
+    'Isinya yang kamu lakukan untuk satu bagian kesehatanmu: obat, gejala, pengukuran, makanan, minuman, aktivitas, dan terapi, masing-masing dengan pengingatnya. Cek harian dan laporanmu dibangun dari situ.',
+  careques2: 'Bagaimana cara membuat rencana perawatan?',
+  careans2: `Buka tab “${t.careplantab}”, ketuk daftar di bagian atas (“${t.careplan}”), lalu “${t.addCarePlan}”. Beri tahu kami untuk apa rencananya, dan kami menyarankan apa yang bisa dipantau. Semuanya bisa diubah nanti.`,
+  careques3: 'Bolehkah aku punya lebih dari satu?',
+  careans3: `Boleh. Misalnya, pisahkan sakit punggung dan tidurmu. Rencana yang dipakai adalah yang kamu lihat di tab “${t.careplantab}” dan di cek harian. Untuk menggantinya, ketuk daftar di bagian atas tab “${t.careplantab}”, buka rencana lain, ketuk tombol penggeser di bagian atasnya (“${t.edit_care_plan}”), lalu aktifkan “${t.current_default}”.`,
+  careques4: 'Bagaimana cara menambahkan obat atau gejala?',
+  careans4: `Buka tab “${t.careplantab}” dan ketuk “${t.add_treatment}” di bawah daftar. Pilih “${t.add_treatment_medicine_supplements}” atau “${t.symptoms}”, lalu cari yang kamu butuhkan. Kalau tidak ada di daftar, ketik namanya dan tambahkan.`,
+  careques5: 'Bagaimana cara mendapat pengingat?',
+  careans5: `Ketuk salah satu isi rencanamu, lalu “${t.addreminder}”. Kamu bisa memilih hari tertentu atau setiap beberapa hari, dan untuk obat juga siklus dengan hari jeda. Kalau tidak ada yang muncul, periksa apakah notifikasi diizinkan di pengaturan ponselmu.`,
+  careques6: 'Bagaimana cara menjeda pengingat?',
+  careans6: `Buka “${t.more}”, lalu “${t.myreminder}”. Sakelar di samping sebuah rencana perawatan mematikan semua pengingatnya. Semuanya menunggu di “${t.inActive}” sampai kamu mengaktifkannya lagi. Untuk menghentikan satu saja, ketuk jamnya dan hapus.`,
+  careques7: 'Bagaimana cara mengubah atau menghapus sesuatu di rencanaku?',
+  careans7: `Ketuk di rencanamu. Di sana kamu bisa mengubah data dan pengingatnya, atau menghapusnya. Yang sudah kamu catat tetap ada di laporanmu. Kalau kamu tidak lagi memakai suatu obat, pilih “${t.medication_end_today}” saat kami bertanya: dengan begitu dosis yang kamu lewatkan juga tetap ada.`,
+  careques8: 'Adakah rencana siap pakai?',
+  careans8: `Ada, di toko rencana. Buka tab “${t.careplantab}”, ketuk daftar di bagian atas (“${t.careplan}”), lalu kompas (“${t.Store_Beta}”). Sebagian punya pelajaran singkat untuk setiap hari. Saat memulai salah satunya, kamu mendapat salinan yang bisa diubah sesukamu.`,
+  careques9: 'Bisakah aku mengurutkan sendiri?',
+  careans9: `Bisa. Ketuk ··· di samping judul di rencanamu, lalu “${t.sort}”, dan seret isinya ke tempat yang kamu mau. Kamu juga bisa mengurutkan dari A sampai Z atau dari yang terbaru.`,
+  careques10: 'Apa yang terjadi kalau aku menghapus rencana?',
+  careans10: `Semua isinya ikut hilang: pengingatnya dan yang sudah kamu catat di dalamnya. Ini tidak bisa diurungkan. Kalau mungkin masih memerlukan catatannya, ekspor dulu: pilih rentang waktu paling lama dua bulan di “${t.reports}”, ketuk ··· di bagian atas, lalu “${t.export_logs}”. Lakukan untuk setiap rentang waktu yang kamu perlukan.`,
+  // The check-in
+  Checkins: 'Cek harian',
+  checkintitle: 'Cek harianmu',
+  checkindes: 'Satu menit sehari cukup untuk melihat apa yang baik untukmu.',
+  checkinques1: 'Apa itu cek harian?',
+  checkinans1:
+    'Pandangan singkat pada harimu: bagaimana perasaanmu, obat apa yang kamu gunakan, apa yang kamu makan, bagaimana tidurmu. Kamu yang menentukan isinya.',
+  checkinques2: 'Bagaimana cara mengisi cek harian?',
+  checkinans2: `Buka tab “${t.checkintab}” dan ketuk sebuah pelacak. Isi yang kamu mau, lalu lanjut ke berikutnya. Kalau sudah selesai, ketuk “${t.post_checkin_bnt}” untuk menyimpan semuanya sekaligus.`,
+  checkinques3: 'Seberapa sering sebaiknya aku mengisinya?',
+  checkinans3:
+    'Sekali sehari cocok untuk kebanyakan orang. Kalau ada yang berubah di siang hari, misalnya sakit kepala, tambahkan satu lagi.',
+  checkinques4: 'Bisakah pelacak diaktifkan atau dimatikan?',
+  checkinans4: `Bisa. Buka tab “${t.checkintab}” dan ketuk “${t.edit_tracker}” di bawah daftar. Pelacak yang dimatikan tetap menyimpan semua yang sudah kamu catat, dan pengingatnya tetap berjalan.`,
+  checkinques5: 'Bisakah urutan pelacak diubah?',
+  checkinans5: `Bisa. Buka tab “${t.checkintab}”, ketuk “${t.edit_tracker}” di bawah daftar, lalu panah di bagian atas (“${t.custom_order}”), dan seret setiap pelacak ke tempat yang kamu mau. Urutan ini juga berlaku untuk rencana perawatan dan laporanmu.`,
+  checkinques6: 'Aku keluar sebelum selesai. Apakah semuanya hilang?',
+  checkinans6: `Tidak. Kami menyimpan cek harian yang belum selesai di ponselmu. Buka lagi tab “${t.checkintab}”, dan kamu bisa melanjutkan dari yang terakhir.`,
+  checkinques7: 'Bisakah dipakai offline, tanpa internet?',
+  checkinans7:
+    'Bisa. Semua yang kamu isi langsung disimpan di ponselmu. Saat kamu online lagi, semuanya terkirim sendiri.',
+  checkinques8: 'Bagaimana cara mengubah atau menghapus catatan?',
+  checkinans8: `Buka “${t.reports}”, lalu “${t.timeline}”, dan ketuk catatannya. Di sana ada “${t.editlog}” dan “${t.deletelog}”.`,
+  checkinques9: 'Apa cara tercepat mencatat dosis?',
+  checkinans9: `Ketuk lingkaran di sampingnya di “${t.today}”, atau jawab notifikasinya. Untuk itu kamu tidak perlu cek harian.`,
+  checkinques10: 'Bisakah aku menulis lebih dari beberapa kata?',
+  checkinans10: `Bisa, di “${t.diaryentry}” dalam cek harianmu. Beri judul pada tulisanmu, format teksnya, dan tambahkan foto. Kalau tidak tahu harus mulai dari mana, ketuk “${t.diary_prompt}”.`,
+  checkinques11: 'Bisakah jam tangan atau ponsel mengisikannya untukku?',
+  checkinans11: `Bisa. Buka “${t.more}”, lalu “${t.infopop_integrations_title}”, dan pilih dari mana langkah, tidur, atau pengukuranmu berasal. Setiap jenis data punya satu sumber, jadi tidak ada yang dihitung dua kali.`,
+  checkinques13: 'Apa arti hari berturut-turut?',
+  checkinans13:
+    'Itu menunjukkan berapa hari tanpa jeda kamu mencatat sesuatu. Kalau terlewat satu hari, jangan khawatir: hari berikutnya sama berartinya.',
+  checkinques14: 'Bisakah aku menambahkan sesuatu untuk hari sebelumnya?',
+  checkinans14: 'Bisa. Ubah tanggal dan jam di bagian atas cek harianmu, lalu isi seperti biasa.',
+  checkinques15: 'Bagaimana cara mencatat air putih?',
+  checkinans15: `Buka “${t.jfluid}” di cek harianmu dan ketuk + sampai gelasnya menunjukkan yang sudah kamu minum. Minuman lain ada di bawahnya. Setelah itu ketuk “${t.post_checkin_bnt}”.`,
+  // Reports
+  reportsandlogs: 'Laporan',
+  reportque1: 'Di mana aku menemukan yang sudah kucatat?',
+  reportans1: `Buka “${t.reports}”. “${t.timeline}” menampilkan catatanmu hari demi hari, “${t.charts}” menunjukkan perkembangannya.`,
+  reportque2: 'Bagaimana cara melihat rentang waktu lain?',
+  reportans2:
+    'Ketuk tanggal di bagian atas, lalu pilih awal dan akhirnya, atau pakai panah di sampingnya. Kamu bisa melihat paling lama dua bulan sekaligus.',
+  reportque3: 'Kenapa ada grafik yang tidak muncul atau kosong?',
+  reportans3:
+    'Grafik memerlukan catatan jenisnya dalam rentang waktu dan rencana perawatan yang dipilih. Coba rentang yang lebih panjang, atau semua rencana.',
+  reportque4: 'Kenapa aku tidak melihat catatan dari salah satu rencanaku?',
+  reportans4: `Laporan bisa menampilkan satu rencana perawatan atau semuanya. Ketuk nama di bawah “${t.reports}” dan pilih rencananya, atau “${t.show_all}”.`,
+  reportque5: 'Bagaimana cara melihat satu jenis catatan saja?',
+  reportans5: `Ketuk filter di atas riwayatmu, misalnya “${t.symptoms}”. “${t.all}” menampilkan semuanya lagi.`,
+  reportque6: 'Bagaimana cara membandingkan dua hal?',
+  reportans6: `Buka “${t.charts}”, pilih grafik, ketuk “${t.reports_compare}” di bawahnya, dan pilih yang kedua. Kamu melihat keduanya pada hari yang sama. Begitu keduanya punya catatan pada 14 hari, kamu juga melihat apakah keduanya naik dan turun bersama.`,
+  reportque7: 'Apa itu kaitan?',
+  reportans7: `Hal-hal yang sering berubah bersama, misalnya tidur dan sakit kepala. Kamu menemukannya di bawah grafik, di “${t.trends1}”. Itu petunjuk, bukan bukti: bicaralah dengan doktermu sebelum mengubah pengobatanmu.`,
+  reportque8: 'Bagaimana cara membawa catatanku ke dokter?',
+  reportans8: `Buka “${t.reports}”, lalu “${t.timeline}”, dan pilih rentang waktunya. Ketuk ··· di bagian atas, lalu “${t.export_logs}”. Kamu mendapat tabel yang bisa dicetak atau dikirim. Yang sebelumnya ada di menu yang sama, di “${t.infopop_download_title}”.`,
+  reportque9: 'Bisakah aku membagikan grafik?',
+  reportans9: `Bisa. Ketuk panah di kotak di bawah grafik (“${t.share_picture}”).`,
+  // Symptoms and conditions
+  symptomsandconditions: 'Gejala dan penyakit',
+  symptomque1: 'Bagaimana cara menilai gejala?',
+  symptomans1:
+    'Dari 0 sampai 10: makin tinggi, makin kuat. Kalau tidak terasa sama sekali, catat juga. Itu menunjukkan seperti apa hari-hari baikmu.',
+  symptomque2: 'Bagaimana cara menambahkan penyakit?',
+  symptomans2: `Buka “${t.more}”, lalu “${t.my_conditions}”, dan tambahkan. Kalau “${t.my_conditions}” tidak ada, aktifkan di “${t.trackers_and_modules}”, “${t.modules}”. Pilih rencana perawatannya. Saat kamu menambahkan gejala di sana, kami menyarankan yang sesuai.`,
+  symptomque3: 'Bagaimana cara mengetahui pemicu gejalaku?',
+  symptomans3: `Catat gejalamu bersama faktor, makanan, dan tidur selama dua atau tiga minggu. Setelah itu bandingkan grafiknya, atau lihat “${t.trends1}” di bawahnya.`,
+  // The care team
+  careteamque1: 'Apa itu tim perawatan?',
+  careteamans1:
+    'Orang-orang yang mendampingimu, dan orang-orang yang kamu dampingi. Di sini juga tempat nomor telepon doktermu.',
+  careteamque2: 'Bagaimana cara menambahkan seseorang?',
+  careteamans2: `Buka “${t.more}”, lalu “${t.careteam}”, dan ketuk “${t.addcaregiver}”, lalu “${t.careteam_enter}”. Ketik namanya, dan alamat email atau nama penggunanya. Ia mendapat permintaan dan harus menerimanya.`,
+  careteamque3: 'Apa yang bisa dilihat pendampingku?',
+  careteamans3:
+    'Kamu menentukannya saat menambahkan mereka: apakah mereka boleh melihat rencana perawatanmu, beserta penyakit, obat tersimpan, dan janji temu, dan apakah mereka boleh melihat laporanmu, beserta semua yang kamu catat. Kamu bisa mengubahnya nanti: ketuk orangnya di tim perawatanmu.',
+  careteamque4: 'Bisakah aku menambahkan orang yang tidak memakai aplikasi ini?',
+  careteamans4: `Bisa. Kosongkan kolom “${t.email_placeholder}”. Orang itu disimpan sebagai kontak dan tidak melihat datamu sama sekali.`,
+  careteamque5: 'Bagaimana cara menghapus seseorang?',
+  careteamans5: `Ketuk orangnya di tim perawatanmu, lalu “${t.caregiver_remove}”. Sejak itu ia tidak melihat apa pun darimu.`,
+  careteamque6: 'Bagaimana cara mendampingi orang lain?',
+  careteamans6: `Minta ia menambahkanmu ke tim perawatannya. Setelah kamu menerima permintaannya, ia ada di “${t.dependents}”, dengan yang ia bagikan.`,
+  careteamque7: 'Aku tidak melihat catatan terbarunya. Apa yang bisa kulakukan?',
+  careteamans7: `Ketuk “${t.careteam_sync}” di samping namanya untuk meminta data baru dari ponselnya. Ponsel itu harus menyala dan tersambung ke internet.`,
+  careteam_request_question:
+    'Kenapa aku tidak mendapat permintaan, padahal orang yang ingin kudampingi sudah mencoba email dan nama penggunaku?',
+  careteam_request_answer: `Permintaan menunggu di tim perawatanmu di “${t.dependents}”, meskipun kamu tidak mendapat notifikasi. Kalau tidak ada, periksa hal-hal ini:\n• Apakah nama pengguna dan alamat emailmu diketik dengan benar?\n• Apakah notifikasi diizinkan untuk ${APP_NAME}? Di iPhone, buka Pengaturan, ${APP_NAME}, Notifikasi.\n• Keluar dan masuk lagi, lalu minta permintaannya dikirim sekali lagi.\n• Kalau kamu diundang lewat email, pastikan itu alamat akun ${APP_NAME} milikmu, terutama kalau kamu masuk dengan akun media sosial.`,
+  // The rest
+  immunizationdes: `Simpan imunisasimu, dan imunisasi orang yang kamu dampingi, di “${t.more}”, “${t.immunizations}”. Kalau tidak ada, aktifkan di “${t.trackers_and_modules}”, “${t.modules}”. Tambahkan setiap dosis dengan tanggalnya, dan pasang pengingat untuk yang berikutnya.`,
+  appointmentdes: `Janji temumu ada di “${t.more}”, “${t.appointments}”, dan di “${t.today}” saat waktunya tiba.`,
+  appointmentque1: 'Bisakah aku menambahkan janji temu untuk orang yang kudampingi?',
+  appointmentans1:
+    'Bisa. Pilih untuk siapa saat menambahkannya. Kamu juga bisa menentukan siapa yang menemani, dan menambahkannya ke kalender ponselmu.',
+  goals: 'Target',
+  goalsdes: `Ketuk + di bagian atas “${t.today}”, lalu “${t.mygoals}”, dan tentukan target untuk setiap pengukuran. Kamu akan melihatnya setiap kali mengukur.`,
+  factorsque1: 'Apa itu faktor?',
+  factorsans1: `Apa saja yang mungkin mengubah perasaanmu, misalnya stres, begadang, atau pesta. Ketuk di “${t.jfactor}” dalam cek harianmu. Kamu bisa menambahkan sendiri. Untuk memilih kategori yang terlihat, ketuk ··· di bagian atas, lalu “${t.factor_categories1}”.`,
+  // The account
+  accountques1: 'Bagaimana cara mengganti kata sandi?',
+  accountans1: `Buka “${t.more}”, ketuk namamu, lalu “${t.account_page}”. Di sana kamu bisa meminta tautan untuk kata sandi baru dikirim ke alamat emailmu. Untuk itu perlu koneksi internet.`,
+  accountques2: 'Aku lupa kata sandi. Bagaimana sekarang?',
+  accountans2: `Ketuk “${t.forgot_password_link}” saat masuk. Kami mengirim email berisi tautan. Tautan itu berlaku satu jam. Catatanmu tidak berubah.`,
+  accountques3: 'Aku punya ponsel baru. Bagaimana cara memindahkan catatanku?',
+  accountans3: `Masuk di sana dengan akun yang sama. Sebelum itu, buka “${t.more}” dan “${t.settings}” di ponsel lama, lalu ketuk “${t.sync_app_server}”: di situ tertulis kapan semuanya tersimpan. Cek harian yang belum selesai dan hasil ekspormu tidak ikut pindah.`,
+  accountques4: 'Bagaimana cara mengganti bahasa?',
+  accountans4: `Buka “${t.more}”, lalu “${t.settings}”, dan ketuk “${t.language}”.`,
+  accountques5: 'Bagaimana cara menghapus akunku?',
+  accountans5: `Buka “${t.more}”, ketuk namamu, lalu “${t.deactivateaccount}”. Semua isinya dihapus selamanya. Untuk itu perlu koneksi internet.`,
+});

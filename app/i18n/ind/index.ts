@@ -1,0 +1,15 @@
+import type { WholeLanguage } from '../parts';
+import lists from './lists';
+import texts from './texts';
+
+/** Indonesian */
+export default {
+  texts,
+  lists,
+  quotes: () => import('./quotes'),
+  help: () => import('./help'),
+  legal: () => import('./legal'),
+  emoji: () => import('./emoji.json'),
+  exercises: () => import('./exercises'),
+  assessments: () => import('./assessments'),
+} satisfies WholeLanguage;

@@ -171,6 +171,7 @@ export const languages: readonly Language[] = [
     dateLocale: 'id',
     formOf: always,
     loadDates: () => import('dayjs/locale/id'),
+    load: () => import('./ind'),
   },
   {
     code: 'no',

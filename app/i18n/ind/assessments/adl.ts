@@ -8,10 +8,17 @@ export default {
       options: ['Aku harus disuapi', 'Makananku dipotongkan atau aku dibantu sedikit', 'Aku makan sendiri'],
     },
     { text: 'Bagaimana kamu mandi?', options: ['Dengan bantuan orang lain', 'Sendiri'] },
-    { text: 'Bagaimana kamu menyisir rambut dan menggosok gigi?', options: ['Dengan bantuan orang lain', 'Sendiri'] },
+    {
+      text: 'Bagaimana kamu menyisir rambut dan menggosok gigi?',
+      options: ['Dengan bantuan orang lain', 'Sendiri'],
+    },
     {
       text: 'Bagaimana kamu berpakaian?',
-      options: ['Orang lain yang melakukannya', 'Kira-kira separuhnya kulakukan sendiri', 'Sendiri, termasuk tali sepatu dan kancing'],
+      options: [
+        'Orang lain yang melakukannya',
+        'Kira-kira separuhnya kulakukan sendiri',
+        'Sendiri, termasuk tali sepatu dan kancing',
+      ],
     },
     {
       text: 'Apakah kamu bisa menahan BAB?',
@@ -27,7 +34,12 @@ export default {
     },
     {
       text: 'Bagaimana kamu pindah dari tempat tidur ke kursi?',
-      options: ['Tidak bisa sama sekali', 'Aku harus diangkat', 'Dengan sedikit pegangan atau arahan', 'Sendiri'],
+      options: [
+        'Tidak bisa sama sekali',
+        'Aku harus diangkat',
+        'Dengan sedikit pegangan atau arahan',
+        'Sendiri',
+      ],
     },
     {
       text: 'Bagaimana kamu pindah dari satu ruangan ke ruangan lain?',

@@ -12,7 +12,10 @@ export default {
     'Kupikir memang pantas kalau sesuatu yang buruk menimpaku.',
     'Aku tidak menyukai diriku.',
     'Aku mencela apa pun yang kulakukan.',
-    { text: 'Aku berpikir untuk mengakhiri hidupku.', options: ['Tidak pernah', 'Sekali', 'Beberapa kali', 'Sering'] },
+    {
+      text: 'Aku berpikir untuk mengakhiri hidupku.',
+      options: ['Tidak pernah', 'Sekali', 'Beberapa kali', 'Sering'],
+    },
     'Air mataku mudah keluar, atau tidak keluar lagi sama sekali.',
     'Aku tidak bisa lama diam di satu tempat.',
     'Orang dan hal di sekitarku tidak banyak berarti bagiku.',

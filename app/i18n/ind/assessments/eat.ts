@@ -2,7 +2,15 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: 'Pada berapa hari dari 28 hari terakhir',
-  options: ['Tidak satu pun', 'Beberapa hari', 'Kira-kira sepertiganya', 'Kira-kira separuhnya', 'Sebagian besar', 'Hampir semua', 'Semua'],
+  options: [
+    'Tidak satu pun',
+    'Beberapa hari',
+    'Kira-kira sepertiganya',
+    'Kira-kira separuhnya',
+    'Sebagian besar',
+    'Hampir semua',
+    'Semua',
+  ],
   questions: [
     'Apakah kamu mengambil makanan lebih sedikit dari yang kamu inginkan?',
     'Apakah kamu sengaja melewatkan makan sampai malam?',

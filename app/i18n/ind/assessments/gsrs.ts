@@ -2,7 +2,15 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: 'Seberapa mengganggu ini dalam seminggu terakhir?',
-  options: ['Tidak sama sekali', 'Hampir tidak', 'Sedikit', 'Cukup terasa', 'Jelas terasa', 'Sangat', 'Hampir tidak tertahankan'],
+  options: [
+    'Tidak sama sekali',
+    'Hampir tidak',
+    'Sedikit',
+    'Cukup terasa',
+    'Jelas terasa',
+    'Sangat',
+    'Hampir tidak tertahankan',
+  ],
   questions: [
     'Sakit perut',
     'Rasa terbakar di belakang tulang dada',

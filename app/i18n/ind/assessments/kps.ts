@@ -5,7 +5,11 @@ export default {
   questions: [
     {
       text: 'Seperti apa hari yang biasa?',
-      options: ['Bekerja atau sibuk, seperti selalu', 'Di rumah, tetapi tidak mampu bekerja', 'Dirawat oleh orang lain'],
+      options: [
+        'Bekerja atau sibuk, seperti selalu',
+        'Di rumah, tetapi tidak mampu bekerja',
+        'Dirawat oleh orang lain',
+      ],
     },
     {
       text: 'Seberapa banyak penyakitnya terasa?',
@@ -32,7 +36,11 @@ export default {
   others: [
     {
       text: 'Bagaimana anak menjalani harinya?',
-      options: ['Bermain dan berlari seperti yang lain', 'Bangun dan beraktivitas, tetapi lebih sedikit bermain', 'Kebanyakan di tempat tidur'],
+      options: [
+        'Bermain dan berlari seperti yang lain',
+        'Bangun dan beraktivitas, tetapi lebih sedikit bermain',
+        'Kebanyakan di tempat tidur',
+      ],
     },
     {
       text: 'Bagaimana anak berlari-larian?',

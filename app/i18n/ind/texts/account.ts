@@ -33,17 +33,13 @@ export default {
   enter_valid_email: 'Isi alamat emailmu.',
   enter_correct_data: 'Masih ada yang kurang. Periksa lagi isianmu.',
   password_must_8: 'Pakai setidaknya 8 karakter untuk kata sandimu.',
-  email_already_exist_try_again:
-    'Sudah ada akun dengan email ini. Masuk, atau pakai alamat lain.',
-  please_enable_sharing_your_email:
-    'Izinkan berbagi alamat emailmu agar kami bisa menyiapkan akunmu.',
+  email_already_exist_try_again: 'Sudah ada akun dengan email ini. Masuk, atau pakai alamat lain.',
+  please_enable_sharing_your_email: 'Izinkan berbagi alamat emailmu agar kami bisa menyiapkan akunmu.',
   login_connection_error: 'Koneksinya terganggu. Mau coba lagi?',
   login_issue_retry: 'Coba lagi',
-  load_offline:
-    'Kamu sudah masuk. Sambungkan sekali ke internet agar jurnalmu bisa dimuat ke ponsel ini.',
+  load_offline: 'Kamu sudah masuk. Sambungkan sekali ke internet agar jurnalmu bisa dimuat ke ponsel ini.',
   unknown_email: 'Tidak ada akun dengan email ini. Periksa alamatnya, atau daftar.',
-  wrong_password:
-    'Kata sandi untuk email ini salah. Coba lagi, atau atur ulang di bawah.',
+  wrong_password: 'Kata sandi untuk email ini salah. Coba lagi, atau atur ulang di bawah.',
   provider_refused:
     'Email ini milik akun yang tidak dibuat dengan {provider}. Masuk dengan kata sandimu, atau atur ulang.',
   did_you_mean: 'Maksudmu {email}?',
@@ -77,7 +73,8 @@ export default {
   provider_email_message: 'Isi alamat emailmu untuk melanjutkan pembuatan akun.',
   provider_email_invalid: 'Isi lagi alamat email yang benar untuk melanjutkan.',
   turn_on_notifications: 'Aktifkan notifikasi',
-  turn_on_notifications_message: 'Dapatkan pengingat obat, kabar kesehatan, dan dukungan agar kamu terus jalan.',
+  turn_on_notifications_message:
+    'Dapatkan pengingat obat, kabar kesehatan, dan dukungan agar kamu terus jalan.',
   turn_on: 'Aktifkan',
   not_now: 'Nanti saja',
   // The first steps: why are you here?
@@ -162,8 +159,7 @@ export default {
   delete_account_message_2: 'Beri tahu kami kenapa kamu pergi: pilih salah satu alasan.',
   delete_account_try_again: 'Silakan coba lagi atau ketuk “Batal”.',
   delete_account_offline: 'Tidak ada koneksi internet. Coba lagi saat kamu sudah online.',
-  delete_account_failed:
-    'Akunmu tidak bisa dihapus. Semuanya masih ada. Silakan coba lagi sebentar lagi.',
+  delete_account_failed: 'Akunmu tidak bisa dihapus. Semuanya masih ada. Silakan coba lagi sebentar lagi.',
   delete_account_expired:
     'Sesi masukmu sudah habis, jadi tidak ada yang dihapus. Keluar, masuk lagi, lalu hapus akunmu.',
   delete_account_notes: 'Ada yang ingin kamu sampaikan?',

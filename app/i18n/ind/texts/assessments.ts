@@ -108,8 +108,7 @@ export default {
   assessment_first: 'Ini skor pertamamu. Mulai skor berikutnya, kamu bisa membandingkan.',
   assessment_help:
     'Kalau kamu berpikir untuk menyakiti diri, kamu bisa mendapat bantuan sekarang juga: hubungi nomor darurat setempat, atau datangi orang yang kamu percaya dan ceritakan.',
-  assessment_see_doctor:
-    'Beberapa jawabanmu sebaiknya dibicarakan dengan dokter.',
+  assessment_see_doctor: 'Beberapa jawabanmu sebaiknya dibicarakan dengan dokter.',
   assessment_remind: 'Ingatkan aku mengisinya',
   assessment_earlier: 'Skor sebelumnya',
 

@@ -29,14 +29,15 @@ export default {
   placeholder_caregivers_title: 'Siapa yang mendampingimu?',
   placeholder_caregivers_subtitle: 'Tambahkan orang yang kamu percaya, atau simpan nomor doktermu.',
   placeholder_dependents_title: 'Belum ada yang kamu dampingi',
-  placeholder_dependents_subtitle: 'Kalau seseorang menambahkanmu sebagai pendamping, kamu melihatnya di sini.',
+  placeholder_dependents_subtitle:
+    'Kalau seseorang menambahkanmu sebagai pendamping, kamu melihatnya di sini.',
   infopop_careteam_title: 'Tim perawatanmu',
   infopop_careteam_subtitle: 'Menjaga kesehatan lebih mudah bersama seseorang.',
   infopop_careteam_heading1: 'Pendamping',
-  infopop_careteam_description1: 'Orang yang boleh melihat rencana perawatan dan laporanmu, kalau kamu izinkan.',
+  infopop_careteam_description1:
+    'Orang yang boleh melihat rencana perawatan dan laporanmu, kalau kamu izinkan.',
   infopop_careteam_heading2: 'Didampingi',
-  infopop_careteam_description2:
-    'Orang yang kamu dampingi. Kamu bisa melihat keadaannya dan menyapanya.',
+  infopop_careteam_description2: 'Orang yang kamu dampingi. Kamu bisa melihat keadaannya dan menyapanya.',
   infopop_careteam_heading3: 'Kamu yang menentukan',
   infopop_careteam_description3: 'Hapus seseorang kapan saja, dan ia tidak melihat apa pun lagi.',
   // Requests
@@ -156,8 +157,7 @@ export default {
   invite_name_missing: 'Isi nama dulu.',
   invite_offline:
     'Kamu sedang offline. Menambahkan orang memerlukan koneksi. Yang kamu ketik tetap ada di sini.',
-  invite_unknown:
-    'Tidak ada akun dengan nama ini. Periksa ejaannya, atau kosongkan untuk menyimpan kontak.',
+  invite_unknown: 'Tidak ada akun dengan nama ini. Periksa ejaannya, atau kosongkan untuk menyimpan kontak.',
   invite_unproven:
     'Alamat ini belum dikonfirmasi. Isi nama penggunanya saja. Atau minta orangnya meminta kata sandi baru: email yang datang mengonfirmasi alamatnya.',
   invite_several: 'Ada beberapa orang bernama {name}. Isi alamat emailnya saja.',

@@ -52,12 +52,12 @@ export default {
   compare_pair: '{second} dengan {first}',
   // An idea for each chart. They name other trackers by their names, so that these can be made bold.
   pop_compare_1: 'Apakah obatmu membantu? Bandingkan dengan gejala atau suasana hati.',
-  pop_compare_2: 'Apakah kamu merasa lebih baik kalau tidak ada dosis yang terlewat? Bandingkan dengan gejala atau tidur.',
+  pop_compare_2:
+    'Apakah kamu merasa lebih baik kalau tidak ada dosis yang terlewat? Bandingkan dengan gejala atau tidur.',
   pop_compare_3: 'Apakah jam minum obat berpengaruh? Bandingkan dengan gejala atau tidur.',
   pop_compare_4: 'Apa yang membuat gejalamu lebih kuat? Bandingkan dengan faktor atau tidur.',
   pop_compare_5: 'Apa yang memunculkan gejalamu? Bandingkan dengan makanan atau cuaca.',
-  pop_compare_6:
-    'Apakah gejalamu datang pada jam tertentu? Bandingkan dengan obat atau aktivitas.',
+  pop_compare_6: 'Apakah gejalamu datang pada jam tertentu? Bandingkan dengan obat atau aktivitas.',
   pop_compare_7: 'Apa yang mengubah pengukuranmu? Bandingkan dengan makanan atau aktivitas.',
   pop_compare_8: 'Apakah jam mengukur berpengaruh? Bandingkan dengan obat atau tidur.',
   pop_compare_9: 'Apa yang memberimu energi? Bandingkan dengan tidur atau aktivitas.',
@@ -74,10 +74,10 @@ export default {
   pop_compare_21: 'Apa pemicumu? Bandingkan faktormu dengan gejala atau suasana hati.',
   pop_compare_22: 'Apakah minummu cukup? Bandingkan dengan gejala atau BAB.',
   pop_compare_23: 'Apa yang berubah karena minumanmu? Bandingkan dengan tidur atau gejala.',
-  pop_compare_24: 'Apa yang berubah setelah tidur nyenyak? Bandingkan tidurmu dengan suasana hati atau gejala.',
+  pop_compare_24:
+    'Apa yang berubah setelah tidur nyenyak? Bandingkan tidurmu dengan suasana hati atau gejala.',
   pop_compare_25: 'Apa yang membuat tidurmu nyenyak? Bandingkan dengan faktor atau minuman.',
-  pop_compare_26:
-    'Apa yang memengaruhi ususmu? Bandingkan BAB dengan makanan atau obat.',
+  pop_compare_26: 'Apa yang memengaruhi ususmu? Bandingkan BAB dengan makanan atau obat.',
   pop_compare_27: 'Apakah sesuai dengan yang kamu minum? Bandingkan dengan minuman atau obat.',
   pop_compare_28: 'Apakah panas atau dingin mengganggumu? Bandingkan dengan gejala atau suasana hati.',
   pop_compare_29: 'Apakah tekanan udara membuatmu sakit kepala? Bandingkan dengan gejala atau tidur.',

@@ -31,7 +31,8 @@ export default {
   // A tracker that was opened by itself, and can’t go on in the open check-in
   checkin_save_alone: 'Simpan ini terpisah?',
   checkin_other_plan: 'Cek harian yang terbuka untuk {open}, yang ini untuk {added}.',
-  checkin_has_one: 'Cek harian yang terbuka sudah punya catatan di {name}. Dengan cara ini keduanya tersimpan.',
+  checkin_has_one:
+    'Cek harian yang terbuka sudah punya catatan di {name}. Dengan cara ini keduanya tersimpan.',
   checkin_stay: 'Lanjut mengisi',
   // Controls of every step
   checkin_clear: 'Kosongkan isian',
@@ -39,8 +40,7 @@ export default {
   checkin_begin_anew: 'Mulai dari awal',
   checkin_explain: 'Apa ini?',
   checkin_go_to: 'Lanjut ke {name}',
-  checkin_not_saved:
-    'Ini tidak bisa disimpan di ponselmu. Isianmu masih ada di sini: silakan coba lagi.',
+  checkin_not_saved: 'Ini tidak bisa disimpan di ponselmu. Isianmu masih ada di sini: silakan coba lagi.',
   // The value of the last time, such as 4
   checkin_last_time: 'Terakhir {value}',
   checkin_tick_all: 'Centang semua',
@@ -107,8 +107,7 @@ export default {
   applehealth: 'Apple Health',
   googlefit: 'Health Connect',
   fitbit_activity: 'Fitbit',
-  integration_message:
-    'Kami tidak bisa tersambung ke Health Connect. Silakan coba lagi nanti.',
+  integration_message: 'Kami tidak bisa tersambung ke Health Connect. Silakan coba lagi nanti.',
   jact_sync: 'Fitbit tidak membagikan nilai ini kepada kami. Kamu bisa mengisinya sendiri.',
   jact_acces: 'Kami belum boleh membaca nilai ini. Kamu bisa mengizinkannya di “Aplikasi tersambung”.',
   // The groups of factors

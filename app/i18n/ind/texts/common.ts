@@ -167,8 +167,7 @@ export default {
   network_error: 'Kamu sedang offline',
   connect_to_the_internet: 'Sambungkan ke internet, lalu coba lagi.',
   no_internet_lable: 'Kamu sedang offline',
-  no_internet_connection:
-    'Kami tidak bisa tersambung. Periksa internetmu, lalu coba lagi.',
+  no_internet_connection: 'Kami tidak bisa tersambung. Periksa internetmu, lalu coba lagi.',
   session_expired: 'Silakan masuk lagi',
   login_again: 'Kamu dikeluarkan agar datamu tetap aman.',
   sign_in_again:

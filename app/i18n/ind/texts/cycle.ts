@@ -15,8 +15,7 @@ export default {
   cycle_notes: 'Ada yang ingin kamu ingat?',
   cycle_tracker_4: 'Hari ini perkiraan hari ovulasimu',
   cycle_tracker_5: '{count} hari sampai ovulasi pada {day}',
-  cycle_tracker_6:
-    '{count} hari sampai ovulasi berikutnya pada {day}',
+  cycle_tracker_6: '{count} hari sampai ovulasi berikutnya pada {day}',
   day_modal: 'Hari {day}',
   // Cycle settings
   cycle_setting: 'Pengaturan siklus',
@@ -27,15 +26,13 @@ export default {
   cycle_length_info:
     'Hitung dari hari pertama haid sampai sehari sebelum haid berikutnya. Kebanyakan siklus berlangsung 21 sampai 35 hari.',
   cycle_period_length_info: 'Biasanya kamu haid berapa hari? Tiga sampai tujuh hari itu umum.',
-  cycle_luteal_length_info:
-    'Waktu dari ovulasi sampai haid berikutnya. Kalau tidak tahu, biarkan 14 hari.',
+  cycle_luteal_length_info: 'Waktu dari ovulasi sampai haid berikutnya. Kalau tidak tahu, biarkan 14 hari.',
   cycle_track: 'Apa yang ingin kamu pantau?',
   cycle_reminders: 'Pengingat siklusmu',
   cycle_reminders_info: 'Kami memberi tahu sehari sebelumnya, pada jam yang kamu pilih.',
   cycle_estimate_note: 'Hari-hari ini hanya perkiraan. Jangan mengandalkannya untuk mencegah kehamilan.',
   // “… shorter than 21 days for a cycle length of 28”
-  cycle_tracker_alert_1:
-    'Fase lutealmu harus kurang dari {count} hari untuk panjang siklus {cycle}',
+  cycle_tracker_alert_1: 'Fase lutealmu harus kurang dari {count} hari untuk panjang siklus {cycle}',
   cycle_tracker_alert_3: 'Siklusmu saat ini mulai pada {day}, panjangnya {count} hari.',
   cycle_tracker_alert_5: 'Apakah siklus baru mulai pada hari yang kamu pilih?',
   // Earlier periods
@@ -43,11 +40,9 @@ export default {
   cycle_tracker_alert_7: 'Haid disimpan',
   cycle_tracker_alert_8: 'Mau menambahkan satu lagi?',
   cycle_exists: 'Sudah ada siklus di sini',
-  cycle_tracker_alert_9:
-    'Hari ini bagian dari siklus yang sudah kamu simpan. Tetap simpan?',
+  cycle_tracker_alert_9: 'Hari ini bagian dari siklus yang sudah kamu simpan. Tetap simpan?',
   cycle_tracker_alert_10: 'Pilih hari pertama haid itu.',
-  cycle_too_near:
-    'Ada haid lain yang mulai kurang dari {days} hari dari hari ini. Silakan pilih hari lain.',
+  cycle_too_near: 'Ada haid lain yang mulai kurang dari {days} hari dari hari ini. Silakan pilih hari lain.',
   // The calendar
   cycle_insights: 'Wawasan siklus',
   cycle_preview: 'Kalender siklus',

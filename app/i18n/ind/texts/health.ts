@@ -110,8 +110,7 @@ export default {
   report_archive_toast: 'Hasil dihapus.',
   // Immunizations
   placeholder_immunization_title: 'Belum ada imunisasi',
-  placeholder_immunization_subtitle:
-    'Bawa catatan imunisasimu, dan ketahui kapan dosis berikutnya.',
+  placeholder_immunization_subtitle: 'Bawa catatan imunisasimu, dan ketahui kapan dosis berikutnya.',
   infopop_immunization_title: 'Imunisasimu',
   infopop_immunization_subtitle: 'Satu catatan untuk seluruh keluarga.',
   infopop_immunization_heading1: 'Dosis demi dosis',

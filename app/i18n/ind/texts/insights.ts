@@ -90,7 +90,8 @@ export default {
   adherence_taken: 'Digunakan',
   adherence_on_demand: 'Bila perlu',
   adherence_missed: 'Terlewat',
-  medication_insight_text: 'Beberapa obat ini ada di lebih dari satu rencana perawatan. Dosisnya dihitung bersama.',
+  medication_insight_text:
+    'Beberapa obat ini ada di lebih dari satu rencana perawatan. Dosisnya dihitung bersama.',
   medication_insight_text1:
     'Yang melebihi jadwal dihitung sebagai “bila perlu”, begitu juga yang tidak punya pengingat. Hari-hari yang lalu dihitung dengan jam dan dosis yang sekarang ada di rencanamu.',
   medication_insight_text2:
@@ -98,8 +99,7 @@ export default {
   medication_insight_taken: 'digunakan, {count} dari {total} dosis',
   medication_insight_of: '{count} dari {total} digunakan',
   medication_insight_on_demand: '{count} bila perlu',
-  medication_insight_unlogged:
-    '{count} dosis tidak dicatat.',
+  medication_insight_unlogged: '{count} dosis tidak dicatat.',
   medication_insight_early: 'Belum ada jadwal bulan ini.',
   medication_insight_log: 'Catat dosis',
   // Sleep
@@ -135,7 +135,8 @@ export default {
     'Makin mirip jam tidur dan jam bangunmu, makin tinggi angkanya. Irama yang tetap membantumu terlelap.',
   sleep_debt: 'Utang tidur',
   sleep_debt_of: 'Kurang dari yang dibutuhkan',
-  sleep_debt_info: 'Tidur yang kurang dibandingkan kebutuhanmu. Beberapa malam tidur lebih awal akan menguranginya.',
+  sleep_debt_info:
+    'Tidur yang kurang dibandingkan kebutuhanmu. Beberapa malam tidur lebih awal akan menguranginya.',
   sleep_time_in_bed: 'Lama di tempat tidur',
   sleep_time_in_bed_of: 'Terjaga atau tertidur',
   sleep_time_in_bed_info: 'Dari naik ke tempat tidur sampai bangun, terjaga atau tertidur.',
@@ -184,8 +185,7 @@ export default {
     'Itu bukan bukti sebab-akibat. Yang satu mungkin menyebabkan yang lain, atau sebaliknya, atau ada hal lain di balik keduanya.',
   together_figure: 'Pada 100%, keduanya selalu berubah searah. Angka ini melihat {days} hari ke belakang.',
   together_days_known: '{count} dari {total} hari',
-  together_days_missing:
-    'Catat {count} hari lagi, dan kamu akan melihat apakah ada yang berkaitan.',
+  together_days_missing: 'Catat {count} hari lagi, dan kamu akan melihat apakah ada yang berkaitan.',
   together_pairs: 'Yang saling berkaitan',
   together_touch: 'Sentuh satu pasangan di atas untuk melihatnya sendiri.',
   together_few_days:

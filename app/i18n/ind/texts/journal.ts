@@ -123,7 +123,8 @@ export default {
   infopop_factor_heading1: 'Ketuk, selesai',
   infopop_factor_description1: 'Pilih yang menjadi bagian harimu: stres, begadang, pesta.',
   infopop_factor_heading2: 'Sesuaikan untukmu',
-  infopop_factor_description2: 'Tambahkan faktormu sendiri, dan sembunyikan kategori yang tidak kamu perlukan.',
+  infopop_factor_description2:
+    'Tambahkan faktormu sendiri, dan sembunyikan kategori yang tidak kamu perlukan.',
   infopop_factor_heading3: 'Temukan pemicumu',
   infopop_factor_description3: 'Bandingkan dengan gejala, suasana hati, atau tidurmu di “Laporan”.',
   // Categories
@@ -153,8 +154,7 @@ export default {
   factor_add_first: 'Tambah faktor',
   factor_add_named: 'Tambah faktor: {name}',
   // The factors of a category
-  factors_add_edit_header:
-    'Ketik nama untuk menambah faktor. Ketuk salah satu untuk mengubahnya.',
+  factors_add_edit_header: 'Ketik nama untuk menambah faktor. Ketuk salah satu untuk mengubahnya.',
   factor_placeholder: 'Nama faktor',
   factor_edit: 'Ubah faktor',
   factors_2: 'Pilih emoji',

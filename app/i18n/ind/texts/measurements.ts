@@ -34,8 +34,7 @@ export default {
   infopop_measurement_title: 'Angka-angkamu sekilas',
   infopop_measurement_subtitle: 'Berat badan, tekanan darah, dan semua yang kamu ukur.',
   infopop_measurement_heading1: 'Ketik dan simpan',
-  infopop_measurement_description1:
-    'Setiap pengukuran punya kolomnya. Kosongkan yang tidak kamu ukur.',
+  infopop_measurement_description1: 'Setiap pengukuran punya kolomnya. Kosongkan yang tidak kamu ukur.',
   infopop_measurement_heading2: 'Targetmu tetap terlihat',
   infopop_measurement_description2: 'Nilai terakhir dan targetmu ada di sampingnya.',
   infopop_measurement_heading3: 'Tunjukkan pada doktermu',

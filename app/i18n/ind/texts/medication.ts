@@ -49,13 +49,11 @@ export default {
   // The photo of a package
   scan_medication_photo: 'Kirim foto obat atau resep',
   scan_reading: 'Membaca fotomu …',
-  scan_failed_hint:
-    'Foto ini belum bisa dibaca. Coba lagi sebentar lagi, atau ketik namanya.',
+  scan_failed_hint: 'Foto ini belum bisa dibaca. Coba lagi sebentar lagi, atau ketik namanya.',
   no_internet_camera_message: 'Kami perlu internet untuk membaca fotomu.',
   no_supplement_medicine_title: 'Itu tidak terbaca',
   no_supplement_medicine_message: 'Coba lagi dengan lebih banyak cahaya, dan tulisannya terlihat jelas.',
-  no_supplement_message:
-    'Kami tidak mengenali obat di foto ini. Coba foto lain, atau ketik namanya.',
+  no_supplement_message: 'Kami tidak mengenali obat di foto ini. Coba foto lain, atau ketik namanya.',
   Select_medications: 'Pilih obat',
   select_medication_1: 'Ini yang kami temukan di fotomu. Ketuk yang ingin kamu tambahkan.',
   Add_all: 'Tambah yang dipilih',
@@ -137,8 +135,7 @@ export default {
   infopop_medication_title: 'Obatmu, dan kapan',
   infopop_medication_subtitle: 'Agar tidak ada dosis yang terlewat, dan tidak ada yang dipakai dua kali.',
   infopop_medication_heading1: 'Centang dan simpan',
-  infopop_medication_description1:
-    'Obatmu ada di sini dengan dosis biasanya. Ubah kalau dosisnya berbeda.',
+  infopop_medication_description1: 'Obatmu ada di sini dengan dosis biasanya. Ubah kalau dosisnya berbeda.',
   infopop_medication_heading2: 'Tidak ada yang kehabisan',
   infopop_medication_description2: 'Dengan dosis yang dihitung, kamu melihat sisanya.',
   infopop_medication_heading3: 'Pengingat yang pas',

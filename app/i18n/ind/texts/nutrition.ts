@@ -80,8 +80,7 @@ export default {
   nutrient_summary: 'Ringkasan zat gizi',
   nutrient_photo_error: 'Foto ini bermasalah. Coba ambil lagi.',
   no_nutrients_title: 'Tidak ada zat gizi',
-  no_nutrients_message:
-    'Zat gizinya tidak terbaca. Silakan coba lagi atau isi sendiri.',
+  no_nutrients_message: 'Zat gizinya tidak terbaca. Silakan coba lagi atau isi sendiri.',
   no_nutrition_title: 'Labelnya tidak terbaca',
   no_nutrition_message: 'Coba lagi dengan lebih banyak cahaya, dan seluruh label terlihat.',
   alert_scan_nutrition: 'Kembali tanpa menambahkan zat gizi ini?',

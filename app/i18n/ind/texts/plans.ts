@@ -21,7 +21,8 @@ export default {
   infopop_planlist_description1:
     'Misalnya, pisahkan sakit punggung dan tidurmu, masing-masing dengan pengingatnya sendiri.',
   infopop_planlist_heading2: 'Ganti kapan saja',
-  infopop_planlist_description2: 'Rencana yang dipakai adalah yang kamu lihat di “Hari ini” dan di cek harian.',
+  infopop_planlist_description2:
+    'Rencana yang dipakai adalah yang kamu lihat di “Hari ini” dan di cek harian.',
   infopop_planlist_heading3: 'Mulai dari rencana siap pakai',
   infopop_planlist_description3: 'Temukan rencana dan pelajaran di toko, lalu sesuaikan untukmu.',
   // Making and changing a plan
@@ -87,8 +88,7 @@ export default {
   plan_detail_header:
     'Ini rencanamu. Ketuk ··· untuk menambah atau mengurutkan, dan geser baris ke kiri untuk menghapusnya.',
   plan_placeholder_heading: 'Apa yang ingin kamu pantau?',
-  plan_placeholder_sub_heading:
-    'Aktifkan pelacak yang kamu butuhkan, misalnya obat atau gejala.',
+  plan_placeholder_sub_heading: 'Aktifkan pelacak yang kamu butuhkan, misalnya obat atau gejala.',
   plan_placeholder_btn: 'Pilih pelacak',
   add_treatment: 'Tambah ke rencanamu',
   add_treatment_header: 'Pilih apa yang ingin kamu tambahkan dulu.',
@@ -122,8 +122,7 @@ export default {
   infopop_goal_title: 'Targetmu',
   infopop_goal_subtitle: 'Target yang kecil dan jelas lebih mudah tercapai.',
   infopop_goal_heading1: 'Tentukan target',
-  infopop_goal_description1:
-    'Pilih nilai yang ingin kamu capai, misalnya berat badan atau tekanan darah.',
+  infopop_goal_description1: 'Pilih nilai yang ingin kamu capai, misalnya berat badan atau tekanan darah.',
   infopop_goal_heading2: 'Terus mencatat',
   infopop_goal_description2: 'Setiap pengukuran menunjukkan seberapa dekat kamu.',
   infopop_goal_heading3: 'Lihat perkembangannya',
@@ -148,7 +147,8 @@ export default {
   lessons_header: 'Pelajaran',
   no_lessons: 'Pelajaran tidak bisa dimuat. Silakan coba lagi nanti.',
   locked_lesson: 'Belum',
-  locked_lesson_msg: 'Satu pelajaran sehari. Selesaikan yang sebelumnya, dan yang ini terbuka keesokan harinya.',
+  locked_lesson_msg:
+    'Satu pelajaran sehari. Selesaikan yang sebelumnya, dan yang ini terbuka keesokan harinya.',
   lesson_placeholder: 'Cari pelajaran',
   lesson_footer: 'Itu semuanya. Satu sehari sudah cukup.',
   days_completed: '{page} dari {total} hari selesai',

@@ -25,8 +25,7 @@ export default {
     'Matikan pengingat sebuah rencana, dan semuanya menunggu di sini sampai kamu membutuhkannya lagi.',
   plan_reminders_off: 'Pengingat rencana perawatan ini dimatikan, jadi tidak ada yang berbunyi.',
   no_factors: 'Belum ada faktor di sini.',
-  sync_issue_reminder:
-    'Pengingat ini belum ada di ponselmu. Segarkan daftarnya, lalu coba lagi.',
+  sync_issue_reminder: 'Pengingat ini belum ada di ponselmu. Segarkan daftarnya, lalu coba lagi.',
   SELECTCAREPLAN: 'Pilih rencana perawatan',
   select_condition: 'Pilih penyakit',
   no_plans_yet: 'Kamu belum punya rencana perawatan',
@@ -104,8 +103,7 @@ export default {
   finish_plan_message:
     'Selesaikan rencana perawatanmu untuk membangun kebiasaan sehat. Dengan rencana, semuanya lebih mudah. *Ketuk di sini*',
   CheckInRecentlyTitle: 'Apa kabarmu?',
-  your_are_one_step_away:
-    'Selangkah lagi menuju jurnal kesehatanmu. Buat akun gratismu sekarang.',
+  your_are_one_step_away: 'Selangkah lagi menuju jurnal kesehatanmu. Buat akun gratismu sekarang.',
   we_know_you_can_get: 'Masuk dan lanjutkan dari yang terakhir. Kamu pasti bisa.',
   weeklyappTitle: 'Seminggu ke depan',
   weeklyappMessage: 'Luangkan semenit untuk melihat pengingatmu minggu depan.',
@@ -132,12 +130,12 @@ export default {
   nudge_share_title6: `Bagikan manfaat ${APP_NAME}`,
   nudge_share_title7: `Jangan simpan ${APP_NAME} sendirian`,
   nudge_share_title8: 'Ajak seseorang mengikuti kemajuanmu',
-  nudge_share_body1:
-    'Jaga kesehatanmu. Tambahkan seseorang ke tim perawatanmu agar ada yang mendukungmu.',
+  nudge_share_body1: 'Jaga kesehatanmu. Tambahkan seseorang ke tim perawatanmu agar ada yang mendukungmu.',
   nudge_share_body2: 'Ajak seseorang ke tim perawatanmu dan dapatkan lebih banyak dukungan.',
   nudge_share_body3:
     'Tetap konsisten bersama orang terdekat. Ajak anggota keluarga ke tim perawatanmu dan jadikan kesehatan tujuan bersama.',
-  nudge_share_body4: 'Tambahkan anggota keluarga yang kamu percaya ke tim perawatanmu, dan saling bantu tetap di jalur.',
+  nudge_share_body4:
+    'Tambahkan anggota keluarga yang kamu percaya ke tim perawatanmu, dan saling bantu tetap di jalur.',
   nudge_share_body5:
     'Pertahankan semangatmu! Tambahkan seseorang ke tim perawatanmu dan bangun kebiasaan sehat bersama.',
   nudge_share_body6: `Bagikan manfaat ${APP_NAME} hari ini! Tambahkan seseorang ke tim perawatanmu dan saling dukung.`,

@@ -34,8 +34,7 @@ export default {
   sync_signed_out: 'Silakan masuk lagi. Yang kamu tulis aman di ponsel ini.',
   sync_silent: 'Akunmu belum menjawab saat ini.',
   sync_slow: 'Ini lebih lama dari biasanya. Prosesnya berlanjut sendiri.',
-  sync_left:
-    '{count} perubahan masih menunggu di ponsel ini.',
+  sync_left: '{count} perubahan masih menunggu di ponsel ini.',
   sync_refused: 'Akunmu tidak menerima ini: {names}.',
   // Languages
   language_en: 'Inggris',

@@ -35,7 +35,8 @@ export default {
   lost_with_plan: '{name}: rencana perawatannya dihapus di ponsel lain.',
   lost_with_plan_all: 'Rencana perawatannya dihapus di ponsel lain:',
   and_more: 'dan {count} lagi',
-  phone_full: 'Tidak ada ruang lagi untuk menyimpannya di ponsel ini. Kosongkan sedikit ruang agar tidak ada yang hilang.',
+  phone_full:
+    'Tidak ada ruang lagi untuk menyimpannya di ponsel ini. Kosongkan sedikit ruang agar tidak ada yang hilang.',
   // Syncing
   syncing: 'Menyiapkan datamu …',
   problem_syncing: 'Terlalu lama? Lewati',
@@ -45,11 +46,11 @@ export default {
   temporary_login_issue_message:
     'Kamu belum bisa masuk karena ada gangguan. Kami tahu ini menjengkelkan, dan kami sedang menanganinya. Ketuk “Coba lagi” untuk mencoba lagi, atau “Oke” untuk kembali ke halaman masuk.',
   // Sharing, and plans that come from a care provider
-  message_share_app:
-    'Aku memakai aplikasi ini untuk menjaga kesehatan. Gratis, coba lihat: {link}',
+  message_share_app: 'Aku memakai aplikasi ini untuk menjaga kesehatan. Gratis, coba lihat: {link}',
   change_provider: 'Ganti penyedia layananmu dari {from} ke {to}?',
   provider_allow: 'Izinkan {provider} melihat jurnalmu?',
   provider_sees: 'Rencana perawatan ini dari {provider}, yang kemudian bisa mengikuti catatanmu.',
   store_alert: 'Ini diperlukan untuk memakai rencana perawatan ini.',
-  provide_access: 'Penyedia ini mungkin belum memberimu akses ke rencana perawatan ini. Hubungi mereka untuk dibantu.',
+  provide_access:
+    'Penyedia ini mungkin belum memberimu akses ke rencana perawatan ini. Hubungi mereka untuk dibantu.',
 } satisfies Record<keyof typeof english, string>;

@@ -66,7 +66,8 @@ export default {
   sleep_auto: 'Isi dari aplikasi kesehatanku',
   sleep_tracker_txt:
     'Kami tidak menemukan data tidur semalam. Pakai jam tanganmu saat tidur, atau isi sendiri.',
-  sleeptracker_txt: 'Health Connect tidak punya data tidur beberapa hari terakhir. Kamu bisa mengisinya sendiri.',
+  sleeptracker_txt:
+    'Health Connect tidak punya data tidur beberapa hari terakhir. Kamu bisa mengisinya sendiri.',
   sleep_less: 'Kurangi setengah jam',
   sleep_more: 'Tambah setengah jam',
   sleep_times: 'Dari jam berapa?',
@@ -160,8 +161,7 @@ export default {
   infopop_weather_title: 'Cuaca dan kamu',
   infopop_weather_subtitle: 'Sakit kepala, nyeri sendi, murung: cuaca mungkin ikut berperan.',
   infopop_weather_heading1: 'Sudah diisikan untukmu',
-  infopop_weather_description1:
-    'Kami mencari suhu, tekanan udara, dan kelembapan. Kamu bisa mengubahnya.',
+  infopop_weather_description1: 'Kami mencari suhu, tekanan udara, dan kelembapan. Kamu bisa mengubahnya.',
   infopop_weather_heading2: 'Lihat pengaruhnya padamu',
   infopop_weather_description2: 'Grafikmu menampilkan cuaca di samping gejalamu.',
   infopop_weather_heading3: 'Sedang bepergian?',

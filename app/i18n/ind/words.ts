@@ -17,6 +17,7 @@ export default {
     measurement: 'ukur',
   },
   alike: [
+    'kcal',
     'alarm',
     'diet',
     'Digital',

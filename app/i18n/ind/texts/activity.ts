@@ -4,7 +4,7 @@ export default {
   // Activities
   addactivity: 'Tambah aktivitas',
   editactivity: 'Ubah aktivitas',
-  activitysearchplaceholder: 'Cari atau tambah aktivitas',
+  activitysearchplaceholder: 'Cari aktivitas',
   add_activity_placeholder: 'Catatan, misalnya berapa lama atau berapa jauh',
   activity_added: 'Aktivitas ditambahkan',
   activity_updated: 'Aktivitas disimpan',

@@ -129,7 +129,7 @@ export default {
   jfactor: 'Faktor',
   add_treatment_medicine_supplements: 'Obat',
   symptoms: 'Gejala',
-  measurements: 'Pengukuran',
+  measurements: 'Hasil ukur',
   jnutrition: 'Makanan',
   jfluid: 'Minuman',
   jactivity: 'Aktivitas',

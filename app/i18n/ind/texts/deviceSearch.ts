@@ -21,7 +21,7 @@ export default {
   checkIn_symptoms_keyword_3: 'sakit kepala',
   checkIn_symptoms_keyword_4: 'mual',
   checkIn_symptoms_keyword_5: 'kambuh',
-  checkIn_measurements: 'Pengukuran',
+  checkIn_measurements: 'Hasil ukur',
   checkIn_measurements_description: 'Catat berat badan, tekanan darah, dan lainnya',
   checkIn_measurements_keyword_1: 'pengukuran',
   checkIn_measurements_keyword_2: 'tekanan darah',

@@ -8,7 +8,7 @@
  * The app's own words are in `words`. A check-in is a "cek harian", to log is "catat", a refill "isi ulang", and whom
  * somebody looks after is "didampingi". Medication is "digunakan" where it may be an injection or a patch.
  *
- * Marks: “ ”, a comma in numbers, a dot in times, no blank before %.
+ * Marks: “ ”, a comma in numbers.
  */
 
 import common from './common';

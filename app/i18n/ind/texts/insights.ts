@@ -11,7 +11,7 @@ export default {
   insights_empty_text: 'Pilih rentang waktu lain, atau catat sesuatu dulu.',
   days_afternoon: 'Siang',
   // Headings
-  by_weekday: 'Hari dalam minggu',
+  by_weekday: 'Hari',
   by_time_of_day: 'Waktu',
   by_month: 'Bulan',
   insight_factors: 'Yang ikut berperan',

@@ -157,7 +157,7 @@ export default {
   resourcecenterheader: 'Pusat informasi',
   share_app_text: `Pernah ingin menjaga kesehatan jadi lebih mudah? Aku memakai aplikasi ${APP_NAME} untuk semuanya: obat, kebiasaan harian, gejala, semua di satu aplikasi. Sejak itu kesehatanku lebih terpantau. Mungkin kamu juga mau coba. Ini tautan untuk iOS atau Android: {link}`,
   // Pathways and soundscapes
-  store_tab_soundscapes: 'Suasana suara',
+  store_tab_soundscapes: 'Suara latar',
   asmr: 'ASMR',
   calmness: 'Ketenangan',
   attention_1: 'Konsentrasi',

@@ -19,7 +19,7 @@ export default {
   stool_type_label_6: 'Lembek, tepinya tidak rata',
   stool_type_label_7: 'Cair, tanpa bagian padat',
   stool_type_label_8: 'Tidak BAB',
-  stool_without: 'Tidak',
+  stool_without: 'Nihil',
   stool_color: 'Warna',
   stool_color_1: 'Cokelat',
   stool_color_2: 'Hijau',

@@ -8,7 +8,7 @@ Jantung dan peredaran darah
 5 Angina (angin duduk) | Nyeri atau tekanan di dada saat otot jantung kekurangan darah, sering ketika beraktivitas atau stres.
 6 Serangan jantung | Arteri yang tersumbat memutus aliran darah ke sebagian otot jantung. Pemulihan menggabungkan obat, gerak, dan perawatan arteri.
 7 Gagal jantung | Jantung memompa lebih lemah dari yang dibutuhkan tubuh, sehingga bisa lelah, sesak napas, dan kaki bengkak.
-8 Fibrilasi atrium | Serambi jantung berdetak cepat dan tidak berirama, yang meningkatkan risiko gumpalan darah dan strok.
+8 Fibrilasi atrium | Serambi jantung berdetak cepat dan tidak berirama, yang meningkatkan risiko gumpalan darah dan stroke.
 9 Gangguan irama jantung (aritmia) | Jantung berdetak terlalu cepat, terlalu lambat, atau tidak teratur. Banyak yang tidak berbahaya, sebagian perlu diobati.
 10 Penyakit katup jantung | Katup jantung tidak membuka atau menutup sempurna, sehingga jantung harus bekerja lebih keras mengalirkan darah.
 11 Kardiomiopati | Otot jantung melemah, meregang, atau menebal, dan kurang baik memompa.
@@ -103,8 +103,8 @@ Otak dan saraf
 92 Sklerosis ganda (MS) | Sistem kekebalan merusak selubung saraf di otak dan sumsum tulang belakang, sering dengan kekambuhan.
 93 Penyakit Parkinson | Sel otak tertentu hilang, yang menyebabkan gerakan lambat, kaku, dan sering gemetar.
 94 Tremor esensial | Tangan, kepala, atau suara bergetar, terutama saat digunakan atau ditahan dalam satu posisi.
-95 Strok | Aliran darah ke sebagian otak terputus. Latihan dan terapi membantu otak belajar kembali.
-96 Strok ringan (TIA) | Gejala strok yang hilang dalam waktu singkat. Ini tanda bahaya yang perlu segera ditangani.
+95 Stroke | Aliran darah ke sebagian otak terputus. Latihan dan terapi membantu otak belajar kembali.
+96 Stroke ringan (TIA) | Gejala stroke yang hilang dalam waktu singkat. Ini tanda bahaya yang perlu segera ditangani.
 97 Penyakit Alzheimer | Sel otak hilang selama bertahun-tahun, yang mula-mula memengaruhi ingatan, lalu keseharian.
 98 Demensia | Ingatan, pikiran, dan kemampuan sehari-hari menurun seiring waktu. Penyebabnya banyak.
 99 Gangguan kognitif ringan | Ingatan atau pikiran lebih lemah dari biasanya untuk usia itu, tetapi keseharian masih berjalan.

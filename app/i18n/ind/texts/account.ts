@@ -134,10 +134,10 @@ export default {
   symptom_theme_8: 'Kulit',
   symptom_theme_9: 'Otot dan sendi',
   symptom_theme_10: 'Kandung kemih, haid, dan hormon',
-  well_being_measurement: 'Kesejahteraan',
+  well_being_measurement: 'Keadaan umum',
   measurement_add: 'Bagaimana keadaanmu, hari demi hari?',
   measurement_message:
-    'Nilai kesejahteraanmu dari 0 sampai 10. Setelah satu dua minggu kamu akan melihat apa yang baik untukmu.',
+    'Nilai keadaanmu dari 0 sampai 10. Setelah satu dua minggu kamu akan melihat apa yang baik untukmu.',
   measurement_notification_message: 'Pengingat dimatikan, jadi kami tidak bisa menanyaimu.',
   measurement_notification_message_1: 'Kami akan mengingatkanmu pada jam-jam ini.',
   measurment_ask_text: 'Kapan sebaiknya kami bertanya?',

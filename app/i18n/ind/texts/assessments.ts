@@ -124,7 +124,7 @@ export default {
   assessment_pack_6: 'Sesak napas',
   assessment_pack_7: 'Depresi',
   assessment_pack_8: 'Kecemasan',
-  assessment_pack_9: 'Kesejahteraan',
+  assessment_pack_9: 'Keadaan umum',
 
   infopop_assessment_title: 'Mengenal dirimu lebih dekat',
   infopop_assessment_subtitle: 'Kuesioner singkat menunjukkan bagaimana sesuatu berubah dari waktu ke waktu.',

@@ -71,7 +71,7 @@ export default {
   Pending_CheckIn: 'Cek harian belum selesai',
   incomplete_check_in: 'Ada cek harian yang belum disimpan. Itu menunggu sampai kamu selesai di sini.',
   // A plan is needed first
-  create_care_plan: 'Buat rencana perawatan',
+  create_care_plan: 'Buat rencana',
   checkin_no_plan: 'Apa yang ingin kamu pantau?',
   careplan_message: 'Cek harian memerlukan rencana perawatan. Membuatnya hanya semenit.',
   see_treatment: 'Ketuk {name} untuk melihat yang sudah kamu tambahkan',

@@ -40,9 +40,10 @@ export default {
   cycle_tracker_alert_7: 'Haid disimpan',
   cycle_tracker_alert_8: 'Mau menambahkan satu lagi?',
   cycle_exists: 'Sudah ada siklus di sini',
-  cycle_tracker_alert_9: 'Hari ini bagian dari siklus yang sudah kamu simpan. Tetap simpan?',
+  cycle_tracker_alert_9: 'Tanggal ini bagian dari siklus yang sudah kamu simpan. Tetap simpan?',
   cycle_tracker_alert_10: 'Pilih hari pertama haid itu.',
-  cycle_too_near: 'Ada haid lain yang mulai kurang dari {days} hari dari hari ini. Silakan pilih hari lain.',
+  cycle_too_near:
+    'Ada haid lain yang mulai kurang dari {days} hari dari tanggal ini. Silakan pilih tanggal lain.',
   // The calendar
   cycle_insights: 'Wawasan siklus',
   cycle_preview: 'Kalender siklus',

@@ -131,7 +131,7 @@ export default {
   new_record: 'Tambah dosis',
   dose_given: 'Dosis sudah diberikan',
   dose_count: '{count} dosis',
-  dose_exists: 'Sudah ada dosis pada hari ini.',
+  dose_exists: 'Sudah ada dosis pada tanggal ini.',
   immunization_added: 'Imunisasi disimpan.',
   archived_entry: 'Dosis dihapus.',
   // In brackets behind a name: no plan has it any more

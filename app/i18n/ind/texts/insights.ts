@@ -99,7 +99,7 @@ export default {
   medication_insight_taken: 'digunakan, {count} dari {total} dosis',
   medication_insight_of: '{count} dari {total} digunakan',
   medication_insight_on_demand: '{count} bila perlu',
-  medication_insight_unlogged: '{count} dosis tidak dicatat.',
+  medication_insight_unlogged: 'Tidak satu pun dari {count} dosis dicatat.',
   medication_insight_early: 'Belum ada jadwal bulan ini.',
   medication_insight_log: 'Catat dosis',
   // Sleep

@@ -76,7 +76,7 @@ export default {
   anti_aging: 'Menua dengan sehat',
   prenatal_health: 'Kehamilan',
   immunity: 'Daya tahan tubuh',
-  well_being: 'Kesejahteraan',
+  well_being: 'Merasa sehat',
   popular: 'Populer',
   // A plan’s own page
   plan_notes: 'Tentang obatmu',

@@ -121,7 +121,7 @@ export default {
   nudge_checkin_body3: 'Luangkan semenit untuk dirimu. Isi cek harianmu.',
   nudge_checkin_body4: 'Jaga data kesehatanmu tetap terbaru. Lengkapi cek harian yang terlewat sekarang.',
   nudge_checkin_body5: 'Siap untuk cek harian? Ketuk untuk mengisi.',
-  nudge_checkin_body6: 'Dahulukan kesejahteraanmu. Selesaikan cek harianmu sekarang.',
+  nudge_checkin_body6: 'Dahulukan dirimu. Selesaikan cek harianmu sekarang.',
   nudge_share_title1: 'Bersama lebih baik',
   nudge_share_title2: 'Sehat lebih mudah bersama',
   nudge_share_title3: 'Jalani bersama',

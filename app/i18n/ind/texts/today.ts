@@ -37,7 +37,7 @@ export default {
   today_mark_all: 'Tandai semua',
   today_last_value: 'Terakhir: {value}, {date}',
   today_empty_title: 'Tidak ada jadwal hari ini',
-  today_empty_title_other: 'Tidak ada jadwal di hari ini',
+  today_empty_title_other: 'Tidak ada jadwal pada tanggal ini',
   today_empty_title_past: 'Tidak ada jadwal pada hari itu',
   today_empty_message: 'Tambahkan obat atau gejala, lalu pilih kapan kamu ingin diingatkan.',
   today_no_plan_title: 'Harimu dimulai dengan rencana',

@@ -13,6 +13,8 @@ export default {
   this_reminder: 'pengingat ini',
   active: 'Aktif',
   inActive: 'Nonaktif',
+  cycle_days_on: 'Hari pakai obat',
+  cycle_days_off: 'Hari jeda',
   enable_1: 'Pengingat diaktifkan: {name}',
   disable: 'Pengingat dimatikan: {name}',
   toast_reminder_added: 'Pengingat disimpan',

@@ -7,6 +7,7 @@ export default {
   settings: 'Pengaturan',
   account: 'Akun',
   language: 'Bahasa',
+  language_waits: 'Bahasanya berganti begitu ada koneksi.',
   dark_mode: 'Mode gelap',
   faceidprotection: 'Kunci dengan Face ID',
   touchidprotection: 'Kunci dengan sidik jari',

@@ -2,7 +2,7 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: 'この3か月に、頭痛のために',
-  options: ['なし', '1日', '2日', '3日', 'それ以上'],
+  options: ['なし', '1日', '2日', '3日', '4日以上'],
   questions: [
     '仕事や学校を休んだ日は、何日ありましたか？',
     'それ以外で、仕事や勉強をしても、あまり進まなかった日は、何日ありましたか？',

@@ -7,7 +7,7 @@ export default `
 デング熱
 ジフテリア
 三種混合 DTaP（子ども用）
-ヘモフィルスb型菌（Hib）
+ヒブ（Hib）
 A型肝炎
 A型・B型肝炎
 B型肝炎

@@ -106,7 +106,7 @@ export default {
   on_track_increase_testosterone: 'ホルモンの健康に向けて、順調なスタートです',
   on_track_named: '{name}さん、{text}',
   without_app: 'アプリなし',
-  without_app_1: '飲み忘れや飲みすぎの不安',
+  without_app_1: '薬の飲み忘れや二重の服用が不安',
   without_app_2: '健康データがあちこちに散らばる',
   without_app_3: '医師に経過をうまく説明できない',
   without_app_4: '生活を変えた効果がわからない',

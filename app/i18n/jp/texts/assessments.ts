@@ -109,7 +109,7 @@ export default {
   assessment_help:
     '自分を傷つけたい気持ちがあるときは、いますぐ助けを得られます。お住まいの地域の緊急番号に電話するか、信頼できる人のところへ行って伝えてください。',
   assessment_see_doctor: '答えの中に、医師に相談したほうがよいものがあります。',
-  assessment_remind: 'またお知らせする',
+  assessment_remind: 'リマインダーを追加',
   assessment_earlier: 'これまでの点数',
 
   assessment_pack: 'よくある9つの症状',

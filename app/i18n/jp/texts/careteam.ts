@@ -70,7 +70,7 @@ export default {
   careteam_pick_contact: '連絡先から選ぶ',
   select_phone: '電話番号を選ぶ',
   no_phone_number: 'この連絡先には電話番号がありません。',
-  invite_caregiver_text: `${APP_NAME}で健康管理をしています。力を貸してもらえるとうれしいです。記録をまとめて見守れるアプリです。登録したら、ユーザー名を教えてください。リンクはこちらです：{link} ありがとう！`,
+  invite_caregiver_text: `${APP_NAME}で健康管理をしています。力を貸してもらえるとうれしいです。記録をまとめて見守れるアプリです。登録したら、ユーザー名を教えてください。リンクはこちらです：{link} よろしくお願いします。`,
   invite_dependent_text: `${APP_NAME}で見守らせてください。見守りメンバーに追加してもらえますか：{user} 何を見せるかは、ご自分で決められます。{link}`,
   Contact_Permission: '{app}と連絡先',
   needs_access_to_your_contacts: '追加する人を選べるように、{app}が連絡先へのアクセスを求めています。',

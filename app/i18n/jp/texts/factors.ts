@@ -55,7 +55,7 @@ export default {
   factor_itchy: 'かゆみ',
   factor_rash: '発疹',
   factor_eczema: '湿疹',
-  factor_sunburn: '日焼け',
+  factor_sunburn: '日焼けの痛み',
   factor_skin_product: '新しいスキンケア',
   // Cravings
   factor_sweets: '甘いもの',
@@ -93,7 +93,7 @@ export default {
   factor_injury: 'けが',
   factor_infection: '感染症',
   // Party
-  factor_drinks: 'お酒を少し',
+  factor_drinks: 'お酒を何杯か',
   factor_hangover: '二日酔い',
   factor_late_night: '夜ふかし',
   factor_dancing: 'ダンス',
@@ -107,7 +107,7 @@ export default {
   factor_proud: '誇らしい',
   factor_put_off: '先延ばしにした',
   factor_listless: 'やる気が出ない',
-  factor_overwhelmed: '手に負えない',
+  factor_overwhelmed: 'いっぱいいっぱい',
   // Hair
   factor_good_hair: '髪がまとまる',
   factor_frizzy: '髪が広がる',
@@ -237,7 +237,7 @@ export default {
   // Nutrition
   factor_cooked: '自炊',
   factor_skipped_meal: '食事を抜いた',
-  factor_large_meal: '食べすぎ',
+  factor_large_meal: '量の多い食事',
   factor_ate_fast: '早食い',
   factor_spicy: '辛いもの',
   factor_sugar: '糖分が多い',
@@ -299,6 +299,6 @@ export default {
   // What a low mood feels like
   factor_stressed: 'ストレスを感じる',
   factor_bored: '退屈',
-  factor_guilty: '申し訳ない',
+  factor_guilty: '罪悪感がある',
   factor_hopeless: '希望が持てない',
 } satisfies Record<keyof typeof english, string>;

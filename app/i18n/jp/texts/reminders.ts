@@ -76,7 +76,7 @@ export default {
   snooze_modal_label: 'もう一度知らせるまで',
   check_in_missing_title: '1つ足りません',
   check_in_missing_message: '先に値を入力してから、済みにしてください。',
-  check_in_missing_message_1: '「{name}」の症状がないので、0と保存しますか？',
+  check_in_missing_message_1: '「{name}」の症状がないので、0として保存しますか？',
   save_unfelt: '0を保存',
   systolic_alert: '上の血圧は50以上で入力してください。',
   disystolic_alert: '下の血圧は50以上で入力してください。',

@@ -162,13 +162,13 @@ test('all that the band tells of becomes a log, once', async () => {
   expect([await health.start(), await health.start()]).toEqual([true, true]);
   expect(told()).toEqual([
     '07:00 72.4 kg',
-    '07:00 Body Fat 21 %',
+    '07:00 Body Fat 21%',
     '07:05 Body Temperature 36.6 °C',
     '23:10 Time in bed 7h 50m',
     'day Active Zone Minutes 32 min',
     'day Heart Rate 58 bpm',
     'day Heart Rate Variability 43 ms',
-    'day Oxygen Saturation 97 %',
+    'day Oxygen Saturation 97%',
     'day Respiratory Rate 14 RPM',
     'day VO2 Max 42 mL/kg/min',
     'day Walking 6240 steps',

@@ -53,6 +53,12 @@ export const briefWeekdayText = dateWords({ weekday: 'long', day: 'numeric', mon
 /** "Friday, 23 December 2026", for those who hear it. */
 export const fullDateText = dateWords({ weekday: 'long', day: 'numeric', month: 'long', year: 'numeric' });
 
+/** In which order the person and their language say a date. */
+export function datePartsInOrder(): ('day' | 'month' | 'year')[] {
+  if (['ja', 'zh-cn', 'ko'].includes(dayjs.locale())) return ['year', 'month', 'day'];
+  return tagOf() === 'en-US' ? ['month', 'day', 'year'] : ['day', 'month', 'year'];
+}
+
 /** "23-12-2026", where a date stands among numbers. */
 export function numericDateText(day: Date | string): string {
   if (yearFirst.includes(dayjs.locale())) return dayjs(day).format('YYYY-MM-DD');

@@ -10,6 +10,16 @@ const writesPoint = (): boolean => withPoint.includes(dayjs.locale());
 export const numberText = (number: number | string): string =>
   writesPoint() ? String(number) : String(number).replace(/(\d)\.(?=\d)/g, '$1,');
 
+/** Languages that write 20%; the others write 20 %. */
+const withClosePercent = ['en', 'hi', 'id', 'it', 'ja', 'ko', 'pt', 'zh-cn'];
+
+export const inPercent = (number: number | string): string =>
+  `${number}${withClosePercent.includes(dayjs.locale()) ? '' : '\u00a0'}%`;
+
+/** "1,2 Mio." in German, "12万" in Chinese. A phone that can't shorten a number writes it whole. */
+export const shortNumber = (number: number): string =>
+  new Intl.NumberFormat(dayjs.locale(), { notation: 'compact', maximumFractionDigits: 1 }).format(number);
+
 /** Number signs as programs read them: "२.५" and "２．５" are "2.5". */
 export const plainDigits = (typed: string): string =>
   typed

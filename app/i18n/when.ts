@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { dayAndTime } from './punctuation';
 import { clockText } from './clock';
 import { nearDateText } from './dates';
 import translations, { fill } from './translations';
@@ -10,5 +11,5 @@ export function whenText(moment: Date): string {
   if (days === 0) return fill(translations.today_at, { time });
   if (days === -1) return fill(translations.yesterday_at, { time });
   if (days === 1) return fill(translations.tomorrow_at, { time });
-  return `${nearDateText(moment)}, ${time}`;
+  return dayAndTime(nearDateText(moment), time);
 }

@@ -126,15 +126,69 @@ async function readBloodPressure(from: Date, to: Date) {
   });
 }
 
-/** "mixedCardio" is "Mixed Cardio". */
+/** "crossTraining" is "Cross Training". */
 const spaced = (name: string): string =>
   (name.charAt(0).toUpperCase() + name.slice(1)).replace(/(?<=[a-z])(?=[A-Z])/g, ' ');
+
+/**
+ * What the lists of activities call other than the phone does: people read these names in their language. "Water Sports"
+ * may be anything, so it is called exercise.
+ */
+const listedNames: Partial<Record<keyof typeof WorkoutActivityType, string>> = {
+  americanFootball: 'Football',
+  australianFootball: 'Exercise',
+  barre: 'Barre workout',
+  cardioDance: 'Dancing',
+  cooldown: 'Stretching',
+  crossCountrySkiing: 'Cross-country skiing',
+  cycling: 'Bicycling',
+  dance: 'Dancing',
+  danceInspiredTraining: 'Dancing',
+  discSports: 'Frisbee',
+  elliptical: 'Elliptical trainer',
+  equestrianSports: 'Horseback riding',
+  fitnessGaming: 'Exergaming',
+  flexibility: 'Flexibility training',
+  functionalStrengthTraining: 'Strength training',
+  group: 'Exercise',
+  handCycling: 'Handcycling',
+  highIntensityIntervalTraining: 'High-intensity interval training (HIIT)',
+  hunting: 'Exercise',
+  mindAndBody: 'Exercise',
+  mixedCardio: 'Exercise',
+  mixedMetabolicCardioTraining: 'Exercise',
+  other: 'Exercise',
+  paddleSports: 'Exercise',
+  play: 'Exercise',
+  preparationAndRecovery: 'Exercise',
+  rest: 'Exercise',
+  skatingSports: 'Exercise',
+  snowSports: 'Exercise',
+  socialDance: 'Dancing',
+  stairs: 'Stair climbing',
+  stepTraining: 'Step aerobics',
+  surfingSports: 'Surfing',
+  swimBikeRun: 'Triathlon',
+  trackAndField: 'Athletics',
+  traditionalStrengthTraining: 'Strength training',
+  transition: 'Exercise',
+  underwaterDiving: 'Scuba diving',
+  waterFitness: 'Aqua aerobics',
+  waterSports: 'Exercise',
+  wheelchairRunPace: 'Wheelchair exercise',
+  wheelchairWalkPace: 'Wheelchair exercise',
+};
+
+export function workoutName(type: WorkoutActivityType): string {
+  const name = (WorkoutActivityType[type] ?? 'other') as keyof typeof WorkoutActivityType;
+  return listedNames[name] ?? spaced(name);
+}
 
 async function readWorkouts(from: Date, to: Date) {
   const found = await queryWorkoutSamples(during(from, to));
   return found.map((workout) => ({
     ...spanOf(workout),
-    name: spaced(WorkoutActivityType[workout.workoutActivityType] ?? 'other'),
+    name: workoutName(workout.workoutActivityType),
     distance: workout.totalDistance?.quantity ?? 0,
     calories: workout.totalEnergyBurned?.quantity ?? 0,
   }));

@@ -1,6 +1,8 @@
+import { WorkoutActivityType } from '@kingstinct/react-native-healthkit/types';
 import { Linking } from 'react-native';
+import german from '@/i18n/gr/lists';
 import { healthOfAndroid, openSettings } from './healthOfAndroid';
-import { healthOfIphone } from './healthOfIphone';
+import { healthOfIphone, workoutName } from './healthOfIphone';
 
 const start = new Date(2026, 2, 4, 23);
 const end = new Date(2026, 2, 5, 7);
@@ -40,6 +42,13 @@ jest.mock('react-native-health-connect', () => ({
 
 const span = { startDate: start, endDate: end };
 const read = { from: start, to: end };
+
+test('every workout of an iPhone has a name in the lists, so that everybody reads it in their language', () => {
+  const types = Object.values(WorkoutActivityType).filter((type) => typeof type === 'number');
+  const names = types.map((type) => workoutName(type as WorkoutActivityType).toLowerCase());
+  const listed = german.names.split('\n').map((row) => row.split(' = ')[0].toLowerCase());
+  expect(names.filter((name) => !listed.includes(name))).toEqual([]);
+});
 
 test('what an iPhone knows comes in our units', async () => {
   Object.assign(mockFound, {

@@ -164,7 +164,7 @@ const samples: Sample[] = [
     'weather',
     'weather',
     { temperature: '0.0', humidity: 50, location: 'Ulm' },
-    { name: 'Ulm', value: '0 °C', details: [{ text: 'Humidity', value: '50 %' }] },
+    { name: 'Ulm', value: '0 °C', details: [{ text: 'Humidity', value: '50%' }] },
   ),
   sample(
     'cycleTracker',

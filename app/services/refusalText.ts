@@ -8,6 +8,7 @@ import type { CreateLogRequest } from '@/domain/records/records';
 import type { Write } from '@/domain/records/writes';
 import { plainDateText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
+import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 
 const namesShown = 8;
@@ -25,7 +26,7 @@ function wordsOfLog(data: CreateLogRequest, units: HistoryUnits): string | undef
       const { label, title } = historyKinds[kind];
       return [name || translations[label ?? title], value].filter(Boolean).join(' ');
     });
-  return entries.length > 0 ? [...entries, plainDateText(log.date_time)].join(', ') : undefined;
+  return entries.length > 0 ? commaText([...entries, plainDateText(log.date_time)]) : undefined;
 }
 
 function nameOf({ path, data, local }: Write, units: HistoryUnits): string | undefined {

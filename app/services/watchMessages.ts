@@ -11,6 +11,7 @@ import { reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import { trackerOfItemType, trackerOfKind, type WatchAnswer } from '@/domain/catalogues/trackers';
 import { placeOf, readWeather } from '@/domain/catalogues/weatherReadings';
+import { titled } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { watch } from '@/platform/watch';
 import { widgets } from '@/platform/widgets';
@@ -85,7 +86,7 @@ async function markTaken(message: WatchMessage, needs: WatchNeeds): Promise<void
     if (!(error instanceof NotLogged)) throw error;
     // Without a value, or without weather, there is nothing to log.
     if (error.reason === 'item')
-      void above.tell(`${reminderName(reminder)}: ${translations.problem_checkin}`);
+      void above.tell(titled(reminderName(reminder), translations.problem_checkin));
   });
 }
 

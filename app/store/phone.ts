@@ -1,6 +1,7 @@
+import dayjs from 'dayjs';
 import { runInAction, when } from 'mobx';
 import { ratingStep, type RatingState } from '@/domain/basics/rating';
-import { plainDigits } from '@/i18n/numbers';
+import { plainDigits, shortNumber } from '@/i18n/numbers';
 import { locale } from '@/platform/locale';
 import { restart } from '@/platform/restart';
 import { hasOldTimeZone } from '@/platform/timeZone';
@@ -203,8 +204,9 @@ export class Phone extends PhoneChoices {
     return /^\d*[.,]?\d*$/.test(plainDigits(text));
   }
 
-  /** A count in few characters: 950, 1.2K, 3M. */
+  /** A count in few characters: 950, 1.2K, 3M, in other languages as they have it. */
   roundAndFormat(count: number): string {
+    if (dayjs.locale() !== 'en') return shortNumber(count);
     const short = (unit: number, letter: string) => Math.floor(count / (unit / 10)) / 10 + letter;
     if (count >= 1_000_000) return short(1_000_000, 'M');
     return count >= 1000 ? short(1000, 'K') : String(count);

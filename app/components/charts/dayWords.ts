@@ -4,6 +4,7 @@ import { valueText } from '@/domain/charts/units';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { clockText } from '@/i18n/clock';
 import { weekdayText } from '@/i18n/dates';
+import { commaText } from '@/i18n/punctuation';
 
 /** "Friday, 23 December", and on a single day "8:00 AM" */
 export const dayName = (day: string): string =>
@@ -37,5 +38,5 @@ export const valuesOn = (
       .map((value) => valueText(as?.unit ?? unit, value, units, own));
     if (texts.length === 0) return [];
     const isSpan = (as?.draw ?? draw) === 'spans';
-    return [{ name, color, text: isSpan ? texts.join(' – ') : [...new Set(texts)].join(', ') }];
+    return [{ name, color, text: isSpan ? texts.join(' – ') : commaText([...new Set(texts)]) }];
   });

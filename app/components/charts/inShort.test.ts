@@ -39,7 +39,7 @@ const cases: [name: string, chart: number, shown: Series[], said: string[]][] = 
     'seven of nineteen doses are not the average of two days',
     2,
     [{ ...series('Zinc', [100, undefined, (6 / 18) * 100]), due: [1, 0, 18] }],
-    ['37 % on average, from 33 % to 100 %'],
+    ['37% on average, from 33% to 100%'],
   ],
   ['energy is no pain', 9, [series('Energy', [8, 6]), series('Pain', [1])], ['7 Energy', '1 Pain']],
   [

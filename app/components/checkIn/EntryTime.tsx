@@ -9,6 +9,7 @@ import { shortDuration } from '@/domain/basics/durations';
 import { minutesOf } from '@/domain/basics/entrySpan';
 import { clockText } from '@/i18n/clock';
 import { dateText, shortDateText } from '@/i18n/dates';
+import { dayAndTime } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { SpanSheet, type SpanSheetProps } from './SpanSheet';
@@ -60,7 +61,7 @@ export const EntryTime = observer(function EntryTime(props: EntryTimeProps) {
   const day = isToday ? translations.today : dateText(from);
   const duration = minutes > 0 ? shortDuration(minutes) : '';
   const state = [day, duration].filter(Boolean).join(' · ');
-  const short = [!isToday && shortDateText(from), clock].filter(Boolean).join(', ');
+  const short = dayAndTime(!isToday && shortDateText(from), clock);
   return (
     <>
       {isChip ? (

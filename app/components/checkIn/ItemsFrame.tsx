@@ -26,6 +26,7 @@ import { recordName } from '@/domain/planItems/listedItems';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
+import { dayAndTime } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { ItemCard, type ItemLook } from './ItemCard';
@@ -215,7 +216,7 @@ const PlanQuestion = observer(<Kind extends ItemKind>({ step }: { step: ItemsSte
   );
 });
 
-const momentText = (time: string) => `${shortDateText(time)}, ${clockText(timeOf(time))}`;
+const momentText = (time: string) => dayAndTime(shortDateText(time), clockText(timeOf(time)));
 
 /** One time for all that is ticked from then on. */
 const TimeForAll = observer(<Kind extends ItemKind>({ step }: { step: ItemsStep<Kind> }) => {

@@ -4,6 +4,7 @@ import { timeOf } from '@/domain/basics/dates';
 import { timeOfLogDate } from '@/domain/logs/logs';
 import { clockText } from '@/i18n/clock';
 import { weekdayText } from '@/i18n/dates';
+import { dayAndTime } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import type { OpenCheckIn } from '@/store/checkIn';
 
@@ -12,6 +13,6 @@ export const OpenedLog = observer(function OpenedLog({ checkIn }: { checkIn: Ope
   const { opened } = checkIn.state;
   if (!opened) return null;
   const time = timeOf(timeOfLogDate(opened.log_date));
-  const date = `${weekdayText(time)}, ${clockText(time)}`;
+  const date = dayAndTime(weekdayText(time), clockText(time));
   return <Hint icon="edit" text={fill(translations.checkin_changes, { date })} />;
 });

@@ -20,6 +20,7 @@ import {
 import { atTime, within } from '@/domain/basics/pickedTime';
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
+import { dayAndTime } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 
 export interface SpanSheetProps {
@@ -76,7 +77,7 @@ export function SpanSheet(props: SpanSheetProps) {
     change({ start: atTime(span.start, '00:00'), end: upToNow(atTime(span.start, '23:59')) });
   const say = (time: Date) => {
     const isToday = dayText(time) === dayText(now);
-    return isToday ? clockText(time) : `${shortDateText(time)}, ${clockText(time)}`;
+    return dayAndTime(!isToday && shortDateText(time), clockText(time));
   };
   return (
     <Sheet

@@ -21,6 +21,7 @@ import {
 } from '@/domain/catalogues/typeahead';
 import { sameName } from '@/domain/basics/same';
 import { searchText } from '@/domain/basics/search';
+import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { screenFocus } from '@/platform/screenFocus';
 import { speak } from '@/platform/speak';
@@ -294,7 +295,7 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
   const isNarrow = useIsNarrow();
   const isNew = row instanceof Unknown;
   const calories = source === 'Nutrition' && !isNew && (
-    <AppText type="note">{`${Math.trunc(Number(row.calories) || 0)} kcal`}</AppText>
+    <AppText type="note">{`${Math.trunc(Number(row.calories) || 0)} ${translations.kcal}`}</AppText>
   );
   const name = isNew ? fill(translations.add_named, { name: row.text }) : nameOf(row, source);
   const found = source === 'Supplement' && !isNew && foundAs(row, text);
@@ -340,7 +341,7 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
 function nameOf(item: TypeaheadItem, source?: TypeaheadSource): string {
   if (source === 'Help') return item.name;
   const name = displayName(item.name);
-  return source === 'city' && item.country ? `${name}, ${item.country}` : name;
+  return source === 'city' && item.country ? commaText([name, item.country]) : name;
 }
 
 interface ComboBox {

@@ -10,6 +10,7 @@ import { newestEntries, type LoggedRow } from '@/domain/logs/loggedLists';
 import type { Tone } from '@/domain/basics/severity';
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
+import { dayAndTime } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { logBook } from '@/services/logBook';
 import { followLogs } from '@/store/records';
@@ -46,7 +47,7 @@ export const LastEntries = observer(function LastEntries({ draft, value }: LastE
           return (
             <Row
               key={`${log.log_id} ${place}`}
-              name={`${dateText(at)}, ${clockText(timeOf(at))}`}
+              name={dayAndTime(dateText(at), clockText(timeOf(at)))}
               state={[passed && fill(translations.time_ago, { time: passed }), item.notes]
                 .filter(Boolean)
                 .join(' · ')}

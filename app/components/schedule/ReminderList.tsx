@@ -12,6 +12,7 @@ import { scheduleOf } from '@/domain/reminders/scheduleDraft';
 import { clockOf, describeRow, kindOf, onlyDayOf } from '@/domain/planItems/scheduleRows';
 import { clockText } from '@/i18n/clock';
 import { dateText, shortDateText } from '@/i18n/dates';
+import { dayAndTime, commaText, titled } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
@@ -173,7 +174,7 @@ function stateOf(row: ReminderRow): string {
   const rule = hasNoOwnTimes ? translations.once : describeRow(time);
   return [
     dose ? dosesText(dose, doseAmount(time.dose_q) || 1) : amountOf(item.dose_q1, item.dose_u1),
-    day ? `${rule}, ${dateText(day)}` : rule,
+    commaText([rule, day && dateText(day)]),
     !hasNoOwnTimes && lastTime(row),
   ]
     .filter(Boolean)
@@ -185,9 +186,9 @@ function lastTime(row: ReminderRow): string {
   const time = lastTaken(row, logBook);
   if (!time) return '';
   const day = time.slice(0, 10) === dayText() ? translations.today : shortDateText(time);
-  const moment = `${day}, ${clockText(time.slice(11) || '00:00')}`;
+  const moment = dayAndTime(day, clockText(time.slice(11) || '00:00'));
   // The line may break before the moment, not within it.
-  return `${translations.will_intake_trustee_individual_last_1}: ${moment.replaceAll(' ', '\u00a0')}`;
+  return titled(translations.will_intake_trustee_individual_last_1, moment.replaceAll(' ', '\u00a0'));
 }
 
 const useStyles = themedStyles(({ colors, radius, size, space }) => ({

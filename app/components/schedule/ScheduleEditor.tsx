@@ -5,6 +5,7 @@ import { freeClock, type TimeField } from '@/domain/reminders/scheduleDraft';
 import { clockOf, describeRow, kindOf, onlyDayOf, type ScheduleKind } from '@/domain/planItems/scheduleRows';
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
+import { dayAndTime } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
@@ -112,7 +113,7 @@ const compareTimes = (a: ReminderScheduleRow, b: ReminderScheduleRow) =>
 export function timeText(row: ReminderScheduleRow): string {
   const clock = clockText(clockOf(row) ?? '00:00');
   const day = kindOf(row) === 'one-time' && onlyDayOf(row);
-  return day ? `${dateText(day)}, ${clock}` : clock;
+  return dayAndTime(day && dateText(day), clock);
 }
 
 function AddTime({ isFirst, onPress }: { isFirst: boolean; onPress: () => void }) {

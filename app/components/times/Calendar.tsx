@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useRef, useState, type ReactNode } from 'react';
 import { Platform, View, type Role } from 'react-native';
 import { addDays, dayText, firstOfMonth, monthAfter, weekOf } from '@/domain/basics/dates';
-import { fullDateText, monthName, monthText } from '@/i18n/dates';
+import { datePartsInOrder, fullDateText, monthName, monthText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import { EarlierLater } from '../buttons/EarlierLater';
@@ -151,9 +151,11 @@ export function MonthWheels({ month, minimum, maximum, onChange }: MonthWheelsPr
     if (minimum && wanted < firstOfMonth(minimum)) return onChange(firstOfMonth(minimum));
     onChange(maximum && wanted > firstOfMonth(maximum) ? firstOfMonth(maximum) : wanted);
   };
-  return (
-    <Wheels>
+  const wheelOf = {
+    day: null,
+    month: (
       <Wheel
+        key="month"
         loops
         flex={3}
         label={translations.wheel_month}
@@ -162,7 +164,10 @@ export function MonthWheels({ month, minimum, maximum, onChange }: MonthWheelsPr
         value={number - 1}
         onChange={(row) => turn(year, row + 1)}
       />
+    ),
+    year: (
       <Wheel
+        key="year"
         flex={2}
         label={translations.wheel_year}
         count={lastYear - firstYear + 1}
@@ -170,8 +175,9 @@ export function MonthWheels({ month, minimum, maximum, onChange }: MonthWheelsPr
         value={year - firstYear}
         onChange={(row) => turn(firstYear + row, number)}
       />
-    </Wheels>
-  );
+    ),
+  };
+  return <Wheels>{datePartsInOrder().map((part) => wheelOf[part])}</Wheels>;
 }
 
 interface MonthDaysProps extends CalendarProps {

@@ -1,5 +1,5 @@
 import { isInUnits, isMeasurementOf, isSaidInWords, isYesOrNo } from '@/i18n/lists/measurements';
-import type { NumberLimits } from '@/i18n/numbers';
+import { inPercent, type NumberLimits } from '@/i18n/numbers';
 import translations from '@/i18n/translations';
 import { amountText, shownAmount, unitText as doseUnitText } from '../basics/doses';
 import type { PressureValue } from '../records/records';
@@ -43,6 +43,7 @@ const unitTexts: Record<string, string> = {
 
 export function unitText(unit: string | null | undefined): string {
   if (isYesOrNo(unit)) return '';
+  if (unit === 'kcal') return translations.kcal;
   return isInUnits(unit) ? doseUnitText(units) : (unitTexts[unit ?? ''] ?? unit ?? '');
 }
 
@@ -118,5 +119,6 @@ export function plainValueText(value: unknown): string {
 export function valueText(value: unknown, unit: string | null | undefined): string {
   if (isInUnits(unit)) return amountText(String(value), units);
   const sign = unitText(unit);
+  if (sign === '%') return inPercent(plainValueText(value));
   return `${plainValueText(value)}${sign.startsWith('/') ? '' : ' '}${sign}`.trim();
 }

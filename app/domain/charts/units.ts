@@ -1,4 +1,5 @@
 import { clockText, uses24Hours } from '@/i18n/clock';
+import { inPercent } from '@/i18n/numbers';
 import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
 import { shownAmount } from '../basics/doses';
@@ -92,17 +93,18 @@ export function valueText(name: UnitName, value: number, units: HistoryUnits, ow
   if (say) return say(value);
   const behind = own ?? sign?.(units) ?? '';
   const digits = typeof decimals === 'function' ? decimals(value, behind) : decimals;
+  if (behind === '%') return inPercent(rounded(value, digits));
   return [rounded(value, digits), behind].join(isClose(behind) ? '' : '\u00a0');
 }
 
 /** "4/10", "3×" */
 const isClose = (sign: string): boolean => !sign || /^[/×]/.test(sign);
 
-/** "57 %": shares of people's days are told in whole ones. Only none is 0 %, and only all are 100 %. */
+/** "57%": shares of people's days are told in whole ones. Only none is 0%, and only all are 100%. */
 export function percentText(value: number): string {
   const whole = Math.round(value);
-  if (whole === 0 && value > 0) return '<1\u00a0%';
-  return whole === 100 && value < 100 ? '>99\u00a0%' : `${whole}\u00a0%`;
+  if (whole === 0 && value > 0) return inPercent('<1');
+  return inPercent(whole === 100 && value < 100 ? '>99' : whole);
 }
 
 /** Beside a line of the scale: "5", "1.5k", "6 PM" */

@@ -1,9 +1,10 @@
+import { commaText, titled } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { dayOf } from '../basics/dates';
 import { logKindOf, type LogEntries } from '../logKinds';
 import { stepKinds } from '../logKinds/inLog';
 import type { Say, StepRules } from '../logKinds/types';
-import { list, namesOf } from '../logKinds/wording';
+import { namesOf } from '../logKinds/wording';
 import type { KnownFactor } from '../catalogues/factors/catalogue';
 import type { Factor, Id } from '../records/records';
 import type { ScreenName, TrackerParams, TrackerScreen } from '../catalogues/route';
@@ -150,7 +151,7 @@ function entriesLine(
   return days
     .map((day) => {
       const words = line(content.filter((entry) => dayOfLog(entry) === day) as never, say);
-      return day ? `${say.day(day)}: ${words}` : words;
+      return day ? titled(say.day(day), words) : words;
     })
     .join(' · ');
 }
@@ -160,9 +161,9 @@ export function lineOf(checkIn: CheckIn, step: CheckInStep, say: Say): string {
   const factors = namesOf(looseFactors(checkIn, step));
   const said = [
     entriesLine(checkIn, step, shownOf(checkIn, step), say),
-    factors && `${translations.jfactor}: ${factors}`,
+    factors && titled(translations.jfactor, factors),
   ];
-  return list(said) || translations[step.question];
+  return commaText(said) || translations[step.question];
 }
 
 const isEntered = (checkIn: CheckIn, step: CheckInStep): boolean => badgeOf(checkIn, step) !== undefined;

@@ -96,7 +96,7 @@ test('every kind has its row, and each number is one', () => {
     'Symptoms|Nausea|||None Felt',
     'Therapy|Heat pack|||',
     'Urine|Urine|250||ml',
-    'Weather|Freiburg|20||°C · Humidity 45 %',
+    'Weather|Freiburg|20||°C · Humidity 45%',
     'Weight|Weight|71.9||kg',
   ]);
 });

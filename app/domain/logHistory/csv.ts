@@ -3,6 +3,7 @@ import { hasFormats, linesOf } from '../basics/richText';
 import type { DateRange } from '../basics/dateRange';
 import { numericDateText } from '@/i18n/dates';
 import { numberText } from '@/i18n/numbers';
+import { commaText, titled } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { historyKinds } from './historyKinds';
 import type { History, HistoryItem } from './types';
@@ -45,7 +46,7 @@ function rowOf(item: HistoryItem, items: readonly HistoryItem[]): string[] {
   const more = [
     unit,
     ...(item.details ?? []).map((detail) => said([detail.text, detail.value])),
-    ...partsOf(item, items).map((part) => `${part.name}: ${part.value}`),
+    ...partsOf(item, items).map((part) => titled(part.name, part.value ?? '')),
   ];
   const { name, time, endTime = time, writtenNotes } = item;
   const notes = writtenNotes ? linesIn(writtenNotes) : (item.notes ?? '');
@@ -57,8 +58,8 @@ export function csvOf({ rows }: Pick<History, 'rows'>, { title, range, filters }
   const columns = translations.export_columns.split(', ');
   const [from, to] = [range.from, range.to].map((day) => numericDateText(dayOf(day)));
   const head = columns.map((column, place) => {
-    if (place === 3) return `${column}: ${from}`;
-    return place === 4 ? `${column}: ${to}` : column;
+    if (place === 3) return titled(column, from);
+    return place === 4 ? titled(column, to) : column;
   });
   const entries = rows.flatMap((row) =>
     'day' in row
@@ -67,8 +68,8 @@ export function csvOf({ rows }: Pick<History, 'rows'>, { title, range, filters }
         )
       : [],
   );
-  const chosen = filters.join(', ') || translations.export_no_filters;
-  const lines = [[title, `${translations.export_filters}: ${chosen}`], head, ...entries];
+  const chosen = commaText(filters) || translations.export_no_filters;
+  const lines = [[title, titled(translations.export_filters, chosen)], head, ...entries];
   // Where 0.5 is written 0,5, a comma can't stand between the fields.
   const separator = numberText(0.5) === '0,5' ? ';' : ',';
   const field = (text: string): string => {

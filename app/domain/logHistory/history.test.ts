@@ -162,7 +162,7 @@ test('summaries count, and give averages of what was measured', () => {
     ['fluids 2', 'Tea: 2'],
     ['sleepTracker 2', 'Average: 2h 5m'],
     ['stool 3', 'Type 4: 2', 'No movement: 1'],
-    ['weather 2', 'Average Temperature: 50 °F', 'Average Humidity: 45.6 %'],
+    ['weather 2', 'Average Temperature: 50 °F', 'Average Humidity: 45.6%'],
   ]);
   const totals = rows.flatMap((row) =>
     'day' in row ? row.sections.flatMap(({ total }) => total ?? []) : [],

@@ -1,3 +1,4 @@
+import { commaText, titled } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { dayOf } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
@@ -20,7 +21,7 @@ import {
   trimmed,
 } from './travelling';
 import type { LogKind, OfItems } from './types';
-import { amountOrWord, beginAndEnd, emojiOf, list, notesOf, spanOf } from './wording';
+import { amountOrWord, beginAndEnd, emojiOf, notesOf, spanOf } from './wording';
 
 const metres: Record<string, number> = { m: 1, km: 1000, ft: 0.3048, yd: 0.9144, mi: 1609.344 };
 
@@ -102,7 +103,7 @@ export const activity: LogKind<ActivityLogItem> & OfItems<ActivityLogItem> = {
     event: 's_activity',
     shortcut: 'JournalActivity',
     question: 'checkin_ask_activity',
-    line: (activities) => list(activities.map(({ exercise }) => displayName(exercise))),
+    line: (activities) => commaText(activities.map(({ exercise }) => displayName(exercise))),
   },
   words(activity, log) {
     const { exercise, calories, sets, quantity, distance_unit, notes } = activity;
@@ -117,7 +118,10 @@ export const activity: LogKind<ActivityLogItem> & OfItems<ActivityLogItem> = {
       ...(isTotal ? { time: dayOf(log.date_time) } : spanOf(activity, log)),
       details: [
         ...(sets ?? []).map(({ val_1, val_2 }, place) => ({
-          text: `${fill(translations.set, { number: place + 1 })}: ${[val_1, val_2].filter(Boolean).map(amountOrWord).join(' × ')}`,
+          text: titled(
+            fill(translations.set, { number: place + 1 }),
+            [val_1, val_2].filter(Boolean).map(amountOrWord).join(' × '),
+          ),
         })),
         ...(doseAmount(quantity) > 0 ? [{ text: translations.distance, value: distance }] : []),
       ],

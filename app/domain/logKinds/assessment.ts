@@ -1,13 +1,13 @@
 import { assessmentNamed, unitOf } from '../catalogues/assessments';
 import { displayName } from '../catalogues/displayName';
 import { keptValue } from '../catalogues/measuredValues';
+import { commaText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import type { Id, MeasurementValue } from '../records/records';
 import { numberIn } from './answering';
 import { listed } from './holding';
 import { isScore, measured, measuredList } from './measured';
 import type { LogKind } from './types';
-import { list } from './wording';
 
 /** The score of a questionnaire. */
 export const assessment: LogKind<MeasurementValue> = {
@@ -40,6 +40,6 @@ export const assessment: LogKind<MeasurementValue> = {
     event: 's_pathways_assessments',
     question: 'checkin_ask_assessment',
     ticks: true,
-    line: (scores) => list(scores.map(({ name }) => displayName(name))),
+    line: (scores) => commaText(scores.map(({ name }) => displayName(name))),
   },
 };

@@ -1,3 +1,4 @@
+import { commaText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { dayOf } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
@@ -8,7 +9,7 @@ import { iconsOf } from './answering';
 import { listed } from './holding';
 import { answer, asList, fromSource, icons, keptId, sentId, trimmed } from './travelling';
 import type { LogKind, OfItems } from './types';
-import { emojiOf, firstTime, list, notesOf } from './wording';
+import { emojiOf, firstTime, notesOf } from './wording';
 
 const shortUnits: Record<string, string> = {
   '': 'ml',
@@ -112,7 +113,7 @@ export const fluid: LogKind<FluidLogItem> & OfItems<FluidLogItem> = {
     shortcut: 'JournalFluid',
     question: 'checkin_ask_fluid',
     line: (drinks) =>
-      list(
+      commaText(
         [...drinks]
           .sort((one, other) => Number(isWater(other)) - Number(isWater(one)))
           .map(({ name }) => displayName(name)),

@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { commaText } from '@/i18n/punctuation';
 import { displayName } from '../catalogues/displayName';
 import { byName } from './summaries';
 import { isValue, keptValue, numberOf, valueKind } from '../catalogues/measuredValues';
@@ -11,7 +12,6 @@ import { isScore, measured, measuredList, measurementOf, ofMeasurement } from '.
 import { trimmed } from './travelling';
 import type { InLog, LogKind, OfItems } from './types';
 import { vital } from './vital';
-import { list } from './wording';
 
 /** Older logs keep "no pain" as a bare 0, an answer to who was reminded of it. */
 const saysSomething = ({ value, reminder_id }: MeasurementValue): boolean =>
@@ -95,7 +95,7 @@ export const measurement: LogKind<MeasurementValue> & OfItems<MeasurementValue> 
     inLog,
     isOnceInLog: isVital,
     isCountedOnce: true,
-    line: (values) => list(values.map(({ name }) => displayName(name))),
+    line: (values) => commaText(values.map(({ name }) => displayName(name))),
   },
   history: {
     title: 'measurements',

@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { commaText } from '@/i18n/punctuation';
 import { planPageKey } from '../records/storedRecords';
 import { displayName } from '../catalogues/displayName';
 import {
@@ -16,7 +17,7 @@ import type { MedicationOccurrence } from '../records/dayReminders';
 import { listed } from './holding';
 import { answer, asList, keptId, sentId, trimmed } from './travelling';
 import type { LogKind, OfItems } from './types';
-import { firstTime, list, notesOf, tick } from './wording';
+import { firstTime, notesOf, tick } from './wording';
 
 export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<AdherenceItem> = {
   ...listed({ list: 'adherence', name: 'name', time: 'date_time', reminder: 'reminder_id' }),
@@ -94,7 +95,7 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
     event: 's_adherence',
     shortcut: 'AdheranceMenu',
     question: 'checkin_ask_medication',
-    line: (doses) => list(doses.map(({ name }) => displayName(name))),
+    line: (doses) => commaText(doses.map(({ name }) => displayName(name))),
   },
   words: ({ name, dose, unit, date_time, notes }, log) => ({
     name: displayName(name),

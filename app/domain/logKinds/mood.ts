@@ -1,3 +1,4 @@
+import { commaText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { average } from './summaries';
 import type { LogEntry, MoodRecord } from '../records/records';
@@ -5,7 +6,7 @@ import { wellnessTone } from '../basics/severity';
 import { ownScreen } from './answering';
 import { once } from './holding';
 import type { LogKind } from './types';
-import { firstTime, list, namesOf, notesOf } from './wording';
+import { firstTime, namesOf, notesOf } from './wording';
 
 const moods = [
   'terrible',
@@ -53,7 +54,7 @@ export const mood: LogKind<MoodRecord> = {
     keepsFactors: true,
     hasContent: ({ value }) => value > 0,
     holdsOne: true,
-    line: ([entry]) => list([`${moodWord(entry.value)} ${entry.value}/10`, namesOf(entry.factors)]),
+    line: ([entry]) => commaText([`${moodWord(entry.value)} ${entry.value}/10`, namesOf(entry.factors)]),
   },
   words: ({ value, moodNotes, moodDate }, log) => ({
     name: '',

@@ -1,3 +1,4 @@
+import { commaText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { timeOf } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
@@ -9,7 +10,7 @@ import { iconsOf } from './answering';
 import { listed } from './holding';
 import { asList, icons, keptId, sentId, trimmed } from './travelling';
 import type { LogKind, OfItems } from './types';
-import { emojiOf, firstTime, list, notesOf, tick } from './wording';
+import { emojiOf, firstTime, notesOf, tick } from './wording';
 
 /** The meal that a time of day belongs to: breakfast until noon, then lunch, dinner, and a late snack from eight. */
 export function mealSlot(time: string): 1 | 2 | 3 | 4 {
@@ -172,7 +173,7 @@ export const nutrition: LogKind<NutritionLogItem> & OfItems<NutritionLogItem> = 
     shortcut: 'JournalNutrition',
     question: 'checkin_ask_nutrition',
     isLooseFactor: isOfMeal,
-    line: (eatenFoods) => list(eatenFoods.map(({ food }) => displayName(food))),
+    line: (eatenFoods) => commaText(eatenFoods.map(({ food }) => displayName(food))),
   },
   words(food, log) {
     const { icon_type, icon_name, quantity } = food;

@@ -1,5 +1,5 @@
+import { commaText, titled } from '@/i18n/punctuation';
 import translations, { type TextKey } from '@/i18n/translations';
-import { displayName } from '../catalogues/displayName';
 import { shortDuration } from '../basics/durations';
 import { nights } from './summaries';
 import { nightNumbers } from './nightNumbers';
@@ -9,7 +9,7 @@ import type { Tone } from '../basics/severity';
 import { ownScreen } from './answering';
 import { once } from './holding';
 import type { LogKind } from './types';
-import { firstTime, list, namesOf, notesOf, span } from './wording';
+import { firstTime, namesOf, notesOf, span } from './wording';
 
 /** A night of which nothing is known; `stage` is the one that the person usually logs, "in bed" unless they chose. */
 export const noSleep = (time: string, stage: number | string = 1): SleepRecord => ({
@@ -61,8 +61,8 @@ export const sleep: LogKind<SleepRecord> = {
     holdsOne: true,
     line: ([{ value, sleep_type, start_time, end_time, feeling, factors, notes }], { clock }) => {
       const stage = translations[sleepStages[Number(sleep_type ?? 0)] ?? 'rem_from'];
-      const times = value > 0 && `${stage}: ${clock(start_time)} – ${clock(end_time)}`;
-      return list([
+      const times = value > 0 && titled(stage, `${clock(start_time)} – ${clock(end_time)}`);
+      return commaText([
         times,
         !!feeling && translations[qualityOf(feeling).title],
         namesOf(factors),
@@ -111,7 +111,7 @@ export function nightWords(
   } = night ?? ({} as Partial<SleepRecord>);
   const times = span(firstTime(night?.start_time, log.date_time), night?.end_time);
   const stage = stages[Number(sleep_type ?? 0)];
-  const factors = (sleepFactors ?? []).map(({ name }) => displayName(name)).join(', ');
+  const factors = namesOf(sleepFactors);
   const quality = feeling ? qualityOf(feeling) : undefined;
   const slept = {
     name: stage ? translations[stage] : '',
@@ -123,7 +123,7 @@ export function nightWords(
     ...times,
     details: [
       ...(minutes > 0 && sleepGoal > 0 ? [{ text: goalWords(minutes, sleepGoal * 60) }] : []),
-      ...(factors ? [{ text: `${translations.jfactor}: ${factors}` }] : []),
+      ...(factors ? [{ text: titled(translations.jfactor, factors) }] : []),
     ],
     ...notesOf(notes),
   };

@@ -1,3 +1,4 @@
+import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { amountText, doseAmount } from '../basics/doses';
 import { stoolColors } from '../basics/sharedConstants';
@@ -8,7 +9,7 @@ import { ownScreen } from './answering';
 import { inList } from './holding';
 import { asList, keptId, sentId, trimmed } from './travelling';
 import type { LogKind } from './types';
-import { firstTime, list, notesOf, span } from './wording';
+import { firstTime, notesOf, span } from './wording';
 
 /** The categories of what is noticed with a movement, and about the urine. */
 export const stoolFactors = 24;
@@ -94,7 +95,7 @@ export const stool: LogKind<StoolItem> = {
     factors: [stoolFactors, urineFactors],
     hasContent: ({ s_type }) => s_type > 0,
     line: (stools, { clock }) =>
-      list(
+      commaText(
         stools.map((entry) => {
           const type = stoolName(entry);
           const size = stoolSize(entry.quant);

@@ -1,4 +1,6 @@
+import { inPercent } from '@/i18n/numbers';
 import { plural } from '@/i18n/plural';
+import { commaText } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { dayOf } from '../basics/dates';
 import { shownAmount } from '../basics/doses';
@@ -100,7 +102,7 @@ export const energies = averagesOf([
 export const weathers = averagesOf([
   ['temperature', 'average_temperature', (celsius, units) => degrees(celsius.toFixed(1), units)],
   ['barometric', 'average_pressure', (pressure) => `${shownMean(pressure)} inHg`],
-  ['humidity', 'average_humidity', (humidity) => `${shownMean(humidity)} %`],
+  ['humidity', 'average_humidity', (humidity) => inPercent(shownMean(humidity))],
 ]);
 export const pressures: Summary = (items) => [
   { name: translations.average, value: `${whole(mean(items, 'top'))}/${whole(mean(items, 'bottom'))}` },
@@ -138,5 +140,5 @@ export function foodTotal(
 /** "Total: 1.5 L, 250 ml": drinks are counted in the units they were logged in. */
 export function drinkTotal(items: Items): SectionTotal | undefined {
   const amounts = Object.entries(sums(items)).map(([unit, amount]) => drunkAmount(amount, unit));
-  return items.length > 1 && amounts.length > 0 ? { text: totalOf(amounts.join(', ')) } : undefined;
+  return items.length > 1 && amounts.length > 0 ? { text: totalOf(commaText(amounts)) } : undefined;
 }

@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { commaText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { displayName } from '../catalogues/displayName';
 import { doseAmount } from '../basics/doses';
@@ -11,7 +12,7 @@ import { found, iconsOf } from './answering';
 import { listed } from './holding';
 import { answer, asList, icons, sentId, trimmed } from './travelling';
 import type { LogKind, OfItems } from './types';
-import { cross, emojiOf, firstTime, list, notesOf, span, tick } from './wording';
+import { cross, emojiOf, firstTime, notesOf, span, tick } from './wording';
 
 /** Kept as its strength when something was not felt. A 0 says that it was, and nobody said how strong. */
 export const notFelt = -1;
@@ -97,7 +98,7 @@ export const symptom: LogKind<SymptomItem> & OfItems<SymptomItem> = {
     event: 's_symptoms',
     shortcut: 'SymptomMenu',
     question: 'checkin_ask_symptom',
-    line: (symptoms) => list(symptoms.map(inShort)),
+    line: (symptoms) => commaText(symptoms.map(inShort)),
   },
   words(symptom, log) {
     const severity = doseAmount(symptom.scale);

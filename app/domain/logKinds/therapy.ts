@@ -1,3 +1,4 @@
+import { commaText } from '@/i18n/punctuation';
 import { dayOf } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
 import { byName } from './summaries';
@@ -5,7 +6,7 @@ import type { SentTherapy, TherapyLogItem } from '../records/records';
 import { listed } from './holding';
 import { asList, clock, fullTime, spanFields, trimmed } from './travelling';
 import type { LogKind, OfItems } from './types';
-import { beginAndEnd, emojiOf, list, notesOf, spanOf } from './wording';
+import { beginAndEnd, emojiOf, notesOf, spanOf } from './wording';
 
 export const therapy: LogKind<TherapyLogItem> & OfItems<TherapyLogItem> = {
   ...listed({ list: 'therapy_data', name: 'therapy', time: 'date_time', reminder: 'reminder_id' }),
@@ -75,7 +76,7 @@ export const therapy: LogKind<TherapyLogItem> & OfItems<TherapyLogItem> = {
     event: 's_therapy',
     shortcut: 'JournalTherapy',
     question: 'checkin_ask_therapy',
-    line: (therapies) => list(therapies.map(({ therapy }) => displayName(therapy))),
+    line: (therapies) => commaText(therapies.map(({ therapy }) => displayName(therapy))),
   },
   words: (therapy, log) => ({
     ...emojiOf(therapy),

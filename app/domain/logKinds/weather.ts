@@ -1,6 +1,9 @@
+import { inPercent } from '@/i18n/numbers';
+import { commaText, titled } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
+import { valueText } from '../catalogues/measuredValues';
 import { displayName } from '../catalogues/displayName';
-import { doseAmount, shownAmount } from '../basics/doses';
+import { doseAmount } from '../basics/doses';
 import { weathers } from './summaries';
 import type { WeatherItem } from '../records/records';
 import { degrees } from '../catalogues/weatherReadings';
@@ -8,7 +11,7 @@ import { ownScreen } from './answering';
 import { inList } from './holding';
 import { asList, keptId, sentId, trimmed } from './travelling';
 import type { LogKind } from './types';
-import { firstTime, list, notesOf } from './wording';
+import { firstTime, notesOf } from './wording';
 
 /** A typed reading as a number; what is none, stays as it is. */
 function reading(value: string | number): string | number {
@@ -71,16 +74,16 @@ export const weather: LogKind<WeatherItem> = {
       ) || factors.length > 0,
     holdsOne: true,
     line: (entries, say) =>
-      list(
+      commaText(
         entries.map(({ location, temperature, barometric, humidity, pollen, airQuality }) => {
-          const said = list([
+          const said = commaText([
             temperature !== '' && degrees(temperature, say),
             barometric !== '' && `${barometric} inHg`,
-            humidity !== '' && `${translations.factor_humidity} ${humidity}%`,
+            humidity !== '' && `${translations.factor_humidity} ${inPercent(humidity)}`,
             pollen !== '' && `${pollen} ${translations.weather_grains}`,
             airQuality !== '' && `${airQuality} AQI/ppm`,
           ]);
-          return [location, said].filter(Boolean).join(': ');
+          return location && said ? titled(location, said) : location || said;
         }),
       ),
   },
@@ -90,7 +93,7 @@ export const weather: LogKind<WeatherItem> = {
     time: firstTime(weather.start_date, log.date_time),
     details: knownReadings(weather).map(([field, title, unit]) => ({
       text: translations[title],
-      value: `${shownAmount(weather[field])} ${unit}`,
+      value: valueText(weather[field], field === 'pollen' ? translations.weather_grains : unit),
     })),
     ...notesOf(weather.notes),
   }),

@@ -1,3 +1,4 @@
+import { commaText } from '@/i18n/punctuation';
 import { dayIn } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
 import { shownAmount } from '../basics/doses';
@@ -5,10 +6,8 @@ import { emoji } from '../basics/emoji';
 import type { HistoryWords } from './entryWords';
 import type { ActivityLogItem, Factor, LogEntry, TherapyLogItem } from '../records/records';
 
-export const list = (parts: readonly (string | false | null | undefined)[]): string =>
-  parts.filter(Boolean).join(', ');
 export const namesOf = (factors: readonly Factor[] = []): string =>
-  list(factors.map(({ name }) => displayName(name)));
+  commaText(factors.map(({ name }) => displayName(name)));
 
 /** The first of these that names a time. Records say "0000-00-00 00:00:00" where there is none. */
 export const firstTime = (...times: unknown[]): string => String(times.find((time) => dayIn(time)) ?? '');

@@ -1,3 +1,4 @@
+import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { dayOf, timeOf } from '../basics/dates';
 import { readsAs } from '../catalogues/displayName';
@@ -93,7 +94,7 @@ export const numbersOf = ({ sets, quantity, distance_unit, calories }: Partial<D
 /** "3 × 20, 3 × 15 · 5.7 km · 410 kcal" */
 export function doneText({ sets, quantity, distance_unit, calories }: Partial<Done>): string {
   const said = [
-    (sets ?? []).filter(hasNumbers).map(setText).join(', '),
+    commaText((sets ?? []).filter(hasNumbers).map(setText)),
     doseAmount(quantity) > 0 && amountText(quantity, distance_unit),
     doseAmount(calories) > 0 && energyText(doseAmount(calories)),
   ];

@@ -1,4 +1,5 @@
 import { dateText } from '@/i18n/dates';
+import { commaText } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { dayIn } from '../basics/dates';
 import type { Id, ReminderScheduleRow } from '../records/records';
@@ -93,8 +94,8 @@ const rules: Record<ScheduleKind, (row: AnyScheduleRow) => string> = {
     const count = intervalOf(row);
     const days = dayNames.filter((_, place) => flags[place]).map((name) => translations[name]);
     if (days.length > 0 && count > 1)
-      return fill(translations.rule_every_weeks, { days: days.join(', '), count });
-    return days.length === 7 ? translations.prompt_label_daily : days.join(', ');
+      return fill(translations.rule_every_weeks, { days: commaText(days), count });
+    return days.length === 7 ? translations.prompt_label_daily : commaText(days);
   },
 };
 

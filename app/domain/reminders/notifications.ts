@@ -1,5 +1,6 @@
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
+import { dayAndTime, commaText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { addDays, dayText, timeOf } from '../basics/dates';
 import { isOpen, reminderKey } from './announced';
@@ -65,7 +66,7 @@ export function reminderNotification(
   const isBuiltIn = planItems.some((one) => one.isBuiltIn);
   const isCycle = planItems.some((one) => one.isCycle && !one.isBuiltIn);
   const due = new Date(time);
-  const title = `${translations.Reminder} ${shortDateText(due)}, ${clockText(due)}`;
+  const title = `${translations.Reminder} ${dayAndTime(shortDateText(due), clockText(due))}`;
   const data = {
     type: 'schedule',
     user_id: String(userId),
@@ -74,7 +75,7 @@ export function reminderNotification(
     data: JSON.stringify(reminders),
   };
   if (isGeneric) return { title, body: translations.is_generic_message, data };
-  const names = reminders.map(reminderLabel).join(', ');
+  const names = commaText(reminders.map(reminderLabel));
   const symbol = reminders.length === 1 ? reminderEmoji(reminders[0]) : '';
   const message = reminders.length === 1 ? reminderMessage(reminders[0]) : translations.tap_to_check_in;
   const body = `${symbol ? `${symbol} ` : ''}${names}\n ${message}`;

@@ -494,6 +494,6 @@ test('widgets and watch show what is open today', () => {
     id: '1',
     title: '8:00 AM',
     day: 'Morning',
-    data: [{ isTaken: true, last_taken: 'May 22, 8:05 AM', reminder_id: '1', data: past }],
+    data: [{ isTaken: true, last_taken: '22 May, 8:05 AM', reminder_id: '1', data: past }],
   });
 });

@@ -1,4 +1,7 @@
 import dayjs from 'dayjs';
+import { clockText } from '@/i18n/clock';
+import { ordinalText, shortDateText, shortMonthName } from '@/i18n/dates';
+import { dayAndTime } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { emoji } from '../basics/emoji';
 import { colors, getColorIndex } from '../basics/sharedConstants';
@@ -52,7 +55,7 @@ interface WidgetRecords {
 
 type PastOf = (kind: TrackerKind, name: string, planId: unknown) => PastEntry[];
 
-const clock = (time: string): string => dayjs(time).format('h:mm A');
+const clock = (time: string): string => clockText(dayjs(time).toDate());
 
 /** What the widgets show of a medication; nothing of the kind for all else. */
 function medicationFields(reminder: DayReminder) {
@@ -102,7 +105,9 @@ function watchEntry(reminder: DayReminder, pastOf: PastOf): WatchReminderEntry {
     ...entry,
     reminder_id: String(reminder.reminder_id),
     type_id: (!isMedication && reminder.type_id) || 0,
-    last_taken: reminder.last_taken ? dayjs(reminder.last_taken).format('MMM DD, h:mm A') : '',
+    last_taken: reminder.last_taken
+      ? dayAndTime(shortDateText(reminder.last_taken), clock(reminder.last_taken))
+      : '',
     data: kind ? pastOf(kind, name, reminder.stack_id) : [],
   };
 }
@@ -120,9 +125,9 @@ export function widgetRecords(
   const isOver = (one: DayReminder) => isFromBefore(one) || (isCycle(one) && !dayjs(one.time).isAfter(now));
   const open = shown.flatMap(({ data }) => data).filter((one) => isOpen(one) && !isOver(one));
   const next = open.find(({ time }) => dayjs(time).isAfter(now));
-  // "Mar 5th", with the ending that the language has.
-  const date = dayjs.Ls[dayjs.locale()].ordinal?.(now.getDate()) ?? 'D';
-  const title = fill(translations.widget_reminders_for, { date: dayjs(now).format(`MMM ${date}`) });
+  const date =
+    dayjs.locale() === 'en' ? `${shortMonthName(now)} ${ordinalText(now.getDate())}` : shortDateText(now);
+  const title = fill(translations.widget_reminders_for, { date });
   const watchSections = shown.map((section, place) => ({
     id: String(place + 1),
     title: clock(section.title),

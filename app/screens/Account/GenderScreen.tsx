@@ -18,7 +18,7 @@ import {
   type BirthdayWheels,
 } from '@/domain/account/birthday';
 import { dayText } from '@/domain/basics/dates';
-import { dateText, monthName } from '@/i18n/dates';
+import { datePartsInOrder, dateText, monthName } from '@/i18n/dates';
 import { pluralForm } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
@@ -132,6 +132,43 @@ const Birthday = observer(({ account }: { account: NewAccount }) => {
   const wheels = wheelsOf(account.birthday, today);
   const turn = (turned: Partial<BirthdayWheels>) =>
     account.setBirthday(birthdayOf({ ...wheels, ...turned }, today));
+  const wheelOf = {
+    day: (
+      <Wheel
+        key="day"
+        loops
+        flex={3}
+        label={translations.birthday_day}
+        count={daysInMonth(account.birthday)}
+        textOf={(row) => String(row + 1)}
+        value={wheels.day}
+        onChange={(day) => turn({ day })}
+      />
+    ),
+    month: (
+      <Wheel
+        key="month"
+        loops
+        flex={7}
+        label={translations.wheel_month}
+        count={12}
+        textOf={(row) => monthName(`2000-${row + 1}-1`)}
+        value={wheels.month}
+        onChange={(month) => turn({ month })}
+      />
+    ),
+    year: (
+      <Wheel
+        key="year"
+        flex={4}
+        label={translations.wheel_year}
+        count={years.length}
+        textOf={(row) => String(years[row])}
+        value={wheels.year}
+        onChange={(year) => turn({ year })}
+      />
+    ),
+  };
   return (
     <Card padded>
       <AppText type="section" style={{ textAlign: 'center' }}>
@@ -143,34 +180,7 @@ const Birthday = observer(({ account }: { account: NewAccount }) => {
           ),
         })}
       </AppText>
-      <Wheels>
-        <Wheel
-          loops
-          flex={3}
-          label={translations.birthday_day}
-          count={daysInMonth(account.birthday)}
-          textOf={(row) => String(row + 1)}
-          value={wheels.day}
-          onChange={(day) => turn({ day })}
-        />
-        <Wheel
-          loops
-          flex={7}
-          label={translations.wheel_month}
-          count={12}
-          textOf={(row) => monthName(`2000-${row + 1}-1`)}
-          value={wheels.month}
-          onChange={(month) => turn({ month })}
-        />
-        <Wheel
-          flex={4}
-          label={translations.wheel_year}
-          count={years.length}
-          textOf={(row) => String(years[row])}
-          value={wheels.year}
-          onChange={(year) => turn({ year })}
-        />
-      </Wheels>
+      <Wheels>{datePartsInOrder().map((part) => wheelOf[part])}</Wheels>
     </Card>
   );
 });

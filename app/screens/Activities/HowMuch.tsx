@@ -17,6 +17,7 @@ import {
   pauseText,
 } from '@/domain/logs/activities';
 import { doseAmount, doseText } from '@/domain/basics/doses';
+import { titled } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { ActivityStep } from './ActivityStep';
@@ -57,7 +58,7 @@ export const HowMuch = observer(({ step, line }: PartProps) => {
           <Chip
             role="button"
             emoji="↩️"
-            label={`${translations.use_last_value}: ${doneText(last)}`}
+            label={titled(translations.use_last_value, doneText(last))}
             onPress={() => step.doLikeLast(line)}
           />
         </View>

@@ -12,6 +12,7 @@ import { DateTimeSheet } from '@/components/times/DateTimeSheet';
 import { timeOf, timeText } from '@/domain/basics/dates';
 import { clockText } from '@/i18n/clock';
 import { briefWeekdayText } from '@/i18n/dates';
+import { dayAndTime } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { calendar } from '@/platform/calendar';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -61,7 +62,7 @@ function AddAppointment({ navigation, route }: Props) {
         <Row
           icon="clock"
           name={translations.appointment_time}
-          state={time ? `${briefWeekdayText(time)}, ${clockText(time)}` : undefined}
+          state={time ? dayAndTime(briefWeekdayText(time), clockText(time)) : undefined}
           problem={problems.appt_time}
           onPress={() => setChoosing(true)}
         />

@@ -7,6 +7,7 @@ import { timeOf } from '@/domain/basics/dates';
 import type { Appointment } from '@/domain/records/healthRecords/appointment';
 import { clockText } from '@/i18n/clock';
 import { dateText, fullDateText, shortMonthName } from '@/i18n/dates';
+import { dayAndTime } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { openDirections } from '@/platform/directions';
 
@@ -24,7 +25,7 @@ const halfYear = 183 * 24 * 60 * 60_000;
 /** The day stands beside it, without its year: months later or earlier that has to be told. */
 function whenOf(time: Date): string {
   const isNear = Math.abs(time.getTime() - Date.now()) < halfYear;
-  return isNear ? clockText(time) : `${dateText(time)}, ${clockText(time)}`;
+  return dayAndTime(!isNear && dateText(time), clockText(time));
 }
 
 /** An appointment with all that one has to know on the way there. */

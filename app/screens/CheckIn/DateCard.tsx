@@ -12,6 +12,7 @@ import { showToast } from '@/components/sheets/Toast';
 import { addDays, dayOf, timeOf, timeText } from '@/domain/basics/dates';
 import { clockText } from '@/i18n/clock';
 import { fullDateText, weekdayText } from '@/i18n/dates';
+import { dayAndTime } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 
@@ -33,7 +34,7 @@ export const DateCard = observer(function DateCard() {
   };
   const isThisYear = time.slice(0, 4) === GlobalStore.today.slice(0, 4);
   const day = isThisYear ? weekdayText(time) : fullDateText(time);
-  const clock = [dayWord(dayOf(time)), clockText(timeOf(time))].filter(Boolean).join(', ');
+  const clock = dayAndTime(dayWord(dayOf(time)), clockText(timeOf(time)));
   return (
     <Card>
       <View style={styles.card}>

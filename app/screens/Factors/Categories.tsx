@@ -8,6 +8,7 @@ import { Screen } from '@/components/pages/Screen';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { FactorCategory } from '@/domain/catalogues/factors/catalogue';
 import { changeCategory, orderCategories } from '@/domain/catalogues/factors/saving';
+import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { allCategories, isListed, trackerTitleOf } from './categories';
 import { EditableRows } from './EditableRows';
@@ -20,7 +21,7 @@ function wordsOf(category: FactorCategory) {
   const factors = data.filter(({ isDeleted }) => !isDeleted).slice(0, namedFactors);
   return {
     name: displayName(title),
-    state: factors.map(({ name }) => displayName(name)).join(', '),
+    state: commaText(factors.map(({ name }) => displayName(name))),
     detail: enable && tracker ? fill(translations.factors_1, { name: translations[tracker] }) : undefined,
     tile: <CategoryTile icon={icon} />,
     value: enable ? ('factor_is_on' as const) : undefined,

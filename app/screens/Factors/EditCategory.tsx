@@ -7,6 +7,7 @@ import { Row } from '@/components/lists/Row';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { FactorCategory } from '@/domain/catalogues/factors/catalogue';
 import { changeCategory } from '@/domain/catalogues/factors/saving';
+import { commaText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { categoryWith, otherTitles } from './categories';
 import { CategoryFields } from './CategoryFields';
@@ -49,10 +50,7 @@ const Fields = observer(({ category }: { category: FactorCategory }) => {
         />
         <Row
           name={translations.factor_category_factors}
-          state={factors
-            .slice(0, 4)
-            .map(({ name }) => displayName(name))
-            .join(', ')}
+          state={commaText(factors.slice(0, 4).map(({ name }) => displayName(name)))}
           badge={factors.length || undefined}
           onPress={() => navigation.navigate('AddEditFactors', { category_id: id })}
         />

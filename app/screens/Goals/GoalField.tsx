@@ -8,6 +8,7 @@ import type { Goal } from '@/domain/plans/goals';
 import { itemName } from '@/domain/planItems/itemWords';
 import { clockText } from '@/i18n/clock';
 import { nearDateText } from '@/i18n/dates';
+import { dayAndTime } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 
 interface GoalFieldProps {
@@ -30,7 +31,7 @@ export function GoalField({ goal, onChange }: GoalFieldProps) {
           <AppText type="row">{name}</AppText>
           {time && !Number.isNaN(time.getTime()) && (
             <AppText type="note">
-              {fill(translations.goal_changed, { time: `${nearDateText(time)}, ${clockText(time)}` })}
+              {fill(translations.goal_changed, { time: dayAndTime(nearDateText(time), clockText(time)) })}
             </AppText>
           )}
         </View>

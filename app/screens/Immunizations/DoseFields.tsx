@@ -9,6 +9,7 @@ import { DateTimeSheet } from '@/components/times/DateTimeSheet';
 import { dayText, timeOf } from '@/domain/basics/dates';
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
+import { dayAndTime } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import type { DoseDraft } from './DoseDraft';
 import { NextDoseSheet } from './NextDoseSheet';
@@ -42,7 +43,7 @@ export const DoseFields = observer(({ draft, navigation, children }: DoseFieldsP
           <Row
             icon="bell"
             name={next ? translations.immunity_next_dose : translations.immunity_reminder}
-            state={next && `${dateText(next)}, ${clockText(next)}`}
+            state={next && dayAndTime(dateText(next), clockText(next))}
             onPress={() => setAsksFor('next')}
           />
         )}

@@ -17,6 +17,7 @@ import { clockText } from '@/i18n/clock';
 import { dateText, weekdayText } from '@/i18n/dates';
 import { numberText } from '@/i18n/numbers';
 import { plural } from '@/i18n/plural';
+import { dayAndTime } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import { keptExports, shareExport, type KeptExport } from '@/services/exports';
@@ -100,7 +101,7 @@ function Newest({ one, share }: { one: KeptExport; share: (one: KeptExport) => v
       <Answer
         figure={numberText(entries)}
         words={plural('export_ready', entries)}
-        more={`${dayOfExport(madeAt)}, ${clockText(madeAt)}`}
+        more={dayAndTime(dayOfExport(madeAt), clockText(madeAt))}
       />
       <Button kind="quiet" icon="share" text={translations.share} onPress={() => share(one)} />
     </Card>

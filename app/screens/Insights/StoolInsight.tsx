@@ -23,6 +23,7 @@ import {
 } from '@/domain/insights/stools';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { noMovement, stoolSize, stoolType } from '@/domain/logKinds/stool';
+import { titled } from '@/i18n/punctuation';
 import translations, { fill, textsOf } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { Answer } from './Answer';
@@ -229,7 +230,7 @@ function HowLong({ insight: { movements, timed } }: { insight: Insight }) {
         }))}
       />
       {count < movements && (
-        <AppText type="note">{`${translations.stool_no_duration}: ${movements - count}×`}</AppText>
+        <AppText type="note">{titled(translations.stool_no_duration, `${movements - count}×`)}</AppText>
       )}
     </Card>
   );

@@ -28,6 +28,7 @@ import {
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { rangeText, shortDateText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
+import { commaText } from '@/i18n/punctuation';
 import translations, { fill, textsOf } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { ReportScope } from '@/store/ReportScope';
@@ -267,14 +268,14 @@ function howOften({ count, share }: SymptomSummary): string {
 /** "2 on 3 Dec, 8 on 12 Dec" */
 function fromTo({ lowest, highest }: SymptomSummary, units: HistoryUnits): string | undefined {
   if (!lowest || !highest) return undefined;
-  return (lowest.strength < highest.strength ? [lowest, highest] : [highest])
-    .map(({ strength, day }) =>
+  return commaText(
+    (lowest.strength < highest.strength ? [lowest, highest] : [highest]).map(({ strength, day }) =>
       fill(translations.symptom_insight_on, {
         strength: valueText('rating', strength, units),
         day: shortDateText(day),
       }),
-    )
-    .join(', ');
+    ),
+  );
 }
 
 function Flares({ felt }: { felt: readonly Felt[] }) {

@@ -14,6 +14,7 @@ import { showToast } from '@/components/sheets/Toast';
 import { timeOf } from '@/domain/basics/dates';
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
+import { dayAndTime } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { supportForm } from '@/screens/Account/webPages';
 import { connected, sourcesHere } from '@/services/healthReadings';
@@ -64,7 +65,7 @@ export default observer(function Integrations({ navigation }: ScreenProps<'integ
           {lastImport && (
             <AppText type="note" style={{ textAlign: 'center' }}>
               {fill(translations.health_last_sync, {
-                time: `${dateText(timeOf(lastImport))}, ${clockText(timeOf(lastImport))}`,
+                time: dayAndTime(dateText(timeOf(lastImport)), clockText(timeOf(lastImport))),
               })}
             </AppText>
           )}

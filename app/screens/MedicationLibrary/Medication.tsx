@@ -5,6 +5,7 @@ import { useTheme } from '@/components/look/theme';
 import { Tile } from '@/components/look/Tile';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { LibraryRow } from '@/domain/records/catalogueRecords';
+import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 
 interface MedicationProps {
@@ -17,7 +18,7 @@ interface MedicationProps {
 export const Medication = ({ row, control, onPress }: MedicationProps) => {
   const { name, kind, notes, desc, tradenames, dose_form, dose_color, pill_color } = row;
   const word = kind === 'supplement' ? translations.library_supplement : translations.library_drug;
-  const others = tradenames?.split('_').filter(Boolean).join(', ');
+  const others = commaText(tradenames?.split('_') ?? []);
   const about = [word, desc || others].filter(Boolean).join(' · ');
   return (
     <Row

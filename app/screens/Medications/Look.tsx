@@ -11,6 +11,7 @@ import { Sheet, useOpening } from '@/components/sheets/Sheet';
 import { AppText } from '@/components/look/texts';
 import { keepsColors, themedStyles } from '@/components/look/theme';
 import { colors, getColorIndex, type ColorTableRow } from '@/domain/basics/sharedConstants';
+import { commaText } from '@/i18n/punctuation';
 import translations, { type TextKey } from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 
@@ -28,7 +29,7 @@ export const Look = observer(({ draft }: { draft: ItemDraft }) => {
       <Row
         tile={<ItemTile kind="medication" item={item} />}
         name={translations.color_and_form}
-        state={`${formText(form)}, ${colorText(colors[color])}`}
+        state={commaText([formText(form), colorText(colors[color])])}
         onPress={() => setOpen(true)}
       />
       <LookSheet

@@ -1,6 +1,7 @@
 import { amountText, doseAmount } from '@/domain/basics/doses';
 import type { AdherenceItem } from '@/domain/records/records';
 import { clockText } from '@/i18n/clock';
+import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 
 /** "Taken at 8:00 AM, 12:30 PM · 400 mg": the doses of a day. */
@@ -9,6 +10,6 @@ export function takenText(doses: readonly AdherenceItem[]): string {
   const amounts = new Set(
     doses.map(({ dose, unit }) => (doseAmount(dose) > 0 ? amountText(dose, unit) : '')),
   );
-  const taken = fill(translations.taken_at, { time: times.join(', ') });
+  const taken = fill(translations.taken_at, { time: commaText(times) });
   return [taken, amounts.size === 1 && [...amounts][0]].filter(Boolean).join(' · ');
 }

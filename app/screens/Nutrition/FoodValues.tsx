@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { NumberField } from '@/components/fields/NumberField';
 import { themedStyles } from '@/components/look/theme';
 import { doseAmount, doseText } from '@/domain/basics/doses';
+import { unitText } from '@/domain/catalogues/measuredValues';
 import type { FoodValue } from '@/domain/logKinds/nutrition';
 import translations from '@/i18n/translations';
 
@@ -39,7 +40,7 @@ export function FoodValues({ values, onChange, only }: FoodValuesProps) {
           <View key={field} style={field === 'calories' ? styles.whole : styles.half}>
             <NumberField
               label={field === 'calories' ? translations.calories_serving : translations[title]}
-              unit={unit}
+              unit={unitText(unit)}
               value={shown(values[field])}
               onChange={(value) => onChange({ [field]: value || '0' })}
               limits={[0, Infinity]}

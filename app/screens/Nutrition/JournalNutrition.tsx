@@ -12,6 +12,7 @@ import { factorGroup } from '@/domain/catalogues/factors/catalogue';
 import { energyText } from '@/domain/logKinds/summaries';
 import { ofOneServing, servingsOf } from '@/domain/logKinds/nutrition';
 import { macroCalories } from '@/domain/catalogues/macros';
+import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { records } from '@/store/records';
 import { fetchFoods, searchFoods } from './catalogue';
@@ -87,7 +88,7 @@ const Total = observer(({ step }: PartProps) => {
 const MealFactors = observer(({ step, isFolded }: PartProps & { isFolded: boolean }) => {
   const [isOpen, setOpen] = useState(!isFolded);
   if (!isOpen) {
-    const chosen = step.factors.map(({ name }) => displayName(name)).join(', ');
+    const chosen = commaText(step.factors.map(({ name }) => displayName(name)));
     return (
       <Card>
         <Row

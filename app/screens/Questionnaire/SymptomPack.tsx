@@ -12,6 +12,7 @@ import { dayText } from '@/domain/basics/dates';
 import { planName, planOrFirst } from '@/domain/plans/planList';
 import { planPurpose } from '@/domain/plans/planPurposes';
 import { sameId } from '@/domain/basics/same';
+import { commaText } from '@/i18n/punctuation';
 import translations, { textsOf } from '@/i18n/translations';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
@@ -49,7 +50,7 @@ export const SymptomPack = observer(({ opens }: { opens: boolean }) => {
         action={<Button text={translations.add} disabled={!plan} onPress={add} />}
       >
         <AppText type="body" style={{ paddingHorizontal: space.l, paddingBottom: space.m }}>
-          {`${translations.assessment_pack_text} ${names.join(', ')}`}
+          {`${translations.assessment_pack_text} ${commaText(names)}`}
         </AppText>
         <View role="radiogroup" aria-label={translations.SELECTCAREPLAN}>
           {plans.map((one) => (

@@ -13,6 +13,7 @@ import { deleteQuestion } from '@/domain/changes/historyChanges';
 import type { HistoryItem } from '@/domain/logHistory/types';
 import { hasFormats, htmlOf } from '@/domain/basics/richText';
 import { weekdayText } from '@/i18n/dates';
+import { commaText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { nameOf, timeWords, toneColors } from './entryWords';
 import type { OpenEntry } from './OpenEntry';
@@ -72,7 +73,7 @@ function EntryWords({ item }: { item: HistoryItem }) {
   return (
     <View style={styles.words}>
       <AppText type="note" style={styles.middle}>
-        {[weekdayText(dayOf(time)), timeWords(item)].filter(Boolean).join(', ')}
+        {commaText([weekdayText(dayOf(time)), timeWords(item)])}
       </AppText>
       {value && (
         <AppText type="figure" color={tone && toneColors[tone]} style={styles.middle}>

@@ -20,6 +20,7 @@ import { sleepQualities } from '@/domain/logKinds/sleep';
 import type { SleepRecord } from '@/domain/records/records';
 import { clockText } from '@/i18n/clock';
 import { plural } from '@/i18n/plural';
+import { titled } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { health } from '@/platform/health';
 import GlobalStore from '@/store/GlobalStore';
@@ -113,7 +114,7 @@ const Duration = observer(({ step }: PartProps) => {
         <Button
           kind="quiet"
           icon="history"
-          text={`${translations.use_last_value}: ${shortDuration(Math.round(lastNight.value))}`}
+          text={titled(translations.use_last_value, shortDuration(Math.round(lastNight.value)))}
           onPress={() => step.sleepLike(lastNight)}
         />
       )}

@@ -5,6 +5,7 @@ import type { PlanOccurrence } from '@/domain/records/dayReminders';
 import { lastValue } from '@/domain/today/loggedValue';
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
+import { dayAndTime } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { logBook } from '@/services/logBook';
 import { unitsOf } from '@/store/units';
@@ -40,7 +41,7 @@ export class ValueEntry {
   get lastTime(): string {
     const last = this.reminder && lastValue(logBook, this.reminder, unitsOf());
     if (!last) return '';
-    const date = `${dateText(last.time.slice(0, 10))}, ${clockText(last.time.slice(11))}`;
+    const date = dayAndTime(dateText(last.time.slice(0, 10)), clockText(last.time.slice(11)));
     return fill(translations.today_last_value, { value: last.value, date });
   }
 

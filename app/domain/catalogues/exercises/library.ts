@@ -1,6 +1,7 @@
 import type { Exercise } from '@/domain/records/catalogueRecords';
 import type { ExerciseTexts } from '@/i18n/exercises';
 import { ownNames } from '@/i18n/lists/translatedNames';
+import { commaText } from '@/i18n/punctuation';
 import { displayName } from '../displayName';
 import { exerciseRows, type ExerciseRow } from './catalogue';
 
@@ -19,10 +20,10 @@ export function exerciseIn(texts: ExerciseTexts, row: ExerciseRow): Exercise {
     title: exerciseTitle(row),
     muscle_group: row.muscle_group,
     primer: intro,
-    equipment: row.equipment.map((thing) => texts.equipment[thing]).join(', '),
+    equipment: commaText(row.equipment.map((thing) => texts.equipment[thing])),
     steps: steps.join('\n'),
     benefits,
-    variations: row.variations.map((id) => byId.get(id)!.name).join(', '),
+    variations: commaText(row.variations.map((id) => byId.get(id)!.name)),
     img: null,
     images: null,
   };

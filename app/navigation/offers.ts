@@ -20,7 +20,8 @@ function offerActions(isSignedIn: boolean): Promise<void> {
 /** Tells the phone which ways into the app it can offer by itself: for the person of now, in their language. */
 export const offerWaysIn = once(() => {
   reaction(
-    () => [GlobalStore.user_id, GlobalStore.user_default_plan, translations.today].join(),
+    // A list of its own each time: two languages may have the same word.
+    () => [GlobalStore.user_id, GlobalStore.user_default_plan, translations.today],
     () => {
       const isSignedIn = GlobalStore.user_id !== '';
       void offerActions(isSignedIn).catch(reportError);

@@ -8,7 +8,7 @@ import { reminderNotification } from '@/domain/reminders/notifications';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { recordOf, type DayReminder } from '@/domain/records/dayReminders';
 import { soundOfTone, textOfSound } from '@/domain/catalogues/reminderTones';
-import translations, { textsOf } from '@/i18n/translations';
+import translations from '@/i18n/translations';
 import { appState } from '@/platform/appState';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { notifications } from '@/platform/notifications';
@@ -98,10 +98,13 @@ export class Notifications {
       },
       { delay: 1 },
     );
-    // Those that wait already speak the new language, too.
+    // Those that wait already speak the new language, too, and so do widgets and watch.
     reaction(
-      () => [textsOf('nudge_checkin_title'), translations.refill_reminder_title].join(),
-      () => void this.rescheduleNudgeNotifications().catch(reportError),
+      () => [translations.refill_reminder_title],
+      () => {
+        void this.rescheduleNudgeNotifications().catch(reportError);
+        void this.calculateTodaysTotalReminders().catch(reportError);
+      },
     );
     reaction(
       () => this.showNudge,

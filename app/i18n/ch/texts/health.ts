@@ -187,7 +187,7 @@ export default {
   // The start date
   health_plan: '加入到计划',
   health_choose_parts: '你想导入什么？',
-  health_import_from: '导入数据，起始日期',
+  health_import_from: '从哪天开始导入',
   health_import: '导入',
   health_skip_import: '只从现在开始',
   health_import_progress: '{done}/{total}',

@@ -11,7 +11,7 @@ export default {
   insights_empty_text: '换个时间段，或先记录一些内容。',
   days_afternoon: '下午',
   evening_hours: '晚上',
-  night_hours: '深夜',
+  night_hours: '夜里',
   // Headings
   by_weekday: '星期',
   by_time_of_day: '时段',
@@ -131,7 +131,7 @@ export default {
   sleep_consistency_info: '上床和醒来的时间越相近，数值越高。稳定的作息有助于入睡。',
   sleep_debt: '睡眠不足',
   sleep_debt_of: '比需要的少',
-  sleep_debt_info: '和需求相比你缺少的睡眠。早睡几晚就能补回来。',
+  sleep_debt_info: '和需求相比你缺少的睡眠。早睡几晚，就会减少一些。',
   sleep_time_in_bed: '在床时间',
   sleep_time_in_bed_of: '醒着或睡着',
   sleep_time_in_bed_info: '从上床到起床，不论醒着还是睡着。',

@@ -47,7 +47,7 @@ export default {
   plan_public: '公开',
   plan_public_hint: '别人可以复制这个计划，但看不到你的记录。',
   plan_delete: '删除计划',
-  plan_delete_hint: '会一起删除其中的一切：{items}、{reminders}，以及你记录的所有内容。无法撤销。',
+  plan_delete_hint: '会一起删除其中的一切：{items}、{reminders}，以及你在这个计划里记录的所有内容。无法撤销。',
   plan_not_there: '这个计划已经不在了。',
   // Somebody else’s plan
   plan_copy: '加入我的计划',
@@ -148,7 +148,7 @@ export default {
   // The page of an item: a symptom, a medication, an activity …
   item_name_open: '请从列表中选择名称，或选“添加{name}”。',
   item_needs_name: '它叫什么？请选择或输入名称。',
-  item_joined: '“{name}”已在你的计划里',
+  item_joined: '“{name}”已加入你的计划',
   item_added: '已加入计划',
   medication_delete_text: '漏掉的用药也会一起删除：你的用药依从性会显得比实际更好。',
   medication_delete_end: '设定最后一天，过去的记录就都会保留。',

@@ -44,7 +44,7 @@ export default {
   daysofweek: '每周的某几天',
   every_xday: '每隔几天',
   cycle_xy: '周期用药，中间停几天',
-  onetime_reminder: '一次性',
+  onetime_reminder: '只提醒一次',
   once: '一次',
   will_intake_trustee_individual_last_1: '上次',
   // How often a reminder comes

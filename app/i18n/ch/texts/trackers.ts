@@ -25,7 +25,7 @@ export default {
   stool_color_2: '绿色',
   stool_color_3: '黑色',
   stool_color_4: '黄色',
-  stool_color_5: '浅白色',
+  stool_color_5: '灰白色',
   stool_size: '排便量',
   urine_amount: '尿量（毫升）',
   stool_shape: '形状',

@@ -109,7 +109,7 @@ export default {
   jact_sync: 'Fitbit 不向我们提供这个数值。你可以自己填写。',
   jact_acces: '我们还不能读取这个数值。你可以在“已连接的应用”里允许。',
   // The groups of factors
-  factor_general: '一般',
+  factor_general: '日常',
   factor_social: '社交',
   factor_virus: '病毒风险',
   factor_period: '月经',

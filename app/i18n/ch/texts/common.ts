@@ -45,7 +45,7 @@ export default {
   share_via: '分享到',
   removedrugmsg: '要删除“{name}”吗？',
   pending_message: '你有更改还没保存',
-  discard_title: '放弃',
+  discard_title: '不保存',
   list_next: '{list}、{next}',
   list_and_last: '{list}和{last}',
   progress: '{page}/{total}',

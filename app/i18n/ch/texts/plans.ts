@@ -47,7 +47,8 @@ export default {
   plan_public: '公开',
   plan_public_hint: '别人可以复制这个计划，但看不到你的记录。',
   plan_delete: '删除计划',
-  plan_delete_hint: '会一起删除其中的一切：{items}、{reminders}，以及你在这个计划里记录的所有内容。无法撤销。',
+  plan_delete_hint:
+    '会一起删除其中的一切：{items}、{reminders}，以及你在这个计划里记录的所有内容。无法撤销。',
   plan_not_there: '这个计划已经不在了。',
   // Somebody else’s plan
   plan_copy: '加入我的计划',

@@ -76,7 +76,7 @@ export default {
   notifications_told: '我们通知你什么',
   on_lock_screen: '在锁屏上',
   app_nudge_note: '你有一阵子没来时，问候一声',
-  pending_checkin_note: '让你开始填的内容不会丢',
+  pending_checkin_note: '开始填的内容不会丢',
   correlations_note: '两件事一起变化时',
   persistentreminders_note: '五次，每 5 分钟一次',
   genericreminders_note: '不会显示药物和症状的名称',

@@ -146,7 +146,7 @@ export default {
   symptoms_help_text: 'देखें कि समय के साथ वे कितने तेज़ हैं',
   measurement_help_text: 'वज़न, ब्लड प्रेशर वगैरह पर नज़र रखें',
   nutrition_help_text: 'दिन में जो खाया-पिया, दर्ज करें',
-  fluid_help_text: 'देखें कि दिन में काफ़ी पीना हुआ या नहीं',
+  fluid_help_text: 'देखें कि दिन में काफ़ी पानी पिया या नहीं',
   activity_help_text: 'कसरत, सैर और घर के काम दर्ज करें',
   therapy_help_text: 'जिससे आराम मिलता है, उसे दर्ज करें',
   sleep_help_text: 'जानें कि अच्छी नींद किससे आती है',

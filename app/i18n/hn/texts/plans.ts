@@ -77,7 +77,7 @@ export default {
   // A plan’s own page
   plan_notes: 'आपकी दवाओं के बारे में',
   plan_dose_notes: '{count} खुराक जाँचें | {count} खुराकें जाँचें',
-  plan_interactions: '{count} दवा का आपसी असर | {count} दवाओं के आपसी असर',
+  plan_interactions: 'दवाओं के आपसी असर: {count}',
   interaction_pair: '{second} के साथ {first}',
   effect_strength: 'असर {value}',
   plan_effects: '{count} असर',

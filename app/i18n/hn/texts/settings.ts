@@ -36,7 +36,7 @@ export default {
   sync_silent: 'आपका अकाउंट अभी जवाब नहीं दे रहा है।',
   sync_slow: 'इसमें आम से ज़्यादा समय लग रहा है। यह अपने-आप चलता रहेगा।',
   sync_left: '{count} बदलाव अभी इसी फ़ोन पर है। | {count} बदलाव अभी इसी फ़ोन पर हैं।',
-  sync_refused: 'आपके अकाउंट ने इसे नहीं लिया: {names}।',
+  sync_refused: 'यह आपके अकाउंट में सेव नहीं हुआ: {names}।',
   // Languages
   language_en: 'अंग्रेज़ी',
   language_sp: 'स्पैनिश',

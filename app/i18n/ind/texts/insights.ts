@@ -56,7 +56,7 @@ export default {
   when_part_1: 'di pagi hari',
   when_part_2: 'di siang atau sore hari',
   when_part_3: 'di malam hari',
-  when_part_4: 'di larut malam',
+  when_part_4: 'pada larut malam',
   when_day_1: 'di hari Minggu',
   when_day_2: 'di hari Senin',
   when_day_3: 'di hari Selasa',

@@ -32,7 +32,7 @@ export default (): HelpTexts => ({
   // The check-in
   Checkins: '打卡',
   checkintitle: '你的每日打卡',
-  checkindes: '每天一分钟，就能看出什么对你好。',
+  checkindes: '每天一分钟，就能看出什么对你有好处。',
   checkinques1: '什么是打卡？',
   checkinans1: '简单回顾你的一天：感觉怎么样、用了什么药、吃了什么、睡得如何。包含哪些内容由你决定。',
   checkinques2: '怎么打卡？',

@@ -132,10 +132,10 @@ export default {
   symptom_theme_10: '膀胱、月经与激素',
   well_being_measurement: '身心感受',
   measurement_add: '每天感觉怎么样？',
-  measurement_message: '用 0 到 10 给你的身心感受打分。一两周后，你就能看出什么对你好。',
+  measurement_message: '用 0 到 10 给你的身心感受打分。一两周后，你就能看出什么对你有好处。',
   measurement_notification_message: '提醒已关闭，所以我们无法问你。',
   measurement_notification_message_1: '我们会在这些时间提醒你。',
-  measurment_ask_text: '我们什么时候问你？',
+  measurment_ask_text: '什么时候问你？',
   addreminder: '添加时间',
   // The account
   change_picture: '更换头像',

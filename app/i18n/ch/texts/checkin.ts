@@ -16,7 +16,7 @@ export default {
   toast_journal: '日记和月经周期会跟着改日期，其他记录保持原来的时间',
   post_checkin_save: '点“保存打卡”，内容就不会丢。',
   infopop_checkin_title: '你的每日打卡',
-  infopop_checkin_subtitle: '每天一分钟，看清什么对你好。',
+  infopop_checkin_subtitle: '每天一分钟，看清什么对你有好处。',
   infopop_checkin_heading1: '全都在一处',
   infopop_checkin_description1: '为你的计划记录用药、症状、饮食、睡眠等。',
   infopop_checkin_heading2: '只留你需要的',

@@ -93,7 +93,7 @@ export default {
   prompt_label_5_minutes: '给自己五分钟',
   prompt_sub_label_5_minutes: '拿起笔，歇一会儿',
   prompt_desc_5_minutes:
-    '<p>我到底过得怎么样？</p>\n<p>今天什么对我好？</p>\n<p>今天结束之前，我要为自己做什么？</p>',
+    '<p>我到底过得怎么样？</p>\n<p>今天什么让我觉得舒服？</p>\n<p>今天结束之前，我要为自己做什么？</p>',
   prompt_label_planner_weekly: '一周计划',
   prompt_sub_label_planner_weekly: '三个目标就够了',
   prompt_desc_planner_weekly:

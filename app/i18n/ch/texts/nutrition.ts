@@ -85,7 +85,7 @@ export default {
   no_nutrition_message: '请在光线更好的地方重拍，让整张营养成分表都在画面里。',
   alert_scan_nutrition: '不添加这些营养素就返回吗？',
   infopop_nutrition_title: '盘子里有什么？',
-  infopop_nutrition_subtitle: '找出哪些食物对你好。',
+  infopop_nutrition_subtitle: '找出哪些食物对你有好处。',
   infopop_nutrition_heading1: '常吃的都在这里',
   infopop_nutrition_description1: '点一下就能记录。新的可以搜索或输入。',
   infopop_nutrition_heading2: '多详细由你定',

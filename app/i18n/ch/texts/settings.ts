@@ -73,7 +73,7 @@ export default {
   sound_label: '手机已静音。调高音量才能听到声音。',
   tone_updated: '提示音已更新。',
   notifications: '通知',
-  notifications_told: '我们通知你什么',
+  notifications_told: '通知哪些内容',
   on_lock_screen: '在锁屏上',
   app_nudge_note: '你有一阵子没来时，问候一声',
   pending_checkin_note: '开始填的内容不会丢',

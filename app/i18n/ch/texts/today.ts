@@ -50,7 +50,7 @@ export default {
   today_yesterday: '昨天',
   today_all_taken_day: '全部完成',
   today_add_title: '你想添加什么？',
-  today_first_steps: '最初几步',
+  today_first_steps: '从这里开始',
   today_why_checkin: '写下你今天怎么样。',
   today_why_careteam: '让你信任的人也能关注你的情况。',
   today_why_goals: '选择你想达到的目标。',

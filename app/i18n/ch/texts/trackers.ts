@@ -126,7 +126,7 @@ export default {
   mood_tracker_text: '什么让你感到沉重？',
   mood_tracker_text1: '什么能让今天好一点？',
   mood_tracker_text2: '你在想什么？',
-  mood_tracker_text3: '今天什么对你好？',
+  mood_tracker_text3: '今天什么让你觉得舒服？',
   mood_tracker_text4: '什么让你这么开心？',
   infopop_mood_title: '你的感受很重要',
   infopop_mood_subtitle: '每天一个数字，能看出的比想象的多。',

@@ -8,7 +8,7 @@ export default {
     'Você esconde coisas das pessoas mais próximas, para que não riam de você?',
     'Uma pequena crítica fica dias com você?',
     'Você fica em silêncio entre pessoas que não conhece?',
-    'Você acha que é mais fácil gostar dos outros do que de você?',
+    'Você acha que as pessoas gostam mais dos outros do que de você?',
     'Você deixa passar uma chance para não passar vergonha?',
   ],
 } satisfies Questionnaire;

@@ -33,7 +33,7 @@ export default {
     'Não sabia o que fazer primeiro.',
     'Alguém teve de me dizer que eu estava incomodando.',
     'Não percebi quanto tempo tinha passado.',
-    'Antes de um primeiro encontro, tive vontade de voltar para trás.',
+    'Antes de conhecer alguém, tive vontade de voltar para trás.',
     'Esqueci o que tinha acabado de ler.',
     'Olhei para uma tarefa e não toquei nela.',
     'Não achei um papel de que precisava.',

@@ -37,7 +37,7 @@ export default {
     'Você sentiu que valia menos por causa do seu corpo?',
     'Você ficou bem longe de qualquer balança?',
     'Você gostaria de trocar seu peso por outro?',
-    'Houve uma parte de você que gostaria de mudar?',
+    'Houve uma parte do seu corpo que você gostaria de mudar?',
     'Você apagou a luz antes de tirar a roupa?',
     'Você usou roupas largas para que ninguém visse seu corpo?',
   ],

@@ -10,7 +10,7 @@ export default {
     'Dirigir por horas',
     'Receber visitas ou fazer uma visita',
     'Ter paciência com as pessoas mais próximas',
-    'Ficar sem dormir até o fim de um filme',
+    'Não dormir antes do fim de um filme',
     'Fazer algo à noite',
     'Dar conta das coisas antes do meio-dia',
     'Querer carinho e sexo',

@@ -7,7 +7,7 @@ export default {
     'Você sentiu tensão, como antes de uma prova?',
     'Algo deu verdadeiro prazer a você?',
     'Você teve medo de algo que não sabia dizer o que era?',
-    'Você riu de coração?',
+    'Você riu com vontade?',
     'Você ficou remoendo o que podia acontecer?',
     'Você sentiu desânimo?',
     'Houve horas em que toda a tensão foi embora?',

@@ -4,7 +4,7 @@ export default {
   lead: 'Já houve uma época de vários dias assim?',
   options: ['Não', 'Sim'],
   questions: [
-    'Você estava com o humor tão alto que os outros se preocuparam.',
+    'Você estava com tanta euforia que os outros se preocuparam.',
     'Você arranjou brigas por nada.',
     'Você acreditava que nada era grande demais para você.',
     'Poucas horas na cama bastavam, e você acordava com energia.',

@@ -40,7 +40,7 @@ export default {
     'Anda com uma faca ou outra arma',
     'Maltrata animais',
     'Põe fogo para causar estragos',
-    'Invade algum lugar',
+    'Entra à força em uma casa ou em outro lugar',
     'Não está em casa à noite quando foi combinado',
     'Passa a noite toda fora sem avisar',
     'Toca em outras pessoas em lugares íntimos contra a vontade delas',

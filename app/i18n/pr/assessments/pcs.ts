@@ -7,7 +7,7 @@ export default {
     'Eu me pergunto sem parar quando vai acabar.',
     'Acho que não tenho força suficiente para isso.',
     'Não vejo um fim.',
-    'Engole todo o resto.',
+    'A dor engole todo o resto.',
     'Acredito que não aguento nem mais um minuto.',
     'Tenho medo de que o pior ainda venha.',
     'Dores antigas voltam à minha cabeça.',

@@ -129,7 +129,7 @@ Cérebro e nervos
 Saúde mental
 117 Depressão | Desânimo e pouco interesse ou energia durante semanas. É uma doença, não uma fraqueza, e tem tratamento.
 118 Transtorno afetivo sazonal | Desânimo que volta na mesma estação todos os anos, quase sempre nos meses escuros.
-119 Transtorno bipolar | Fases de humor e energia muito altos se alternam com fases de depressão.
+119 Transtorno bipolar | Fases de euforia e muita energia se alternam com fases de depressão.
 120 Transtorno de ansiedade generalizada | Preocupação com muitas coisas, difícil de parar e que dura meses.
 121 Transtorno do pânico | Ondas súbitas de medo forte, com coração disparado ou tontura, e medo da próxima.
 122 Transtorno de ansiedade social | Um medo forte do julgamento dos outros, que torna difícil encontrar pessoas.
@@ -147,7 +147,7 @@ Saúde mental
 134 Transtorno de compulsão alimentar | Crises frequentes de comer muito com a sensação de perder o controle, muitas vezes seguidas de vergonha.
 135 Transtorno de personalidade borderline | Os sentimentos são muito fortes e mudam rápido, o que deixa as relações e a imagem de si instáveis.
 136 Esquizofrenia | Às vezes é difícil saber o que é real, por exemplo ao ouvir vozes. O tratamento ajuda a recuperar o chão.
-137 Transtorno esquizoafetivo | Sinais de esquizofrenia vêm junto com fases de depressão ou de humor muito alto.
+137 Transtorno esquizoafetivo | Sinais de esquizofrenia vêm junto com fases de depressão ou de euforia.
 138 Depressão pós-parto | Desânimo, exaustão e preocupação nos meses depois de um parto. É comum e tem tratamento.
 139 Transtorno dissociativo | Os sentimentos, as lembranças ou a noção de si se desligam, muitas vezes depois de uma experiência terrível.
 140 Transtorno de sintomas somáticos | Sintomas físicos causam muita preocupação e ocupam boa parte do dia a dia.
@@ -177,7 +177,7 @@ Ossos, articulações e músculos
 158 Osteoporose | Os ossos perderam força e quebram com mais facilidade. Exercício, cálcio e medicamentos os protegem.
 159 Dor crônica nas costas | Dor nas costas que dura mais de três meses. Continuar em movimento quase sempre ajuda mais que repouso.
 160 Dor crônica no pescoço | Dor no pescoço que dura mais de três meses, muitas vezes com músculos tensos.
-161 Hérnia de disco | Um disco da coluna sai do lugar e pode apertar um nervo. A maioria melhora sem cirurgia.
+161 Hérnia de disco | Um disco da coluna fica saliente e pode apertar um nervo. A maioria melhora sem cirurgia.
 162 Estenose da coluna | O canal da coluna está estreito, o que pode deixar as pernas pesadas ou doloridas ao andar.
 163 Escoliose | A coluna se curva para o lado. Exercícios, um colete ou cirurgia podem ajudar, conforme a curva.
 164 Ombro congelado | O ombro fica dolorido e rígido e quase sempre se solta de novo em meses ou anos.
@@ -186,7 +186,7 @@ Ossos, articulações e músculos
 167 Tendinite | Um tendão está irritado, quase sempre por uso demais, e dói ao se mexer.
 168 Bursite | Uma pequena almofada perto de uma articulação está inflamada e dolorida.
 169 Fascite plantar | O tecido sob o pé está irritado, e os primeiros passos da manhã doem.
-170 Joanete | O dedão do pé se inclina para dentro, e um caroço se forma na base dele.
+170 Joanete | O dedão do pé se inclina para os outros dedos, e um caroço se forma na base dele.
 171 Disfunção da mandíbula (DTM) | A articulação da mandíbula ou os músculos dela doem, estalam ou ficam tensos.
 172 Síndrome da dor regional complexa (SDRC) | Dor forte e duradoura em um braço ou uma perna depois de uma lesão, com mudanças na pele e inchaço.
 173 Dor crônica | Dor que dura mais de três meses e se tornou uma doença por si só.
@@ -231,7 +231,7 @@ Infecções
 206 Resfriado comum | Um vírus causa nariz escorrendo, dor de garganta e tosse. Passa sozinho, quase sempre em até dez dias.
 207 Gripe (influenza) | Um vírus causa febre súbita, dor no corpo e tosse. Descansar e beber o suficiente ajudam na recuperação.
 208 COVID-19 | Uma infecção pelo coronavírus, de um resfriado leve até uma doença grave.
-209 Covid longa | Sintomas como exaustão, falta de ar ou mente confusa que ficam por meses depois da COVID-19.
+209 Covid longa | Sintomas como exaustão, falta de ar ou névoa mental que ficam por meses depois da COVID-19.
 210 Virose do estômago (gastroenterite) | Uma infecção curta do intestino com vômito e diarreia. O mais importante é beber o suficiente.
 211 Herpes-zóster (cobreiro) | O vírus da catapora volta a ficar ativo e causa manchas doloridas em um lado do corpo.
 212 Neuralgia pós-herpética | Dor nos nervos que continua depois que o herpes-zóster sarou.
@@ -317,7 +317,7 @@ Sangue
 278 Excesso de ferro (hemocromatose) | O corpo guarda ferro demais, o que pode prejudicar o fígado e outros órgãos.
 
 Câncer
-279 Câncer de mama | Câncer que começa na mama. Descoberto cedo, muitas vezes tem cura.
+279 Câncer de mama | Câncer que começa na mama. Descoberto cedo, tem grande chance de cura.
 280 Câncer de próstata | Câncer da próstata. Muitas formas crescem devagar, e algumas são apenas acompanhadas.
 281 Câncer de pulmão | Câncer que começa nos pulmões ou nas vias respiratórias.
 282 Câncer de intestino | Câncer do intestino grosso. Os exames de rotina o descobrem cedo ou até o evitam.

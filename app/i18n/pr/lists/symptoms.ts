@@ -24,7 +24,7 @@ export default `
 23 Ansiedade
 24 Desânimo
 25 Estresse
-26 Mente confusa
+26 Névoa mental
 27 Coceira
 28 Manchas na pele
 57 Exaustão depois de esforço
@@ -97,7 +97,7 @@ export default `
 124 Ardência nos olhos
 125 Olhos grudados
 126 Dor nos olhos
-127 Vista cansada
+127 Olhos cansados
 128 Olhos inchados
 129 Olheiras
 130 Pálpebra tremendo

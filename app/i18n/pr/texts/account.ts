@@ -21,9 +21,9 @@ export default {
   agree_to_our: 'Ao continuar, você concorda com os {terms} e a {privacy}',
   terms_of_service: 'Termos de Uso',
   privacy_policy: 'Política de Privacidade',
-  continue_with_apple: 'Continuar com Apple',
-  continue_with_facebook: 'Continuar com Facebook',
-  continue_with_google: 'Continuar com Google',
+  continue_with_apple: 'Continuar com a Apple',
+  continue_with_facebook: 'Continuar com o Facebook',
+  continue_with_google: 'Continuar com o Google',
   signup_hint: 'Crie sua conta com o e-mail ou um dos botões',
   login_to_start_plan: 'Entre ou crie uma conta para começar este plano.',
   // What can go wrong
@@ -59,10 +59,10 @@ export default {
   please_check_your_email_for_instructions:
     'Enviamos a você um e-mail com um link para escolher uma nova senha.',
   // Your details
-  birthday_title: 'Quando é seu aniversário?',
+  birthday_title: 'Quando você nasceu?',
   birthday_subtitle: 'Assim adaptamos o app à sua idade.',
   birthday_day: 'Dia',
-  birthday_untold: '{day} é o seu aniversário? Se não for, gire as rodas até a data certa.',
+  birthday_untold: '{day} é sua data de nascimento? Se não for, gire as rodas até a data certa.',
   birthday_right: 'Isso mesmo',
   i_am: 'Tenho {count} anos',
   gender_title: 'Qual é o seu gênero?',

@@ -13,7 +13,7 @@ export default {
   day_streak: '{count} dia seguido | {count} dias seguidos',
   day_streak_open: '{count}+ dias seguidos',
   day_streak_cheer: '🔥 {days}!',
-  toast_journal: 'Diário e ciclo mudam junto, o resto mantém seu horário',
+  toast_journal: 'Diário e ciclo mudam também, o resto mantém o horário',
   post_checkin_save: 'Toque em “Salvar balanço” para que nada se perca.',
   infopop_checkin_title: 'Seu balanço do dia',
   infopop_checkin_subtitle: 'Um minuto por dia mostra o que faz bem a você.',

@@ -39,7 +39,7 @@ export default {
   custom_instruction: 'Com minhas palavras',
   custom_instruction_placeholder: 'Escreva mais sobre como tomar este medicamento.',
   instruction_suggestions: 'POR EXEMPLO',
-  instruction_empty_stomach: 'Tomar em jejum',
+  instruction_empty_stomach: 'Tomar de estômago vazio',
   instruction_no_alcohol: 'Evitar álcool',
   instruction_no_caffeine: 'Evitar cafeína',
   instruction_no_dairy: 'Evitar leite e derivados',

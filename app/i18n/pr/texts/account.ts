@@ -21,9 +21,9 @@ export default {
   agree_to_our: 'Ao continuar, você concorda com os {terms} e a {privacy}',
   terms_of_service: 'Termos de Uso',
   privacy_policy: 'Política de Privacidade',
-  continue_with_apple: 'Continuar com a Apple',
-  continue_with_facebook: 'Continuar com o Facebook',
-  continue_with_google: 'Continuar com o Google',
+  continue_with_apple: 'Continuar com Apple',
+  continue_with_facebook: 'Continuar com Facebook',
+  continue_with_google: 'Continuar com Google',
   signup_hint: 'Crie sua conta com o e-mail ou um dos botões',
   login_to_start_plan: 'Entre ou crie uma conta para começar este plano.',
   // What can go wrong

@@ -107,7 +107,7 @@ export default {
   assessment_not_official: 'Perguntas próprias, não oficiais',
   assessment_first: 'Este é seu primeiro resultado. A partir do próximo, você pode comparar.',
   assessment_help:
-    'Se você pensa em se machucar, pode ter ajuda agora mesmo: ligue para o número de emergência local ou procure alguém de confiança e conte.',
+    'Se você pensa em se machucar, há ajuda agora mesmo: ligue para o número de emergência local ou procure alguém de confiança e conte a essa pessoa.',
   assessment_see_doctor: 'Vale a pena conversar com um médico sobre algumas das suas respostas.',
   assessment_remind: 'Lembrar de responder',
   assessment_earlier: 'Resultados anteriores',

@@ -134,7 +134,7 @@ export default {
   sleep_consistency_of: 'Como as noites se parecem',
   sleep_consistency_info:
     'Quanto mais parecidos são seus horários de deitar e acordar, mais alto é este valor. Um ritmo constante ajuda a pegar no sono.',
-  sleep_debt: 'Sono em falta',
+  sleep_debt: 'Falta de sono',
   sleep_debt_of: 'Menos que o necessário',
   sleep_debt_info:
     'O sono que falta em comparação com o que você precisa. Algumas noites dormindo cedo diminuem isso.',

@@ -2,7 +2,7 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: '지난 한 주 동안 이것 때문에 얼마나 불편했나요?',
-  options: ['전혀', '거의 안 불편함', '조금', '느껴질 정도로', '뚜렷이', '심하게', '거의 견딜 수 없을 만큼'],
+  options: ['전혀', '거의 안 불편함', '조금', '어느 정도', '뚜렷이', '심하게', '거의 견딜 수 없을 만큼'],
   questions: [
     '배 아픔',
     '가슴뼈 뒤가 타는 느낌',

@@ -2,7 +2,7 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: '아주 힘든 일을 겪은 뒤, 지난 한 달 동안 이것 때문에 얼마나 괴로웠나요?',
-  options: ['전혀', '조금', '느껴질 정도로', '심하게', '거의 견딜 수 없을 만큼'],
+  options: ['전혀', '조금', '어느 정도', '심하게', '거의 견딜 수 없을 만큼'],
   questions: [
     '원치 않는데 떠오르는 그때의 장면',
     '악몽',

@@ -14,7 +14,7 @@ export default {
   activity_distance: '이동 거리',
   activity_time: '활동 시각',
   fluids_frequency: '음료 빈도',
-  time_asleep: '잠든 시간',
+  time_asleep: '수면 시간',
   sleep_quality: '수면의 질',
   mood_time: '기분 시각',
   // Tabs

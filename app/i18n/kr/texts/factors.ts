@@ -43,7 +43,7 @@ export default {
   factor_flow_heavy: '생리량 많음',
   factor_spotting: '점상 출혈',
   factor_cramps: '생리통',
-  factor_breasts: '가슴 통증',
+  factor_breasts: '유방 통증',
   factor_headache: '두통',
   factor_mood_swings: '감정 기복',
   factor_bloated: '배가 더부룩함',

@@ -9,7 +9,7 @@ export default {
   trackMedication: '복용한 것을 기록해요',
   dosequantity: '1회 복용량',
   notesRxnumber: '메모 또는 처방전 번호',
-  medication_again: '한 번 더 복용',
+  medication_again: '한 번 더 복용함',
   dose_less: '1회분 줄이기',
   dose_more: '1회분 늘리기',
   medication_none: '무엇을 드시나요?',

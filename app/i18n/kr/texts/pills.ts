@@ -9,7 +9,7 @@ export default {
   pill_form_4: '시럽',
   pill_form_5: '연고',
   pill_form_6: '약초',
-  pill_form_7: '물약 방울',
+  pill_form_7: '방울약',
   pill_form_8: '흡입기',
   pill_form_9: '과립',
   pill_form_10: '코팅정',

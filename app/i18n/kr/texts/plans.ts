@@ -91,7 +91,7 @@ export default {
   dose_over: '{name} {dose}: 권장 용량보다 많아요.',
   dose_under: '{name} {dose}: 권장 용량보다 적어요.',
   supportive_interaction: '함께 쓰면 좋아요',
-  neutral_interaction: '서로에게 알려진 영향이 없어요',
+  neutral_interaction: '서로 주는 영향은 알려진 것이 없어요',
   negative_interaction: '함께 쓸 때 주의하세요',
   medicine_deleted: '약을 삭제했어요.',
   symptom_deleted: '증상을 삭제했어요.',

@@ -70,7 +70,7 @@ export default {
   stool_movement_2: '보통 양',
   stool_movement_3: '많은 양',
   // Sleep
-  sleep_lable_1: '잠든 시간',
+  sleep_lable_1: '수면 시간',
   time_in_bed: '침대에 있던 시간',
   deep_sleep: '깊은 잠',
   core_sleep: '얕은 잠',

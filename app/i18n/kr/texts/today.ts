@@ -5,7 +5,7 @@ const { APP_NAME } = flavourConstants;
 
 export default {
   Mark_as_Taken: '완료로 표시',
-  mark_taken_message_1: '아직 시간이 안 됐어요. 지금 기록할까요? 그러면 그 시간 것은 완료돼요.',
+  mark_taken_message_1: '아직 시간이 안 됐어요. 지금 기록할까요? 그러면 그 시간은 완료로 표시돼요.',
   uncheck_message: '정말 체크를 해제할까요?',
   log_early: '지금 기록',
   uncheck: '체크 해제',

@@ -107,7 +107,7 @@ export default {
   assessment_not_official: '앱 자체 질문, 공식 검사 아님',
   assessment_first: '첫 점수예요. 다음부터는 비교할 수 있어요.',
   assessment_help:
-    '스스로를 해치고 싶은 생각이 든다면 지금 바로 도움을 받을 수 있어요. 긴급 전화(한국은 119)에 전화하거나, 믿는 사람에게 가서 이야기하세요.',
+    '스스로를 해치고 싶은 생각이 든다면 지금 바로 도움을 받을 수 있어요. 긴급 번호(한국은 119)로 전화하거나, 믿는 사람에게 가서 이야기하세요.',
   assessment_see_doctor: '답변 가운데 의사와 이야기해 볼 만한 것이 있어요.',
   assessment_remind: '다시 할 때 알림 받기',
   assessment_earlier: '이전 점수',

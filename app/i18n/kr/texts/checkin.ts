@@ -68,7 +68,7 @@ export default {
   journalMessage: '지난 상태 체크를 마치지 않았어요. 이어서 할까요?',
   journalMessage_3: '여기에 입력한 내용을 모두 지울까요?',
   Pending_CheckIn: '마치지 않은 상태 체크',
-  incomplete_check_in: '아직 저장하지 않은 상태 체크가 있어요. 여기 일을 마칠 때까지 그대로 있어요.',
+  incomplete_check_in: '아직 저장하지 않은 상태 체크가 있어요. 여기 할 일을 마칠 때까지 그대로 있어요.',
   // A plan is needed first
   create_care_plan: '플랜 만들기',
   checkin_no_plan: '무엇을 살펴보고 싶으세요?',

@@ -67,7 +67,7 @@ export default {
   checkin_other_day_text:
     '保存すると、今日のチェックを始められます。このまま続けると、追加するものはすべて{day}の記録になります。',
   checkin_go_on: '続ける',
-  journalMessage: '前回の体調チェックが途中です。続きから始めますか？',
+  journalMessage: '体調チェックが途中です。続けますか？',
   journalMessage_3: 'ここに入力したものをすべて消去しますか？',
   Pending_CheckIn: '途中の体調チェック',
   incomplete_check_in: 'まだ保存していない体調チェックがあります。ここが終わるまで、そのまま残っています。',

@@ -195,5 +195,5 @@ export default {
   whats_new: '新しくなったこと',
   update_modal_header: 'アプリは最新です',
   update_modal_message: 'いくつかの点を改善しました。新しくなったことを見てみますか？',
-  update_modal_btn: '新しいことを見る',
+  update_modal_btn: '見てみる',
 } satisfies Record<keyof typeof english, string>;

@@ -91,7 +91,7 @@ export default {
   Removed_from_Bookmarks: 'ブックマークから外しました。',
   save_bookmark: '自分用のメモを追加',
   bookmark_notes: 'メモ：{notes}',
-  No_Bookmarks_Found: 'ブックマークはまだありません',
+  No_Bookmarks_Found: 'まだ何も保存していません',
   no_bookmarks_hint: '薬を調べて、また見たいものを保存しておけます。',
   bookmark_remove: '{name}をブックマークから外す',
   bookmark_note: '自分用のメモ',

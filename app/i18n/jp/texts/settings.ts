@@ -66,7 +66,7 @@ export default {
   correlations: '新しい傾向',
   alarms_screen_text: '何をお知らせするか、どんな音で知らせるかを選べます。',
   reminder_1: 'リマインダー',
-  persistentreminders: '応答するまでくり返す',
+  persistentreminders: '応答まで続ける',
   genericreminders: '内容を隠して知らせる',
   notificationsounds: '通知音',
   additionalalerttones: '通知音を選ぶ',

@@ -93,7 +93,7 @@ export default {
   factor_injury: 'चोट',
   factor_infection: 'इन्फ़ेक्शन',
   // Party
-  factor_drinks: 'थोड़ी शराब पी',
+  factor_drinks: 'शराब पी',
   factor_hangover: 'हैंगओवर',
   factor_late_night: 'देर रात तक जागना',
   factor_dancing: 'डांस',

@@ -68,7 +68,7 @@ export default {
   reminder_1: 'रिमाइंडर',
   persistentreminders: 'मेरे जवाब तक दोहराएँ',
   genericreminders: 'रिमाइंडर निजी रखें',
-  notificationsounds: 'आवाज़ें',
+  notificationsounds: 'रिमाइंडर की आवाज़',
   additionalalerttones: 'आवाज़ चुनें',
   sound_label: 'आपका फ़ोन म्यूट है। आवाज़ें सुनने के लिए वॉल्यूम बढ़ाएँ।',
   tone_updated: 'नोटिफ़िकेशन की आवाज़ बदल गई।',
@@ -110,7 +110,7 @@ export default {
   tracker_off_reminds: '{name} बंद है। इसके रिमाइंडर आते रहेंगे।',
   explain_named: '{name} किस काम का है',
   // Customization
-  customization: 'पसंद के हिसाब से',
+  customization: 'अपनी पसंद',
   measurement_unit: 'इकाइयाँ',
   unit_metric: 'kg और ml',
   unit_imperial: 'lbs और oz',

@@ -14,7 +14,7 @@ export default {
   activity_distance: 'दूरी',
   activity_time: 'गतिविधि का समय',
   fluids_frequency: 'पेय: कितनी बार',
-  time_asleep: 'सोने का समय',
+  time_asleep: 'नींद की अवधि',
   sleep_quality: 'नींद की क्वालिटी',
   mood_time: 'मूड का समय',
   // Tabs

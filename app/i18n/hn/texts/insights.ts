@@ -122,7 +122,7 @@ export default {
   sleep_performance_of: 'ज़रूरी नींद में से कितनी मिली',
   sleep_performance_info: 'जितनी नींद चाहिए थी, उसमें से कितनी मिली। 100% का मतलब है पूरा आराम।',
   sleep_need: 'नींद की ज़रूरत',
-  sleep_need_of: 'सोने के समय के साथ',
+  sleep_need_of: 'मिली हुई नींद के साथ',
   sleep_need_slept: 'नींद मिली',
   sleep_need_got: 'औसत नींद',
   sleep_need_needed: 'ज़रूरत थी',

@@ -69,7 +69,7 @@ export default {
   stool_movement_2: 'मल, सामान्य मात्रा',
   stool_movement_3: 'मल, ज़्यादा मात्रा',
   // Sleep
-  sleep_lable_1: 'सोने का समय',
+  sleep_lable_1: 'नींद की अवधि',
   time_in_bed: 'बिस्तर में समय',
   deep_sleep: 'गहरी नींद',
   core_sleep: 'हल्की नींद',

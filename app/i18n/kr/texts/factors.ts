@@ -107,7 +107,7 @@ export default {
   factor_proud: '뿌듯함',
   factor_put_off: '할 일을 미룸',
   factor_listless: '의욕 없음',
-  factor_overwhelmed: '벅참',
+  factor_overwhelmed: '감당하기 힘듦',
   // Hair
   factor_good_hair: '머리가 마음에 드는 날',
   factor_frizzy: '부스스함',
@@ -300,5 +300,5 @@ export default {
   factor_stressed: '스트레스받음',
   factor_bored: '지루함',
   factor_guilty: '죄책감',
-  factor_hopeless: '막막함',
+  factor_hopeless: '절망감',
 } satisfies Record<keyof typeof english, string>;

@@ -127,7 +127,7 @@ export default {
   mood_tracker_text: '무엇이 마음을 무겁게 하나요?',
   mood_tracker_text1: '무엇이 오늘을 조금 더 낫게 할까요?',
   mood_tracker_text2: '무슨 생각을 하고 있나요?',
-  mood_tracker_text3: '오늘 무엇이 좋았나요?',
+  mood_tracker_text3: '오늘 무엇이 힘이 됐나요?',
   mood_tracker_text4: '무엇 때문에 그렇게 행복한가요?',
   infopop_mood_title: '마음도 중요해요',
   infopop_mood_subtitle: '하루에 숫자 하나로 생각보다 많은 것이 보여요.',

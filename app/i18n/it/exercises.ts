@@ -120,7 +120,7 @@ export default {
       intro: 'Solleva un ginocchio alla volta stando a sedere.',
       steps: [
         'Siediti con la schiena dritta sul bordo di una sedia stabile e tieniti ai lati.',
-        'Solleva un ginocchio fin dove fa piacere, senza inclinarti indietro.',
+        'Solleva un ginocchio fin dove non dà fastidio, senza inclinarti indietro.',
         'Appoggia piano il piede e solleva l’altro ginocchio.',
       ],
       benefits: 'Allena pancia e anche per gradini e marciapiedi.',
@@ -402,7 +402,7 @@ export default {
       steps: [
         'Stai in piedi con i piedi larghi come le spalle.',
         'Spingi indietro le anche come per sederti. I talloni restano a terra.',
-        'Scendi fin dove fa piacere, poi spingiti su.',
+        'Scendi fin dove non dà fastidio, poi spingiti su.',
       ],
       benefits: 'Rinforza cosce e anche, e rende più facile alzarsi.',
     },
@@ -561,7 +561,7 @@ export default {
       intro: 'Sdraiati e porta le braccia sopra la testa.',
       steps: [
         'Sdraiati sulla schiena con le ginocchia piegate, le braccia ai lati.',
-        'Solleva le braccia e portale indietro sopra la testa, fin dove fa piacere.',
+        'Solleva le braccia e portale indietro sopra la testa, fin dove non dà fastidio.',
         'Riportale lentamente.',
       ],
       benefits: 'Mantiene in movimento le spalle, anche a letto.',

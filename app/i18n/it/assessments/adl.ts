@@ -26,7 +26,7 @@ export default {
       options: ['No, o ho un catetere', 'Quasi sempre, con qualche incidente ogni tanto', 'Sì'],
     },
     {
-      text: 'Come te la cavi in bagno?',
+      text: 'Come te la cavi quando vai al gabinetto?',
       options: ['Quasi tutto deve farlo qualcun altro', 'Con un po’ di aiuto', 'Senza aiuto'],
     },
     {

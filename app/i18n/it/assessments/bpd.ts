@@ -4,7 +4,7 @@ export default {
   options: ['Sì', 'No'],
   questions: [
     'Ti capita più e più volte di separarti con rabbia da persone che ami?',
-    'C’è mai stato un giorno in cui hai fatto del male a te, o volevi morire?',
+    'C’è mai stato un giorno in cui ti facevi del male, o volevi morire?',
     'Cedi agli impulsi e il giorno dopo ne paghi il prezzo?',
     'Il tuo umore cambia più volte al giorno?',
     'Hai scatti d’ira che spaventano te o gli altri?',

@@ -6,7 +6,7 @@ export default {
   questions: [
     'Tenere la mente su una cosa',
     'Sapere che cosa stavi per fare',
-    'Guidare per qualche strada',
+    'Guidare per un breve tratto',
     'Guidare per ore',
     'Avere ospiti, o andare a trovare qualcuno',
     'Avere pazienza con le persone più vicine a te',

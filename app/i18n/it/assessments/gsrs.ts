@@ -20,7 +20,7 @@ export default {
     'Brontolii nella pancia',
     'Una pancia come un pallone',
     'Rutti',
-    'Gas che esce dalla pancia',
+    'Aria che esce dall’intestino',
     'Giorni senza evacuare',
     'Troppe evacuazioni',
     'Feci liquide o che si disfano',

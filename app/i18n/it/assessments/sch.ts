@@ -5,8 +5,8 @@ export default {
   options: ['Mai', 'Una o due volte', 'Più volte', 'Spesso'],
   questions: [
     'Hai sentito qualcuno parlare anche se non c’era nessuno?',
-    'Hai visto o sentito odori di cose che nessun altro notava?',
-    'Avevi la certezza che qualcuno ce l’avesse con te?',
+    'Hai visto cose, o sentito odori, che nessun altro notava?',
+    'Avevi la certezza che qualcuno ti perseguitasse?',
     'Ti sembrava che qualcun altro guidasse i tuoi pensieri?',
     'Pensavi che gli altri potessero sentire che cosa ti passa per la testa?',
     'La radio, la televisione o degli estranei avevano un messaggio segreto per te?',

@@ -2,7 +2,7 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: 'Nell’ultima settimana',
-  options: ['Per niente', 'Un po’', 'Parecchio', 'Moltissimo'],
+  options: ['Niente', 'Un po’', 'Parecchio', 'Moltissimo'],
   questions: [
     'Quanto tempo prendevano i pensieri che non vuoi?',
     'Quanta forza ti costavano questi pensieri, al lavoro o con gli altri?',

@@ -185,7 +185,7 @@ Ossa, articolazioni e muscoli
 167 Tendinite | Un tendine è irritato, quasi sempre per troppo uso, e fa male quando lo si muove.
 168 Borsite | Un piccolo cuscinetto vicino a un’articolazione è infiammato e dolente.
 169 Fascite plantare | La fascia di tessuto sotto il piede è irritata, e i primi passi del mattino fanno male.
-170 Alluce valgo | L’alluce piega verso l’interno e alla sua base si forma una sporgenza.
+170 Alluce valgo | L’alluce piega verso le altre dita e alla sua base si forma una sporgenza.
 171 Disturbo temporo-mandibolare (DTM) | L’articolazione della mandibola o i suoi muscoli fanno male, scattano o sono tesi.
 172 Sindrome dolorosa regionale complessa (CRPS) | Dolore forte e duraturo a un braccio o a una gamba dopo una lesione, con cambiamenti della pelle e gonfiore.
 173 Dolore cronico | Un dolore che dura da più di tre mesi ed è diventato una malattia a sé.

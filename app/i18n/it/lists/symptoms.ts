@@ -41,7 +41,7 @@ export default `
 68 Aumento di peso
 69 Svenimento
 70 Sensazione di svenire
-71 Tremolio interno
+71 Sensazione di tremare
 72 Molta sete
 73 Disidratazione
 74 Glicemia bassa
@@ -218,7 +218,7 @@ export default `
 245 Mestruazioni abbondanti
 246 Mestruazioni irregolari
 247 Mestruazioni saltate
-248 Perdite fuori dal ciclo
+248 Perdite di sangue tra due cicli
 249 Dolore da ovulazione
 250 Dolore pelvico
 251 Seno sensibile

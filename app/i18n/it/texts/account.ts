@@ -119,7 +119,7 @@ export default {
   with_app_2: 'Tutti i dati in un posto, facili da condividere',
   with_app_3: 'Riepiloghi completi per le visite mediche',
   with_app_4: 'Un legame chiaro tra vita quotidiana e salute',
-  with_app_5: 'Progressi visibili che danno la voglia di continuare',
+  with_app_5: 'Progressi visibili che danno voglia di continuare',
   start_my_journey: 'Inizia',
   // The first steps: symptoms and well-being
   symptom_ask_text: 'Che cosa ti dà fastidio?',

@@ -154,7 +154,7 @@ export default {
   modules_mood_subtitle: 'Scopri che cosa ti tira su',
   modules_weather_subtitle: 'Guarda che effetto ti fa il tempo',
   modules_assesment_subtitle: 'Brevi questionari su come stai',
-  modules_cycle_subtitle: 'Sappi quando arriva il prossimo ciclo',
+  modules_cycle_subtitle: 'Scopri quando arriva il prossimo ciclo',
   water: 'Acqua',
   nutrition: 'Nutrizione',
   activity: 'Attività',

@@ -55,7 +55,7 @@ export default {
   cycle_first_day: 'Primo giorno delle mestruazioni',
   // The information sheet
   infopop_cycle_title: 'Il tuo ciclo',
-  infopop_cycle_subtitle: 'Sappi a che punto sei e che cosa viene dopo.',
+  infopop_cycle_subtitle: 'Vedi a che punto sei e che cosa viene dopo.',
   infopop_cycle_heading1: 'Comincia da un giorno',
   infopop_cycle_description1:
     'Inserisci il primo giorno delle ultime mestruazioni. Il resto lo stimiamo noi.',

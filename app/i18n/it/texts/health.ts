@@ -110,7 +110,7 @@ export default {
   report_archive_toast: 'Esame eliminato.',
   // Immunizations
   placeholder_immunization_title: 'Ancora nessuna vaccinazione',
-  placeholder_immunization_subtitle: 'Porta con te il tuo libretto e sappi quando tocca alla prossima dose.',
+  placeholder_immunization_subtitle: 'Porta con te il tuo libretto e vedi quando tocca alla prossima dose.',
   infopop_immunization_title: 'Le tue vaccinazioni',
   infopop_immunization_subtitle: 'Un libretto per tutta la famiglia.',
   infopop_immunization_heading1: 'Dose per dose',

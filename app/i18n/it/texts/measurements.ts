@@ -23,7 +23,7 @@ export default {
   measured_half: 'Inserisci entrambi i valori, per esempio 120 e 80.',
   measured_last: 'Ultimo {value}',
   measured_none: 'Che cosa vuoi misurare?',
-  measured_none_hint: 'Aggiungilo qui sopra, e da allora inserisci qui il suo valore.',
+  measured_none_hint: 'Aggiungilo qui sopra, e poi inserisci qui il suo valore.',
   measured_notes: 'Come hai misurato?',
   measured_nothing: 'Non c’è ancora nessun valore di quel giorno.',
   measured_same: 'Come l’ultima volta: {value}',

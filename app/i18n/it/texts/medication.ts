@@ -13,7 +13,7 @@ export default {
   dose_less: 'Una dose in meno',
   dose_more: 'Una dose in più',
   medication_none: 'Che cosa prendi?',
-  medication_none_hint: 'Aggiungilo qui sopra, e da allora annotalo con un tocco.',
+  medication_none_hint: 'Aggiungilo qui sopra, e poi lo annoti con un tocco.',
   // Adding and editing
   addmedication: 'Aggiungi farmaco',
   editmeds: 'Modifica farmaco',
@@ -51,7 +51,7 @@ export default {
   scan_reading: 'Leggiamo la tua foto …',
   scan_failed_hint: 'Al momento non è stato possibile leggere la foto. Riprova tra poco o scrivi il nome.',
   no_internet_camera_message: 'Serve internet per leggere la tua foto.',
-  no_supplement_medicine_title: 'Non siamo riusciti a leggere',
+  no_supplement_medicine_title: 'Non riusciamo a leggere la foto',
   no_supplement_medicine_message: 'Riprova con più luce e con il testo ben visibile.',
   no_supplement_message:
     'Non abbiamo riconosciuto un farmaco in questa foto. Prova con un’altra o scrivi il nome.',
@@ -138,7 +138,7 @@ export default {
   infopop_medication_heading1: 'Spunta e salva',
   infopop_medication_description1:
     'I tuoi farmaci sono qui con la dose abituale. Cambiala quando è stata un’altra.',
-  infopop_medication_heading2: 'Nessuna scatola resta vuota',
+  infopop_medication_heading2: 'Mai senza farmaci',
   infopop_medication_description2: 'Se conti le dosi, vedi quante ne restano.',
   infopop_medication_heading3: 'Promemoria su misura',
   infopop_medication_description3: 'Aggiungi un’ora a un farmaco e te lo ricorderemo.',

@@ -39,7 +39,7 @@ export default {
   inactive_reminders: 'Promemoria non attivi',
   no_condition: 'Nessuna malattia',
   cargivers: 'Di fiducia',
-  dependents: 'Che seguo',
+  dependents: 'Chi seguo',
   // How often a reminder comes: the choices
   prompt_label_daily: 'Ogni giorno',
   daysofweek: 'In certi giorni della settimana',
@@ -122,13 +122,13 @@ export default {
   nudge_checkin_body3: 'Prenditi un minuto per te. Fai il tuo resoconto.',
   nudge_checkin_body4: 'Tieni aggiornati i tuoi dati. Completa ora i resoconti che mancano.',
   nudge_checkin_body5: 'Facciamo il tuo resoconto? Tocca qui.',
-  nudge_checkin_body6: 'Il tuo benessere viene prima. Completa presto il resoconto.',
+  nudge_checkin_body6: 'Il tuo benessere viene prima di tutto. Completa presto il resoconto.',
   nudge_share_title1: 'Insieme è più facile',
   nudge_share_title2: 'La salute è meglio in compagnia',
   nudge_share_title3: 'Condividi il cammino',
   nudge_share_title4: 'Continua sulla strada giusta',
   nudge_share_title5: 'Buone abitudini in due',
-  nudge_share_title6: `Condividi il buono di ${APP_NAME}`,
+  nudge_share_title6: `Condividi i vantaggi di ${APP_NAME}`,
   nudge_share_title7: `Non tenere ${APP_NAME} solo per te`,
   nudge_share_title8: 'Invita qualcuno a vedere i tuoi progressi',
   nudge_share_body1: 'Prendi in mano la tua salute. Aggiungi qualcuno al tuo team di cura che ti sostenga.',
@@ -138,7 +138,7 @@ export default {
   nudge_share_body4:
     'Aggiungi al tuo team di cura una persona di famiglia di cui ti fidi, per aiutarvi a vicenda.',
   nudge_share_body5: 'Continua così! Aggiungi qualcuno al tuo team di cura e create insieme buone abitudini.',
-  nudge_share_body6: `Condividi oggi il buono di ${APP_NAME}! Aggiungi qualcuno al tuo team di cura e sostenetevi nei vostri obiettivi.`,
+  nudge_share_body6: `Condividi oggi i vantaggi di ${APP_NAME}! Aggiungi qualcuno al tuo team di cura e sostenetevi nei vostri obiettivi.`,
   nudge_share_body7: 'Aggiungi qualcuno al tuo team di cura: può essere utile anche a chi inviti.',
   nudge_share_body8:
     'Stai facendo grandi progressi! Invita qualcuno nel tuo team di cura e fagli venire voglia di curare anche la sua salute.',

@@ -13,7 +13,7 @@ export default {
   symptom_less: 'Un po’ meno',
   symptom_more: 'Un po’ di più',
   symptom_none: 'Che cosa ti dà fastidio?',
-  symptom_none_hint: 'Aggiungilo qui sopra, e da allora valutalo con un tocco.',
+  symptom_none_hint: 'Aggiungilo qui sopra, e poi lo valuti con un tocco.',
   infopop_symptom_title: 'Annota i sintomi in pochi tocchi',
   infopop_symptom_subtitle: 'Anche nei giorni brutti.',
   infopop_symptom_heading1: 'Spunta ciò che senti',

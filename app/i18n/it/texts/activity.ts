@@ -10,7 +10,7 @@ export default {
   activity_updated: 'Attività salvata',
   activity_notes: 'Com’è andata?',
   activity_again: 'Ancora una volta',
-  activity_none_hint: 'Aggiungila qui sopra, e da allora annotala con un tocco.',
+  activity_none_hint: 'Aggiungila qui sopra, e poi la annoti con un tocco.',
   health_by_itself: 'Entra da sé nel tuo diario',
   count_steps: '1 passo | {count} passi',
   // “Set 1”
@@ -33,7 +33,7 @@ export default {
   therapy_added: 'Terapia aggiunta',
   therapy_updated: 'Terapia salvata',
   therapy_notes: 'Come ti sentivi dopo?',
-  therapy_none_hint: 'Aggiungi qui sopra ciò che ti aiuta, e da allora annotalo con un tocco.',
+  therapy_none_hint: 'Aggiungi qui sopra ciò che ti aiuta, e poi lo annoti con un tocco.',
   jtherapy_save: 'Aggiungere al tuo piano?',
   openTherapyScreen: 'Annota la mia terapia',
   trackTherapy: 'Annota una terapia',

@@ -32,7 +32,7 @@ export default {
   food_notes: 'Come l’hai digerito?',
   food_again: 'Mangiato di nuovo',
   food_none: 'Che cosa hai mangiato?',
-  food_none_hint: 'Cercalo qui sopra. Da allora si annota con un tocco.',
+  food_none_hint: 'Cercalo qui sopra. Poi lo annoti con un tocco.',
   food_factors: 'Che cosa ha accompagnato i pasti?',
   food_eaten: 'Mangiato',
   food_saved: 'Alimento salvato',

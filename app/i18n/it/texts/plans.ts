@@ -50,7 +50,7 @@ export default {
   plan_public_hint: 'Altre persone possono iniziarne una copia, senza ciò che hai annotato.',
   plan_delete: 'Elimina piano',
   plan_delete_hint:
-    'Porta via tutto ciò che contiene: {items}, {reminders} e tutto ciò che vi hai annotato. Non si può annullare.',
+    'Elimina anche tutto ciò che contiene: {items}, {reminders} e ciò che vi hai annotato. Non si può annullare.',
   plan_not_there: 'Questo piano non è più qui.',
   // Somebody else’s plan
   plan_copy: 'Aggiungi ai miei piani',
@@ -145,7 +145,7 @@ export default {
   lessons_header: 'Lezioni',
   no_lessons: 'Non è stato possibile caricare le lezioni. Riprova più tardi.',
   locked_lesson: 'Non ancora',
-  locked_lesson_msg: 'Una lezione al giorno. Finisci quella prima, e questa si apre il giorno dopo.',
+  locked_lesson_msg: 'Una lezione al giorno. Finisci quella precedente, e questa si apre il giorno dopo.',
   lesson_placeholder: 'Cerca lezioni',
   lesson_footer: 'Sono tutte qui. Una al giorno è più che sufficiente.',
   days_completed: '{page} di {total} giorni fatti',

@@ -91,7 +91,7 @@ export default {
   assessment_search_hint: 'Prova con un’altra parola o cerca in tutti i gruppi.',
   assessment_request: 'Chiedine un altro',
   assessment_size: '1 domanda | {count} domande',
-  assessment_own_words: 'Le domande sono scritte con parole dell’app, e un punteggio non è una diagnosi.',
+  assessment_own_words: 'Le domande sono scritte da noi, e un punteggio non è una diagnosi.',
   assessment_start: 'Inizia',
   assessment_go_on: 'Continua dalla domanda {number}',
   assessment_not_there: 'Le domande non sono ancora qui',

@@ -7,6 +7,7 @@ import { Row } from '@/components/lists/Row';
 import { Sheet } from '@/components/sheets/Sheet';
 import { AppText, HeaderText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
+import { displayName } from '@/domain/catalogues/displayName';
 import type { PlanView } from '@/domain/plans/planView';
 import { numberText } from '@/i18n/numbers';
 import { plural } from '@/i18n/plural';
@@ -57,7 +58,10 @@ const Interactions = ({ groups }: { groups: PlanView['interactionArray'] }) => (
           {title.name}
         </HeaderText>
         {data.map(({ name1, name2, note }) => {
-          const name = fill(translations.interaction_pair, { first: name1, second: name2 });
+          const name = fill(translations.interaction_pair, {
+            first: displayName(name1),
+            second: displayName(name2),
+          });
           if (!note) return <Row key={name} name={name} />;
           return (
             <Accordion key={name} headerContent={name}>

@@ -1,9 +1,10 @@
 import type { IconName } from '@/components/look/Icon';
 import { outsideServices } from '@/config/outsideServices';
+import translations from '@/i18n/translations';
 
 const { pages } = outsideServices;
 
-/** Their names are the same in every language. */
+/** All but the forum are called the same in every language. */
 export const followPages = (
   [
     { name: 'Instagram', icon: 'camera', page: pages.instagram },
@@ -13,6 +14,12 @@ export const followPages = (
     { name: 'Facebook', icon: 'heart', page: pages.facebook },
     { name: 'Reddit', icon: 'letters', page: pages.reddit },
     { name: 'Discord', icon: 'message', page: pages.discord },
-    { name: 'User Community', icon: 'users', page: pages.forum },
+    {
+      get name() {
+        return translations.user_community;
+      },
+      icon: 'users',
+      page: pages.forum,
+    },
   ] satisfies { name: string; icon: IconName; page: string }[]
 ).filter(({ page }) => page);

@@ -19,9 +19,9 @@ const texts: ExerciseTexts = {
     balance: 'Stop, hvis du bliver svimmel eller usikker på benene, eller hvis et led gør ondt.',
     dizzy: 'Stop, hvis du bliver svimmel, hvis det dunker i hovedet, eller hvis du får ondt i ryggen.',
     neck: 'Stop, hvis det gør ondt, hvis du bliver svimmel, eller hvis det prikker i en arm.',
-    calf: 'Begynd ikke, hvis den ene læg er hævet, varm eller øm: Få en læge til at se på den samme dag.',
+    calf: 'Begynd ikke, hvis den ene læg er hævet, varm eller øm: Lad en læge undersøge læggen samme dag.',
     effort:
-      'Stop med det samme, hvis du får ondt eller trykken for brystet, bliver svimmel eller ikke kan få luft. Ring efter hjælp, hvis det ikke går over inden for få minutter.',
+      'Stop med det samme, hvis du får ondt i brystet, mærker et tryk for brystet, bliver svimmel eller ikke kan få luft. Ring efter hjælp, hvis det ikke går over inden for få minutter.',
   },
   muscles: {
     Abductors: 'Hoftens sidemuskler',
@@ -752,7 +752,7 @@ const texts: ExerciseTexts = {
       steps: [
         'Sid med begge fødder i gulvet, og hold i sædet med den ene hånd.',
         'Løft den anden arm, og bøj dig mod hånden på sædet.',
-        'Træk vejret ud i den lange side tre gange, og skift.',
+        'Træk vejret ned i den lange side tre gange, og skift.',
       ],
       benefits: 'Gør sider og ribben smidigere.',
     },

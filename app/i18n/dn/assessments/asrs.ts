@@ -5,7 +5,7 @@ export default {
   options: ['Aldrig', 'Sjældent', 'Af og til', 'Ofte', 'Næsten altid'],
   questions: [
     'Hvor tit er noget næsten færdigt, og så bliver det sidste liggende?',
-    'Hvor tit ved du ikke, hvor du skal begynde, fordi en opgave har mange dele?',
+    'Hvor tit er du i tvivl om, hvor du skal begynde, fordi en opgave har mange dele?',
     'Hvor tit glemmer du en aftale eller noget, der skulle være klaret?',
     'Hvor tit laver du små ting først for at slippe for at begynde på den svære?',
     'Hvor tit piller du ved en kuglepen eller vipper med foden?',
@@ -17,7 +17,7 @@ export default {
     'Hvor tit taber du tråden, fordi nogen taler ved siden af, eller en bil kører forbi?',
     'Hvor tit rejser du dig, hvor andre bliver siddende?',
     'Hvor tit har du en uro i dig, som ikke vil gå væk?',
-    'Hvor tit finder du ikke ro, selv om aftenen er din egen?',
+    'Hvor tit er det umuligt for dig at finde ro, når du har en aften for dig selv?',
     'Hvor tit opdager du, at det kun er dig, der har talt?',
     'Hvor tit siger du de sidste ord i en sætning for en anden?',
     'Hvor tit er det svært for dig at stå i kø?',

@@ -4,9 +4,9 @@ export default {
   options: ['Ja', 'Nej'],
   questions: [
     'Går du gang på gang i vrede fra mennesker, du elsker?',
-    'Har der været en dag, hvor du gjorde skade på dig selv eller ville dø?',
+    'Har der været en dag, hvor du gjorde skade på dig selv eller ønskede at dø?',
     'Giver du efter for en trang og betaler for det næste dag?',
-    'Vender dit humør flere gange om dagen?',
+    'Skifter dit humør flere gange om dagen?',
     'Får du raserianfald, der skræmmer dig selv eller andre?',
     'Har du tit mistanke om, at andre vil dig ondt?',
     'Virker verden nogle gange som en teaterkulisse for dig?',

@@ -2,7 +2,7 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: 'Hvordan var det i den seneste måned?',
-  options: ['Aldrig', 'Nogle gange', 'Ofte'],
+  options: ['Sådan var det aldrig', 'Sådan var det nogle gange', 'Sådan var det ofte'],
   questions: [
     'En bagatel fik mig til at råbe.',
     'I butikken var halvdelen af min liste væk fra mit hoved.',

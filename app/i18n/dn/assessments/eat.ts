@@ -5,7 +5,7 @@ export default {
   options: ['Ingen', 'Få', 'Cirka en tredjedel', 'Cirka halvdelen', 'De fleste', 'Næsten alle', 'Alle'],
   questions: [
     'Tog du mindre på tallerkenen, end du havde lyst til?',
-    'Sprang du med vilje måltider over til om aftenen?',
+    'Lod du med vilje være med at spise, til det blev aften?',
     'Var der mad, som du forbød dig selv?',
     'Talte eller vejede du det, du spiste?',
     'Føltes det godt at være sulten?',
@@ -28,7 +28,7 @@ export default {
     'Ødelagde eller reddede tallet på vægten din dag?',
     'Følte du dig mindre værd på grund af din figur?',
     'Holdt du dig langt væk fra enhver vægt?',
-    'Ville du gerne have byttet din vægt med en anden?',
+    'Ville du gerne have vejet noget andet, end du gør?',
     'Var der en del af dig, som du gerne ville have ændret?',
     'Slukkede du lyset, før du tog tøjet af?',
     'Gik du i stort tøj, så ingen kunne se din figur?',

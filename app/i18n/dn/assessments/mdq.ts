@@ -17,7 +17,7 @@ export default {
     'Din lyst til sex var svær at tilfredsstille.',
     'Du gjorde ting, som du senere fandt dumdristige.',
     'Du købte ting, du ikke havde råd til.',
-    { text: 'Hørte alt det, du sagde ja til, til én og samme periode?', lead: '' },
+    { text: 'Skete alt det, du har svaret ja til, i én og samme periode?', lead: '' },
     {
       text: 'Hvor mange problemer gav den periode dig?',
       lead: '',

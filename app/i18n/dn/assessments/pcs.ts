@@ -6,9 +6,9 @@ export default {
   questions: [
     'Jeg spørger mig selv igen og igen, hvornår det er forbi.',
     'Jeg tænker, at jeg ikke er stærk nok til det.',
-    'Jeg kan ikke se enden på det.',
+    'Jeg tænker, at det bliver ved for evigt.',
     'Det sluger alt andet.',
-    'Jeg tror ikke, at jeg kan holde ud et minut mere.',
+    'Jeg tænker, at jeg ikke kan holde ud et minut mere.',
     'Jeg frygter, at det værste stadig venter.',
     'Tidligere smerter dukker op i mine tanker.',
     'Jeg længes kun efter at slippe for det.',

@@ -6,7 +6,7 @@ export default {
   questions: [
     'Hvor tit lod ting, du normalt kan lide, dig kold?',
     'Hvor tit virkede alting gråt og tungt?',
-    'Hvor tit gjorde dine nætter dig ikke godt, fordi de var for urolige eller alt for lange?',
+    'Hvor tit var natten dårlig for dig, fordi den var for urolig eller alt for lang?',
     'Hvor tit manglede du kræfter til almindelige ting?',
     'Hvor tit var du næsten ikke sulten, eller kunne du ikke holde op med at spise?',
     'Hvor tit var du skuffet over dig selv?',

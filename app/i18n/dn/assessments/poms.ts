@@ -15,7 +15,7 @@ export default {
     'Klar til at råbe',
     'Forladt',
     'Tung som bly',
-    'Ikke godt tilpas med mig selv',
+    'Dårligt tilpas med mig selv',
     'Lysvågen',
     'Fortabt i mine tanker',
     'Anspændt indeni',

@@ -40,7 +40,7 @@ export default {
     'Havde dit barn lyst til at ligge ned om dagen?',
     'Var der noget, der gjorde dit barn bange?',
     'Kom dit barn til at græde?',
-    'Var dit barn så sur, at tingene fløj omkring?',
+    'Var dit barn så surt, at tingene fløj omkring?',
     'Lå dit barn længe vågen om natten?',
     'Spurgte dit barn, om det hele nok skal gå?',
     'Endte en leg i et skænderi for dit barn?',

@@ -2,7 +2,7 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: 'Hvornår passede dette på dig?',
-  options: ['Nu og som barn', 'Kun nu', 'Kun som barn', 'Aldrig'],
+  options: ['Nu og som barn', 'Kun nu', 'Kun som barn', 'Det har aldrig passet'],
   questions: [
     'Når nogen siger ”lige et sekund”, regner jeg med ét sekund.',
     'Jeg kan ikke gætte, hvad et andet menneske tænker.',

@@ -2,7 +2,7 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: 'Hvor stort et problem var dette i den seneste måned?',
-  options: ['Slet ikke', 'Lidt', 'En hel del', 'Meget stort', 'Passer ikke på mig'],
+  options: ['Intet problem', 'Et lille', 'Et ret stort', 'Et meget stort', 'Gælder ikke for mig'],
   questions: [
     'En anspændt stemning derhjemme',
     'Afstand mellem mig og den, jeg elsker',

@@ -22,7 +22,7 @@ Hjerte og kredsløb
 19 Udposning på hovedpulsåren (aortaaneurisme) | Et stykke af kroppens hovedpulsåre er udvidet. Det holdes under opsyn eller opereres, så det ikke brister.
 20 Raynauds fænomen | Fingre eller tæer bliver hvide, kolde og følelsesløse, når det er koldt, eller du er stresset.
 21 Posturalt takykardisyndrom (POTS) | Hjertet galoperer, når du rejser dig, ofte med svimmelhed, træthed og svært ved at koncentrere sig.
-22 Lymfødem | Væske, som lymfekarrene ikke kan føre væk, samler sig i vævet og får en arm eller et ben til at hæve.
+22 Lymfødem | Væske, som lymfekarrene ikke kan føre væk, samler sig i vævet og får en arm eller et ben til at hæve op.
 
 Lunger og vejrtrækning
 23 Astma | Luftvejene er betændte og snævrer sig til tider sammen. Det giver pibende vejrtrækning, hoste og åndenød.
@@ -186,7 +186,7 @@ Knogler, led og muskler
 167 Senebetændelse | En sene er irriteret, mest af overbelastning, og gør ondt, når du bevæger den.
 168 Slimsæksbetændelse | En lille pude ved et led er betændt og øm.
 169 Hælspore (plantar fasciitis) | Senebåndet under foden er irriteret, og de første skridt om morgenen gør ondt.
-170 Knyst på storetåen (hallux valgus) | Storetåen peger indad, og der dannes en knude ved dens rod.
+170 Knyst på storetåen (hallux valgus) | Storetåen peger ind mod de andre tæer, og der dannes en knude ved dens rod.
 171 Kæbeledsproblemer (TMD) | Kæbeleddet eller dets muskler gør ondt, klikker eller føles stramme.
 172 Komplekst regionalt smertesyndrom (CRPS) | Stærke, varige smerter i en arm eller et ben efter en skade, med ændringer i huden og hævelse.
 173 Kroniske smerter | Smerter, som har varet i mere end tre måneder og er blevet en sygdom i sig selv.
@@ -194,7 +194,7 @@ Knogler, led og muskler
 175 Hypermobilitet og Ehlers-Danlos syndrom | Leddene kan bøjes længere end normalt og kan være ustabile eller gøre ondt, nogle gange med skrøbelig hud.
 
 Hud og hår
-176 Børneeksem (atopisk eksem) | Tør, kløende, betændt hud, som blusser op i perioder. Daglig hudpleje er grundlaget for behandlingen.
+176 Atopisk eksem (børneeksem) | Tør, kløende, betændt hud, som blusser op i perioder. Daglig hudpleje er grundlaget for behandlingen.
 177 Kontakteksem | Huden reagerer på noget, den har rørt, f.eks. nikkel eller parfume, med et kløende udslæt.
 178 Psoriasis | Hudceller vokser for hurtigt og danner røde pletter med sølvhvide skæl.
 179 Akne | Tilstoppede og betændte porer giver bumser, mest i ansigtet, på brystet og ryggen.
@@ -310,7 +310,7 @@ Blod
 271 Jernmangelanæmi | Kroppen mangler jern til at danne nok røde blodlegemer. Det gør dig træt og bleg.
 272 Blodmangel (anæmi) | Blodet bærer for lidt ilt. Det giver træthed og åndenød.
 273 Seglcellesygdom | Røde blodlegemer er formet som en segl og kan stoppe små blodkar. Det gør ondt.
-274 Thalassæmi | En arvelig sygdom, hvor kroppen danner for lidt sund hæmoglobin.
+274 Thalassæmi | En arvelig sygdom, hvor kroppen danner for lidt sundt hæmoglobin.
 275 Blødersygdom (hæmofili) | Blodet størkner for langsomt, så blødninger varer længere.
 276 Øget tendens til blodpropper (trombofili) | Blodet størkner lettere, end det skal. Det øger risikoen for blodpropper.
 277 For få blodplader (trombocytopeni) | Blodet har for få blodplader, så du lettere får blå mærker eller bløder.

@@ -58,7 +58,7 @@ export default `
 85 Klyngehovedpine (Hortons)
 86 Trykken i hovedet
 87 Ørhed
-88 Rundtossethed (vertigo)
+88 Svimmelhed, hvor alt drejer rundt (vertigo)
 89 Svimmelhed, når man rejser sig
 90 Balanceproblemer
 91 Usikker gang

@@ -102,7 +102,7 @@ export default {
   access_counts_at_once: 'En ændring gælder fra det næste, {name} åbner.',
   caregiver_contact_title: 'Kontakt',
   dependent_gone: 'Du er ikke længere omsorgsperson for denne person.',
-  careteam_ask: 'Hold kontakten',
+  careteam_ask: 'Tag kontakt',
   careteam_stop: 'Stop',
   // What somebody else shows
   somebody: 'En person',

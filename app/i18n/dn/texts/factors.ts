@@ -93,7 +93,7 @@ export default {
   factor_injury: 'Skade',
   factor_infection: 'Infektion',
   // Party
-  factor_drinks: 'Et par drinks',
+  factor_drinks: 'Nogle drinks',
   factor_hangover: 'Tømmermænd',
   factor_late_night: 'Sen aften',
   factor_dancing: 'Dans',
@@ -250,7 +250,7 @@ export default {
   factor_swollen_feet: 'Hævede fødder',
   factor_practice_contractions: 'Plukveer',
   factor_tired: 'Træt',
-  factor_checkup: 'Svangerkontrol',
+  factor_checkup: 'Graviditetskontrol',
   factor_folic_acid: 'Taget folsyre',
   // Urine
   factor_burning: 'Svie',

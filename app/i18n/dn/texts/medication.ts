@@ -66,7 +66,7 @@ export default {
   refill_disable: 'Slå fra',
   refill_disabled: 'Vi minder dig ikke om at genbestille {name}.',
   refill_nothing: 'Intet er ved at slippe op',
-  refill_nothing_hint: 'Vi siger til, når noget er.',
+  refill_nothing_hint: 'Vi siger til, når noget er ved at slippe op.',
   refill_look_up: 'Slå {name} op',
   remind_to_refill: 'Mind mig om at genbestille',
   refill_when: 'Når der er {count} doser tilbage',

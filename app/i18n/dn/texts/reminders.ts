@@ -74,7 +74,7 @@ export default {
   snoozed: '{name}: udsat lidt.',
   snooze_modal_label: 'Mind mig om det igen om',
   check_in_missing_title: 'Der mangler én ting',
-  check_in_missing_message: 'Skriv en værdi først, og markér det så som taget.',
+  check_in_missing_message: 'Skriv en værdi først, og markér det så som udført.',
   check_in_missing_message_1: 'Gem 0, fordi du ikke mærker noget til {name}?',
   save_unfelt: 'Gem 0',
   systolic_alert: 'Det øverste tal skal være mindst 50.',

@@ -171,7 +171,7 @@ const texts: ExerciseTexts = {
     204: {
       intro: 'Turunkan dan angkat tubuh dengan tangan di kursi.',
       steps: [
-        'Letakkan kursi yang kokoh di depan dinding. Pegang tepi depannya dan geser bokong ke luar kursi.',
+        'Rapatkan kursi yang kokoh ke dinding. Pegang tepi depannya dan geser bokong ke luar kursi.',
         'Tekuk siku lurus ke belakang dan turun sedikit.',
         'Dorong tubuh ke atas lagi. Dengan lutut ditekuk lebih mudah.',
       ],
@@ -341,7 +341,7 @@ const texts: ExerciseTexts = {
     404: {
       intro: 'Push-up dari dudukan kursi.',
       steps: [
-        'Letakkan kursi di depan dinding dan tanganmu di bagian depan dudukannya.',
+        'Rapatkan kursi ke dinding dan letakkan tanganmu di bagian depan dudukannya.',
         'Mundur sampai tubuh membentuk satu garis, lalu turunkan dada ke arah tepi kursi.',
         'Dorong tubuh kembali ke atas.',
       ],
@@ -451,7 +451,7 @@ const texts: ExerciseTexts = {
     507: {
       intro: 'Luruskan satu kaki di depan tubuh sambil duduk.',
       steps: [
-        'Duduk agak ke belakang di kursi, paha bertumpu di dudukannya.',
+        'Duduk mundur sampai ke sandaran kursi, paha bertumpu di dudukannya.',
         'Luruskan satu lutut sampai kaki lurus, jari kaki ke arahmu.',
         'Tahan selama dua napas, turunkan kaki, dan ganti kaki.',
       ],
@@ -471,7 +471,7 @@ const texts: ExerciseTexts = {
     509: {
       intro: 'Berbaring miring dan angkat kaki atas.',
       steps: [
-        'Berbaring miring dalam satu garis, kepala di atas lengan bawahmu.',
+        'Berbaring miring dalam satu garis, kepala di atas lengan yang di bawah.',
         'Angkat kaki atas sedikit, jari kaki mengarah ke depan.',
         'Turunkan perlahan. Balik badan setelah sepuluh kali.',
       ],

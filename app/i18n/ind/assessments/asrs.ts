@@ -5,7 +5,7 @@ export default {
   options: ['Tidak pernah', 'Jarang', 'Sesekali', 'Sering', 'Hampir selalu'],
   questions: [
     'Seberapa sering sesuatu hampir selesai, lalu bagian terakhirnya tidak kamu kerjakan?',
-    'Seberapa sering kamu tidak tahu harus mulai dari mana karena sebuah tugas punya banyak bagian?',
+    'Seberapa sering kamu bingung harus mulai dari mana karena sebuah tugas punya banyak bagian?',
     'Seberapa sering kamu lupa apa yang sudah dijanjikan, atau yang sudah jatuh tempo?',
     'Seberapa sering kamu mengerjakan hal kecil dulu supaya tidak perlu memulai yang sulit?',
     'Seberapa sering kamu memainkan pena atau mengetuk-ngetukkan kaki?',
@@ -17,7 +17,7 @@ export default {
     'Seberapa sering pikiranmu terputus karena orang bicara di ruangan sebelah atau ada mobil lewat?',
     'Seberapa sering kamu berdiri di tempat orang lain tetap duduk?',
     'Seberapa sering ada kegelisahan dalam dirimu yang tidak mau hilang?',
-    'Seberapa sering kamu tidak bisa tenang, padahal malam itu waktu bebasmu?',
+    'Seberapa sering kamu sulit tenang, padahal malam itu waktu bebasmu?',
     'Seberapa sering kamu sadar bahwa hanya kamu yang dari tadi bicara?',
     'Seberapa sering kamu mengucapkan kata-kata terakhir kalimat orang lain?',
     'Seberapa sering kamu merasa berat berdiri dalam antrean?',

@@ -6,7 +6,7 @@ export default {
   questions: [
     'Semangatmu begitu tinggi sampai orang lain khawatir.',
     'Kamu mencari pertengkaran tanpa alasan.',
-    'Kamu percaya tidak ada yang terlalu besar untukmu.',
+    'Kamu percaya bisa melakukan apa saja, sebesar apa pun.',
     'Beberapa jam tidur sudah cukup, dan kamu segar.',
     'Kata-kata mengalir deras darimu, dan orang lain tidak mendapat giliran.',
     'Ide datang lebih cepat dari yang bisa kamu ikuti.',

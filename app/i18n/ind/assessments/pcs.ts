@@ -5,8 +5,8 @@ export default {
   options: ['Tidak pernah', 'Kadang-kadang', 'Sering', 'Setiap kali'],
   questions: [
     'Aku terus bertanya pada diriku kapan ini akan berlalu.',
-    'Kupikir aku tidak cukup kuat untuk ini.',
-    'Aku tidak melihat akhirnya.',
+    'Kupikir aku terlalu lemah untuk ini.',
+    'Rasanya ini akan berlangsung terus.',
     'Rasa sakit menelan semua yang lain.',
     'Aku yakin tidak akan tahan semenit pun lagi.',
     'Aku takut yang terburuk masih akan datang.',

@@ -14,7 +14,7 @@ export default {
     'Apakah orang bilang mereka tidak bisa mengikuti saat kamu bicara?',
     'Apakah sebuah pikiran terputus, seolah-olah ada yang mengambilnya?',
     'Apakah kamu bersembunyi dari orang karena mereka tampak berbahaya bagimu?',
-    'Apakah kamu tidak merasakan apa pun saat orang lain tertawa atau menangis?',
+    'Apakah perasaanmu mati saat orang lain tertawa atau menangis?',
     'Apakah kamu berhenti mandi, makan, atau berganti baju seperti biasa?',
     'Apakah hal-hal biasa tiba-tiba punya arti tersembunyi?',
   ],

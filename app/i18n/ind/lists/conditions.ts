@@ -75,7 +75,7 @@ Diabetes, hormon, dan metabolisme
 66 Diabetes tipe 2 | Tubuh kurang merespons insulin dan gula darah naik. Makanan, gerak, dan obat menurunkannya.
 67 Pradiabetes | Gula darah lebih tinggi dari normal, tetapi belum diabetes. Perubahan kecil yang terus dijaga bisa membalikkannya.
 68 Diabetes gestasional | Gula darah tinggi yang pertama kali muncul saat hamil dan biasanya hilang setelah melahirkan.
-69 Gula darah rendah (hipoglikemia) | Gula darah turun terlalu jauh, sehingga gemetar, berkeringat, dan bingung. Gula yang cepat diserap langsung membantu.
+69 Gula darah rendah (hipoglikemia) | Gula darah turun terlalu jauh, sehingga gemetar, berkeringat, dan bingung. Gula atau minuman bergula langsung membantu.
 70 Kelenjar tiroid kurang aktif (hipotiroidisme) | Tiroid membuat terlalu sedikit hormon, yang memperlambat tubuh: lelah, berat badan naik, merasa dingin.
 71 Kelenjar tiroid terlalu aktif (hipertiroidisme) | Tiroid membuat terlalu banyak hormon, yang mempercepat tubuh: jantung berdebar, berat badan turun, gelisah.
 72 Penyakit Hashimoto | Sistem kekebalan menyerang tiroid, yang lama-lama membuat terlalu sedikit hormon.
@@ -186,7 +186,7 @@ Tulang, sendi, dan otot
 167 Tendinitis | Tendon teriritasi, biasanya karena terlalu banyak dipakai, dan nyeri saat digerakkan.
 168 Bursitis | Bantalan kecil di dekat sendi meradang dan nyeri.
 169 Fasitis plantar | Jaringan di telapak kaki teriritasi, dan langkah pertama di pagi hari terasa nyeri.
-170 Bunion | Jempol kaki condong ke dalam dan benjolan terbentuk di pangkalnya.
+170 Bunion | Jempol kaki condong ke arah jari-jari lain dan benjolan terbentuk di pangkalnya.
 171 Gangguan sendi rahang (TMD) | Sendi rahang atau ototnya nyeri, berbunyi klik, atau terasa tegang.
 172 Sindrom nyeri regional kompleks (CRPS) | Nyeri kuat yang menetap di lengan atau tungkai setelah cedera, dengan perubahan kulit dan bengkak.
 173 Nyeri kronis | Nyeri yang berlangsung lebih dari tiga bulan dan telah menjadi penyakit tersendiri.

@@ -228,7 +228,7 @@ export default {
   // Mood
   factor_calm: 'Tenang',
   factor_happy: 'Bahagia',
-  factor_excited: 'Tidak sabar menanti',
+  factor_excited: 'Antusias',
   factor_sad: 'Sedih',
   factor_anxious: 'Cemas',
   factor_irritable: 'Mudah kesal',

@@ -96,7 +96,7 @@ export default {
   dose_over: '{name} dengan {dose} melebihi dosis yang dianjurkan.',
   dose_under: '{name} dengan {dose} kurang dari dosis yang dianjurkan.',
   supportive_interaction: 'Cocok dipakai bersama',
-  neutral_interaction: 'Tidak diketahui saling memengaruhi',
+  neutral_interaction: 'Tidak ada pengaruh yang diketahui',
   negative_interaction: 'Hati-hati dengan kombinasi ini',
   medicine_deleted: 'Obat dihapus.',
   symptom_deleted: 'Gejala dihapus.',

@@ -20,7 +20,7 @@ export default {
   toast_reminder_added: 'Pengingat disimpan',
   toast_reminder_deleted: 'Pengingat dihapus',
   select_at_least_one_day: 'Pilih setidaknya satu hari.',
-  reminder_has_passed: 'Waktu ini sudah lewat. Pilih yang lebih nanti.',
+  reminder_has_passed: 'Waktu ini sudah lewat. Pilih waktu yang belum lewat.',
   all_reminders_off: 'Semua pengingatmu mati',
   all_reminders_on: 'Semua pengingatmu aktif',
   all_reminders_on_hint:
@@ -149,7 +149,7 @@ export default {
   cycle_reminder_flow: 'Haid berakhir',
   cycle_reminder_fertile: 'Masa subur',
   cycle_reminder_ovulation: 'Ovulasi',
-  cycle_reminder_not_fertile: 'Tidak subur',
+  cycle_reminder_not_fertile: 'Kurang subur',
   cycle_reminder_pms: 'PMS',
   cycle_reminder_cycle: 'Siklus berikutnya',
   cycle_message_period: 'Pengingat: haidmu diperkirakan mulai besok.',

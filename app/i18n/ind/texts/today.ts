@@ -5,7 +5,8 @@ const { APP_NAME } = flavourConstants;
 
 export default {
   Mark_as_Taken: 'Tandai selesai',
-  mark_taken_message_1: 'Ini belum waktunya. Mau mencatatnya sekarang? Untuk jam itu nanti dianggap selesai.',
+  mark_taken_message_1:
+    'Ini belum waktunya. Mau mencatatnya sekarang? Kalau ya, jadwal jam itu dianggap selesai.',
   uncheck_message: 'Yakin ingin menghapus centang ini?',
   log_early: 'Catat sekarang',
   uncheck: 'Hapus centang',

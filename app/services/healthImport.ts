@@ -160,8 +160,9 @@ export class HealthImport {
     const isElsewhere = here.readAt !== undefined && here.place !== undefined && here.place !== place;
     const cutSince = isElsewhere ? dayOf(here.readAt!) : here.cutSince;
     const late = here.readAt ? addDays(dayOf(here.readAt), -lateBy) : here.firstDay;
-    const isWholeDay = healthKinds[kind].perLog !== 'reading';
-    const firstDay = [late, here.firstDay, (isWholeDay && cutSince) || late].sort().at(-1)!;
+    // A band's days are cut already, wherever the phone is now.
+    const isCutHere = source !== 'fitbit' && healthKinds[kind].perLog !== 'reading';
+    const firstDay = [late, here.firstDay, (isCutHere && cutSince) || late].sort().at(-1)!;
     const [, to] = wholeDay(dayText(now));
     const importing = { planId, userId, weightUnit, now };
     // A night has begun on the day before.

@@ -7,7 +7,7 @@ import { historyKinds } from '@/domain/logHistory/historyKinds';
 import { settingsAtReset } from '@/domain/records/settings';
 import { HealthImport } from '@/services/healthImport';
 import { averagesFrom, readFrom } from '@/services/healthReadings';
-import { phonesWithPlan } from './testPhone';
+import { phonesWithPlan, type Phone } from './testPhone';
 import type { HealthKind } from '@/platform/health.types';
 import { signInWindow } from '@/platform/signInWindow';
 import { fitbitLogin } from '@/services/fitbit/FitbitLogin';
@@ -124,15 +124,12 @@ test.each<[HealthKind, string, object]>([
   expect(timeText(found[0].from)).toBe(time);
 });
 
-test('all that the band tells of becomes a log, once', async () => {
-  await askAtFitbit();
-  const { phones, planId } = await phonesWithPlan(1);
-  const [phone] = phones;
-  const day = addDays(dayText(), -1);
+/** The import of all kinds, from this day on. */
+function importOn(phone: Phone, planId: number, day: string): HealthImport {
   const fields = settingsAtReset();
   const switches = Object.keys(fields).filter((key) => key.startsWith('fitbit'));
   let healthHere = Object.fromEntries(healthKindNames.map((kind) => [`fitbit ${kind}`, { firstDay: day }]));
-  const health = new HealthImport({
+  return new HealthImport({
     state: () => ({
       health: {
         ...{ ...fields, ...Object.fromEntries(switches.map((key) => [key, true])), isFitbitActive: true },
@@ -145,6 +142,14 @@ test('all that the band tells of becomes a log, once', async () => {
     change: (recipe) => phone.journal.change('local', recipe),
     note: async (of, kind, here) => void (healthHere = { ...healthHere, [`${of} ${kind}`]: here }),
   });
+}
+
+test('all that the band tells of becomes a log, once', async () => {
+  await askAtFitbit();
+  const { phones, planId } = await phonesWithPlan(1);
+  const [phone] = phones;
+  const day = addDays(dayText(), -1);
+  const health = importOn(phone, planId, day);
   const told = () =>
     phone
       .logs()
@@ -174,6 +179,25 @@ test('all that the band tells of becomes a log, once', async () => {
     'day Walking 6240 steps',
     'day Water 750 ml',
   ]);
+});
+
+test('after a flight, days that the band hands in late still come', async () => {
+  await askAtFitbit();
+  const { phones, planId } = await phonesWithPlan(1);
+  const [phone] = phones;
+  const day = addDays(dayText(), -2);
+  const health = importOn(phone, planId, day);
+  const clocks = jest.spyOn(Intl.DateTimeFormat.prototype, 'resolvedOptions');
+  const importIn = async (timeZone: string, value: string) => {
+    clocks.mockReturnValue({ timeZone } as Intl.ResolvedDateTimeFormatOptions);
+    await wish({ lists: { 'activities-steps': [{ dateTime: day, value }] } });
+    expect(await health.start()).toBe(true);
+  };
+  await importIn('America/New_York', '0');
+  await importIn('Europe/Berlin', '5000');
+  clocks.mockRestore();
+  const walked = phone.logs().flatMap(({ exercise_data }) => exercise_data);
+  expect(walked.filter(({ exercise }) => exercise === 'Walking')).toMatchObject([{ quantity: 5000 }]);
 });
 
 test('a day without a value is none, and many days are asked for in parts', async () => {
@@ -209,6 +233,19 @@ test('without an answer the sign-in stays; refused, only the person can renew it
   expect(fitbitLogin.token).not.toBeNull();
   outsideServices.fitbit.address = address;
   await expect(weights()).rejects.toThrow();
+  expect([fitbitLogin.token, mockSecrets.size]).toEqual([null, 0]);
+});
+
+test('an early token from the settings is used until Fitbit refuses it, and does not come back', async () => {
+  await askAtFitbit();
+  const early = { ...fitbitLogin.token!, refresh_token: '', user_id: '' };
+  mockSecrets.clear();
+  fitbitLogin.token = null;
+  await fitbitLogin.takeEarly(early);
+  expect(await weights()).toHaveLength(1);
+  await wish({ end: 'all' });
+  await expect(weights()).rejects.toThrow();
+  await fitbitLogin.takeEarly(early);
   expect([fitbitLogin.token, mockSecrets.size]).toEqual([null, 0]);
 });
 

@@ -73,6 +73,7 @@ test('a record brings theme, language, order and range; the Fitbit token leaves 
     isDark: 1 as const,
     user_lang: 'fr',
     arrangeOrder: [{ id: 15, position: -1 }],
+    isFitbitActive: 1 as const,
     fitbit_token: 'secret',
   };
   await journal.change('server', (records) => records.set(settingsKey, [record]));

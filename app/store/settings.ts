@@ -122,12 +122,9 @@ export class Settings extends TableFields {
     // Switched off on another phone.
     if (!this.isFitbitActive && this.fitbit_token) void fitbitLogin.end();
     if (!fitbit_token) return;
-    void fitbitLogin.takeEarly({
-      access_token: String(fitbit_token),
-      refresh_token: '',
-      user_id: fitbit_user_id ?? '',
-      scope: fitbit_scopes ?? '',
-    });
+    const early = { access_token: String(fitbit_token), refresh_token: '' };
+    const whose = { user_id: fitbit_user_id ?? '', scope: fitbit_scopes ?? '' };
+    if (this.isFitbitActive) void fitbitLogin.takeEarly({ ...early, ...whose });
     const withoutToken = ({ fitbit_token: _, ...record }: UserSettingsRecord) => record;
     void offlineWrite({
       patches: (records) => change(records, apiEndpoints.GET_USER_SETTINGS, (list) => list.map(withoutToken)),

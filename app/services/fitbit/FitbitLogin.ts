@@ -61,6 +61,8 @@ class FitbitLogin {
   private renewing: Promise<FitbitToken> | null = null;
   /** Grows with each end: what began before it keeps no token any more. */
   private ends = 0;
+  /** The last token that was ended. */
+  private over: string | undefined;
   private quietUntil = 0;
 
   /** Brings back what an earlier run has kept. */
@@ -72,10 +74,10 @@ class FitbitLogin {
     return this.loading;
   }
 
-  /** One from elsewhere, unless this phone has its own. */
+  /** One from elsewhere, unless this phone has its own. It is told again and again, also once it is over. */
   async takeEarly(token: FitbitToken): Promise<void> {
     await this.load();
-    if (!this.token) await this.keep(token);
+    if (!this.token && token.access_token !== this.over) await this.keep(token);
   }
 
   /** The person has agreed: this changes their code for the first token. */
@@ -90,8 +92,11 @@ class FitbitLogin {
     this.ends++;
     const token = this.token ?? (await readSecret<FitbitToken>(tokenSecret));
     this.set(null);
+    if (token?.access_token) {
+      this.over = token.access_token;
+      revoke(token);
+    }
     await Promise.all([tokenSecret, questionSecret].map((key) => secureStorage.remove(key)));
-    if (token?.access_token) revoke(token);
   }
 
   private set(token: FitbitToken | null): void {

@@ -130,7 +130,7 @@ export async function readFitbit<Kind extends HealthKind>(
   to: Date,
 ): Promise<HealthReadings[Kind][]> {
   const request = requests[kind];
-  const person = encodeURIComponent(fitbitLogin.token?.user_id ?? '-');
+  const person = encodeURIComponent(fitbitLogin.token?.user_id || '-');
   if (!request) return [];
   const { version = '1', scope, path, list, language = american, reading } = request;
   const entries: unknown[] = [];

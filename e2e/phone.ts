@@ -269,6 +269,29 @@ export async function until(what: string, holds: () => Promise<boolean>): Promis
   assert.fail(`It never came true that ${what}`);
 }
 
+/** A time zone where it is noon: no reminder of the next hours falls on the next day. */
+export function zoneAtNoon(): string {
+  const behind = new Date().getUTCHours() - 12;
+  return `Etc/GMT${behind < 0 ? '' : '+'}${behind}`;
+}
+
+/** The notifications that wait to be shown, as the app has stored it. */
+export const pendingTexts = (phone: Page): Promise<string> =>
+  phone.evaluate(
+    () =>
+      new Promise((resolve) => {
+        const opened = indexedDB.open('journal');
+        opened.onsuccess = () => {
+          const rows = opened.result.transaction('rows').objectStore('rows');
+          const found = rows.getAll(IDBKeyRange.bound('notification/', 'notification/\uffff'));
+          found.onsuccess = () => {
+            opened.result.close();
+            resolve(found.result.join());
+          };
+        };
+      }),
+  );
+
 const rules = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
 
 const wordsOf = (text: string): string =>

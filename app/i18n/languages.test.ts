@@ -1,9 +1,10 @@
-import { readNumber, numberText } from './numbers';
+import { inPercent, readNumber, numberText } from './numbers';
 import { clockText } from './clock';
 import { dateText, monthText, numericDateText, ordinalText, weekdayText } from './dates';
 import { languages } from './languages';
 import { inOrder } from './order';
 import { plural } from './plural';
+import { commaText, dayAndTime, titled } from './punctuation';
 import translations, { addTexts, loadLanguage } from './translations';
 
 jest.mock('@/platform/locale', () => ({ locale: { uses24Hours: () => false } }));
@@ -79,4 +80,15 @@ test.each([
 ])('lists are sorted as in %s', async (code, names, sorted) => {
   await speak(code);
   expect([...names].sort(inOrder).join(' ')).toBe(sorted);
+});
+
+test.each([
+  ['gr', 'A, B', 'A, 8:00', 'A: B', '20\u00a0%'],
+  ['fr', 'A, B', 'A, 8:00', 'A\u00a0: B', '20\u00a0%'],
+  ['jp', 'A、B', 'A 8:00', 'A：B', '20%'],
+])('what stands side by side, in %s', async (code, ...texts) => {
+  await speak(code);
+  expect([commaText(['A', '', 'B']), dayAndTime('A', '8:00'), titled('A', 'B'), inPercent(20)]).toEqual(
+    texts,
+  );
 });

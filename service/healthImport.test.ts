@@ -231,9 +231,14 @@ test('what each kind of reading becomes in the journal, once', async () => {
     workouts: [
       { ...at('18:00:00', { name: 'Running', distance: 6100, calories: 410 }) },
       { ...at('20:00:00', { name: 'Running', distance: 3000, calories: 0 }) },
+      { ...at('10:00:00', { name: 'Bicycling', distance: 2000, calories: 0 }) },
       { ...at('12:00:00', { name: 'Golf', distance: 0, calories: 0 }) },
     ],
   };
+  const entry = { exercise: 'Bicycling', quantity: 1.5, distance_unit: 'km' };
+  await phone.journal.change('local', (tap) => {
+    addLog(tap, { kind: 'activity', entry, planId, time: `${day} 08:00:00` }, new Date());
+  });
   const health = importOn(phone, planId, () => readings, Object.keys(readings) as HealthKind[]);
   const told = () =>
     historyOn(phone, day)
@@ -251,11 +256,13 @@ test('what each kind of reading becomes in the journal, once', async () => {
     '07:02 Body Fat 21%',
     '07:03 Body Temperature 36.6 °C',
     '07:04 121/80',
+    '08:00 Bicycling 1.5 km',
+    '10:00 Bicycling 2000 m',
     '18:00 Running 410 kcal 6100 m',
     '19:00 73 kg',
     '19:04 121/80',
     '20:00 Running 3000 m',
-    'day Bicycling 5200 m',
+    'day Bicycling 1700 m',
     'day Heart Rate 66 bpm',
     'day Heart Rate Variability 43 ms',
     'day Oxygen Saturation 97%',

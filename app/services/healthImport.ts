@@ -47,6 +47,8 @@ type Amounts = HealthReadings['steps'][];
 /** Watches and bands hand in late: each import begins so many days earlier than the one before it had ended. */
 const lateBy = 7;
 const longestNight = 24 * 60;
+/** Workouts come first: a day's total leaves out what they have logged of it. */
+const importOrder = new Set<HealthKind>(['workouts', ...healthKindNames]);
 
 /** "Europe/Berlin" */
 const placeOfClocks = (): string => Intl.DateTimeFormat().resolvedOptions().timeZone;
@@ -134,7 +136,7 @@ export class HealthImport {
   private async importAll(): Promise<boolean> {
     const { userId } = this.needs.state();
     let isWhole = true;
-    for (const kind of healthKindNames) {
+    for (const kind of importOrder) {
       // Signed out meanwhile: the rest is nobody's business any more.
       if (this.needs.state().userId !== userId) return false;
       const source = sourceOf(kind, this.needs.state().health);

@@ -5,6 +5,7 @@ import { doseAmount } from '../basics/doses';
 import { readsAs } from '../catalogues/displayName';
 import { healthKinds, type HealthKind } from '../catalogues/healthKinds';
 import { logKindOf } from '../logKinds';
+import { metres } from '../logKinds/activity';
 import { asRead } from '../logKinds/asRead';
 import { isWater } from '../logKinds/fluid';
 import { beginAndEnd } from '../logKinds/wording';
@@ -87,11 +88,14 @@ function countedAs(kind: HealthKind): Counted<any> {
       amountOf: (drink: FluidLogItem) => waterIn([drink]),
       withAmount: (dose_quant): Partial<FluidLogItem> => ({ name: water, dose_quant, dose_unit: 'ml' }),
     };
-  const { name: exercise, unit = null } = log;
+  const { name: exercise, unit = '' } = log;
+  // People log kilometres or miles, the phone counts metres.
+  const perUnit: Record<string, number> = unit === 'm' ? metres : { [unit]: 1 };
   return {
     ...{ kind: 'activity', list: 'exercise_data' },
-    isIt: (one: ActivityLogItem) => readsAs(one.exercise, exercise) && one.distance_unit === unit,
-    amountOf: ({ quantity }: ActivityLogItem) => doseAmount(quantity),
+    isIt: (one: ActivityLogItem) => readsAs(one.exercise, exercise) && (one.distance_unit ?? '') in perUnit,
+    amountOf: ({ quantity, distance_unit }: ActivityLogItem) =>
+      Math.round(doseAmount(quantity) * perUnit[distance_unit ?? '']),
     withAmount: (quantity): Partial<ActivityLogItem> => ({ exercise, quantity, distance_unit: unit }),
   };
 }

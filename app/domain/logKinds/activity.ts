@@ -23,7 +23,8 @@ import {
 import type { LogKind, OfItems } from './types';
 import { amountOrWord, beginAndEnd, emojiOf, notesOf, spanOf } from './wording';
 
-const metres: Record<string, number> = { m: 1, km: 1000, ft: 0.3048, yd: 0.9144, mi: 1609.344 };
+/** How many metres each unit has. */
+export const metres: Record<string, number> = { m: 1, km: 1000, ft: 0.3048, yd: 0.9144, mi: 1609.344 };
 
 /** A day's total that came in by itself has no time of day. Whoever gives it one has made it theirs. */
 const isDayTotal = ({ source_total, timefrom }: ActivityLogItem): boolean =>

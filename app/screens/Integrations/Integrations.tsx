@@ -12,12 +12,13 @@ import { Screen } from '@/components/pages/Screen';
 import { Question } from '@/components/sheets/Question';
 import { showToast } from '@/components/sheets/Toast';
 import { timeOf } from '@/domain/basics/dates';
+import { healthKindNames } from '@/domain/catalogues/healthKinds';
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
 import { dayAndTime } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { supportForm } from '@/screens/Account/webPages';
-import { connected, sourcesHere } from '@/services/healthReadings';
+import { sourcesHere } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
 import { ImportState } from './ImportState';
 import { Source } from './Source';
@@ -26,9 +27,8 @@ import { Source } from './Source';
 export default observer(function Integrations({ navigation }: ScreenProps<'integrations'>) {
   const [open, setOpen] = useState<'info' | 'weather' | null>(null);
   const sources = sourcesHere();
-  const isOn = sources.some(
-    (source) => GlobalStore[connected[source]] && (source !== 'fitbit' || GlobalStore.fitbit_token),
-  );
+  // A second phone has the switches, but reads nothing until somebody has chosen it there.
+  const isOn = healthKindNames.some((kind) => GlobalStore.healthSource(kind) !== null);
   const { lastImport } = GlobalStore;
   const flipWeather = () => {
     if (!GlobalStore.weatherSync && !GlobalStore.showWeather) return setOpen('weather');

@@ -91,7 +91,7 @@ export default (): HelpTexts => ({
   symptomsandconditions: 'Symptomer og sykdommer',
   symptomque1: 'Hvordan gir jeg et symptom et tall?',
   symptomans1:
-    'Fra 0 til 10: jo høyere, desto sterkere. Hvis du ikke har kjent noe til det, sier du det også. Da ser du hvordan de gode dagene dine ser ut.',
+    'Fra 0 til 10: jo høyere, desto sterkere. Hvis du ikke har merket noe til det, sier du det også. Da ser du hvordan de gode dagene dine ser ut.',
   symptomque2: 'Hvordan legger jeg til en sykdom?',
   symptomans2: `Åpne «${t.more}», så «${t.my_conditions}», og legg den til. Finner du ikke «${t.my_conditions}», slår du det på under «${t.trackers_and_modules}», «${t.modules}». Velg planen den hører til. Når du legger til symptomer der, foreslår vi noen som hører sammen med den.`,
   symptomque3: 'Hvordan finner jeg ut hva som utløser symptomene mine?',

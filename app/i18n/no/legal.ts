@@ -91,7 +91,7 @@ export default (): LegalTexts => {
       {
         heading: 'Disclaimer_of_Warranties',
         paragraphs: [
-          'Appen er ingen lege. Den hjelper deg å huske og legge merke til ting, men den kan ikke si hva som feiler deg, eller hva du bør ta. Spør legen din før du endrer en behandling. En påminnelse kan svikte: En telefon kan være av, lydløs eller ødelagt. Hvis en glemt dose kan skade deg, må du ha en måte til å huske den på. Ring nødnummeret der du er, i en nødsituasjon.',
+          'Appen er ingen lege. Den hjelper deg å huske og legge merke til ting, men den kan ikke si hva som feiler deg, eller hva du bør ta. Spør legen din før du endrer en behandling. En påminnelse kan svikte: En telefon kan være av, lydløs eller ødelagt. Hvis en glemt dose kan skade deg, må du ha enda en måte å huske den på, i tillegg til appen. I en nødsituasjon: Ring nødnummeret der du er.',
         ],
       },
       {

@@ -28,7 +28,7 @@ export default {
     'La sera ero ancora triste per una cosa del mattino.',
     'Pensavo di aver fatto bene, e non era vero.',
     'Dovevo chiedere di nuovo la stessa spiegazione.',
-    'Da me non mi venivano idee su che cosa fare.',
+    'Non mi venivano idee mie su che cosa fare.',
     'La mia borsa era piena di cose che non mi servivano.',
     'Non sapevo che cosa fare per prima.',
     'Qualcuno doveva dirmi che gli davo sui nervi.',

@@ -40,7 +40,7 @@ export default {
       text,
       options: [
         'A mezzogiorno ricevo un messaggio con una parola gentile',
-        'C’è del tè accanto al letto quando ho la febbre',
+        'C’è del tè accanto al letto quando sto male',
       ],
     },
     { text, options: ['Cuciniamo insieme e parliamo', 'Stiamo vicini sul divano'] },

@@ -14,7 +14,7 @@ export default {
     'Parole alla mia famiglia di cui mi pento',
     'Lavoro che si accumulava',
     'Ore in più, perché andavo troppo piano',
-    'Come vado d’accordo con chi mi dirige',
+    'Come vado d’accordo con il mio capo',
     'Cambiare lavoro di continuo',
     'Ricevere un licenziamento',
     'Dividere il lavoro con i colleghi',

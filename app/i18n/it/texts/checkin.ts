@@ -66,7 +66,7 @@ export default {
     'Poi potrai iniziare quello di oggi. Se continui con questo, tutto ciò che aggiungi vale per il {day}.',
   checkin_go_on: 'Continua',
   journalMessage: 'Non hai finito l’ultimo resoconto. Vuoi riprendere da dove eri?',
-  journalMessage_3: 'Vuoi svuotare tutto ciò che hai inserito qui?',
+  journalMessage_3: 'Vuoi cancellare tutto ciò che hai inserito qui?',
   Pending_CheckIn: 'Resoconto non finito',
   incomplete_check_in: 'Hai un resoconto non ancora salvato. Ti aspetta finché non hai finito qui.',
   // A plan is needed first

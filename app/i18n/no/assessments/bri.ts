@@ -1,7 +1,7 @@
 import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
-  lead: 'Hvordan var det den siste måneden?',
+  lead: 'Hvor ofte stemte dette den siste måneden?',
   options: ['Aldri', 'Noen ganger', 'Ofte'],
   questions: [
     'En bagatell fikk meg til å rope.',

@@ -5,8 +5,8 @@ export default {
   options: ['Nei', 'Ja'],
   questions: [
     'Du var så oppstemt at andre ble bekymret.',
-    'Du kranglet om ingenting.',
-    'Du trodde at ingenting var for stort for deg.',
+    'Du startet krangler om småting.',
+    'Du trodde at du kunne klare alt.',
     'Noen timer i sengen var nok, og du var uthvilt.',
     'Ordene rant ut av deg, og ingen andre slapp til.',
     'Ideene kom fortere enn du klarte å følge dem.',

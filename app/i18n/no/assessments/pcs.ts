@@ -5,10 +5,10 @@ export default {
   options: ['Aldri', 'Iblant', 'Ofte', 'Hver gang'],
   questions: [
     'Jeg spør meg selv om og om igjen når det er over.',
-    'Jeg tenker at jeg ikke er sterk nok for det.',
-    'Jeg ser ingen ende på det.',
+    'Jeg tenker at jeg er for svak for det.',
+    'Det virker endeløst.',
     'Det sluker alt annet.',
-    'Jeg tror at jeg ikke holder ut ett minutt til.',
+    'Jeg tror at ett minutt til er mer enn jeg holder ut.',
     'Jeg er redd for at det verste gjenstår.',
     'Tidligere smerter kommer tilbake i tankene.',
     'Jeg lengter bare etter å bli fri fra det.',

@@ -75,7 +75,7 @@ Diabetes, hormoner og stoffskifte
 66 Diabetes type 2 | Kroppen reagerer dårligere på insulin, og blodsukkeret stiger. Mat, bevegelse og medisiner får det ned.
 67 Prediabetes | Blodsukkeret er høyere enn normalt, men det er ikke diabetes ennå. Små, jevne endringer kan snu det.
 68 Svangerskapsdiabetes | Høyt blodsukker som først viser seg i svangerskapet og som regel går over etter fødselen.
-69 Lavt blodsukker (hypoglykemi) | Blodsukkeret faller for lavt. Det gir skjelving, svetting og forvirring. Raskt sukker hjelper med en gang.
+69 Lavt blodsukker (hypoglykemi) | Blodsukkeret faller for lavt. Det gir skjelving, svetting og forvirring. Sukker som virker raskt, hjelper med en gang.
 70 Lavt stoffskifte (hypotyreose) | Skjoldbruskkjertelen lager for lite hormon, og kroppen går saktere: trøtthet, vektøkning, frossenhet.
 71 Høyt stoffskifte (hypertyreose) | Skjoldbruskkjertelen lager for mye hormon, og kroppen går fortere: rask puls, vekttap, rastløshet.
 72 Hashimotos sykdom | Immunforsvaret angriper skjoldbruskkjertelen, som med tiden lager for lite hormon.
@@ -110,7 +110,7 @@ Hjerne og nerver
 99 Mild kognitiv svikt | Hukommelsen eller tenkningen er svakere enn vanlig for alderen din, men hverdagen fungerer fortsatt.
 100 Nevropati | Skadde nerver gir nummenhet, prikking, svie eller svakhet, ofte i føttene.
 101 Diabetisk nevropati | Høyt blodsukker har skadet nerver, oftest i føttene. Daglig stell av føttene er viktig.
-102 Isjias | En nerve i klem eller irritasjon sender smerte fra korsryggen og ned i beinet.
+102 Isjias | En nerve som er i klem eller irritert, sender smerte fra korsryggen og ned i beinet.
 103 Karpaltunnelsyndrom | En nerve er i klem ved håndleddet. Hånden prikker eller blir nummen, ofte om natten.
 104 Trigeminusnevralgi | Plutselige, stikkende smerter i ansiktet, utløst av berøring, tygging eller kald luft.
 105 Ansiktslammelse (Bells parese) | Den ene siden av ansiktet blir plutselig svak. Hos de fleste blir det bedre i løpet av uker til måneder.
@@ -186,7 +186,7 @@ Skjelett, ledd og muskler
 167 Senebetennelse | En sene er irritert, mest av overbelastning, og gjør vondt når du beveger den.
 168 Slimposebetennelse (bursitt) | En liten pute ved et ledd er betent og øm.
 169 Plantar fasciitt | Vevet under foten er irritert, og de første skrittene om morgenen gjør vondt.
-170 Skjev stortå (hallux valgus) | Stortåen heller innover, og det dannes en kul ved roten av den.
+170 Skjev stortå (hallux valgus) | Stortåen heller mot de andre tærne, og det dannes en kul ved roten av den.
 171 Kjeveleddsplager (TMD) | Kjeveleddet eller musklene rundt gjør vondt, klikker eller kjennes stramme.
 172 Komplekst regionalt smertesyndrom (CRPS) | Sterke, varige smerter i en arm eller et bein etter en skade, med endret hud og hevelse.
 173 Kroniske smerter | Smerter som har vart i mer enn tre måneder og er blitt en egen sykdom.
@@ -337,7 +337,7 @@ Kreft
 296 Kreft i hode og hals | Kreft i munnen, svelget eller strupehodet.
 297 Leukemi | Kreft i blodcellene som begynner i beinmargen.
 298 Lymfekreft (lymfom) | Kreft som begynner i lymfesystemet.
-299 Benmargskreft (myelomatose) | Kreft i visse hvite blodceller i beinmargen.
+299 Beinmargskreft (myelomatose) | Kreft i visse hvite blodceller i beinmargen.
 300 Livet etter kreft | Behandlingen er over. Kontroller, bevegelse og tid hjelper kropp og sinn å komme seg.
 
 Skade og opptrening

@@ -268,7 +268,7 @@ export default {
   factor_condom: 'Kondom',
   factor_ring: 'Byttet p-ring',
   factor_patch: 'Byttet p-plaster',
-  factor_injection: 'Sprøyte',
+  factor_injection: 'P-sprøyte',
   factor_morning_after: 'Angrepille',
   // Baby
   factor_breastfed: 'Ammet',

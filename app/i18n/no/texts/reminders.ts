@@ -75,7 +75,7 @@ export default {
   snooze_modal_label: 'Minn meg på det igjen om',
   check_in_missing_title: 'Én ting mangler',
   check_in_missing_message: 'Skriv inn en verdi først, og merk det så som gjort.',
-  check_in_missing_message_1: 'Lagre 0 fordi du ikke kjenner noe til dette: {name}?',
+  check_in_missing_message_1: 'Lagre 0 fordi du ikke merker noe til dette: {name}?',
   save_unfelt: 'Lagre 0',
   systolic_alert: 'Den øvre verdien bør være minst 50.',
   disystolic_alert: 'Den nedre verdien bør være minst 50.',

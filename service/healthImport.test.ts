@@ -42,6 +42,7 @@ function importOn(
   planId: number,
   source: () => Source | object,
   kinds: readonly HealthKind[] = ['steps', 'sleep'],
+  userId: () => number | '' = () => 7,
 ): HealthImport {
   const here = { firstDay: days[0] };
   let healthHere: HealthHere = Object.fromEntries(kinds.map((kind) => [`apple ${kind}`, here]));
@@ -57,7 +58,7 @@ function importOn(
     state: () => ({
       health: { ...fields, ...fitbit, toggle, isAppleHealthActive: true, isConnected: true, healthHere },
       planId,
-      userId: 7,
+      userId: userId(),
       weightUnit: 'kg',
     }),
     read: async (_, kind, from, to) => readings(kind, from, to),
@@ -278,6 +279,20 @@ test('what each kind of reading becomes in the journal, once', async () => {
   expect(await health.start()).toBe(true);
   await meet(phones);
   expect(told()).toEqual(becomes);
+});
+
+test('who signs out while the source is read leaves nothing in the next journal', async () => {
+  const { phones, planId } = await phonesWithPlan(1);
+  const [phone] = phones;
+  let userId: number | '' = 7;
+  const signOut = () => {
+    userId = '';
+    return {};
+  };
+  const health = importOn(phone, planId, signOut, ['steps'], () => userId);
+  const before = phone.journal.queue.length;
+  expect(await health.start()).toBe(false);
+  expect(phone.journal.queue).toHaveLength(before);
 });
 
 test('after a flight each reading stands at its own hour, and the days before stay as they were', async () => {

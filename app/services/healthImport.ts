@@ -170,6 +170,8 @@ export class HealthImport {
     // A night has begun on the day before.
     const [from] = wholeDay(kind === 'sleep' ? addDays(firstDay, -1) : firstDay);
     const found = await this.read(source, kind, from, to);
+    const isGone = () => needs.state().userId !== userId;
+    if (isGone()) return false;
     const logs = (source === 'fitbit' ? found.map(byPlace) : found).filter(
       (log) => dayOfReading(log) >= firstDay,
     );
@@ -179,11 +181,12 @@ export class HealthImport {
     for (const [done, day] of days.entries()) {
       needs.onDay?.(done + 1, days.length);
       await pause();
-      if (needs.state().userId !== userId) return false;
+      if (isGone()) return false;
       await needs.change((tap) => {
         for (const log of logs) if (dayOfReading(log) === day) takeReading(tap, log, importing);
       });
     }
+    if (isGone()) return false;
     await needs.note(source, kind, { ...here, readAt: timeText(now), place, cutSince });
     return true;
   }

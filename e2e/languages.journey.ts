@@ -19,6 +19,8 @@ import {
 } from './phone';
 
 const service = startService();
+/** Where nobody has changed the language yet. */
+const untouched = startService();
 
 async function speak(page: Page, language: string): Promise<void> {
   await openSettings(page);
@@ -63,7 +65,7 @@ test('a browser keeps the files of the chosen language, and of no other', async 
 });
 
 test('an English plan reads in the new language at once, also in reminders that wait already', async () => {
-  const page = await openPhone(service, {
+  const page = await openPhone(untouched, {
     timezoneId: zoneAtNoon(),
     permissions: ['notifications'],
     acceptDownloads: true,

@@ -102,5 +102,10 @@ test('refused, nothing there, no connection: each is told, with a way on', async
   await phone.context().setOffline(false);
   await press(phone, 'Try again');
   await reads(phone, 'Your journal is up to date.');
-  await until('a week of it is there', async () => (await imported(phone)).length === 4 * 8);
+  // Rides that were logged by hand aren't told again.
+  const totals = ['Walking', 'Swimming', 'Standing Time'];
+  await until('a week of it is there', async () => {
+    const activities = (await imported(phone)).flatMap(({ exercise_data }) => exercise_data);
+    return activities.filter(({ exercise }) => totals.includes(exercise)).length === 3 * 8;
+  });
 });

@@ -73,7 +73,7 @@ test('an English plan reads in the new language at once, also in reminders that 
   const inSight = (text: string | RegExp) => page.getByText(text).locator('visible=true');
   /** The screen tells of it in French, and of nothing in English. */
   const readsFrench = async () => {
-    await inSight(/Ballonnements/)
+    await inSight(/Ballonnement/)
       .first()
       .waitFor();
     assert.equal(await inSight(/Bloating/).count(), 0);
@@ -86,7 +86,7 @@ test('an English plan reads in the new language at once, also in reminders that 
   await until('the evening’s reminder waits', waits('Bloating'));
 
   await speak(page, 'Français');
-  await until('it waits in French', waits('Ballonnements'));
+  await until('it waits in French', waits('Ballonnement'));
   await until('none waits in English', async () => !(await waits('Bloating')()));
   const tab = (name: string) => page.getByRole('tab', { name, exact: true }).click();
   await press(page, french.back);
@@ -102,7 +102,7 @@ test('an English plan reads in the new language at once, also in reminders that 
   const download = page.waitForEvent('download');
   await press(page, french.share);
   const table = readFileSync(await (await download).path(), 'utf8');
-  assert.match(table, /Ballonnements/);
+  assert.match(table, /Ballonnement/);
   assert.doesNotMatch(table, /Bloating/);
   await button(page, french.back).click();
 
@@ -112,5 +112,5 @@ test('an English plan reads in the new language at once, also in reminders that 
 
   await press(page, french.chart_new_entry);
   await page.getByRole('combobox').fill('ballonn');
-  await page.getByRole('option', { name: 'Ballonnements' }).first().waitFor();
+  await page.getByRole('option', { name: 'Ballonnement' }).first().waitFor();
 });

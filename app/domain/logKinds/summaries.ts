@@ -115,10 +115,11 @@ const nutrientTitles = { protein: 'protein', fat: 'fat', carbohydrate: 'carbs', 
 
 /** "Protein 12 g, Fat 4.5 g", without those that are 0. No line ends between a number and its unit. */
 export const nutrientText = (amounts: Readonly<Record<string, number>>): string =>
-  nutrients
-    .filter((name) => amounts[name] > 0)
-    .map((name) => `${translations[nutrientTitles[name]]} ${short(amounts[name])}\u00a0g`)
-    .join(', ');
+  commaText(
+    nutrients
+      .filter((name) => amounts[name] > 0)
+      .map((name) => `${translations[nutrientTitles[name]]} ${short(amounts[name])}\u00a0g`),
+  );
 
 const totalOf = (amount: string): string => fill(translations.total_amount, { amount });
 

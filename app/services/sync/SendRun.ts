@@ -10,7 +10,6 @@ import { areTied, share, ThingSet, thingsOf } from '@/domain/writeRules/things';
 import { makesSomething } from '@/domain/writeRules/twins';
 import { writeRule } from '@/domain/writeRules';
 import { lastOnlineDateKey, type Journal } from '../journal/Journal';
-import type { RowChanges } from '../journal/StoredRows';
 import type { QueueChanges, WaitingWrite } from '../journal/WriteQueue';
 import { failureOf, isPassing, isRefusal, type HttpClient } from '../httpClient';
 
@@ -37,13 +36,6 @@ export interface SendRunNeeds {
   /** Measures how long something takes. */
   trace?(name: string): { stop(): void };
 }
-
-/**
- * What only this phone notes of its sending. When it has no room left, the service is the one place that can still keep
- * what the person wrote: sending goes on.
- */
-export const noteIfPossible = (journal: Journal, rows: RowChanges): Promise<void> =>
-  journal.store(rows).catch(() => undefined);
 
 /** What came of one write. Nobody answers: "silence". The service can't now: "later". */
 type Result = 'taken' | 'refused' | 'lost' | 'later' | 'silence' | 'expired' | 'signed out';

@@ -11,14 +11,16 @@ import type { LogDay } from '@/domain/records/records';
 import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
 import { findBrowser } from '../scripts/lib/project.mjs';
 
-const isNearMidnight = (zone: string) =>
-  new Date().toLocaleTimeString('en-GB', { timeZone: zone, hour: '2-digit' }) === '23';
+const isDaytime = (zone: string) => {
+  const hour = Number(new Date().toLocaleTimeString('en-GB', { timeZone: zone, hour: '2-digit' }));
+  return hour >= 9 && hour < 21;
+};
 
 /**
- * Phone and service share the day, and no journey runs over midnight. With another zone, the journeys are tried at
- * another hour: `TZ=Asia/Tokyo`.
+ * Phone and service share the day. It is light there whenever the journeys run: last night is over, and none of them
+ * runs over midnight. They are tried at another hour with another zone: `TZ=Europe/Berlin`.
  */
-const timeZone = process.env.TZ || ['Europe/Berlin', 'Asia/Tokyo'].find((zone) => !isNearMidnight(zone))!;
+const timeZone = process.env.TZ || ['Europe/Berlin', 'Asia/Tokyo', 'America/Los_Angeles'].find(isDaytime)!;
 
 function freePort(): Promise<number> {
   return new Promise((resolve) => {

@@ -27,13 +27,15 @@ const total = (value: number) => (day: dayjs.Dayjs) => [span(day, 0, 24 * 60 - 1
 
 /** What one day brings, in minutes after its midnight. */
 const ofDay: Record<string, (day: dayjs.Dayjs) => Reading[]> = {
-  sleep: (day) => [
-    span(day, -65, 425, { stage: 'inBed' }),
-    span(day, -50, 60, { stage: 'core' }),
-    span(day, 60, 130, { stage: 'deep' }),
-    span(day, 130, 200, { stage: 'rem' }),
-    span(day, 220, 420, { stage: 'core' }),
-  ],
+  // A watch hands a night in as a whole, after it.
+  sleep: (day) =>
+    [
+      span(day, -65, 425, { stage: 'inBed' }),
+      span(day, -50, 60, { stage: 'core' }),
+      span(day, 60, 130, { stage: 'deep' }),
+      span(day, 130, 200, { stage: 'rem' }),
+      span(day, 220, 420, { stage: 'core' }),
+    ].map((part) => ({ ...part, handedIn: time(day, 425).toISOString() })),
   steps: total(6240),
   swimming: total(800),
   cycling: total(5200),

@@ -1,9 +1,13 @@
+import { execFileSync } from 'node:child_process';
 import fc from 'fast-check';
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { outsideServices } from '@/config/outsideServices';
 import { addDays, dayOf, dayText, timeOf } from '@/domain/basics/dates';
 import { addLog, changeLogIn, removeEntries } from '@/domain/changes/logChanges';
 import { settingsAtReset } from '@/domain/records/settings';
 import type { LogEntry } from '@/domain/records/records';
+import { inLogOf } from '@/domain/logKinds/inLog';
+import type { TrackerKind } from '@/domain/catalogues/trackers';
 import type { HistoryWords } from '@/domain/logKinds/entryWords';
 import type { HealthKind } from '@/domain/catalogues/healthKinds';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
@@ -42,21 +46,32 @@ function importOn(
   planId: number,
   source: () => Source | object,
   kinds: readonly HealthKind[] = ['steps', 'sleep'],
-  userId: () => number | '' = () => 7,
+  {
+    userId = () => 7,
+    from: giver = 'apple',
+    firstDay = days[0],
+  }: { userId?: () => number | ''; from?: 'apple' | 'fitbit'; firstDay?: string } = {},
 ): HealthImport {
-  const here = { firstDay: days[0] };
-  let healthHere: HealthHere = Object.fromEntries(kinds.map((kind) => [`apple ${kind}`, here]));
+  let healthHere: HealthHere = Object.fromEntries(kinds.map((kind) => [`${giver} ${kind}`, { firstDay }]));
   const fields = settingsAtReset();
   const toggle: typeof fields.toggle = Object.assign({}, fields.toggle, {
     ...Object.fromEntries(Object.keys(fields.toggle).map((key) => [key, true])),
     workoutArray: JSON.stringify([{ name: 'Golf', toggle: false }]),
   });
-  const fitbit = { fitbit_token: null, fitbit_user_id: null, fitbit_scopes: null };
+  const scope = 'SLEEP WEIGHT ACTIVITY HEARTRATE';
+  const fitbit_token = { scope, access_token: 'a', refresh_token: 'r', user_id: 'BAND01' };
+  const switches = Object.keys(fields).filter((key) => key.startsWith('fitbit'));
+  const connected = { isAppleHealthActive: giver === 'apple', isFitbitActive: giver === 'fitbit' };
   const readings = (kind: HealthKind, from: Date, to: Date) =>
     ((readingsOf(source()) as any)[kind] ?? []).filter((one: { to: Date }) => one.to >= from && one.to <= to);
   return new HealthImport({
     state: () => ({
-      health: { ...fields, ...fitbit, toggle, isAppleHealthActive: true, isConnected: true, healthHere },
+      health: {
+        ...{ ...fields, ...Object.fromEntries(switches.map((key) => [key, true])), fitbit_token, toggle },
+        ...connected,
+        isConnected: true,
+        healthHere,
+      },
       planId,
       userId: userId(),
       weightUnit: 'kg',
@@ -104,7 +119,10 @@ async function meet(phones: Phone[]): Promise<void> {
   }
 }
 
-beforeEach(() => void jest.spyOn(health, 'store', 'get').mockReturnValue('apple'));
+beforeEach(() => {
+  jest.spyOn(health, 'store', 'get').mockReturnValue('apple');
+  outsideServices.fitbit.address = 'https://band.example';
+});
 
 const deeds = [
   'import',
@@ -289,7 +307,7 @@ test('who signs out while the source is read leaves nothing in the next journal'
     userId = '';
     return {};
   };
-  const health = importOn(phone, planId, signOut, ['steps'], () => userId);
+  const health = importOn(phone, planId, signOut, ['steps'], { userId: () => userId });
   const before = phone.journal.queue.length;
   expect(await health.start()).toBe(false);
   expect(phone.journal.queue).toHaveLength(before);
@@ -327,3 +345,150 @@ test('after a flight each reading stands at its own hour, and the days before st
   expect([before, today].map((day) => stepsOn(phone, day))).toEqual([5000, 3000]);
   clocks.mockRestore();
 });
+
+/** The clocks had changed in many countries by then. */
+const changeOfClocks = '2026-11-01';
+
+/** What phone and band both know of that day, and a nap and a weight of which each knows alone. */
+function knownBy(source: 'apple' | 'fitbit', zone?: number) {
+  const at = (time: string): Date => {
+    const [day, clock] = time.includes(' ') ? time.split(' ') : [changeOfClocks, time];
+    // Who tells the clocks of the place tells the moment, too.
+    return zone === undefined || source === 'fitbit'
+      ? timeOf(`${day} ${clock}`)
+      : new Date(Date.parse(`${day}T${clock}Z`) - zone * 60_000);
+  };
+  const span = (from: string, to: string, fields: object) => ({
+    ...{ from: at(from), to: at(to), ...fields },
+    ...(source === 'apple' && zone !== undefined && { zone }),
+  });
+  const isPhone = source === 'apple';
+  const evening = addDays(changeOfClocks, -1);
+  const night = isPhone ? [`${evening} 23:05:00`, '07:10:00'] : [`${evening} 22:50:00`, '07:00:00'];
+  const nap = isPhone ? ['19:00:00', '19:40:00'] : ['14:30:00', '16:00:00'];
+  const weigh = (time: string, value: number) => span(time, time, { value });
+  return {
+    sleep: [night, nap].map(([from, to]) => span(from, to, { stage: 'core' })),
+    weight: [
+      ...[weigh('07:00:10', 72.4), weigh('12:00:00', 73), weigh('20:00:00', 74)],
+      weigh(isPhone ? '21:00:00' : '05:00:00', isPhone ? 75 : 76),
+    ],
+    steps: [{ ...span('00:00:00', '00:00:00', {}), value: isPhone ? 6000 : 6500 }],
+    heartRate: [{ ...span('05:00:00', '05:00:00', {}), value: isPhone ? 60 : 62 }],
+  };
+}
+
+const weightsIn = inLogOf('measurement');
+const clockZone = process.env.IMPORT_ZONE;
+
+describe(`taken over, in ${clockZone ?? 'the zone of this machine'}`, () => {
+  beforeAll(() => {
+    const others = ['setTimeout', 'setImmediate', 'setInterval', 'nextTick', 'queueMicrotask'] as const;
+    const clears = ['clearTimeout', 'clearImmediate', 'clearInterval', 'performance', 'hrtime'] as const;
+    jest.useFakeTimers({ now: timeOf('2026-11-03 12:00:00'), doNotFake: [...others, ...clears] });
+  });
+  afterAll(() => void jest.useRealTimers());
+
+  const [phone, band] = ['apple', 'fitbit'] as const;
+  test.each([
+    { name: 'by the band', first: phone, then: band },
+    { name: 'by the phone', first: band, then: phone },
+    { name: 'by the band after a flight from Tokyo', first: phone, then: band, zone: 540 },
+    { name: 'by the phone after a flight from Tokyo', first: band, then: phone, zone: 540 },
+    { name: 'by the band after a flight from Denver', first: phone, then: band, zone: -420 },
+  ])('$name: what was deleted or corrected stays so', async ({ first, then, zone }) => {
+    const { phones, planId } = await phonesWithPlan(2);
+    const kinds = ['steps', 'sleep', 'weight', 'heartRate'] as const;
+    const importFrom = async (one: Phone, source: 'apple' | 'fitbit') => {
+      const options = { from: source, firstDay: addDays(changeOfClocks, -1) };
+      expect(await importOn(one, planId, () => knownBy(source, zone), kinds, options).start()).toBe(true);
+    };
+    const [own] = phones;
+    await importFrom(own, first);
+    await meet(phones);
+
+    const isIt = () => true;
+    const logWith = (kind: TrackerKind, wanted: (entry: any) => boolean) =>
+      own.logs().find((log) => inLogOf(kind).read(log).some(wanted))!.log_id;
+    const weight = (value: number) => logWith('measurement', (one) => Number(one.value) === value);
+    await own.journal.change('local', (tap) => {
+      removeEntries(
+        tap,
+        logWith('sleep', ({ end_time }) => end_time.includes(' 07:')),
+        'sleep',
+        isIt,
+      );
+      // One was corrected, one deleted, one moved to another hour.
+      const correct = (id: number, fields: object, time?: string) =>
+        changeLogIn(tap, id, (log) => ({
+          ...weightsIn.write(
+            log,
+            weightsIn.read(log).map((one: object) => ({ ...one, ...fields })),
+          ),
+          ...(time && { date_time: time }),
+        }));
+      correct(weight(72.4), { value: 70 });
+      changeLogIn(tap, weight(73), (log) => weightsIn.write(log, []));
+      if (zone === undefined) {
+        const start_time = `${changeOfClocks} 18:15:00`;
+        correct(weight(74), { start_time }, start_time);
+      }
+      correct(weight(first === phone ? 60 : 62), { value: 55 });
+      changeLogIn(tap, logWith('activity', isIt), (log) => ({
+        ...log,
+        exercise_data: log.exercise_data.map((walk) => ({ ...walk, quantity: 4000 })),
+      }));
+    });
+    await meet(phones);
+
+    const told = (one: Phone) =>
+      one
+        .logs()
+        .flatMap((log) => [
+          ...log.exercise_data.map(({ quantity }) => `${quantity} steps`),
+          ...(log.sleep_data.value > 0 ? [`slept until ${log.sleep_data.end_time.slice(11, 16)}`] : []),
+          ...weightsIn.read(log).map(({ name, value }: any) => `${name.replace('backend_', '')} ${value}`),
+        ])
+        .sort();
+    const corrected = ['4000 steps', 'Heart Rate 55', 'weight 70', 'weight 74'];
+    const alone = { apple: ['slept until 19:40', 'weight 75'], fitbit: ['slept until 16:00', 'weight 76'] };
+    expect(told(own)).toEqual([...corrected, ...alone[first]].sort());
+    const all = [...corrected, ...alone[first], ...alone[then]].sort();
+    for (const source of [then, then, first]) {
+      for (const one of [...phones].reverse()) {
+        await importFrom(one, source);
+        await meet(phones);
+      }
+      for (const one of phones) expect(told(one)).toEqual(all);
+    }
+  });
+});
+
+test('what two phones read from different sources, unaware of each other, stands there once', async () => {
+  const { phones, planId } = await phonesWithPlan(2);
+  const at = timeOf(`${days[1]} 07:00:10`);
+  const weight = [{ from: at, to: at, value: 72.4 }];
+  const imports = phones.map((one, place) =>
+    importOn(one, planId, () => ({ weight }), ['weight'], { from: (['apple', 'fitbit'] as const)[place] }),
+  );
+  for (const one of imports) expect(await one.start()).toBe(true);
+  await meet(phones);
+  for (const one of imports) await one.start();
+  await meet(phones);
+  for (const one of phones) expect(one.logs().flatMap(weightsIn.read)).toHaveLength(1);
+});
+
+// A process takes its time zone when it starts.
+if (!clockZone) {
+  test.each(['Asia/Tokyo', 'America/New_York', 'Asia/Kolkata'])(
+    'a kind is taken over in %s',
+    (TZ) => {
+      const jest = require.resolve('jest/bin/jest');
+      const env = { ...process.env, TZ, IMPORT_ZONE: TZ };
+      const run = () =>
+        execFileSync(process.execPath, [jest, __filename, '-t', 'taken over'], { env, stdio: 'pipe' });
+      expect(run).not.toThrow();
+    },
+    60_000,
+  );
+}

@@ -92,14 +92,6 @@ const timesOf = ({ from, to, zone }: Span) => ({
   end: timeTextIn(to, zone),
 });
 
-const inUtc = (time: string): Date => new Date(`${time.replace(' ', 'T')}Z`);
-
-/** Fitbit tells the time of the place alone: by that a reading stays the same one, wherever the phone is now. */
-function byPlace(log: ReadLog): ReadLog {
-  if ('night' in log) return { ...log, beganAt: inUtc(log.night.start_time) };
-  return 'at' in log ? { ...log, at: inUtc(log.time) } : log;
-}
-
 /**
  * Takes what phone and band have recorded into the journal: all that is switched on, a day at a time. It may be broken
  * off anywhere and begin again: what is there already is known by its number.
@@ -166,15 +158,15 @@ export class HealthImport {
     const isCutHere = source !== 'fitbit' && healthKinds[kind].perLog !== 'reading';
     const firstDay = [late, here.firstDay, (isCutHere && cutSince) || late].sort().at(-1)!;
     const [, to] = wholeDay(dayText(now));
-    const importing = { planId, userId, weightUnit, now };
+    const importing = { planId, userId, weightUnit, now, isFirst: !here.readAt };
     // A night has begun on the day before.
     const [from] = wholeDay(kind === 'sleep' ? addDays(firstDay, -1) : firstDay);
     const found = await this.read(source, kind, from, to);
     const isGone = () => needs.state().userId !== userId;
     if (isGone()) return false;
-    const logs = (source === 'fitbit' ? found.map(byPlace) : found).filter(
-      (log) => dayOfReading(log) >= firstDay,
-    );
+    const logs = found
+      .filter((log) => dayOfReading(log) >= firstDay)
+      .map((log) => ({ ...log, isByClock: source === 'fitbit' }));
     if (!here.readAt) await needs.change((tap) => addReadItem(tap, kind, importing));
     const days = [...new Set(logs.map(dayOfReading))].sort().reverse();
     this.daysFound.set(kind, days.length);

@@ -21,6 +21,8 @@ export type HealthGroup =
 interface HealthKindRow {
   /** Its part of a reading's number. No other kind may ever get it. */
   number: number;
+  /** The same where a reading is known by the time on the clock alone, as Fitbit tells it. */
+  clockNumber?: number;
   group: HealthGroup;
   /** What one log stands for. */
   perLog: 'total of the day' | 'average of the day' | 'reading';
@@ -35,7 +37,7 @@ const average = 'average of the day';
 /** All that phones and bands tell of. */
 const rows = {
   sleep: {
-    ...{ number: 0, group: 'sleep', perLog: 'reading', log: { kind: 'sleep' } },
+    ...{ number: 0, clockNumber: 20, group: 'sleep', perLog: 'reading', log: { kind: 'sleep' } },
     switches: { apple: ['healthSleep'], google: ['googleSleep'], fitbit: ['fitbitSleep'] },
   },
   steps: {
@@ -100,7 +102,7 @@ const rows = {
     switches: { apple: ['healthFluid'], google: ['googleFluid'], fitbit: ['fitbitFluid'] },
   },
   weight: {
-    ...{ number: 9, group: 'body', perLog: 'reading' },
+    ...{ number: 9, clockNumber: 21, group: 'body', perLog: 'reading' },
     log: { kind: 'measurement', names: ['backend_weight'], unit: 'kg', decimals: 1 },
     switches: {
       apple: ['healthBody', 'healthWeight'],
@@ -118,11 +120,11 @@ const rows = {
     switches: { apple: ['healthBody', 'healthHeight'], google: ['googleBody', 'googleHeight'] },
   },
   bodyFat: {
-    ...{ number: 11, group: 'body', perLog: 'reading', log: { kind: 'measurement', names: ['Body Fat'] } },
+    ...{ number: 11, clockNumber: 22, group: 'body', perLog: 'reading', log: { kind: 'measurement', names: ['Body Fat'] } },
     switches: { apple: ['healthBody', 'healthBodyFat'], fitbit: ['fitbitBody', 'fitbitBodyFat'] },
   },
   temperature: {
-    ...{ number: 12, group: 'body', perLog: 'reading' },
+    ...{ number: 12, clockNumber: 23, group: 'body', perLog: 'reading' },
     log: {
       kind: 'measurement',
       names: ['Body Temperature', 'Body Temperature (Fahrenheit)'],

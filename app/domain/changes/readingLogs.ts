@@ -22,7 +22,7 @@ import type {
 import { addItems } from './itemChanges';
 import { addFilledLog, changeLogIn, removeEntries, type ReadingName } from './logChanges';
 import { addMeasurement, takeAverage, takeMeasured } from './measuredReadings';
-import { dayOfReading, logOfReading, nameOf, type Importing, type ReadLog } from './readings';
+import { logOfReading, namesOf, type Importing, type ReadLog } from './readings';
 import type { Tap } from './tap';
 
 /**
@@ -30,9 +30,8 @@ import type { Tap } from './tap';
  * since changes it. What the person has corrected or deleted stays so.
  */
 export function takeReading(tap: Tap, read: ReadLog, importing: Importing): void {
-  const name = nameOf(read, importing);
-  const known = logOfReading(tap, name.id, dayOfReading(read));
-  const given = [known, name, importing] as const;
+  const names = namesOf(read, importing);
+  const given = [logOfReading(tap, read, names), names[0], importing] as const;
   if ('night' in read) takeNight(tap, read.night, ...given);
   else if ('total' in read) takeTotal(tap, read, ...given);
   else if ('average' in read) takeAverage(tap, read, ...given);
@@ -105,7 +104,7 @@ function takeTotal(
   { kind, day, total }: { kind: HealthKind; day: string; total: number },
   known: LogEntry | undefined,
   name: ReadingName,
-  { planId, now }: Importing,
+  { planId, now, isFirst }: Importing,
 ): void {
   const { kind: tracker, list, isIt, amountOf, withAmount } = countedAs(kind);
   const countedIn = (log: LogEntry) => ((log[list] ?? []) as FromSource[]).filter(isIt);
@@ -133,8 +132,10 @@ function takeTotal(
     };
     addFilledLog(tap, { planId, time }, (log) => logKindOf(tracker).add(log, entry), now, name);
   } else if (own.logged_as !== logged_as || own.source_total !== source_total) {
-    // A correction stays: only what came since is added to it.
-    const corrected = Math.max(0, amountOf(own) + amount - Number(own.logged_as));
+    // A correction stays: only what came since is added to it. Another source has counted otherwise, but nothing came.
+    const came = isFirst && day < dayText(now) ? 0 : amount - Number(own.logged_as);
+    const isCorrected = amountOf(own) !== Number(own.logged_as);
+    const corrected = isCorrected ? Math.max(0, amountOf(own) + came) : amount;
     const next = { ...own, ...withAmount(corrected), source_total, logged_as };
     const entries = ((known[list] ?? []) as FromSource[]).map((one) => (one === own ? next : one));
     changeLogIn(tap, known.log_id, (log) => ({ ...log, [list]: entries }));

@@ -29,6 +29,9 @@ export function newLocalId(isUsed: (id: number) => boolean, random: () => number
 export const readingId = (kind: number, moment: number): number =>
   firstReading + ((moment * kindsOfReadings + kind) % (lastLocalId - firstReading + 1));
 
+/** The kind in a reading's number: all of them fit a whole number of times between the first and the last. */
+export const kindInReadingId = (id: number): number => (id - firstReading) % kindsOfReadings;
+
 /** Whether the log came from a health source by itself. */
 export const isReadingId = (id: number | undefined | null): boolean => isLocalId(id) && id! >= firstReading;
 

@@ -22,3 +22,10 @@ export function clockText(time: Date | string): string {
   const half = halvesOfDay()[moment.hour() < 12 ? 0 : 1];
   return isHalfFirst() ? `${half} ${moment.format('h:mm')}` : `${moment.format('h:mm')} ${half}`;
 }
+
+/** What stands behind a whole hour, where English has nothing: "오후 6시" for "6 PM". */
+const hourSigns: Record<string, string> = { ja: '時', ko: '시', 'zh-cn': '点' };
+
+/** The same beside a scale, where whole hours are said shortly: "6 PM", "午後 6時", but "18:00". */
+export const shortClockText = (time: Date | string): string =>
+  uses24Hours() ? clockText(time) : clockText(time).replace(':00', hourSigns[dayjs.locale()] ?? '');

@@ -1,5 +1,5 @@
 import { inPercent, readNumber, numberText } from './numbers';
-import { clockText } from './clock';
+import { clockText, shortClockText } from './clock';
 import { dateText, monthText, numericDateText, ordinalText, weekdayText } from './dates';
 import { languages } from './languages';
 import { inOrder } from './order';
@@ -91,4 +91,15 @@ test.each([
   expect([commaText(['A', '', 'B']), dayAndTime('A', '8:00'), titled('A', 'B'), inPercent(20)]).toEqual(
     texts,
   );
+});
+
+test.each([
+  ['gr', '6 PM', '6:30 PM'],
+  ['kr', '오후 6시', '오후 6:30'],
+  ['jp', '午後 6時', '午後 6:30'],
+  ['ch', '下午 6点', '下午 6:30'],
+])('a scale says hours shortly, in %s', async (code, ...texts) => {
+  await speak(code);
+  const said = ['18:00:00', '18:30:00'].map((time) => shortClockText(time).replace('\u00a0', ' '));
+  expect(said).toEqual(texts);
 });

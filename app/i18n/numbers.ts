@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import translations, { fill } from './translations';
+import { ownUnit } from './units';
 
 /** Languages that write 0.5 with a point; the others write 0,5. */
 const withPoint = ['en', 'hi', 'ja', 'ko', 'zh-cn'];
@@ -37,11 +38,11 @@ interface TypedNumber {
   problem?: string;
 }
 
-/** Who types "2.5 mg" where milligrams are asked for means 2.5. */
+/** Who types "2.5 mg" where milligrams are asked for means 2.5, in any alphabet. */
 export function withoutUnit(typed: string, unit = ''): string {
-  const text = typed.trimEnd();
-  const hasUnit = unit !== '' && text.toLowerCase().endsWith(unit.toLowerCase());
-  return hasUnit ? text.slice(0, -unit.length) : typed;
+  const text = typed.trimEnd().toLowerCase();
+  const ending = [unit, ownUnit(unit)].find((one) => one !== '' && text.endsWith(one.toLowerCase()));
+  return ending ? text.slice(0, -ending.length) : typed;
 }
 
 /** "10,000" in English, "10.000" in German: ten thousand to one person and ten to another, so nobody guesses. */

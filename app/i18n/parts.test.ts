@@ -33,7 +33,7 @@ Deutschland = Germanien`,
   };
   expect(differing('symptoms')).toEqual(['1 Kopfweh']);
   expect(differing('activities')).toEqual(['🚶 Spazieren']);
-  expect(differing('measurements')).toEqual(['Grösse | cm']);
+  expect(differing('measurements')).toEqual(['Grösse']);
   expect(differing('countries')).toEqual(['DE Germanien']);
   expect(differing('conditions')[0]).toMatch(/^1 Hoher Blutdruck \| Das Blut/);
   expect(differing('names')).toContain('Headache = Kopfweh');

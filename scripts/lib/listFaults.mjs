@@ -5,7 +5,6 @@ const rowsOf = (list) => list.trim().split('\n');
 const firstWord = (row) => row.split(' ', 1)[0];
 const isTitle = (row, place, rows) => row !== '' && (place === 0 || rows[place - 1] === '');
 const leftOf = (row) => row.split(' = ')[0];
-const unitOf = (row) => row.split(' | ')[1] ?? '';
 
 /** What every row of a list has in common with the German one at its place. */
 const sameInRow = {
@@ -14,7 +13,7 @@ const sameInRow = {
   therapies: firstWord,
   conditions: (row, place, rows) =>
     row === '' ? 'empty' : isTitle(row, place, rows) ? 'title' : firstWord(row),
-  measurements: (row) => (unitOf(row) ? 'with unit' : 'without unit'),
+  measurements: () => '',
   otherMeasurements: leftOf,
   fluids: () => '',
   vaccines: () => '',
@@ -24,28 +23,18 @@ const sameInRow = {
 const forms = {
   symptoms: /^\d+ \S.*$/,
   conditions: /^(\d+ \S[^|]* \| \p{Lu}?\S.*[.。।！!]|[^|=\d]*)$/u,
-  measurements: /^[^|=]+( \| \S[^|]*)?$/,
+  measurements: /^[^|=]+$/,
   countries: /^[A-Z]{2} \S.*$/,
   fluids: /^[^|=]+$/,
   vaccines: /^[^|=]+$/,
   labReports: /^[^|=]+$/,
   ...Object.fromEntries(
-    ['otherMeasurements', 'exerciseNames', 'medications', 'nutrients'].map((name) => [
+    ['otherMeasurements', 'exerciseNames', 'medications', 'nutrients', 'units'].map((name) => [
       name,
       /^[^=|]+ = [^=|]+$/,
     ]),
   ),
 };
-
-function unitFaults(own, german) {
-  const { unitWords } = read('app/i18n/lists/measurements.ts');
-  return Object.values(unitWords).flatMap((known) =>
-    german
-      .map((row, place) => [unitOf(row), unitOf(own[place] ?? '')])
-      .filter(([unit, ownUnit]) => known.includes(unit) && !known.includes(ownUnit))
-      .map(([, ownUnit]) => `the unit “${ownUnit}” is none of ${known.join(', ')} (i18n/lists/measurements)`),
-  );
-}
 
 /** What may stand in front of " = ", and what has to. */
 function englishNames(list) {
@@ -74,7 +63,6 @@ function faultsIn(code, name) {
       faults.push(`row ${wrong + 1} is “${own[wrong]}”, in German “${german[wrong]}”`);
     if (own.length !== german.length) faults.push(`${own.length} rows, not ${german.length}`);
   }
-  if (name === 'measurements') faults.push(...unitFaults(own, german));
   if (name === 'countries') {
     const missing = german.map(firstWord).filter((one) => !own.map(firstWord).includes(one));
     if (missing.length > 0) faults.push(`without ${missing.join(', ')}`);
@@ -128,16 +116,9 @@ export function renamedFaults(code) {
     .map(([name]) => `lists: nothing is called “${name}” in ${standsOn}`);
 }
 
-/** Other units than in German, and what stays English in a language that has other letters. */
+/** What stays English in a language that has other letters. */
 export function listsToLookAt(code) {
   const questions = [];
-  if (hasPart(code, 'lists/measurements')) {
-    const [own, german] = [code, 'gr'].map((one) => rowsOf(partOf(one, 'lists/measurements')));
-    own.forEach((row, place) => {
-      if (small(unitOf(row)) !== small(unitOf(german[place] ?? '')))
-        questions.push(`lists/measurements: “${row}”, German “${german[place]}”: the same unit?`);
-    });
-  }
   for (const name of ['medications', 'nutrients']) {
     if (!hasPart(code, `lists/${name}`)) continue;
     const named = pairsIn(partOf(code, `lists/${name}`)).map(([english]) => english);

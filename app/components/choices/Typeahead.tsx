@@ -20,6 +20,7 @@ import {
   type TypeaheadItem,
 } from '@/domain/catalogues/typeahead';
 import { sameName } from '@/domain/basics/same';
+import { amountText } from '@/domain/basics/doses';
 import { searchText } from '@/domain/basics/search';
 import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
@@ -295,7 +296,7 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
   const isNarrow = useIsNarrow();
   const isNew = row instanceof Unknown;
   const calories = source === 'Nutrition' && !isNew && (
-    <AppText type="note">{`${Math.trunc(Number(row.calories) || 0)} ${translations.kcal}`}</AppText>
+    <AppText type="note">{amountText(Math.trunc(Number(row.calories) || 0), 'kcal')}</AppText>
   );
   const name = isNew ? fill(translations.add_named, { name: row.text }) : nameOf(row, source);
   const found = source === 'Supplement' && !isNew && foundAs(row, text);

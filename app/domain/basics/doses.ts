@@ -1,6 +1,7 @@
 import { numberText } from '@/i18n/numbers';
 import { plural } from '@/i18n/plural';
-import translations, { type TextKey } from '@/i18n/translations';
+import type { TextKey } from '@/i18n/translations';
+import { ownUnit } from '@/i18n/units';
 import { sameId } from './same';
 
 /** Dose units by their code, 1 to 19, as records carry them. `amountText` and `unitText` show them. */
@@ -87,9 +88,6 @@ const countedUnits: Record<string, TextKey> = {
   steps: 'count_steps',
 };
 
-/** Units that other languages write in their own way. */
-const writtenUnits: Record<string, TextKey> = { mcg: 'unit_micrograms', IU: 'unit_international' };
-
 /**
  * One dose of an item. Where nobody said how much it is, one of what is counted is taken: one pill, one patch, but never
  * "1 mg".
@@ -110,6 +108,5 @@ export function amountText(amount: Code, unit: string | null | undefined): strin
   // Older logs write it small.
   if (unit === 'iu') return amountText(amount, 'IU');
   if (counted) return plural(counted, Number(doseText(amount)));
-  const written = writtenUnits[unit ?? ''];
-  return `${shownAmount(amount)} ${written ? translations[written] : (unit ?? '')}`.trim();
+  return `${shownAmount(amount)} ${ownUnit(unit ?? '')}`.trim();
 }

@@ -3,7 +3,7 @@ import { sameId } from '../basics/same';
 import type { ReadRecords } from '../records/cachedRecords';
 import type { Id, MeasurementValue } from '../records/records';
 import { nameKey, readsAs } from './displayName';
-import { keptValue, numberOf, unitText, type Measured } from './measuredValues';
+import { keptValue, numberOf, unitSign, type Measured } from './measuredValues';
 import { vitalNamed, vitalOf } from './vitals';
 
 /** In which units a person reads what was measured. */
@@ -53,7 +53,7 @@ export const decimalsOf = (unit: string | undefined): number =>
 const isGlucose = (name: string): boolean =>
   ['Blood Glucose', 'Blood Glucose (mmol/L)'].some((one) => readsAs(name, one));
 
-const written = (unit: string | null | undefined): string => unitText(unit).toLowerCase();
+const written = (unit: string | null | undefined): string => unitSign(unit).toLowerCase();
 
 const scaleOf = (name: string, units: readonly string[]): Scale | undefined =>
   [...scales, ...(isGlucose(name) ? [glucose] : [])].find((scale) => units.every((unit) => unit in scale));

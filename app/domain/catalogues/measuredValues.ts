@@ -1,6 +1,7 @@
 import { isInUnits, isMeasurementOf, isSaidInWords, isYesOrNo } from '@/i18n/lists/measurements';
 import { inPercent, type NumberLimits } from '@/i18n/numbers';
 import translations from '@/i18n/translations';
+import { englishUnit, ownUnit } from '@/i18n/units';
 import { amountText, shownAmount, unitText as doseUnitText } from '../basics/doses';
 import type { PressureValue } from '../records/records';
 import { vitalNamed, type Measure } from './vitals';
@@ -30,7 +31,7 @@ export const canHaveGoal = (of: Measured): boolean => !['yesNo', 'words'].includ
 
 /** What doses call them: "1 unit", "2 units". */
 const units = 'Unit(s)';
-/** How units are written; the others stand as they are. */
+/** How these are written; the others stand as they are. */
 const unitTexts: Record<string, string> = {
   scale: '/10',
   mmhg: 'mmHg',
@@ -41,10 +42,16 @@ const unitTexts: Record<string, string> = {
   sum: '',
 };
 
+/** A unit's sign, the same in every language: "°C" for "Celcius", "kg" for "кг". */
+export function unitSign(unit: string | null | undefined): string {
+  const english = englishUnit(unit ?? '');
+  return unitTexts[english] ?? english;
+}
+
+/** A unit for the person: "кг" in Russian. */
 export function unitText(unit: string | null | undefined): string {
   if (isYesOrNo(unit)) return '';
-  if (unit === 'kcal') return translations.kcal;
-  return isInUnits(unit) ? doseUnitText(units) : (unitTexts[unit ?? ''] ?? unit ?? '');
+  return isInUnits(unit) ? doseUnitText(units) : ownUnit(unitSign(unit));
 }
 
 /** What nobody has is a slip of the finger: 725 for 72.5. */
@@ -58,9 +65,9 @@ const pressures: NumberLimits = [20, 300];
 export function limitsOf({ name, unit }: Measured): NumberLimits | undefined {
   const measure = vitalNamed(name)?.measure;
   if (measure === 'pressure') return pressures;
-  if (measure === 'number') return weights[unit ?? ''] ?? [0, 100_000];
+  if (measure === 'number') return weights[unitSign(unit)] ?? [0, 100_000];
   const isBodyTemperature = bodyTemperatures.some((english) => isMeasurementOf(name, english));
-  return isBodyTemperature ? temperatures[unitText(unit)] : undefined;
+  return isBodyTemperature ? temperatures[unitSign(unit)] : undefined;
 }
 
 const isPressure = (value: unknown): value is PressureValue =>

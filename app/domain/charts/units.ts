@@ -1,7 +1,7 @@
-import { clockText, uses24Hours } from '@/i18n/clock';
+import { clockText, shortClockText, uses24Hours } from '@/i18n/clock';
 import { inPercent } from '@/i18n/numbers';
 import { plural } from '@/i18n/plural';
-import translations from '@/i18n/translations';
+import { ownUnit } from '@/i18n/units';
 import { shownAmount } from '../basics/doses';
 import { daysText, shortDuration } from '../basics/durations';
 import { decimalsOf, weightUnit } from '../catalogues/measuredUnits';
@@ -25,24 +25,25 @@ interface Unit {
   isWhole?: true;
 }
 
-const signed = (sign: string): Unit => ({ sign: () => sign });
+const signed = (unit: string): Unit => ({ sign: () => ownUnit(unit) });
 
 /** As the log history says it: whole hundredths were entered so, others come of another unit or an average. */
 const asMeasured = (value: number, sign?: string): number =>
   Math.abs(value * 100 - Math.round(value * 100)) < 1e-6 ? 2 : decimalsOf(sign);
 
-/** 7.5 as "7:30 AM". */
-function clockOf(hours: number): string {
+/** 7.5 as "07:30:00". */
+function timeOfDay(hours: number): string {
   const minutes = Math.min(Math.round(hours * 60), 24 * 60);
   const two = (part: number) => String(part).padStart(2, '0');
-  return clockText(`${two(Math.floor(minutes / 60) % 24)}:${two(minutes % 60)}:00`);
+  return `${two(Math.floor(minutes / 60) % 24)}:${two(minutes % 60)}:00`;
 }
 
-/** 6 PM, or 18:00. */
-function fullHour(hours: number): string {
-  if (uses24Hours()) return hours === 24 ? '24:00' : clockOf(hours);
-  return clockOf(hours).replace(':00', '');
-}
+/** "7:30 AM" */
+const clockOf = (hours: number): string => clockText(timeOfDay(hours));
+
+/** "6 PM", or "18:00" */
+const fullHour = (hours: number): string =>
+  hours === 24 && uses24Hours() ? '24:00' : shortClockText(timeOfDay(hours));
 
 /** An hour and a half before midnight is 22.5. */
 const hourOfDay = (hours: number): number => ((hours % 24) + 24) % 24;
@@ -67,14 +68,14 @@ const unitRows = {
     sayShort: (hours) => fullHour(hourOfDay(hours)),
   },
   duration: { say: (hours) => shortDuration(Math.round(hours * 60)) || plural('short_hours', 0) },
-  weight: { sign: (units) => translations[weightUnit(units) === 'kg' ? 'kg' : 'lbs'], decimals: asMeasured },
-  distance: { sign: ({ weight }) => (weight === 'kg' ? 'km' : 'mi') },
+  weight: { sign: (units) => ownUnit(weightUnit(units)), decimals: asMeasured },
+  distance: { sign: ({ weight }) => ownUnit(weight === 'kg' ? 'km' : 'mi') },
   degrees: { sign: ({ isCelsius }) => (isCelsius ? '°C' : '°F') },
   inHg: { ...signed('inHg'), decimals: 2 },
   mmHg: signed('mmHg'),
   /** As the log history tells of drinks: a quarter of a glass is no matter of tenths. */
   drunk: { ...signed('ml'), decimals: (ml) => (ml > 10 ? 0 : 1) },
-  kcal: { sign: () => translations.kcal },
+  kcal: signed('kcal'),
   grams: signed('g'),
   ml: signed('ml'),
   plain: {},

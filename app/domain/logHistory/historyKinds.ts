@@ -7,7 +7,7 @@ import { isOfMeal } from '../logKinds/nutrition';
 import { displayName } from '../catalogues/displayName';
 import { valueIn } from '../catalogues/measuredUnits';
 import { valueText } from '../catalogues/measuredValues';
-import { doseAmount, shownAmount } from '../basics/doses';
+import { amountText, doseAmount, shownAmount } from '../basics/doses';
 import { logKindOf, logKinds, type LogKindName } from '../logKinds';
 import { nightWords, noSleep } from '../logKinds/sleep';
 import { hasStool, hasUrine, noMovement } from '../logKinds/stool';
@@ -133,7 +133,7 @@ const urines: Held = {
       hasUrine(entry)
         ? {
             name: '',
-            value: `${shownAmount(entry.urine_quant)} ml`,
+            value: amountText(entry.urine_quant, 'ml'),
             time: firstTime(entry.start_time, log.date_time),
             ...(!hasStool(entry) && notesOf(entry.notes)),
             numbers: { ml: doseAmount(entry.urine_quant) },

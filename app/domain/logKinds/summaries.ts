@@ -2,8 +2,9 @@ import { inPercent } from '@/i18n/numbers';
 import { plural } from '@/i18n/plural';
 import { commaText } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
+import { ownUnit } from '@/i18n/units';
 import { dayOf } from '../basics/dates';
-import { shownAmount } from '../basics/doses';
+import { amountText, shownAmount } from '../basics/doses';
 import { shortDuration } from '../basics/durations';
 import { average as averageOf } from '../basics/statistics';
 import { nameKey } from '../catalogues/displayName';
@@ -18,11 +19,11 @@ type Summary = (items: Items, units: HistoryUnits) => HistorySummaryRow[];
 
 /** What was worked out, as a third of something, may have digits without end. */
 const short = (amount: number): string => shownAmount(Math.round(amount * 100) / 100);
-export const energyText = (kcal: number): string => `${short(kcal)} ${translations.kcal}`;
+export const energyText = (kcal: number): string => amountText(Math.round(kcal * 100) / 100, 'kcal');
 
 /** "266 ml", "1.5 L": a quarter of a glass is no matter of hundredths. */
 export const drunkAmount = (amount: number, unit: string): string =>
-  `${shownAmount(unit === 'ml' && amount > 10 ? Math.round(amount) : amount)} ${unit}`;
+  amountText(unit === 'ml' && amount > 10 ? Math.round(amount) : amount, unit);
 
 /** The numbers of all items, added up by their names. */
 function sums(items: Items): Record<string, number> {
@@ -40,6 +41,7 @@ function mean(items: Items, name: string): number | undefined {
 
 /** 71.9 is worth telling from 71. */
 const shownMean = (mean: number): string => shownAmount(mean.toFixed(1));
+const meanText = (mean: number, unit: string): string => amountText(mean.toFixed(1), unit);
 const whole = (number: number | undefined): string => String(Math.trunc(number ?? 0));
 
 /** How often each was logged, the most frequent first. */
@@ -94,14 +96,14 @@ export function nights(items: readonly HistoryWords[]): HistorySummaryRow[] {
     ? []
     : [{ name: translations.average, value: shortDuration(Math.round(minutes)) }];
 }
-export const urineAmounts = averagesOf([['ml', 'average', (ml) => `${shownMean(ml)} ml`]]);
+export const urineAmounts = averagesOf([['ml', 'average', (ml) => meanText(ml, 'ml')]]);
 export const energies = averagesOf([
-  ['consumed', 'consumed', (kcal) => `${shownMean(kcal)} ${translations.kcal}`],
-  ['burned', 'burned', (kcal) => `${shownMean(kcal)} ${translations.kcal}`],
+  ['consumed', 'consumed', (kcal) => meanText(kcal, 'kcal')],
+  ['burned', 'burned', (kcal) => meanText(kcal, 'kcal')],
 ]);
 export const weathers = averagesOf([
   ['temperature', 'average_temperature', (celsius, units) => degrees(celsius.toFixed(1), units)],
-  ['barometric', 'average_pressure', (pressure) => `${shownMean(pressure)} inHg`],
+  ['barometric', 'average_pressure', (pressure) => meanText(pressure, 'inHg')],
   ['humidity', 'average_humidity', (humidity) => inPercent(shownMean(humidity))],
 ]);
 export const pressures: Summary = (items) => [
@@ -118,7 +120,7 @@ export const nutrientText = (amounts: Readonly<Record<string, number>>): string 
   commaText(
     nutrients
       .filter((name) => amounts[name] > 0)
-      .map((name) => `${translations[nutrientTitles[name]]} ${short(amounts[name])}\u00a0g`),
+      .map((name) => `${translations[nutrientTitles[name]]} ${short(amounts[name])}\u00a0${ownUnit('g')}`),
   );
 
 const totalOf = (amount: string): string => fill(translations.total_amount, { amount });

@@ -78,10 +78,10 @@ export const weather: LogKind<WeatherItem> = {
         entries.map(({ location, temperature, barometric, humidity, pollen, airQuality }) => {
           const said = commaText([
             temperature !== '' && degrees(temperature, say),
-            barometric !== '' && `${barometric} inHg`,
+            barometric !== '' && valueText(barometric, 'inHg'),
             humidity !== '' && `${translations.factor_humidity} ${inPercent(humidity)}`,
-            pollen !== '' && `${pollen} ${translations.weather_grains}`,
-            airQuality !== '' && `${airQuality} AQI/ppm`,
+            pollen !== '' && valueText(pollen, 'grains/m3'),
+            airQuality !== '' && valueText(airQuality, 'AQI/ppm'),
           ]);
           return location && said ? titled(location, said) : location || said;
         }),
@@ -93,7 +93,7 @@ export const weather: LogKind<WeatherItem> = {
     time: firstTime(weather.start_date, log.date_time),
     details: knownReadings(weather).map(([field, title, unit]) => ({
       text: translations[title],
-      value: valueText(weather[field], field === 'pollen' ? translations.weather_grains : unit),
+      value: valueText(weather[field], unit),
     })),
     ...notesOf(weather.notes),
   }),

@@ -1,5 +1,6 @@
 import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
+import { ownUnit } from '@/i18n/units';
 import { dayOf, timeOf } from '../basics/dates';
 import { readsAs } from '../catalogues/displayName';
 import { shortDuration } from '../basics/durations';
@@ -37,7 +38,7 @@ export function usualUnit(name: string, isImperial: boolean): string {
 export const asksHowFar = (name: string): boolean => isCounted(name) || isOneOf(name, [...timed, ...far]);
 
 export const distanceUnitText = (unit: string): string =>
-  unit === 'steps' ? translations.health_steps : unit;
+  unit === 'steps' ? translations.health_steps : ownUnit(unit);
 
 // ---------------------------------------------------------------- sets
 

@@ -1,4 +1,4 @@
-import { doseAmount, shownAmount } from '../basics/doses';
+import { amountText, doseAmount } from '../basics/doses';
 import type { FluidLogItem } from '../records/records';
 import { drinkUnit, isWater } from '../logKinds/fluid';
 
@@ -46,8 +46,8 @@ export const waterAmount = (count: number, inOunces: boolean): Amount =>
 /** "1.5 l", "178 ml", "6 fl oz" */
 export function waterText(count: number, inOunces: boolean): string {
   const { dose_quant, dose_unit } = waterAmount(count, inOunces);
-  if (dose_unit !== 'ml' || count < 1000) return `${shownAmount(Math.round(dose_quant))} ${dose_unit}`;
-  return `${shownAmount(Math.round(count / 10) / 100)} l`;
+  if (dose_unit !== 'ml' || count < 1000) return amountText(Math.round(dose_quant), dose_unit);
+  return amountText(Math.round(count / 10) / 100, 'l');
 }
 
 /** How full each glass is, from 0 to 1. The last one shows quarters; what is no quarter counts as a glass. */

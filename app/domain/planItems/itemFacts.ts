@@ -4,7 +4,7 @@ import { dayIn } from '../basics/dates';
 import type { Amount } from '../records/records';
 import { shortDuration } from '../basics/durations';
 import { displayName } from '../catalogues/displayName';
-import { amountText, doseAmount, shownAmount } from '../basics/doses';
+import { amountText, doseAmount } from '../basics/doses';
 import type { ItemRow } from './forms/types';
 
 /** How a medication can be taken, by code. The person's own words have the last one. */
@@ -58,8 +58,7 @@ export const refillText = (item: ItemRow): string | undefined =>
 export const amountOf = (amount: Amount, unit: string | number | null | undefined): string =>
   doseAmount(amount) > 0 ? amountText(amount, unit == null ? unit : String(unit)) : '';
 
-export const calories = (value: Amount): string =>
-  doseAmount(value) > 0 ? `${shownAmount(value)} ${translations.kcal}` : '';
+export const calories = (value: Amount): string => (doseAmount(value) > 0 ? amountText(value, 'kcal') : '');
 
 /** How long it is planned to last, "1h 30m"; nothing for an end before the start. */
 export function lengthOf({ time_start, time_end }: ItemRow): string {

@@ -13,6 +13,8 @@ export interface ListTexts {
   nutrients: string;
   /** Substances, in the same way. */
   medications: string;
+  /** Units, in the same way. */
+  units: string;
   /** Symptoms, measurements, drinks, activities, therapies, vaccines, lab reports and factors, in the same way. */
   names: string;
   /** Each with its code in front: "DE Deutschland". */

@@ -63,7 +63,7 @@ test('translated measurements have the emoji of their English ones', () => {
 test.each([
   ['gr', 'Blood Glucose', 'Blutzucker', 'mg/dL'],
   ['gr', 'Vitamin D', 'Vitamin D', 'µg/l'],
-  ['gr', 'White Blood Cells', 'Leukozyten', 'Zellen/µl'],
+  ['gr', 'White Blood Cells', 'Leukozyten', 'cells/µL'],
   ['gr', 'Urine Protein', 'Eiweiß im Urin', ''],
   ['gr', 'Weight', 'Weight', 'kg'],
   ['gr', 'Tail length', 'Tail length', ''],

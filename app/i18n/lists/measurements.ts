@@ -1,6 +1,8 @@
 import { emojiRows } from './emojiRows';
 import english from '../en/lists/measurements';
 import translations from '../translations';
+import { englishUnit } from '../units';
+import { textRows } from './textRows';
 import { translatedList } from './translatedList';
 import { englishName } from './translatedNames';
 
@@ -11,18 +13,11 @@ export interface MeasurementListItem {
   icon_unicode?: string;
 }
 
-/** A row is "name | unit", or a name alone. */
+/** An English row is "name | unit", or a name alone. */
 function measurement(row: string): MeasurementListItem {
   const [name, unit] = row.split(' | ');
   return unit ? { name, unit } : { name };
 }
-
-const translated = (text: string) => text.trim().split('\n').map(measurement);
-
-export const measurementList = translatedList<MeasurementListItem>('measurements', {
-  english: () => emojiRows(english).map(({ name, icon_unicode }) => ({ ...measurement(name), icon_unicode })),
-  translated,
-});
 
 /** These stand in the English list only. The others stand in every language's list, in the English order. */
 const onlyEnglish = [
@@ -36,6 +31,22 @@ const onlyEnglish = [
   'Pain',
   'Weight',
 ];
+
+const shared = (row: MeasurementListItem): boolean => !onlyEnglish.includes(row.name);
+
+/** A measurement keeps its English unit. People read that in their language. */
+const translated = (text: string): MeasurementListItem[] => {
+  const units = measurementList('en').filter(shared);
+  return textRows(text).map((name, place) => {
+    const { unit } = units[place];
+    return unit ? { name, unit } : { name };
+  });
+};
+
+export const measurementList = translatedList<MeasurementListItem>('measurements', {
+  english: () => emojiRows(english).map(({ name, icon_unicode }) => ({ ...measurement(name), icon_unicode })),
+  translated,
+});
 
 export interface SuggestedMeasurement {
   name: string;
@@ -52,9 +63,8 @@ export function loadTranslatedData({ name, icon_unicode, icon_type }: SuggestedM
 
 function counterpart(known: MeasurementListItem, code: string): MeasurementListItem | undefined {
   const list = measurementList(code);
-  if (list === measurementList('en') || onlyEnglish.includes(known.name)) return undefined;
-  const shared = measurementList('en').filter((row) => !onlyEnglish.includes(row.name));
-  return list[shared.indexOf(known)];
+  if (list === measurementList('en') || !shared(known)) return undefined;
+  return list[measurementList('en').filter(shared).indexOf(known)];
 }
 
 /** The list of a language, each with the emoji of its English counterpart. */
@@ -71,25 +81,19 @@ export function isMeasurementOf(name: string, english: string): boolean {
   return [english, own].some((one) => one.toLowerCase() === name.trim().toLowerCase());
 }
 
-/** A measurement keeps the words of the language in which it was added, and may be read in another one. */
-export const unitWords = {
-  yesOrNo: [
-    ...['Yes/No', 'Ja/Nein', 'Oui/Non', 'Sí/No', 'Sì/No', 'Да/Нет', 'हाँ/नहीं', '是/否', 'Sim/Não'],
-    ...['예/아니요', 'はい/いいえ', 'Ja/Nej', 'Ya/Tidak', 'Ja/Nei'],
-  ],
-  counted: [
-    ...['Unit(s)', 'Einheit(en)', 'Unité(s)', 'Unidad(es)', 'Unità', 'ЕД', 'यूनिट', '单位', 'Unidade(s)'],
-    ...['단위', '単位', 'Enhed(er)', 'Unit', 'Enhet(er)'],
-  ],
-};
+/** The German ones were recorded for years, and may be read before that language's lists are here. */
+const yesOrNo = ['Yes/No', 'Ja/Nein'];
+const counted = ['Unit(s)', 'Einheit(en)'];
 
 const saidInWords = ['urine color', 'urine ketones', 'urine protein'];
 
 /** Answered with yes or no. */
-export const isYesOrNo = (unit: string | null | undefined): boolean => unitWords.yesOrNo.includes(unit ?? '');
+export const isYesOrNo = (unit: string | null | undefined): boolean =>
+  yesOrNo.includes(englishUnit(unit ?? ''));
 
 /** Measured in units, as insulin is. */
-export const isInUnits = (unit: string | null | undefined): boolean => unitWords.counted.includes(unit ?? '');
+export const isInUnits = (unit: string | null | undefined): boolean =>
+  counted.includes(englishUnit(unit ?? ''));
 
 /** Said in words, as the colour of urine is. */
 export const isSaidInWords = (name: string): boolean =>

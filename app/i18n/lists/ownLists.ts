@@ -35,9 +35,6 @@ const pairsIn = (text: string): Pair[] => textRows(text).map((row) => row.split(
 const conditionsIn = (list: string): string[] =>
   groupedRows(list).flatMap(({ rows }) => rows.map((row) => row.split(' | ')[0].replace(/^\d+ /, '')));
 
-/** "name | unit" */
-const measurementsIn = (list: string): string[] => textRows(list).map((row) => row.split(' | ')[0]);
-
 function sharedMeasurements(otherMeasurements: readonly Pair[]): string[] {
   const others = new Set(otherMeasurements.map(([english]) => english));
   return emojiRows(englishMeasurements)
@@ -53,7 +50,7 @@ function namesOf(lists: OwnLists, factors: Factors): Pair[] {
     ...pairsIn(besideEnglish(englishSymptoms, lists.symptoms)),
     ...pairsIn(besideEnglish(englishActivities, lists.activities)),
     ...pairsIn(besideEnglish(englishTherapies, lists.therapies)),
-    ...pairsOf(sharedMeasurements(otherMeasurements), measurementsIn(lists.measurements)),
+    ...pairsOf(sharedMeasurements(otherMeasurements), textRows(lists.measurements)),
     ...pairsOf(sharedDrinks(), textRows(lists.fluids)),
     ...pairsIn(lists.exerciseNames),
   ];

@@ -18,6 +18,7 @@ import {
 } from '@/domain/logs/activities';
 import { doseAmount, doseText } from '@/domain/basics/doses';
 import { titled } from '@/i18n/punctuation';
+import { ownUnit } from '@/i18n/units';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { ActivityStep } from './ActivityStep';
@@ -76,7 +77,7 @@ export const HowMuch = observer(({ step, line }: PartProps) => {
         <NumberField
           autoFocus={burns}
           label={translations.caloriesburned}
-          unit={translations.kcal}
+          unit={ownUnit('kcal')}
           value={doseAmount(calories) > 0 ? doseText(calories) : ''}
           onChange={(typed) => step.change(line.place, { calories: typed })}
           limits={amountLimits}

@@ -3,11 +3,12 @@ import { DropdownPicker } from '@/components/sheets/DropdownPicker';
 import { LessMore } from '@/components/buttons/LessMore';
 import { NumberField } from '@/components/fields/NumberField';
 import { themedStyles } from '@/components/look/theme';
-import { doseAmount, doseText } from '@/domain/basics/doses';
+import { doseAmount, doseText, unitText } from '@/domain/basics/doses';
 import { shortUnit } from '@/domain/logKinds/fluid';
 import { millilitresOf } from '@/domain/logs/water';
 import { pickerFluidUnit_imperial, pickerFluidUnit_metric } from '@/domain/basics/sharedConstants';
 import translations from '@/i18n/translations';
+import { ownUnit } from '@/i18n/units';
 
 /** What one touch adds: a sip more, in any unit. */
 function stepOf(unit: string): number {
@@ -54,7 +55,7 @@ export function Amount(props: AmountProps) {
               selectTextOnFocus
               label={`${translations.quantity}: ${name}`}
               placeholder="0"
-              unit={shown}
+              unit={ownUnit(shown)}
               quietUnit
               value={count > 0 ? doseText(amount) : ''}
               onChange={onAmount}
@@ -68,7 +69,7 @@ export function Amount(props: AmountProps) {
         <DropdownPicker
           quietLabel
           label={translations.unit}
-          data={offered.map((one) => one)}
+          data={offered.map((one) => unitText(one))}
           value={offered.findIndex(isIt)}
           onValueChange={(place) => onUnit(offered[place])}
         />

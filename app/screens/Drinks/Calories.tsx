@@ -1,6 +1,7 @@
 import { NumberField } from '@/components/fields/NumberField';
 import { doseAmount, doseText } from '@/domain/basics/doses';
 import translations from '@/i18n/translations';
+import { ownUnit } from '@/i18n/units';
 
 interface CaloriesProps {
   value: string | number | null | undefined;
@@ -11,7 +12,7 @@ interface CaloriesProps {
 export const Calories = ({ value, onChange }: CaloriesProps) => (
   <NumberField
     label={translations.calories}
-    unit={translations.kcal}
+    unit={ownUnit('kcal')}
     value={doseAmount(value) > 0 ? doseText(value) : ''}
     onChange={onChange}
     limits={[0, 3000]}

@@ -3,7 +3,7 @@ import type { ChartData, ChartWord, Series } from '@/domain/charts/types';
 import type { UnitName } from '@/domain/charts/units';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { partsOfDay, type Grouping } from '@/domain/insights/groups';
-import { clockText } from '@/i18n/clock';
+import { clockText, shortClockText } from '@/i18n/clock';
 import { monthName, shortMonthName, shortWeekdayName, weekdayName } from '@/i18n/dates';
 import translations, { type TextKey } from '@/i18n/translations';
 
@@ -61,13 +61,14 @@ const partNames: Record<(typeof partsOfDay)[number], TextKey> = {
 };
 
 const twice = (name: string): ChartWord => ({ name, short: name });
-export const hourText = (hour: number): string => clockText(`${String(hour % 24).padStart(2, '0')}:00:00`);
+const timeAt = (hour: number): string => `${String(hour % 24).padStart(2, '0')}:00:00`;
+export const hourText = (hour: number): string => clockText(timeAt(hour));
 
 const wordOf: Record<Grouping, (key: string) => ChartWord> = {
   weekday: (key) => ({ name: weekdayName(Number(key)), short: shortWeekdayName(Number(key)) }),
   month: (key) => ({ name: monthName(`${key}-01`), short: shortMonthName(`${key}-01`) }),
   part: (key) => twice(translations[partNames[Number(key) as keyof typeof partNames]]),
-  hour: (key) => ({ name: hourText(Number(key)), short: hourText(Number(key)).replace(':00', '') }),
+  hour: (key) => ({ name: hourText(Number(key)), short: shortClockText(timeAt(Number(key))) }),
 };
 
 export const groupWords = (grouping: Grouping, keys: readonly (string | number)[]): ChartWord[] =>

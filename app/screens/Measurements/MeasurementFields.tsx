@@ -11,6 +11,7 @@ import { valueIn } from '@/domain/catalogues/measuredUnits';
 import { canHaveGoal } from '@/domain/catalogues/measuredValues';
 import { vitalNamed } from '@/domain/catalogues/vitals';
 import translations from '@/i18n/translations';
+import { ownUnit, storedUnit } from '@/i18n/units';
 import { unitsOf } from '@/store/units';
 
 interface FieldsProps {
@@ -45,9 +46,8 @@ const weightUnits = ['kg', 'lbs'];
 const UnitField = observer(function UnitField({ draft }: FieldsProps) {
   const { name, unit } = draft.item;
   const vital = vitalNamed(name);
-  const change = (next: string) => draft.change({ unit: next });
   if (vital?.field === 'weight') {
-    const options = weightUnits.map((key) => ({ key, label: key }));
+    const options = weightUnits.map((key) => ({ key, label: ownUnit(key) }));
     const changeWeight = (next: string) => {
       const goal = { name: vital.name, unit, value: draft.item.goal_value || '' };
       draft.change({ unit: next, goal_value: Number(valueIn(goal, unitsOf(), next).value) });
@@ -57,7 +57,13 @@ const UnitField = observer(function UnitField({ draft }: FieldsProps) {
     );
   }
   if (vital || isScoreName(name)) return null;
-  return <Field label={translations.unit} value={unit ?? ''} onChangeText={change} />;
+  return (
+    <Field
+      label={translations.unit}
+      value={ownUnit(unit ?? '')}
+      onChangeText={(typed) => draft.change({ unit: storedUnit(typed) })}
+    />
+  );
 });
 
 const useStyles = themedStyles(({ space }) => ({

@@ -10,6 +10,7 @@ import { approvedIn, countPending } from '@/domain/records/careTeam';
 import { languageOf } from '@/i18n/languages';
 import { plural } from '@/i18n/plural';
 import translations, { fill, type TextKey } from '@/i18n/translations';
+import { ownUnit } from '@/i18n/units';
 import { resourcePage } from '@/screens/Account/webPages';
 import { knownPharmacies } from '@/screens/Pharmacies/pharmacies';
 import { remindersText } from '@/screens/Settings/choices';
@@ -82,7 +83,7 @@ const settingsText = (): string =>
   [
     languageOf(translations.getLanguage()).name,
     GlobalStore.isDark ? translations.look_dark : translations.look_light,
-    translations[GlobalStore.mesurementUnit],
+    ownUnit(GlobalStore.mesurementUnit),
   ].join(' · ');
 
 /** The person's own pharmacy opens at once. */

@@ -4,7 +4,7 @@ import { Button } from '@/components/buttons/Button';
 import { Row } from '@/components/lists/Row';
 import { Section } from '@/components/lists/Section';
 import { themedStyles } from '@/components/look/theme';
-import { shownAmount } from '@/domain/basics/doses';
+import { amountText } from '@/domain/basics/doses';
 import type { ScannedNutrient } from '@/domain/logs/foodLabel';
 import { nutrientName } from '@/i18n/lists/nutrients';
 import translations from '@/i18n/translations';
@@ -66,7 +66,7 @@ const Read = observer(({ scan, nutrient }: ReadProps) => {
   return (
     <Row
       name={total ? translations[total] : nutrientName(label)}
-      state={`${shownAmount(quantity)} ${unit}`}
+      state={amountText(quantity, unit)}
       mark={scan.chosen.includes(nutrient)}
       markColor="accent"
       onPress={() => scan.toggle(nutrient)}

@@ -9,7 +9,7 @@ import { MistakesContext } from '@/components/fields/mistakes';
 import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
-import { shownAmount } from '@/domain/basics/doses';
+import { amountText } from '@/domain/basics/doses';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { foodValues } from './FoodValues';
@@ -46,11 +46,7 @@ function Eaten({ of }: { of: NutrientsOf }) {
       {known.length > 0 && (
         <Card>
           {known.map(([field, title, unit]) => (
-            <Row
-              key={field}
-              name={translations[title]}
-              value={`${shownAmount(of.values![field]!)} ${unit}`}
-            />
+            <Row key={field} name={translations[title]} value={amountText(of.values![field]!, unit)} />
           ))}
         </Card>
       )}

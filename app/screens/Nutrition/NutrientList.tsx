@@ -8,10 +8,11 @@ import { Row } from '@/components/lists/Row';
 import { Section } from '@/components/lists/Section';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
-import { shownAmount } from '@/domain/basics/doses';
+import { amountText } from '@/domain/basics/doses';
 import { nutrientSections } from '@/domain/catalogues/nutrients';
 import { nutrientName } from '@/i18n/lists/nutrients';
 import translations, { fill } from '@/i18n/translations';
+import { ownUnit, storedUnit } from '@/i18n/units';
 import { isWhole, type NutrientForm } from './NutrientForm';
 
 interface NutrientListProps {
@@ -58,7 +59,7 @@ export const NutrientList = observer(({ form, isReadOnly }: NutrientListProps) =
 const Known = observer(({ form }: { form: NutrientForm }) => (
   <Card>
     {Object.entries(form.map).map(([key, { label, quantity, unit }]) => (
-      <Row key={key} name={nutrientName(label)} value={`${shownAmount(quantity)} ${unit}`} />
+      <Row key={key} name={nutrientName(label)} value={amountText(quantity, unit)} />
     ))}
   </Card>
 ));
@@ -70,9 +71,9 @@ interface AmountProps {
   onChange: (quantity: string) => void;
 }
 
-function Amount({ label, unit, value, onChange }: AmountProps) {
+function Amount({ label, unit: stored, value, onChange }: AmountProps) {
   const styles = useStyles();
-  const name = nutrientName(label);
+  const [name, unit] = [nutrientName(label), ownUnit(stored)];
   return (
     <View style={styles.row}>
       <View style={styles.label} aria-hidden>
@@ -143,10 +144,10 @@ const Own = observer(({ form, place }: OwnProps) => {
         <View style={styles.label}>
           <Field
             label={translations.nutrient_unit}
-            value={own.unit}
+            value={ownUnit(own.unit)}
             maxLength={10}
             autoCapitalize="none"
-            onChangeText={(unit) => change({ unit })}
+            onChangeText={(unit) => change({ unit: storedUnit(unit) })}
           />
         </View>
       </View>

@@ -21,6 +21,7 @@ import { readingLimits, shownReading, type ReadingField } from '@/domain/catalog
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
+import { ownUnit } from '@/i18n/units';
 import GlobalStore from '@/store/GlobalStore';
 import { CitySheet } from './CitySheet';
 import { WeatherStep } from './WeatherStep';
@@ -124,7 +125,12 @@ const Readings = observer(({ step }: PartProps) => {
           unit={GlobalStore.readsCelsius() ? '°C' : '°F'}
         />
         <Reading step={step} field="humidity" label={translations.factor_humidity} unit="%" />
-        <Reading step={step} field="barometric" label={translations.weather_pressure} unit="inHg" />
+        <Reading
+          step={step}
+          field="barometric"
+          label={translations.weather_pressure}
+          unit={ownUnit('inHg')}
+        />
         <Reading step={step} field="pollen" label={translations.weather_pollen} unit="/m³" />
         <Reading step={step} field="airQuality" label={translations.weather_air_quality} unit="AQI" />
       </View>

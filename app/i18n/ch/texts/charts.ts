@@ -26,8 +26,6 @@ export default {
   count: '次数',
   hours_1: '时刻',
   grams: '克',
-  kg: '千克',
-  lbs: '磅',
   // What a chart comes to, behind a figure
   chart_average: '平均',
   chart_average_range: '平均，范围 {low} 到 {high}',

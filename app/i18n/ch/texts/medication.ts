@@ -115,8 +115,6 @@ export default {
   pharmacy_email_subject: `请成为 ${APP_NAME} 的合作药店`,
   pharmacy_email_body: `我用 ${APP_NAME} 管理自己的健康，希望能直接在应用里申请续药。了解更多：{link}`,
   // How much is taken, in units that are counted
-  unit_micrograms: '微克',
-  unit_international: '国际单位',
   count_pills: '{count} 粒',
   count_units: '{count} 单位',
   count_cups: '{count} 杯',

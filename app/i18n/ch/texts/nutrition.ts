@@ -8,7 +8,6 @@ export default {
   snack: '加餐',
   // What is in them
   calories: '热量',
-  kcal: '千卡',
   protein: '蛋白质',
   fat: '脂肪',
   carbohydrate: '碳水',

@@ -1,67 +1,67 @@
 export default `
-Angstniveau | /10
-Basaltemperatur | °C
-Hvilestofskifte | kcal
-Blodsukker | mg/dL
-Blodsukker (mmol/l) | mmol/l
-Ketoner i blodet | mmol/l
-Kropsfedt | %
-Kropstemperatur | °C
-Kropstemperatur (Fahrenheit) | °F
-Knogletæthed | T-score
-Øjentryk | mmHg
-Grebsstyrke | kg
-Puls | bpm
-Højde | cm
-Hofteomfang | cm
-Insulindosis | Enhed(er)
-Leddets bevægelighed | Område
-Muskelmasse | kg
-Ægløsningstest | Ja/Nej
-Iltflow | l/min
-Iltmætning | %
-Peak flow (PEF) | l/min
-Vejrtrækninger | vejrtrækninger/min
-Vejrtrækninger under søvn | vejrtrækninger/min
-Hvilepuls | bpm
-Seks minutters gangtest | m
-Spirometer-volumen | ml
-Stressniveau | /10
-Hævede ankler | Ja/Nej
+Angstniveau
+Basaltemperatur
+Hvilestofskifte
+Blodsukker
+Blodsukker (mmol/l)
+Ketoner i blodet
+Kropsfedt
+Kropstemperatur
+Kropstemperatur (Fahrenheit)
+Knogletæthed
+Øjentryk
+Grebsstyrke
+Puls
+Højde
+Hofteomfang
+Insulindosis
+Leddets bevægelighed
+Muskelmasse
+Ægløsningstest
+Iltflow
+Iltmætning
+Peak flow (PEF)
+Vejrtrækninger
+Vejrtrækninger under søvn
+Hvilepuls
+Seks minutters gangtest
+Spirometer-volumen
+Stressniveau
+Hævede ankler
 Urinens farve
-Urinmængde | ml
-Taljemål | cm
-Velvære | /10
-Albumin | g/dl
-ALAT (leverenzym) | U/l
-ASAT (leverenzym) | U/l
-Bilirubin | µmol/l
-BNP (markør for hjertesvigt) | ng/l
-Calcium | mmol/l
-CD4-celletal | celler/µl
-Kreatinin | µmol/l
-eGFR (nyrefunktion) | ml/min
-Ferritin | µg/l
-Folat | µg/l
-HbA1c | %
-HbA1c (mmol/mol) | mmol/mol
-HDL-kolesterol | mg/dl
-Hæmatokrit | %
-Hæmoglobin | g/dl
-INR (blodets størkning) | INR-værdi
-LDL-kolesterol | mg/dl
-Kalium | mmol/l
-PSA (prostata) | µg/l
-Reumafaktor | IE/ml
-Natrium | mmol/l
-Totalkolesterol | mg/dl
-Triglycerider | mg/dl
-TSH (skjoldbruskkirtel) | µU/l
-Urinsyre | mg/dl
+Urinmængde
+Taljemål
+Velvære
+Albumin
+ALAT (leverenzym)
+ASAT (leverenzym)
+Bilirubin
+BNP (markør for hjertesvigt)
+Calcium
+CD4-celletal
+Kreatinin
+eGFR (nyrefunktion)
+Ferritin
+Folat
+HbA1c
+HbA1c (mmol/mol)
+HDL-kolesterol
+Hæmatokrit
+Hæmoglobin
+INR (blodets størkning)
+LDL-kolesterol
+Kalium
+PSA (prostata)
+Reumafaktor
+Natrium
+Totalkolesterol
+Triglycerider
+TSH (skjoldbruskkirtel)
+Urinsyre
 Ketoner i urinen
 Protein i urinen
-Valproat i blodet | µg/ml
-B12-vitamin | ng/l
-D-vitamin | µg/l
-Hvide blodlegemer | celler/µl
+Valproat i blodet
+B12-vitamin
+D-vitamin
+Hvide blodlegemer
 `;

@@ -26,8 +26,6 @@ export default {
   count: 'Antal',
   hours_1: 'Klokkeslæt',
   grams: 'gram',
-  kg: 'kg',
-  lbs: 'lbs',
   // What a chart comes to, behind a figure
   chart_average: 'i gennemsnit',
   chart_average_range: 'i gennemsnit, fra {low} til {high}',

@@ -117,8 +117,6 @@ export default {
   pharmacy_email_subject: `Bliv partnerapotek hos ${APP_NAME}`,
   pharmacy_email_body: `Jeg bruger ${APP_NAME} til at passe på mit helbred og vil gerne kunne genbestille medicin direkte i appen. Læs mere her: {link}`,
   // How much is taken, in units that are counted
-  unit_micrograms: 'mikrogram',
-  unit_international: 'IE',
   count_pills: '{count} pille | {count} piller',
   count_units: '{count} enhed | {count} enheder',
   count_cups: '{count} kop | {count} kopper',

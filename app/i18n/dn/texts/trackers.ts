@@ -148,7 +148,6 @@ export default {
   select_city: 'Vælg en by',
   enter_city_name: 'Skriv en by',
   factor_humidity: 'Luftfugtighed',
-  weather_grains: 'pollen/m³',
   weather_pollen: 'Pollental',
   weather_air_quality: 'Luftkvalitet',
   weather_pressure: 'Lufttryk',

@@ -41,9 +41,6 @@ export default {
   hours_1: 'Time of day',
   // What the numbers beside a chart are
   grams: 'grams',
-  kg: 'kg',
-  // Pounds
-  lbs: 'lbs',
   // What a chart comes to, behind a figure
   // Stands behind a figure: “3.1 on average”
   chart_average: 'on average',

@@ -138,10 +138,6 @@ export default {
   pharmacy_email_subject: `Please Become a ${APP_NAME} Partner Pharmacy`,
   pharmacy_email_body: `I use ${APP_NAME} to Manage My Health and want the ability to order refills directly from the app, learn more at {link}`,
   // How much is taken, in units that are counted
-  // A thousandth of a milligram
-  unit_micrograms: 'mcg',
-  // International units, of vitamins
-  unit_international: 'IU',
   count_pills: '1 pill | {count} pills',
   // Of insulin
   count_units: '1 unit | {count} units',

@@ -168,8 +168,6 @@ export default {
   select_city: 'Choose a city',
   enter_city_name: 'Enter a city',
   factor_humidity: 'Humidity',
-  // A unit: grains of pollen in a cubic metre of air
-  weather_grains: 'grains/m3',
   // How much of it is in the air
   weather_pollen: 'Pollen count',
   weather_air_quality: 'Air quality',

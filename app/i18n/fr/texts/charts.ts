@@ -26,8 +26,6 @@ export default {
   count: 'Nombre',
   hours_1: 'Heure de la journée',
   grams: 'grammes',
-  kg: 'kg',
-  lbs: 'lbs',
   // What a chart comes to, behind a figure
   chart_average: 'en moyenne',
   chart_average_range: 'en moyenne, de {low} à {high}',

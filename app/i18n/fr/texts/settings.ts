@@ -115,7 +115,7 @@ export default {
   customization: 'Préférences',
   measurement_unit: 'Unités',
   unit_metric: 'kg et ml',
-  unit_imperial: 'lbs et oz',
+  unit_imperial: 'lb et oz',
   date_format: 'Format de date',
   open_app_on: 'Ouvrir l’application sur',
   open_reports_on: 'Ouvrir les rapports sur',

@@ -151,7 +151,6 @@ export default {
   select_city: 'Choisir une ville',
   enter_city_name: 'Entrer une ville',
   factor_humidity: 'Humidité',
-  weather_grains: 'grains/m³',
   weather_pollen: 'Pollen dans l’air',
   weather_air_quality: 'Qualité de l’air',
   weather_pressure: 'Pression de l’air',

@@ -26,8 +26,6 @@ export default {
   count: 'Anzahl',
   hours_1: 'Uhrzeit',
   grams: 'Gramm',
-  kg: 'kg',
-  lbs: 'lbs',
   // What a chart comes to, behind a figure
   chart_average: 'im Schnitt',
   chart_average_range: 'im Schnitt, von {low} bis {high}',

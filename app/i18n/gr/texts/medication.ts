@@ -119,8 +119,6 @@ export default {
   pharmacy_email_subject: `Bitte werden Sie Partner-Apotheke von ${APP_NAME}`,
   pharmacy_email_body: `Ich kümmere mich mit ${APP_NAME} um meine Gesundheit und möchte Nachschub direkt in der App bestellen. Mehr dazu: {link}`,
   // How much is taken, in units that are counted
-  unit_micrograms: 'µg',
-  unit_international: 'IE',
   count_pills: '1 Tablette | {count} Tabletten',
   count_units: '1 Einheit | {count} Einheiten',
   count_cups: '1 Tasse | {count} Tassen',

@@ -8,7 +8,6 @@ export default {
   snack: 'Zwischenmahlzeit',
   // What is in them
   calories: 'Kalorien',
-  kcal: 'kcal',
   protein: 'Eiweiß',
   fat: 'Fett',
   carbohydrate: 'Kohlenhydrate',

@@ -148,7 +148,6 @@ export default {
   select_city: 'Stadt auswählen',
   enter_city_name: 'Stadt eingeben',
   factor_humidity: 'Luftfeuchtigkeit',
-  weather_grains: 'Pollen/m³',
   weather_pollen: 'Pollenflug',
   weather_air_quality: 'Luftqualität',
   weather_pressure: 'Luftdruck',

@@ -26,8 +26,6 @@ export default {
   count: 'संख्या',
   hours_1: 'दिन का समय',
   grams: 'ग्राम',
-  kg: 'kg',
-  lbs: 'lbs',
   // What a chart comes to, behind a figure
   chart_average: 'औसतन',
   chart_average_range: 'औसतन, {low} से {high} तक',

@@ -116,8 +116,6 @@ export default {
   pharmacy_email_subject: `कृपया ${APP_NAME} की पार्टनर फ़ार्मेसी बनें`,
   pharmacy_email_body: `अपनी सेहत का ध्यान रखने के लिए मेरे पास ${APP_NAME} है, और मुझे सीधे ऐप से रीफ़िल मँगाने की सुविधा चाहिए। और जानें: {link}`,
   // How much is taken, in units that are counted
-  unit_micrograms: 'mcg',
-  unit_international: 'IU',
   count_pills: '{count} गोली | {count} गोलियाँ',
   count_units: '{count} यूनिट',
   count_cups: '{count} कप',

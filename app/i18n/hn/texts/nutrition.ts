@@ -8,7 +8,6 @@ export default {
   snack: 'हल्का नाश्ता',
   // What is in them
   calories: 'कैलोरी',
-  kcal: 'kcal',
   protein: 'प्रोटीन',
   fat: 'वसा',
   carbohydrate: 'कार्ब्स',

@@ -113,7 +113,7 @@ export default {
   customization: 'अपनी पसंद',
   measurement_unit: 'इकाइयाँ',
   unit_metric: 'kg और ml',
-  unit_imperial: 'lbs और oz',
+  unit_imperial: 'पाउंड और औंस',
   date_format: 'तारीख का तरीका',
   open_app_on: 'ऐप यहाँ खुले',
   open_reports_on: 'रिपोर्ट यहाँ खुले',

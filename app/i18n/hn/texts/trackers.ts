@@ -145,7 +145,6 @@ export default {
   select_city: 'शहर चुनें',
   enter_city_name: 'शहर लिखें',
   factor_humidity: 'नमी',
-  weather_grains: 'पराग/m³',
   weather_pollen: 'हवा में पराग',
   weather_air_quality: 'हवा की क्वालिटी',
   weather_pressure: 'हवा का दबाव',

@@ -12,6 +12,7 @@ import nutrients from './nutrients';
 import otherMeasurements from './otherMeasurements';
 import symptoms from './symptoms';
 import therapies from './therapies';
+import units from './units';
 import vaccines from './vaccines';
 
 export default listTextsOf(
@@ -28,6 +29,7 @@ export default listTextsOf(
     otherMeasurements,
     symptoms,
     therapies,
+    units,
     vaccines,
   },
   factors,

@@ -26,8 +26,6 @@ export default {
   count: 'Jumlah',
   hours_1: 'Jam',
   grams: 'gram',
-  kg: 'kg',
-  lbs: 'lbs',
   // What a chart comes to, behind a figure
   chart_average: 'rata-rata',
   chart_average_range: 'rata-rata, dari {low} sampai {high}',

@@ -117,8 +117,6 @@ export default {
   pharmacy_email_subject: `Ajakan menjadi apotek mitra ${APP_NAME}`,
   pharmacy_email_body: `Saya memakai ${APP_NAME} untuk menjaga kesehatan dan ingin bisa memesan isi ulang obat langsung dari aplikasi. Selengkapnya: {link}`,
   // How much is taken, in units that are counted
-  unit_micrograms: 'mcg',
-  unit_international: 'IU',
   count_pills: '{count} pil',
   count_units: '{count} unit',
   count_cups: '{count} cangkir',

@@ -149,7 +149,6 @@ export default {
   select_city: 'Pilih kota',
   enter_city_name: 'Tulis nama kota',
   factor_humidity: 'Kelembapan',
-  weather_grains: 'butir/m³',
   weather_pollen: 'Kadar serbuk sari',
   weather_air_quality: 'Kualitas udara',
   weather_pressure: 'Tekanan udara',

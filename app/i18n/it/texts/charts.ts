@@ -26,8 +26,6 @@ export default {
   count: 'Numero',
   hours_1: 'Ora del giorno',
   grams: 'grammi',
-  kg: 'kg',
-  lbs: 'lb',
   // What a chart comes to, behind a figure
   chart_average: 'in media',
   chart_average_range: 'in media, da {low} a {high}',

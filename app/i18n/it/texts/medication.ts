@@ -118,8 +118,6 @@ export default {
   pharmacy_email_subject: `Vi invito a diventare farmacia partner di ${APP_NAME}`,
   pharmacy_email_body: `Uso ${APP_NAME} per prendermi cura della mia salute e vorrei poter ordinare i miei farmaci direttamente dall’app. Maggiori informazioni: {link}`,
   // How much is taken, in units that are counted
-  unit_micrograms: 'mcg',
-  unit_international: 'UI',
   count_pills: '1 pillola | {count} pillole',
   count_units: '1 unità | {count} unità',
   count_cups: '1 tazza | {count} tazze',

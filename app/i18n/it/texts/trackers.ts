@@ -149,7 +149,6 @@ export default {
   select_city: 'Scegli una città',
   enter_city_name: 'Inserisci una città',
   factor_humidity: 'Umidità',
-  weather_grains: 'granuli/m³',
   weather_pollen: 'Livello di polline',
   weather_air_quality: 'Qualità dell’aria',
   weather_pressure: 'Pressione dell’aria',

@@ -26,8 +26,6 @@ export default {
   count: '回数',
   hours_1: '時刻',
   grams: 'グラム',
-  kg: 'kg',
-  lbs: 'lbs',
   // What a chart comes to, behind a figure
   chart_average: '（平均）',
   chart_average_range: '（平均）、{low}から{high}',

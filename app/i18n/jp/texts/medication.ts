@@ -117,8 +117,6 @@ export default {
   pharmacy_email_subject: `${APP_NAME}の提携薬局になっていただけませんか`,
   pharmacy_email_body: `${APP_NAME}で健康管理をしています。アプリから直接、薬の補充をお願いできるとうれしいです。詳しくはこちらをご覧ください：{link}`,
   // How much is taken, in units that are counted
-  unit_micrograms: 'µg',
-  unit_international: 'IU',
   count_pills: '{count}錠',
   count_units: '{count}単位',
   count_cups: '{count}カップ',

@@ -8,7 +8,6 @@ export default {
   snack: '間食',
   // What is in them
   calories: 'カロリー',
-  kcal: 'kcal',
   protein: 'たんぱく質',
   fat: '脂質',
   carbohydrate: '炭水化物',

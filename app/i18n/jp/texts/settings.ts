@@ -113,7 +113,7 @@ export default {
   customization: 'カスタマイズ',
   measurement_unit: '単位',
   unit_metric: 'kg・ml',
-  unit_imperial: 'lbs・oz',
+  unit_imperial: 'ポンド・オンス',
   date_format: '日付の形式',
   open_app_on: '最初に開く画面',
   open_reports_on: 'レポートで最初に開く画面',

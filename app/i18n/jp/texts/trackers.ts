@@ -147,7 +147,6 @@ export default {
   select_city: '都市を選ぶ',
   enter_city_name: '都市を入力',
   factor_humidity: '湿度',
-  weather_grains: '個/m³',
   weather_pollen: '花粉の量',
   weather_air_quality: '空気の質',
   weather_pressure: '気圧',

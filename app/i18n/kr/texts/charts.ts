@@ -26,8 +26,6 @@ export default {
   count: '횟수',
   hours_1: '시각',
   grams: '그램',
-  kg: 'kg',
-  lbs: 'lbs',
   // What a chart comes to, behind a figure
   chart_average: '평균',
   chart_average_range: '평균, {low}~{high}',

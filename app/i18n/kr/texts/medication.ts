@@ -116,8 +116,6 @@ export default {
   pharmacy_email_subject: `${APP_NAME} 제휴 약국이 되어 주세요`,
   pharmacy_email_body: `${APP_NAME} 앱으로 건강을 관리하고 있는데, 앱에서 바로 리필을 주문하고 싶어요. 자세히 보기: {link}`,
   // How much is taken, in units that are counted
-  unit_micrograms: 'mcg',
-  unit_international: 'IU',
   count_pills: '{count}알',
   count_units: '{count}단위',
   count_cups: '{count}컵',

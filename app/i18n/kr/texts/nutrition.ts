@@ -8,7 +8,6 @@ export default {
   snack: '간식',
   // What is in them
   calories: '칼로리',
-  kcal: 'kcal',
   protein: '단백질',
   fat: '지방',
   carbohydrate: '탄수화물',

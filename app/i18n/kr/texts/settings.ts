@@ -113,7 +113,7 @@ export default {
   customization: '맞춤 설정',
   measurement_unit: '단위',
   unit_metric: 'kg, ml',
-  unit_imperial: 'lbs, oz',
+  unit_imperial: '파운드, 온스',
   date_format: '날짜 형식',
   open_app_on: '앱을 열 때 첫 화면',
   open_reports_on: '리포트를 열 때 첫 화면',

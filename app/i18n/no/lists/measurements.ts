@@ -1,67 +1,67 @@
 export default `
-Angst | /10
-Basal kroppstemperatur | °C
-Hvileforbrenning | kcal
-Blodsukker | mg/dL
-Blodsukker (mmol/l) | mmol/l
-Ketoner i blodet | mmol/l
-Kroppsfett | %
-Kroppstemperatur | °C
-Kroppstemperatur (Fahrenheit) | °F
-Beintetthet | T-score
-Øyetrykk | mmHg
-Gripestyrke | kg
-Puls | bpm
-Høyde | cm
-Hofteomkrets | cm
-Insulindose | Enhet(er)
-Bevegelighet i ledd | Område
-Muskelmasse | kg
-Eggløsningstest | Ja/Nei
-Oksygentilførsel | l/min
-Oksygenmetning | %
-Peak flow (PEF) | l/min
-Pustefrekvens | pust/min
-Pustefrekvens under søvn | pust/min
-Hvilepuls | bpm
-Seks minutters gangtest | m
-Pustevolum (spirometer) | ml
-Stressnivå | /10
-Hovne ankler | Ja/Nei
+Angst
+Basal kroppstemperatur
+Hvileforbrenning
+Blodsukker
+Blodsukker (mmol/l)
+Ketoner i blodet
+Kroppsfett
+Kroppstemperatur
+Kroppstemperatur (Fahrenheit)
+Beintetthet
+Øyetrykk
+Gripestyrke
+Puls
+Høyde
+Hofteomkrets
+Insulindose
+Bevegelighet i ledd
+Muskelmasse
+Eggløsningstest
+Oksygentilførsel
+Oksygenmetning
+Peak flow (PEF)
+Pustefrekvens
+Pustefrekvens under søvn
+Hvilepuls
+Seks minutters gangtest
+Pustevolum (spirometer)
+Stressnivå
+Hovne ankler
 Urinfarge
-Urinmengde | ml
-Livvidde | cm
-Velvære | /10
-Albumin | g/dl
-ALAT (leverenzym) | U/l
-ASAT (leverenzym) | U/l
-Bilirubin | µmol/l
-BNP (markør for hjertesvikt) | ng/l
-Kalsium | mmol/l
-CD4-celletall | celler/µl
-Kreatinin | µmol/l
-eGFR (nyrefunksjon) | ml/min
-Ferritin | µg/l
-Folat | µg/l
-HbA1c | %
-HbA1c (mmol/mol) | mmol/mol
-HDL-kolesterol | mg/dl
-Hematokrit | %
-Hemoglobin | g/dl
-INR (blodlevring) | INR-verdi
-LDL-kolesterol | mg/dl
-Kalium | mmol/l
-PSA (prostata) | µg/l
-Revmatoid faktor | IE/ml
-Natrium | mmol/l
-Totalkolesterol | mg/dl
-Triglyserider | mg/dl
-TSH (skjoldbruskkjertel) | µU/l
-Urinsyre | mg/dl
+Urinmengde
+Livvidde
+Velvære
+Albumin
+ALAT (leverenzym)
+ASAT (leverenzym)
+Bilirubin
+BNP (markør for hjertesvikt)
+Kalsium
+CD4-celletall
+Kreatinin
+eGFR (nyrefunksjon)
+Ferritin
+Folat
+HbA1c
+HbA1c (mmol/mol)
+HDL-kolesterol
+Hematokrit
+Hemoglobin
+INR (blodlevring)
+LDL-kolesterol
+Kalium
+PSA (prostata)
+Revmatoid faktor
+Natrium
+Totalkolesterol
+Triglyserider
+TSH (skjoldbruskkjertel)
+Urinsyre
 Ketoner i urinen
 Protein i urinen
-Valproatnivå | µg/ml
-Vitamin B12 | ng/l
-Vitamin D | µg/l
-Hvite blodceller | celler/µl
+Valproatnivå
+Vitamin B12
+Vitamin D
+Hvite blodceller
 `;

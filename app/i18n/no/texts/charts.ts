@@ -26,8 +26,6 @@ export default {
   count: 'Antall',
   hours_1: 'Klokkeslett',
   grams: 'gram',
-  kg: 'kg',
-  lbs: 'lbs',
   // What a chart comes to, behind a figure
   chart_average: 'i snitt',
   chart_average_range: 'i snitt, fra {low} til {high}',

@@ -8,7 +8,6 @@ export default {
   snack: 'Mellommåltid',
   // What is in them
   calories: 'Kalorier',
-  kcal: 'kcal',
   protein: 'Protein',
   fat: 'Fett',
   carbohydrate: 'Karbohydrater',

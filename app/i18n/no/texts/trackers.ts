@@ -147,7 +147,6 @@ export default {
   select_city: 'Velg en by',
   enter_city_name: 'Skriv inn en by',
   factor_humidity: 'Luftfuktighet',
-  weather_grains: 'pollenkorn/m³',
   weather_pollen: 'Pollenmengde',
   weather_air_quality: 'Luftkvalitet',
   weather_pressure: 'Lufttrykk',

@@ -26,8 +26,6 @@ export default {
   count: 'Quantidade',
   hours_1: 'Hora do dia',
   grams: 'gramas',
-  kg: 'kg',
-  lbs: 'lb',
   // What a chart comes to, behind a figure
   chart_average: 'em média',
   chart_average_range: 'em média, de {low} a {high}',

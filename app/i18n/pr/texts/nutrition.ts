@@ -8,7 +8,6 @@ export default {
   snack: 'Lanche',
   // What is in them
   calories: 'Calorias',
-  kcal: 'kcal',
   protein: 'Proteína',
   fat: 'Gordura',
   carbohydrate: 'Carboidratos',

@@ -148,7 +148,6 @@ export default {
   select_city: 'Escolher uma cidade',
   enter_city_name: 'Digite uma cidade',
   factor_humidity: 'Umidade',
-  weather_grains: 'grãos/m³',
   weather_pollen: 'Pólen no ar',
   weather_air_quality: 'Qualidade do ar',
   weather_pressure: 'Pressão do ar',

@@ -26,8 +26,6 @@ export default {
   count: 'Число раз',
   hours_1: 'Время суток',
   grams: 'граммы',
-  kg: 'kg',
-  lbs: 'lbs',
   // What a chart comes to, behind a figure
   chart_average: 'в среднем',
   chart_average_range: 'в среднем, от {low} до {high}',

@@ -117,8 +117,6 @@ export default {
   pharmacy_email_subject: `Станьте аптекой-партнёром ${APP_NAME}`,
   pharmacy_email_body: `Я слежу за здоровьем с приложением ${APP_NAME} и хочу заказывать лекарства прямо в нём. Подробнее: {link}`,
   // How much is taken, in units that are counted
-  unit_micrograms: 'мкг',
-  unit_international: 'МЕ',
   count_pills: '{count} таблетка | {count} таблетки | {count} таблеток',
   count_units: '{count} единица | {count} единицы | {count} единиц',
   count_cups: '{count} чашка | {count} чашки | {count} чашек',

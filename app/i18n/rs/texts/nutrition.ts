@@ -8,7 +8,6 @@ export default {
   snack: 'Перекус',
   // What is in them
   calories: 'Калории',
-  kcal: 'ккал',
   protein: 'Белки',
   fat: 'Жиры',
   carbohydrate: 'Углеводы',

@@ -117,8 +117,8 @@ export default {
   // Customization
   customization: 'Настроить под себя',
   measurement_unit: 'Единицы',
-  unit_metric: 'kg и ml',
-  unit_imperial: 'lbs и oz',
+  unit_metric: 'кг и мл',
+  unit_imperial: 'фунты и унции',
   date_format: 'Формат даты',
   open_app_on: 'Начальная страница',
   open_reports_on: 'Начальный вид отчётов',

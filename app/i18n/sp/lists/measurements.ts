@@ -1,67 +1,67 @@
 export default `
-Nivel de ansiedad | /10
-Temperatura basal | °C
-Metabolismo basal | kcal
-Glucosa en sangre | mg/dL
-Glucosa en sangre (mmol/l) | mmol/l
-Cetonas en sangre | mmol/l
-Grasa corporal | %
-Temperatura corporal | °C
-Temperatura corporal (Fahrenheit) | °F
-Densidad ósea | Puntuación T
-Presión del ojo | mmHg
-Fuerza de agarre | kg
-Frecuencia cardíaca | lpm
-Estatura | cm
-Contorno de cadera | cm
-Dosis de insulina | Unidad(es)
-Movilidad de la articulación | Rango
-Masa muscular | kg
-Prueba de ovulación | Sí/No
-Flujo de oxígeno | l/min
-Saturación de oxígeno | %
-Flujo espiratorio máximo (PEF) | l/min
-Frecuencia respiratoria | resp./min
-Frecuencia respiratoria al dormir | resp./min
-Frecuencia cardíaca en reposo | lpm
-Distancia en seis minutos de marcha | m
-Volumen del espirómetro | ml
-Nivel de estrés | /10
-Tobillos hinchados | Sí/No
+Nivel de ansiedad
+Temperatura basal
+Metabolismo basal
+Glucosa en sangre
+Glucosa en sangre (mmol/l)
+Cetonas en sangre
+Grasa corporal
+Temperatura corporal
+Temperatura corporal (Fahrenheit)
+Densidad ósea
+Presión del ojo
+Fuerza de agarre
+Frecuencia cardíaca
+Estatura
+Contorno de cadera
+Dosis de insulina
+Movilidad de la articulación
+Masa muscular
+Prueba de ovulación
+Flujo de oxígeno
+Saturación de oxígeno
+Flujo espiratorio máximo (PEF)
+Frecuencia respiratoria
+Frecuencia respiratoria al dormir
+Frecuencia cardíaca en reposo
+Distancia en seis minutos de marcha
+Volumen del espirómetro
+Nivel de estrés
+Tobillos hinchados
 Color de la orina
-Cantidad de orina | ml
-Contorno de cintura | cm
-Bienestar | /10
-Albúmina | g/dl
-ALT (enzima del hígado) | U/l
-AST (enzima del hígado) | U/l
-Bilirrubina | µmol/l
-BNP (insuficiencia cardíaca) | ng/l
-Calcio | mmol/l
-Recuento de células CD4 | células/µl
-Creatinina | µmol/l
-Filtrado glomerular (función del riñón) | ml/min
-Ferritina | µg/l
-Folato | µg/l
-HbA1c | %
-HbA1c (mmol/mol) | mmol/mol
-Colesterol HDL | mg/dl
-Hematocrito | %
-Hemoglobina | g/dl
-INR (coagulación) | valor INR
-Colesterol LDL | mg/dl
-Potasio | mmol/l
-PSA (próstata) | µg/l
-Factor reumatoide | UI/ml
-Sodio | mmol/l
-Colesterol total | mg/dl
-Triglicéridos | mg/dl
-TSH (tiroides) | µU/l
-Ácido úrico | mg/dl
+Cantidad de orina
+Contorno de cintura
+Bienestar
+Albúmina
+ALT (enzima del hígado)
+AST (enzima del hígado)
+Bilirrubina
+BNP (insuficiencia cardíaca)
+Calcio
+Recuento de células CD4
+Creatinina
+Filtrado glomerular (función del riñón)
+Ferritina
+Folato
+HbA1c
+HbA1c (mmol/mol)
+Colesterol HDL
+Hematocrito
+Hemoglobina
+INR (coagulación)
+Colesterol LDL
+Potasio
+PSA (próstata)
+Factor reumatoide
+Sodio
+Colesterol total
+Triglicéridos
+TSH (tiroides)
+Ácido úrico
 Cetonas en la orina
 Proteínas en la orina
-Nivel de valproato | µg/ml
-Vitamina B12 | ng/l
-Vitamina D | µg/l
-Glóbulos blancos | células/µl
+Nivel de valproato
+Vitamina B12
+Vitamina D
+Glóbulos blancos
 `;

@@ -26,8 +26,6 @@ export default {
   count: 'Cantidad',
   hours_1: 'Hora del día',
   grams: 'gramos',
-  kg: 'kg',
-  lbs: 'lb',
   // What a chart comes to, behind a figure
   chart_average: 'de promedio',
   chart_average_range: 'de promedio, entre {low} y {high}',

@@ -118,8 +118,6 @@ export default {
   pharmacy_email_subject: `Les invito a ser farmacia asociada de ${APP_NAME}`,
   pharmacy_email_body: `Uso ${APP_NAME} para cuidar mi salud y me gustaría pedir mis reposiciones directamente desde la app. Más información en {link}`,
   // How much is taken, in units that are counted
-  unit_micrograms: 'mcg',
-  unit_international: 'UI',
   count_pills: '1 pastilla | {count} pastillas',
   count_units: '1 unidad | {count} unidades',
   count_cups: '1 taza | {count} tazas',

@@ -8,7 +8,6 @@ export default {
   snack: 'Refrigerio',
   // What is in them
   calories: 'Calorías',
-  kcal: 'kcal',
   protein: 'Proteínas',
   fat: 'Grasas',
   carbohydrate: 'Carbohidratos',

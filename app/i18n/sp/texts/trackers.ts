@@ -148,7 +148,6 @@ export default {
   select_city: 'Elige una ciudad',
   enter_city_name: 'Escribe una ciudad',
   factor_humidity: 'Humedad',
-  weather_grains: 'granos/m³',
   weather_pollen: 'Nivel de polen',
   weather_air_quality: 'Calidad del aire',
   weather_pressure: 'Presión del aire',

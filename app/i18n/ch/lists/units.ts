@@ -1,0 +1,32 @@
+export default `
+mcg = 微克
+IU = 国际单位
+IU/ml = 国际单位/ml
+kcal = 千卡
+cal = 千卡
+lbs = 磅
+fl oz = 液盎司
+c = 杯
+pt = 品脱
+qt = 夸脱
+gal = 加仑
+mi = 英里
+yd = 码
+ft = 英尺
+min = 分钟
+bpm = 次/分
+Yes/No = 是/否
+Unit(s) = 单位
+breaths/min = 次/分
+RPM = 次/分
+cells/µl = 个/µl
+grains/m3 = 粒/m³
+T-score = T 值
+Range = 范围
+INR value = INR 值
+cups (c) = 杯
+pint (pt) = 品脱
+quart (qt) = 夸脱
+gallon (gal) = 加仑
+pound (lbs) = 磅
+`;

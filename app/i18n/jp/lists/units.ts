@@ -1,0 +1,29 @@
+export default `
+mcg = µg
+cal = kcal
+lbs = ポンド
+fl oz = 液量オンス
+c = カップ
+pt = パイント
+qt = クォート
+gal = ガロン
+mi = マイル
+yd = ヤード
+ft = フィート
+min = 分
+bpm = 拍/分
+Yes/No = はい/いいえ
+Unit(s) = 単位
+breaths/min = 回/分
+RPM = 回/分
+cells/µl = 個/µl
+grains/m3 = 個/m³
+T-score = Tスコア
+Range = 範囲
+INR value = INR値
+cups (c) = カップ
+pint (pt) = パイント
+quart (qt) = クォート
+gallon (gal) = ガロン
+pound (lbs) = ポンド
+`;

@@ -18,7 +18,7 @@ export default (): HelpTexts => ({
   careques4: 'Hvordan legger jeg til medisiner eller symptomer?',
   careans4: `Åpne fanen «${t.careplantab}» og trykk på «${t.add_treatment}» under listen. Velg «${t.add_treatment_medicine_supplements}» eller «${t.symptoms}», og søk etter det du trenger. Står det ikke i listen, skriver du navnet og legger det til.`,
   careques5: 'Hvordan får jeg påminnelser?',
-  careans5: `Trykk på noe i planen din, og så på «${t.addreminder}». Du kan velge bestemte ukedager eller med noen dagers mellomrom, og for medisiner også en syklus med dager fri. Kommer det ingenting, sjekker du at varsler er tillatt i innstillingene på telefonen.`,
+  careans5: `Trykk på noe i planen din, og så på «${t.addreminder}». Du kan velge bestemte ukedager eller med noen dagers mellomrom, og for medisiner også en syklus med pausedager. Kommer det ingenting, sjekker du at varsler er tillatt i innstillingene på telefonen.`,
   careques6: 'Hvordan tar jeg en pause fra påminnelsene?',
   careans6: `Åpne «${t.more}», og så «${t.myreminder}». Bryteren ved siden av en plan slår av alle påminnelsene i den. De venter under «${t.inActive}» til du slår dem på igjen. Vil du stoppe bare én, trykker du på klokkeslettet og sletter den.`,
   careques7: 'Hvordan endrer eller sletter jeg noe i planen min?',

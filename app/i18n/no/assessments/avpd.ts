@@ -5,10 +5,10 @@ export default {
   questions: [
     'Unngår du oppgaver der du må ha med mange mennesker å gjøre?',
     'Holder du avstand til du er sikker på at noen liker deg?',
-    'Skjuler du ting for dem som står deg nærmest, så de ikke skal le av deg?',
+    'Skjuler du ting for dem som står deg nærmest, av frykt for at de skal le av deg?',
     'Blir en liten bebreidelse sittende i deg i flere dager?',
     'Blir du taus blant folk du ikke kjenner?',
     'Synes du at andre er lettere å like enn deg?',
-    'Lar du en sjanse gå fra deg for ikke å dumme deg ut?',
+    'Lar du en sjanse gå fra deg av frykt for å dumme deg ut?',
   ],
 } satisfies Questionnaire;

@@ -12,7 +12,7 @@ export default {
     'Jeg tenkte at jeg fortjente det når noe vondt skjedde.',
     'Jeg mislikte meg selv.',
     'Jeg fant feil ved alt jeg gjorde.',
-    { text: 'Jeg tenkte på å ta livet mitt.', options: ['Aldri', 'Én gang', 'Flere ganger', 'Ofte'] },
+    { text: 'Jeg tenkte på å ta mitt eget liv.', options: ['Aldri', 'Én gang', 'Flere ganger', 'Ofte'] },
     'Jeg gråt lett, eller tårene var helt borte.',
     'Det var vanskelig å være lenge på ett sted.',
     'Mennesker og ting rundt meg betydde lite for meg.',

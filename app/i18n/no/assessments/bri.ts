@@ -2,7 +2,7 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: 'Hvor ofte stemte dette den siste måneden?',
-  options: ['Aldri', 'Noen ganger', 'Ofte'],
+  options: ['Det stemte aldri', 'Det stemte noen ganger', 'Det stemte ofte'],
   questions: [
     'En bagatell fikk meg til å rope.',
     'I butikken hadde jeg glemt halve handlelisten.',
@@ -28,7 +28,7 @@ export default {
     'Om kvelden var jeg fortsatt lei meg for noe fra morgenen.',
     'Jeg trodde at jeg hadde gjort det bra, og tok feil.',
     'Jeg måtte be om den samme forklaringen en gang til.',
-    'Jeg kom ikke på noe å gjøre av meg selv.',
+    'Av meg selv kom jeg ikke på noe å gjøre.',
     'Vesken min var full av ting jeg ikke trengte.',
     'Jeg visste ikke hva jeg skulle gjøre først.',
     'Noen måtte si til meg at jeg gikk dem på nervene.',

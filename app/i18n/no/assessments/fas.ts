@@ -6,7 +6,7 @@ export default {
   questions: [
     'Kommer trøttheten i veien for deg?',
     'Tar kreftene slutt tidligere enn de burde?',
-    'Går det hele dager der du nesten ikke får gjort noe?',
+    'Går det hele dager der du får gjort svært lite?',
     'Krever hverdagen mer energi enn du har?',
     'Kjennes kroppen oppbrukt?',
     'Er det vanskelig for deg å komme i gang?',

@@ -6,7 +6,7 @@ export default {
   questions: [
     'Var du anspent, som før en eksamen?',
     'Var det noe som ga deg ekte glede?',
-    'Var du redd for noe du ikke kunne sette navn på?',
+    'Var du redd uten å vite hva du var redd for?',
     'Lo du hjertelig?',
     'Grublet du over hva som kunne skje?',
     'Var du langt nede?',
@@ -14,7 +14,7 @@ export default {
     'Tok alt lengre tid enn før?',
     'Var du rolig i magen, uten nervøs uro?',
     'Var det likegyldig for deg hvordan du så ut?',
-    'Reiste du deg igjen og igjen fordi du ikke klarte å være i ro?',
+    'Reiste du deg igjen og igjen fordi det var umulig å være i ro?',
     'Var det noe fremover som du gledet deg til?',
     'Kom panikken over deg uten varsel?',
     'Rev en sang, en historie eller en film deg med?',

@@ -21,7 +21,7 @@ export default {
     {
       text: 'Hvor mye trøbbel ga den perioden deg?',
       lead: '',
-      options: ['Ingen', 'Litt', 'Ganske mye', 'Svært mye'],
+      options: ['Ikke noe', 'Litt', 'Ganske mye', 'Svært mye'],
     },
   ],
 } satisfies Questionnaire;

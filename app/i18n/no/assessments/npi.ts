@@ -107,7 +107,7 @@ export default {
       text,
       options: ['Gater kommer til å bli oppkalt etter meg.', 'Det er nok om vennene mine husker meg.'],
     },
-    { text, options: ['Jeg klarte ikke å selge vann i ørkenen engang.', 'Jeg kunne solgt sand i ørkenen.'] },
+    { text, options: ['Jeg hadde ikke fått solgt vann i ørkenen engang.', 'Jeg kunne solgt sand i ørkenen.'] },
     {
       text,
       options: ['Allerede som barn sa jeg hva vi skulle leke.', 'Som barn lekte jeg for det meste med.'],

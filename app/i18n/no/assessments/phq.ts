@@ -12,6 +12,6 @@ export default {
     'Hvor ofte var du skuffet over deg selv?',
     'Hvor ofte gled tankene bort fra det du holdt på med?',
     'Hvor ofte var du ute av takt: uvanlig langsom, eller drevet av uro?',
-    'Hvor ofte tenkte du på å skade deg selv, eller ønsket du at du ikke levde lenger?',
+    'Hvor ofte tenkte du på å skade deg selv, eller ønsket du at du var død?',
   ],
 } satisfies Questionnaire;

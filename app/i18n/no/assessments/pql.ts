@@ -51,7 +51,7 @@ export default {
     'Kom barnet hjem uten å vite hva en time handlet om?',
     'Glemte barnet noe hjemme som trengtes på skolen?',
     'Satt barnet med lekser helt til leggetid?',
-    'Måtte barnet være hjemme på en skoledag på grunn av sykdomsfølelse?',
+    'Måtte barnet være hjemme på en skoledag fordi det følte seg sykt?',
     'Gikk barnet glipp av timer på grunn av et legebesøk?',
   ],
 } satisfies Questionnaire;

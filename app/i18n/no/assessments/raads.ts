@@ -2,7 +2,7 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: 'Når stemte dette for deg?',
-  options: ['Nå og som barn', 'Bare nå', 'Bare som barn', 'Aldri'],
+  options: ['Nå og som barn', 'Bare nå', 'Bare som barn', 'Det har aldri stemt'],
   questions: [
     'Når noen sier «et sekund», venter jeg at det blir ett sekund.',
     'Jeg klarer ikke å gjette hva noen tenker.',
@@ -81,7 +81,7 @@ export default {
     'Jeg merker fort hva som ventes av meg på et nytt sted.',
     'Jeg lar andre få snakke ut.',
     'Jeg kan gjette hva en venn ønsker seg til bursdagen.',
-    'Jeg liker å prate, selv om ingenting.',
+    'Jeg liker å prate, også om ingenting.',
     'Jeg har noen jeg kan fortelle alt til.',
     'Jeg vet hvordan jeg kan muntre opp noen.',
   ],

@@ -4,7 +4,7 @@ export default {
   lead: 'Den siste uken',
   options: ['Ingen', 'Litt', 'Ganske mye', 'Svært mye'],
   questions: [
-    'Hvor mye tid gikk med til tanker du ikke vil ha?',
+    'Hvor mye tid gikk med til uønskede tanker?',
     'Hvor mye krefter kostet disse tankene deg, på jobben eller sammen med andre?',
     'Hvor mye bekymring ga disse tankene deg?',
     'Hvor mye oppmerksomhet ga du dem?',

@@ -240,7 +240,7 @@ Infeksjoner
 215 Hiv | Et virus som svekker immunforsvaret. Med daglige medisiner lever folk lenge og smitter ikke andre.
 216 Tuberkulose | Bakterier rammer mest lungene. Flere måneder med medisiner kurerer sykdommen.
 217 Genital herpes | Et virus gir blemmer som kan komme tilbake fra tid til annen. Medisiner gjør utbruddene kortere.
-218 Munnsår (herpes) | Et virus gir små blemmer på leppene som kommer tilbake, ofte ved stress eller sol.
+218 Forkjølelsessår (herpes) | Et virus gir små blemmer på leppene som kommer tilbake, ofte ved stress eller sol.
 219 Urinveisinfeksjon | Bakterier gir betennelse i blæren eller urinveiene, med svie og hyppig vannlatingstrang.
 220 Seksuelt overførbar infeksjon | En infeksjon som overføres ved sex, for eksempel klamydia. De fleste kan behandles godt.
 

@@ -218,7 +218,7 @@ export default `
 245 Kraftig mens
 246 Uregelmessig mens
 247 Uteblitt mens
-248 Småblødning
+248 Sporblødning
 249 Smerter ved eggløsning
 250 Bekkensmerter
 251 Ømme bryster

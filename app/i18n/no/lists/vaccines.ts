@@ -35,7 +35,7 @@ Kopper
 Td (stivkrampe, difteri)
 Tdap (Td og kikhoste)
 Stivkrampe
-Skogflåttencefalitt (TBE)
+Flåttvaksine (TBE)
 Tuberkulose (BCG)
 Tyfoidfeber
 Kikhoste (pertussis)

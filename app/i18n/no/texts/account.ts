@@ -59,14 +59,14 @@ export default {
   please_check_your_email_for_instructions:
     'Vi har sendt deg en e-post med en lenke der du kan velge nytt passord.',
   // Your details
-  birthday_title: 'Når har du bursdag?',
+  birthday_title: 'Når er du født?',
   birthday_subtitle: 'Da kan vi tilpasse appen til alderen din.',
   birthday_day: 'Dag',
-  birthday_untold: 'Har du bursdag {day}? Hvis ikke, vri hjulene til din dag.',
+  birthday_untold: 'Er du født {day}? Hvis ikke, vri hjulene til din dato.',
   birthday_right: 'Det stemmer',
   i_am: 'Jeg er {count} år',
   gender_title: 'Hvilket kjønn har du?',
-  gender_subtitle: 'Da kan vi bruke de riktige helseverdiene.',
+  gender_subtitle: 'Da vet vi hvilke helseverdier som gjelder for deg.',
   female: 'Kvinne',
   male: 'Mann',
   gender_other: 'Annet',

@@ -98,7 +98,7 @@ export default {
   lifestyle: 'Form og velvære',
   no_name: 'Uten navn',
   mark_tracked: '{name}: logget',
-  mark_none_felt: '{name}: ikke kjent',
+  mark_none_felt: '{name}: ikke plaget',
   edit_named: 'Rediger {name}',
   delete_named: 'Slett {name}',
   exercise_library_named: 'Øvelser for {name}',
@@ -153,7 +153,7 @@ export default {
   stool_help_text: 'Logg avføring og urin',
   modules_mood_subtitle: 'Legg merke til det som løfter deg',
   modules_weather_subtitle: 'Se hvordan været virker på deg',
-  modules_assesment_subtitle: 'Korte spørreskjemaer om hvordan du har det',
+  modules_assesment_subtitle: 'Korte spørsmål om hvordan du har det',
   modules_cycle_subtitle: 'Se når neste mensen kommer',
   water: 'Vann',
   nutrition: 'Mat',
@@ -183,7 +183,7 @@ export default {
   notmsg_browser:
     'Nettleseren din blokkerer varsler. Tillat dem for denne siden i innstillingene til nettleseren.',
   // Pictures
-  no_camera_lable: 'Ingen kamera',
+  no_camera_lable: 'Fant ikke noe kamera',
   no_camera_message: 'Vi fant ikke noe kamera på denne enheten.',
   no_camera_issue: 'Vi fikk ikke hentet bildet',
   no_camera_permission: 'Gi tilgang til kamera og bilder i innstillingene på telefonen.',

@@ -76,7 +76,7 @@ export default {
   medical_library: 'Medisinoppslag',
   saved_bookmarks: 'Lagret',
   // Each word is shown with a capital letter.
-  SearchofDrugorsupplement: 'Søk etter medisiner og kosttilskudd',
+  SearchofDrugorsupplement: 'Søk i medisiner og tilskudd',
   DrugInfoWarnignText:
     'Dette kan ikke erstatte råd fra helsepersonell. Spør legen din eller apoteket før du endrer hvordan du tar noe.',
   library_video: 'Se videoen',

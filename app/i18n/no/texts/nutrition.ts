@@ -32,7 +32,7 @@ export default {
   food_again: 'Spiste det igjen',
   food_none: 'Hva har du spist?',
   food_none_hint: 'Finn det over. Fra da av logger du det med ett trykk.',
-  food_factors: 'Hva hørte med til måltidene?',
+  food_factors: 'Hvordan var måltidene?',
   food_eaten: 'Spist',
   food_saved: 'Maten er lagret',
   food_picture: 'Velg et bilde',

@@ -43,14 +43,14 @@ export default {
   prompt_label_daily: 'Hver dag',
   daysofweek: 'På bestemte ukedager',
   every_xday: 'Med noen dagers mellomrom',
-  cycle_xy: 'I syklus, med dager fri',
+  cycle_xy: 'I syklus, med pausedager',
   onetime_reminder: 'Én gang',
   once: 'En gang',
   will_intake_trustee_individual_last_1: 'Forrige gang',
   // How often a reminder comes
   rule_every_days: 'Hver {count}. dag',
   rule_every_weeks: '{days}, hver {count}. uke',
-  rule_cycle: '{on} dager på, {off} dager av',
+  rule_cycle: '{on} dager med, {off} dager uten',
   rule_until: '{rule}, til {date}',
   // The schedule
   remind_me: 'Minn meg på det',

@@ -79,7 +79,7 @@ export default {
   // Calories, and nutrients in a line such as “12 g protein, 4 g fat”
   consumed: 'Spist',
   burned: 'Forbrent',
-  carbs: 'karbohydrater',
+  carbs: 'Karbohydrater',
   // Weather
   temperature: 'Temperatur',
   barometric_pressure: 'Lufttrykk',

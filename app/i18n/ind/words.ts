@@ -17,7 +17,6 @@ export default {
     measurement: 'ukur',
   },
   alike: [
-    'kcal',
     'alarm',
     'diet',
     'Digital',

@@ -8,7 +8,7 @@ export default {
       text,
       options: [
         'Aku mendengar bahwa aku melakukan sesuatu dengan baik',
-        'Kami jalan kaki lama, hanya berdua',
+        'Kami jalan-jalan lama, hanya berdua',
       ],
     },
     { text, options: ['Ada paket kecil di depan pintuku', 'Piring sudah dicuci saat aku pulang'] },

@@ -2,7 +2,7 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: 'Dalam tiga bulan terakhir, karena sakit kepala',
-  options: ['Tidak ada', '1 hari', '2 hari', '3 hari', 'Lebih'],
+  options: ['Tidak ada', '1 hari', '2 hari', '3 hari', 'Lebih dari 3 hari'],
   questions: [
     'Berapa hari sakit kepala membuatmu tidak masuk kerja atau sekolah?',
     'Berapa hari lainnya kamu bekerja atau belajar, tetapi sedikit yang selesai?',

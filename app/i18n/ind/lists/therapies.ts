@@ -95,7 +95,7 @@ export default `
 🧘 Qigong
 🙌 Reiki
 🧖 Sauna
-🔔 Mangkuk bernyanyi
+🔔 Mangkuk Tibet
 😴 Kebiasaan tidur sehat
 💆 Pijat sendiri
 🧖 Mandi uap

@@ -1,5 +1,6 @@
 export default `
-cal = kcal
+cal = kkal
+kcal = kkal
 min = mnt
 l/min = L/mnt
 ml/min = mL/mnt

@@ -57,13 +57,13 @@ export default {
   please_check_your_email_for_instructions:
     'Kami sudah mengirim email berisi tautan untuk memilih kata sandi baru.',
   // Your details
-  birthday_title: 'Kapan ulang tahunmu?',
+  birthday_title: 'Kapan kamu lahir?',
   birthday_subtitle: 'Supaya aplikasi ini sesuai dengan usiamu.',
   birthday_day: 'Tanggal',
-  birthday_untold: 'Apakah ulang tahunmu {day}? Kalau bukan, putar rodanya ke tanggalmu.',
+  birthday_untold: 'Apakah kamu lahir pada {day}? Kalau bukan, putar rodanya ke tanggal lahirmu.',
   birthday_right: 'Benar',
   i_am: 'Umurku {count} tahun',
-  gender_title: 'Apa jenis kelaminmu?',
+  gender_title: 'Apa jenis kelamin kamu?',
   gender_subtitle: 'Supaya kami memakai ukuran kesehatan yang tepat.',
   female: 'Perempuan',
   male: 'Laki-laki',
@@ -120,7 +120,7 @@ export default {
   with_app_5: 'Pengobatan tercatat, kemajuan terlihat, semangat terjaga',
   start_my_journey: 'Ayo mulai',
   // The first steps: symptoms and well-being
-  symptom_ask_text: 'Apa keluhanmu?',
+  symptom_ask_text: 'Ada keluhan apa?',
   symptom_ask_text1: 'Pilih gejala yang ingin kamu pantau. Kamu bisa mengubahnya kapan saja.',
   search_symptoms: 'Cari gejala',
   most_common: 'Umum',
@@ -135,12 +135,12 @@ export default {
   symptom_theme_9: 'Otot dan sendi',
   symptom_theme_10: 'Kandung kemih, haid, dan hormon',
   well_being_measurement: 'Keadaan umum',
-  measurement_add: 'Bagaimana keadaanmu, hari demi hari?',
+  measurement_add: 'Bagaimana keadaanmu setiap hari?',
   measurement_message:
     'Nilai keadaanmu dari 0 sampai 10. Setelah satu dua minggu kamu akan melihat apa yang baik untukmu.',
   measurement_notification_message: 'Pengingat dimatikan, jadi kami tidak bisa menanyaimu.',
   measurement_notification_message_1: 'Kami akan mengingatkanmu pada jam-jam ini.',
-  measurment_ask_text: 'Kapan sebaiknya kami bertanya?',
+  measurment_ask_text: 'Kapan kami bertanya?',
   addreminder: 'Tambah jam',
   // The account
   change_picture: 'Ganti gambar',

@@ -19,7 +19,7 @@ export default {
   shared_reports: 'laporan',
   shared_nothing: 'tidak ada',
   caregiver_sees: 'Bisa melihat: {what}',
-  request_about: 'Ingin kamu menjadi pendamping. Yang akan kamu lihat: {what}',
+  request_about: 'Ingin kamu jadi pendampingnya. Yang akan kamu lihat: {what}',
   acceptance_waits: 'Kami mengirim jawabanmu saat kamu online',
   careteam_waiting: '{count} menunggu jawaban',
   no_contact_information: 'Tidak ada informasi kontak.',

@@ -280,13 +280,13 @@ export default {
   factor_crying: 'Banyak menangis',
   factor_teething: 'Tumbuh gigi',
   // The diary’s tags
-  factor_diary: 'Tanda jurnal',
+  factor_diary: 'Label jurnal',
   factor_to_remember: 'Untuk diingat',
   factor_health: 'Kesehatan',
   factor_idea: 'Ide',
   factor_dream: 'Mimpi',
   factor_worry: 'Kekhawatiran',
-  factor_milestone: 'Tonggak penting',
+  factor_milestone: 'Momen penting',
   // What a good mood feels like
   factor_grateful: 'Bersyukur',
   factor_content: 'Puas',

@@ -48,7 +48,7 @@ export default {
   symptom_insight_severity: 'Seberapa kuat',
   symptom_insight_flares: 'Kambuh',
   symptom_insight_log: 'Catat gejala',
-  symptom_insight_felt: 'kuatnya rata-rata, terasa {count} kali',
+  symptom_insight_felt: 'kekuatan rata-rata, terasa {count} kali',
   symptom_insight_felt_only: 'terasa',
   symptom_insight_strongest: 'paling kuat {when}',
   symptom_insight_most_often: 'Paling sering {when}',

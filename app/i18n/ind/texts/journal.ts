@@ -5,7 +5,7 @@ export default {
   diary_title: 'Judul',
   diary_text: 'Apa yang terjadi hari ini?',
   diary_caption: 'Tambah keterangan',
-  diary_tags: 'Tanda',
+  diary_tags: 'Label',
   diary_last_text: 'Pakai tulisan terakhirku',
   diary_prompt: 'Butuh ide?',
   diary_prompt_any: 'Pilihkan satu untukku',
@@ -27,7 +27,7 @@ export default {
   // The library of prompts
   promptLabel: 'Ide tulisan',
   my_propmt: 'Ideku',
-  mental_health: 'Kesehatan jiwa',
+  mental_health: 'Kesehatan mental',
   self_discovery: 'Mengenal diri',
   productivity: 'Produktivitas',
   daily_life: 'Keseharian',

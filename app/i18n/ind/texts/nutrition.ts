@@ -32,7 +32,7 @@ export default {
   food_again: 'Makan lagi',
   food_none: 'Kamu makan apa?',
   food_none_hint: 'Cari di atas. Setelah itu, satu sentuhan mencatatnya.',
-  food_factors: 'Apa yang menyertai makanmu?',
+  food_factors: 'Seperti apa makanmu?',
   food_eaten: 'Dimakan',
   food_saved: 'Makanan disimpan',
   food_picture: 'Pilih gambar',

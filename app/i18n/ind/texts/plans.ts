@@ -3,8 +3,7 @@ import type english from '@/i18n/en/texts/plans';
 export default {
   careplan: 'Rencana perawatan',
   storesearch: 'Cari',
-  plans_header:
-    'Setiap rencana perawatan punya obat, gejala, dan pengingatnya sendiri. Ketuk salah satu untuk membukanya.',
+  plans_header: 'Setiap rencana perawatan punya obat, gejala, dan pengingat sendiri. Ketuk untuk membuka.',
   addCarePlan: 'Rencana baru',
   current_default: 'Rencana yang dipakai',
   plan_since: 'sejak {date}',
@@ -86,7 +85,7 @@ export default {
   effect_strength: 'Kekuatan {value}',
   plan_effects: '{count} efek',
   plan_detail_header:
-    'Ini rencanamu. Ketuk ··· untuk menambah atau mengurutkan, dan geser baris ke kiri untuk menghapusnya.',
+    'Ini rencanamu. Ketuk ··· untuk menambah atau menyusun, dan geser baris ke kiri untuk menghapus.',
   plan_placeholder_heading: 'Apa yang ingin kamu pantau?',
   plan_placeholder_sub_heading: 'Aktifkan pelacak yang kamu butuhkan, misalnya obat atau gejala.',
   plan_placeholder_btn: 'Pilih pelacak',

@@ -8,7 +8,7 @@ export default {
   sound_slow_piano: 'Piano pelan',
   sound_brook: 'Anak sungai',
   sound_leaves: 'Angin di dedaunan',
-  sound_singing_bowls: 'Mangkuk bernyanyi',
+  sound_singing_bowls: 'Mangkuk Tibet',
   sound_harp: 'Harpa',
   sound_train: 'Di kereta',
   sound_fan: 'Kipas angin',

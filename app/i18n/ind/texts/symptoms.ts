@@ -4,7 +4,7 @@ export default {
   // How strong a symptom is
   severity: 'Tingkat',
   poms_options_3: 'Sedang',
-  worst: 'Terparah',
+  worst: 'Parah',
   tracking: 'Terasa',
   none_felt: 'Tidak terasa',
   symptom_notes: 'Di mana, dan bagaimana rasanya?',
@@ -12,7 +12,7 @@ export default {
   symptom_again: 'Muncul lagi',
   symptom_less: 'Sedikit lebih ringan',
   symptom_more: 'Sedikit lebih kuat',
-  symptom_none: 'Apa keluhanmu?',
+  symptom_none: 'Ada keluhan apa?',
   symptom_none_hint: 'Tambahkan di atas, lalu nilai dengan satu sentuhan setiap kali.',
   infopop_symptom_title: 'Catat gejala dengan beberapa sentuhan',
   infopop_symptom_subtitle: 'Juga di hari yang berat.',

@@ -134,7 +134,7 @@ test('in the evening: the morning’s pills at one touch, a reminder put off, a 
   await phone.getByTestId('back').last().click();
   await phone.getByRole('heading', { name: 'Today' }).waitFor();
   await press(phone, /^Walking,/);
-  await field(phone, 'Distance').fill('4000');
+  await field(phone, 'Steps').fill('4000');
   await press(phone, 'Save changes');
   await phone.getByRole('button', { name: /^Walking, 20:.*4000 steps/ }).waitFor();
   assert.equal(await phone.getByRole('button', { name: /^Walking, 20:/ }).count(), 1);

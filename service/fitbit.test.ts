@@ -6,7 +6,7 @@ import { healthKindNames } from '@/domain/catalogues/healthKinds';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import { settingsAtReset } from '@/domain/records/settings';
 import { HealthImport } from '@/services/healthImport';
-import { averagesFrom, readFrom } from '@/services/healthReadings';
+import { averagesFrom, forbiddenKinds, readFrom } from '@/services/healthReadings';
 import { phonesWithPlan, type Phone } from './testPhone';
 import type { HealthKind } from '@/platform/health.types';
 import { signInWindow } from '@/platform/signInWindow';
@@ -161,7 +161,9 @@ test('all that the band tells of becomes a log, once', async () => {
       )
       .flatMap((said) => said ?? [])
       .map(({ time, name, value, details }) =>
-        [time.slice(11, 16) || 'day', name, value, details?.[0]?.value].filter(Boolean).join(' '),
+        [time.slice(11, 16) || 'day', name, value, details?.[0]?.value ?? details?.[0]?.text]
+          .filter(Boolean)
+          .join(' '),
       )
       .sort();
   expect([await health.start(), await health.start()]).toEqual([true, true]);
@@ -225,6 +227,38 @@ test('a token that has run out is renewed once for all who ask, and the new pair
   expect(JSON.parse(mockSecrets.get('fitbit_token')!)).toEqual(fitbitLogin.token);
 });
 
+test('of two windows that renew at once, the later one goes on with what the first one got', async () => {
+  await askAtFitbit();
+  await wish({ end: 'access' });
+  const { refresh_token } = fitbitLogin.token!;
+  const form = new URLSearchParams({ grant_type: 'refresh_token', refresh_token }).toString();
+  const first = await post(`${address}/oauth2/token`, form, 'application/x-www-form-urlencoded');
+  const token = { ...fitbitLogin.token, ...(await first.json()), scope: fitbitLogin.token!.scope };
+  setTimeout(() => mockSecrets.set('fitbit_token', JSON.stringify(token)), 300);
+  expect(await weights()).toHaveLength(1);
+  expect(fitbitLogin.token?.access_token).toBe(token.access_token);
+});
+
+test('a phone that keeps no secret is not connected', async () => {
+  mockBeforeStoring = async (key) => {
+    if (key === 'fitbit_token') throw new Error('No room');
+  };
+  await expect(askAtFitbit()).rejects.toThrow('not kept');
+  expect(fitbitLogin.token).toBeNull();
+});
+
+test('who signs out without a connection is signed out at Fitbit when it is back', async () => {
+  await askAtFitbit();
+  outsideServices.fitbit.address = 'http://127.0.0.1:1';
+  await fitbitLogin.end();
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  outsideServices.fitbit.address = address;
+  asked.length = 0;
+  fitbitLogin.finishEnds();
+  while (asked.length === 0) await new Promise(setImmediate);
+  expect(asked).toEqual(['oauth2/revoke']);
+});
+
 test('without an answer the sign-in stays; refused, only the person can renew it', async () => {
   await askAtFitbit();
   await wish({ end: 'all' });
@@ -273,4 +307,14 @@ test('refusals: left alone as long as Fitbit says; a kind that is not allowed an
   await expect(weights()).rejects.toThrow('403');
   jest.mocked(Date.now).mockRestore();
   expect(fitbitLogin.token?.scope).not.toContain('WEIGHT');
+  // It is told as long as that holds.
+  const on = { fitbitBody: true, fitbitWeight: true, fitbitSleep: true, isFitbitActive: true };
+  const state = {
+    ...settingsAtReset(),
+    ...on,
+    fitbit_token: fitbitLogin.token,
+    isConnected: true,
+    healthHere: {},
+  };
+  expect(forbiddenKinds(state)).toEqual(['weight']);
 });

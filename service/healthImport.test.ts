@@ -262,7 +262,7 @@ test('what each kind of reading becomes in the journal, once', async () => {
   const told = () =>
     historyOn(phone, day)
       .map(({ name, value, time, details }) =>
-        [time.slice(11, 16) || 'day', name, value, ...(details ?? []).map((one) => one.value)]
+        [time.slice(11, 16) || 'day', name, value, ...(details ?? []).map((one) => one.value ?? one.text)]
           .filter(Boolean)
           .join(' '),
       )

@@ -26,6 +26,9 @@ import { amountOrWord, beginAndEnd, emojiOf, notesOf, spanOf } from './wording';
 /** How many metres each unit has. */
 export const metres: Record<string, number> = { m: 1, km: 1000, ft: 0.3048, yd: 0.9144, mi: 1609.344 };
 
+/** Some activities are counted in steps or minutes. */
+const isDistance = (unit: string | null | undefined): boolean => !unit || unit.split(' ')[0] in metres;
+
 /** A day's total that came in by itself has no time of day. Whoever gives it one has made it theirs. */
 const isDayTotal = ({ source_total, timefrom }: ActivityLogItem): boolean =>
   source_total !== undefined && clock(timefrom) === '00:00:00';
@@ -108,7 +111,7 @@ export const activity: LogKind<ActivityLogItem> & OfItems<ActivityLogItem> = {
   },
   words(activity, log) {
     const { exercise, calories, sets, quantity, distance_unit, notes } = activity;
-    const distance = amountText(quantity, distance_unit);
+    const amount = amountText(quantity, distance_unit);
     const isTotal = isDayTotal(activity);
     // All that the source had counted was logged by hand since.
     if (isTotal && !doseAmount(quantity) && !notes) return undefined;
@@ -124,7 +127,9 @@ export const activity: LogKind<ActivityLogItem> & OfItems<ActivityLogItem> = {
             [val_1, val_2].filter(Boolean).map(amountOrWord).join(' × '),
           ),
         })),
-        ...(doseAmount(quantity) > 0 ? [{ text: translations.distance, value: distance }] : []),
+        ...(doseAmount(quantity) > 0
+          ? [isDistance(distance_unit) ? { text: translations.distance, value: amount } : { text: amount }]
+          : []),
       ],
       ...notesOf(notes),
     };

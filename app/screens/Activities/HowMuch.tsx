@@ -19,7 +19,7 @@ import {
 import { doseAmount, doseText } from '@/domain/basics/doses';
 import { titled } from '@/i18n/punctuation';
 import { ownUnit } from '@/i18n/units';
-import translations, { fill } from '@/i18n/translations';
+import translations, { fill, type TextKey } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { ActivityStep } from './ActivityStep';
 
@@ -153,6 +153,9 @@ const SetRow = observer(({ step, line, which, isNew, isRefused }: SetRowProps) =
   );
 });
 
+/** What isn't a distance. */
+const countedTexts: Record<string, TextKey> = { min: 'time_spent', steps: 'health_steps' };
+
 const Distance = observer(({ step, line, isNew }: PartProps & { isNew: boolean }) => {
   const styles = useStyles();
   const { quantity } = step.entries[line.place];
@@ -165,7 +168,7 @@ const Distance = observer(({ step, line, isNew }: PartProps & { isNew: boolean }
       <View style={styles.half}>
         <NumberField
           autoFocus={isNew}
-          label={unit === 'min' ? translations.time_spent : translations.distance}
+          label={translations[countedTexts[unit] ?? 'distance']}
           value={quantity == null ? '' : doseText(quantity)}
           onChange={(typed) => step.setDistance(line, typed)}
           limits={amountLimits}

@@ -1,5 +1,6 @@
 import type { Id } from '@/domain/records/records';
 import { makingOf } from '@/domain/writeRules/movedItems';
+import { isOfSource } from '@/domain/writeRules/sendOrder';
 import { areTied, thingsOf } from '@/domain/writeRules/things';
 import type { WaitingWrites, Write } from '@/domain/records/writes';
 import type { RowChanges } from './StoredRows';
@@ -29,6 +30,8 @@ export class WriteQueue {
   private writes = new Map<string, WaitingWrite>();
   private attempted = new Set<string>();
   private lastNumber = 0;
+  /** The last one that the person wrote since the start, by its `entryId`. */
+  newestOwn = '';
 
   constructor(private readonly read: <T>(key: string, text: string) => T | undefined) {}
 
@@ -90,6 +93,7 @@ export class WriteQueue {
     for (const [entryId, write] of changed) {
       if (write) this.writes.set(entryId, write);
       else this.writes.delete(entryId);
+      if (write && entryId > this.newestOwn && !isOfSource(write)) this.newestOwn = entryId;
       rows[writeKey + entryId] = write ? JSON.stringify(write) : null;
     }
     if (returned.length > 0) Object.assign(rows, this.beginSending(returned));

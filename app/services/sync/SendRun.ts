@@ -158,14 +158,13 @@ export class SendRun {
     for (;;) {
       const pass = sendOrder(queue.all().filter((write) => !tried.has(write.entryId)));
       if (pass.length === 0) return silences > 0 ? 'stopped' : 'done';
-      const newest = queue.all().at(-1)!.entryId;
-      const isWrittenSince = (one: WaitingWrite) => one.entryId > newest && !isOfSource(one);
+      const { newestOwn } = queue;
       for (const [place, { entryId }] of pass.entries()) {
         this.needs.onProgress?.(pass.length - place, true);
         // Read again: an answer to an earlier write may have changed the ids in this one.
         const write = queue.get(entryId);
         // Of readings there may be a thousand: what the person writes meanwhile doesn't wait for them.
-        if (write && isOfSource(write) && queue.all().some(isWrittenSince)) break;
+        if (write && isOfSource(write) && queue.newestOwn !== newestOwn) break;
         tried.add(entryId);
         if (!write) continue;
         if (areTied(heldUp, thingsOf(write)) || !this.isMeant(which, write)) {

@@ -162,6 +162,7 @@ function followConnection(isConnected: boolean): void {
   if (isConnected && wasOffline) {
     sync.sender.endPauses();
     sendSoon(0);
+    fitbitLogin.finishEnds();
     void repeatKeptReads().catch(reportError);
     // One that was chosen without a connection has no texts yet.
     translations.setLanguage(translations.getLanguage());

@@ -101,6 +101,8 @@ export class HealthImport {
   private isWantedAgain = false;
   /** How many days the last import has found something on, by kind. */
   readonly daysFound = new Map<HealthKind, number>();
+  /** What the last import couldn't read. */
+  readonly failed = new Set<HealthKind>();
 
   constructor(private readonly needs: ImportNeeds) {}
 
@@ -127,17 +129,16 @@ export class HealthImport {
 
   private async importAll(): Promise<boolean> {
     const { userId } = this.needs.state();
-    let isWhole = true;
+    this.failed.clear();
     for (const kind of importOrder) {
       // Signed out meanwhile: the rest is nobody's business any more.
       if (this.needs.state().userId !== userId) return false;
       const source = sourceOf(kind, this.needs.state().health);
       if (!source) continue;
       this.needs.onKind?.(kind);
-      const isRead = await this.importKind(source, kind).catch(() => false);
-      isWhole &&= isRead;
+      if (!(await this.importKind(source, kind).catch(() => false))) this.failed.add(kind);
     }
-    return isWhole;
+    return this.failed.size === 0;
   }
 
   private async importKind(source: HealthSource, kind: HealthKind): Promise<boolean> {

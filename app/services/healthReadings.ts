@@ -45,6 +45,14 @@ function isWantedFrom(source: HealthSource, kind: HealthKind, state: HealthState
   return needed !== undefined && [connected[source], ...needed].every((key) => isSwitchedOn(key, state));
 }
 
+/** What is switched on at Fitbit, though the person doesn't let us read it there any more. */
+export const forbiddenKinds = (state: HealthState): HealthKind[] =>
+  state.fitbit_token
+    ? healthKindNames.filter(
+        (kind) => isWantedFrom('fitbit', kind, state) && fitbitGives(kind, state.fitbit_token) === 'no',
+      )
+    : [];
+
 /** Where the person wants this kind read. Null when nowhere. */
 export const sourceOf = (kind: HealthKind, state: HealthState): HealthSource | null =>
   sourcesHere().find((source) => {

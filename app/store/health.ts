@@ -14,6 +14,7 @@ import {
   canHaveReadings,
   connectHealth,
   disconnection,
+  forbiddenKinds,
   groupOff,
   kindsOf,
   readFrom,
@@ -170,9 +171,15 @@ export class Health {
       .at(-1);
   }
 
-  /** Whether the source gives any kind of the group on this phone. */
+  /** Whether the source gives any kind of the group on this phone, or would if the person let us read it there. */
   isGroupOn(this: GlobalStore, source: HealthSource, group: HealthGroup): boolean {
-    return kindsOf(source, group).some((kind) => sourceOf(kind, this) === source);
+    const forbidden = source === 'fitbit' ? forbiddenKinds(this) : [];
+    return kindsOf(source, group).some((kind) => sourceOf(kind, this) === source || forbidden.includes(kind));
+  }
+
+  /** What the last import couldn't read. */
+  failedKinds(this: GlobalStore): HealthKind[] {
+    return [...importOf(this).failed];
   }
 
   /** Brings in all that is on. "nothing": these kinds have nothing from the days that are wanted. */

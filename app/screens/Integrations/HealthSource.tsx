@@ -22,14 +22,13 @@ import GlobalStore from '@/store/GlobalStore';
 import { FitbitSignIn, signInAtFitbit } from './FitbitSignIn';
 import { ImportState } from './ImportState';
 import { SwitchOnSheet, type Wanted } from './SwitchOnSheet';
-import { groups, sourceName } from './sources';
+import { failedText, groups, sourceName } from './sources';
 
 /** What came of switching something on, while there is something to say. */
 type Problem = 'refused' | 'nothing' | 'failed' | 'offline';
 const problems = {
   refused: 'health_refused',
   nothing: 'health_nothing',
-  failed: 'health_import_failed',
   offline: 'connect_to_the_internet',
 } as const;
 
@@ -55,7 +54,10 @@ export const HealthSource = observer(function HealthSource({ source }: HealthSou
   const [open, setOpen] = useState<'parts' | 'takeover' | 'plan' | null>(null);
   const [problem, setProblem] = useState<Problem | null>(null);
   const [scroll] = useState(() => new ListScroll());
-  const problemText = problem && fill(translations[problems[problem]], { app });
+  const problemText =
+    problem === 'failed'
+      ? failedText(GlobalStore.failedKinds())
+      : problem && fill(translations[problems[problem]], { app });
   useEffect(() => {
     // On a small screen, the row that was pressed may be far below.
     if (!problemText) return;
@@ -136,6 +138,7 @@ export const HealthSource = observer(function HealthSource({ source }: HealthSou
           action={isForFitbit ? { text: translations.fitbit_sign_in, onPress: allowAgain } : wayOn}
         />
       )}
+      {source === 'fitbit' && <FitbitSignIn />}
       <ImportState />
       {selectedPlan !== '' && (
         <Card>

@@ -22,6 +22,7 @@ import { sourcesHere } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
 import { ImportState } from './ImportState';
 import { Source } from './Source';
+import { failedText } from './sources';
 
 /** Where readings come from, and whether they come by themselves. */
 export default observer(function Integrations({ navigation }: ScreenProps<'integrations'>) {
@@ -38,7 +39,7 @@ export default observer(function Integrations({ navigation }: ScreenProps<'integ
     await GlobalStore.syncForceFully();
     const isWhole = GlobalStore.syncStatus === 'green';
     if (isWhole) showToast(translations.health_imported);
-    else showToast(translations.health_import_failed, { kind: 'info' });
+    else showToast(failedText(GlobalStore.failedKinds()), { kind: 'info' });
   };
   const form = supportForm();
   return (

@@ -1,6 +1,7 @@
 import { displayName } from '@/domain/catalogues/displayName';
 import { healthKinds, type HealthGroup, type HealthKind } from '@/domain/catalogues/healthKinds';
 import type { HealthSource } from '@/domain/records/healthHere';
+import { commaText, titled } from '@/i18n/punctuation';
 import translations, { type TextKey } from '@/i18n/translations';
 
 /** How each source is called, and the page where its kinds are chosen. */
@@ -21,6 +22,20 @@ export const groups: readonly { group: HealthGroup; title: TextKey; emoji: strin
   { group: 'fluid', title: 'water', emoji: '💧', off: 'fittibt_fluid1' },
   { group: 'mindfulness', title: 'health_mindfulness', emoji: '🧘', off: 'apple_therapy' },
 ];
+
+/** The groups of these kinds, in one line. */
+export const groupNames = (kinds: readonly HealthKind[]): string =>
+  commaText(
+    groups
+      .filter(({ group }) => kinds.some((kind) => healthKinds[kind].group === group))
+      .map(({ title }) => translations[title]),
+  );
+
+/** What is said when not all could be read: which kinds that was. */
+export const failedText = (kinds: readonly HealthKind[]): string =>
+  kinds.length > 0
+    ? titled(groupNames(kinds), translations.health_import_failed)
+    : translations.health_import_failed;
 
 const kindTexts: Partial<Record<HealthKind, TextKey>> = {
   steps: 'health_steps',

@@ -17,6 +17,7 @@ import { remindersText } from '@/screens/Settings/choices';
 import { toneText } from '@/screens/Settings/toneInUse';
 import { followPages } from '@/screens/Providers/followPages';
 import { keptExports } from '@/services/exports';
+import { forbiddenKinds } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
 import { hasStore, rateApp } from '@/store/ownApp';
 
@@ -77,7 +78,9 @@ const trackersText = (): string =>
 
 /** Nothing comes in from there until the person has signed in on this phone. */
 const appsText = (): string | undefined =>
-  GlobalStore.isFitbitActive && !GlobalStore.fitbit_token ? translations.fitbit_sign_in : undefined;
+  GlobalStore.isFitbitActive && (!GlobalStore.fitbit_token || forbiddenKinds(GlobalStore).length > 0)
+    ? translations.fitbit_sign_in
+    : undefined;
 
 const settingsText = (): string =>
   [

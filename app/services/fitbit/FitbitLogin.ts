@@ -48,9 +48,22 @@ async function tokenFor(fields: Record<string, string>): Promise<FitbitToken> {
   return { access_token, refresh_token, user_id, scope: String(scope).toUpperCase() };
 }
 
-/** Nobody waits for it: on this phone the token is gone already. */
-const revoke = ({ refresh_token, access_token }: FitbitToken): void =>
-  void post('revoke', { token: refresh_token || access_token }).catch(() => undefined);
+/** Another window that renews the same token may still be storing the new one, in milliseconds. */
+const patience = 1000;
+
+/** What another window of the browser has got for the same token, which can be renewed once. */
+async function renewedElsewhere({ access_token }: FitbitToken): Promise<FitbitToken | null> {
+  const stored = await readSecret<FitbitToken>(tokenSecret);
+  return stored && stored.access_token !== access_token ? stored : null;
+}
+
+/** Fitbit has answered, and would say the same again. */
+function isNo(error: unknown): boolean {
+  const failure = failureOf(error);
+  return failure === 'expired' || isRefusal(failure);
+}
+
+const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
 
 /** The person's sign-in at Fitbit on this phone. */
 class FitbitLogin {
@@ -64,6 +77,8 @@ class FitbitLogin {
   /** The last token that was ended. */
   private over: string | undefined;
   private quietUntil = 0;
+  /** Ended without a connection. They are stored nowhere any more. */
+  private unheard: FitbitToken[] = [];
 
   /** Brings back what an earlier run has kept. */
   load(): Promise<void> {
@@ -85,18 +100,35 @@ class FitbitLogin {
     const { ends } = this;
     await this.keep(await tokenFor(form), ends);
     this.quietUntil = 0;
+    if (await readSecret(tokenSecret)) return;
+    // The next start would find none, and the person had connected Fitbit for nothing.
+    await this.end();
+    throw new Error('The phone has not kept the token');
   }
 
   /** Forgets the token on this phone, and lets Fitbit know that nobody uses it any more. */
   async end(): Promise<void> {
     this.ends++;
-    const token = this.token ?? (await readSecret<FitbitToken>(tokenSecret));
+    const { token } = this;
     this.set(null);
-    if (token?.access_token) {
-      this.over = token.access_token;
-      revoke(token);
-    }
+    const stored = await readSecret<FitbitToken>(tokenSecret);
+    this.over = (token ?? stored)?.access_token;
+    if (token) this.revoke(token);
+    // Another window may have renewed it.
+    if (stored && stored.access_token !== token?.access_token) this.revoke(stored);
     await Promise.all([tokenSecret, questionSecret].map((key) => secureStorage.remove(key)));
+  }
+
+  /** Nobody waits for it: on this phone the token is gone already. */
+  private revoke(token: FitbitToken): void {
+    post('revoke', { token: token.refresh_token || token.access_token }).catch((error) => {
+      if (!isNo(error)) this.unheard.push(token);
+    });
+  }
+
+  /** The connection is back: Fitbit hears of what was ended without it. */
+  finishEnds(): void {
+    for (const token of this.unheard.splice(0)) this.revoke(token);
   }
 
   private set(token: FitbitToken | null): void {
@@ -113,7 +145,7 @@ class FitbitLogin {
       return token;
     }
     await secureStorage.remove(tokenSecret);
-    revoke(token);
+    this.revoke(token);
     throw new Error('Signed out meanwhile');
   }
 
@@ -147,16 +179,17 @@ class FitbitLogin {
 
   private async renewNow(used: FitbitToken): Promise<FitbitToken> {
     const { ends } = this;
-    // Another window may have been first.
-    const stored = await readSecret<FitbitToken>(tokenSecret);
-    if (stored && stored.access_token !== used.access_token) return this.keep(stored, ends);
+    const renewed = await renewedElsewhere(used);
+    if (renewed) return this.keep(renewed, ends);
     try {
       const { refresh_token } = used;
       return await this.keep(await tokenFor({ grant_type: 'refresh_token', refresh_token }), ends);
     } catch (error) {
-      const failure = failureOf(error);
+      if (!isNo(error)) throw error;
+      const other = (await renewedElsewhere(used)) ?? (await pause(patience), await renewedElsewhere(used));
+      if (other) return this.keep(other, ends);
       // Only the person can sign in again.
-      if (ends === this.ends && (failure === 'expired' || isRefusal(failure))) await this.end();
+      if (ends === this.ends) await this.end();
       throw error;
     }
   }

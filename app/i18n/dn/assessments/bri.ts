@@ -41,7 +41,7 @@ export default {
     'Mit arbejde var fuldt af sjuskefejl.',
     'Jeg kunne ikke lade andre tale ud.',
     'Mit humør vendte på få minutter.',
-    'Jeg talte forkert og måtte begynde forfra.',
+    'Midt i en optælling gik jeg i stå og måtte begynde forfra.',
     'Jeg udskød opkald og breve.',
     'Jeg gik i noget krøllet, fordi der ikke var andet at finde.',
     'Jeg glemte at tage det med, jeg skulle bruge.',

@@ -2,7 +2,7 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: 'Hvor tit er det sådan? 100 % betyder altid.',
-  options: ['0%', '10%', '20%', '30%', '40%', '50%', '60%', '70%', '80%', '90%', '100%'],
+  options: ['0 %', '10 %', '20 %', '30 %', '40 %', '50 %', '60 %', '70 %', '80 %', '90 %', '100 %'],
   questions: [
     'Jeg når frem et sted, og turen derhen er væk fra mit hoved.',
     'Jeg nikker, mens en anden taler, og et minut efter ved jeg ikke, hvad det handlede om.',
@@ -20,7 +20,7 @@ export default {
     'Jeg lugter, hører og ser en dag for længe siden, som om det var i dag.',
     'Jeg spørger andre, om noget var virkeligt eller kun en drøm.',
     'Min egen gade ser fremmed ud for mig.',
-    'Når jeg ser film, hører jeg ikke, at en kalder på mig.',
+    'Når jeg ser film, hører jeg ikke, at nogen kalder på mig.',
     'Jeg kommer ud af en dagdrøm som fra et andet liv.',
     'Når noget gør ondt, slukker jeg bare for smerten.',
     'Jeg sidder der, og der er gået en time, før jeg mærker det.',
@@ -30,7 +30,7 @@ export default {
     'Jeg går tilbage til døren, for måske tænkte jeg kun på at låse den.',
     'Indkøbene er gjort, og kun jeg kan have gjort det, men jeg ved intet om det.',
     'En side er skrevet med min håndskrift, men det, der står, er nyt for mig.',
-    'En taler i mit hoved, og det er ikke mig.',
+    'Der er en, der taler i mit hoved, og det er ikke mig.',
     'Alt er langt væk, som bag en rude.',
   ],
 } satisfies Questionnaire;

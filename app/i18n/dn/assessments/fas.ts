@@ -6,7 +6,7 @@ export default {
   questions: [
     'Står trætheden i vejen for dig?',
     'Slipper dine kræfter op tidligere, end de burde?',
-    'Går der hele dage, hvor du næsten intet får gjort?',
+    'Går der hele dage, hvor du får meget lidt gjort?',
     'Kræver hverdagen mere energi, end du har?',
     'Føles din krop brugt op?',
     'Er det svært for dig at komme i gang?',

@@ -5,7 +5,7 @@ export default {
   options: ['Meget svært', 'Svært', 'Lidt svært', 'Ikke svært'],
   questions: [
     'At holde tankerne på noget',
-    'At vide, hvad du var i gang med at gøre',
+    'At huske, hvad du var ved at gøre',
     'At køre bil et par gader',
     'At køre bil i timevis',
     'At have gæster eller selv være gæst',

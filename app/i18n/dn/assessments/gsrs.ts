@@ -14,7 +14,7 @@ export default {
     'Bøvser',
     'Prutter',
     'Dage uden afføring',
-    'For mange gange med afføring',
+    'Afføring alt for mange gange',
     'Afføring, der løb eller faldt fra hinanden',
     'Afføring som sten',
     'At måtte løbe for at nå toilettet i tide',

@@ -24,8 +24,8 @@ export default {
       options: [
         'Særlig pleje, også derhjemme',
         'Pleje i sengen døgnet rundt',
-        'Behandling på hospital, i stor svækkelse',
-        'Selskab på livets sidste stykke',
+        'Behandling på hospital, meget svækket',
+        'Omsorg i livets sidste tid',
       ],
     },
   ],

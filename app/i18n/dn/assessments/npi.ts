@@ -124,7 +124,7 @@ export default {
       text,
       options: [
         'Allerede som barn bestemte jeg, hvad vi skulle lege.',
-        'Som barn legede jeg mest med på andres lege.',
+        'Som barn var jeg mest med på det, andre ville lege.',
       ],
     },
     { text, options: ['Min dagbog ville være værd at trykke.', 'Min dagbog ville kede alle.'] },

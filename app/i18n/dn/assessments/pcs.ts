@@ -5,10 +5,10 @@ export default {
   options: ['Aldrig', 'Til tider', 'Ofte', 'Hver gang'],
   questions: [
     'Jeg spørger mig selv igen og igen, hvornår det er forbi.',
-    'Jeg tænker, at jeg ikke er stærk nok til det.',
+    'Jeg tænker, at jeg er for svag til det.',
     'Jeg tænker, at det bliver ved for evigt.',
     'Det sluger alt andet.',
-    'Jeg tænker, at jeg ikke kan holde ud et minut mere.',
+    'Jeg tænker, at et minut mere er umuligt at holde ud.',
     'Jeg frygter, at det værste stadig venter.',
     'Tidligere smerter dukker op i mine tanker.',
     'Jeg længes kun efter at slippe for det.',

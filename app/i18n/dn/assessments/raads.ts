@@ -50,7 +50,7 @@ export default {
     'Jeg kan fortabe mig i én detalje i timevis.',
     'Jeg kender folk mere på deres tøj end på deres ansigt.',
     'I telefonen ved jeg aldrig, hvornår jeg skal tale.',
-    'Et mærke i en trøje kan ødelægge min dag.',
+    'Et vaskemærke i en trøje kan ødelægge min dag.',
     'Jeg følger regler, som andre bryder uden at tænke over det.',
     'Jeg har højst én ven.',
     'Jeg kan ikke se på et ansigt, om det er løgn eller sandhed.',

@@ -22,7 +22,7 @@ Anti-Müllersk hormon (AMH)
 Arteriel blodgas
 ASAT (leverenzym)
 Audiogram (høretest)
-Lille stofskifteprofil
+Almindelige blodprøver (salte, nyrer, blodsukker)
 Bilirubin
 Biopsi
 Alkohol i blodet
@@ -54,7 +54,7 @@ HDL-kolesterol
 LDL-kolesterol
 Totalkolesterol
 Kikkertundersøgelse af tyktarmen
-Stor stofskifteprofil
+Udvidede blodprøver (salte, nyrer, lever, blodsukker)
 Kobber
 Kortisol
 Covid-19-test

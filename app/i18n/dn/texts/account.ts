@@ -65,7 +65,7 @@ export default {
   birthday_right: 'Det passer',
   i_am: 'Jeg er {count} år',
   gender_title: 'Hvad er dit køn?',
-  gender_subtitle: 'Det hjælper os med at bruge de rigtige sundhedstal.',
+  gender_subtitle: 'Så kan vi bruge de sundhedstal, der passer til dig.',
   female: 'Kvinde',
   male: 'Mand',
   gender_other: 'Andet',
@@ -87,7 +87,7 @@ export default {
   reason_symptom: 'Forstå mine symptomer',
   reason_symptom_desc: 'Følg symptomer, og find det, der udløser dem',
   reason_wellbeing: 'Få det bedre',
-  reason_wellbeing_desc: 'Saml dit helbred ét sted, og følg det over tid',
+  reason_wellbeing_desc: 'Saml alt om dit helbred, og følg det over tid',
   reason_other_desc: 'Forbered lægebesøg, saml prøvesvar og mere',
   // The first steps: what changes with the app
   on_track_reason_medication: 'Du er godt på vej til at få styr på din medicin',

@@ -31,7 +31,7 @@ export default {
   placeholder_dependents_title: 'Ingen at passe på endnu',
   placeholder_dependents_subtitle: 'Når nogen tilføjer dig som omsorgsperson, står de her.',
   infopop_careteam_title: 'Dit omsorgsteam',
-  infopop_careteam_subtitle: 'Det hele er lettere med en ved sin side.',
+  infopop_careteam_subtitle: 'Det hele er lettere med nogen ved sin side.',
   infopop_careteam_heading1: 'Omsorgspersoner',
   infopop_careteam_description1: 'Mennesker, der må se dine planer og rapporter, hvis du giver dem lov.',
   infopop_careteam_heading2: 'Dem, du hjælper',

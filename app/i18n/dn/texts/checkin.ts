@@ -77,7 +77,7 @@ export default {
   // Tips and questions of all trackers
   tap_checkmark: 'Tryk på fluebenet for at registrere noget.',
   toast_checkin_activity: 'Tryk på ”Gem check-in” for at beholde det.',
-  use_last_value: 'Samme som sidst',
+  use_last_value: 'Som sidst',
   already_exist_1: 'Du har allerede {name} i din plan.',
   already_exist: '{name} findes allerede.',
   alert_add_to_plan: 'Vil du også have {name} i din plan?',

@@ -66,7 +66,7 @@ export default {
   // The same where there is little room.
   short_days: '{count} d.',
   short_hours: '{count} t',
-  short_minutes: '{count} m',
+  short_minutes: '{count} min',
   sun: 'søn',
   mon: 'man',
   tue: 'tir',

@@ -129,7 +129,7 @@ export default {
   sleep_need_got: 'sovet i gennemsnit',
   sleep_need_needed: 'Behov',
   sleep_need_info: 'Efter en hård dag har du brug for mere søvn. Her ser du, hvor tæt på du kom.',
-  sleep_consistency: 'Regelmæssighed',
+  sleep_consistency: 'Fast rytme',
   sleep_consistency_of: 'Hvor ens nætterne er',
   sleep_consistency_info:
     'Jo mere ens dine sengetider og opvågninger er, jo højere er tallet. En fast rytme hjælper dig med at falde i søvn.',
@@ -139,7 +139,7 @@ export default {
   sleep_time_in_bed: 'Tid i sengen',
   sleep_time_in_bed_of: 'Vågen eller i søvn',
   sleep_time_in_bed_info: 'Fra du gik i seng, til du stod op, vågen eller i søvn.',
-  sleep_efficiency: 'Søvneffektivitet',
+  sleep_efficiency: 'Effektivitet',
   sleep_efficiency_of: 'Så meget af tiden i søvn',
   sleep_efficiency_info: 'Den del af tiden i sengen, hvor du sov. 85 % og mere er godt.',
   sleep_restorative: 'Genopbyggende søvn',

@@ -63,9 +63,9 @@ export default {
   prompt_desc_daily:
     '<p>Hvad var godt i dag?</p>\n<p>Hvad var svært?</p>\n<p>Hvad glæder jeg mig til i morgen?</p>',
   prompt_label_intrusive: 'Påtrængende tanker',
-  prompt_sub_label_intrusive: 'Tag vægten af en tanke',
+  prompt_sub_label_intrusive: 'Gør en tung tanke lettere',
   prompt_desc_intrusive:
-    '<p>Hvilken tanke bliver ved med at komme igen?</p>\n<p>Hvordan får den mig til at føle?</p>\n<p>Det er en tanke, ikke et faktum. Hvad ved jeg er sandt?</p>',
+    '<p>Hvilken tanke bliver ved med at komme igen?</p>\n<p>Hvad får den mig til at føle?</p>\n<p>Det er en tanke, ikke et faktum. Hvad ved jeg er sandt?</p>',
   prompt_label_perception: 'Et andet blik',
   prompt_sub_label_perception: 'Se det fra den anden side',
   prompt_desc_perception:
@@ -85,7 +85,7 @@ export default {
   prompt_label_thoughts: 'Få ro i hovedet',
   prompt_sub_label_thoughts: 'Skriv det ned, og slip det',
   prompt_desc_thoughts:
-    '<p>Alt det, jeg har i tankerne, i tilfældig orden:</p>\n<p>Hvad af det er vigtigt i dag?</p>\n<p>Hvad kan vente?</p>',
+    '<p>Alt det, jeg har i tankerne, i tilfældig rækkefølge:</p>\n<p>Hvad af det er vigtigt i dag?</p>\n<p>Hvad kan vente?</p>',
   prompt_label_values: 'Dine værdier',
   prompt_sub_label_values: 'Find ud af, hvad der betyder mest',
   prompt_desc_values:

@@ -16,7 +16,7 @@ export default {
   medication_none_hint: 'Tilføj det ovenfor, så registrerer du det fremover med ét tryk.',
   // Adding and editing
   addmedication: 'Tilføj medicin',
-  editmeds: 'Ret oplysninger om medicin',
+  editmeds: 'Rediger medicin',
   searchformedication: 'Søg efter medicin',
   medicine_added: 'Medicin tilføjet',
   addsupplement_dose: 'Du har ændret dosis. Tjek også dine påmindelser.',

@@ -32,7 +32,7 @@ export default {
   food_again: 'Spist det igen',
   food_none: 'Hvad har du spist?',
   food_none_hint: 'Find det ovenfor. Fremover registrerer du det med ét tryk.',
-  food_factors: 'Hvad hørte til dine måltider?',
+  food_factors: 'Hvordan var dine måltider?',
   food_eaten: 'Spist',
   food_saved: 'Mad gemt',
   food_picture: 'Vælg et billede',

@@ -49,7 +49,7 @@ export default {
   show_past_logs: 'Vis tidligere registreringer',
   reports_all_plans: 'Alle planer',
   reports_filter: 'Vis kun',
-  reports_summary: 'Overblik',
+  reports_summary: 'Sammendrag',
   reports_older: 'Vis tidligere dage',
   reports_show_everything: 'Vis alt',
   diary_photo: 'Foto til denne tekst',
@@ -79,7 +79,7 @@ export default {
   // Calories, and nutrients in a line such as “12 g protein, 4 g fat”
   consumed: 'Spist',
   burned: 'Forbrændt',
-  carbs: 'kulhydrat',
+  carbs: 'Kulhydrat',
   // Weather
   temperature: 'Temperatur',
   barometric_pressure: 'Lufttryk',

@@ -153,8 +153,8 @@ export default {
   item_joined: '{name} er med i planen din nå',
   item_added: 'Lagt til i planen din',
   medication_delete_text:
-    'Dosene du ikke tok, blir også borte: Det vil se ut som om du tok mer som planlagt enn du gjorde.',
-  medication_delete_end: 'Med en siste dag blir alt det tidligere stående.',
+    'Dosene du ikke tok, blir også borte. Da ser det ut som om du fulgte planen bedre enn du gjorde.',
+  medication_delete_end: 'Setter du en siste dag i stedet, blir alt fra før stående.',
   medication_end_today: 'Siste dag: i dag',
   medication_ended: 'I dag er siste dag.',
   vital_delete_text:

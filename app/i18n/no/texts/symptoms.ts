@@ -4,7 +4,7 @@ export default {
   // How strong a symptom is
   severity: 'Styrke',
   poms_options_3: 'Middels',
-  worst: 'Uutholdelig',
+  worst: 'Verst',
   tracking: 'Plaget',
   none_felt: 'Ikke plaget',
   symptom_notes: 'Hvor sitter det, og hvordan kjennes det?',

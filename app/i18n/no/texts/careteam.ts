@@ -99,7 +99,7 @@ export default {
   public_page_text: 'Det alle kan se',
   caregiver_remove: 'Fjern fra omsorgsteamet mitt',
   caregiver_remove_question: 'Vil du fjerne {name} fra omsorgsteamet ditt?',
-  access_counts_at_once: 'En endring gjelder fra det neste {name} åpner.',
+  access_counts_at_once: 'Endringen gjelder neste gang {name} åpner noe.',
   caregiver_contact_title: 'Kontakt',
   dependent_gone: 'Du er ikke lenger hjelper for denne personen.',
   careteam_ask: 'Ta kontakt',

@@ -246,6 +246,137 @@ const inBothOrders = (
 
 const left = (person: Person) => Number(person.pill().total_doses);
 
+/** What is still due today of the plan's pills, and what was logged, with the plan that has it now. */
+const dueAndTaken = ({ phone, plans }: Person) => {
+  const { journal } = phone;
+  const all = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
+  const due = occurrencesOn(
+    today,
+    all,
+    takenIndex((day) => journal.logs.entriesOn(day)),
+  );
+  const planName = (id: number) => plans().find((plan) => plan.id === id)?.name;
+  return {
+    due: due.flatMap((one) => (one.reminder_type === 'supp_reminder' && !one.last_taken ? one.name : [])),
+    taken: phone
+      .logs()
+      .filter((log) => !holdsNothing(log))
+      .flatMap((log) => [
+        ...log.adherence.map(({ name, notes }) => `${name} ${notes ?? ''} in ${planName(log.stack_id)}`),
+        ...log.exercise_data.map(({ exercise }) => `${exercise} in ${planName(log.stack_id)}`),
+        ...(log.msg ? [log.msg] : []),
+      ])
+      .sort(),
+  };
+};
+
+/** A plan besides the first one, which both phones know. */
+async function openOther(one: Person, other: Person): Promise<number> {
+  await one.tap((changes) => changes.write(newPlan(1_900_000_002, 'Other')));
+  await one.phone.sync.sendAndRefresh();
+  await other.phone.sync.refresh();
+  return one.planId('Other');
+}
+
+const iron = { name: 'Iron', med_id: null, element_id: null };
+
+/** Doses of a medication that moves to another plan, while the first one is deleted. */
+const movedDoses: Case[] = [
+  {
+    name: 'of a check-in with much in it, what was taken of a moved pill stays when its plan goes',
+    play: async (one, other) => {
+      const stack_id = await openOther(one, other);
+      await one.write('a note');
+      await one.rewrite((log) => ({
+        ...log,
+        adherence: [{ ...logKindOf('medication').empty(time), ...iron }],
+        exercise_data: [
+          { ...logKindOf('activity').empty(time), exercise: 'Walk' },
+          { ...logKindOf('activity').empty(time), exercise: 'Run' },
+        ],
+      }));
+      await one.editPill({ stack_id });
+      await one.tap((changes) => editItem(changes, 'activity', { id: one.walks()[0].id, stack_id }));
+      await one.sync();
+      await one.tap((changes) => removePlan(changes, one.planId()));
+      // Without a connection, too.
+      expect(dueAndTaken(one)).toEqual({ due: [], taken: ['Iron  in Other', 'Run in Other'] });
+      await one.sync();
+    },
+    see: dueAndTaken,
+    expected: { due: [], taken: ['Iron  in Other', 'Run in Other'] },
+  },
+  {
+    name: 'a dose is ticked off and its note written, while the other phone moves the pill and deletes its plan',
+    play: async (one, other) => {
+      const stack_id = await openOther(one, other);
+      await one.take();
+      await one.editPill({ notes: 'with water' });
+      await other.editPill({ stack_id });
+      await other.tap((changes) => removePlan(changes, other.planId()));
+      await other.phone.sync.sendAndRefresh();
+      await one.sync();
+    },
+    see: (person) => [dueAndTaken(person), person.pills('Other').map(({ notes }) => notes)],
+    expected: [{ due: [], taken: ['Iron  in Other'] }, ['with water']],
+  },
+  {
+    name: 'a dose gets a note, while the other phone moves the pill and deletes its plan',
+    play: async (one, other) => {
+      const stack_id = await openOther(one, other);
+      await one.take();
+      await one.phone.sync.sendAndRefresh();
+      await other.phone.sync.refresh();
+      await one.rewrite((log) => ({ ...log, adherence: [{ ...log.adherence[0], notes: 'late' }] }));
+      await other.editPill({ stack_id });
+      await other.tap((changes) => removePlan(changes, other.planId()));
+      await other.phone.sync.sendAndRefresh();
+      await one.sync();
+    },
+    see: dueAndTaken,
+    expected: { due: [], taken: ['Iron late in Other'] },
+  },
+  {
+    name: 'two pills of one check-in move one after the other, and the other phone had deleted their plan',
+    play: async (one, other) => {
+      const stack_id = await openOther(one, other);
+      await one.addPill('Zinc');
+      await one.write('a note');
+      const dose = logKindOf('medication').empty(time);
+      const adherence = [
+        { ...dose, ...iron },
+        { ...dose, ...iron, name: 'Zinc' },
+      ];
+      await one.rewrite((log) => ({ ...log, adherence }));
+      await one.phone.sync.sendAndRefresh();
+      await other.phone.sync.refresh();
+      const ids = one.pills().map(({ id }) => id);
+      await other.tap((changes) => removePlan(changes, other.planId()));
+      await other.phone.sync.sendAndRefresh();
+      for (const id of ids) await one.tap((changes) => editItem(changes, 'medication', { id, stack_id }));
+      await one.sync();
+    },
+    see: dueAndTaken,
+    expected: { due: [], taken: ['Iron  in Other', 'Zinc  in Other'] },
+  },
+  {
+    name: 'a pill leaves a plan that only this phone knows, and the plan is deleted',
+    play: async (one) => {
+      await one.tap((changes) => changes.write(newPlan(1_900_000_002, 'Other')));
+      const [from, to] = [one.planId('Other'), one.planId()];
+      await one.editPill({ stack_id: from });
+      await one.take();
+      const { id } = one.pills('Other')[0];
+      await one.tap((changes) => editItem(changes, 'medication', { id, stack_id: to }));
+      await one.tap((changes) => removePlan(changes, from));
+      expect(dueAndTaken(one)).toEqual({ due: [], taken: ['Iron  in Plan'] });
+      await one.sync();
+    },
+    see: dueAndTaken,
+    expected: { due: [], taken: ['Iron  in Plan'] },
+  },
+];
+
 const cases: Case[] = [
   {
     name: 'a dose is taken, then the note of the pill is edited',
@@ -901,7 +1032,7 @@ const cases: Case[] = [
 const troubles: (Trouble | undefined)[] = [undefined, 'answer lost', 'request late', 'fault', 'page', 'busy'];
 
 describe.each(troubles)('with trouble on the way: %s', (trouble) => {
-  test.each(cases)('$name', async ({ play, see, expected }) => {
+  test.each([...cases, ...movedDoses])('$name', async ({ play, see, expected }) => {
     const [one, other, signIn] = await open(trouble);
     await play(one, other);
     for (const { phone } of [one, other, one, other, one, other]) {

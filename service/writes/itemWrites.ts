@@ -8,6 +8,7 @@ import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import type { Account, Kept, Row } from '../account';
 import { Saved, savedItem } from '../answers';
 import { timesOf, type Item, itemKey } from '../views';
+import { partLogs } from './planLogs';
 import { defined, done, numberIn, planIdIn, timeNow, tooEarly, type Write } from './types';
 
 type KindOf = (entry: Entry) => TrackerKind | undefined;
@@ -132,8 +133,15 @@ function saveKnown(
       : timesOf(known.row);
   const item = withTimes(kind, { ...known.row, ...fresh }, times);
   putItem(account, item);
+  if (known.isGone) partLogs(account, known.row.stack_id);
   return item;
 }
+
+/** The item's plan, for a change that doesn't move it: it may have left the one that the phone names. */
+const planNow = (account: Account, kind: TrackerKind, entry: Entry, changed?: string[]): Id | undefined =>
+  changed && !changed.includes('stack_id')
+    ? account.get<Item>('items', numberIn(formOf(kind).idIn(entry)))?.stack_id
+    : undefined;
 
 /**
  * Saves the last one first: new items stand before older ones, so they come to stand as they were sent.
@@ -144,8 +152,10 @@ function saveItems(save: SavePath, kindOf: KindOf, makes = false): Write {
     const saved = [...entriesIn(save, body)].reverse().flatMap((entry) => {
       const kind = kindOf(entry);
       if (!kind) return [];
-      const planId = planIdIn(account, entry.stack_id ?? body.stack_id);
       const isNew = makes || formOf(kind).isNew(entry) || formOf(kind).idIn(entry) == null;
+      const planId =
+        (!isNew && planNow(account, kind, entry, changed)) ||
+        planIdIn(account, entry.stack_id ?? body.stack_id);
       const item = isNew
         ? saveNew(account, kind, entry, planId)
         : saveKnown(account, kind, entry, planId, changed);

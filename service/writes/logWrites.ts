@@ -26,6 +26,7 @@ import type { Account, Row } from '../account';
 import { Saved } from '../answers';
 import { timesOf, views, type Item } from '../views';
 import { putItem } from './itemWrites';
+import { logParting } from './planLogs';
 import { defined, done, numberIn, planIdIn, Refusal, timeNow, type Write } from './types';
 
 /** The lists of an entry whose items have ids of their own, and how each is found in the plan. */
@@ -161,12 +162,21 @@ function wholeRequest(account: Account, body: Row): CreateLogRequest {
   const time = body.date_time ?? timeOfLogDate(String(body.log_date));
   if (!/^\d{4}-\d\d-\d\d/.test(time)) throw new Refusal(400, 'A log has to have a day');
   const empty = emptyLog({ stackId: body.stack_id, id: body.cache_log_id, time });
-  return { ...empty, ...defined(body), stack_id: planIdIn(account, body.stack_id) } as CreateLogRequest;
+  return { ...empty, ...defined(body), stack_id: numberIn(body.stack_id) } as CreateLogRequest;
+}
+
+/** The plan of a new log. Where that was deleted, it is the one that has something by now of which the log tells. */
+function planOfNew(account: Account, request: CreateLogRequest): Id {
+  const isGone = account.keptAt('plans', request.stack_id)?.isGone;
+  const parts = isGone && logParting(account)(logFromRequest(request));
+  return parts ? parts.stays.stack_id : planIdIn(account, request.stack_id);
 }
 
 const createLog: Write = (account, body, changed) => {
-  const sent = wholeRequest(account, body);
-  const known = sent.log_id == null ? undefined : account.get<LogEntry>('logs', sent.log_id);
+  const whole = wholeRequest(account, body);
+  const known = whole.log_id == null ? undefined : account.get<LogEntry>('logs', whole.log_id);
+  const isInPlace = known && changed && !changed.includes('stack_id');
+  const sent = { ...whole, stack_id: isInPlace ? known.stack_id : planOfNew(account, whole) };
   const logId = known?.log_id ?? account.newId();
   const request = known ? joinedEdit(known, sent, changed) : sent;
   const entry = entryFrom(account, request, logId, known?.created_on ?? timeNow(account));

@@ -8,6 +8,7 @@ import type { Account, Row, Table } from '../account';
 import { Saved } from '../answers';
 import { commonMedications } from '../medications';
 import { type Item, itemKey } from '../views';
+import { partLogs } from './planLogs';
 import { defined, done, numberIn, timeNow, type Write } from './types';
 
 export function newPlan(account: Account, fields: Row): Row {
@@ -65,11 +66,12 @@ const updatePlan: Write = (account, body, changed) => {
   return done;
 };
 
-/** Tables whose rows belong to a plan, and go with it. */
-const ofPlans: Table[] = ['items', 'planReminders', 'logs', 'conditions', 'cycles'];
+/** Tables whose rows belong to a plan, and go with it. Of its logs, some may stay. */
+const ofPlans: Table[] = ['items', 'planReminders', 'conditions', 'cycles'];
 
 const deletePlan: Write = (account, { stack_id }) => {
   const id = numberIn(stack_id);
+  partLogs(account, id);
   for (const table of ofPlans) {
     for (const { key, row } of account.kept(table))
       if (sameId(row.stack_id, id)) account.remove(table, key, 'with its plan');

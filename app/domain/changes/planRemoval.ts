@@ -4,9 +4,13 @@ import type { Tap } from './tap';
 import type { Id } from '../records/records';
 import { sameId } from '../basics/same';
 import { renamePlan } from '../writeRules/localPlanId';
+import { tellsOfMoved } from '../writeRules/movedLogs';
 import type { Write } from '../records/writes';
 
-/** Deletes a plan with all it holds. One that the service cannot know yet goes with its waiting writes. */
+/**
+ * Deletes a plan with all it holds. One that the service cannot know yet goes with its waiting writes, unless something was
+ * logged there of what another plan has by now: that stays.
+ */
 export function removePlan(tap: Tap, planId: Id): void {
   const removal = { path: 'api/stacks/delete_careplan', data: { stack_id: planId } };
   const isCreation = ({ path, data }: Write) =>
@@ -15,7 +19,8 @@ export function removePlan(tap: Tap, planId: Id): void {
 
   const waiting = tap.queue.all();
   const creation = waiting.find(isCreation);
-  if (!isLocalId(planId) || (creation && !tap.queue.isUnsent(creation))) {
+  const isLeft = (write: Write) => isAbout(write) && tellsOfMoved(tap, write);
+  if (!isLocalId(planId) || (creation && !tap.queue.isUnsent(creation)) || waiting.some(isLeft)) {
     tap.write(removal);
     return;
   }

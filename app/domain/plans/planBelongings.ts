@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { Row } from '../records/rows';
 import { change, type CachedRecords } from '../records/cachedRecords';
+import type { LogEntry } from '../records/records';
 import { lessonsKey, planPageKey, suggestionsKey } from '../records/storedRecords';
 import { sameId } from '../basics/same';
 
@@ -31,9 +32,13 @@ export const planRecords = [
   apiEndpoints.GET_GOALS,
 ] as const;
 
-/** Takes all that belongs to a plan out of the cached records and the logs. */
-export function removeBelongings(records: CachedRecords, planId: unknown): void {
-  records.logs.removePlan(planId);
+/** Takes all that belongs to a plan out of the cached records and the logs. `staying` gives what is left of a log. */
+export function removeBelongings(
+  records: CachedRecords,
+  planId: unknown,
+  staying?: (log: LogEntry) => LogEntry | undefined,
+): void {
+  records.logs.removePlan(planId, staying);
   for (const [key, names, lists] of belongings) {
     const isOfPlan = (row: Row) => names.some((name) => sameId(row[name], planId));
     change(records, key, (value) => without(value, isOfPlan, lists));

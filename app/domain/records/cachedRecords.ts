@@ -11,8 +11,11 @@ export interface Logs {
   /** Writes the log, in place of the one with its `log_id` or, when the log got a new id, of `replaced`. */
   put(entry: LogEntry, replaced?: LogEntry): void;
   remove(logId: number): void;
-  /** Takes out all logs of a plan: the newest at once, those of past months soon after. */
-  removePlan(planId: unknown): void;
+  /**
+   * Takes out all logs of a plan: the newest at once, those of past months soon after. `staying` gives what is left of one of
+   * the newest, in another plan; without it, those that were left earlier go, too.
+   */
+  removePlan(planId: unknown, staying?: (log: LogEntry) => LogEntry | undefined): void;
 }
 
 /**

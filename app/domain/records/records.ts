@@ -249,6 +249,11 @@ export interface LogEntry {
   first_answered?: string;
   /** The service has told of it, though not yet answered: what it says is newer than the log as it was made. */
   isOnService?: boolean;
+  /**
+   * The plan that was deleted on this phone, and from which the log was taken over: what the service keeps of it takes its
+   * place.
+   */
+  formerPlan?: Id;
   created_on: string;
   /** The time the log stands for; its day is the day of the log. */
   date_time: string;

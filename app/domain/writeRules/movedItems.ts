@@ -1,8 +1,13 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
 import { trackers } from '../catalogues/trackers';
 import { formOf, isPlanItem, kindOfPlanItem, toEntry, toRow } from '../planItems/itemForms';
+import { findItem } from '../planItems/itemViews';
+import { findLogOf } from '../logs/logs';
+import type { CachedRecords } from '../records/cachedRecords';
 import { isLocalId } from '../records/localIds';
 import { entriesIn, withEntries } from '../records/savePaths';
 import type { Write } from '../records/writes';
+import { tellsOfMoved } from './movedLogs';
 import { thingsOf } from './things';
 
 /** Whether it brings something into another plan. */
@@ -29,4 +34,25 @@ export function makingOf(move: Write, forgotten: readonly Write[]): Pick<Write, 
     };
   }
   return undefined;
+}
+
+/** Whether it changes only what is there already: that may be in another plan by now. */
+export const mayHaveMoved = ({ path, changed }: Write): boolean =>
+  path === apiEndpoints.CREATE_LOG_ENDPOINT || (changed !== undefined && savesItems(path));
+
+const savesItems = (path: string): boolean => trackers.some(({ kind }) => formOf(kind).edit.path === path);
+
+/**
+ * Whether a write about a plan that was deleted elsewhere is about something that another plan has by now. The service then
+ * takes it as it is.
+ */
+export function isOfMoved(records: CachedRecords, write: Write): boolean {
+  if (!mayHaveMoved(write)) return false;
+  if (write.path === apiEndpoints.CREATE_LOG_ENDPOINT)
+    return (write.changed && findLogOf(records, write.data) !== undefined) || tellsOfMoved(records, write);
+  return trackers.some(({ kind }) => {
+    const { edit, idIn } = formOf(kind);
+    if (edit.path !== write.path) return false;
+    return entriesIn(edit, write.data).some((entry) => findItem(records, kind, idIn(entry)));
+  });
 }

@@ -10,6 +10,7 @@ import type { CarePlan, CarePlanInfo, CarePlanSummary, Id, PlanMeta } from '../r
 import { sameId } from '../basics/same';
 import { onlyChanged } from '../records/changedFields';
 import { replacePlanId } from './localPlanId';
+import { stayingOn } from './movedLogs';
 import { thing } from '../records/rows';
 import type { WriteRule } from '../records/writes';
 
@@ -152,10 +153,10 @@ const updatePlan: WriteRule<PlanSettings> = {
   },
 };
 
-/** Everything that the phone holds of the plan goes with it. */
+/** Everything that the phone holds of the plan goes with it, but what was logged of items that have moved. */
 const deletePlan: WriteRule<{ stack_id: Id }> = {
   touches: ({ stack_id }) => [thing('plan', stack_id)],
-  apply: (records, { data }) => removeBelongings(records, data.stack_id),
+  apply: (records, { data }) => removeBelongings(records, data.stack_id, stayingOn(records)),
 };
 
 /** Turns all reminders of a plan on or off. */

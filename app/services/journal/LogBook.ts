@@ -410,22 +410,31 @@ export class LogChanges implements Logs {
     this.places.set(logId, null);
   }
 
-  removePlan(planId: unknown): void {
+  removePlan(planId: unknown, staying?: (log: LogEntry) => LogEntry | undefined): void {
     const months = new Set(this.days().map(monthOf));
-    for (const month of [...months].slice(0, looseMonths)) this.removePlanIn(month, planId);
+    const isLeft = ({ formerPlan }: LogEntry) => !staying && sameId(formerPlan, planId);
+    for (const month of [...months].slice(0, looseMonths))
+      this.replaceIn(month, (log) => sameId(log.stack_id, planId) || isLeft(log), staying);
     this.removedPlans.push(String(planId));
   }
 
   removePlanIn(month: string, planId: unknown): void {
+    this.replaceIn(month, ({ stack_id }) => sameId(stack_id, planId));
+  }
+
+  private replaceIn(
+    month: string,
+    isMeant: (log: LogEntry) => boolean,
+    next: (log: LogEntry) => LogEntry | undefined = () => undefined,
+  ): void {
     for (const day of this.days()) {
-      if (monthOf(day) !== month) continue;
-      const gone = this.on(day).filter(({ stack_id }) => sameId(stack_id, planId));
-      if (gone.length === 0) continue;
-      this.changed.set(
-        day,
-        this.on(day).filter((entry) => !gone.includes(entry)),
-      );
-      for (const { log_id } of gone) this.places.set(log_id, null);
+      if (monthOf(day) !== month || !this.on(day).some(isMeant)) continue;
+      const left = this.on(day).flatMap((log) => {
+        const after = isMeant(log) ? next(log) : log;
+        if (!after) this.places.set(log.log_id, null);
+        return after ?? [];
+      });
+      this.changed.set(day, left);
     }
   }
 

@@ -193,11 +193,14 @@ export class QueueChanges implements WaitingWrites {
     return true;
   }
 
-  /** The plan was deleted elsewhere, with all it holds. Gives what waited for it. What had been moved out of it stays. */
-  forgetPlan(planId: Id | string): WaitingWrite[] {
+  /**
+   * The plan was deleted elsewhere, with all it holds. Gives what waited for it. What had been moved out of it stays, and what
+   * `isKept` tells.
+   */
+  forgetPlan(planId: Id | string, isKept: (write: WaitingWrite) => boolean): WaitingWrite[] {
     const forgotten = this.all().filter((write) => {
       const plans = [...thingsOf(write).names].filter((name) => name.startsWith('plan '));
-      return plans.length === 1 && plans[0] === `plan ${planId}`;
+      return plans.length === 1 && plans[0] === `plan ${planId}` && !isKept(write);
     });
     for (const write of forgotten) this.remove(write);
     for (const { entryId, ...move } of this.all()) {

@@ -5,7 +5,8 @@ import { isLocalId } from '@/domain/records/localIds';
 import type { Id } from '@/domain/records/records';
 import { removeBelongings } from '@/domain/plans/planBelongings';
 import { isOfSource, sendOrder } from '@/domain/writeRules/sendOrder';
-import { isMove } from '@/domain/writeRules/movedItems';
+import { isMove, mayHaveMoved } from '@/domain/writeRules/movedItems';
+import { tellsOfMoved } from '@/domain/writeRules/movedLogs';
 import { areTied, share, ThingSet, thingsOf } from '@/domain/writeRules/things';
 import { makesSomething } from '@/domain/writeRules/twins';
 import { writeRule } from '@/domain/writeRules';
@@ -72,6 +73,9 @@ function forgetOvertaken(queue: QueueChanges, refused: WaitingWrite, taken: Wait
   queue.changed.set(refused.entryId, changed.length > 0 ? { ...refused, changed } : null);
 }
 
+const inOrderOfMaking = (writes: readonly WaitingWrite[]): WaitingWrite[] =>
+  [...writes].sort((one, other) => (one.entryId < other.entryId ? -1 : 1));
+
 interface Pause {
   tries: number;
   until: number;
@@ -87,6 +91,8 @@ export class SendRun {
   private running: Promise<Outcome> | null = null;
   /** What went with plans that were deleted elsewhere, in this run. */
   private lost: WaitingWrite[] = [];
+  /** The plans that it went with. */
+  private readonly gonePlans = new Set<string>();
   /** A write that was edited is another one, and need not wait. */
   private pauses = new WeakMap<WaitingWrite, Pause>();
 
@@ -140,12 +146,13 @@ export class SendRun {
     const trace = this.needs.trace?.('broadcasting_requests');
     const refused: WaitingWrite[] = [];
     this.lost = [];
+    this.gonePlans.clear();
     try {
       return await this.sendAll(which, refused);
     } finally {
       trace?.stop();
       if (refused.length > 0) this.needs.refused?.(refused);
-      if (this.lost.length > 0) this.needs.lost?.(this.lost);
+      if (this.lost.length > 0) this.needs.lost?.(inOrderOfMaking(this.lost));
     }
   }
 
@@ -250,12 +257,20 @@ export class SendRun {
     if (failure === 'expired') return 'expired';
     if (isRefusal(failure)) {
       const plan = failure === gone ? planOf(write) : undefined;
+      if (plan !== undefined && this.isAheadOfMove(write)) return this.pause(write, 'later');
       if (plan !== undefined) return this.forgetPlan(write, plan);
       await this.refuse(write);
       return 'refused';
     }
     const isNobodyThere = typeof failure !== 'number' || isPassing(failure);
     return this.pause(write, isNobodyThere ? 'silence' : 'later');
+  }
+
+  /** What it tells of was moved out of the plan, and the service doesn't know yet. */
+  private isAheadOfMove(write: WaitingWrite): boolean {
+    const { journal } = this.needs;
+    const isOther = (other: WaitingWrite) => other.entryId !== write.entryId && isMove(other);
+    return journal.queue.all().some(isOther) && tellsOfMoved(journal, write);
   }
 
   private pause(write: WaitingWrite, result: Result): Result {
@@ -290,8 +305,11 @@ export class SendRun {
   private async forgetPlan(write: WaitingWrite, planId: string): Promise<Result> {
     this.settled++;
     const stored = this.needs.journal.change('server', (changes) => {
-      const forgotten = changes.queue.forgetPlan(planId);
-      if (isPlanKnown(changes, planId)) this.lost.push(...forgotten);
+      // What may have left the plan goes on its own: only the service knows.
+      const isKept = (other: WaitingWrite) => other !== write && mayHaveMoved(other);
+      const forgotten = changes.queue.forgetPlan(planId, isKept);
+      if (isPlanKnown(changes, planId)) this.gonePlans.add(planId);
+      if (this.gonePlans.has(planId)) this.lost.push(...forgotten);
       changes.queue.remove(write);
       removeBelongings(changes, planId);
       // What was to come into it is still where it was: only an answer that tells everything says so.

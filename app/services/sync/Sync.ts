@@ -6,7 +6,7 @@ import { knowDays } from '@/domain/records/knownDays';
 import { takeBackDoubleDoses, takeBackDoubleTicks } from '@/domain/changes/doubleTicks';
 import { mergeAnswer, mergeLogs } from '@/domain/writeRules/merge';
 import type { LogDay, LogEntry } from '@/domain/records/records';
-import { isMove } from '@/domain/writeRules/movedItems';
+import { isMove, isOfMoved } from '@/domain/writeRules/movedItems';
 import { withoutTwins } from '@/domain/writeRules/twins';
 import { takeWhole } from '@/domain/writeRules/wholeAnswer';
 import type { OfflineData } from '@/domain/records/storedRecords';
@@ -163,7 +163,7 @@ export class Sync {
         const merged = (isWhole ? takeWhole : mergeAnswer)(changes, fresh, sent);
         arrived = merged.arrived;
         lost = merged.deletedPlans.flatMap((planId) => {
-          const forgotten = changes.queue.forgetPlan(planId);
+          const forgotten = changes.queue.forgetPlan(planId, (write) => isOfMoved(changes, write));
           isMissing ||= !isWhole && forgotten.some(isMove);
           // What went with a plan that was deleted here is nobody's surprise.
           return plans.some(({ id }) => id === planId) ? forgotten : [];

@@ -1,0 +1,120 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { sameId } from '../basics/same';
+import { nameKey } from '../catalogues/displayName';
+import { trackers, type TrackerKind } from '../catalogues/trackers';
+import { logKindOf } from '../logKinds';
+import { inLogOf, stepKinds } from '../logKinds/inLog';
+import { holdsNothing } from '../logs/logIndex';
+import { logFromRequest } from '../logs/logs';
+import { medicationOf } from '../logs/medicationOf';
+import { formOf, type ItemRow } from '../planItems/itemForms';
+import { itemsOf, planOf } from '../planItems/itemViews';
+import { recordName } from '../planItems/listedItems';
+import type { ReadRecords } from '../records/cachedRecords';
+import { isReadingId } from '../records/localIds';
+import type { AdherenceItem, CreateLogRequest, Id, LogEntry, PlanMedication } from '../records/records';
+import type { Write } from '../records/writes';
+import { renamePlan } from './localPlanId';
+
+type Row = Record<string, any>;
+
+/** An item, and the plan that has it. */
+export interface PlacedItem {
+  kind: TrackerKind;
+  planId: Id;
+  row: ItemRow;
+}
+
+/** What becomes of a log when its plan is deleted. */
+export interface PartedLog {
+  /** What was logged of items that another plan has by now, in that plan. */
+  stays: LogEntry;
+  /** All else, if there is anything. */
+  goes?: LogEntry;
+}
+
+/** The kinds whose items move from plan to plan, by themselves. */
+const movingKinds = trackers.map(({ kind }) => kind).filter((kind) => logKindOf(kind).ofItem);
+
+/** Each value names the measurement that it is of: all plans may have a weight. */
+const isNumbered = (kind: TrackerKind): boolean => kind === 'measurement';
+
+/** The items of all plans that the phone knows. */
+const placedItems = (records: ReadRecords): PlacedItem[] =>
+  (records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? []).flatMap(({ id: planId }) =>
+    movingKinds.flatMap((kind) =>
+      itemsOf(records, kind, planId).map((row): PlacedItem => ({ kind, planId, row })),
+    ),
+  );
+
+/** Finds the plan that has the item of an entry now. Where that in which it was logged has one of its name, it is this. */
+function planFinder(items: readonly PlacedItem[]): (kind: TrackerKind, entry: Row, log: LogEntry) => unknown {
+  const byTime = new Map<string, Id>();
+  const byMark = new Map<string, Id[]>();
+  for (const { kind, planId, row } of items) {
+    const mark = `${kind} ${isNumbered(kind) ? row.id : nameKey(recordName(row))}`;
+    byMark.set(mark, [...(byMark.get(mark) ?? []), planId]);
+    for (const { id } of (row[formOf(kind).times] ?? []) as Row[]) byTime.set(`${kind} ${id}`, planId);
+  }
+  const medications = items
+    .filter(({ kind }) => kind === 'medication')
+    .map(({ planId, row }) => ({ ...row, stack_id: planId }) as PlanMedication);
+
+  return (kind, entry, { reminder_id, stack_id }) => {
+    const { reminder, name } = logKindOf(kind);
+    const ticked = byTime.get(`${kind} ${(reminder && entry[String(reminder)]) || reminder_id}`);
+    if (ticked !== undefined) return ticked;
+    if (kind === 'medication') return medicationOf(entry as AdherenceItem, stack_id, medications)?.stack_id;
+    const plans = byMark.get(`${kind} ${isNumbered(kind) ? entry.id : nameKey(name(entry))}`) ?? [];
+    return plans.find((planId) => sameId(planId, stack_id)) ?? plans[0];
+  };
+}
+
+/**
+ * Who moves a medication to another plan and deletes the first one has taken it all the same: what was logged of an item
+ * stays with the item. `items` are those of all plans, that of the log included. Gives nothing for a log that goes whole.
+ */
+export function partingOf(items: readonly PlacedItem[]): (log: LogEntry) => PartedLog | undefined {
+  const planNow = planFinder(items);
+  return (log) => {
+    // Each plan has its own log of what a health source has told.
+    if (isReadingId(log.cache_log_id)) return undefined;
+    const moved = new Map<Row, unknown>();
+    const held = stepKinds.map((kind) => {
+      const entries: Row[] = inLogOf(kind).read(log);
+      for (const entry of movingKinds.includes(kind) ? entries : []) {
+        const planId = planNow(kind, entry, log);
+        if (planId !== undefined && !sameId(planId, log.stack_id)) moved.set(entry, planId);
+      }
+      return { kind, entries };
+    });
+    if (moved.size === 0) return undefined;
+    const withOnly = (isMeant: (entry: Row) => boolean): LogEntry =>
+      held.reduce((left, { kind, entries }) => inLogOf(kind).write(left, entries.filter(isMeant)), log);
+    const goes = withOnly((entry) => !moved.has(entry));
+    const [planId] = moved.values();
+    return {
+      stays: renamePlan(
+        withOnly((entry) => moved.has(entry)),
+        log.stack_id,
+        planId as Id,
+      ),
+      ...(!holdsNothing(goes) && { goes }),
+    };
+  };
+}
+
+/** Whether a log that waits to be sent tells of something that another plan has by now. */
+export const tellsOfMoved = (records: ReadRecords, { path, data }: Write): boolean =>
+  path === apiEndpoints.CREATE_LOG_ENDPOINT &&
+  partingOf(placedItems(records))(logFromRequest(data as CreateLogRequest)) !== undefined;
+
+/** What stays on the phone of a log whose plan is deleted here, until the service has told what does. */
+export function stayingOn(records: ReadRecords): (log: LogEntry) => LogEntry | undefined {
+  const partOf = partingOf(placedItems(records));
+  return (log) => {
+    const stays = partOf(log)?.stays;
+    if (!stays) return undefined;
+    return { ...stays, name: planOf(records, stays.stack_id)?.name ?? log.name, formerPlan: log.stack_id };
+  };
+}

@@ -1,0 +1,44 @@
+import { partingOf, type PartedLog } from '@/domain/writeRules/movedLogs';
+import { sameId } from '@/domain/basics/same';
+import type { Id, LogEntry } from '@/domain/records/records';
+import type { Account } from '../account';
+import type { Item } from '../views';
+
+/** How logs of a plan part when it goes, as its items stand: those that went with it are still where they were. */
+export function logParting(account: Account): (log: LogEntry) => PartedLog | undefined {
+  const items = account
+    .kept<Item>('items')
+    .filter(({ isGone }) => isGone !== true)
+    .map(({ row }) => ({ kind: row.kind, planId: row.stack_id!, row }));
+  const partOf = partingOf(items);
+  return (log) => {
+    const parts = partOf(log);
+    const plan = parts && account.get('plans', parts.stays.stack_id);
+    return plan && { ...parts, stays: { ...parts.stays, name: plan.name } };
+  };
+}
+
+/**
+ * The logs of a plan that is deleted, or was before an item had moved out of it: what was logged of such an item stays with
+ * it, all else goes with the plan.
+ */
+export function partLogs(account: Account, planId: unknown): void {
+  const partOf = logParting(account);
+  for (const { key, row, isGone } of account.kept<LogEntry>('logs')) {
+    if (isGone === true || !sameId(row.stack_id, planId)) continue;
+    const parts = partOf(row);
+    if (!parts) {
+      if (!isGone) account.remove('logs', key, 'with its plan');
+      continue;
+    }
+    account.put('logs', key, parts.stays);
+    if (parts.goes) keepAside(account, parts.goes);
+  }
+}
+
+/** Another item of it may still be on its way to another plan. */
+function keepAside(account: Account, log: LogEntry): void {
+  const log_id: Id = account.newId();
+  account.put('logs', log_id, { ...log, log_id });
+  account.remove('logs', log_id, 'with its plan');
+}

@@ -173,6 +173,18 @@ else {
       'a pill moves to a plan that the other phone deletes: it is where it was',
       'A adds-pill 0; A starts; A rests; A transfers 1; B drops 0; B sends',
     ],
+    [
+      'a dose is taken, its drink moves to another plan, and the first one is deleted',
+      'A starts; A adds-drink 0; A ticks 9; A ticks 27; A ticks 3; A transfers 28; A rests; A drops 24',
+    ],
+    [
+      'both phones make the same item of a plan, and the service refuses that of one for a while',
+      'B wears 2; B imports; B sends; B starts; A imports; A sends refused',
+    ],
+    [
+      'a night is deleted on one phone, and the other one reads more of it',
+      'A wears 25; B imports; B sends; A starts; A forgets 23; B wears 9',
+    ],
   ])('%s', async (_, evening) => {
     expect((await play(evening.split(';').map(stepFrom), 2)).problem).toBeUndefined();
   });

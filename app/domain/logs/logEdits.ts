@@ -1,10 +1,19 @@
 import { sameId } from '../basics/same';
 import type { TrackerKind } from '../catalogues/trackers';
 import { logKindOf } from '../logKinds';
+import { asRead } from '../logKinds/asRead';
 import { inLogOf, stepKinds } from '../logKinds/inLog';
 import { onlyChanged, plain } from '../records/changedFields';
 import { isLocalId } from '../records/localIds';
-import type { CreateLogRequest, EditedEntry, Id, LogEntry, SentVitals } from '../records/records';
+import type {
+  CreateLogRequest,
+  EditedEntry,
+  Id,
+  LogEntry,
+  MeasurementValue,
+  SentVitals,
+  SleepRecord,
+} from '../records/records';
 import { logFromRequest, noVitals, requestFromLog } from './logs';
 import { movedTo, typedFields } from './movedLog';
 
@@ -134,6 +143,15 @@ function withEdited(log: LogEntry, edit: LogEntry, edited: readonly EditedEntry[
   }, log);
 }
 
+/** Whether nobody has touched what a health source had told. */
+const isOfSource = ({ kind, entry, words }: Held): boolean =>
+  words === '' && entry.logged_as !== undefined && entry.logged_as === asRead(readAs(kind, entry));
+
+function readAs(kind: TrackerKind, entry: Row): Parameters<typeof asRead>[0] {
+  if (kind === 'measurement') return { measured: entry as MeasurementValue };
+  return kind === 'fluid' ? { quantity: entry.dose_quant } : (entry as SleepRecord);
+}
+
 /** The entries of one name, after an edit that left `own` of them. */
 function joinedEntries(theirs: readonly Held[], own: readonly Held[], edits: readonly EditedEntry[]): Row[] {
   if (own.length === 0) {
@@ -141,6 +159,8 @@ function joinedEntries(theirs: readonly Held[], own: readonly Held[], edits: rea
     const seen = edits.map(({ words }) => words);
     return theirs.filter(({ words }) => words !== '' && !seen.includes(words)).map(({ entry }) => entry);
   }
+  // A health source that has told more since brings nothing back that the person has deleted.
+  if (theirs.length === 0 && edits.every(({ fields }) => fields) && own.every(isOfSource)) return [];
   if (theirs.length !== 1 || own.length !== 1) return own.map(({ entry }) => entry);
   const [[{ entry: known, number }], [{ entry }]] = [theirs, own];
   if (edits.some(({ fields }) => !fields)) return [number === null ? entry : { ...entry, id: number }];

@@ -237,6 +237,8 @@ export class SendRun {
       const shown = new Set(thingsOf(write).changes);
       for (const thing of thingsOf(queue.changed.get(write.entryId) ?? write).changes) shown.add(thing);
       queue.remove(write);
+      // While it waited as refused, the date went on: it may have hidden what another phone had made or changed.
+      if (write.isRefused) changes.rows[lastOnlineDateKey] = null;
       for (const refused of queue.all()) forgetOvertaken(queue, refused, write);
       // What waits is newer than the answer. All that is about the same things shows again, in its order.
       for (const waiting of queue.all()) {

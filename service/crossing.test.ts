@@ -278,7 +278,12 @@ async function openOther(one: Person, other: Person): Promise<number> {
   return one.planId('Other');
 }
 
-const iron = { name: 'Iron', med_id: null, element_id: null };
+/** The plan's pills as the check-in logs them. */
+const dosesOf = (person: Person) =>
+  person.pills().map((pill) => ({
+    ...logKindOf('medication').empty(time),
+    ...logKindOf('medication').ofItem!(pill),
+  }));
 
 /** Doses of a medication that moves to another plan, while the first one is deleted. */
 const movedDoses: Case[] = [
@@ -289,7 +294,7 @@ const movedDoses: Case[] = [
       await one.write('a note');
       await one.rewrite((log) => ({
         ...log,
-        adherence: [{ ...logKindOf('medication').empty(time), ...iron }],
+        adherence: dosesOf(one),
         exercise_data: [
           { ...logKindOf('activity').empty(time), exercise: 'Walk' },
           { ...logKindOf('activity').empty(time), exercise: 'Run' },
@@ -342,12 +347,7 @@ const movedDoses: Case[] = [
       const stack_id = await openOther(one, other);
       await one.addPill('Zinc');
       await one.write('a note');
-      const dose = logKindOf('medication').empty(time);
-      const adherence = [
-        { ...dose, ...iron },
-        { ...dose, ...iron, name: 'Zinc' },
-      ];
-      await one.rewrite((log) => ({ ...log, adherence }));
+      await one.rewrite((log) => ({ ...log, adherence: dosesOf(one) }));
       await one.phone.sync.sendAndRefresh();
       await other.phone.sync.refresh();
       const ids = one.pills().map(({ id }) => id);

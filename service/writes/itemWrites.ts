@@ -13,7 +13,7 @@ import { defined, done, numberIn, planIdIn, timeNow, tooEarly, type Write } from
 
 type KindOf = (entry: Entry) => TrackerKind | undefined;
 
-const ownFields = ['id', 'tracker_plan_id', 'tracker_id', 'reminder_id'];
+const ownFields = ['id', 'tracker_plan_id', 'tracker_id', 'reminder_id', 'timed_on'];
 const clockFields = ['plan_time', 'dose_time'];
 
 const sameTime = (a: Row, b: Row): boolean =>

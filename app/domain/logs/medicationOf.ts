@@ -34,8 +34,7 @@ function indexOf(medications: readonly Medication[]): Index {
 
 /**
  * The medication of which a dose was logged in a plan, by its number or its name. Logs stay in their plan: where that one
- * has it no more, it is the one with its number that another plan has now. A dose without a number is known by its name there,
- * too.
+ * has it no more, it is the one with its number that another plan has now.
  */
 export function medicationOf<Item extends Medication>(
   { med_id, element_id, name }: DoseName,
@@ -48,5 +47,5 @@ export function medicationOf<Item extends Medication>(
   if (numbered.length === 1) return numbered[0];
   const isNamed = (item: Item) => readsAs(medicationName(item), name);
   const own = numbered.find(isNamed) ?? numbered[0] ?? index.get(String(planId))?.find(isNamed);
-  return own ?? (number ? index.get(number)?.[0] : medications.find(isNamed));
+  return own ?? (number ? index.get(number)?.[0] : undefined);
 }

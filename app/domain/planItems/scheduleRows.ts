@@ -103,7 +103,7 @@ const rules: Record<ScheduleKind, (row: AnyScheduleRow) => string> = {
 // prettier-ignore
 const sharedFields = [
   'plan_time', 'dose_time', 'dose_q', 'week_count', 'one_time_date', 'cycle_date', 'cycle_active_days',
-  'cycle_inactive_days',
+  'cycle_inactive_days', 'timed_on',
 ];
 
 const shared = (row: Record<string, any>) =>

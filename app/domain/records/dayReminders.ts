@@ -40,7 +40,7 @@ export interface MedicationOccurrence extends Occurrence, Answerable {
   dose: number | string | null;
   /** How many doses are taken at once. */
   dose_q: number | string;
-  /** It was due before the medication was added: it can still be ticked off, but nobody has missed it. */
+  /** It was due before the medication or its time was added: it can still be ticked off, but nobody has missed it. */
   isFromBefore: boolean;
   unit_id: number | string | null;
   unit: string;

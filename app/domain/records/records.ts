@@ -490,6 +490,8 @@ export interface ReminderScheduleRow {
   cycle_active_days?: number | null;
   cycle_inactive_days?: number | null;
   one_time_date?: string | null;
+  /** When a medication got this time of day ("YYYY-MM-DD HH:mm:ss"): earlier on that day, nobody has missed it. */
+  timed_on?: string | null;
 }
 
 export interface PlanReminder {

@@ -1,3 +1,4 @@
+import { doseUnitCode } from '../basics/doses';
 import { weekdayFlags } from '../planItems/scheduleRows';
 import type { AdherenceItem, LogEntry, MedicationReminder } from '../records/records';
 import { asReminded, dosesDue, dosesOnDemand } from './dosesOfDay';
@@ -64,6 +65,20 @@ const cases: Case[] = [
     medications: [ramipril({ created_on: '2024-05-21 21:30:00' })],
     taken: [[], [['08:05']], both],
     is: '0/0 1/1 2/2',
+  },
+  {
+    name: 'a new time from the moment it was chosen, and the others as ever',
+    medications: [
+      ramipril({
+        tracker_frequency: [
+          time(1, '08:00', { timed_on: '2024-05-21 19:00:00', start_date: '2024-05-21' }),
+          time(2, '20:00', { timed_on: '2024-05-20 19:00:00' }),
+          // Moved to an earlier hour: the days before had it, too.
+          time(3, '12:00', { timed_on: '2024-05-21 19:00:00' }),
+        ],
+      }),
+    ],
+    is: '0/2 0/1 0/3',
   },
   {
     name: 'not after the end of a course',
@@ -137,4 +152,18 @@ test.each(cases)('doses of a day: $name', ({ medications = [ramipril()], taken =
     return `${due.filter(({ isTaken }) => isTaken).length}/${due.length}${onDemand ? `+${onDemand}` : ''}`;
   });
   expect(said.join(' ')).toBe(is);
+});
+
+test('of two medications of one name at the same time, a dose is for the one with its unit', () => {
+  const inUnit = (id: number, unit: string) =>
+    ramipril({ id, dose_q1: 1, dose_u1: doseUnitCode(unit), tracker_frequency: [time(id, '08:00')] });
+  const medications = [inUnit(5, 'ml'), inUnit(6, 'mg')];
+  const isTaken = (unit: string) =>
+    dosesDue(days[0], { medications, taken: indexOf([[['08:05', { dose: 1, unit }]]], 1) }).map(
+      (one) => one.isTaken,
+    );
+  expect([isTaken('ml'), isTaken('mg')]).toEqual([
+    [true, false],
+    [false, true],
+  ]);
 });

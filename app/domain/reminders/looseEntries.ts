@@ -78,9 +78,13 @@ function byItem(due: readonly DayReminder[]): Map<string, Answerable[]> {
   return items;
 }
 
-const isSameDose = (reminder: Answerable, { dose }: LooseEntry): boolean =>
+const isSameAmount = (reminder: Answerable, { dose }: LooseEntry): boolean =>
   reminder.reminder_type === 'supp_reminder' &&
   doseText(amountTaken(reminder)) === doseText(doseAmount(dose?.dose));
+
+/** A pill is not a millilitre. */
+const isSameDose = (reminder: Answerable, entry: LooseEntry): boolean =>
+  isSameAmount(reminder, entry) && 'unit' in reminder && reminder.unit === entry.dose?.unit;
 
 const distance = (one: { time: string }, other: { time: string }): number =>
   Math.abs(timeOf(one.time).getTime() - timeOf(other.time).getTime());
@@ -174,7 +178,7 @@ export function looseAnswers(...asked: Parameters<typeof candidatesOn>): Map<Day
   const answers = new Map<DayReminder, LooseEntry>();
   const candidates = candidatesOn(...asked);
   const used = new Set<LooseEntry>();
-  for (const isTaken of [isSameDose, () => true]) {
+  for (const isTaken of [isSameDose, isSameAmount, () => true]) {
     for (const { entry, ofItem, within } of candidates) {
       // Its log names one of them.
       const isNamed = ofItem.some(({ reminder_id }) => sameId(reminder_id, entry.ofLog));

@@ -149,6 +149,13 @@ function shared(item: PlanReminder | MedicationReminder, { row, place, time }: D
   };
 }
 
+/** Whether it was due before the person had the medication, or on the day of a new time before that was chosen. */
+function isFromBefore({ created_on }: MedicationReminder, { row: { timed_on }, time }: Due): boolean {
+  const isBefore = (since: string | null | undefined) =>
+    Boolean(dayIn(since)) && timeOf(time) < timeOf(since!);
+  return isBefore(created_on) || (dayIn(timed_on) === dayOf(time) && isBefore(timed_on));
+}
+
 function medicationReminder(item: MedicationReminder, due: Due): MedicationOccurrence {
   const isSupplement = !item.med_id && Boolean(item.ele_name);
   return {
@@ -168,7 +175,7 @@ function medicationReminder(item: MedicationReminder, due: Due): MedicationOccur
     notes: item.notes,
     instr: item.instr,
     instr_desc: item.instr_desc,
-    isFromBefore: Boolean(dayIn(item.created_on)) && timeOf(due.time) < timeOf(item.created_on!),
+    isFromBefore: isFromBefore(item, due),
     ...shared(item, due),
   };
 }

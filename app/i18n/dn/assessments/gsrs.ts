@@ -12,7 +12,7 @@ export default {
     'Rumlen i maven',
     'En mave som en ballon',
     'Bøvser',
-    'Prutter',
+    'Luft, der går',
     'Dage uden afføring',
     'Afføring alt for mange gange',
     'Afføring, der løb eller faldt fra hinanden',

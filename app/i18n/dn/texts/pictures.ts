@@ -39,7 +39,7 @@ export default {
   category_picture_e_3: 'Pengeseddel',
   category_picture_e_4: 'Sted på et kort',
   category_picture_sl_1: 'Seng',
-  category_picture_st_1: 'Lort',
+  category_picture_st_1: 'Afføring',
   category_picture_mo_1: 'Smilende ansigt',
   category_picture_ap_1: 'Æble',
   category_picture_bl_1: 'Sløret øje',

@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react';
 import { Hint } from '@/components/lists/Hint';
 import { showToast } from '@/components/sheets/Toast';
-import { titled } from '@/i18n/punctuation';
-import translations, { fill } from '@/i18n/translations';
+import translations from '@/i18n/translations';
 import { askAtFitbit } from '@/services/fitbit/signIn';
 import { forbiddenKinds } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
-import { groupNames, sourceName } from './sources';
+import { forbiddenText } from './sources';
 
 /** Leads to Fitbit's page. True when the person has agreed there. */
 export async function signInAtFitbit(): Promise<boolean> {
@@ -24,11 +23,10 @@ export async function signInAtFitbit(): Promise<boolean> {
 export const FitbitSignIn = observer(function FitbitSignIn() {
   const forbidden = forbiddenKinds(GlobalStore);
   if (GlobalStore.fitbit_token && forbidden.length === 0) return null;
-  const refused = fill(translations.health_refused, { app: sourceName('fitbit') });
   return (
     <Hint
       tone="attention"
-      text={forbidden.length > 0 ? titled(groupNames(forbidden), refused) : translations.fitbit_sign_in_text}
+      text={forbidden.length > 0 ? forbiddenText(forbidden) : translations.fitbit_sign_in_text}
       action={{ text: translations.fitbit_sign_in, onPress: () => void signInAtFitbit() }}
     />
   );

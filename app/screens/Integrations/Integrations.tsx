@@ -18,11 +18,11 @@ import { dateText } from '@/i18n/dates';
 import { dayAndTime } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { supportForm } from '@/screens/Account/webPages';
-import { sourcesHere } from '@/services/healthReadings';
+import { forbiddenKinds, sourcesHere } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
 import { ImportState } from './ImportState';
 import { Source } from './Source';
-import { failedText } from './sources';
+import { failedText, forbiddenText } from './sources';
 
 /** Where readings come from, and whether they come by themselves. */
 export default observer(function Integrations({ navigation }: ScreenProps<'integrations'>) {
@@ -38,7 +38,9 @@ export default observer(function Integrations({ navigation }: ScreenProps<'integ
   const importNow = async () => {
     await GlobalStore.syncForceFully();
     const isWhole = GlobalStore.syncStatus === 'green';
-    if (isWhole) showToast(translations.health_imported);
+    const forbidden = forbiddenKinds(GlobalStore);
+    if (isWhole && forbidden.length > 0) showToast(forbiddenText(forbidden), { kind: 'info' });
+    else if (isWhole) showToast(translations.health_imported);
     else showToast(failedText(GlobalStore.failedKinds()), { kind: 'info' });
   };
   const form = supportForm();

@@ -2,7 +2,7 @@ import { displayName } from '@/domain/catalogues/displayName';
 import { healthKinds, type HealthGroup, type HealthKind } from '@/domain/catalogues/healthKinds';
 import type { HealthSource } from '@/domain/records/healthHere';
 import { commaText, titled } from '@/i18n/punctuation';
-import translations, { type TextKey } from '@/i18n/translations';
+import translations, { fill, type TextKey } from '@/i18n/translations';
 
 /** How each source is called, and the page where its kinds are chosen. */
 export const sourceRows = {
@@ -24,7 +24,7 @@ export const groups: readonly { group: HealthGroup; title: TextKey; emoji: strin
 ];
 
 /** The groups of these kinds, in one line. */
-export const groupNames = (kinds: readonly HealthKind[]): string =>
+const groupNames = (kinds: readonly HealthKind[]): string =>
   commaText(
     groups
       .filter(({ group }) => kinds.some((kind) => healthKinds[kind].group === group))
@@ -36,6 +36,10 @@ export const failedText = (kinds: readonly HealthKind[]): string =>
   kinds.length > 0
     ? titled(groupNames(kinds), translations.health_import_failed)
     : translations.health_import_failed;
+
+/** What the person has to allow at Fitbit before we can read it. */
+export const forbiddenText = (kinds: readonly HealthKind[]): string =>
+  titled(groupNames(kinds), fill(translations.health_refused, { app: sourceName('fitbit') }));
 
 const kindTexts: Partial<Record<HealthKind, TextKey>> = {
   steps: 'health_steps',

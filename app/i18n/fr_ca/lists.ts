@@ -1,4 +1,4 @@
-/** Names that are others in Canada. */
+/** Names that are others in Canada. Those of factors stand in `texts`, too: records are read by these. */
 export default `
 Bouton de fièvre = Feu sauvage
 Foot = Soccer
@@ -105,4 +105,15 @@ Patch de nicotine = Timbre de nicotine
 Paracétamol = Acétaminophène
 Adrénaline = Épinéphrine
 Trinitrine = Nitroglycérine
+Glaires = Mucus
+Préservatif = Condom
+Bus ou train = Autobus ou train
+Hôpital ou cabinet = Hôpital ou clinique
+Salle de sport = Centre d’entraînement
+En-cas de minuit = Collation de minuit
+Voyage professionnel = Voyage d’affaires
+Arrêt maladie = Congé de maladie
+Gueule de bois = Lendemain de veille
+Animaux domestiques = Animaux de compagnie
+Patch changé = Timbre changé
 `;

@@ -62,7 +62,7 @@ export default {
   // The body
   vital_settings: 'Signes vitaux',
   checkIn_measurements_keyword_5: 'signes vitaux',
-  checkin_ask_stool: 'Un passage à la toilette ?',
+  checkin_ask_stool: 'Un passage à la toilette ?',
   factor_mucus: 'Mucus',
   stool_color_1: 'Brun',
   pill_brown: 'Brun',

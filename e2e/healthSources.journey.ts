@@ -98,7 +98,7 @@ test('refused, nothing there, no connection: each is told, with a way on', async
   await goOffline(phone);
   await flip(phone, 'Activity');
   await pressExact(phone, 'Import');
-  await reads(phone, /^Not everything came through/);
+  await reads(phone, /Activity.*: Not everything came through/);
   await phone.context().setOffline(false);
   await press(phone, 'Try again');
   await reads(phone, 'Your journal is up to date.');

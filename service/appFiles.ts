@@ -65,11 +65,11 @@ interface AppFile {
 }
 
 /**
- * The built app. The build has packed the largest files as small as can be; the others are packed once and kept in
- * memory. The page itself is read again each time.
+ * The built app. The build has packed its code as small as can be; other files are packed here. What never changes is
+ * read once and kept in memory, the page itself is read again each time.
  */
 export class AppFiles {
-  private readonly packedFiles = new Map<string, Buffer>();
+  private readonly lasting = new Map<string, AppFile>();
 
   constructor(private readonly folder: string) {}
 
@@ -81,28 +81,26 @@ export class AppFiles {
   }
 
   private async read(file: string, packings: string[]): Promise<AppFile | undefined> {
-    const ending = path.extname(file).toLowerCase();
-    const isLasting = hasHash.test(path.basename(file));
-    const headers: Record<string, string> = {
-      'content-type': types[ending] ?? 'application/octet-stream',
-      'cache-control': isLasting ? 'public, max-age=31536000, immutable' : 'no-cache',
-      vary: 'accept-encoding',
-    };
-    const smallest = packings.includes('br') && (await readFile(`${file}.br`).catch(() => undefined));
-    if (smallest) return { headers: { ...headers, 'content-encoding': 'br' }, body: smallest };
-    const isPacked = packings.includes('gzip') && packed.includes(ending);
-    if (isPacked) headers['content-encoding'] = 'gzip';
-    const kept = isPacked ? this.packedFiles.get(file) : undefined;
-    if (kept) return { headers, body: kept };
-    try {
-      const body = await readFile(file);
-      if (ending === '.html') headers['content-security-policy'] = policyOf(body.toString());
-      if (!isPacked) return { headers, body };
-      const small = await promisify(gzip)(body);
-      if (isLasting) this.packedFiles.set(file, small);
-      return { headers, body: small };
-    } catch {
-      return undefined;
-    }
+    const name = [file, ...['br', 'gzip'].filter((packing) => packings.includes(packing))].join(' ');
+    const known = this.lasting.get(name);
+    if (known) return known;
+    const found = await readPacked(file, packings).catch(() => undefined);
+    if (found && hasHash.test(path.basename(file))) this.lasting.set(name, found);
+    return found;
   }
+}
+
+async function readPacked(file: string, packings: string[]): Promise<AppFile> {
+  const ending = path.extname(file).toLowerCase();
+  const headers: Record<string, string> = {
+    'content-type': types[ending] ?? 'application/octet-stream',
+    'cache-control': hasHash.test(path.basename(file)) ? 'public, max-age=31536000, immutable' : 'no-cache',
+    vary: 'accept-encoding',
+  };
+  const smallest = packings.includes('br') && (await readFile(`${file}.br`).catch(() => undefined));
+  if (smallest) return { headers: { ...headers, 'content-encoding': 'br' }, body: smallest };
+  const body = await readFile(file);
+  if (ending === '.html') headers['content-security-policy'] = policyOf(body.toString());
+  if (!packings.includes('gzip') || !packed.includes(ending)) return { headers, body };
+  return { headers: { ...headers, 'content-encoding': 'gzip' }, body: await promisify(gzip)(body) };
 }

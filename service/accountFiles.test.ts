@@ -1,0 +1,79 @@
+/** @jest-environment node */
+import { mkdtempSync, readFileSync, rmSync, statSync, truncateSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { AccountFiles } from './accountFiles';
+import { Accounts } from './accounts';
+
+let folder: string;
+beforeEach(() => (folder = mkdtempSync(path.join(tmpdir(), 'accounts-'))));
+afterEach(() => rmSync(folder, { recursive: true }));
+
+async function accountWithFile() {
+  const files = new AccountFiles(folder);
+  const accounts = new Accounts({
+    now: () => new Date(),
+    hashPassword: (password) => password,
+    onChange: (data) => files.keep(data),
+  });
+  const account = await accounts.add({ email: 'ada@example.com', name: 'ada' }, (added) =>
+    added.fill(
+      'logs',
+      [1, 2, 3].map((key) => [key, { text: `Entry ${key}, ${'long '.repeat(2000)}` }]),
+    ),
+  );
+  account.data.answers = {};
+  await files.written();
+  const file = path.join(folder, `${account.userId}.json`);
+  const change = async (work: () => void) => {
+    accounts.change(work);
+    await files.written();
+  };
+  return { account, file, change, read: () => new AccountFiles(folder).read() };
+}
+
+const asJson = (value: unknown) => JSON.parse(JSON.stringify(value));
+
+test('each change is there after a restart, and none writes the whole journal anew', async () => {
+  const { account, file, change, read } = await accountWithFile();
+  const length = statSync(file).size;
+  const changes = [
+    () => account.put('logs', 2, { text: 'Changed' }),
+    () => account.remove('logs', 1),
+    () => account.put('goals', 9, { name: 'Line\nbreak' }),
+    () => {
+      account.data.answers = { first: { plain: 1 } };
+      account.noteChange();
+    },
+    () => {
+      account.data.answers!.second = { plain: 2 };
+      account.data.sessions = ['here'];
+    },
+  ];
+  for (const work of changes) {
+    await change(work);
+    expect(read()).toEqual([asJson(account.data)]);
+  }
+  expect(statSync(file).size).toBeLessThan(length * 1.5);
+  // Somebody who is deleted leaves nothing behind.
+  await change(() => {
+    account.data.tables = {};
+    account.noteChange();
+  });
+  expect(read()).toEqual([asJson(account.data)]);
+  expect(readFileSync(file, 'utf8')).not.toMatch('Entry');
+});
+
+test('a crash in the middle of a line takes back that change only; files of one line are read, too', async () => {
+  const { account, file, change, read } = await accountWithFile();
+  await change(() => account.put('logs', 2, { text: 'Changed' }));
+  const before = asJson(account.data);
+  const { size } = statSync(file);
+  await change(() => account.put('logs', 3, { text: 'Lost' }));
+  for (const end of [statSync(file).size - 1, size + 1, size]) {
+    truncateSync(file, end);
+    expect(read()).toEqual([before]);
+  }
+  writeFileSync(file, JSON.stringify(before));
+  expect(read()).toEqual([before]);
+});

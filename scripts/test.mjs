@@ -13,9 +13,9 @@ function count(passed, failed) {
   totals.failed += failed;
 }
 
-/** Runs one check and counts it by `read` or as one. */
+/** Runs one check and counts it by `read` or as one. The journeys take longest, so they go first. */
 async function check(name, command, args, { read } = {}) {
-  const { code, output } = await run(command, args, { quiet: true });
+  const { code, output } = await run(command, args, { quiet: true, canWait: true });
   report(name, code, output, read?.(output) ?? { passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1 });
 }
 
@@ -37,26 +37,40 @@ const ruleTests = () =>
     }),
   });
 
-const tapCounts = (output) => ({
-  passed: numberBefore(output, /^# pass (\d+)/m),
-  failed: numberBefore(output, /^# fail (\d+)/m),
-});
+/** Each file is a process of its own. One that breaks off has failed, whatever it has counted. */
+async function runJourney(file, env) {
+  const args = ['--import', 'tsx', '--test-reporter=tap', file];
+  const { code, output } = await run(process.execPath, args, { quiet: true, env });
+  const passed = numberBefore(output, /^# pass (\d+)/m);
+  const failed = numberBefore(output, /^# fail (\d+)/m);
+  return { file, output, passed, failed: code === 0 ? failed : Math.max(1, failed) };
+}
 
-const journeyArgs = (files, atOnce) => [
-  ...['--import', 'tsx', '--test', '--test-reporter=tap', `--test-concurrency=${atOnce}`],
-  ...files,
+/** In this order, so many at a time. */
+async function runJourneys(files, atOnce, env) {
+  const waiting = [...files];
+  const done = [];
+  const work = async () => {
+    while (waiting.length > 0) done.push(await runJourney(waiting.shift(), env));
+  };
+  await Promise.all(Array.from({ length: atOnce }, work));
+  return done;
+}
+
+/** The journeys that take longest, however short their files are. */
+const longest = [
+  ...['sleep', 'foundation', 'nutrition', 'healthSources', 'planSettings', 'library', 'firstSteps'],
+  ...['healthRecords', 'insights', 'keyboard', 'medications', 'history', 'checkin', 'activities', 'dark'],
 ];
-
-/** The files of the journeys that a run tells as failed. */
-const failedFiles = (output) => [...new Set(output.match(/(?<=location: '.*)e2e\/\w+\.journey\.ts/g))];
 
 /** Many at a time, the longest first: else the last one runs alone. */
 function journeyFiles() {
-  const size = (file) => statSync(path.join(root, file)).size;
-  return readdirSync(path.join(root, 'e2e'))
-    .filter((name) => name.endsWith('.journey.ts'))
-    .map((name) => `e2e/${name}`)
-    .sort((one, other) => size(other) - size(one));
+  const names = readdirSync(path.join(root, 'e2e')).filter((name) => name.endsWith('.journey.ts'));
+  const place = (name) => longest.indexOf(name.split('.')[0]) + 1 || longest.length + 1;
+  const size = (name) => statSync(path.join(root, 'e2e', name)).size;
+  return names
+    .sort((one, other) => place(one) - place(other) || size(other) - size(one))
+    .map((name) => `e2e/${name}`);
 }
 
 /**
@@ -66,21 +80,20 @@ function journeyFiles() {
 async function journeys() {
   const env = { CHROMIUM: await findBrowser() };
   await build();
-  const atOnce = Math.max(2, availableParallelism() - 2);
-  const { code, output } = await run(process.execPath, journeyArgs(journeyFiles(), atOnce), {
-    quiet: true,
-    env,
-  });
-  const first = tapCounts(output);
-  const failed = failedFiles(output);
-  if (code === 0 || failed.length === 0 || failed.length > 3)
-    return report('journeys in the browser', code, output, first);
-  say(`Once more, by themselves: ${failed.join(', ')} (${seconds()})`);
-  say(output.match(/^not ok[^]{0,1500}/gm).join('\n…\n'));
-  const again = await run(process.execPath, journeyArgs(failed, 1), { quiet: true, env });
-  const { failed: stillFailed } = tapCounts(again.output);
-  const passed = first.passed + first.failed - stillFailed;
-  report('journeys in the browser', again.code, again.output, { passed, failed: stillFailed });
+  const done = await runJourneys(journeyFiles(), Math.max(2, availableParallelism()), env);
+  const isFine = ({ failed }) => failed === 0;
+  let failures = done.filter((journey) => !isFine(journey));
+  if (failures.length > 0 && failures.length <= 3) {
+    const files = failures.map(({ file }) => file);
+    say(`Once more, by themselves: ${files.join(', ')} (${seconds()})`);
+    say(failures.flatMap(({ output }) => output.match(/^not ok[^]{0,1500}/gm) ?? [output]).join('\n…\n'));
+    failures = await runJourneys(files, 1, env);
+  }
+  const last = [...done.filter(isFine), ...failures];
+  const sum = (count) => last.reduce((all, journey) => all + journey[count], 0);
+  const output = failures.filter((journey) => !isFine(journey)).map((journey) => journey.output);
+  const counted = { passed: sum('passed'), failed: sum('failed') };
+  report('journeys in the browser', counted.failed, output.join('\n'), counted);
 }
 
 try {

@@ -50,7 +50,10 @@ function lockedPhone({
   return { lock, move, questions, hidden, wait, signOut };
 }
 
-const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+/** In turns, not in time: a busy machine may need longer than any time for the first of them. */
+async function settle() {
+  for (let turns = 0; turns < 5; turns++) await new Promise((resolve) => setTimeout(resolve));
+}
 
 test('asks at the start and again after an absence, once each', async () => {
   const { lock, move, questions, wait } = lockedPhone({ answers: ['passed', 'passed'] });

@@ -91,7 +91,7 @@ test('offline, medications are added, logged, changed and deleted; another phone
   await phone.getByRole('tab', { name: 'Today' }).click();
   // What was taken stays as it was; the new amount counts from the next dose.
   await phone
-    .getByText(/^2.5 mg · with food · taken at/)
+    .getByText(/^2.5\smg · with food · taken at/)
     .first()
     .waitFor();
 

@@ -81,7 +81,7 @@ test('a day without a connection stands on the service and on the other phone', 
   await phone.clock.install();
   await phone.reload();
   await openToday(phone);
-  await phone.getByText(/3 of \d+ done/).waitFor();
+  await phone.getByText(/3\sof \d+\sdone/).waitFor();
   await service.start();
   let sent = 0;
   phone.on(
@@ -166,7 +166,7 @@ test('yesterday’s dose that is marked today stays yesterday’s', async () => 
   await answer(phone, 'Uncheck');
   await row(phone, 'Omeprazole', false).click();
   // At the time it was due, not at the time of the touch.
-  await phone.getByText(/^20 mg · taken at 0?7:30/).waitFor();
+  await phone.getByText(/^20\smg · taken at 0?7:30/).waitFor();
 
   await chooseDay();
   await answer(phone, 'Go to today');

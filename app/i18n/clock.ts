@@ -15,12 +15,12 @@ export const halvesOfDay = (): string[] =>
   // Russian names four parts of the day: "8:00 дня" would be wrong.
   dayjs.locale() === 'ru' ? ['AM', 'PM'] : [9, 15].map((hour) => dayjs().hour(hour).minute(0).format('A'));
 
-/** A time of day as this phone shows it, "8:00 PM" or "20:00". Takes a time, or a record's "HH:mm:ss". */
+/** A time of day as this phone shows it, "8:00 PM" or "20:00", on one line. Takes a time, or a record's "HH:mm:ss". */
 export function clockText(time: Date | string): string {
   const moment = dayjs(typeof time === 'string' ? `2000-01-01 ${time}` : time);
   if (uses24Hours()) return moment.format('HH:mm');
   const half = halvesOfDay()[moment.hour() < 12 ? 0 : 1];
-  return isHalfFirst() ? `${half} ${moment.format('h:mm')}` : `${moment.format('h:mm')} ${half}`;
+  return isHalfFirst() ? `${half}\u00a0${moment.format('h:mm')}` : `${moment.format('h:mm')} ${half}`;
 }
 
 /** What stands behind a whole hour, where English has nothing: "오후 6시" for "6 PM". */

@@ -70,7 +70,7 @@ export function Button({
       testID={testID}
     >
       {icon && !busy && <Icon name={icon} size={20} color={color} />}
-      <AppText type="button" color={color} numberOfLines={2} style={styles.text}>
+      <AppText type="button" color={color} numberOfLines={4} style={styles.text}>
         {text}
       </AppText>
       {busy && (
@@ -161,6 +161,10 @@ const DrawnIconButton = memo(function DrawnIconButton({
     </Press>
   );
 });
+
+/** Of two in a row, the main one has the most room, and the one before it a third, or what its longest words need. */
+export const most: ViewStyle = { flex: 1000 };
+export const rest: ViewStyle = { flexGrow: 1, flexShrink: 0, minWidth: '32%', maxWidth: '60%' };
 
 /**
  * Buttons side by side; each that should share the width takes `style={{ flex: 1 }}`. Where the page or its letters are

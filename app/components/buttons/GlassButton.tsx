@@ -25,7 +25,7 @@ export function GlassButton({ icon, label, text, onPress }: GlassButtonProps) {
     >
       {!(text && isNarrow) && <Icon name={icon} size={text ? 18 : 22} color="white" />}
       {!!text && (
-        <AppText type="strongNote" color="white" numberOfLines={2} style={styles.text}>
+        <AppText type="strongNote" color="white" numberOfLines={4} style={styles.text}>
           {text}
         </AppText>
       )}

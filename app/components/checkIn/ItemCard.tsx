@@ -7,6 +7,7 @@ import { MarkCircle } from '../buttons/MarkCircle';
 import { MistakesContext } from '../fields/mistakes';
 import { ItemTile } from '../pictures/ItemTile';
 import { Row } from '../lists/Row';
+import { roomForSeven, useIsNarrow } from '../look/Flanked';
 import { themedStyles } from '../look/theme';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { displayName } from '@/domain/catalogues/displayName';
@@ -64,6 +65,7 @@ interface ItemCardProps<Kind extends ItemKind> {
 export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Kind>) => {
   const { step, line, look, onEdit } = props;
   const styles = useStyles();
+  const isSmall = useIsNarrow(roomForSeven);
   const entry = line.place < 0 ? undefined : step.entries[line.place];
   const isOpen = entry !== undefined && step.openKey === line.key;
   const last = entry || step.checkIn.isEdit ? undefined : step.lastOf(line);
@@ -88,7 +90,12 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
         detail={line.item && itemNotes(line.item)}
         problem={inRow?.problem(line)}
         needsWords={inRow !== undefined}
-        tile={<ItemTile kind={step.step.kind} item={line.item ?? entry ?? {}} />}
+        // Beside two answers, a small phone has no room for both picture and name.
+        tile={
+          isSmall && look.control ? undefined : (
+            <ItemTile kind={step.step.kind} item={line.item ?? entry ?? {}} />
+          )
+        }
         expanded={entry && isOpen}
         onPress={unlessWrong(() => (entry ? step.fold(line) : step.tick(line)))}
         control={

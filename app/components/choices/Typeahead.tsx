@@ -26,7 +26,7 @@ import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { screenFocus } from '@/platform/screenFocus';
 import { speak } from '@/platform/speak';
-import { useIsNarrow } from '../look/Flanked';
+import { roomForSeven, useIsNarrow } from '../look/Flanked';
 import { Icon } from '../look/Icon';
 import { keyboardRises, useInSight } from '../look/inSight';
 import { Press } from '../buttons/Press';
@@ -294,6 +294,7 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
   const { row, source, text, id, isActive, onPress } = props;
   const styles = useStyles();
   const isNarrow = useIsNarrow();
+  const isSmall = useIsNarrow(roomForSeven);
   const isNew = row instanceof Unknown;
   const calories = source === 'Nutrition' && !isNew && (
     <AppText type="note">{amountText(Math.trunc(Number(row.calories) || 0), 'kcal')}</AppText>
@@ -310,9 +311,9 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
       aria-label={[name, other].filter(Boolean).join(', ')}
       aria-selected={isActive}
       onPress={() => onPress(row)}
-      style={[styles.row, isNarrow && styles.high, isActive && styles.active]}
+      style={[styles.row, isSmall && styles.high, isActive && styles.active]}
     >
-      {isNew ? (
+      {isNarrow ? null : isNew ? (
         <Tile size={36}>
           <Icon name="plus" size={18} color="link" />
         </Tile>
@@ -323,12 +324,12 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
         <AppText
           type="row"
           color={isNew ? 'link' : undefined}
-          numberOfLines={isNarrow ? undefined : other ? 1 : 2}
+          numberOfLines={isSmall ? undefined : other ? 1 : 2}
         >
           {name}
         </AppText>
         {other && (
-          <AppText type="note" numberOfLines={1}>
+          <AppText type="note" numberOfLines={isSmall ? undefined : 1}>
             {other}
           </AppText>
         )}

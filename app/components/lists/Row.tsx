@@ -3,7 +3,7 @@ import { haptics } from '@/platform/haptics';
 import type { TrackerColor } from '@/config/palette';
 import type { Tone } from '@/domain/basics/severity';
 import { Badge } from '../look/Badge';
-import { useIsNarrow } from '../look/Flanked';
+import { roomForSeven, useIsNarrow } from '../look/Flanked';
 import { Icon, type IconName } from '../look/Icon';
 import { MarkCircle } from '../buttons/MarkCircle';
 import { Press } from '../buttons/Press';
@@ -72,6 +72,11 @@ export function Row(props: RowProps) {
   const state = problem ?? props.state;
   const styles = useStyles();
   const isNarrow = useIsNarrow();
+  const isSmall = useIsNarrow(roomForSeven) && !isNarrow;
+  const isBelowSwitch = isSmall && props.on !== undefined;
+  const badge = props.badge !== undefined && <Badge tone={props.badgeTone}>{props.badge}</Badge>;
+  // Words take more room than a number or a tick.
+  const isBadgeBelow = isSmall && String(props.badge ?? '').length > 4;
   const { role, checked } = answerOf(props);
   // An answer has to be read whole before it is chosen, and a switch before it is flipped.
   const isWhole = whole || props.choice !== undefined || props.on !== undefined;
@@ -80,14 +85,14 @@ export function Row(props: RowProps) {
       <AppText
         type={props.done ? 'rowDone' : 'row'}
         color={props.color}
-        numberOfLines={isWhole || props.expanded ? undefined : isNarrow ? 4 : 2}
+        numberOfLines={isWhole || props.expanded ? undefined : most}
       >
         {name}
       </AppText>
       {!!state && (
         <AppText
           type="note"
-          numberOfLines={isWhole || isNarrow || problem ? undefined : 2}
+          numberOfLines={isWhole || isNarrow || problem ? undefined : most}
           color={problem ? 'danger' : undefined}
           role={problem ? 'alert' : undefined}
         >
@@ -95,17 +100,18 @@ export function Row(props: RowProps) {
         </AppText>
       )}
       {!!detail && (
-        <AppText type="note" numberOfLines={isWhole || isNarrow ? undefined : 2}>
+        <AppText type="note" numberOfLines={isWhole || isNarrow ? undefined : most}>
           {detail}
         </AppText>
       )}
+      {isBadgeBelow && <View style={styles.badge}>{badge}</View>}
     </View>
   );
   const content = (
     <>
       {props.tile ?? ((props.emoji || props.icon) && <Tile {...pick(props)} />)}
       {!isNarrow && words}
-      <RowEnd {...props} />
+      {badge ? !isBadgeBelow && badge : <RowEnd {...props} />}
       {isNarrow && words}
     </>
   );
@@ -129,7 +135,8 @@ export function Row(props: RowProps) {
           onLongPress={onLongPress}
           style={[
             styles.content,
-            !!control && styles.besideControl,
+            isSmall && styles.close,
+            !!control && (isBelowSwitch ? styles.aboveControl : styles.besideControl),
             props.needsWords && styles.roomy,
             isNarrow && styles.wrapped,
           ]}
@@ -137,9 +144,9 @@ export function Row(props: RowProps) {
           {content}
         </Press>
       ) : (
-        <View style={[styles.content, isNarrow && styles.wrapped]}>{content}</View>
+        <View style={[styles.content, isSmall && styles.close, isNarrow && styles.wrapped]}>{content}</View>
       )}
-      {control && <View style={styles.control}>{control}</View>}
+      {control && <View style={[styles.control, isBelowSwitch && styles.belowSwitch]}>{control}</View>}
     </View>
   );
 }
@@ -151,18 +158,26 @@ function answerOf({ mark, on, choice }: RowProps) {
   return { role: 'button', checked: undefined } as const;
 }
 
+/** Lines of each text: enough for all that the app says, and for the beginning of what somebody wrote. */
+const most = 4;
+
 const pick = ({ emoji, icon, tracker }: RowProps) => ({ emoji, icon, tracker });
 
 function RowEnd(props: RowProps) {
-  const { value, valueColor, badge, mark, markColor, on, choice, control, onPress } = props;
+  const { value, valueColor, mark, markColor, on, choice, control, onPress } = props;
   const styles = useStyles();
+  const isNarrow = useIsNarrow();
   if (mark !== undefined) return <MarkCircle on={mark} color={markColor} />;
   if (on !== undefined) return <Switch on={on} />;
   if (choice !== undefined) return <MarkCircle on={choice} color="accent" />;
-  if (badge !== undefined) return <Badge tone={props.badgeTone}>{badge}</Badge>;
   if (value) {
     return (
-      <AppText type={valueColor ? 'row' : 'note'} color={valueColor} numberOfLines={2} style={styles.value}>
+      <AppText
+        type={valueColor ? 'row' : 'note'}
+        color={valueColor}
+        numberOfLines={2}
+        style={[styles.value, isNarrow && styles.wideValue]}
+      >
         {value}
       </AppText>
     );
@@ -188,13 +203,20 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     paddingHorizontal: space.l,
     paddingVertical: space.m - 1,
   },
+  close: { gap: space.s, paddingRight: space.m },
   // The control brings room of its own.
   besideControl: { paddingRight: space.s },
+  // On a small phone, the words need the room of both.
+  aboveControl: { minHeight: 2 * size.touch + space.m },
+  belowSwitch: { position: 'absolute', right: space.l + 3, bottom: 0, paddingRight: 0 },
   roomy: { flexBasis: 200 },
   words: { flex: 1, gap: 1 },
+  badge: { flexDirection: 'row', paddingTop: 3 },
   // There the name has the whole width, below what stands around it.
   wrapped: { flexWrap: 'wrap', justifyContent: 'space-between', rowGap: space.s },
   below: { flexBasis: '100%' },
   value: { maxWidth: '45%', textAlign: 'right' },
+  // Only the tile is beside it.
+  wideValue: { maxWidth: '60%' },
   control: { justifyContent: 'center', marginLeft: 'auto', paddingRight: space.s },
 }));

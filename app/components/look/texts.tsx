@@ -4,6 +4,7 @@ import { noRing } from './noRing';
 import { WindowRises } from './windowRises';
 import { useComposition } from './useComposition';
 import { useTheme, type AnyColor, type ColorName, type TypeName } from './theme';
+import { unbroken } from './unbroken';
 
 const usualColor: Partial<Record<TypeName, ColorName>> = {
   screenTitle: 'strong',
@@ -28,7 +29,13 @@ export interface AppTextProps extends Omit<TextProps, 'allowFontScaling'> {
 }
 
 /** Every text of the app: the app's type and colours, with the caller's style over them. */
-export const AppText = memo(function AppText({ type = 'text', color, style, ...rest }: AppTextProps) {
+export const AppText = memo(function AppText({
+  type = 'text',
+  color,
+  style,
+  children,
+  ...rest
+}: AppTextProps) {
   const theme = useTheme();
   const look: TextStyle = { ...theme.type[type], color: theme.color(color ?? usualColor[type] ?? 'text') };
   return (
@@ -38,7 +45,9 @@ export const AppText = memo(function AppText({ type = 'text', color, style, ...r
       {...rest}
       allowFontScaling={false}
       style={[look, partsLongWords, style]}
-    />
+    >
+      {unbroken(children)}
+    </Text>
   );
 });
 

@@ -1,5 +1,5 @@
 import translations from '@/i18n/translations';
-import { Button, ButtonRow } from '../buttons/Button';
+import { Button, ButtonRow, most, rest } from '../buttons/Button';
 
 interface SaveActionsProps {
   text?: string;
@@ -12,7 +12,7 @@ interface SaveActionsProps {
 /** At the foot of a page on which something is made, changed or deleted. */
 export const SaveActions = ({ text = translations.save, canSave, onSave, onDelete }: SaveActionsProps) => (
   <ButtonRow>
-    {onDelete && <Button kind="danger" text={translations.delete} onPress={onDelete} style={{ flex: 1 }} />}
-    <Button text={text} disabled={!canSave} onPress={onSave} style={{ flex: 2 }} />
+    {onDelete && <Button kind="danger" text={translations.delete} onPress={onDelete} style={rest} />}
+    <Button text={text} disabled={!canSave} onPress={onSave} style={most} />
   </ButtonRow>
 );

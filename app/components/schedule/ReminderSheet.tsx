@@ -4,9 +4,9 @@ import type { ReminderScheduleRow } from '@/domain/records/records';
 import { draftOf, newDraft, problemIn, rowOf, type TimeField } from '@/domain/reminders/scheduleDraft';
 import type { ScheduleKind } from '@/domain/planItems/scheduleRows';
 import translations, { fill, type TextKey } from '@/i18n/translations';
-import { Button, ButtonRow } from '../buttons/Button';
 import { Question } from '../sheets/Question';
 import { Sheet } from '../sheets/Sheet';
+import { SaveActions } from '../pages/SaveActions';
 import { AppText } from '../look/texts';
 import { RuleFields, type Dose } from './RuleFields';
 
@@ -81,17 +81,12 @@ export function ReminderSheet(props: ReminderSheetProps) {
               {translations[problem]}
             </AppText>
           )}
-          <ButtonRow>
-            {row && onDelete && (
-              <Button
-                kind="danger"
-                text={translations.delete}
-                onPress={() => setDeleting(true)}
-                style={{ flex: 1 }}
-              />
-            )}
-            <Button text={translations.done} onPress={complete} style={{ flex: 2 }} />
-          </ButtonRow>
+          <SaveActions
+            canSave
+            text={translations.done}
+            onSave={complete}
+            onDelete={row && onDelete ? () => setDeleting(true) : undefined}
+          />
           <Question
             isDanger
             mustAnswer

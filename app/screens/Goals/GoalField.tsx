@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { GoalInput } from '@/components/choices/GoalInput';
+import { useIsNarrow } from '@/components/look/Flanked';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { Tile } from '@/components/look/Tile';
@@ -19,6 +20,7 @@ interface GoalFieldProps {
 /** One measurement with the number that is to be reached; blood pressure has two. */
 export function GoalField({ goal, onChange }: GoalFieldProps) {
   const styles = useStyles();
+  const isNarrow = useIsNarrow();
   const { icon_unicode, updated } = goal;
   const name = itemName(goal);
   // Without a goal it is the day on which the measurement came into the plan.
@@ -26,7 +28,7 @@ export function GoalField({ goal, onChange }: GoalFieldProps) {
   return (
     <>
       <View style={styles.head}>
-        <Tile emoji={emoji(icon_unicode) || '🎯'} />
+        {!isNarrow && <Tile emoji={emoji(icon_unicode) || '🎯'} />}
         <View style={styles.words}>
           <AppText type="row">{name}</AppText>
           {time && !Number.isNaN(time.getTime()) && (

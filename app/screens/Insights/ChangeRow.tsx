@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useIsNarrow } from '@/components/look/Flanked';
+import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
 import { AppText } from '@/components/look/texts';
 import { themedStyles, type ColorName } from '@/components/look/theme';
 import { valueText } from '@/domain/charts/units';
@@ -45,7 +45,7 @@ interface ChangeRowProps {
 /** A symptom as it is now beside how it was: how often, and how strong. */
 export function ChangeRow({ change: { name, now, before }, units }: ChangeRowProps) {
   const styles = useStyles();
-  const isNarrow = useIsNarrow();
+  const isNarrow = useIsNarrow(roomForSeven);
   const often = fill(translations.symptom_insight_was, { now: now.count, before: before.count });
   const oftenChange = changeFrom(before.count, now.count);
   const strength = now.strength === undefined ? '–' : valueText('rating', now.strength, units);

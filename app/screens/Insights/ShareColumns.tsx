@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View, useWindowDimensions } from 'react-native';
-import { useIsNarrow } from '@/components/look/Flanked';
+import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
 import { AppText } from '@/components/look/texts';
 import { keepsColors, themedStyles } from '@/components/look/theme';
 import { percentOf, sum } from '@/domain/basics/statistics';
@@ -26,12 +26,13 @@ export function ShareColumns({ columns }: { columns: readonly ShareColumn[] }) {
   const styles = useStyles();
   const all = sum(columns.map(({ count }) => count));
   const isNarrow = useIsNarrow();
+  const isSmall = useIsNarrow(roomForSeven) && !isNarrow;
   const hasWords = columns.some(({ name }) => name.length > 5);
   const figureHeight = 20 * useWindowDimensions().fontScale;
   const most = Math.max(1, ...columns.map(({ count }) => count));
   const isShared = most < all;
   return (
-    <View role="list" style={[styles.columns, isNarrow && styles.wrapped]}>
+    <View role="list" style={[styles.columns, isSmall && styles.close, isNarrow && styles.wrapped]}>
       {columns.map(({ name, label = name, count, color, picture }) => {
         const often = `${count}×`;
         const share = isShared ? percentText(percentOf(count, all)!) : often;
@@ -56,7 +57,7 @@ export function ShareColumns({ columns }: { columns: readonly ShareColumn[] }) {
               />
             </View>
             {picture && <View style={styles.picture}>{picture}</View>}
-            <AppText type="caption" numberOfLines={isNarrow ? undefined : 2} style={styles.name}>
+            <AppText type="caption" style={[styles.name, isSmall && styles.smallName]}>
               {name}
             </AppText>
           </View>
@@ -66,8 +67,9 @@ export function ShareColumns({ columns }: { columns: readonly ShareColumn[] }) {
   );
 }
 
-const useStyles = themedStyles(({ space }) => ({
+const useStyles = themedStyles(({ space, type }) => ({
   columns: { flexDirection: 'row', alignItems: 'flex-start', gap: space.xs, paddingTop: space.m },
+  close: { gap: 0, marginHorizontal: -space.xs },
   column: { flex: 1, alignItems: 'center', gap: space.xs },
   // On a page that is enlarged twofold, four numbers stand in a row, or two words.
   wrapped: { flexWrap: 'wrap', gap: 0, rowGap: space.m },
@@ -78,4 +80,6 @@ const useStyles = themedStyles(({ space }) => ({
   bar: { alignSelf: 'stretch', borderTopLeftRadius: 6, borderTopRightRadius: 6 },
   picture: { width: 32, height: 32, marginTop: space.xs },
   name: { textAlign: 'center' },
+  // "Großartig" beside four others.
+  smallName: { fontSize: 9, lineHeight: type.caption.lineHeight! - 2 },
 }));

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import Svg, { Rect } from 'react-native-svg';
 import { LaterChart } from '@/components/charts/LaterChart';
 import { Accordion } from '@/components/lists/Accordion';
-import { useIsNarrow } from '@/components/look/Flanked';
+import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
 import { Icon } from '@/components/look/Icon';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
@@ -24,7 +24,7 @@ interface SleepFigureRowProps {
 /** A figure of all nights. A touch unfolds what each of them says, and what it means. */
 export function SleepFigureRow({ insight, row, units }: SleepFigureRowProps) {
   const styles = useStyles();
-  const isNarrow = useIsNarrow();
+  const isNarrow = useIsNarrow(roomForSeven);
   const { kind, data } = useMemo(() => figureChart(insight, row), [insight, row]);
   const title = translations[row.title];
   const state = stateOf(insight, row);

@@ -39,14 +39,8 @@ export function PathwayCard({ card, kind }: { card: Pathway; kind?: string }) {
       </View>
       <View style={styles.words}>
         {kind && <AppText type="caption">{kind}</AppText>}
-        <AppText type="row" numberOfLines={3}>
-          {name}
-        </AppText>
-        {!!note && (
-          <AppText type="note" numberOfLines={3}>
-            {note}
-          </AppText>
-        )}
+        <AppText type="row">{name}</AppText>
+        {!!note && <AppText type="note">{note}</AppText>}
       </View>
     </Press>
   );

@@ -29,9 +29,7 @@ export const OfferCard = observer(({ offer, onPress, isNarrow }: OfferCardProps)
     >
       <PlanPicture picture={offer.img} style={[styles.picture, isNarrow && styles.lowPicture]} />
       <View style={styles.words}>
-        <AppText type="row" numberOfLines={3}>
-          {name}
-        </AppText>
+        <AppText type="row">{name}</AppText>
         <AppText type="note" style={styles.enrolled}>
           {enrolled}
         </AppText>

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { Button, ButtonRow } from '@/components/buttons/Button';
+import { Button, ButtonRow, most, rest } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
 import { Hint } from '@/components/lists/Hint';
 import { Row } from '@/components/lists/Row';
@@ -25,9 +25,6 @@ function waysInto(run: Run) {
     </ButtonRow>
   );
 }
-
-const rest = { flex: 1 };
-const most = { flex: 2 };
 
 /** What the questionnaire is about, before the first question. */
 export const StartPage = observer(({ run, step, onClose }: RunProps) => {

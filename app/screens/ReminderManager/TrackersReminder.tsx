@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { Button, ButtonRow } from '@/components/buttons/Button';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { Question } from '@/components/sheets/Question';
 import { ScheduleEditor } from '@/components/schedule/ScheduleEditor';
+import { SaveActions } from '@/components/pages/SaveActions';
 import { Screen } from '@/components/pages/Screen';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
 import { itemKinds } from '@/domain/reminders/scheduleDraft';
@@ -33,17 +33,11 @@ class TrackersReminder extends Component<ScreenProps<'TrackersReminder'>, { isDe
         title={name}
         subtitle={planName}
         action={
-          <ButtonRow>
-            {saved && (
-              <Button
-                kind="danger"
-                text={translations.delete}
-                onPress={() => this.setState({ isDeleting: true })}
-                style={{ flex: 1 }}
-              />
-            )}
-            <Button text={translations.save} disabled={!canSave} onPress={this.save} style={{ flex: 2 }} />
-          </ButtonRow>
+          <SaveActions
+            canSave={canSave}
+            onSave={this.save}
+            onDelete={saved && (() => this.setState({ isDeleting: true }))}
+          />
         }
       >
         <ScheduleEditor

@@ -4,6 +4,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { DiaryThumbnail } from '@/components/pictures/DiaryPhoto';
 import { FoodPicture } from '@/components/pictures/FoodPicture';
+import { useIsNarrow } from '@/components/look/Flanked';
 import { Icon } from '@/components/look/Icon';
 import { Press } from '@/components/buttons/Press';
 import { Row } from '@/components/lists/Row';
@@ -57,6 +58,8 @@ export function TotalRow({
   onPress: (total: SectionTotal) => void;
 }) {
   const styles = useStyles();
+  const isNarrow = useIsNarrow();
+  const look = [styles.total, isNarrow && styles.outward];
   const words = (
     <>
       <AppText type="note" style={styles.words}>
@@ -65,15 +68,9 @@ export function TotalRow({
       {total.value && <AppText type="strongNote">{total.value}</AppText>}
     </>
   );
-  if (!total.nutrients) return <View style={styles.total}>{words}</View>;
+  if (!total.nutrients) return <View style={look}>{words}</View>;
   return (
-    <Press
-      shade
-      role="button"
-      aria-label={detailWords(total)}
-      onPress={() => onPress(total)}
-      style={styles.total}
-    >
+    <Press shade role="button" aria-label={detailWords(total)} onPress={() => onPress(total)} style={look}>
       {words}
       <Icon name="next" size={18} color="placeholder" />
     </Press>
@@ -92,5 +89,7 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     borderTopWidth: 1,
     borderTopColor: colors.line,
   },
+  // Below the names of the entries, where there is room.
+  outward: { paddingLeft: space.l },
   words: { flex: 1, minWidth: 0 },
 }));

@@ -5,6 +5,7 @@ import { Press } from '@/components/buttons/Press';
 import { Row } from '@/components/lists/Row';
 import { Sheet } from '@/components/sheets/Sheet';
 import { AppText, HeaderText } from '@/components/look/texts';
+import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
 import { themedStyles } from '@/components/look/theme';
 import { Tile } from '@/components/look/Tile';
 import { stoolColors } from '@/domain/basics/sharedConstants';
@@ -80,9 +81,10 @@ function Part({ title, children }: { title?: string; children: React.ReactNode }
 
 function TrackerTile({ tracker, onPress }: { tracker: Tracker; onPress: () => void }) {
   const styles = useStyles();
+  const isSmall = useIsNarrow(roomForSeven);
   const name = translations[tracker.title];
   return (
-    <Press aria-label={name} onPress={onPress} style={styles.tracker}>
+    <Press aria-label={name} onPress={onPress} style={[styles.tracker, isSmall && styles.third]}>
       <Tile emoji={tracker.icon} tracker={tracker.color} />
       <AppText type="caption" color="text" numberOfLines={2} style={styles.name}>
         {name}
@@ -103,6 +105,8 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
     gap: space.xs,
     borderRadius: radius.tile,
   },
+  // Where four would break their names.
+  third: { width: '33%' },
   name: { textAlign: 'center' },
   stool: { borderTopWidth: 1, borderTopColor: colors.line, paddingBottom: space.s },
 }));

@@ -378,7 +378,7 @@ function knownBy(source: 'apple' | 'fitbit', zone?: number) {
   };
 }
 
-const weightsIn = inLogOf('measurement');
+const measuredIn = inLogOf('measurement');
 const clockZone = process.env.IMPORT_ZONE;
 
 describe(`taken over, in ${clockZone ?? 'the zone of this machine'}`, () => {
@@ -421,14 +421,14 @@ describe(`taken over, in ${clockZone ?? 'the zone of this machine'}`, () => {
       // One was corrected, one deleted, one moved to another hour.
       const correct = (id: number, fields: object, time?: string) =>
         changeLogIn(tap, id, (log) => ({
-          ...weightsIn.write(
+          ...measuredIn.write(
             log,
-            weightsIn.read(log).map((one: object) => ({ ...one, ...fields })),
+            measuredIn.read(log).map((one: object) => ({ ...one, ...fields })),
           ),
           ...(time && { date_time: time }),
         }));
       correct(weight(72.4), { value: 70 });
-      changeLogIn(tap, weight(73), (log) => weightsIn.write(log, []));
+      changeLogIn(tap, weight(73), (log) => measuredIn.write(log, []));
       if (zone === undefined) {
         const start_time = `${changeOfClocks} 18:15:00`;
         correct(weight(74), { start_time }, start_time);
@@ -447,7 +447,7 @@ describe(`taken over, in ${clockZone ?? 'the zone of this machine'}`, () => {
         .flatMap((log) => [
           ...log.exercise_data.map(({ quantity }) => `${quantity} steps`),
           ...(log.sleep_data.value > 0 ? [`slept until ${log.sleep_data.end_time.slice(11, 16)}`] : []),
-          ...weightsIn.read(log).map(({ name, value }: any) => `${name.replace('backend_', '')} ${value}`),
+          ...measuredIn.read(log).map(({ name, value }: any) => `${name.replace('backend_', '')} ${value}`),
         ])
         .sort();
     const corrected = ['4000 steps', 'Heart Rate 55', 'weight 70', 'weight 74'];
@@ -475,7 +475,26 @@ test('what two phones read from different sources, unaware of each other, stands
   await meet(phones);
   for (const one of imports) await one.start();
   await meet(phones);
-  for (const one of phones) expect(one.logs().flatMap(weightsIn.read)).toHaveLength(1);
+  for (const one of phones) expect(one.logs().flatMap(measuredIn.read)).toHaveLength(1);
+});
+
+test('who takes over in the middle of a day brings its average up to date', async () => {
+  const { phones, planId } = await phonesWithPlan(1);
+  const at = timeOf(`${today} 00:00:00`);
+  const told = { fitbit: [60, 60, 60], apple: [70] };
+  const importOf = (from: 'fitbit' | 'apple') => {
+    const readings = () => ({ heartRate: told[from].map((value) => ({ from: at, to: at, value })) });
+    return importOn(phones[0], planId, readings, ['heartRate'], { from });
+  };
+  const shown = () =>
+    phones[0].logs().flatMap((log) => measuredIn.read(log).map(({ value }: any) => Number(value)));
+  await importOf('fitbit').start();
+  const phone = importOf('apple');
+  await phone.start();
+  expect(shown()).toEqual([70]);
+  told.apple.push(80);
+  await phone.start();
+  expect(shown()).toEqual([75]);
 });
 
 // A process takes its time zone when it starts.

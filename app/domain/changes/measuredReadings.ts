@@ -1,4 +1,5 @@
 import { measurementList } from '@/i18n/lists/measurements';
+import { dayText } from '../basics/dates';
 import { readsAs } from '../catalogues/displayName';
 import { healthKinds, type HealthKind } from '../catalogues/healthKinds';
 import { valueFrom, type ReadValue } from '../catalogues/healthValues';
@@ -116,7 +117,10 @@ export function takeAverage(
   }
   const own: MeasurementValue | undefined = valuesIn(known).find((one) => isOf(one, entry));
   if (!own || own.logged_as !== asRead({ measured: own })) return;
-  if (own.logged_as === read.logged_as || (own.source_total ?? 0) >= count) return;
+  const { now, isFirst } = importing;
+  // Each source counts what it knows in its own way: the one that takes over in the middle of a day goes on with the day.
+  const goesOn = isFirst && day === dayText(now);
+  if (!goesOn && (own.logged_as === read.logged_as || (own.source_total ?? 0) >= count)) return;
   const { value, unit, source_total, logged_as } = read;
   const next = { ...own, value, unit, source_total, logged_as };
   changeLogIn(tap, known.log_id, (log) =>

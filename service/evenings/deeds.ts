@@ -38,6 +38,8 @@ export interface Deed {
   deletes?: string;
   /** A dose that doesn't say which time it is for: a tick of another phone may take its place. */
   isLoose?: boolean;
+  /** An item that it brings into another plan. */
+  moves?: string;
   /** What may end either way, as long as all phones say the same. */
   unclear?: string[];
   /** What the watch has told of and the person knows better. */
@@ -385,7 +387,7 @@ export const ways = {
     if (!plan || plan.id === item.row.stack_id) return undefined;
     return {
       words: `moves ${item.name} to ${plan.desc}`,
-      unclear: [item.name],
+      moves: item.name,
       run: () => planItems.edit(kinds[item.word].kind, { ...idOf(item), stack_id: plan.id }),
     };
   },

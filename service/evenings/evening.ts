@@ -190,10 +190,11 @@ export class Evening {
     for (const write of phone.journal.queue.all().filter((one) => !waiting.has(one)))
       person.done.set(write.key, [...(person.done.get(write.key) ?? []), deed]);
     const after = this.screenOf(person).text;
-    const { writes = [], deletes, unclear = [], order, isLoose, overrules } = deed;
+    const { writes = [], deletes, unclear = [], moves, order, isLoose, overrules } = deed;
     if (overrules) this.watch.say(overrules);
     const changes = writes.filter(([about]) => before.get(about) !== after.get(about) || isDone);
     this.paper.doubt(unclear);
+    if (moves) this.paper.move(moves);
     if (!isDone) {
       const isThere = deletes
         ? ![...after.keys()].some((about) => about.startsWith(`${deletes} `) && !about.endsWith('in the log'))

@@ -61,6 +61,10 @@ export class Paper {
   /** What was deleted. Of what stands in a log, somebody may have changed it meanwhile: then it may have stayed. */
   private readonly gone = new Map<string, 'surely' | 'perhaps'>();
   private readonly delayed = new Set<string>();
+  /** Items that somebody brought into another plan. */
+  private readonly moved = new Set<string>();
+  /** The same, of the whole evening: a plan in which they were before may still have their doses. */
+  private readonly everMoved = new Set<string>();
   private doses: { thing: string; by: string }[] = [];
   /** When each syrup was taken; nothing once the service has refused a dose: nobody can say which. */
   private readonly swallowed = new Map<string, Omit<Time, 'about'>[] | null>();
@@ -109,14 +113,27 @@ export class Paper {
     }
   }
 
+  /**
+   * Which plan it ends in, and whether it goes with one, another phone may decide. But while it is there, what was taken of
+   * it is.
+   */
+  move(thing: string): void {
+    this.moved.add(thing);
+    this.everMoved.add(thing);
+    this.planOf.delete(thing);
+  }
+
   /** What is done later than it was meant to be: it has to be there, but may say something else. */
   delay(abouts: string[]): void {
     for (const about of abouts) this.delayed.add(about);
   }
 
   /** What the plan of a thing is in doubt about, the thing is, too. */
-  private isInDoubt(about: string): boolean {
+  private isInDoubt(about: string, shown?: Shown): boolean {
     const thing = thingOf(about);
+    const isTime = about.includes(' at ') && shown?.has(about);
+    const isPlanInDoubt = [...this.doubts].some((one) => one.startsWith('plan '));
+    if (this.moved.has(thing) && (!isTime || isPlanInDoubt)) return true;
     return [about, thing, this.planOf.get(thing) ?? ''].some((one) => this.doubts.has(one));
   }
 
@@ -164,7 +181,7 @@ export class Paper {
     const wrong: string[] = [];
     const isUnclear = (thing: string) => this.swallowed.get(thing) === null;
     const say = (about: string, wanted: string) => {
-      if (!this.isInDoubt(about) && !(this.delayed.has(about) && shown.has(about)))
+      if (!this.isInDoubt(about, shown) && !(this.delayed.has(about) && shown.has(about)))
         wrong.push(`${about}: shows ${shown.get(about) ?? 'nothing'}, should be ${wanted}`);
     };
     for (const [about, entries] of this.entries) {
@@ -188,7 +205,11 @@ export class Paper {
           .filter((name) => !this.isGone(name))
           .join(', ');
       // Two phones that changed a list at the same time need not agree on whose order it is.
-      if (orders.length === 1 && this.doubts.size === 0 && shown.get(about) !== left(orders[0].value))
+      if (
+        orders.length === 1 &&
+        this.doubts.size + this.moved.size === 0 &&
+        shown.get(about) !== left(orders[0].value)
+      )
         say(about, left(orders[0].value));
     }
     const taken = new Set(
@@ -202,6 +223,7 @@ export class Paper {
       if (about.endsWith(' doses in the log')) {
         // What was taken stays in the journal, though the pill itself is no longer in the plan.
         const count = String(this.swallowed.get(thing)?.length ?? takenOf(thing, shown));
+        if (isWithPlan && this.everMoved.has(thing)) continue;
         if (isWithPlan) say(about, 'gone with its plan');
         else if (!this.gone.has(thing) && !isUnclear(thing) && shown.get(about) !== count) say(about, count);
       } else if (this.isGone(thing)) say(about, 'gone');
@@ -217,13 +239,14 @@ export class Paper {
   settle(shown: Shown): void {
     // Of what was gone for a while, nobody noted the doses.
     for (const about of shown.keys())
-      if (isWorkedOut(about) && this.isInDoubt(about)) this.swallowed.set(thingOf(about), null);
+      if (isWorkedOut(about) && this.isInDoubt(about, shown)) this.swallowed.set(thingOf(about), null);
     for (const [thing, how] of this.gone) {
       if (how === 'surely') continue;
       if (this.isGone(thing, shown)) this.gone.set(thing, 'surely');
       else this.gone.delete(thing);
     }
-    for (const known of [this.entries, this.boxes, this.orders, this.doubts, this.delayed]) known.clear();
+    for (const known of [this.entries, this.boxes, this.orders, this.doubts, this.delayed, this.moved])
+      known.clear();
     for (const [about, value] of shown) {
       const thing = thingOf(about);
       // Its doses are all that is left of it.

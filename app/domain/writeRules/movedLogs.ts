@@ -33,11 +33,10 @@ export interface PartedLog {
   goes?: LogEntry;
 }
 
-/** The kinds whose items move from plan to plan, by themselves. */
-const movingKinds = trackers.map(({ kind }) => kind).filter((kind) => logKindOf(kind).ofItem);
-
-/** Each value names the measurement that it is of: all plans may have a weight. */
-const isNumbered = (kind: TrackerKind): boolean => kind === 'measurement';
+/** The kinds whose items move from plan to plan. */
+const movingKinds = trackers
+  .map(({ kind }) => kind)
+  .filter((kind) => logKindOf(kind).ofItem && !formOf(kind).isOfOnePlan);
 
 /** The items of all plans that the phone knows. */
 const placedItems = (records: ReadRecords): PlacedItem[] =>
@@ -50,22 +49,23 @@ const placedItems = (records: ReadRecords): PlacedItem[] =>
 /** Finds the plan that has the item of an entry now. Where that in which it was logged has one of its name, it is this. */
 function planFinder(items: readonly PlacedItem[]): (kind: TrackerKind, entry: Row, log: LogEntry) => unknown {
   const byTime = new Map<string, Id>();
-  const byMark = new Map<string, Id[]>();
+  const byName = new Map<string, Id[]>();
   for (const { kind, planId, row } of items) {
-    const mark = `${kind} ${isNumbered(kind) ? row.id : nameKey(recordName(row))}`;
-    byMark.set(mark, [...(byMark.get(mark) ?? []), planId]);
-    for (const { id } of (row[formOf(kind).times] ?? []) as Row[]) byTime.set(`${kind} ${id}`, planId);
+    const key = `${kind} ${nameKey(recordName(row))}`;
+    byName.set(key, [...(byName.get(key) ?? []), planId]);
+    for (const { id } of (row[formOf(kind).times] ?? []) as Row[])
+      if (id) byTime.set(`${kind} ${id}`, planId);
   }
   const medications = items
     .filter(({ kind }) => kind === 'medication')
     .map(({ planId, row }) => ({ ...row, stack_id: planId }) as PlanMedication);
 
-  return (kind, entry, { reminder_id, stack_id }) => {
+  return (kind, entry, { stack_id }) => {
     const { reminder, name } = logKindOf(kind);
-    const ticked = byTime.get(`${kind} ${(reminder && entry[String(reminder)]) || reminder_id}`);
+    const ticked = byTime.get(`${kind} ${entry[String(reminder)]}`);
     if (ticked !== undefined) return ticked;
     if (kind === 'medication') return medicationOf(entry as AdherenceItem, stack_id, medications)?.stack_id;
-    const plans = byMark.get(`${kind} ${isNumbered(kind) ? entry.id : nameKey(name(entry))}`) ?? [];
+    const plans = byName.get(`${kind} ${nameKey(name(entry))}`) ?? [];
     return plans.find((planId) => sameId(planId, stack_id)) ?? plans[0];
   };
 }

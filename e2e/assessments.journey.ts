@@ -22,7 +22,7 @@ test('nine questions take nine touches, offline and with the app closed in betwe
   await phone.getByRole('button', { name: 'Self-assessments' }).click();
   await phone.getByRole('textbox', { name: 'Search self-assessments' }).fill('phq');
   await checkAccess(phone);
-  await phone.getByRole('button', { name: /^PHQ/ }).click();
+  await phone.getByRole('button', { name: /^Patient Health Questionnaire/ }).click();
   const page = phone.getByRole('dialog');
   await page.getByRole('button', { name: 'Start' }).click();
   for (let question = 1; question <= 9; question++) {
@@ -30,7 +30,7 @@ test('nine questions take nine touches, offline and with the app closed in betwe
     if (question === 2) await checkAccess(phone);
     if (question === 5) {
       await phone.reload();
-      await phone.getByRole('button', { name: /^PHQ/ }).click();
+      await phone.getByRole('button', { name: /^Patient Health Questionnaire/ }).click();
       await checkAccess(phone);
       await page.getByRole('button', { name: 'Go on at question 5' }).click();
     }
@@ -42,7 +42,7 @@ test('nine questions take nine touches, offline and with the app closed in betwe
   await page.getByText('between 0 and 27').waitFor();
   await checkAccess(phone);
   await page.getByRole('button', { name: 'Save' }).click();
-  await phone.getByRole('button', { name: /^PHQ, .*, 1$/ }).waitFor();
+  await phone.getByRole('button', { name: /^Patient Health Questionnaire, .*, 1$/ }).waitFor();
   await phone.getByRole('button', { name: 'Save check-in' }).click();
 
   await phone.context().setOffline(false);

@@ -59,7 +59,7 @@ test('help finds the answer, and each card of Pathways opens that very thing, al
     if (await page.getByRole('dialog').isVisible()) await page.keyboard.press('Escape');
     await pressExact(page, 'Back');
   }
-  await press(page, /^Self-assessment, WHO, Well-Being Index/);
+  await press(page, /^Self-assessment, Well-Being Index/);
   const heading = page.getByRole('heading', { name: /Well-Being Index/ }).locator('visible=true');
   assert.ok(await heading.first().innerText());
 });

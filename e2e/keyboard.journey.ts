@@ -140,14 +140,14 @@ test('a food found by typing, a questionnaire, and a card that opens: one is alw
   await phone.keyboard.type('sleep');
   await press(phone, /^Clear$/);
   await hears(phone, /^Search self-assessments$/);
-  await press(phone, /^WHO,/);
+  await press(phone, /^Well-Being Index/);
   await phone.getByRole('button', { name: 'Start' }).waitFor();
   await hears(phone, /^Self-assessments$/);
   await press(phone, /^Start$/);
   await hears(phone, /good mood/);
   await press(phone, /^Back$/);
   await press(phone, /^Back$/);
-  await hears(phone, /^WHO,/);
+  await hears(phone, /^Well-Being Index/);
   await press(phone, /^Back$/);
 
   await press(phone, /^Sleep,/);

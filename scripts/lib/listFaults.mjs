@@ -41,7 +41,10 @@ function englishNames(list) {
   const left = (code) => rowsOf(partOf(code, `lists/${list}`)).map(leftOf);
   if (list === 'exerciseNames') return { known: left('gr'), needed: left('gr') };
   if (list === 'medications')
-    return { known: read('service/medications.ts').medications.map(({ name }) => name) };
+    return {
+      known: read('service/medications.ts').medications.map(({ name }) => name),
+      others: read('service/medications.ts').medications.flatMap(({ tradenames }) => tradenames.split('_')),
+    };
   if (list !== 'nutrients') return undefined;
   const { nutrientSections } = read('app/domain/catalogues/nutrients.ts');
   return { known: nutrientSections.flatMap(({ title, data }) => [title, ...data.map(({ label }) => label)]) };
@@ -71,7 +74,7 @@ function faultsIn(code, name) {
   if (names) {
     const left = own.map(leftOf);
     faults.push(
-      ...left.filter((one) => !names.known.includes(one)).map((one) => `nothing is called “${one}”`),
+      ...left.filter((one) => ![...names.known, ...(names.others ?? [])].includes(one)).map((one) => `nothing is called “${one}”`),
     );
     faults.push(
       ...(names.needed ?? []).filter((one) => !left.includes(one)).map((one) => `“${one}” is missing`),

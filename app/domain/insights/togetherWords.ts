@@ -8,21 +8,24 @@ interface Side {
   chart: Pick<ChartKind, 'join'>;
 }
 
-/** There is more of what is counted, what is measured is higher, and what has a time is later. */
-const measures: Partial<Record<Join, 'higher' | 'later'>> = {
+/** What has no other word comes to more: drinks, steps, sleep. */
+const measures: Partial<Record<Join, 'higher' | 'later' | 'often'>> = {
+  count: 'often',
+  logs: 'often',
   average: 'higher',
   each: 'higher',
   hour: 'later',
 };
-const opposites = { higher: 'lower', later: 'earlier', more: 'less' } as const;
+const opposites = { higher: 'lower', later: 'earlier', often: 'seldom', more: 'less' } as const;
 
 /** "Headache is higher on days with more Ice pack." It tells what was seen, and not what leads to what. */
 export function togetherWords(about: Side, other: Side, strength: number): string {
   const measure = measures[about.chart.join] ?? 'more';
   const change = strength > 0 ? measure : opposites[measure];
-  const days = fill(translations[`together_days_${measures[other.chart.join] ?? 'more'}`], {
-    name: other.name,
-  });
+  const otherMeasure = measures[other.chart.join] ?? 'more';
+  // "With more coffee" goes for cups as for how often.
+  const withWhat = otherMeasure === 'often' ? 'more' : otherMeasure;
+  const days = fill(translations[`together_days_${withWhat}`], { name: other.name });
   return fill(translations[`together_${change}`], { name: about.name, days });
 }
 

@@ -11,6 +11,7 @@ import { displayName } from '@/domain/catalogues/displayName';
 import type { PlanView } from '@/domain/plans/planView';
 import { numberText } from '@/i18n/numbers';
 import { plural } from '@/i18n/plural';
+import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import type { PlanPage } from './PlanPage';
 
@@ -79,11 +80,8 @@ const Effects = ({ effects }: { effects: PlanView['entriesToshow'] }) => {
   return effects.map(({ name, supp, total }) => (
     <Row
       key={name}
-      name={name}
-      state={[supp]
-        .flat()
-        .map((one) => one.trim())
-        .join(', ')}
+      name={displayName(name)}
+      state={commaText([supp].flat().map((one) => displayName(one.trim())))}
       control={Number(total) > 0 && <Strength value={Number(total)} most={most} />}
     />
   ));

@@ -24,7 +24,7 @@ export function PathwayCard({ card, kind }: { card: Pathway; kind?: string }) {
   };
   return (
     <Press
-      aria-label={[kind, letters, name, note].filter(Boolean).join(', ')}
+      aria-label={[kind, name, note].filter(Boolean).join(', ')}
       onPress={press}
       style={styles.card}
     >

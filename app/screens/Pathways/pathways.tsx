@@ -13,7 +13,7 @@ import { soundKinds, soundscapes, type SoundKind } from '@/domain/catalogues/sou
 import { storeKey } from '@/domain/records/storedRecords';
 import translations, { type TextKey } from '@/i18n/translations';
 import { groupName } from '@/screens/Exercises/groups';
-import { aboutText } from '@/screens/Questionnaire/words';
+import { aboutText, shortForm } from '@/screens/Questionnaire/words';
 import { record, records } from '@/store/records';
 import type { Pathway } from './PathwayCard';
 
@@ -76,7 +76,7 @@ const assessments = ({ navigate }: Navigation): Pathway[] =>
     key: one.slot,
     name: displayName(one.title),
     note: aboutText(one),
-    letters: one.slot.toUpperCase(),
+    letters: shortForm(one),
     open: () => navigate('Questionnaire', { isNormal: true, id: one.id }),
   }));
 

@@ -21,7 +21,7 @@ import { openPage } from '@/components/pages/openPage';
 import { requestForm } from '@/screens/Account/webPages';
 import type { QuestionnaireStep } from './QuestionnaireStep';
 import { SymptomPack } from './SymptomPack';
-import { aboutText, sizeText } from './words';
+import { aboutText, shortForm, sizeText } from './words';
 
 /** The groups in their order, each with its colour. */
 const groups: readonly { key: 1 | 2 | 3 | 4 | 5 | 6; color: TrackerColor }[] = [
@@ -103,17 +103,20 @@ const AssessmentRow = observer(({ assessment, step, onPress }: AssessmentRowProp
     <Row
       whole
       tile={<ShortForm assessment={assessment} />}
-      label={[assessment.slot.toUpperCase(), name, state, detail, badge].filter(Boolean).join(', ')}
+      label={[name, state, detail, badge].filter(Boolean).join(', ')}
       {...{ name, state, detail, badge }}
       onPress={onPress}
     />
   );
 });
 
-const ShortForm = ({ assessment: { slot, category } }: { assessment: Assessment }) => (
-  <Tile tracker={groups.find(({ key }) => key === category)!.color}>
-    <AppText type="caption" color="strong" style={{ fontSize: slot.length > 4 ? 9 : 11 }}>
-      {slot.toUpperCase()}
-    </AppText>
-  </Tile>
-);
+const ShortForm = ({ assessment }: { assessment: Assessment }) => {
+  const letters = shortForm(assessment);
+  return (
+    <Tile tracker={groups.find(({ key }) => key === assessment.category)!.color}>
+      <AppText type="caption" color="strong" style={{ fontSize: letters.length > 4 ? 9 : 11 }}>
+        {letters}
+      </AppText>
+    </Tile>
+  );
+};

@@ -3,6 +3,21 @@ import { durationText } from '@/domain/basics/durations';
 import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
 
+/** Where it is known by more than its letters, or by none. */
+const shortForms: Partial<Record<Assessment['slot'], string>> = {
+  gad: 'GAD-7',
+  phq: 'PHQ-9',
+  who: 'WHO-5',
+  weiss: 'WFIRS',
+  eat: 'EDE-Q',
+  bri: 'BRIEF',
+  pql: 'PedsQL',
+  love: '❤️',
+};
+
+/** For a small picture. A screen reader reads the whole name instead. */
+export const shortForm = ({ slot }: Assessment): string => shortForms[slot] ?? slot.toUpperCase();
+
 /** What a questionnaire is about, in a few words. */
 export const aboutText = ({ slot }: Assessment): string => translations[`assessment_${slot}_about`];
 

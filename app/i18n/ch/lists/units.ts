@@ -15,6 +15,7 @@ yd = 码
 ft = 英尺
 min = 分钟
 bpm = 次/分
+h = 小时
 Yes/No = 是/否
 Unit(s) = 单位
 breaths/min = 次/分

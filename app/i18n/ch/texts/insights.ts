@@ -164,6 +164,8 @@ export default {
   together_lower: '在{days}，“{name}”更低。',
   together_more: '在{days}，“{name}”更多。',
   together_less: '在{days}，“{name}”更少。',
+  together_often: '在{days}，“{name}”出现得更多。',
+  together_seldom: '在{days}，“{name}”出现得更少。',
   together_later: '在{days}，“{name}”更晚。',
   together_earlier: '在{days}，“{name}”更早。',
   together_days_higher: '“{name}”较高的日子',

@@ -119,4 +119,16 @@ Vitamin D = D-vitamin
 Vitamin E = E-vitamin
 Vitamin K = K-vitamin
 Zinc = Zink
+Vitamin D3 = D3-vitamin
+Vitamin K2 = K2-vitamin
+Thiamine = Thiamin
+Nicotinamide = Nicotinamid
+Pyridoxine = Pyridoxin
+Ascorbic acid = Ascorbinsyre
+Fish oil = Fiskeolie
+Turmeric = Gurkemeje
+Magnesium citrate = Magnesiumcitrat
+Calcium carbonate = Calciumcarbonat
+Acetaminophen = Paracetamol
+Albuterol = Salbutamol
 `;

@@ -3,6 +3,7 @@ mcg = mikrogram
 IU = IE
 IU/ml = IE/ml
 cal = kcal
+h = t
 Yes/No = Ja/Nej
 Unit(s) = Enhed(er)
 breaths/min = vejrtrækninger/min

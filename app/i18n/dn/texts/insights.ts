@@ -169,6 +169,8 @@ export default {
   together_lower: '{name}: lavere på dage {days}.',
   together_more: '{name}: mere på dage {days}.',
   together_less: '{name}: mindre på dage {days}.',
+  together_often: '{name}: oftere på dage {days}.',
+  together_seldom: '{name}: sjældnere på dage {days}.',
   together_later: '{name}: senere på dage {days}.',
   together_earlier: '{name}: tidligere på dage {days}.',
   together_days_higher: 'med højere tal for ”{name}”',

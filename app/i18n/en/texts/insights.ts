@@ -205,6 +205,9 @@ export default {
   together_lower: '{name} is lower on days {days}.',
   together_more: 'There’s more {name} on days {days}.',
   together_less: 'There’s less {name} on days {days}.',
+  // How often it was logged, such as a food
+  together_often: '{name} comes up more often on days {days}.',
+  together_seldom: '{name} comes up less often on days {days}.',
   together_later: '{name} is later on days {days}.',
   together_earlier: '{name} is earlier on days {days}.',
   // {days} in the sentences above: “Headache is higher on days with more coffee.”

@@ -131,7 +131,7 @@ export default {
   no_mail_app: 'We couldn’t find an email app on this device.',
   requestPharmacy: 'Invite your pharmacy',
   no_internet_read_about:
-    'Please connect to the internet to read about {subject}. After which the article will be stored for offline use. Other wise the app is frozen!',
+    'Please connect to the internet to read about {subject}. After which the article will be stored for offline use. Otherwise the app is frozen!',
   // The email that invites a pharmacy
   // Stands in place of an address, which the person types
   pharmacy_email_to: 'pharmacy email here',

@@ -172,6 +172,8 @@ export default {
   together_lower: '{name} : plus bas les jours {days}.',
   together_more: '{name} : davantage les jours {days}.',
   together_less: '{name} : moins les jours {days}.',
+  together_often: '{name} : plus souvent les jours {days}.',
+  together_seldom: '{name} : moins souvent les jours {days}.',
   together_later: '{name} : plus tard les jours {days}.',
   together_earlier: '{name} : plus tôt les jours {days}.',
   together_days_higher: 'où « {name} » est plus haut',

@@ -109,4 +109,15 @@ St. John's wort = Johanniskraut
 Valerian = Baldrian
 Vitamin B complex = Vitamin-B-Komplex
 Zinc = Zink
+Thiamine = Thiamin
+Nicotinamide = Nicotinamid
+Pyridoxine = Pyridoxin
+Cholecalciferol = Colecalciferol
+Ascorbic acid = Ascorbinsäure
+Fish oil = Fischöl
+Turmeric = Kurkuma
+Magnesium citrate = Magnesiumcitrat
+Calcium carbonate = Calciumcarbonat
+Acetaminophen = Paracetamol
+Albuterol = Salbutamol
 `;

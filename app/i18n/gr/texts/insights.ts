@@ -171,6 +171,8 @@ export default {
   together_lower: '{name}: niedriger an Tagen {days}.',
   together_more: '{name}: mehr davon an Tagen {days}.',
   together_less: '{name}: weniger davon an Tagen {days}.',
+  together_often: '{name}: öfter an Tagen {days}.',
+  together_seldom: '{name}: seltener an Tagen {days}.',
   together_later: '{name}: später an Tagen {days}.',
   together_earlier: '{name}: früher an Tagen {days}.',
   together_days_higher: 'mit höheren Werten bei „{name}“',

@@ -6,6 +6,7 @@ yd = गज
 ft = फ़ीट
 min = मिनट
 c = कप
+h = घंटे
 Yes/No = हाँ/नहीं
 Unit(s) = यूनिट
 breaths/min = साँसें/मिनट

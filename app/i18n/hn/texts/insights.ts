@@ -164,8 +164,10 @@ export default {
   // What goes together. Each sentence names one thing, and the days on which it is so.
   together_higher: '{name}: ज़्यादा होता है, {days}।',
   together_lower: '{name}: कम होता है, {days}।',
-  together_more: '{name}: ज़्यादा बार, {days}।',
-  together_less: '{name}: कम बार, {days}।',
+  together_more: '{name}: ज़्यादा, {days}।',
+  together_less: '{name}: कम, {days}।',
+  together_often: '{name}: ज़्यादा बार, {days}।',
+  together_seldom: '{name}: कम बार, {days}।',
   together_later: '{name}: देर से, {days}।',
   together_earlier: '{name}: जल्दी, {days}।',
   together_days_higher: 'जिन दिनों “{name}” का आँकड़ा ऊँचा हो',

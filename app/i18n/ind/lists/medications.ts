@@ -116,4 +116,17 @@ Zinc = Seng
 Alginic acid = Asam alginat
 Macrogol = Makrogol
 Chondroitin = Kondroitin
+Thiamine = Tiamin
+Niacin = Niasin
+Nicotinamide = Nikotinamida
+Pyridoxine = Piridoksin
+Cyanocobalamin = Sianokobalamin
+Cholecalciferol = Kolekalsiferol
+Ascorbic acid = Asam askorbat
+Fish oil = Minyak ikan
+Turmeric = Kunyit
+Magnesium citrate = Magnesium sitrat
+Calcium carbonate = Kalsium karbonat
+Acetaminophen = Parasetamol
+Albuterol = Salbutamol
 `;

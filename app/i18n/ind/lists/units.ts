@@ -4,6 +4,7 @@ kcal = kkal
 min = mnt
 l/min = L/mnt
 ml/min = mL/mnt
+h = jam
 Yes/No = Ya/Tidak
 Unit(s) = Unit
 breaths/min = napas/mnt

@@ -172,6 +172,8 @@ export default {
   together_lower: '{name}: lebih rendah pada hari {days}.',
   together_more: '{name}: lebih banyak pada hari {days}.',
   together_less: '{name}: lebih sedikit pada hari {days}.',
+  together_often: '{name}: lebih sering pada hari {days}.',
+  together_seldom: '{name}: lebih jarang pada hari {days}.',
   together_later: '{name}: lebih larut pada hari {days}.',
   together_earlier: '{name}: lebih awal pada hari {days}.',
   together_days_higher: 'saat “{name}” lebih tinggi',

@@ -170,6 +170,8 @@ export default {
   together_lower: '{name}: valori più bassi nei giorni {days}.',
   together_more: '{name}: di più nei giorni {days}.',
   together_less: '{name}: di meno nei giorni {days}.',
+  together_often: '{name}: più spesso nei giorni {days}.',
+  together_seldom: '{name}: meno spesso nei giorni {days}.',
   together_later: '{name}: più tardi nei giorni {days}.',
   together_earlier: '{name}: più presto nei giorni {days}.',
   together_days_higher: 'con valori più alti di “{name}”',

@@ -12,6 +12,7 @@ yd = ヤード
 ft = フィート
 min = 分
 bpm = 拍/分
+h = 時間
 Yes/No = はい/いいえ
 Unit(s) = 単位
 breaths/min = 回/分

@@ -166,6 +166,8 @@ export default {
   together_lower: '{days}日は、{name}の値が低めです。',
   together_more: '{days}日は、{name}が多めです。',
   together_less: '{days}日は、{name}が少なめです。',
+  together_often: '{days}日は、{name}の回数が多めです。',
+  together_seldom: '{days}日は、{name}の回数が少なめです。',
   together_later: '{days}日は、{name}が遅めです。',
   together_earlier: '{days}日は、{name}が早めです。',
   together_days_higher: '{name}の値が高い',

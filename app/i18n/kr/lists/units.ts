@@ -10,6 +10,7 @@ mi = 마일
 yd = 야드
 ft = 피트
 min = 분
+h = 시간
 Yes/No = 예/아니요
 Unit(s) = 단위
 breaths/min = 회/분

@@ -166,6 +166,8 @@ export default {
   together_lower: '{days} 날에는 {name} 값이 더 낮아요.',
   together_more: '{days} 날에는 {name} 기록이 더 많아요.',
   together_less: '{days} 날에는 {name} 기록이 더 적어요.',
+  together_often: '{days} 날에는 {name} 기록이 더 많아요.',
+  together_seldom: '{days} 날에는 {name} 기록이 더 적어요.',
   together_later: '{days} 날에는 {name} 시각이 더 늦어요.',
   together_earlier: '{days} 날에는 {name} 시각이 더 일러요.',
   together_days_higher: '{name} 값이 더 높은',

@@ -134,4 +134,16 @@ Calcium = Kalsium
 Chondroitin = Kondroitin
 Cranberry = Tranebær
 Curcumin = Kurkumin
+Thiamine = Tiamin
+Nicotinamide = Nikotinamid
+Pyridoxine = Pyridoksin
+Cyanocobalamin = Cyanokobalamin
+Cholecalciferol = Kolekalsiferol
+Ascorbic acid = Askorbinsyre
+Fish oil = Fiskeolje
+Turmeric = Gurkemeie
+Magnesium citrate = Magnesiumsitrat
+Calcium carbonate = Kalsiumkarbonat
+Acetaminophen = Paracetamol
+Albuterol = Salbutamol
 `;

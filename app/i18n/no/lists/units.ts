@@ -3,6 +3,7 @@ mcg = µg
 IU = IE
 IU/ml = IE/ml
 cal = kcal
+h = t
 Yes/No = Ja/Nei
 Unit(s) = Enhet(er)
 breaths/min = pust/min

@@ -167,6 +167,8 @@ export default {
   together_lower: '{name}: lavere på dager {days}.',
   together_more: '{name}: mer på dager {days}.',
   together_less: '{name}: mindre på dager {days}.',
+  together_often: '{name}: oftere på dager {days}.',
+  together_seldom: '{name}: sjeldnere på dager {days}.',
   together_later: '{name}: senere på dager {days}.',
   together_earlier: '{name}: tidligere på dager {days}.',
   together_days_higher: 'med høyere verdier for «{name}»',

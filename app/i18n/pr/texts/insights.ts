@@ -171,6 +171,8 @@ export default {
   together_lower: '{name}: mais baixo nos dias {days}.',
   together_more: '{name}: mais nos dias {days}.',
   together_less: '{name}: menos nos dias {days}.',
+  together_often: '{name}: mais vezes nos dias {days}.',
+  together_seldom: '{name}: menos vezes nos dias {days}.',
   together_later: '{name}: mais tarde nos dias {days}.',
   together_earlier: '{name}: mais cedo nos dias {days}.',
   together_days_higher: 'com valores mais altos de “{name}”',

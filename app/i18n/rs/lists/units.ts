@@ -40,6 +40,7 @@ cells = клеток
 mmHg = мм рт. ст.
 inHg = дюймов рт. ст.
 grains/m3 = зёрен/м³
+h = ч
 Yes/No = Да/Нет
 Unit(s) = единицы
 T-score = T-критерий

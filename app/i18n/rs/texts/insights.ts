@@ -171,6 +171,8 @@ export default {
   together_lower: '{name}: ниже в дни, когда {days}.',
   together_more: '{name}: больше в дни, когда {days}.',
   together_less: '{name}: меньше в дни, когда {days}.',
+  together_often: '{name}: чаще в дни, когда {days}.',
+  together_seldom: '{name}: реже в дни, когда {days}.',
   together_later: '{name}: позже в дни, когда {days}.',
   together_earlier: '{name}: раньше в дни, когда {days}.',
   together_days_higher: 'выше «{name}»',

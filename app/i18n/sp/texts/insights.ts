@@ -169,6 +169,8 @@ export default {
   together_lower: '{name}: más bajo en días {days}.',
   together_more: '{name}: más en días {days}.',
   together_less: '{name}: menos en días {days}.',
+  together_often: '{name}: más a menudo en días {days}.',
+  together_seldom: '{name}: menos a menudo en días {days}.',
   together_later: '{name}: más tarde en días {days}.',
   together_earlier: '{name}: más temprano en días {days}.',
   together_days_higher: 'con valores más altos de “{name}”',

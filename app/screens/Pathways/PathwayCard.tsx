@@ -22,9 +22,11 @@ export function PathwayCard({ card, kind }: { card: Pathway; kind?: string }) {
     haptics.press();
     open();
   };
+  // Whoever speaks to the phone says what they see.
+  const seen = letters && !name.includes(letters) && letters;
   return (
     <Press
-      aria-label={[kind, name, note].filter(Boolean).join(', ')}
+      aria-label={[kind, name, seen, note].filter(Boolean).join(', ')}
       onPress={press}
       style={styles.card}
     >

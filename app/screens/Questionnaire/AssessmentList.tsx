@@ -98,25 +98,25 @@ const AssessmentRow = observer(({ assessment, step, onPress }: AssessmentRowProp
   const [score, ...others] = step.scoresOf(assessment);
   const badge = score && (others.length > 0 ? '✓' : valueText(score.value, ''));
   const name = displayName(assessment.title);
+  const letters = shortForm(assessment);
+  // Whoever speaks to the phone says what they see.
+  const seen = !name.includes(letters) && letters;
   const [state, detail] = [aboutText(assessment), sizeText(assessment)];
   return (
     <Row
       whole
-      tile={<ShortForm assessment={assessment} />}
-      label={[name, state, detail, badge].filter(Boolean).join(', ')}
+      tile={<ShortForm letters={letters} group={assessment.category} />}
+      label={[name, seen, state, detail, badge].filter(Boolean).join(', ')}
       {...{ name, state, detail, badge }}
       onPress={onPress}
     />
   );
 });
 
-const ShortForm = ({ assessment }: { assessment: Assessment }) => {
-  const letters = shortForm(assessment);
-  return (
-    <Tile tracker={groups.find(({ key }) => key === assessment.category)!.color}>
-      <AppText type="caption" color="strong" style={{ fontSize: letters.length > 4 ? 9 : 11 }}>
-        {letters}
-      </AppText>
-    </Tile>
-  );
-};
+const ShortForm = ({ letters, group }: { letters: string; group: Assessment['category'] }) => (
+  <Tile tracker={groups.find(({ key }) => key === group)!.color}>
+    <AppText type="caption" color="strong" style={{ fontSize: letters.length > 4 ? 9 : 11 }}>
+      {letters}
+    </AppText>
+  </Tile>
+);

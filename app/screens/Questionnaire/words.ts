@@ -15,7 +15,7 @@ const shortForms: Partial<Record<Assessment['slot'], string>> = {
   love: '❤️',
 };
 
-/** For a small picture. A screen reader reads the whole name instead. */
+/** For a picture beside the whole name. */
 export const shortForm = ({ slot }: Assessment): string => shortForms[slot] ?? slot.toUpperCase();
 
 /** What a questionnaire is about, in a few words. */

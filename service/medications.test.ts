@@ -25,7 +25,10 @@ test('a German reads German names, each of a medication that is found by it', ()
   expect(displayName('Iron')).toBe('Iron');
   for (const row of germanLists.medications.trim().split('\n')) {
     const [english, german] = row.split(' = ');
-    expect([german, names(german)]).toEqual([german, expect.arrayContaining([english])]);
+    const isCalled = ({ name, tradenames }: (typeof medications)[0]) =>
+      [name, ...tradenames!.split('_')].includes(english);
+    const { name } = medications.find(isCalled)!;
+    expect([german, names(german)]).toEqual([german, expect.arrayContaining([name])]);
   }
 });
 

@@ -165,7 +165,7 @@ const supplementary = `
 Ashwagandha = Withania somnifera, Winter cherry; capsule; Beige; 300 mg
 Biotin = Vitamin B7, Vitamin H; pills; White; 5 mg
 Black cohosh = Cimicifuga, Traubensilberkerze; pills; White; 20 mg
-Calcium = Calcium carbonate, Kalzium; pills; White; 500 mg
+Calcium = Calcium carbonate, Calciumcarbonat, Kalzium; pills; White; 500 mg
 Chamomile = Kamille; herbs; Yellow; 1 cups
 Chondroitin; capsule; White; 400 mg
 Coenzyme Q10 = Ubiquinone, Coenzym Q10; capsule; Orange; 100 mg
@@ -190,7 +190,7 @@ L-theanine = L-Theanin; capsule; White; 200 mg
 Lavender oil = Lavendelöl; capsule; Purple; 80 mg
 Lemon balm = Melissa officinalis, Melisse; drops; Green; 20 drop(s)
 Lutein; capsule; Orange; 10 mg
-Magnesium = Magnesium citrate, Magnesium oxide; pills; White; 300 mg
+Magnesium = Magnesium citrate, Magnesiumcitrat, Magnesium oxide; pills; White; 300 mg
 Melatonin; pills; White; 0.5 mg
 Milk thistle = Silymarin, Mariendistel; capsule; Brown; 140 mg
 Multivitamin = Multivitamine; pills; Orange; 1 pill(s)

@@ -1,5 +1,13 @@
 import { readNumber } from '@/i18n/numbers';
-import { keptReading, placeOf, readingLimits, shownReading, type ReadingField } from './weatherReadings';
+import translations, { loadLanguage } from '@/i18n/translations';
+import {
+  keptReading,
+  placeOf,
+  readingLimits,
+  shownReading,
+  weatherNotes,
+  type ReadingField,
+} from './weatherReadings';
 
 test.each<[ReadingField, string, string, string]>([
   ['pollen', '1,5', '1.5', ''],
@@ -46,3 +54,12 @@ test.each([
     { latitude: 48.4, longitude: 10, city: '' },
   ],
 ])('the place in %j', (country, place) => expect(placeOf(country)).toEqual(place));
+
+test('a looked-up condition reads in the person’s language, and their own notes stay as they are', async () => {
+  await loadLanguage('gr');
+  const notes = ['Mostly Cloudy', 'Clear', 'Clear the snow'];
+  expect(notes.map(weatherNotes)).toEqual(notes);
+  translations.setLanguage('gr');
+  expect(notes.map(weatherNotes)).toEqual(['Meist bewölkt', 'Klarer Himmel', 'Clear the snow']);
+  translations.setLanguage('en');
+});

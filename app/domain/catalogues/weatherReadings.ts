@@ -1,4 +1,5 @@
 import type { NumberLimits } from '@/i18n/numbers';
+import translations, { isEnglish, type TextKey } from '@/i18n/translations';
 import { shownAmount } from '../basics/doses';
 import type { WeatherItem } from '../records/records';
 
@@ -74,6 +75,39 @@ const words = (condition: string | null | undefined): string =>
     .replace(/([A-Z])/g, ' $1')
     .replace(/\s+/g, ' ')
     .trim();
+
+/** What the weather services call conditions. Logs keep that as a note. */
+const conditions: Record<string, TextKey> = {
+  Clear: 'factor_clear_sky',
+  Sunny: 'factor_weather_sunny',
+  'Mostly Clear': 'weather_mostly_clear',
+  'Partly Cloudy': 'weather_partly_cloudy',
+  'Partly cloudy': 'weather_partly_cloudy',
+  'Mostly Cloudy': 'weather_mostly_cloudy',
+  Cloudy: 'factor_weather_cloudy',
+  Overcast: 'factor_weather_cloudy',
+  Drizzle: 'factor_drizzle',
+  Rain: 'factor_weather_rain',
+  'Heavy Rain': 'weather_heavy_rain',
+  'Heavy rain': 'weather_heavy_rain',
+  Thunderstorms: 'factor_weather_thuderstorm',
+  Flurries: 'factor_flurries',
+  Snow: 'factor_weather_snowing',
+  'Heavy Snow': 'factor_heavy_snow',
+  'Heavy snow': 'factor_heavy_snow',
+  Sleet: 'factor_sleet',
+  Hail: 'factor_hail',
+  Foggy: 'factor_fog',
+  Haze: 'factor_haze',
+  Windy: 'factor_weather_wid',
+};
+
+/** A looked-up condition in the person's language; other notes are their own. */
+export function weatherNotes(notes: string | null | undefined): string {
+  const said = notes ?? '';
+  const text = Object.hasOwn(conditions, said) ? conditions[said] : undefined;
+  return text && !isEnglish(text) ? translations[text] : said;
+}
 
 const millibarsPerInch = 33.86;
 

@@ -6,7 +6,7 @@ import { displayName } from '../catalogues/displayName';
 import { doseAmount } from '../basics/doses';
 import { weathers } from './summaries';
 import type { WeatherItem } from '../records/records';
-import { degrees } from '../catalogues/weatherReadings';
+import { degrees, weatherNotes } from '../catalogues/weatherReadings';
 import { ownScreen } from './answering';
 import { inList } from './holding';
 import { asList, keptId, sentId, trimmed } from './travelling';
@@ -95,7 +95,7 @@ export const weather: LogKind<WeatherItem> = {
       text: translations[title],
       value: valueText(weather[field], unit),
     })),
-    ...notesOf(weather.notes),
+    ...notesOf(weatherNotes(weather.notes)),
   }),
   numbers: (weather) => ({
     ...(hasTemperature(weather) && { temperature: doseAmount(weather.temperature) }),

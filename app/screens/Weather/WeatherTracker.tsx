@@ -17,7 +17,12 @@ import { themedStyles } from '@/components/look/theme';
 import { timeOf } from '@/domain/basics/dates';
 import { moonCategory, weatherCategory } from '@/domain/catalogues/factors/weatherFactors';
 import type { Id } from '@/domain/records/records';
-import { readingLimits, shownReading, type ReadingField } from '@/domain/catalogues/weatherReadings';
+import {
+  readingLimits,
+  shownReading,
+  weatherNotes,
+  type ReadingField,
+} from '@/domain/catalogues/weatherReadings';
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
@@ -57,7 +62,7 @@ class WeatherTracker extends Component<TrackerStepProps> {
         <Group step={step} id={moonCategory} title={translations.weather_moon} />
         <Card padded>
           <EntryNotes
-            value={step.weather.notes}
+            value={weatherNotes(step.weather.notes)}
             placeholder={translations.weather_notes}
             onChange={(notes) => step.change(0, { notes })}
           />

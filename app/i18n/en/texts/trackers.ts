@@ -168,6 +168,11 @@ export default {
   select_city: 'Choose a city',
   enter_city_name: 'Enter a city',
   factor_humidity: 'Humidity',
+  // The weather of a day, looked up
+  weather_mostly_clear: 'Mostly clear',
+  weather_partly_cloudy: 'Partly cloudy',
+  weather_mostly_cloudy: 'Mostly cloudy',
+  weather_heavy_rain: 'Heavy rain',
   // How much of it is in the air
   weather_pollen: 'Pollen count',
   weather_air_quality: 'Air quality',

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { autorun } from 'mobx';
 import { languageOfDevice } from './languages';
 import german from './gr/texts';
-import translations, { addTexts, fill, loadLanguage, textsOf } from './translations';
+import translations, { addTexts, chosenLanguage, fill, loadLanguage, textsOf } from './translations';
 
 afterEach(() => translations.setLanguage('en'));
 
@@ -21,6 +21,8 @@ test('open screens follow a change of language, their dates too', async () => {
 
 test('a language that arrives late does not replace the one chosen since', async () => {
   translations.setLanguage('it');
+  // Until its texts are there, lists, units and plurals stay with the former ones.
+  expect([translations.getLanguage(), chosenLanguage()]).toEqual(['en', 'it']);
   translations.setLanguage('en');
   await loadLanguage('it');
   await Promise.resolve();

@@ -8,8 +8,8 @@ import { partsOf } from './parts';
 export type TextKey = keyof Texts;
 
 const tables = new Map<LanguageCode, Texts>([['en', english]]);
-const current = observable<{ code: LanguageCode; texts: Texts }>(
-  { code: 'en', texts: english },
+const current = observable<{ chosen: LanguageCode; code: LanguageCode; texts: Texts }>(
+  { chosen: 'en', code: 'en', texts: english },
   {},
   { deep: false },
 );
@@ -40,18 +40,18 @@ export async function loadRecordedNames(): Promise<void> {
 /** Shows the language's texts and dates, unless another one has been chosen since. */
 function show(code: LanguageCode): void {
   const texts = tables.get(code);
-  if (!texts || current.code !== code) return;
+  if (!texts || current.chosen !== code) return;
   dayjs.locale(languageOf(code).dateLocale);
-  runInAction(() => (current.texts = texts));
+  runInAction(() => Object.assign(current, { code, texts }));
 }
 
 /**
- * Changes the language at once and its texts as soon as they are there; until then the former ones stay. If they
- * can't be fetched, the next call tries again.
+ * Changes the language as soon as its texts are there. Until then the former one stays as a whole: what somebody types
+ * is still in its words. If the texts can't be fetched, the next call tries again.
  */
 function setLanguage(code: string | null | undefined): void {
   const chosen = languageOf(code).code;
-  runInAction(() => (current.code = chosen));
+  runInAction(() => (current.chosen = chosen));
   if (tables.has(chosen)) show(chosen);
   else
     loadLanguage(chosen).then(
@@ -61,6 +61,9 @@ function setLanguage(code: string | null | undefined): void {
 }
 
 const operations = { setLanguage, getLanguage: (): LanguageCode => current.code };
+
+/** What the person wants. Its texts may still be on their way. */
+export const chosenLanguage = (): LanguageCode => current.chosen;
 
 /** Every text of the app, by its key, in the current language. Screens that read one are redrawn when it changes. */
 const translations = new Proxy(operations, {

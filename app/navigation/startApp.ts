@@ -8,7 +8,7 @@ import { isDeleted } from '@/domain/plans/planList';
 import { followDateOrder } from '@/i18n/dates';
 import { sameId } from '@/domain/basics/same';
 import { languageOf, languagesBehind } from '@/i18n/languages';
-import translations, { loadRecordedNames } from '@/i18n/translations';
+import translations, { chosenLanguage, loadRecordedNames } from '@/i18n/translations';
 import { appState } from '@/platform/appState';
 import { connectivity } from '@/platform/connectivity';
 import { ground } from '@/platform/ground';
@@ -29,6 +29,7 @@ import { storedProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
 import { keepQuoteWidget } from '@/store/quoteWidget';
 import { withoutPlanKey } from '@/store/plans';
+import { keepShownLanguage } from '@/store/shownLanguage';
 import { readStored } from '@/store/stored';
 import { unitsOf } from '@/store/units';
 import { mendFirstStart } from './firstStart';
@@ -66,7 +67,7 @@ export const afterStart = once(() => {
   when(
     () => GlobalStore.hasRecords(),
     () => {
-      autorun(() => keepAppFiles(languagesBehind(translations.getLanguage())));
+      autorun(() => keepAppFiles(languagesBehind(chosenLanguage())));
       void loadRecordedNames().catch(() => undefined);
     },
   );
@@ -136,6 +137,7 @@ const followPhone = once(() => {
       ),
   );
   autorun(() => ground.set(GlobalStore.APP_COLORS.BACKGROUND_COLOR, Boolean(GlobalStore.isDark)));
+  keepShownLanguage();
   autorun(() => locale.shows(languageOf(translations.getLanguage()).dateLocale));
   // Of an app that started in the background, nobody knows.
   if (appState.current() === 'foreground') keepOpen.start();
@@ -165,7 +167,7 @@ function followConnection(isConnected: boolean): void {
     fitbitLogin.finishEnds();
     void repeatKeptReads().catch(reportError);
     // One that was chosen without a connection has no texts yet.
-    translations.setLanguage(translations.getLanguage());
+    translations.setLanguage(chosenLanguage());
   }
   wasOffline = !isConnected;
 }

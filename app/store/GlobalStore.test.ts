@@ -4,7 +4,7 @@ import { palettes } from '@/config/palette';
 import { timeText } from '@/domain/basics/dates';
 import { emptyLog } from '@/domain/logs/logs';
 import type { CarePlanSummary, CreateLogRequest } from '@/domain/records/records';
-import translations from '@/i18n/translations';
+import { chosenLanguage } from '@/i18n/translations';
 import { CacheManager } from '@/services/CacheManager';
 import { journal } from '@/services/data';
 import { fitbitLogin } from '@/services/fitbit/FitbitLogin';
@@ -78,7 +78,7 @@ test('a record brings theme, language, order and range; the Fitbit token leaves 
   };
   await journal.change('server', (records) => records.set(settingsKey, [record]));
   expect(store.APP_COLORS).toEqual(palettes.dark);
-  expect(translations.getLanguage()).toBe('fr');
+  expect(chosenLanguage()).toBe('fr');
   expect(store.trackersArray[0].id).toBe(15);
   await new Promise((resolve) => setTimeout(resolve));
   expect(fitbitLogin.token?.access_token).toBe('secret');

@@ -1,6 +1,6 @@
 import { computedStruct, makeAutoObservable, observableStruct } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import translations, { loadLanguage } from '@/i18n/translations';
+import translations, { chosenLanguage, loadLanguage } from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
 import { fitbitLogin } from '@/services/fitbit/FitbitLogin';
@@ -23,6 +23,7 @@ import { Session } from './session';
 import { Settings, Theme } from './settings';
 import { Sharing } from './sharing';
 import { Shortcuts } from './shortcuts';
+import { showFormerLanguage } from './shownLanguage';
 import { Sync } from './sync';
 
 /** What belongs to the person: a sign-out sets it back. */
@@ -88,8 +89,8 @@ class Lifetime {
   /** Waits for the texts, so that no other language flashes by. */
   async startLanguage(this: GlobalStore): Promise<void> {
     if (!this.hasRecords()) this.setLang();
-    const language = translations.getLanguage();
-    await loadLanguage(language).catch(() => undefined);
+    const language = chosenLanguage();
+    await loadLanguage(language).catch(showFormerLanguage);
     translations.setLanguage(language);
     this.setLocale();
   }

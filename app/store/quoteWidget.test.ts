@@ -1,6 +1,6 @@
 import { runInAction, when } from 'mobx';
 import { quoteAt } from '@/domain/catalogues/contentTables';
-import translations from '@/i18n/translations';
+import translations, { loadLanguage } from '@/i18n/translations';
 import { widgets } from '@/platform/widgets';
 import GlobalStore from './GlobalStore';
 import { keepQuoteWidget } from './quoteWidget';
@@ -22,6 +22,7 @@ test('the widget follows quote, category, picture and language of the app', asyn
   await shows(() => (GlobalStore.quotesIndex = 4), 1);
   await shows(() => (GlobalStore.quote_type = 6), 1);
   await shows(() => (GlobalStore.quote_background = 12), 12);
+  await loadLanguage('gr');
   await shows(() => translations.setLanguage('gr'), 12);
   // A widget has no picture of this number.
   await shows(() => (GlobalStore.quote_background = 99), 1);

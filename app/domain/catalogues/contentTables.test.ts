@@ -1,6 +1,6 @@
 import { quotes } from '@/i18n/quotes';
 import { laterParts } from '@/i18n/parts';
-import translations from '@/i18n/translations';
+import translations, { loadLanguage } from '@/i18n/translations';
 import {
   categoryName,
   drawQuoteIndex,
@@ -61,6 +61,7 @@ test('a quote is read in the language of the person, once it is there', async ()
   expect([quoteAt(6, 11), quoteAt(6, 12)]).toEqual([short.QUOTES_LOVE[11], short.QUOTES_LOVE[0]]);
   current.mockRestore();
 
+  await loadLanguage('gr');
   translations.setLanguage('gr');
   expect(quoteAt(6, 3)).toBeUndefined();
   await quotes.load();

@@ -1,5 +1,5 @@
 import { commonItems } from '@/domain/plans/suggestions';
-import translations from '../translations';
+import translations, { addTexts } from '../translations';
 import { displayName } from '@/domain/catalogues/displayName';
 import { germanFluids } from './fluids';
 import germanLists from '../gr/lists';
@@ -7,6 +7,7 @@ import { addListTexts } from './listTexts';
 
 test('drinks that are suggested have a name in the person’s language', () => {
   addListTexts('gr', germanLists);
+  addTexts('gr', {});
   translations.setLanguage('gr');
   const suggested = [0, 5].flatMap((purpose) => commonItems(purpose).fluids ?? []);
   const names = suggested.map(({ name }) => displayName(name));

@@ -1,5 +1,5 @@
 import { nutrientSections } from '@/domain/catalogues/nutrients';
-import translations from '../translations';
+import translations, { addTexts } from '../translations';
 import germanLists from '../gr/lists';
 import { addListTexts } from './listTexts';
 import { nutrientName } from './nutrients';
@@ -7,6 +7,7 @@ import { nutrientName } from './nutrients';
 test('every translated name belongs to a nutrient or a group, and is shown in its language', () => {
   expect(nutrientName('Iron')).toBe('Iron');
   addListTexts('gr', germanLists);
+  addTexts('gr', {});
   translations.setLanguage('gr');
   expect(['Iron', 'Vitamins', 'Vitamin C'].map(nutrientName)).toEqual(['Eisen', 'Vitamine', 'Vitamin C']);
   const known = nutrientSections.flatMap(({ title, data }) => [title, ...data.map(({ label }) => label)]);

@@ -1,5 +1,5 @@
 import type { LanguageCode } from '../languages';
-import translations from '../translations';
+import translations, { addTexts } from '../translations';
 import { englishActivity, germanActivity } from './activities';
 import { conditionNames } from './conditions';
 import { englishFluids, germanFluids } from './fluids';
@@ -23,6 +23,7 @@ import { englishSymptoms, germanSymptoms } from './symptoms';
 import { englishTherapy, germanTherapy } from './therapies';
 
 addListTexts('gr', germanLists);
+addTexts('gr', {});
 
 type Provider = () => readonly object[];
 const under = (code: LanguageCode | 'tlh', provider: Provider) => {

@@ -2,7 +2,7 @@ import { flavourConstants } from '@/config/flavourConstants';
 import { accountAnswer, type AccountAnswer } from '@/domain/account/providers';
 import type { ProviderName, ProviderProfile } from '@/domain/records/providers';
 import type { SuggestedCondition } from '@/domain/account/suggestedConditions';
-import translations from '@/i18n/translations';
+import { chosenLanguage } from '@/i18n/translations';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { requestHelpers } from '@/services/requestHelpers';
 import GlobalStore from '@/store/GlobalStore';
@@ -83,7 +83,7 @@ const commonFields = ({ birthday, gender }: NewPerson): Fields => ({
   age: birthday,
   gender,
   platform_type: deviceInfo.platform,
-  user_lang: translations.getLanguage(),
+  user_lang: chosenLanguage(),
   gaid: flavourConstants.APP_NAME,
   referral_link: isLink(GlobalStore.referral_link) ? GlobalStore.referral_link : '',
   rcode: GlobalStore.rcode,

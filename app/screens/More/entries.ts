@@ -9,7 +9,7 @@ import { trackers } from '@/domain/catalogues/trackers';
 import { approvedIn, countPending } from '@/domain/records/careTeam';
 import { languageOf } from '@/i18n/languages';
 import { plural } from '@/i18n/plural';
-import translations, { fill, type TextKey } from '@/i18n/translations';
+import translations, { chosenLanguage, fill, type TextKey } from '@/i18n/translations';
 import { ownUnit } from '@/i18n/units';
 import { resourcePage } from '@/screens/Account/webPages';
 import { knownPharmacies } from '@/screens/Pharmacies/pharmacies';
@@ -84,7 +84,7 @@ const appsText = (): string | undefined =>
 
 const settingsText = (): string =>
   [
-    languageOf(translations.getLanguage()).name,
+    languageOf(chosenLanguage()).name,
     GlobalStore.isDark ? translations.look_dark : translations.look_light,
     ownUnit(GlobalStore.mesurementUnit),
   ].join(' · ');

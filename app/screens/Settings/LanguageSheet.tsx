@@ -4,7 +4,7 @@ import { Row } from '@/components/lists/Row';
 import { Sheet } from '@/components/sheets/Sheet';
 import { showToast } from '@/components/sheets/Toast';
 import { languages, type LanguageCode } from '@/i18n/languages';
-import translations, { loadLanguage } from '@/i18n/translations';
+import translations, { chosenLanguage, loadLanguage } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 
 interface LanguageSheetProps {
@@ -25,7 +25,7 @@ function choose(code: LanguageCode): void {
 
 /** The languages in their own words: whoever has landed in a foreign one finds back. */
 export const LanguageSheet = observer(function LanguageSheet({ visible, onClose }: LanguageSheetProps) {
-  const present = translations.getLanguage();
+  const present = chosenLanguage();
   return (
     <Sheet visible={visible} onClose={onClose} title={translations.language} flush>
       <View role="radiogroup" aria-label={translations.language}>

@@ -8,7 +8,7 @@ import type { Navigation, ScreenProps } from '@/components/pages/navigation';
 import { Avatar } from '@/components/pictures/Avatar';
 import { Screen } from '@/components/pages/Screen';
 import { languageOf } from '@/i18n/languages';
-import translations from '@/i18n/translations';
+import translations, { chosenLanguage } from '@/i18n/translations';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { supportForm } from '@/screens/Account/webPages';
 import GlobalStore from '@/store/GlobalStore';
@@ -44,7 +44,7 @@ export default observer(function UserSettings({ navigation }: ScreenProps<'userS
         <Row
           emoji="🌐"
           name={translations.language}
-          value={languageOf(translations.getLanguage()).name}
+          value={languageOf(chosenLanguage()).name}
           onPress={() => setChoosing(true)}
         />
         <Row

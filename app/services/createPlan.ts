@@ -16,6 +16,7 @@ import { ofNewPlan, type Condition } from '@/domain/records/healthRecords/condit
 import type { Id, UserDetail } from '@/domain/records/records';
 import { suggestionsKey } from '@/domain/records/storedRecords';
 import { englishCondition } from '@/i18n/lists/conditions';
+import english from '@/i18n/en/texts';
 import translations from '@/i18n/translations';
 import { journal, session, sync } from './data';
 import type { WaitingWrite } from './journal/WriteQueue';
@@ -84,7 +85,7 @@ export async function createPlan(wish: PlanWish): Promise<PlanOutcome> {
 /** The plan, its water and its conditions, and where the first steps go on: all of it is stored, or nothing. */
 async function writePlan(wish: PlanWish, user: UserDetail): Promise<WaitingWrite> {
   const { purpose, conditionIds, desc = '', isNew, replaces } = wish;
-  const name = wish.name?.trim() || translations.default_plan_name;
+  const name = wish.name?.trim() || english.default_plan_name;
   const conditions = [...(conditionIds ?? [])];
   const progress = isNew ? await storedProgress() : [];
   let creation!: WaitingWrite;

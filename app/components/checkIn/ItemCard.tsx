@@ -10,7 +10,7 @@ import { Row } from '../lists/Row';
 import { roomForSeven, useIsNarrow } from '../look/Flanked';
 import { themedStyles } from '../look/theme';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
-import { displayName } from '@/domain/catalogues/displayName';
+import { itemTitle } from '@/domain/catalogues/displayName';
 import type { ItemRow as Item } from '@/domain/planItems/itemForms';
 import { itemNotes } from '@/domain/planItems/itemWords';
 import { logKindOf } from '@/domain/logKinds';
@@ -69,7 +69,7 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
   const entry = line.place < 0 ? undefined : step.entries[line.place];
   const isOpen = entry !== undefined && step.openKey === line.key;
   const last = entry || step.checkIn.isEdit ? undefined : step.lastOf(line);
-  const name = displayName(line.name) || translations.no_name;
+  const name = itemTitle(step.kind, line.name) || translations.no_name;
   const { inRow } = look;
   const canEdit = onEdit !== undefined && line.item !== undefined && !line.isMore;
   const hidesTick = inRow || (entry !== undefined && look.hidesTick?.(entry));

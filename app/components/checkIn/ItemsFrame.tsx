@@ -18,7 +18,7 @@ import { DateTimeSheet } from '../times/DateTimeSheet';
 import { Typeahead, type TypeaheadSource } from '../choices/Typeahead';
 import { outsideServices } from '@/config/outsideServices';
 import { dayOf, timeOf, timeText } from '@/domain/basics/dates';
-import { displayName, readsAs } from '@/domain/catalogues/displayName';
+import { itemTitle, readsAs } from '@/domain/catalogues/displayName';
 import type { ItemKind } from '@/domain/logs/itemEntries';
 import { logKindOf } from '@/domain/logKinds';
 import { formOf } from '@/domain/planItems/itemForms';
@@ -202,7 +202,7 @@ const NewItem = observer(
 /** Whether what was just entered joins the plan too. */
 const PlanQuestion = observer(<Kind extends ItemKind>({ step }: { step: ItemsStep<Kind> }) => {
   const { unplanned } = step;
-  const name = displayName(unplanned ? recordName(unplanned) : '');
+  const name = itemTitle(step.kind, unplanned ? recordName(unplanned) : '');
   return (
     <Question
       visible={step.isAskingForPlan}

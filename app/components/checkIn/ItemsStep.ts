@@ -10,7 +10,7 @@ import {
 import { begunAt, blankEntry, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { logKindOf } from '@/domain/logKinds';
 import { timesOf, type ItemKind } from '@/domain/logs/itemEntries';
-import { displayName, nameKey, readsAs } from '@/domain/catalogues/displayName';
+import { itemTitle, nameKey, readsAs } from '@/domain/catalogues/displayName';
 import { storedName } from '@/domain/catalogues/storedName';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { recordName, listedItems, withName } from '@/domain/planItems/listedItems';
@@ -117,7 +117,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     }
   }
 
-  private get kind(): Kind {
+  get kind(): Kind {
     return this.step.kind;
   }
 
@@ -324,7 +324,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   get names(): TypeaheadItem[] {
     const { planId } = this;
     const suggested = planId === undefined ? [] : planSuggestions(planId, this.kind);
-    const own = this.items.map((item) => ({ ...item, name: displayName(recordName(item)) }));
+    const own = this.items.map((item) => ({ ...item, name: itemTitle(this.kind, recordName(item)) }));
     const named = new Map<string, TypeaheadItem>();
     for (const item of [...suggested, ...own, ...this.catalogue()] as TypeaheadItem[]) {
       const key = nameKey(item.name);
@@ -371,7 +371,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
       if (item) void remove(item);
     };
     const action = { text: translations.today_undo, onPress: takeBack };
-    showToast(fill(translations.item_joined, { name: displayName(name) }), { action });
+    showToast(fill(translations.item_joined, { name: itemTitle(this.kind, name) }), { action });
   }
 
   /** Only what is known by its name can be logged without the plan. */

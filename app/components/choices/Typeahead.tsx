@@ -161,10 +161,10 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
   const typed = (name: string) => ({ id: newId(items), name, isTyped: true });
   const choose = (row: Row) => {
     const item = row instanceof Unknown ? (listed(row.text) ?? typed(row.text)) : row;
-    setText(clearField ? '' : displayName(item.name));
+    setText(clearField ? '' : nameOf(item, source));
     leave();
     // The empty field says nothing of it.
-    if (clearField) speak(displayName(item.name));
+    if (clearField) speak(nameOf(item, source));
     onItemSelect(item);
   };
   useImperativeHandle(ref, () => ({
@@ -342,7 +342,7 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
 
 function nameOf(item: TypeaheadItem, source?: TypeaheadSource): string {
   if (source === 'Help') return item.name;
-  const name = displayName(item.name);
+  const name = source === 'Nutrition' ? item.name : displayName(item.name);
   return source === 'city' && item.country ? commaText([name, item.country]) : name;
 }
 

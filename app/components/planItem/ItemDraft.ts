@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { isStored } from '../sheets/isStored';
-import { displayName, readsAs } from '@/domain/catalogues/displayName';
+import { itemTitle, readsAs } from '@/domain/catalogues/displayName';
 import { isAsNeeded } from '@/domain/planItems/itemFacts';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem } from '@/domain/planItems/itemViews';
@@ -23,8 +23,8 @@ import { removeFromPlan } from '@/store/removeItem';
 let made = 0;
 
 /** "You already have Headache in your plan." */
-export const alreadyInPlan = (name: string): string =>
-  fill(translations.already_exist_1, { name: displayName(name) });
+export const alreadyInPlan = (kind: TrackerKind, name: string): string =>
+  fill(translations.already_exist_1, { name: itemTitle(kind, name) });
 
 /** The check-in leads a new person to what they have added last. */
 export const tellAdded = (kind: TrackerKind): void =>
@@ -147,7 +147,7 @@ export class ItemDraft {
     const taken = listedItems(records, kind, plan?.key).find(
       (other) => isTaken(other) && !sameId(other[id], saved?.[id]),
     );
-    return taken && alreadyInPlan(recordName(taken));
+    return taken && alreadyInPlan(kind, recordName(taken));
   }
 
   /** Whether it can be saved as it is. What has to be mended says so from now on. */

@@ -17,7 +17,7 @@ import { showToast } from '../sheets/Toast';
 import { themedStyles } from '../look/theme';
 import { UnsavedChanges } from '../sheets/UnsavedChanges';
 import { isScoreName } from '@/domain/catalogues/assessments';
-import { displayName } from '@/domain/catalogues/displayName';
+import { itemTitle } from '@/domain/catalogues/displayName';
 import { formOf } from '@/domain/planItems/itemForms';
 import { trackerOfKind } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
@@ -82,7 +82,7 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
     <Screen
       back
       title={title}
-      subtitle={isNew ? undefined : displayName(draft.name)}
+      subtitle={isNew ? undefined : itemTitle(draft.kind, draft.name)}
       actions={
         !isNew &&
         shareSource && (

@@ -9,7 +9,7 @@ import { PlanPicker } from '../choices/PlanPicker';
 import { Row } from '../lists/Row';
 import type { Dose } from '@/components/schedule/RuleFields';
 import { ScheduleEditor } from '@/components/schedule/ScheduleEditor';
-import { displayName } from '@/domain/catalogues/displayName';
+import { itemTitle } from '@/domain/catalogues/displayName';
 import { emoji } from '@/domain/basics/emoji';
 import { formOf } from '@/domain/planItems/itemForms';
 import { itemState } from '@/domain/planItems/itemState';
@@ -91,7 +91,7 @@ const notesOf = ({ kind }: ItemDraft) => formOf(kind).notesIn ?? 'notes';
 /** Among several, it folds the item's fields and says what they hold. */
 const Head = observer(({ draft }: { draft: ItemDraft }) => {
   const { kind, item, isOpen, problem, options } = draft;
-  const name = displayName(draft.name);
+  const name = itemTitle(kind, draft.name);
   const state = [itemState(kind, item), itemNotes(item)].filter(Boolean).join('\n');
   return (
     <Row
@@ -121,7 +121,7 @@ export const EmojiRow = observer(({ draft }: { draft: ItemDraft }) => {
     ? { name: translations.icon, value: emoji(item.icon_unicode) || translations.choose_icon }
     : {
         tile: <ItemTile kind={kind} item={item} />,
-        name: displayName(draft.name) || translations.icon,
+        name: itemTitle(kind, draft.name) || translations.icon,
         state: translations.choose_icon,
       };
   return (

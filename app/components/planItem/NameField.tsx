@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import { Typeahead, type TypeaheadHandle, type TypeaheadSource } from '../choices/Typeahead';
-import { displayName, nameKey, readsAs } from '@/domain/catalogues/displayName';
+import { itemTitle, nameKey, readsAs } from '@/domain/catalogues/displayName';
 import { storedName } from '@/domain/catalogues/storedName';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { withName } from '@/domain/planItems/listedItems';
@@ -120,7 +120,7 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
         search={search && (async (text) => without(taken, await search(text)))}
         control={props.control}
         placeholder={placeholder}
-        defaultValue={displayName(name)}
+        defaultValue={itemTitle(kind, name)}
         clearField={collects}
         onTextChange={(text) =>
           of.setName(text, {

@@ -81,8 +81,8 @@ export class NewItems {
   private clashOf(name: string): string | undefined {
     const isIt = (one: string) => readsAs(one, name);
     const known = listedItems(records, this.kind, this.plan?.key).map(recordName).find(isIt);
-    if (known) return alreadyInPlan(known);
-    return this.has(name) ? alreadyInPlan(name) : undefined;
+    if (known) return alreadyInPlan(this.kind, known);
+    return this.has(name) ? alreadyInPlan(this.kind, name) : undefined;
   }
 
   /** Names that are not to be offered any more, by `nameKey`. A built-in measurement that is off comes back by its own. */

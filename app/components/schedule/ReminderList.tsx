@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { dayText } from '@/domain/basics/dates';
-import { displayName } from '@/domain/catalogues/displayName';
+import { itemTitle } from '@/domain/catalogues/displayName';
 import { doseAmount, doseUnit } from '@/domain/basics/doses';
 import { amountOf } from '@/domain/planItems/itemFacts';
 import { formOf } from '@/domain/planItems/itemForms';
@@ -78,7 +78,7 @@ export function ReminderList(props: ReminderListProps) {
       {edited && (
         <ReminderSheet
           visible={isOpen}
-          title={displayName(edited.name)}
+          title={itemTitle(edited.kind, edited.name)}
           row={edited.time}
           {...scheduleOf(edited.kind)}
           dose={doseOf(edited)}
@@ -131,7 +131,7 @@ interface TimeRowProps {
 
 const TimeRow = observer(({ row, onPress, onTime }: TimeRowProps) => {
   const styles = useStyles();
-  const name = displayName(row.name);
+  const name = itemTitle(row.kind, row.name);
   const clock = clockText(clockOf(row.time) ?? '00:00');
   const canChange = !formOf(row.kind).hasNoOwnTimes;
   return (

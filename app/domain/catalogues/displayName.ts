@@ -28,6 +28,11 @@ const builtInNames: Record<string, TextKey> = {
   backend_not_fertile: 'cycle_reminder_not_fertile',
   backend_pms: 'cycle_reminder_pms',
   backend_cycle: 'cycle_reminder_cycle',
+  'My CarePlan': 'default_plan_name',
+  Tiredness: 'assessment_pack_2',
+  Drowsiness: 'assessment_pack_3',
+  'Lack of Appetite': 'assessment_pack_5',
+  Wellbeing: 'assessment_pack_9',
 };
 
 /** Catalogue and plans know substances by English names. */
@@ -42,6 +47,10 @@ export function displayName(name: string | null | undefined): string {
   const own = assessmentText(text);
   return own ?? listedName(medicationName(text.includes('&') ? decodeEntities(text) : text));
 }
+
+/** Foods are in none of those lists and are called as people typed them: what "Pain" is to a French person, is bread. */
+export const itemTitle = (kind: string | undefined, name: string | null | undefined): string =>
+  kind === 'nutrition' ? decodeEntities(name ?? '') : displayName(name);
 
 /**
  * What all names of a thing have in common, whatever the language. Built-in items have another one in records than people

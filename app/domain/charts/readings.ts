@@ -1,5 +1,5 @@
 import translations from '@/i18n/translations';
-import { displayName, nameKey } from '../catalogues/displayName';
+import { itemTitle, nameKey } from '../catalogues/displayName';
 import { numberIn } from '../catalogues/measuredUnits';
 import { unitText } from '../catalogues/measuredValues';
 import type { HistoryUnits } from '../logKinds/entryWords';
@@ -104,6 +104,6 @@ function namesFor(
   if (parts) return parts.map(({ title }) => calledAs(known, translations[title]));
   // An average has its own word, whatever the values were called.
   if (words) return values.map((value) => calledAs(known, join === 'average' ? '' : words.of(value!)));
-  const called = calledAs(known, logKindOf(kind).name(entry), displayName);
+  const called = calledAs(known, logKindOf(kind).name(entry), (name) => itemTitle(kind, name));
   return [called, ...Object.values(apart).map((word) => ({ ...called, unit: translations[word] }))];
 }

@@ -1,6 +1,6 @@
 import { addDays } from '../basics/dates';
 import translations from '@/i18n/translations';
-import { displayName, nameKey } from '../catalogues/displayName';
+import { itemTitle, nameKey } from '../catalogues/displayName';
 import type { ChartKind } from '../charts/chartKinds';
 import type { ChartLogs, ChartScope } from '../charts/types';
 import { stoolType } from '../logKinds/stool';
@@ -148,7 +148,7 @@ function sideOf(
   known: ReadonlyMap<TrendType, readonly LoggedSide[]>,
 ): TrendSide {
   const type = asTrendType(typeName);
-  const name = type === 'stool' ? stoolType(Number(recorded) || 0) : displayName(String(recorded));
+  const name = type === 'stool' ? stoolType(Number(recorded) || 0) : itemTitle(type, String(recorded));
   const logged = known.get(type)!.find((side) => nameKey(side.name) === nameKey(name));
   const side = logged ?? { name, type, chart: chartsOf(type)[0] };
   // Only the service can say that no plan has it any more.

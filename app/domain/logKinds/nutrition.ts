@@ -1,7 +1,7 @@
 import { commaText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { timeOf } from '../basics/dates';
-import { displayName } from '../catalogues/displayName';
+import { itemTitle } from '../catalogues/displayName';
 import { doseAmount, doseText, shownAmount } from '../basics/doses';
 import { energyText, foods, foodTotal, nutrientText } from './summaries';
 import { multipliedBy, type MicronutrientMap } from '../catalogues/nutrients';
@@ -173,7 +173,7 @@ export const nutrition: LogKind<NutritionLogItem> & OfItems<NutritionLogItem> = 
     shortcut: 'JournalNutrition',
     question: 'checkin_ask_nutrition',
     isLooseFactor: isOfMeal,
-    line: (eatenFoods) => commaText(eatenFoods.map(({ food }) => displayName(food))),
+    line: (eatenFoods) => commaText(eatenFoods.map(({ food }) => itemTitle('nutrition', food))),
   },
   words(food, log) {
     const { icon_type, icon_name, quantity } = food;
@@ -185,7 +185,7 @@ export const nutrition: LogKind<NutritionLogItem> & OfItems<NutritionLogItem> = 
     const details = [mealName(food.weight), amounts].filter(Boolean);
     return {
       ...(Number(icon_type) === 2 && icon_name ? { picture: icon_name } : emojiOf(food)),
-      name: displayName(food.food),
+      name: itemTitle('nutrition', food.food),
       ...(numbers.calories > 0 ? { value: energyText(numbers.calories) } : !amounts && tick),
       time: firstTime(food.start_date, food.date_time, log.date_time),
       details: details.map((text) => ({ text })),

@@ -1,5 +1,5 @@
 import type { FoodRecord } from '../records/catalogueRecords';
-import { displayName } from '../catalogues/displayName';
+import { itemTitle } from '../catalogues/displayName';
 import { doseAmount } from '../basics/doses';
 import { mealSlot } from '../logKinds/nutrition';
 import type { Amount, NutritionInfo, PlanItem } from '../records/records';
@@ -31,7 +31,7 @@ export function clockOf(time: unknown): string | undefined {
 /** A record of the catalogue or of a search, to be chosen. */
 export const foodFrom = (record: FoodRecord, place: number): Food => ({
   id: record.id ?? -place,
-  name: displayName(record.recipe_name || record.name),
+  name: itemTitle('nutrition', record.recipe_name || record.name),
   calories: wholeValue(record.calories),
   protein: wholeValue(record.Protein),
   fat: wholeValue(record.fat),

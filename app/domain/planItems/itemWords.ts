@@ -1,12 +1,13 @@
 import { plural } from '@/i18n/plural';
-import { displayName } from '../catalogues/displayName';
+import { itemTitle } from '../catalogues/displayName';
 import { plainText } from '../basics/richText';
-import type { TrackerKind } from '../catalogues/trackers';
+import { trackerOfItemType, type TrackerKind } from '../catalogues/trackers';
 import { formOf, type ItemRow } from './itemForms';
+import { recordName } from './listedItems';
 
 /** An item's name to read, whatever its kind. */
 export const itemName = (item: ItemRow): string =>
-  displayName(item.type_name || item.name || item.ele_name || item.med_name)
+  itemTitle(item.type_name ? trackerOfItemType(item.type ?? '')?.kind : undefined, recordName(item))
     .replaceAll('_', ' ')
     .trim();
 

@@ -1,5 +1,5 @@
 import translations, { fill, type TextKey } from '@/i18n/translations';
-import { displayName } from '../catalogues/displayName';
+import { displayName, itemTitle } from '../catalogues/displayName';
 import { trackerOfItemType } from '../catalogues/trackers';
 import { amountTaken, amountText } from '../basics/doses';
 import { emoji } from '../basics/emoji';
@@ -30,7 +30,8 @@ const trackerOf = (reminder: DayReminder) =>
 
 export function reminderName(reminder: DayReminder): string {
   if (reminder.reminder_type === 'stack_reminder') return planName({ name: reminder.stack_name });
-  return displayName(reminder.reminder_type === 'supp_reminder' ? reminder.name : reminder.plan_name);
+  if (reminder.reminder_type === 'supp_reminder') return displayName(reminder.name);
+  return itemTitle(trackerOf(reminder)?.kind, reminder.plan_name);
 }
 
 /** "1.5 mg": what is taken at this time. */

@@ -26,15 +26,21 @@ interface Listed {
   own: ReadonlyMap<string, string[]>;
 }
 
-/** The names of all languages that are here. They are read once, and again when a language comes. */
+/** The names of all languages that are here. They are read once, and again when a language comes or is chosen. */
 const allListed = computed(readListed, { keepAlive: true });
 
 function readListed(): Listed {
-  const pairs = listTexts('names').flatMap(pairsIn);
+  const current = listText(translations.getLanguage(), 'names');
+  const others = listTexts('names')
+    .filter((text) => text !== current)
+    .flatMap(pairsIn);
+  const shown = current ? pairsIn(current) : [];
+  const pairs = [...shown, ...others];
   const own = new Map<string, string[]>();
   for (const [english, name] of pairs) own.set(plain(english), [...(own.get(plain(english)) ?? []), name]);
-  // Of several the first counts.
-  const english = new Map([...pairs].reverse().map(([name, said]) => [plain(said), name]));
+  // Of several the first counts: what people read now, then English, whatever else another language means by the word.
+  const meanings = [...shown, ...pairs.map(([name]) => [name, name]), ...others];
+  const english = new Map(meanings.reverse().map(([name, said]) => [plain(said), name]));
   return { english, own };
 }
 

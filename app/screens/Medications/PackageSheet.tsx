@@ -67,7 +67,7 @@ const Offered = observer(({ scan, row, isThere }: OfferedProps) => {
         </Tile>
       }
       name={displayName(row.name)}
-      state={isThere ? alreadyInPlan(row.name) : amountText(dose, unit)}
+      state={isThere ? alreadyInPlan('medication', row.name) : amountText(dose, unit)}
       mark={isThere || scan.chosen.includes(row)}
       markColor={isThere ? undefined : 'accent'}
       disabled={isThere}

@@ -8,7 +8,7 @@ import { EmojiRow, ItemFields } from '@/components/planItem/ItemFields';
 import { UsualTime } from '@/components/planItem/UsualTime';
 import { Row } from '@/components/lists/Row';
 import { themedStyles } from '@/components/look/theme';
-import { displayName } from '@/domain/catalogues/displayName';
+import { itemTitle } from '@/domain/catalogues/displayName';
 import { doseAmount } from '@/domain/basics/doses';
 import type { NutritionInfo } from '@/domain/records/records';
 import type { FoodValue } from '@/domain/logKinds/nutrition';
@@ -90,7 +90,7 @@ const Nutrients = observer(({ draft }: PartProps) => {
   const count = Object.keys(micros || {}).length;
   const open = () =>
     editNutrients(navigation, {
-      name: displayName(draft.name),
+      name: itemTitle('nutrition', draft.name),
       nutrients: micros as never,
       onSave: (map, values) => {
         setInfo(draft, { micros: map });

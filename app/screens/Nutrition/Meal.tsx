@@ -9,7 +9,7 @@ import { Chip, ChipRow } from '@/components/buttons/Chip';
 import { LessMore } from '@/components/buttons/LessMore';
 import { NumberField } from '@/components/fields/NumberField';
 import { themedStyles } from '@/components/look/theme';
-import { displayName } from '@/domain/catalogues/displayName';
+import { itemTitle } from '@/domain/catalogues/displayName';
 import { doseAmount, doseText, shownAmount } from '@/domain/basics/doses';
 import { energyText } from '@/domain/logKinds/summaries';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
@@ -42,7 +42,7 @@ export const Meal = observer(function Meal({ step, line }: MealProps) {
   const navigation = useNavigation<Navigation>();
   const entry = step.entries[line.place];
   const [showsAll, setShowsAll] = useState(false);
-  const name = displayName(line.name);
+  const name = itemTitle('nutrition', line.name);
   const last = step.checkIn.isEdit ? undefined : step.lastOf(line);
   const isOther = last !== undefined && amountEaten(last) !== amountEaten(entry);
   const openNutrients = () =>

@@ -7,13 +7,14 @@ import { Sheet } from '@/components/sheets/Sheet';
 import { showToast } from '@/components/sheets/Toast';
 import { AppText } from '@/components/look/texts';
 import { useTheme } from '@/components/look/theme';
-import { packItems } from '@/domain/plans/symptomPack';
+import { displayName } from '@/domain/catalogues/displayName';
+import { packItems, packNames } from '@/domain/plans/symptomPack';
 import { dayText } from '@/domain/basics/dates';
 import { planName, planOrFirst } from '@/domain/plans/planList';
 import { planPurpose } from '@/domain/plans/planPurposes';
 import { sameId } from '@/domain/basics/same';
 import { commaText } from '@/i18n/punctuation';
-import translations, { textsOf } from '@/i18n/translations';
+import translations from '@/i18n/translations';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
@@ -25,10 +26,9 @@ export const SymptomPack = observer(({ opens }: { opens: boolean }) => {
   const [chosen, setChosen] = useState<number>();
   const plans = GlobalStore.responses.planlist;
   const plan = planOrFirst(plans, chosen ?? GlobalStore.user_default_plan);
-  const names = textsOf('assessment_pack_');
   const add = async () => {
     setOpen(false);
-    await planItems.add('symptom', packItems(names, records, plan!.key, dayText()));
+    await planItems.add('symptom', packItems(records, plan!.key, dayText()));
     showToast(translations.assessment_pack_added);
   };
   return (
@@ -50,7 +50,7 @@ export const SymptomPack = observer(({ opens }: { opens: boolean }) => {
         action={<Button text={translations.add} disabled={!plan} onPress={add} />}
       >
         <AppText type="body" style={{ paddingHorizontal: space.l, paddingBottom: space.m }}>
-          {`${translations.assessment_pack_text} ${commaText(names)}`}
+          {`${translations.assessment_pack_text} ${commaText(packNames.map(displayName))}`}
         </AppText>
         <View role="radiogroup" aria-label={translations.SELECTCAREPLAN}>
           {plans.map((one) => (

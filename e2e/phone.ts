@@ -109,6 +109,8 @@ export function startService(): TestService {
 }
 
 let browser: Promise<Browser> | null = null;
+/** Lets the service say that code is translated when it runs: a browser that keeps the app offline translates all. */
+const browserSettings = ['--enable-blink-features=CacheStorageCodeCacheHint'];
 /** What the browser kept the app from doing. */
 const refused: string[] = [];
 
@@ -127,7 +129,9 @@ export async function allowNotifications(page: Page): Promise<void> {
 
 /** A phone of its own, with storage and cookies of its own, showing the app. */
 export async function openPhone(service: TestService, options: BrowserContextOptions = {}): Promise<Page> {
-  browser ??= findBrowser().then((executablePath) => chromium.launch({ executablePath }));
+  browser ??= findBrowser().then((executablePath) =>
+    chromium.launch({ executablePath, args: browserSettings }),
+  );
   const context = await (
     await browser
   ).newContext({

@@ -201,6 +201,8 @@ async function start(): Promise<void> {
   addPictures(server, service);
   server.get('/health', () => ({ ok: true }));
   if (mayMisbehave) {
+    // Every phone of a journey is new: its browser needn't translate the app's whole code ahead (`e2e/phone`).
+    server.addHook('onRequest', async (_, reply) => void reply.header('x-cachestoragecodecachehint', 'none'));
     server.post('/dev/faults', ({ body }) => {
       service.misbehave(body ?? {});
       return { data: 1 };

@@ -135,3 +135,17 @@ test('until a Japanese word stands, the list stays and no key chooses', async ()
   fireEvent.keyDown(field(), { key: 'Enter' });
   expect([choose, submit].map(({ mock }) => mock.calls)).toEqual([[], [['頭痛']]]);
 });
+
+test('Enter means what was typed, also before the list has followed', async () => {
+  const submit = jest.fn();
+  const items = [
+    { id: 1, name: 'Coffee' },
+    { id: 2, name: 'Tea' },
+  ];
+  render(<Typeahead items={items} onItemSelect={jest.fn()} onSubmitEditing={submit} />);
+  act(() => {
+    fireEvent.change(field(), { target: { value: 'Quince punch' } });
+    fireEvent.keyDown(field(), { key: 'Enter' });
+  });
+  expect(submit.mock.calls).toEqual([['Quince punch']]);
+});

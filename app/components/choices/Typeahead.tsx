@@ -184,7 +184,10 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
   const waits = useRef(false);
   const submit = () => {
     if (isOpen && rows[active]) return choose(rows[active]);
-    if (isBegun(text, rows.filter(isListed))) {
+    // Whoever types fast is ahead of the list.
+    const held =
+      wanted === text ? rows.filter(isListed) : withFound(matches(index, text), found, text, source);
+    if (isBegun(text, held)) {
       waits.current = !screenFocus.staysInField();
       return open(true);
     }

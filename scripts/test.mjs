@@ -13,9 +13,9 @@ function count(passed, failed) {
   totals.failed += failed;
 }
 
-/** Runs one check and counts it by `read` or as one. The journeys take longest, so they go first. */
-async function check(name, command, args, { read } = {}) {
-  const { code, output } = await run(command, args, { quiet: true, canWait: true });
+/** Runs one check and counts it by `read` or as one. */
+async function check(name, command, args, { read, canWait } = {}) {
+  const { code, output } = await run(command, args, { quiet: true, canWait });
   report(name, code, output, read?.(output) ?? { passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1 });
 }
 
@@ -29,8 +29,9 @@ function report(name, code, output, counted) {
 
 const numberBefore = (output, pattern) => Number(pattern.exec(output)?.[1] ?? 0);
 
+/** The journeys take longer: half of the processor is enough. */
 const ruleTests = () =>
-  check('rules, services and screens', bin('jest'), ['--ci', '--silent'], {
+  check('rules, services and screens', bin('jest'), ['--ci', '--silent', '--maxWorkers=50%'], {
     read: (output) => ({
       passed: numberBefore(output, /^Tests:.*?(\d+) passed/m),
       failed: numberBefore(output, /^Tests:.*?(\d+) failed/m),
@@ -98,9 +99,10 @@ async function journeys() {
 
 try {
   await install();
+  const canWait = true;
   await Promise.all([
-    check('types', bin('tsc'), ['--noEmit']),
-    check('lint', bin('eslint'), ['.', '--max-warnings', '0']),
+    check('types', bin('tsc'), ['--noEmit'], { canWait }),
+    check('lint', bin('eslint'), ['.', '--max-warnings', '0'], { canWait }),
     check('texts', process.execPath, ['scripts/i18n.mjs']),
     check('circles', process.execPath, ['scripts/circles.mjs']),
     ruleTests(),

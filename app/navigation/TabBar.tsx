@@ -84,7 +84,13 @@ const useStyles = themedStyles(({ colors, size, space, type }) => ({
   // A long word may reach over the edges of its tab: “Aujourd’hui” on a small phone.
   word: { marginHorizontal: -space.xs, maxWidth: '112%' },
   // On a page that is enlarged twofold, the words stand whole: "Berichte", too.
-  smallWord: { fontSize: 8, lineHeight: type.caption.lineHeight! - 5, letterSpacing: 0, textAlign: 'center' },
+  smallWord: {
+    fontSize: 8,
+    lineHeight: type.caption.lineHeight! - 5,
+    letterSpacing: 0,
+    textAlign: 'center',
+    marginHorizontal: -space.xs,
+  },
   checkIn: {
     marginTop: -22,
     boxShadow: '0px 6px 16px rgba(59, 129, 211, 0.35)',

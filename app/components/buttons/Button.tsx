@@ -164,7 +164,7 @@ const DrawnIconButton = memo(function DrawnIconButton({
 
 /** Of two in a row, the main one has the most room, and the one before it a third, or what its longest words need. */
 export const most: ViewStyle = { flex: 1000 };
-export const rest: ViewStyle = { flexGrow: 1, flexShrink: 0, minWidth: '32%', maxWidth: '60%' };
+export const rest: ViewStyle = { flexGrow: 1, minWidth: '32%' };
 
 /**
  * Buttons side by side; each that should share the width takes `style={{ flex: 1 }}`. Where the page or its letters are

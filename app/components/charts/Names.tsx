@@ -45,7 +45,7 @@ export function Names({ series, shown, haveRows, onChange }: NamesProps) {
         >
           <View style={[styles.name, !shown.includes(one) && styles.hidden]}>
             <View style={[styles.dot, keepsColors, { backgroundColor: one.color }]} />
-            <AppText type="note" color="text" numberOfLines={1} style={styles.text}>
+            <AppText type="note" color="text" numberOfLines={3} style={styles.text}>
               {labelOf(one)}
             </AppText>
           </View>

@@ -73,11 +73,12 @@ export function Row(props: RowProps) {
   const styles = useStyles();
   const isNarrow = useIsNarrow();
   const isSmall = useIsNarrow(roomForSeven) && !isNarrow;
-  const isBelowSwitch = isSmall && props.on !== undefined;
+  const isBelowSwitch = isSmall && !!control && props.on !== undefined;
   const badge = props.badge !== undefined && <Badge tone={props.badgeTone}>{props.badge}</Badge>;
   // Words take more room than a number or a tick.
   const isBadgeBelow = isSmall && String(props.badge ?? '').length > 4;
   const { role, checked } = answerOf(props);
+  const lines = isSmall ? 2 * most : most;
   // An answer has to be read whole before it is chosen, and a switch before it is flipped.
   const isWhole = whole || props.choice !== undefined || props.on !== undefined;
   const words = (
@@ -85,14 +86,14 @@ export function Row(props: RowProps) {
       <AppText
         type={props.done ? 'rowDone' : 'row'}
         color={props.color}
-        numberOfLines={isWhole || props.expanded ? undefined : most}
+        numberOfLines={isWhole || props.expanded ? undefined : lines}
       >
         {name}
       </AppText>
       {!!state && (
         <AppText
           type="note"
-          numberOfLines={isWhole || isNarrow || problem ? undefined : most}
+          numberOfLines={isWhole || isNarrow || problem ? undefined : lines}
           color={problem ? 'danger' : undefined}
           role={problem ? 'alert' : undefined}
         >
@@ -111,7 +112,7 @@ export function Row(props: RowProps) {
     <>
       {props.tile ?? ((props.emoji || props.icon) && <Tile {...pick(props)} />)}
       {!isNarrow && words}
-      {badge ? !isBadgeBelow && badge : <RowEnd {...props} />}
+      {badge ? !isBadgeBelow && badge : <RowEnd {...props} isHigh={isBelowSwitch} />}
       {isNarrow && words}
     </>
   );
@@ -163,12 +164,17 @@ const most = 4;
 
 const pick = ({ emoji, icon, tracker }: RowProps) => ({ emoji, icon, tracker });
 
-function RowEnd(props: RowProps) {
+function RowEnd(props: RowProps & { isHigh: boolean }) {
   const { value, valueColor, mark, markColor, on, choice, control, onPress } = props;
   const styles = useStyles();
   const isNarrow = useIsNarrow();
   if (mark !== undefined) return <MarkCircle on={mark} color={markColor} />;
-  if (on !== undefined) return <Switch on={on} />;
+  if (on !== undefined)
+    return (
+      <View style={props.isHigh && styles.high}>
+        <Switch on={on} />
+      </View>
+    );
   if (choice !== undefined) return <MarkCircle on={choice} color="accent" />;
   if (value) {
     return (
@@ -207,7 +213,8 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
   // The control brings room of its own.
   besideControl: { paddingRight: space.s },
   // On a small phone, the words need the room of both.
-  aboveControl: { minHeight: 2 * size.touch + space.m },
+  aboveControl: { minHeight: 2 * size.touch },
+  high: { marginBottom: 28 },
   belowSwitch: { position: 'absolute', right: space.l + 3, bottom: 0, paddingRight: 0 },
   roomy: { flexBasis: 200 },
   words: { flex: 1, gap: 1 },

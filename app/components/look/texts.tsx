@@ -1,5 +1,6 @@
 import { memo, useContext, useEffect, useImperativeHandle, useRef } from 'react';
 import { Platform, Text, TextInput, type TextInputProps, type TextProps, type TextStyle } from 'react-native';
+import { useIsNarrow } from './Flanked';
 import { noRing } from './noRing';
 import { WindowRises } from './windowRises';
 import { useComposition } from './useComposition';
@@ -58,9 +59,15 @@ const partsLongWords =
     : undefined;
 
 /** A heading; a screen reader can jump to it. */
-export function HeaderText({ type = 'section', ...rest }: AppTextProps) {
-  return <AppText role="heading" aria-level={2} type={type} {...rest} />;
+export function HeaderText({ type = 'section', style, ...rest }: AppTextProps) {
+  const isSmaller = useIsNarrow() && type === 'screenTitle';
+  return (
+    <AppText role="heading" aria-level={2} type={type} {...rest} style={[isSmaller && enlarged, style]} />
+  );
 }
+
+/** On a page that is enlarged twofold, a long word of a large title would not fit its line. */
+const enlarged: TextStyle = { fontSize: 21 };
 
 export interface AppTextInputProps extends TextInputProps {
   /** Receives the field itself, to focus, blur or clear it. */

@@ -5,6 +5,7 @@ test.each([
   ['52 doses left · 8:00 PM and 9:30 PM', '52~doses left · 8:00~PM and 9:30~PM'],
   ['В прошлый раз 0,2 мл, 2 таблетки', 'В прошлый раз 0,2~мл, 2~таблетки'],
   ['पिछली बार 300 मि.ली.', 'पिछली बार 300~मि.ली.'],
+  ['Sonntag, 27. Dezember', 'Sonntag, 27.~Dezember'],
   // A long word may need a line of its own, and a sign ends one.
   ['2 Selbsteinschätzungen, 4 · done', '2 Selbsteinschätzungen, 4 · done'],
 ])('a line of "%s" never ends between a number and what it counts', (text, expected) => {

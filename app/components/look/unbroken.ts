@@ -1,7 +1,7 @@
 import { Children } from 'react';
 
 /** A longer word may need a line of its own. */
-const beforeItsWord = /(\d) (?=[\p{L}%°]\S{0,8}(?:\s|$))/gu;
+const beforeItsWord = /(\d\.?) (?=[\p{L}%°]\S{0,9}(?:\s|$))/gu;
 
 const inText = (text: string): string => text.replace(beforeItsWord, '$1\u00a0');
 

@@ -59,7 +59,7 @@ export function Header({ title, subtitle, back, actions, children }: HeaderProps
               </HeaderText>
             )}
             {!!subtitle && (
-              <AppText type="note" numberOfLines={2} style={back && styles.centred}>
+              <AppText type="note" numberOfLines={isNarrow ? undefined : 2} style={back && styles.centred}>
                 {subtitle}
               </AppText>
             )}

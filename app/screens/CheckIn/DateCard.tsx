@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Card } from '@/components/look/Card';
 import { DateTimeSheet } from '@/components/times/DateTimeSheet';
 import { EarlierLater } from '@/components/buttons/EarlierLater';
-import { useIsNarrow } from '@/components/look/Flanked';
+import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
 import { Press } from '@/components/buttons/Press';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
@@ -22,7 +22,7 @@ export const DateCard = observer(function DateCard() {
   const [isOpen, setOpen] = useState(false);
   const { checkIn } = GlobalStore;
   const { time } = checkIn;
-  const lines = useIsNarrow() ? 3 : 1;
+  const lines = useIsNarrow(roomForSeven) ? 3 : 1;
   /** Says what becomes of entries that are there already: those of a saved log move with it. */
   const move = (change: () => void) => {
     if (checkIn.hasEntries && !checkIn.isEdit) showToast(translations.toast_journal, { kind: 'info' });

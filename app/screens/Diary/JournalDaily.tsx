@@ -200,5 +200,5 @@ const useStyles = themedStyles(({ colors, size, space, type }) => ({
     marginHorizontal: -space.s,
     marginBottom: -space.s,
   },
-  idea: { flexGrow: 1, alignItems: 'flex-end', paddingRight: space.s },
+  idea: { flexGrow: 1, flexShrink: 1, alignItems: 'flex-end', paddingRight: space.s },
 }));

@@ -56,7 +56,7 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
         </AppText>
       )}
       {isNarrow && field}
-      <View style={styles.row}>
+      <View style={[styles.row, isNarrow && styles.wrapped]}>
         <IconButton
           on="tint"
           icon="minus"
@@ -97,6 +97,7 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
 const useStyles = themedStyles(({ size, space }) => ({
   whole: { gap: space.s },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: space.s },
+  wrapped: { flexWrap: 'wrap' },
   field: { flex: 1 },
   unit: { minHeight: size.field, justifyContent: 'center' },
 }));

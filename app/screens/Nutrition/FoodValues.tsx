@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { NumberField } from '@/components/fields/NumberField';
+import { useIsNarrow } from '@/components/look/Flanked';
 import { themedStyles } from '@/components/look/theme';
 import { doseAmount, doseText } from '@/domain/basics/doses';
 import { unitText } from '@/domain/catalogues/measuredValues';
@@ -32,12 +33,13 @@ interface FoodValuesProps {
 /** What one serving of a food holds. */
 export function FoodValues({ values, onChange, only }: FoodValuesProps) {
   const styles = useStyles();
+  const isNarrow = useIsNarrow();
   return (
     <View style={styles.fields}>
       {foodValues
         .filter(([field]) => !only || field === only)
         .map(([field, title, unit]) => (
-          <View key={field} style={field === 'calories' ? styles.whole : styles.half}>
+          <View key={field} style={field === 'calories' || isNarrow ? styles.whole : styles.half}>
             <NumberField
               label={field === 'calories' ? translations.calories_serving : translations[title]}
               unit={unitText(unit)}

@@ -4,7 +4,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { DiaryThumbnail } from '@/components/pictures/DiaryPhoto';
 import { FoodPicture } from '@/components/pictures/FoodPicture';
-import { useIsNarrow } from '@/components/look/Flanked';
+import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
 import { Icon } from '@/components/look/Icon';
 import { Press } from '@/components/buttons/Press';
 import { Row } from '@/components/lists/Row';
@@ -58,11 +58,12 @@ export function TotalRow({
   onPress: (total: SectionTotal) => void;
 }) {
   const styles = useStyles();
+  const isSmall = useIsNarrow(roomForSeven);
   const isNarrow = useIsNarrow();
-  const look = [styles.total, isNarrow && styles.outward];
+  const look = [styles.total, isSmall && styles.outward, isNarrow && styles.wrapped];
   const words = (
     <>
-      <AppText type="note" style={styles.words}>
+      <AppText type="note" style={[styles.words, isNarrow && styles.whole]}>
         {total.text}
       </AppText>
       {total.value && <AppText type="strongNote">{total.value}</AppText>}
@@ -91,5 +92,7 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
   },
   // Below the names of the entries, where there is room.
   outward: { paddingLeft: space.l },
+  wrapped: { flexWrap: 'wrap', justifyContent: 'space-between' },
   words: { flex: 1, minWidth: 0 },
+  whole: { flexBasis: '100%' },
 }));

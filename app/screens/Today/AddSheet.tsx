@@ -82,9 +82,14 @@ function Part({ title, children }: { title?: string; children: React.ReactNode }
 function TrackerTile({ tracker, onPress }: { tracker: Tracker; onPress: () => void }) {
   const styles = useStyles();
   const isSmall = useIsNarrow(roomForSeven);
+  const isNarrow = useIsNarrow();
   const name = translations[tracker.title];
   return (
-    <Press aria-label={name} onPress={onPress} style={[styles.tracker, isSmall && styles.third]}>
+    <Press
+      aria-label={name}
+      onPress={onPress}
+      style={[styles.tracker, isSmall && styles.third, isNarrow && styles.half]}
+    >
       <Tile emoji={tracker.icon} tracker={tracker.color} />
       <AppText type="caption" color="text" numberOfLines={2} style={styles.name}>
         {name}
@@ -107,6 +112,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   },
   // Where four would break their names.
   third: { width: '33%' },
+  half: { width: '50%' },
   name: { textAlign: 'center' },
   stool: { borderTopWidth: 1, borderTopColor: colors.line, paddingBottom: space.s },
 }));

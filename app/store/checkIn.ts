@@ -186,8 +186,8 @@ export class OpenCheckIn {
 
   /** Another plan has other items: what was entered for the former one goes. */
   setPlan(planId: Id) {
-    const { time, hasOwnTime, waiting } = this.state;
-    this.change({ ...freshCheckIn(new Date()), time, hasOwnTime, planId, waiting });
+    const { time, hasOwnTime, hasOnlyDay, waiting } = this.state;
+    this.change({ ...freshCheckIn(new Date()), time, hasOwnTime, hasOnlyDay, planId, waiting });
   }
 
   /** Opens a saved log. What is under way waits until that is done: a check-in, or changes of another log. */

@@ -208,11 +208,16 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
 
   // ---------------------------------------------------------------- ticking
 
+  /** When the item's next entry was, unless the person says so. */
+  protected timeOfNext(_name: string): string {
+    return this.now;
+  }
+
   /** An item's new entry, as it is ticked. */
   protected newEntry(item: ItemRow): CheckInEntry<Kind> {
-    const { span, now } = this;
+    const { span } = this;
     const entry = {
-      ...blankEntry(this.kind, span?.start ?? now),
+      ...blankEntry(this.kind, span?.start ?? this.timeOfNext(recordName(item))),
       ...logKindOf(this.kind).ofItem!(item),
     } as CheckInEntry<Kind>;
     const times = span && timesOf(this.kind, span.start, span.end);
@@ -257,7 +262,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   again(line: ItemLine) {
     const { reminder } = logKindOf(this.kind);
     const unanswered = reminder ? { [reminder]: null, reminder_id_index: null } : {};
-    const copy = this.repeated(begunAt(this.kind, this.entries[line.place], this.now));
+    const copy = this.repeated(begunAt(this.kind, this.entries[line.place], this.timeOfNext(line.name)));
     this.add(line.place, { ...copy, ...unanswered } as CheckInEntry<Kind>);
     this.openKey = this.lines.find(({ place }) => place === line.place + 1)?.key ?? null;
   }

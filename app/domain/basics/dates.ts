@@ -18,6 +18,9 @@ export const timeTextIn = (time: Date, zone?: number): string =>
 /** The day of a time, "YYYY-MM-DD". */
 export const dayOf = (time: string): string => time.slice(0, 10);
 
+/** Who is still up may mean the evening before. */
+export const isInNight = (time: string): boolean => time.slice(11) <= '06:00:00';
+
 /** Reads "YYYY-MM-DD" and "YYYY-MM-DD HH:mm:ss" as wall time. */
 export const timeOf = (text: string): Date => dayjs(text).toDate();
 

@@ -11,6 +11,16 @@ test.each<[string, 1 | -1, string]>([
   expect(onNextDay(withTime(freshCheckIn(now), time), step, now).time).toBe(expected);
 });
 
+test('in the night, the day before is the one that is just over: an hour of its first night would be two evenings ago', () => {
+  const night = new Date(2024, 4, 22, 0, 30);
+  const before = onNextDay(freshCheckIn(night), -1, night);
+  expect(before.time).toBe('2024-05-21 23:59:00');
+  expect(onNextDay(before, 1, night).time).toBe('2024-05-22 00:30:00');
+  // Whoever chose that hour means it.
+  const chosen = withTime(freshCheckIn(night), '2024-05-21 02:00:00');
+  expect(onNextDay(chosen, -1, night).time).toBe('2024-05-20 02:00:00');
+});
+
 test('a saved log that gets another day takes its times along, and leaves the words', () => {
   const msg = '2026-05-20 was the day of the move.';
   const page = {

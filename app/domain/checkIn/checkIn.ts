@@ -1,4 +1,4 @@
-import { addDays, dayOf, daysBetween, timeText } from '../basics/dates';
+import { addDays, dayOf, daysBetween, isInNight, timeText } from '../basics/dates';
 import { logKindOf, type LogEntries } from '../logKinds';
 import { movedBy } from '../logs/movedLog';
 import type { Factor, Id } from '../records/records';
@@ -39,6 +39,8 @@ export interface CheckIn {
   time: string;
   /** Somebody chose the time; otherwise it follows the clock. */
   hasOwnTime: boolean;
+  /** They chose the day alone: it happened at any time of it. */
+  hasOnlyDay?: boolean;
   /** The day on which the person knew last for which day it is: they began it, or said so. */
   settledOn?: string;
   entries: CheckInEntries;
@@ -109,7 +111,7 @@ export function begunAt<Kind extends TrackerKind>(
 export function withTime(checkIn: CheckIn, time: string): CheckIn {
   const { opened } = checkIn;
   const days = daysBetween(dayOf(checkIn.time), dayOf(time));
-  const moved = { ...checkIn, time, hasOwnTime: true };
+  const moved = { ...checkIn, time, hasOwnTime: true, hasOnlyDay: false };
   if (days === 0) return moved;
   const shift = (entries: CheckInEntries): CheckInEntries =>
     Object.fromEntries(
@@ -125,11 +127,17 @@ export function withTime(checkIn: CheckIn, time: string): CheckIn {
   };
 }
 
-/** The same time of day, one day earlier (-1) or later (1). What is yet to come can't be logged: it ends at now. */
+/**
+ * The same time of day, one day earlier (-1) or later (1). What is yet to come can't be logged: it ends at now. Whoever
+ * goes back a day in the night means the one that is just over, not the night in which it began.
+ */
 export function onNextDay(checkIn: CheckIn, step: 1 | -1, now: Date = new Date()): CheckIn {
-  const time = addDays(dayOf(checkIn.time), step) + checkIn.time.slice(10);
+  const isNight = step < 0 && !checkIn.hasOwnTime && isInNight(checkIn.time);
+  const clock = isNight ? ' 23:59:00' : checkIn.time.slice(10);
+  const time = addDays(dayOf(checkIn.time), step) + clock;
   const latest = timeText(now);
-  return withTime(checkIn, time < latest ? time : latest);
+  const hasOnlyDay = !checkIn.hasOwnTime || checkIn.hasOnlyDay;
+  return { ...withTime(checkIn, time < latest ? time : latest), hasOnlyDay };
 }
 
 /** A check-in that nobody gave a time of its own is one of now. */

@@ -1,5 +1,5 @@
 import { assessmentNamed } from '../catalogues/assessments';
-import { addDays, dayIn, dayOf, timeOf } from '../basics/dates';
+import { addDays, dayIn, dayOf, isInNight, timeOf } from '../basics/dates';
 import { nameKey } from '../catalogues/displayName';
 import { amountTaken, doseAmount, doseText } from '../basics/doses';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
@@ -118,7 +118,7 @@ export const isOfEvening = (reminder: { time: string }, entry: { time: string })
 
 /** A night of sleep belongs to the day on which it ends, however early that was. */
 const isOfNight = ({ kind, time }: LooseEntry, day: string): boolean =>
-  dayOf(time) === day && time.slice(11) <= '06:00:00' && !logKindOf(kind).isDaily;
+  dayOf(time) === day && isInNight(time) && !logKindOf(kind).isDaily;
 
 /** The times of the evening before that are nearer to an entry of the night than all of its own day. */
 function missedBefore(

@@ -2,7 +2,7 @@ import { computed, makeObservable } from 'mobx';
 import { ItemsStep, type ItemLine } from '@/components/checkIn/ItemsStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
-import { addDays, dayIn, dayOf, timeOf } from '@/domain/basics/dates';
+import { addDays, dayIn, dayOf, dayText, timeOf } from '@/domain/basics/dates';
 import { amountTaken, doseAmount, doseText, doseUnit, oneDose } from '@/domain/basics/doses';
 import type { CatalogueMedication, SuggestedItem } from '@/domain/records/catalogueRecords';
 import { medicationFrom } from '@/domain/catalogues/medicationFrom';
@@ -125,6 +125,21 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return super.lastOf(line) ?? this.takenBefore(line).at(-1);
   }
 
+  /**
+   * Whoever tells of an earlier day has taken each dose when it was due, not at the hour at which they tell of it: the
+   * first one that is still open, after those that are entered here.
+   */
+  protected timeOfNext(name: string): string {
+    const { hasOnlyDay, time } = this.checkIn.state;
+    if (!hasOnlyDay || dayOf(time) === dayText()) return this.now;
+    const open = this.dueThatDay
+      .filter((one) => this.isDoseOf(one, name) && dayOf(one.time) === dayOf(time))
+      .filter(({ last_taken, isFromBefore }) => !last_taken && !isFromBefore)
+      .sort((a, b) => a.time.localeCompare(b.time));
+    const entered = this.entries.filter((entry) => sameName(entry.name, name)).length;
+    return open[entered]?.time ?? this.now;
+  }
+
   /** It ended before the check-in's day, or begins after it. Who takes it all the same can still tick it. */
   isOffNow({ start_date, end_date }: ItemRow): boolean {
     const day = dayOf(this.now);
@@ -141,12 +156,16 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return !nearest || Boolean(nearest.last_taken);
   }
 
+  private isDoseOf(one: MedicationOccurrence, name: string): boolean {
+    return sameId(one.stack_id, this.planId) && sameName(one.name, name);
+  }
+
   /** That day's reminder of a medication which led here, else the nearest to now. */
   private nearestDue(name: string, reminderId?: Id | null): MedicationOccurrence | undefined {
-    const distance = ({ time }: MedicationOccurrence) =>
-      Math.abs(timeOf(time).getTime() - timeOf(this.now).getTime());
+    const now = timeOf(this.timeOfNext(name)).getTime();
+    const distance = ({ time }: MedicationOccurrence) => Math.abs(timeOf(time).getTime() - now);
     const due = this.dueThatDay
-      .filter((one) => sameId(one.stack_id, this.planId) && sameName(one.name, name))
+      .filter((one) => this.isDoseOf(one, name))
       .sort((a, b) => distance(a) - distance(b));
     return due.find(({ reminder_id }) => reminderId && sameId(reminder_id, reminderId)) ?? due[0];
   }

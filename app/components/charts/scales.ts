@@ -14,6 +14,9 @@ export interface ValueScale {
 
 const linesWanted = 3;
 
+/** What is smaller than this part of a value may not fill the chart: a sip of water is no change of weight. */
+const leastSpan = 0.01;
+
 /** Bars stand on each other: what counts is how high they get together. */
 const highest = (series: readonly Series[], days: number): number[] =>
   Array.from({ length: days }, (_, day) => series.reduce((total, one) => total + (one.days[day][0] ?? 0), 0));
@@ -49,7 +52,7 @@ export function valueScale(
   if (draw === 'bars' || ['count', 'logs', 'sum'].includes(join)) values.push(0);
   if (values.length === 0) values.push(0);
   const [low, high] = [Math.min(...values), Math.max(...values)];
-  const room = low === high ? 1 : 0;
+  const room = low === high ? 1 : Math.max(0, Math.abs(high) * leastSpan - (high - low)) / 2;
   scale.domain([low === 0 ? 0 : low - room, high + room]).nice(linesWanted);
   return { y: scale, lines: scale.ticks(linesWanted).filter((line) => !isWhole || Number.isInteger(line)) };
 }

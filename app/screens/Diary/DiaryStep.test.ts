@@ -27,10 +27,11 @@ test.each<[string, string, boolean, string]>([
   expect(step.page.diaryTitle).toBe('Daily');
 });
 
-test('without a letter there is no text, and formats go and come with all words', () => {
+test('without a letter there is no text and no title, and formats go and come with all words', () => {
   const step = new DiaryStep();
   step.write(' \n');
-  expect([step.page.msg, step.hasContent]).toEqual(['', false]);
+  step.entitle('  ');
+  expect([step.page.msg, step.page.diaryTitle, step.hasContent]).toEqual(['', '', false]);
   const html = '<p>I feel &lt;3</p><ul><li><strong>today</strong></li></ul>';
   step.write(html);
   step.setFormatted(true);

@@ -60,6 +60,11 @@ export class DiaryStep extends TrackerStep<'diary'> {
     this.change(0, { msg: text.trim() ? text : '' });
   }
 
+  /** A title that nobody could read would leave the entry without a name in the log history. */
+  entitle(title: string) {
+    this.change(0, { diaryTitle: title.trim() ? title : '' });
+  }
+
   /** The words stay both ways. Whoever takes the formats off by mistake gets them back. */
   setFormatted(isFormatted: boolean) {
     const { msg } = this.page;

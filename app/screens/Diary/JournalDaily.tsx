@@ -73,7 +73,7 @@ const Page = observer(({ step }: PartProps) => {
         aria-label={translations.diary_title}
         placeholder={translations.diary_title}
         value={diaryTitle ?? ''}
-        onChangeText={(title) => step.change(0, { diaryTitle: title })}
+        onChangeText={(title) => step.entitle(title)}
         style={styles.title}
       />
       <Words step={step} />

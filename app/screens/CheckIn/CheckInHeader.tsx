@@ -65,10 +65,11 @@ const PlanOfCheckIn = observer(function PlanOfCheckIn() {
 });
 
 const Streak = observer(() => {
+  const styles = useStyles();
   const { currentStreak, unknownDayBefore, checkIn, showStreak } = GlobalStore;
   if (!showStreak || checkIn.isEdit || currentStreak.value < 2) return null;
   return (
-    <AppText type="note" role="img" aria-label={streakText()}>
+    <AppText type="note" role="img" aria-label={streakText()} style={styles.streak}>
       {`· 🔥 ${currentStreak.value}${unknownDayBefore ? '+' : ''}`}
     </AppText>
   );
@@ -77,4 +78,6 @@ const Streak = observer(() => {
 const useStyles = themedStyles(({ space }) => ({
   line: { flexDirection: 'row', alignItems: 'center', columnGap: space.xs },
   wrapped: { flexWrap: 'wrap' },
+  // A long plan name is cut, not this.
+  streak: { flexShrink: 0 },
 }));

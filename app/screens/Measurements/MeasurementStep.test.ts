@@ -92,6 +92,7 @@ test('a plan whose page nobody has opened yet has its built-in measurements all 
 test.each([
   ['backend_weight', '72,5', '72.5', undefined],
   ['backend_weight', '72.5', '72.5', undefined],
+  ['Body Temperature', '36,6 °C', '36.6', undefined],
   ['backend_weight', '7a', '', 'today_not_a_number'],
   ['backend_weight', '7.2.5', '', 'today_not_a_number'],
   ['backend_weight', '1013', '', 'number_limits'],

@@ -30,7 +30,7 @@ import type { Id, MeasurementValue } from '@/domain/records/records';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { isVital, vitalNamed } from '@/domain/catalogues/vitals';
 import { clockText } from '@/i18n/clock';
-import { numberText, readNumber } from '@/i18n/numbers';
+import { numberText, readNumber, withoutUnit } from '@/i18n/numbers';
 import translations, { fill } from '@/i18n/translations';
 import type { HealthKind } from '@/platform/health.types';
 import type { Connected, HealthSource } from '@/services/healthReadings';
@@ -207,7 +207,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
   }
 
   private mistakeIn(line: ItemLine, part: Part): string | undefined {
-    return readNumber(this.textIn(line, part), limitsOf(this.measured(line))).problem;
+    return this.numberIn(line, this.textIn(line, part)).problem;
   }
 
   // ---------------------------------------------------------------- typing
@@ -218,7 +218,12 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
   }
 
   private read(line: ItemLine, text: string): string {
-    return this.kindOf(line) === 'words' ? text : readNumber(text, limitsOf(this.measured(line))).value;
+    return this.kindOf(line) === 'words' ? text : this.numberIn(line, text).value;
+  }
+
+  /** Its unit stands beside the field, and may be typed all the same. */
+  private numberIn(line: ItemLine, text: string) {
+    return readNumber(withoutUnit(text, this.unitOf(line)), limitsOf(this.measured(line)));
   }
 
   /** As it was typed, unless the value has become another one since. */

@@ -4,6 +4,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { outsideServices } from '@/config/outsideServices';
 import { addDays, dayOf, dayText, timeOf } from '@/domain/basics/dates';
 import { addLog, changeLogIn, removeEntries } from '@/domain/changes/logChanges';
+import { itemsOf } from '@/domain/planItems/itemViews';
 import { settingsAtReset } from '@/domain/records/settings';
 import type { LogEntry } from '@/domain/records/records';
 import { inLogOf } from '@/domain/logKinds/inLog';
@@ -15,7 +16,7 @@ import type { HealthHere } from '@/domain/records/healthHere';
 import { health } from '@/platform/health';
 import { HealthImport } from '@/services/healthImport';
 import { averagesOf } from '@/services/healthReadings';
-import { phonesWithPlan, type Phone } from './testPhone';
+import { addPlan, phonesWithPlan, type Phone } from './testPhone';
 
 const today = dayText();
 const days = [3, 2, 1, 0].map((before) => addDays(today, -before));
@@ -50,13 +51,22 @@ function importOn(
     userId = () => 7,
     from: giver = 'apple',
     firstDay = days[0],
-  }: { userId?: () => number | ''; from?: 'apple' | 'fitbit'; firstDay?: string } = {},
+    plan = () => planId,
+  }: {
+    userId?: () => number | '';
+    from?: 'apple' | 'fitbit';
+    firstDay?: string;
+    plan?: () => number;
+  } = {},
 ): HealthImport {
   let healthHere: HealthHere = Object.fromEntries(kinds.map((kind) => [`${giver} ${kind}`, { firstDay }]));
   const fields = settingsAtReset();
   const toggle: typeof fields.toggle = Object.assign({}, fields.toggle, {
     ...Object.fromEntries(Object.keys(fields.toggle).map((key) => [key, true])),
-    workoutArray: JSON.stringify([{ name: 'Golf', toggle: false }]),
+    workoutArray: JSON.stringify([
+      { name: 'Golf', toggle: false },
+      { name: 'Running', toggle: true },
+    ]),
   });
   const scope = 'SLEEP WEIGHT ACTIVITY HEARTRATE';
   const fitbit_token = { scope, access_token: 'a', refresh_token: 'r', user_id: 'BAND01' };
@@ -72,7 +82,7 @@ function importOn(
         isConnected: true,
         healthHere,
       },
-      planId,
+      planId: plan(),
       userId: userId(),
       weightUnit: 'kg',
     }),
@@ -297,6 +307,29 @@ test('what each kind of reading becomes in the journal, once', async () => {
   expect(await health.start()).toBe(true);
   await meet(phones);
   expect(told()).toEqual(becomes);
+  const activities = itemsOf(phone.journal, 'activity', planId).map(({ type_name }) => type_name);
+  expect(activities.sort()).toEqual(['Bicycling', 'Running', 'Standing Time', 'Swimming', 'Walking']);
+});
+
+test('whoever chooses another plan goes on there, though it has never measured that', async () => {
+  const { phones, planId } = await phonesWithPlan(1);
+  const [phone] = phones;
+  const readings = { height: [] as object[] };
+  const measure = (day: string, value: number) => {
+    const at = timeOf(`${day} 07:00:00`);
+    readings.height.push({ from: at, to: at, value });
+  };
+  let chosen = planId;
+  const health = importOn(phone, planId, () => readings, ['height'], { plan: () => chosen });
+  measure(days[1], 176);
+  expect(await health.start()).toBe(true);
+  chosen = await addPlan(phone, 'Another plan');
+  measure(days[2], 175);
+  expect(await health.start()).toBe(true);
+  expect(phone.logs().flatMap(measuredIn.read)).toMatchObject([
+    { value: '175', stack_id: chosen },
+    { value: '176', stack_id: planId },
+  ]);
 });
 
 test('who signs out while the source is read leaves nothing in the next journal', async () => {

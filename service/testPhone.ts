@@ -193,6 +193,20 @@ export class Phone {
   }
 }
 
+/** The service's number of the new plan. */
+export async function addPlan(phone: Phone, name: string): Promise<number> {
+  const plans = () => (phone.journal.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? []).map(({ id }) => id);
+  const before = plans();
+  const randomId = 1_900_004_242 + before.length;
+  const data = { name, desc: '', img: 'image.png', type: '9', conditions: [], randomId };
+  const local = { time: '2024-02-01 08:00:00', userId: 100001 };
+  await phone.journal.change('local', (changes) =>
+    changes.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data, local }),
+  );
+  if ((await phone.sync.sendAndRefresh()) !== 'done') throw new Error('The plan was not sent');
+  return plans().find((id) => !before.includes(id))!;
+}
+
 /** Phones of one person, on a service of their own, with a plan. */
 export async function phonesWithPlan(count: number): Promise<{ phones: Phone[]; planId: number }> {
   const service = new JournalService({
@@ -208,20 +222,7 @@ export async function phonesWithPlan(count: number): Promise<{ phones: Phone[]; 
     return phone;
   };
   const first = await signIn();
-  const data = {
-    name: 'Plan',
-    desc: '',
-    img: 'image.png',
-    type: '9',
-    conditions: [],
-    randomId: 1_900_004_242,
-  };
-  const local = { time: '2024-02-01 08:00:00', userId: 100001 };
-  await first.journal.change('local', (changes) =>
-    changes.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data, local }),
-  );
-  if ((await first.sync.sendAndRefresh()) !== 'done') throw new Error('The plan was not sent');
-  const [{ id: planId }] = first.journal.get(apiEndpoints.GET_PLAN_LIST_STACK)!;
+  const planId = await addPlan(first, 'Plan');
   const phones = [first];
   while (phones.length < count) phones.push(await signIn());
   return { phones, planId };

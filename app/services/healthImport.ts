@@ -1,4 +1,4 @@
-import { addReadItem, takeReading } from '@/domain/changes/readingLogs';
+import { addReadItems, takeReading } from '@/domain/changes/readingLogs';
 import { dayOfReading, type ReadLog } from '@/domain/changes/readings';
 import type { Tap } from '@/domain/changes/tap';
 import { addDays, dayOf, dayText, timeText, timeTextIn, wholeDay } from '@/domain/basics/dates';
@@ -168,7 +168,11 @@ export class HealthImport {
     const logs = found
       .filter((log) => dayOfReading(log) >= firstDay)
       .map((log) => ({ ...log, isByClock: source === 'fitbit' }));
-    if (!here.readAt) await needs.change((tap) => addReadItem(tap, kind, importing));
+    if (here.planId !== planId) {
+      const wanted = workoutChoices(health.toggle.workoutArray).filter(({ toggle }) => toggle);
+      const workouts = wanted.map(({ name }) => name);
+      await needs.change((tap) => addReadItems(tap, kind, importing, workouts));
+    }
     const days = [...new Set(logs.map(dayOfReading))].sort().reverse();
     this.daysFound.set(kind, days.length);
     for (const [done, day] of days.entries()) {
@@ -180,7 +184,7 @@ export class HealthImport {
       });
     }
     if (isGone()) return false;
-    await needs.note(source, kind, { ...here, readAt: timeText(now), place, cutSince });
+    await needs.note(source, kind, { ...here, readAt: timeText(now), planId, place, cutSince });
     return true;
   }
 

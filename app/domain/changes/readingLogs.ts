@@ -11,11 +11,13 @@ import { isWater } from '../logKinds/fluid';
 import { beginAndEnd } from '../logKinds/wording';
 import { waterIn } from '../logs/water';
 import { itemsOf } from '../planItems/itemViews';
+import { isPutAway } from '../planItems/listedItems';
 import type {
   ActivityLogItem,
   FluidLogItem,
   FromSource,
   LogEntry,
+  PlanItem,
   SleepRecord,
   TherapyLogItem,
 } from '../records/records';
@@ -39,25 +41,32 @@ export function takeReading(tap: Tap, read: ReadLog, importing: Importing): void
   else takeExercise(tap, read, ...given);
 }
 
-/** The item of the plan under which the kind is logged. One that the plan has already stays as it is. */
-export function addReadItem(tap: Tap, kind: HealthKind, importing: Importing): void {
+/**
+ * What the plan needs to have the kind logged. What it has already stays as it is. Of workouts, each that the person has
+ * chosen is an activity of its own.
+ */
+export function addReadItems(
+  tap: Tap,
+  kind: HealthKind,
+  importing: Importing,
+  workouts: readonly string[] = [],
+): void {
   const { planId, userId, now } = importing;
   const { log } = healthKinds[kind];
-  const key = ['item', userId, planId, kind, dayText(now)].join('-');
-  if (log.kind === 'measurement' || log.kind === 'pressure') return addMeasurement(tap, kind, importing, key);
-  const item = itemOf(log);
-  if (!item) return;
-  const [tracker, type_name] = item;
-  if (itemsOf(tap, tracker, planId).some((one) => readsAs(one.type_name, type_name))) return;
-  addItems(tap, tracker, [{ stack_id: planId, type_name, ...iconOf(tracker, type_name) }], now, key);
+  const keyOf = (what: string) => ['item', userId, planId, what, dayText(now)].join('-');
+  if (log.kind === 'measurement' || log.kind === 'pressure')
+    return addMeasurement(tap, kind, importing, keyOf(kind));
+  const add = (tracker: Moves, type_name: string, key: string) => {
+    const isIt = (one: PlanItem) => !isPutAway(one) && readsAs(one.type_name, type_name);
+    if ((itemsOf(tap, tracker, planId) as PlanItem[]).some(isIt)) return;
+    addItems(tap, tracker, [{ stack_id: planId, type_name, ...iconOf(tracker, type_name) }], now, key);
+  };
+  if (log.kind === 'workout') for (const name of workouts) add('activity', name, keyOf(name));
+  else if (log.kind === 'fluid') add('fluid', water, keyOf(kind));
+  else if ('name' in log) add(log.kind, log.name, keyOf(kind));
 }
 
 type Moves = 'activity' | 'therapy' | 'fluid';
-
-function itemOf(log: (typeof healthKinds)[HealthKind]['log']): [Moves, name: string] | undefined {
-  if (log.kind === 'fluid') return ['fluid', water];
-  return log.kind === 'activity' || log.kind === 'therapy' ? [log.kind, log.name] : undefined;
-}
 
 const water = 'backend_water';
 

@@ -20,7 +20,7 @@ export function withName(kind: TrackerKind, name: string): ItemRow {
 }
 
 /** Measurements are no longer active, the others archived. */
-const isPutAway = ({ archive, is_active }: ItemRow): boolean =>
+export const isPutAway = ({ archive, is_active }: ItemRow): boolean =>
   Number(archive ?? 0) === 1 || Number(is_active ?? 1) === 0;
 
 /** The plan's items of a kind as lists show them: in their order, each name once, none that was put away. */

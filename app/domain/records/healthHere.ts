@@ -1,3 +1,5 @@
+import type { Id } from './records';
+
 /** Where readings come from: what the phone keeps for all its apps, or the service behind a band. */
 export type HealthSource = 'apple' | 'google' | 'fitbit';
 
@@ -7,6 +9,8 @@ export interface ReadHere {
   firstDay: string;
   /** When all that there was by then had been taken into the journal. */
   readAt?: string;
+  /** Where it went then: that plan has had its item, and may have lost it since. */
+  planId?: Id;
   /** Whose clocks the phone went by then: "Europe/Berlin". */
   place?: string;
   /**

@@ -32,7 +32,11 @@ const flip = (page: Page, name: string) =>
 const reads = (page: Page, text: string | RegExp) =>
   page.getByText(text).locator('visible=true').last().waitFor();
 const isOn = (page: Page, name: string) =>
-  page.getByRole('switch', { name, exact: true, checked: true }).locator('visible=true').last().waitFor();
+  page
+    .getByRole('switch', { name: new RegExp(`^${name}`), checked: true })
+    .locator('visible=true')
+    .last()
+    .waitFor();
 
 /** What came in by itself and has reached the service. */
 const imported = async (page: Page) =>
@@ -54,7 +58,7 @@ test('what is switched on comes in, from the chosen day or from now on', async (
   for (const part of ['Swimming', 'Cycling', 'Standing time']) await flip(phone, part);
   await pressExact(phone, 'Import');
   await reads(phone, 'Your journal is up to date.');
-  await isOn(phone, 'Activity');
+  await isOn(phone, 'Activity, Steps');
   await until('a week of steps is there', async () => (await imported(phone)).length === 8);
   const names = (await imported(phone)).flatMap((log) =>
     log.exercise_data.map(({ exercise }: any) => exercise),

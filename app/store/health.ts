@@ -35,7 +35,7 @@ const stepTexts: Record<HealthGroup, TextKey> = {
   activity: 'fittibt_activity1',
   workouts: 'apple_workout1',
   fluid: 'fittibt_fluid',
-  mindfulness: 'apple_therapy',
+  mindfulness: 'health_mindfulness',
   body: 'fittibt_body1',
   measurements: 'fittibt_measurement',
   sleep: 'fittibt_sleep',
@@ -171,15 +171,17 @@ export class Health {
       .at(-1);
   }
 
-  /** Whether the source gives any kind of the group on this phone, or would if the person let us read it there. */
-  isGroupOn(this: GlobalStore, source: HealthSource, group: HealthGroup): boolean {
+  /** What the source gives of the group on this phone, or would if the person let us read it there. */
+  kindsOn(this: GlobalStore, source: HealthSource, group: HealthGroup): HealthKind[] {
     const forbidden = source === 'fitbit' ? forbiddenKinds(this) : [];
-    return kindsOf(source, group).some((kind) => sourceOf(kind, this) === source || forbidden.includes(kind));
+    return kindsOf(source, group).filter(
+      (kind) => sourceOf(kind, this) === source || forbidden.includes(kind),
+    );
   }
 
-  /** What the last import couldn't read. */
+  /** What the last import couldn't read, and is still wanted. */
   failedKinds(this: GlobalStore): HealthKind[] {
-    return [...importOf(this).failed];
+    return [...importOf(this).failed].filter((kind) => sourceOf(kind, this) !== null);
   }
 
   /** Brings in all that is on. "nothing": these kinds have nothing from the days that are wanted. */

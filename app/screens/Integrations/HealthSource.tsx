@@ -22,7 +22,7 @@ import GlobalStore from '@/store/GlobalStore';
 import { FitbitSignIn, signInAtFitbit } from './FitbitSignIn';
 import { ImportState } from './ImportState';
 import { SwitchOnSheet, type Wanted } from './SwitchOnSheet';
-import { failedText, groups, sourceName } from './sources';
+import { failedText, groups, partsText, sourceName } from './sources';
 
 /** What came of switching something on, while there is something to say. */
 type Problem = 'refused' | 'nothing' | 'failed' | 'offline';
@@ -73,7 +73,7 @@ export const HealthSource = observer(function HealthSource({ source }: HealthSou
 
   const flip = (group: HealthGroup, off: string) => {
     setProblem(null);
-    if (GlobalStore.isGroupOn(source, group)) {
+    if (GlobalStore.kindsOn(source, group).length > 0) {
       GlobalStore.switchGroupOff(source, group);
       return showToast(off);
     }
@@ -158,7 +158,8 @@ export const HealthSource = observer(function HealthSource({ source }: HealthSou
               key={group}
               name={translations[title]}
               emoji={emoji}
-              on={GlobalStore.isGroupOn(source, group)}
+              state={partsText(source, GlobalStore.kindsOn(source, group))}
+              on={GlobalStore.kindsOn(source, group).length > 0}
               onPress={() => flip(group, translations[off])}
             />
           ))}

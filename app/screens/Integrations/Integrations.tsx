@@ -10,13 +10,14 @@ import type { ScreenProps } from '@/components/pages/navigation';
 import { openPage } from '@/components/pages/openPage';
 import { Screen } from '@/components/pages/Screen';
 import { Question } from '@/components/sheets/Question';
-import { showToast } from '@/components/sheets/Toast';
+import { hideToast, showToast } from '@/components/sheets/Toast';
 import { timeOf } from '@/domain/basics/dates';
 import { healthKindNames } from '@/domain/catalogues/healthKinds';
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
 import { dayAndTime } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
+import { speak } from '@/platform/speak';
 import { supportForm } from '@/screens/Account/webPages';
 import { forbiddenKinds, sourcesHere } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
@@ -31,17 +32,19 @@ export default observer(function Integrations({ navigation }: ScreenProps<'integ
   // A second phone has the switches, but reads nothing until somebody has chosen it there.
   const isOn = healthKindNames.some((kind) => GlobalStore.healthSource(kind) !== null);
   const { lastImport } = GlobalStore;
+  const hasFailed = GlobalStore.syncStatus === 'red' && GlobalStore.failedKinds().length > 0;
   const flipWeather = () => {
     if (!GlobalStore.weatherSync && !GlobalStore.showWeather) return setOpen('weather');
     GlobalStore.changeSettings({ weatherSync: !GlobalStore.weatherSync });
   };
   const importNow = async () => {
+    hideToast();
     await GlobalStore.syncForceFully();
     const isWhole = GlobalStore.syncStatus === 'green';
     const forbidden = forbiddenKinds(GlobalStore);
     if (isWhole && forbidden.length > 0) showToast(forbiddenText(forbidden), { kind: 'info' });
     else if (isWhole) showToast(translations.health_imported);
-    else showToast(failedText(GlobalStore.failedKinds()), { kind: 'info' });
+    else speak(failedText(GlobalStore.failedKinds()));
   };
   const form = supportForm();
   return (
@@ -59,6 +62,7 @@ export default observer(function Integrations({ navigation }: ScreenProps<'integ
       {isOn && (
         <>
           <ImportState />
+          {hasFailed && <Hint tone="attention" text={failedText(GlobalStore.failedKinds())} />}
           <Button
             kind="quiet"
             text={translations.health_import_now}

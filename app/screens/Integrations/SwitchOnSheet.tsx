@@ -12,7 +12,7 @@ import type { WorkoutChoice } from '@/domain/catalogues/workoutChoices';
 import type { HealthSource } from '@/domain/records/healthHere';
 import translations from '@/i18n/translations';
 import { health } from '@/platform/health';
-import { allowedKinds } from '@/services/healthReadings';
+import { allowedKinds, kindsOf } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
 import { groups, kindName } from './sources';
 
@@ -52,7 +52,9 @@ export function SwitchOnSheet({ visible, source, group, onClose, onChosen }: Swi
     workoutsSince(first).then(setWorkouts, () => setWorkouts([]));
   }, [visible, group, first]);
 
-  const parts = group === 'workouts' ? workouts : kinds.length > 1 ? kinds : [];
+  // Where only one is left of several, the person has to see which.
+  const hasParts = kindsOf(source, group).length > 1;
+  const parts = group === 'workouts' ? workouts : hasParts ? kinds : [];
   const nameOf = (part: string) => (group === 'workouts' ? displayName(part) : kindName(part as HealthKind));
   const isNothing = parts.length > 0 && parts.every((part) => off.includes(part));
   const flip = (part: string) =>

@@ -3,6 +3,7 @@ import { healthKinds, type HealthGroup, type HealthKind } from '@/domain/catalog
 import type { HealthSource } from '@/domain/records/healthHere';
 import { commaText, titled } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
+import { kindsOf } from '@/services/healthReadings';
 
 /** How each source is called, and the page where its kinds are chosen. */
 export const sourceRows = {
@@ -63,3 +64,9 @@ export function kindName(kind: HealthKind): string {
   const { log } = healthKinds[kind];
   return displayName(log.kind === 'measurement' ? log.names[0] : 'backend_bp');
 }
+
+/** Which parts of a group are on. Nothing where the source has only one. */
+export const partsText = (source: HealthSource, kinds: readonly HealthKind[]): string | undefined =>
+  kinds.length > 0 && kindsOf(source, healthKinds[kinds[0]].group).length > 1
+    ? commaText(kinds.map(kindName))
+    : undefined;

@@ -190,7 +190,7 @@ export default {
   health_import_from: '从哪天开始导入',
   health_import: '导入',
   health_skip_import: '只从现在开始',
-  health_import_progress: '{done}/{total}',
+  health_import_progress: '第{done}天，共{total}天',
   // Shown when something is turned on, and while it comes in; then when it is turned off
   fittibt_activity1: '正在同步活动…',
   fittibt_activity: '活动同步已暂停。',

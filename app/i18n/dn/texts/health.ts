@@ -194,7 +194,7 @@ export default {
   health_import_from: 'Hent data fra og med',
   health_import: 'Hent',
   health_skip_import: 'Kun fra nu af',
-  health_import_progress: '{done} af {total}',
+  health_import_progress: 'Dag {done} af {total}',
   // Shown when something is turned on, and while it comes in; then when it is turned off
   fittibt_activity1: 'Henter aktivitet …',
   fittibt_activity: 'Aktivitet hentes ikke længere.',

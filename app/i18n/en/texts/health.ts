@@ -220,7 +220,8 @@ export default {
   health_import: 'Import',
   // A button: brings in nothing from earlier days
   health_skip_import: 'Only from now on',
-  health_import_progress: '{done} of {total}',
+  // While earlier days are brought in
+  health_import_progress: 'Day {done} of {total}',
   // Shown when something is turned on, and while it comes in; then when it is turned off
   fittibt_activity1: 'Activity is syncing …',
   fittibt_activity: 'Activity syncing paused.',

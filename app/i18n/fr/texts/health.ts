@@ -197,7 +197,7 @@ export default {
   health_import_from: 'Reprendre les données depuis',
   health_import: 'Importer',
   health_skip_import: 'Seulement à partir de maintenant',
-  health_import_progress: '{done} sur {total}',
+  health_import_progress: 'Jour {done} sur {total}',
   // Shown when something is turned on, and while it comes in; then when it is turned off
   fittibt_activity1: 'L’activité se synchronise…',
   fittibt_activity: 'L’activité n’est plus synchronisée.',

@@ -195,7 +195,7 @@ export default {
   health_import_from: 'Daten übernehmen ab',
   health_import: 'Importieren',
   health_skip_import: 'Erst ab jetzt',
-  health_import_progress: '{done} von {total}',
+  health_import_progress: 'Tag {done} von {total}',
   // Shown when something is turned on, and while it comes in; then when it is turned off
   fittibt_activity1: 'Bewegung wird synchronisiert …',
   fittibt_activity: 'Bewegung wird nicht mehr synchronisiert.',

@@ -191,7 +191,7 @@ export default {
   health_import_from: 'इस दिन से डेटा लाएँ',
   health_import: 'डेटा लाएँ',
   health_skip_import: 'सिर्फ़ अब से',
-  health_import_progress: '{total} में से {done}',
+  health_import_progress: '{total} में से दिन {done}',
   // Shown when something is turned on, and while it comes in; then when it is turned off
   fittibt_activity1: 'गतिविधि का डेटा आ रहा है …',
   fittibt_activity: 'गतिविधि का डेटा आना बंद हुआ।',

@@ -194,7 +194,7 @@ export default {
   health_import_from: 'Ambil data mulai',
   health_import: 'Impor',
   health_skip_import: 'Mulai sekarang saja',
-  health_import_progress: '{done} dari {total}',
+  health_import_progress: 'Hari {done} dari {total}',
   // Shown when something is turned on, and while it comes in; then when it is turned off
   fittibt_activity1: 'Aktivitas sedang disinkronkan …',
   fittibt_activity: 'Sinkronisasi aktivitas dihentikan.',

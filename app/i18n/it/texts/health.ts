@@ -194,7 +194,7 @@ export default {
   health_import_from: 'Porta qui i dati dal',
   health_import: 'Importa',
   health_skip_import: 'Solo da ora in poi',
-  health_import_progress: '{done} di {total}',
+  health_import_progress: 'Giorno {done} di {total}',
   // Shown when something is turned on, and while it comes in; then when it is turned off
   fittibt_activity1: 'Sincronizziamo l’attività …',
   fittibt_activity: 'L’attività non si sincronizza più.',

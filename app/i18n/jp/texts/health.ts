@@ -193,7 +193,7 @@ export default {
   health_import_from: '取り込む期間の開始日',
   health_import: '取り込む',
   health_skip_import: 'これからの分だけ',
-  health_import_progress: '{total}中{done}',
+  health_import_progress: '{total}日中{done}日目',
   // Shown when something is turned on, and while it comes in; then when it is turned off
   fittibt_activity1: '活動を同期しています…',
   fittibt_activity: '活動の同期を止めました。',

@@ -192,7 +192,7 @@ export default {
   health_import_from: '가져올 첫날',
   health_import: '가져오기',
   health_skip_import: '지금부터만',
-  health_import_progress: '{total}개 중 {done}개',
+  health_import_progress: '{total}일 중 {done}일째',
   // Shown when something is turned on, and while it comes in; then when it is turned off
   fittibt_activity1: '활동을 동기화하고 있어요…',
   fittibt_activity: '활동 동기화를 멈췄어요.',

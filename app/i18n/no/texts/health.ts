@@ -193,7 +193,7 @@ export default {
   health_import_from: 'Hent data fra og med',
   health_import: 'Hent',
   health_skip_import: 'Bare fra nå av',
-  health_import_progress: '{done} av {total}',
+  health_import_progress: 'Dag {done} av {total}',
   // Shown when something is turned on, and while it comes in; then when it is turned off
   fittibt_activity1: 'Aktivitet synkroniseres …',
   fittibt_activity: 'Aktivitet synkroniseres ikke lenger.',

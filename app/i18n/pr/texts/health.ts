@@ -193,7 +193,7 @@ export default {
   health_import_from: 'Trazer dados desde',
   health_import: 'Importar',
   health_skip_import: 'Só a partir de agora',
-  health_import_progress: '{done} de {total}',
+  health_import_progress: 'Dia {done} de {total}',
   // Shown when something is turned on, and while it comes in; then when it is turned off
   fittibt_activity1: 'Sincronizando a atividade …',
   fittibt_activity: 'A atividade não é mais sincronizada.',

@@ -193,7 +193,7 @@ export default {
   health_import_from: 'Перенести данные с',
   health_import: 'Загрузить',
   health_skip_import: 'Только новые',
-  health_import_progress: '{done} из {total}',
+  health_import_progress: 'День {done} из {total}',
   // Shown when something is turned on, and while it comes in; then when it is turned off
   fittibt_activity1: 'Активность загружается…',
   fittibt_activity: 'Загрузка активности остановлена.',

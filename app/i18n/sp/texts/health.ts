@@ -194,7 +194,7 @@ export default {
   health_import_from: 'Traer datos desde',
   health_import: 'Importar',
   health_skip_import: 'Solo desde ahora',
-  health_import_progress: '{done} de {total}',
+  health_import_progress: 'Día {done} de {total}',
   // Shown when something is turned on, and while it comes in; then when it is turned off
   fittibt_activity1: 'Sincronizando la actividad …',
   fittibt_activity: 'La actividad ya no se sincroniza.',

@@ -230,6 +230,20 @@ test('what a step opened by itself hands over joins the check-in, never a saved 
   expect(saved.entriesOf('stool')).toMatchObject([{ s_type: 4 }]);
 });
 
+test('half a number, left in a saved log when the app was closed, does not take the saved value away', async () => {
+  const waist = { name: 'Waist', unit: 'cm' };
+  const checkIn = checkInWith([['measurement', entry('measurement', { ...waist, value: '81.5' })]]);
+  await checkIn.post(planId);
+  checkIn.edit(logs()[0]);
+  const [saved] = checkIn.entriesOf('measurement');
+  checkIn.onSelect('measurement', [{ ...saved, value: '', notes: 'after lunch' }]);
+  await checkIn.keep();
+  const afterKill = new OpenCheckIn();
+  await afterKill.restore();
+  await afterKill.post(planId);
+  expect(logs()).toMatchObject([{ custom_fields: [{ value: '81.5', notes: 'after lunch' }] }]);
+});
+
 test('a saved log that was only looked at is closed when the person leaves: the next entry is a new one', async () => {
   const checkIn = checkInWith([['stool', entry('stool', { s_type: 4 }, `${yesterday} 08:00:00`)]]);
   await checkIn.post(planId);

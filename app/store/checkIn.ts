@@ -11,7 +11,7 @@ import {
   type CheckIn,
   type CheckInEntry,
 } from '@/domain/checkIn/checkIn';
-import { clashOf, isChanged, joinCheckIns, leftOf, type Clash } from '@/domain/checkIn/joined';
+import { clashOf, isChanged, joinCheckIns, leftOf, withSavedValues, type Clash } from '@/domain/checkIn/joined';
 import { saveCheckIn } from '@/domain/changes/checkInChanges';
 import { checkInFrom, daysOf } from '@/domain/checkIn/logs';
 import type { KnownFactor } from '@/domain/catalogues/factors/catalogue';
@@ -297,7 +297,7 @@ export class OpenCheckIn {
     if (this.hasEntries) return;
     const stored = await readStored<CheckIn>(storedKey);
     if (!stored || typeof stored !== 'object' || !stored.entries) return;
-    const left = leftOf(stored);
+    const left = leftOf(withSavedValues(stored));
     if (!left) return;
     runInAction(() => {
       this.state = left;

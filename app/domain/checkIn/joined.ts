@@ -1,3 +1,4 @@
+import { isValue } from '../catalogues/measuredValues';
 import { logKindOf } from '../logKinds';
 import { stepKinds } from '../logKinds/inLog';
 import { sameId } from '../basics/same';
@@ -51,6 +52,21 @@ export function joinCheckIns(checkIn: CheckIn, added: CheckIn): CheckIn {
 /** Whether something in the opened log was changed. */
 export const isChanged = ({ opened, entries }: CheckIn): boolean =>
   opened !== null && (Boolean(opened.isMoved) || JSON.stringify(opened.entries) !== JSON.stringify(entries));
+
+/**
+ * A value of a saved log that was being typed anew when the app was closed is still the saved one: half a number must not
+ * take it away.
+ */
+export function withSavedValues(checkIn: CheckIn): CheckIn {
+  const { opened, entries } = checkIn;
+  const saved = opened?.entries.measurement ?? [];
+  if (!entries.measurement || saved.length === 0) return checkIn;
+  const measurement = entries.measurement.map((entry) => {
+    const before = !isValue(entry.value) && saved.find(({ name }) => name === entry.name);
+    return before ? { ...entry, value: before.value, unit: before.unit } : entry;
+  });
+  return { ...checkIn, entries: { ...entries, measurement } };
+}
 
 /** What is left to go on with: not a saved log that was only looked at. */
 export function leftOf(stored: CheckIn | undefined): CheckIn | undefined {

@@ -1,3 +1,4 @@
+import translations, { loadLanguage } from '@/i18n/translations';
 import { appSearchItems, medicationSearchItems, storePlanSearchItems } from './deviceSearch';
 
 test('the phone’s search gets the app’s areas, the medications once each, and plans of the store', () => {
@@ -28,4 +29,12 @@ test('the phone’s search gets the app’s areas, the medications once each, an
     uniqueIdentifier: 'store_31',
     domain: 'carePlan',
   });
+});
+
+test('it finds a medication by the name that people read', async () => {
+  await loadLanguage('kr');
+  translations.setLanguage('kr');
+  const plans = [{ id: 1, trackers: [{ id: 5, med_name: 'Ibuprofen' }] }] as any;
+  expect(medicationSearchItems(plans)[0].title).toBe('이부프로펜');
+  translations.setLanguage('en');
 });

@@ -1,4 +1,5 @@
 import translations, { textsOf, type TextKey } from '@/i18n/translations';
+import { displayName } from '../catalogues/displayName';
 import { isDeleted } from '../plans/planList';
 import type { CarePlan } from '../records/records';
 
@@ -69,7 +70,7 @@ export function medicationSearchItems(plans: CarePlan[] = []): SearchIndexItem[]
   const items = new Map<string, SearchIndexItem>();
   const medications = plans.filter((plan) => !isDeleted(plan)).flatMap((plan) => plan.trackers ?? []);
   for (const { id, med_name, ele_name } of medications) {
-    const title = med_name || ele_name;
+    const title = displayName(med_name || ele_name);
     if (!title || items.has(title)) continue;
     items.set(title, {
       uniqueIdentifier: `med_${id}`,

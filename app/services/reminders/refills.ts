@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { itemName } from '@/domain/planItems/itemWords';
 import { refillItems, type RefillItem } from '@/domain/plans/refills';
 import { listText } from '@/i18n/listText';
 import translations, { fill } from '@/i18n/translations';
@@ -20,7 +21,7 @@ function refillTimes(now: Dayjs): Dayjs[] {
 function refillBody(items: RefillItem[]): string {
   const [settings] = journal.get(apiEndpoints.GET_USER_SETTINGS) ?? [];
   const isGeneric = Boolean(settings?.isGenericNotification);
-  const names = items.map((item) => String(item.med_name || item.ele_name));
+  const names = items.map(itemName);
   if (isGeneric) return translations.refill_reminder_normal_message;
   return `💊 ${fill(translations.refill_reminder_names, { names: listText(names) })}`;
 }

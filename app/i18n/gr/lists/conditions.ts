@@ -297,7 +297,7 @@ Ohren, Nase und Hals
 262 Chronische Nebenhöhlenentzündung | Die Nebenhöhlen sind seit mehr als drei Monaten entzündet, mit verstopfter Nase und Druck.
 263 Nasenpolypen | Weiche, gutartige Wucherungen in der Nase, die sie verstopfen und das Riechen schwächen.
 264 Mittelohrentzündung | Keime entzünden den Raum hinter dem Trommelfell, mit Ohrenschmerzen und Fieber, meist bei Kindern.
-265 Mandelentzündung | Die Mandeln sind entzündet, mit Halsschmerzen, Fieber und Schluckbeschwerden.
+265 Mandelentzündung (Angina) | Die Mandeln sind entzündet, mit Halsschmerzen, Fieber und Schluckbeschwerden.
 266 Stiller Reflux | Mageninhalt gelangt in den Rachen und führt zu Heiserkeit, Husten oder Räuspern.
 
 Mund und Zähne

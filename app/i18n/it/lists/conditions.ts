@@ -296,7 +296,7 @@ Orecchie, naso e gola
 262 Sinusite cronica | I seni nasali sono infiammati da più di tre mesi, con naso chiuso e pressione.
 263 Polipi nasali | Crescite morbide e benigne nel naso, che lo chiudono e indeboliscono l’olfatto.
 264 Otite media | Germi infiammano lo spazio dietro il timpano, con mal d’orecchi e febbre, quasi sempre nei bambini.
-265 Tonsillite | Le tonsille sono infiammate, con mal di gola, febbre e dolore quando si deglutisce.
+265 Tonsillite (angina) | Le tonsille sono infiammate, con mal di gola, febbre e dolore quando si deglutisce.
 266 Reflusso laringofaringeo | Il contenuto dello stomaco arriva in gola e causa raucedine, tosse o bisogno di schiarirsi la voce.
 
 Bocca e denti

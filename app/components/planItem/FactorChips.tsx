@@ -10,8 +10,8 @@ import type { Navigation } from '../pages/navigation';
 import { AppText, HeaderText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import type { TrackerColor } from '@/config/palette';
-import { displayName } from '@/domain/catalogues/displayName';
 import { factorEmoji, isOffered, type FactorCategory } from '@/domain/catalogues/factors/catalogue';
+import { factorName } from '@/domain/catalogues/factors/names';
 import { changeCategory } from '@/domain/catalogues/factors/saving';
 import type { Factor } from '@/domain/records/records';
 import translations from '@/i18n/translations';
@@ -107,7 +107,7 @@ export function ChipGroup(props: ChipGroupProps) {
       {shown.map((factor) => (
         <Chip
           key={factor.id}
-          label={displayName(factor.name)}
+          label={factorName(factor)}
           emoji={factorEmoji(factor)}
           tracker={tracker}
           selected={isChosen(factor)}

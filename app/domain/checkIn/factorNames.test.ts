@@ -1,9 +1,12 @@
 import germanLists from '@/i18n/gr/lists';
 import { addListTexts } from '@/i18n/lists/listTexts';
+import english from '@/i18n/en/texts';
 import german from '@/i18n/gr/texts';
-import translations, { addTexts } from '@/i18n/translations';
-import { nameKey } from '../catalogues/displayName';
+import translations, { addTexts, loadLanguage, type TextKey } from '@/i18n/translations';
+import { displayName, nameKey } from '../catalogues/displayName';
+import { builtInCategories } from '../catalogues/factors/builtIn';
 import { factorGroup } from '../catalogues/factors/catalogue';
+import { factorName } from '../catalogues/factors/names';
 import { logKindOf } from '../logKinds';
 import { emptyLog, logFromRequest } from '../logs/logs';
 import type { Factor, LogEntry } from '../records/records';
@@ -45,4 +48,17 @@ test('what played a part is one thing in every language, whichever it was chosen
     translations.setLanguage(language);
     expect(nameKey('Blut')).toBe(nameKey('Blood'));
   }
+});
+
+test('whatever was logged reads as it is offered, in the log and in charts', async () => {
+  await loadLanguage('fr');
+  translations.setLanguage('fr');
+  for (const [id, , key] of builtInCategories.flatMap(({ factors }) => factors)) {
+    const name = english[key];
+    expect(factorName({ id, name })).toBe(translations[key]);
+    const alike = Object.keys(english).filter((other) => english[other as TextKey] === name) as TextKey[];
+    // Charts go by names alone: a symptom of that name may have said it in its own way.
+    if (displayName(name) === name) expect(alike.map((other) => translations[other])).toContain(name);
+  }
+  translations.setLanguage('en');
 });

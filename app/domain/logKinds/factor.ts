@@ -1,7 +1,7 @@
 import { dayOf } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
 import { factorCatalogue, factorEmoji, findFactor } from '../catalogues/factors/catalogue';
-import { asLogged, titleOf } from '../catalogues/factors/names';
+import { asLogged, factorName, titleOf } from '../catalogues/factors/names';
 import { byName } from './summaries';
 import type { Factor } from '../records/records';
 import { found } from './answering';
@@ -59,7 +59,7 @@ export const factor: LogKind<Factor> = {
   words(one, log) {
     const category = displayName(titleOf(Number(one.category_id), one.category_title ?? ''));
     return {
-      name: displayName(one.name),
+      name: factorName(one),
       ...(factorEmoji(one) && { emoji: factorEmoji(one) }),
       time: firstTime(one.date_time, log.date_time),
       details: category ? [{ text: category }] : [],

@@ -1,13 +1,12 @@
 import { commaText } from '@/i18n/punctuation';
 import { dayIn } from '../basics/dates';
-import { displayName } from '../catalogues/displayName';
+import { factorName } from '../catalogues/factors/names';
 import { shownAmount } from '../basics/doses';
 import { emoji } from '../basics/emoji';
 import type { HistoryWords } from './entryWords';
 import type { ActivityLogItem, Factor, LogEntry, TherapyLogItem } from '../records/records';
 
-export const namesOf = (factors: readonly Factor[] = []): string =>
-  commaText(factors.map(({ name }) => displayName(name)));
+export const namesOf = (factors: readonly Factor[] = []): string => commaText(factors.map(factorName));
 
 /** The first of these that names a time. Records say "0000-00-00 00:00:00" where there is none. */
 export const firstTime = (...times: unknown[]): string => String(times.find((time) => dayIn(time)) ?? '');

@@ -6,6 +6,7 @@ import englishSymptoms from '@/i18n/en/lists/symptoms';
 import englishTherapies from '@/i18n/en/lists/therapies';
 import englishVaccines from '@/i18n/en/lists/vaccines';
 import englishFactors from '@/i18n/en/texts/factors';
+import englishTrackers from '@/i18n/en/texts/trackers';
 import { besideEnglish } from './besideEnglish';
 import { emojiRows } from './emojiRows';
 import type { ListTexts } from './listTexts';
@@ -23,7 +24,8 @@ export interface OwnLists extends Omit<ListTexts, 'names'> {
   labReports: string;
 }
 
-type Factors = Record<keyof typeof englishFactors, string>;
+/** With those of sleep and weather. */
+type Factors = Record<keyof typeof englishFactors | keyof typeof englishTrackers, string>;
 type Pair = readonly [english: string, own: string];
 
 const pairsOf = (english: readonly string[], own: readonly string[]): Pair[] =>
@@ -42,6 +44,11 @@ function sharedMeasurements(otherMeasurements: readonly Pair[]): string[] {
     .filter((name) => !others.has(name));
 }
 
+const factorsIn = (english: Partial<Factors>, own: Factors): Pair[] =>
+  (Object.keys(english) as (keyof Factors)[])
+    .filter((key) => key.startsWith('factor_'))
+    .map((key) => [english[key]!, own[key]]);
+
 /** All names of a language beside the English ones. Of several that mean the same, the first counts. */
 function namesOf(lists: OwnLists, factors: Factors): Pair[] {
   const otherMeasurements = pairsIn(lists.otherMeasurements);
@@ -55,7 +62,8 @@ function namesOf(lists: OwnLists, factors: Factors): Pair[] {
     ...pairsIn(lists.exerciseNames),
   ];
   const others = [
-    pairsOf(Object.values(englishFactors), Object.values({ ...englishFactors, ...factors })),
+    factorsIn(englishTrackers, factors),
+    factorsIn(englishFactors, factors),
     pairsOf(conditionsIn(englishConditions), conditionsIn(lists.conditions)),
     [
       ...pairsOf(textRows(englishVaccines), textRows(lists.vaccines)),

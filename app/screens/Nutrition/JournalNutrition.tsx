@@ -7,12 +7,11 @@ import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import { FactorChips } from '@/components/planItem/FactorChips';
 import { Row } from '@/components/lists/Row';
 import { AppText } from '@/components/look/texts';
-import { displayName } from '@/domain/catalogues/displayName';
 import { factorGroup } from '@/domain/catalogues/factors/catalogue';
 import { energyText } from '@/domain/logKinds/summaries';
 import { ofOneServing, servingsOf } from '@/domain/logKinds/nutrition';
+import { namesOf } from '@/domain/logKinds/wording';
 import { macroCalories } from '@/domain/catalogues/macros';
-import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { records } from '@/store/records';
 import { fetchFoods, searchFoods } from './catalogue';
@@ -88,7 +87,7 @@ const Total = observer(({ step }: PartProps) => {
 const MealFactors = observer(({ step, isFolded }: PartProps & { isFolded: boolean }) => {
   const [isOpen, setOpen] = useState(!isFolded);
   if (!isOpen) {
-    const chosen = commaText(step.factors.map(({ name }) => displayName(name)));
+    const chosen = namesOf(step.factors);
     return (
       <Card>
         <Row

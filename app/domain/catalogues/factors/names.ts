@@ -1,6 +1,7 @@
 import english from '@/i18n/en/texts';
 import translations, { type TextKey } from '@/i18n/translations';
 import type { Factor, Id } from '@/domain/records/records';
+import { displayName } from '../displayName';
 import { builtInCategories } from './builtIn';
 
 /** The one record that switches both groups of the mood, the good and the low one. */
@@ -36,6 +37,10 @@ export function nameOf(id: Id, name: string): string {
   const key = nameKeys.get(id);
   return key && name === english[key] ? translations[key] : name;
 }
+
+/** A logged one: two groups may have the same English name for what other languages tell apart. */
+export const factorName = ({ id, name }: Pick<Factor, 'id' | 'name'>): string =>
+  displayName(nameOf(Number(id), name));
 
 /** A title as people read it, for the record. */
 export function titleInRecords(id: Id, title: string): string {

@@ -1,6 +1,7 @@
 import type english from '@/i18n/en/texts/factors';
 
 export default {
+  factor_occupation: '工作',
   factors_more: '更多…',
   // General
   factor_stress: '压力',

@@ -126,7 +126,6 @@ export default {
   factor_birth: 'Fødsel',
   factor_sleep: 'Søvn',
   factor_financial: 'Penge',
-  factor_occupation: 'Arbejde',
   factor_intellectual: 'Hoved og læring',
   factor_location: 'Steder',
   factor_air_pollution: 'Luftforurening',

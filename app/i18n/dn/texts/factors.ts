@@ -1,6 +1,7 @@
 import type english from '@/i18n/en/texts/factors';
 
 export default {
+  factor_occupation: 'Arbejde',
   factors_more: 'Flere …',
   // General
   factor_stress: 'Stress',

@@ -165,8 +165,6 @@ export default {
   factor_birth: 'Birth',
   factor_sleep: 'Sleep',
   factor_financial: 'Money',
-  // One’s job
-  factor_occupation: 'Work',
   factor_intellectual: 'Mind and learning',
   // Where somebody was
   factor_location: 'Places',

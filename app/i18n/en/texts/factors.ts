@@ -1,5 +1,7 @@
 // What may have played a part. Two groups of factors may share a name.
 export default {
+  // One’s job
+  factor_occupation: 'Work',
   // A button: shows more factors
   factors_more: 'More …',
   // General

@@ -129,7 +129,6 @@ export default {
   factor_birth: 'Naissance',
   factor_sleep: 'Sommeil',
   factor_financial: 'Argent',
-  factor_occupation: 'Travail',
   factor_intellectual: 'Esprit et études',
   factor_location: 'Lieux',
   factor_air_pollution: 'Pollution de l’air',

@@ -128,7 +128,6 @@ export default {
   factor_birth: 'Geburt',
   factor_sleep: 'Schlaf',
   factor_financial: 'Finanzen',
-  factor_occupation: 'Beruf',
   factor_intellectual: 'Kopf und Lernen',
   factor_location: 'Orte',
   factor_air_pollution: 'Luftverschmutzung',

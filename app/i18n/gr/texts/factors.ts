@@ -1,6 +1,7 @@
 import type english from '@/i18n/en/texts/factors';
 
 export default {
+  factor_occupation: 'Beruf',
   factors_more: 'Mehr …',
   // General
   factor_stress: 'Stress',

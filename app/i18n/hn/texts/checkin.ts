@@ -126,7 +126,6 @@ export default {
   factor_birth: 'बच्चे का जन्म',
   factor_sleep: 'नींद',
   factor_financial: 'पैसे',
-  factor_occupation: 'काम',
   factor_intellectual: 'दिमाग और सीखना',
   factor_location: 'जगहें',
   factor_air_pollution: 'हवा का प्रदूषण',

@@ -1,6 +1,7 @@
 import type english from '@/i18n/en/texts/factors';
 
 export default {
+  factor_occupation: 'काम',
   factors_more: 'और …',
   // General
   factor_stress: 'तनाव',

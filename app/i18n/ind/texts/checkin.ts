@@ -127,7 +127,6 @@ export default {
   factor_birth: 'Persalinan',
   factor_sleep: 'Tidur',
   factor_financial: 'Keuangan',
-  factor_occupation: 'Pekerjaan',
   factor_intellectual: 'Pikiran dan belajar',
   factor_location: 'Tempat',
   factor_air_pollution: 'Polusi udara',

@@ -1,6 +1,7 @@
 import type english from '@/i18n/en/texts/factors';
 
 export default {
+  factor_occupation: 'Pekerjaan',
   factors_more: 'Lainnya …',
   // General
   factor_stress: 'Stres',

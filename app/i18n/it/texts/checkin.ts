@@ -126,7 +126,6 @@ export default {
   factor_birth: 'Parto',
   factor_sleep: 'Sonno',
   factor_financial: 'Denaro',
-  factor_occupation: 'Lavoro',
   factor_intellectual: 'Mente e studio',
   factor_location: 'Luoghi',
   factor_air_pollution: 'Inquinamento dell’aria',

@@ -1,6 +1,7 @@
 import type english from '@/i18n/en/texts/factors';
 
 export default {
+  factor_occupation: 'Lavoro',
   factors_more: 'Altro …',
   // General
   factor_stress: 'Stress',

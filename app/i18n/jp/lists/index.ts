@@ -1,5 +1,6 @@
 import { listTextsOf } from '@/i18n/lists/ownLists';
 import factors from '../texts/factors';
+import trackers from '../texts/trackers';
 import activities from './activities';
 import conditions from './conditions';
 import countries from './countries';
@@ -32,5 +33,5 @@ export default listTextsOf(
     units,
     vaccines,
   },
-  factors,
+  { ...factors, ...trackers },
 );

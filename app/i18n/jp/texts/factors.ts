@@ -1,6 +1,7 @@
 import type english from '@/i18n/en/texts/factors';
 
 export default {
+  factor_occupation: '仕事',
   factors_more: 'もっと見る…',
   // General
   factor_stress: 'ストレス',

@@ -126,7 +126,6 @@ export default {
   factor_birth: '출산',
   factor_sleep: '수면',
   factor_financial: '돈',
-  factor_occupation: '일',
   factor_intellectual: '생각과 배움',
   factor_location: '장소',
   factor_air_pollution: '대기 오염',

@@ -1,6 +1,7 @@
 import type english from '@/i18n/en/texts/factors';
 
 export default {
+  factor_occupation: '일',
   factors_more: '더 보기…',
   // General
   factor_stress: '스트레스',

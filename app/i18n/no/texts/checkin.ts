@@ -127,7 +127,6 @@ export default {
   factor_birth: 'Fødsel',
   factor_sleep: 'Søvn',
   factor_financial: 'Penger',
-  factor_occupation: 'Jobb',
   factor_intellectual: 'Hode og læring',
   factor_location: 'Steder',
   factor_air_pollution: 'Luftforurensning',

@@ -127,7 +127,6 @@ export default {
   factor_birth: 'Parto',
   factor_sleep: 'Sono',
   factor_financial: 'Dinheiro',
-  factor_occupation: 'Trabalho',
   factor_intellectual: 'Mente e estudo',
   factor_location: 'Lugares',
   factor_air_pollution: 'Poluição do ar',

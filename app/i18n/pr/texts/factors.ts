@@ -1,6 +1,7 @@
 import type english from '@/i18n/en/texts/factors';
 
 export default {
+  factor_occupation: 'Trabalho',
   factors_more: 'Mais …',
   // General
   factor_stress: 'Estresse',

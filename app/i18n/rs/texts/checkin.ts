@@ -126,7 +126,6 @@ export default {
   factor_birth: 'Роды',
   factor_sleep: 'Сон',
   factor_financial: 'Деньги',
-  factor_occupation: 'Работа',
   factor_intellectual: 'Ум и учёба',
   factor_location: 'Места',
   factor_air_pollution: 'Загрязнение воздуха',

@@ -1,6 +1,7 @@
 import type english from '@/i18n/en/texts/factors';
 
 export default {
+  factor_occupation: 'Работа',
   factors_more: 'Ещё…',
   // General
   factor_stress: 'Стресс',

@@ -126,7 +126,6 @@ export default {
   factor_birth: 'Parto',
   factor_sleep: 'Sueño',
   factor_financial: 'Dinero',
-  factor_occupation: 'Trabajo',
   factor_intellectual: 'Mente y aprendizaje',
   factor_location: 'Lugares',
   factor_air_pollution: 'Contaminación del aire',

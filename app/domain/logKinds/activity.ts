@@ -26,6 +26,18 @@ import { amountOrWord, beginAndEnd, emojiOf, notesOf, spanOf } from './wording';
 /** How many metres each unit has. */
 export const metres: Record<string, number> = { m: 1, km: 1000, ft: 0.3048, yd: 0.9144, mi: 1609.344 };
 
+/** Watches count metres: a long way reads in the person's own unit. */
+function wayText(
+  quantity: ActivityLogItem['quantity'],
+  unit: string | null | undefined,
+  isImperial: boolean,
+) {
+  const way = doseAmount(quantity);
+  if (unit !== 'm' || way < metres.km) return amountText(quantity, unit);
+  const own = isImperial ? 'mi' : 'km';
+  return amountText(Number((way / metres[own]).toFixed(1)), own);
+}
+
 /** Some activities are counted in steps or minutes. */
 const isDistance = (unit: string | null | undefined): boolean => !unit || unit.split(' ')[0] in metres;
 
@@ -109,9 +121,9 @@ export const activity: LogKind<ActivityLogItem> & OfItems<ActivityLogItem> = {
     question: 'checkin_ask_activity',
     line: (activities) => commaText(activities.map(({ exercise }) => displayName(exercise))),
   },
-  words(activity, log) {
+  words(activity, log, { weight }) {
     const { exercise, calories, sets, quantity, distance_unit, notes } = activity;
-    const amount = amountText(quantity, distance_unit);
+    const amount = wayText(quantity, distance_unit, weight === 'lbs');
     const isTotal = isDayTotal(activity);
     // All that the source had counted was logged by hand since.
     if (isTotal && !doseAmount(quantity) && !notes) return undefined;

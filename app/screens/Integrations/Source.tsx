@@ -9,7 +9,7 @@ import translations, { fill } from '@/i18n/translations';
 import { connected, sourcesHere } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
 import { FitbitSignIn, signInAtFitbit } from './FitbitSignIn';
-import { sourceName, sourceRows } from './sources';
+import { groupNames, groups, sourceName, sourceRows } from './sources';
 
 interface SourceProps {
   source: HealthSource;
@@ -43,6 +43,7 @@ export const Source = observer(function Source({ source, navigation }: SourcePro
         {isOn && (
           <Row
             name={translations.infopop_integrations_heading1}
+            state={groupNames(groups.flatMap(({ group }) => GlobalStore.kindsOn(source, group)))}
             emoji="👆"
             onPress={() => navigation.navigate(page)}
           />

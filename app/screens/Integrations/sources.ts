@@ -25,7 +25,7 @@ export const groups: readonly { group: HealthGroup; title: TextKey; emoji: strin
 ];
 
 /** The groups of these kinds, in one line. */
-const groupNames = (kinds: readonly HealthKind[]): string =>
+export const groupNames = (kinds: readonly HealthKind[]): string =>
   commaText(
     groups
       .filter(({ group }) => kinds.some((kind) => healthKinds[kind].group === group))

@@ -1,7 +1,7 @@
 import { dayOf, dayText } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import { currentStreak } from '@/domain/basics/streaks';
-import { inviteState, maySee, type SharedPart } from '@/domain/records/careTeam';
+import { inviteState, maySee, type InviteState, type SharedPart } from '@/domain/records/careTeam';
 import type { CaregiverLists, CaregiverRecord } from '@/domain/records/records';
 import type { Account } from './account';
 import { Refusal } from './writes/types';
@@ -67,3 +67,14 @@ export function sharedWith(helper: Account, ownerId: unknown, part?: SharedPart)
   if (!relation) throw new Refusal(403, 'This person does not share this with you');
   return relation.owner;
 }
+
+const looksAfter = (helper: Account, owner: Account, states: readonly InviteState[]): boolean =>
+  relationsOf(helper).some(
+    (relation) => relation.owner === owner && states.includes(inviteState(relation.row)),
+  );
+
+/** Whoever asks somebody to look after them shows who they are; the other one does with their yes. */
+export const seesPictureOf = (viewer: Account, person: Account): boolean =>
+  viewer === person ||
+  looksAfter(viewer, person, ['pending', 'approved']) ||
+  looksAfter(person, viewer, ['approved']);

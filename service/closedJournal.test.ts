@@ -1,14 +1,19 @@
 // Nobody sees a journal who wasn't let in. Everybody who might try asks for every kind of data, at every address that
 // the service has. Whoever can be let in gets a row, with what they see then.
+import { createHash } from 'node:crypto';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { Row, Table } from './account';
 import { JournalService } from './journalService';
+import { pictureAt } from './peoplePictures';
 import { signed } from './providerTokens';
 import { personPage } from './sitePages';
 import { views } from './views';
 import { writes } from './writes';
 
 const email = 'anna.berg@example.com';
+const login = { email, password: 'her own words' };
+const herName = 'anna.berg';
+const herPhoto = 'her photo';
 const [closedPlan, openPlan] = [501, 502];
 
 type Journal = Record<Exclude<Table, 'storePlans' | 'lessons' | 'lessonMarks' | 'enrolments'>, Row[]>;
@@ -70,7 +75,7 @@ const journal: Journal = {
 const wordsIn = (text: string): string[] => [
   ...new Set(text.match(/(her|open) [a-z ]+|anna\.berg/g)?.sort()),
 ];
-const all = wordsIn(JSON.stringify([journal, email]));
+const all = wordsIn(JSON.stringify([journal, email, herPhoto]));
 const open = all.filter((word) => word.startsWith('open'));
 
 /** The journal in a service where others are, too. */
@@ -101,6 +106,8 @@ async function startService() {
   await service.choosePassword(letter, 'her own words');
 
   const owner = service.accountOf(email)!;
+  const picture = `data:image/png;base64,${Buffer.from(herPhoto).toString('base64')}`;
+  await post(apiEndpoints.UPLOAD_IMAGE_ENDPOINT, { avatar_image: picture }, await signIn(login));
   for (const [table, rows] of Object.entries(journal) as [Table, Row[]][]) {
     for (const row of rows) owner.put(table, row.users_med_symptoms_id ?? row.id ?? row.log_id, row);
   }
@@ -128,6 +135,9 @@ async function readAll({ service, owner, post }: World, session?: string): Promi
   const answers: unknown[] = [];
   const get = async (path: string, query = {}) =>
     answers.push((await service.handle({ method: 'GET', path, query, session })).body);
+  // Her photo's address is no secret.
+  const address = createHash('md5').update(`${owner.userId}${herName}`).digest('hex');
+  answers.push(String(pictureAt(service, `${address}.png`, session)?.body ?? ''));
   for (const path of Object.keys(views)) await get(path.split('?')[0]);
   for (const plan of [closedPlan, openPlan]) {
     await get(`api/stacks/stack_all_info/${plan}`);
@@ -150,9 +160,6 @@ async function readAll({ service, owner, post }: World, session?: string): Promi
 }
 
 type Asker = [who: string, enter: (world: World) => Promise<(string | undefined)[]>, sees: string[]];
-
-const login = { email, password: 'her own words' };
-const herName = 'anna.berg';
 
 /** Ben, whom she has asked to look after her, and what he has answered. */
 const invited =
@@ -203,22 +210,22 @@ const others: Asker[] = [
     },
     open,
   ],
-  ['somebody whom she has invited', invited({}), [herName, ...open]],
+  ['somebody whom she has invited', invited({}), [herName, herPhoto, ...open]],
   ['somebody who has declined', invited({}, 'removeas_caregiver'), [herName, ...open]],
   [
     'a caregiver with both switches off',
     invited({ allow_view: 0, allow_adherence: 0 }, 'acceptas_caregiver'),
-    [herName, ...open],
+    [herName, herPhoto, ...open],
   ],
   [
     'a caregiver who may see her care plans',
     invited({ allow_adherence: 0 }, 'acceptas_caregiver'),
-    [herName, ...ofPlans, ...open],
+    [herName, herPhoto, ...ofPlans, ...open].sort(),
   ],
   [
     'a caregiver who may see her reports',
     invited({ allow_view: 0 }, 'acceptas_caregiver'),
-    [herName, ...ofReports, ...open],
+    [herName, herPhoto, ...ofReports, ...open].sort(),
   ],
   ['a caregiver whom she has removed', removed, open],
   ['somebody who took her address', async ({ former, signIn, thief }) => [former, await signIn(thief)], []],

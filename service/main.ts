@@ -4,7 +4,6 @@ import fastify, {
   type FastifyReply,
   type FastifyRequest,
 } from 'fastify';
-import { createHash } from 'node:crypto';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 import { AccountFiles } from './accountFiles';
@@ -14,6 +13,7 @@ import { addDemoAccounts } from './demo';
 import { addFitbit } from './fitbit';
 import { addHealthData } from './healthData';
 import { addFoodLabels } from './foodLabels';
+import { addPeoplePictures } from './peoplePictures';
 import { addPhotoTexts } from './photoTexts';
 import { multipartForm, urlencodedForm } from './forms';
 import { JournalService } from './journalService';
@@ -30,29 +30,6 @@ const appFolder = process.env.STATIC_DIR || 'dist';
 const appOrigin = process.env.APP_ORIGIN;
 const mayMisbehave = process.env.SERVICE_FAULTS === '1';
 const bodyLimit = 32 * 1024 * 1024;
-
-// ---------------------------------------------------------------- pictures of people
-
-/** The app reads a picture at an address made of whose it is. */
-function pictureAt(service: JournalService, file: string): { type: string; body: Buffer } | undefined {
-  for (const { data } of service.accounts()) {
-    const { userId, name, picture } = data.person;
-    const [, type, content] = /^data:image\/(\w+);base64,(.*)$/s.exec(picture ?? '') ?? [];
-    if (!type) continue;
-    const owner = createHash('md5').update(`${userId}${name}`).digest('hex');
-    if (file === `${owner}.${type}`) return { type, body: Buffer.from(content, 'base64') };
-  }
-  return undefined;
-}
-
-function addPictures(server: FastifyInstance, service: JournalService): void {
-  server.get<{ Params: { file: string } }>('/assets/img/user/:file', (request, reply) => {
-    const picture = pictureAt(service, request.params.file);
-    return picture
-      ? reply.type(`image/${picture.type}`).send(picture.body)
-      : reply.code(404).send({ error: 'No picture' });
-  });
-}
 
 // ---------------------------------------------------------------- what comes in
 
@@ -198,7 +175,7 @@ async function start(): Promise<void> {
   addFoodLabels(server);
   addHealthData(server);
   addFitbit(server);
-  addPictures(server, service);
+  addPeoplePictures(server, service);
   server.get('/health', () => ({ ok: true }));
   if (mayMisbehave) {
     // Every phone of a journey is new: its browser needn't translate the app's whole code ahead (`e2e/phone`).

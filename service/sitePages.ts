@@ -20,19 +20,21 @@ function lessonPage(service: JournalService, planId: string, day: string): strin
   );
 }
 
-/** What anybody may know of a person: name, picture and the care plans that they have made public. */
+/**
+ * What anybody may know of a person: their name, the picture of ours that they have chosen, and the care plans that they
+ * have made public. A photo is for their care team.
+ */
 export function personPage(service: JournalService, name: string): string | undefined {
   const named = service.accounts().filter(({ data }) => name && sameName(data.person.name, name));
   // Earlier, several could get the same name: it says nothing about any of them.
   if (named.length !== 1) return undefined;
   const { person } = named[0].data;
   const emoji = profileImageData.find(({ path: code }) => sameId(code, person.img))?.image ?? '';
-  const picture = person.picture ? `<img src="${escaped(person.picture)}" alt="" width="96">` : emoji;
   const plans = named[0]
     .rows('plans')
     .filter(({ is_public }) => is_public)
     .map((plan) => `<h2>${escaped(plan.name)}</h2><p>${escaped(plan.desc)}</p>`);
-  return page(person.name, `<p style="font-size: 4rem">${picture}</p>${plans.join('')}`);
+  return page(person.name, `<p style="font-size: 4rem">${emoji}</p>${plans.join('')}`);
 }
 
 const doctorPage = page(

@@ -8,7 +8,7 @@ import { openAddress } from '@/platform/openAddress';
 import { sharing } from '@/platform/sharing';
 import GlobalStore from '@/store/GlobalStore';
 
-/** What everybody may see of an account: name, picture, public plans. */
+/** What everybody may see of an account: its name, and its public plans. */
 export async function openPublicPage({ user }: CaregiverRecord): Promise<void> {
   const isOpen = await openAddress(`${buildConstants.BASE_API_URL}users/${encodeURIComponent(user)}`);
   if (!isOpen) showToast(translations.there_is_something_wrong, { kind: 'error' });

@@ -1,7 +1,7 @@
 import { doseFormNames } from '@/domain/basics/doses';
 import { holdsText } from '@/domain/basics/search';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
-import { conditionGroup } from '@/domain/plans/suggestions';
+import { conditionGroups, namesInTurn } from '@/domain/plans/suggestions';
 import type { Id } from '@/domain/records/records';
 
 /**
@@ -281,9 +281,16 @@ const common: Record<string, string> = {
 };
 const usual = 'Paracetamol, Ibuprofen, Vitamin D, Magnesium, Omega-3';
 
+/** They strain heart and kidneys. */
+const straining = ['Ibuprofen', 'Diclofenac'];
+const strained = ['Heart and circulation', 'Kidneys and bladder'];
+
 /** What people with such a plan often take, in the lists of a plan's suggestions. */
 export function commonMedications(purpose: number, conditionIds: readonly Id[] = []) {
-  const names = (common[conditionGroup(conditionIds[0]) ?? purpose] ?? usual).split(', ');
+  const groups = conditionGroups(conditionIds);
+  const lists = (groups.length > 0 ? groups : [purpose]).map((about) => common[about] ?? usual);
+  const isStrained = groups.some((group) => strained.includes(group));
+  const names = namesInTurn(lists).filter((name) => !isStrained || !straining.includes(name));
   const named = (rows: readonly CatalogueMedication[]) =>
     names.flatMap((name) => rows.filter((row) => row.name === name));
   return { medications: named(drugs), supplements: named(supplements) };

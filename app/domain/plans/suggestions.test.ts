@@ -18,3 +18,18 @@ test('a condition says more than the purpose', () => {
   expect(commonItems(9, [digestion.data[0].id]).symptoms?.[0].name).toBe('Abdominal pain');
   expect(commonItems(5).symptoms?.[0].name).toBe('Trouble falling asleep');
 });
+
+test('each of several conditions has its say, the most common of each first', () => {
+  const idOf = (group: string) =>
+    newEnglishChronicCondition().find(({ title }) => title === group)!.data[0].id;
+  const ids = ['Digestion', 'Heart and circulation', 'Digestion'].map(idOf);
+  const { symptoms, measurements, activity, trackers } = commonItems(9, ids);
+  expect(symptoms!.slice(0, 4).map(({ name }) => name)).toEqual([
+    ...['Abdominal pain', 'Palpitations', 'Bloating', 'Shortness of breath'],
+  ]);
+  const names = [...symptoms!, ...measurements!].map(({ name }) => name);
+  expect(new Set(names).size).toBe(names.length);
+  expect(names).toEqual(expect.arrayContaining(['Diarrhea', 'Blood pressure', 'Well Being']));
+  expect(activity).toHaveLength(1);
+  expect(new Set(trackers).size).toBe(count(trackers));
+});

@@ -155,8 +155,8 @@ const always: TrackerKind[] = ['medication', 'symptom', 'measurement', 'fluid', 
 const bothers = () => newEnglishSymptoms().flatMap((group) => group.data);
 
 /** The rows that have these names, in the order of the names. */
-function named<Row extends { name: string }>(names: string | undefined, rows: readonly Row[]): Row[] {
-  return (names?.split(', ') ?? []).flatMap((name) => rows.find((row) => row.name === name) ?? []);
+function named<Row extends { name: string }>(names: readonly string[], rows: readonly Row[]): Row[] {
+  return names.flatMap((name) => rows.find((row) => row.name === name) ?? []);
 }
 
 const withIcon = <Row extends SuggestedItem>({ id, name, unit, icon_unicode }: Row): SuggestedItem => ({
@@ -168,23 +168,43 @@ const withIcon = <Row extends SuggestedItem>({ id, name, unit, icon_unicode }: R
 });
 
 /** The English heading under which a condition stands. */
-export const conditionGroup = (conditionId: Id | undefined): string | undefined =>
+const conditionGroup = (conditionId: Id | undefined): string | undefined =>
   newEnglishChronicCondition().find(({ data }) => data.some(({ id }) => id === conditionId))?.title;
 
-const themeOf = (purpose: number, conditionId: Id | undefined): Theme => {
-  const group = conditionGroup(conditionId);
-  return (group ? byConditionGroup[group] : byPurpose[purpose]) ?? general;
-};
+/** The headings of all conditions, each once. */
+export const conditionGroups = (conditionIds: readonly Id[]): string[] => [
+  ...new Set(conditionIds.flatMap((id) => conditionGroup(id) ?? [])),
+];
 
-/** What people with this purpose or this condition commonly track. */
+/** The names of all lists in turn, each once: what matters most for any of them comes first. */
+export function namesInTurn(lists: readonly string[]): string[] {
+  const parted = lists.map((list) => list.split(', '));
+  const longest = Math.max(0, ...parted.map(({ length }) => length));
+  const inTurn = Array.from({ length: longest }, (_, place) => parted.flatMap((names) => names[place] ?? []));
+  return [...new Set(inTurn.flat())];
+}
+
+function themesOf(purpose: number, conditionIds: readonly Id[]): Theme[] {
+  const groups = conditionGroups(conditionIds);
+  return groups.length > 0
+    ? groups.map((group) => byConditionGroup[group] ?? general)
+    : [byPurpose[purpose] ?? general];
+}
+
+/** What people with this purpose or these conditions commonly track. */
 export function commonItems(purpose: number, conditionIds: readonly Id[] = []): PlanSuggestions {
-  const theme = themeOf(purpose, conditionIds[0]);
+  const themes = themesOf(purpose, conditionIds);
+  const namesOf = (list: 'symptoms' | 'measurements' | 'activity' | 'therapy' | 'fluids', usual?: string) => {
+    const own = themes.flatMap((theme) => theme[list] ?? []);
+    return namesInTurn(own.length > 0 ? own : [usual ?? []].flat());
+  };
+  const trackers = new Set([...always, ...themes.flatMap((theme) => theme.trackers ?? [])]);
   return {
-    trackers: [...always, ...(theme.trackers ?? [])].map((kind) => trackerOfKind(kind).id),
-    symptoms: named(theme.symptoms, bothers()).map(withIcon),
-    measurements: named(theme.measurements, englishMeasurement()).map(withIcon),
-    activity: named(theme.activity ?? general.activity, englishActivity()).map(withIcon),
-    therapy: named(theme.therapy ?? general.therapy, englishTherapy()).map(withIcon),
-    fluids: named(theme.fluids ?? general.fluids, englishFluids()).map(withIcon),
+    trackers: [...trackers].map((kind) => trackerOfKind(kind).id),
+    symptoms: named(namesOf('symptoms'), bothers()).map(withIcon),
+    measurements: named(namesOf('measurements'), englishMeasurement()).map(withIcon),
+    activity: named(namesOf('activity', general.activity), englishActivity()).map(withIcon),
+    therapy: named(namesOf('therapy', general.therapy), englishTherapy()).map(withIcon),
+    fluids: named(namesOf('fluids', general.fluids), englishFluids()).map(withIcon),
   };
 }

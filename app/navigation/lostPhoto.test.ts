@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { pickPhoto } from '@/platform/photos';
 import { journal } from '@/services/data';
-import { pickPhotoFor, pickPhotosFor } from '@/services/photoFor';
+import { photoLeftFor, pickPhotoFor, pickPhotosFor } from '@/services/photoFor';
 import GlobalStore from '@/store/GlobalStore';
 import { openTarget } from './intents';
 import { placeLostPhoto } from './lostPhoto';
@@ -56,4 +56,14 @@ test('the page of a lab report joins what was changed there', async () => {
   const { changes, pages: found } = JSON.parse(params.unsaved);
   expect([changes, found.removed, found.added[0]]).toEqual([{ notes: 'Fasting' }, ['2'], 'photo:1']);
   expect(await journal.withPhotos(found.added[1])).toBe(picture);
+});
+
+test('a photo that is to be read opens the page that asked for it', async () => {
+  const params = { plan_id: 5 };
+  void pickPhotoFor('scan', 'camera', { name: 'AddSupplement', params });
+  await journal.store({});
+  await placeLostPhoto();
+  expect(openTarget).toHaveBeenLastCalledWith({ route: 'AddSupplement', params });
+  expect([photoLeftFor('AddNutrition'), photoLeftFor('AddSupplement')]).toEqual([undefined, picture]);
+  expect(photoLeftFor('AddSupplement')).toBeUndefined();
 });

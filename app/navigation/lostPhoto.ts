@@ -1,7 +1,8 @@
+import type { Route } from '@/domain/catalogues/route';
 import { blankEntry, entryTime } from '@/domain/checkIn/checkIn';
 import { stepOf, stepRoute } from '@/domain/checkIn/steps';
 import { journal } from '@/services/data';
-import { foundPhotos, type UnsavedReport } from '@/services/photoFor';
+import { foundPhotos, leaveForScan, type UnsavedReport } from '@/services/photoFor';
 import GlobalStore from '@/store/GlobalStore';
 import { openTarget } from './intents';
 
@@ -9,11 +10,19 @@ import { openTarget } from './intents';
 export async function placeLostPhoto(): Promise<void> {
   const found = await foundPhotos();
   if (!found || !GlobalStore.hasRecords()) return;
-  const { use, pictures, report } = found;
+  const { use, pictures, report, page } = found;
   if (use === 'profile') return GlobalStore.updateImage(pictures[0]);
+  if (use === 'scan') return page ? openScan(page, pictures[0]) : undefined;
   const photos = await Promise.all(pictures.map((picture) => journal.keepPhoto(picture)));
   if (report) openReport(report, photos);
   else await addToDiary(photos[0]);
+}
+
+/** The page reads the photo as if it had just been taken. What else was entered in a check-in is there, too. */
+function openScan({ name: route, params }: Route, photo: string): void {
+  leaveForScan(route, photo);
+  GlobalStore.checkIn.goOn();
+  openTarget({ route, params: { ...(params as object) } });
 }
 
 /** The report's page opens with all that was changed there, and its new pages. */

@@ -1,3 +1,4 @@
+import type { Route } from '@/domain/catalogues/route';
 import type { LabReport, PageChanges } from '@/domain/records/healthRecords/labReport';
 import type { Id } from '@/domain/records/records';
 import { lostPhotos, pickPhoto, pickPhotos } from '@/platform/photos';
@@ -10,6 +11,8 @@ const wishes = {
   profile: { width: 800, height: 800 },
   // A sheet of paper, down to its smallest print.
   report: { camera: 'back', width: 2000, height: 2000, quality: 0.5, asJpeg: true },
+  // Small enough to be sent soon, large enough to be read.
+  scan: { camera: 'back', width: 1280, height: 1024, quality: 0.8, asJpeg: true },
 } as const;
 export type PhotoUse = keyof typeof wishes;
 
@@ -22,17 +25,23 @@ export interface UnsavedReport {
 
 const useKey = 'photoFor';
 const reportKey = 'photoForReport';
-const note = (use: PhotoUse | null, report?: UnsavedReport) =>
+const pageKey = 'photoForPage';
+const textOf = (value?: object) => (value ? JSON.stringify(value) : null);
+const note = (use: PhotoUse | null, { report, page }: { report?: UnsavedReport; page?: Route } = {}) =>
   void journal
-    .store({ [useKey]: use, [reportKey]: report ? JSON.stringify(report) : null })
+    .store({ [useKey]: use, [reportKey]: textOf(report), [pageKey]: textOf(page) })
     .catch(() => undefined);
 
 /**
  * Lets the person take or choose a photo. An Android with little memory may end the app meanwhile: what the photo is for
- * is stored, and `foundPhotos` has both at the next start.
+ * is stored, and `foundPhotos` has both at the next start. A scan says which page asked for it.
  */
-export async function pickPhotoFor(use: PhotoUse, source: PhotoWish['source']): Promise<PhotoOutcome> {
-  note(use);
+export async function pickPhotoFor(
+  use: PhotoUse,
+  source: PhotoWish['source'],
+  page?: Route,
+): Promise<PhotoOutcome> {
+  note(use, { page });
   const photo = await pickPhoto({ source, ...wishes[use] });
   note(null);
   return photo;
@@ -44,7 +53,7 @@ export async function pickPhotosFor(
   source: PhotoWish['source'],
   unsaved: UnsavedReport,
 ): Promise<PhotosOutcome> {
-  note(use, unsaved);
+  note(use, { report: unsaved });
   const photos = await pickPhotos({ source, ...wishes[use] });
   note(null);
   return photos;
@@ -54,14 +63,29 @@ interface FoundPhotos {
   use: PhotoUse;
   pictures: string[];
   report: UnsavedReport | null;
+  page: Route | null;
 }
 
 export async function foundPhotos(): Promise<FoundPhotos | null> {
   const use = (await storage.get(useKey)) as PhotoUse | null;
   if (!use) return null;
   const report = await storage.get(reportKey);
+  const page = await storage.get(pageKey);
   note(null);
   const photos = await lostPhotos(wishes[use]);
   if (photos?.outcome !== 'picked') return null;
-  return { use, pictures: photos.pictures, report: report ? JSON.parse(report) : null };
+  const { pictures } = photos;
+  return { use, pictures, report: report && JSON.parse(report), page: page && JSON.parse(page) };
+}
+
+let unread: { page: Route['name']; photo: string } | null = null;
+
+/** The page that asked for the photo reads it as soon as it is open. */
+export const leaveForScan = (page: Route['name'], photo: string): void => void (unread = { page, photo });
+
+export function photoLeftFor(page: Route['name'] | undefined): string | undefined {
+  if (!unread || unread.page !== page) return undefined;
+  const { photo } = unread;
+  unread = null;
+  return photo;
 }

@@ -71,6 +71,7 @@ const userKeys = [
   'stopwatches',
   'photoFor',
   'photoForReport',
+  'photoForPage',
   'begunAssessment',
   'cities_cache',
   'isPharmacySaved',

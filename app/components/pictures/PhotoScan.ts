@@ -2,11 +2,9 @@ import { action, makeObservable, observable, observableRef, runInAction } from '
 import { photoProblem, type PhotoProblem } from './photoProblem';
 import translations from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
-import { pickPhoto } from '@/platform/photos';
+import type { Route } from '@/domain/catalogues/route';
 import type { PhotoWish } from '@/platform/photos.types';
-
-/** Small enough to be sent soon, large enough to be read. */
-const readable = { camera: 'back', width: 1280, height: 1024, quality: 0.8, asJpeg: true } as const;
+import { photoLeftFor, pickPhotoFor } from '@/services/photoFor';
 
 export interface ScanProblem extends PhotoProblem {
   /** Another photo won't help today. */
@@ -24,7 +22,8 @@ export abstract class PhotoScan<Found> {
   /** An answer for a photo that is no longer wanted is dropped. */
   private photo = '';
 
-  constructor() {
+  /** `page` is where the scan goes on when the phone ends the app behind its camera; nowhere without it. */
+  constructor(private readonly page?: Route) {
     makeObservable<this, 'ask' | 'fail' | 'show'>(this, {
       isOpen: observable,
       isReading: observable,
@@ -61,11 +60,17 @@ export abstract class PhotoScan<Found> {
   }
 
   async pick(source: PhotoWish['source']): Promise<void> {
-    const photo = await pickPhoto({ source, ...readable });
+    const photo = await pickPhotoFor('scan', source, this.page);
     if (photo.outcome === 'picked') return this.take(photo.picture);
     const problem = photoProblem(photo);
     if (problem) this.fail(problem);
   }
+
+  /** Reads the photo for which the phone had ended the app. */
+  readonly resume = (): void => {
+    const photo = photoLeftFor(this.page?.name);
+    if (photo) void this.take(photo);
+  };
 
   private async take(photo: string): Promise<void> {
     runInAction(() => {

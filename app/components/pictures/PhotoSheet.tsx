@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { EmptyState } from '../lists/EmptyState';
 import { Question } from '../sheets/Question';
@@ -29,6 +29,7 @@ interface PhotoSheetProps {
 export const PhotoSheet = observer((props: PhotoSheetProps) => {
   const { scan, title, foundTitle, foundText, leaving, action, children } = props;
   const [asks, setAsks] = useState(false);
+  useEffect(scan.resume, [scan]);
   const { isOpen, isReading, problem, found, taken } = scan;
   const isFound = found !== null && !isReading && !problem;
   const asked = isReading ? translations.scan_reading : title;

@@ -39,7 +39,7 @@ const ofPlan = { symp_id: 0 };
 
 const NewMedications = observer(({ params }: MedicationProps) => {
   const [items] = useState(() => new NewItems('medication', params));
-  const [scan] = useState(() => new PackageScan());
+  const [scan] = useState(() => new PackageScan({ name: 'AddSupplement', params }));
   // The newest stands first: they end up in the package's order.
   const take = (rows: CatalogueMedication[]) => {
     for (const row of rows.reverse()) items.take(medicationFrom(row));

@@ -23,7 +23,7 @@ const amountOf = ({ dose, unit }: { dose?: number; unit?: string }) =>
 /** What the person takes: a tick for the usual dose, more for whoever needs it. */
 class AdheranceMenu extends Component<TrackerStepProps> {
   step = new MedicationStep(this.props.route.params);
-  scan = new PackageScan();
+  scan = new PackageScan({ name: 'AdheranceMenu', params: this.props.route.params });
 
   /** Ticked one after the other; what the plan lacks, it gets. The first of the package ends up on top. */
   take = async (rows: CatalogueMedication[]) => {

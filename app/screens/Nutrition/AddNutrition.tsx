@@ -41,7 +41,7 @@ const names = (): ItemNames => ({
 
 const NewFoods = observer(({ params }: FoodProps) => {
   const [items] = useState(() => new NewItems('nutrition', params));
-  const [scan] = useState(() => new FoodNameScan());
+  const [scan] = useState(() => new FoodNameScan({ name: 'AddNutrition', params }));
   const take = (name: string) => {
     const known = foodCatalogue().find((food) => sameName(food.name, name));
     items.take(foodItem(known ?? { id: 0, name }, timeText(new Date())));

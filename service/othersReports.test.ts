@@ -59,7 +59,7 @@ beforeAll(async () => {
   }
   const [newest] = accountOf('anna').rows('logs').slice(-1);
   accountOf('anna').put('logs', newest.log_id, { ...newest, diaryTitle: 'Her words', picture_url: photo });
-  // She weighs in pounds, and most of her logs don't say so.
+  // She has changed to pounds since she logged her weight.
   for (const item of accountOf('anna').rows('items')) {
     if (item.name === 'backend_weight') accountOf('anna').put('items', item.id, { ...item, unit: 'lbs' });
   }

@@ -17,9 +17,14 @@ const withClosePercent = ['en', 'hi', 'id', 'it', 'ja', 'ko', 'pt', 'zh-cn'];
 export const inPercent = (number: number | string): string =>
   `${number}${withClosePercent.includes(dayjs.locale()) ? '' : '\u00a0'}%`;
 
-/** "1,2 Mio." in German, "12万" in Chinese. A phone that can't shorten a number writes it whole. */
-export const shortNumber = (number: number): string =>
-  new Intl.NumberFormat(dayjs.locale(), { notation: 'compact', maximumFractionDigits: 1 }).format(number);
+/**
+ * "1.500" and "1,2 Mio." in German. Only millions are shortened: "1,5 t" are thousands in Danish, and hours to who reads it.
+ * A phone that can't shorten a number writes it whole.
+ */
+export function shortNumber(number: number): string {
+  const short = { notation: 'compact', maximumFractionDigits: 1 } as const;
+  return new Intl.NumberFormat(dayjs.locale(), number < 1_000_000 ? {} : short).format(number);
+}
 
 /** Number signs as programs read them: "२.५" and "２．５" are "2.5". */
 export const plainDigits = (typed: string): string =>

@@ -10,7 +10,8 @@ import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import { httpClient } from './httpClient';
-import { journal, sync } from './data';
+import { above, journal, sync } from './data';
+import { planItems } from './planItems';
 import { logBook } from './logBook';
 import { changeLog, quickLog, quickLogs, removeFromLog, takeReminder, untakeReminder } from './quickLog';
 
@@ -292,6 +293,13 @@ test('a weight in pounds is not read as kilograms, and leaves nothing behind whe
   expect(logKinds.measurement.step!.inLog!.read(log)).toHaveLength(1);
   await untakeReminder(reminderNow(today, 1000145));
   expect([logsOn(today), waiting()]).toEqual([[], []]);
+});
+
+test('a weight says its unit, also where the plan names none', async () => {
+  await planItems.edit('measurement', { id: 1000045, unit: '' });
+  above.units = () => ({ isCelsius: true, weight: 'lbs' });
+  await takeReminder(reminderNow(today, 1000145), 143);
+  expect(logKinds.vital.entriesIn(logsOn(today)[0])[0]).toMatchObject({ value: 143, unit: 'lbs' });
 });
 
 test('the answer from a check-in is taken back alone, and its doses are there again', async () => {

@@ -12,7 +12,7 @@ import type { HistoryItem } from '@/domain/logHistory/types';
 import type { LogEntries, LogKindName } from '@/domain/logKinds';
 import type { Id, LogEntry } from '@/domain/records/records';
 import type { DayReminder } from '@/domain/records/dayReminders';
-import { journal } from './data';
+import { above, journal } from './data';
 import { offlineWrite } from './offlineWrite';
 
 export { NotLogged } from '@/domain/logKinds/answering';
@@ -67,7 +67,8 @@ export async function deleteHistoryItem(item: HistoryItem): Promise<void> {
  * value; measurements and symptoms take a number ({top, bottom} for the blood pressure), the other trackers an entry.
  */
 export async function takeReminder(reminder: DayReminder, value?: unknown, now = new Date()): Promise<void> {
-  await offlineWrite({ patches: (changes) => answerReminder(changes, reminder, value, now) });
+  const { weight } = above.units();
+  await offlineWrite({ patches: (changes) => answerReminder(changes, reminder, value, now, weight) });
 }
 
 /** Takes the answer to a reminder back. */

@@ -1,6 +1,8 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { daysIn, isIn, type DateRange } from '@/domain/basics/dateRange';
 import { addDays, dayIn, dayOf } from '@/domain/basics/dates';
+import { nameKey } from '@/domain/catalogues/displayName';
+import { vitalOf } from '@/domain/catalogues/vitals';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { recordedCycles, shortestCycle, type RecordedCycle } from '@/domain/logs/cycles';
 import { lastUnits } from '@/domain/logs/lastUnits';
@@ -64,7 +66,10 @@ export class OthersRecords implements ReportSource {
     void this.logsVersion;
     const { metric_unit } = this.person ?? {};
     const weight = metric_unit ? (Number(metric_unit) === 1 ? 'lbs' : 'kg') : GlobalStore.mesurementUnit;
-    return { weight, isCelsius: weight === 'kg', present: lastUnits(this.logs) };
+    const present = new Map(lastUnits(this.logs));
+    // They may have changed it since they were weighed.
+    if (metric_unit) present.delete(nameKey(vitalOf('weight').name));
+    return { weight, isCelsius: weight === 'kg', present };
   }
 
   cyclesOf(plans: readonly PlanListEntry[], range: DateRange): RecordedCycle[] {

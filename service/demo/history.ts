@@ -423,12 +423,16 @@ const moments: Moment[] = [
     log: (day, time, items) => {
       const isWeighed = day.chance.falls(0.4);
       const daily_vitals = vitalsOf(day, time, isWeighed);
-      const waist = isWeighed
-        ? [measured(items, time, 'Waist Circumference', Math.round(day.kilograms + 14))]
+      // A log's own field says no unit: the weight stands among the measurements, too.
+      const atTheScales = isWeighed
+        ? [
+            measured(items, time, 'backend_weight', day.kilograms),
+            measured(items, time, 'Waist Circumference', Math.round(day.kilograms + 14)),
+          ]
         : [];
       return {
         daily_vitals,
-        existing_custom_fields: waist,
+        existing_custom_fields: atTheScales,
         weather: [weatherOf(day, time)],
         factorsArray: factorsOf(day, time),
         ...answeredTracker(items, 'mood', time),

@@ -18,6 +18,8 @@ export const clientInHand: HttpClient = {
   post: async (...request) => client().post(...request),
 };
 
+const asked = { units: () => ({ isCelsius: true, weight: 'kg' }) };
+
 /** Takes the place of `services/data`, where the app has its one journal. */
 export const dataInHand = {
   get journal() {
@@ -29,5 +31,5 @@ export const dataInHand = {
   get sync() {
     return hand.phone.sync;
   },
-  above: new Proxy({}, { get: () => () => undefined }),
+  above: new Proxy(asked, { get: (known, name) => Reflect.get(known, name) ?? (() => undefined) }),
 };

@@ -29,7 +29,7 @@ interface PhotoSheetProps {
 export const PhotoSheet = observer((props: PhotoSheetProps) => {
   const { scan, title, foundTitle, foundText, leaving, action, children } = props;
   const [asks, setAsks] = useState(false);
-  useEffect(scan.resume, [scan]);
+  useEffect(() => scan.resume(), [scan]);
   const { isOpen, isReading, problem, found, taken } = scan;
   const isFound = found !== null && !isReading && !problem;
   const asked = isReading ? translations.scan_reading : title;

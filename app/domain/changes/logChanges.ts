@@ -263,11 +263,12 @@ export function answerTo(
   reminder: MedicationOccurrence | PlanOccurrence,
   value: unknown,
   now: Date,
+  weightUnit?: string,
 ): Partial<LogEntries[LogKindName]> {
   const kind = kindOfReminder(reminder);
   if (!kind) throw new NotLogged('item');
   const addItem = (...[of, item]: Parameters<Answering['addItem']>) => addItems(tap, of, [item], now)[0];
-  return logKindOf(kind).answer!(reminder, value, { records: tap, addItem });
+  return logKindOf(kind).answer!(reminder, value, { records: tap, addItem, weightUnit });
 }
 
 /** What waits to reach the service about a plan: its items, and what was taken of them. */
@@ -278,7 +279,13 @@ const waitingOf = (tap: Tap, planId: unknown): string[] =>
   });
 
 /** Logs what answers a reminder, with the value that the person gave for it. */
-export function answerReminder(tap: Tap, shown: DayReminder, value: unknown, now: Date): void {
+export function answerReminder(
+  tap: Tap,
+  shown: DayReminder,
+  value: unknown,
+  now: Date,
+  weightUnit?: string,
+): void {
   const reminder = currentReminder(tap, shown);
   const time = answerTime(reminder, now);
   if (reminder.reminder_type === 'stack_reminder') {
@@ -290,7 +297,7 @@ export function answerReminder(tap: Tap, shown: DayReminder, value: unknown, now
   }
   const kind = kindOfReminder(reminder);
   if (!kind) throw new NotLogged('item');
-  const entry = answerTo(tap, reminder, value, now);
+  const entry = answerTo(tap, reminder, value, now, weightUnit);
   addLog(tap, { kind, entry, planId: reminder.stack_id!, time, reminder }, now);
 }
 

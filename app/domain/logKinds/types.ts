@@ -135,6 +135,8 @@ export interface Travelling {
 /** What an answer may need besides the reminder. */
 export interface Answering {
   records: ReadRecords;
+  /** In which the person weighs themselves, for a plan that doesn't say it. */
+  weightUnit?: string;
   /** Adds an item to a plan. */
   addItem(kind: TrackerKind, item: ItemRow): ItemRow;
 }

@@ -91,17 +91,24 @@ export const vital: LogKind<VitalEntry> = {
   },
 
   empty: () => ({ name: '', value: 0 }),
-  answer(reminder, value, { records }) {
+  answer(reminder, value, { records, weightUnit }) {
     const name = reminder.plan_name;
     if (typeof value === 'object' && value)
       return { name, value: { top: numberIn(value.top), bottom: numberIn(value.bottom) } };
     const number = numberIn(value);
-    const isListed = number === 0 || vitalNamed(name)?.field === 'weight';
+    const isWeight = vitalNamed(name)?.field === 'weight';
+    const isListed = number === 0 || isWeight;
     const item = isListed && measurementOf(records, reminder);
     return {
       name,
       value: number,
-      ...(item && { item: { ...ofMeasurement(item), value: keptValue(number) } }),
+      ...(item && {
+        item: {
+          ...ofMeasurement(item),
+          unit: item.unit || (isWeight && weightUnit) || '',
+          value: keptValue(number),
+        },
+      }),
     };
   },
 };

@@ -164,6 +164,17 @@ test('whoever measures in another unit since reads the last value, and takes it 
   expect(step.entries).toEqual([expect.objectContaining({ value: '143.5', unit: 'lbs' })]);
 });
 
+test('a new weight is in the unit that the person chose, also where the plan names none', async () => {
+  await planItems.edit('measurement', { id: 1, unit: '' });
+  // Weights of before that choice were in pounds.
+  GlobalStore.unnamedWeightUnit = 'lbs';
+  const step = new MeasurementStep();
+  expect(step.unitOf(line(step, 'backend_weight'))).toBe('kg');
+  type(step, 'backend_weight', '65');
+  expect(step.entries).toEqual([expect.objectContaining({ value: '65', unit: 'kg' })]);
+  GlobalStore.unnamedWeightUnit = null;
+});
+
 test('a 0 is a value like any other, until it is taken back', async () => {
   const step = new MeasurementStep();
   for (const name of ['Push-ups', 'Body Temperature']) step.give(line(step, name), '0');

@@ -23,7 +23,7 @@ import {
   type Measured,
   type ValueKind,
 } from '@/domain/catalogues/measuredValues';
-import { enteredIn, valueIn } from '@/domain/catalogues/measuredUnits';
+import { enteredIn, presentUnit, valueIn } from '@/domain/catalogues/measuredUnits';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { Id, MeasurementValue } from '@/domain/records/records';
@@ -124,10 +124,10 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
 
   private measured(line: ItemLine) {
     const entry = this.entryOf(line);
+    const { name } = line;
     // A value keeps its unit; without one, the row has that of the plan, also after it was changed there.
-    const isGiven = entry !== undefined && this.says(entry);
-    const unit = isGiven ? entry.unit : (line.item?.unit ?? entry?.unit);
-    return { name: line.name, unit: enteredIn({ name: line.name, unit }, unitsOf()) };
+    if (entry && this.says(entry)) return { name, unit: enteredIn({ name, unit: entry.unit }, unitsOf()) };
+    return { name, unit: (line.item?.unit ?? entry?.unit) || presentUnit(name, unitsOf()) || '' };
   }
 
   kindOf(line: ItemLine): ValueKind {
@@ -249,7 +249,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     // One that answered a reminder may not have its number yet.
     const id = this.entryOf(line)?.id ?? line.item?.id;
     if (line.place >= 0) this.change(line.place, { value, unit, id, ...others });
-    else if (value !== '') this.tick(line, { value, ...others }, false);
+    else if (value !== '') this.tick(line, { value, unit, ...others }, false);
   }
 
   begin(line: ItemLine) {

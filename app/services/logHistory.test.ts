@@ -43,9 +43,9 @@ beforeEach(async () => {
   await journal.clear();
 });
 
-const shown = (from = day, to = day) => {
+const shown = (from = day, to = day, search = '') => {
   const query = { from, to, order: trackers, units, records: journal };
-  return chosenOf(loggedDays(logBook, query), { kinds: [], search: '' });
+  return chosenOf(loggedDays(logBook, query), { kinds: [], search });
 };
 const itemsOf = (kind: HistoryKind): HistoryItem[] =>
   shown().rows.flatMap((row) =>
@@ -297,8 +297,8 @@ test('records of their own stand on their day, and only the one that was pressed
   await journal.change('server', (changes) =>
     changes.logs.put({ ...logFromRequest({ ...emptyLog({ stackId: planId, id: 11, time }) }), msg: 'Hello' }),
   );
-  const told = () =>
-    shown().rows.flatMap((row) =>
+  const told = (search?: string) =>
+    shown(day, day, search).rows.flatMap((row) =>
       'day' in row
         ? row.sections.flatMap(({ kind, items }) =>
             items.map(({ name, details = [] }) =>
@@ -311,6 +311,8 @@ test('records of their own stand on their day, and only the one that was pressed
   const tetanus = 'immunizations | Tetanus | Immunization for myself';
   const annas = 'appointments | Dentist | Appointment for Anna with Dr. West';
   expect(told()).toEqual(['notes | ', annas, mine, 'labs | Blood', tetanus, tetanus]);
+  // By whom and where, but not by what the app says around them.
+  expect(['west', 'anna', 'main st', 'for my'].map(told)).toEqual([[annas], [annas], [mine], []]);
   await deleteHistoryItem(itemsOf('immunizations')[0]);
   await deleteHistoryItem(itemsOf('appointments')[1]);
   expect(told()).toEqual(['notes | ', annas, 'labs | Blood', tetanus]);

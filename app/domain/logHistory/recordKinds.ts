@@ -34,6 +34,13 @@ function personNamed(name: unknown, records: Records): string {
   return displayName(String(people.find(isNamed)?.fullname || name));
 }
 
+/** What somebody looks for besides the name: "West", "Freiburg". */
+function wordsToFind(row: Row, more: string | undefined, records: Records): string {
+  const { patient_name, caregiver_name } = row;
+  const people = [patient_name !== 'Myself' && patient_name, caregiver_name].filter(Boolean);
+  return [...people.map((name) => personNamed(name, records)), more && row[more]].filter(Boolean).join('\n');
+}
+
 /** "Appointment for Anna with Dr. West" */
 function peopleIn(row: Row, { people }: RecordWords<Row>, records: Records): HistoryDetail[] {
   if (!people) return [];
@@ -60,7 +67,7 @@ function rowFor(record: HealthRecordKind): RecordKindRow {
       return {
         name: displayName(row[name]),
         time: hasTime ? row[day!] : (dayIn(row[day!]) ?? ''),
-        ...(details.length > 0 && { details }),
+        ...(details.length > 0 && { details, foundBy: wordsToFind(row, more, records) }),
         ...notesOf(row.notes),
       };
     },

@@ -68,7 +68,7 @@ export interface LoggedQuery extends DateRange {
 export interface HistoryChoice {
   /** The kinds to show; all of them when empty. */
   kinds: readonly HistoryKind[];
-  /** Part of a name, or of the notes of what has none. */
+  /** Part of a name or of notes, or of who and where an appointment is with. */
   search: string;
 }
 

@@ -38,6 +38,8 @@ export interface HistoryWords {
   /** When it ended, if that is another minute. It may be another day. */
   endTime?: string;
   details?: HistoryDetail[];
+  /** What a search finds it by, besides its name and its notes. */
+  foundBy?: string;
   notes?: string;
   /** Notes with lines and formats, as they were written. */
   writtenNotes?: string;

@@ -37,7 +37,13 @@ export function RatingScale(props: RatingScaleProps) {
   };
   return (
     <View>
-      <LessMore less={less} more={more} onMove={move}>
+      <LessMore
+        less={less}
+        more={more}
+        isLeast={value === range[0]}
+        isMost={value === range[1]}
+        onMove={move}
+      >
         <ScaleSlider {...props} />
       </LessMore>
       {words && <Words words={words} highest={range[1]} onChange={onChange} />}

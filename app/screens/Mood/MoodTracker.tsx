@@ -62,6 +62,8 @@ const Rating = observer(({ step }: PartProps) => {
         label={translations.rate_mood}
         less={translations.mood_less}
         more={translations.mood_more}
+        // Below the worst there is nothing: a 0 would take the mood back, and what was chosen with it.
+        range={[1, 10]}
         value={value || null}
         onChange={(next) => step.setValue(next)}
         color={band?.color}

@@ -99,6 +99,7 @@ const Duration = observer(({ step }: PartProps) => {
       <LessMore
         less={translations.sleep_less}
         more={translations.sleep_more}
+        isLeast={value <= 0}
         onMove={(by) => step.setMinutes(value + by * halfHour)}
       >
         <ScaleSlider

@@ -93,3 +93,23 @@ test('what goes together with symptoms leads to both charts, where the pair stan
   await press(phone, 'Show all');
   await alone.waitFor({ state: 'detached' });
 });
+
+test('no figure is told from a part of the logs: those of earlier months are on their way, or can’t come', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone, 'years@example.com', 'years-years');
+  await openInsights(phone, 'Medication');
+  const figure = phone.getByRole('heading', { name: /taken, \d+ of \d+ doses/ });
+  await figure.waitFor();
+  await service.misbehave({ path: 'log_data', late: 2500, count: 20 });
+  // The phone has the last two months from its sign-in.
+  for (let month = 0; month < 4; month++) await press(phone, 'Month before');
+  await phone.getByRole('progressbar').waitFor();
+  assert.equal(await figure.count(), 0);
+  await figure.waitFor();
+  await service.misbehave({});
+
+  await goOffline(phone);
+  for (let month = 0; month < 3; month++) await press(phone, 'Month before');
+  await phone.getByText(/aren’t on this phone yet/).waitFor();
+  assert.equal(await figure.count(), 0);
+});

@@ -108,7 +108,7 @@ async function look(source: typeof ownRecords | OthersRecords) {
   const stop = report.follow();
   for (const range of ranges) {
     report.setRange(range);
-    while (report.missing) expect(await report.fetchMissing()).toBe(true);
+    while (report.missing) expect(await report.days.fetchMissing()).toBe(true);
     shown.push(shownOf(report));
   }
   stop();
@@ -154,10 +154,10 @@ test('without a connection nobody says that she has logged nothing; when she tak
   const leave = source.hold();
   const report = new ReportScope(undefined, source);
   phone.isConnected = false;
-  expect(await report.fetchMissing()).toBe(false);
+  expect(await report.days.fetchMissing()).toBe(false);
   expect(report.missing).toEqual(report.range);
   phone.isConnected = true;
-  expect(await report.fetchMissing()).toBe(true);
+  expect(await report.days.fetchMissing()).toBe(true);
   expect(report.entries.length).toBeGreaterThan(0);
 
   await source.confirm();

@@ -32,6 +32,7 @@ import { sameId } from '@/domain/basics/same';
 import { takenIndex, type TakenIndex } from '@/domain/reminders/takenIndex';
 import { logBook } from '@/services/logBook';
 import GlobalStore from './GlobalStore';
+import { LogDays } from './LogDays';
 import { record, records } from './records';
 import { filteredKinds, filterKinds } from './reportFilters';
 import { unitsOf } from './units';
@@ -136,7 +137,8 @@ export class ReportScope {
   isShown = false;
   /** The logs as they were when somebody last looked: a log made elsewhere must not wait for this report. */
   private version = 0;
-  private fetches = 0;
+  /** Their logs, with those of the days before. */
+  readonly days: LogDays;
 
   constructor(
     /** Called when the report begins anew with other days. */
@@ -145,6 +147,10 @@ export class ReportScope {
     /** It compares the days in sight with so many before them: those are fetched, too. */
     private readonly daysBefore = 0,
   ) {
+    this.days = new LogDays(source, () => {
+      const { from, to } = this.range;
+      return { from: addDays(from, -this.daysBefore), to };
+    });
     makeAutoObservable<this, 'chosenRange' | 'onOtherDays' | 'daysBefore'>(
       this,
       {
@@ -152,6 +158,7 @@ export class ReportScope {
         units: computedStruct,
         onOtherDays: false,
         source: false,
+        days: false,
         daysBefore: false,
         entriesOn: false,
         namesOf: false,
@@ -168,11 +175,7 @@ export class ReportScope {
         (version) => runInAction(() => (this.version = version)),
         { fireImmediately: true },
       ),
-      reaction(
-        () => (this.isShown && GlobalStore.isConnected ? this.missing : undefined),
-        (missing) => missing && void this.fetchMissing(),
-        { fireImmediately: true, equals: compareStructural },
-      ),
+      this.days.follow(() => this.isShown),
     ];
     return () => stops.forEach((stop) => stop());
   }
@@ -243,23 +246,12 @@ export class ReportScope {
 
   /** Days of which the service may have logs that this phone doesn't. */
   get missing(): DateRange | undefined {
-    const { from, to } = this.range;
-    return this.source.missingOf({ from: addDays(from, -this.daysBefore), to });
-  }
-
-  /** True when all days are here. */
-  async fetchMissing(): Promise<boolean> {
-    const { missing } = this;
-    if (!missing) return true;
-    this.fetches += 1;
-    await this.source.fetch(missing);
-    runInAction(() => (this.fetches -= 1));
-    return !this.missing;
+    return this.days.missing;
   }
 
   /** Fetches what changed elsewhere, and the days that are missing here. False when that failed. */
   async refresh(): Promise<boolean> {
-    const isDone = await Promise.all([this.source.refresh(this.range), this.fetchMissing()]);
+    const isDone = await Promise.all([this.source.refresh(this.range), this.days.fetchMissing()]);
     return !isDone.includes(false);
   }
 
@@ -354,7 +346,6 @@ export class ReportScope {
 
   /** Some of the days are still on their way. */
   get isLoading(): boolean {
-    void this.version;
-    return this.fetches > 0 || !this.source.logs.knows(this.range.from);
+    return this.days.isLoading;
   }
 }

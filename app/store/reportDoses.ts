@@ -24,14 +24,15 @@ export function reportDoses(
   report: ReportScope,
   asPlanned = (medication: MedicationReminder) => medication,
 ): ReportDoses {
-  const { plans, source, missing, taken } = report;
+  const { plans, source, days, taken } = report;
   // Whoever comes back to a report sees what has become due since.
   void report.isShown;
   const medications = (source.reminders?.supp_reminders ?? [])
     .filter(({ stack_id }) => isOf(source.plans, stack_id))
     .map(asPlanned);
   const book = { medications, taken, now: timeText() };
-  const isKnown = (day: string) => !missing || !isIn(day, missing);
+  const { untold } = days;
+  const isKnown = (day: string) => !untold || !isIn(day, untold);
   const isShown = ({ planId }: { planId: Id }) => isOf(plans, planId);
   return {
     medications,

@@ -2,14 +2,14 @@ import { observer } from 'mobx-react';
 import { rangeText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import type { ReportScope } from '@/store/ReportScope';
+import type { LogDays } from '@/store/LogDays';
 import { EmptyState } from '../lists/EmptyState';
 import { NotShared } from '../pages/NotShared';
 
 /** In the place of what can't be shown without its logs. Nobody can say that nothing was logged. */
-export const DaysNotHere = observer(({ scope, onRetry }: { scope: ReportScope; onRetry: () => void }) => {
-  const { missing, source } = scope;
-  if (!scope.isOwn) {
+export const DaysNotHere = observer(({ days, onRetry }: { days: LogDays; onRetry: () => void }) => {
+  const { missing, source } = days;
+  if (source.userId !== undefined) {
     const outcome = GlobalStore.isConnected ? 'failed' : 'offline';
     return <NotShared userId={source.userId} outcome={outcome} onRetry={onRetry} />;
   }

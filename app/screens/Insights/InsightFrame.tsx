@@ -3,21 +3,18 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { Button, ButtonRow, IconButton } from '@/components/buttons/Button';
 import { EmptyState } from '@/components/lists/EmptyState';
-import { Card } from '@/components/look/Card';
-import { Skeleton, SkeletonShape } from '@/components/look/Skeleton';
-import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import type { Navigation } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { DaysNotHere } from '@/components/times/DaysNotHere';
+import { FiguresToCome, MissingDays } from '@/components/times/FromLogs';
 import { RangeCard } from '@/components/times/RangeCard';
 import { RangeSheet } from '@/components/times/RangeSheet';
 import type { ReportParams } from '@/domain/catalogues/route';
 import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import { displayName } from '@/domain/catalogues/displayName';
-import { rangeText } from '@/i18n/dates';
-import translations, { fill } from '@/i18n/translations';
+import translations from '@/i18n/translations';
 import { openTracker } from '@/store/openTracker';
 import type { ReportScope } from '@/store/ReportScope';
 import { scopeFor } from '@/store/scopeFor';
@@ -65,10 +62,10 @@ export const InsightFrame = observer((props: InsightFrameProps) => {
   const { title, report, navigation, tracker, newEntry, source, emptyText, days, children } = props;
   const styles = useStyles();
   const picture = useRef<View>(null);
-  const { plan, missing } = report;
+  const { plan } = report;
   const isLoading = report.isLoading || props.isLoading;
   // Without all that there is, the figures would be others.
-  const isEmpty = props.isEmpty || props.isLoading;
+  const isEmpty = props.isEmpty || isLoading;
   const planName = plan
     ? displayName(plan.name) || translations.default_plan_name
     : translations.reports_all_plans;
@@ -95,18 +92,14 @@ export const InsightFrame = observer((props: InsightFrameProps) => {
       }
     >
       {days ?? <ChosenDays report={report} />}
-      {missing && !isLoading && (
-        <AppText type="note" style={styles.missing}>
-          {fill(translations.days_not_here, { days: rangeText(missing) })}
-        </AppText>
-      )}
+      {!isLoading && <MissingDays days={report.days} />}
       {props.above}
       {!isEmpty ? (
         <View ref={picture} collapsable={false} style={styles.content}>
           {children}
         </View>
       ) : isLoading ? (
-        <InsightToCome />
+        <FiguresToCome />
       ) : !report.isOwn ? (
         <NothingOfTheirs report={report} />
       ) : (
@@ -136,24 +129,14 @@ export const ChosenDays = observer(({ report }: { report: ReportScope }) => {
 /** Somebody else's days: there is nothing that the person could log. */
 const NothingOfTheirs = observer(({ report }: { report: ReportScope }) =>
   report.missing ? (
-    <DaysNotHere scope={report} onRetry={report.refresh} />
+    <DaysNotHere days={report.days} onRetry={report.refresh} />
   ) : (
     <EmptyState emoji="🔭" title={translations.nodata_for_selected_dates} />
   ),
 );
 
-const InsightToCome = () => (
-  <Skeleton>
-    <Card padded>
-      <SkeletonShape width="60%" height={28} />
-      <SkeletonShape height={180} />
-    </Card>
-  </Skeleton>
-);
-
 const useStyles = themedStyles(({ colors, space }) => ({
   main: { flex: 1 },
-  missing: { textAlign: 'center' },
   // A picture of it needs a ground.
   content: { gap: space.cards, backgroundColor: colors.ground },
 }));

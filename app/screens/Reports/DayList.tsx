@@ -115,7 +115,7 @@ function Missing({ days, onRetry }: { days: DateRange; onRetry: () => void }) {
 
 const NothingLogged = observer(({ history, wayOn }: { history: LogHistory; wayOn: WayOn }) => {
   const { searchText: text, isNarrowed, showAll, scope } = history;
-  if (scope.missing && !isNarrowed) return <DaysNotHere scope={scope} onRetry={history.refresh} />;
+  if (scope.missing && !isNarrowed) return <DaysNotHere days={scope.days} onRetry={history.refresh} />;
   return isNarrowed ? (
     <EmptyState
       emoji="🔍"

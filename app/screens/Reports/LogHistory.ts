@@ -137,7 +137,7 @@ export class LogHistory {
     const { units, source } = scope;
     return loggedDays(scope, {
       ...scope.range,
-      missing: scope.missing,
+      missing: scope.days.untold,
       records: source.records,
       order: source.settings?.trackerOrder,
       units: { ...units, sleepGoal: chartGoals(source.records, units, []).sleep },

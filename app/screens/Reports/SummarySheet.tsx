@@ -9,6 +9,7 @@ import { Sheet } from '@/components/sheets/Sheet';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { sheetFlow } from '@/components/sheets/SheetFlow';
 import { AppText } from '@/components/look/texts';
+import { FromLogs } from '@/components/times/FromLogs';
 import { themedStyles } from '@/components/look/theme';
 import { Tile } from '@/components/look/Tile';
 import { chartOf } from '@/domain/charts/entriesOfChart';
@@ -46,7 +47,8 @@ export const SummarySheet = observer(({ history, view, visible, close }: Summary
       onClose={close}
       title={translations.reports_summary}
       action={
-        history.scope.isOwn && (
+        history.scope.isOwn &&
+        !history.scope.isLoading && (
           <Button kind="quiet" icon="share" text={translations.share_picture} onPress={() => void share()} />
         )
       }
@@ -55,7 +57,9 @@ export const SummarySheet = observer(({ history, view, visible, close }: Summary
         <AppText type="note" style={styles.range}>
           {rangeText(history.scope.range)}
         </AppText>
-        <Summaries history={history} onChart={showChart} />
+        <FromLogs days={history.scope.days}>
+          <Summaries history={history} onChart={showChart} />
+        </FromLogs>
       </View>
     </Sheet>
   );

@@ -1,3 +1,4 @@
+import { when } from 'mobx';
 import { showToast } from '@/components/sheets/Toast';
 import { flavourConstants } from '@/config/flavourConstants';
 import { outsideServices } from '@/config/outsideServices';
@@ -16,7 +17,9 @@ const title = `${flavourConstants.APP_NAME} App${website && ` (${website})`}`;
 export async function exportLogs(history: LogHistory): Promise<boolean> {
   const { scope } = history;
   try {
-    if (GlobalStore.isConnected) await scope.fetchMissing();
+    if (GlobalStore.isConnected) await scope.days.fetchMissing();
+    // A start reads earlier days last.
+    await when(() => !scope.isLoading);
     const text = csvOf(history.history, { title, range: scope.range, filters: history.filterWords });
     await keepExport(text, entryCount(history.history));
     // Until it is shared.

@@ -1,5 +1,6 @@
-import { dayText } from '@/domain/basics/dates';
-import { above } from '@/services/data';
+import { addDays, dayText } from '@/domain/basics/dates';
+import { knowDaysSince } from '@/domain/records/knownDays';
+import { above, journal } from '@/services/data';
 import { takeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { TodayDay } from './TodayDay';
@@ -57,4 +58,13 @@ test('whoever opens Today on the next morning sees that day, wherever they were 
   await Promise.resolve();
   expect(day.isToday).toBe(true);
   stop();
+});
+
+test('a day of which the phone has no logs says so, and calls nothing open', async () => {
+  await journal.load();
+  await journal.change('server', (changes) => knowDaysSince(changes, addDays(dayText(), -40), true));
+  day.choose(addDays(dayText(), -20));
+  expect([day.hasLogs, day.reminders.length]).toEqual([true, 3]);
+  day.choose(addDays(dayText(), -60));
+  expect([day.hasLogs, day.reminders.length, day.isLoading]).toEqual([false, 0, false]);
 });

@@ -3,7 +3,8 @@ import { withNotifications } from '@/components/schedule/SilentHint';
 import { isStored } from '@/components/sheets/isStored';
 import { hideToast, showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addDays, dayText, timeOf } from '@/domain/basics/dates';
+import { isIn } from '@/domain/basics/dateRange';
+import { addDays, dayText, timeOf, weekOf } from '@/domain/basics/dates';
 import { kindOfReminder } from '@/domain/reminders/answers';
 import { reminderKey } from '@/domain/reminders/announced';
 import { daySections, typesOf } from '@/domain/reminders/daySections';
@@ -23,8 +24,10 @@ import { above } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import { takeReminder, untakeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
+import { LogDays } from '@/store/LogDays';
 import { openLog } from '@/store/openLog';
 import { openTracker } from '@/store/openTracker';
+import { ownRecords } from '@/store/ReportScope';
 import { followLogs, record, records } from '@/store/records';
 import { unitsOf } from '@/store/units';
 import { ValueEntry } from './ValueEntry';
@@ -48,6 +51,11 @@ export class TodayDay {
   readonly value = new ValueEntry((reminder, value) => void this.take(reminder, value));
   snoozing: DayReminder | null = null;
   isCalendarOpen = false;
+  /** Those of the chosen week: its marks tell of them. */
+  readonly logs = new LogDays(ownRecords, () => {
+    const week = weekOf(this.day);
+    return { from: week[0], to: addDays(week[6], 1) };
+  });
   private lastTouch = { key: '', at: 0 };
 
   constructor(
@@ -60,6 +68,7 @@ export class TodayDay {
       {
         ways: false,
         onAnswered: false,
+        logs: false,
         lastTouch: false,
         types: computedStruct,
         namesakes: computedStruct,
@@ -73,13 +82,16 @@ export class TodayDay {
   follow(): () => void {
     this.turnPage();
     const timer = setInterval(this.lookAtClock, halfMinute);
-    const stop = reaction(
-      () => GlobalStore.appState,
-      (state) => state === 'foreground' && this.lookAtClock(),
-    );
+    const stops = [
+      reaction(
+        () => GlobalStore.appState,
+        (state) => state === 'foreground' && this.lookAtClock(),
+      ),
+      this.logs.follow(() => this.isOver),
+    ];
     return () => {
       clearInterval(timer);
-      stop();
+      stops.forEach((stop) => stop());
     };
   }
 
@@ -117,8 +129,8 @@ export class TodayDay {
   /** What is due on the day. */
   get reminders(): DayReminder[] {
     const { REMINDERS } = GlobalStore;
-    // Without its logs, all of an earlier day would seem open.
-    if (!logBook.knows(this.day)) return [];
+    // All of an earlier day would seem open.
+    if (!this.hasLogs) return [];
     return REMINDERS.filter((one) => this.ways.isOffered(one) || this.isDone(one));
   }
 
@@ -166,11 +178,18 @@ export class TodayDay {
     return reminder.reminder_type === 'supp_reminder' ? this.refills.get(String(reminder.id)) : undefined;
   }
 
+  /** What was logged on the day is on this phone. What is due now shows in any case. */
+  get hasLogs(): boolean {
+    followLogs();
+    const { missing } = this.logs;
+    return logBook.knows(this.day) && !(this.isOver && missing && isIn(this.day, missing));
+  }
+
   /** The first records are still on their way. Offline there is nothing to wait for. */
   get isLoading(): boolean {
     const hasReminders = record(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT) !== undefined;
-    followLogs();
-    return !logBook.knows(this.day) || (GlobalStore.isConnected && !hasReminders);
+    const isComing = !this.hasLogs && this.logs.isLoading;
+    return isComing || (GlobalStore.isConnected && !hasReminders);
   }
 
   setCalendarOpen(isOpen: boolean) {

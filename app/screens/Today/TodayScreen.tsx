@@ -33,6 +33,7 @@ import { Prompts } from './Prompts';
 import { PromptSheets } from './PromptSheets';
 import { TimeSection } from './TimeSection';
 import { TodayDay } from './TodayDay';
+import { DaysNotHere } from '@/components/times/DaysNotHere';
 import { useIsPainted } from '@/components/look/useIsPainted';
 import { Ways, type Navigation } from './ways';
 import { WeekStrip } from './WeekStrip';
@@ -209,6 +210,7 @@ const Rest = observer(({ day, ways, adding, prompts }: RestProps) => {
 
 const NothingDue = observer(({ day, adding }: { day: TodayDay; adding: Adding }) => {
   if (day.isLoading) return <SkeletonRows count={4} />;
+  if (!day.hasLogs) return <DaysNotHere days={day.logs} onRetry={day.logs.fetchMissing} />;
   if (!adding.plan) {
     return (
       <EmptyState

@@ -9,12 +9,12 @@ import { EmptyState } from '@/components/lists/EmptyState';
 import { hasScreen } from '@/components/pages/hasScreen';
 import type { Navigation } from '@/components/pages/navigation';
 import { DaysNotHere } from '@/components/times/DaysNotHere';
+import { FiguresToCome, FromLogs } from '@/components/times/FromLogs';
 import { RangeCard } from '@/components/times/RangeCard';
 import { RangeSheet } from '@/components/times/RangeSheet';
 import { Row } from '@/components/lists/Row';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { sheetFlow } from '@/components/sheets/SheetFlow';
-import { Skeleton, SkeletonShape } from '@/components/look/Skeleton';
 import { Tabs } from '@/components/buttons/Tabs';
 import { themedStyles } from '@/components/look/theme';
 import { useSteady } from '@/components/look/useSteady';
@@ -58,22 +58,24 @@ export const ChartsView = observer((props: ChartsViewProps) => {
       {shown.hasAny ? (
         <>
           <Offered shown={shown} view={view} />
-          {shown.isWaiting ? (
-            <EmptyState
-              emoji="📈"
-              title={translations.placeholder_report_title}
-              btnText={translations.chart_new_entry}
-              btnPress={() => props.onNewEntry?.(shown.kind!.tracker)}
-            />
-          ) : (
-            <ChartCard shown={shown} {...props} />
-          )}
+          <FromLogs days={scope.days}>
+            {shown.isWaiting ? (
+              <EmptyState
+                emoji="📈"
+                title={translations.placeholder_report_title}
+                btnText={translations.chart_new_entry}
+                btnPress={() => props.onNewEntry?.(shown.kind!.tracker)}
+              />
+            ) : (
+              <ChartCard shown={shown} {...props} />
+            )}
+          </FromLogs>
           <Ways shown={shown} {...props} />
         </>
       ) : scope.isLoading ? (
-        <ChartToCome />
+        <FiguresToCome />
       ) : scope.missing ? (
-        <DaysNotHere scope={scope} onRetry={scope.refresh} />
+        <DaysNotHere days={scope.days} onRetry={scope.refresh} />
       ) : (
         <EmptyState emoji="📈" title={translations.placeholder_report_title} {...empty} />
       )}
@@ -249,17 +251,6 @@ const Compare = observer(({ shown, scope, navigation }: CompareProps) => {
     </>
   );
 });
-
-/** The shape of a chart that is on its way. */
-const ChartToCome = () => (
-  <Skeleton>
-    <Card padded>
-      <SkeletonShape width="45%" height={28} />
-      <SkeletonShape height={180} />
-      <SkeletonShape width="70%" height={28} />
-    </Card>
-  </Skeleton>
-);
 
 const useStyles = themedStyles(({ space }) => ({
   ways: { flexDirection: 'row', justifyContent: 'flex-end', gap: space.s },

@@ -9,6 +9,7 @@ import { ofAnybody } from '@/components/pages/ofAnybody';
 import { openPage } from '@/components/pages/openPage';
 import { Screen } from '@/components/pages/Screen';
 import { shareScreen } from '@/components/pages/shareScreen';
+import { FromLogs } from '@/components/times/FromLogs';
 import { themedStyles } from '@/components/look/theme';
 import { ActionMenu } from '@/components/sheets/ActionMenu';
 import { outsideServices } from '@/config/outsideServices';
@@ -45,7 +46,8 @@ const ComparisonScreen = observer(({ route, navigation }: ScreenProps<'Compariso
         </>
       }
       action={
-        charts.report.isOwn && (
+        charts.report.isOwn &&
+        !charts.report.isLoading && (
           <Button
             text={translations.share_picture}
             icon="share"
@@ -54,12 +56,14 @@ const ComparisonScreen = observer(({ route, navigation }: ScreenProps<'Compariso
         )
       }
     >
-      <View ref={picture} collapsable={false} style={styles.charts}>
-        <PairsOfCharts charts={charts} />
-        {kinds.map((kind, place) => (
-          <ComparedChart key={place} {...{ charts, kind, place }} />
-        ))}
-      </View>
+      <FromLogs days={charts.report.days}>
+        <View ref={picture} collapsable={false} style={styles.charts}>
+          <PairsOfCharts charts={charts} />
+          {kinds.map((kind, place) => (
+            <ComparedChart key={place} {...{ charts, kind, place }} />
+          ))}
+        </View>
+      </FromLogs>
     </Screen>
   );
 });

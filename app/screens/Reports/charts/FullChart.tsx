@@ -10,6 +10,7 @@ import type { ScreenProps, StackNavigation } from '@/components/pages/navigation
 import { ofAnybody } from '@/components/pages/ofAnybody';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { AppText, HeaderText } from '@/components/look/texts';
+import { FromLogs } from '@/components/times/FromLogs';
 import { themedStyles } from '@/components/look/theme';
 import type { ChartParams } from '@/domain/catalogues/route';
 import type { ChartKind } from '@/domain/charts/chartKinds';
@@ -64,7 +65,7 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
             <AppText type="note" style={styles.range}>
               {[person && dependentName(person), rangeText(charts.report.range)].filter(Boolean).join(' · ')}
             </AppText>
-            {charts.report.isOwn && (
+            {charts.report.isOwn && !charts.report.isLoading && (
               <IconButton
                 icon="share"
                 on="tint"
@@ -83,17 +84,20 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
           </View>
           <ScrollView contentContainerStyle={styles.charts}>
             {choosing !== null && <Choice charts={charts} place={choosing} onChoose={choose} />}
-            {choosing === null &&
-              kinds.map((kind, place) => (
-                <LaterChart
-                  key={`${place} ${kind.id}`}
-                  kind={kind}
-                  data={charts.dataAt(place)}
-                  units={scope.units}
-                  height={Math.max(60, (height - heading) / kinds.length - besides)}
-                  shared={kinds.length > 1 ? sharedDay : undefined}
-                />
-              ))}
+            {choosing === null && (
+              <FromLogs days={charts.report.days}>
+                {kinds.map((kind, place) => (
+                  <LaterChart
+                    key={`${place} ${kind.id}`}
+                    kind={kind}
+                    data={charts.dataAt(place)}
+                    units={scope.units}
+                    height={Math.max(60, (height - heading) / kinds.length - besides)}
+                    shared={kinds.length > 1 ? sharedDay : undefined}
+                  />
+                ))}
+              </FromLogs>
+            )}
           </ScrollView>
         </View>
       )}

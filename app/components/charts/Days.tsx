@@ -14,6 +14,7 @@ import { Ground } from './Ground';
 import { inShort } from './inShort';
 import { panelsOf, rowHead, rowsOf, type Panel } from './panels';
 import { RowHeads } from './RowHeads';
+import { labelWidth } from './scales';
 import type { TouchedDayControls } from './useTouchedDay';
 
 interface DaysProps extends Pick<ChartProps, 'kind' | 'data' | 'units'> {
@@ -28,9 +29,8 @@ interface DaysProps extends Pick<ChartProps, 'kind' | 'data' | 'units'> {
   isBesideOther: boolean;
 }
 
-const letterWidth = 7;
-/** "12:00" */
-const longestLabel = 5;
+/** So that what stands below each other begins in line. */
+const usualLabel = '12:00';
 const labelHeight = 26;
 /** On a page that is enlarged twofold, the days need all that there is. */
 const roomForWords = 240;
@@ -55,18 +55,16 @@ export function Days(props: DaysProps) {
   const left = useMemo(
     () =>
       Math.max(
-        isBesideOther ? longestLabel : 0,
-        longestIn(
+        isBesideOther ? labelWidth(usualLabel) : 0,
+        widestIn(
           panels.filter(({ isOver }) => !isOver),
           kind,
         ),
-      ) *
-        letterWidth +
-      8,
+      ) + 8,
     [panels, kind, isBesideOther],
   );
   const over = panels.filter(({ isOver }) => isOver);
-  const forOver = over.length > 0 ? longestIn(over, over[0].series[0].as!) * letterWidth + 8 : 0;
+  const forOver = over.length > 0 ? widestIn(over, over[0].series[0].as!) + 8 : 0;
   const beside = width < roomForWords ? 0 : widthBeside(goals, kind.unit, units);
   const right = width - Math.max(forOver, beside);
   const dayWidth = Math.max(0, right - left) / days.length;
@@ -124,8 +122,8 @@ export function Days(props: DaysProps) {
   );
 }
 
-const longestIn = (panels: readonly Panel[], { unit }: Pick<DaysProps['kind'], 'unit'>): number =>
-  Math.max(...panels.flatMap(({ lines }) => lines.map((line) => tickText(unit, line).length)));
+const widestIn = (panels: readonly Panel[], { unit }: Pick<DaysProps['kind'], 'unit'>): number =>
+  Math.max(...panels.flatMap(({ lines }) => lines.map((line) => labelWidth(tickText(unit, line)))));
 
 function TouchedLine({ x, height }: { x: number; height: number }) {
   const { colors } = useTheme();

@@ -7,6 +7,7 @@ import { valueText } from '@/domain/charts/units';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import translations from '@/i18n/translations';
 import type { Panel } from './panels';
+import { labelWidth } from './scales';
 
 interface GoalsProps {
   panel: Panel;
@@ -96,7 +97,6 @@ function Letters({ x, y, color, words }: { x: number; y: number; color: string; 
 }
 
 const gap = 6;
-const letterWidth = 7;
 
 /** What stands at the right of the chart needs so much of its width. */
 export const widthBeside = (
@@ -107,7 +107,7 @@ export const widthBeside = (
   Math.max(
     0,
     ...goals.map(({ beside, value }) =>
-      beside ? gap + letterWidth * Math.max(beside.length, valueText(unit, value, units).length) : 0,
+      beside ? gap + Math.max(labelWidth(beside), labelWidth(valueText(unit, value, units))) : 0,
     ),
   );
 

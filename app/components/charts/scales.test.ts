@@ -1,7 +1,7 @@
 import { chartKind } from '@/domain/charts/chartKinds';
 import type { Series } from '@/domain/charts/types';
 import { valueText } from '@/domain/charts/units';
-import { dayLabels, valueScale } from './scales';
+import { dayLabels, labelWidth, valueScale } from './scales';
 
 const units = { isCelsius: true, weight: 'kg' };
 const series = (...values: (number | undefined)[]): Series => ({
@@ -78,4 +78,9 @@ test('weekdays that would touch are left out', () => {
   ];
   expect(dayLabels(week, 240).map(({ text }) => text)).toHaveLength(7);
   expect(dayLabels(week, 140).map(({ text }) => text)).toEqual(['Mon', 'Wed', 'Fri', 'Sun']);
+});
+
+test('a scale has room for signs that are as wide as high', () => {
+  expect(labelWidth('午前 12時')).toBeGreaterThan(3 * 11 + 3 * 6);
+  expect(labelWidth('12 AM')).toBe(35);
 });

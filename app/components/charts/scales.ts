@@ -77,10 +77,16 @@ export function dayLabels(days: readonly string[], width: number): DayLabel[] {
 }
 
 const letterWidth = 7;
+/** Chinese, Japanese and Korean signs are as wide as high. */
+const wideLetter = /[\u3000-\u9fff\uac00-\ud7af\uff00-\uff60]/g;
+
+/** How much room a label of a chart needs. Nothing can be measured before it is drawn. */
+export const labelWidth = (text: string): number =>
+  text.length * letterWidth + (text.match(wideLetter)?.length ?? 0) * 5;
 
 /** All of them, or every second, third … where they would touch. */
 function labelsWithRoom(texts: readonly string[], width: number): DayLabel[] {
-  const longest = Math.max(...texts.map((text) => text.length)) * letterWidth + letterWidth;
+  const longest = Math.max(...texts.map(labelWidth)) + letterWidth;
   const between = Math.ceil((texts.length * longest) / width);
   return texts.flatMap((text, place) => (place % between === 0 ? [{ place, text }] : []));
 }

@@ -17,8 +17,10 @@ export interface CsvHead {
   filters: readonly string[];
 }
 
-/** A number as it is shown, with its unit behind it: "0,5 mg". Whole, "5/10" would be a date to a spreadsheet. */
-const amount = /^(-?\d+(?:[.,]\d+)?)(?:(?:\s+|(?=\/10$))(.+))?$/s;
+/**
+ * A number as it is shown, with its unit behind it: "0,5 mg", "1錠". Whole, "5/10" would be a date to a spreadsheet.
+ */
+const amount = /^(-?\d+(?:[.,]\d+)?)(?:(?:\s+|(?=\/10$|[\u3040-\u9fff\uac00-\ud7af]\D*$))(.+))?$/s;
 const isNumber = (text: string): boolean => /^[+-]?\d+([.,]\d+)?$/.test(text);
 
 /** Begins a formula, which a spreadsheet would run. */
@@ -26,9 +28,10 @@ const isFormula = (text: string): boolean => /^[=+\-@\t\r]/.test(text) && !isNum
 
 /** What a spreadsheet can count, and what belongs beside it. */
 function valueOf({ value = '', count }: HistoryItem): { value: string; unit?: string } {
+  // Minutes for a night: of "7 h 27 min", a spreadsheet would count seven.
+  if (count !== undefined) return { value: numberText(count), unit: value };
   const [, number, unit] = amount.exec(value) ?? [];
-  if (number) return { value: number, unit };
-  return count === undefined ? { value } : { value: numberText(count), unit: value };
+  return number ? { value: number, unit } : { value };
 }
 
 const said = (words: readonly (string | undefined)[]): string => words.filter(Boolean).join(' ');

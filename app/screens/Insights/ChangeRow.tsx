@@ -5,13 +5,14 @@ import { themedStyles, type ColorName } from '@/components/look/theme';
 import { valueText } from '@/domain/charts/units';
 import { changeOf, type SymptomChange } from '@/domain/insights/symptoms';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
+import { inPercent } from '@/i18n/numbers';
 import translations, { fill } from '@/i18n/translations';
 
 /** Beyond a doubling, figures say less than words. */
 const most = 100;
 
 interface Change {
-  /** "+43 %", "−40 %", "+>100 %" */
+  /** "+43%", "−40%", "+>100%" */
   text: string;
   color: ColorName;
 }
@@ -28,7 +29,7 @@ function changeFrom(before?: number, now?: number): Change | undefined {
   const rounded = Math.round(change);
   const figure = rounded > most ? `>${most}` : Math.abs(rounded);
   const { sign, color } = rounded > 0 ? more : rounded < 0 ? less : same;
-  return { text: `${sign}${figure}\u00a0%`, color };
+  return { text: inPercent(`${sign}${figure}`), color };
 }
 
 const ChangeText = ({ text, color }: Change) => (

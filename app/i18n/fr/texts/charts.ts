@@ -29,7 +29,7 @@ export default {
   // What a chart comes to, behind a figure
   chart_average: 'en moyenne',
   chart_average_range: 'en moyenne, de {low} à {high}',
-  chart_on_days: '{count} jours sur {days}',
+  chart_on_days: '{count} sur {days} jours',
   chart_more_names: '{count} de plus',
   // Buttons
   insight: 'Aperçu',

@@ -189,7 +189,7 @@ export default {
     'Cela ne prouve pas une cause. L’un peut entraîner l’autre, ou l’inverse, ou autre chose peut expliquer les deux.',
   together_figure:
     'À 100 %, les deux changeraient toujours ensemble. Le chiffre porte sur les {days} derniers jours.',
-  together_days_known: '{count} jours sur {total}',
+  together_days_known: '{count} sur {total} jours',
   together_days_missing:
     'Notez-le {count} jour de plus, et vous verrez si quelque chose va avec. | Notez-le {count} jours de plus, et vous verrez si quelque chose va avec.',
   together_pairs: 'Ce qui va ensemble',

@@ -150,7 +150,7 @@ export default {
   locked_lesson_msg: 'Une leçon par jour. Finissez la précédente, et celle-ci s’ouvrira le lendemain.',
   lesson_placeholder: 'Chercher une leçon',
   lesson_footer: 'C’est tout. Une par jour suffit largement.',
-  days_completed: '{page} jours sur {total} terminés',
+  days_completed: '{page} sur {total} jours terminés',
   // The page of an item: a symptom, a medication, an activity …
   item_name_open: 'Choisissez un nom dans la liste, ou « Ajouter : {name} ».',
   item_needs_name: 'Comment cela s’appelle-t-il ? Choisissez un nom, ou tapez-en un.',

@@ -77,6 +77,8 @@ export function Tabs<Key extends string | number>({ options, value, onChange, la
 const total = (values: readonly number[]): number => values.reduce((sum, value) => sum + value, 0);
 
 const letterWidth = 8;
+/** The widest letters, as in Russian. */
+const mostWidth = 9.5;
 /** With the gap before it. */
 const badgeWidth = 28;
 /** "of" has as much room as "often". */
@@ -87,7 +89,7 @@ const longestWord = (label: string): number =>
 
 /** On a page that is enlarged twofold, long words don't stand beside each other. */
 const needed = (labels: readonly string[]): number =>
-  total(labels.map((label) => longestWord(label) * letterWidth + 2 * inset));
+  total(labels.map((label) => longestWord(label) * mostWidth + 2 * inset));
 
 /** All have the same room, unless that breaks a word: then longer ones have more. */
 function widthsOf(labels: readonly string[], width: number): number[] {

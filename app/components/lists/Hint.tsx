@@ -23,7 +23,10 @@ export function Hint({ text, icon, tone = 'info', action, onClose }: HintProps) 
   const isNarrow = useIsNarrow();
   const looks = tone === 'attention';
   return (
-    <View role="note" style={[styles.hint, looks && styles.attention, onClose && styles.closable]}>
+    <View
+      role="note"
+      style={[styles.hint, looks && styles.attention, onClose && styles.closable, isNarrow && styles.tight]}
+    >
       {!isNarrow && (
         <Icon name={icon ?? (looks ? 'warning' : 'bulb')} size={20} color={looks ? 'attention' : 'link'} />
       )}
@@ -56,6 +59,8 @@ const useStyles = themedStyles(({ colors, radius, space }) => ({
   },
   attention: { backgroundColor: colors.attentionTint },
   closable: { paddingRight: space.xs },
+  // On an enlarged page the words need all the room.
+  tight: { gap: 0, paddingLeft: space.s },
   action: { marginLeft: -space.xs, marginBottom: -space.m },
   words: { flex: 1, minWidth: 0, alignItems: 'flex-start', paddingVertical: space.m },
   /** A word that is longer than the line breaks. */

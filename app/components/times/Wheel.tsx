@@ -3,6 +3,7 @@ import { Animated, Platform, View, type GestureResponderEvent, type ViewStyle } 
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 import { haptics } from '@/platform/haptics';
 import { adjustable } from '../look/adjustable';
+import { useIsNarrow } from '../look/Flanked';
 import { glide, useAnimated, useDrag } from '../look/motion';
 import { AppText } from '../look/texts';
 import { themedStyles, useTheme } from '../look/theme';
@@ -171,9 +172,14 @@ const valueOf = (position: Animated.Value): number =>
 
 const WheelRow = memo(function WheelRow(props: { place: number; text: string; isChosen: boolean }) {
   const styles = useStyles();
+  const isNarrow = useIsNarrow();
   return (
-    <View style={[styles.row, { top: top + props.place * rowHeight }]}>
-      <AppText type={props.isChosen ? 'wheelChosen' : 'wheel'} numberOfLines={1}>
+    <View style={[styles.row, isNarrow && styles.edgeless, { top: top + props.place * rowHeight }]}>
+      <AppText
+        type={props.isChosen ? 'wheelChosen' : 'wheel'}
+        numberOfLines={1}
+        style={isNarrow && styles.smaller}
+      >
         {props.text}
       </AppText>
     </View>
@@ -302,5 +308,8 @@ const useStyles = themedStyles(({ colors, radius, space }) => ({
     justifyContent: 'center',
     paddingHorizontal: space.xs,
   },
+  // On a page that is enlarged twofold, a day, a month and a year stand whole beside each other.
+  edgeless: { paddingHorizontal: 0 },
+  smaller: { fontSize: 15 },
   fade: { position: 'absolute', left: 0, right: 0, height: top },
 }));

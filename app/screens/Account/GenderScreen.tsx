@@ -3,6 +3,7 @@ import { Component } from 'react';
 import { View } from 'react-native';
 import { Card } from '@/components/look/Card';
 import { filled } from '@/components/look/filled';
+import { useIsNarrow } from '@/components/look/Flanked';
 import { Hint } from '@/components/lists/Hint';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { SpinnerOverlay } from '@/components/sheets/overlays';
@@ -18,7 +19,7 @@ import {
   type BirthdayWheels,
 } from '@/domain/account/birthday';
 import { dayText } from '@/domain/basics/dates';
-import { datePartsInOrder, dateText, monthName } from '@/i18n/dates';
+import { datePartsInOrder, dateText, monthName, shortMonthName } from '@/i18n/dates';
 import { pluralForm } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
@@ -127,6 +128,8 @@ class GenderScreen extends Component<ScreenProps<'GenderScreen'>, State> {
 export default observer(GenderScreen);
 
 const Birthday = observer(({ account }: { account: NewAccount }) => {
+  const isNarrow = useIsNarrow();
+  const nameOf = isNarrow ? shortMonthName : monthName;
   const today = dayText();
   const years = birthYears(today);
   const wheels = wheelsOf(account.birthday, today);
@@ -149,10 +152,10 @@ const Birthday = observer(({ account }: { account: NewAccount }) => {
       <Wheel
         key="month"
         loops
-        flex={7}
+        flex={isNarrow ? 5 : 7}
         label={translations.wheel_month}
         count={12}
-        textOf={(row) => monthName(`2000-${row + 1}-1`)}
+        textOf={(row) => nameOf(`2000-${row + 1}-1`)}
         value={wheels.month}
         onChange={(month) => turn({ month })}
       />
@@ -160,7 +163,7 @@ const Birthday = observer(({ account }: { account: NewAccount }) => {
     year: (
       <Wheel
         key="year"
-        flex={4}
+        flex={isNarrow ? 5 : 4}
         label={translations.wheel_year}
         count={years.length}
         textOf={(row) => String(years[row])}

@@ -4,7 +4,7 @@ import type english from '@/i18n/en/texts/account';
 const { APP_NAME } = flavourConstants;
 
 export default {
-  login: 'С возвращением',
+  login: 'Рады вас видеть',
   get_started: 'Войдите и продолжайте с того же места.',
   signin: 'Войти',
   signup: 'Создать аккаунт',

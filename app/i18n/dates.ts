@@ -14,6 +14,9 @@ function tagOf(): string {
   return isMonthFirst() ? 'en-US' : 'en-GB';
 }
 
+/** Russian may say "year" behind the number: on a screen, it would need a second line. */
+const yearSign = /\sг\.$/;
+
 /**
  * Phones take long to make a formatter, so each language's are made once. One keeps the time zone that it was made
  * in: it is asked for calendar days in UTC, which stay right on a journey.
@@ -25,7 +28,7 @@ export function dateWords(form: Intl.DateTimeFormatOptions): (day: Date | string
     const format = formats.get(tag) ?? new Intl.DateTimeFormat(tag, { ...form, timeZone: 'UTC' });
     formats.set(tag, format);
     const wall = dayjs(day);
-    return format.format(Date.UTC(wall.year(), wall.month(), wall.date()));
+    return format.format(Date.UTC(wall.year(), wall.month(), wall.date())).replace(yearSign, '');
   };
 }
 

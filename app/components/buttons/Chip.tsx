@@ -4,6 +4,7 @@ import { haptics } from '@/platform/haptics';
 import { trackerColors, type TrackerColor } from '@/config/palette';
 import { prefersLessMotion } from '../look/motion';
 import { Press } from './Press';
+import { useIsNarrow } from '../look/Flanked';
 import { AppText } from '../look/texts';
 import { themedStyles, useTheme } from '../look/theme';
 import { useSteady } from '../look/useSteady';
@@ -40,6 +41,7 @@ const DrawnChip = memo(function DrawnChip({
   disabled,
 }: ChipProps) {
   const styles = useStyles();
+  const isNarrow = useIsNarrow();
   const theme = useTheme();
   const own = selected &&
     tracker && { backgroundColor: theme.tint(tracker), borderColor: trackerColors[tracker] };
@@ -56,7 +58,7 @@ const DrawnChip = memo(function DrawnChip({
       onPress={choose}
       style={[styles.target, disabled && styles.disabled]}
     >
-      <View style={[styles.chip, selected && styles.selected, own]}>
+      <View style={[styles.chip, isNarrow && styles.tight, selected && styles.selected, own]}>
         <AppText
           type={selected ? 'strongNote' : 'note'}
           color={!selected ? 'text' : tracker ? 'strong' : 'onAccent'}
@@ -149,7 +151,14 @@ export function ChipRow<Key extends string | number>(props: ChipRowProps<Key>) {
 
 const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   place: { maxWidth: '100%' },
-  target: { minHeight: size.touch, maxWidth: '100%', justifyContent: 'center', borderRadius: radius.round },
+  target: {
+    minHeight: size.touch,
+    maxWidth: '100%',
+    justifyContent: 'center',
+    // One of two lines doesn't touch the next.
+    paddingVertical: (size.touch - size.chip) / 2,
+    borderRadius: radius.round,
+  },
   chip: {
     minHeight: size.chip,
     justifyContent: 'center',
@@ -160,6 +169,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
     borderColor: colors.line,
     backgroundColor: colors.card,
   },
+  tight: { paddingHorizontal: space.s },
   selected: { backgroundColor: colors.accent, borderColor: colors.accent },
   disabled: { opacity: 0.45 },
   wrapped: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.s },

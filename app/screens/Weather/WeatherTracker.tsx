@@ -149,10 +149,13 @@ interface ReadingProps extends PartProps {
   unit: string;
 }
 
+/** Beside a longer one, half a line has no room for a number: "дюймов рт. ст." */
+const longUnit = 5;
+
 const Reading = observer(({ step, field, label, unit }: ReadingProps) => {
   const styles = useStyles();
   return (
-    <View style={styles.field}>
+    <View style={[styles.field, unit.length > longUnit && styles.whole]}>
       <NumberField
         label={label}
         unit={unit}
@@ -171,6 +174,7 @@ const Group = observer(({ step, id, title }: PartProps & { id: Id; title: string
 ));
 
 const useStyles = themedStyles(({ space }) => ({
-  fields: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m },
+  fields: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: space.m },
   field: { flexGrow: 1, flexBasis: 110 },
+  whole: { flexBasis: '100%' },
 }));

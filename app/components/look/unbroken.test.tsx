@@ -6,6 +6,7 @@ test.each([
   ['В прошлый раз 0,2 мл, 2 таблетки', 'В прошлый раз 0,2~мл, 2~таблетки'],
   ['पिछली बार 300 मि.ली.', 'पिछली बार 300~मि.ली.'],
   ['Sonntag, 27. Dezember', 'Sonntag, 27.~Dezember'],
+  ['12월 19일 – 12월 25일, 오후 8:00', '12월~19일 – 12월~25일, 오후~8:00'],
   // A long word may need a line of its own, and a sign ends one.
   ['2 Selbsteinschätzungen, 4 · done', '2 Selbsteinschätzungen, 4 · done'],
 ])('a line of "%s" never ends between a number and what it counts', (text, expected) => {

@@ -3,7 +3,11 @@ import { Children } from 'react';
 /** A longer word may need a line of its own. */
 const beforeItsWord = /(\d\.?) (?=[\p{L}%°]\S{0,9}(?:\s|$))/gu;
 
-const inText = (text: string): string => text.replace(beforeItsWord, '$1\u00a0');
+/** Korean puts a month and a half of the day before the number. */
+const beforeItsNumber = /(월|오전|오후) (?=\d)/g;
+
+const inText = (text: string): string =>
+  text.replace(beforeItsWord, '$1\u00a0').replace(beforeItsNumber, '$1\u00a0');
 
 /** The words of a text, in which no line ends between a number and what it counts: "5 mg", "8:00 PM", "25 December". */
 export function unbroken(words: React.ReactNode): React.ReactNode {

@@ -50,6 +50,8 @@ function policyOf(page: string): string {
     ["script-src 'self'", ...scripts].join(' '),
     "style-src 'self' 'unsafe-inline'",
     "img-src 'self' data: blob: https:",
+    // Pictures of charts carry their fonts along.
+    "font-src 'self' data:",
     "media-src 'self' data: blob:",
     ["connect-src 'self'", ...outsideAddresses()].join(' '),
     "object-src 'none'",

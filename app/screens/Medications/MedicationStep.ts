@@ -47,6 +47,13 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return due && !due.last_taken ? { ...entry, dose: Number(doseText(amountTaken(due))) } : entry;
   }
 
+  /** One more is the next that is due, with as much as that asks for; else the same again. */
+  protected repeated(entry: CheckInEntry<'medication'>): CheckInEntry<'medication'> {
+    const copy = super.repeated(entry);
+    const next = this.nearest(this.stillOpen(entry.name), this.timeOfNext(entry.name));
+    return next && !this.checkIn.isEdit ? { ...copy, dose: Number(doseText(amountTaken(next))) } : copy;
+  }
+
   /** One dose, as the medication's plan has it. */
   usualDose({ item, place }: ItemLine): number | undefined {
     const medication = item ?? (place < 0 ? undefined : this.medicationOf(this.entries[place], this.planId));
@@ -132,12 +139,22 @@ export class MedicationStep extends ItemsStep<'medication'> {
   protected timeOfNext(name: string): string {
     const { hasOnlyDay, time } = this.checkIn.state;
     if (!hasOnlyDay || dayOf(time) === dayText()) return this.now;
-    const open = this.dueThatDay
-      .filter((one) => this.isDoseOf(one, name) && dayOf(one.time) === dayOf(time))
-      .filter(({ last_taken, isFromBefore }) => !last_taken && !isFromBefore)
+    const [first] = this.stillOpen(name)
+      .filter((one) => dayOf(one.time) === dayOf(time))
       .sort((a, b) => a.time.localeCompare(b.time));
-    const entered = this.entries.filter((entry) => sameName(entry.name, name)).length;
-    return open[entered]?.time ?? this.now;
+    return first?.time ?? this.now;
+  }
+
+  /** What is due then and not taken, neither in the journal nor here: each entry answers the one nearest to it. */
+  private stillOpen(name: string): MedicationOccurrence[] {
+    let open = this.dueThatDay.filter(
+      (one) => this.isDoseOf(one, name) && !one.last_taken && !one.isFromBefore,
+    );
+    for (const { date_time, reminder_id } of this.entries.filter((entry) => sameName(entry.name, name))) {
+      const answered = this.nearest(open, String(date_time), reminder_id);
+      open = open.filter((one) => one !== answered);
+    }
+    return open;
   }
 
   /** It ended before the check-in's day, or begins after it. Who takes it all the same can still tick it. */
@@ -162,11 +179,18 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
   /** That day's reminder of a medication which led here, else the nearest to now. */
   private nearestDue(name: string, reminderId?: Id | null): MedicationOccurrence | undefined {
-    const now = timeOf(this.timeOfNext(name)).getTime();
-    const distance = ({ time }: MedicationOccurrence) => Math.abs(timeOf(time).getTime() - now);
-    const due = this.dueThatDay
-      .filter((one) => this.isDoseOf(one, name))
-      .sort((a, b) => distance(a) - distance(b));
-    return due.find(({ reminder_id }) => reminderId && sameId(reminder_id, reminderId)) ?? due[0];
+    const due = this.dueThatDay.filter((one) => this.isDoseOf(one, name));
+    return this.nearest(due, this.timeOfNext(name), reminderId);
+  }
+
+  private nearest(
+    due: readonly MedicationOccurrence[],
+    time: string,
+    reminderId?: Id | null,
+  ): MedicationOccurrence | undefined {
+    const distance = (one: MedicationOccurrence) =>
+      Math.abs(timeOf(one.time).getTime() - timeOf(time).getTime());
+    const sorted = [...due].sort((a, b) => distance(a) - distance(b));
+    return sorted.find(({ reminder_id }) => reminderId && sameId(reminder_id, reminderId)) ?? sorted[0];
   }
 }

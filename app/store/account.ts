@@ -91,6 +91,7 @@ export class Account {
     await this.restoreShortcutButtons();
     // The notifications wait for this, and a full phone has to ring too.
     await storeFlags(remembered).catch(reportError);
+    this.followUnit(journal.get(apiEndpoints.GET_USER_SETTINGS)?.[0]);
   }
 
   /** The person has opened the app: several offers wait for a number of starts. */

@@ -48,6 +48,12 @@ test('whoever chooses pounds is asked for them, with the same goal, and weighed 
   await next.getReminderStatus();
   expect([next.mesurementUnit, next.unnamedWeightUnit]).toEqual(['lbs', 'kg']);
 
+  // The other phone hears of it with the settings, and its weights have followed there.
+  const sent = journal.queue.all().find(({ path }) => path === 'api/user/settings')!.data;
+  const other = createStore();
+  other.updateUserSettings(sent);
+  expect([other.mesurementUnit, other.unnamedWeightUnit]).toEqual(['lbs', 'kg']);
+
   await GlobalStore.updateMeasurementUnit('kg');
   expect(read()).toEqual(['65 kg', '65 kg']);
   expect(fields()[0]).toEqual(['kg', 64]);

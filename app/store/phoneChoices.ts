@@ -1,5 +1,7 @@
 import { runInAction } from 'mobx';
 import { weightsFollow } from '@/domain/changes/weightUnit';
+import type { UserSettingsRecord } from '@/domain/records/settings';
+import { reportError } from '@/services/analytics';
 import { offlineWrite } from '@/services/offlineWrite';
 import { storage } from '@/platform/storage';
 import type { GlobalStore } from './GlobalStore';
@@ -7,12 +9,13 @@ import { writeStored } from './stored';
 
 export type WeightUnit = 'kg' | 'lbs';
 
-/** What a person chooses for this phone alone. Each operation changes the field and what is stored together. */
+/** What the phone remembers of the person's choices; all but the units are for this one alone. Each operation changes the field and what is stored together. */
 export class PhoneChoices {
   /** The person wants the app's reminders. */
   isLocalNotificationAllowFromWeb = true;
   /** A reminder rings again until it is answered. */
   isPersistNotification = false;
+  /** Goes with the person, once they have chosen. Until then, each phone has the one of its country. */
   mesurementUnit: WeightUnit = 'kg';
   /** The unit that held before any was chosen: weights that name none are in it. */
   unnamedWeightUnit: WeightUnit | null = null;
@@ -31,11 +34,24 @@ export class PhoneChoices {
 
   /** The weights of all plans follow, with their goals. */
   async updateMeasurementUnit(this: GlobalStore, unit: WeightUnit): Promise<void> {
+    const isKept = this.keepUnit(unit);
+    const unnamed = this.unnamedWeightUnit!;
+    const request = { path: 'api/user/settings', data: { metric_unit: unit === 'kg' ? 2 : 1 } };
+    if (this.user_id !== '')
+      await offlineWrite({ request, patches: (tap) => weightsFollow(tap, unit, unnamed) });
+    await isKept;
+  }
+
+  /** The weights have followed already, where the person chose. */
+  followUnit(this: GlobalStore, { metric_unit }: UserSettingsRecord = {}): void {
+    const unit = metric_unit && (Number(metric_unit) === 1 ? 'lbs' : 'kg');
+    if (unit && unit !== this.mesurementUnit) this.keepUnit(unit).catch(reportError);
+  }
+
+  private keepUnit(unit: WeightUnit): Promise<void> {
     this.unnamedWeightUnit ??= this.mesurementUnit;
     this.mesurementUnit = unit;
-    const { unnamedWeightUnit: unnamed } = this;
-    await storage.setMany({ measurementUnit: unit, unnamedWeightUnit: unnamed });
-    if (this.user_id !== '') await offlineWrite({ patches: (tap) => weightsFollow(tap, unit, unnamed) });
+    return storage.setMany({ measurementUnit: unit, unnamedWeightUnit: this.unnamedWeightUnit });
   }
 
   /** Stored first: the lock reads that as soon as the field changes. */

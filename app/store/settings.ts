@@ -70,6 +70,7 @@ export class Settings extends TableFields {
     Object.assign(this, fields);
     this.trackerOrder = reorder(this.trackerOrder, record.arrangeOrder);
     this.takeFitbitToken(record);
+    this.followUnit(record);
     if (this.quotesIndex === null) this.drawQuote();
     this.changeDarkModeStatus(this.isDark);
     // Settings come again with every refresh; a range that the person has picked in Reports stays.

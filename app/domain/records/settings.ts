@@ -235,7 +235,10 @@ type StoredValue<Value> = Value extends boolean ? Flag : Value;
 /** The record with all settings of a person, as it travels and is stored. */
 export type UserSettingsRecord = {
   [Name in keyof OwnFields]?: StoredValue<ValueOf<OwnFields[Name]>> | null;
-} & Partial<Record<keyof typeof healthKinds | 'banner_show' | 'arrangeOrder' | 'fitbit_token', unknown>>;
+} & Partial<Record<keyof typeof healthKinds | 'banner_show' | 'arrangeOrder' | 'fitbit_token', unknown>> & {
+    /** The units that the person has chosen: 1 for pounds, 2 for kilograms. */
+    metric_unit?: 1 | 2;
+  };
 
 /** The settings as the store holds them. */
 export type SettingFields = { [Name in keyof OwnFields]: ValueOf<OwnFields[Name]> } & {

@@ -8,7 +8,7 @@ import translations from '@/i18n/translations';
 import { Choices } from './ChoiceRow';
 import { customizationChoices } from './choices';
 
-const { app, phone, today, checkIn, reports } = customizationChoices;
+const { app, today, checkIn, reports } = customizationChoices;
 
 /** How the app opens, and how it shows what was logged. */
 export default observer(function CustomizationSettings({ route }: ScreenProps<'CustomizationSettings'>) {
@@ -23,7 +23,6 @@ export default observer(function CustomizationSettings({ route }: ScreenProps<'C
   return (
     <Screen back title={translations.customization} listRef={scroll.takeList} onScroll={scroll.follow}>
       <Choices choices={app} />
-      <Choices title={translations.on_this_phone} choices={phone} />
       <View ref={scroll.take('today')} style={{ gap: 10 }}>
         <Choices title={translations.today} choices={today} />
       </View>

@@ -98,9 +98,6 @@ export const customizationChoices = {
         { value: true, text: 'date_month_first' },
       ],
     }),
-    ofSetting('isPlanTab', '🗂️', 'show_plan_tab'),
-  ],
-  phone: [
     {
       emoji: '⚖️',
       name: 'measurement_unit',
@@ -110,6 +107,7 @@ export const customizationChoices = {
         { value: 'lbs', text: 'unit_imperial' },
       ],
     },
+    ofSetting('isPlanTab', '🗂️', 'show_plan_tab'),
   ],
   today: [
     ofSetting('showLesson', '🎓', 'show_lessons', { note: 'show_lessons_note' }),

@@ -137,6 +137,7 @@ function importOn(phone: Phone, planId: number, day: string): HealthImport {
       },
       ...{ planId, userId: 7, weightUnit: 'kg' },
     }),
+    records: phone.journal,
     read: readFrom,
     averages: averagesFrom,
     change: (recipe) => phone.journal.change('local', recipe),

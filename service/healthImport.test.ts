@@ -2,8 +2,10 @@ import { execFileSync } from 'node:child_process';
 import fc from 'fast-check';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { outsideServices } from '@/config/outsideServices';
-import { addDays, dayOf, dayText, timeOf } from '@/domain/basics/dates';
+import { addDays, dayOf, dayText, timeOf, timeText } from '@/domain/basics/dates';
 import { addLog, changeLogIn, removeEntries } from '@/domain/changes/logChanges';
+import { removeItem } from '@/domain/changes/itemChanges';
+import { recordName } from '@/domain/planItems/listedItems';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import { settingsAtReset } from '@/domain/records/settings';
 import type { LogEntry } from '@/domain/records/records';
@@ -12,7 +14,7 @@ import type { TrackerKind } from '@/domain/catalogues/trackers';
 import type { HistoryWords } from '@/domain/logKinds/entryWords';
 import type { HealthKind } from '@/domain/catalogues/healthKinds';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
-import type { HealthHere } from '@/domain/records/healthHere';
+import { switchedOn, type HealthHere } from '@/domain/records/healthHere';
 import { health } from '@/platform/health';
 import { HealthImport } from '@/services/healthImport';
 import { averagesOf } from '@/services/healthReadings';
@@ -52,14 +54,17 @@ function importOn(
     from: giver = 'apple',
     firstDay = days[0],
     plan = () => planId,
+    agreed = { here: Object.fromEntries(kinds.map((kind) => [`${giver} ${kind}`, { firstDay }])) },
+    prepare,
   }: {
     userId?: () => number | '';
     from?: 'apple' | 'fitbit';
     firstDay?: string;
     plan?: () => number;
+    agreed?: { here: HealthHere };
+    prepare?: () => Promise<void>;
   } = {},
 ): HealthImport {
-  let healthHere: HealthHere = Object.fromEntries(kinds.map((kind) => [`${giver} ${kind}`, { firstDay }]));
   const fields = settingsAtReset();
   const toggle: typeof fields.toggle = Object.assign({}, fields.toggle, {
     ...Object.fromEntries(Object.keys(fields.toggle).map((key) => [key, true])),
@@ -80,16 +85,17 @@ function importOn(
         ...{ ...fields, ...Object.fromEntries(switches.map((key) => [key, true])), fitbit_token, toggle },
         ...connected,
         isConnected: true,
-        healthHere,
+        healthHere: agreed.here,
       },
       planId: plan(),
       userId: userId(),
       weightUnit: 'kg',
     }),
+    ...{ records: phone.journal, prepare },
     read: async (_, kind, from, to) => readings(kind, from, to),
     averages: async (_, kind, from, to) => averagesOf(readings(kind, from, to)),
     change: (recipe) => phone.journal.change('local', recipe),
-    note: async (of, kind, now) => void (healthHere = { ...healthHere, [`${of} ${kind}`]: now }),
+    note: async (of, kind, now) => void (agreed.here = { ...agreed.here, [`${of} ${kind}`]: now }),
   });
 }
 
@@ -330,6 +336,61 @@ test('whoever chooses another plan goes on there, though it has never measured t
     { value: '175', stack_id: chosen },
     { value: '176', stack_id: planId },
   ]);
+});
+
+test('what was taken out of the plan stays out, until its kind is switched on once more', async () => {
+  const { phones, planId } = await phonesWithPlan(1);
+  const [phone] = phones;
+  const [from, to] = [timeOf(`${today} 00:00:00`), timeOf(`${today} 00:05:00`)];
+  const readings = { heartRate: [{ from, to, value: 60 }], steps: [{ from, to, value: 500 }] };
+  const kinds = ['heartRate', 'steps'] as const;
+  const agreed: { here: HealthHere } = { here: {} };
+  const switchOn = () => {
+    const notes = kinds.map((kind) => {
+      const key = `apple ${kind}` as const;
+      return [key, switchedOn(agreed.here[key], today, timeText())];
+    });
+    agreed.here = Object.fromEntries(notes);
+  };
+  const health = importOn(phone, planId, () => readings, kinds, { agreed });
+  const bringIn = async () => {
+    expect(await health.start()).toBe(true);
+    await meet(phones);
+  };
+  const items = () =>
+    (['measurement', 'activity'] as const).flatMap((kind) =>
+      itemsOf(phone.journal, kind, planId)
+        .map((item) => recordName(item))
+        .filter((name) => ['Heart Rate', 'Walking'].includes(name)),
+    );
+  switchOn();
+  await bringIn();
+  expect(items()).toEqual(['Heart Rate', 'Walking']);
+
+  await phone.journal.change('local', (tap) => {
+    for (const kind of ['measurement', 'activity'] as const)
+      for (const item of itemsOf(tap, kind, planId))
+        if (['Heart Rate', 'Walking'].includes(recordName(item))) removeItem(tap, kind, item);
+  });
+  await meet(phones);
+  await bringIn();
+  expect(items()).toEqual([]);
+  expect(health.daysFound.get('heartRate')).toBeUndefined();
+
+  switchOn();
+  await bringIn();
+  await meet(phones);
+  expect(items()).toEqual(['Heart Rate', 'Walking']);
+});
+
+test('an import that can’t look up its plan ends, and says that nothing came', async () => {
+  const { phones, planId } = await phonesWithPlan(1);
+  const prepare = jest.fn().mockRejectedValueOnce(new Error('The storage is full')).mockResolvedValue(undefined);
+  const health = importOn(phones[0], planId, () => ({}), ['steps'], { prepare });
+  expect(await health.start()).toBe(false);
+  expect(health.isRunning).toBe(false);
+  expect([...health.failed]).toContain('steps');
+  expect(await health.start()).toBe(true);
 });
 
 test('who signs out while the source is read leaves nothing in the next journal', async () => {

@@ -1,4 +1,5 @@
 import { addReadItems, takeReading } from '@/domain/changes/readingLogs';
+import { isTakenOut } from '@/domain/changes/measuredReadings';
 import { dayOfReading, type ReadLog } from '@/domain/changes/readings';
 import type { Tap } from '@/domain/changes/tap';
 import { addDays, dayOf, dayText, timeText, timeTextIn, wholeDay } from '@/domain/basics/dates';
@@ -9,6 +10,7 @@ import { workoutChoices } from '@/domain/catalogues/workoutChoices';
 import { sameName } from '@/domain/basics/same';
 import { noSleep } from '@/domain/logKinds/sleep';
 import type { HealthSource, ReadHere } from '@/domain/records/healthHere';
+import type { ReadRecords } from '@/domain/records/cachedRecords';
 import { isLocalId } from '@/domain/records/localIds';
 import type { Id } from '@/domain/records/records';
 import type { DayAverage, HealthKind, HealthReadings, Span } from '@/platform/health.types';
@@ -25,6 +27,9 @@ export interface ImportState {
 
 export interface ImportNeeds {
   state(): ImportState;
+  records: ReadRecords;
+  /** Looks up what `state` goes by. Without it nothing can be read. */
+  prepare?(): Promise<void>;
   read<Kind extends HealthKind>(
     source: HealthSource,
     kind: Kind,
@@ -130,6 +135,13 @@ export class HealthImport {
   private async importAll(): Promise<boolean> {
     const { userId } = this.needs.state();
     this.failed.clear();
+    this.daysFound.clear();
+    try {
+      await this.needs.prepare?.();
+    } catch {
+      for (const kind of importOrder) this.failed.add(kind);
+      return false;
+    }
     for (const kind of importOrder) {
       // Signed out meanwhile: the rest is nobody's business any more.
       if (this.needs.state().userId !== userId) return false;
@@ -148,6 +160,7 @@ export class HealthImport {
     if (planId === undefined || isLocalId(planId)) return false;
     const now = new Date();
     const known = health.healthHere[`${source} ${kind}`];
+    if (isTakenOut(needs.records, kind, planId, known)) return true;
     // Switched on from another phone: this one begins today, be it that its first import fails.
     const here = known ?? { firstDay: dayText(now) };
     if (!known) await needs.note(source, kind, here);
@@ -159,7 +172,7 @@ export class HealthImport {
     const isCutHere = source !== 'fitbit' && healthKinds[kind].perLog !== 'reading';
     const firstDay = [late, here.firstDay, (isCutHere && cutSince) || late].sort().at(-1)!;
     const [, to] = wholeDay(dayText(now));
-    const importing = { planId, userId, weightUnit, now, isFirst: !here.readAt };
+    const importing = { planId, userId, weightUnit, now, isFirst: !here.readAt, againAt: here.againAt };
     // A night has begun on the day before.
     const [from] = wholeDay(kind === 'sleep' ? addDays(firstDay, -1) : firstDay);
     const found = await this.read(source, kind, from, to);
@@ -184,7 +197,10 @@ export class HealthImport {
       });
     }
     if (isGone()) return false;
-    await needs.note(source, kind, { ...here, readAt: timeText(now), planId, place, cutSince });
+    await needs.note(source, kind, {
+      ...{ ...here, againAt: undefined },
+      ...{ readAt: timeText(now), planId, place, cutSince },
+    });
     return true;
   }
 

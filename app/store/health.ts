@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
-import { dayText } from '@/domain/basics/dates';
+import { dayText, timeText } from '@/domain/basics/dates';
 import { healthKinds, type HealthGroup } from '@/domain/catalogues/healthKinds';
-import type { HealthHere } from '@/domain/records/healthHere';
+import { isTakenOut } from '@/domain/changes/measuredReadings';
+import { switchedOn, type HealthHere } from '@/domain/records/healthHere';
 import { health as phoneHealth } from '@/platform/health';
 import type { HealthKind, HealthReadings } from '@/platform/health.types';
 import { hasOldTimeZone } from '@/platform/timeZone';
@@ -26,6 +27,7 @@ import {
 } from '@/services/healthReadings';
 import { sendHealthOfToday } from '@/services/healthToday';
 import type { GlobalStore } from './GlobalStore';
+import { records } from './records';
 import { writeStored } from './stored';
 
 /** In milliseconds. Whoever opens the app again and again needs no new import each time. */
@@ -53,6 +55,12 @@ function importOf(store: GlobalStore): HealthImport {
       userId: store.user_id,
       weightUnit: store.mesurementUnit,
     }),
+    records,
+    prepare: async () => {
+      // After a sign-in nobody has asked for it yet, and a plan may have gone meanwhile.
+      await store.keepHealthPlan();
+      await fitbitLogin.load();
+    },
     read: readFrom,
     averages: averagesFrom,
     change: (patches) => offlineWrite({ patches }),
@@ -114,7 +122,9 @@ export class Health {
   ): Promise<Connected> {
     const { answer, changes, agreed = [] } = await connectHealth(kinds, this, giver);
     if (changes) this.changeSettings(changes);
-    await this.noteHealthHere(Object.fromEntries(agreed.map((one) => [one, { firstDay }])));
+    const now = timeText();
+    const notes = agreed.map((one) => [one, switchedOn(this.healthHere[one], firstDay, now)]);
+    await this.noteHealthHere(Object.fromEntries(notes));
     return answer;
   }
 
@@ -171,11 +181,17 @@ export class Health {
       .at(-1);
   }
 
-  /** What the source gives of the group on this phone, or would if the person let us read it there. */
+  /**
+   * What the source gives of the group on this phone, or would if the person let us read it there. Nothing comes of a
+   * measurement that they have taken out of the plan.
+   */
   kindsOn(this: GlobalStore, source: HealthSource, group: HealthGroup): HealthKind[] {
     const forbidden = source === 'fitbit' ? forbiddenKinds(this) : [];
+    const planId = this.selectedPlan === '' ? undefined : this.selectedPlan.key;
     return kindsOf(source, group).filter(
-      (kind) => sourceOf(kind, this) === source || forbidden.includes(kind),
+      (kind) =>
+        (sourceOf(kind, this) === source || forbidden.includes(kind)) &&
+        !isTakenOut(records, kind, planId, this.healthHere[`${source} ${kind}`]),
     );
   }
 
@@ -210,9 +226,6 @@ export class Health {
     // After a flight the app starts anew first: its days would be those of home.
     if (!isWanted && (hasOldTimeZone() || Date.now() - this.lastHealthImport < halfAnHour)) return;
     this.setSyncStatus('orange');
-    // After a sign-in nobody has asked for it yet, and a plan may have gone meanwhile.
-    await this.keepHealthPlan();
-    await fitbitLogin.load();
     const isWhole = await health.start();
     this.setSyncString('');
     this.setImportDay(null);

@@ -159,6 +159,7 @@ export class Watch {
         userId: journal === phone.journal ? 7 : '',
         weightUnit: 'kg',
       }),
+      records: journal,
       read: async (_, kind, from, to) => found(kind as Kind, from, to) as never,
       averages: async (_, kind, from, to) => averagesOf(found(kind as Kind, from, to) as never),
       change: (recipe) => journal.change('local', recipe),

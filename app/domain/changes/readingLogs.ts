@@ -51,11 +51,11 @@ export function addReadItems(
   importing: Importing,
   workouts: readonly string[] = [],
 ): void {
-  const { planId, userId, now } = importing;
+  const { planId, userId, now, againAt = dayText(now) } = importing;
   const { log } = healthKinds[kind];
-  const keyOf = (what: string) => ['item', userId, planId, what, dayText(now)].join('-');
-  if (log.kind === 'measurement' || log.kind === 'pressure')
-    return addMeasurement(tap, kind, importing, keyOf(kind));
+  // The service makes it once for each key, also when it was deleted since.
+  const keyOf = (what: string) => ['item', userId, planId, what, againAt].join('-');
+  if (log.kind === 'measurement' || log.kind === 'pressure') return addMeasurement(tap, kind, importing);
   const add = (tracker: Moves, type_name: string, key: string) => {
     const isIt = (one: PlanItem) => !isPutAway(one) && readsAs(one.type_name, type_name);
     if ((itemsOf(tap, tracker, planId) as PlanItem[]).some(isIt)) return;

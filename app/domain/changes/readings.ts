@@ -29,6 +29,8 @@ export interface Importing {
   now: Date;
   /** The source tells it for the first time since it was switched on: another may have told it before. */
   isFirst?: boolean;
+  /** When the person has switched it on once more, see `ReadHere`. */
+  againAt?: string;
 }
 
 /** Two nights are at least four hours apart. */

@@ -7,6 +7,8 @@ export type HealthSource = 'apple' | 'google' | 'fitbit';
 export interface ReadHere {
   /** Nothing from before is wanted. */
   firstDay: string;
+  /** When it was switched on once more: what the plan has lost since the first time is wanted again. */
+  againAt?: string;
   /** When all that there was by then had been taken into the journal. */
   readAt?: string;
   /** Where it went then: that plan has had its item, and may have lost it since. */
@@ -19,6 +21,12 @@ export interface ReadHere {
    */
   cutSince?: string;
 }
+
+/** What is noted when the person switches a kind on. */
+export const switchedOn = (before: ReadHere | undefined, firstDay: string, now: string): ReadHere => ({
+  firstDay,
+  ...(before && { againAt: now }),
+});
 
 /**
  * By source and kind, as "apple sleep". The switches travel with the person, the readings belong to the phone: those of

@@ -385,7 +385,10 @@ test('what was taken out of the plan stays out, until its kind is switched on on
 
 test('an import that can’t look up its plan ends, and says that nothing came', async () => {
   const { phones, planId } = await phonesWithPlan(1);
-  const prepare = jest.fn().mockRejectedValueOnce(new Error('The storage is full')).mockResolvedValue(undefined);
+  const prepare = jest
+    .fn()
+    .mockRejectedValueOnce(new Error('The storage is full'))
+    .mockResolvedValue(undefined);
   const health = importOn(phones[0], planId, () => ({}), ['steps'], { prepare });
   expect(await health.start()).toBe(false);
   expect(health.isRunning).toBe(false);

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { Hint } from '../lists/Hint';
 import { timeOf } from '@/domain/basics/dates';
+import { isOfWholeDay } from '@/domain/checkIn/checkIn';
 import { timeOfLogDate } from '@/domain/logs/logs';
 import { clockText } from '@/i18n/clock';
 import { weekdayText } from '@/i18n/dates';
@@ -13,6 +14,7 @@ export const OpenedLog = observer(function OpenedLog({ checkIn }: { checkIn: Ope
   const { opened } = checkIn.state;
   if (!opened) return null;
   const time = timeOf(timeOfLogDate(opened.log_date));
-  const date = dayAndTime(weekdayText(time), clockText(time));
+  const day = weekdayText(time);
+  const date = isOfWholeDay(opened) ? day : dayAndTime(day, clockText(time));
   return <Hint icon="edit" text={fill(translations.checkin_changes, { date })} />;
 });

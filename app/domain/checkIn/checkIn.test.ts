@@ -1,4 +1,5 @@
-import { freshCheckIn, onNextDay, withTime } from './checkIn';
+import { logKindOf } from '../logKinds';
+import { freshCheckIn, isOfWholeDay, onNextDay, withTime } from './checkIn';
 
 const now = new Date(2024, 4, 22, 10);
 
@@ -37,4 +38,13 @@ test('a saved log that gets another day takes its times along, and leaves the wo
     '2026-05-21 21:00:00',
   );
   expect(moved.entries.diary).toEqual([{ ...page, diaryDate: '2026-05-21 21:00:00' }]);
+});
+
+test.each([
+  ['2026-12-21T00:00:00Z', { source_total: 7000 }, true],
+  ['2026-12-21T07:10:00Z', { source_total: 7000 }, false],
+  ['2026-12-21T00:00:00Z', {}, false],
+])('an entry of %s with %j is that of a whole day: %s', (log_date, more, expected) => {
+  const walk = { ...logKindOf('activity').empty('2026-12-21 00:00:00'), ...more };
+  expect(isOfWholeDay({ log_id: 1, log_date, entries: { activity: [walk] } })).toBe(expected);
 });

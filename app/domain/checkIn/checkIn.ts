@@ -1,7 +1,7 @@
 import { addDays, dayOf, daysBetween, isInNight, timeText } from '../basics/dates';
 import { logKindOf, type LogEntries } from '../logKinds';
 import { movedBy } from '../logs/movedLog';
-import type { Factor, Id } from '../records/records';
+import type { Factor, FromSource, Id } from '../records/records';
 import type { TrackerKind } from '../catalogues/trackers';
 
 /** The row of a reminder that led here. */
@@ -30,6 +30,13 @@ interface OpenedLog {
   /** It got another day, and all its entries with it. */
   isMoved?: boolean;
 }
+
+/** A day's total or average that came in by itself has no time of day. */
+export const isOfWholeDay = ({ log_date, entries }: OpenedLog): boolean =>
+  log_date.slice(11, 19) === '00:00:00' &&
+  Object.values(entries)
+    .flat()
+    .some((entry: object) => (entry as FromSource).source_total !== undefined);
 
 /** A check-in until it is posted. Plain data of a few kilobytes: it is stored as it stands. */
 export interface CheckIn {

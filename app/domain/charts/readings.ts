@@ -92,6 +92,14 @@ function calledAs(known: CalledNames, recorded: string, read = (name: string) =>
   return called;
 }
 
+/** Most go by their recorded names alone. */
+function entryCalled(kind: LogKindName, entry: unknown, known: CalledNames): Called {
+  const { name, namesake } = logKindOf(kind);
+  const called = calledAs(known, name(entry), (recorded) => itemTitle(kind, recorded));
+  const own = namesake?.(entry) ?? called.name;
+  return own === called.name ? called : { key: `${called.key} (${own.toLowerCase()})`, name: own };
+}
+
 /** What each of the values is called. */
 function namesFor(
   row: ChartKind,
@@ -104,6 +112,6 @@ function namesFor(
   if (parts) return parts.map(({ title }) => calledAs(known, translations[title]));
   // An average has its own word, whatever the values were called.
   if (words) return values.map((value) => calledAs(known, join === 'average' ? '' : words.of(value!)));
-  const called = calledAs(known, logKindOf(kind).name(entry), (name) => itemTitle(kind, name));
+  const called = entryCalled(kind, entry, known);
   return [called, ...Object.values(apart).map((word) => ({ ...called, unit: translations[word] }))];
 }

@@ -7,6 +7,8 @@ import { displayName, nameKey } from '../catalogues/displayName';
 import { builtInCategories } from '../catalogues/factors/builtIn';
 import { factorGroup } from '../catalogues/factors/catalogue';
 import { factorName } from '../catalogues/factors/names';
+import { chartKind } from '../charts/chartKinds';
+import { readingsIn } from '../charts/readings';
 import { logKindOf } from '../logKinds';
 import { emptyLog, logFromRequest } from '../logs/logs';
 import type { Factor, LogEntry } from '../records/records';
@@ -60,5 +62,17 @@ test('whatever was logged reads as it is offered, in the log and in charts', asy
     // Charts go by names alone: a symptom of that name may have said it in its own way.
     if (displayName(name) === name) expect(alike.map((other) => translations[other])).toContain(name);
   }
+  translations.setLanguage('en');
+});
+
+test('a chart counts a cloudy sky and cloudy urine apart, as the person calls them', () => {
+  const cloudy = (id: number) => ({ id, name: 'Cloudy', category_id: 1 }) as Factor;
+  const entry = { ...log, factorsArray: [cloudy(111), cloudy(1088)] };
+  translations.setLanguage('gr');
+  const [sky, urine] = readingsIn(entry, chartKind(21), {} as never);
+  expect([sky.name, urine.name]).toEqual(['Bewölkt', 'Trüb']);
+  expect(sky.key).not.toBe(urine.key);
+  // Colours are found by that.
+  expect(nameKey(urine.key)).toBe(urine.key);
   translations.setLanguage('en');
 });

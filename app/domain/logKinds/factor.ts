@@ -1,7 +1,7 @@
 import { dayOf } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
 import { factorCatalogue, factorEmoji, findFactor } from '../catalogues/factors/catalogue';
-import { asLogged, factorName, titleOf } from '../catalogues/factors/names';
+import { asLogged, factorName, isCloudyUrine, titleOf } from '../catalogues/factors/names';
 import { byName } from './summaries';
 import type { Factor } from '../records/records';
 import { found } from './answering';
@@ -24,6 +24,7 @@ export const factor: LogKind<Factor> = {
       added,
     ),
   name: ({ name }) => name,
+  namesake: (one) => (isCloudyUrine(one) ? factorName(one) : undefined),
   value: () => '',
   time: ({ date_time }) => date_time ?? '',
   reminder: 'reminder_id',

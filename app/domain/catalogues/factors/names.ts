@@ -42,6 +42,10 @@ export function nameOf(id: Id, name: string): string {
 export const factorName = ({ id, name }: Pick<Factor, 'id' | 'name'>): string =>
   displayName(nameOf(Number(id), name));
 
+/** English calls the sky by the same word; other languages don't. */
+export const isCloudyUrine = ({ id }: Pick<Factor, 'id'>): boolean =>
+  nameKeys.get(Number(id)) === 'factor_cloudy_urine';
+
 /** A title as people read it, for the record. */
 export function titleInRecords(id: Id, title: string): string {
   const key = titleKeys.get(id);

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { Hint } from '../lists/Hint';
 import { timeOf } from '@/domain/basics/dates';
-import { isOfWholeDay } from '@/domain/checkIn/checkIn';
+import { isOfNoTime } from '@/domain/checkIn/checkIn';
 import { timeOfLogDate } from '@/domain/logs/logs';
 import { clockText } from '@/i18n/clock';
 import { weekdayText } from '@/i18n/dates';
@@ -15,6 +15,6 @@ export const OpenedLog = observer(function OpenedLog({ checkIn }: { checkIn: Ope
   if (!opened) return null;
   const time = timeOf(timeOfLogDate(opened.log_date));
   const day = weekdayText(time);
-  const date = isOfWholeDay(opened) ? day : dayAndTime(day, clockText(time));
+  const date = isOfNoTime(opened) ? day : dayAndTime(day, clockText(time));
   return <Hint icon="edit" text={fill(translations.checkin_changes, { date })} />;
 });

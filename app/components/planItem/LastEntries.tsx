@@ -6,6 +6,7 @@ import { Row } from '../lists/Row';
 import { Section } from '../lists/Section';
 import { dayIn, timeOf } from '@/domain/basics/dates';
 import { elapsedTime } from '@/domain/basics/durations';
+import { isOfWholeDay } from '@/domain/logKinds/asRead';
 import { newestEntries, type LoggedRow } from '@/domain/logs/loggedLists';
 import type { Tone } from '@/domain/basics/severity';
 import { clockText } from '@/i18n/clock';
@@ -43,11 +44,12 @@ export const LastEntries = observer(function LastEntries({ draft, value }: LastE
         {entries.map(({ log, item, time }, place) => {
           const at = dayIn(time) ? time : log.date_time;
           const { text, tone, isLong, more } = value(item);
-          const passed = elapsedTime(timeOf(at), new Date());
+          const isTimed = !isOfWholeDay(item, at);
+          const passed = isTimed && elapsedTime(timeOf(at), new Date());
           return (
             <Row
               key={`${log.log_id} ${place}`}
-              name={dayAndTime(dateText(at), clockText(timeOf(at)))}
+              name={isTimed ? dayAndTime(dateText(at), clockText(timeOf(at))) : dateText(at)}
               state={[passed && fill(translations.time_ago, { time: passed }), item.notes]
                 .filter(Boolean)
                 .join(' · ')}

@@ -4,8 +4,9 @@ import { numberIn } from '../catalogues/measuredUnits';
 import { unitText } from '../catalogues/measuredValues';
 import type { HistoryUnits } from '../logKinds/entryWords';
 import { logKindOf, type LogKindName } from '../logKinds';
+import { isOfWholeDay } from '../logKinds/asRead';
 import { firstTime } from '../logKinds/wording';
-import type { LogEntry } from '../records/records';
+import type { FromSource, LogEntry } from '../records/records';
 import type { ChartKind, Part } from './chartKinds';
 import type { Numbers } from './numbers';
 
@@ -42,9 +43,14 @@ function valuesOf(row: ChartKind, numbers: Numbers, units: HistoryUnits): (numbe
   return [row.number ? take(row.number) : 1, ...Object.keys(row.apart ?? {}).map(take)];
 }
 
-const entriesOf = (log: LogEntry, { isIn }: ChartKind, kind: LogKindName): unknown[] => {
+const timeOf = (log: LogEntry, kind: LogKindName, entry: unknown): string =>
+  firstTime(logKindOf(kind).time(entry), log.date_time);
+
+const entriesOf = (log: LogEntry, { isIn, join }: ChartKind, kind: LogKindName): unknown[] => {
   const entries = logKindOf(kind).entriesIn(log);
-  return isIn ? entries.filter(isIn) : entries;
+  const wanted = isIn ? entries.filter(isIn) : entries;
+  if (join !== 'hour') return wanted;
+  return wanted.filter((entry) => !isOfWholeDay(entry as FromSource, timeOf(log, kind, entry)));
 };
 
 const numbersOf = (kind: LogKindName, entry: unknown): Numbers => logKindOf(kind).numbers?.(entry) ?? {};
@@ -73,7 +79,7 @@ export function readingsIn(
       const numbers = numbersOf(kind, entry);
       const values = valuesOf(row, numbers, units);
       if (values.every((value) => value === undefined)) continue;
-      const time = firstTime(logKindOf(kind).time(entry), log.date_time);
+      const time = timeOf(log, kind, entry);
       const names = namesFor(row, kind, entry, values, known);
       values.forEach((value, place) => {
         if (value === undefined) return;

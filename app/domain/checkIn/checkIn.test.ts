@@ -1,5 +1,5 @@
 import { logKindOf } from '../logKinds';
-import { freshCheckIn, isOfWholeDay, onNextDay, withTime } from './checkIn';
+import { freshCheckIn, isOfNoTime, onNextDay, withTime } from './checkIn';
 
 const now = new Date(2024, 4, 22, 10);
 
@@ -46,5 +46,5 @@ test.each([
   ['2026-12-21T00:00:00Z', {}, false],
 ])('an entry of %s with %j is that of a whole day: %s', (log_date, more, expected) => {
   const walk = { ...logKindOf('activity').empty('2026-12-21 00:00:00'), ...more };
-  expect(isOfWholeDay({ log_id: 1, log_date, entries: { activity: [walk] } })).toBe(expected);
+  expect(isOfNoTime({ log_id: 1, log_date, entries: { activity: [walk] } })).toBe(expected);
 });

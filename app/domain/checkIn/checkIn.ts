@@ -1,5 +1,7 @@
 import { addDays, dayOf, daysBetween, isInNight, timeText } from '../basics/dates';
 import { logKindOf, type LogEntries } from '../logKinds';
+import { isOfWholeDay } from '../logKinds/asRead';
+import { timeOfLogDate } from '../logs/logs';
 import { movedBy } from '../logs/movedLog';
 import type { Factor, FromSource, Id } from '../records/records';
 import type { TrackerKind } from '../catalogues/trackers';
@@ -31,12 +33,11 @@ interface OpenedLog {
   isMoved?: boolean;
 }
 
-/** A day's total or average that came in by itself has no time of day. */
-export const isOfWholeDay = ({ log_date, entries }: OpenedLog): boolean =>
-  log_date.slice(11, 19) === '00:00:00' &&
+/** Whether all that the log says is of the whole day, as one that came in by itself. */
+export const isOfNoTime = ({ log_date, entries }: OpenedLog): boolean =>
   Object.values(entries)
     .flat()
-    .some((entry: object) => (entry as FromSource).source_total !== undefined);
+    .some((entry) => isOfWholeDay(entry as FromSource, timeOfLogDate(log_date)));
 
 /** A check-in until it is posted. Plain data of a few kilobytes: it is stored as it stands. */
 export interface CheckIn {

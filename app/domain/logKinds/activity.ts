@@ -6,7 +6,7 @@ import { amountText, doseAmount } from '../basics/doses';
 import { byName, energyText } from './summaries';
 import type { ActivityLogItem, SentActivity } from '../records/records';
 import { iconsOf } from './answering';
-import { asRead } from './asRead';
+import { asRead, isOfWholeDay } from './asRead';
 import { listed } from './holding';
 import {
   answer,
@@ -41,9 +41,7 @@ function wayText(
 /** Some activities are counted in steps or minutes. */
 const isDistance = (unit: string | null | undefined): boolean => !unit || unit.split(' ')[0] in metres;
 
-/** A day's total that came in by itself has no time of day. Whoever gives it one has made it theirs. */
-const isDayTotal = ({ source_total, timefrom }: ActivityLogItem): boolean =>
-  source_total !== undefined && clock(timefrom) === '00:00:00';
+const isDayTotal = (activity: ActivityLogItem): boolean => isOfWholeDay(activity, clock(activity.timefrom));
 
 export const activity: LogKind<ActivityLogItem> & OfItems<ActivityLogItem> = {
   ...listed({ list: 'exercise_data', name: 'exercise', time: 'date_time', reminder: 'reminder_id' }),

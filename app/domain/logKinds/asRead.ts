@@ -1,4 +1,4 @@
-import type { ActivityLogItem, MeasurementValue, SleepRecord } from '../records/records';
+import type { ActivityLogItem, FromSource, MeasurementValue, SleepRecord } from '../records/records';
 
 type Read =
   | Pick<ActivityLogItem, 'quantity'>
@@ -12,3 +12,10 @@ export function asRead(entry: Read): string {
   const { value, unit } = entry.measured;
   return [typeof value === 'object' ? `${value.top}/${value.bottom}` : Number(value), unit ?? ''].join(' ');
 }
+
+/**
+ * A day's total or average that came in by itself has no time of day, only the day's midnight. Whoever gives it one has
+ * made it theirs.
+ */
+export const isOfWholeDay = ({ source_total }: FromSource, time: string): boolean =>
+  source_total !== undefined && time.endsWith('00:00:00');

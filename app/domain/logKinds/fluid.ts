@@ -9,6 +9,7 @@ import { iconsOf } from './answering';
 import { listed } from './holding';
 import { answer, asList, fromSource, icons, keptId, sentId, trimmed } from './travelling';
 import type { LogKind, OfItems } from './types';
+import { isOfWholeDay } from './asRead';
 import { emojiOf, firstTime, notesOf } from './wording';
 
 const shortUnits: Record<string, string> = {
@@ -49,9 +50,7 @@ const asPlanned = ({ dose_q1, dose_u1, calories }: Pick<PlanItem, 'dose_q1' | 'd
   calories: calories || '',
 });
 
-/** A day's total that came in by itself has no time of day. */
-const isOfDay = ({ source_total, start_time }: FluidLogItem): boolean =>
-  source_total !== undefined && start_time.endsWith(' 00:00:00');
+const isOfDay = (drink: FluidLogItem): boolean => isOfWholeDay(drink, drink.start_time);
 
 export const fluid: LogKind<FluidLogItem> & OfItems<FluidLogItem> = {
   ...listed({ list: 'fluids_data', name: 'name', time: 'start_time', reminder: 'reminder_id' }),

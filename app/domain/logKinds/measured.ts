@@ -11,6 +11,7 @@ import type { PlanOccurrence } from '../records/dayReminders';
 import { sameId, sameName } from '../basics/same';
 import { wellnessTone } from '../basics/severity';
 import type { LogKind } from './types';
+import { isOfWholeDay } from './asRead';
 import { emojiOf, firstTime, notesOf } from './wording';
 
 export const isScore = ({ name }: Pick<MeasurementValue, 'name'>): boolean => isScoreName(name);
@@ -24,9 +25,7 @@ export function measurementOf(
   return fields.find((field) => sameId(field.id, id)) ?? fields.find(({ name }) => sameName(name, plan_name));
 }
 
-/** A day's average that came in by itself has no time of day. */
-const isOfDay = ({ source_total, start_time }: MeasurementValue): boolean =>
-  source_total !== undefined && start_time.endsWith(' 00:00:00');
+const isOfDay = (value: MeasurementValue): boolean => isOfWholeDay(value, value.start_time);
 
 /** What scores of questionnaires have in common with measurements: a log keeps both in one list. */
 export const measured = {

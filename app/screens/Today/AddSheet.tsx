@@ -84,6 +84,7 @@ function TrackerTile({ tracker, onPress }: { tracker: Tracker; onPress: () => vo
   const isSmall = useIsNarrow(roomForSeven);
   const isNarrow = useIsNarrow();
   const name = translations[tracker.title];
+  const isLong = isSmall && !isNarrow && name.length > 14;
   return (
     <Press
       aria-label={name}
@@ -91,7 +92,7 @@ function TrackerTile({ tracker, onPress }: { tracker: Tracker; onPress: () => vo
       style={[styles.tracker, isSmall && styles.third, isNarrow && styles.half]}
     >
       <Tile emoji={tracker.icon} tracker={tracker.color} />
-      <AppText type="caption" color="text" numberOfLines={2} style={styles.name}>
+      <AppText type="caption" color="text" numberOfLines={2} style={[styles.name, isLong && styles.long]}>
         {name}
       </AppText>
     </Press>
@@ -114,5 +115,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   third: { width: '33%' },
   half: { width: '50%' },
   name: { textAlign: 'center' },
+  // "Autoevaluaciones" stands whole on a small phone.
+  long: { fontSize: 10, letterSpacing: 0 },
   stool: { borderTopWidth: 1, borderTopColor: colors.line, paddingBottom: space.s },
 }));

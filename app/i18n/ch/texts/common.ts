@@ -145,7 +145,7 @@ export default {
   medicine_help_text: '每次用药和补充剂都不忘',
   symptoms_help_text: '看看症状轻重怎样变化',
   measurement_help_text: '关注体重、血压等指标',
-  nutrition_help_text: '记录一天里吃了、喝了什么',
+  nutrition_help_text: '记录每天吃喝了什么',
   fluid_help_text: '看看你喝得够不够',
   activity_help_text: '记录运动、走路和家务',
   therapy_help_text: '记录帮助你恢复的事',

@@ -79,7 +79,7 @@ export default {
   pending_checkin_note: '开始填的内容不会丢',
   correlations_note: '两件事一起变化时',
   persistentreminders_note: '五次，每 5 分钟一次',
-  genericreminders_note: '不会显示药物和症状的名称',
+  genericreminders_note: '不显示药物和症状名称',
   count_reminders: '{count} 个提醒',
   none_yet: '还没有',
   silent_off: '静音：提醒已关闭',

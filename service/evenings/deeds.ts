@@ -132,6 +132,15 @@ function changeTea(
   };
 }
 
+/** A dose as the check-in enters it. */
+function looseDose(reminder: MedicationOccurrence): AdherenceItem {
+  const answering = {
+    records: { get: () => undefined, keys: () => [] },
+    addItem: (_: unknown, item: any) => item,
+  };
+  return logKindOf('medication').answer!(reminder, undefined, answering) as AdherenceItem;
+}
+
 /** Whom an appointment is for. */
 const patients: [Pick<Appointment, 'patient_id' | 'patient_name'>, name: string][] = [
   [{ patient_id: 0, patient_name: 'Myself' }, 'oneself'],
@@ -349,17 +358,31 @@ export const ways = {
       pick,
     );
     if (who !== 'A' || !reminder || text.get(timeKey(reminder)) !== 'open') return undefined;
-    const answering = {
-      records: { get: () => undefined, keys: () => [] },
-      addItem: (_: unknown, item: any) => item,
-    };
-    const dose = logKindOf('medication').answer!(reminder, undefined, answering);
     return {
       words: `notes a dose of ${reminder.name} in the check-in`,
       writes: [[timeKey(reminder), 'taken']],
       isLoose: true,
       run: () =>
-        quickLog('medication', dose as AdherenceItem, { planId: Number(reminder.stack_id), time: now }),
+        quickLog('medication', looseDose(reminder), { planId: Number(reminder.stack_id), time: now }),
+    };
+  },
+  /** Yesterday's check-in, posted later: each dose was taken when it was due. */
+  'tells-yesterday'({ reminders, text }, pick, _number, who) {
+    const yesterday = addDays(dayText(), -1);
+    const due = reminders.filter(
+      (one) =>
+        one.reminder_type === 'supp_reminder' &&
+        dayOf(one.time) === yesterday &&
+        text.get(timeKey(one)) === 'open',
+    ) as MedicationOccurrence[];
+    const reminder = at(due, pick);
+    if (who !== 'A' || !reminder) return undefined;
+    const { time } = reminder;
+    return {
+      words: `tells that ${reminder.name} was taken at ${time}`,
+      writes: [[timeKey(reminder), 'taken']],
+      isLoose: true,
+      run: () => quickLog('medication', looseDose(reminder), { planId: Number(reminder.stack_id), time }),
     };
   },
   /** Both phones may do so: a plan has a symptom or measurement once. */

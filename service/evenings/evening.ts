@@ -19,7 +19,7 @@ const shopkeeper = 'tom@example.com';
 const account = { email: 'anna@example.com', password: 'long-enough' };
 
 /** What happens to a phone, besides what the person does on it. */
-export const events = ['sends', 'starts', 'restarts', 'dies', 'isFull', 'hasRoom', 'offline', 'online', 'signsOutAndIn', 'rests', 'wears', 'imports'] as const; // prettier-ignore
+export const events = ['sends', 'starts', 'restarts', 'dies', 'isFull', 'hasRoom', 'offline', 'online', 'signsOutAndIn', 'rests', 'wears', 'imports', 'handsOver'] as const; // prettier-ignore
 type EventName = (typeof events)[number];
 
 type Name = 'A' | 'B';
@@ -33,7 +33,15 @@ export interface Step {
 }
 
 export const stepText = ({ who, what, pick, troubles: list }: Step): string =>
-  [who, what, list.length > 0 ? list.join(',') : what in ways || ['dies', 'wears'].includes(what) ? pick : '']
+  [
+    who,
+    what,
+    list.length > 0
+      ? list.join(',')
+      : what in ways || ['dies', 'wears', 'handsOver'].includes(what)
+        ? pick
+        : '',
+  ]
     .join(' ')
     .trim();
 
@@ -388,6 +396,15 @@ export class Evening {
     const { words, about } = this.watch.measure(pick, ++this.number);
     this.story.push(`The watch tells of ${words}`);
     this.paper.delay([about]);
+  }
+
+  /**
+   * Both phones know everything by then. A reading that one deletes while the other, unaware of it, takes the same one
+   * from another source comes back, and has to be deleted again.
+   */
+  private async handsOver(person: Person, pick: number): Promise<void> {
+    await this.rest();
+    this.tell(person, this.watch.handOver(pick));
   }
 
   private async imports(person: Person): Promise<void> {

@@ -1,4 +1,5 @@
 import fc from 'fast-check';
+import { outsideServices } from '@/config/outsideServices';
 import { ways, type WayName } from './deeds';
 import { Evening, events, stepFrom, stepText, type Step } from './evening';
 import { troubles, type Trouble } from './line';
@@ -9,8 +10,9 @@ jest.mock('@/services/httpClient', () => ({
   httpClient: jest.requireActual('./hand').clientInHand,
 }));
 
-/** The phones know of health data. */
+/** The phones know of health data, and the person has a band as well. */
 jest.mock('@/platform/health', () => ({ health: { store: 'apple' } }));
+outsideServices.fitbit.address = 'the band';
 
 /** All but the date. */
 const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask', 'performance']; // prettier-ignore
@@ -63,7 +65,12 @@ const stepOf = (phones: number, names: readonly WayName[]): fc.Arbitrary<Step> =
     { weight: 5, arbitrary: one('ticks') },
     { weight: 8, arbitrary: one('sends', fc.array(trouble, { maxLength: 5 })) },
     { weight: 1, arbitrary: one('starts', fc.array(trouble, { maxLength: 4 })) },
-    { weight: 2, arbitrary: fc.constantFrom('wears', 'imports').chain((name) => one(name)) },
+    {
+      weight: 2,
+      arbitrary: fc
+        .constantFrom('wears', 'wears', 'imports', 'imports', 'handsOver')
+        .chain((name) => one(name)),
+    },
     { weight: 3, arbitrary: fc.constantFrom(...events).chain((name) => one(name)) },
   );
 };

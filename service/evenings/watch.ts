@@ -1,8 +1,9 @@
 // The watch that the person wears on these evenings: a plain list of what it has told, and the import that brings it.
 import { addDays, dayOf, dayText, timeOf } from '@/domain/basics/dates';
+import { healthKinds } from '@/domain/catalogues/healthKinds';
 import { inLogOf } from '@/domain/logKinds/inLog';
 import type { HealthHere } from '@/domain/records/healthHere';
-import { settingsAtReset } from '@/domain/records/settings';
+import { settingsFrom } from '@/domain/records/settings';
 import type { CarePlanSummary, LogEntry, MeasurementValue } from '@/domain/records/records';
 import { HealthImport } from '@/services/healthImport';
 import { averagesOf } from '@/services/healthReadings';
@@ -16,7 +17,16 @@ const itsPlan = 'plan 1';
 /** The first day of which anything is wanted. */
 const firstDay = '2024-05-15';
 
-const agreed = (): HealthHere => Object.fromEntries(kinds.map((kind) => [`apple ${kind}`, { firstDay }]));
+const sources = ['apple', 'fitbit'] as const;
+const agreed = (): HealthHere =>
+  Object.fromEntries(
+    sources.flatMap((source) => kinds.map((kind) => [`${source} ${kind}`, { firstDay }] as const)),
+  );
+/** A sign-in that lets the app read everything. */
+const fitbit_token = {
+  ...{ access_token: 'a', refresh_token: 'b', user_id: 'c' },
+  scope: 'ACTIVITY WEIGHT SLEEP HEARTRATE',
+};
 
 /** What a phone knows of the person's yes, and how far it has read. */
 export interface Agreed {
@@ -75,6 +85,8 @@ export class Watch {
   private readonly pulses = new Map<string, number[]>();
   /** What a person has corrected or deleted: the paper knows what holds there. */
   private readonly said = new Set<string>();
+  /** Where the app reads each kind: Fitbit has all that the phone has. */
+  private readonly atFitbit = new Set<Kind>();
 
   get isWorn(): boolean {
     return [this.steps, this.weights, this.nights, this.pulses].some(({ size }) => size > 0);
@@ -103,6 +115,13 @@ export class Watch {
     }
     this.pulses.set(day, [...(this.pulses.get(day) ?? []), 50 + (number % 60)]);
     return tell(`another heart rate on ${day}`, 'pulse');
+  }
+
+  /** Another source takes a kind over. */
+  handOver(pick: number): string {
+    const kind = kinds[pick % kinds.length];
+    if (!this.atFitbit.delete(kind)) this.atFitbit.add(kind);
+    return `reads ${kind} ${this.atFitbit.has(kind) ? 'at Fitbit' : 'on the phone'} from now on`;
   }
 
   say(thing: string): void {
@@ -145,15 +164,17 @@ export class Watch {
   /** The import as the app on this phone makes it. It ends with the app. */
   importOn(phone: Phone, plans: readonly CarePlanSummary[], agreed: Agreed): Promise<boolean> {
     const { journal } = phone;
-    const fields = settingsAtReset();
-    const toggle = Object.fromEntries(Object.keys(fields.toggle).map((key) => [key, true]));
+    const switches = kinds.flatMap(
+      (kind) => healthKinds[kind].switches[this.atFitbit.has(kind) ? 'fitbit' : 'apple']!,
+    );
+    const on = [...switches, 'isAppleHealthActive', 'isFitbitActive'].map((key) => [key, 1] as const);
     const found = (kind: Kind, from: Date, to: Date) =>
       this.readings(kind).filter((one) => one.to >= from && one.to <= to);
     return new HealthImport({
       state: () => ({
         health: {
-          ...{ ...fields, toggle: { ...toggle, workoutArray: '' } as unknown as typeof fields.toggle },
-          ...{ fitbit_token: null, isAppleHealthActive: true, isConnected: true, healthHere: agreed.here },
+          ...settingsFrom(Object.fromEntries(on)),
+          ...{ fitbit_token, isConnected: true, healthHere: agreed.here },
         },
         planId: plans.find(({ desc }) => desc === itsPlan)?.id,
         userId: journal === phone.journal ? 7 : '',
@@ -161,7 +182,11 @@ export class Watch {
       }),
       records: journal,
       read: async (_, kind, from, to) => found(kind as Kind, from, to) as never,
-      averages: async (_, kind, from, to) => averagesOf(found(kind as Kind, from, to) as never),
+      averages: async (source, kind, from, to) => {
+        const days = averagesOf(found(kind as Kind, from, to) as never);
+        const sinceThen = (day: Date) => Math.round((Date.now() - day.getTime()) / 1000);
+        return source === 'fitbit' ? days.map((day) => ({ ...day, known: sinceThen(day.from) })) : days;
+      },
       change: (recipe) => journal.change('local', recipe),
       note: async (source, kind, here) => {
         if (journal === phone.journal) agreed.here = { ...agreed.here, [`${source} ${kind}`]: here };

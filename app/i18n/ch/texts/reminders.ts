@@ -87,7 +87,7 @@ export default {
   reminder_alert_message_1: '这是最后一项。有空打个卡吗？',
   // Notifications
   is_generic_message: '你计划的事到时间了。点一下查看。',
-  tap_to_check_in: '* 点这里打卡 *',
+  tap_to_check_in: '点这里打卡',
   refill_reminder_title: '该续药了',
   refill_reminder_normal_message: '该去续药了。',
   refill_reminder_names: '该续药了：{names}。',

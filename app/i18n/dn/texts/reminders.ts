@@ -87,7 +87,7 @@ export default {
   reminder_alert_message_1: 'Det var den sidste. Har du tid til dit check-in?',
   // Notifications
   is_generic_message: 'Det er tid til noget, du har planlagt. Tryk for at se hvad.',
-  tap_to_check_in: '* Tryk her for at registrere *',
+  tap_to_check_in: 'Tryk her for at registrere',
   refill_reminder_title: 'Tid til at genbestille',
   refill_reminder_normal_message: 'Det er tid til at genbestille din medicin.',
   refill_reminder_names: 'Det er tid til at genbestille {names}.',

@@ -88,7 +88,7 @@ export default {
   reminder_alert_message_1: 'Itu yang terakhir. Ada waktu sebentar untuk cek harian?',
   // Notifications
   is_generic_message: 'Waktunya untuk sesuatu yang kamu rencanakan. Ketuk untuk melihatnya.',
-  tap_to_check_in: '* Ketuk di sini untuk mencatat *',
+  tap_to_check_in: 'Ketuk di sini untuk mencatat',
   refill_reminder_title: 'Waktunya isi ulang obat',
   refill_reminder_normal_message: 'Waktunya mengisi ulang obatmu.',
   refill_reminder_names: 'Waktunya isi ulang: {names}.',

@@ -102,8 +102,12 @@ export function startService(): TestService {
   const service = new TestService();
   before(() => service.start());
   after(async () => {
-    await closePhones();
-    await service.end();
+    try {
+      await closePhones();
+    } finally {
+      // Otherwise the journey would wait for it for ever.
+      await service.end();
+    }
   });
   return service;
 }

@@ -181,6 +181,10 @@ else {
       'A adds-pill 0; A starts; A rests; A transfers 1; B drops 0; B sends',
     ],
     [
+      'a pill is ticked and moves, while the other phone has deleted its plan',
+      'A adds-pill 30; B drops 22; A starts; A starts; A ticks 14; A transfers 0',
+    ],
+    [
       'a dose is taken, its drink moves to another plan, and the first one is deleted',
       'A starts; A adds-drink 0; A ticks 9; A ticks 27; A ticks 3; A transfers 28; A rests; A drops 24',
     ],

@@ -72,7 +72,8 @@ export class Paper {
   /** `shown` is what the phone said before. */
   write(by: string, about: string, value: string, shown: Shown, isLoose = false): void {
     const thing = thingOf(about);
-    if (this.isGone(thing) && !isInLog(thing)) return;
+    // One whose plan another phone has deleted may still move out of it, with all that was written.
+    if (this.gone.get(thing) === 'surely' && !isInLog(thing)) return;
     if (this.gone.has(thing)) this.gone.set(thing, 'perhaps');
     if (about.endsWith(' left')) return this.fill(by, thing, value, shown);
     if (about.endsWith(' in the log')) return this.swallow(by, thing, shown);

@@ -226,8 +226,17 @@ const passIntroductions = (page: Page): Promise<void> =>
     sheet.getByRole('button', { name: 'Done' }).click(),
   );
 
+/** The service invents a demo account when somebody first signs in. Five years take longer than a phone waits. */
+const inventAccount = (page: Page, email: string, password: string) =>
+  fetch(new URL('/api/auth/login', page.url()), {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ email, password }),
+  });
+
 /** Signs in on a phone that shows the app for the first time. */
 export async function signIn(page: Page, email = 'demo@example.com', password = 'demo-demo'): Promise<void> {
+  if (email.startsWith('years')) await inventAccount(page, email, password);
   await passIntroductions(page);
   await page.getByRole('button', { name: 'Sign in' }).click();
   await signInAgain(page, email, password);

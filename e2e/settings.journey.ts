@@ -116,7 +116,7 @@ test('what a person switches, orders and chooses holds everywhere, and on both p
   await other.reload();
   await openMore(other);
   await button(other, /^Notifications, Piano/).waitFor();
-  await button(other, /^Settings, English · light · kg/).waitFor();
+  await button(other, /^Settings, English · light · lbs/).waitFor();
   await press(other, /^Notifications/);
   await isOn(other, /^Keep reminders private/);
   await back(other);

@@ -6,7 +6,7 @@ const { APP_NAME } = flavourConstants;
 
 export default (): HelpTexts => ({
   // Care plans
-  careplantitle: 'Plans de soins',
+  careplantitle: 'Plans',
   careplandes: 'Un plan rassemble tout ce qui sert un même but.',
   careques1: 'Qu’est-ce qu’un plan ?',
   careans1:

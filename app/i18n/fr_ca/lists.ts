@@ -116,4 +116,5 @@ Arrêt maladie = Congé de maladie
 Gueule de bois = Lendemain de veille
 Animaux domestiques = Animaux de compagnie
 Patch changé = Timbre changé
+µg = mcg
 `;

@@ -718,7 +718,7 @@ const texts: ExerciseTexts = {
     },
     // Chair Forward Bend
     807: {
-      intro: '의자에서 하는 해맞이 인사예요.',
+      intro: '의자에서 하는 태양 경배 자세예요.',
       steps: [
         '발을 바닥에 대고 앉아 숨을 들이쉬며 팔을 드세요.',
         '숨을 내쉬며 허벅지 위로 몸을 접으세요.',

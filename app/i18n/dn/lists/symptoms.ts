@@ -41,7 +41,7 @@ export default `
 68 Vægtøgning
 69 Besvimelse
 70 Følelse af at skulle besvime
-71 Rystethed
+71 Rystende fornemmelse
 72 Øget tørst
 73 Dehydrering
 74 Lavt blodsukker

@@ -36,7 +36,7 @@ export default {
   food_eaten: 'Spist',
   food_saved: 'Mad gemt',
   food_picture: 'Vælg et billede',
-  food_photo: 'Del et foto af maden',
+  food_photo: 'Foto af maden',
   food_photo_name: 'Hvad hedder det?',
   food_photo_found: 'Disse ord står på dit foto.',
   food_time: 'Sædvanlig tid',

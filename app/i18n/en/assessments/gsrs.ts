@@ -2,7 +2,15 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: 'How much did this trouble you in the last week?',
-  options: ['Not at all', 'Hardly', 'A little', 'Noticeably', 'Clearly', 'Strongly', 'Almost unbearably'],
+  options: [
+    'It didn’t trouble me',
+    'It hardly troubled me',
+    'A little',
+    'Noticeably',
+    'Clearly',
+    'Strongly',
+    'Almost unbearably',
+  ],
   questions: [
     'Belly ache',
     'A burning behind the breastbone',

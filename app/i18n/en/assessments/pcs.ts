@@ -2,7 +2,12 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: 'When something hurts',
-  options: ['Never', 'At times', 'Often', 'Every time'],
+  options: [
+    'It’s never like this',
+    'It’s like this at times',
+    'It’s often like this',
+    'It’s like this every time',
+  ],
   questions: [
     'I ask myself over and over when it will be over.',
     'I think that I’m not strong enough for it.',

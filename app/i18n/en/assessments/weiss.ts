@@ -2,7 +2,13 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: 'How much of a problem was this in the last month?',
-  options: ['Not at all', 'A little', 'Quite a lot', 'Very much', 'Doesn’t apply to me'],
+  options: [
+    'No problem',
+    'A small problem',
+    'Quite a big problem',
+    'A very big problem',
+    'Doesn’t apply to me',
+  ],
   questions: [
     'A tense mood at home',
     'Distance between me and the person I love',

@@ -3,8 +3,8 @@ import type { Questionnaire } from '@/i18n/assessments';
 export default {
   lead: 'À quel point était-ce gênant la semaine dernière ?',
   options: [
-    'Pas du tout',
-    'À peine',
+    'Ce n’était pas gênant',
+    'C’était à peine gênant',
     'Un peu',
     'Sensiblement',
     'Nettement',

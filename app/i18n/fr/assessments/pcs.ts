@@ -2,7 +2,12 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: 'Quand vous avez mal',
-  options: ['Jamais', 'Parfois', 'Souvent', 'À chaque fois'],
+  options: [
+    'Ce n’est jamais le cas',
+    'C’est parfois le cas',
+    'C’est souvent le cas',
+    'C’est le cas à chaque fois',
+  ],
   questions: [
     'Je me demande sans cesse quand ce sera fini.',
     'Je pense que je n’ai pas assez de force pour cela.',

@@ -2,7 +2,13 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: 'À quel point était-ce un problème le mois dernier ?',
-  options: ['Pas du tout', 'Un peu', 'Beaucoup', 'Énormément', 'Ne me concerne pas'],
+  options: [
+    'Pas un problème',
+    'Un petit problème',
+    'Un assez gros problème',
+    'Un très gros problème',
+    'Ne me concerne pas',
+  ],
   questions: [
     'Une ambiance tendue à la maison',
     'De la distance entre la personne que j’aime et moi',

@@ -2,7 +2,13 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: 'Wie sehr war das im letzten Monat ein Problem?',
-  options: ['Gar nicht', 'Ein wenig', 'Ziemlich', 'Sehr', 'Trifft auf mich nicht zu'],
+  options: [
+    'Kein Problem',
+    'Ein kleines Problem',
+    'Ein ziemliches Problem',
+    'Ein sehr großes Problem',
+    'Trifft auf mich nicht zu',
+  ],
   questions: [
     'Dicke Luft zu Hause',
     'Abstand zu dem Menschen, den ich liebe',

@@ -95,7 +95,7 @@ export default {
   no_end_date: 'Kein Enddatum',
   add_minutes: '+{count} Min.',
   weekly: 'Wöchentlich',
-  lifestyle: 'Vitalwerte',
+  lifestyle: 'Befinden',
   no_name: 'Ohne Namen',
   mark_tracked: '{name}: eingetragen',
   mark_none_felt: '{name}: nicht gespürt',

@@ -39,8 +39,8 @@ export default {
   reminder_of_what: 'Woran sollen wir dich erinnern?',
   inactive_reminders: 'Inaktive Erinnerungen',
   no_condition: 'Keine Erkrankung',
-  cargivers: 'Vertrauenspersonen',
-  dependents: 'Angehörige',
+  cargivers: 'Hilft mir',
+  dependents: 'Ich helfe',
   // How often a reminder comes: the choices
   prompt_label_daily: 'Täglich',
   daysofweek: 'An bestimmten Wochentagen',

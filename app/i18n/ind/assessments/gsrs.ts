@@ -3,12 +3,12 @@ import type { Questionnaire } from '@/i18n/assessments';
 export default {
   lead: 'Seberapa mengganggu ini dalam seminggu terakhir?',
   options: [
-    'Tidak sama sekali',
-    'Hampir tidak',
-    'Sedikit',
-    'Cukup terasa',
-    'Jelas terasa',
-    'Sangat',
+    'Tidak mengganggu',
+    'Hampir tidak mengganggu',
+    'Sedikit mengganggu',
+    'Cukup mengganggu',
+    'Jelas mengganggu',
+    'Sangat mengganggu',
     'Hampir tidak tertahankan',
   ],
   questions: [

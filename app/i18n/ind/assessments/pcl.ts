@@ -2,7 +2,13 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: 'Setelah pengalaman yang sangat buruk: seberapa mengganggu ini dalam sebulan terakhir?',
-  options: ['Tidak sama sekali', 'Sedikit', 'Cukup terasa', 'Sangat', 'Hampir tidak tertahankan'],
+  options: [
+    'Tidak mengganggu',
+    'Sedikit mengganggu',
+    'Cukup mengganggu',
+    'Sangat mengganggu',
+    'Hampir tidak tertahankan',
+  ],
   questions: [
     'Gambaran kejadian itu yang datang tanpa diundang',
     'Mimpi buruk',

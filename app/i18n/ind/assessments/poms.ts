@@ -26,7 +26,7 @@ export default {
     'Hampir menangis',
     'Ingin segera melakukan sesuatu',
     'Pikiran ke mana-mana',
-    'Tanpa ketenangan batin',
+    'Gelisah di dalam hati',
     'Dihargai orang lain',
     'Diperlakukan tidak adil',
     'Hampa',

@@ -2,7 +2,13 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: 'Seberapa besar masalah ini dalam sebulan terakhir?',
-  options: ['Tidak sama sekali', 'Sedikit', 'Cukup besar', 'Sangat besar', 'Tidak berlaku untukku'],
+  options: [
+    'Bukan masalah',
+    'Masalah kecil',
+    'Masalah cukup besar',
+    'Masalah sangat besar',
+    'Tidak berlaku untukku',
+  ],
   questions: [
     'Suasana tegang di rumah',
     'Jarak antara aku dan orang yang kucintai',

@@ -63,7 +63,7 @@ export default {
   birthday_untold: 'Apakah kamu lahir pada {day}? Kalau bukan, putar rodanya ke tanggal lahirmu.',
   birthday_right: 'Benar',
   i_am: 'Umurku {count} tahun',
-  gender_title: 'Apa jenis kelamin kamu?',
+  gender_title: 'Apa jenis kelaminmu?',
   gender_subtitle: 'Supaya kami memakai ukuran kesehatan yang tepat.',
   female: 'Perempuan',
   male: 'Laki-laki',

@@ -3,8 +3,8 @@ import type { Questionnaire } from '@/i18n/assessments';
 export default {
   lead: 'Quanto ti ha dato fastidio nell’ultima settimana?',
   options: [
-    'Per niente',
-    'Quasi per niente',
+    'Non mi ha dato fastidio',
+    'Mi ha dato appena fastidio',
     'Un po’',
     'In modo percettibile',
     'Chiaramente',

@@ -2,7 +2,13 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: 'Dopo un’esperienza molto brutta: quanto ti ha dato fastidio nell’ultimo mese?',
-  options: ['Per niente', 'Leggermente', 'In modo percettibile', 'Molto', 'In modo quasi insopportabile'],
+  options: [
+    'Non mi ha dato fastidio',
+    'Leggermente',
+    'In modo percettibile',
+    'Molto',
+    'In modo quasi insopportabile',
+  ],
   questions: [
     'Immagini che arrivavano senza invito',
     'Incubi',

@@ -64,7 +64,7 @@ export default {
   count_hours: '1 ora | {count} ore',
   count_minutes: '1 minuto | {count} minuti',
   // The same where there is little room.
-  short_days: '{count} g',
+  short_days: '{count} gg',
   short_hours: '{count} h',
   short_minutes: '{count} min',
   sun: 'dom',

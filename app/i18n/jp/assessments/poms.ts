@@ -2,7 +2,13 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: 'この1週間、どのくらいこのように感じましたか？',
-  options: ['まったくない', '少し', 'いくらか', 'かなり', 'とても'],
+  options: [
+    'そう感じなかった',
+    '少しそう感じた',
+    'いくらかそう感じた',
+    'かなりそう感じた',
+    'とてもそう感じた',
+  ],
   questions: [
     '追い立てられている',
     '誰かに腹を立てている',

@@ -142,7 +142,7 @@ export default {
   mood_more: '조금 좋게',
   // Weather
   weather_impacts: '날씨가 컨디션을 바꿀 수 있어요. 기록하고 확인해 보세요.',
-  weather_time: '언제 날씨인가요?',
+  weather_time: '언제의 날씨인가요?',
   select_city: '도시 선택',
   enter_city_name: '도시 입력',
   factor_humidity: '습도',

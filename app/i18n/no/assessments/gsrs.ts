@@ -2,7 +2,15 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: 'Hvor mye plaget dette deg den siste uken?',
-  options: ['Ikke i det hele tatt', 'Knapt', 'Litt', 'Merkbart', 'Tydelig', 'Sterkt', 'Nesten uutholdelig'],
+  options: [
+    'Det plaget meg ikke',
+    'Det plaget meg knapt',
+    'Litt',
+    'Merkbart',
+    'Tydelig',
+    'Sterkt',
+    'Nesten uutholdelig',
+  ],
   questions: [
     'Vondt i magen',
     'Svie bak brystbeinet',

@@ -25,7 +25,7 @@ export default {
         'Spesiell pleie, også hjemme',
         'Pleie i sengen døgnet rundt',
         'Behandling på sykehus, med stor svakhet',
-        'Noen hos seg på livets siste strekning',
+        'Omsorg i livets siste tid',
       ],
     },
   ],

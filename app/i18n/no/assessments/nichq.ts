@@ -18,7 +18,7 @@ export default {
     'Klatrer opp på det som finnes',
     'Leker høyt, selv når du ber om ro',
     'Spretter fortsatt når alle andre er trøtte',
-    'Snakker uten punktum',
+    'Snakker i ett sett',
     'Roper ut et svar mens du fortsatt spør',
     'Trenger seg frem der andre venter',
     'Snakker til deg mens du er i telefonen',

@@ -2,7 +2,13 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: 'Hvor stort problem var dette den siste måneden?',
-  options: ['Ikke i det hele tatt', 'Litt', 'Ganske stort', 'Svært stort', 'Gjelder ikke meg'],
+  options: [
+    'Ikke noe problem',
+    'Et lite problem',
+    'Et ganske stort problem',
+    'Et svært stort problem',
+    'Gjelder ikke meg',
+  ],
   questions: [
     'En anspent stemning hjemme',
     'Avstand mellom meg og den jeg er glad i',

@@ -2,7 +2,15 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: 'Quanto isto incomodou você na última semana?',
-  options: ['Nada', 'Quase nada', 'Um pouco', 'Dava para notar', 'Claramente', 'Muito', 'Quase insuportável'],
+  options: [
+    'Não incomodou',
+    'Quase não incomodou',
+    'Incomodou um pouco',
+    'Incomodou moderadamente',
+    'Incomodou bastante',
+    'Incomodou muito',
+    'Foi quase insuportável',
+  ],
   questions: [
     'Dor de barriga',
     'Queimação atrás do osso do peito',

@@ -2,7 +2,13 @@ import type { Questionnaire } from '@/i18n/assessments';
 
 export default {
   lead: 'Depois de uma experiência muito ruim: quanto isto incomodou você no último mês?',
-  options: ['Nada', 'Um pouco', 'Dava para notar', 'Muito', 'Quase insuportável'],
+  options: [
+    'Não incomodou',
+    'Incomodou um pouco',
+    'Incomodou moderadamente',
+    'Incomodou muito',
+    'Foi quase insuportável',
+  ],
   questions: [
     'Imagens do que aconteceu que vieram sem você querer',
     'Pesadelos',

@@ -25,7 +25,7 @@ export default {
   stool_color_2: 'Зелёный',
   stool_color_3: 'Чёрный',
   stool_color_4: 'Жёлтый',
-  stool_color_5: 'Очень светлый',
+  stool_color_5: 'Светлый',
   stool_size: 'Количество',
   urine_amount: 'Моча (мл)',
   stool_shape: 'Форма',

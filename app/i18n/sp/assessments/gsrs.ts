@@ -3,8 +3,8 @@ import type { Questionnaire } from '@/i18n/assessments';
 export default {
   lead: '¿Cuánto te molestó esto en la última semana?',
   options: [
-    'Nada',
-    'Casi nada',
+    'No me molestó',
+    'Apenas me molestó',
     'Un poco',
     'De forma notable',
     'Claramente',

@@ -2,7 +2,7 @@ import type english from '@/i18n/en/texts/factors';
 
 export default {
   factor_occupation: 'Trabajo',
-  factors_more: 'Más …',
+  factors_more: 'Más…',
   // General
   factor_stress: 'Estrés',
   factor_quiet: 'Un día tranquilo',

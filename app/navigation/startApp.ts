@@ -18,9 +18,11 @@ import { pace } from '@/platform/pace';
 import { screenFocus } from '@/platform/screenFocus';
 import { wayBack } from '@/platform/wayBack';
 import { reportError, startMonitoring } from '@/services/analytics';
+import { connection } from '@/services/connection';
 import { ConnectivityMonitor } from '@/services/connectivityMonitor';
 import { above, journal, session, sync } from '@/services/data';
 import { fitbitLogin } from '@/services/fitbit/FitbitLogin';
+import { hearing } from '@/services/httpClient';
 import { withdrawLesson } from '@/services/lessons';
 import { repeatKeptReads } from '@/services/requestHelpers';
 import { sendSoon } from '@/services/sendSoon';
@@ -121,10 +123,12 @@ const wire = once(() => {
 });
 
 const followPhone = once(() => {
-  const monitor = new ConnectivityMonitor(followConnection);
-  connectivity.watch((isConnected) => monitor.listener(isConnected));
+  connection.onChange = followConnection;
+  hearing.tell = connection.hear;
+  const monitor = new ConnectivityMonitor(connection.follow);
+  connectivity.watch((hasNetwork) => monitor.listener(hasNetwork));
   // The first screens need not wait until the network has found its feet.
-  void connectivity.current().then((isConnected) => GlobalStore.updateInternetStatus(isConnected));
+  void connectivity.current().then(connection.follow);
   wayBack.start();
   screenFocus.start();
   pace.start();
@@ -148,6 +152,7 @@ const followPhone = once(() => {
     GlobalStore.updateAppState(stage);
     if (stage === 'foreground') {
       keepOpen.start();
+      connection.askAgain();
       keepUpToDate.onReturn();
     } else if (appState.isAway()) keepOpen.pause();
     openWaiting();

@@ -102,16 +102,30 @@ async function getWhileItComes(address: string): Promise<{ data: any; status: nu
   }
 }
 
+/** Who wants to know whether a request got through to the service. */
+export const hearing = { tell: (_isAnswered: boolean): void => undefined };
+
+async function heard<T>(request: Promise<T>): Promise<T> {
+  try {
+    const answer = await request;
+    hearing.tell(true);
+    return answer;
+  } catch (error) {
+    hearing.tell(isAnswer(error));
+    throw error;
+  }
+}
+
 /**
  * The one way to the web service. The login cookies that the service sets lie in the platform's cookie store and
  * go with every request. Failures are told apart by their messages, see `failureOf`.
  */
 export const httpClient: HttpClient = {
-  get: (address) => getWhileItComes(fullAddress(address)),
+  get: (address) => heard(getWhileItComes(fullAddress(address))),
   post: (address, body, headers = {}) => {
     const isForm = typeof FormData !== 'undefined' && body instanceof FormData;
     const form = isForm ? { 'Content-Type': 'multipart/form-data' } : {};
-    return client().post(fullAddress(address), body, { headers: { ...form, ...headers } });
+    return heard(client().post(fullAddress(address), body, { headers: { ...form, ...headers } }));
   },
 };
 
@@ -135,6 +149,12 @@ export function failureOf(error: unknown): Failure {
   const status = Number(/status code (\d+)$/.exec(message)?.[1]);
   if (status === 401) return 'expired';
   return status || 'unclear';
+}
+
+/** The service itself said no. Else nobody was found, or a network's own page. */
+export function isAnswer(error: unknown): boolean {
+  const failure = failureOf(error);
+  return failure === 'expired' || typeof failure === 'number';
 }
 
 /** A refusal that says nothing about the request: the service was busy or away. */

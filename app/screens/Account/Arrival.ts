@@ -7,8 +7,8 @@ import {
   stepAfterSignIn,
 } from '@/domain/account/arrival';
 import { tabsRoute, type Route } from '@/domain/catalogues/route';
-import { connectivity } from '@/platform/connectivity';
 import { reportError, startTrace } from '@/services/analytics';
+import { connection } from '@/services/connection';
 import { fetchStoreList } from '@/services/storePlans';
 import GlobalStore from '@/store/GlobalStore';
 
@@ -31,8 +31,8 @@ export class Arrival {
     } catch (error) {
       reportError(error);
     }
-    const isConnected = await connectivity.current();
-    runInAction(() => (this.failure = isConnected ? 'service' : 'offline'));
+    await connection.settled();
+    runInAction(() => (this.failure = GlobalStore.isConnected ? 'service' : 'offline'));
     return null;
   }
 

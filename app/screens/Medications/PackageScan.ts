@@ -1,9 +1,10 @@
 import { PhotoScan, type ScanProblem } from '@/components/pictures/PhotoScan';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import translations from '@/i18n/translations';
-import { connectivity } from '@/platform/connectivity';
 import { reportError } from '@/services/analytics';
+import { connection } from '@/services/connection';
 import { medicationsOn } from '@/services/packagePhoto';
+import GlobalStore from '@/store/GlobalStore';
 import { medicationCatalogue } from './catalogue';
 
 /** The medications on a photo of a package. */
@@ -21,7 +22,8 @@ export class PackageScan extends PhotoScan<CatalogueMedication> {
       return rows.length > 0 ? rows : { title: translations.sorry, text: translations.no_supplement_message };
     } catch (error) {
       reportError(error);
-      if (!(await connectivity.current())) return this.offline;
+      await connection.settled();
+      if (!GlobalStore.isConnected) return this.offline;
       return { title: translations.Something_Went_Wrong, text: translations.scan_failed_hint };
     }
   }

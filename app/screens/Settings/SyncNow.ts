@@ -3,6 +3,7 @@ import type { Write } from '@/domain/records/writes';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
+import { connection } from '@/services/connection';
 import { session, sync } from '@/services/data';
 import { namesOf } from '@/services/refusalText';
 import GlobalStore from '@/store/GlobalStore';
@@ -46,8 +47,10 @@ export class SyncNow {
     this.ending = null;
     let timer: ReturnType<typeof setTimeout>;
     const tooLong = new Promise<Ending>((resolve) => (timer = setTimeout(() => resolve('slow'), patience)));
-    const ending = await Promise.race([this.run(), tooLong]).catch((): Ending => 'silent');
+    let ending = await Promise.race([this.run(), tooLong]).catch((): Ending => 'silent');
     clearTimeout(timer!);
+    await connection.settled();
+    if (ending === 'silent' && !GlobalStore.isConnected) ending = 'offline';
     runInAction(() => Object.assign(this, { ending, isRunning: false }));
   }
 

@@ -20,8 +20,9 @@ const forms = {
 
 export interface SavedRecord {
   key: Key;
-  /** The ids of an item's reminder times, in the order in which they were sent. */
+  /** The ids of an item's reminder times, in the order in which they were sent; those of its former times, too. */
   times?: Key[];
+  past?: Key[];
 }
 
 /** An answer with records. It can be given again, with the ids of the first time and the records as they stand by then. */
@@ -42,24 +43,27 @@ export function bodyOf(account: Account, answer: KeptAnswer): unknown {
   if ('plain' in answer) return answer.plain;
   const { form, records } = answer.saved;
   const [table, show] = forms[form];
-  const rows = records.flatMap(({ key, times }) => {
+  const rows = records.flatMap(({ key, times, past }) => {
     const row = account.keptAt(table, key)?.row;
     if (!row) return [];
-    return [table === 'items' ? itemRow(row as Item, times ?? []) : row];
+    return [table === 'items' ? itemRow(row as Item, times ?? [], past ?? []) : row];
   });
   return show(rows);
 }
 
 /** Phones read the ids of the reminder times in the order in which they sent them. */
-function itemRow({ kind, ...item }: Item, times: Key[]): Row {
+function itemRow({ kind, ...item }: Item, times: Key[], past: Key[]): Row {
   const known = timesOf({ ...item, kind } as Item);
   return {
     ...item,
     weekly_plan_time: times.map((id) => ({ ...known.find((time) => time.id === id), id, reminder_id: id })),
+    past_times: past.map((id) => ({ id })),
   };
 }
 
-export const savedItem = (item: Item): SavedRecord => ({
+/** `sentPast`: how many of its former times were sent. They are the last ones. */
+export const savedItem = (item: Item, sentPast = 0): SavedRecord => ({
   key: itemKey(item),
   times: timesOf(item).map(({ id }) => id),
+  past: sentPast > 0 ? item.past_times?.slice(-sentPast).map(({ id }) => id!) : [],
 });

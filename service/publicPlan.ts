@@ -29,7 +29,13 @@ const publicTimes = (item: Item, today: string): Row[] =>
   timesOf(item)
     .filter((time) => kindOf(time) !== 'one-time')
     .map((time) => {
-      const undated = { end_date: null, reminder_date: null, one_time_date: null, cycle_date: null };
+      const undated = {
+        end_date: null,
+        reminder_date: null,
+        one_time_date: null,
+        cycle_date: null,
+        timed_on: null,
+      };
       return toCachedRow({ ...toSentRow(time), ...undated, start_date: today }, item.id);
     });
 

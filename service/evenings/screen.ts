@@ -7,12 +7,12 @@ import type { ItemRow } from '@/domain/planItems/itemForms';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
 import type { Appointment } from '@/domain/records/healthRecords/appointment';
 import { helperName, patientName } from '@/domain/records/recordPeople';
-import type { CarePlanSummary, Id, LogEntry, RemindersPayload } from '@/domain/records/records';
+import type { CarePlanSummary, Id, LogEntry } from '@/domain/records/records';
 import { listAt, type Row } from '@/domain/records/rows';
 import { goalsOf, goalsRequest } from '@/domain/plans/goals';
 import { cycleSettings } from '@/domain/logs/cycles';
 import { allReminders } from '@/domain/reminders/allReminders';
-import { isOn, occurrencesOn } from '@/domain/reminders/occurrences';
+import { allOn, isOn, occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { inLogOf } from '@/domain/logKinds/inLog';
 import { logKinds } from '@/domain/logKinds';
@@ -93,13 +93,6 @@ function countedFor({ log_id, plan_name }: PlanOccurrence, { logs }: Journal): n
   const entry = entriesIn(logs.find(log_id!)!).find(({ name }) => name === plan_name);
   return entry && numbers!(entry).value;
 }
-
-/** As if no plan's reminders were off: what was taken holds in any case. */
-const allOn = ({ supp_reminders, plan_reminders, stack_reminders }: RemindersPayload): RemindersPayload => ({
-  supp_reminders: supp_reminders.map((one) => ({ ...one, send_reminders: 0 })),
-  plan_reminders: plan_reminders.map((one) => ({ ...one, send_reminders: 0 })),
-  stack_reminders,
-});
 
 export function look(journal: Journal): Screen {
   const text = new Map<string, string>();

@@ -1,5 +1,6 @@
 import { isLocalId } from '@/domain/records/localIds';
 import { formOf, isPlanItem, kindOfPlanItem, toRow, withTimes } from '@/domain/planItems/itemForms';
+import { isSameTime, joinedPast } from '@/domain/planItems/pastTimes';
 import { recordName } from '@/domain/planItems/listedItems';
 import { entriesIn, removalPaths, savePaths, type Entry, type SavePath } from '@/domain/records/savePaths';
 import type { Id } from '@/domain/records/records';
@@ -13,16 +14,6 @@ import { defined, done, numberIn, planIdIn, timeNow, tooEarly, type Write } from
 
 type KindOf = (entry: Entry) => TrackerKind | undefined;
 
-const ownFields = ['id', 'tracker_plan_id', 'tracker_id', 'reminder_id', 'timed_on'];
-const clockFields = ['plan_time', 'dose_time'];
-
-const sameTime = (a: Row, b: Row): boolean =>
-  Object.keys({ ...a, ...b }).every((field) => {
-    if (ownFields.includes(field)) return true;
-    const length = clockFields.includes(field) ? 5 : undefined;
-    return String(a[field] ?? '').slice(0, length) === String(b[field] ?? '').slice(0, length);
-  });
-
 /** Reminder times as sent, with the ids of those that were there before: logs point to them. */
 function withTimeIds(account: Account, itemId: Id, sent: Row[], known: Row[]): Row[] {
   const left = [...known];
@@ -34,10 +25,27 @@ function withTimeIds(account: Account, itemId: Id, sent: Row[], known: Row[]): R
   const named = sent.map((time) => take((other) => sameId(other.id, time.id)));
   return sent.map((time, place) => ({
     ...time,
-    id: named[place] ?? take((other) => sameTime(other, time)) ?? account.newId(),
+    id: named[place] ?? take((other) => isSameTime(other, time)) ?? account.newId(),
     tracker_plan_id: itemId,
     ...('tracker_id' in time && { tracker_id: itemId }),
   }));
+}
+
+/**
+ * The item with what its former times were before and those that were sent: the last ones, in their order. A time that it
+ * still has goes by the same id there.
+ */
+function withPast(account: Account, item: Item, sent: Item, known?: Item): Item {
+  if (!sent.past_times?.length)
+    return { ...item, ...(known?.past_times && { past_times: known.past_times }) };
+  const ids = new Map(timesOf(sent).map(({ id }, place) => [id, timesOf(item)[place]?.id]));
+  const idOf = (id: Id | undefined): Id => {
+    const own = ids.get(id) ?? (id && !isLocalId(id) ? id : account.newId());
+    ids.set(id, own);
+    return own;
+  };
+  const said = sent.past_times.map((time) => ({ ...time, id: idOf(time.id) }));
+  return { ...item, past_times: joinedPast(known?.past_times, said) };
 }
 
 /** Keeps the item and shows its plan as changed; a plan that it left, too. */
@@ -93,13 +101,14 @@ function saveNew(account: Account, kind: TrackerKind, entry: Entry, planId: Id):
     // Made on two phones: the first holds, with the reminder times of both. Where one is all it has, the later counts.
     const known = timesOf(same.row);
     const kept = formOf(kind).hasOneTime ? [] : known;
-    const others = kept.filter((time) => !timesOf(fresh).some((other) => sameTime(other, time)));
+    const others = kept.filter((time) => !timesOf(fresh).some((other) => isSameTime(other, time)));
     const times = withTimeIds(account, same.key as Id, [...timesOf(fresh), ...others], known);
-    const joined = withTimes(kind, same.row, times);
+    const joined = withPast(account, withTimes(kind, same.row, times), fresh, same.row);
     putItem(account, joined);
     return joined;
   }
-  const item = withTimes(kind, fresh, withTimeIds(account, id, timesOf(fresh), []));
+  const timed = withTimes(kind, fresh, withTimeIds(account, id, timesOf(fresh), []));
+  const item = withPast(account, timed, fresh);
   putItem(account, item);
   return item;
 }
@@ -131,7 +140,7 @@ function saveKnown(
     areTimesMeant && sentTimes(kind, entry)
       ? withTimeIds(account, id, timesOf(fresh), timesOf(known.row))
       : timesOf(known.row);
-  const item = withTimes(kind, { ...known.row, ...fresh }, times);
+  const item = withPast(account, withTimes(kind, { ...known.row, ...fresh }, times), fresh, known.row);
   putItem(account, item);
   if (known.isGone) partLogs(account, known.row.stack_id);
   return item;
@@ -159,7 +168,8 @@ function saveItems(save: SavePath, kindOf: KindOf, makes = false): Write {
       const item = isNew
         ? saveNew(account, kind, entry, planId)
         : saveKnown(account, kind, entry, planId, changed);
-      return item ? [savedItem(item)] : [];
+      const past = isNew || !changed || changed.includes('past_times') ? entry.past_times : [];
+      return item ? [savedItem(item, past?.length)] : [];
     });
     return new Saved(save === savePaths.symptoms ? 'symptoms' : 'items', saved.reverse());
   };
@@ -195,8 +205,10 @@ export function copyItem(account: Account, item: Item, planId: Id): void {
   const owner = 'user_id' in item ? { user_id: account.userId } : {};
   // Nobody has missed what they didn't have yet.
   const added = 'created_on' in made ? { created_on: made.created_on } : {};
-  const copy = { ...made, ...item, ...added, ...ownIds, ...owner, stack_id: planId };
-  putItem(account, withTimes(item.kind, copy, withTimeIds(account, id, timesOf(item), [])));
+  const { past_times, ...told } = item;
+  const copy = { ...made, ...told, ...added, ...ownIds, ...owner, stack_id: planId };
+  const times = timesOf(item).map((time) => ({ ...time, timed_on: timeNow(account) }));
+  putItem(account, withTimes(item.kind, copy, withTimeIds(account, id, times, [])));
 }
 
 const removes =

@@ -23,6 +23,8 @@ interface Answerable {
   /** When and by which log it was answered. */
   last_taken: string | null;
   log_id: Id | null;
+  /** It was due before its time was added: it can still be ticked off, but nobody has missed it. */
+  isFromBefore: boolean;
 }
 
 /** A reminder of a whole plan. */
@@ -40,8 +42,6 @@ export interface MedicationOccurrence extends Occurrence, Answerable {
   dose: number | string | null;
   /** How many doses are taken at once. */
   dose_q: number | string;
-  /** It was due before the medication or its time was added: it can still be ticked off, but nobody has missed it. */
-  isFromBefore: boolean;
   unit_id: number | string | null;
   unit: string;
   dose_form: number | string | null;

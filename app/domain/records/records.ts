@@ -490,8 +490,19 @@ export interface ReminderScheduleRow {
   cycle_active_days?: number | null;
   cycle_inactive_days?: number | null;
   one_time_date?: string | null;
-  /** When a medication got this time of day ("YYYY-MM-DD HH:mm:ss"): earlier on that day, nobody has missed it. */
+  /**
+   * Since when it stands at its hour ("YYYY-MM-DD HH:mm:ss"). It was not there on the days before, and earlier on that day
+   * nobody has missed it.
+   */
   timed_on?: string | null;
+}
+
+/** A reminder time as it was, and what its item said of the amount. Only what was due on a day is read from it. */
+export interface PastTime extends ReminderScheduleRow {
+  /** The last day on which it was so. */
+  until: string;
+  dose_q1?: Amount;
+  dose_u1?: Amount;
 }
 
 export interface PlanReminder {
@@ -526,6 +537,7 @@ export interface PlanReminder {
   patient_name?: string;
   caregiver_name?: string;
   tracker_frequency: ReminderScheduleRow[];
+  past_times?: PastTime[];
 }
 
 export interface MedicationReminder {
@@ -548,6 +560,7 @@ export interface MedicationReminder {
   total_doses?: number | string | null;
   last_taken?: string | null;
   tracker_frequency: ReminderScheduleRow[];
+  past_times?: PastTime[];
 }
 
 export interface StackReminder {
@@ -578,6 +591,8 @@ interface ItemOfPlan {
   icon_name?: string | null;
   /** 1 when the person put it away. */
   archive?: Flag;
+  /** Its reminder times as they were before they were changed or deleted. */
+  past_times?: PastTime[];
 }
 
 /** A medication or supplement of a plan. */

@@ -41,11 +41,11 @@ const places: Record<Named, Record<string, string[]>> = {
   },
   time: {
     [removalPaths.time]: ['reminder_id'],
-    [planItems.path]: ['plans_array.weekly_plan_time.id'],
-    [medications.path]: ['plans_array.weekly_time.id'],
-    [symptom.path]: ['weekly_plan_time.id'],
-    [symptoms.path]: ['symptoms.weekly_plan_time.id'],
-    [measurements.path]: ['fields.weekly_plan_time.id'],
+    [planItems.path]: ['plans_array.weekly_plan_time.id', 'plans_array.past_times.id'],
+    [medications.path]: ['plans_array.weekly_time.id', 'plans_array.past_times.id'],
+    [symptom.path]: ['weekly_plan_time.id', 'past_times.id'],
+    [symptoms.path]: ['symptoms.weekly_plan_time.id', 'symptoms.past_times.id'],
+    [measurements.path]: ['fields.weekly_plan_time.id', 'fields.past_times.id'],
     [createLog]: [
       'reminder_id',
       'adherence.reminder_id',

@@ -14,7 +14,8 @@ import { dayIn, weekdayOf } from '../basics/dates';
 import { isDeleted } from '../plans/planList';
 import { isShownField } from '../plans/planView';
 import { settingsFrom, type SettingFields } from '../records/settings';
-import type { CarePlan, Id, PlanReminder, RemindersPayload } from '../records/records';
+import type { CarePlan, Id, PlanReminder, ReminderScheduleRow, RemindersPayload } from '../records/records';
+import type { ItemRow } from '../planItems/itemForms';
 import { sameId } from '../basics/same';
 import { recordOfType } from '../records/dayReminders';
 import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
@@ -97,15 +98,21 @@ function withCycles(rows: PlanReminder[], records: Records): PlanReminder[] {
   return rows.map((row) => {
     if (Number(row.type) !== typeOf('cycle')) return row;
     const own = cycleSettings(records, row.stack_id);
-    const tracker_frequency = (row.tracker_frequency ?? []).map((time) => cycleRow(time, row.type_name, own));
-    return { ...row, isCycle: true, tracker_frequency };
+    const days = <Time extends ReminderScheduleRow>(times: Time[] = []) =>
+      times.map((time) => cycleRow(time, row.type_name, own));
+    const [tracker_frequency, past_times] = [days(row.tracker_frequency), days(row.past_times)];
+    return { ...row, isCycle: true, tracker_frequency, past_times };
   });
 }
+
+/** Its past days have what was due, also when it has no time any more. */
+const hasEverRung = (item: ItemRow, times: 'tracker_frequency' | 'weekly_plan_time'): boolean =>
+  Boolean(item[times]?.length || item.past_times?.length);
 
 function symptomReminders(records: Records): PlanReminder[] {
   const symptoms = records.get(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [];
   return symptoms
-    .filter((symptom) => symptom.tracker_frequency?.length && !isYes(symptom.archive))
+    .filter((symptom) => hasEverRung(symptom, 'tracker_frequency') && !isYes(symptom.archive))
     .map((symptom) => ({
       ...symptom,
       type_name: symptom.name,
@@ -113,7 +120,7 @@ function symptomReminders(records: Records): PlanReminder[] {
       type: typeOf('symptom'),
       isSymptom: true,
       value: 0,
-      tracker_frequency: symptom.tracker_frequency!,
+      tracker_frequency: symptom.tracker_frequency ?? [],
     }));
 }
 
@@ -128,7 +135,7 @@ function measurementReminders(stacks: readonly CarePlan[], switches?: SettingFie
   return stacks.flatMap((plan) =>
     (plan.custom_fields ?? [])
       .filter((field) => isYes(field.is_active) && isShownField(field, switches))
-      .filter((field) => field.weekly_plan_time?.length)
+      .filter((field) => hasEverRung(field, 'weekly_plan_time'))
       .map((field) => ({
         ...field,
         type_name: field.name,
@@ -137,7 +144,7 @@ function measurementReminders(stacks: readonly CarePlan[], switches?: SettingFie
         stack_id: plan.id,
         stack_name: String(plan.name),
         value: 0,
-        tracker_frequency: field.weekly_plan_time!,
+        tracker_frequency: field.weekly_plan_time ?? [],
       })),
   );
 }

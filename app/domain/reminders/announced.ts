@@ -59,9 +59,9 @@ const isRenumbered = (before: DayReminder, after: DayReminder): boolean =>
 export const isOpen = (reminder: DayReminder): boolean =>
   reminder.reminder_type === 'stack_reminder' || !reminder.last_taken;
 
-/** It is open, and nobody waits for it: its medication or its time was added later. */
+/** It is open, and nobody waits for it: its time was added later. */
 export const isFromBefore = (reminder: DayReminder): boolean =>
-  reminder.reminder_type === 'supp_reminder' && reminder.isFromBefore && isOpen(reminder);
+  reminder.reminder_type !== 'stack_reminder' && reminder.isFromBefore && isOpen(reminder);
 
 /** Whether it counts for its day: a log can answer it, and it was due, or done all the same. */
 export const counts = (reminder: DayReminder): boolean =>

@@ -30,11 +30,11 @@ const announced: Record<CycleReminderKind, (cycle: CyclePrediction) => string | 
  * A cycle reminder has a time of day only. It comes the day before what it announces, once in each cycle: this is
  * its row with those days. Without a known cycle there are none.
  */
-export function cycleRow(
-  row: ReminderScheduleRow,
+export function cycleRow<Time extends ReminderScheduleRow>(
+  row: Time,
   name: string | undefined,
   settings: CycleSettingsRecord | undefined,
-): ReminderScheduleRow {
+): Time {
   const start = dayIn(settings?.start_date);
   const cycle = start && cycleOn(start, settings);
   const day = cycle && announced[name as CycleReminderKind]?.(cycle);

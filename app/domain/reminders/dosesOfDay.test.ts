@@ -14,10 +14,14 @@ const time = (id: number, clock: string, more: object = {}) => ({
 /** Twice a day for a long time, unless it says otherwise. */
 const ramipril = (more: object = {}) =>
   ({
-    ...{ id: 5, stack_id: 1, med_id: 70, med_name: 'Ramipril', created_on: '2024-01-01 10:00:00' },
+    ...{ id: 5, stack_id: 1, med_id: 70, med_name: 'Ramipril' },
     tracker_frequency: [time(1, '08:00'), time(2, '20:00')],
     ...more,
   }) as MedicationReminder;
+
+/** The same, added at that time. */
+const since = (timed_on: string) =>
+  ramipril({ tracker_frequency: [time(1, '08:00', { timed_on }), time(2, '20:00', { timed_on })] });
 
 type Taken = [clock: string, dose?: Partial<Record<keyof AdherenceItem, unknown>>];
 
@@ -56,13 +60,13 @@ const cases: Case[] = [
   { name: 'one too many, after midnight', taken: [both, [['00:10']], []], is: '2/2 0/2+1 0/2' },
   {
     name: 'from the moment it was added',
-    medications: [ramipril({ created_on: '2024-05-21 19:00:00' })],
+    medications: [since('2024-05-21 19:00:00')],
     taken: [[], [], [['08:05']]],
     is: '0/0 0/1 1/2',
   },
   {
     name: 'what was taken before that, all the same',
-    medications: [ramipril({ created_on: '2024-05-21 21:30:00' })],
+    medications: [since('2024-05-21 21:30:00')],
     taken: [[], [['08:05']], both],
     is: '0/0 1/1 2/2',
   },
@@ -71,11 +75,12 @@ const cases: Case[] = [
     medications: [
       ramipril({
         tracker_frequency: [
-          time(1, '08:00', { timed_on: '2024-05-21 19:00:00', start_date: '2024-05-21' }),
+          time(1, '08:00', { timed_on: '2024-05-21 19:00:00' }),
           time(2, '20:00', { timed_on: '2024-05-20 19:00:00' }),
-          // Moved to an earlier hour: the days before had it, too.
           time(3, '12:00', { timed_on: '2024-05-21 19:00:00' }),
         ],
+        // Moved to an earlier hour: the days before had it, too.
+        past_times: [time(3, '13:00', { until: '2024-05-20' })],
       }),
     ],
     is: '0/2 0/1 0/3',

@@ -36,7 +36,7 @@ export interface DueDose extends Dose {
 
 /** For whom only what reminds was due: a medication whose reminders are off is one on demand. */
 export const asReminded = (medication: MedicationReminder): MedicationReminder =>
-  isOn(medication) ? medication : { ...medication, tracker_frequency: [] };
+  isOn(medication) ? medication : { ...medication, tracker_frequency: [], past_times: [] };
 
 /** The doses that were due. Nobody has missed what they didn't have yet, nor what is to come later today. */
 export function dosesDue(day: string, book: DoseBook): DueDose[] {

@@ -91,8 +91,7 @@ const distance = (one: { time: string }, other: { time: string }): number =>
 
 /** Of two at the same time, the one that the person had by then comes first: the other one was missed by nobody. */
 const hadFirst = (open: readonly Answerable[]): Answerable[] => {
-  const isFromBefore = (one: Answerable) => Number('isFromBefore' in one && one.isFromBefore);
-  return [...open].sort((a, b) => isFromBefore(a) - isFromBefore(b));
+  return [...open].sort((a, b) => Number(a.isFromBefore) - Number(b.isFromBefore));
 };
 
 /**

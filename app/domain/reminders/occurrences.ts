@@ -2,8 +2,10 @@ import translations from '@/i18n/translations';
 import { isScoreName } from '../catalogues/assessments';
 import { dayIn, dayOf, timeOf, weekdayOf } from '../basics/dates';
 import { doseForm, doseUnit, oneDose } from '../basics/doses';
+import { sameId } from '../basics/same';
 import type {
   MedicationReminder,
+  PastTime,
   PlanReminder,
   ReminderScheduleRow,
   RemindersPayload,
@@ -19,6 +21,13 @@ import { type DayReminder, type MedicationOccurrence, type PlanOccurrence } from
 
 export const isOn = ({ send_reminders }: { send_reminders?: unknown }): boolean =>
   Number(send_reminders ?? 0) === 0;
+
+/** As if no plan's reminders were off: what was due was due, and what was taken was taken. */
+export const allOn = ({ supp_reminders, plan_reminders, ...others }: RemindersPayload): RemindersPayload => ({
+  supp_reminders: supp_reminders.map((one) => ({ ...one, send_reminders: 0 })),
+  plan_reminders: plan_reminders.map((one) => ({ ...one, send_reminders: 0 })),
+  ...others,
+});
 
 /** Everything that the person is reminded of on a day, and whether it was answered. */
 export const occurrencesOn = (day: string, reminders: RemindersPayload, taken: TakenIndex): DayReminder[] =>
@@ -121,22 +130,53 @@ const isOnWeekday = (chosen: unknown, day: string): boolean =>
 
 interface Due {
   row: ReminderScheduleRow;
+  /** Among the item's present times; -1 for one that it has no more. */
   place: number;
   time: string;
+  /** What the item said then. */
+  amount: Pick<PastTime, 'dose_q1' | 'dose_u1'>;
 }
 
-function dueTimes(item: { tracker_frequency?: ReminderScheduleRow[] }, day: string): Due[] {
-  const rows = Array.isArray(item.tracker_frequency) ? item.tracker_frequency : [];
-  return rows.flatMap((row, place) => {
+type Timed = Pick<MedicationReminder, 'tracker_frequency' | 'past_times' | 'dose_q1' | 'dose_u1'>;
+
+function dueTimes(item: Timed, day: string): Due[] {
+  const present = Array.isArray(item.tracker_frequency) ? item.tracker_frequency : [];
+  const former = formerTimes(item.past_times, day);
+  const formerOf = (row: ReminderScheduleRow) => former.find(({ id }) => sameId(id, row?.id));
+  const gone = former.filter(({ id }) => !present.some((row) => sameId(id, row?.id)));
+  const due = (row: ReminderScheduleRow, place: number, amount: Due['amount']): Due[] => {
     const clock = row && clockOf(row);
-    return clock && fallsOn(row, day) ? [{ row, place, time: `${day} ${clock}` }] : [];
-  });
+    const isThere = clock && (dayIn(row.timed_on) ?? '') <= day && fallsOn(row, day);
+    return isThere ? [{ row, place, time: `${day} ${clock}`, amount }] : [];
+  };
+  return [
+    ...present.flatMap((row, place) => {
+      const then = formerOf(row);
+      return then ? due(then, place, then) : due(row, place, item);
+    }),
+    ...gone.flatMap((row) => due(row, -1, row)),
+  ];
+}
+
+const noTimes: PastTime[] = [];
+
+/** The times that have changed since the day, each as it was then: of its forms the one that ended first. */
+function formerTimes(past: readonly PastTime[] | undefined, day: string): PastTime[] {
+  if (!past?.length) return noTimes;
+  const held = new Map<string, PastTime>();
+  for (const time of past) {
+    const known = held.get(String(time.id));
+    if (time.until >= day && !(known && known.until <= time.until)) held.set(String(time.id), time);
+  }
+  return [...held.values()];
 }
 
 /** What all reminders of items have in common. Spread last: each field after a spread costs a microsecond. */
-function shared(item: PlanReminder | MedicationReminder, { row, place, time }: Due) {
+function shared(item: PlanReminder | MedicationReminder, due: Due) {
+  const { row, place, time } = due;
   return {
     time,
+    isFromBefore: isFromBefore(due),
     id: item.id,
     stack_id: item.stack_id,
     stack_name: item.stack_name ?? '',
@@ -149,15 +189,13 @@ function shared(item: PlanReminder | MedicationReminder, { row, place, time }: D
   };
 }
 
-/** Whether it was due before the person had the medication, or on the day of a new time before that was chosen. */
-function isFromBefore({ created_on }: MedicationReminder, { row: { timed_on }, time }: Due): boolean {
-  const isBefore = (since: string | null | undefined) =>
-    Boolean(dayIn(since)) && timeOf(time) < timeOf(since!);
-  return isBefore(created_on) || (dayIn(timed_on) === dayOf(time) && isBefore(timed_on));
-}
+/** Whether it was due on the day on which its time was added, before that. */
+const isFromBefore = ({ row: { timed_on }, time }: Due): boolean =>
+  dayIn(timed_on) === dayOf(time) && timeOf(time) < timeOf(timed_on!);
 
 function medicationReminder(item: MedicationReminder, due: Due): MedicationOccurrence {
   const isSupplement = !item.med_id && Boolean(item.ele_name);
+  const { dose_q1, dose_u1 } = due.amount;
   return {
     reminder_type: 'supp_reminder',
     type: 0,
@@ -165,17 +203,16 @@ function medicationReminder(item: MedicationReminder, due: Due): MedicationOccur
     medicine_id: (isSupplement ? item.el_id : item.med_id) ?? null,
     isMed: !isSupplement,
     isSupplement,
-    dose: item.dose_q1 ?? null,
+    dose: dose_q1 ?? null,
     dose_q: due.row.dose_q || 1,
-    unit_id: item.dose_u1 ?? null,
-    unit: oneDose(item.dose_q1, doseUnit(item.dose_u1)).unit,
+    unit_id: dose_u1 ?? null,
+    unit: oneDose(dose_q1, doseUnit(dose_u1)).unit,
     dose_form: item.dose_form ?? null,
     medicine_type: doseForm(item.dose_form),
     color: item.dose_color,
     notes: item.notes,
     instr: item.instr,
     instr_desc: item.instr_desc,
-    isFromBefore: isFromBefore(item, due),
     ...shared(item, due),
   };
 }
@@ -203,8 +240,8 @@ function planReminder(item: PlanReminder, due: Due): PlanOccurrence {
     unit: item.unit || '',
     location: item.location || '',
     notes: item.notes || '',
-    dose_q1: item.dose_q1 || null,
-    dose_u1: item.dose_u1 || null,
+    dose_q1: due.amount.dose_q1 || null,
+    dose_u1: due.amount.dose_u1 || null,
     calories: item.calories || null,
     nutri_info: item.nutri_info || null,
     patient_name: item.patient_name || '',

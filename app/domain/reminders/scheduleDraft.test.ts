@@ -81,16 +81,6 @@ test('a changed time keeps its id, and nothing of the kind that it was', () => {
   expect([kindOf(row), row.cycle_active_days, row.plan_time]).toEqual(['Daily', undefined, undefined]);
 });
 
-test('a medication’s time says since when it has its time of day', () => {
-  const timed = (row: ReminderScheduleRow | null, clock: string, at: Date) =>
-    rowOf({ ...(row ? draftOf(row, at) : fresh), clock }, 'dose_time', row, at);
-  const later = new Date(2024, 4, 23, 19);
-  const first = timed(null, '08:00', now);
-  expect(
-    [first, timed(first, '08:00', later), timed(first, '07:00', later)].map((row) => row.timed_on),
-  ).toEqual(['2024-05-22 09:41:00', '2024-05-22 09:41:00', '2024-05-23 19:00:00']);
-});
-
 test('a new rule counts from today; a look at the others leaves the own rule as it was', () => {
   const old = stored({ kind: 'Weekly', weekdays: weekend, weeks: 2, start: '2024-05-13' });
   const loaded = draftOf(old, now);

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { TextKey } from '@/i18n/translations';
-import { addDays, dayIn, daysBetween, dayText, timeText } from '../basics/dates';
+import { addDays, dayIn, daysBetween, dayText } from '../basics/dates';
 import { doseAmount } from '../basics/doses';
 import { formOf } from '../planItems/itemForms';
 import type { ReminderScheduleRow } from '../records/records';
@@ -188,9 +188,7 @@ export function rowOf(
 ): ReminderScheduleRow {
   const time = `${draft.clock}:00`;
   const isMedication = timeField === 'dose_time';
-  const isSameTime = former && clockOf(former)?.slice(0, 5) === draft.clock;
   const medication = isMedication && {
-    timed_on: isSameTime ? former.timed_on : timeText(now),
     dose_q: draft.amount,
     one_time_date: draft.kind === 'one-time' ? `${onceOn(draft, now)} ${time}` : null,
   };

@@ -123,7 +123,10 @@ const Instruction = observer(({ draft }: PartProps) => {
   );
 });
 
-/** What is taken when it is needed has neither an end nor reminders. Switched back, it has those from before. */
+/**
+ * What is taken when it is needed has neither an end nor reminders, but it goes on: its first day stays. Switched back, it
+ * has those from before.
+ */
 const AsNeeded = observer(({ draft }: PartProps) => {
   const { item, times } = draft;
   const [given, setGiven] = useState<ItemRow>({ end_date: null, tracker_frequency: [] });
@@ -131,7 +134,7 @@ const AsNeeded = observer(({ draft }: PartProps) => {
   const toggle = () => {
     if (isOn) return draft.change({ as_needed: 0, ...given });
     setGiven({ end_date: item.end_date ?? null, tracker_frequency: [...times] });
-    draft.change({ as_needed: 1, start_date: dayText(), end_date: null, tracker_frequency: [] });
+    draft.change({ as_needed: 1, end_date: null, tracker_frequency: [] });
   };
   return <Row name={translations.take_as_needed} on={isOn} onPress={toggle} />;
 });

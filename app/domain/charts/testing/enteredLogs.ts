@@ -110,6 +110,10 @@ export const enteredMedications = (lines: readonly Line[]): MedicationReminder[]
     .filter(({ kind }) => kind === 'due')
     .map(({ name, day, time, unit }, place) => ({
       ...{ id: place + 1, stack_id: 1, med_name: name },
-      created_on: unit === addedLater ? `${day} 23:59:59` : `${day} 00:00:00`,
-      tracker_frequency: [{ id: place + 1, dose_time: `${time}:00`, one_time_date: `${day} ${time}:00` }],
+      tracker_frequency: [
+        {
+          ...{ id: place + 1, dose_time: `${time}:00`, one_time_date: `${day} ${time}:00` },
+          timed_on: unit === addedLater ? `${day} 23:59:59` : `${day} 00:00:00`,
+        },
+      ],
     }));

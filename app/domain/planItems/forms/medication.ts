@@ -4,7 +4,7 @@ import { dayIn, dayOf } from '@/domain/basics/dates';
 import { doseAmount, doseUnit } from '@/domain/basics/doses';
 import type { PlanMedication } from '@/domain/records/records';
 import { planPageKey } from '@/domain/records/storedRecords';
-import { kindOf } from '../scheduleRows';
+import { begunBy, endedBy } from '../itemDays';
 import { sameId } from '@/domain/basics/same';
 import { anyStock, stockOf } from '@/domain/records/rows';
 import { followIds } from '@/domain/records/savedIds';
@@ -30,7 +30,7 @@ export const medication: ItemForm<PlanMedication> = {
     ...same('stack_id', 'created_on', 'notes', 'item_pos', 'start_date', 'end_date'),
     ...same('instr', 'instr_desc', 'symp_id', 'as_needed'),
     ...same('total_doses', 'refill_status', 'refill_days', 'refill_reminder_start_date'),
-    ...same('med_id', 'el_id', 'med_name', 'ele_name'),
+    ...same('med_id', 'el_id', 'med_name', 'ele_name', 'past_times'),
     dose_u1: 'unit',
     dose_color: 'doseColor',
     dose_form: 'doseForm',
@@ -71,7 +71,7 @@ export const medication: ItemForm<PlanMedication> = {
       ...substance,
     };
   },
-  withRest: endTimes,
+  withRest: withinDays,
   changePlan: endPlanLater,
   removal: ({ id, stack_id }) => ({ path: removalPaths.medication, data: { ele: id, stack_id } }),
   forget: forgetEffects,
@@ -89,21 +89,22 @@ export const medication: ItemForm<PlanMedication> = {
   },
 };
 
-/** Nobody is reminded of what they take no more: its times end with it, unless they have an end of their own. */
-function endTimes(
+/** Nobody is reminded of what they don't take yet, or take no more: its times begin and end with it. */
+function withinDays(
   row: PlanMedication,
   changes: Partial<PlanMedication>,
   before: PlanMedication | undefined,
+  today: string,
 ): PlanMedication {
   const { tracker_frequency: times } = row;
-  if (!times || !('end_date' in changes || 'tracker_frequency' in changes)) return row;
-  const [end = null, former] = [row, before].map((one) => dayIn(one?.end_date));
-  const ended = mapChanged(times, (time) => {
-    const own = dayIn(time.end_date);
-    const follows = (!own || own === former) && kindOf(time) !== 'one-time';
-    return follows && (own ?? null) !== end ? { ...time, end_date: end } : time;
-  });
-  return ended === times ? row : { ...row, tracker_frequency: ended };
+  const isMeant = ['start_date', 'end_date', 'tracker_frequency'].some((field) => field in changes);
+  if (!times || !isMeant) return row;
+  const [end, former] = [row, before].map((one) => dayIn(one?.end_date));
+  const [first, formerFirst] = [row, before].map((one) => dayIn(one?.start_date));
+  const within = mapChanged(times, (time) =>
+    endedBy(begunBy(time, { first, former: formerFirst, today }), { end, former }),
+  );
+  return within === times ? row : { ...row, tracker_frequency: within };
 }
 
 /** A plan lasts as long as what is taken in it. It never ends earlier for that. */

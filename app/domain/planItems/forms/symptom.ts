@@ -19,7 +19,7 @@ export const symptom: ItemForm<UserSymptom> = {
   timeType: 2,
   notesIn: 'info',
   fields: {
-    ...same('stack_id', 'item_pos', 'icon_unicode', 'icon_type', 'cond_id'),
+    ...same('stack_id', 'item_pos', 'icon_unicode', 'icon_type', 'cond_id', 'past_times'),
     name: 'symptom',
     med_time: 'cond_start',
     med_time_end: 'cond_end',

@@ -114,7 +114,7 @@ export interface ItemForm<Item = ItemRow> {
   /** It belongs to every plan: it can be switched off, not removed. */
   staysInPlan?(row: Item): boolean;
   /** What else changes in an item with the fields that do. */
-  withRest?(row: Item, changes: Partial<Item>, before: Item | undefined): Item;
+  withRest?(row: Item, changes: Partial<Item>, before: Item | undefined, today: string): Item;
   /** What else an item's change asks of its plan. */
   changePlan?(records: ReadRecords, row: Item, changes: Partial<Item>): Write | undefined;
   /** What else goes with an item that is removed. */

@@ -1,0 +1,175 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { addDays, dayText } from '@/domain/basics/dates';
+import { amountTaken } from '@/domain/basics/doses';
+import { addItems, editItem, removeTime } from '@/domain/changes/itemChanges';
+import { answerReminder } from '@/domain/changes/logChanges';
+import type { Tap } from '@/domain/changes/tap';
+import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
+import { findWhere } from '@/domain/planItems/itemViews';
+import { weekdayFlags } from '@/domain/planItems/scheduleRows';
+import type { PlanMedication, ReminderScheduleRow } from '@/domain/records/records';
+import type { DayReminder } from '@/domain/records/dayReminders';
+import type { TrackerKind } from '@/domain/catalogues/trackers';
+import { allReminders } from '@/domain/reminders/allReminders';
+import { reminderName } from '@/domain/reminders/reminderTexts';
+import { occurrencesOn } from '@/domain/reminders/occurrences';
+import { takenIndex } from '@/domain/reminders/takenIndex';
+import { phonesWithPlan, type Phone } from './testPhone';
+
+/** All but the date. */
+const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask', 'performance']; // prettier-ignore
+afterEach(() => jest.useRealTimers());
+
+/** A Monday. */
+const firstDay = '2024-05-20';
+/** It is noon on the day so many days later. */
+const turnTo = (count: number) =>
+  jest.useFakeTimers({ now: new Date(`${addDays(firstDay, count)}T12:00:00`), doNotFake: realTimers });
+
+const dueOn = ({ journal }: Phone, day: string): DayReminder[] =>
+  occurrencesOn(
+    day,
+    allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal),
+    takenIndex((one) => journal.logs.entriesOn(one)),
+  );
+
+function said(one: DayReminder): string {
+  if (one.reminder_type === 'stack_reminder') return one.time;
+  const amount = one.reminder_type === 'supp_reminder' ? `${amountTaken(one)} ${one.unit}` : one.dose_q1;
+  const state = one.last_taken ? 'taken' : one.isFromBefore ? 'from before' : 'open';
+  return [one.time.slice(5, 16), reminderName(one), amount, state].filter(Boolean).join(' ');
+}
+
+/** What the days before today say, or those before another one. */
+function past(phone: Phone, end = dayText()): string[] {
+  const days = [firstDay];
+  while (days.at(-1)! < addDays(end, -1)) days.push(addDays(days.at(-1)!, 1));
+  return days.flatMap((day) => dueOn(phone, day).map(said).sort());
+}
+
+const tap = (phone: Phone, recipe: (changes: Tap) => unknown) =>
+  phone.journal.change('local', (changes) => void recipe(changes));
+
+async function exchange(phones: readonly Phone[]): Promise<void> {
+  for (const phone of [...phones, ...phones]) expect(await phone.sync.sendAndRefresh()).toBe('done');
+}
+
+const daily = (clock: string, more: object = {}) => ({
+  ...weekdayFlags(() => true),
+  ...{ plan_time: clock, dose_time: clock, days_count: 0, start_date: firstDay, end_date: null, ...more },
+});
+
+const items: Partial<Record<TrackerKind, ItemRow>> = {
+  medication: { ele_name: 'Ramipril', dose_q1: 5, dose_u1: 1 },
+  fluid: { type_name: 'Tea', dose_q1: '200', dose_u1: 'ml' },
+  symptom: { name: 'Headache' },
+  measurement: { name: 'Grip', unit: 'kg' },
+};
+
+type Changed = Partial<PlanMedication> & { times?: ReminderScheduleRow[] };
+type Change = (item: ItemRow, times: ReminderScheduleRow[], tap: Tap, kind: TrackerKind) => Changed | void;
+
+/** All of these are made with one or more kinds of items, and a week later the way back. */
+const changes: Record<string, { kinds?: TrackerKind[]; there: Change; back?: Change }> = {
+  'the rhythm': {
+    there: (_, [morning, evening]) => ({
+      times: [{ ...morning, ...weekdayFlags((day) => day % 6 > 0), start_date: dayText() }, evening],
+    }),
+    back: (_, [morning, evening]) => ({ times: [{ ...morning, ...weekdayFlags(() => true) }, evening] }),
+  },
+  'every three days': {
+    there: (_, [morning, evening]) => ({
+      times: [{ ...morning, ...weekdayFlags(() => false), days_count: 3, start_date: dayText() }, evening],
+    }),
+  },
+  'the hour': {
+    there: (_, [morning, evening]) => ({
+      times: [{ ...morning, plan_time: '06:30:00', dose_time: '06:30:00' }, evening],
+    }),
+  },
+  'the amount': {
+    kinds: ['medication', 'fluid'],
+    there: () => ({ dose_q1: 10 }),
+    back: () => ({ dose_q1: 5 }),
+  },
+  'the unit': { kinds: ['medication'], there: () => ({ dose_q1: 1, dose_u1: 6 }) },
+  'how many at once': {
+    kinds: ['medication'],
+    there: (_, [morning, evening]) => ({ times: [{ ...morning, dose_q: 2 }, evening] }),
+  },
+  'the first day, to one that lies ahead': {
+    kinds: ['medication'],
+    there: () => ({ start_date: addDays(dayText(), 5) }),
+    back: () => ({ start_date: addDays(firstDay, -20) }),
+  },
+  'the last day': {
+    kinds: ['medication'],
+    there: () => ({ end_date: dayText() }),
+    back: () => ({ end_date: null }),
+  },
+  'on demand': {
+    kinds: ['medication'],
+    there: () => ({ as_needed: 1, end_date: null, times: [] }),
+    back: () => ({ as_needed: 0, times: [daily('08:00:00'), daily('21:00:00')] }),
+  },
+  'one time deleted': {
+    there: (item, [, evening], changed, kind) => void removeTime(changed, kind, item, evening.id!),
+    back: (_, times) => ({ times: [...times, daily('20:00:00')] }),
+  },
+  'no reminder any more': {
+    there: () => ({ times: [] }),
+    back: () => ({ times: [daily('08:00:00')] }),
+  },
+};
+
+const cases = Object.entries(changes).flatMap(([name, { kinds = Object.keys(items) as TrackerKind[] }]) =>
+  kinds.map((kind) => [name, kind] as const),
+);
+
+test.each(cases)('the month before stays as it was when this changes: %s (%s)', async (name, kind) => {
+  turnTo(0);
+  const { phones, planId } = await phonesWithPlan(2);
+  const [first, second] = phones;
+  const { times, id } = formOf(kind);
+  const clocks = [daily('08:00:00'), daily('20:00:00')];
+  await tap(first, (made) =>
+    addItems(made, kind, [{ ...items[kind], stack_id: planId, [times]: clocks }], new Date()),
+  );
+  await exchange(phones);
+
+  for (const day of [3, 4, 9, 27]) {
+    turnTo(day);
+    const [morning] = dueOn(second, dayText());
+    await tap(second, (ticked) => answerReminder(ticked, morning, 5, new Date()));
+  }
+  await exchange(phones);
+  const change = (make: Change) =>
+    tap(first, (changed) => {
+      const item: ItemRow = findWhere(changed, kind, (row: ItemRow) =>
+        Boolean(row[times]?.[0] || row.past_times),
+      )!;
+      const made = make(item, item[times]!, changed, kind);
+      if (!made) return;
+      const { times: next, ...fields } = made;
+      editItem(changed, kind, { [id]: item[id], ...fields, ...(next && { [times]: next }) });
+    });
+  const stays = async (before: string[], end: string) => {
+    expect(past(phones[0], end)).toEqual(before);
+    await exchange(phones);
+    for (const phone of phones) expect(past(phone, end)).toEqual(before);
+  };
+
+  turnTo(28);
+  const month = past(first);
+  expect(month).toHaveLength(28 * 2);
+  expect(month.filter((one) => one.endsWith('taken'))).toHaveLength(4);
+  await change(changes[name].there);
+  await stays(month, dayText());
+
+  turnTo(35);
+  const withWeek = past(first);
+  const end = dayText();
+  expect(withWeek.slice(0, month.length)).toEqual(month);
+  await change(changes[name].back ?? changes[name].there);
+  await stays(withWeek, end);
+});

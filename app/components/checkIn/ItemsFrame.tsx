@@ -218,7 +218,7 @@ const PlanQuestion = observer(<Kind extends ItemKind>({ step }: { step: ItemsSte
 
 const momentText = (time: string) => dayAndTime(shortDateText(time), clockText(timeOf(time)));
 
-/** One time for all that is ticked from then on. */
+/** One time for all that is ticked or typed from then on. */
 const TimeForAll = observer(<Kind extends ItemKind>({ step }: { step: ItemsStep<Kind> }) => {
   const [isOpen, setOpen] = useState(false);
   const { lastCheckInDate: last } = GlobalStore;

@@ -43,7 +43,7 @@ export default {
   // The value of the last time, such as 4
   checkin_last_time: '上次 {value}',
   checkin_tick_all: '全部勾选',
-  checkin_one_time: '统一时间',
+  checkin_one_time: '接下来记录的时间',
   checkin_time_for_all: '现在勾选的都记为 {time}。',
   add_voice_shortcut: '用语音打开',
   // Asked in a tracker’s row while nothing is entered

@@ -44,7 +44,7 @@ export default {
   // The value of the last time, such as 4
   checkin_last_time: 'Sidst {value}',
   checkin_tick_all: 'Markér alle',
-  checkin_one_time: 'Samme tid for alle',
+  checkin_one_time: 'Tid for det næste',
   checkin_time_for_all: 'Det, du markerer nu, gælder for {time}.',
   add_voice_shortcut: 'Åbn dette med din stemme',
   // Asked in a tracker’s row while nothing is entered

@@ -53,7 +53,7 @@ export default {
   checkin_last_time: 'Last time {value}',
   // A button: marks everything in the list as done
   checkin_tick_all: 'Tick all',
-  checkin_one_time: 'One time for all',
+  checkin_one_time: 'Time for what comes next',
   checkin_time_for_all: 'What you tick now counts for {time}.',
   add_voice_shortcut: 'Open this with your voice',
   // Asked in a tracker’s row while nothing is entered

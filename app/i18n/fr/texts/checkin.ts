@@ -45,7 +45,7 @@ export default {
   // The value of the last time, such as 4
   checkin_last_time: 'Dernière fois : {value}',
   checkin_tick_all: 'Tout cocher',
-  checkin_one_time: 'Une heure pour tout',
+  checkin_one_time: 'Heure pour la suite',
   checkin_time_for_all: 'Ce que vous cochez maintenant compte pour {time}.',
   add_voice_shortcut: 'Ouvrir avec votre voix',
   // Asked in a tracker’s row while nothing is entered

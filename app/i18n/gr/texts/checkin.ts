@@ -44,7 +44,7 @@ export default {
   // The value of the last time, such as 4
   checkin_last_time: 'Zuletzt {value}',
   checkin_tick_all: 'Alle abhaken',
-  checkin_one_time: 'Eine Zeit für alle',
+  checkin_one_time: 'Zeit für alles Weitere',
   checkin_time_for_all: 'Was du jetzt abhakst, zählt für {time}.',
   add_voice_shortcut: 'Mit deiner Stimme öffnen',
   // Asked in a tracker’s row while nothing is entered

@@ -43,7 +43,7 @@ export default {
   // The value of the last time, such as 4
   checkin_last_time: 'पिछली बार {value}',
   checkin_tick_all: 'सब टिक करें',
-  checkin_one_time: 'सबके लिए एक समय',
+  checkin_one_time: 'आगे जो जोड़ें, उसका समय',
   checkin_time_for_all: 'अब जो टिक करेंगे, उसका समय {time} होगा।',
   add_voice_shortcut: 'इसे बोलकर खोलें',
   // Asked in a tracker’s row while nothing is entered

@@ -44,7 +44,7 @@ export default {
   // The value of the last time, such as 4
   checkin_last_time: 'Terakhir {value}',
   checkin_tick_all: 'Centang semua',
-  checkin_one_time: 'Satu jam untuk semua',
+  checkin_one_time: 'Jam untuk yang berikutnya',
   checkin_time_for_all: 'Yang kamu centang sekarang berlaku untuk {time}.',
   add_voice_shortcut: 'Buka ini dengan suaramu',
   // Asked in a tracker’s row while nothing is entered

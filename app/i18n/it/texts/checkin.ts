@@ -43,7 +43,7 @@ export default {
   // The value of the last time, such as 4
   checkin_last_time: 'Ultima volta: {value}',
   checkin_tick_all: 'Spunta tutto',
-  checkin_one_time: 'Un’ora per tutto',
+  checkin_one_time: 'Ora per ciò che segue',
   checkin_time_for_all: 'Ciò che spunti ora vale per le {time}.',
   add_voice_shortcut: 'Apri con la voce',
   // Asked in a tracker’s row while nothing is entered

@@ -45,7 +45,7 @@ export default {
   // The value of the last time, such as 4
   checkin_last_time: '前回 {value}',
   checkin_tick_all: 'すべて済みに',
-  checkin_one_time: '時刻をまとめて設定',
+  checkin_one_time: 'これからの記録の時刻',
   checkin_time_for_all: 'これから済みにするものは、{time}として記録されます。',
   add_voice_shortcut: '声で開く',
   // Asked in a tracker’s row while nothing is entered

@@ -43,7 +43,7 @@ export default {
   // The value of the last time, such as 4
   checkin_last_time: '지난번 {value}',
   checkin_tick_all: '모두 체크',
-  checkin_one_time: '모두 같은 시각으로',
+  checkin_one_time: '다음 기록부터 쓸 시각',
   checkin_time_for_all: '지금 체크하는 것은 {time} 기록으로 남아요.',
   add_voice_shortcut: '음성으로 열기',
   // Asked in a tracker’s row while nothing is entered

@@ -44,7 +44,7 @@ export default {
   // The value of the last time, such as 4
   checkin_last_time: 'Sist {value}',
   checkin_tick_all: 'Huk av alle',
-  checkin_one_time: 'Ett klokkeslett for alle',
+  checkin_one_time: 'Klokkeslett for det neste',
   checkin_time_for_all: 'Det du huker av nå, gjelder for {time}.',
   add_voice_shortcut: 'Åpne dette med stemmen',
   // Asked in a tracker’s row while nothing is entered

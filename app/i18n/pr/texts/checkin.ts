@@ -44,7 +44,7 @@ export default {
   // The value of the last time, such as 4
   checkin_last_time: 'Última vez: {value}',
   checkin_tick_all: 'Marcar tudo',
-  checkin_one_time: 'Um horário para tudo',
+  checkin_one_time: 'Horário do que vem a seguir',
   checkin_time_for_all: 'O que você marcar agora vale para {time}.',
   add_voice_shortcut: 'Abrir com a voz',
   // Asked in a tracker’s row while nothing is entered

@@ -43,7 +43,7 @@ export default {
   // The value of the last time, such as 4
   checkin_last_time: 'В прошлый раз {value}',
   checkin_tick_all: 'Отметить всё',
-  checkin_one_time: 'Одно время для всего',
+  checkin_one_time: 'Время для следующих записей',
   checkin_time_for_all: 'Всё, что вы сейчас отметите, запишется на {time}.',
   add_voice_shortcut: 'Открывать голосом',
   // Asked in a tracker’s row while nothing is entered

@@ -43,7 +43,7 @@ export default {
   // The value of the last time, such as 4
   checkin_last_time: 'Última vez: {value}',
   checkin_tick_all: 'Marcar todo',
-  checkin_one_time: 'Una hora para todo',
+  checkin_one_time: 'Hora para lo que sigue',
   checkin_time_for_all: 'Lo que marques ahora se anota con esta hora: {time}.',
   add_voice_shortcut: 'Abrir esto con tu voz',
   // Asked in a tracker’s row while nothing is entered

@@ -1,8 +1,8 @@
-import { addDays, dayOf, daysBetween, isInNight, timeText } from '../basics/dates';
+import { addDays, dayOf, daysBetween, isInNight, timeOf, timeText } from '../basics/dates';
 import { logKindOf, type LogEntries } from '../logKinds';
 import { isOfWholeDay } from '../logKinds/asRead';
 import { timeOfLogDate } from '../logs/logs';
-import { movedBy } from '../logs/movedLog';
+import { movedBy, typedFields } from '../logs/movedLog';
 import type { Factor, FromSource, Id } from '../records/records';
 import type { TrackerKind } from '../catalogues/trackers';
 
@@ -29,8 +29,6 @@ interface OpenedLog {
   /** The log's own time then. */
   time?: string;
   entries: CheckInEntries;
-  /** It got another day, and all its entries with it. */
-  isMoved?: boolean;
 }
 
 /** Whether all that the log says is of the whole day, as one that came in by itself. */
@@ -98,6 +96,9 @@ export const withEntries = <Kind extends TrackerKind>(
   entries: readonly CheckInEntry<Kind>[],
 ): CheckIn => ({ ...checkIn, entries: { ...checkIn.entries, [kind]: entries } });
 
+const isMoment = (value: unknown): value is string =>
+  typeof value === 'string' && /^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/.test(value);
+
 /** A date, or the time of day beside one. */
 const timeAtStart = /^(\d{4}-\d\d-\d\d|\d\d:\d\d:\d\d$)/;
 
@@ -114,9 +115,48 @@ export function begunAt<Kind extends TrackerKind>(
 
 /**
  * Gives the check-in another time. What was entered keeps its own, but for what tells of the check-in's day. A saved log
- * moves as a whole: its entries would otherwise stay behind on the day that was wrong.
+ * moves as a whole: its entries would otherwise stay behind on the day that was wrong. What was logged at its time of day
+ * follows that, too, and is changed by it.
  */
 export function withTime(checkIn: CheckIn, time: string): CheckIn {
+  const moved = onDayOf(checkIn, time);
+  if (!checkIn.opened) return moved;
+  const before = dayOf(time) + checkIn.time.slice(10);
+  const follow = ([kind, list]: [string, readonly object[]]) => [
+    kind,
+    list.map((entry) => withClockOf(kind as TrackerKind, entry, before, time)),
+  ];
+  const entries = Object.fromEntries(Object.entries(moved.entries).map(follow));
+  return { ...moved, entries };
+}
+
+/** So near to the time of a log, an entry was made with it, in milliseconds. */
+const sameMoment = 600_000;
+
+/** An entry of that moment, when its log is given another time of the day. One that took longer stays where it was. */
+function withClockOf<Entry extends object>(
+  kind: TrackerKind,
+  entry: Entry,
+  before: string,
+  time: string,
+): Entry {
+  const from = timeOf(before).getTime();
+  const isFullTime = ([field, value]: [string, unknown]) => !typedFields.includes(field) && isMoment(value);
+  const times = Object.entries(entry).filter(isFullTime) as [string, string][];
+  const isNear = ([, at]: [string, string]) => Math.abs(timeOf(at).getTime() - from) < sameMoment;
+  if (times.length === 0 || !times.every(isNear)) return entry;
+  const move = (at: string) => {
+    const moved = timeText(new Date(timeOf(at).getTime() - from + timeOf(time).getTime()));
+    // Around midnight it stays on the log's day.
+    return dayOf(moved) === dayOf(time) ? moved : time;
+  };
+  const moved: Record<string, unknown> = Object.fromEntries(times.map(([field, at]) => [field, move(at)]));
+  const { lasting, startIn, endIn } = logKindOf(kind);
+  return { ...entry, ...moved, ...lasting?.(String(moved[startIn!]), String(moved[endIn!])) };
+}
+
+/** The check-in at a time. On another day, all that moves with it keeps its time of day. */
+export function onDayOf(checkIn: CheckIn, time: string): CheckIn {
   const { opened } = checkIn;
   const days = daysBetween(dayOf(checkIn.time), dayOf(time));
   const moved = { ...checkIn, time, hasOwnTime: true, hasOnlyDay: false };
@@ -131,7 +171,7 @@ export function withTime(checkIn: CheckIn, time: string): CheckIn {
   return {
     ...moved,
     entries: shift(checkIn.entries),
-    opened: opened && { ...opened, entries: shift(opened.entries), isMoved: true },
+    opened: opened && { ...opened, entries: shift(opened.entries) },
   };
 }
 

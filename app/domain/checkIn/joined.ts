@@ -50,8 +50,8 @@ export function joinCheckIns(checkIn: CheckIn, added: CheckIn): CheckIn {
 }
 
 /** Whether something in the opened log was changed. */
-export const isChanged = ({ opened, entries }: CheckIn): boolean =>
-  opened !== null && (Boolean(opened.isMoved) || JSON.stringify(opened.entries) !== JSON.stringify(entries));
+export const isChanged = ({ opened, time, entries }: CheckIn): boolean =>
+  opened !== null && (opened.time !== time || JSON.stringify(opened.entries) !== JSON.stringify(entries));
 
 /**
  * A value of a saved log that was being typed anew when the app was closed is still the saved one: half a number must not

@@ -9,7 +9,7 @@ import type { TrackerKind } from '../catalogues/trackers';
 import {
   blankEntry,
   entriesOf,
-  withTime,
+  onDayOf,
   type CheckIn,
   type CheckInEntries,
   type CheckInEntry,
@@ -176,6 +176,6 @@ export function withContent(log: LogEntry, checkIn: CheckIn): LogEntry {
   const isMoved = opened.time !== time;
   const moved = isMoved ? movedTo(log, time) : log;
   // Another phone may have moved the log meanwhile.
-  const { entries, opened: before } = withTime(checkIn, moved.date_time);
+  const { entries, opened: before } = onDayOf(checkIn, moved.date_time);
   return withChanges(moved, filledWith(moved, before!, { entries }), filledWith(moved, { entries }, before!));
 }

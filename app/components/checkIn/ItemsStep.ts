@@ -12,6 +12,7 @@ import { logKindOf } from '@/domain/logKinds';
 import { timesOf, type ItemKind } from '@/domain/logs/itemEntries';
 import { itemTitle, nameKey, readsAs } from '@/domain/catalogues/displayName';
 import { storedName } from '@/domain/catalogues/storedName';
+import { changedFields } from '@/domain/logs/logEdits';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { recordName, listedItems, withName } from '@/domain/planItems/listedItems';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
@@ -53,6 +54,9 @@ export interface Span {
 const glow = 1000;
 const mostChips = 6;
 
+/** Entries as their tick had made them, whatever was changed since. */
+const ticked = new WeakMap<object, object>();
+
 const plain = (name: unknown): string =>
   String(name ?? '')
     .trim()
@@ -79,8 +83,8 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   unplanned: ItemRow | null = null;
   /** Whether it joins the plan. */
   isAskingForPlan = false;
-  /** What was entered for an item that was unticked by a slip comes back with the next tick. */
-  private readonly unticked = new Map<string, CheckInEntry<Kind>>();
+  /** What the person had entered for an item that was unticked by a slip comes back with the next tick. */
+  private readonly unticked = new Map<string, Partial<CheckInEntry<Kind>>>();
   /** The names of those that the plan lacks: their rows stay in sight. */
   private readonly dropped = new Set<string>();
   /** The entries as the way here made them, before anybody touched them. */
@@ -235,10 +239,26 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   toggle(line: ItemLine) {
     if (line.place < 0) return this.tick(line);
     const isOnly = !this.lines.some((other) => other.name === line.name && other !== line && other.isMore);
-    if (isOnly) this.unticked.set(line.key, this.entries[line.place]);
+    if (isOnly) this.unticked.set(line.key, this.enteredIn(line));
     if (!line.item) this.dropped.add(line.name);
     this.remove(line.place);
     this.openKey = null;
+  }
+
+  /** What the person has changed of an entry since its tick; all of one that can't be made anew. */
+  private enteredIn({ item, place }: ItemLine): Partial<CheckInEntry<Kind>> {
+    const entry = this.entries[place];
+    if (!item || this.checkIn.isEdit) return entry;
+    const start = String(entry[logKindOf(this.kind).startIn as keyof typeof entry]);
+    const made = ticked.get(entry) ?? begunAt(this.kind, this.newEntry(item), start);
+    const fields = changedFields(this.kind, made, entry) as (keyof typeof entry)[];
+    return Object.fromEntries(fields.map((field) => [field, entry[field]])) as Partial<CheckInEntry<Kind>>;
+  }
+
+  change(place: number, changes: Partial<CheckInEntry<Kind>>) {
+    const made = ticked.get(this.entries[place]);
+    super.change(place, changes);
+    if (made) ticked.set(this.entries[place], made);
   }
 
   /** Makes an entry of the item, or changes the one that it has. Unless it says all there is to say, it unfolds. */
@@ -254,8 +274,10 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
       0,
       lines.findIndex((line) => line.key === key),
     );
-    const entry = this.unticked.get(key) ?? this.newEntry(item!);
-    this.add(Math.max(-1, ...before.map(({ place }) => place)), { ...entry, ...changes });
+    const made = item && this.newEntry(item);
+    const entry = { ...made, ...this.unticked.get(key), ...changes } as CheckInEntry<Kind>;
+    if (made) ticked.set(entry, made);
+    this.add(Math.max(-1, ...before.map(({ place }) => place)), entry);
   }
 
   /** One more of the same, with what was entered for this one, now. */

@@ -88,7 +88,8 @@ const isSame =
 /** Fields that say where an entry stands, not what it says. */
 const placeFields = ['id', 'stack_id', 'user_id', 'user_entry_id', 'log_id'];
 
-function changedOf(kind: TrackerKind, before: Row, after: Row): string[] {
+/** What another form of an entry says otherwise, with all that means something only together with it. */
+export function changedFields(kind: TrackerKind, before: Row, after: Row): string[] {
   const fields = Object.keys({ ...before, ...after }).filter(
     (field) => !placeFields.includes(field) && plain(before[field]) !== plain(after[field]),
   );
@@ -111,7 +112,7 @@ export function editedIn(before: LogEntry, after: LogEntry): EditedEntry[] {
   });
   return distinct(ids).flatMap(({ kind, id }): EditedEntry[] => {
     const [own, now] = [were.filter(isSame({ kind, id })), are.filter(isSame({ kind, id }))];
-    const changes = own.map(({ entry }, place) => now[place] && changedOf(kind, entry, now[place].entry));
+    const changes = own.map(({ entry }, place) => now[place] && changedFields(kind, entry, now[place].entry));
     if (own.length === now.length && changes.every((fields) => fields.length === 0)) return [];
     const fields = own.length === 1 && now.length === 1 ? changes[0] : undefined;
     const seen = own.length > 0 ? own.map(({ words }) => words) : [''];

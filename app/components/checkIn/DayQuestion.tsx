@@ -4,6 +4,7 @@ import { Question } from '../sheets/Question';
 import { dayOf, daysBetween, weekdayOf } from '@/domain/basics/dates';
 import { shortDateText, weekdayName } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
+import type { OpenCheckIn } from '@/store/checkIn';
 import GlobalStore from '@/store/GlobalStore';
 import { saveHere } from './postCheckIn';
 
@@ -12,10 +13,15 @@ function dayName(day: string): string {
   return daysBetween(day, GlobalStore.today) < 7 ? weekdayName(weekdayOf(day)) : shortDateText(day);
 }
 
+interface DayQuestionProps {
+  checkIn: OpenCheckIn;
+  /** Without it, the person stays where they are. */
+  onSave?: () => unknown;
+}
+
 /** Whoever comes back to a check-in on another day says for which day it goes on. */
-export const DayQuestion = observer(function DayQuestion() {
+export const DayQuestion = observer(function DayQuestion({ checkIn, onSave }: DayQuestionProps) {
   const isInSight = useIsFocused();
-  const { checkIn } = GlobalStore;
   const day = dayName(dayOf(checkIn.time));
   return (
     <Question
@@ -26,7 +32,7 @@ export const DayQuestion = observer(function DayQuestion() {
       no={translations.checkin_go_on}
       yes={translations.save}
       onNo={checkIn.settle}
-      onYes={() => saveHere(checkIn, translations.checkin)}
+      onYes={onSave ?? (() => saveHere(checkIn, translations.checkin))}
       onClose={() => undefined}
     />
   );

@@ -65,6 +65,11 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
   const [mistakes] = useState(() => new Mistakes());
   const ways = useStepWays(step);
   const post = () => mistakes.showFirst() || ways.post();
+  /** For the day on which it was begun. */
+  const postAsBegun = () => {
+    step.checkIn.settle();
+    return ways.post();
+  };
   // A number that can't be taken would be lost.
   const leave = () => mistakes.showOnce() || ways.leave();
   const move = (direction: 1 | -1) => mistakes.showOnce() || ways.move(direction);
@@ -128,7 +133,7 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
         {info && <InfoSheet {...info} visible={explains} onClose={() => setExplains(false)} />}
         <ClearQuestion visible={asks} onClose={() => setAsks(false)} onYes={clear} />
         <ClashQuestion step={step} ways={ways} />
-        {!step.isAlone && <DayQuestion />}
+        <DayQuestion checkIn={step.checkIn} onSave={step.isAlone ? postAsBegun : undefined} />
       </Screen>
     </View>
   );

@@ -178,7 +178,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
           visible={explains}
           onClose={() => this.setState({ explains: false })}
         />
-        <DayQuestion />
+        <DayQuestion checkIn={checkIn} />
         <Question
           mustAnswer
           visible={checkIn.isLeftOver && !checkIn.isFromBefore}

@@ -4,9 +4,11 @@ import type { ItemLook } from '@/components/checkIn/ItemCard';
 import { ItemsFrame } from '@/components/checkIn/ItemsFrame';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import { amountText, doseAmount, doseUnit, oneDose } from '@/domain/basics/doses';
+import { dayIn, timeOf } from '@/domain/basics/dates';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import { clockText } from '@/i18n/clock';
 import translations, { fill } from '@/i18n/translations';
+import { whenText } from '@/i18n/when';
 import { searchMedications } from './catalogue';
 import { daysText } from './daysText';
 import { Dose } from './Dose';
@@ -16,6 +18,8 @@ import { PackageButton, PackageSheet } from './PackageSheet';
 import { takenText } from './takenText';
 
 const info = { topic: 'medication', setting: 'info_pop_adherence', isHeld: true } as const;
+
+const inLine = (...words: string[]): string => words.filter(Boolean).join(' · ');
 
 const amountOf = ({ dose, unit }: { dose?: number; unit?: string }) =>
   doseAmount(dose) > 0 ? amountText(dose, unit) : '';
@@ -31,13 +35,13 @@ class AdheranceMenu extends Component<TrackerStepProps> {
   };
 
   look: ItemLook<'medication'> = {
-    say: (dose) =>
-      [amountOf(dose) || translations.taken, clockText(String(dose.date_time).slice(11))].join(' · '),
+    say: (dose) => inLine(amountOf(dose) || translations.taken, clockText(String(dose.date_time).slice(11))),
     sayLast: (last, line) => {
       const before = this.step.takenBefore(line);
       if (before.length > 0) return takenText(before);
       if (line.item && this.step.isOffNow(line.item)) return daysText(line.item);
-      return amountOf(last) && fill(translations.checkin_last_time, { value: amountOf(last) });
+      const when = dayIn(last.date_time) ? whenText(timeOf(last.date_time)) : '';
+      return fill(translations.checkin_last_time, { value: inLine(amountOf(last), when) });
     },
     sayNew: (item) =>
       this.step.isOffNow(item) ? daysText(item) : amountOf(oneDose(item.dose_q1, doseUnit(item.dose_u1))),

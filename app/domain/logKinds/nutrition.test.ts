@@ -1,3 +1,4 @@
+import type { PlanOccurrence } from '../records/dayReminders';
 import { nutrition, ofOneServing, withServings, withValues } from './nutrition';
 
 test.each([
@@ -28,6 +29,12 @@ test.each([
   const reopened = { ...food, calories, fat, carbohydrate, quantity };
   expect(ofOneServing(reopened)).toMatchObject({ calories: '150', fat: '2.5', carbohydrate: '33.33' });
   expect(withServings(withServings(reopened, '3'), count)).toEqual(withServings(food, count));
+});
+
+test('a food that is ticked off counts as much as the plan knows of it', () => {
+  const reminder = { plan_name: 'Soup', nutri_info: { calories: 150, carb: '33.33' } } as PlanOccurrence;
+  const eaten = nutrition.answer!(reminder, undefined, {} as never);
+  expect(eaten).toMatchObject({ food: 'Soup', quantity: '1', calories: '150', carbohydrate: '33.33' });
 });
 
 test('a value that was typed for one serving counts for each, and the others stay', () => {

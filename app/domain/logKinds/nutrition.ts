@@ -5,7 +5,7 @@ import { itemTitle } from '../catalogues/displayName';
 import { doseAmount, doseText, shownAmount } from '../basics/doses';
 import { energyText, foods, foodTotal, nutrientText } from './summaries';
 import { multipliedBy, type MicronutrientMap } from '../catalogues/nutrients';
-import type { Factor, NutritionLogItem, SentNutrition } from '../records/records';
+import type { Factor, NutritionLogItem, PlanItem, SentNutrition } from '../records/records';
 import { iconsOf } from './answering';
 import { listed } from './holding';
 import { asList, icons, keptId, sentId, trimmed } from './travelling';
@@ -90,6 +90,13 @@ export const withValues = (food: Eaten, ofOne: Partial<Record<FoodValue, string>
   quantity: food.quantity,
 });
 
+/** One serving, with all that the plan knows of it. */
+function asPlanned({ nutri_info }: Pick<PlanItem, 'nutri_info'>) {
+  const { calories, protein, fat, carb: carbohydrate, fiber, micros } = nutri_info || {};
+  const ofOne = { calories, protein, fat, carbohydrate, fiber, quantity: '1' };
+  return { ...withServings(ofOne, '1'), micros: micros || null };
+}
+
 /** Those chosen for the day's meals stand among the loose ones. */
 export const isOfMeal = ({ category_id }: Factor): boolean => Number(category_id) === 102;
 
@@ -154,19 +161,14 @@ export const nutrition: LogKind<NutritionLogItem> & OfItems<NutritionLogItem> = 
     },
   ),
   startIn: 'start_date',
-  ofItem({ type_name, nutri_info, icon_type, icon_name, icon_unicode }) {
-    const { calories, protein, fat, carb: carbohydrate, fiber, micros } = nutri_info || {};
-    const ofOne = { calories, protein, fat, carbohydrate, fiber, quantity: '1' };
-    return {
-      food: type_name,
-      ...withServings(ofOne, '1'),
-      micros: micros || null,
-      icon_type,
-      icon_name,
-      icon_unicode,
-    };
-  },
-  answer: (reminder) => ({ food: reminder.plan_name, quantity: '1', ...iconsOf(reminder) }),
+  ofItem: ({ type_name, nutri_info, icon_type, icon_name, icon_unicode }) => ({
+    food: type_name,
+    ...asPlanned({ nutri_info }),
+    icon_type,
+    icon_name,
+    icon_unicode,
+  }),
+  answer: (reminder) => ({ food: reminder.plan_name, ...asPlanned(reminder), ...iconsOf(reminder) }),
 
   step: {
     event: 's_nutrition',

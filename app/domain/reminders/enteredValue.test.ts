@@ -14,10 +14,8 @@ test.each<[ValueKind | null, Entered, object]>([
   ['yesNo', { value: 'No' }, { value: 'No' }],
   ['words', { value: ' dark yellow ' }, { value: 'dark yellow' }],
   ['pressure', { value: '120' }, { problem: 'check_in_missing_message' }],
-  ['pressure', { value: '45', lower: '30' }, { problem: 'systolic_alert' }],
-  ['pressure', { value: '120', lower: '40' }, { problem: 'disystolic_alert' }],
   ['pressure', { value: '120', lower: '130' }, { problem: 'vitals_sistolic_message' }],
-  ['pressure', { value: '120', lower: '80' }, { value: { top: 120, bottom: 80 } }],
+  ['pressure', { value: '104', lower: '48' }, { value: { top: 104, bottom: 48 } }],
 ])('%s %j gives %j', (measure, entered, reading) => expect(readEntered(measure, entered)).toEqual(reading));
 
 test.each([

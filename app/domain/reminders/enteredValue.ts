@@ -29,8 +29,6 @@ export function readEntered(measure: ValueKind | null, { value, lower }: Entered
   if (measure !== 'pressure') return value ? { value: first } : missing;
   const second = doseAmount(lower);
   if (!value || !lower) return missing;
-  if (first < 50) return { problem: 'systolic_alert' };
-  if (second < 50) return { problem: 'disystolic_alert' };
   if (second >= first) return { problem: 'vitals_sistolic_message' };
   return { value: { top: first, bottom: second } };
 }

@@ -77,8 +77,6 @@ export default {
   check_in_missing_message: '请先输入数值，再标为完成。',
   check_in_missing_message_1: '没有感到“{name}”，保存为 0 吗？',
   save_unfelt: '保存 0',
-  systolic_alert: '高压至少应为 50。',
-  disystolic_alert: '低压至少应为 50。',
   vitals_sistolic_message: '低压应当低于高压。',
   Record_Measurement: '记录指标',
   problem_checkin: '在你的计划里没有找到这一项。请在计划里打开它再试。',

@@ -77,8 +77,6 @@ export default {
   check_in_missing_message: 'Skriv en værdi først, og markér det så som udført.',
   check_in_missing_message_1: 'Gem 0, fordi du ikke mærker noget til {name}?',
   save_unfelt: 'Gem 0',
-  systolic_alert: 'Det øverste tal skal være mindst 50.',
-  disystolic_alert: 'Det nederste tal skal være mindst 50.',
   vitals_sistolic_message: 'Det nederste tal skal være mindre end det øverste.',
   Record_Measurement: 'Registrer en måling',
   problem_checkin: 'Vi kunne ikke finde dette i din plan. Åbn det der, og prøv igen.',

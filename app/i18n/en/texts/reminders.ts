@@ -102,8 +102,6 @@ export default {
   check_in_missing_message_1: 'Save 0, because you feel no {name}?',
   // A button: the symptom wasn’t felt
   save_unfelt: 'Save 0',
-  systolic_alert: 'The upper value should be at least 50.',
-  disystolic_alert: 'The lower value should be at least 50.',
   vitals_sistolic_message: 'The lower value should be below the upper one.',
   Record_Measurement: 'Log a measurement',
   problem_checkin: 'We couldn’t find this in your care plan. Open it there and try again.',

@@ -78,8 +78,6 @@ export default {
   check_in_missing_message: 'Entrez d’abord une valeur, puis marquez-le comme fait.',
   check_in_missing_message_1: 'Enregistrer 0, car vous ne ressentez rien ? ({name})',
   save_unfelt: 'Enregistrer 0',
-  systolic_alert: 'La valeur du haut doit être d’au moins 50.',
-  disystolic_alert: 'La valeur du bas doit être d’au moins 50.',
   vitals_sistolic_message: 'La valeur du bas doit être inférieure à celle du haut.',
   Record_Measurement: 'Noter une mesure',
   problem_checkin: 'Nous ne trouvons pas cela dans votre plan. Ouvrez-le là et réessayez.',

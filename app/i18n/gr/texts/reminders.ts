@@ -79,8 +79,6 @@ export default {
   check_in_missing_message: 'Trag erst einen Wert ein und hake es dann ab.',
   check_in_missing_message_1: 'Heute nichts von {name} gespürt?',
   save_unfelt: '0 speichern',
-  systolic_alert: 'Der obere Wert sollte mindestens 50 sein.',
-  disystolic_alert: 'Der untere Wert sollte mindestens 50 sein.',
   vitals_sistolic_message: 'Der untere Wert sollte unter dem oberen liegen.',
   Record_Measurement: 'Messwert eintragen',
   problem_checkin: 'Wir finden das nicht in deinem Plan. Öffne es dort und versuch es nochmal.',

@@ -77,8 +77,6 @@ export default {
   check_in_missing_message: 'पहले आँकड़ा भरें, फिर इसे टिक करें।',
   check_in_missing_message_1: '“{name}” महसूस नहीं हुआ, इसलिए 0 सेव करें?',
   save_unfelt: '0 सेव करें',
-  systolic_alert: 'ऊपर वाला आँकड़ा कम से कम 50 होना चाहिए।',
-  disystolic_alert: 'नीचे वाला आँकड़ा कम से कम 50 होना चाहिए।',
   vitals_sistolic_message: 'नीचे वाला आँकड़ा ऊपर वाले से कम होना चाहिए।',
   Record_Measurement: 'माप दर्ज करें',
   problem_checkin: 'यह आपके केयर प्लान में नहीं मिला। इसे वहाँ खोलें और फिर से कोशिश करें।',

@@ -78,8 +78,6 @@ export default {
   check_in_missing_message: 'Isi nilainya dulu, lalu tandai selesai.',
   check_in_missing_message_1: 'Simpan 0, karena kamu tidak merasakan {name}?',
   save_unfelt: 'Simpan 0',
-  systolic_alert: 'Angka atas seharusnya paling sedikit 50.',
-  disystolic_alert: 'Angka bawah seharusnya paling sedikit 50.',
   vitals_sistolic_message: 'Angka bawah seharusnya lebih kecil dari angka atas.',
   Record_Measurement: 'Catat pengukuran',
   problem_checkin: 'Kami tidak menemukan ini di rencana perawatanmu. Buka di sana, lalu coba lagi.',

@@ -78,8 +78,6 @@ export default {
   check_in_missing_message: 'Inserisci prima un valore, poi segnalo come fatto.',
   check_in_missing_message_1: 'Salvare 0, perché non senti nulla di questo: {name}?',
   save_unfelt: 'Salva 0',
-  systolic_alert: 'Il valore massimo dovrebbe essere almeno 50.',
-  disystolic_alert: 'Il valore minimo dovrebbe essere almeno 50.',
   vitals_sistolic_message: 'Il valore minimo dovrebbe essere più basso del massimo.',
   Record_Measurement: 'Annota una misurazione',
   problem_checkin: 'Non abbiamo trovato questo nel tuo piano. Aprilo lì e riprova.',

@@ -78,8 +78,6 @@ export default {
   check_in_missing_message: '先に値を入力してから、済みにしてください。',
   check_in_missing_message_1: '「{name}」の症状がないので、0として保存しますか？',
   save_unfelt: '0を保存',
-  systolic_alert: '上の血圧は50以上で入力してください。',
-  disystolic_alert: '下の血圧は50以上で入力してください。',
   vitals_sistolic_message: '下の血圧は、上の血圧より低い値にしてください。',
   Record_Measurement: '測定値を記録',
   problem_checkin: 'プランの中に見つかりませんでした。プランから開いて、もう一度お試しください。',

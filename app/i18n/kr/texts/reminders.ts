@@ -77,8 +77,6 @@ export default {
   check_in_missing_message: '먼저 값을 입력한 뒤 완료로 표시해 주세요.',
   check_in_missing_message_1: '{name} 증상이 없으니 0으로 저장할까요?',
   save_unfelt: '0으로 저장',
-  systolic_alert: '높은 값은 50 이상이어야 해요.',
-  disystolic_alert: '낮은 값은 50 이상이어야 해요.',
   vitals_sistolic_message: '낮은 값은 높은 값보다 작아야 해요.',
   Record_Measurement: '측정값 기록',
   problem_checkin: '플랜에서 찾지 못했어요. 플랜에서 열어 다시 시도해 주세요.',

@@ -77,8 +77,6 @@ export default {
   check_in_missing_message: 'Skriv inn en verdi først, og merk det så som gjort.',
   check_in_missing_message_1: 'Lagre 0 fordi du ikke merker noe til dette: {name}?',
   save_unfelt: 'Lagre 0',
-  systolic_alert: 'Den øvre verdien bør være minst 50.',
-  disystolic_alert: 'Den nedre verdien bør være minst 50.',
   vitals_sistolic_message: 'Den nedre verdien bør være lavere enn den øvre.',
   Record_Measurement: 'Logg en måling',
   problem_checkin: 'Vi fant ikke dette i planen din. Åpne det der og prøv igjen.',

@@ -77,8 +77,6 @@ export default {
   check_in_missing_message: 'Digite um valor primeiro e depois marque como feito.',
   check_in_missing_message_1: '{name}: salvar 0 porque você não sente?',
   save_unfelt: 'Salvar 0',
-  systolic_alert: 'O valor mais alto deve ser pelo menos 50.',
-  disystolic_alert: 'O valor mais baixo deve ser pelo menos 50.',
   vitals_sistolic_message: 'O valor mais baixo deve ser menor que o mais alto.',
   Record_Measurement: 'Registrar uma medida',
   problem_checkin: 'Não encontramos isto no seu plano. Abra-o lá e tente de novo.',

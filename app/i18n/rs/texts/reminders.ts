@@ -77,8 +77,6 @@ export default {
   check_in_missing_message: 'Сначала введите значение, потом отметьте как сделанное.',
   check_in_missing_message_1: '{name}: сейчас не беспокоит? Сохранить 0?',
   save_unfelt: 'Сохранить 0',
-  systolic_alert: 'Верхнее значение должно быть не меньше 50.',
-  disystolic_alert: 'Нижнее значение должно быть не меньше 50.',
   vitals_sistolic_message: 'Нижнее значение должно быть меньше верхнего.',
   Record_Measurement: 'Записать измерение',
   problem_checkin: 'Этого не нашлось в вашем плане. Откройте его там и попробуйте ещё раз.',

@@ -79,8 +79,6 @@ export default {
   check_in_missing_message: 'Escribe primero un valor y después márcalo como hecho.',
   check_in_missing_message_1: '¿Guardar 0, porque no sientes nada de esto: {name}?',
   save_unfelt: 'Guardar 0',
-  systolic_alert: 'El valor alto debe ser al menos 50.',
-  disystolic_alert: 'El valor bajo debe ser al menos 50.',
   vitals_sistolic_message: 'El valor bajo debe ser menor que el alto.',
   Record_Measurement: 'Anotar una medición',
   problem_checkin: 'No encontramos esto en tu plan. Ábrelo allí e inténtalo de nuevo.',

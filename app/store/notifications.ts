@@ -1,7 +1,7 @@
 import { autorun, reaction, runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
-import { needsOwnScreen } from '@/domain/reminders/answers';
+import { isTakenTogether, needsOwnScreen } from '@/domain/reminders/answers';
 import { notificationTarget, type NotificationTarget } from '@/domain/waysIn/notificationTargets';
 import { announcedIn, asTheyStand, isOpen, reminderKey } from '@/domain/reminders/announced';
 import { reminderNotification } from '@/domain/reminders/notifications';
@@ -205,8 +205,10 @@ export class Notifications {
    */
   async markAllAsTaken(this: GlobalStore, notification: ShownNotification): Promise<DayReminder[]> {
     const left: DayReminder[] = [];
-    for (const reminder of this.openReminders(announcedIn(notification.data))) {
-      if (needsScreen(reminder)) left.push(reminder);
+    const open = this.openReminders(announcedIn(notification.data));
+    const isMeant = open.length === 1 ? (one: DayReminder) => !needsScreen(one) : isTakenTogether;
+    for (const reminder of open) {
+      if (!isMeant(reminder)) left.push(reminder);
       else await takeReminder(reminder).catch(() => left.push(reminder));
     }
     await this.clearNotifications(notification);

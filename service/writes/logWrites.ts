@@ -1,9 +1,9 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayOf } from '@/domain/basics/dates';
 import { isLocalId } from '@/domain/records/localIds';
-import { logKindOf, type LogKindName } from '@/domain/logKinds';
+import { logKindOf } from '@/domain/logKinds';
 import { answerTo } from '@/domain/changes/logChanges';
-import { kindOfReminder } from '@/domain/reminders/answers';
+import { isTakenTogether, kindOfReminder } from '@/domain/reminders/answers';
 import { dosesLeft, planOfDose } from '@/domain/logs/dosesLeft';
 import { joinedEdit } from '@/domain/logs/logEdits';
 import { emptyLog, logFromRequest, requestFromLog, timeOfLogDate } from '@/domain/logs/logs';
@@ -193,15 +193,6 @@ const updateFactors: Write = (account, { update_list = [] }) => {
   return done;
 };
 
-/** A plan's mark logs these. The others need a value, or a page of their own. */
-const markedKinds: readonly (LogKindName | undefined)[] = [
-  'medication',
-  'activity',
-  'nutrition',
-  'therapy',
-  'fluid',
-];
-
 /** What they log stands in the reminder itself. */
 const nothingToLookUp = {} as Tap;
 
@@ -216,7 +207,7 @@ const markPlanTaken: Write = (account, { stack_id, log_date }) => {
   const payload = views[apiEndpoints.GET_ALL_REMINDERS_ENDPOINT](account, 0) as RemindersPayload;
   for (const reminder of occurrencesOn(day, payload, taken)) {
     const kind = kindOfReminder(reminder);
-    if (!kind || !markedKinds.includes(kind) || reminder.reminder_type === 'stack_reminder') continue;
+    if (!kind || !isTakenTogether(reminder) || reminder.reminder_type === 'stack_reminder') continue;
     if (!sameId(reminder.stack_id, planId) || reminder.time !== time || reminder.last_taken) continue;
     const { reminder: field, add } = logKindOf(kind);
     const { reminder_id, reminder_id_index } = reminder;

@@ -13,6 +13,22 @@ export function kindOfReminder(reminder: DayReminder): LogKindName | undefined {
   return kind && logKindOf(kind).answer && kind;
 }
 
+/** What is taken or done when it is due. */
+const takenKinds: readonly (LogKindName | undefined)[] = [
+  'medication',
+  'activity',
+  'nutrition',
+  'therapy',
+  'fluid',
+];
+
+/**
+ * Whether one mark for several reminders answers it, be it on Today, on a notification or for a whole plan. The others
+ * need a value or a page of their own; and whether there was stress, the morning's pills don't tell.
+ */
+export const isTakenTogether = (reminder: DayReminder): boolean =>
+  reminder.reminder_type === 'stack_reminder' || takenKinds.includes(kindOfReminder(reminder));
+
 /** Only an entry that its own screen makes answers it. */
 export function needsOwnScreen(reminder: DayReminder): boolean {
   const kind = kindOfReminder(reminder);

@@ -55,6 +55,23 @@ test('a tracker that came with a pill opens from its row, and stays when all pil
   expect(openTracker).toHaveBeenCalledWith(expect.anything(), 'mood', { planId: 4, reminder, pending: true });
 });
 
+test('a mark for all is about what is taken, not about a stressful day; alone, that can be marked, too', async () => {
+  const [stress, pain, walk] = [
+    { type: 8, plan_name: 'Stressful day' },
+    { type: 4, plan_name: 'Back pain', isSymptom: true },
+    { type: 1, plan_name: 'Walking' },
+  ].map((item, place) => ({ ...mood, ...item, reminder_id: 20 + place }));
+  const announced = announce(pills[0], stress, pain, walk);
+  announced.enter(pain as never, { value: '4' });
+  await announced.takeAll();
+  expect(taken()).toEqual([pills[0], pain, walk]);
+  expect(announce(stress, { ...stress, reminder_id: 30 }).canTakeAll).toBe(false);
+
+  const alone = announce(stress);
+  await alone.takeAll();
+  expect(taken()).toEqual([stress]);
+});
+
 test('nothing is put off to a notification that can’t come, until they are allowed', async () => {
   const announced = announce(pills[0]);
   const ask = jest.spyOn(above, 'ask');

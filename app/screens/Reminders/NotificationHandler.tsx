@@ -48,10 +48,10 @@ class NotificationHandler extends Component<{ navigation: Navigation }> {
           )
         }
         action={
-          rows.length > 0 ? (
-            <TakeButton announced={announced} />
-          ) : (
+          rows.length === 0 ? (
             <GoOnButtons {...this.props} {...{ announced }} />
+          ) : (
+            (rows.length === 1 || announced.canTakeAll) && <TakeButton announced={announced} />
           )
         }
       >
@@ -195,7 +195,9 @@ const AllSheet = observer(({ announced }: PartProps) => (
     label={translations.more}
     flush
   >
-    <Row icon="checkAll" name={translations.Mark_All_As_Taken} onPress={announced.takeAll} />
+    {announced.canTakeAll && (
+      <Row icon="checkAll" name={translations.Mark_All_As_Taken} onPress={announced.takeAll} />
+    )}
     <Row icon="clock" name={translations.Snooze_All} state={lengthText(10)} onPress={announced.snoozeAll} />
     <Row icon="forward" name={translations.Skip_All} onPress={announced.skipAll} />
   </Sheet>

@@ -4,7 +4,7 @@ import type { Navigation } from '@/components/pages/navigation';
 import { withNotifications } from '@/components/schedule/SilentHint';
 import { showToast } from '@/components/sheets/Toast';
 import { timeOf } from '@/domain/basics/dates';
-import { needsOwnScreen } from '@/domain/reminders/answers';
+import { isTakenTogether, needsOwnScreen } from '@/domain/reminders/answers';
 import { announcedIn, isOpen, reminderKey } from '@/domain/reminders/announced';
 import { measureOf, readEntered, type Entered } from '@/domain/reminders/enteredValue';
 import { doneText, reminderName } from '@/domain/reminders/reminderTexts';
@@ -105,13 +105,24 @@ export class AnnouncedReminders {
     await this.finish(reminder, 0);
   }
 
+  /** Those that a mark for all is about, or that ask for a value beside them. */
+  private get markedRows(): DayReminder[] {
+    const { rows } = this;
+    const isMeant = (one: DayReminder) => rows.length === 1 || measureOf(one) || isTakenTogether(one);
+    return rows.filter((one) => !opensScreen(one) && isMeant(one));
+  }
+
+  get canTakeAll(): boolean {
+    return this.markedRows.length > 0;
+  }
+
   /** Takes all that need nothing more. A value that is missing is asked for in its place. */
   async takeAll(): Promise<void> {
     this.isMenuOpen = false;
     const taken: DayReminder[] = [];
     const rows = this.rows.filter((one) => !this.isLeaving(one));
     if (rows.length === 0) return;
-    for (const reminder of rows.filter((one) => !opensScreen(one))) {
+    for (const reminder of this.markedRows.filter((one) => rows.includes(one))) {
       const reading = readEntered(measureOf(reminder), this.entered[reminderKey(reminder)] ?? {});
       if ('problem' in reading) this.setProblem(reminder, reading.problem);
       else if (await this.log(reminder, reading.value)) taken.push(reminder);

@@ -31,14 +31,22 @@ const valueQuestions = {
   yesNo: 'today_ask_yes_no',
 } as const satisfies Record<ValueKind, TextKey>;
 
+const pastQuestions = {
+  number: 'today_asked_measurement',
+  pressure: 'today_asked_measurement',
+  scale: 'today_asked_state',
+  words: 'today_asked_state',
+  yesNo: 'today_ask_yes_no',
+} as const satisfies Record<ValueKind, TextKey>;
+
 /** What the person is asked or told while it is open. */
-function openWords(reminder: PlanOccurrence): string {
+function openWords(reminder: PlanOccurrence, isOver?: boolean): string {
   const { isSymptom, isCycle, isBuiltIn, dose_q1, dose_u1 } = reminder;
   if (recordOf(reminder)) return recordMessage(reminder) || reminder.notes;
   if (isCycle) return reminderMessage(reminder);
-  if (isSymptom) return translations.today_ask_symptom;
+  if (isSymptom) return translations[isOver ? 'today_asked_symptom' : 'today_ask_symptom'];
   const measure = measureOf(reminder);
-  if (measure) return translations[valueQuestions[measure]];
+  if (measure) return translations[(isOver ? pastQuestions : valueQuestions)[measure]];
   const tracker = isBuiltIn ? trackerOfItemType(reminder.type) : undefined;
   // A factor's reminder is about that factor alone.
   if (tracker && tracker.kind !== 'factor') return translations[stepOf(tracker.kind).question];
@@ -53,10 +61,12 @@ interface Facts {
   showsPlan?: boolean;
   /** "3 left": it is time for a refill. */
   refill?: string;
+  /** Its day is over: what is logged tells of then, not of now. */
+  isOver?: boolean;
 }
 
 /** One line that says how a reminder stands: "800 mg · with food · taken at 8:04". */
-export function stateOf(reminder: DayReminder, { value, showsPlan, refill }: Facts = {}): string {
+export function stateOf(reminder: DayReminder, { value, showsPlan, refill, isOver }: Facts = {}): string {
   if (reminder.reminder_type === 'stack_reminder') return translations.today_whole_plan;
   const time = dayIn(reminder.last_taken) && clockText(reminder.last_taken!.slice(11));
   const plan = showsPlan && displayName(String(reminder.stack_name));
@@ -65,7 +75,7 @@ export function stateOf(reminder: DayReminder, { value, showsPlan, refill }: Fac
     const taken = time && inLine(fill(translations.taken_at, { time }));
     return line(value ?? doseOf(reminder), howToTake(reminder), plan, taken, refill && inLine(refill));
   }
-  if (!time) return plan || openWords(reminder);
+  if (!time) return plan || openWords(reminder, isOver);
   const done = fill(translations.today_done_at, { time });
   return line(value, plan, value || plan ? inLine(done) : done);
 }

@@ -1,5 +1,7 @@
-import { dayOf, dayText, timeOf } from '../basics/dates';
+import { addDays, dayText, timeOf } from '../basics/dates';
+import { sameId } from '../basics/same';
 import { recordOf, type DayReminder } from '../records/dayReminders';
+import { isFromBefore, isOpen } from '../reminders/announced';
 
 const minute = 60_000;
 
@@ -17,8 +19,34 @@ export function snoozeDelay(reminder: DayReminder, minutes: number, now: Date): 
   return left > 0 ? left : minutes * minute;
 }
 
-/** Whether it lies ahead. A medication may be taken at any time of its day, all else has its hour. */
+/** A medication may be taken so much earlier, all else has its hour. */
+const earlyDose = 4 * 60 * minute;
+
+/** Whether it lies ahead, so that a touch may be a slip. */
 export function isAhead(reminder: DayReminder, now: Date): boolean {
-  if (reminder.reminder_type === 'supp_reminder') return dayOf(reminder.time) > dayText(now);
-  return timeOf(reminder.time) > now;
+  const early = reminder.reminder_type === 'supp_reminder' ? earlyDose : 0;
+  return timeOf(reminder.time).getTime() - now.getTime() > early;
+}
+
+/**
+ * The dose that may be meant by a touch on one that lies ahead: the medication's last one before it, while that is open.
+ * After midnight it is one of the evening.
+ */
+export function doseBefore(
+  reminder: DayReminder,
+  dueOn: (day: string) => readonly DayReminder[],
+  now: Date,
+): DayReminder | undefined {
+  if (reminder.reminder_type !== 'supp_reminder') return undefined;
+  const today = dayText(now);
+  const last = [addDays(today, -1), today]
+    .flatMap(dueOn)
+    .filter(
+      (one) => one.reminder_type === 'supp_reminder' && sameId(one.id, reminder.id) && !isAhead(one, now),
+    )
+    .reduce<DayReminder | undefined>(
+      (latest, one) => (latest && latest.time > one.time ? latest : one),
+      undefined,
+    );
+  return last && isOpen(last) && !isFromBefore(last) ? last : undefined;
 }

@@ -5,7 +5,7 @@ import { isLookupDue, updateNotice } from './appUpdate';
 import { namesakes, ofTypes, progressOf, reminderAfter } from './dayList';
 import { answeredValue, onlyAnswer } from './loggedValue';
 import { stateOf } from './rowState';
-import { canSnooze, isAhead, snoozeDelay } from './timing';
+import { canSnooze, doseBefore, isAhead, snoozeDelay } from './timing';
 
 const answerable = { last_taken: null, log_id: null, is_taken: 0, reminder_id_index: 0, stack_id: 1 };
 let lastId = 0;
@@ -86,6 +86,7 @@ test.each<[string, DayReminder, Parameters<typeof stateOf>[1], string]>([
   ['an activity', planItem(1), {}, 'Heart & soul'],
   ['a drink', planItem(6, { dose_q1: 300, dose_u1: 'ml' }), {}, '300 ml'],
   ['a symptom', planItem(4), {}, 'How strong is it now?'],
+  ['a symptom of yesterday', planItem(4), { isOver: true }, 'How strong was it?'],
   ['a weight', planItem(5, { plan_name: 'backend_weight', unit: 'kg' }), {}, 'What’s the value now?'],
   ['answered with yes or no', planItem(5, { unit: 'Ja/Nein' }), {}, 'Yes or no?'],
   ['rated', planItem(5, { unit: '/10' }), {}, 'How is it now?'],
@@ -102,13 +103,27 @@ test.each<[string, DayReminder, Parameters<typeof stateOf>[1], string]>([
   expect(stateOf(reminder, facts)).toBe(words);
 });
 
-test('a medication may be taken at any time of its day, all else is early before its hour', () => {
+test('a medication may be taken up to four hours earlier, all else is early before its hour', () => {
   const now = new Date(2026, 4, 22, 7, 0);
   const tomorrow = '2026-05-23 06:00:00';
-  expect([medication(), medication({ time: tomorrow }), planItem(1)].map((one) => isAhead(one, now))).toEqual(
-    [false, true, true],
-  );
+  const evening = medication({ time: '2026-05-22 20:00:00' });
+  const ahead = [medication(), evening, medication({ time: tomorrow }), planItem(1)];
+  expect(ahead.map((one) => isAhead(one, now))).toEqual([false, true, true, true]);
   expect(isAhead(planItem(1), new Date(2026, 4, 22, 8, 0))).toBe(false);
+});
+
+test.each<[string, string, string[], string | undefined]>([
+  ['after midnight, the evening’s', '2026-05-23 00:20:00', ['2026-05-22 08:00:00'], '2026-05-22 20:00:00'],
+  ['in the morning, that of then', '2026-05-23 07:10:00', ['2026-05-22 20:00:00'], '2026-05-23 08:00:00'],
+  ['none that was taken', '2026-05-23 07:10:00', ['2026-05-23 08:00:00'], undefined],
+])('who ticks a pill that lies ahead may mean another one: %s', (_, now, taken, meant) => {
+  const pill = (time: string) => medication({ id: 5, time, last_taken: taken.includes(time) ? time : null });
+  const dueOn = (day: string) => [
+    ...['08:00:00', '20:00:00'].map((clock) => pill(`${day} ${clock}`)),
+    medication({ id: 6, time: `${day} 07:00:00` }),
+  ];
+  const touched = pill('2026-05-23 20:00:00');
+  expect(doseBefore(touched, dueOn, new Date(now))?.time).toBe(meant);
 });
 
 test.each([

@@ -4,10 +4,12 @@ import { Button } from '@/components/buttons/Button';
 import { Mistakes, MistakesContext } from '@/components/fields/mistakes';
 import { Calendar } from '@/components/times/Calendar';
 import { ReminderValue } from '@/components/schedule/ReminderValue';
+import { Question } from '@/components/sheets/Question';
 import { Sheet } from '@/components/sheets/Sheet';
 import { SnoozeSheet } from '@/components/times/SnoozeSheet';
 import { AppText } from '@/components/look/texts';
 import translations from '@/i18n/translations';
+import type { EarlyTouch } from './EarlyTouch';
 import type { TodayDay } from './TodayDay';
 import type { ValueEntry } from './ValueEntry';
 
@@ -20,6 +22,7 @@ export const ValueSheet = observer(({ entry }: { entry: ValueEntry }) => {
       visible={entry.isOpen}
       onClose={entry.close}
       title={entry.name}
+      text={entry.day}
       action={<Button text={translations.save} onPress={save} />}
     >
       {entry.reminder && (
@@ -37,6 +40,19 @@ export const ValueSheet = observer(({ entry }: { entry: ValueEntry }) => {
     </Sheet>
   );
 });
+
+/** Before something is logged long before its time. */
+export const EarlyQuestion = observer(({ early }: { early: EarlyTouch }) => (
+  <Question
+    visible={early.isOpen}
+    title={translations.Mark_as_Taken}
+    text={translations.mark_taken_message_1}
+    yes={translations.log_early}
+    other={early.before && { text: early.nameOfBefore, onPress: early.answerBefore }}
+    onYes={early.answer}
+    onClose={early.close}
+  />
+));
 
 /** In minutes. */
 const snoozeChoices = [5, 10, 15, 20, 25, 30];

@@ -42,7 +42,7 @@ const Reminder = observer((props: ReminderRowProps) => {
     <>
       <Row
         name={name}
-        state={stateOf(reminder, { showsPlan, value, refill })}
+        state={stateOf(reminder, { showsPlan, value, refill, isOver: day.isOver })}
         tile={<ReminderTile reminder={reminder} />}
         done={isDone}
         {...(canOpen

@@ -5,17 +5,18 @@ import { hideToast, showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { isIn } from '@/domain/basics/dateRange';
 import { addDays, dayText, timeOf, weekOf } from '@/domain/basics/dates';
-import { kindOfReminder } from '@/domain/reminders/answers';
+import { isTakenTogether, kindOfReminder } from '@/domain/reminders/answers';
 import { reminderKey } from '@/domain/reminders/announced';
 import { daySections, typesOf } from '@/domain/reminders/daySections';
 import { measureOf } from '@/domain/reminders/enteredValue';
+import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { doneText, reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder, DaySection, PlanOccurrence } from '@/domain/records/dayReminders';
 import { namesakes, ofTypes, progressOf } from '@/domain/today/dayList';
 import { answeredValue, onlyAnswer } from '@/domain/today/loggedValue';
 import { refillItems } from '@/domain/plans/refills';
 import { refillText } from '@/domain/planItems/itemFacts';
-import { canSnooze, isAhead, snoozeDelay } from '@/domain/today/timing';
+import { canSnooze, doseBefore, isAhead, snoozeDelay } from '@/domain/today/timing';
 import { trackerOfItemType } from '@/domain/catalogues/trackers';
 import { dateWords, shortDateText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
@@ -30,6 +31,7 @@ import { openTracker } from '@/store/openTracker';
 import { ownRecords } from '@/store/ReportScope';
 import { followLogs, record, records } from '@/store/records';
 import { unitsOf } from '@/store/units';
+import { EarlyTouch } from './EarlyTouch';
 import { ValueEntry } from './ValueEntry';
 import type { Ways } from './ways';
 import { recordPageOf } from '@/domain/waysIn/recordRoute';
@@ -37,6 +39,7 @@ import { recordPageOf } from '@/domain/waysIn/recordRoute';
 /** A second touch so soon after the first belongs to it, in milliseconds. */
 const doubleTouch = 500;
 const halfMinute = 30_000;
+const longAway = 3_600_000;
 const oneFrame = 16;
 
 const weekdayOnly = dateWords({ weekday: 'long' });
@@ -49,6 +52,7 @@ export class TodayDay {
   readonly ticked = observable.map<string, true>();
   /** Asks for the value that a reminder needs. */
   readonly value = new ValueEntry((reminder, value) => void this.take(reminder, value));
+  readonly early = new EarlyTouch((reminder) => void this.answer(reminder));
   snoozing: DayReminder | null = null;
   isCalendarOpen = false;
   /** Those of the chosen week: its marks tell of them. */
@@ -56,6 +60,7 @@ export class TodayDay {
     const week = weekOf(this.day);
     return { from: week[0], to: addDays(week[6], 1) };
   });
+  private leftAt: number | null = null;
   private lastTouch = { key: '', at: 0 };
 
   constructor(
@@ -63,12 +68,13 @@ export class TodayDay {
     /** Called when a reminder was answered here. */
     private readonly onAnswered: (reminder: DayReminder) => void,
   ) {
-    makeAutoObservable<this, 'ways' | 'onAnswered' | 'lastTouch' | 'refills'>(
+    makeAutoObservable<this, 'ways' | 'onAnswered' | 'leftAt' | 'lastTouch' | 'refills'>(
       this,
       {
         ways: false,
         onAnswered: false,
         logs: false,
+        leftAt: false,
         lastTouch: false,
         types: computedStruct,
         namesakes: computedStruct,
@@ -85,7 +91,7 @@ export class TodayDay {
     const stops = [
       reaction(
         () => GlobalStore.appState,
-        (state) => state === 'foreground' && this.lookAtClock(),
+        (state) => (state === 'foreground' ? this.comeBack() : this.leave()),
       ),
       this.logs.follow(() => this.isOver),
     ];
@@ -93,6 +99,18 @@ export class TodayDay {
       clearInterval(timer);
       stops.forEach((stop) => stop());
     };
+  }
+
+  private leave() {
+    this.leftAt ??= Date.now();
+  }
+
+  /** What is ticked after a while is meant for today, whatever day was looked at before. */
+  private comeBack() {
+    const isLongAgo = this.leftAt !== null && Date.now() - this.leftAt > longAway;
+    this.leftAt = null;
+    this.lookAtClock();
+    if (isLongAgo && !this.isToday) this.goToToday();
   }
 
   lookAtClock() {
@@ -234,9 +252,14 @@ export class TodayDay {
     this.lastTouch = { key, at };
     hideToast();
     if (this.isDone(reminder)) return this.askToTakeBack(reminder);
-    const words = { title: translations.Mark_as_Taken, yes: translations.log_early };
-    const isEarly = isAhead(reminder, new Date());
-    if (isEarly && !(await above.ask(translations.mark_taken_message_1, words))) return;
+    const now = new Date();
+    if (!isAhead(reminder, now)) return this.answer(reminder);
+    const { responseArray, taken } = GlobalStore;
+    const dueOn = (day: string) => occurrencesOn(day, responseArray, taken);
+    this.early.ask(reminder, doseBefore(reminder, dueOn, now));
+  }
+
+  private async answer(reminder: DayReminder): Promise<void> {
     if (measureOf(reminder)) this.value.ask(reminder as PlanOccurrence);
     else if (this.ways.needsScreen(reminder)) this.open(reminder as PlanOccurrence, false);
     else await this.take(reminder);
@@ -253,8 +276,9 @@ export class TodayDay {
   /** The open ones of a time that has come, where a mark is all they ask for. A single one has its circle. */
   takenTogether({ title, data }: DaySection): DayReminder[] {
     if (timeOf(title) > this.now) return [];
+    // Nothing takes the mark of a whole plan back.
     const open = data.filter(
-      (one) => !this.isDone(one) && kindOfReminder(one) && !measureOf(one) && !this.ways.needsScreen(one),
+      (one) => !this.isDone(one) && isTakenTogether(one) && one.reminder_type !== 'stack_reminder',
     );
     return open.length > 1 ? open : [];
   }

@@ -26,7 +26,7 @@ import GlobalStore from '@/store/GlobalStore';
 import { Adding } from './Adding';
 import { AddSheet } from './AddSheet';
 import { closeFirstHint, DayHints } from './DayHints';
-import { CalendarSheet, LaterSheet, ValueSheet } from './DaySheets';
+import { CalendarSheet, EarlyQuestion, LaterSheet, ValueSheet } from './DaySheets';
 import { FirstSteps } from './FirstSteps';
 import { KindFilter } from './KindFilter';
 import { Prompts } from './Prompts';
@@ -60,7 +60,7 @@ class TodayScreen extends Component<{ navigation: Navigation }> {
       reaction(() => this.day.day, this.showDay),
       navigation.addListener('focus', this.comeBack),
       navigation.addListener('blur', this.leave),
-      navigation.addListener('tabPress', this.scroll.toTop),
+      navigation.addListener('tabPress', this.touchTab),
       () => clearTimeout(timer),
     ];
   }
@@ -77,6 +77,12 @@ class TodayScreen extends Component<{ navigation: Navigation }> {
   leave = () => {
     this.hasBeenLeft = true;
     closeFirstHint();
+  };
+
+  /** In front already, the tab leads back to today. */
+  touchTab = () => {
+    this.scroll.toTop();
+    if (this.props.navigation.isFocused() && !this.day.isToday) this.day.goToToday();
   };
 
   /** Other screens leave word of what is to be shown here. */
@@ -199,6 +205,7 @@ const Rest = observer(({ day, ways, adding, prompts }: RestProps) => {
       {day.isToday && adding.plan && <FirstSteps ways={ways} />}
       {day.isToday && GlobalStore.isQuote && <QuoteCard source="reminders" />}
       <ValueSheet entry={day.value} />
+      <EarlyQuestion early={day.early} />
       <LaterSheet day={day} />
       <CalendarSheet day={day} />
       <AddSheet adding={adding} />

@@ -8,6 +8,8 @@ export default {
   mark_taken_message_1: 'This isn’t due yet. Would you like to log it now? Then it’s done for that time.',
   uncheck_message: 'Are you sure you want to uncheck this?',
   log_early: 'Log it now',
+  // A button. {time}: “23 Dec, 20:00”, or a time of today
+  log_dose_before: 'Log the earlier dose: {time}',
   // A button: takes back a tick
   uncheck: 'Uncheck',
   // A medication. Also within a line, with a small first letter
@@ -35,6 +37,10 @@ export default {
   today_ask_measurement: 'What’s the value now?',
   today_ask_yes_no: 'Yes or no?',
   today_ask_state: 'How is it now?',
+  // The same on an earlier day
+  today_asked_symptom: 'How strong was it?',
+  today_asked_measurement: 'What was the value?',
+  today_asked_state: 'How was it?',
   today_whole_plan: 'Everything planned for this time',
   // Also within a line, with a small first letter
   today_done_at: 'Done at {time}',

@@ -1,0 +1,46 @@
+import { makeAutoObservable } from 'mobx';
+import { dayOf, dayText, timeOf } from '@/domain/basics/dates';
+import type { DayReminder } from '@/domain/records/dayReminders';
+import { clockText } from '@/i18n/clock';
+import { shortDateText } from '@/i18n/dates';
+import { dayAndTime } from '@/i18n/punctuation';
+import translations, { fill } from '@/i18n/translations';
+
+/** Somebody touched a reminder long before its time: until they say what they mean. */
+export class EarlyTouch {
+  /** Both stay while the question goes down, so that its words don't vanish before it. */
+  reminder: DayReminder | null = null;
+  /** The dose before it, which may be meant. */
+  before: DayReminder | undefined = undefined;
+  isOpen = false;
+
+  constructor(private readonly onAnswer: (reminder: DayReminder) => void) {
+    makeAutoObservable<this, 'onAnswer'>(this, { onAnswer: false }, { autoBind: true, deep: false });
+  }
+
+  ask(reminder: DayReminder, before?: DayReminder) {
+    this.reminder = reminder;
+    this.before = before;
+    this.isOpen = true;
+  }
+
+  close() {
+    this.isOpen = false;
+  }
+
+  /** "Log the earlier dose: 24 Dec, 20:00" */
+  get nameOfBefore(): string {
+    if (!this.before) return '';
+    const { time } = this.before;
+    const day = dayOf(time) !== dayText() && shortDateText(time);
+    return fill(translations.log_dose_before, { time: dayAndTime(day, clockText(timeOf(time))) });
+  }
+
+  answer() {
+    if (this.reminder) this.onAnswer(this.reminder);
+  }
+
+  answerBefore() {
+    if (this.before) this.onAnswer(this.before);
+  }
+}

@@ -61,12 +61,23 @@ export interface Person {
   age: number | string;
   gender: number | string | null;
   img: number | string;
-  referralCode: string;
+  /** The account of the care provider whom they let see their journal. A name may be somebody else's by now. */
+  providerId?: Id;
   /** In what their phone weighs: 1 for pounds, 2 for kilograms. */
   metricUnit?: 1 | 2;
   /** An uploaded picture, as a data address. */
   picture?: string;
 }
+
+export const nobody: Person = {
+  userId: 0,
+  email: '',
+  name: '',
+  passwordHash: null,
+  age: '',
+  gender: null,
+  img: 0,
+};
 
 export interface AccountData {
   person: Person;
@@ -78,6 +89,8 @@ export interface AccountData {
   lastId: Id;
   /** When the person's phone last sent something that changed. */
   lastSent?: string;
+  /** When the person last nudged those whom they look after, by their accounts' numbers. */
+  nudgedOn?: Record<string, string>;
   tables: Partial<Record<Table, Kept[]>>;
   /** Who has years of logs gets the last days with everything else, and asks for earlier ones. */
   daysAtOnce?: number;

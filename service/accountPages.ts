@@ -1,5 +1,6 @@
 import type { FastifyInstance, FastifyReply } from 'fastify';
 import type { Account } from './account';
+import { providerOf } from './careProviders';
 import { formWith } from './fields';
 import { escaped, field, hidden, page } from './htmlPages';
 import type { JournalService } from './journalService';
@@ -49,8 +50,8 @@ const spentLinkPage = page(
 // ---------------------------------------------------------------- the account
 
 /** Whoever let a care provider see their journal ends it here. */
-function linkOf({ data: { person } }: Account): string {
-  const provider = escaped(person.referralCode);
+function linkOf(account: Account): string {
+  const provider = escaped(providerOf(account)?.data.person.name);
   return provider
     ? `<p>${provider} can see your journal, as you allowed when you took their care plan. You keep the plan either way.</p>
        <form method="post" action="/users/settings/end-link"><button>End this for ${provider}</button></form>`

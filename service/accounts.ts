@@ -29,6 +29,9 @@ export const atProvider = (provider: string, id: string): string => `${provider}
 /** "Google" */
 export const providerOf = ({ provider }: Person): string | undefined => provider?.split('|')[0];
 
+/** Names stand on cards and in lists: longer ones are cut. */
+const longestName = 60;
+
 const firstUserId = 100_001;
 const lastIdBefore = 0;
 
@@ -79,7 +82,6 @@ export class Accounts {
       age: '',
       gender: null,
       img: 0,
-      referralCode: '',
     };
     const epoch = this.needs.now().getTime().toString(36);
     const account = new Account(newAccountData(person, epoch), this.tools);
@@ -123,8 +125,9 @@ export class Accounts {
   private freeName(wanted: string): string {
     const isFree = (name: string) =>
       !sameName(name, 'settings') && !this.find((person) => sameName(person.name, name));
-    let name = wanted;
-    for (let number = 2; !isFree(name); number++) name = `${wanted}${number}`;
+    const short = [...wanted.trim()].slice(0, longestName).join('').trim();
+    let name = short;
+    for (let number = 2; !isFree(name); number++) name = `${short}${number}`;
     return name;
   }
 

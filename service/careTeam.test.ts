@@ -2,6 +2,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CaregiverLists } from '@/domain/records/records';
 import type { AccountData, Row } from './account';
+import { providerOf } from './careProviders';
 import { JournalService } from './journalService';
 
 async function open() {
@@ -171,4 +172,32 @@ test('whoever deletes their account leaves all teams', async () => {
     await one.invite({ username: other });
   await ben.post('api/user/disable_user', {});
   expect(await anna.team()).toEqual({ caregivers: [], dependents: [] });
+});
+
+test('a person is nudged once a day, from whichever phone', async () => {
+  const { anna, ben } = await open();
+  const { id } = await anna.invite({ username: 'ben' });
+  await ben.post(accept, { request_id: id });
+  const nudge = () => ben.post('api/caregivers/nudge_user', { dependent: anna.account.userId });
+  expect(await nudge()).toMatchObject({ status: true });
+  const next_nudge = new Date(2024, 4, 23, 9, 41).toISOString();
+  expect(await nudge()).toMatchObject({ status: false, next_nudge });
+});
+
+test('the link to a care provider is one to a person, and ends with their account', async () => {
+  const { anna, ben, signIn } = await open();
+  expect(await anna.post('api/user/add_referral', { ref_code: 'ben' })).toEqual({ status: true });
+  expect(providerOf(anna.account)).toBe(ben.account);
+  await ben.post('api/user/disable_user', {});
+  await signIn('ben', true, 'another@example.com');
+  expect(providerOf(anna.account)).toBeUndefined();
+  expect(await anna.post('api/user/add_referral', { ref_code: '' })).toEqual({ status: false });
+});
+
+test('a deleted account leaves nothing of its person behind', async () => {
+  const { service, anna, ben } = await open();
+  await anna.invite({ username: 'ben', fullname: 'Ben Berg', mphone: '0151' });
+  await ben.post('api/user/disable_user', {});
+  const kept = JSON.stringify(service.accounts().map(({ data }) => data));
+  expect(kept).not.toMatch(/ben|Berg|0151/i);
 });

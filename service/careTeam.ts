@@ -35,14 +35,15 @@ function toldTo(helper: Account, { owner, row }: Relation): CaregiverRecord {
   const { person, lastSent = '' } = owner.data;
   const { id, accepted, allow_view, allow_adherence } = row;
   const told = { id, accepted, allow_view, allow_adherence, user: person.name, img: pictureOf(owner) };
-  const isIn = inviteState(row) === 'approved';
+  // Both tell of what was logged.
+  const maySeeLogs = maySee(row, 'reports');
   return {
     ...told,
     user_id: owner.userId,
     caregiver_user_id: helper.userId,
-    streaks: { curr_streak_count: isIn ? streakOf(owner) : 0 },
-    last_synced: isIn ? lastSent : '',
-    ...(isIn && { metric_unit: person.metricUnit }),
+    streaks: { curr_streak_count: maySeeLogs ? streakOf(owner) : 0 },
+    last_synced: maySeeLogs ? lastSent : '',
+    ...(inviteState(row) === 'approved' && { metric_unit: person.metricUnit }),
   };
 }
 

@@ -59,7 +59,10 @@ const journal: Journal = {
   planReminders: [{ id: 610, stack_id: closedPlan, dose_time: 'her reminder' }],
   logs: [{ log_id: 611, stack_id: closedPlan, date_time: '2024-05-20 08:00:00', msg: 'her log' }],
   conditions: [{ id: 612, stack_id: openPlan, name: 'her condition' }],
-  appointments: [{ id: 613, title: 'her appointment' }],
+  appointments: [
+    { id: 613, title: 'her appointment' },
+    { id: 624, title: 'her father at his doctor', patient_id: 900, patient_name: 'her father' },
+  ],
   immunizations: [{ id: 614, name: 'her immunization' }],
   labReports: [{ id: 615, name: 'her lab report' }],
   categories: [{ id: 616, name: 'her category' }],
@@ -187,12 +190,8 @@ const ofPlans = [
   'her former symptom', 'her goal', 'her last dose', 'her medication', 'her note', 'her picture', 'her plan',
   'her reason', 'her stock', 'her value',
 ];
-/** What she logs, and the reminders with what they remind of. */
-// prettier-ignore
-const ofReports = [
-  'her first dose', 'her last dose', 'her log', 'her medication', 'her note', 'her picture', 'her plan',
-  'her reminder', 'her stock',
-];
+/** What she logs, and what counting her doses takes. */
+const ofReports = ['her first dose', 'her last dose', 'her log', 'her medication', 'her plan'];
 
 const others: Asker[] = [
   ['somebody signed out', async () => [undefined, 'a guess'], []],

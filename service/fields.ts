@@ -12,6 +12,19 @@ export function textIn(body: Row, name: string): string {
 export const numberTextIn = (body: Row, name: string): string =>
   typeof body[name] === 'number' ? String(body[name]) : textIn(body, name);
 
+/** Older requests also send one as a list of its values. */
+const isRecord = (value: unknown): value is Row => typeof value === 'object' && value !== null;
+
+/** What has to be a list of records: anything else, once kept, would stand in the way of all that reads the list. */
+export function recordsOf(list: unknown, name: string): Row[] {
+  if (list == null) return [];
+  if (Array.isArray(list) && list.every(isRecord)) return list;
+  throw new Refusal(400, `"${name}" has to be a list of records`);
+}
+
+export const onlyFields = <T extends object>(row: T, names: readonly string[]): T =>
+  Object.fromEntries(Object.entries(row).filter(([name]) => names.includes(name))) as T;
+
 /** The body that a form's page takes: these fields, and nothing but text. */
 export const formWith = (...names: string[]) => ({
   schema: { body: { type: 'object', required: names, additionalProperties: { type: 'string' } } },

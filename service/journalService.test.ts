@@ -578,3 +578,20 @@ test('faults come as often as they are asked for', async () => {
   expect((await all())['/api/user/settings'][0]).toMatchObject(setting);
   expect((await ask('GET', 'api/goals')).status).toBe(401);
 });
+
+const odd = [[null], ['text'], 'text'];
+test.each<[path: string, body: (odd: unknown) => object]>([
+  [createLog, (factorsArray) => ({ log_date: '2024-05-22 08:00:00', factorsArray })],
+  [createLog, (adherence) => ({ log_date: '2024-05-22 08:00:00', adherence })],
+  ['api/logs/update_factors_in_log', (factorsArray) => ({ update_list: [{ log_id: 1, factorsArray }] })],
+  ['api/logs/create_measurement', (new_custom_fields) => ({ new_custom_fields })],
+  ['api/goals/save_goals', (goals) => ({ goals })],
+  [apiEndpoints.CREATE_FACTOR_ENDPOINT, (data) => ({ multi: true, data })],
+])('%s takes only lists of records: one odd write must not shut a journal (%#)', async (path, body) => {
+  const { ask, all, planId } = await open();
+  for (const one of odd) {
+    const { status } = await ask('POST', path, { stack_id: planId, ...body(one) });
+    expect(status).toBe(400);
+  }
+  expect(await all()).toHaveProperty('complete_offline_date');
+});

@@ -4,6 +4,7 @@ import { Accounts, type AccountNeeds, type NewAccount } from './accounts';
 import { bodyOf, keptAnswer } from './answers';
 import { Faults, type Fault } from './faults';
 import { readLibrary } from './library';
+import { providerOf } from './careProviders';
 import { PasswordTries } from './passwordTries';
 import { textIn } from './fields';
 import { OpenRequests, personAtProvider, type OpenRequestNeeds } from './openRequests';
@@ -79,7 +80,7 @@ function read(account: Account, address: string, query: ServiceRequest['query'] 
 }
 
 function userRecord(account: Account): Row {
-  const { userId, email, name, age, gender, img, referralCode } = account.data.person;
+  const { userId, email, name, age, gender, img } = account.data.person;
   const settings = account.get('settings', settingsKey);
   return {
     user: name,
@@ -89,7 +90,7 @@ function userRecord(account: Account): Row {
     isDark: settings?.isDark ?? false,
     gender,
     age,
-    referral_code: referralCode,
+    referral_code: providerOf(account)?.data.person.name ?? '',
     img,
     email_reminders: 0,
     user_lang: settings?.user_lang ?? 'en',
@@ -104,11 +105,12 @@ export class JournalService {
   private readonly people: Accounts;
   private readonly openRequests: OpenRequests;
   private readonly faults = new Faults();
-  private readonly tries = new PasswordTries();
+  private readonly tries: PasswordTries;
   private readonly laterAccounts = new Map<string, () => Promise<Account>>();
 
   constructor(private readonly needs: ServiceNeeds) {
     this.people = new Accounts(needs);
+    this.tries = new PasswordTries(needs.now);
     this.openRequests = new OpenRequests(this.people, needs);
   }
 
@@ -199,8 +201,7 @@ export class JournalService {
         ? { status: 404, body: { error: `There is no ${method} ${path}` } }
         : { status: 200, body: answer };
     } catch (error) {
-      const status = error instanceof Refusal ? error.status : 500;
-      return { status, body: { error: error instanceof Error ? error.message : String(error) } };
+      return refusalOf(error);
     }
   }
 

@@ -105,6 +105,28 @@ test('guessing a password gets slow, for those who are not in', async () => {
   jest.useRealTimers();
 });
 
+test('one guess at each of many accounts gets slow, too', async () => {
+  const { service } = startService();
+  const people = Array.from({ length: 24 }, (_, place) => `robin${place}@example.com`);
+  for (const email of people) await service.addAccount({ email, name: email, password: 'long enough' });
+  const signIn = (email: string, password: string, sender: string) =>
+    service.handle({ method: 'POST', path: 'api/auth/login', body: { email, password }, sender });
+  for (const email of people.slice(0, 20)) await signIn(email, 'summer2024', '192.0.2.9');
+  jest.useFakeTimers();
+  const late = people.slice(20).map((email) => signIn(email, 'summer2024', '192.0.2.9'));
+  expect(await late.at(-1)).toMatchObject({ status: 429 });
+  expect(await signIn(people[0], 'long enough', '192.0.2.7')).toMatchObject({ body: { status: 1 } });
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+});
+
+test('a sign-up asks for a password of eight characters, and a very long name is cut', async () => {
+  const { service, post } = startService();
+  expect(await post('api/user', { ...robin, password: '1234567' })).toMatchObject({ status: false });
+  await post('api/user', { ...robin, 'user_profile[name]': 'Robin '.repeat(3000) });
+  expect(service.accountOf(robin.email)!.data.person.name.length).toBeLessThanOrEqual(60);
+});
+
 test.each([
   ['192.0.2.7', '::ffff:192.0.2.7', true],
   ['192.0.2.7', '192.0.2.8', false],

@@ -14,10 +14,15 @@ export interface OpenRequestNeeds {
   sendPasswordLink?(email: string, token: string): void;
 }
 
+/** In characters. */
+const shortestPassword = 8;
+
 const refusal = (error_msg: string) => ({ status: false, data: { error_msg } });
 const knownAlready = refusal('User Alredy exists.Please Login');
 const unproven = refusal('Please sign in at your provider again.');
 const incomplete = refusal('Please enter an e-mail address and a password.');
+
+const tooShort = refusal(`Please use at least ${shortestPassword} characters for your password.`);
 
 /**
  * Who comes through a provider, and what it says of them itself; nothing when it doesn't know of them. Where it keeps
@@ -68,7 +73,7 @@ export class OpenRequests {
    * proven that the address is theirs.
    */
   async choosePassword(token: string, password: string): Promise<boolean> {
-    if (password.length < 8 || !this.passwordLinks.accountFor(token)) return false;
+    if (password.length < shortestPassword || !this.passwordLinks.accountFor(token)) return false;
     const passwordHash = await this.needs.hashPassword(password);
     // Another one may have been chosen meanwhile.
     const account = this.passwordLinks.accountFor(token);
@@ -100,6 +105,7 @@ export class OpenRequests {
     const gender = Number(numberTextIn(body, 'gender')) || null;
     const isAtProvider = Boolean(body.provider_name);
     if (!isAtProvider && !(email && password)) return incomplete;
+    if (!isAtProvider && password.length < shortestPassword) return tooShort;
     const person: Omit<NewAccount, 'name'> | undefined = isAtProvider
       ? personAtProvider(body, email).word
       : { email, password };

@@ -96,7 +96,11 @@ function shownOf(report: ReportScope): unknown {
       return [kind.id, ...[...series, ...over].map(({ color, ...one }) => one).sort(byName), told];
     }),
     moods: moodInsight(entries),
-    doses: [doses.due(range.from), doses.onDemand(range.from)],
+    // Of a medication he is told what counting takes.
+    doses: [...doses.due(range.from), ...doses.onDemand(range.from)].map(({ medication, ...dose }) => ({
+      ...dose,
+      id: medication?.id,
+    })),
   };
 }
 const byName = (one: { name: string }, other: { name: string }) => (one.name < other.name ? -1 : 1);

@@ -2,7 +2,8 @@ import { dayText } from '@/domain/basics/dates';
 import { withTimes } from '@/domain/planItems/itemForms';
 import { kindOf, toCachedRow, toSentRow } from '@/domain/planItems/scheduleRows';
 import { sameId } from '@/domain/basics/same';
-import { Account, newAccountData, type Person, type Row } from './account';
+import { Account, newAccountData, nobody, type Row } from './account';
+import { onlyFields } from './fields';
 import { timesOf, type Item, itemKey } from './views';
 
 const ofPlan = ['id', 'name', 'desc', 'long_desc'];
@@ -17,9 +18,6 @@ const ofItems = [
   // How it looks
   ...['dose_form', 'dose_color', 'icon_type', 'icon_unicode', 'icon_name'],
 ];
-
-const only = (row: Row, fields: string[]): Row =>
-  Object.fromEntries(fields.filter((field) => field in row).map((field) => [field, row[field]]));
 
 /** A file of our own. Any other address would learn when somebody looks at the plan. */
 const isOwnPicture = (name: unknown): boolean => /^[^/\\:]*$/.test(String(name ?? ''));
@@ -40,20 +38,9 @@ const publicTimes = (item: Item, today: string): Row[] =>
     });
 
 function publicItem(item: Item, today: string): Item {
-  const shown = withTimes(item.kind, only(item, ofItems), publicTimes(item, today)) as Item;
+  const shown = withTimes(item.kind, onlyFields(item, ofItems), publicTimes(item, today)) as Item;
   return isOwnPicture(item.icon_name) ? shown : { ...shown, icon_name: '', icon_type: 0 };
 }
-
-const nobody: Person = {
-  userId: 0,
-  email: '',
-  name: '',
-  passwordHash: null,
-  age: '',
-  gender: null,
-  img: 0,
-  referralCode: '',
-};
 
 /**
  * All that a public plan tells of its owner, as an account that holds nothing else: whoever reads or copies the plan
@@ -66,7 +53,7 @@ export function publicPart(owner: Account, planId: unknown): Account {
   const items = owner
     .rows<Item>('items')
     .filter((item) => sameId(item.stack_id, planId) && Number(item.archive ?? 0) !== 1);
-  shown.fill('plans', [[plan.id, only(plan, ofPlan)]]);
+  shown.fill('plans', [[plan.id, onlyFields(plan, ofPlan)]]);
   shown.fill(
     'items',
     items.map((item) => [itemKey(item), publicItem(item, today)]),

@@ -56,11 +56,16 @@ export interface Wish {
   text: string;
 }
 
+const onceDaily = (next: Date): string => fill(translations.nudge_user_once_daily, { time: whenText(next) });
+
 /** Nothing when it arrived, else why not. */
 async function problemWith(path: string, field: string, member: CaregiverRecord): Promise<Wish | undefined> {
   const asked = await asCaregiver(() => requestHelpers.ask(path, formOf({ [field]: member.user_id })));
   if (asked.outcome === 'answered' && asked.data?.status) return undefined;
   if (asked.outcome === 'offline') return { isSent: false, text: translations.no_internet_connection };
+  // Nudged from another phone.
+  const nextNudge = asked.outcome === 'answered' && asked.data?.next_nudge;
+  if (nextNudge) return { isSent: false, text: onceDaily(new Date(nextNudge)) };
   const isOver = asked.outcome === 'refused' && asked.status === 403;
   const text = isOver ? translations.careteam_not_shared : translations.request_sync_message;
   return { isSent: false, text };
@@ -85,8 +90,7 @@ export async function lastNudge(member: CaregiverRecord): Promise<Date | undefin
 export async function nudge(member: CaregiverRecord): Promise<Wish> {
   const last = await lastNudge(member);
   if (last && Math.abs(Date.now() - last.getTime()) < nudgePause) {
-    const time = whenText(new Date(last.getTime() + nudgePause));
-    return { isSent: false, text: fill(translations.nudge_user_once_daily, { time }) };
+    return { isSent: false, text: onceDaily(new Date(last.getTime() + nudgePause)) };
   }
   const problem = await problemWith('api/caregivers/nudge_user', 'dependent', member);
   if (problem) return problem;

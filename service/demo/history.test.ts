@@ -11,7 +11,7 @@ const today = new Date(2024, 4, 22, 14, 0);
 function yearOfLife() {
   let lastId = 1_000_000;
   const tools = { now: () => today, newId: () => ++lastId, accounts: () => [] };
-  const about = { email: '', name: 'anna', passwordHash: null, age: 34, gender: 1, img: 0, referralCode: '' };
+  const about = { email: '', name: 'anna', passwordHash: null, age: 34, gender: 1, img: 0 };
   const account = new Account(newAccountData({ userId: 100_001, ...about }, 'history'), tools);
   addHistory(account, { days: 365, seed: 1, today });
   const answer = offlineData(account);

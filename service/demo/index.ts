@@ -107,7 +107,7 @@ function askToLookAfter(account: Account, service: JournalService, about = {}): 
 }
 
 function fillDemo(account: Account, today: Date): void {
-  account.data.person = { ...account.data.person, age: 34, gender: 1, img: 5, referralCode: doctor.name };
+  account.data.person = { ...account.data.person, age: 34, gender: 1, img: 5, providerId: doctor.userId };
   const plans = addHistory(account, { days: 365, seed: 20, today });
   addRecords(account, plans, today);
   switchOnAll(account);

@@ -17,7 +17,7 @@ const range = rangeOf(30, '2024-05-22');
 function yearsOfLogs(): (day: string) => LogEntry[] {
   let lastId = 1_000_000;
   const tools = { now: () => today, newId: () => ++lastId, accounts: () => [] };
-  const about = { email: '', name: 'anna', passwordHash: null, age: 34, gender: 1, img: 0, referralCode: '' };
+  const about = { email: '', name: 'anna', passwordHash: null, age: 34, gender: 1, img: 0 };
   const account = new Account(newAccountData({ userId: 100_001, ...about }, 'history'), tools);
   addHistory(account, { days: 700, seed: 1, today });
   const answer: LogDay[] = offlineData(account)[apiEndpoints.GET_LOG_DATA];

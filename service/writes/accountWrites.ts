@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { sameName } from '@/domain/basics/same';
-import type { Account } from '../account';
+import { nobody, type Account } from '../account';
+import { linkToProvider } from '../careProviders';
 import { leaveTeams } from './careTeamWrites';
 import { done, Refusal, type Write } from './types';
 
@@ -35,17 +35,10 @@ const uploadPicture: Write = (account, { avatar_image }) => {
 };
 
 /** Links the person to whoever cares for them, by that one's user name. */
-const addReferral: Write = (account, { ref_code }) => {
-  const provider = account.tools
-    .accounts()
-    .find((other) => other !== account && sameName(other.data.person.name, ref_code));
-  if (!provider) return { status: false };
-  account.data.person = { ...account.data.person, referralCode: provider.data.person.name };
-  return { status: true };
-};
+const addReferral: Write = (account, { ref_code }) => ({ status: linkToProvider(account, ref_code) });
 
 const endReferral: Write = (account) => {
-  account.data.person = { ...account.data.person, referralCode: '' };
+  account.data.person = { ...account.data.person, providerId: undefined };
   return { status: true };
 };
 
@@ -53,16 +46,14 @@ const endReferral: Write = (account) => {
 const disableUser: Write = (account) => {
   const { data } = account;
   leaveTeams(account);
-  data.person = {
-    ...data.person,
-    email: '',
-    name: '',
-    passwordHash: null,
-    provider: undefined,
-    picture: undefined,
-  };
-  data.sessions = [];
-  data.tables = {};
+  data.person = { ...nobody, userId: account.userId };
+  Object.assign(data, {
+    sessions: [],
+    tables: {},
+    answers: undefined,
+    lastSent: undefined,
+    nudgedOn: undefined,
+  });
   return { status: true };
 };
 

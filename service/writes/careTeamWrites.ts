@@ -127,10 +127,28 @@ const removeCaregiver: Write = (account, { caregiver_id }) => {
   return done();
 };
 
-/** Whoever deletes their account looks after nobody any more. */
+/** Whoever deletes their account looks after nobody any more, and no file keeps who they were. */
 export function leaveTeams(account: Account): void {
-  for (const { owner, row } of relationsOf(account)) owner.remove('caregivers', row.id);
+  for (const { owner, row } of relationsOf(account)) {
+    owner.put('caregivers', row.id, { id: row.id });
+    owner.remove('caregivers', row.id);
+  }
 }
+
+/** One in so many milliseconds for each person, from whichever phone. */
+const nudgePause = 24 * 60 * 60_000;
+
+const nudge: Write = (account, { dependent }) => {
+  const { userId } = sharedWith(account, dependent);
+  const now = account.tools.now();
+  const next = Date.parse(account.data.nudgedOn?.[userId] ?? '') + nudgePause;
+  if (now.getTime() < next) {
+    return answer(false, 'One nudge a day is enough', { next_nudge: new Date(next).toISOString() });
+  }
+  account.data.nudgedOn = { ...account.data.nudgedOn, [userId]: now.toISOString() };
+  account.noteChange();
+  return done();
+};
 
 export const careTeamWrites: Record<string, Write> = {
   [apiEndpoints.CREATE_CAREGIVER_ENDPOINT]: saveCaregiver,
@@ -138,10 +156,7 @@ export const careTeamWrites: Record<string, Write> = {
   'api/caregivers/acceptas_caregiver': answerRequest('approved'),
   'api/caregivers/removeas_caregiver': answerRequest('declined'),
   // A live service tells the other phone.
-  'api/caregivers/nudge_user': (account, { dependent }) => {
-    sharedWith(account, dependent);
-    return done();
-  },
+  'api/caregivers/nudge_user': nudge,
   'api/caregivers/force_sync_dependent': (account, { dependent_id }) => {
     sharedWith(account, dependent_id);
     return done();

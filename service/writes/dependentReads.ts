@@ -1,8 +1,11 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { SharedPart } from '@/domain/records/careTeam';
+import type { Appointment } from '@/domain/records/healthRecords/appointment';
+import { isOwnRecord } from '@/domain/records/recordPeople';
+import type { RemindersPayload } from '@/domain/records/records';
 import type { Account, Row } from '../account';
 import { sharedWith } from '../careTeam';
-import { textIn } from '../fields';
+import { onlyFields, textIn } from '../fields';
 import { logsBetween, planPageForOthers, views } from '../views';
 import type { Write } from './types';
 
@@ -20,15 +23,30 @@ export const dependentPlans = (account: Account, userId: unknown): Row => ({
   stacks: plansOf(sharedWith(account, userId, 'carePlans')),
 });
 
+/** What counting doses takes. Notes, what is left and how to take them belong to the care plans. */
+const doseFields = [
+  ...['id', 'stack_id', 'stack_name', 'med_id', 'med_name', 'el_id', 'ele_name', 'dose_q1', 'dose_u1'],
+  ...['dose_form', 'dose_color', 'created_on', 'start_date', 'end_date', 'as_needed', 'send_reminders'],
+  ...['tracker_frequency', 'past_times'],
+];
+
+/** What somebody was to take, and when. */
+function dosesOf(owner: Account): RemindersPayload {
+  const { supp_reminders } = views[apiEndpoints.GET_ALL_REMINDERS_ENDPOINT](owner, 0) as RemindersPayload;
+  return {
+    plan_reminders: [],
+    stack_reminders: [],
+    supp_reminders: supp_reminders.map((row) => onlyFields(row, doseFields)),
+  };
+}
+
 const bookmarkKinds: Record<string, string> = { 1: 'drug', 2: 'supplement' };
 
 export const dependentReads: Record<string, Write> = {
   'api/caregivers/get_dependent_log_data': ofDependent('reports', (owner, body) =>
     logsBetween(owner, textIn(body, 'from_date'), textIn(body, 'to_date') || undefined),
   ),
-  'api/caregivers/get_dependent_reminders': ofDependent('reports', (owner) =>
-    views[apiEndpoints.GET_ALL_REMINDERS_ENDPOINT](owner, 0),
-  ),
+  'api/caregivers/get_dependent_reminders': ofDependent('reports', dosesOf),
   'api/caregivers/get_dependent_careplans': ofDependent('planNames', (owner) =>
     plansOf(owner).map(({ id, name }) => ({ id, name })),
   ),
@@ -37,8 +55,9 @@ export const dependentReads: Record<string, Write> = {
     (owner, { stack_id }) => planPageForOthers(owner, stack_id) ?? { message: 'There is no such care plan' },
   ),
   'api/caregivers/get_dependent_conditions': ofDependent('carePlans', (owner) => owner.rows('conditions')),
+  // Those of people whom the owner looks after are theirs.
   'api/caregivers/get_dependent_appointments': ofDependent('carePlans', (owner) =>
-    owner.rows('appointments'),
+    owner.rows<Appointment>('appointments').filter((row) => isOwnRecord(row, owner.userId)),
   ),
   'api/caregivers/get_dependent_bookmarks': ofDependent('carePlans', (owner, { type }) =>
     owner.rows('bookmarks').filter(({ kind }) => kind === bookmarkKinds[String(type)]),

@@ -8,6 +8,7 @@ import { sameId, sameName } from '@/domain/basics/same';
 import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import type { Account, Kept, Row } from '../account';
 import { Saved, savedItem } from '../answers';
+import { recordsOf } from '../fields';
 import { timesOf, type Item, itemKey } from '../views';
 import { partLogs } from './planLogs';
 import { defined, done, numberIn, planIdIn, timeNow, tooEarly, type Write } from './types';
@@ -158,9 +159,12 @@ const planNow = (account: Account, kind: TrackerKind, entry: Entry, changed?: st
  */
 function saveItems(save: SavePath, kindOf: KindOf, makes = false): Write {
   return (account, body, changed) => {
-    const saved = [...entriesIn(save, body)].reverse().flatMap((entry) => {
+    const entries = recordsOf(entriesIn(save, body), save.list ?? 'body');
+    const saved = [...entries].reverse().flatMap((entry) => {
       const kind = kindOf(entry);
       if (!kind) return [];
+      const { sentTimes } = formOf(kind);
+      recordsOf(entry[sentTimes], sentTimes);
       const isNew = makes || formOf(kind).isNew(entry) || formOf(kind).idIn(entry) == null;
       const planId =
         (!isNew && planNow(account, kind, entry, changed)) ||

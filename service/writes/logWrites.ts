@@ -25,6 +25,7 @@ import type { TrackerKind } from '@/domain/catalogues/trackers';
 import type { Account, Row } from '../account';
 import { Saved } from '../answers';
 import { timesOf, views, type Item } from '../views';
+import { recordsOf } from '../fields';
 import { putItem } from './itemWrites';
 import { logParting } from './planLogs';
 import { defined, done, numberIn, planIdIn, Refusal, timeNow, type Write } from './types';
@@ -157,12 +158,24 @@ export function entryFrom(
   return withIds(account, logFromRequest({ ...request, ...values, log_id: logId }, maker));
 }
 
+/** What was logged of each kind: one entry that is none would shut the whole journal. */
+function listsIn(body: Row, empty: Row): Row {
+  // Vitals may come as one record.
+  const names = Object.keys(empty).filter((name) => Array.isArray(empty[name]) && name !== 'daily_vitals');
+  return Object.fromEntries(names.map((name) => [name, recordsOf(body[name], name)]));
+}
+
 /** A request with all of its lists, whatever the phone left out. */
 function wholeRequest(account: Account, body: Row): CreateLogRequest {
   const time = body.date_time ?? timeOfLogDate(String(body.log_date));
   if (!/^\d{4}-\d\d-\d\d/.test(time)) throw new Refusal(400, 'A log has to have a day');
   const empty = emptyLog({ stackId: body.stack_id, id: body.cache_log_id, time });
-  return { ...empty, ...defined(body), stack_id: numberIn(body.stack_id) } as CreateLogRequest;
+  return {
+    ...empty,
+    ...defined(body),
+    ...listsIn(body, empty),
+    stack_id: numberIn(body.stack_id),
+  } as CreateLogRequest;
 }
 
 /** The plan of a new log. Where that was deleted, it is the one that has something by now of which the log tells. */
@@ -185,10 +198,11 @@ const createLog: Write = (account, body, changed) => {
   return new Saved('log', [{ key: logId }]);
 };
 
-const updateFactors: Write = (account, { update_list = [] }) => {
-  for (const { log_id, factorsArray } of update_list as Row[]) {
+const updateFactors: Write = (account, { update_list }) => {
+  for (const { log_id, factorsArray } of recordsOf(update_list, 'update_list')) {
     const entry = account.get<LogEntry>('logs', log_id);
-    if (entry) account.put('logs', log_id, { ...entry, factorsArray });
+    const factors = recordsOf(factorsArray, 'factorsArray');
+    if (entry) account.put('logs', log_id, { ...entry, factorsArray: factors });
   }
   return done;
 };

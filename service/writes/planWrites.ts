@@ -2,10 +2,11 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayOf } from '@/domain/basics/dates';
 import { commonItems } from '@/domain/plans/suggestions';
 import { sameId } from '@/domain/basics/same';
-import { changedGoals, goalsAfter } from '@/domain/plans/goals';
+import { changedGoals, goalsAfter, type SentGoal } from '@/domain/plans/goals';
 import { onlyChanged } from '@/domain/records/changedFields';
 import type { Account, Row, Table } from '../account';
 import { Saved } from '../answers';
+import { recordsOf } from '../fields';
 import { commonMedications } from '../medications';
 import { type Item, itemKey } from '../views';
 import { partLogs } from './planLogs';
@@ -93,7 +94,8 @@ const suggestions: Write = (_, { stack_type, condition }) => {
   return { ...commonItems(purpose, conditionIds), ...commonMedications(purpose, conditionIds) };
 };
 
-const saveGoals: Write = (account, { goals = [] }, changed) => {
+const saveGoals: Write = (account, body, changed) => {
+  const goals = recordsOf(body.goals, 'goals') as SentGoal[];
   for (const { id, value } of changedGoals(goals, changed)) {
     const field = id == null ? undefined : account.get<Item>('items', numberIn(id));
     if (field?.kind === 'measurement') {

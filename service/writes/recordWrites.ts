@@ -15,6 +15,7 @@ import { entriesIn, type SavePath } from '@/domain/records/savePaths';
 import { healthTables, type Account, type Row } from '../account';
 import { careTeamOf } from '../careTeam';
 import { Saved, type SavedRecord } from '../answers';
+import { recordsOf } from '../fields';
 import { exerciseInfo } from './exerciseInfo';
 import { defined, done, numberIn, planIdIn, timeNow, tooEarly, type Write } from './types';
 
@@ -56,7 +57,9 @@ const savesRecords =
   (account, body, changed) =>
     new Saved(
       healthTables[kind],
-      entriesIn(save, body).flatMap((entry) => saveRecord(account, kind, entry, changed)),
+      recordsOf(entriesIn(save, body), save.list ?? 'body').flatMap((entry) =>
+        saveRecord(account, kind, entry, changed),
+      ),
     );
 
 function writesOf(kind: HealthRecordKind): Record<string, Write> {
@@ -79,7 +82,7 @@ const removeVaccine: Write = (account, { i_title, patient_id }) => {
 // ---------------------------------------------------------------- factors, cycles
 
 /** One body may carry several. */
-const several = (body: any): Row[] => (body?.multi ? (body.data ?? []) : [body]);
+const several = (body: any): Row[] => (body?.multi ? recordsOf(body.data, 'data') : [body]);
 
 const saveCategories: Write = (account, body, changed) => {
   for (const category of several(body)) {

@@ -2,17 +2,11 @@ import { decodeEntities } from '../basics/entities';
 import { englishName, ownNames, translatedNames } from '@/i18n/lists/translatedNames';
 import translations, { type TextKey } from '@/i18n/translations';
 import { assessmentText } from './assessments';
+import { vitals } from './vitals';
 
 /** Items that the app makes itself carry these names in records; people read the text of the key. */
 const builtInNames: Record<string, TextKey> = {
-  backend_memory: 'memory_1',
-  backend_weight: 'currentweight',
-  backend_energy: 'energy_1',
-  backend_pain: 'pain_1',
-  backend_calories_burned: 'caloriesburned',
-  backend_calories_consumed: 'caloriesconsumed',
-  backend_attention: 'attention_2',
-  backend_bp: 'bloodpressure_1',
+  ...Object.fromEntries(vitals.map(({ name, title }) => [name, title])),
   backend_mood: 'mood_1',
   backend_weather: 'factor_weather',
   backend_stool: 'stool',

@@ -4,6 +4,7 @@ import type { LogKindName } from '../logKinds';
 import type { FixedGoal } from '../plans/goals';
 import { standsAlone } from '../logKinds/factor';
 import type { TrackerKind } from '../catalogues/trackers';
+import { scales } from '../catalogues/vitals';
 import { degrees, distance, hours, millilitres, weight, type ReadNumber } from './numbers';
 import type { UnitName } from './units';
 import { moods, stoolForms, type Words } from './words';
@@ -73,12 +74,7 @@ const part = (title: TextKey, color: ChartColor, number: Part['number'], goal?: 
   goal,
 });
 
-const ratings = [
-  part('energy_1', '#b09050', 'energy'),
-  part('attention_2', '#108010', 'focus'),
-  part('pain_1', '#c83060', 'pain'),
-  part('memory_1', '#40a0a8', 'clarity'),
-];
+const ratings = scales.map(({ title, lineColor, field }) => part(title, lineColor, field));
 const pressures = [
   part('systolicpressure', '#c83060', 'bp_top'),
   part('diastolicpressure', '#c88098', 'bp_bottom'),

@@ -1,6 +1,10 @@
+import { vitals } from '../catalogues/vitals';
 import { logKindOf } from '../logKinds';
+import { itemsIn } from '../logHistory/history';
+import { historyKindNames } from '../logHistory/historyKinds';
 import { emptyLog, logFromRequest } from '../logs/logs';
 import { chartKind } from './chartKinds';
+import { chartOf } from './entriesOfChart';
 import { readingsIn } from './readings';
 
 const units = { isCelsius: true, weight: 'kg' } as const;
@@ -17,3 +21,15 @@ test('what a watch has counted all day was not done at midnight, unlike what som
   expect(told({ source_total: 7000, logged_as: '7000' })).toEqual({ often: 1, timed: 0 });
   expect(told({})).toEqual({ often: 1, timed: 1 });
 });
+
+test.each(vitals)(
+  '$name shows in one section of the log history, and in the chart of that',
+  ({ name, measure }) => {
+    const value = measure === 'pressure' ? { top: 120, bottom: 80 } : 5;
+    const empty = logFromRequest(emptyLog({ stackId: 1, id: 1_900_000_000, time: midnight }));
+    const log = logKindOf('vital').add(empty, { name, value });
+    const sections = historyKindNames.filter((kind) => itemsIn(log, kind, units).length > 0);
+    expect(sections).toHaveLength(1);
+    expect(readingsIn(log, chartKind(chartOf(sections[0])!), units)).not.toEqual([]);
+  },
+);

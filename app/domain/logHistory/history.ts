@@ -64,16 +64,17 @@ export function chosenOf({ days, kinds, units, missing }: LoggedDays, choice: Hi
   };
 }
 
-/** For whom the person's order is not theirs. */
-const fixedOrder: readonly HistoryKind[] = [
+/** For whom the person's order is not theirs. All that isn't named here follows. */
+const fixedOrder = new Set<HistoryKind>([
   ...(['notes', 'adherence', 'symptoms', 'custom', 'energy', 'focus', 'memory', 'mood', 'pain'] as const),
   ...(['weight', 'bp', 'calories', 'nutrition', 'fluids', 'activity', 'therapy', 'factors'] as const),
   ...(['sleepTracker', 'stool', 'urine', 'weather', 'cycleTracker'] as const),
-];
+  ...historyKindNames,
+]);
 
 /** The kinds in the person's order of trackers, and behind them those that belong to none. */
 function inOrder(order: LoggedQuery['order']): readonly HistoryKind[] {
-  if (!order) return fixedOrder;
+  if (!order) return [...fixedOrder];
   const placeOf = (kind: HistoryKind) => {
     const { tracker } = historyKinds[kind];
     return tracker ? order.findIndex(({ id }) => id === trackerOfKind(tracker).id) : order.length;

@@ -13,14 +13,14 @@ import { nightWords, noSleep } from '../logKinds/sleep';
 import { hasStool, hasUrine, noMovement } from '../logKinds/stool';
 import type { HistoryRow } from '../logKinds/types';
 import { firstTime, notesOf } from '../logKinds/wording';
-import type { LogEntry, StoolItem } from '../records/records';
-import { severityTone, wellnessTone, type Tone } from '../basics/severity';
+import type { LogEntry, StoolItem, VitalField } from '../records/records';
+import { severityTone, wellnessTone } from '../basics/severity';
 import { trackerOfKind, trackers, type TrackerKind } from '../catalogues/trackers';
-import { vitalNamed, vitalOf, type Vital, type VitalField } from '../catalogues/vitals';
+import { scales, vitalNamed, vitalOf, type ScaleSection, type Vital } from '../catalogues/vitals';
 import { sectionNames } from './sectionNames';
 import { recordKindNames, recordKinds, type RecordKindRow } from './recordKinds';
 import * as summaries from '../logKinds/summaries';
-import type { HistoryKind, RecordSection } from './types';
+import type { HistoryKind, OwnSection, RecordSection } from './types';
 import type { HistoryUnits, HistoryWords } from '../logKinds/entryWords';
 
 export type LoggedSection = Exclude<HistoryKind, RecordSection>;
@@ -195,11 +195,18 @@ const vitals = (
   },
 });
 
-/** A measurement from 0 to 10. */
-const scale = (field: VitalField, toneOf: (value: number) => Tone | undefined) => ({
-  ...vitals([field], (value) => ({ value: shownAmount(value), tone: toneOf(value), numbers: { value } })),
-  summary: summaries.average,
-});
+/** The measurements from 0 to 10. */
+const scaleSections = Object.fromEntries(
+  scales.map(({ field, section, title, color, icon, best }): [string, LoggedKindRow] => {
+    const toneOf = best === 'high' ? wellnessTone : severityTone;
+    const held = vitals([field], (value) => ({
+      value: shownAmount(value),
+      tone: toneOf(value),
+      numbers: { value },
+    }));
+    return [section, { ...ofVital(title, color, icon), ...held, summary: summaries.average }];
+  }),
+) as Record<ScaleSection, LoggedKindRow>;
 
 const weight = vitals(['weight'], (_value, log, units) => {
   const entry = logKinds.vital.entriesIn(log).find(({ name }) => name === vitalOf('weight').name)!;
@@ -234,16 +241,13 @@ const ownSections = Object.fromEntries(
     const row = { ...history!, ...ofTracker(kind), ...(heldApart[kind] ?? entries(kind)) };
     return history ? [[name, row]] : [];
   }),
-) as Record<LoggedSection, LoggedKindRow>;
+) as Record<Exclude<LoggedSection, OwnSection>, LoggedKindRow>;
 
 /** A row for each kind that logs hold. */
 // prettier-ignore
 export const loggedKinds: Readonly<Record<LoggedSection, LoggedKindRow>> = {
   ...ownSections,
-  energy: { ...ofVital('energy_1', 'energy', '💡'), ...scale('energy', wellnessTone) },
-  focus: { ...ofVital('attention_2', 'focus', '🎯'), ...scale('focus', wellnessTone) },
-  memory: { ...ofVital('memory_1', 'memory', '🧠'), ...scale('clarity', wellnessTone) },
-  pain: { ...ofVital('pain_1', 'pain', '⚡'), ...scale('pain', severityTone) },
+  ...scaleSections,
   weight: { ...ofVital('Weight', 'weight', '⚖️'), ...weight, summary: summaries.weights },
   bp: { ...ofVital('bloodpressure_1', 'bp', '🩸'), ...pressure, summary: summaries.pressures },
   calories: { ...ofVital('calories', 'calories', '🔥'), ...energies, summary: summaries.energies },

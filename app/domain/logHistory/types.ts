@@ -4,10 +4,11 @@ import type { HistorySummaryRow, HistoryUnits, HistoryWords, SectionTotal } from
 import type { Records } from '../logKinds/types';
 import type { Id } from '../records/records';
 import type { TrackerKind } from '../catalogues/trackers';
+import type { NumberSection, ScaleSection } from '../catalogues/vitals';
 import type { sectionNames } from './sectionNames';
 
-/** The built-in measurements that have sections of their own, and urine. */
-type OwnSection = 'energy' | 'focus' | 'memory' | 'pain' | 'weight' | 'bp' | 'calories' | 'urine';
+/** The built-in measurements have sections of their own, and urine. */
+export type OwnSection = ScaleSection | NumberSection | 'urine';
 
 /** Records that belong to no log. They stand after all else. */
 export type RecordSection = 'appointments' | 'labs' | 'immunizations';

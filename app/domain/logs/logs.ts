@@ -1,10 +1,10 @@
 import type { Logs } from '../records/cachedRecords';
 import { dayOf } from '../basics/dates';
 import { doseAmount } from '../basics/doses';
-import { numberOf } from '../catalogues/measuredValues';
+import { numberOf, pressureOf } from '../catalogues/measuredValues';
 import { isLocalId } from '../records/localIds';
-import type { CreateLogRequest, LogEntry, SentVitals } from '../records/records';
-import { vitalOf, type VitalField } from '../catalogues/vitals';
+import type { CreateLogRequest, LoggedKinds, LogEntry, SentKinds, SentVitals } from '../records/records';
+import { ofVitals, vitalOf, type Vital } from '../catalogues/vitals';
 import { logKindNames, logKindOf } from '../logKinds';
 import { itemsIn } from './logIndex';
 import { moodOf } from '../logKinds/mood';
@@ -14,23 +14,18 @@ import type { Travelling } from '../logKinds/types';
 export const logDateOf = (time: string): string => `${time.replace(' ', 'T')}Z`;
 export const timeOfLogDate = (logDate: string): string => logDate.replace('T', ' ').replace('Z', '');
 
+const nothing = ({ measure }: Vital): 0 | '' => (measure === 'scale' ? 0 : '');
+
 export const noVitals = (): SentVitals => ({
   measurements: [],
-  energy: 0,
-  focus: 0,
-  clarity: 0,
-  pain: 0,
   mood: 0,
-  calories_consumed: '',
-  calories_burned: '',
-  weight: '',
   sleep: '',
-  bp_top: '',
+  ...ofVitals(nothing),
   bp_bottom: '',
 });
 
-/** What every kind says of a request or a log, as one record. */
-const ofAllKinds = (say: (kind: Travelling) => object): object =>
+/** What every kind says of a request or a log, as one record. That none is missing, a test of each kind knows. */
+const ofAllKinds = <Said>(say: (kind: Travelling) => Partial<Said>): Said =>
   Object.assign(
     {},
     ...logKindNames.map((name) => {
@@ -40,14 +35,13 @@ const ofAllKinds = (say: (kind: Travelling) => object): object =>
   );
 
 /** A log that holds nothing yet. Every writer starts from it and fills the lists of its kind. */
-export const emptyLog = (log: { stackId: number; id: number; time: string }): CreateLogRequest =>
-  ({
-    stack_id: log.stackId,
-    cache_log_id: log.id,
-    log_date: logDateOf(log.time),
-    daily_vitals: [],
-    ...ofAllKinds(({ none }) => none(log.time)),
-  }) as CreateLogRequest;
+export const emptyLog = (log: { stackId: number; id: number; time: string }): CreateLogRequest => ({
+  stack_id: log.stackId,
+  cache_log_id: log.id,
+  log_date: logDateOf(log.time),
+  daily_vitals: [],
+  ...ofAllKinds<SentKinds>(({ none }) => none(log.time)),
+});
 
 /** What the phone knows about a log and the request does not say. */
 export interface LogMaker {
@@ -83,33 +77,26 @@ export function logFromRequest(request: CreateLogRequest, maker: LogMaker = {}):
     reminder_id_index: request.reminder_id_index ?? null,
     ...(request.first_answered && { first_answered: request.first_answered }),
     ...vitalsOf(request),
-    ...ofAllKinds(({ kept }) => kept(request, holder)),
+    ...ofAllKinds<LoggedKinds>(({ kept }) => kept(request, holder)),
     percentage: 0,
     total_supplements: 0,
     track1: 0,
     type: 0,
-  } as LogEntry;
+  };
 }
 
 /** The check-in sends built-in measurements among the plan's others, by name: the log shows them as its own too. */
 function vitalsOf({ daily_vitals, existing_custom_fields, new_custom_fields }: CreateLogRequest) {
   const sent = (Array.isArray(daily_vitals) ? daily_vitals[0] : daily_vitals) ?? noVitals();
-  const measured = (field: VitalField): any =>
-    [...existing_custom_fields, ...new_custom_fields].find(({ name }) => name === vitalOf(field).name)?.value;
-  const vital = (field: VitalField): number => doseAmount(sent[field]) || (numberOf(measured(field)) ?? 0);
-  const pressure = measured('bp_top');
+  const measured = ({ name }: Vital) =>
+    [...existing_custom_fields, ...new_custom_fields].find((one) => one.name === name)?.value;
+  const pressure = pressureOf(measured(vitalOf('bp_top')));
   return {
     mood: sent.mood,
-    energy: vital('energy'),
-    focus: vital('focus'),
-    clarity: vital('clarity'),
-    pain: vital('pain'),
-    weight: vital('weight'),
-    calories_consumed: vital('calories_consumed'),
-    calories_burned: vital('calories_burned'),
     sleep: doseAmount(sent.sleep),
-    bp_top: doseAmount(sent.bp_top) || doseAmount(pressure?.top),
-    bp_bottom: doseAmount(sent.bp_bottom) || doseAmount(pressure?.bottom),
+    ...ofVitals((vital) => doseAmount(sent[vital.field]) || (numberOf(measured(vital)) ?? 0)),
+    bp_top: doseAmount(sent.bp_top) || doseAmount(pressure.top),
+    bp_bottom: doseAmount(sent.bp_bottom) || doseAmount(pressure.bottom),
   };
 }
 
@@ -117,33 +104,24 @@ function vitalsOf({ daily_vitals, existing_custom_fields, new_custom_fields }: C
  * The request that writes a log as it stands: a new one, or an edit, which always carries the whole log. What the
  * service answers, and what `logFromRequest` makes of it, is the same log again.
  */
-export const requestFromLog = (log: LogEntry): CreateLogRequest =>
-  ({
-    stack_id: log.stack_id,
-    cache_log_id: log.cache_log_id ?? log.log_id,
-    ...(!isLocalId(log.log_id) && { log_id: log.log_id }),
-    log_date: log.log_date,
-    date_time: log.date_time,
-    reminder_id: log.reminder_id ?? null,
-    reminder_id_index: log.reminder_id_index ?? null,
-    ...(log.first_answered && { first_answered: log.first_answered }),
-    daily_vitals: sentVitals(log),
-    ...ofAllKinds(({ sent }) => sent(log)),
-  }) as CreateLogRequest;
+export const requestFromLog = (log: LogEntry): CreateLogRequest => ({
+  stack_id: log.stack_id,
+  cache_log_id: log.cache_log_id ?? log.log_id,
+  ...(!isLocalId(log.log_id) && { log_id: log.log_id }),
+  log_date: log.log_date,
+  date_time: log.date_time,
+  reminder_id: log.reminder_id ?? null,
+  reminder_id_index: log.reminder_id_index ?? null,
+  ...(log.first_answered && { first_answered: log.first_answered }),
+  daily_vitals: sentVitals(log),
+  ...ofAllKinds<SentKinds>(({ sent }) => sent(log)),
+});
 
 function sentVitals(log: LogEntry): SentVitals | [] {
-  const { energy, focus, clarity, pain } = log;
   const said = {
     mood: moodOf(log),
-    energy,
-    focus,
-    clarity,
-    pain,
-    calories_consumed: log.calories_consumed || '',
-    calories_burned: log.calories_burned || '',
-    weight: log.weight || '',
     sleep: log.sleep || '',
-    bp_top: log.bp_top || '',
+    ...ofVitals((vital) => log[vital.field] || nothing(vital)),
     bp_bottom: log.bp_bottom || '',
   };
   // "No pain" is 0: a log that answers a reminder and holds nothing else was made to say that.

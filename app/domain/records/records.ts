@@ -236,8 +236,23 @@ export interface CycleSettingsRecord {
   track?: 0 | 1;
 }
 
-/** One log of the journal as the phone keeps it. */
-export interface LogEntry {
+/** The field of a log with the value of a built-in measurement. `catalogues/vitals` has a row for each. */
+export type VitalField =
+  | 'weight'
+  | 'energy'
+  | 'focus'
+  | 'clarity'
+  | 'pain'
+  | 'calories_burned'
+  | 'calories_consumed'
+  /** A blood pressure has its lower value in `bp_bottom`. */
+  | 'bp_top';
+
+/** Logs and requests of before a measurement came lack its field. */
+export type VitalValues = Record<VitalField | 'bp_bottom', number | string>;
+
+/** What a log says as a whole. */
+interface WholeLog {
   log_id: Id;
   /** The number that the phone gave the log; ties it to the write that carries it. */
   cache_log_id?: Id;
@@ -263,6 +278,14 @@ export interface LogEntry {
   name: string;
   reminder_id?: Id | null;
   reminder_id_index?: number | null;
+  percentage?: number;
+  total_supplements?: number;
+  track1?: number;
+  type?: number;
+}
+
+/** What the kinds in `logKinds` say of a log, each with fields of its own. */
+export interface LoggedKinds {
   adherence: AdherenceItem[];
   symptoms: SymptomItem[];
   custom_fields: MeasurementValue[];
@@ -273,29 +296,20 @@ export interface LogEntry {
   stool_data?: StoolItem[];
   weather_data?: WeatherItem[];
   factorsArray?: Factor[];
-  mood: 0 | MoodRecord;
   sleep_data: SleepRecord;
   cycle_data?: CycleRecord | null;
-  energy: number;
-  focus: number;
-  clarity: number;
-  pain: number;
-  weight: number | string;
-  sleep?: number | string;
-  calories_consumed: number | string;
-  calories_burned: number | string;
-  bp_top: number | string;
-  bp_bottom: number | string;
   /** An address, or "photo:…" for a photo kept on this phone. */
   picture_url: string;
   picture_caption?: string;
   msg: string;
   diaryTitle?: string;
   diaryDate?: string | null;
-  percentage?: number;
-  total_supplements?: number;
-  track1?: number;
-  type?: number;
+}
+
+/** One log of the journal as the phone keeps it. */
+export interface LogEntry extends WholeLog, LoggedKinds, VitalValues {
+  mood: 0 | MoodRecord;
+  sleep?: number | string;
 }
 
 /** A day of the journal, newest entry first. */
@@ -397,19 +411,10 @@ export interface SentNutrition {
 }
 
 /** The daily vitals and the mood; texts are empty when nothing was logged. */
-export interface SentVitals {
+export interface SentVitals extends VitalValues {
   measurements: unknown[];
-  energy: number;
-  focus: number;
-  clarity: number;
-  pain: number;
   mood: 0 | MoodRecord;
-  calories_consumed: number | string;
-  calories_burned: number | string;
-  weight: number | string;
   sleep: number | string;
-  bp_top: number | string;
-  bp_bottom: number | string;
   new_custom_fields?: MeasurementValue[];
   existing_custom_fields?: MeasurementValue[];
 }
@@ -427,18 +432,9 @@ export interface EditedEntry {
   fields?: string[];
 }
 
-export interface CreateLogRequest {
-  stack_id: Id;
-  cache_log_id: Id;
-  /** Only on an edit of a log that the service holds. */
-  log_id?: Id;
-  log_date: string;
-  date_time?: string;
-  reminder_id?: Id | null;
-  reminder_id_index?: number | null;
-  first_answered?: string;
+/** What the kinds in `logKinds` say in a request. */
+export interface SentKinds {
   adherence: SentAdherence[];
-  daily_vitals: SentVitals | SentVitals[] | [];
   symptoms: SentSymptom[];
   therapies: SentTherapy[];
   nutritions: (SentNutrition | (string | number | null)[])[];
@@ -456,6 +452,19 @@ export interface CreateLogRequest {
   desc: string;
   diaryTitle?: string;
   diaryDate?: string | null;
+}
+
+export interface CreateLogRequest extends SentKinds {
+  stack_id: Id;
+  cache_log_id: Id;
+  /** Only on an edit of a log that the service holds. */
+  log_id?: Id;
+  log_date: string;
+  date_time?: string;
+  reminder_id?: Id | null;
+  reminder_id_index?: number | null;
+  first_answered?: string;
+  daily_vitals: SentVitals | SentVitals[] | [];
   /** Of an edit: which entries it is about. The others are only carried along. */
   edited?: EditedEntry[];
   /** The same in edits that waited while the app was updated: without what is new, and with a measurement's name. */

@@ -7,15 +7,17 @@ import { AppText } from '@/components/look/texts';
 import { showToast } from '@/components/sheets/Toast';
 import { displayName } from '@/domain/catalogues/displayName';
 import { isEarlyPerson } from '@/domain/changes/missingVitals';
-import { vitalOf, type Vital } from '@/domain/catalogues/vitals';
+import { vitalOf, vitals, type Vital } from '@/domain/catalogues/vitals';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { isVitalOn, switchVital } from './builtIn';
 
-const rows = [
+/** Most people look for one of the first. */
+const usual = [
   ...(['weight', 'calories_consumed', 'calories_burned', 'bp_top'] as const),
   ...(['pain', 'energy', 'focus', 'clarity'] as const),
 ].map(vitalOf);
+const rows = [...new Set([...usual, ...vitals])];
 
 /** Which of the built-in measurements the person uses. */
 export default observer(function VitalSettings() {

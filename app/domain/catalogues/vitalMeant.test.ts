@@ -1,4 +1,4 @@
-import { vitalMeant } from './vitals';
+import { vitalMeant } from './vitalMeant';
 
 test.each([
   [' BP ', 'backend_bp'],

@@ -211,7 +211,8 @@ export class ReportScope {
   /** By the person's own hand: if they want it so, reports begin with as many days from then on. */
   choose(range: DateRange) {
     const days = rangeLength(range);
-    const isKept = GlobalStore.chart_duration > 0 && range.to === GlobalStore.today && days > 1;
+    const isOwn = this.source.settings !== undefined;
+    const isKept = isOwn && GlobalStore.chart_duration > 0 && range.to === GlobalStore.today && days > 1;
     if (isKept && days !== GlobalStore.chart_duration)
       void GlobalStore.updateEnableModule('chart_duration', days);
     this.setRange(range);

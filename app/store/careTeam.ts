@@ -48,6 +48,14 @@ export const changeCaregiver = (
 export const isAcceptanceWaiting = (member: CaregiverRecord): boolean =>
   isWaiting(careTeamPaths.accept, ({ request_id }) => sameId(request_id, member.id));
 
+/** Until the service knows what they may see from now on, they see as much as before. */
+export const isAccessWaiting = (member: CaregiverRecord): boolean =>
+  isWaiting(
+    careTeamPaths.save,
+    ({ caregiver_id, ...changes }) =>
+      sameId(caregiver_id, member.id) && ('allow_view' in changes || 'allow_adherence' in changes),
+  );
+
 // ---------------------------------------------------------------- what one asks of those whom one looks after
 
 export interface Wish {

@@ -11,7 +11,14 @@ import {
   type CheckIn,
   type CheckInEntry,
 } from '@/domain/checkIn/checkIn';
-import { clashOf, isChanged, joinCheckIns, leftOf, withSavedValues, type Clash } from '@/domain/checkIn/joined';
+import {
+  clashOf,
+  isChanged,
+  joinCheckIns,
+  leftOf,
+  withSavedValues,
+  type Clash,
+} from '@/domain/checkIn/joined';
 import { saveCheckIn } from '@/domain/changes/checkInChanges';
 import { checkInFrom, daysOf } from '@/domain/checkIn/logs';
 import type { KnownFactor } from '@/domain/catalogues/factors/catalogue';

@@ -62,7 +62,7 @@ test('nothing is sent for a plan held already, nor when the person keeps their p
   store.referral_code = 'DREAST';
   expect(await store.copyReferredPlan(offer)).toBe('declined');
   expect(asked).toEqual([
-    'Would you like to change your provider from DREAST to DRWEST? It is required to use this care plan.',
+    'This care plan comes from DRWEST, who can then follow what you log. DREAST no longer can.',
   ]);
   await journal.change('server', (records) =>
     records.set(plans, [{ id: 1000001, name: 'Gut', parent_stack_id: 42 }]),
@@ -97,15 +97,12 @@ test('a link without codes of its own counts for its provider', () => {
   expect([store.refcode, store.rcode, store.referral_careplan_id]).toEqual(['DRWEST', 'r1', 42]);
 });
 
-test.each([
-  [null, 'share?referral_id=42&source=notif'],
-  ['DRWEST', 'share?referral_id=42&refcode=DRWEST'],
-])('an invitation of somebody linked to %s', async (code, link) => {
+test.each([null, 'DRWEST'])('an invitation of somebody linked to %s names no provider', async (code) => {
   store.referral_code = code;
   store.shareApp = false;
   const share = jest.spyOn(sharing, 'text').mockResolvedValue('cancelled');
   await store.shareAppFunction();
-  expect(share.mock.calls.at(-1)![0].message).toContain(link);
+  expect(share.mock.calls.at(-1)![0].message).toContain('share?referral_id=42&source=notif');
   expect(store.shareApp).toBe(false);
   share.mockResolvedValue('shared');
   await store.shareAppFunction();

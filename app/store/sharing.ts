@@ -1,7 +1,6 @@
 import { buildConstants } from '@/config/buildConstants';
 import { outsideServices } from '@/config/outsideServices';
 import type { CopyOutcome } from '@/domain/account/arrival';
-import { careTeamSource } from '@/domain/waysIn/intentTargets';
 import translations, { fill } from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
 import { sharing } from '@/platform/sharing';
@@ -65,11 +64,9 @@ export class Sharing {
     await this.cancelShareAppNotifications();
   }
 
-  /** Names who invites, and the provider that they are linked to. Whoever is to join a care team gets no provider. */
+  /** Names who invites, and nobody who treats them. */
   invitationLink(this: GlobalStore, source = ''): string {
-    const code = this.referral_code;
-    const isCode = code && source !== careTeamSource;
-    const origin = isCode ? `&refcode=${encodeURIComponent(code)}` : source && `&source=${source}`;
+    const origin = source && `&source=${source}`;
     return `${appAddress()}share?referral_id=${this.user_id}${origin}`;
   }
 
@@ -172,9 +169,12 @@ export class Sharing {
 async function mayFollow(provider: string, linked: string | null): Promise<boolean> {
   if (linked === provider) return true;
   if (linked) {
-    const question = fill(translations.change_provider, { from: linked, to: provider });
-    const words = { yes: translations.allow, no: translations.not_now };
-    return above.ask(`${question} ${translations.store_alert}`, words);
+    const change = { from: linked, to: provider };
+    return above.ask(fill(translations.provider_sees_instead, change), {
+      title: fill(translations.change_provider, change),
+      yes: translations.allow,
+      no: translations.not_now,
+    });
   }
   return above.ask(fill(translations.provider_sees, { provider }), {
     title: fill(translations.provider_allow, { provider }),

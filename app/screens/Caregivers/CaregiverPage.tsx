@@ -11,10 +11,12 @@ import { CaregiverAvatar } from '@/components/pictures/CaregiverAvatar';
 import { call, showWayTo } from '@/components/sheets/contact';
 import { isStored } from '@/components/sheets/isStored';
 import { Question } from '@/components/sheets/Question';
+import { showToast } from '@/components/sheets/Toast';
 import { caregiverLabel, caregiverName, inviteState, phonesOf } from '@/domain/records/careTeam';
 import type { CaregiverRecord } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
-import { changeCaregiver, removeCaregiver } from '@/store/careTeam';
+import { changeCaregiver, isAccessWaiting, removeCaregiver } from '@/store/careTeam';
+import GlobalStore from '@/store/GlobalStore';
 import { AccessRows } from './AccessRows';
 import { MemberHead } from './MemberHead';
 import { openPublicPage, shareContact } from './ways';
@@ -30,7 +32,10 @@ export const CaregiverPage = observer(({ member, navigation }: CaregiverPageProp
   const name = caregiverName(member);
   const { user } = member;
   const remove = async () => {
-    if (await isStored(removeCaregiver(member))) navigation.goBack();
+    const sawSomething = inviteState(member) === 'approved' && Boolean(user);
+    if (!(await isStored(removeCaregiver(member)))) return;
+    navigation.goBack();
+    if (sawSomething && !GlobalStore.isConnected) showToast(fill(translations.access_waits, { name }));
   };
   return (
     <Screen
@@ -75,6 +80,14 @@ export const CaregiverPage = observer(({ member, navigation }: CaregiverPageProp
   );
 });
 
+/** From when on a change of what they may see counts. */
+function accessNote(member: CaregiverRecord): string {
+  if (inviteState(member) !== 'approved') return translations.invite_sees_nothing_yet;
+  // With a connection it is there in a moment.
+  const isWaiting = !GlobalStore.isConnected && isAccessWaiting(member);
+  return isWaiting ? translations.access_waits : translations.access_counts_at_once;
+}
+
 const Access = observer(({ member, name }: { member: CaregiverRecord; name: string }) => {
   const isOn = (value: unknown) => Number(value) === 1;
   const change = (access: object) => {
@@ -91,12 +104,7 @@ const Access = observer(({ member, name }: { member: CaregiverRecord; name: stri
         onChange={change}
       />
       <AppText type="note" style={{ paddingHorizontal: 4 }}>
-        {fill(
-          inviteState(member) === 'approved'
-            ? translations.access_counts_at_once
-            : translations.invite_sees_nothing_yet,
-          { name },
-        )}
+        {fill(accessNote(member), { name })}
       </AppText>
     </>
   );

@@ -102,7 +102,7 @@ const LookedAfter = observer(({ dependent, navigation }: DependentCardProps) => 
         control={way && <SmallButton {...way} label={`${way.text}: ${dependentName(dependent)}`} />}
         onPress={() => navigation.navigate('ViewCaregiver', { id: dependent.id, isDependent: true })}
       />
-      {!isWaiting && <LastSync dependent={dependent} />}
+      {!isWaiting && maySee(dependent, 'reports') && <LastSync dependent={dependent} />}
     </View>
   );
 });

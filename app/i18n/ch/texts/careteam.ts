@@ -99,6 +99,7 @@ export default {
   caregiver_remove: '从我的照护团队中移除',
   caregiver_remove_question: '从你的照护团队中移除{name}吗？',
   access_counts_at_once: '更改会在{name}下次打开内容时生效。',
+  access_waits: '等你联网后，我们会发送这项更改。在那之前，{name}能看到的内容和以前一样。',
   caregiver_contact_title: '联系方式',
   dependent_gone: '你已不再照护这个人。',
   careteam_ask: '联系对方',

@@ -100,6 +100,7 @@ export default {
   caregiver_remove: 'Fjern fra mit omsorgsteam',
   caregiver_remove_question: 'Vil du fjerne {name} fra dit omsorgsteam?',
   access_counts_at_once: 'En ændring gælder fra det næste, {name} åbner.',
+  access_waits: 'Vi sender det, når du er online. Indtil da ser {name} lige så meget som før.',
   caregiver_contact_title: 'Kontakt',
   dependent_gone: 'Du er ikke længere omsorgsperson for denne person.',
   careteam_ask: 'Tag kontakt',

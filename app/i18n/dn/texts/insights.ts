@@ -95,7 +95,7 @@ export default {
   adherence_missed: 'Ikke taget',
   medication_insight_text: 'Noget af dette er med i mere end én plan. Doserne er talt sammen her.',
   medication_insight_text1:
-    'Mere end planlagt tæller som efter behov, og det samme gør det, der ikke har en påmindelse. Tidligere dage måles efter de tidspunkter og doser, der står i dine planer nu.',
+    'Mere end planlagt tæller som efter behov, og det samme gør det, der ikke har en påmindelse.',
   medication_insight_text2:
     'Der var ingen planlagte doser i denne måned. Tilføj påmindelser til din medicin for at se, hvordan det går.',
   medication_insight_taken: 'taget, {count} af {total} doser',

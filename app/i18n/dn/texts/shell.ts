@@ -48,7 +48,8 @@ export default {
   change_provider: 'Vil du skifte behandler fra {from} til {to}?',
   provider_allow: 'Må {provider} se din dagbog?',
   provider_sees: 'Denne plan kommer fra {provider}, som så kan følge det, du registrerer.',
-  store_alert: 'Det er nødvendigt for at bruge planen.',
+  provider_sees_instead:
+    'Denne plan kommer fra {to}, som så kan følge det, du registrerer. Det kan {from} ikke længere.',
   provide_access:
     'Du har måske ikke adgang til denne plan fra behandleren. Kontakt din behandler for at få hjælp.',
 } satisfies Record<keyof typeof english, string>;

@@ -116,6 +116,7 @@ export default {
   caregiver_remove: 'Remove from my care team',
   caregiver_remove_question: 'Remove {name} from your care team?',
   access_counts_at_once: 'A change counts from the next thing {name} opens.',
+  access_waits: 'We’ll send this when you’re online. Until then, {name} sees as much as before.',
   caregiver_contact_title: 'Contact',
   dependent_gone: 'You don’t look after this person any more.',
   careteam_ask: 'Get in touch',

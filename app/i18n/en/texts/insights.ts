@@ -118,8 +118,7 @@ export default {
   adherence_missed: 'Missed (Skipped)',
   medication_insight_text:
     'Some of these are part of more than one care plan. Their doses are counted together.',
-  medication_insight_text1:
-    'More than was due counts as on demand, and so does what has no reminder. Past days are measured by the times and doses that your plans have now.',
+  medication_insight_text1: 'More than was due counts as on demand, and so does what has no reminder.',
   medication_insight_text2:
     'No doses were planned for this month. Add reminders to your medication to see how it goes.',
   // Stands behind a percentage

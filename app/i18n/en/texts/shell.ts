@@ -57,8 +57,8 @@ export default {
   change_provider: 'Would you like to change your provider from {from} to {to}?',
   provider_allow: 'Let {provider} see your journal?',
   provider_sees: 'This care plan comes from {provider}, who can then follow what you log.',
-  // Follows the question above
-  store_alert: 'It is required to use this care plan.',
+  provider_sees_instead:
+    'This care plan comes from {to}, who can then follow what you log. {from} no longer can.',
   provide_access:
     'You may not have access to this care plan by this provider. Contact your provider for help.',
 };

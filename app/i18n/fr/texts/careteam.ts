@@ -105,6 +105,7 @@ export default {
   caregiver_remove: 'Retirer de mon équipe de soins',
   caregiver_remove_question: 'Retirer {name} de votre équipe de soins ?',
   access_counts_at_once: 'Un changement vaut dès la prochaine page que {name} ouvre.',
+  access_waits: 'Nous l’enverrons dès que la connexion sera revenue. D’ici là, {name} voit autant qu’avant.',
   caregiver_contact_title: 'Contact',
   dependent_gone: 'Vous ne prenez plus soin de cette personne.',
   careteam_ask: 'Prendre contact',

@@ -94,7 +94,7 @@ export default {
   adherence_missed: 'Manqué',
   medication_insight_text: 'Certains font partie de plusieurs plans. Leurs doses sont comptées ensemble.',
   medication_insight_text1:
-    'Ce qui dépasse le prévu compte comme pris en cas de besoin, de même que ce qui n’a pas de rappel. Les jours passés sont mesurés selon les heures et les doses qui sont maintenant dans vos plans.',
+    'Ce qui dépasse le prévu compte comme pris en cas de besoin, de même que ce qui n’a pas de rappel.',
   medication_insight_text2:
     'Aucune dose n’était prévue ce mois-ci. Ajoutez des rappels à vos médicaments pour voir comment cela se passe.',
   medication_insight_taken: 'des doses prises, {count} sur {total}',

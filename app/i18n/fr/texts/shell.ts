@@ -52,7 +52,8 @@ export default {
   change_provider: 'Voulez-vous passer de {from} à {to} pour votre suivi ?',
   provider_allow: 'Montrer votre journal à {provider} ?',
   provider_sees: 'Ce plan vient de {provider}, qui pourra suivre ce que vous notez.',
-  store_alert: 'C’est nécessaire pour utiliser ce plan.',
+  provider_sees_instead:
+    'Ce plan vient de {to}, qui pourra suivre ce que vous notez. {from} ne le pourra plus.',
   provide_access:
     'Ce prestataire ne vous a peut-être pas encore donné accès à ce plan. Contactez-le pour obtenir de l’aide.',
 } satisfies Record<keyof typeof english, string>;

@@ -50,6 +50,7 @@ export default {
   change_provider: 'Möchtest du deinen Anbieter von {from} zu {to} wechseln?',
   provider_allow: 'Darf {provider} dein Tagebuch sehen?',
   provider_sees: 'Dieser Plan kommt von {provider}. Deine Einträge sind dann auch dort zu sehen.',
-  store_alert: 'Das ist für diesen Plan nötig.',
+  provider_sees_instead:
+    'Dieser Plan kommt von {to}. Deine Einträge sind dann dort zu sehen, und bei {from} nicht mehr.',
   provide_access: 'Dieser Anbieter hat dir den Plan vielleicht noch nicht freigegeben. Frag bei ihm nach.',
 } satisfies Record<keyof typeof english, string>;

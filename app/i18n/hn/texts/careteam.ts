@@ -99,6 +99,7 @@ export default {
   caregiver_remove: 'मेरी केयर टीम से हटाएँ',
   caregiver_remove_question: '{name} को अपनी केयर टीम से हटाएँ?',
   access_counts_at_once: 'बदलाव तब से लागू होगा जब {name} अगली बार कुछ खोलेंगे।',
+  access_waits: 'इंटरनेट आने पर हम इसे भेज देंगे। तब तक {name} को पहले जितना ही दिखेगा।',
   caregiver_contact_title: 'संपर्क',
   dependent_gone: 'यह व्यक्ति अब आपकी देखभाल में नहीं है।',
   careteam_ask: 'संपर्क करें',

@@ -102,6 +102,7 @@ export default {
   caregiver_remove: 'Hapus dari tim perawatanku',
   caregiver_remove_question: 'Hapus {name} dari tim perawatanmu?',
   access_counts_at_once: 'Perubahan berlaku mulai hal berikutnya yang dibuka {name}.',
+  access_waits: 'Kami mengirimnya saat kamu online. Sampai saat itu, {name} masih melihat hal yang sama seperti sebelumnya.',
   caregiver_contact_title: 'Kontak',
   dependent_gone: 'Kamu tidak lagi mendampingi orang ini.',
   careteam_ask: 'Hubungi',

@@ -95,7 +95,7 @@ export default {
   medication_insight_text:
     'Beberapa obat ini ada di lebih dari satu rencana perawatan. Dosisnya dihitung bersama.',
   medication_insight_text1:
-    'Yang melebihi jadwal dihitung sebagai “bila perlu”, begitu juga yang tidak punya pengingat. Hari-hari yang lalu dihitung dengan jam dan dosis yang sekarang ada di rencanamu.',
+    'Yang melebihi jadwal dihitung sebagai “bila perlu”, begitu juga yang tidak punya pengingat.',
   medication_insight_text2:
     'Tidak ada dosis yang direncanakan untuk bulan ini. Tambahkan pengingat pada obatmu untuk melihat perkembangannya.',
   medication_insight_taken: 'digunakan, {count} dari {total} dosis',

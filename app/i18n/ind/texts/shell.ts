@@ -50,7 +50,8 @@ export default {
   change_provider: 'Ganti penyedia layananmu dari {from} ke {to}?',
   provider_allow: 'Izinkan {provider} melihat jurnalmu?',
   provider_sees: 'Rencana perawatan ini dari {provider}, yang kemudian bisa mengikuti catatanmu.',
-  store_alert: 'Ini diperlukan untuk memakai rencana perawatan ini.',
+  provider_sees_instead:
+    'Rencana perawatan ini dari {to}, yang kemudian bisa mengikuti catatanmu. {from} tidak bisa lagi.',
   provide_access:
     'Penyedia ini mungkin belum memberimu akses ke rencana perawatan ini. Hubungi mereka untuk dibantu.',
 } satisfies Record<keyof typeof english, string>;

@@ -99,6 +99,7 @@ export default {
   caregiver_remove: 'Togli dal mio team di cura',
   caregiver_remove_question: 'Togliere {name} dal tuo team di cura?',
   access_counts_at_once: 'La modifica vale da ciò che {name} apre la prossima volta.',
+  access_waits: 'Lo invieremo appena c’è connessione. Fino ad allora {name} vede le stesse cose di prima.',
   caregiver_contact_title: 'Contatto',
   dependent_gone: 'Non segui più questa persona.',
   careteam_ask: 'Mettiti in contatto',

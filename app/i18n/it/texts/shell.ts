@@ -50,6 +50,7 @@ export default {
   change_provider: 'Vuoi cambiare fornitore di cure, da {from} a {to}?',
   provider_allow: 'Consenti a {provider} di vedere il tuo diario?',
   provider_sees: 'Questo piano viene da {provider}, che potrà poi seguire ciò che annoti.',
-  store_alert: 'È necessario per usare questo piano.',
+  provider_sees_instead:
+    'Questo piano viene da {to}, che potrà poi seguire ciò che annoti. {from} non potrà più farlo.',
   provide_access: 'Forse questo fornitore non ti ha ancora dato accesso al piano. Chiedigli aiuto.',
 } satisfies Record<keyof typeof english, string>;

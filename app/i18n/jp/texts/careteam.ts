@@ -100,6 +100,7 @@ export default {
   caregiver_remove: 'ケアチームから外す',
   caregiver_remove_question: '{name}さんをケアチームから外しますか？',
   access_counts_at_once: '変更は、{name}さんが次に開くものから反映されます。',
+  access_waits: 'オンラインになったら送信します。それまでは、{name}さんに見える内容は今までと同じです。',
   caregiver_contact_title: '連絡先',
   dependent_gone: 'もうこの方の見守りメンバーではありません。',
   careteam_ask: '連絡をとる',

@@ -93,8 +93,7 @@ export default {
   adherence_on_demand: '頓服（必要なとき）',
   adherence_missed: '飲まなかった',
   medication_insight_text: 'この中には、複数のプランに入っている薬があります。服用はまとめて数えています。',
-  medication_insight_text1:
-    '予定より多く飲んだ分や、リマインダーのない薬は「頓服」として数えます。過去の日は、いまのプランの時刻と用量をもとに計算します。',
+  medication_insight_text1: '予定より多く飲んだ分や、リマインダーのない薬は「頓服」として数えます。',
   medication_insight_text2:
     'この月に予定された服用はありません。薬にリマインダーをつけると、服薬のようすがわかります。',
   medication_insight_taken: '服用済み、{total}回分中{count}回分',

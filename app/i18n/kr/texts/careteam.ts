@@ -100,6 +100,7 @@ export default {
   caregiver_remove: '케어팀에서 제외',
   caregiver_remove_question: '{name} 님을 케어팀에서 제외할까요?',
   access_counts_at_once: '변경하면 {name} 님이 다음에 여는 화면부터 적용돼요.',
+  access_waits: '온라인이 되면 보내 드려요. 그때까지 {name} 님은 지금까지와 똑같이 볼 수 있어요.',
   caregiver_contact_title: '연락처',
   dependent_gone: '이제 이 사람의 보호자가 아니에요.',
   careteam_ask: '연락하기',

@@ -100,6 +100,7 @@ export default {
   caregiver_remove: 'Fjern fra omsorgsteamet mitt',
   caregiver_remove_question: 'Vil du fjerne {name} fra omsorgsteamet ditt?',
   access_counts_at_once: 'Endringen gjelder neste gang {name} åpner noe.',
+  access_waits: 'Vi sender det når du er på nett. Til da ser {name} like mye som før.',
   caregiver_contact_title: 'Kontakt',
   dependent_gone: 'Du er ikke lenger hjelper for denne personen.',
   careteam_ask: 'Ta kontakt',

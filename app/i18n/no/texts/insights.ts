@@ -94,7 +94,7 @@ export default {
   adherence_missed: 'Ikke tatt',
   medication_insight_text: 'Noen av disse er med i flere planer. Dosene er regnet sammen.',
   medication_insight_text1:
-    'Det du tar ut over det planlagte, regnes som ved behov. Det gjør også det som ikke har noen påminnelse. Tidligere dager måles etter tidene og dosene som står i planene dine nå.',
+    'Det du tar ut over det planlagte, regnes som ved behov. Det gjør også det som ikke har noen påminnelse.',
   medication_insight_text2:
     'Ingen doser var planlagt denne måneden. Legg til påminnelser for medisinene dine, så ser du hvordan det går.',
   medication_insight_taken: 'tatt, {count} av {total} doser',

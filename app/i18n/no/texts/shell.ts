@@ -48,7 +48,8 @@ export default {
   change_provider: 'Vil du bytte behandler fra {from} til {to}?',
   provider_allow: 'Får {provider} se dagboken din?',
   provider_sees: 'Denne planen kommer fra {provider}, som da kan følge med på det du logger.',
-  store_alert: 'Det må til for å bruke denne planen.',
+  provider_sees_instead:
+    'Denne planen kommer fra {to}, som da kan følge med på det du logger. Det kan ikke {from} lenger.',
   provide_access:
     'Det kan hende behandleren ikke har gitt deg tilgang til denne planen ennå. Ta kontakt med behandleren din for å få hjelp.',
 } satisfies Record<keyof typeof english, string>;

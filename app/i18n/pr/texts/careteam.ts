@@ -99,6 +99,7 @@ export default {
   caregiver_remove: 'Remover da minha rede',
   caregiver_remove_question: 'Remover {name} da sua rede de apoio?',
   access_counts_at_once: 'Uma mudança vale a partir da próxima coisa que {name} abrir.',
+  access_waits: 'Enviaremos isso quando houver internet. Até lá, {name} vê o mesmo que antes.',
   caregiver_contact_title: 'Contato',
   dependent_gone: 'Você não apoia mais esta pessoa.',
   careteam_ask: 'Entrar em contato',

@@ -95,7 +95,7 @@ export default {
   adherence_missed: 'Não tomadas',
   medication_insight_text: 'Alguns destes fazem parte de mais de um plano. Suas doses são contadas juntas.',
   medication_insight_text1:
-    'O que passa do planejado conta como “quando preciso”, e também o que não tem lembrete. Os dias passados são medidos pelos horários e doses que seus planos têm agora.',
+    'O que passa do planejado conta como “quando preciso”, e também o que não tem lembrete.',
   medication_insight_text2:
     'Nenhuma dose foi planejada para este mês. Adicione lembretes aos seus medicamentos para ver como está indo.',
   medication_insight_taken: 'tomadas, {count} de {total} doses',

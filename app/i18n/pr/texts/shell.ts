@@ -48,7 +48,8 @@ export default {
   change_provider: 'Quer mudar de prestador, de {from} para {to}?',
   provider_allow: 'Deixar {provider} ver seu diário?',
   provider_sees: 'Este plano vem de {provider}, que poderá acompanhar o que você registra.',
-  store_alert: 'Isso é necessário para usar este plano.',
+  provider_sees_instead:
+    'Este plano vem de {to}, que poderá acompanhar o que você registra. {from} não poderá mais.',
   provide_access:
     'Talvez este prestador ainda não tenha liberado o plano para você. Fale com ele para ter ajuda.',
 } satisfies Record<keyof typeof english, string>;

@@ -101,6 +101,7 @@ export default {
   caregiver_remove: 'Удалить из моей команды',
   caregiver_remove_question: 'Удалить из вашей команды? {name}',
   access_counts_at_once: 'Новые права действуют со следующей страницы, которую откроет {name}.',
+  access_waits: 'Отправим, когда появится связь. До этого {name} видит столько же, сколько раньше.',
   caregiver_contact_title: 'Контакт',
   dependent_gone: 'Вы больше не помощник этого человека.',
   careteam_ask: 'Связаться',

@@ -48,6 +48,7 @@ export default {
   change_provider: 'Сменить клинику? Сейчас: {from}. Новая: {to}.',
   provider_allow: 'Открыть доступ к вашему дневнику? Кому: {provider}',
   provider_sees: 'Этот план составили здесь: {provider}. Там смогут видеть ваши записи.',
-  store_alert: 'Без этого планом нельзя пользоваться.',
+  provider_sees_instead:
+    'План составили здесь: {to}. Там смогут видеть ваши записи. Больше их не увидит {from}.',
   provide_access: 'Возможно, клиника ещё не открыла вам этот план. Обратитесь туда за помощью.',
 } satisfies Record<keyof typeof english, string>;

@@ -99,6 +99,7 @@ export default {
   caregiver_remove: 'Quitar de mi equipo de cuidado',
   caregiver_remove_question: '¿Quitar a {name} de tu equipo de cuidado?',
   access_counts_at_once: 'El cambio se aplica la próxima vez que {name} abra algo.',
+  access_waits: 'Lo enviaremos cuando tengas conexión. Hasta entonces, {name} ve lo mismo que antes.',
   caregiver_contact_title: 'Contacto',
   dependent_gone: 'Ya no cuidas de esta persona.',
   careteam_ask: 'Ponerse en contacto',

@@ -94,7 +94,7 @@ export default {
   adherence_missed: 'Sin tomar',
   medication_insight_text: 'Algunos están en más de un plan. Sus dosis se cuentan juntas.',
   medication_insight_text1:
-    'Lo que pasa de lo previsto cuenta como “según necesidad”, igual que lo que no tiene recordatorio. Los días pasados se miden con las horas y dosis que tus planes tienen ahora.',
+    'Lo que pasa de lo previsto cuenta como “según necesidad”, igual que lo que no tiene recordatorio.',
   medication_insight_text2:
     'Para este mes no había dosis previstas. Añade recordatorios a tus medicamentos para ver cómo va.',
   medication_insight_taken: 'tomado, {count} de {total} dosis',

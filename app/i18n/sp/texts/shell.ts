@@ -49,6 +49,7 @@ export default {
   change_provider: '¿Quieres cambiar de proveedor, de {from} a {to}?',
   provider_allow: '¿Permites que {provider} vea tu diario?',
   provider_sees: 'Este plan viene de {provider}, que entonces podrá ver lo que anotes.',
-  store_alert: 'Es necesario para usar este plan.',
+  provider_sees_instead:
+    'Este plan viene de {to}, que entonces podrá ver lo que anotes. {from} ya no podrá verlo.',
   provide_access: 'Puede que este proveedor aún no te haya dado acceso al plan. Pídele ayuda.',
 } satisfies Record<keyof typeof english, string>;

@@ -86,8 +86,8 @@ test('a forgotten password is replaced, and a phone that knows the old one asks 
   await phone.getByRole('heading', { name: 'This link has run out' }).waitFor();
 
   await other.context().setOffline(false);
-  await other.getByText(/stays on this phone until you sign in again/).waitFor();
-  await press(other, 'Sign in');
+  await other.getByText(/Your password was changed/).waitFor();
+  await press(other, 'OK');
   await signInAgain(other, email, 'brand new words');
   await openSettings(other);
   await darkMode(other, true).waitFor();

@@ -1,4 +1,7 @@
 import translations from '@/i18n/translations';
+import { appState } from '@/platform/appState';
+import { reportError } from '@/services/analytics';
+import { session } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
 import { navigationRef } from './navigation';
 import { questions } from './questions';
@@ -8,11 +11,37 @@ export const signOut = () =>
   GlobalStore.performLogout({ navigation: { reset: (next) => navigationRef.reset(next) } });
 
 let isAsked = false;
+let isLeaving = false;
 
-/** The service no longer takes the login. Asked once a start: who says no goes on, and what they log waits here. */
-export async function askToSignIn(): Promise<void> {
+/** The service no longer takes the login. */
+export async function endedLogin(): Promise<void> {
+  if (GlobalStore.user_id === '') return;
+  if (session.isPasswordRefused) return closeJournal();
+  await askToSignIn();
+}
+
+/**
+ * Whoever chose a new password may have lost this phone: nobody reads on here. In the background the reminders go on: the
+ * person may have changed it on a computer, and still needs them.
+ */
+function closeJournal(): void {
+  if (isLeaving) return;
+  isLeaving = true;
+  appState.whenInFront(() => void leave().catch(reportError));
+}
+
+async function leave(): Promise<void> {
+  isLeaving = false;
+  // They may have signed in anew meanwhile.
+  if (!session.isPasswordRefused || GlobalStore.user_id === '') return;
+  await signOut();
+  await questions.tell(translations.password_changed, translations.session_expired);
+}
+
+/** Asked once a start: who says no goes on, and what they log waits here. */
+async function askToSignIn(): Promise<void> {
   // A check-in that isn't posted yet would go with the sign-out.
-  if (isAsked || GlobalStore.user_id === '' || GlobalStore.checkIn.hasEntries) return;
+  if (isAsked || GlobalStore.checkIn.hasEntries) return;
   isAsked = true;
   const isWanted = await questions.ask(translations.sign_in_again, {
     title: translations.session_expired,

@@ -44,7 +44,7 @@ import { once, untilDone } from './once';
 import { ownJournal } from './ownJournal';
 import { questions } from './questions';
 import { routes, tabs } from './routes';
-import { askToSignIn } from './signOut';
+import { endedLogin } from './signOut';
 import { placeLostPhoto } from './lostPhoto';
 import { listenToSources } from './sources';
 
@@ -112,7 +112,7 @@ const wire = once(() => {
   fitbitLogin.onChange = (token) => GlobalStore.setFitbitToken(token);
   followDateOrder(() => GlobalStore.isUSDate);
   reaction(() => GlobalStore.user_id, questions.withdraw);
-  above.loginEnded = () => void askToSignIn().catch(reportError);
+  above.loginEnded = () => void endedLogin().catch(reportError);
   above.debugReport = (request) => GlobalStore.handleSlackLogs(request);
   above.sendProgress = (left, isRunning) => {
     GlobalStore.setAssyncInProgress(isRunning);

@@ -1,3 +1,4 @@
+import { withoutForeignPictures } from '@/domain/basics/webAddress';
 import type { Id } from '@/domain/records/records';
 import { careTeamPaths } from '@/domain/writeRules/careTeamWrites';
 import { journal, sync } from './data';
@@ -11,7 +12,7 @@ export async function asCaregiver(ask: () => Promise<Asked>): Promise<Asked> {
   if (journal.queue.all().some(({ path }) => path === careTeamPaths.accept)) await sync.send();
   const asked = await ask();
   if (asked.outcome === 'refused') void sync.refresh();
-  return asked;
+  return 'data' in asked ? { ...asked, data: withoutForeignPictures(asked.data) } : asked;
 }
 
 /** Reads what somebody shares with the person. Nothing of it is kept on the phone. */

@@ -116,6 +116,8 @@ export class Session {
   private isEnding = false;
   /** What the last try came to. After a refusal only the person can sign in again. */
   renewal: Renewal = 'renewed';
+  /** The service said no to the stored password: it was changed elsewhere, perhaps because this phone is lost. */
+  isPasswordRefused = false;
 
   constructor(private readonly needs: SessionNeeds) {}
 
@@ -148,6 +150,7 @@ export class Session {
     const answer = await this.login(credentials);
     if (answer === 'unreachable') return { outcome: 'unreachable' };
     if (!isAccepted(answer)) return { outcome: 'refused', message: answer?.error_msg };
+    this.isPasswordRefused = false;
     const user = userFrom(answer);
     if (age !== undefined) user.age = age;
     await this.begin(user, credentials);
@@ -170,6 +173,7 @@ export class Session {
     if (!credentials) return 'refused';
     const answer = await this.login(credentials);
     if (answer === 'unreachable') return 'unreachable';
+    this.isPasswordRefused = isEmail(credentials) && isPlainNo(answer);
     if (!isAccepted(answer)) return 'refused';
     const user = userFrom(answer);
     if (user.user_id !== known.user_id) {
@@ -373,6 +377,9 @@ const backupKey = (userId: number | 'unknown', entryId: string): string =>
   `${backupRows}${userId}/${entryId}`;
 
 const isAccepted = (answer: any): boolean => Number(answer?.status) === 1 && Boolean(answer.user?.user_id);
+
+/** Of the service itself: a network in between may refuse all kinds of things. */
+const isPlainNo = (answer: any): boolean => String(answer?.status) === '0';
 
 /** The service takes the account's id at Google for a password. */
 const providerPassword = ({ provider_name, provider_id }: ProviderCredentials): string =>

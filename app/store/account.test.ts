@@ -279,7 +279,7 @@ test('a renewed login that belongs to somebody else is given back', async () => 
 
 test('a login that the service takes no more is told, one that can be renewed is not', async () => {
   const phone = await startPhone();
-  const { above } = await import('@/services/data');
+  const { above, session } = await import('@/services/data');
   const told = jest.spyOn(above, 'loginEnded');
   await phone.store.signIn(anna);
   await phone.store.fetchRecords();
@@ -292,6 +292,8 @@ test('a login that the service takes no more is told, one that can be renewed is
     await phone.write(7 + times, 'of Anna');
     await phone.sync.send();
     expect([told.mock.calls.length, phone.journal.queue.length]).toEqual([times, times]);
+    // Then somebody else may have the phone.
+    expect(session.isPasswordRefused).toBe(times > 0);
   }
   service.users[anna.email] = 1;
 });

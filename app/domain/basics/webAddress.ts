@@ -6,6 +6,30 @@ import { outsideServices } from '@/config/outsideServices';
 export const isWebAddress = (address: unknown): address is string =>
   typeof address === 'string' && /^https?:\/\/[^/\s]/i.test(address);
 
+const ourSites = [buildConstants.BASE_API_URL, contentSite]
+  .filter(Boolean)
+  .map((site) => `${site.replace(/\/+$/, '')}/`.toLowerCase());
+
+const pictureFields = ['picture_url', 'nutrition_pic', 'icon_name', 'img', 'user_img', 'avatar'];
+
+/**
+ * Somebody else's records without pictures from other sites than ours: whoever runs one would learn when somebody looks
+ * at them.
+ */
+export function withoutForeignPictures<T>(records: T): T {
+  const isForeign = (name: string, value: unknown) =>
+    pictureFields.includes(name) &&
+    isWebAddress(value) &&
+    !ourSites.some((site) => value.toLowerCase().startsWith(site));
+  const clean = (value: unknown): unknown => {
+    if (Array.isArray(value)) return value.map(clean);
+    if (typeof value !== 'object' || value === null) return value;
+    const fields = Object.entries(value).map(([name, one]) => [name, isForeign(name, one) ? '' : clean(one)]);
+    return Object.fromEntries(fields);
+  };
+  return clean(records) as T;
+}
+
 /** A file of the content site, whatever its name holds; empty when the app was built without one. */
 const contentAddress = (...path: string[]): string =>
   contentSite && [contentSite.replace(/\/+$/, ''), ...path.map(encodeURIComponent)].join('/');

@@ -169,6 +169,8 @@ export default {
   no_internet_lable: 'Du er offline',
   no_internet_connection: 'Vi kunne ikke få forbindelse. Tjek dit internet, og prøv igen.',
   session_expired: 'Log ind igen',
+  password_changed:
+    'Din adgangskode er blevet ændret. Log ind med den nye: Det, som telefonen ikke har sendt endnu, er her stadig.',
   login_again: 'Du er blevet logget ud for at beskytte dine data.',
   sign_in_again:
     'Du er blevet logget ud for at beskytte dine data. Det, du registrerer, bliver på telefonen, til du logger ind igen. Vil du gøre det nu?',

@@ -231,6 +231,8 @@ export default {
   no_internet_lable: 'You’re offline',
   no_internet_connection: 'We couldn’t connect. Check your internet and try again.',
   session_expired: 'Please sign in again',
+  password_changed:
+    'Your password was changed. Sign in with the new one: what this phone hasn’t sent yet is still here.',
   login_again: 'You’ve been signed out to keep your data safe.',
   sign_in_again:
     'You’ve been signed out to keep your data safe. What you log stays on this phone until you sign in again. Do that now?',

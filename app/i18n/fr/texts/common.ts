@@ -169,6 +169,8 @@ export default {
   no_internet_lable: 'Vous êtes hors ligne',
   no_internet_connection: 'La connexion a échoué. Vérifiez votre accès à internet et réessayez.',
   session_expired: 'Reconnectez-vous',
+  password_changed:
+    'Votre mot de passe a été changé. Connectez-vous avec le nouveau : ce que ce téléphone n’a pas encore envoyé est toujours là.',
   login_again: 'Votre session a été fermée pour protéger vos données.',
   sign_in_again:
     'Votre session est fermée pour protéger vos données. Ce que vous notez reste sur ce téléphone jusqu’à votre prochaine connexion. Vous reconnecter maintenant ?',

@@ -169,6 +169,8 @@ export default {
   no_internet_lable: '오프라인이에요',
   no_internet_connection: '연결하지 못했어요. 인터넷을 확인하고 다시 시도해 주세요.',
   session_expired: '다시 로그인해 주세요',
+  password_changed:
+    '비밀번호가 변경됐어요. 새 비밀번호로 로그인해 주세요. 이 휴대전화에서 아직 보내지 않은 내용은 그대로 남아 있어요.',
   login_again: '데이터를 안전하게 지키려고 로그아웃했어요.',
   sign_in_again:
     '데이터를 안전하게 지키려고 로그아웃했어요. 기록은 다시 로그인할 때까지 이 휴대폰에 남아 있어요. 지금 로그인할까요?',

@@ -169,6 +169,8 @@ export default {
   no_internet_lable: 'No tienes conexión',
   no_internet_connection: 'No pudimos conectarnos. Revisa tu internet e inténtalo de nuevo.',
   session_expired: 'Inicia sesión de nuevo',
+  password_changed:
+    'Tu contraseña ha cambiado. Inicia sesión con la nueva: lo que este teléfono aún no ha enviado sigue aquí.',
   login_again: 'Cerramos tu sesión para proteger tus datos.',
   sign_in_again:
     'Cerramos tu sesión para proteger tus datos. Lo que anotes se queda en este teléfono hasta que vuelvas a iniciar sesión. ¿Quieres hacerlo ahora?',

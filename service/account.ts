@@ -65,6 +65,8 @@ export interface Person {
   providerId?: Id;
   /** In what their phone weighs: 1 for pounds, 2 for kilograms. */
   metricUnit?: 1 | 2;
+  /** Where their phone's clocks are: "Europe/Berlin". */
+  timeZone?: string;
   /** An uploaded picture, as a data address. */
   picture?: string;
 }

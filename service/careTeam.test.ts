@@ -18,7 +18,7 @@ async function open() {
   });
   const signIn = async (name: string, isEmailProven = true, email = `${name}@example.com`) => {
     const account = await service.addAccount({ email, password: name, name, isEmailProven });
-    const login = { email, password: name, metric_unit: 1 };
+    const login = { email, password: name, metric_unit: 1, time_zone: 'Asia/Tokyo' };
     const { newSession } = await service.handle({ method: 'POST', path: 'api/auth/login', body: login });
     const ask = async (method: string, path: string, more: object): Promise<any> => {
       const answer = await service.handle({ method, path, session: newSession!, ...more });
@@ -59,6 +59,7 @@ test('an invitation shows on both sides, and the answer too', async () => {
   expect((await anna.team()).caregivers).toMatchObject([{ id, accepted: 2 }]);
   const [dependent] = (await ben.team()).dependents;
   expect(dependent).toMatchObject({ accepted: 2, allow_view: 1, allow_adherence: 1, metric_unit: 1 });
+  expect(dependent.time_zone).toBe('Asia/Tokyo');
   expect(dependent.last_synced).toBe(new Date(2024, 4, 22, 9, 41).toISOString());
   // What Ben did in her account is stored like all else.
   expect(kept().accountOf('anna@example.com')!.rows('caregivers')).toMatchObject([{ accepted: 2 }]);
@@ -74,6 +75,10 @@ test('the switches hold from the next request on, and nothing else of the person
     success: true,
   });
   expect(await read()).toBe(403);
+  // How long ago they took something, and when they last did, is a part of that.
+  const [withoutReports] = (await ben.team()).dependents;
+  expect(withoutReports).toMatchObject({ last_synced: '', streaks: { curr_streak_count: 0 } });
+  expect(withoutReports).not.toHaveProperty('time_zone');
   expect((await anna.team()).caregivers).toMatchObject([{ accepted: 2, allow_view: 1, mphone: '0151' }]);
 });
 

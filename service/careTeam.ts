@@ -43,6 +43,7 @@ function toldTo(helper: Account, { owner, row }: Relation): CaregiverRecord {
     caregiver_user_id: helper.userId,
     streaks: { curr_streak_count: maySeeLogs ? streakOf(owner) : 0 },
     last_synced: maySeeLogs ? lastSent : '',
+    ...(maySeeLogs && { time_zone: person.timeZone }),
     ...(inviteState(row) === 'approved' && { metric_unit: person.metricUnit }),
   };
 }

@@ -15,6 +15,7 @@ import { dependentPlans } from './writes/dependentReads';
 import { publicPlanPage } from './writes/sharedPlanWrites';
 import { settingsKey } from './writes/accountWrites';
 import { Refusal } from './writes/types';
+import { timeAt } from '@/store/clocks';
 
 interface ServiceNeeds extends AccountNeeds, OpenRequestNeeds {
   checkPassword(password: string, hash: string): boolean | Promise<boolean>;
@@ -241,17 +242,19 @@ export class JournalService {
         account.data.sessions = [...account.data.sessions, newSession!].slice(-sessionsKept);
       });
     }
-    this.noteUnit(account, login.metric_unit);
+    this.noteHabits(account, login);
     // The session travels in its cookies only.
     return { status: 200, body: { status: 1, remember: '', user: userRecord(account) }, newSession };
   }
 
-  /** Whoever looks after the person reads their weight in it. */
-  private noteUnit(account: Account, sent: unknown): void {
-    const metricUnit = ([1, 2] as const).find((unit) => sameId(unit, sent));
+  /** Whoever looks after the person reads their weight in their unit, and their times by their clocks. */
+  private noteHabits(account: Account, login: Row): void {
     const { person } = account.data;
-    if (!metricUnit || metricUnit === person.metricUnit) return;
-    this.people.change(() => (account.data.person = { ...person, metricUnit }));
+    const metricUnit = ([1, 2] as const).find((unit) => sameId(unit, login.metric_unit)) ?? person.metricUnit;
+    const place = textIn(login, 'time_zone');
+    const timeZone = timeAt(place) ? place : person.timeZone;
+    if (metricUnit === person.metricUnit && timeZone === person.timeZone) return;
+    this.people.change(() => (account.data.person = { ...person, metricUnit, timeZone }));
   }
 
   private async accountWithPassword(

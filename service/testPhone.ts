@@ -60,6 +60,7 @@ export class Phone {
       platform_type: 'ios',
       metric_unit: 2 as const,
       app_v: 16,
+      time_zone: '',
       u_city: '',
       u_geo: '',
     };

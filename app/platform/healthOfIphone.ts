@@ -15,6 +15,7 @@ import {
 } from '@kingstinct/react-native-healthkit';
 import type { HealthStore } from './health';
 import type { AmountKind, DayAverage, HealthKind, SleepStage, Span } from './health.types';
+import { zoneAt } from './zones';
 
 interface Quantity {
   type: QuantityTypeIdentifier;
@@ -58,22 +59,6 @@ const typesOf = (kind: HealthKind): ObjectTypeIdentifier[] => {
 
 /** All that are there from then on, until then. */
 const during = (startDate: Date, endDate: Date) => ({ limit: 0, filter: { date: { startDate, endDate } } });
-
-/** How far the clocks of that place were ahead of UTC then, in minutes. */
-function zoneAt(time: Date, timeZone: string): number {
-  const whole = {
-    year: 'numeric',
-    month: 'numeric',
-    day: 'numeric',
-    hour: 'numeric',
-    minute: 'numeric',
-  } as const;
-  const told = time.toLocaleString('en-US', { timeZone, hourCycle: 'h23', ...whole });
-  const [month, day, year, hour, minute] = told.match(/\d+/g)!.map(Number);
-  return Math.round(
-    Date.UTC(year, month - 1, day, hour, minute) / 60_000 - Math.floor(time.getTime() / 60_000),
-  );
-}
 
 interface Sample {
   startDate: Date;

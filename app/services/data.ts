@@ -28,6 +28,7 @@ export const above = {
     platform_type: '',
     metric_unit: 2,
     app_v: 0,
+    time_zone: '',
     u_city: '',
     u_geo: '',
   }),

@@ -15,6 +15,7 @@ import { isLocalId } from '@/domain/records/localIds';
 import type { Id } from '@/domain/records/records';
 import type { DayAverage, HealthKind, HealthReadings, Span } from '@/platform/health.types';
 import { sourceOf, type HealthState } from './healthReadings';
+import { placeOfClocks } from '@/platform/zones';
 
 /** What an import goes by, as it stands at each step. */
 export interface ImportState {
@@ -54,9 +55,6 @@ const lateBy = 7;
 const longestNight = 24 * 60;
 /** Workouts come first: a day's total leaves out what they have logged of it. */
 const importOrder = new Set<HealthKind>(['workouts', ...healthKindNames]);
-
-/** "Europe/Berlin" */
-const placeOfClocks = (): string => Intl.DateTimeFormat().resolvedOptions().timeZone;
 
 /** Lets a waiting tap go first. */
 const pause = () => new Promise((resolve) => setTimeout(resolve));

@@ -34,6 +34,8 @@ export interface LoginFacts {
   platform_type: string;
   metric_unit: 1 | 2;
   app_v: number;
+  /** Whoever looks after the person reads their times by it: "Europe/Berlin". */
+  time_zone: string;
   u_city: string;
   u_geo: string;
 }

@@ -18,7 +18,7 @@ import {
   type DateRange,
 } from '@/domain/basics/dateRange';
 import type { ReadRecords } from '@/domain/records/cachedRecords';
-import { addDays, timeOf } from '@/domain/basics/dates';
+import { addDays, timeOf, timeText } from '@/domain/basics/dates';
 import { recordedCycles, type RecordedCycle } from '@/domain/logs/cycles';
 import type { HistoryKind } from '@/domain/logHistory/types';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
@@ -57,6 +57,8 @@ export interface ReportSource {
   cyclesOf(plans: readonly PlanListEntry[], range: DateRange): RecordedCycle[];
   /** The days of these of which logs may be missing on this phone. */
   missingOf(range: DateRange): DateRange | undefined;
+  /** The time on the clocks of whoever has logged it; nothing where nobody knows it. */
+  now(): string | undefined;
   /** Whether there are older logs, or may be. */
   hasLogsBefore(day: string): boolean;
   /** Brings the logs of these days. */
@@ -121,6 +123,7 @@ export const ownRecords: ReportSource = {
       .filter(({ stack_id }) => plans.some(({ key }) => sameId(key, stack_id)))
       .flatMap((settings) => recordedCycles(logBook, settings)),
   missingOf: (range) => missingDays(records, range),
+  now: () => timeText(),
   hasLogsBefore(day) {
     const { leastLogsDate } = GlobalStore;
     return (leastLogsDate ?? day) < day || missingDays(records, rangeOf(1, addDays(day, -1))) !== undefined;

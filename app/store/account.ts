@@ -28,6 +28,7 @@ import { userRow, type Credentials, type LoginFacts, type SignInResult } from '@
 import type { GlobalStore } from './GlobalStore';
 import { appVersion } from './outside';
 import { readStored } from './stored';
+import { placeOfClocks } from '@/platform/zones';
 
 /** The navigation of the screen that asks. */
 interface Asker {
@@ -109,6 +110,7 @@ export class Account {
       platform_type: deviceInfo.platform,
       metric_unit: this.mesurementUnit === 'kg' ? 2 : 1,
       app_v: Math.round(Number(appVersion) * 100) / 10,
+      time_zone: placeOfClocks(),
       u_city: this.country?.city ?? '',
       u_geo: this.country?.country ?? '',
     };

@@ -13,6 +13,7 @@ import type { CaregiverRecord, Id, LogDay, LogEntry, RemindersPayload } from '@/
 import { sync } from '@/services/data';
 import { LogBook, newestFirst } from '@/services/journal/LogBook';
 import { askForOthers } from '@/services/othersRecords';
+import { timeAt } from './clocks';
 import GlobalStore from './GlobalStore';
 import type { ReportSource } from './ReportScope';
 
@@ -88,6 +89,10 @@ export class OthersRecords implements ReportSource {
 
   missingOf(range: DateRange): DateRange | undefined {
     return daysOutside(this.known, range);
+  }
+
+  now(): string | undefined {
+    return timeAt(this.person?.time_zone);
   }
 
   /** Nobody knows before they were asked for. */

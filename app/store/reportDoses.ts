@@ -1,9 +1,9 @@
 import { isIn } from '@/domain/basics/dateRange';
-import { timeText } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import type { PlanListEntry } from '@/domain/plans/planList';
 import type { Id, MedicationReminder } from '@/domain/records/records';
 import { dosesDue, dosesOnDemand, type Dose, type DueDose } from '@/domain/reminders/dosesOfDay';
+import { passedEverywhere } from './clocks';
 import type { ReportScope } from './ReportScope';
 
 export const isOf = (plans: readonly PlanListEntry[], id: unknown): boolean =>
@@ -30,7 +30,8 @@ export function reportDoses(
   const medications = (source.reminders?.supp_reminders ?? [])
     .filter(({ stack_id }) => isOf(source.plans, stack_id))
     .map(asPlanned);
-  const book = { medications, taken, now: timeText() };
+  // Nobody has missed what is still to come where they are.
+  const book = { medications, taken, now: source.now() ?? passedEverywhere() };
   const { untold } = days;
   const isKnown = (day: string) => !untold || !isIn(day, untold);
   const isShown = ({ planId }: { planId: Id }) => isOf(plans, planId);

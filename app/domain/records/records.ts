@@ -822,6 +822,8 @@ export interface CaregiverRecord {
   last_synced?: string;
   /** In what they weigh: 1 for pounds, 2 for kilograms. */
   metric_unit?: 1 | 2;
+  /** Where their clocks are: "Europe/Berlin". */
+  time_zone?: string;
 }
 
 export interface CaregiverLists {

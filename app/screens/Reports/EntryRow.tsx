@@ -19,14 +19,16 @@ import { useAgo } from './useAgo';
 
 interface EntryRowProps {
   item: HistoryItem;
+  /** The time where it was logged. */
+  clock: () => string | undefined;
   onPress: (item: HistoryItem) => void;
 }
 
 const marks = { tick: '✓', cross: '✕' };
 
-const WordedRow = observer(({ item, onPress }: EntryRowProps) => {
+const WordedRow = observer(({ item, clock, onPress }: EntryRowProps) => {
   const { kind, emoji, value, tone, mark, details = [], notes, picture } = item;
-  const ago = useAgo(item.isPart ? '' : (item.endTime ?? item.time));
+  const ago = useAgo(item.isPart ? '' : (item.endTime ?? item.time), clock);
   const { icon, color } = historyKinds[kind];
   return (
     <Row

@@ -1,6 +1,6 @@
 import { agoText } from './useAgo';
 
-const now = new Date(2024, 4, 22, 12, 0, 30);
+const now = '2024-05-22 12:00:30';
 
 test.each([
   ['2024-05-22 12:00:00', '(few seconds ago)'],

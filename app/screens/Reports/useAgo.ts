@@ -1,27 +1,28 @@
 import { useEffect, useState } from 'react';
-import { dayOf, dayText, timeOf } from '@/domain/basics/dates';
+import { dayOf, timeOf } from '@/domain/basics/dates';
 import { shortDuration } from '@/domain/basics/durations';
 import translations, { fill } from '@/i18n/translations';
 
 const minute = 60_000;
 
-/** "(2h 5m ago)" for what was earlier today, nothing for all else. */
-export function agoText(time: string, now = new Date()): string {
-  const passed = now.getTime() - timeOf(time).getTime();
-  if (time.length <= 10 || dayOf(time) !== dayText(now) || passed < 0) return '';
+/** "(2h 5m ago)" for what was earlier on the day of `now`, nothing for all else. */
+export function agoText(time: string, now: string | undefined): string {
+  if (!now || time.length <= 10 || dayOf(time) !== dayOf(now)) return '';
+  const passed = timeOf(now).getTime() - timeOf(time).getTime();
+  if (passed < 0) return '';
   const text = shortDuration(Math.floor(passed / minute));
   return text ? fill(translations.time_ago, { time: text }) : translations.few_seconds;
 }
 
-/** The same, and right for as long as it is in sight. */
-export function useAgo(time: string): string {
-  const text = agoText(time);
+/** The same, and right for as long as it is in sight. `clock` tells the time where it was logged. */
+export function useAgo(time: string, clock: () => string | undefined): string {
+  const text = agoText(time, clock());
   const [, setShown] = useState(text);
   const isRunning = text !== '';
   useEffect(() => {
     if (!isRunning) return;
-    const timer = setInterval(() => setShown(agoText(time)), minute / 4);
+    const timer = setInterval(() => setShown(agoText(time, clock())), minute / 4);
     return () => clearInterval(timer);
-  }, [time, isRunning]);
+  }, [time, clock, isRunning]);
   return text;
 }

@@ -14,7 +14,7 @@ import { allReminders } from '@/domain/reminders/allReminders';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
-import { phonesWithPlan, type Phone } from './testPhone';
+import { phonesWithPlan, type Phone, type Trouble } from './testPhone';
 
 /** All but the date. */
 const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask', 'performance']; // prettier-ignore
@@ -172,4 +172,114 @@ test.each(cases)('the month before stays as it was when this changes: %s (%s)', 
   expect(withWeek.slice(0, month.length)).toEqual(month);
   await change(changes[name].back ?? changes[name].there);
   await stays(withWeek, end);
+});
+
+/** A medication with two times, as a phone has it. */
+const pill = (tapped: Tap): PlanMedication => findWhere(tapped, 'medication', () => true)!;
+const edit = (phone: Phone, make: (item: PlanMedication) => Partial<PlanMedication>) =>
+  tap(phone, (changed) => {
+    const item = pill(changed);
+    editItem(changed, 'medication', { id: item.id, ...make(item) });
+  });
+const twice = { ...items.medication, tracker_frequency: [daily('08:00:00'), daily('20:00:00')] };
+const addTwice = (phone: Phone, stack_id: number, more: object = {}) =>
+  tap(phone, (made) => addItems(made, 'medication', [{ ...twice, stack_id, ...more }], new Date()));
+const tick = (phone: Phone, day: string, place: number) =>
+  tap(phone, (ticked) => answerReminder(ticked, dueOn(phone, day)[place], undefined, new Date()));
+
+test.each<Trouble[]>([[], ['answer lost'], ['request lost', 'sent twice']])(
+  'what was taken at a time that is deleted before the service hears of it stays taken (%s)',
+  async (...troubles) => {
+    turnTo(0);
+    const { phones, planId } = await phonesWithPlan(2);
+    const [first] = phones;
+    first.isConnected = false;
+    await addTwice(first, planId);
+    turnTo(1);
+    await tick(first, firstDay, 1);
+    await tap(first, (changed) => {
+      const item = pill(changed);
+      removeTime(changed, 'medication', item, item.tracker_frequency![1].id!);
+    });
+    const said = ['05-20 08:00 Ramipril 5 mg from before', '05-20 20:00 Ramipril 5 mg taken'];
+    expect(past(first)).toEqual(said);
+    first.isConnected = true;
+    first.troubles = troubles;
+    await first.sync.sendAndRefresh();
+    await exchange(phones);
+    for (const phone of phones) expect(past(phone)).toEqual(said);
+    expect(JSON.stringify(first.logs())).not.toMatch(/"reminder_id":"?19/);
+  },
+);
+
+test('two phones that change the same medication unaware of each other keep its past together', async () => {
+  turnTo(0);
+  const { phones, planId } = await phonesWithPlan(2);
+  const [first, second] = phones;
+  await addTwice(first, planId);
+  await exchange(phones);
+  turnTo(5);
+  const before = past(first);
+  await edit(first, ({ tracker_frequency: [morning] = [] }) => ({ tracker_frequency: [morning] }));
+  await edit(second, () => ({ dose_q1: 10 }));
+  await exchange(phones);
+  turnTo(9);
+  for (const phone of phones) expect(past(phone, addDays(firstDay, 5))).toEqual(before);
+  expect(past(second)).toEqual(past(first));
+});
+
+const withoutDay = (texts: readonly string[]) => texts.map((text) => text.slice(6));
+
+test('what was answered today stays, and so does its amount; all else changes at once', async () => {
+  turnTo(0);
+  const { phones, planId } = await phonesWithPlan(1);
+  const [phone] = phones;
+  await addTwice(phone, planId);
+  turnTo(3);
+  await tick(phone, dayText(), 0);
+  await edit(phone, () => ({ dose_q1: 10 }));
+  const today = () => withoutDay(dueOn(phone, dayText()).map(said));
+  expect(today()).toEqual(['08:00 Ramipril 5 mg taken', '20:00 Ramipril 10 mg open']);
+  // Another change on the same day is no form of its own.
+  await edit(phone, () => ({ dose_q1: 20 }));
+  expect(today()).toEqual(['08:00 Ramipril 5 mg taken', '20:00 Ramipril 20 mg open']);
+  expect(past(phone).every((one) => one.includes(' 5 mg '))).toBe(true);
+  turnTo(4);
+  expect(today()).toEqual(['08:00 Ramipril 20 mg open', '20:00 Ramipril 20 mg open']);
+
+  // Monday's dose is the one of Monday, also when it is ticked later.
+  await tick(phone, firstDay, 1);
+  expect(phone.logs().flatMap(({ adherence }) => adherence.map(({ dose }) => Number(dose)))).toEqual([5, 5]);
+});
+
+/** On how many of the days so far the morning's dose was due. */
+const daysDue = (phone: Phone) =>
+  past(phone, addDays(dayText(), 8))
+    .filter((one) => one.includes('08:00'))
+    .map((one) => Number(one.slice(3, 5)));
+
+test('a medication begins on its first day, and ends on its last, also when that is corrected', async () => {
+  turnTo(0);
+  const { phones, planId } = await phonesWithPlan(1);
+  const [phone] = phones;
+  const day = (count: number) => addDays(firstDay, count);
+  await addTwice(phone, planId, { start_date: day(2) });
+  expect(daysDue(phone)).toEqual([22, 23, 24, 25, 26, 27]);
+  await edit(phone, () => ({ start_date: day(5) }));
+  expect(daysDue(phone)).toEqual([25, 26, 27]);
+  await edit(phone, () => ({ start_date: day(1) }));
+  expect(daysDue(phone)).toEqual([21, 22, 23, 24, 25, 26, 27]);
+  turnTo(4);
+  await edit(phone, () => ({ dose_q1: 10 }));
+  turnTo(8);
+  // It was stopped days ago.
+  await edit(phone, () => ({ end_date: day(5) }));
+  expect(daysDue(phone)).toEqual([21, 22, 23, 24, 25]);
+  await edit(phone, () => ({ end_date: day(3) }));
+  expect(daysDue(phone)).toEqual([21, 22, 23]);
+  await edit(phone, () => ({ end_date: day(6) }));
+  expect(daysDue(phone)).toEqual([21, 22, 23, 24, 25, 26]);
+  // It is taken again. Nobody has missed it meanwhile.
+  await edit(phone, () => ({ end_date: null }));
+  expect(daysDue(phone).slice(0, 8)).toEqual([21, 22, 23, 24, 25, 26, 28, 29]);
 });

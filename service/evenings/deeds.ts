@@ -7,10 +7,10 @@ import { checkInFrom } from '@/domain/checkIn/logs';
 import { logKindOf, logKinds } from '@/domain/logKinds';
 import { inLogOf } from '@/domain/logKinds/inLog';
 import { formOf } from '@/domain/planItems/itemForms';
-import { weekdayFlags } from '@/domain/planItems/scheduleRows';
+import { clockOf, weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { DayReminder, MedicationOccurrence } from '@/domain/records/dayReminders';
 import type { Appointment } from '@/domain/records/healthRecords/appointment';
-import type { AdherenceItem } from '@/domain/records/records';
+import type { AdherenceItem, ReminderScheduleRow } from '@/domain/records/records';
 import { changedRecord } from '@/domain/records/settings';
 import { carePlans } from '@/services/carePlans';
 import { createPlan } from '@/services/createPlan';
@@ -38,6 +38,8 @@ export interface Deed {
   deletes?: string;
   /** A dose that doesn't say which time it is for: a tick of another phone may take its place. */
   isLoose?: boolean;
+  /** An item of which the days before today have to read as they did. */
+  keepsPast?: string;
   /** An item that it brings into another plan. */
   moves?: string;
   /** What may end either way, as long as all phones say the same. */
@@ -70,6 +72,8 @@ function addItem(word: Word): Way {
     const time = (clock: string) => ({
       ...everyDay,
       ...{ plan_time: clock, dose_time: clock, start_date: addDays(dayText(), -5) },
+      // As if the person had it for some days.
+      timed_on: `${addDays(dayText(), -5)} 00:00:00`,
     });
     const clocksOf: Partial<Record<Word, string[]>> = {
       pill: clocks,
@@ -105,6 +109,10 @@ function addItem(word: Word): Way {
     };
   };
 }
+
+/** All but the one that a pill has in a far year. */
+const nearTimes = (word: Word, row: ItemRow): ReminderScheduleRow[] =>
+  (row[formOf(kinds[word].kind).times] ?? []).filter((time) => !String(time.start_date).startsWith(farYear));
 
 const idOf = ({ word, row }: ShownItem) => {
   const field = word === 'ache' ? 'users_med_symptoms_id' : 'id';
@@ -451,6 +459,47 @@ export const ways = {
       words: `moves the last time of ${item.name} to ${clock}`,
       writes: rings(item.name, clock),
       run: () => planItems.edit('medication', { ...idOf(item), tracker_frequency }),
+    };
+  },
+  /** What becomes of today, the other phone may have changed as well. */
+  reschedules({ items, text }, pick, number) {
+    const item = at(
+      items.filter(({ word, row }) => word !== 'syrup' && nearTimes(word, row).length > 0),
+      pick,
+    );
+    if (!item) return undefined;
+    const { word, name, row } = item;
+    const { kind } = kinds[word];
+    const { times } = formOf(kind);
+    const near = nearTimes(word, row);
+    const [first, ...others] = near;
+    const hour = `${String(number % 24).padStart(2, '0')}:30:00`;
+    const daily = { ...everyDay, start_date: dayText(), plan_time: hour, dose_time: hour };
+    const changes: [words: string, near?: ItemRow[]][] = [
+      ['deletes a time'],
+      ['has an hour moved', [{ ...first, plan_time: hour, dose_time: hour }, ...others]],
+      ['rings on some weekdays', near.map((time) => ({ ...time, ...weekdayFlags((day) => day % 2 > 0) }))],
+      ['rings at another time instead', [daily]],
+      ['rings no more', []],
+    ];
+    const [words, next] = at(changes, number)!;
+    const far = (row[times] ?? []).filter((time) => !near.includes(time));
+    const today = dayText();
+    const clocksToday = [...clocks, hour, ...near.map((time) => clockOf(time)!)];
+    return {
+      words: `changes the reminders of ${name}: ${words}`,
+      keepsPast: name,
+      unclear: [
+        ...clocksToday.flatMap((clock) =>
+          ['at', 'measured for'].map((word) => `${name} ${word} ${clock.slice(0, 5)} on ${today}`),
+        ),
+        ...[...text.keys()].filter((about) => about.startsWith(`${name} `) && about.endsWith(` on ${today}`)),
+        ...['clock', 'rings', 'doses in the log'].map((about) => `${name} ${about}`),
+      ],
+      run: () =>
+        next
+          ? planItems.edit(kind, { ...idOf(item), [times]: [...next, ...far] })
+          : planItems.removeTime(kind, row, first.id!),
     };
   },
   pours({ items }, pick, number) {

@@ -1,4 +1,5 @@
 // One evening: what people do with one or two phones, what goes wrong meanwhile, and whether all of it is there in the end.
+import { dayText } from '@/domain/basics/dates';
 import { allowSending } from '@/services/sendSoon';
 import { writeRule } from '@/domain/writeRules';
 import { startStorePlan } from '@/services/storePlans';
@@ -198,7 +199,8 @@ export class Evening {
     for (const write of phone.journal.queue.all().filter((one) => !waiting.has(one)))
       person.done.set(write.key, [...(person.done.get(write.key) ?? []), deed]);
     const after = this.screenOf(person).text;
-    const { writes = [], deletes, unclear = [], moves, order, isLoose, overrules } = deed;
+    const { writes = [], deletes, unclear = [], moves, order, isLoose, overrules, keepsPast } = deed;
+    if (keepsPast && !person.sending) this.expectPast(person, keepsPast, before, after);
     if (overrules) this.watch.say(overrules);
     const changes = writes.filter(([about]) => before.get(about) !== after.get(about) || isDone);
     this.paper.doubt(unclear);
@@ -229,6 +231,16 @@ export class Evening {
         throw this.wrong(person, [`${order.about}: shows ${now}, not ${order.value}`]);
       this.paper.order(name, order.about, now);
     }
+  }
+
+  private expectPast(person: Person, name: string, before: Screen['text'], after: Screen['text']): void {
+    const today = dayText();
+    const isPast = (about: string) =>
+      thingOf(about) === name && / on \d{4}-/.test(about) && about.slice(-10) < today;
+    const changed = [...new Set([...before.keys(), ...after.keys()])]
+      .filter((about) => isPast(about) && before.get(about) !== after.get(about))
+      .map((about) => `${about}: showed ${before.get(about)}, now ${after.get(about)}`);
+    if (changed.length > 0) throw this.wrong(person, changed);
   }
 
   /** For some things the person waits until an answer comes, however slow. */

@@ -81,10 +81,10 @@ export const timeKey = (reminder: DayReminder): string => {
 /** Whether a syrup was taken at its time follows from all that was taken of it. */
 export const isWorkedOut = (about: string): boolean => about.startsWith('syrup ') && about.includes(' at ');
 
-/** What was measured when a reminder asked for it: "value 3 measured on 2024-05-20". */
+/** What was measured when a reminder asked for it: "value 3 measured for 08:00 on 2024-05-20". */
 export const measuredKey = (reminder: DayReminder): string | undefined =>
   reminder.reminder_type === 'plan_reminder' && reminder.isMeasurement
-    ? `${reminder.plan_name} measured on ${reminder.time.slice(0, 10)}`
+    ? `${reminder.plan_name} measured for ${reminder.time.slice(11, 16)} on ${reminder.time.slice(0, 10)}`
     : undefined;
 
 /** The number that charts have of it. */

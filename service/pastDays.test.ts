@@ -212,7 +212,19 @@ test.each<Trouble[]>([[], ['answer lost'], ['request lost', 'sent twice']])(
   },
 );
 
-test('two phones that change the same medication unaware of each other keep its past together', async () => {
+const onlyMorning = ({ tracker_frequency: [morning] = [] }: PlanMedication) => ({
+  tracker_frequency: [morning],
+});
+const later = ({ tracker_frequency: [morning, evening] = [] }: PlanMedication) => ({
+  tracker_frequency: [morning, { ...evening, dose_time: '21:00:00' }],
+});
+
+test.each<[string, ...Parameters<typeof edit>[1][]]>([
+  ['a time deleted, the dose changed', onlyMorning, () => ({ dose_q1: 10 })],
+  ['a time deleted that the other one moves', onlyMorning, later],
+  ['other times, and one moved', () => ({ tracker_frequency: [daily('10:00:00')] }), later],
+  ['both the same', later, later],
+])('two phones that are unaware of each other keep the past together: %s', async (_, one, other) => {
   turnTo(0);
   const { phones, planId } = await phonesWithPlan(2);
   const [first, second] = phones;
@@ -220,8 +232,8 @@ test('two phones that change the same medication unaware of each other keep its 
   await exchange(phones);
   turnTo(5);
   const before = past(first);
-  await edit(first, ({ tracker_frequency: [morning] = [] }) => ({ tracker_frequency: [morning] }));
-  await edit(second, () => ({ dose_q1: 10 }));
+  await edit(first, one);
+  await edit(second, other);
   await exchange(phones);
   turnTo(9);
   for (const phone of phones) expect(past(phone, addDays(firstDay, 5))).toEqual(before);

@@ -16,14 +16,18 @@ import { defined, done, numberIn, planIdIn, timeNow, tooEarly, type Write } from
 type KindOf = (entry: Entry) => TrackerKind | undefined;
 
 /** Reminder times as sent, with the ids of those that were there before: logs point to them. */
-function withTimeIds(account: Account, itemId: Id, sent: Row[], known: Row[]): Row[] {
+function withTimeIds(account: Account, itemId: Id, sent: Row[], known: Row[], past: Row[] = []): Row[] {
   const left = [...known];
   const take = (isIt: (time: Row) => boolean): Id | undefined => {
     const place = left.findIndex(isIt);
     return place < 0 ? undefined : left.splice(place, 1)[0].id;
   };
   // Those that keep their id first, so that none of them goes to another.
-  const named = sent.map((time) => take((other) => sameId(other.id, time.id)));
+  const named = sent.map(({ id }) => {
+    const isIt = (other: Row) => sameId(other.id, id);
+    // Another phone has deleted it, and this one, unaware of that, has it still.
+    return take(isIt) ?? past.find(isIt)?.id;
+  });
   return sent.map((time, place) => ({
     ...time,
     id: named[place] ?? take((other) => isSameTime(other, time)) ?? account.newId(),
@@ -139,7 +143,7 @@ function saveKnown(
   const areTimesMeant = !changed || changed.includes(formOf(kind).sentTimes);
   const times =
     areTimesMeant && sentTimes(kind, entry)
-      ? withTimeIds(account, id, timesOf(fresh), timesOf(known.row))
+      ? withTimeIds(account, id, timesOf(fresh), timesOf(known.row), known.row.past_times)
       : timesOf(known.row);
   const item = withPast(account, withTimes(kind, { ...known.row, ...fresh }, times), fresh, known.row);
   putItem(account, item);

@@ -19,7 +19,9 @@ export const namesIn = (part) =>
     .filter((entry) => entry.isFile())
     .map(({ name }) => path.join(part, name.replace(/\.ts$/, '')));
 
-export const filesOfALanguage = ['', 'texts', 'lists', 'assessments'].flatMap(namesIn);
+/** Only some languages have called things otherwise before. */
+const isNeeded = (file) => file !== 'lists/formerNames';
+export const filesOfALanguage = ['', 'texts', 'lists', 'assessments'].flatMap(namesIn).filter(isNeeded);
 
 export const { languages } = read('app/i18n/languages.ts');
 export const languageOf = (code) => languages.find((language) => language.code === code);

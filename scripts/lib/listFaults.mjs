@@ -29,7 +29,7 @@ const forms = {
   vaccines: /^[^|=]+$/,
   labReports: /^[^|=]+$/,
   ...Object.fromEntries(
-    ['otherMeasurements', 'exerciseNames', 'medications', 'nutrients', 'units'].map((name) => [
+    ['otherMeasurements', 'exerciseNames', 'medications', 'nutrients', 'units', 'formerNames'].map((name) => [
       name,
       /^[^=|]+ = [^=|]+$/,
     ]),
@@ -45,6 +45,8 @@ function englishNames(list) {
       known: read('service/medications.ts').medications.map(({ name }) => name),
       others: read('service/medications.ts').medications.flatMap(({ tradenames }) => tradenames.split('_')),
     };
+  if (list === 'formerNames')
+    return { known: pairsIn(partOf('gr', 'lists/index').names).map(([name]) => name) };
   if (list !== 'nutrients') return undefined;
   const { nutrientSections } = read('app/domain/catalogues/nutrients.ts');
   return { known: nutrientSections.flatMap(({ title, data }) => [title, ...data.map(({ label }) => label)]) };
@@ -74,7 +76,9 @@ function faultsIn(code, name) {
   if (names) {
     const left = own.map(leftOf);
     faults.push(
-      ...left.filter((one) => ![...names.known, ...(names.others ?? [])].includes(one)).map((one) => `nothing is called “${one}”`),
+      ...left
+        .filter((one) => ![...names.known, ...(names.others ?? [])].includes(one))
+        .map((one) => `nothing is called “${one}”`),
     );
     faults.push(
       ...(names.needed ?? []).filter((one) => !left.includes(one)).map((one) => `“${one}” is missing`),

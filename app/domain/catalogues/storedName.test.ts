@@ -49,3 +49,10 @@ test('what was recorded in German means the same in every language, and stays as
   translations.setLanguage('en');
   expect([readsAs('Iced tea', 'Sweet tea'), readsAs('Anxiety', 'Anxious')]).toEqual([false, false]);
 });
+
+test('what a drink was called before is read, and never shown', () => {
+  translations.setLanguage('gr');
+  expect(['Chocolate milk', 'Cocoa'].map(displayName)).toEqual(['Schokomilch', 'Kakao']);
+  expect(nameKey('Kakao')).toBe('cocoa');
+  expect(recordedNames('Chocolate milk')).toContain('kakao');
+});

@@ -15,7 +15,7 @@ test.each([
   ['English therapies', englishTherapy, 190, 3],
   ['German therapies', germanTherapy, 187, 0],
   ['English drinks', englishFluids, 154, 0],
-  ['German drinks', germanFluids, 160, 4],
+  ['German drinks', germanFluids, 160, 0],
 ])('%s: names are clean and stand once, but for the few known twice', (_, list, atLeast, twice) => {
   const names = list().map((row) => row.name);
   expect(names.length).toBeGreaterThanOrEqual(atLeast);

@@ -17,6 +17,8 @@ export interface ListTexts {
   units: string;
   /** Symptoms, measurements, drinks, activities, therapies, vaccines, lab reports and factors, in the same way. */
   names: string;
+  /** What some of them were called before, in the same way: read where it was recorded, and never shown. */
+  formerNames: string;
   /** Each with its code in front: "DE Deutschland". */
   countries: string;
 }

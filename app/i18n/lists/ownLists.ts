@@ -14,7 +14,7 @@ import { sharedDrinks } from './sharedDrinks';
 import { groupedRows, textRows } from './textRows';
 
 /** The lists that a language has in its folder, each as one text with a line a row. */
-export interface OwnLists extends Omit<ListTexts, 'names'> {
+export interface OwnLists extends Omit<ListTexts, 'names' | 'formerNames'> {
   /** Measurements that only the English list offers, as "English name = own name". A plan that was made in English may have them. */
   otherMeasurements: string;
   /** Exercises that the activities lack, in the same way. */
@@ -22,6 +22,7 @@ export interface OwnLists extends Omit<ListTexts, 'names'> {
   /** In the order of the English ones. */
   vaccines: string;
   labReports: string;
+  formerNames?: string;
 }
 
 /** With those of sleep and weather. */
@@ -82,5 +83,5 @@ function withoutKnown(all: Pair[], more: Pair[]): Pair[] {
 /** A language's lists as the app reads them. */
 export function listTextsOf(lists: OwnLists, factors: Factors): ListTexts {
   const names = namesOf(lists, factors).map((pair) => pair.join(' = '));
-  return { ...lists, names: names.join('\n') };
+  return { formerNames: '', ...lists, names: names.join('\n') };
 }

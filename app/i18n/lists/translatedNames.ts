@@ -35,11 +35,13 @@ function readListed(): Listed {
     .filter((text) => text !== current)
     .flatMap(pairsIn);
   const shown = current ? pairsIn(current) : [];
+  const former = listTexts('formerNames').filter(Boolean).flatMap(pairsIn);
   const pairs = [...shown, ...others];
   const own = new Map<string, string[]>();
-  for (const [english, name] of pairs) own.set(plain(english), [...(own.get(plain(english)) ?? []), name]);
-  // Of several the first counts: what people read now, then English, whatever else another language means by the word.
-  const meanings = [...shown, ...pairs.map(([name]) => [name, name]), ...others];
+  for (const [english, name] of [...pairs, ...former])
+    own.set(plain(english), [...(own.get(plain(english)) ?? []), name]);
+  // Of several the first counts: what people read now, then English, whatever else another language means by the word, or meant.
+  const meanings = [...shown, ...pairs.map(([name]) => [name, name]), ...others, ...former];
   const english = new Map(meanings.reverse().map(([name, said]) => [plain(said), name]));
   return { english, own };
 }

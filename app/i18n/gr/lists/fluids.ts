@@ -20,7 +20,7 @@ Chai Latte
 Kamillentee
 Kirschsaft
 Hühnerbrühe
-Kakao
+Schokomilch
 Wasser
 Cola-Mix
 Kakao
@@ -103,15 +103,15 @@ Reismilch
 Hagebuttentee
 Rooibostee
 Salbeitee
-Sprudel
+Sodawasser
 Magermilch
 Smoothie
-Limonade
+Softdrink
 Sojamilch
 Sprudel
 Sportgetränk
 Erdbeer-Smoothie
-Eistee
+Gesüßter Eistee
 Tomatensaft
 Tonic Water
 Kurkumatee

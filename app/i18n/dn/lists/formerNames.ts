@@ -1,0 +1,6 @@
+/** What things were called before: logs of earlier days may have these names. */
+export default `
+Shakiness = Rystethed
+Elevating the legs = Hævede ben på en pude
+Borderline personality disorder = Borderline personlighedsforstyrrelse
+`;

@@ -7,9 +7,21 @@ const withPoint = ['en', 'hi', 'ja', 'ko', 'zh-cn'];
 
 const writesPoint = (): boolean => withPoint.includes(dayjs.locale());
 
-/** A number as the current language writes it, alone or with its unit. What a program reads again stays as it is. */
-export const numberText = (number: number | string): string =>
+/** A number as people type it, for fields and files: "12.5", "12,5" in most languages. What a program reads again stays as it is. */
+export const typedNumber = (number: number | string): string =>
   writesPoint() ? String(number) : String(number).replace(/(\d)\.(?=\d)/g, '$1,');
+
+/** Narrow, and no line ends there. */
+const betweenThousands = '\u202f';
+
+/** A number to read, alone or with its unit. From five digits on they stand in threes, or a zero is lost: "10 000". */
+export function numberText(number: number | string): string {
+  const [, whole = '', rest = ''] = /^(-?\d{5,})(\D.*)?$/.exec(typedNumber(number)) ?? [];
+  return whole ? whole.replace(/\B(?=(\d{3})+$)/g, betweenThousands) + rest : typedNumber(number);
+}
+
+/** The same with its digits side by side, for whatever counts it. */
+export const withoutThousands = (text: string): string => text.replaceAll(betweenThousands, '');
 
 /** Languages that write 20%; the others write 20 %. */
 const withClosePercent = ['en', 'hi', 'id', 'it', 'ja', 'ko', 'pt', 'zh-cn'];
@@ -18,12 +30,13 @@ export const inPercent = (number: number | string): string =>
   `${number}${withClosePercent.includes(dayjs.locale()) ? '' : '\u00a0'}%`;
 
 /**
- * "1.500" and "1,2 Mio." in German. Only millions are shortened: "1,5 t" are thousands in Danish, and hours to who reads it.
+ * "15 000" and "1,2 Mio." in German. Only millions are shortened: "1,5 t" are thousands in Danish, and hours to who reads it.
  * A phone that can't shorten a number writes it whole.
  */
 export function shortNumber(number: number): string {
+  if (number < 1_000_000) return numberText(number);
   const short = { notation: 'compact', maximumFractionDigits: 1 } as const;
-  return new Intl.NumberFormat(dayjs.locale(), number < 1_000_000 ? {} : short).format(number);
+  return new Intl.NumberFormat(dayjs.locale(), short).format(number);
 }
 
 /** Number signs as programs read them: "२.५" and "２．５" are "2.5". */
@@ -64,7 +77,7 @@ export function readNumber(
   limits: NumberLimits = [-Infinity, Infinity],
   isWhole = false,
 ): TypedNumber {
-  const written = plainDigits(typed.trim());
+  const written = withoutThousands(plainDigits(typed.trim()));
   const text = written.replace(',', '.');
   const [from, below] = limits;
   const isBegun = text === '-' && from < 0;

@@ -14,7 +14,7 @@ test('a counted text takes the form that its language has for the number', async
   ]);
   await loadLanguage('gr');
   translations.setLanguage('gr');
-  expect([1, 0.5].map((count) => amountText(count, 'pill(s)'))).toEqual(['1 Tablette', '0,5 Tabletten']);
+  expect([1, 0.5].map((count) => amountText(count, 'pill(s)'))).toEqual(['1 Stück', '0,5 Stück']);
   expect(amountText('0.20', 'ml')).toBe('0,2 ml');
 
   addTexts('rs', { plan_items: '{count} запись | {count} записи | {count} записей' });

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Platform, type TextInput } from 'react-native';
-import { numberText, readNumber, withoutUnit, type NumberLimits } from '@/i18n/numbers';
+import { typedNumber, readNumber, withoutUnit, type NumberLimits } from '@/i18n/numbers';
 import { Field, type FieldProps } from './Field';
 import { useMistake } from './mistakes';
 
@@ -51,7 +51,7 @@ export function NumberField(props: NumberFieldProps) {
   const read = (typedText: string) => readNumber(withoutUnit(typedText, unit), limits, whole);
   const input = useRef<TextInput>(null);
   const [typed, setTyped] = useTyped(value, unit);
-  const text = typed ?? numberText(value);
+  const text = typed ?? typedNumber(value);
   const wrong = read(text).problem;
   const problem = text.trim() === '' ? missing : wrong;
   useMistake(problem !== undefined, () => input.current?.focus());

@@ -162,7 +162,7 @@ const TimeRow = observer(({ row, onPress, onTime }: TimeRowProps) => {
 
 function doseOf({ kind, item }: ReminderRow): Dose | undefined {
   if (!formOf(kind).hasDoses) return undefined;
-  return { amount: item.dose_q1, unit: doseUnit(item.dose_u1) ?? '' };
+  return { amount: item.dose_q1, unit: doseUnit(item.dose_u1) ?? '', form: item.dose_form };
 }
 
 /** "800 mg · Daily · Last time: today, 8:04 AM" */

@@ -34,12 +34,14 @@ import { Weekdays } from './Weekdays';
 export interface Dose {
   amount: number | string | null | undefined;
   unit: string;
+  /** The dose form's code. */
+  form?: number | string | null;
 }
 
 /** "400 mg": so many doses at once. */
-export function dosesText({ amount, unit: stored }: Dose, count: number): string {
+export function dosesText({ amount, unit: stored, form }: Dose, count: number): string {
   const { dose, unit } = oneDose(amount, stored);
-  return amountText(dose * count, unit);
+  return amountText(dose * count, unit, form);
 }
 
 const kindNames: Record<ScheduleKind, TextKey> = {

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import 'dayjs/locale/de';
-import { doseAmount, doseText, shownAmount } from './doses';
+import translations, { loadLanguage } from '@/i18n/translations';
+import { amountText, doseAmount, doseText, shownAmount, unitText } from './doses';
 
 test.each([
   ['en', '0.05'],
@@ -10,4 +11,25 @@ test.each([
   expect(shownAmount('0.050')).toBe(shown);
   expect(doseAmount(shown)).toBe(0.05);
   expect(Number(doseText(shown))).toBe(0.05);
+});
+
+describe('how much it is, and its unit alone', () => {
+  afterEach(() => translations.setLanguage('en'));
+
+  // Dose forms by their code: 1 is a capsule, 2 a tablet, 13 are gummies.
+  test.each([
+    ['en', 9999, 'IU', undefined, '9999 IU', 'IU'],
+    ['en', 10000, 'IU', undefined, '10 000 IU', 'IU'],
+    ['gr', '1234567.50', 'mg', undefined, '1 234 567,5 mg', 'mg'],
+    ['en', 10000, 'steps', undefined, '10 000 steps', 'steps'],
+    ['gr', 1, 'pill(s)', 1, '1 Kapsel', 'Kapsel'],
+    ['gr', 2, 'pill(s)', '2', '2 Tabletten', 'Tabletten'],
+    ['gr', 2, 'pill(s)', 13, '2 Stück', 'Stück'],
+    ['gr', 5, 'mg', 1, '5 mg', 'mg'],
+  ])('in %s, %s %s of form %s is "%s"', async (language, amount, unit, form, text, unitAlone) => {
+    await loadLanguage(language);
+    translations.setLanguage(language);
+    expect(amountText(amount, unit, form).replaceAll('\u202f', ' ')).toBe(text);
+    expect(unitText(unit, amount, form)).toBe(unitAlone);
+  });
 });

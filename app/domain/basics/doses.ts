@@ -88,6 +88,16 @@ const countedUnits: Record<string, TextKey> = {
   steps: 'count_steps',
 };
 
+/** What is swallowed is called by its dose form; where nobody calls it capsule or tablet, it has the word of both. */
+const swallowed: Record<string, TextKey> = {
+  capsule: 'count_capsules',
+  pills: 'count_tablets',
+  dragee: 'count_tablets',
+};
+
+const countedText = (unit: string, form: Code): TextKey | undefined =>
+  (unit === 'pill(s)' && swallowed[doseForm(Number(form))]) || countedUnits[unit];
+
 /**
  * One dose of an item. Where nobody said how much it is, one of what is counted is taken: one pill, one patch, but never
  * "1 mg".
@@ -99,12 +109,12 @@ export function oneDose(amount: Code, unit: string | undefined): { dose: number;
 }
 
 /** "pills", "mg": the unit of so much, by itself. */
-export const unitText = (unit: string, amount: Code = 2): string =>
-  amountText(amount, unit).replace(shownAmount(amount), '').replace('×', '').trim();
+export const unitText = (unit: string, amount: Code = 2, form?: Code): string =>
+  amountText(amount, unit, form).replace(shownAmount(amount), '').replace('×', '').trim();
 
-/** "1 pill", "0.5 ml": how much it is, for the person. */
-export function amountText(amount: Code, unit: string | null | undefined): string {
-  const counted = countedUnits[unit ?? ''];
+/** "1 pill", "0.5 ml": how much it is, for the person. Of a medication, its dose form says what is counted. */
+export function amountText(amount: Code, unit: string | null | undefined, form?: Code): string {
+  const counted = countedText(unit ?? '', form);
   // Older logs write it small.
   if (unit === 'iu') return amountText(amount, 'IU');
   if (counted) return plural(counted, Number(doseText(amount)));

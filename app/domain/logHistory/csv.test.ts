@@ -142,20 +142,20 @@ test('in a German file 0.5 is 0,5, and a night is still a number of minutes', as
 });
 
 test.each([
-  ['rs', ';', 'мг', ['1', 'таблетка']],
-  ['fr', ';', 'mg', ['1', 'comprimé']],
-  ['jp', ',', 'mg', ['1', '錠']],
+  ['rs', ';', 'мг', ['1', 'капсула']],
+  ['fr', ';', 'mg', ['1', 'gélule']],
+  ['jp', ',', 'mg', ['1', 'カプセル']],
 ])(
   'units stand beside their numbers, however they are written: %s',
   async (language, delimiter, mg, pill) => {
     await loadLanguage(language);
     translations.setLanguage(language);
     const medication = [
-      { name: 'Ramipril', dose: 5, unit: 'mg' },
-      { name: 'Probiotic', dose: 1, unit: 'pill(s)' },
+      { name: 'Ramipril', dose: 12000, unit: 'mg' },
+      { name: 'Probiotic', dose: 1, unit: 'pill(s)', dose_from: 1 },
     ];
     const { rows } = read({ medication, sleep: [{ value: 450 }] }, delimiter);
     const numbers = rows.map(([, , value, , more]) => [value, more]).sort();
-    expect(numbers).toEqual([pill, ['450', expect.stringContaining('30')], ['5', mg]]);
+    expect(numbers).toEqual([pill, ['12000', mg], ['450', expect.stringContaining('30')]]);
   },
 );

@@ -2,7 +2,7 @@ import { dayOf } from '../basics/dates';
 import { hasFormats, linesOf } from '../basics/richText';
 import type { DateRange } from '../basics/dateRange';
 import { numericDateText } from '@/i18n/dates';
-import { numberText } from '@/i18n/numbers';
+import { typedNumber, withoutThousands } from '@/i18n/numbers';
 import { commaText, titled } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { historyKinds } from './historyKinds';
@@ -29,8 +29,8 @@ const isFormula = (text: string): boolean => /^[=+\-@\t\r]/.test(text) && !isNum
 /** What a spreadsheet can count, and what belongs beside it. */
 function valueOf({ value = '', count }: HistoryItem): { value: string; unit?: string } {
   // Minutes for a night: of "7 h 27 min", a spreadsheet would count seven.
-  if (count !== undefined) return { value: numberText(count), unit: value };
-  const [, number, unit] = amount.exec(value) ?? [];
+  if (count !== undefined) return { value: typedNumber(count), unit: value };
+  const [, number, unit] = amount.exec(withoutThousands(value)) ?? [];
   return number ? { value: number, unit } : { value };
 }
 
@@ -74,7 +74,7 @@ export function csvOf({ rows }: Pick<History, 'rows'>, { title, range, filters }
   const chosen = commaText(filters) || translations.export_no_filters;
   const lines = [[title, titled(translations.export_filters, chosen)], head, ...entries];
   // Where 0.5 is written 0,5, a comma can't stand between the fields.
-  const separator = numberText(0.5) === '0,5' ? ';' : ',';
+  const separator = typedNumber(0.5) === '0,5' ? ';' : ',';
   const field = (text: string): string => {
     const safe = isFormula(text) ? `'${text}` : text;
     return /[",;\r\n]/.test(safe) && !(isNumber(safe) && separator === ';')

@@ -97,9 +97,9 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
     question: 'checkin_ask_medication',
     line: (doses) => commaText(doses.map(({ name }) => displayName(name))),
   },
-  words: ({ name, dose, unit, date_time, notes }, log) => ({
+  words: ({ name, dose, unit, dose_from: form, date_time, notes }, log) => ({
     name: displayName(name),
-    ...(doseAmount(dose) > 0 ? { value: amountText(dose, unit) } : tick),
+    ...(doseAmount(dose) > 0 ? { value: amountText(dose, unit, form) } : tick),
     time: firstTime(date_time, log.date_time),
     ...notesOf(notes),
   }),

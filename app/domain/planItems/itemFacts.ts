@@ -55,8 +55,8 @@ export function runsOut(item: ItemRow): boolean {
 export const refillText = (item: ItemRow): string | undefined =>
   runsOut(item) ? fill(translations.refill_left, { count: countOf(item)! }) : undefined;
 
-export const amountOf = (amount: Amount, unit: string | number | null | undefined): string =>
-  doseAmount(amount) > 0 ? amountText(amount, unit == null ? unit : String(unit)) : '';
+export const amountOf = (amount: Amount, unit: string | number | null | undefined, form?: Amount): string =>
+  doseAmount(amount) > 0 ? amountText(amount, unit == null ? unit : String(unit), form) : '';
 
 export const calories = (value: Amount): string => (doseAmount(value) > 0 ? amountText(value, 'kcal') : '');
 

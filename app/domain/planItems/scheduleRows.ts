@@ -2,6 +2,7 @@ import { dateText } from '@/i18n/dates';
 import { commaText } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { dayIn } from '../basics/dates';
+import { daysText } from '../basics/durations';
 import type { Id, ReminderScheduleRow } from '../records/records';
 
 /** How a reminder time comes round again. */
@@ -86,8 +87,8 @@ const rules: Record<ScheduleKind, (row: AnyScheduleRow) => string> = {
   },
   Cycle: (row) =>
     fill(translations.rule_cycle, {
-      on: Number(row.cycle_active_days),
-      off: Number(row.cycle_inactive_days ?? 0),
+      on: daysText(Number(row.cycle_active_days)),
+      off: daysText(Number(row.cycle_inactive_days ?? 0)),
     }),
   Weekly: (row) => {
     const flags = weekdaysOf(row);

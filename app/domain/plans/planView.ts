@@ -99,7 +99,7 @@ function doseNotes(medications: readonly PlanMedication[] = []): string[] {
     .filter((medication) => /^([Oo]ver|[Uu]nder)$/.test(String(medication.dose_status)))
     .map((medication) => {
       const isOver = String(medication.dose_status).toLowerCase() === 'over';
-      const dose = amountText(medication.dose_q1, doseUnit(medication.dose_u1));
+      const dose = amountText(medication.dose_q1, doseUnit(medication.dose_u1), medication.dose_form);
       return fill(isOver ? translations.dose_over : translations.dose_under, {
         name: itemName(medication),
         dose,

@@ -36,7 +36,7 @@ export function reminderName(reminder: DayReminder): string {
 
 /** "1.5 mg": what is taken at this time. */
 export const doseOf = (reminder: MedicationOccurrence): string =>
-  amountText(amountTaken(reminder), reminder.unit);
+  amountText(amountTaken(reminder), reminder.unit, reminder.dose_form);
 
 /** "Ramipril marked as taken": what is said when it is done, by the item's type. */
 export function doneText(reminder: DayReminder): string {

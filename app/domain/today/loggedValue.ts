@@ -40,7 +40,7 @@ function doseIn({ adherence }: LogEntry, reminder: MedicationOccurrence): string
     doses.find(({ date_time }) => date_time === reminder.last_taken) ??
     doses[0];
   if (!taken) return undefined;
-  return doseAmount(taken.dose) > 0 ? amountText(taken.dose, taken.unit) : '';
+  return doseAmount(taken.dose) > 0 ? amountText(taken.dose, taken.unit, taken.dose_from) : '';
 }
 
 /** What answers an evening may have been logged after midnight. */

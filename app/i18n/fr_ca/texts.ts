@@ -44,6 +44,7 @@ export default {
   pill_form_1: 'Capsule',
   pill_form_15: 'Timbre',
   pill_form_5: 'Onguent',
+  count_capsules: '{count} capsule | {count} capsules',
   count_patches: '{count} timbre | {count} timbres',
   count_ointment: '{count} × onguent',
   pill_form_11: 'Vaporisateur',

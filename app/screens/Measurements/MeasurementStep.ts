@@ -30,7 +30,7 @@ import type { Id, MeasurementValue } from '@/domain/records/records';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { isVital, vitalNamed } from '@/domain/catalogues/vitals';
 import { clockText } from '@/i18n/clock';
-import { numberText, readNumber, withoutUnit } from '@/i18n/numbers';
+import { typedNumber, readNumber, withoutUnit } from '@/i18n/numbers';
 import translations, { fill } from '@/i18n/translations';
 import type { HealthKind } from '@/platform/health.types';
 import type { Connected, HealthSource } from '@/services/healthReadings';
@@ -232,7 +232,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     const typed = this.typed.get(`${line.key} ${part}`);
     if (typed !== undefined && keptValue(this.read(line, typed)) === stored) return typed;
     const given = givenValue(stored);
-    return this.kindOf(line) === 'words' ? given : numberText(given);
+    return this.kindOf(line) === 'words' ? given : typedNumber(given);
   }
 
   type(line: ItemLine, part: Part, text: string) {

@@ -58,8 +58,8 @@ const NewMedications = observer(({ params }: MedicationProps) => {
   );
 });
 
-const sayLast = ({ dose, unit }: LoggedRow) => ({
-  text: doseAmount(dose) > 0 ? amountText(dose, unit) : translations.taken,
+const sayLast = ({ dose, unit, dose_from }: LoggedRow) => ({
+  text: doseAmount(dose) > 0 ? amountText(dose, unit, dose_from) : translations.taken,
 });
 
 const KnownMedication = observer(({ params }: MedicationProps) => {

@@ -6,6 +6,7 @@ import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import { amountText, doseAmount, doseUnit, oneDose } from '@/domain/basics/doses';
 import { dayIn, timeOf } from '@/domain/basics/dates';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
+import type { AdherenceItem } from '@/domain/records/records';
 import { clockText } from '@/i18n/clock';
 import translations, { fill } from '@/i18n/translations';
 import { whenText } from '@/i18n/when';
@@ -21,8 +22,8 @@ const info = { topic: 'medication', setting: 'info_pop_adherence', isHeld: true 
 
 const inLine = (...words: string[]): string => words.filter(Boolean).join(' · ');
 
-const amountOf = ({ dose, unit }: { dose?: number; unit?: string }) =>
-  doseAmount(dose) > 0 ? amountText(dose, unit) : '';
+const amountOf = ({ dose, unit, dose_from }: Partial<AdherenceItem>) =>
+  doseAmount(dose) > 0 ? amountText(dose, unit, dose_from) : '';
 
 /** What the person takes: a tick for the usual dose, more for whoever needs it. */
 class AdheranceMenu extends Component<TrackerStepProps> {
@@ -44,7 +45,9 @@ class AdheranceMenu extends Component<TrackerStepProps> {
       return fill(translations.checkin_last_time, { value: inLine(amountOf(last), when) });
     },
     sayNew: (item) =>
-      this.step.isOffNow(item) ? daysText(item) : amountOf(oneDose(item.dose_q1, doseUnit(item.dose_u1))),
+      this.step.isOffNow(item)
+        ? daysText(item)
+        : amountOf({ ...oneDose(item.dose_q1, doseUnit(item.dose_u1)), dose_from: item.dose_form }),
     fields: (line, onEdit) => <Dose step={this.step} line={line} onEdit={onEdit} />,
     notes: translations.notesRxnumber,
     again: translations.medication_again,

@@ -24,9 +24,9 @@ interface DoseProps {
 /** How much was taken this time. */
 export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
   const styles = useStyles();
-  const { dose, unit } = step.entries[line.place];
+  const { dose, unit, dose_from: form } = step.entries[line.place];
   const label = `${translations.dosequantity}: ${displayName(line.name)}`;
-  const shownUnit = unitText(unit, dose);
+  const shownUnit = unitText(unit, dose, form);
   const before = step.takenBefore(line);
   const last = step.checkIn.isEdit ? undefined : step.lastOf(line);
   const isOther = last && doseAmount(last.dose) > 0 && last.unit === unit && doseAmount(last.dose) !== dose;
@@ -86,7 +86,7 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
       {isOther && (
         <Chip
           role="button"
-          label={fill(translations.checkin_last_time, { value: amountText(last.dose, last.unit) })}
+          label={fill(translations.checkin_last_time, { value: amountText(last.dose, last.unit, form) })}
           onPress={takeLast}
         />
       )}

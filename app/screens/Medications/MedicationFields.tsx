@@ -38,13 +38,13 @@ interface PartProps {
 
 /** All that can be said of a medication. */
 export const MedicationFields = observer(({ draft }: PartProps) => {
-  const { dose_q1: amount, dose_u1 } = draft.item;
+  const { dose_q1: amount, dose_u1, dose_form: form } = draft.item;
   return (
     <ItemFields
       draft={draft}
       countedAs="medication"
       picture={<Look draft={draft} />}
-      dose={{ amount, unit: doseUnit(dose_u1) ?? '' }}
+      dose={{ amount, unit: doseUnit(dose_u1) ?? '', form }}
       more={
         <>
           <AsNeeded draft={draft} />
@@ -72,7 +72,7 @@ const Dose = observer(({ draft }: PartProps) => {
   const amount = doseAmount(item.dose_q1);
   const { dose, unit } = oneDose(item.dose_q1, doseUnit(item.dose_u1));
   const isOther = saved !== undefined && amount !== doseAmount(saved.dose_q1) && times.length > 0;
-  const unknown = fill(translations.dose_unknown, { dose: amountText(dose, unit) });
+  const unknown = fill(translations.dose_unknown, { dose: amountText(dose, unit, item.dose_form) });
   return (
     <View style={styles.dose}>
       <View style={styles.half}>
@@ -89,7 +89,7 @@ const Dose = observer(({ draft }: PartProps) => {
       <View style={styles.half}>
         <DropdownPicker
           label={translations.dose_unit}
-          data={doseUnitNames.map((name) => unitText(name))}
+          data={doseUnitNames.map((name) => unitText(name, 2, item.dose_form))}
           value={Math.max(0, doseUnitNames.indexOf(doseUnit(item.dose_u1) ?? unit))}
           onValueChange={(place) => draft.change({ dose_u1: place + 1 })}
         />

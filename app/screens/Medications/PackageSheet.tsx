@@ -67,7 +67,7 @@ const Offered = observer(({ scan, row, isThere }: OfferedProps) => {
         </Tile>
       }
       name={displayName(row.name)}
-      state={isThere ? alreadyInPlan('medication', row.name) : amountText(dose, unit)}
+      state={isThere ? alreadyInPlan('medication', row.name) : amountText(dose, unit, dose_form)}
       mark={isThere || scan.chosen.includes(row)}
       markColor={isThere ? undefined : 'accent'}
       disabled={isThere}

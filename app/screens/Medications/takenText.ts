@@ -8,7 +8,7 @@ import translations, { fill } from '@/i18n/translations';
 export function takenText(doses: readonly AdherenceItem[]): string {
   const times = doses.map(({ date_time }) => clockText(String(date_time).slice(11)));
   const amounts = new Set(
-    doses.map(({ dose, unit }) => (doseAmount(dose) > 0 ? amountText(dose, unit) : '')),
+    doses.map(({ dose, unit, dose_from }) => (doseAmount(dose) > 0 ? amountText(dose, unit, dose_from) : '')),
   );
   const taken = fill(translations.taken_at, { time: commaText(times) });
   return [taken, amounts.size === 1 && [...amounts][0]].filter(Boolean).join(' · ');

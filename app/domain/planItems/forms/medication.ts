@@ -40,7 +40,7 @@ export const medication: ItemForm<PlanMedication> = {
   namesPlan: true,
 
   facts: (item) => [
-    amountOf(item.dose_q1, doseUnit(item.dose_u1)),
+    amountOf(item.dose_q1, doseUnit(item.dose_u1), item.dose_form),
     instructionOf(item),
     // Then the row says it by itself.
     runsOut(item) ? '' : dosesLeft(item),

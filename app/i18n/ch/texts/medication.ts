@@ -116,6 +116,8 @@ export default {
   pharmacy_email_body: `我用 ${APP_NAME} 管理自己的健康，希望能直接在应用里申请续药。了解更多：{link}`,
   // How much is taken, in units that are counted
   count_pills: '{count} 粒',
+  count_tablets: '{count} 片',
+  count_capsules: '{count} 粒胶囊',
   count_units: '{count} 单位',
   count_cups: '{count} 杯',
   count_patches: '{count} 贴',

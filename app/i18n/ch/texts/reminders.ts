@@ -50,7 +50,7 @@ export default {
   // How often a reminder comes
   rule_every_days: '每 {count} 天',
   rule_every_weeks: '{days}，每 {count} 周',
-  rule_cycle: '用 {on} 天，停 {off} 天',
+  rule_cycle: '用 {on}，停 {off}',
   rule_until: '{rule}，到 {date}',
   // The schedule
   remind_me: '提醒我',

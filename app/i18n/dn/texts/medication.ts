@@ -118,6 +118,8 @@ export default {
   pharmacy_email_body: `Jeg bruger ${APP_NAME} til at passe på mit helbred og vil gerne kunne genbestille medicin direkte i appen. Læs mere her: {link}`,
   // How much is taken, in units that are counted
   count_pills: '{count} pille | {count} piller',
+  count_tablets: '{count} tablet | {count} tabletter',
+  count_capsules: '{count} kapsel | {count} kapsler',
   count_units: '{count} enhed | {count} enheder',
   count_cups: '{count} kop | {count} kopper',
   count_patches: '{count} plaster | {count} plastre',

@@ -50,7 +50,7 @@ export default {
   // How often a reminder comes
   rule_every_days: 'Hver {count}. dag',
   rule_every_weeks: '{days}, hver {count}. uge',
-  rule_cycle: '{on} dage med, {off} dage uden',
+  rule_cycle: '{on} med, {off} uden',
   rule_until: '{rule}, til {date}',
   // The schedule
   remind_me: 'Mind mig om det',

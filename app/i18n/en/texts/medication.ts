@@ -138,7 +138,10 @@ export default {
   pharmacy_email_subject: `Please Become a ${APP_NAME} Partner Pharmacy`,
   pharmacy_email_body: `I use ${APP_NAME} to Manage My Health and want the ability to order refills directly from the app, learn more at {link}`,
   // How much is taken, in units that are counted
+  // To swallow, whatever its form
   count_pills: '1 pill | {count} pills',
+  count_tablets: '1 tablet | {count} tablets',
+  count_capsules: '1 capsule | {count} capsules',
   // Of insulin
   count_units: '1 unit | {count} units',
   count_cups: '1 cup | {count} cups',

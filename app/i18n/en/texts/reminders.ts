@@ -62,8 +62,8 @@ export default {
   rule_every_days: 'Every {count} days',
   // {days}: “Mon, Wed”
   rule_every_weeks: '{days}, every {count} weeks',
-  // So many days with medication, then so many without
-  rule_cycle: '{on} days on, {off} days off',
+  // {on} and {off}: “21 days”, with medication and then without
+  rule_cycle: '{on} on, {off} off',
   // {rule}: one of those above, such as “Every 3 days”
   rule_until: '{rule}, until {date}',
   // The schedule

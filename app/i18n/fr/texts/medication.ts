@@ -119,7 +119,9 @@ export default {
   pharmacy_email_subject: `Devenez une pharmacie partenaire de ${APP_NAME}`,
   pharmacy_email_body: `J’utilise ${APP_NAME} pour gérer ma santé et j’aimerais commander mes renouvellements dans l’application. En savoir plus : {link}`,
   // How much is taken, in units that are counted
-  count_pills: '{count} comprimé | {count} comprimés',
+  count_pills: '{count} pilule | {count} pilules',
+  count_tablets: '{count} comprimé | {count} comprimés',
+  count_capsules: '{count} gélule | {count} gélules',
   count_units: '{count} unité | {count} unités',
   count_cups: '{count} tasse | {count} tasses',
   count_patches: '{count} patch | {count} patchs',

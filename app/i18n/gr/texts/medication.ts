@@ -119,7 +119,9 @@ export default {
   pharmacy_email_subject: `Bitte werden Sie Partner-Apotheke von ${APP_NAME}`,
   pharmacy_email_body: `Ich kümmere mich mit ${APP_NAME} um meine Gesundheit und möchte Nachschub direkt in der App bestellen. Mehr dazu: {link}`,
   // How much is taken, in units that are counted
-  count_pills: '1 Tablette | {count} Tabletten',
+  count_pills: '{count} Stück',
+  count_tablets: '1 Tablette | {count} Tabletten',
+  count_capsules: '1 Kapsel | {count} Kapseln',
   count_units: '1 Einheit | {count} Einheiten',
   count_cups: '1 Tasse | {count} Tassen',
   count_patches: '{count} Pflaster',

@@ -52,7 +52,7 @@ export default {
   // How often a reminder comes
   rule_every_days: 'Alle {count} Tage',
   rule_every_weeks: '{days}, alle {count} Wochen',
-  rule_cycle: '{on} Tage Einnahme, {off} Tage Pause',
+  rule_cycle: '{on} Einnahme, {off} Pause',
   rule_until: '{rule}, bis {date}',
   // The schedule
   remind_me: 'Erinnere mich',

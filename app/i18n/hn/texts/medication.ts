@@ -117,6 +117,8 @@ export default {
   pharmacy_email_body: `अपनी सेहत का ध्यान रखने के लिए मेरे पास ${APP_NAME} है, और मुझे सीधे ऐप से रीफ़िल मँगाने की सुविधा चाहिए। और जानें: {link}`,
   // How much is taken, in units that are counted
   count_pills: '{count} गोली | {count} गोलियाँ',
+  count_tablets: '{count} गोली | {count} गोलियाँ',
+  count_capsules: '{count} कैप्सूल',
   count_units: '{count} यूनिट',
   count_cups: '{count} कप',
   count_patches: '{count} पैच',

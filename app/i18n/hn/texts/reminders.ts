@@ -50,7 +50,7 @@ export default {
   // How often a reminder comes
   rule_every_days: 'हर {count} दिन पर',
   rule_every_weeks: '{days}, हर {count} हफ़्ते पर',
-  rule_cycle: '{on} दिन दवा, {off} दिन बिना दवा',
+  rule_cycle: '{on} दवा, {off} बिना दवा',
   rule_until: '{rule}, {date} तक',
   // The schedule
   remind_me: 'मुझे याद दिलाएँ',

@@ -117,7 +117,9 @@ export default {
   pharmacy_email_subject: `Ajakan menjadi apotek mitra ${APP_NAME}`,
   pharmacy_email_body: `Saya memakai ${APP_NAME} untuk menjaga kesehatan dan ingin bisa memesan isi ulang obat langsung dari aplikasi. Selengkapnya: {link}`,
   // How much is taken, in units that are counted
-  count_pills: '{count} pil',
+  count_pills: '{count} butir',
+  count_tablets: '{count} tablet',
+  count_capsules: '{count} kapsul',
   count_units: '{count} unit',
   count_cups: '{count} cangkir',
   count_patches: '{count} koyo',

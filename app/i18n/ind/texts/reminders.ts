@@ -51,7 +51,7 @@ export default {
   // How often a reminder comes
   rule_every_days: 'Setiap {count} hari',
   rule_every_weeks: '{days}, setiap {count} minggu',
-  rule_cycle: '{on} hari pakai, {off} hari jeda',
+  rule_cycle: '{on} pakai, {off} jeda',
   rule_until: '{rule}, sampai {date}',
   // The schedule
   remind_me: 'Ingatkan aku',

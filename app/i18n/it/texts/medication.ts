@@ -119,6 +119,8 @@ export default {
   pharmacy_email_body: `Uso ${APP_NAME} per prendermi cura della mia salute e vorrei poter ordinare i miei farmaci direttamente dall’app. Maggiori informazioni: {link}`,
   // How much is taken, in units that are counted
   count_pills: '1 pillola | {count} pillole',
+  count_tablets: '1 compressa | {count} compresse',
+  count_capsules: '1 capsula | {count} capsule',
   count_units: '1 unità | {count} unità',
   count_cups: '1 tazza | {count} tazze',
   count_patches: '1 cerotto | {count} cerotti',

@@ -117,7 +117,9 @@ export default {
   pharmacy_email_subject: `${APP_NAME}の提携薬局になっていただけませんか`,
   pharmacy_email_body: `${APP_NAME}で健康管理をしています。アプリから直接、薬の補充をお願いできるとうれしいです。詳しくはこちらをご覧ください：{link}`,
   // How much is taken, in units that are counted
-  count_pills: '{count}錠',
+  count_pills: '{count}粒',
+  count_tablets: '{count}錠',
+  count_capsules: '{count}カプセル',
   count_units: '{count}単位',
   count_cups: '{count}カップ',
   count_patches: '{count}枚',

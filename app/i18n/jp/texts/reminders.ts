@@ -51,7 +51,7 @@ export default {
   // How often a reminder comes
   rule_every_days: '{count}日ごと',
   rule_every_weeks: '{days}、{count}週間ごと',
-  rule_cycle: '{on}日服用、{off}日休み',
+  rule_cycle: '{on}服用、{off}休み',
   rule_until: '{rule}、{date}まで',
   // The schedule
   remind_me: 'お知らせ',

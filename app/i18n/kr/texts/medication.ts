@@ -117,6 +117,8 @@ export default {
   pharmacy_email_body: `${APP_NAME} 앱으로 건강을 관리하고 있는데, 앱에서 바로 리필을 주문하고 싶어요. 자세히 보기: {link}`,
   // How much is taken, in units that are counted
   count_pills: '{count}알',
+  count_tablets: '{count}정',
+  count_capsules: '{count}캡슐',
   count_units: '{count}단위',
   count_cups: '{count}컵',
   count_patches: '패치 {count}장',

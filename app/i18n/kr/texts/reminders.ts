@@ -50,7 +50,7 @@ export default {
   // How often a reminder comes
   rule_every_days: '{count}일마다',
   rule_every_weeks: '{count}주마다 {days}',
-  rule_cycle: '{on}일 복용, {off}일 쉼',
+  rule_cycle: '{on} 복용, {off} 쉼',
   rule_until: '{rule}, {date}까지',
   // The schedule
   remind_me: '알림 받기',

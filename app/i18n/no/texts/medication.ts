@@ -118,7 +118,9 @@ export default {
   pharmacy_email_subject: `Vil dere bli partnerapotek for ${APP_NAME}?`,
   pharmacy_email_body: `Jeg bruker ${APP_NAME} til å ta vare på helsen min, og vil gjerne kunne bestille påfyll rett fra appen. Les mer her: {link}`,
   // How much is taken, in units that are counted
-  count_pills: '1 tablett | {count} tabletter',
+  count_pills: '1 pille | {count} piller',
+  count_tablets: '1 tablett | {count} tabletter',
+  count_capsules: '1 kapsel | {count} kapsler',
   count_units: '1 enhet | {count} enheter',
   count_cups: '1 kopp | {count} kopper',
   count_patches: '1 plaster | {count} plastre',

@@ -50,7 +50,7 @@ export default {
   // How often a reminder comes
   rule_every_days: 'Hver {count}. dag',
   rule_every_weeks: '{days}, hver {count}. uke',
-  rule_cycle: '{on} dager med, {off} dager uten',
+  rule_cycle: '{on} med, {off} uten',
   rule_until: '{rule}, til {date}',
   // The schedule
   remind_me: 'Minn meg på det',

@@ -117,7 +117,9 @@ export default {
   pharmacy_email_subject: `Convite para ser uma farmácia parceira do ${APP_NAME}`,
   pharmacy_email_body: `Eu uso o ${APP_NAME} para cuidar da minha saúde e gostaria de pedir reposições direto no app. Saiba mais em {link}`,
   // How much is taken, in units that are counted
-  count_pills: '{count} comprimido | {count} comprimidos',
+  count_pills: '{count} pílula | {count} pílulas',
+  count_tablets: '{count} comprimido | {count} comprimidos',
+  count_capsules: '{count} cápsula | {count} cápsulas',
   count_units: '{count} unidade | {count} unidades',
   count_cups: '{count} xícara | {count} xícaras',
   count_patches: '{count} adesivo | {count} adesivos',

@@ -50,7 +50,7 @@ export default {
   // How often a reminder comes
   rule_every_days: 'A cada {count} dias',
   rule_every_weeks: '{days}, a cada {count} semanas',
-  rule_cycle: '{on} dias tomando, {off} dias de pausa',
+  rule_cycle: '{on} tomando, {off} de pausa',
   rule_until: '{rule}, até {date}',
   // The schedule
   remind_me: 'Lembrar',

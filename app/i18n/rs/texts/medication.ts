@@ -117,7 +117,9 @@ export default {
   pharmacy_email_subject: `Станьте аптекой-партнёром ${APP_NAME}`,
   pharmacy_email_body: `Я слежу за здоровьем с приложением ${APP_NAME} и хочу заказывать лекарства прямо в нём. Подробнее: {link}`,
   // How much is taken, in units that are counted
-  count_pills: '{count} таблетка | {count} таблетки | {count} таблеток',
+  count_pills: '{count} шт.',
+  count_tablets: '{count} таблетка | {count} таблетки | {count} таблеток',
+  count_capsules: '{count} капсула | {count} капсулы | {count} капсул',
   count_units: '{count} единица | {count} единицы | {count} единиц',
   count_cups: '{count} чашка | {count} чашки | {count} чашек',
   count_patches: '{count} пластырь | {count} пластыря | {count} пластырей',

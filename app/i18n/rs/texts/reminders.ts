@@ -50,7 +50,7 @@ export default {
   // How often a reminder comes
   rule_every_days: 'Раз в {count} дн.',
   rule_every_weeks: '{days}, раз в {count} нед.',
-  rule_cycle: 'Дней приёма: {on}, дней перерыва: {off}',
+  rule_cycle: 'Приём: {on}, перерыв: {off}',
   rule_until: '{rule}, до {date}',
   // The schedule
   remind_me: 'Напоминать',

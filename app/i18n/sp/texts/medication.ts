@@ -119,6 +119,8 @@ export default {
   pharmacy_email_body: `Uso ${APP_NAME} para cuidar mi salud y me gustaría pedir mis reposiciones directamente desde la app. Más información en {link}`,
   // How much is taken, in units that are counted
   count_pills: '1 pastilla | {count} pastillas',
+  count_tablets: '1 comprimido | {count} comprimidos',
+  count_capsules: '1 cápsula | {count} cápsulas',
   count_units: '1 unidad | {count} unidades',
   count_cups: '1 taza | {count} tazas',
   count_patches: '1 parche | {count} parches',

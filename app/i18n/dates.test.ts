@@ -1,4 +1,12 @@
-import { dateText, followDateOrder, fullDateText, monthText, shortDateText, weekdayText } from './dates';
+import {
+  atStart,
+  dateText,
+  followDateOrder,
+  fullDateText,
+  monthText,
+  shortDateText,
+  weekdayText,
+} from './dates';
 import translations, { loadLanguage } from './translations';
 
 const forms = [dateText, shortDateText, weekdayText, fullDateText];
@@ -45,3 +53,17 @@ test.each([
     translations.setLanguage('en');
   },
 );
+
+test('French counts the first of a month, and writes a weekday small but at the beginning', async () => {
+  await loadLanguage('fr');
+  translations.setLanguage('fr');
+  expect(forms.map((form) => form('2027-01-01'))).toEqual([
+    '1er janv. 2027',
+    '1er janv.',
+    'vendredi 1er janvier',
+    'vendredi 1er janvier 2027',
+  ]);
+  expect([dateText('2027-01-21'), monthText('2027-01-01')]).toEqual(['21 janv. 2027', 'janvier 2027']);
+  expect(atStart(weekdayText('2027-01-02'))).toBe('Samedi 2 janvier');
+  translations.setLanguage('en');
+});

@@ -17,6 +17,10 @@ function tagOf(): string {
 /** Russian may say "year" behind the number: on a screen, it would need a second line. */
 const yearSign = /\sг\.$/;
 
+/** French counts the first day of a month only: "1er janvier", "2 janvier". */
+const firstInFrench = /(^|\s)1(?=\s)/;
+const isFirstInFrench = (wall: dayjs.Dayjs): boolean => wall.date() === 1 && dayjs.locale().startsWith('fr');
+
 /**
  * Phones take long to make a formatter, so each language's are made once. One keeps the time zone that it was made
  * in: it is asked for calendar days in UTC, which stay right on a journey.
@@ -28,9 +32,16 @@ export function dateWords(form: Intl.DateTimeFormatOptions): (day: Date | string
     const format = formats.get(tag) ?? new Intl.DateTimeFormat(tag, { ...form, timeZone: 'UTC' });
     formats.set(tag, format);
     const wall = dayjs(day);
-    return format.format(Date.UTC(wall.year(), wall.month(), wall.date())).replace(yearSign, '');
+    const text = format.format(Date.UTC(wall.year(), wall.month(), wall.date())).replace(yearSign, '');
+    return isFirstInFrench(wall) ? text.replace(firstInFrench, '$&er') : text;
   };
 }
+
+/**
+ * With a capital at its beginning. Many languages write weekdays and months small: within a sentence they stay so, as a
+ * heading or at the beginning of a line they don't.
+ */
+export const atStart = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** "December 2026", as the current language writes it. Takes any day of the month, "YYYY-MM-DD". */
 export const monthText = dateWords({ month: 'long', year: 'numeric' });
@@ -62,9 +73,12 @@ export function datePartsInOrder(): ('day' | 'month' | 'year')[] {
   return tagOf() === 'en-US' ? ['month', 'day', 'year'] : ['day', 'month', 'year'];
 }
 
+/** Whether the person's choice of "day first" or "month first" changes any date of their language. */
+export const hasBothOrders = (): boolean => !yearFirst.includes(dayjs.locale());
+
 /** "23-12-2026", where a date stands among numbers. */
 export function numericDateText(day: Date | string): string {
-  if (yearFirst.includes(dayjs.locale())) return dayjs(day).format('YYYY-MM-DD');
+  if (!hasBothOrders()) return dayjs(day).format('YYYY-MM-DD');
   return dayjs(day).format(isMonthFirst() ? 'MM-DD-YYYY' : 'DD-MM-YYYY');
 }
 
@@ -83,6 +97,10 @@ const longWeekday = dateWords({ weekday: 'long' });
 
 /** "Fri" */
 export const shortWeekdayText = dateWords({ weekday: 'short' });
+
+/** "Fr", above a column of days. Portuguese would number them there: "6ª". */
+export const briefestWeekdayText = (day: Date | string): string =>
+  dayjs(day).format(dayjs.locale() === 'pt' ? 'ddd' : 'dd');
 
 /** January 2024 began on a Monday. */
 const dayWith = (weekday: number): string => `2024-01-0${weekday || 7}`;

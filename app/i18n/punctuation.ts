@@ -1,11 +1,18 @@
 import dayjs from 'dayjs';
+import { listText } from './listText';
 import translations, { fill } from './translations';
 
-/** What the current language puts where English has a comma between a day and a time, and a colon behind a title. */
-const signs: Record<string, { beforeTime?: string; afterTitle?: string }> = {
-  ja: { beforeTime: ' ', afterTitle: '：' },
-  'zh-cn': { beforeTime: ' ', afterTitle: '：' },
-  ko: { beforeTime: ' ' },
+/**
+ * What the current language puts where English has a comma between a day and a time, and a colon behind a title; and
+ * between hours and minutes, where a length of time is no list.
+ */
+const signs: Record<string, { beforeTime?: string; afterTitle?: string; withinLength?: string }> = {
+  ja: { beforeTime: ' ', afterTitle: '：', withinLength: '' },
+  'zh-cn': { beforeTime: ' ', afterTitle: '：', withinLength: ' ' },
+  ko: { beforeTime: ' ', withinLength: ' ' },
+  hi: { withinLength: ' ' },
+  id: { withinLength: ' ' },
+  ru: { withinLength: ' ' },
   fr: { afterTitle: '\u00a0: ' },
   'fr-ca': { afterTitle: '\u00a0: ' },
 };
@@ -19,6 +26,12 @@ export const commaText = (words: readonly Word[]): string =>
 /** "Today, 8:00 PM", "Daily, 8:00 PM"; the time alone where there is no day. */
 export const dayAndTime = (day: Word, time: string): string =>
   day ? `${day}${signs[dayjs.locale()]?.beforeTime ?? ', '}${time}` : time;
+
+/** "1 hour and 5 minutes", "1時間5分": its parts as one length of time. */
+export function lengthText(parts: readonly string[]): string {
+  const between = signs[dayjs.locale()]?.withinLength;
+  return between === undefined ? listText(parts) : parts.join(between);
+}
 
 /** "Factors: Stress, Coffee" */
 export const titled = (title: string, words: string): string =>

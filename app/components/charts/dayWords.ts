@@ -3,7 +3,7 @@ import type { ChartData, Series } from '@/domain/charts/types';
 import { valueText } from '@/domain/charts/units';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { clockText } from '@/i18n/clock';
-import { weekdayText } from '@/i18n/dates';
+import { atStart, weekdayText } from '@/i18n/dates';
 import { commaText } from '@/i18n/punctuation';
 
 /** "Friday, 23 December", and on a single day "8:00 AM" */
@@ -12,7 +12,7 @@ export const dayName = (day: string): string =>
 
 /** What the place of a chart is called. */
 export const placeName = ({ days, words }: Pick<ChartData, 'days' | 'words'>, place: number): string =>
-  words ? words[place].name : dayName(days[place]);
+  atStart(words ? words[place].name : dayName(days[place]));
 
 /** "Walking (Steps)", where the chart's other values are kilometres: without the unit, two have the same name. */
 export const labelOf = ({ name, unit }: Pick<Series, 'name' | 'unit'>): string =>

@@ -10,7 +10,7 @@ import { useSwipe } from '../look/motion';
 import { Screen } from '../pages/Screen';
 import { useHints } from '../sheets/useHints';
 import type { SettingKey } from '@/domain/records/settings';
-import { briefWeekdayText } from '@/i18n/dates';
+import { atStart, briefWeekdayText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
@@ -106,7 +106,7 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
     <View {...swiped} style={{ flex: 1 }}>
       <Screen
         title={count > 1 ? `${name} (${count})` : name}
-        subtitle={briefWeekdayText(step.checkIn.state.time)}
+        subtitle={atStart(briefWeekdayText(step.checkIn.state.time))}
         back={leave}
         listRef={scroll?.takeList}
         onScroll={scroll?.follow}

@@ -6,6 +6,7 @@ import { haptics } from '@/platform/haptics';
 import { Press } from '../buttons/Press';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
+import { briefestWeekdayText } from '@/i18n/dates';
 
 interface WeekdaysProps {
   /** Seven flags, Sunday first. */
@@ -28,7 +29,7 @@ export function Weekdays({ value, onChange }: WeekdaysProps) {
         return (
           <Circle
             key={place}
-            text={dayjs(day).format('dd')}
+            text={briefestWeekdayText(day)}
             label={dayjs(day).format('dddd')}
             isOn={value[place] === 1}
             onPress={() => set(value.map((flag, other) => (other === place ? 1 - flag : flag)))}

@@ -2,7 +2,14 @@ import dayjs from 'dayjs';
 import { useRef, useState, type ReactNode } from 'react';
 import { Platform, View, type Role } from 'react-native';
 import { addDays, dayText, firstOfMonth, monthAfter, weekOf } from '@/domain/basics/dates';
-import { datePartsInOrder, fullDateText, monthName, monthText } from '@/i18n/dates';
+import {
+  atStart,
+  briefestWeekdayText,
+  datePartsInOrder,
+  fullDateText,
+  monthName,
+  monthText,
+} from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import { EarlierLater } from '../buttons/EarlierLater';
@@ -109,7 +116,7 @@ interface MonthHeadProps extends Limits {
 export function MonthHead(props: MonthHeadProps) {
   const { month, isChoosingMonth, setChoosingMonth, move } = props;
   const styles = useStyles();
-  const title = monthText(month);
+  const title = atStart(monthText(month));
   return (
     <EarlierLater
       earlier={translations.earlier_month}
@@ -219,7 +226,7 @@ export function MonthDays(props: MonthDaysProps) {
       <View role="row" style={styles.week}>
         {weeks[0].map((day, place) => (
           <AppText key={place} type="caption" role="columnheader" style={styles.weekday}>
-            {dayjs(day).format('dd')}
+            {briefestWeekdayText(day)}
           </AppText>
         ))}
       </View>

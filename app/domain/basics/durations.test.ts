@@ -42,3 +42,15 @@ test('in German, days and minutes are no “d” and “m”', async () => {
   expect(elapsedTime(new Date(2024, 0, 17, 11, 55), new Date(2024, 0, 20, 12))).toBe('3 Tg. 5min');
   translations.setLanguage('en');
 });
+
+test.each([
+  ['jp', '1日3時間12分', '1時間5分'],
+  ['ch', '1 天 3 小时 12 分钟', '1 小时 5 分钟'],
+  ['kr', '1일 3시간 12분', '1시간 5분'],
+  ['gr', '1 Tag, 3 Stunden und 12 Minuten', '1 Stunde und 5 Minuten'],
+])('a length of time is a list only where people say it so: %s', async (language, since, long) => {
+  await loadLanguage(language);
+  translations.setLanguage(language);
+  expect([sinceText(day + 3 * hour + 12 * minute), durationText(65)]).toEqual([since, long]);
+  translations.setLanguage('en');
+});

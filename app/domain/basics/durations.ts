@@ -1,5 +1,5 @@
-import { listText } from '@/i18n/listText';
 import { plural } from '@/i18n/plural';
+import { lengthText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 
 const second = 1000;
@@ -21,7 +21,7 @@ const minutesText = (count: number): string => plural('count_minutes', count);
 export function durationText(minutes: number): string {
   const [hours, rest] = [Math.floor(minutes / 60), minutes % 60];
   if (hours === 0) return minutesText(rest);
-  return rest === 0 ? hoursText(hours) : listText([hoursText(hours), minutesText(rest)]);
+  return rest === 0 ? hoursText(hours) : lengthText([hoursText(hours), minutesText(rest)]);
 }
 
 /** How long ago something was: "1 day and 1 hour", "2 days, 3 hours and 5 minutes". */
@@ -34,7 +34,7 @@ export function sinceText(milliseconds: number): string {
     ...(hours > 0 ? [hoursText(hours)] : []),
     ...(minutes > 0 ? [minutesText(minutes)] : []),
   ];
-  return listText(parts) || translations.seconds;
+  return lengthText(parts) || translations.seconds;
 }
 
 /** What is not 0 of some days, hours and minutes. */

@@ -11,7 +11,7 @@ import { RecordEditor } from '@/components/records/RecordEditor';
 import { DateTimeSheet } from '@/components/times/DateTimeSheet';
 import { timeOf, timeText } from '@/domain/basics/dates';
 import { clockText } from '@/i18n/clock';
-import { briefWeekdayText } from '@/i18n/dates';
+import { atStart, briefWeekdayText } from '@/i18n/dates';
 import { dayAndTime } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { calendar } from '@/platform/calendar';
@@ -62,7 +62,7 @@ function AddAppointment({ navigation, route }: Props) {
         <Row
           icon="clock"
           name={translations.appointment_time}
-          state={time ? dayAndTime(briefWeekdayText(time), clockText(time)) : undefined}
+          state={time ? dayAndTime(atStart(briefWeekdayText(time)), clockText(time)) : undefined}
           problem={problems.appt_time}
           onPress={() => setChoosing(true)}
         />

@@ -11,7 +11,7 @@ import { themedStyles } from '@/components/look/theme';
 import { showToast } from '@/components/sheets/Toast';
 import { addDays, dayOf, timeOf, timeText } from '@/domain/basics/dates';
 import { clockText } from '@/i18n/clock';
-import { fullDateText, weekdayText } from '@/i18n/dates';
+import { atStart, fullDateText, weekdayText } from '@/i18n/dates';
 import { dayAndTime } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
@@ -33,7 +33,7 @@ export const DateCard = observer(function DateCard() {
     move(() => checkIn.setTime(timeText(chosen)));
   };
   const isThisYear = time.slice(0, 4) === GlobalStore.today.slice(0, 4);
-  const day = isThisYear ? weekdayText(time) : fullDateText(time);
+  const day = atStart(isThisYear ? weekdayText(time) : fullDateText(time));
   const clock = dayAndTime(dayWord(dayOf(time)), clockText(timeOf(time)));
   return (
     <Card>

@@ -2,7 +2,7 @@ import type { RowProps } from '@/components/lists/Row';
 import { cycleOn, phaseOn, type ComingPhase } from '@/domain/logs/cycles';
 import { addDays, daysBetween } from '@/domain/basics/dates';
 import type { CycleSettingsRecord } from '@/domain/records/records';
-import { weekdayText } from '@/i18n/dates';
+import { atStart, weekdayText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 
@@ -32,5 +32,5 @@ export function comingText(
   const name = translations[names[phase]];
   if (until) return { name, state: fill(translations.cycle_until, { day: weekdayText(until) }) };
   const value = days === 0 ? translations.today : plural('cycle_in_days', days);
-  return { name, state: weekdayText(day), value };
+  return { name, state: atStart(weekdayText(day)), value };
 }

@@ -14,7 +14,7 @@ import type { ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { showToast } from '@/components/sheets/Toast';
 import { clockText } from '@/i18n/clock';
-import { dateText, weekdayText } from '@/i18n/dates';
+import { atStart, dateText, weekdayText } from '@/i18n/dates';
 import { numberText } from '@/i18n/numbers';
 import { plural } from '@/i18n/plural';
 import { dayAndTime } from '@/i18n/punctuation';
@@ -91,7 +91,7 @@ async function shareKept(one: KeptExport, isNewest: boolean): Promise<void> {
 
 const dayOfExport = (time: Date): string => {
   if (dayjs(time).isSame(dayjs(), 'day')) return translations.today;
-  return dayjs(time).isSame(dayjs(), 'year') ? weekdayText(time) : dateText(time);
+  return dayjs(time).isSame(dayjs(), 'year') ? atStart(weekdayText(time)) : dateText(time);
 };
 
 function Newest({ one, share }: { one: KeptExport; share: (one: KeptExport) => void }) {

@@ -13,7 +13,7 @@ import { ofAnybody } from '@/components/pages/ofAnybody';
 import { valueText } from '@/domain/charts/units';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { daysBefore, type SleepInsight as Insight } from '@/domain/insights/sleep';
-import { weekdayText } from '@/i18n/dates';
+import { atStart, weekdayText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import { openTracker } from '@/store/openTracker';
@@ -97,7 +97,7 @@ function Missing({ insight: { days, nights }, onAdd }: Pick<NightsProps, 'insigh
   return (
     <View style={styles.missing}>
       <AppText type="note" style={styles.words}>
-        {plural('sleep_insight_missing', missing.length, { day: weekdayText(day) })}
+        {atStart(plural('sleep_insight_missing', missing.length, { day: weekdayText(day) }))}
       </AppText>
       {onAdd && (
         <TextButton

@@ -12,7 +12,7 @@ import { dayOf } from '@/domain/basics/dates';
 import { deleteQuestion } from '@/domain/changes/historyChanges';
 import type { HistoryItem } from '@/domain/logHistory/types';
 import { hasFormats, htmlOf } from '@/domain/basics/richText';
-import { weekdayText } from '@/i18n/dates';
+import { atStart, weekdayText } from '@/i18n/dates';
 import { commaText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { nameOf, timeWords, toneColors } from './entryWords';
@@ -73,7 +73,7 @@ function EntryWords({ item }: { item: HistoryItem }) {
   return (
     <View style={styles.words}>
       <AppText type="note" style={styles.middle}>
-        {commaText([weekdayText(dayOf(time)), timeWords(item)])}
+        {atStart(commaText([weekdayText(dayOf(time)), timeWords(item)]))}
       </AppText>
       {value && (
         <AppText type="figure" color={tone && toneColors[tone]} style={styles.middle}>

@@ -2,7 +2,7 @@ import type { RecordGroup } from '@/components/lists/RecordList';
 import { addDays } from '@/domain/basics/dates';
 import type { DaysWithout, HistoryDay, HistoryItem } from '@/domain/logHistory/types';
 import type { SectionTotal } from '@/domain/logKinds/entryWords';
-import { shortDateText, weekdayText } from '@/i18n/dates';
+import { atStart, shortDateText, weekdayText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 
 /** What a day's foods or drinks come to. */
@@ -36,7 +36,7 @@ function headingOf(day: string, today: string): { title: string; note?: string }
   const date = weekdayText(day);
   if (day === today) return { title: translations.today, note: date };
   if (day === addDays(today, -1)) return { title: translations.today_yesterday, note: date };
-  return day.slice(0, 4) === today.slice(0, 4) ? { title: date } : { title: date, note: day.slice(0, 4) };
+  return { title: atStart(date), note: day.slice(0, 4) === today.slice(0, 4) ? undefined : day.slice(0, 4) };
 }
 
 /** Where a search or a filter hides the others, the days may well have entries. */

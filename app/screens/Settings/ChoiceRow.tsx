@@ -13,9 +13,9 @@ export const Choices = ({ title, choices }: { title?: string; choices: readonly 
   <>
     {title && <Section title={title} />}
     <Card>
-      {choices.map((choice) => (
-        <ChoiceRow key={choice.name} choice={choice} />
-      ))}
+      {choices.map(
+        (choice) => (choice.isOffered?.() ?? true) && <ChoiceRow key={choice.name} choice={choice} />,
+      )}
     </Card>
   </>
 );

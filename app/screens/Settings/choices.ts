@@ -5,6 +5,7 @@ import translations, { type TextKey } from '@/i18n/translations';
 import GlobalStore, { type GlobalStore as Store } from '@/store/GlobalStore';
 import type { PhoneChoices, WeightUnit } from '@/store/phoneChoices';
 import { countRinging } from '@/store/ringingReminders';
+import { hasBothOrders } from '@/i18n/dates';
 
 interface Answer {
   value: boolean | number | string;
@@ -32,6 +33,8 @@ export interface Choice {
   /** Where the answer is kept: it goes with the person to all phones, or stays on this one. */
   setting?: SettingKey & keyof Store;
   phone?: OfPhone;
+  /** Whether there is anything to choose in the person's language. */
+  isOffered?: () => boolean;
   /** A switch that is kept as a number, 0 for off. */
   whenOn?: () => number;
 }
@@ -93,6 +96,7 @@ export const customizationChoices = {
       ],
     }),
     ofSetting('isUSDate', '📅', 'date_format', {
+      isOffered: hasBothOrders,
       answers: [
         { value: false, text: 'date_day_first' },
         { value: true, text: 'date_month_first' },

@@ -18,7 +18,7 @@ import { refillItems } from '@/domain/plans/refills';
 import { refillText } from '@/domain/planItems/itemFacts';
 import { canSnooze, doseBefore, isAhead, snoozeDelay } from '@/domain/today/timing';
 import { trackerOfItemType } from '@/domain/catalogues/trackers';
-import { dateWords, shortDateText } from '@/i18n/dates';
+import { atStart, dateWords, shortDateText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import { above } from '@/services/data';
@@ -141,7 +141,7 @@ export class TodayDay {
     if (this.isToday) return translations.today;
     if (this.day === addDays(today, -1)) return translations.today_yesterday;
     if (this.day === addDays(today, 1)) return translations.tomorrow;
-    return weekdayOnly(this.day);
+    return atStart(weekdayOnly(this.day));
   }
 
   /** What is due on the day. */
@@ -154,7 +154,8 @@ export class TodayDay {
 
   /** "Fri, May 22 · 3 of 7 done"; without the weekday when that is the title. */
   get subtitle(): string {
-    const date = this.title === weekdayOnly(this.day) ? shortDateText(this.day) : shortDay(this.day);
+    const date =
+      this.title === atStart(weekdayOnly(this.day)) ? shortDateText(this.day) : atStart(shortDay(this.day));
     const { done, all } = progressOf(this.reminders);
     return all > 0 ? `${date} · ${fill(translations.today_progress, { done, all })}` : date;
   }

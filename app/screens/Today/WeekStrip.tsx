@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
@@ -7,7 +6,7 @@ import { Press } from '@/components/buttons/Press';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { addDays, dayText, weekOf } from '@/domain/basics/dates';
-import { fullDateText } from '@/i18n/dates';
+import { briefestWeekdayText, fullDateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import GlobalStore from '@/store/GlobalStore';
@@ -71,7 +70,7 @@ function Day({ date, isChosen, isToday, isDone, onPress }: DayProps) {
       style={[styles.day, isChosen && styles.chosen]}
     >
       <AppText type="caption" color={isChosen ? 'onAccent' : 'label'}>
-        {dayjs(date).format('dd')}
+        {briefestWeekdayText(date)}
       </AppText>
       <AppText type="row" color={color}>
         {Number(date.slice(8))}

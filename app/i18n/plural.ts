@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { languageOf } from './languages';
 import { numberText } from './numbers';
 import translations, { fill, isEnglish, type TextKey } from './translations';
@@ -19,3 +20,10 @@ export function pluralForm(key: TextKey, count: number): string {
  */
 export const plural = (key: TextKey, count: number, values: Record<string, string | number> = {}): string =>
   fill(pluralForm(key, count), { ...values, count: numberText(count) });
+
+/** Languages in which "5×" says that it is wrong. */
+const withoutTimesSign = ['ja', 'ko', 'zh-cn'];
+
+/** "5×", "5回": how often. */
+export const timesText = (count: number): string =>
+  withoutTimesSign.includes(dayjs.locale()) ? plural('counted_times', count) : `${numberText(count)}×`;

@@ -1,3 +1,4 @@
+import translations, { loadLanguage } from '@/i18n/translations';
 import { percentText, valueText } from './units';
 
 test.each([
@@ -20,4 +21,17 @@ test.each([
 ] as const)('a chart writes a value %s as the log history does', (_of, unit, value, own, text) => {
   const units = { isCelsius: true, weight: 'lbs' };
   expect(valueText(unit, value, units, own)).toBe(text.replace(' ', '\u00a0'));
+});
+
+test.each([
+  ['kr', '5번', '1.2번'],
+  ['jp', '5回', '1.2回'],
+  ['ch', '5 次', '1.2 次'],
+  ['hn', '5×', '1.2×'],
+])('how often, where "×" means "wrong": %s', async (language, ...texts) => {
+  await loadLanguage(language);
+  translations.setLanguage(language);
+  const units = { isCelsius: true, weight: 'kg' };
+  expect([valueText('times', 5, units), valueText('rate', 1.24, units)]).toEqual(texts);
+  translations.setLanguage('en');
 });

@@ -1,6 +1,6 @@
 import { clockText, shortClockText, uses24Hours } from '@/i18n/clock';
 import { inPercent } from '@/i18n/numbers';
-import { plural } from '@/i18n/plural';
+import { plural, timesText } from '@/i18n/plural';
 import { ownUnit } from '@/i18n/units';
 import { shownAmount } from '../basics/doses';
 import { daysText, shortDuration } from '../basics/durations';
@@ -48,10 +48,13 @@ const fullHour = (hours: number): string =>
 /** An hour and a half before midnight is 22.5. */
 const hourOfDay = (hours: number): number => ((hours % 24) + 24) % 24;
 
+const oneDecimal = (value: number): number => Number(value.toFixed(1));
+const often = { say: (count: number) => timesText(oneDecimal(count)), sayShort: inThousands };
+
 const unitRows = {
-  times: { isWhole: true, sign: () => '×' },
+  times: { ...often, isWhole: true },
   /** On a day of that kind, on average. */
-  rate: { sign: () => '×' },
+  rate: often,
   days: { isWhole: true, say: daysText, sayShort: (days) => shownAmount(days) },
   rating: { lines: [0, 5, 10] },
   quality: { lines: [1, 2, 3, 4, 5] },
@@ -98,8 +101,8 @@ export function valueText(name: UnitName, value: number, units: HistoryUnits, ow
   return [rounded(value, digits), behind].join(isClose(behind) ? '' : '\u00a0');
 }
 
-/** "4/10", "3×" */
-const isClose = (sign: string): boolean => !sign || /^[/×]/.test(sign);
+/** "4/10" */
+const isClose = (sign: string): boolean => !sign || sign.startsWith('/');
 
 /** "57%": shares of people's days are told in whole ones. Only none is 0%, and only all are 100%. */
 export function percentText(value: number): string {
@@ -112,5 +115,10 @@ export function percentText(value: number): string {
 export function tickText(name: UnitName, value: number): string {
   const { say, sayShort = say } = unitOf(name);
   if (sayShort) return sayShort(value);
+  return inThousands(value);
+}
+
+/** "5", "1.5k" */
+function inThousands(value: number): string {
   return Math.abs(value) < 1000 ? shownAmount(value) : `${shownAmount(value / 1000)}k`;
 }

@@ -12,7 +12,7 @@ import translations, { fill } from '@/i18n/translations';
 const most = 100;
 
 interface Change {
-  /** "+43%", "−40%", "+>100%" */
+  /** "+43%", "−40%", ">100%" */
   text: string;
   color: ColorName;
 }
@@ -27,9 +27,9 @@ function changeFrom(before?: number, now?: number): Change | undefined {
   const change = changeOf(before, now);
   if (change === undefined) return undefined;
   const rounded = Math.round(change);
-  const figure = rounded > most ? `>${most}` : Math.abs(rounded);
   const { sign, color } = rounded > 0 ? more : rounded < 0 ? less : same;
-  return { text: inPercent(`${sign}${figure}`), color };
+  const figure = rounded > most ? `>${most}` : `${sign}${Math.abs(rounded)}`;
+  return { text: inPercent(figure), color };
 }
 
 const ChangeText = ({ text, color }: Change) => (

@@ -16,13 +16,14 @@ import { isTooEarly } from '@/domain/insights/groups';
 import { moodInsight, type MoodInsight } from '@/domain/insights/moods';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { moodBand, moodWord } from '@/domain/logKinds/mood';
-import { weekdayName } from '@/i18n/dates';
+import { atStart, weekdayName } from '@/i18n/dates';
 import translations, { fill, textsOf } from '@/i18n/translations';
 import { Answer } from './Answer';
 import { CountedWords } from './CountedWords';
 import { InsightFrame, useReport } from './InsightFrame';
 import { ShareColumns } from './ShareColumns';
 import { groupChart, groupWords } from './groupChart';
+import { timesText } from '@/i18n/plural';
 
 /** How the moods of these days were: how often each came, on which weekdays, and what played a part. */
 const MoodInsights = observer(({ navigation, route }: ScreenProps<'MoodInsights'>) => {
@@ -63,7 +64,7 @@ function Moods({ insight: { count, good, bands } }: { insight: MoodInsight }) {
   return (
     <Card padded>
       {only >= 0 ? (
-        <Answer figure={`${count}×`} words={moodWord(bandValues[only])} />
+        <Answer figure={timesText(count)} words={moodWord(bandValues[only])} />
       ) : (
         <Answer
           figure={percentText(percentOf(good, count)!)}
@@ -107,7 +108,9 @@ function DayByDay({
     <Card padded>
       {happiest ? (
         <Answer
-          words={fill(translations.mood_insight_happiest_day, { day: weekdayName(happiest.weekday) })}
+          words={atStart(
+            fill(translations.mood_insight_happiest_day, { day: weekdayName(happiest.weekday) }),
+          )}
           more={fill(translations.mood_insight_good_on, { count: happiest.good, total: happiest.count })}
         />
       ) : (

@@ -3,6 +3,7 @@ import { AppText } from '@/components/look/texts';
 import { keepsColors, themedStyles } from '@/components/look/theme';
 import { percentOf, sum } from '@/domain/basics/statistics';
 import { percentText } from '@/domain/charts/units';
+import { timesText } from '@/i18n/plural';
 
 interface SharePart {
   name: string;
@@ -17,7 +18,7 @@ export function ShareBar({ title, parts }: { title: string; parts: readonly Shar
   const all = sum(shown.map(({ count }) => count));
   if (all === 0) return null;
   // Where all are alike, nothing is shared.
-  const figureOf = (count: number) => (count < all ? percentText(percentOf(count, all)!) : `${count}×`);
+  const figureOf = (count: number) => (count < all ? percentText(percentOf(count, all)!) : timesText(count));
   const words = shown.map(({ name, count }) => `${name} ${figureOf(count)}`);
   return (
     <View accessible aria-label={`${title}: ${words.join(', ')}`} style={styles.whole}>

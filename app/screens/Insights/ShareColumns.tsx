@@ -5,6 +5,7 @@ import { AppText } from '@/components/look/texts';
 import { keepsColors, themedStyles } from '@/components/look/theme';
 import { percentOf, sum } from '@/domain/basics/statistics';
 import { percentText } from '@/domain/charts/units';
+import { timesText } from '@/i18n/plural';
 
 export interface ShareColumn {
   name: string;
@@ -34,7 +35,7 @@ export function ShareColumns({ columns }: { columns: readonly ShareColumn[] }) {
   return (
     <View role="list" style={[styles.columns, isSmall && styles.close, isNarrow && styles.wrapped]}>
       {columns.map(({ name, label = name, count, color, picture }) => {
-        const often = `${count}×`;
+        const often = timesText(count);
         const share = isShared ? percentText(percentOf(count, all)!) : often;
         return (
           <View

@@ -32,6 +32,7 @@ import { groupChart, groupWords, hourText } from './groupChart';
 import { InsightFrame, useReport } from './InsightFrame';
 import { ShareBar } from './ShareBar';
 import { ShareColumns } from './ShareColumns';
+import { timesText } from '@/i18n/plural';
 
 /** What the movements of these days were like, when they were, and how long they took. */
 const StoolInsight = observer(({ navigation, route }: ScreenProps<'StoolInsight'>) => {
@@ -107,7 +108,7 @@ function Forms({ insight: { forms } }: { insight: Insight }) {
           more={fill(translations.some_of, { count: most, total: all })}
         />
       ) : (
-        <Answer figure={`${all}×`} words={first.length === 1 ? inWords(first[0]) : translations.stool} />
+        <Answer figure={timesText(all)} words={first.length === 1 ? inWords(first[0]) : translations.stool} />
       )}
       <ShareColumns columns={columns} />
     </Card>
@@ -230,7 +231,7 @@ function HowLong({ insight: { movements, timed } }: { insight: Insight }) {
         }))}
       />
       {count < movements && (
-        <AppText type="note">{titled(translations.stool_no_duration, `${movements - count}×`)}</AppText>
+        <AppText type="note">{titled(translations.stool_no_duration, timesText(movements - count))}</AppText>
       )}
     </Card>
   );

@@ -27,7 +27,7 @@ import {
 } from '@/domain/insights/symptoms';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { rangeText, shortDateText } from '@/i18n/dates';
-import { plural } from '@/i18n/plural';
+import { plural, timesText } from '@/i18n/plural';
 import { commaText } from '@/i18n/punctuation';
 import translations, { fill, textsOf } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
@@ -155,7 +155,7 @@ function When({ felt, days, units }: WhenProps) {
   return (
     <Card padded>
       {strength === undefined ? (
-        <Answer figure={`${felt.length}×`} words={translations.symptom_insight_felt_only} />
+        <Answer figure={timesText(felt.length)} words={translations.symptom_insight_felt_only} />
       ) : (
         <Answer
           figure={valueText('rating', strength, units)}

@@ -45,6 +45,6 @@ test('it looks as the catalogue says', () => {
     return [dose_form, dose_color];
   };
   expect(look({ dose_form: '2', pill_color: 'Pale Yellow' })).toEqual([2, '#F6CE3C']);
-  expect(look({ dose_color: '#D64545', pill_color: 'Yellow' })).toEqual([1, '#D64545']);
-  expect(look({})).toEqual([1, '#1F9AFF']);
+  expect(look({ dose_color: '#D64545', pill_color: 'Yellow' })).toEqual([0, '#D64545']);
+  expect(look({})).toEqual([0, '#1F9AFF']);
 });

@@ -17,7 +17,8 @@ export function medicationFrom(row: CatalogueMedication): Partial<PlanMedication
     ...(kind === 'supplement' && { el_id: id }),
     dose_q1: amount,
     dose_u1: unit,
-    dose_form: Number(dose_form) || color.icon[0].path,
+    // 0 where nobody has said it: then no dose is called a capsule.
+    dose_form: Number(dose_form) || 0,
     dose_color: color.colorcode,
   };
 }

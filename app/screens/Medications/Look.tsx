@@ -23,13 +23,13 @@ export const Look = observer(({ draft }: { draft: ItemDraft }) => {
   const [isOpen, setOpen] = useState(false);
   const { item } = draft;
   const color = getColorIndex(item.dose_color);
-  const form = Number(item.dose_form) || colors[color].icon[0].path;
+  const form = Number(item.dose_form) || 0;
   return (
     <>
       <Row
         tile={<ItemTile kind="medication" item={item} />}
         name={translations.color_and_form}
-        state={commaText([formText(form), colorText(colors[color])])}
+        state={commaText([form > 0 && formText(form), colorText(colors[color])])}
         onPress={() => setOpen(true)}
       />
       <LookSheet
@@ -51,6 +51,7 @@ interface LookSheetProps {
   onClose: () => void;
   /** The place in `colors`. */
   color: number;
+  /** Its code; 0 where nobody has said it. */
   form: number;
   onChange: (colorCode: string, form: number) => void;
 }

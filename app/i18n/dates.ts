@@ -100,7 +100,7 @@ export const shortWeekdayText = dateWords({ weekday: 'short' });
 
 /** "Fr", above a column of days. Portuguese would number them there: "6ª". */
 export const briefestWeekdayText = (day: Date | string): string =>
-  dayjs(day).format(dayjs.locale() === 'pt' ? 'ddd' : 'dd');
+  dayjs.locale() === 'pt' ? shortWeekdayText(day).replace('.', '') : dayjs(day).format('dd');
 
 /** January 2024 began on a Monday. */
 const dayWith = (weekday: number): string => `2024-01-0${weekday || 7}`;
@@ -110,6 +110,9 @@ export const weekdayName = (weekday: number): string => longWeekday(dayWith(week
 
 /** "Fri" for 5 */
 export const shortWeekdayName = (weekday: number): string => shortWeekdayText(dayWith(weekday));
+
+/** "Fr" for 5 */
+export const briefestWeekdayName = (weekday: number): string => briefestWeekdayText(dayWith(weekday));
 
 /** "December", "Dec" */
 export const monthName = dateWords({ month: 'long' });

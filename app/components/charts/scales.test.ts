@@ -66,7 +66,7 @@ test('dates stand below the days as far as there is room', () => {
   ]);
 });
 
-test('weekdays that would touch are left out', () => {
+test('weekdays that would touch are briefer, or left out', () => {
   const week = [
     '2024-05-06',
     '2024-05-07',
@@ -77,10 +77,21 @@ test('weekdays that would touch are left out', () => {
     '2024-05-12',
   ];
   expect(dayLabels(week, 240).map(({ text }) => text)).toHaveLength(7);
+  expect(
+    dayLabels(week, 160)
+      .map(({ text }) => text)
+      .join(' '),
+  ).toBe('Mo Tu We Th Fr Sa Su');
   expect(dayLabels(week, 140).map(({ text }) => text)).toEqual(['Mon', 'Wed', 'Fri', 'Sun']);
 });
 
-test('a scale has room for signs that are as wide as high', () => {
-  expect(labelWidth('午前 12時')).toBeGreaterThan(3 * 11 + 3 * 6);
-  expect(labelWidth('12 AM')).toBe(35);
+// As wide as a browser draws them.
+test.each([
+  ['午前 12時', 51, 60],
+  ['12 AM', 32, 35],
+  ['Женщина', 57.3, 60],
+  ['शुक्र', 15, 21],
+])('a label has room for the letters of each language: %s', (text, drawn, atMost) => {
+  expect(labelWidth(text)).toBeGreaterThanOrEqual(drawn);
+  expect(labelWidth(text)).toBeLessThanOrEqual(atMost);
 });

@@ -3,7 +3,7 @@ import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ChartGoal, ChartWord, Series } from '@/domain/charts/types';
 import { unitOf } from '@/domain/charts/units';
 import { clockText } from '@/i18n/clock';
-import { shortDateText, shortWeekdayText } from '@/i18n/dates';
+import { briefestWeekdayText, shortDateText, shortWeekdayText } from '@/i18n/dates';
 
 export interface ValueScale {
   /** How far from the top a value stands. */
@@ -70,24 +70,39 @@ export function dayLabels(days: readonly string[], width: number): DayLabel[] {
   const isByHour = days[0].includes(' ');
   if (isByHour)
     return [0, 6, 12, 18].map((place) => ({ place, text: clockText(`${days[place].slice(11)}:00:00`) }));
-  if (days.length <= 8) return labelsWithRoom(days.map(shortWeekdayText), width);
+  if (days.length <= 8)
+    return labelsWithRoom(days.map(shortWeekdayText), width, days.map(briefestWeekdayText));
   const between = Math.ceil((days.length * dateWidth) / width);
   const places = days.map((_, place) => place).filter((place) => place % between === 0);
   return places.map((place) => ({ place, text: shortDateText(days[place]) }));
 }
 
 const letterWidth = 7;
-/** Chinese, Japanese and Korean signs are as wide as high. */
-const wideLetter = /[\u3000-\u9fff\uac00-\ud7af\uff00-\uff60]/g;
+/** What some letters need more, or less. */
+const otherWidths: [letters: RegExp, more: number][] = [
+  // Chinese, Japanese and Korean signs are as wide as high.
+  [/[\u3000-\u9fff\uac00-\ud7af\uff00-\uff60]/g, 5],
+  // Russian ones.
+  [/[\u0400-\u04ff]/g, 1.5],
+  // Hindi marks above and below another letter.
+  [/[\u0900-\u0902\u093c\u0941-\u0948\u094d]/g, -letterWidth],
+];
 
 /** How much room a label of a chart needs. Nothing can be measured before it is drawn. */
 export const labelWidth = (text: string): number =>
-  text.length * letterWidth + (text.match(wideLetter)?.length ?? 0) * 5;
+  otherWidths.reduce(
+    (width, [letters, more]) => width + (text.match(letters)?.length ?? 0) * more,
+    text.length * letterWidth,
+  );
 
-/** All of them, or every second, third … where they would touch. */
-function labelsWithRoom(texts: readonly string[], width: number): DayLabel[] {
-  const longest = Math.max(...texts.map(labelWidth)) + letterWidth;
-  const between = Math.ceil((texts.length * longest) / width);
+/** Of how many labels there is room for one. */
+const placesFor = (texts: readonly string[], width: number): number =>
+  Math.ceil((texts.length * (Math.max(...texts.map(labelWidth)) + letterWidth)) / width);
+
+/** All of them, in briefer words if need be, or every second, third … where they would touch all the same. */
+function labelsWithRoom(texts: readonly string[], width: number, briefer = texts): DayLabel[] {
+  const between = placesFor(texts, width);
+  if (between > 1 && placesFor(briefer, width) === 1) return briefer.map((text, place) => ({ place, text }));
   return texts.flatMap((text, place) => (place % between === 0 ? [{ place, text }] : []));
 }
 
@@ -96,5 +111,6 @@ export function wordLabels(words: readonly ChartWord[], width: number): DayLabel
   return labelsWithRoom(
     words.map(({ short }) => short),
     width,
+    words.map(({ short, briefest = short }) => briefest),
   );
 }

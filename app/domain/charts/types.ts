@@ -61,6 +61,8 @@ export interface ChartWord {
   name: string;
   /** "Mon", where there is little room. */
   short: string;
+  /** Where even that is too long for all to stand beside each other. */
+  briefest?: string;
 }
 
 export interface ChartData {

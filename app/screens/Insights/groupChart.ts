@@ -4,7 +4,7 @@ import type { UnitName } from '@/domain/charts/units';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { partsOfDay, type Grouping } from '@/domain/insights/groups';
 import { clockText, shortClockText } from '@/i18n/clock';
-import { monthName, shortMonthName, shortWeekdayName, weekdayName } from '@/i18n/dates';
+import { briefestWeekdayName, monthName, shortMonthName, shortWeekdayName, weekdayName } from '@/i18n/dates';
 import translations, { type TextKey } from '@/i18n/translations';
 
 interface GroupBars {
@@ -65,7 +65,11 @@ const timeAt = (hour: number): string => `${String(hour % 24).padStart(2, '0')}:
 export const hourText = (hour: number): string => clockText(timeAt(hour));
 
 const wordOf: Record<Grouping, (key: string) => ChartWord> = {
-  weekday: (key) => ({ name: weekdayName(Number(key)), short: shortWeekdayName(Number(key)) }),
+  weekday: (key) => ({
+    name: weekdayName(Number(key)),
+    short: shortWeekdayName(Number(key)),
+    briefest: briefestWeekdayName(Number(key)),
+  }),
   month: (key) => ({ name: monthName(`${key}-01`), short: shortMonthName(`${key}-01`) }),
   part: (key) => twice(translations[partNames[Number(key) as keyof typeof partNames]]),
   hour: (key) => ({ name: hourText(Number(key)), short: shortClockText(timeAt(Number(key))) }),

@@ -33,6 +33,10 @@ export function lengthText(parts: readonly string[]): string {
   return between === undefined ? listText(parts) : parts.join(between);
 }
 
+/** "1h 5m", "1時間5分" */
+export const briefLengthText = (parts: readonly string[]): string =>
+  parts.join(signs[dayjs.locale()]?.withinLength ?? ' ');
+
 /** "Factors: Stress, Coffee" */
 export const titled = (title: string, words: string): string =>
   `${title}${signs[dayjs.locale()]?.afterTitle ?? ': '}${words}`;

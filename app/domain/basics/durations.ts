@@ -1,5 +1,5 @@
 import { plural } from '@/i18n/plural';
-import { lengthText } from '@/i18n/punctuation';
+import { briefLengthText, lengthText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 
 const second = 1000;
@@ -39,13 +39,11 @@ export function sinceText(milliseconds: number): string {
 
 /** What is not 0 of some days, hours and minutes. */
 const shortTexts = (days: number, hours: number, minutes: number): string =>
-  [
-    days > 0 && plural('short_days', days),
-    hours > 0 && plural('short_hours', hours),
-    minutes > 0 && plural('short_minutes', minutes),
-  ]
-    .filter(Boolean)
-    .join(' ');
+  briefLengthText([
+    ...(days > 0 ? [plural('short_days', days)] : []),
+    ...(hours > 0 ? [plural('short_hours', hours)] : []),
+    ...(minutes > 0 ? [plural('short_minutes', minutes)] : []),
+  ]);
 
 /** Minutes as "7h 30m". */
 export const shortDuration = (minutes: number): string =>

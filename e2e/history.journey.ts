@@ -123,3 +123,35 @@ test('an entry of weeks ago is found by its name, and by going back', async () =
   assert.equal(await phone.getByLabel('Search').last().inputValue(), 'Propranolol');
   assert.deepEqual(faults, []);
 });
+
+test('a saved check-in that gets another time of the day keeps it, on the other phone, too', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  await press(phone, /^Medication/);
+  await phone.getByRole('checkbox', { name: /^Probiotic/ }).click();
+  await press(phone, 'Add notes');
+  await phone.getByLabel('Notes').last().fill('before the walk');
+  await press(phone, 'Save check-in');
+  const dose = /^Probiotic.*before the walk/;
+  await entry(phone, dose).click();
+  await press(phone, 'Edit entry');
+  // Past its neighbours, to the check-in itself.
+  for (const name of ['Go to Factors', 'Go to Journal', 'Go to Check-in']) await press(phone, name);
+  await press(phone, /When was this\?$/);
+  const hours = phone.getByLabel('Hours', { exact: true });
+  for (const _ of [1, 2]) await hours.press('ArrowDown');
+  await press(phone, 'Done');
+  const time = /Today, (\d\d:\d\d)/.exec(await phone.getByText(/^Today, \d\d:\d\d$/).innerText())![1];
+  await press(phone, 'Save changes');
+  const moved = new RegExp(`^Probiotic, ${time}.*before the walk`);
+  await entry(phone, moved).waitFor();
+  await until('the service has it', async () => {
+    const { logs } = await onService(phone);
+    return logs.some(({ adherence }) => adherence.some((one: any) => one.date_time.includes(` ${time}`)));
+  });
+
+  const other = await openPhone(service);
+  await signIn(other);
+  await openHistory(other);
+  await entry(other, moved).waitFor();
+});

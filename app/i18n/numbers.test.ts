@@ -5,7 +5,9 @@ import { readNumber } from './numbers';
 afterEach(() => dayjs.locale('en'));
 
 test.each([
-  ['en', '10.000', '10.000'],
+  ['en', '10.000', 'Is it 10000 or 10?'],
+  ['en', '10.125', '10.125'],
+  ['de', '1,000', 'Is it 1000 or 1?'],
   ['en', '0,125', '0.125'],
   ['en', '10,000', 'Is it 10000 or 10?'],
   ['en', '1,125', 'Is it 1125 or 1.125?'],

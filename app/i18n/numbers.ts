@@ -63,10 +63,14 @@ export function withoutUnit(typed: string, unit = ''): string {
   return ending ? text.slice(0, -ending.length) : typed;
 }
 
-/** "10,000" in English, "10.000" in German: ten thousand to one person and ten to another, so nobody guesses. */
+/**
+ * "10,000" in English, "10.000" in German: ten thousand to one person and ten to another, so nobody guesses. With the
+ * language's own decimal sign that is so of full thousands alone: "1.125" is no slip in English, "1.000" may well be.
+ */
 function twoReadings(typed: string): string | undefined {
   const [, thousands, rest] = /^(-?[1-9]\d{0,2})[.,](\d{3})$/.exec(typed) ?? [];
-  if (!thousands || typed.includes(writesPoint() ? '.' : ',')) return undefined;
+  const isOwnSign = typed.includes(writesPoint() ? '.' : ',');
+  if (!thousands || (isOwnSign && rest !== '000')) return undefined;
   const readings = { whole: thousands + rest, parts: numberText(String(Number(`${thousands}.${rest}`))) };
   return fill(translations.number_which, readings);
 }

@@ -1,4 +1,5 @@
 import { isIn } from '@/domain/basics/dateRange';
+import { dayOf } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import type { PlanListEntry } from '@/domain/plans/planList';
 import type { Id, MedicationReminder } from '@/domain/records/records';
@@ -30,8 +31,8 @@ export function reportDoses(
   const medications = (source.reminders?.supp_reminders ?? [])
     .filter(({ stack_id }) => isOf(source.plans, stack_id))
     .map(asPlanned);
-  // Nobody has missed what is still to come where they are.
-  const book = { medications, taken, now: source.now() ?? passedEverywhere() };
+  // Nobody has missed what can still be taken today, where they are.
+  const book = { medications, taken, today: dayOf(source.now() ?? passedEverywhere()) };
   const { untold } = days;
   const isKnown = (day: string) => !untold || !isIn(day, untold);
   const isShown = ({ planId }: { planId: Id }) => isOf(plans, planId);

@@ -41,7 +41,7 @@ interface Case {
   taken?: Taken[][];
   /** The plan of the logs. */
   plan?: number;
-  now?: string;
+  today?: string;
   /** For each day: "taken/due", and behind it how many were taken on demand. */
   is: string;
 }
@@ -92,10 +92,10 @@ const cases: Case[] = [
     is: '1/1 0/0 0/0',
   },
   {
-    name: 'not later today',
-    taken: [both, both, [['08:05']]],
-    now: '2024-05-22 12:00:00',
-    is: '2/2 2/2 1/1',
+    name: 'none of today is missed yet',
+    taken: [both, [['08:05']], [['08:05']]],
+    today: '2024-05-22',
+    is: '2/2 1/2 1/1',
   },
   {
     name: 'under another name, by its reminder or its number',
@@ -149,15 +149,18 @@ const cases: Case[] = [
   },
 ];
 
-test.each(cases)('doses of a day: $name', ({ medications = [ramipril()], taken = [], plan = 1, now, is }) => {
-  const book = { medications, taken: indexOf(taken, plan), now };
-  const said = days.map((day) => {
-    const due = dosesDue(day, book);
-    const onDemand = dosesOnDemand(day, book).length;
-    return `${due.filter(({ isTaken }) => isTaken).length}/${due.length}${onDemand ? `+${onDemand}` : ''}`;
-  });
-  expect(said.join(' ')).toBe(is);
-});
+test.each(cases)(
+  'doses of a day: $name',
+  ({ medications = [ramipril()], taken = [], plan = 1, today, is }) => {
+    const book = { medications, taken: indexOf(taken, plan), today };
+    const said = days.map((day) => {
+      const due = dosesDue(day, book);
+      const onDemand = dosesOnDemand(day, book).length;
+      return `${due.filter(({ isTaken }) => isTaken).length}/${due.length}${onDemand ? `+${onDemand}` : ''}`;
+    });
+    expect(said.join(' ')).toBe(is);
+  },
+);
 
 test('of two medications of one name at the same time, a dose is for the one with its unit', () => {
   const inUnit = (id: number, unit: string) =>

@@ -13,8 +13,8 @@ export interface DoseBook {
   /** Those of all plans: a dose may have been logged in the plan in which its medication was before. */
   medications: readonly MedicationReminder[];
   taken: TakenIndex;
-  /** "YYYY-MM-DD HH:mm:ss": what is due later is not missed yet. */
-  now?: string;
+  /** "YYYY-MM-DD": until its day is over, nobody has missed a dose. */
+  today?: string;
 }
 
 export interface Dose {
@@ -38,13 +38,13 @@ export interface DueDose extends Dose {
 export const asReminded = (medication: MedicationReminder): MedicationReminder =>
   isOn(medication) ? medication : { ...medication, tracker_frequency: [], past_times: [] };
 
-/** The doses that were due. Nobody has missed what they didn't have yet, nor what is to come later today. */
+/** The doses that were due. Nobody has missed what they didn't have yet, nor what they can still take today. */
 export function dosesDue(day: string, book: DoseBook): DueDose[] {
-  const { medications, now } = book;
+  const { medications, today } = book;
   return answersOn(day, book).due.flatMap(({ id, last_taken, name, time, isFromBefore }) => {
     const medication = medications.find((one) => sameId(one.id, id))!;
     const isTaken = Boolean(last_taken);
-    if (!isTaken && (isFromBefore || (now && time > now))) return [];
+    if (!isTaken && (isFromBefore || (today && day >= today))) return [];
     return [{ name, planId: medication.stack_id, time, medication, isTaken }];
   });
 }

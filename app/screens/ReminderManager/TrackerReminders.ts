@@ -65,9 +65,11 @@ export class TrackerReminders {
     return displayName(this.title);
   }
 
-  get planName(): string {
-    const plan = GlobalStore.responses.planlist.find(({ key }) => sameId(key, this.planId));
-    return plan ? planName(plan) : '';
+  /** Nothing for an old address of a plan that is gone. */
+  get planName(): string | undefined {
+    const planId = journal.currentId(this.planId);
+    const plan = GlobalStore.responses.planlist.find(({ key }) => sameId(key, planId));
+    return plan && planName(plan);
   }
 
   /** A new reminder needs a time; a known one may lose all of them. */

@@ -1,3 +1,4 @@
+import { numberText } from '@/i18n/numbers';
 import { plural } from '@/i18n/plural';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { dayIn } from '../basics/dates';
@@ -33,9 +34,9 @@ export function instructionOf({ instr, instr_desc }: Pick<ItemRow, 'instr' | 'in
 export const isAsNeeded = ({ as_needed, tracker_frequency, end_date }: ItemRow): boolean =>
   Number(as_needed ?? 0) === 1 && !tracker_frequency?.length && !dayIn(end_date);
 
-/** How many doses are in the box; nothing where nobody counts them. */
+/** How many doses are in the box, also half ones; nothing where nobody counts them. */
 const countOf = ({ total_doses: left }: ItemRow): number | undefined =>
-  left === null || left === undefined || left === '' ? undefined : Math.floor(doseAmount(left));
+  left === null || left === undefined || left === '' ? undefined : Number(doseAmount(left).toFixed(1));
 
 export function dosesLeft(item: ItemRow): string {
   const left = countOf(item);
@@ -48,12 +49,12 @@ export const fewDoses = 14;
 /** Whether the person wants to be reminded by now. */
 export function runsOut(item: ItemRow): boolean {
   const left = countOf(item);
-  return Boolean(Number(item.refill_status)) && left !== undefined && left <= fewDoses;
+  return Boolean(Number(item.refill_status)) && left !== undefined && Math.floor(left) <= fewDoses;
 }
 
 /** "3 left", when it is time for a refill. */
 export const refillText = (item: ItemRow): string | undefined =>
-  runsOut(item) ? fill(translations.refill_left, { count: countOf(item)! }) : undefined;
+  runsOut(item) ? fill(translations.refill_left, { count: numberText(countOf(item)!) }) : undefined;
 
 export const amountOf = (amount: Amount, unit: string | number | null | undefined, form?: Amount): string =>
   doseAmount(amount) > 0 ? amountText(amount, unit == null ? unit : String(unit), form) : '';

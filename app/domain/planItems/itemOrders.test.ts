@@ -28,7 +28,9 @@ const onMondays = (dose_time: string) => ({ dose_time, weekly_days: [0, 1, 0, 0,
 
 test.each([
   ['medication', { dose_q1: '2', dose_u1: 6, instr: 2, total_doses: 1 }, '2 pills · With food · 1 dose left'],
-  ['medication', { dose_q1: 0, dose_u1: 1, instr: 0, total_doses: 7.5 }, '7 doses left'],
+  ['medication', { dose_q1: 0, dose_u1: 1, instr: 0, total_doses: 7.5 }, '7.5 doses left'],
+  ['medication', { dose_q1: 5, dose_u1: 1, as_needed: 1 }, '5 mg · Only when I need it'],
+  ['medication', { dose_q1: 5, dose_u1: 1 }, '5 mg'],
   [
     'medication',
     { dose_q1: 5, dose_u1: 99, instr: 5, instr_desc: 'With water \n slowly ' },

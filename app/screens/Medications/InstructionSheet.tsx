@@ -39,11 +39,13 @@ export function InstructionSheet({ visible, onClose, onChange, ...given }: Instr
   const before = { code: given.code, words: typeof given.words === 'string' ? given.words.trim() : '' };
   const [{ code, words }, set] = useState(before);
   useOpening(visible, () => set(before));
-  const left = phrases.map((key) => translations[key]).filter((phrase) => !words.includes(phrase));
-  const add = (phrase: string) => {
-    const longer = words.trim() ? `${words}\n${phrase} ` : `${phrase} `;
-    set({ code: own, words: longer.slice(0, mostLetters) });
-  };
+  const withPhrase = (phrase: string) => (words.trim() ? `${words}\n${phrase}` : phrase);
+  // Half a warning would say something else.
+  const fits = (phrase: string) => withPhrase(phrase).length <= mostLetters;
+  const left = phrases
+    .map((key) => translations[key])
+    .filter((phrase) => !words.includes(phrase) && fits(phrase));
+  const add = (phrase: string) => set({ code: own, words: `${withPhrase(phrase)} `.slice(0, mostLetters) });
   const done = () => onChange(code, code === own ? words.trim() : '');
   return (
     <Sheet

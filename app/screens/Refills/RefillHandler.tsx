@@ -10,9 +10,9 @@ import { Screen } from '@/components/pages/Screen';
 import { showToast } from '@/components/sheets/Toast';
 import { themedStyles } from '@/components/look/theme';
 import { Tile } from '@/components/look/Tile';
+import { dosesLeft } from '@/domain/planItems/itemFacts';
 import { itemName } from '@/domain/planItems/itemWords';
 import { refillItems, type RefillItem } from '@/domain/plans/refills';
-import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import { planItems } from '@/services/planItems';
 import { records } from '@/store/records';
@@ -61,7 +61,6 @@ function EmptyBox({ item, navigation }: EmptyBoxProps) {
   const styles = useStyles();
   const { id, stack_id, dose_form, dose_color } = item;
   const name = itemName(item);
-  const left = Number(item.total_doses);
   return (
     <Card>
       <Row
@@ -71,7 +70,7 @@ function EmptyBox({ item, navigation }: EmptyBoxProps) {
           </Tile>
         }
         name={name}
-        state={left > 0 ? plural('doses_left', left) : translations.refill_depleted}
+        state={Number(item.total_doses) > 0 ? dosesLeft(item) : translations.refill_depleted}
         control={
           <IconButton
             icon="book"

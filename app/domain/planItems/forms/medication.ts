@@ -9,7 +9,8 @@ import { sameId } from '@/domain/basics/same';
 import { anyStock, stockOf } from '@/domain/records/rows';
 import { followIds } from '@/domain/records/savedIds';
 import type { WaitingWrites, Write } from '@/domain/records/writes';
-import { amountOf, dosesLeft, instructionOf, runsOut } from '../itemFacts';
+import translations from '@/i18n/translations';
+import { amountOf, dosesLeft, instructionOf, isAsNeeded, runsOut } from '../itemFacts';
 import { removalPaths, savePaths, type Entry } from '@/domain/records/savePaths';
 import { same, type ItemForm } from './types';
 
@@ -42,6 +43,7 @@ export const medication: ItemForm<PlanMedication> = {
   facts: (item) => [
     amountOf(item.dose_q1, doseUnit(item.dose_u1), item.dose_form),
     instructionOf(item),
+    isAsNeeded(item) ? translations.take_as_needed : '',
     // Then the row says it by itself.
     runsOut(item) ? '' : dosesLeft(item),
   ],

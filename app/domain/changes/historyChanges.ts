@@ -80,9 +80,9 @@ function labelOf({ kind, name, isPart }: HistoryItem): string {
   return label && !isPart ? translations[label] : name || translations[title];
 }
 
-/** "Delete “Ramipril”?" */
+/** "Delete “Blood Glucose 95 mg/dL”?": there may be several on a day. */
 export const deleteQuestion = (item: HistoryItem): string =>
-  fill(translations.deletemsg, { name: labelOf(item) });
+  fill(translations.deletemsg, { name: [labelOf(item), item.value].filter(Boolean).join(' ') });
 
 /** "Ramipril deleted" */
 export const deletedText = (item: HistoryItem): string =>

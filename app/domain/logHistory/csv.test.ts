@@ -93,7 +93,7 @@ test('every kind has its row, and each number is one', () => {
     'Stool|No movement|0||',
     'Stool|Small movement|4||Type 4 · Black',
     'Symptoms|Cough|3||',
-    'Symptoms|Nausea|||None Felt',
+    'Symptoms|Nausea|||None felt',
     'Therapy|Heat pack|||',
     'Urine|Urine|250||ml',
     'Weather|Freiburg|20||°C · Humidity 45%',

@@ -162,13 +162,13 @@ test('a symptom that was not felt is told in words, one that was only ticked wit
   const symptoms = Object.entries(felt).map(([name, scale]) => ({ name, scale }) as SymptomItem);
   const clock = (time: string) => time;
   expect(logKinds.symptom.step!.line(symptoms, { clock } as never)).toBe(
-    'Nausea (None Felt), Headache 6, Fatigue',
+    'Nausea (None felt), Headache 6, Fatigue',
   );
   const logs = { daysWith: () => [], entriesOn: () => [{ log_id: 5, symptoms } as unknown as LogEntry] };
   const answered = ['Nausea', 'Headache'].map((plan_name) =>
     answeredValue(logs, planItem(4, { plan_name, log_id: 5 }), { weight: 'kg' }),
   );
-  expect(answered).toEqual(['None Felt', '6']);
+  expect(answered).toEqual(['None felt', '6']);
 });
 
 test('more is told of the same walk and the same night, and of another mood', () => {

@@ -321,7 +321,12 @@ export class TodayDay {
 
   private async askToTakeBack(reminder: DayReminder): Promise<void> {
     if (reminder.reminder_type === 'stack_reminder') return;
-    const isSure = await above.ask(translations.uncheck_message, { yes: translations.uncheck });
+    // What was measured or told goes with its tick.
+    const isDeleted = measureOf(reminder) || this.ways.needsScreen(reminder);
+    const name = [reminderName(reminder), this.valueOf(reminder)].filter(Boolean).join(' ');
+    const isSure = isDeleted
+      ? await above.ask(fill(translations.deletemsg, { name }), { yes: translations.delete })
+      : await above.ask(translations.uncheck_message, { yes: translations.uncheck });
     if (isSure) await this.takeBack(reminder);
   }
 

@@ -74,7 +74,7 @@ export default {
   snoozed: '“{name}”稍后再提醒。',
   snooze_modal_label: '多久后再提醒我',
   check_in_missing_title: '还缺一项',
-  check_in_missing_message: '请先输入数值，再标为完成。',
+  check_in_missing_message: '请先输入数值。',
   check_in_missing_message_1: '没有感到“{name}”，保存为 0 吗？',
   save_unfelt: '保存 0',
   vitals_sistolic_message: '低压应当低于高压。',

@@ -74,7 +74,7 @@ export default {
   snoozed: '{name}: udsat lidt.',
   snooze_modal_label: 'Mind mig om det igen om',
   check_in_missing_title: 'Der mangler én ting',
-  check_in_missing_message: 'Skriv en værdi først, og markér det så som udført.',
+  check_in_missing_message: 'Skriv en værdi først.',
   check_in_missing_message_1: 'Gem 0, fordi du ikke mærker noget til {name}?',
   save_unfelt: 'Gem 0',
   vitals_sistolic_message: 'Det nederste tal skal være mindre end det øverste.',

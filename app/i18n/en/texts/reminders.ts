@@ -97,7 +97,7 @@ export default {
   // A title: lengths of time follow, such as “10 min”
   snooze_modal_label: 'Remind me again in',
   check_in_missing_title: 'One thing is missing',
-  check_in_missing_message: 'Enter a value first, then mark it as taken.',
+  check_in_missing_message: 'Enter a value first.',
   // {name}: a symptom
   check_in_missing_message_1: 'Save 0, because you feel no {name}?',
   // A button: the symptom wasn’t felt

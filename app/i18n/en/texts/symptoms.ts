@@ -9,7 +9,7 @@ export default {
   // A state: the symptom was felt
   tracking: 'Felt',
   // A state: the symptom wasn’t felt
-  none_felt: 'None Felt',
+  none_felt: 'None felt',
   symptom_notes: 'Where is it, and how does it feel?',
   symptom_add: 'Add a symptom',
   // A button: the symptom came a second time that day

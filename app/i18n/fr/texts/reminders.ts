@@ -75,7 +75,7 @@ export default {
   snoozed: '{name} : reporté.',
   snooze_modal_label: 'Me le rappeler dans',
   check_in_missing_title: 'Il manque une chose',
-  check_in_missing_message: 'Entrez d’abord une valeur, puis marquez-le comme fait.',
+  check_in_missing_message: 'Entrez d’abord une valeur.',
   check_in_missing_message_1: 'Enregistrer 0, car vous ne ressentez rien ? ({name})',
   save_unfelt: 'Enregistrer 0',
   vitals_sistolic_message: 'La valeur du bas doit être inférieure à celle du haut.',

@@ -76,7 +76,7 @@ export default {
   snoozed: '{name}: später nochmal.',
   snooze_modal_label: 'Erinnere mich wieder in',
   check_in_missing_title: 'Da fehlt noch etwas',
-  check_in_missing_message: 'Trag erst einen Wert ein und hake es dann ab.',
+  check_in_missing_message: 'Trag erst einen Wert ein.',
   check_in_missing_message_1: 'Heute nichts von {name} gespürt?',
   save_unfelt: '0 speichern',
   vitals_sistolic_message: 'Der untere Wert sollte unter dem oberen liegen.',

@@ -74,7 +74,7 @@ export default {
   snoozed: '{name}: बाद में याद दिलाएँगे।',
   snooze_modal_label: 'फिर से याद दिलाएँ',
   check_in_missing_title: 'एक चीज़ बाकी है',
-  check_in_missing_message: 'पहले आँकड़ा भरें, फिर इसे टिक करें।',
+  check_in_missing_message: 'पहले आँकड़ा भरें।',
   check_in_missing_message_1: '“{name}” महसूस नहीं हुआ, इसलिए 0 सेव करें?',
   save_unfelt: '0 सेव करें',
   vitals_sistolic_message: 'नीचे वाला आँकड़ा ऊपर वाले से कम होना चाहिए।',

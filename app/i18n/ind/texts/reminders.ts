@@ -75,7 +75,7 @@ export default {
   snoozed: '{name} ditunda.',
   snooze_modal_label: 'Ingatkan aku lagi dalam',
   check_in_missing_title: 'Ada satu yang kurang',
-  check_in_missing_message: 'Isi nilainya dulu, lalu tandai selesai.',
+  check_in_missing_message: 'Isi nilainya dulu.',
   check_in_missing_message_1: 'Simpan 0, karena kamu tidak merasakan {name}?',
   save_unfelt: 'Simpan 0',
   vitals_sistolic_message: 'Angka bawah seharusnya lebih kecil dari angka atas.',

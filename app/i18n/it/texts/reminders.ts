@@ -75,7 +75,7 @@ export default {
   snoozed: 'Rimandato: {name}.',
   snooze_modal_label: 'Ricordamelo di nuovo tra',
   check_in_missing_title: 'Manca una cosa',
-  check_in_missing_message: 'Inserisci prima un valore, poi segnalo come fatto.',
+  check_in_missing_message: 'Inserisci prima un valore.',
   check_in_missing_message_1: 'Salvare 0, perché non senti nulla di questo: {name}?',
   save_unfelt: 'Salva 0',
   vitals_sistolic_message: 'Il valore minimo dovrebbe essere più basso del massimo.',

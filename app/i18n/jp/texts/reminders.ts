@@ -75,7 +75,7 @@ export default {
   snoozed: '{name}：あとでもう一度お知らせします。',
   snooze_modal_label: 'もう一度知らせるまで',
   check_in_missing_title: '1つ足りません',
-  check_in_missing_message: '先に値を入力してから、済みにしてください。',
+  check_in_missing_message: '先に値を入力してください。',
   check_in_missing_message_1: '「{name}」の症状がないので、0として保存しますか？',
   save_unfelt: '0を保存',
   vitals_sistolic_message: '下の血圧は、上の血圧より低い値にしてください。',

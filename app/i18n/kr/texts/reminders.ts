@@ -74,7 +74,7 @@ export default {
   snoozed: '{name} 알림을 잠시 뒤 다시 보내 드려요.',
   snooze_modal_label: '다시 알릴 때까지',
   check_in_missing_title: '하나가 빠졌어요',
-  check_in_missing_message: '먼저 값을 입력한 뒤 완료로 표시해 주세요.',
+  check_in_missing_message: '먼저 값을 입력해 주세요.',
   check_in_missing_message_1: '{name} 증상이 없으니 0으로 저장할까요?',
   save_unfelt: '0으로 저장',
   vitals_sistolic_message: '낮은 값은 높은 값보다 작아야 해요.',

@@ -74,7 +74,7 @@ export default {
   snoozed: '{name}: vi minner deg på det senere.',
   snooze_modal_label: 'Minn meg på det igjen om',
   check_in_missing_title: 'Én ting mangler',
-  check_in_missing_message: 'Skriv inn en verdi først, og merk det så som gjort.',
+  check_in_missing_message: 'Skriv inn en verdi først.',
   check_in_missing_message_1: 'Lagre 0 fordi du ikke merker noe til dette: {name}?',
   save_unfelt: 'Lagre 0',
   vitals_sistolic_message: 'Den nedre verdien bør være lavere enn den øvre.',

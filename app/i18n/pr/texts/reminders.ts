@@ -74,7 +74,7 @@ export default {
   snoozed: '{name}: adiado.',
   snooze_modal_label: 'Lembrar de novo em',
   check_in_missing_title: 'Falta uma coisa',
-  check_in_missing_message: 'Digite um valor primeiro e depois marque como feito.',
+  check_in_missing_message: 'Digite um valor primeiro.',
   check_in_missing_message_1: '{name}: salvar 0 porque você não sente?',
   save_unfelt: 'Salvar 0',
   vitals_sistolic_message: 'O valor mais baixo deve ser menor que o mais alto.',

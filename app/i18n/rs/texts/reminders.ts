@@ -74,7 +74,7 @@ export default {
   snoozed: 'Отложено: {name}.',
   snooze_modal_label: 'Напомнить снова через',
   check_in_missing_title: 'Кое-чего не хватает',
-  check_in_missing_message: 'Сначала введите значение, потом отметьте как сделанное.',
+  check_in_missing_message: 'Сначала введите значение.',
   check_in_missing_message_1: '{name}: сейчас не беспокоит? Сохранить 0?',
   save_unfelt: 'Сохранить 0',
   vitals_sistolic_message: 'Нижнее значение должно быть меньше верхнего.',

@@ -76,7 +76,7 @@ export default {
   snoozed: 'Pospuesto: {name}.',
   snooze_modal_label: 'Recordármelo otra vez en',
   check_in_missing_title: 'Falta una cosa',
-  check_in_missing_message: 'Escribe primero un valor y después márcalo como hecho.',
+  check_in_missing_message: 'Escribe primero un valor.',
   check_in_missing_message_1: '¿Guardar 0, porque no sientes nada de esto: {name}?',
   save_unfelt: 'Guardar 0',
   vitals_sistolic_message: 'El valor bajo debe ser menor que el alto.',

@@ -58,6 +58,13 @@ export function kindOf(row: AnyScheduleRow): ScheduleKind {
   return interval === 0 && onlyDayOf(row) ? 'one-time' : 'Weekly';
 }
 
+/** Whether all these times together leave out no day, as when the weekend has a time of its own. */
+export function areDaily(rows: readonly AnyScheduleRow[]): boolean {
+  if (rows.some((row) => kindOf(row) === 'Daily')) return true;
+  const weekly = rows.filter((row) => kindOf(row) === 'Weekly' && intervalOf(row) <= 1).map(weekdaysOf);
+  return dayFields.every((_, day) => weekly.some((days) => days[day] === 1));
+}
+
 /** "HH:mm:ss"; nothing when the row has no time of day. Appointments carry their day along. */
 export function clockOf(row: AnyScheduleRow): string | undefined {
   const text = String(row.plan_time ?? row.dose_time ?? '');

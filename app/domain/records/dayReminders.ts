@@ -42,6 +42,8 @@ export interface MedicationOccurrence extends Occurrence, Answerable {
   dose: number | string | null;
   /** How many doses are taken at once. */
   dose_q: number | string;
+  /** The medication is taken every day. */
+  isDaily: boolean;
   unit_id: number | string | null;
   unit: string;
   dose_form: number | string | null;

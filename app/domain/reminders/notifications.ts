@@ -5,7 +5,7 @@ import translations from '@/i18n/translations';
 import { addDays, dayText, timeOf } from '../basics/dates';
 import { isOpen, reminderKey } from './announced';
 import { reminderEmoji, reminderLabel, reminderMessage } from './reminderTexts';
-import { recordOf, type DayReminder, type DaySection, type PlanOccurrence } from '../records/dayReminders';
+import { isCycle, recordOf, type DayReminder, type DaySection, type PlanOccurrence } from '../records/dayReminders';
 
 /** What a reminder notification says and carries, whoever makes it. */
 export interface ReminderNotification {
@@ -38,21 +38,28 @@ interface NotificationChoices {
   userId: number | '';
 }
 
-/** What a notification and its repeats have in common: their time, or the health record that has one of its own. */
-export const ringOf = (reminder: DayReminder): string =>
-  recordOf(reminder) ? reminderKey(reminder) : reminder.time;
+/**
+ * These ring by themselves, and once. After a health record's time the person sits at the doctor's. What the cycle
+ * announces is for the next day: beside other reminders nobody would read that.
+ */
+const ringsAlone = (reminder: DayReminder): boolean => recordOf(reminder) !== undefined || isCycle(reminder);
 
-/** A health record rings by itself, and once: later the person sits at the doctor's. */
+/** What a notification and its repeats have in common: their time, or the reminder that rings alone. */
+export const ringOf = (reminder: DayReminder): string =>
+  ringsAlone(reminder) ? reminderKey(reminder) : reminder.time;
+
 function ringsOf(open: readonly DayReminder[]): DayReminder[][] {
-  const records = open.filter(recordOf);
-  const others = open.filter((reminder) => !recordOf(reminder));
-  return [...(others.length > 0 ? [others] : []), ...records.map((reminder) => [reminder])];
+  const alone = open.filter(ringsAlone);
+  const others = open.filter((reminder) => !ringsAlone(reminder));
+  return [...(others.length > 0 ? [others] : []), ...alone.map((reminder) => [reminder])];
 }
 
 const rings = 5;
 const pause = 5 * 60_000;
-/** On these days, today among them, nothing comes before the first ring of a reminder. */
+/** On these days, today among them, every reminder has a place. */
 const nextDays = 3;
+/** For so long, a medication that isn't taken daily has one: nobody misses it as soon as the daily ones. */
+const rareDays = 14;
 /** Somebody may not open the app for weeks. */
 const mostDays = 60;
 
@@ -64,14 +71,14 @@ export function reminderNotification(
 ): ReminderNotification {
   const planItems = reminders.filter((one) => one.reminder_type === 'plan_reminder');
   const isBuiltIn = planItems.some((one) => one.isBuiltIn);
-  const isCycle = planItems.some((one) => one.isCycle && !one.isBuiltIn);
+  const tellsOfCycle = planItems.some((one) => one.isCycle && !one.isBuiltIn);
   const due = new Date(time);
   const title = `${translations.Reminder} ${dayAndTime(shortDateText(due), clockText(due))}`;
   const data = {
     type: 'schedule',
     user_id: String(userId),
     isBuitIn: String(isBuiltIn),
-    isCycle: String(isCycle),
+    isCycle: String(tellsOfCycle),
     data: JSON.stringify(reminders),
   };
   if (isGeneric) return { title, body: translations.is_generic_message, data };
@@ -79,7 +86,7 @@ export function reminderNotification(
   const symbol = reminders.length === 1 ? reminderEmoji(reminders[0]) : '';
   const message = reminders.length === 1 ? reminderMessage(reminders[0]) : translations.tap_to_check_in;
   const body = `${symbol ? `${symbol} ` : ''}${names}\n ${message}`;
-  const category = reminders.some(recordOf) ? 'record' : isBuiltIn || isCycle ? 'default' : 'userAction';
+  const category = reminders.some(recordOf) ? 'record' : isBuiltIn || tellsOfCycle ? 'default' : 'userAction';
   return { title, body, data, category };
 }
 
@@ -90,11 +97,31 @@ export function trackerReminder(reminders: readonly DayReminder[]): PlanOccurren
   return hasTracker && others.length === 0 ? only : undefined;
 }
 
+/** Who gets a place first. Within a rank, the earlier one does. */
+type Rank = readonly [group: number, day: number];
+
+/** Of a notification that rings in so many days. Repeats are worth as much as the first rings of three days later. */
+function rankOf(together: readonly DayReminder[], day: number, copy: number | null): Rank {
+  const doses = together.filter((one) => one.reminder_type === 'supp_reminder');
+  if (recordOf(together[0])) return [0, 0];
+  if (day < 0 || (!copy && day < nextDays)) return [1, 0];
+  if (!copy && day < rareDays && doses.some(({ isDaily }) => !isDaily)) return [2, 0];
+  return [doses.length > 0 || day < nextDays ? 3 : 4, copy ? day + nextDays : day];
+}
+
+interface Ring {
+  together: readonly DayReminder[];
+  due: string;
+  copy: number | null;
+  time: number;
+  rank: Rank;
+}
+
 /**
- * The reminder notifications that should be waiting now, earliest first: as many of those to come, not yet answered,
- * as there are places. Every reminder of the next days rings once before any rings again; after that, a day's repeats
- * are worth as much as the first rings of three days later. Appointments and the like keep their places, however far
- * away they are: they come once, and nobody may open the app before.
+ * The reminder notifications that should be waiting now, earliest first: of those to come, not yet answered, as many as
+ * there are places. The next days come first; then what is easily forgotten, the medications that aren't taken daily;
+ * then the other medications, then the rest. Appointments and the like keep their places, however far away they are:
+ * they come once, and nobody may open the app before.
  */
 export function wantedNotifications(
   /** With `onlyRecords`, health records are enough. */
@@ -105,35 +132,28 @@ export function wantedNotifications(
 ): WantedNotification[] {
   if (!choices.isAllowed) return [];
   const copies = choices.isPersistent ? Array.from({ length: rings }, (_, copy) => copy) : [null];
-  const wanted: (WantedNotification & { rank: number })[] = [];
-  let firstRings = 0;
+  const ahead: Ring[] = [];
   // Yesterday's last reminder may ring again after midnight.
   for (let day = -1; day < mostDays; day++) {
-    const onlyRecords = firstRings >= places;
-    for (const { title: due, data } of sectionsOn(addDays(dayText(now), day), onlyRecords)) {
+    const isFull = day >= rareDays && ahead.filter(({ rank: [, of] }) => of < day).length >= places;
+    for (const { title: due, data } of sectionsOn(addDays(dayText(now), day), isFull)) {
       const dueTime = timeOf(due).getTime();
       for (const together of ringsOf(data.filter(isOpen))) {
-        const isRecord = recordOf(together[0]) !== undefined;
-        if (onlyRecords && !isRecord) continue;
-        const rankOf = (copy: number | null) => {
-          if (isRecord) return 0;
-          return copy ? day + nextDays : Math.max(day, nextDays - 1);
-        };
-        const times = (isRecord ? [null] : copies).map((copy) => ({
-          copy,
-          time: dueTime + (copy ?? 0) * pause,
-        }));
-        const ahead = times.filter(({ time }) => time > now.getTime());
-        if (ahead.length === 0) continue;
-        const said = { ...reminderNotification(together, dueTime, choices), due, ring: ringOf(together[0]) };
-        wanted.push(...ahead.map((time) => ({ ...said, ...time, rank: rankOf(time.copy) })));
-        firstRings += 1;
+        if (isFull && !recordOf(together[0])) continue;
+        for (const copy of ringsAlone(together[0]) ? [null] : copies) {
+          const time = dueTime + (copy ?? 0) * pause;
+          if (time > now.getTime())
+            ahead.push({ together, due, copy, time, rank: rankOf(together, day, copy) });
+        }
       }
     }
   }
-  return wanted
-    .sort((a, b) => a.rank - b.rank || a.time - b.time)
+  return ahead
+    .sort((a, b) => a.rank[0] - b.rank[0] || a.rank[1] - b.rank[1] || a.time - b.time)
     .slice(0, places)
     .sort((a, b) => a.time - b.time)
-    .map(({ rank: _, ...notification }) => notification);
+    .map(({ together, due, copy, time }) => ({
+      ...reminderNotification(together, timeOf(due).getTime(), choices),
+      ...{ due, ring: ringOf(together[0]), copy, time },
+    }));
 }

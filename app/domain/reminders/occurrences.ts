@@ -15,7 +15,7 @@ import { reminderKey } from './announced';
 import { fallsOn } from './fallsOn';
 import { medicationName } from '../logs/medicationOf';
 import { looseAnswers, type LooseEntry } from './looseEntries';
-import { clockOf } from '../planItems/scheduleRows';
+import { areDaily, clockOf } from '../planItems/scheduleRows';
 import type { TakenIndex } from './takenIndex';
 import { type DayReminder, type MedicationOccurrence, type PlanOccurrence } from '../records/dayReminders';
 
@@ -213,6 +213,7 @@ function medicationReminder(item: MedicationReminder, due: Due): MedicationOccur
     notes: item.notes,
     instr: item.instr,
     instr_desc: item.instr_desc,
+    isDaily: areDaily(item.tracker_frequency ?? []),
     ...shared(item, due),
   };
 }

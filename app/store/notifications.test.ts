@@ -262,6 +262,37 @@ describe('a notification of a pill and a measurement', () => {
     expect(announcedIn(store.notifItem.data).map(reminderName)).toEqual(['Ramipril', 'Pulse']);
   });
 
+  test('rings on after it was pressed, until each is answered, skipped or put off', async () => {
+    await store.updatePersistReminder(true);
+    const midnight = `${addDays(dayText(), 1)} 00:00:00`;
+    const passTo = async (minutes: number) => {
+      const now = timeOf(midnight).getTime() + minutes * 60_000;
+      jest.useFakeTimers({ now, doNotFake: realTimers });
+      await store.reloadReminders();
+      await store.keepNotifications();
+    };
+    const left = async () => (await rings()).filter(({ data }) => announcedIn(data)[0].time === midnight);
+    await passTo(-1);
+    const [first, ...later] = await left();
+    expect(later).toHaveLength(4);
+    await passTo(1);
+    await store.answerPress({ action: 'press', notification: first });
+    await store.keepNotifications();
+    expect(await left()).toEqual(later);
+
+    // One is taken, the other skipped.
+    await takeReminder(store.REMINDERS[0]);
+    await settle();
+    expect((await left()).map(({ data }) => announcedIn(data).map(reminderName))).toEqual(
+      later.map(() => ['Pulse']),
+    );
+    store.notifItemSplicer(1);
+    await settle();
+    expect(await left()).toEqual([]);
+    jest.useRealTimers();
+    await store.updatePersistReminder(false);
+  });
+
   test('what is taken while it is snoozed does not ring again', async () => {
     await pressed('snooze');
     expect(await announced()).toEqual([['Ramipril', 'Pulse']]);

@@ -22,6 +22,7 @@ import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
 import { takeReminder } from '@/services/quickLog';
 import {
+  endRings,
   isRing,
   keepNotifications,
   snoozeId,
@@ -98,6 +99,7 @@ export class Notifications {
       },
       { delay: 1 },
     );
+    this.endRingsWhenDone();
     // Those that wait already speak the new language, too, and so do widgets and watch.
     reaction(
       () => [translations.refill_reminder_title],
@@ -111,6 +113,20 @@ export class Notifications {
       (isWanted) => void (!isWanted && this.cancelNudges().catch(reportError)),
     );
     if (appState.current() === 'foreground') void this.moveNudges().catch(reportError);
+  }
+
+  /** A persistent reminder rings on until nothing of it is left: pressed alone, it is not answered. */
+  endRingsWhenDone(this: GlobalStore): void {
+    reaction(
+      () => this.announced !== null && this.leftToAnswer.length === 0 && this.announced,
+      (announced) => void (announced && endRings(announced).catch(reportError)),
+    );
+  }
+
+  /** What the pressed notification still asks for. */
+  get leftToAnswer(): DayReminder[] {
+    const store = this as unknown as GlobalStore;
+    return store.openReminders(announcedIn(store.notifItem.data));
   }
 
   /** An app that stays open for days goes on to remind, whatever screen it shows, and a computer may travel asleep. */
@@ -197,6 +213,7 @@ export class Notifications {
     const open = this.openReminders(announcedIn(notification.data));
     const id = open.length > 0 && (await this.snoozeReminders(open, 5 * minute));
     if (id !== notification.id) await this.clearNotifications(notification);
+    await endRings(notification);
   }
 
   /**
@@ -211,7 +228,7 @@ export class Notifications {
       if (!isMeant(reminder)) left.push(reminder);
       else await takeReminder(reminder).catch(() => left.push(reminder));
     }
-    await this.clearNotifications(notification);
+    await notifications.cancel([notification.id]);
     return left;
   }
 
@@ -247,10 +264,12 @@ export class Notifications {
   ): Promise<NotificationTarget | null> {
     const data = this.withOpenReminders(notification.data);
     // Reminders that somebody is still answering stay, whatever else is pressed meanwhile.
-    if (data.type === 'schedule')
+    if (data.type === 'schedule') {
+      this.announced = notification;
       this.notifItemUpdate({ ...notification, data: { ...data, data: data.data ?? '' } });
+    }
     if (['schedule', 'refill', 'correlation'].includes(data.type)) {
-      await this.clearNotifications(notification).catch(reportError);
+      await notifications.cancel([notification.id]).catch(reportError);
     }
     if (data.type === 'nudge') this.countNudge(data);
     return notificationTarget(data, {

@@ -15,6 +15,7 @@ import { widgetRecords } from '@/domain/reminders/widgetRecords';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { notifications } from '@/platform/notifications';
+import type { ShownNotification } from '@/platform/notifications.types';
 import { watch } from '@/platform/watch';
 import { widgets } from '@/platform/widgets';
 import { reportError, startTrace } from '@/services/analytics';
@@ -75,6 +76,8 @@ export class Reminders {
   weekStartDate = firstMoment(weekOf(dayText())[0]);
   weekEndDate = lastMoment(weekOf(dayText())[6]);
   notifItem: PressedNotification = { data: { data: [] } };
+  /** The same notification as it was when it was pressed. */
+  announced: ShownNotification | null = null;
   filtersRemindersArray: string[] = [];
   sectionListIndexScroll: Row | number | null = null;
   refreshReminders = false;

@@ -9,19 +9,26 @@ import GlobalStore from '@/store/GlobalStore';
 const sayNotSaved = () => showToast(translations.checkin_not_saved, { kind: 'error' });
 
 /** To its day in the reports, unless the person wants to stay with the check-in. */
-function wayOn({ planId, day }: PostedCheckIn): TabRoute {
+export function wayOn({ planId, day }: PostedCheckIn): TabRoute {
   if (GlobalStore.isLog === 2 || !hasScreen('Reports')) return { screen: 'Check-In' };
   return { screen: 'Reports', params: { plan_id: planId, endDate: day, isRatting: false, isPosted: true } };
 }
 
-/** Posts a check-in and goes on. When the phone could not store it, the person is back at it, and reads why. */
-export async function postCheckIn(goTo: (tab: TabRoute) => void, checkIn = GlobalStore.checkIn) {
+/**
+ * Posts a check-in and goes on, to the reports unless `goOn` knows better. When the phone could not store it, the person
+ * is back at it, and reads why.
+ */
+export async function postCheckIn(
+  goTo: (tab: TabRoute) => void,
+  checkIn = GlobalStore.checkIn,
+  goOn = (posted: PostedCheckIn) => goTo(wayOn(posted)),
+) {
   hideToast();
   if (checkIn.lookAtDay()) return;
   let hasGone = false;
   const isPosted = await GlobalStore.postCheckIn(checkIn, (posted) => {
     hasGone = true;
-    goTo(wayOn(posted));
+    goOn(posted);
   });
   if (isPosted) return speak(fill(translations.posted, { name: translations.checkin }));
   if (hasGone) goTo({ screen: 'Check-In' });

@@ -1,15 +1,16 @@
-import { CommonActions, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { CommonActions, StackActions, useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import { toTab, type StackNavigation } from '../pages/navigation';
 import { hasScreen } from '../pages/hasScreen';
 import { showToast } from '../sheets/Toast';
+import type { TabRoute } from '@/domain/catalogues/route';
 import type { Clash } from '@/domain/checkIn/joined';
 import { neighbour, stepRoute, type CheckInStep } from '@/domain/checkIn/steps';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import GlobalStore from '@/store/GlobalStore';
 import { switchOn } from '@/store/openTracker';
-import { postCheckIn } from './postCheckIn';
+import { postCheckIn, wayOn } from './postCheckIn';
 import type { TrackerStep } from './TrackerStep';
 
 const clashOf = (step: TrackerStep<any>) => GlobalStore.checkIn.clashWith(step.checkIn.state);
@@ -25,6 +26,9 @@ const tellToSave = () => {
 
 /** Made anew each time: the tabs take no notice of parameters that they had before. */
 const toCheckIn = () => toTab({ screen: 'Check-In' });
+
+const reminders = 'NotificationHandler';
+const toReminders = StackActions.popTo(reminders);
 
 export interface StepWays {
   leave(): void;
@@ -53,6 +57,10 @@ export function useStepWays(step: TrackerStep<any>): StepWays {
   const navigation = useNavigation<StackNavigation>();
   const [held, setHeld] = useState<Held | null>(null);
   const isUntouched = () => step.isAlone && step.isUntouched && navigation.canGoBack();
+  /** The step was opened from the list of a notification, which has rows left. */
+  const hasMoreToAnswer = () =>
+    GlobalStore.leftToAnswer.length > 0 &&
+    navigation.getState().routes.some(({ name }) => name === reminders);
   const ways: StepWays = {
     leave: () =>
       navigation.dispatch(isUntouched() ? CommonActions.goBack() : toTab({ screen: step.wayBack })),
@@ -67,7 +75,10 @@ export function useStepWays(step: TrackerStep<any>): StepWays {
     },
     post() {
       if (step.isAlone) switchOn(step.step.kind);
-      return postCheckIn((tab) => navigation.dispatch(toTab(tab)), step.checkIn);
+      const goTo = (tab: TabRoute) => void navigation.dispatch(toTab(tab));
+      return postCheckIn(goTo, step.checkIn, (posted) =>
+        hasMoreToAnswer() ? navigation.dispatch(toReminders) : goTo(wayOn(posted)),
+      );
     },
     clash: held?.clash ?? null,
     stay: () => setHeld(null),

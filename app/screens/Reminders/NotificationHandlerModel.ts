@@ -203,12 +203,17 @@ export class AnnouncedReminders {
     this.isMenuOpen = false;
     await withNotifications(async () => {
       await GlobalStore.snoozeReminders(this.rows, 10 * 60_000);
-      this.navigation.goBack();
+      this.dismissAll();
     });
   }
 
   skipAll() {
     this.isMenuOpen = false;
+    this.dismissAll();
+  }
+
+  private dismissAll() {
+    this.rows.forEach((reminder) => this.dismiss(reminder));
     this.navigation.goBack();
   }
 

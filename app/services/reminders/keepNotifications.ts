@@ -34,6 +34,14 @@ export function withLaterRings(id: string): string[] {
   return places.length > 0 ? places.map((place) => `${number}_${place}`) : [id];
 }
 
+/** Ends all rings to come that announce what this notification does, whatever their numbers are. */
+export async function endRings({ data }: Pick<ShownNotification, 'data'>): Promise<void> {
+  const ring = ringIn({ data });
+  const pending = await notifications.pending();
+  const same = pending.filter((one) => isRing(one) && ringIn(one) === ring);
+  if (ring && same.length > 0) await notifications.cancel(same.map(({ id }) => id));
+}
+
 const snoozePrefix = 'snooze ';
 const isSnooze = ({ id }: ShownNotification): boolean => id.startsWith(snoozePrefix);
 const isReminder = (one: ShownNotification): boolean => isRing(one) || isSnooze(one);
@@ -115,7 +123,7 @@ function rings(
   });
 }
 
-function ringIn({ data }: ShownNotification): string | undefined {
+function ringIn({ data }: Pick<ShownNotification, 'data'>): string | undefined {
   const [first] = announcedIn(data);
   return first && ringOf(first);
 }

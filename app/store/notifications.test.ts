@@ -328,3 +328,36 @@ test('the warning about what runs out follows the count, the switch and the dose
   await planItems.edit('medication', { id, refill_status: false });
   expect(await warns()).toBe(false);
 });
+
+test('what else waits follows sound, privacy and the wish for nudges at once, and today’s check-in', async () => {
+  passDays(1);
+  void store.updateEnableModule('isGenericNotification', false);
+  await notifications.cancelAll();
+  await planItems.add('medication', [
+    { stack_id: plan, ele_name: 'Zinc', dose_q1: 50, dose_u1: 1, total_doses: 3, refill_status: true },
+  ]);
+  await store.reloadReminders();
+  await store.bringNudgesBack();
+  await settle();
+  const waiting = async (id: string) => (await notifications.pending()).find((one) => one.id === id);
+  expect((await waiting('2601'))!.body).toContain('Zinc');
+
+  void store.updateEnableModule('isGenericNotification', true);
+  void store.setTone('Dog');
+  await settle();
+  expect((await waiting('2601'))!.body).not.toContain('Zinc');
+  expect([(await waiting('2601'))!.sound, (await waiting('2001'))!.sound]).toEqual(['dog.mp3', 'dog.mp3']);
+
+  void store.updateEnableModule('showNudge', false);
+  await settle();
+  expect(await waiting('2001')).toBeUndefined();
+  void store.updateEnableModule('showNudge', true);
+  await settle();
+  expect(await waiting('2000')).toBeDefined();
+
+  await quickLog('mood', { value: 8 }, { planId: plan, time: `${dayText()} 09:00:00` });
+  await settle();
+  await store.checkInReminder();
+  expect([await waiting('2000'), (await waiting('2001'))?.id]).toEqual([undefined, '2001']);
+  jest.useRealTimers();
+});

@@ -100,19 +100,28 @@ export class Notifications {
       { delay: 1 },
     );
     this.endRingsWhenDone();
-    // Those that wait already speak the new language, too, and so do widgets and watch.
+    this.followWhatPersonWants();
+    if (appState.current() === 'foreground') void this.moveNudges().catch(reportError);
+  }
+
+  /** What waits besides the reminders follows language, sound, privacy and wish for nudges at once. */
+  followWhatPersonWants(this: GlobalStore): void {
+    const language = () => translations.refill_reminder_title;
     reaction(
-      () => [translations.refill_reminder_title],
-      () => {
-        void this.rescheduleNudgeNotifications().catch(reportError);
-        void this.calculateTodaysTotalReminders().catch(reportError);
-      },
+      () => [language(), this.tone, this.isGenericNotification],
+      () => void this.rescheduleNudgeNotifications().catch(reportError),
     );
+    // Widgets and watch speak the new language, too.
+    reaction(language, () => void this.calculateTodaysTotalReminders().catch(reportError));
     reaction(
       () => this.showNudge,
-      (isWanted) => void (!isWanted && this.cancelNudges().catch(reportError)),
+      (isWanted) => void (isWanted ? this.bringNudgesBack() : this.cancelNudges()).catch(reportError),
     );
-    if (appState.current() === 'foreground') void this.moveNudges().catch(reportError);
+    reaction(
+      () => this.hasLoggedToday,
+      (hasLogged) => void (hasLogged && this.cancelCheckInOfToday().catch(reportError)),
+      { fireImmediately: true },
+    );
   }
 
   /** A persistent reminder rings on until nothing of it is left: pressed alone, it is not answered. */

@@ -68,11 +68,23 @@ export class Nudges {
     await notifications.cancel(pending.filter(isNudge).map(({ id }) => id));
   }
 
+  /** A person wants them again, and has lost those of today. */
+  async bringNudgesBack(this: GlobalStore): Promise<void> {
+    this.nudgesMovedOn = '';
+    await this.moveNudges();
+  }
+
   /** To come back for the daily check-in; a person with nothing to be reminded of is told about reminders too. */
   async checkInReminder(this: GlobalStore): Promise<void> {
+    if (!this.hasLoggedToday) await this.scheduleNudges('checkInToday');
     await this.scheduleNudges('checkIn');
     if (!this.isResponceHasData) await this.scheduleNudges('addReminders');
     await this.getScheduledLocalNotifications();
+  }
+
+  /** Whoever has logged something today need not be called to do so. */
+  cancelCheckInOfToday(): Promise<void> {
+    return notifications.cancel(idsOf('checkInToday'));
   }
 
   scheduleShareApp(this: GlobalStore): Promise<void> {
@@ -92,7 +104,7 @@ export class Nudges {
     return notifications.cancel(idsOf('caregiver'));
   }
 
-  /** What waits says the same in the language of now, at the same time. */
+  /** What waits besides the reminders says the same as the person wants it now, at the same time. */
   async rescheduleNudgeNotifications(this: GlobalStore): Promise<void> {
     await sayAnew(await notifications.pending());
     await this.addRefillReminders();

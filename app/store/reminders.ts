@@ -3,6 +3,7 @@ import { addDays, dayText, timeOf, timeText, weekdayOf, weekOf } from '@/domain/
 import { doseForm, doseUnit, doseUnitCode } from '@/domain/basics/doses';
 import { emoji } from '@/domain/basics/emoji';
 import type { CaregiverRecord, Id, RemindersPayload } from '@/domain/records/records';
+import { isReadingId } from '@/domain/records/localIds';
 import { caregiverOf, dependentOf } from '@/domain/records/careTeam';
 import { allReminders, ofRecords } from '@/domain/reminders/allReminders';
 import { calendarMarks, daySections, typesOf } from '@/domain/reminders/daySections';
@@ -130,6 +131,12 @@ export class Reminders {
     return calendarMarks(weekOf(dayText(this.weekStartDate)), (day) =>
       occurrencesOn(day, responseArray, taken),
     );
+  }
+
+  /** What a watch or a band has handed in doesn't count. */
+  get hasLoggedToday(): boolean {
+    followLogs();
+    return logBook.entriesOn(this.today).some(({ cache_log_id }) => !isReadingId(cache_log_id));
   }
 
   get isResponceHasData(): boolean {

@@ -10,6 +10,7 @@ import type { Navigation, ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { showToast } from '@/components/sheets/Toast';
 import type { SettingKey } from '@/domain/records/settings';
+import type { ModuleKey } from '@/domain/catalogues/modules';
 import { trackerById, type Tracker, type TrackerKind } from '@/domain/catalogues/trackers';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { isModuleOn, moduleEntries } from '@/screens/More/entries';
@@ -17,9 +18,9 @@ import GlobalStore from '@/store/GlobalStore';
 import { rings } from '@/store/ringingReminders';
 
 /** What is off is out of the way, not gone: nobody may miss a pill for it. */
-function change(key: SettingKey, name: TextKey, isOn: boolean, keepsReminding = false): void {
-  const text = isOn ? 'vital_on' : keepsReminding ? 'tracker_off_reminds' : 'vital_off';
-  showToast(fill(translations[text], { name: translations[name] }));
+function change(key: SettingKey, name: TextKey, isOn: boolean, whenOff: TextKey = 'vital_off'): void {
+  const text = translations[isOn ? 'vital_on' : whenOff];
+  showToast(fill(text, { name: translations[name], more: translations.more }));
   void GlobalStore.updateEnableModule(key, isOn);
 }
 
@@ -96,7 +97,7 @@ const TrackerRow = observer(({ tracker, onExplain }: TrackerRowProps) => {
       name={translations[title]}
       state={translations[subTitle]}
       on={isOn}
-      onPress={() => change(settingKey, title, !isOn, rings(kind))}
+      onPress={() => change(settingKey, title, !isOn, rings(kind) ? 'tracker_off_reminds' : undefined)}
       control={
         <IconButton
           icon="info"
@@ -110,6 +111,9 @@ const TrackerRow = observer(({ tracker, onExplain }: TrackerRowProps) => {
   );
 });
 
+/** The page of reminders is a module, the reminders themselves are none: each plan has a switch for them. */
+const offTexts: Partial<Record<ModuleKey, TextKey>> = { myreminder: 'module_hidden_reminds' };
+
 const Modules = observer(() => (
   <>
     <Hint text={translations.modules_header} />
@@ -120,7 +124,7 @@ const Modules = observer(() => (
           emoji={emoji}
           name={translations[name]}
           on={isModuleOn(module)}
-          onPress={() => change(module, name, !isModuleOn(module))}
+          onPress={() => change(module, name, !isModuleOn(module), offTexts[module])}
         />
       ))}
     </Card>

@@ -75,8 +75,8 @@ export const nudges = {
     share(1997, onEvening(3)),
     share(1998, onEvening(5)),
   ],
+  checkInToday: [checkIn(2000, onDay(0, 14))],
   checkIn: [
-    checkIn(2000, onDay(0, 14)),
     checkIn(2001, onDay(1, 14)),
     checkIn(2002, onDay(2, 14)),
     checkIn(2003, onDay(4, 14)),
@@ -130,12 +130,14 @@ export async function scheduleNudges(family: NudgeFamily): Promise<void> {
   }
 }
 
-/** Gives the nudges that wait the words of the current language. */
+/** Gives the nudges that wait the sound and the language of now. */
 export async function sayAnew(pending: readonly ScheduledNotification[]): Promise<void> {
-  for (const { id, time, data, picture } of pending) {
+  for (const { id, title, body, time, data } of pending) {
+    if (data.type !== 'nudge') continue;
+    const lesson: LessonReminder | undefined = data.screen === 'lesson' ? JSON.parse(data.data) : undefined;
     const known = allNudges.find((one) => one.id === id && one.screen === data.screen);
-    const words = data.screen === 'lesson' ? lessonWords(JSON.parse(data.data)) : known?.words();
-    if (words) await notify({ id, ...words, at: time, data, picture });
+    const words = lesson ? lessonWords(lesson) : (known?.words() ?? { title, body });
+    await notify({ id, ...words, at: time, data, picture: lesson?.url });
   }
 }
 

@@ -108,6 +108,7 @@ export default {
   trackers_1: '记录项目',
   trackers_off_hint: '开启你想记录的。关闭的项目会保留已有记录，也会继续提醒你。',
   tracker_off_reminds: '{name}已关闭，它的提醒会继续。',
+  module_hidden_reminds: '已从“{more}”中隐藏，提醒会继续。',
   explain_named: '{name}有什么用',
   // Customization
   customization: '个性化',

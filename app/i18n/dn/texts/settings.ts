@@ -109,6 +109,7 @@ export default {
   trackers_off_hint:
     'Slå det til, du vil registrere. Det, der er slået fra, beholder sine registreringer og bliver ved med at minde dig om det.',
   tracker_off_reminds: '{name} er slået fra. Påmindelserne fortsætter.',
+  module_hidden_reminds: 'Skjult under ”{more}”. Påmindelserne fortsætter.',
   explain_named: 'Hvad {name} er til',
   // Customization
   customization: 'Tilpasning',

@@ -123,6 +123,8 @@ export default {
   trackers_1: 'Trackers',
   trackers_off_hint: 'Turn on what you want to log. What is off keeps its entries and goes on reminding you.',
   tracker_off_reminds: '{name} is turned off. Its reminders go on.',
+  // After the switch of all reminders’ page; {more} is the tab where it stood
+  module_hidden_reminds: 'Hidden from “{more}”. Your reminders go on.',
   explain_named: 'What {name} is for',
   // Customization
   // A page of settings

@@ -110,6 +110,7 @@ export default {
   trackers_off_hint:
     'Schalte ein, was du eintragen willst. Was aus ist, behält seine Einträge und erinnert dich weiter.',
   tracker_off_reminds: '{name} ist aus. Die Erinnerungen bleiben.',
+  module_hidden_reminds: 'In „{more}“ ausgeblendet. Die Erinnerungen bleiben.',
   explain_named: 'Wozu {name} da ist',
   // Customization
   customization: 'Anpassen',

@@ -108,6 +108,7 @@ export default {
   trackers_1: 'ट्रैकर',
   trackers_off_hint: 'जो दर्ज करना है, उसे चालू करें। जो बंद है, उसकी एंट्री बनी रहती हैं और रिमाइंडर आते रहते हैं।',
   tracker_off_reminds: '{name} बंद है। इसके रिमाइंडर आते रहेंगे।',
+  module_hidden_reminds: '“{more}” में छिपाया गया। रिमाइंडर आते रहेंगे।',
   explain_named: '{name} किस काम का है',
   // Customization
   customization: 'अपनी पसंद',

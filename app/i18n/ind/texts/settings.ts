@@ -109,6 +109,7 @@ export default {
   trackers_off_hint:
     'Aktifkan yang ingin kamu catat. Yang dimatikan tetap menyimpan catatannya dan terus mengingatkanmu.',
   tracker_off_reminds: '{name} dimatikan. Pengingatnya tetap berjalan.',
+  module_hidden_reminds: 'Disembunyikan dari “{more}”. Pengingat tetap berjalan.',
   explain_named: 'Kegunaan {name}',
   // Customization
   customization: 'Penyesuaian',

@@ -110,6 +110,7 @@ export default {
   trackers_off_hint:
     'Attiva ciò che vuoi annotare. Ciò che è disattivato mantiene le sue annotazioni e continua a inviarti promemoria.',
   tracker_off_reminds: '{name}: disattivato. I suoi promemoria continuano.',
+  module_hidden_reminds: 'Nascosto da “{more}”. I promemoria continuano.',
   explain_named: 'A che cosa serve {name}',
   // Customization
   customization: 'Personalizzazione',

@@ -108,6 +108,7 @@ export default {
   trackers_1: '記録項目',
   trackers_off_hint: '記録したいものをオンにしてください。オフにしても記録は残り、リマインダーも続きます。',
   tracker_off_reminds: '「{name}」はオフです。リマインダーは続きます。',
+  module_hidden_reminds: '「{more}」に表示しません。リマインダーは続きます。',
   explain_named: '「{name}」の説明',
   // Customization
   customization: 'カスタマイズ',

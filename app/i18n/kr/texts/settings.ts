@@ -108,6 +108,7 @@ export default {
   trackers_1: '항목',
   trackers_off_hint: '기록하고 싶은 것을 켜세요. 꺼도 기록은 남고 알림은 계속 와요.',
   tracker_off_reminds: '{name} 항목을 껐어요. 알림은 계속 와요.',
+  module_hidden_reminds: '“{more}” 화면에서 숨겼어요. 알림은 계속 와요.',
   explain_named: '{name} 설명',
   // Customization
   customization: '맞춤 설정',

@@ -110,6 +110,7 @@ export default {
   trackers_off_hint:
     'Slå på det du vil logge. Det som er av, beholder det du har logget, og fortsetter å minne deg på ting.',
   tracker_off_reminds: '{name} er slått av. Påminnelsene fortsetter.',
+  module_hidden_reminds: 'Skjult under «{more}». Påminnelsene fortsetter.',
   explain_named: 'Hva {name} er til for',
   // Customization
   customization: 'Tilpass',

@@ -109,6 +109,7 @@ export default {
   trackers_off_hint:
     'Ative o que você quer registrar. O que está desativado guarda seus registros e continua lembrando você.',
   tracker_off_reminds: '{name}: desativado. Os lembretes continuam.',
+  module_hidden_reminds: 'Oculto em “{more}”. Os lembretes continuam.',
   explain_named: 'Para que serve: {name}',
   // Customization
   customization: 'Personalização',

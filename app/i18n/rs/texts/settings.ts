@@ -113,6 +113,7 @@ export default {
   trackers_off_hint:
     'Включите то, что хотите записывать. У выключенного сохраняются записи и продолжают приходить напоминания.',
   tracker_off_reminds: 'Выключено: {name}. Напоминания продолжатся.',
+  module_hidden_reminds: 'Скрыто в разделе «{more}». Напоминания продолжатся.',
   explain_named: 'Для чего это: {name}',
   // Customization
   customization: 'Настроить под себя',

@@ -109,6 +109,7 @@ export default {
   trackers_off_hint:
     'Activa lo que quieres anotar. Lo que está desactivado conserva sus anotaciones y te sigue enviando recordatorios.',
   tracker_off_reminds: '{name}: desactivado. Sus recordatorios siguen.',
+  module_hidden_reminds: 'Oculto en “{more}”. Los recordatorios siguen.',
   explain_named: 'Para qué sirve {name}',
   // Customization
   customization: 'Personalización',

@@ -34,6 +34,14 @@ async function prescribe(account: APIRequestContext, clock: string, names: strin
   assert.ok((await account.post('/api/stacks/add_or_edit_supp', { data: { plans_array } })).ok());
 }
 
+/** The mood is asked for at that time, too. */
+async function askForMood(account: APIRequestContext, clock: string): Promise<void> {
+  const [{ id: stack_id }] = (await recordsOf(account))['/api/stacks/?stack_id&page=index'];
+  const weekly_plan_time = [{ plan_time: `${clock}:00`, weekly_days: [1, 1, 1, 1, 1, 1, 1] }];
+  const plans_array = [{ stack_id, type: 12, plan_name: 'backend_mood', weekly_plan_time }];
+  assert.ok((await account.post('/api/stacks/add_or_edit_plan', { data: { plans_array } })).ok());
+}
+
 /** Keeps at hand what nobody can press or hear on a machine without a screen: notifications and their tones. */
 const keepShown = `
   window.shown = [];
@@ -65,6 +73,7 @@ test('a reminder is set and rings; one dose is taken, one put off, one skipped',
   const account = await openAccount();
   await prescribe(account, clockAt(due), ['Magnesium', 'Zinc']);
   await prescribe(account, clockAt(due - 60 * minute), ['Ramipril']);
+  await askForMood(account, clockAt(due));
   await account.post('/api/user/settings', { data: { notif_tone: 'Bell' } });
 
   const phone = await openPhone(service, { timezoneId, permissions: ['notifications'] });
@@ -87,6 +96,11 @@ test('a reminder is set and rings; one dose is taken, one put off, one skipped',
   await press(phone);
   await control('Ramipril: Taken').waitFor();
   await checkAccess(phone);
+  // A step that is opened from here leads back while others wait.
+  await control('Mood: Log now').click();
+  await phone.getByRole('radio', { name: 'Great' }).click();
+  await phone.getByRole('button', { name: 'Save check-in' }).click();
+  await control('Mood: Log now').waitFor({ state: 'detached' });
   await control('Ramipril: Taken').click();
   await control('Skip: Zinc').click();
   await control('Remind me later: Magnesium').click();

@@ -14,6 +14,17 @@ function part(says = {}) {
 
 const secrets = new Map();
 
+/** Tells the app to run one of its background tasks, as the system does. Resolves when it says that it is done. */
+exports.runTask = (taskName, data = {}) =>
+  new Promise((done) => {
+    parts.ExpoTaskManager.notifyTaskFinished = done;
+    parts.ExpoTaskManager.emit('task', { data, error: null, executionInfo: { eventId: '1', taskName } });
+  });
+
+/** What waits to be shown: `{ identifier, content, trigger }`. */
+const scheduled = new Map();
+exports.scheduled = scheduled;
+
 const parts = {
   ...globalThis.expo.modules,
   ExponentConstants: part({ manifest: require('../app.json').expo, appOwnership: null }),
@@ -31,8 +42,18 @@ const parts = {
     getPermissionsAsync: async () => ({ status: 'granted', granted: true }),
     requestPermissionsAsync: async () => ({ status: 'granted', granted: true }),
   }),
-  ExpoNotificationScheduler: part({ getAllScheduledNotificationsAsync: async () => [] }),
+  ExpoNotificationScheduler: part({
+    getAllScheduledNotificationsAsync: async () => [...scheduled.values()],
+    scheduleNotificationAsync: async (identifier, content, trigger) =>
+      void scheduled.set(identifier, { identifier, content, trigger }),
+    cancelScheduledNotificationAsync: async (identifier) => void scheduled.delete(identifier),
+    cancelAllScheduledNotificationsAsync: async () => scheduled.clear(),
+  }),
   ExpoNotificationPresenter: part({ getPresentedNotificationsAsync: async () => [] }),
+  ExpoTaskManager: part({
+    EVENT_NAME: 'task',
+    notifyTaskFinishedAsync: async () => parts.ExpoTaskManager.notifyTaskFinished(),
+  }),
   FileSystem: require('../node_modules/expo-file-system/mocks/FileSystem'),
 };
 

@@ -1,7 +1,10 @@
 import { notifications } from '@/platform/notifications';
 import { pushMessages } from '@/platform/pushMessages';
+import { hasOldTimeZone } from '@/platform/timeZone';
 import { onWakeUp } from '@/platform/wakeUps';
+import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
+import { sendNow } from '@/services/sendSoon';
 import { forceSync } from './careTeam';
 import { loadJournal, startStore } from './startApp';
 
@@ -19,14 +22,18 @@ export function workInBackground(): void {
     // Answering changes what is announced next, which rests on the person's choices.
     const store = await startStore();
     await store.answerPress(press);
+    await sendNow();
   });
   // Phones keep few waiting notifications. Somebody who does not open the app needs those of later days too.
   onWakeUp(async () => {
     const store = await startStore();
+    // The person has flown: only an app that begins anew knows the clocks of the place, and plans by them.
+    if (hasOldTimeZone()) return void store.takeClockOfPlace().catch(reportError);
     // Widgets and the watch show what was logged weeks ago, too.
     await journal.load();
     // The app may have been put aside days ago: widgets and notifications count from today.
     await store.reloadReminders();
     await store.keepNotifications();
+    await sendNow();
   });
 }

@@ -1,4 +1,5 @@
 import type { Intent } from '@/domain/waysIn/intentTargets';
+import { appState } from '@/platform/appState';
 import { links } from '@/platform/links';
 import { notifications } from '@/platform/notifications';
 import type { NotificationPress } from '@/platform/notifications.types';
@@ -8,6 +9,7 @@ import { quickActions } from '@/platform/quickActions';
 import { systemSearch } from '@/platform/systemSearch';
 import { voiceShortcuts, type VoiceShortcut } from '@/platform/voiceShortcuts';
 import { reportError } from '@/services/analytics';
+import { sendNow } from '@/services/sendSoon';
 import GlobalStore from '@/store/GlobalStore';
 import { placeAt } from './addresses';
 import { openTarget, routeIntent } from './intents';
@@ -31,8 +33,10 @@ function planIn(text: string | undefined): number | undefined {
   }
 }
 
-const followPress = async (press: NotificationPress): Promise<void> =>
+async function followPress(press: NotificationPress): Promise<void> {
   openTarget(await GlobalStore.answerPress(press));
+  if (appState.current() === 'background') await sendNow();
+}
 
 const followPush = async (message: PushMessage): Promise<void> =>
   openTarget(await GlobalStore.openNotification(message));

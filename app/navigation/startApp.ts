@@ -25,7 +25,7 @@ import { fitbitLogin } from '@/services/fitbit/FitbitLogin';
 import { hearing } from '@/services/httpClient';
 import { withdrawLesson } from '@/services/lessons';
 import { repeatKeptReads } from '@/services/requestHelpers';
-import { sendSoon } from '@/services/sendSoon';
+import { sendNow, sendSoon } from '@/services/sendSoon';
 import { answerWatch } from '@/services/watchMessages';
 import { storedProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
@@ -154,7 +154,10 @@ const followPhone = once(() => {
       keepOpen.start();
       connection.askAgain();
       keepUpToDate.onReturn();
-    } else if (appState.isAway()) keepOpen.pause();
+    } else {
+      if (appState.isAway()) keepOpen.pause();
+      void sendNow().catch(reportError);
+    }
     openWaiting();
   });
   answerWatch({ isDark: () => Boolean(GlobalStore.isDark), country: () => GlobalStore.country });

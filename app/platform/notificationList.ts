@@ -38,7 +38,7 @@ function lastOfEach(due: ScheduledNotification[]): ScheduledNotification[] {
 export function createNotificationList({
   storage,
   show,
-  now = Date.now,
+  now = () => Date.now(),
   setTimer = setTimeout,
   clearTimer = clearTimeout,
 }: Needs) {
@@ -96,6 +96,13 @@ export function createNotificationList({
 
     cancelAll: (): Promise<void> => inTurn(async () => remove((await stored()).map(({ id }) => id))),
 
-    pending: (): Promise<ScheduledNotification[]> => inTurn(stored),
+    /** Without what is due: after a sleep of the computer that may still be here. */
+    pending: (): Promise<ScheduledNotification[]> =>
+      inTurn(async () => {
+        const rows = await stored();
+        if (!rows.some(({ time }) => time <= now())) return rows;
+        await showDue();
+        return stored();
+      }),
   };
 }

@@ -23,7 +23,7 @@ const vibration = [300, 500];
 
 /** What the app needs again and the system does not keep. It travels with the data, under this key. */
 const ownKey = 'scheduled';
-type Own = Pick<ScheduledNotification, 'time' | 'sound' | 'category' | 'isHiddenInFront'>;
+type Own = Pick<ScheduledNotification, 'time' | 'followsClock' | 'sound' | 'category' | 'isHiddenInFront'>;
 
 const presses = createPressRoad((press) => !isFromService(press.notification));
 
@@ -90,6 +90,22 @@ const pressed = ({
   notification: fromSystem(notification.request),
 });
 
+/** A moment or, on an iPhone, an hour of the day wherever the phone is then. */
+async function triggerOf({
+  time,
+  followsClock,
+  sound,
+}: ScheduledNotification): Promise<SystemNotifications.SchedulableNotificationTriggerInput> {
+  if (Platform.OS !== 'ios' || !followsClock)
+    return { type: SchedulableTriggerInputTypes.DATE, date: time, channelId: await channelFor(sound) };
+  const date = new Date(time);
+  return {
+    type: SchedulableTriggerInputTypes.CALENDAR,
+    ...{ year: date.getFullYear(), month: date.getMonth() + 1, day: date.getDate() },
+    ...{ hour: date.getHours(), minute: date.getMinutes(), second: date.getSeconds() },
+  };
+}
+
 export const notifications: Notifications = {
   async start() {
     SystemNotifications.setNotificationHandler({
@@ -107,8 +123,8 @@ export const notifications: Notifications = {
   },
 
   async schedule(notification) {
-    const { id, title, body, data, time, sound, category, isHiddenInFront } = notification;
-    const own: Own = { time, sound, category, isHiddenInFront };
+    const { id, title, body, data, time, followsClock, sound, category, isHiddenInFront } = notification;
+    const own: Own = { time, followsClock, sound, category, isHiddenInFront };
     await SystemNotifications.scheduleNotificationAsync({
       identifier: id,
       content: {
@@ -122,7 +138,7 @@ export const notifications: Notifications = {
         sticky: notification.isOngoing,
         attachments: await attachment(notification.picture),
       },
-      trigger: { type: SchedulableTriggerInputTypes.DATE, date: time, channelId: await channelFor(sound) },
+      trigger: await triggerOf(notification),
     });
   },
 

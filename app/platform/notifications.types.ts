@@ -10,6 +10,8 @@ export interface ShownNotification {
 export interface ScheduledNotification extends ShownNotification {
   /** Milliseconds since the epoch. */
   time: number;
+  /** It is about an hour of the day: after a flight it comes at that hour of the place, where the phone can do that. */
+  followsClock?: boolean;
   /** A sound file of the app ("bell.mp3"), "default", or "Mute". */
   sound?: string;
   /** Offers the actions that `setCategory` gave this name. */

@@ -25,6 +25,11 @@ export function sendSoon(delay = afterWrite): void {
   timer = setTimeout(() => void run(), delay);
 }
 
+/** For an app that nobody looks at: timers stand still there, and nobody may open it for hours. */
+export async function sendNow(): Promise<void> {
+  if (isAllowed && journal.queue.length > 0) await sync.send('due');
+}
+
 async function run(): Promise<void> {
   timer = null;
   const outcome = await sync.sendAndRefresh('due');

@@ -99,6 +99,8 @@ export class Notifications {
       },
       { delay: 1 },
     );
+    // No timer comes to an app that nobody looks at.
+    if (appState.current() === 'background') void this.keepNotifications().catch(reportError);
     this.endRingsWhenDone();
     this.followWhatPersonWants();
     if (appState.current() === 'foreground') void this.moveNudges().catch(reportError);

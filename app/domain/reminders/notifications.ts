@@ -55,7 +55,8 @@ function ringsOf(open: readonly DayReminder[]): DayReminder[][] {
 }
 
 const rings = 5;
-const pause = 5 * 60_000;
+/** Between the rings of a persistent reminder, in milliseconds. */
+export const pause = 5 * 60_000;
 /** On these days, today among them, every reminder has a place. */
 const nextDays = 3;
 /** For so long, a medication that isn't taken daily has one: nobody misses it as soon as the daily ones. */

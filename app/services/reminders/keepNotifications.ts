@@ -1,6 +1,11 @@
 import { timeOf } from '@/domain/basics/dates';
-import { announcedIn } from '@/domain/reminders/announced';
-import { ringOf, type ReminderNotification, type WantedNotification } from '@/domain/reminders/notifications';
+import { announcedIn, reminderKey } from '@/domain/reminders/announced';
+import {
+  pause,
+  ringOf,
+  type ReminderNotification,
+  type WantedNotification,
+} from '@/domain/reminders/notifications';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import { notifications } from '@/platform/notifications';
 import type { ScheduledNotification, ShownNotification } from '@/platform/notifications.types';
@@ -23,7 +28,7 @@ const mostPending = 64;
 export const mostRings = 55;
 
 /** "7" for a reminder that rings once, "7_0" to "7_4" for one that rings again. */
-export const isRing = ({ id, data }: ShownNotification): boolean =>
+export const isRing = ({ id, data }: Pick<ShownNotification, 'id' | 'data'>): boolean =>
   data.type === 'schedule' && /^\d+(_\d)?$/.test(id);
 const numberOf = (id: string): string => id.split('_')[0];
 
@@ -43,7 +48,10 @@ export async function endRings({ data }: Pick<ShownNotification, 'data'>): Promi
 }
 
 const snoozePrefix = 'snooze ';
-const isSnooze = ({ id }: ShownNotification): boolean => id.startsWith(snoozePrefix);
+/** What comes late says when it was due, what was put off says when it comes. */
+const latePrefix = 'late ';
+const isLate = ({ id }: ShownNotification): boolean => id.startsWith(latePrefix);
+const isSnooze = (one: ShownNotification): boolean => one.id.startsWith(snoozePrefix) || isLate(one);
 const isReminder = (one: ShownNotification): boolean => isRing(one) || isSnooze(one);
 
 /** Snoozed once more, the same reminders ring at the later choice only. */
@@ -73,7 +81,12 @@ async function keep({ now, wanted: wantedIn, standing }: Wishes): Promise<void> 
   const [pending, shown] = await Promise.all([notifications.pending(), notifications.shown()]);
   const others = pending.filter((one) => !isRing(one)).length;
   const wanted = wantedIn(Math.min(mostRings, mostPending - others));
-  const notices = [...rings(wanted, pending, shown, now), ...snoozes(pending, standing)];
+  const late = pending.filter((one) => isReminder(one) && dueOf(one) <= now.getTime() - grace);
+  const notices = [
+    ...rings(wanted, pending, shown, now),
+    ...snoozes(pending, standing).filter(({ id }) => !late.some((one) => one.id === id)),
+    ...missed(late, standing, now.getTime()),
+  ];
   const kept = new Set(notices.map(({ id }) => id));
   const leftOver = pending.filter((one) => isReminder(one) && !kept.has(one.id)).map(({ id }) => id);
 
@@ -99,6 +112,32 @@ async function keep({ now, wanted: wantedIn, standing }: Wishes): Promise<void> 
   if (gone.length > 0) await notifications.cancel(gone);
 }
 
+/** What a phone still holds so long after its time, in milliseconds, it has never shown. */
+const grace = 60_000;
+/** Nobody makes up for the pills of last week. One that isn't taken daily still counts. */
+const isOutdated = (reminder: DayReminder, now: number): boolean =>
+  timeOf(reminder.time).getTime() < now - 24 * 60 * 60_000 &&
+  !(reminder.reminder_type === 'supp_reminder' && !reminder.isDaily);
+/** The phone takes no time that is past when it gets to it. */
+const moment = 10_000;
+
+/** When it was to ring, by the clock of the place where the phone is now. */
+function dueOf({ id, time, data }: ScheduledNotification): number {
+  const [first] = announcedIn(data);
+  if (!first || !isRing({ id, data })) return time;
+  return timeOf(first.time).getTime() + Number(id.split('_')[1] ?? 0) * pause;
+}
+
+/** The phone was off or in the air: what it should have shown comes now, once for all repeats. */
+function missed(late: readonly ScheduledNotification[], standing: Wishes['standing'], now: number): Notice[] {
+  const notices = late.flatMap((one): Notice[] => {
+    const reminders = announcedIn(one.data).filter((reminder) => !isOutdated(reminder, now));
+    const said = reminders.length > 0 && standing(reminders, timeOf(reminders[0].time).getTime());
+    return said ? [{ ...said, id: latePrefix + reminders.map(reminderKey).join(), at: now + moment }] : [];
+  });
+  return [...new Map(notices.map((notice) => [notice.id, notice])).values()];
+}
+
 /** What waits already keeps its number; the others get free ones. */
 function rings(
   wanted: readonly WantedNotification[],
@@ -119,7 +158,7 @@ function rings(
     if (!numbers.has(ring) && timeOf(due) <= now) return [];
     if (!numbers.has(ring)) numbers.set(ring, freeNumber());
     const number = numbers.get(ring)!;
-    return { ...said, id: copy === null ? number : `${number}_${copy}`, at: time };
+    return { ...said, id: copy === null ? number : `${number}_${copy}`, at: time, followsClock: true };
   });
 }
 
@@ -129,13 +168,15 @@ function ringIn({ data }: Pick<ShownNotification, 'data'>): string | undefined {
 }
 
 const snoozes = (pending: readonly ScheduledNotification[], standing: Wishes['standing']): Notice[] =>
-  pending.filter(isSnooze).flatMap(({ id, time, data }) => {
-    const said = standing(announcedIn(data), time);
+  pending.filter(isSnooze).flatMap((one) => {
+    const { id, time, data } = one;
+    const reminders = announcedIn(data);
+    const said = standing(reminders, isLate(one) ? timeOf(reminders[0].time).getTime() : time);
     return said ? { ...said, id, at: time } : [];
   });
 
 function isSame(one: ScheduledNotification, other: ScheduledNotification): boolean {
-  const fields = ['time', 'title', 'body', 'sound', 'category'] as const;
+  const fields = ['time', 'followsClock', 'title', 'body', 'sound', 'category'] as const;
   return (
     fields.every((field) => one[field] === other[field]) &&
     Object.keys(other.data).every((key) => one.data[key] === other.data[key])

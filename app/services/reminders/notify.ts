@@ -12,6 +12,8 @@ export interface Notice {
   body: string;
   /** Milliseconds since the epoch. */
   at: number;
+  /** See `ScheduledNotification`: not for what is counted from now. */
+  followsClock?: boolean;
   /** Tells the press what to open; see `domain/notificationTargets`. */
   data: Record<string, string>;
   /** "userAction" offers to take and to snooze. */

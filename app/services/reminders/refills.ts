@@ -38,7 +38,8 @@ export async function keepRefillWarnings(): Promise<void> {
   };
   for (const [index, time] of refillTimes(now).entries()) {
     const isDue = time.isAfter(now) && (index > 0 || time.isSame(now, 'day'));
-    if (isDue) await notify({ ...said, id: ids[index], at: time.valueOf() });
+    const followsClock = index > 0 || now.hour() <= 10;
+    if (isDue) await notify({ ...said, id: ids[index], at: time.valueOf(), followsClock });
     // A warning of an earlier day must not stay for today.
     else await notifications.cancel([ids[index]]);
   }

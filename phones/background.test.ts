@@ -1,0 +1,105 @@
+import { AppState, Platform } from 'react-native';
+import { addDays, dayText, timeOf } from '@/domain/basics/dates';
+import { isOpen } from '@/domain/reminders/announced';
+import { workInBackground } from '@/navigation/background';
+import { startApp, startStore } from '@/navigation/startApp';
+import { journal, session, sync } from '@/services/data';
+import { httpClient } from '@/services/httpClient';
+import { planItems } from '@/services/planItems';
+import { takeReminder } from '@/services/quickLog';
+import GlobalStore from '@/store/GlobalStore';
+import { addDemoAccounts } from '../service/demo';
+import { JournalService } from '../service/journalService';
+import { Phone } from '../service/testPhone';
+import { runTask, scheduled, type Scheduled } from './shell';
+
+const service = new JournalService({
+  now: () => new Date(),
+  hashPassword: (text) => text,
+  checkPassword: (text, hash) => text === hash,
+});
+const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'clearImmediate', 'nextTick', 'queueMicrotask']; // prettier-ignore
+const everyDay = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 } as const;
+const tomorrow = addDays(dayText(), 1);
+const noon = timeOf(`${tomorrow} 12:00:00`).getTime();
+
+beforeAll(async () => {
+  await addDemoAccounts(service, new Date());
+  Object.assign(httpClient, new Phone(service).client);
+  AppState.currentState = 'background';
+  workInBackground();
+  await journal.load();
+  await session.signIn({ email: 'demo@example.com', password: 'demo-demo' });
+  await sync.fetchAll();
+  const store = await startStore();
+  await store.notificationsStart;
+  const stack_id = store.responses.planlist[0].key;
+  const tracker_frequency = [{ dose_time: '12:00', ...everyDay, start_date: tomorrow }];
+  const pill = { stack_id, dose_q1: 1, dose_u1: 6, tracker_frequency };
+  await planItems.add(
+    'medication',
+    ['Iron', 'Zinc'].map((ele_name) => ({ ...pill, ele_name })),
+  );
+  await sync.send();
+  await runTask('wake-up');
+});
+afterAll(() => void jest.useRealTimers());
+
+/** What waits with this name in it, first things first. */
+const waiting = (name: string) =>
+  [...scheduled.values()]
+    .filter(({ content }) => content.body.includes(name))
+    .sort((a, b) => timeIn(a) - timeIn(b));
+const timeIn = ({ content }: Scheduled): number => JSON.parse(content.data.scheduled).time;
+
+/** A press on one of its actions, as Android hands it to a task. */
+const pressOn = ({ identifier, content }: Scheduled, actionIdentifier: string) =>
+  runTask('notification-actions', {
+    actionIdentifier,
+    notification: {
+      date: Date.now(),
+      request: {
+        identifier,
+        trigger: null,
+        content: { ...content, data: undefined, dataString: JSON.stringify(content.data) },
+      },
+    },
+  });
+
+test('a reminder is about an hour of the day, where the phone can say so', () => {
+  const [{ trigger }] = waiting('Iron');
+  const [year, month, day] = tomorrow.split('-').map(Number);
+  const clock = { type: 'calendar', year, month, day, hour: 12, minute: 0, second: 0, repeats: false };
+  expect(trigger).toEqual(Platform.OS === 'ios' ? clock : expect.objectContaining({ timestamp: noon }));
+});
+
+test('what was due while the phone was off comes when it is on again, without what was taken elsewhere', async () => {
+  jest.useFakeTimers({ now: noon + 90 * 60_000, doNotFake: realTimers });
+  const [missed] = waiting('Iron');
+  expect(missed.content.body).toContain('Zinc');
+  await runTask('wake-up');
+  const [late] = waiting('Iron');
+  expect(scheduled.has(missed.identifier)).toBe(false);
+  expect(late.trigger).toMatchObject({ type: 'date' });
+  expect(timeIn(late) - Date.now()).toBeLessThan(60_000);
+  // It waits for its moment, whatever wakes the app meanwhile.
+  await runTask('wake-up');
+  expect(waiting('Iron')[0]).toEqual(late);
+});
+
+test('whoever logs something and locks the phone at once has sent it', async () => {
+  await startApp();
+  await takeReminder(GlobalStore.REMINDERS.find(isOpen)!);
+  expect(journal.queue.length).toBe(1);
+  jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listener]) => listener('background'));
+  // Sooner than any timer of the app.
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(journal.queue.length).toBe(0);
+});
+
+test('a dose that is ticked on its notification has reached the service when the phone falls asleep again', async () => {
+  expect(journal.queue.length).toBe(0);
+  await pressOn(waiting('Iron')[0], 'mark-taken');
+  expect(journal.logs.entriesOn(tomorrow).flatMap(({ adherence }) => adherence)).toHaveLength(2);
+  expect(journal.queue.length).toBe(0);
+});

@@ -1,5 +1,6 @@
 import { deviceInfo } from '@/platform/deviceInfo';
 import { storage } from '@/platform/storage';
+import { session } from '@/services/data';
 import { mendFirstStart } from './firstStart';
 
 const mockDone: string[] = [];
@@ -21,4 +22,17 @@ test.each([
   await mendFirstStart();
   await mendFirstStart();
   expect(mockDone).toEqual(needed);
+});
+
+test('an iPhone that has no journal yet forgets the secrets of a deleted app, and only then', async () => {
+  Object.assign(deviceInfo, { platform: 'ios' });
+  await storage.remove(await storage.keys());
+  const forget = jest.spyOn(session, 'removeSecrets').mockResolvedValue();
+  await mendFirstStart();
+  // Kept aside, as it could not be read: the person signs in by itself all the same.
+  await storage.setMany({ 'aside/1/userDetail': '{' });
+  await mendFirstStart();
+  jest.spyOn(storage, 'keys').mockRejectedValueOnce(new Error('The database is locked'));
+  await expect(mendFirstStart()).rejects.toThrow();
+  expect(forget).toHaveBeenCalledTimes(1);
 });

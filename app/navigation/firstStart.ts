@@ -1,13 +1,17 @@
 import { deviceInfo } from '@/platform/deviceInfo';
 import { notifications } from '@/platform/notifications';
 import { restart } from '@/platform/restart';
+import { storage } from '@/platform/storage';
+import { session } from '@/services/data';
 import { readStored, writeStored } from '@/store/stored';
 
 /** The first Android that asks before it lets an app notify. */
 const android13 = 33;
 
-/** What some Android phones need once, at the app's very first start there. */
+/** What some phones need once, at the app's very first start there. */
 export async function mendFirstStart(): Promise<void> {
+  // An iPhone keeps the secrets of a deleted app for the next installation, which may be another person's.
+  if (deviceInfo.platform === 'ios' && (await storage.keys()).length === 0) await session.removeSecrets();
   if (deviceInfo.platform !== 'android') return;
   const { apiLevel, brand } = deviceInfo;
   // Notifications of an earlier installation may still be waiting.

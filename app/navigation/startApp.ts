@@ -21,6 +21,7 @@ import { reportError, startMonitoring } from '@/services/analytics';
 import { connection } from '@/services/connection';
 import { ConnectivityMonitor } from '@/services/connectivityMonitor';
 import { above, journal, session, sync } from '@/services/data';
+import { removeSharedPictures } from '@/services/exports';
 import { fitbitLogin } from '@/services/fitbit/FitbitLogin';
 import { hearing } from '@/services/httpClient';
 import { withdrawLesson } from '@/services/lessons';
@@ -81,6 +82,7 @@ export const afterStart = once(() => {
     () => void GlobalStore.flushLegacyModuleSettings().catch(reportError),
   );
   void placeLostPhoto().catch(reportError);
+  void removeSharedPictures().catch(reportError);
   // What waits from earlier is sent a while after the first screen.
   if (journal.queue.length > 0) sendSoon(sendAfterStart);
   keepUpToDate.atStart();

@@ -1,6 +1,6 @@
 import { files } from '@/platform/files';
 import { sharing } from '@/platform/sharing';
-import { keepExport, keptExports, shareExport } from './exports';
+import { keepExport, keptExports, removeSharedPictures, shareExport } from './exports';
 
 let mockPerson = 4;
 jest.mock('./data', () => ({ session: { storedUser: async () => ({ user_id: mockPerson }) } }));
@@ -44,5 +44,8 @@ test('everybody finds their own exports, the newest first, and other apps get on
   const [copy, ...others] = await files.list('cache');
   expect([await files.read(copy.uri), others]).toEqual(['morning', []]);
   expect(jest.mocked(sharing.file)).toHaveBeenLastCalledWith(copy.uri, { title: '' });
+  await files.write('picture.png', 'a picture', 'cache');
+  await removeSharedPictures();
+  expect(await files.list('cache')).toEqual([copy]);
   expect(copy.name).toBe(`${Number(new Date('2026-12-20T09:00'))}-tovalune-export.csv`);
 });

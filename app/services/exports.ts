@@ -42,6 +42,12 @@ export async function keptExports(): Promise<KeptExport[]> {
     .sort((one, other) => Number(other.madeAt) - Number(one.madeAt));
 }
 
+/** Pictures that were shared. They go when nobody reads them any more: on Android that may be long after the share. */
+export async function removeSharedPictures(): Promise<void> {
+  const pictures = (await files.list('cache')).filter(({ name }) => !name.endsWith(sharedName));
+  await Promise.all(pictures.map(({ uri }) => files.remove(uri)));
+}
+
 /**
  * Hands a copy to another app, which may read it at any time: it stays until the next one takes its place, or the person
  * signs out.

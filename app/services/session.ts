@@ -260,7 +260,8 @@ export class Session {
     await journal.clear({ ...gone, ...backup, ...rows });
   }
 
-  private async removeSecrets(): Promise<void> {
+  /** Whatever signs the person in by itself, here and at others. */
+  async removeSecrets(): Promise<void> {
     const { secrets, leaveOthers } = this.needs;
     await this.tryWithSecrets(() =>
       Promise.all([...[passwordSecret, providerSecret].map((name) => secrets.remove(name)), leaveOthers?.()]),

@@ -162,6 +162,8 @@ test.each(cases)('the month before stays as it was when this changes: %s (%s)', 
   turnTo(28);
   const month = past(first);
   expect(month).toHaveLength(28 * 2);
+  // The first morning was over when it was added.
+  expect(month.filter((one) => one.endsWith('from before'))).toEqual([month[0]]);
   expect(month.filter((one) => one.endsWith('taken'))).toHaveLength(4);
   await change(changes[name].there);
   await stays(month, dayText());

@@ -48,6 +48,7 @@ test('a plan of the store becomes the own one, with its items and a lesson a day
   expect(page.fluids[0].tracker_plan_frequency).toHaveLength(2);
   // Its reminders count from now, not from when the plan was written.
   expect(page.fluids[0].created_on).toContain('2024-05-22');
+  expect(page.fluids[0].tracker_plan_frequency[0].timed_on).toBe('2024-05-22 09:41:00');
   const inStore = async (who: typeof anna) =>
     (await who.post(storeList)).find((one: Answer) => one.id === offered.id);
   expect(await inStore(anna)).toMatchObject({ purchase_id: plan.id, count: offered.count + 1 });

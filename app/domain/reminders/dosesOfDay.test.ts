@@ -48,6 +48,9 @@ interface Case {
 
 const both: Taken[] = [['08:05'], ['20:05']];
 
+const monday = weekdayFlags((weekday) => weekday === 1);
+const everyTwoDays = { ...weekdayFlags(() => false), days_count: 2, start_date: '2024-05-20' };
+
 const cases: Case[] = [
   { name: 'all doses, and one of two', taken: [both, both, [['08:05']]], is: '2/2 2/2 1/2' },
   { name: 'what was never taken', is: '0/2 0/2 0/2' },
@@ -58,6 +61,24 @@ const cases: Case[] = [
   },
   { name: 'last evening’s, after midnight', taken: [[['08:05']], [['00:10']], []], is: '2/2 0/2 0/2' },
   { name: 'one too many, after midnight', taken: [both, [['00:10']], []], is: '2/2 0/2+1 0/2' },
+  {
+    name: 'one of every few days, made up for on the next one, once',
+    medications: [ramipril({ tracker_frequency: [time(1, '20:00', monday)] })],
+    taken: [[], [['09:00'], ['21:00']], []],
+    is: '1/1 0/0+1 0/0',
+  },
+  {
+    name: 'not once the next one is nearer',
+    medications: [ramipril({ tracker_frequency: [time(1, '08:00', everyTwoDays)] })],
+    taken: [[], [['08:30']], []],
+    is: '0/1 0/0+1 0/1',
+  },
+  {
+    name: 'at most halfway to the next one',
+    medications: [ramipril({ tracker_frequency: [time(1, '08:00', everyTwoDays)] })],
+    taken: [[], [['07:30']], []],
+    is: '1/1 0/0 0/1',
+  },
   {
     name: 'from the moment it was added',
     medications: [since('2024-05-21 19:00:00')],

@@ -6,7 +6,7 @@ import { medicationName, medicationOf } from '../logs/medicationOf';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import type { Id, MedicationReminder, RemindersPayload } from '../records/records';
 import { answeredOn, isOn } from './occurrences';
-import type { LooseEntry } from './looseEntries';
+import { mostDaysLate, type LooseEntry } from './looseEntries';
 import type { TakenDose, TakenIndex } from './takenIndex';
 
 export interface DoseBook {
@@ -49,14 +49,15 @@ export function dosesDue(day: string, book: DoseBook): DueDose[] {
   });
 }
 
-/** What was taken that day without being due, neither then nor in the evening before. */
+/** What was taken that day without being due, neither then nor on a day before for which it made up. */
 export function dosesOnDemand(day: string, book: DoseBook): Dose[] {
   const { medications, taken } = book;
   const doses = taken.dosesOn(day);
   if (doses.length === 0) return [];
   const keyOf = ({ logId, place }: Pick<TakenDose, 'logId' | 'place'>) => `${logId} ${place}`;
   const { due, loose } = answersOn(day, book);
-  const answering = new Set([...answersOn(addDays(day, -1), book).loose, ...loose].map(keyOf));
+  const before = Array.from({ length: mostDaysLate }, (_, place) => addDays(day, -1 - place));
+  const answering = new Set([...before.flatMap((one) => answersOn(one, book).loose), ...loose].map(keyOf));
   const isNamed = ({ dose: { reminder_id } }: TakenDose) =>
     Number(reminder_id) > 0 && due.some((one) => sameId(one.reminder_id, reminder_id));
   return doses

@@ -1,5 +1,5 @@
 import { assessmentNamed } from '../catalogues/assessments';
-import { addDays, dayIn, dayOf, isInNight, timeOf } from '../basics/dates';
+import { addDays, dayIn, dayOf, daysBetween, isInNight, timeOf, timeText } from '../basics/dates';
 import { nameKey } from '../catalogues/displayName';
 import { amountTaken, doseAmount, doseText } from '../basics/doses';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
@@ -65,15 +65,18 @@ function itemOfEntry({ kind, planId, name, dose }: LooseEntry, { medications }: 
     : itemOf(kind, planId, name);
 }
 
+function itemOfReminder(reminder: Answerable): string | undefined {
+  const kind = kindOfReminder(reminder);
+  const name = reminder.reminder_type === 'supp_reminder' ? reminder.name : reminder.plan_name;
+  return kind && itemOf(kind, reminder.stack_id, name);
+}
+
 /** The day's reminders of each item. */
 function byItem(due: readonly DayReminder[]): Map<string, Answerable[]> {
   const items = new Map<string, Answerable[]>();
   for (const reminder of due) {
-    const kind = kindOfReminder(reminder);
-    if (!kind || reminder.reminder_type === 'stack_reminder') continue;
-    const name = reminder.reminder_type === 'supp_reminder' ? reminder.name : reminder.plan_name;
-    const item = itemOf(kind, reminder.stack_id, name);
-    items.set(item, [...(items.get(item) ?? []), reminder]);
+    const item = reminder.reminder_type === 'stack_reminder' ? undefined : itemOfReminder(reminder);
+    if (item) items.set(item, [...(items.get(item) ?? []), reminder as Answerable]);
   }
   return items;
 }
@@ -129,6 +132,55 @@ function missedBefore(
   if (late.length === 0) return late;
   const nearest = Math.min(...day.map((one) => distance(one, entry)));
   return late.filter((one) => distance(one, entry) < nearest);
+}
+
+// ---------------------------------------------------------------- days late
+
+/** A dose that comes round every few days is made up for within so many. */
+export const mostDaysLate = 3;
+
+/**
+ * Whether a dose taken then makes up for one of a day before: none was due since, and the next is at least as far away
+ * as the missed one.
+ */
+export function makesUpFor(
+  missed: MedicationOccurrence,
+  time: string,
+  dueOn: (day: string) => readonly DayReminder[],
+): boolean {
+  const [first, last] = [missed.time, time].map(dayOf);
+  const late = daysBetween(first, last);
+  if (missed.last_taken || missed.isFromBefore || late < 1 || late > mostDaysLate) return false;
+  const asFarAhead = timeText(new Date(2 * timeOf(time).getTime() - timeOf(missed.time).getTime()));
+  const item = itemOfReminder(missed);
+  const isNext = (one: DayReminder) =>
+    one.reminder_type === 'supp_reminder' &&
+    itemOfReminder(one) === item &&
+    (dayOf(one.time) <= last || one.time < asFarAhead);
+  for (let day = addDays(first, 1); day <= dayOf(asFarAhead); day = addDays(day, 1))
+    if (dueOn(day).some(isNext)) return false;
+  return true;
+}
+
+/** What was taken on the days after, for the doses of this day that nothing has answered. */
+function addMadeUp(
+  answers: Map<DayReminder, LooseEntry>,
+  ...[day, due, looseOn, schedule]: Parameters<typeof candidatesOn>
+): void {
+  const isOpen = (one: DayReminder): one is MedicationOccurrence =>
+    one.reminder_type === 'supp_reminder' && !one.last_taken && !answers.has(one);
+  if (!due.some(isOpen)) return;
+  const used = new Set(answers.values());
+  for (let late = 1; late <= mostDaysLate; late++) {
+    for (const entry of looseOn(addDays(day, late))) {
+      if (!entry.dose || used.has(entry)) continue;
+      const item = itemOfEntry(entry, schedule);
+      const isMadeUp = (one: DayReminder): one is MedicationOccurrence =>
+        isOpen(one) && itemOfReminder(one) === item && makesUpFor(one, entry.time, schedule.dueOn);
+      const answered = answeredBy(entry, due.filter(isMadeUp), []);
+      if (answered) answers.set(answered, entry);
+    }
+  }
 }
 
 // ---------------------------------------------------------------- which one it answers
@@ -188,5 +240,6 @@ export function looseAnswers(...asked: Parameters<typeof candidatesOn>): Map<Day
       used.add(entry);
     }
   }
+  addMadeUp(answers, ...asked);
   return answers;
 }

@@ -1,6 +1,6 @@
 import translations from '@/i18n/translations';
 import { isScoreName } from '../catalogues/assessments';
-import { dayIn, dayOf, timeOf, weekdayOf } from '../basics/dates';
+import { addDays, dayIn, dayOf, timeOf, weekdayOf } from '../basics/dates';
 import { doseForm, doseUnit, oneDose } from '../basics/doses';
 import { sameId } from '../basics/same';
 import type {
@@ -14,7 +14,7 @@ import { trackerOfItemType, trackerOfKind } from '../catalogues/trackers';
 import { reminderKey } from './announced';
 import { fallsOn } from './fallsOn';
 import { medicationName } from '../logs/medicationOf';
-import { looseAnswers, type LooseEntry } from './looseEntries';
+import { looseAnswers, makesUpFor, mostDaysLate, type LooseEntry } from './looseEntries';
 import { areDaily, clockOf } from '../planItems/scheduleRows';
 import type { TakenIndex } from './takenIndex';
 import { type DayReminder, type MedicationOccurrence, type PlanOccurrence } from '../records/dayReminders';
@@ -59,6 +59,20 @@ export function looseAnswerTo(
   const answers = answersOf(namedOn(day, reminders, taken), day, reminders, taken);
   return [...answers].find(([one]) => reminderKey(one) === reminderKey(reminder))?.[1];
 }
+
+/** The open doses of days before for which one that is taken then would make up. */
+export const dosesToMakeUp = (
+  time: string,
+  reminders: RemindersPayload,
+  taken: TakenIndex,
+): MedicationOccurrence[] =>
+  Array.from({ length: mostDaysLate }, (_, place) => addDays(dayOf(time), place - mostDaysLate)).flatMap(
+    (day) =>
+      occurrencesOn(day, reminders, taken).filter(
+        (one): one is MedicationOccurrence =>
+          one.reminder_type === 'supp_reminder' && makesUpFor(one, time, (other) => dueOn(other, reminders)),
+      ),
+  );
 
 const answersOf = (
   due: readonly DayReminder[],

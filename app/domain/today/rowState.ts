@@ -1,12 +1,14 @@
 import { clockText } from '@/i18n/clock';
+import { plural } from '@/i18n/plural';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { stepOf } from '../checkIn/steps';
-import { dayIn } from '../basics/dates';
+import { dayIn, dayOf, daysBetween } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
 import { instructionOf } from '../planItems/itemFacts';
 import { amountText } from '../basics/doses';
 import type { ValueKind } from '../catalogues/measuredValues';
 import { measureOf } from '../reminders/enteredValue';
+import { isOfEvening } from '../reminders/looseEntries';
 import { doseOf, recordMessage, reminderMessage } from '../reminders/reminderTexts';
 import {
   recordOf,
@@ -17,7 +19,7 @@ import {
 import { trackerOfItemType } from '../catalogues/trackers';
 
 /** Our own words, after others in one line. */
-const inLine = (words: string): string => words.charAt(0).toLowerCase() + words.slice(1);
+export const inLine = (words: string): string => words.charAt(0).toLowerCase() + words.slice(1);
 
 /** The person's own words stay as they wrote them. */
 const howToTake = (reminder: MedicationOccurrence): string =>
@@ -54,6 +56,17 @@ function openWords(reminder: PlanOccurrence, isOver?: boolean): string {
   return amount || displayName(String(reminder.stack_name));
 }
 
+/** When it was taken; of a dose that was made up for, how late. */
+function takenWords({ time, last_taken: taken }: MedicationOccurrence): string {
+  if (!taken || !dayIn(taken)) return '';
+  const late = isOfEvening({ time }, { time: taken }) ? 0 : daysBetween(dayOf(time), dayOf(taken));
+  return inLine(
+    late > 0
+      ? plural('taken_days_late', late)
+      : fill(translations.taken_at, { time: clockText(taken.slice(11)) }),
+  );
+}
+
 interface Facts {
   /** What was logged. */
   value?: string;
@@ -72,7 +85,7 @@ export function stateOf(reminder: DayReminder, { value, showsPlan, refill, isOve
   const plan = showsPlan && displayName(String(reminder.stack_name));
   const line = (...words: unknown[]) => words.filter(Boolean).join(' · ');
   if (reminder.reminder_type === 'supp_reminder') {
-    const taken = time && inLine(fill(translations.taken_at, { time }));
+    const taken = takenWords(reminder);
     return line(value ?? doseOf(reminder), howToTake(reminder), plan, taken, refill && inLine(refill));
   }
   if (!time) return plan || openWords(reminder, isOver);

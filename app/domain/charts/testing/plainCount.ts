@@ -101,6 +101,28 @@ function answeredBy<Due extends Moment>(
   return open.find((one) => today.every((other) => away(one, dose) <= away(other, dose)));
 }
 
+/**
+ * The missed time that a dose made up for, up to three days later: none has come since, nor on the dose's own day, and the
+ * next one is at least as far away.
+ */
+function madeUpBy<Due extends Moment & Partial<Pick<Line, 'unit'>>>(
+  dose: Moment,
+  due: readonly Due[],
+  taken: ReadonlySet<Due>,
+): Due | undefined {
+  const daysOf = ({ day }: Moment) => Date.parse(day) / (24 * hour);
+  const before = due.filter(({ day }) => day < dose.day);
+  const last = before.filter(({ day }) => before.every((other) => other.day <= day));
+  const isIt = (one: Due) =>
+    !taken.has(one) &&
+    one.unit !== addedLater &&
+    daysOf(dose) - daysOf(one) <= 3 &&
+    due.every(
+      ({ day, time }) => day < dose.day || (day > dose.day && away({ day, time }, dose) >= away(one, dose)),
+    );
+  return last.filter(isIt).sort((one, other) => momentOf(other) - momentOf(one))[0];
+}
+
 /** Of the times at which a medication was due, those that these doses were for: of two at once, the one that was there. */
 export function takenTimes<Due extends Moment & Partial<Pick<Line, 'unit'>>>(
   times: readonly Due[],
@@ -110,7 +132,7 @@ export function takenTimes<Due extends Moment & Partial<Pick<Line, 'unit'>>>(
   const due = [...times.filter(isThere), ...times.filter((one) => !isThere(one))];
   const taken = new Set<Due>();
   for (const dose of [...doses].sort((one, other) => momentOf(one) - momentOf(other))) {
-    const answered = answeredBy(dose, due, taken);
+    const answered = answeredBy(dose, due, taken) ?? madeUpBy(dose, due, taken);
     if (answered) taken.add(answered);
   }
   return taken;

@@ -11,6 +11,7 @@ export default {
   log_dose_before: '记录上一次服药：{time}',
   uncheck: '取消勾选',
   taken_at: '{time} 已用药',
+  taken_days_late: '晚 {count} 天用药',
   Snooze: '稍后提醒',
   // How to take a medication
   without_instructions: '无特别要求',

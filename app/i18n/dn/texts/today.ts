@@ -11,6 +11,7 @@ export default {
   log_dose_before: 'Registrer dosen før: {time}',
   uncheck: 'Fjern flueben',
   taken_at: 'Taget kl. {time}',
+  taken_days_late: 'Taget {count} dag senere | Taget {count} dage senere',
   Snooze: 'Mind mig om det senere',
   // How to take a medication
   without_instructions: 'Ingen anvisning',

@@ -14,6 +14,8 @@ export default {
   uncheck: 'Uncheck',
   // A medication. Also within a line, with a small first letter
   taken_at: 'Taken at {time}',
+  // A weekly dose that was missed. Also within a line, with a small first letter
+  taken_days_late: 'Taken 1 day later | Taken {count} days later',
   Snooze: 'Remind me later',
   // How to take a medication
   // Also within a line, with a small first letter: “800 mg · with food”

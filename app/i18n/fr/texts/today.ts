@@ -12,6 +12,7 @@ export default {
   log_dose_before: 'Noter la prise précédente : {time}',
   uncheck: 'Décocher',
   taken_at: 'Pris à {time}',
+  taken_days_late: 'Pris {count} jour plus tard | Pris {count} jours plus tard',
   Snooze: 'Me le rappeler plus tard',
   // How to take a medication
   without_instructions: 'Sans consigne',

@@ -12,6 +12,7 @@ export default {
   log_dose_before: 'Die Dosis davor eintragen: {time}',
   uncheck: 'Haken entfernen',
   taken_at: 'Genommen um {time}',
+  taken_days_late: '1 Tag später genommen | {count} Tage später genommen',
   Snooze: 'Später erinnern',
   // How to take a medication
   without_instructions: 'Ohne Vorgaben',

@@ -11,6 +11,7 @@ export default {
   log_dose_before: 'पिछली खुराक दर्ज करें: {time}',
   uncheck: 'टिक हटाएँ',
   taken_at: '{time} पर ली',
+  taken_days_late: '{count} दिन बाद ली',
   Snooze: 'बाद में याद दिलाएँ',
   // How to take a medication
   without_instructions: 'कोई निर्देश नहीं',

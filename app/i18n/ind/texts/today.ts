@@ -12,6 +12,7 @@ export default {
   log_dose_before: 'Catat dosis sebelumnya: {time}',
   uncheck: 'Hapus centang',
   taken_at: 'Digunakan pukul {time}',
+  taken_days_late: 'Digunakan {count} hari kemudian',
   Snooze: 'Ingatkan nanti',
   // How to take a medication
   without_instructions: 'Tanpa aturan khusus',

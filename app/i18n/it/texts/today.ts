@@ -11,6 +11,7 @@ export default {
   log_dose_before: 'Annota la dose precedente: {time}',
   uncheck: 'Togli la spunta',
   taken_at: 'Preso alle {time}',
+  taken_days_late: 'Preso 1 giorno dopo | Preso {count} giorni dopo',
   Snooze: 'Ricordamelo dopo',
   // How to take a medication
   without_instructions: 'Senza indicazioni',

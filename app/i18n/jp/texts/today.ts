@@ -11,6 +11,7 @@ export default {
   log_dose_before: '前の分を記録：{time}',
   uncheck: '取り消す',
   taken_at: '{time}に服用',
+  taken_days_late: '{count}日後に服用',
   Snooze: 'あとで知らせる',
   // How to take a medication
   without_instructions: '指示なし',

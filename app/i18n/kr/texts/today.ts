@@ -11,6 +11,7 @@ export default {
   log_dose_before: '이전 복용 기록: {time}',
   uncheck: '체크 해제',
   taken_at: '{time} 복용',
+  taken_days_late: '{count}일 뒤 복용',
   Snooze: '나중에 알림',
   // How to take a medication
   without_instructions: '복용법 없음',

@@ -12,6 +12,7 @@ export default {
   log_dose_before: 'Logg dosen før: {time}',
   uncheck: 'Fjern haken',
   taken_at: 'Tatt kl. {time}',
+  taken_days_late: 'Tatt 1 dag senere | Tatt {count} dager senere',
   Snooze: 'Minn meg på det senere',
   // How to take a medication
   without_instructions: 'Ingen anvisning',

@@ -11,6 +11,7 @@ export default {
   log_dose_before: 'Registrar a dose anterior: {time}',
   uncheck: 'Desmarcar',
   taken_at: 'Tomado às {time}',
+  taken_days_late: 'Tomado {count} dia depois | Tomado {count} dias depois',
   Snooze: 'Lembrar mais tarde',
   // How to take a medication
   without_instructions: 'Sem instruções',

@@ -12,6 +12,8 @@ export default {
   log_dose_before: 'Записать предыдущую дозу: {time}',
   uncheck: 'Снять отметку',
   taken_at: 'Принято в {time}',
+  taken_days_late:
+    'Принято на {count} день позже | Принято на {count} дня позже | Принято на {count} дней позже',
   Snooze: 'Напомнить позже',
   // How to take a medication
   without_instructions: 'Без указаний',

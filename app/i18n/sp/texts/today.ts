@@ -11,6 +11,7 @@ export default {
   log_dose_before: 'Anotar la dosis anterior: {time}',
   uncheck: 'Quitar la marca',
   taken_at: 'Tomado: {time}',
+  taken_days_late: 'Tomado 1 día después | Tomado {count} días después',
   Snooze: 'Recordar más tarde',
   // How to take a medication
   without_instructions: 'Sin indicaciones',

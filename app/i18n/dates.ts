@@ -93,6 +93,13 @@ export function rangeText({ from, to }: { from: string; to: string }): string {
 export const nearDateText = (day: Date | string): string =>
   dayjs(day).year() === dayjs().year() ? shortDateText(day) : dateText(day);
 
+/** Within so many days nobody asks which year is meant. */
+const clearFor = 300;
+
+/** A day not far from now, with its year only where that isn't clear: "3 Jan" in December. */
+export const closeDateText = (day: string): string =>
+  Math.abs(dayjs(day).diff(dayjs(), 'day')) < clearFor ? shortDateText(day) : dateText(day);
+
 const longWeekday = dateWords({ weekday: 'long' });
 
 /** "Fri" */

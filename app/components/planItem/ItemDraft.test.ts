@@ -1,6 +1,11 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { UserSymptom } from '@/domain/records/records';
+import { addDays, dayText } from '@/domain/basics/dates';
+import { doseText } from '@/domain/basics/doses';
+import { weekdayFlags } from '@/domain/planItems/scheduleRows';
+import type { ReminderScheduleRow, UserSymptom } from '@/domain/records/records';
+import { planPageKey } from '@/domain/records/storedRecords';
 import { journal } from '@/services/data';
+import { planItems } from '@/services/planItems';
 import { ItemDraft } from './ItemDraft';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
@@ -27,4 +32,42 @@ test('an open page shows what changes elsewhere, and saves only what was changed
   expect(draft.item).toMatchObject({ name: 'Bloated', info: 'after dinner' });
   await draft.save();
   expect(journal.get(key)).toMatchObject([{ name: 'Bloated', info: 'after dinner' }]);
+});
+
+test('when the dose changes, times with an amount of their own keep it, and are as many doses in another unit', async () => {
+  await journal.load();
+  const time = (id: number, dose_q: number, more: object = {}) => ({
+    ...{ id, dose_time: '08:00:00', dose_q, ...weekdayFlags(() => true), ...more },
+  });
+  const [yesterday, today] = [addDays(dayText(), -1), dayText()];
+  const rows = [
+    time(1, 1, { end_date: yesterday }),
+    time(2, 0.75, { start_date: today }),
+    time(3, 0.5),
+    time(4, 1),
+  ];
+  const taper = { id: 9, stack_id: 3, ele_name: 'Prednisolone', dose_q1: 10, dose_u1: 1 };
+  await journal.change('server', (records) =>
+    records.set(planPageKey(3), {
+      trackers: [{ ...taper, tracker_frequency: rows as ReminderScheduleRow[] }],
+    }),
+  );
+  const draft = new ItemDraft('medication', { plan_id: 3, tracker_id: 9 });
+  const amounts = (item: Record<string, any> = draft.item) =>
+    item.tracker_frequency.map(({ dose_q }: Record<string, any>) => Number(doseText(dose_q * item.dose_q1)));
+  // As somebody types.
+  for (const dose_q1 of [7, 0, 75, 5]) draft.change({ dose_q1 });
+  expect(amounts()).toEqual([10, 7.5, 5, 5]);
+  // A time that is changed meanwhile is as large as the page said.
+  draft.setTimes(draft.times.map((row, place) => (place === 2 ? { ...row, dose_q: 0.5 } : row)));
+  draft.change({ dose_q1: 2 });
+  expect(amounts()).toEqual([10, 7.5, 2.5, 2]);
+  await draft.save();
+  expect(amounts(draft.saved)).toEqual([10, 7.5, 2.5, 2]);
+
+  // Elsewhere the dose alone may be changed.
+  await planItems.edit('medication', { id: 9, stack_id: 3, dose_q1: 10 });
+  expect(amounts(draft.saved)).toEqual([10, 7.5, 2.5, 10]);
+  await planItems.edit('medication', { id: 9, stack_id: 3, dose_q1: 1, dose_u1: 6 });
+  expect(amounts(draft.saved)).toEqual([1, 0.75, 0.25, 1]);
 });

@@ -5,6 +5,7 @@ import { isAsNeeded } from '@/domain/planItems/itemFacts';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem } from '@/domain/planItems/itemViews';
 import { listedItems, recordName, withName } from '@/domain/planItems/listedItems';
+import { withOwnAmounts } from '@/domain/planItems/ownAmounts';
 import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import type { Id, ReminderScheduleRow } from '@/domain/records/records';
 import { Mistakes } from '../fields/mistakes';
@@ -45,6 +46,8 @@ export class ItemDraft {
   /** Tells it from others on the same page. */
   readonly key = (made += 1);
   changes: ItemRow = {};
+  /** The item as it was when the changed times were chosen: their amounts go by its dose. */
+  private timesOf?: ItemRow = undefined;
   /** A name that was typed and not chosen. */
   private typed?: TypedName = undefined;
   /** The person has tried to save: what is wrong is said from then on. */
@@ -59,9 +62,12 @@ export class ItemDraft {
     private readonly params: ItemParams,
     readonly options: DraftOptions = {},
   ) {
-    makeAutoObservable<this, 'params'>(
+    makeAutoObservable<this, 'params' | 'timesOf'>(
       this,
-      { kind: false, params: false, options: false, key: false, mistakes: false, changes: observableRef },
+      {
+        ...{ kind: false, params: false, options: false, key: false, mistakes: false },
+        ...{ changes: observableRef, timesOf: observableRef },
+      },
       { autoBind: true, deep: false },
     );
   }
@@ -77,7 +83,10 @@ export class ItemDraft {
   }
 
   get item(): ItemRow {
-    return { stack_id: Number(this.params.plan_id), ...this.saved, ...this.changes };
+    const item = { stack_id: Number(this.params.plan_id), ...this.saved, ...this.changes };
+    const { times, hasDoses } = formOf(this.kind);
+    const before = times in this.changes ? this.timesOf : this.saved;
+    return hasDoses && before ? { ...item, [times]: withOwnAmounts(item[times] ?? [], before, item) } : item;
   }
 
   get name(): string {
@@ -122,6 +131,7 @@ export class ItemDraft {
 
   /** What is set back to as it was, is no change. */
   change(fields: ItemRow) {
+    if (formOf(this.kind).times in fields) this.timesOf = { ...this.item, ...fields };
     const saved: Record<string, unknown> = { ...this.saved };
     const isOther = ([field, value]: [string, unknown]) => !isSame(saved[field] ?? '', value ?? '');
     this.changes = Object.fromEntries(Object.entries({ ...this.changes, ...fields }).filter(isOther));
@@ -162,9 +172,10 @@ export class ItemDraft {
   async save(): Promise<boolean> {
     if (!this.check()) return false;
     const { kind, saved, item, changes, plan } = this;
-    const { id } = formOf(kind);
+    const { id, times } = formOf(kind);
+    const changedTimes = times in changes && { [times]: item[times] };
     const stored = saved
-      ? planItems.edit(kind, { [id]: saved[id], ...changes })
+      ? planItems.edit(kind, { [id]: saved[id], ...changes, ...changedTimes })
       : planItems.add(kind, [{ ...item, stack_id: plan!.key }]);
     this.reset();
     if (!saved) tellAdded(kind);

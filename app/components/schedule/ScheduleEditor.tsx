@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { dayIn } from '@/domain/basics/dates';
 import { doseAmount } from '@/domain/basics/doses';
 import type { Id, ReminderScheduleRow } from '@/domain/records/records';
 import { freeClock, type TimeField } from '@/domain/reminders/scheduleDraft';
@@ -106,8 +107,11 @@ export function ScheduleEditor(props: ScheduleEditorProps) {
   );
 }
 
-const compareTimes = (a: ReminderScheduleRow, b: ReminderScheduleRow) =>
-  (clockOf(a) ?? '').localeCompare(clockOf(b) ?? '');
+/** By the time of day; at the same one, what begins first comes first. */
+const compareTimes = (a: ReminderScheduleRow, b: ReminderScheduleRow) => {
+  const sign = (row: ReminderScheduleRow) => `${clockOf(row) ?? ''} ${dayIn(row.start_date) ?? ''}`;
+  return sign(a).localeCompare(sign(b));
+};
 
 /** "8:00 PM", and the day too when there is only one. */
 export function timeText(row: ReminderScheduleRow): string {

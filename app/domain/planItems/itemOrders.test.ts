@@ -26,6 +26,25 @@ test('items are ordered by their time, by the name that shows, and foods by thei
 const daily = (dose_time: string) => ({ dose_time, weekly_days: [1, 1, 1, 1, 1, 1, 1] });
 const onMondays = (dose_time: string) => ({ dose_time, weekly_days: [0, 1, 0, 0, 0, 0, 0] });
 
+const taper = [
+  { ...daily('08:00:00'), end_date: '2026-10-04' },
+  { ...daily('08:00:00'), start_date: '2026-10-05', end_date: '2026-10-11', dose_q: 0.75 },
+  { ...daily('08:00:00'), start_date: '2026-10-12', end_date: '2026-10-18', dose_q: 0.5 },
+  { dose_time: '08:00:00', days_count: 2, start_date: '2026-10-19', dose_q: 0.5 },
+];
+
+test.each([
+  [
+    '2026-10-06',
+    '7.5 mg: Daily, until 11 Oct, 8:00 AM · 5 mg: Daily, 12 Oct – 18 Oct, 8:00 AM · Every 2 days, from 19 Oct, 8:00 AM',
+  ],
+  ['2026-10-20', '5 mg · Every 2 days, 8:00 AM'],
+])('on %s, a taper says what is still to come', (day, line) => {
+  jest.useFakeTimers({ now: new Date(`${day}T12:00:00`) });
+  expect(itemState('medication', { dose_q1: 10, dose_u1: 1, tracker_frequency: taper })).toBe(line);
+  jest.useRealTimers();
+});
+
 test.each([
   ['medication', { dose_q1: '2', dose_u1: 6, instr: 2, total_doses: 1 }, '2 pills · With food · 1 dose left'],
   ['medication', { dose_q1: 0, dose_u1: 1, instr: 0, total_doses: 7.5 }, '7.5 doses left'],

@@ -1,7 +1,7 @@
-import { dateText } from '@/i18n/dates';
+import { closeDateText } from '@/i18n/dates';
 import { commaText } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
-import { dayIn } from '../basics/dates';
+import { dayIn, dayText } from '../basics/dates';
 import { daysText } from '../basics/durations';
 import type { Id, ReminderScheduleRow } from '../records/records';
 
@@ -77,12 +77,25 @@ export function clockOf(row: AnyScheduleRow): string | undefined {
 /** "Every 3 days" */
 export const ruleOf = (row: AnyScheduleRow): string => rules[kindOf(row)](row);
 
-/** "Every 3 days, until May 31, 2024": when a reminder comes, without its time of day. */
+/**
+ * When a reminder comes, without its time of day: "Every 3 days, until May 31"; one that is still to begin, "Daily,
+ * 12 Oct – 18 Oct" or "Daily, from 26 Oct".
+ */
 export function describeRow(row: AnyScheduleRow): string {
   const rule = ruleOf(row);
-  const end = dayIn(row.end_date);
-  if (!rule || !end || kindOf(row) === 'one-time') return rule;
-  return fill(translations.rule_until, { rule, date: dateText(end) });
+  if (!rule || kindOf(row) === 'one-time') return rule;
+  const [start, end] = [dayIn(row.start_date), dayIn(row.end_date)];
+  const isAhead = start !== undefined && start > dayText();
+  if (isAhead && end)
+    return commaText([rule, [...new Set([start, end])].map(closeDateText).join(' – ')]);
+  if (isAhead) return fill(translations.rule_from, { rule, date: closeDateText(start) });
+  return end ? fill(translations.rule_until, { rule, date: closeDateText(end) }) : rule;
+}
+
+/** Whether it still comes, on that day or later. */
+export function comesFrom(row: AnyScheduleRow, day: string): boolean {
+  const last = kindOf(row) === 'one-time' ? onlyDayOf(row) : dayIn(row.end_date);
+  return !last || last >= day;
 }
 
 const rules: Record<ScheduleKind, (row: AnyScheduleRow) => string> = {

@@ -150,7 +150,7 @@ test.each(cases)('$name', ({ kind, time, asked, days, rule }) => {
 test('a rule is said as the language says it', async () => {
   await loadLanguage('gr');
   translations.setLanguage('gr');
-  expect(describeRow(row(daily, { end_date: '2027-05-31' }))).toBe('Täglich, bis 31. Mai 2027');
+  expect(describeRow(row(daily, { end_date: '2077-05-31' }))).toBe('Täglich, bis 31. Mai 2077');
   translations.setLanguage('en');
 });
 

@@ -5,6 +5,7 @@ import { doseAmount, doseUnit } from '@/domain/basics/doses';
 import type { PlanMedication } from '@/domain/records/records';
 import { planPageKey } from '@/domain/records/storedRecords';
 import { begunBy, endedBy } from '../itemDays';
+import { withOwnAmounts } from '../ownAmounts';
 import { sameId } from '@/domain/basics/same';
 import { anyStock, stockOf } from '@/domain/records/rows';
 import { followIds } from '@/domain/records/savedIds';
@@ -73,7 +74,8 @@ export const medication: ItemForm<PlanMedication> = {
       ...substance,
     };
   },
-  withRest: withinDays,
+  withRest: (row, changes, before, today) =>
+    withinDays(keepAmounts(row, changes, before), changes, before, today),
   changePlan: endPlanLater,
   removal: ({ id, stack_id }) => ({ path: removalPaths.medication, data: { ele: id, stack_id } }),
   forget: forgetEffects,
@@ -90,6 +92,17 @@ export const medication: ItemForm<PlanMedication> = {
     return nameSubstance(waiting, localId, saved);
   },
 };
+
+/** Whoever changes the dose alone leaves the times that have an amount of their own with it. */
+function keepAmounts(
+  row: PlanMedication,
+  changes: Partial<PlanMedication>,
+  before: PlanMedication | undefined,
+): PlanMedication {
+  const { tracker_frequency: times } = row;
+  if (!times || !before || !('dose_q1' in changes) || 'tracker_frequency' in changes) return row;
+  return { ...row, tracker_frequency: [...withOwnAmounts(times, before, row)] };
+}
 
 /** Nobody is reminded of what they don't take yet, or take no more: its times begin and end with it. */
 function withinDays(

@@ -52,6 +52,7 @@ export default {
   rule_every_weeks: '{days}，每 {count} 周',
   rule_cycle: '用 {on}，停 {off}',
   rule_until: '{rule}，到 {date}',
+  rule_from: '{rule}，从 {date} 起',
   // The schedule
   remind_me: '提醒我',
   repeat: '重复',

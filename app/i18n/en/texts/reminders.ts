@@ -66,6 +66,8 @@ export default {
   rule_cycle: '{on} on, {off} off',
   // {rule}: one of those above, such as “Every 3 days”
   rule_until: '{rule}, until {date}',
+  // “Every 2 days, from 26 Oct”: it hasn’t begun yet
+  rule_from: '{rule}, from {date}',
   // The schedule
   remind_me: 'Remind me',
   // How often a reminder comes: a choice follows

@@ -53,6 +53,7 @@ export default {
   rule_every_weeks: '{days}, toutes les {count} semaines',
   rule_cycle: 'Prise : {on}, pause : {off}',
   rule_until: '{rule}, jusqu’au {date}',
+  rule_from: '{rule}, à partir du {date}',
   // The schedule
   remind_me: 'Me le rappeler',
   repeat: 'Répéter',

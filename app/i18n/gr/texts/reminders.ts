@@ -54,6 +54,7 @@ export default {
   rule_every_weeks: '{days}, alle {count} Wochen',
   rule_cycle: '{on} Einnahme, {off} Pause',
   rule_until: '{rule}, bis {date}',
+  rule_from: '{rule}, ab {date}',
   // The schedule
   remind_me: 'Erinnere mich',
   repeat: 'Wiederholen',

@@ -52,6 +52,7 @@ export default {
   rule_every_weeks: '{days}, हर {count} हफ़्ते पर',
   rule_cycle: '{on} दवा, {off} बिना दवा',
   rule_until: '{rule}, {date} तक',
+  rule_from: '{rule}, {date} से',
   // The schedule
   remind_me: 'मुझे याद दिलाएँ',
   repeat: 'दोहराएँ',

@@ -53,6 +53,7 @@ export default {
   rule_every_weeks: '{days}, setiap {count} minggu',
   rule_cycle: '{on} pakai, {off} jeda',
   rule_until: '{rule}, sampai {date}',
+  rule_from: '{rule}, mulai {date}',
   // The schedule
   remind_me: 'Ingatkan aku',
   repeat: 'Ulangi',

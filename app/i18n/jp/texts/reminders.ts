@@ -53,6 +53,7 @@ export default {
   rule_every_weeks: '{days}、{count}週間ごと',
   rule_cycle: '{on}服用、{off}休み',
   rule_until: '{rule}、{date}まで',
+  rule_from: '{rule}、{date}から',
   // The schedule
   remind_me: 'お知らせ',
   repeat: 'くり返し',

@@ -52,6 +52,7 @@ export default {
   rule_every_weeks: '{count}주마다 {days}',
   rule_cycle: '{on} 복용, {off} 쉼',
   rule_until: '{rule}, {date}까지',
+  rule_from: '{rule}, {date}부터',
   // The schedule
   remind_me: '알림 받기',
   repeat: '반복',

@@ -52,6 +52,7 @@ export default {
   rule_every_weeks: '{days}, a cada {count} semanas',
   rule_cycle: '{on} tomando, {off} de pausa',
   rule_until: '{rule}, até {date}',
+  rule_from: '{rule}, a partir de {date}',
   // The schedule
   remind_me: 'Lembrar',
   repeat: 'Repetir',

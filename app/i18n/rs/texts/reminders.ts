@@ -52,6 +52,7 @@ export default {
   rule_every_weeks: '{days}, раз в {count} нед.',
   rule_cycle: 'Приём: {on}, перерыв: {off}',
   rule_until: '{rule}, до {date}',
+  rule_from: '{rule}, с {date}',
   // The schedule
   remind_me: 'Напоминать',
   repeat: 'Повтор',

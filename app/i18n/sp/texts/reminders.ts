@@ -54,6 +54,7 @@ export default {
   rule_every_weeks: '{days}, cada {count} semanas',
   rule_cycle: 'Toma: {on}, descanso: {off}',
   rule_until: '{rule}, hasta el {date}',
+  rule_from: '{rule}, desde el {date}',
   // The schedule
   remind_me: 'Recordarme',
   repeat: 'Repetir',

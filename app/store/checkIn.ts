@@ -19,8 +19,9 @@ import {
   withSavedValues,
   type Clash,
 } from '@/domain/checkIn/joined';
-import { saveCheckIn } from '@/domain/changes/checkInChanges';
+import { keepNotes, saveCheckIn } from '@/domain/changes/checkInChanges';
 import { checkInFrom, daysOf } from '@/domain/checkIn/logs';
+import { takenSince, withFurther, withoutTaken, type TakenSince } from '@/domain/checkIn/takenSince';
 import type { KnownFactor } from '@/domain/catalogues/factors/catalogue';
 import {
   countsOf,
@@ -73,6 +74,12 @@ export class OpenCheckIn {
   /** It was begun on another day, and the person has come back to it: until they say for which day it goes on. */
   isFromBefore = false;
   isSaving = false;
+  /** Doses that were taken since they were ticked here. They stay while the question about them goes down. */
+  takenSince: readonly TakenSince[] = [];
+  /** Until the person says whether these are further ones. */
+  asksAboutDoses = false;
+  /** What the person was about to do when they were asked. */
+  private goOnWith: (() => unknown) | null = null;
   /** That of the last step that was opened by itself: what it still holds is stored with this one. */
   stepAlone: OpenCheckIn | null = null;
   private timer: ReturnType<typeof setTimeout> | null = null;
@@ -83,9 +90,9 @@ export class OpenCheckIn {
     private readonly main: OpenCheckIn | null = null,
   ) {
     this.state = state;
-    makeAutoObservable<this, 'main' | 'timer'>(
+    makeAutoObservable<this, 'main' | 'timer' | 'goOnWith'>(
       this,
-      { main: false, timer: false, enteredKinds: computedStruct },
+      { main: false, timer: false, goOnWith: false, enteredKinds: computedStruct },
       { autoBind: true, deep: false },
     );
   }
@@ -171,6 +178,35 @@ export class OpenCheckIn {
   lookAtDay(): boolean {
     this.isFromBefore = this.hasEntries && isFromBefore(this.state, dayText());
     return this.isFromBefore;
+  }
+
+  /** Whether the person has to say first which doses are further ones. Then they go on. */
+  lookAtDoses(known: Parameters<typeof takenSince>[1], goOn: () => unknown): boolean {
+    const found = takenSince(this.state, known);
+    if (found.length === 0) return false;
+    this.takenSince = found;
+    this.goOnWith = goOn;
+    this.asksAboutDoses = true;
+    return true;
+  }
+
+  /** They saved nothing, and said nothing. */
+  closeDoses() {
+    this.asksAboutDoses = false;
+  }
+
+  /** Those doses were taken besides. */
+  takeFurther(doses: readonly TakenSince[]): unknown {
+    this.change(withFurther(this.state, doses));
+    return this.goOnWith?.();
+  }
+
+  /** They are in the journal already: only what was noted for them is still to be kept. */
+  async leaveOut(doses: readonly TakenSince[]): Promise<unknown> {
+    const { state } = this;
+    await offlineWrite({ patches: (changes) => keepNotes(changes, doses) });
+    if (this.state === state) this.change(withoutTaken(state, doses));
+    return this.goOnWith?.();
   }
 
   /** It goes on for the day on which it was begun. */
@@ -382,6 +418,12 @@ export class CheckIns {
     this.updateCheckInPending(this.checkIn.hasEntries);
     if (goOn) this.setPosted(posted);
     return true;
+  }
+
+  /** Whether a check-in holds doses that somebody took since: the person is asked, and goes on then. */
+  asksAboutDoses(this: GlobalStore, checkIn: OpenCheckIn, goOn: () => unknown): boolean {
+    const { responseArray: reminders, taken } = this;
+    return checkIn.lookAtDoses({ reminders, taken, currentId: (id) => journal.currentId(id) }, goOn);
   }
 
   /** Opens a saved log to change it. False when it is no longer there. */

@@ -121,6 +121,9 @@ export class Plans {
 
   async turnToPlan(this: GlobalStore, planId: number): Promise<void> {
     await this.setDefaultPlan(planId);
+    // What was ticked and unticked again has left the check-in in the former plan.
+    const { checkIn } = this;
+    if (!checkIn.hasEntries && !checkIn.isEdit) checkIn.setPlan(planId);
     await this.loadDefaultCarePlan(planId);
   }
 

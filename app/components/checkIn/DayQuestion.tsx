@@ -26,7 +26,7 @@ export const DayQuestion = observer(function DayQuestion({ checkIn, onSave }: Da
   return (
     <Question
       mustAnswer
-      visible={isInSight && checkIn.isFromBefore}
+      visible={isInSight && checkIn.isFromBefore && !checkIn.asksAboutDoses}
       title={fill(translations.checkin_other_day, { day })}
       text={fill(translations.checkin_other_day_text, { day })}
       no={translations.checkin_go_on}

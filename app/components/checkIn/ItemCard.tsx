@@ -24,7 +24,7 @@ import type { ItemLine, ItemsStep } from './ItemsStep';
 /** What a kind adds to the cards of its items. */
 export interface ItemLook<Kind extends ItemKind> {
   /** What was entered, in a few words. */
-  say: (entry: CheckInEntry<Kind>) => string;
+  say: (entry: CheckInEntry<Kind>, line: ItemLine) => string;
   /** What was logged the last time. */
   sayLast: (entry: LoggedRow, line: ItemLine) => string;
   /** What there is to say of an item that was never logged. */
@@ -74,7 +74,7 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
   const canEdit = onEdit !== undefined && line.item !== undefined && !line.isMore;
   const hidesTick = inRow || (entry !== undefined && look.hidesTick?.(entry));
   const said = entry
-    ? look.say(entry)
+    ? look.say(entry, line)
     : (last && look.sayLast(last, line)) || (line.item && look.sayNew?.(line.item));
   const mistakes = use(MistakesContext);
   /** Folded away, a number that can't be taken would be lost. Those in the rows stay in sight. */

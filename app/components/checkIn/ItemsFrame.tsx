@@ -18,11 +18,13 @@ import { DateTimeSheet } from '../times/DateTimeSheet';
 import { Typeahead, type TypeaheadSource } from '../choices/Typeahead';
 import { outsideServices } from '@/config/outsideServices';
 import { dayOf, timeOf, timeText } from '@/domain/basics/dates';
+import { sameId } from '@/domain/basics/same';
 import { itemTitle, readsAs } from '@/domain/catalogues/displayName';
 import type { ItemKind } from '@/domain/logs/itemEntries';
 import { logKindOf } from '@/domain/logKinds';
 import { formOf } from '@/domain/planItems/itemForms';
 import { recordName } from '@/domain/planItems/listedItems';
+import { planName } from '@/domain/plans/planList';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
@@ -59,12 +61,19 @@ interface ItemsFrameProps<Kind extends ItemKind> {
 
 const sortScreen = 'SortScreen';
 
-/** An open line is a card of its own, the others stand together. */
+/** An open line is a card of its own, the others of its plan stand together. Other plans come with their names. */
 function cardsOf(lines: readonly ItemLine[], openKey: string | null): RecordGroup<ItemLine>[] {
-  const open = lines.findIndex(({ key, place }) => key === openKey && place >= 0);
-  if (open < 0) return [{ data: lines }];
-  const parts = [lines.slice(0, open), [lines[open]], lines.slice(open + 1)];
-  return parts.filter(({ length }) => length > 0).map((data) => ({ data }));
+  const { planlist } = GlobalStore.responses;
+  const plans = [...new Set(lines.map(({ elsewhere }) => elsewhere))];
+  return plans.flatMap((planId) => {
+    const own = lines.filter(({ elsewhere }) => elsewhere === planId);
+    const open = own.findIndex(({ key, place }) => key === openKey && place >= 0);
+    const parts = open < 0 ? [own] : [own.slice(0, open), [own[open]], own.slice(open + 1)];
+    const plan = planId === undefined ? undefined : planlist.find(({ key }) => sameId(key, planId));
+    return parts
+      .filter(({ length }) => length > 0)
+      .map((data, place) => ({ data, title: place === 0 && plan ? planName(plan) : undefined }));
+  });
 }
 
 /** The screen of a step that lists the plan's items. */
@@ -93,7 +102,8 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
   const edit = (line: ItemLine) => {
     step.leaveFor(line);
     const tracker_id = line.item![formOf(step.step.kind).id]!;
-    navigation.navigate(screens.edit, { plan_id: step.planId, tracker_id, fromTracker: true });
+    const plan_id = line.elsewhere ?? step.planId;
+    navigation.navigate(screens.edit, { plan_id, tracker_id, fromTracker: true });
   };
   const add = () => {
     step.leaveFor();

@@ -43,6 +43,8 @@ export interface ItemLine {
   place: number;
   /** It came again: the item has a line before this one. */
   isMore: boolean;
+  /** The plan that has the item, when it is not that of the check-in. */
+  elsewhere?: Id;
 }
 
 export interface Span {
@@ -130,9 +132,19 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   }
 
   private get items(): ItemRow[] {
+    return this.itemsOf(this.planId);
+  }
+
+  /** What the person logs of a plan. */
+  protected itemsOf(planId: Id | undefined): ItemRow[] {
     const { user_id: userId } = GlobalStore;
     const isOwn = (item: ItemRow) => item.user_id == null || sameId(item.user_id, userId);
-    return listedItems(records, this.kind, this.planId).filter((item) => isOwn(item) && this.isUsed(item));
+    return listedItems(records, this.kind, planId).filter((item) => isOwn(item) && this.isUsed(item));
+  }
+
+  /** Items of other plans that can be logged here as well. */
+  protected get itemsElsewhere(): readonly ItemRow[] {
+    return [];
   }
 
   /** Whether the person logs it here. */
@@ -145,18 +157,18 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     return this.checkIn.entriesOf(this.kind);
   }
 
-  /** What the plan has no more comes first: it has been entered. Then the plan's items, in their order. */
+  /** What no plan has any more comes first: it has been entered. Then the plan's items, in their order, then others'. */
   get lines(): ItemLine[] {
     const places = new Map<string, number[]>();
     const { name: nameOf } = logKindOf(this.kind);
     const entries = this.checkIn.entriesOf(this.kind);
-    const { items } = this;
-    const planned = items.map(recordName);
+    const { items, itemsElsewhere } = this;
+    const planned = [...items, ...itemsElsewhere].map(recordName);
     entries.forEach((entry, place) => {
       const name = plain(inPlan(nameOf(entry), planned));
       places.set(name, [...(places.get(name) ?? []), place]);
     });
-    const linesOf = (name: string, item?: ItemRow): ItemLine[] => {
+    const linesOf = (name: string, item?: ItemRow, elsewhere?: Id): ItemLine[] => {
       const own = places.get(plain(name)) ?? [-1];
       places.delete(plain(name));
       return own.map((place, count) => ({
@@ -165,9 +177,13 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
         item,
         place,
         isMore: count > 0,
+        ...(elsewhere !== undefined && { elsewhere }),
       }));
     };
-    const ofPlan = items.flatMap((item) => linesOf(recordName(item), item));
+    const ofPlan = [
+      ...items.flatMap((item) => linesOf(recordName(item), item)),
+      ...itemsElsewhere.flatMap((item) => linesOf(recordName(item), item, item.stack_id)),
+    ];
     const others = [...places.values()].flatMap(([place]) => linesOf(nameOf(entries[place])));
     const isListed = (name: string) =>
       [...others, ...ofPlan].some((line) => plain(line.name) === plain(name));
@@ -351,7 +367,10 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   get names(): TypeaheadItem[] {
     const { planId } = this;
     const suggested = planId === undefined ? [] : planSuggestions(planId, this.kind);
-    const own = this.items.map((item) => ({ ...item, name: itemTitle(this.kind, recordName(item)) }));
+    const own = [...this.items, ...this.itemsElsewhere].map((item) => ({
+      ...item,
+      name: itemTitle(this.kind, recordName(item)),
+    }));
     const named = new Map<string, TypeaheadItem>();
     for (const item of [...suggested, ...own, ...this.catalogue()] as TypeaheadItem[]) {
       const key = nameKey(item.name);
@@ -383,7 +402,8 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     }
     const line = find();
     if (!line) return undefined;
-    this.tick(line);
+    // Another plan has it: whether it was taken now, the person says there.
+    if (line.elsewhere === undefined || line.place >= 0) this.tick(line);
     if (known) this.lightUp(line.key);
     return line.key;
   }
@@ -434,6 +454,11 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
 
   private away: { names: ReadonlySet<string>; line?: ItemLine } | null = null;
 
+  /** Whoever adds an item from here wants to log it. */
+  protected isDoneWhenAdded(line: ItemLine): boolean {
+    return !this.isSettled(line);
+  }
+
   /** The person goes to the page of an item, or to that of a new one. */
   leaveFor(line?: ItemLine) {
     this.away = { names: new Set(this.lines.map(({ name }) => name)), line };
@@ -447,7 +472,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     const added = this.lines.filter(({ name }) => !away.names.has(name)).map(({ name }) => name);
     for (const name of added) {
       const line = this.lines.find((one) => one.name === name)!;
-      if (!this.isSettled(line)) this.tick(line);
+      if (this.isDoneWhenAdded(line)) this.tick(line);
     }
     const isGone = (line: ItemLine) => line.name === away.line?.name && !line.item && line.place >= 0;
     const gone = this.lines.filter(isGone).map(({ place }) => place);

@@ -17,6 +17,7 @@ import GlobalStore from '@/store/GlobalStore';
 import { ClearQuestion } from './ClearQuestion';
 import { ClashQuestion } from './ClashQuestion';
 import { DayQuestion } from './DayQuestion';
+import { DoseQuestion } from './DoseQuestion';
 import { OpenedLog } from './OpenedLog';
 import { ShortcutButton } from './ShortcutButton';
 import { StepBar } from './StepBar';
@@ -134,6 +135,7 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
         <ClearQuestion visible={asks} onClose={() => setAsks(false)} onYes={clear} />
         <ClashQuestion step={step} ways={ways} />
         <DayQuestion checkIn={step.checkIn} onSave={step.isAlone ? postAsBegun : undefined} />
+        <DoseQuestion checkIn={step.checkIn} />
       </Screen>
     </View>
   );

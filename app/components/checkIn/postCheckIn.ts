@@ -6,7 +6,7 @@ import { speak } from '@/platform/speak';
 import type { OpenCheckIn, PostedCheckIn } from '@/store/checkIn';
 import GlobalStore from '@/store/GlobalStore';
 
-const sayNotSaved = () => showToast(translations.checkin_not_saved, { kind: 'error' });
+export const sayNotSaved = () => showToast(translations.checkin_not_saved, { kind: 'error' });
 
 /** To its day in the reports, unless the person wants to stay with the check-in. */
 export function wayOn({ planId, day }: PostedCheckIn): TabRoute {
@@ -25,6 +25,7 @@ export async function postCheckIn(
 ) {
   hideToast();
   if (checkIn.lookAtDay()) return;
+  if (GlobalStore.asksAboutDoses(checkIn, () => postCheckIn(goTo, checkIn))) return;
   let hasGone = false;
   const isPosted = await GlobalStore.postCheckIn(checkIn, (posted) => {
     hasGone = true;
@@ -37,6 +38,7 @@ export async function postCheckIn(
 
 /** Saves what was entered outside a check-in: the person stays where they are. */
 export async function saveHere(checkIn: OpenCheckIn, name: string): Promise<boolean> {
+  if (GlobalStore.asksAboutDoses(checkIn, () => saveHere(checkIn, name))) return false;
   const isSaved = await GlobalStore.postCheckIn(checkIn);
   if (isSaved) showToast(fill(translations.posted, { name }));
   else sayNotSaved();

@@ -4,7 +4,9 @@ import { stepKinds } from '../logKinds/inLog';
 import type { TrackerKind } from '../catalogues/trackers';
 import { NotLogged } from '../logKinds/answering';
 import { isItemKind, withItemNumber } from '../logs/itemEntries';
-import type { Id } from '../records/records';
+import type { AdherenceItem, Id } from '../records/records';
+import { answeringDose } from '../today/loggedValue';
+import { withNotesOf, type TakenSince } from '../checkIn/takenSince';
 import { addItems } from './itemChanges';
 import { addFilledLog, changeLogIn } from './logChanges';
 import type { Tap } from './tap';
@@ -27,6 +29,17 @@ export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): 
   const [ofOtherDay] = others.map(add);
   if (own.opened) return changeOpened(tap, own, () => add(withoutLog(own)));
   return Object.keys(own.entries).length > 0 ? add(own) : ofOtherDay;
+}
+
+/** What was noted for doses that are left out of a check-in goes to the same ones in the journal. */
+export function keepNotes(tap: Tap, left: readonly TakenSince[]): void {
+  for (const { dose, reminder } of left) {
+    const log = dose.notes?.trim() && reminder?.log_id ? tap.logs.find(reminder.log_id) : undefined;
+    const other = log && answeringDose(log, reminder!);
+    if (!other) continue;
+    const withNotes = (one: AdherenceItem) => (one === other ? withNotesOf(one, dose) : one);
+    changeLogIn(tap, log.log_id, (now) => ({ ...now, adherence: now.adherence.map(withNotes) }));
+  }
 }
 
 function withItemNumbers(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): CheckIn {

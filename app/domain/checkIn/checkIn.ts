@@ -12,11 +12,20 @@ export interface LedHere {
   reminder_id_index?: number | null;
 }
 
+/** A reminder on one day. */
+export interface MeantDose {
+  reminder_id: Id;
+  /** When it was due, "YYYY-MM-DD HH:mm:ss". */
+  time: string;
+}
+
 /** An entry as a log keeps it, with the factors that were chosen for it. */
 export type CheckInEntry<Kind extends TrackerKind = TrackerKind> = LogEntries[Kind] & {
   factors?: Factor[];
   /** What it answers, when that is another reminder than the check-in's own. */
   answers?: LedHere;
+  /** Of a dose: which one was open when it was ticked. Somebody may have answered it before this is saved. */
+  meant?: MeantDose;
 };
 
 /** What was entered, by tracker. */

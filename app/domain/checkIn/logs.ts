@@ -129,7 +129,7 @@ export const daysOf = (checkIn: CheckIn): string[] =>
     .map(({ time }) => dayOf(time))
     .sort();
 
-const withoutFactors = ({ factors: _, answers: __, ...entry }: CheckInEntry): object => entry;
+const withoutFactors = ({ factors: _, answers: __, meant: ___, ...entry }: CheckInEntry): object => entry;
 
 /** All chosen factors, each once, with the time of the entry they belong to. */
 function factorsIn({ entries }: Pick<CheckIn, 'entries'>, time: string): Factor[] {

@@ -1,3 +1,5 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { ItemRow } from '../planItems/itemForms';
 import type { ReadRecords } from '../records/cachedRecords';
 import { isLocalId } from '../records/localIds';
 import { recordName, listedItems } from '../planItems/listedItems';
@@ -32,7 +34,12 @@ export function withItemNumber<Entry extends object>(
   // A second value of a measurement says "custom_" in front of the number.
   const [, before, number] = /^(\D*)(\d+)$/.exec(String(said[id] ?? said[otherId])) ?? [];
   if (!isLocalId(Number(number))) return entry;
-  const item = listedItems(records, kind, planId).find((one) => sameName(recordName(one), name(entry)));
+  const isIt = (one: ItemRow) => sameName(recordName(one), name(entry));
+  // A medication may be another plan's.
+  const elsewhere = records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT)?.supp_reminders;
+  const item =
+    listedItems(records, kind, planId).find(isIt) ??
+    (kind === 'medication' ? elsewhere?.find((one) => isIt(one)) : undefined);
   if (!item) return entry;
   const known = ofItem!(item);
   if (before) return { ...entry, [id]: before + known[id] };

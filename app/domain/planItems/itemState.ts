@@ -34,13 +34,13 @@ const inOrder = (times: readonly ReminderScheduleRow[]): ReminderScheduleRow[] =
 };
 
 /** "10 mg: Daily, until 11 Oct, 8:00 AM · 7.5 mg: Daily, 12 Oct – 18 Oct, 8:00 AM" */
-function amountsText({ dose_q1, dose_u1 }: ItemRow, times: readonly ReminderScheduleRow[]): string {
+function amountsText({ dose_q1, dose_u1, dose_form }: ItemRow, times: readonly ReminderScheduleRow[]): string {
   const { dose, unit } = oneDose(dose_q1, doseUnit(dose_u1));
   const counts = [...new Set(inOrder(times).map(dosesAtOnce))];
   return counts
     .map((count) => {
       const own = times.filter((row) => dosesAtOnce(row) === count);
-      return titled(amountText(dose * count, unit), timesText(own, true));
+      return titled(amountText(dose * count, unit, dose_form), timesText(own, true));
     })
     .join(' · ');
 }

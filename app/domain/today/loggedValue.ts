@@ -8,7 +8,7 @@ import { valueText } from '../catalogues/measuredValues';
 import { kindOfReminder } from '../reminders/answers';
 import { firstTime } from '../logKinds/wording';
 import { amountText, doseAmount } from '../basics/doses';
-import type { Id, LogEntry } from '../records/records';
+import type { AdherenceItem, Id, LogEntry } from '../records/records';
 import type { MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
 import { plain, sameId, sameName } from '../basics/same';
 
@@ -32,13 +32,22 @@ function saidIn(
   return { value: text, time: firstTime(time(entry), log.date_time) };
 }
 
-/** How much was taken: not always what is planned, and what is planned may be another amount by now. */
-function doseIn({ adherence }: LogEntry, reminder: MedicationOccurrence): string | undefined {
+/** The dose of a log that answers a reminder. */
+export function answeringDose(
+  { adherence }: LogEntry,
+  reminder: MedicationOccurrence,
+): AdherenceItem | undefined {
   const doses = (adherence ?? []).filter(({ name }) => sameName(name, reminder.name));
-  const taken =
+  return (
     doses.find(({ reminder_id }) => sameId(reminder_id, reminder.reminder_id)) ??
     doses.find(({ date_time }) => date_time === reminder.last_taken) ??
-    doses[0];
+    doses[0]
+  );
+}
+
+/** How much was taken: not always what is planned, and what is planned may be another amount by now. */
+function doseIn(log: LogEntry, reminder: MedicationOccurrence): string | undefined {
+  const taken = answeringDose(log, reminder);
   if (!taken) return undefined;
   return doseAmount(taken.dose) > 0 ? amountText(taken.dose, taken.unit, taken.dose_from) : '';
 }

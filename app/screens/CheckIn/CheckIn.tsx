@@ -4,6 +4,7 @@ import type { ScrollView } from 'react-native';
 import { Button, IconButton, TextButton } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
 import { DayQuestion } from '@/components/checkIn/DayQuestion';
+import { DoseQuestion } from '@/components/checkIn/DoseQuestion';
 import { OpenedLog } from '@/components/checkIn/OpenedLog';
 import { postCheckIn } from '@/components/checkIn/postCheckIn';
 import { EmptyState } from '@/components/lists/EmptyState';
@@ -179,6 +180,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
           onClose={() => this.setState({ explains: false })}
         />
         <DayQuestion checkIn={checkIn} />
+        <DoseQuestion checkIn={checkIn} />
         <Question
           mustAnswer
           visible={checkIn.isLeftOver && !checkIn.isFromBefore}

@@ -3,7 +3,7 @@ import { Component } from 'react';
 import type { ItemLook } from '@/components/checkIn/ItemCard';
 import { ItemsFrame } from '@/components/checkIn/ItemsFrame';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
-import { amountText, doseAmount, doseUnit, oneDose } from '@/domain/basics/doses';
+import { amountText, doseAmount } from '@/domain/basics/doses';
 import { dayIn, timeOf } from '@/domain/basics/dates';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import type { AdherenceItem } from '@/domain/records/records';
@@ -20,7 +20,7 @@ import { takenText } from './takenText';
 
 const info = { topic: 'medication', setting: 'info_pop_adherence', isHeld: true } as const;
 
-const inLine = (...words: string[]): string => words.filter(Boolean).join(' · ');
+const inLine = (...words: (string | false)[]): string => words.filter(Boolean).join(' · ');
 
 const amountOf = ({ dose, unit, dose_from }: Partial<AdherenceItem>) =>
   doseAmount(dose) > 0 ? amountText(dose, unit, dose_from) : '';
@@ -36,7 +36,11 @@ class AdheranceMenu extends Component<TrackerStepProps> {
   };
 
   look: ItemLook<'medication'> = {
-    say: (dose) => inLine(amountOf(dose) || translations.taken, clockText(String(dose.date_time).slice(11))),
+    say: (dose, line) => {
+      const before = this.step.takenBefore(line);
+      const time = clockText(String(dose.date_time).slice(11));
+      return inLine(amountOf(dose) || translations.taken, time, before.length > 0 && takenText(before));
+    },
     sayLast: (last, line) => {
       const before = this.step.takenBefore(line);
       if (before.length > 0) return takenText(before);
@@ -44,10 +48,7 @@ class AdheranceMenu extends Component<TrackerStepProps> {
       const when = dayIn(last.date_time) ? whenText(timeOf(last.date_time)) : '';
       return fill(translations.checkin_last_time, { value: inLine(amountOf(last), when) });
     },
-    sayNew: (item) =>
-      this.step.isOffNow(item)
-        ? daysText(item)
-        : amountOf({ ...oneDose(item.dose_q1, doseUnit(item.dose_u1)), dose_from: item.dose_form }),
+    sayNew: (item) => (this.step.isOffNow(item) ? daysText(item) : amountOf(this.step.nextDose(item))),
     fields: (line, onEdit) => <Dose step={this.step} line={line} onEdit={onEdit} />,
     notes: translations.notesRxnumber,
     again: translations.medication_again,

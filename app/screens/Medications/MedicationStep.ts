@@ -5,17 +5,22 @@ import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { addDays, dayIn, dayOf, dayText, timeOf } from '@/domain/basics/dates';
 import { amountTaken, doseAmount, doseText, doseUnit, oneDose } from '@/domain/basics/doses';
 import type { CatalogueMedication, SuggestedItem } from '@/domain/records/catalogueRecords';
+import { readsAs } from '@/domain/catalogues/displayName';
 import { medicationFrom } from '@/domain/catalogues/medicationFrom';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName } from '@/domain/planItems/listedItems';
-import type { LoggedRow } from '@/domain/logs/loggedLists';
+import { lastEntry, type LoggedRow } from '@/domain/logs/loggedLists';
 import { medicationOf } from '@/domain/logs/medicationOf';
-import type { AdherenceItem, Id, MedicationReminder } from '@/domain/records/records';
+import { isAsNeeded } from '@/domain/planItems/itemFacts';
+import type { AdherenceItem, Id, MedicationReminder, ReminderScheduleRow } from '@/domain/records/records';
+import { fallsOn } from '@/domain/reminders/fallsOn';
 import { isOfEvening } from '@/domain/reminders/looseEntries';
-import { occurrencesOn } from '@/domain/reminders/occurrences';
+import { dosesToMakeUp, occurrencesOn } from '@/domain/reminders/occurrences';
 import type { MedicationOccurrence } from '@/domain/records/dayReminders';
 import { sameId, sameName } from '@/domain/basics/same';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
+import { isAhead } from '@/domain/today/timing';
+import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
 import { medicationCatalogue } from './catalogue';
 
@@ -23,7 +28,8 @@ import { medicationCatalogue } from './catalogue';
 export class MedicationStep extends ItemsStep<'medication'> {
   constructor(params?: TrackerParams) {
     super('medication', params);
-    makeObservable<this, 'takenThatDay' | 'dueThatDay'>(this, {
+    makeObservable<this, 'itemsElsewhere' | 'takenThatDay' | 'dueThatDay'>(this, {
+      itemsElsewhere: computed,
       takenThatDay: computed,
       dueThatDay: computed,
     });
@@ -38,20 +44,62 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return medicationFrom((isOfCatalogue ? chosen : (listed ?? chosen)) as CatalogueMedication);
   }
 
+  // ---------------------------------------------------------------- what other plans have
+
+  /** What is taken for another plan: whoever turned to a new one still takes it. Each name once. */
+  protected get itemsElsewhere(): readonly ItemRow[] {
+    const known = this.itemsOf(this.planId).map(recordName);
+    const others = GlobalStore.responses.planlist.filter(({ key }) => !sameId(key, this.planId));
+    return others
+      .flatMap(({ key }) => this.itemsOf(key))
+      .filter((item) => {
+        const name = recordName(item);
+        const end = dayIn(item.end_date);
+        if ((end && end < dayOf(this.now)) || known.some((one) => readsAs(one, name))) return false;
+        known.push(name);
+        return true;
+      });
+  }
+
+  /** The plan that has the medication. */
+  private planOf(name: string): Id | undefined {
+    const item = this.itemsElsewhere.find((one) => sameName(recordName(one), name));
+    return item ? item.stack_id : this.planId;
+  }
+
   // ---------------------------------------------------------------- how much
 
   /** One dose, or as many as the reminder that it answers asks for. */
   protected newEntry(item: ItemRow): CheckInEntry<'medication'> {
     const entry = super.newEntry(item);
-    const due = this.nearestDue(recordName(item), entry.reminder_id);
-    return due && !due.last_taken ? { ...entry, dose: Number(doseText(amountTaken(due))) } : entry;
+    const due = this.meantBy(recordName(item), String(entry.date_time), entry.reminder_id);
+    return due && !due.last_taken ? { ...entry, ...this.doseFor(due) } : entry;
   }
+
+  /** As much as a reminder asks for. */
+  private doseFor(due: MedicationOccurrence): Partial<CheckInEntry<'medication'>> {
+    const { reminder_id, time } = due;
+    return { dose: Number(doseText(amountTaken(due))), meant: { reminder_id, time } };
+  }
+
+  /** How much a tick would log. */
+  nextDose = (item: ItemRow): Partial<AdherenceItem> => this.newEntry(item);
 
   /** One more is the next that is due, with as much as that asks for; else the same again. */
   protected repeated(entry: CheckInEntry<'medication'>): CheckInEntry<'medication'> {
-    const copy = super.repeated(entry);
+    const copy = { ...super.repeated(entry), meant: undefined };
     const next = this.nearest(this.stillOpen(entry.name), this.timeOfNext(entry.name));
-    return next && !this.checkIn.isEdit ? { ...copy, dose: Number(doseText(amountTaken(next))) } : copy;
+    return next && !this.checkIn.isEdit ? { ...copy, ...this.doseFor(next) } : copy;
+  }
+
+  /** At another time, it may be meant for another reminder. */
+  change(place: number, changes: Partial<CheckInEntry<'medication'>>) {
+    if (!changes.date_time) return super.change(place, changes);
+    const { name, reminder_id, meant: before } = this.entries[place];
+    const due = this.meantBy(name, changes.date_time, reminder_id);
+    const isSame = due && before?.time === due.time && sameId(before.reminder_id, due.reminder_id);
+    const { meant } = due && (isSame || !due.last_taken) ? this.doseFor(due) : {};
+    return super.change(place, { ...changes, meant });
   }
 
   /** One dose, as the medication's plan has it. */
@@ -61,17 +109,17 @@ export class MedicationStep extends ItemsStep<'medication'> {
   }
 
   /**
-   * So many doses stay so many doses, each as large as the medication now says. Another amount stays as it was typed,
-   * and a log of earlier says what was taken then.
+   * The usual dose is as large as the medication now says, and another amount stays, as those of its times do. In another
+   * unit, it is as many doses as before. A log of earlier says what was taken then.
    */
   protected followItem(item: ItemRow, before: ItemRow) {
     const [now, former] = [item, before].map(({ dose_q1, dose_u1 }) => oneDose(dose_q1, doseUnit(dose_u1)));
     if (this.checkIn.isEdit || (now.dose === former.dose && now.unit === former.unit)) return;
     const follow = (entry: CheckInEntry<'medication'>) => {
       const doses = Number(doseText(doseAmount(entry.dose) / former.dose));
-      if (doses > 0 && Number.isInteger(doses))
-        return { ...entry, dose: Number(doseText(doses * now.dose)), unit: now.unit };
-      return entry.unit === now.unit ? entry : { ...entry, ...now };
+      if (now.unit === former.unit) return doses === 1 ? { ...entry, ...now } : entry;
+      const isCounted = doses > 0 && Number.isInteger(doses * 4);
+      return { ...entry, ...now, ...(isCounted && { dose: Number(doseText(doses * now.dose)) }) };
     };
     const isOfItem = ({ name }: CheckInEntry<'medication'>) => sameName(name, recordName(item));
     this.set(this.entries.map((entry) => (isOfItem(entry) ? follow(entry) : entry)));
@@ -95,41 +143,49 @@ export class MedicationStep extends ItemsStep<'medication'> {
   }
 
   /**
-   * What is in the journal of the check-in's day, but not in the log that is being changed. A medication may have come
-   * from another plan since.
+   * What is in the journal of the check-in's day, but not in the log that is being changed, with the plan of its
+   * medication: that may have come from another one since.
    */
-  private get takenThatDay(): AdherenceItem[] {
+  private get takenThatDay(): { dose: AdherenceItem; planId: Id }[] {
     const { opened } = this.checkIn.state;
     return GlobalStore.taken
       .dosesOn(dayOf(this.now))
-      .filter(({ logId, dose, planId }) => {
-        const plan = this.medicationOf(dose, planId)?.stack_id ?? planId;
-        return sameId(plan, this.planId) && !sameId(logId, opened?.log_id);
-      })
-      .map(({ dose }) => dose);
+      .filter(({ logId }) => !sameId(logId, opened?.log_id))
+      .map(({ dose, planId }) => ({ dose, planId: this.medicationOf(dose, planId)?.stack_id ?? planId }));
   }
 
-  /** After midnight, what was due last in the evening may be meant as well. */
   private get dueThatDay(): MedicationOccurrence[] {
-    const { now: time } = this;
+    return this.dueAt(this.now);
+  }
+
+  /**
+   * What a dose taken then may be meant for. After midnight, that may be what was due last in the evening; of what is
+   * taken every few days, one that was missed.
+   */
+  private dueAt(time: string): MedicationOccurrence[] {
+    const { responseArray: reminders, taken } = GlobalStore;
     const dueOn = (day: string) =>
-      occurrencesOn(day, GlobalStore.responseArray, GlobalStore.taken).filter(
-        (one) => one.reminder_type === 'supp_reminder',
-      );
+      occurrencesOn(day, reminders, taken).filter((one) => one.reminder_type === 'supp_reminder');
     const evening = dueOn(addDays(dayOf(time), -1)).filter((one) => isOfEvening(one, { time }));
-    return [...evening, ...dueOn(dayOf(time))];
+    const missed = dosesToMakeUp(time, reminders, taken).filter((one) => !isOfEvening(one, { time }));
+    return [...missed, ...evening, ...dueOn(dayOf(time))];
   }
 
   /** The doses of that day, the first one first: nobody is to take or log one twice. */
   takenBefore({ name }: ItemLine): AdherenceItem[] {
+    const plan = this.planOf(name);
     return this.takenThatDay
-      .filter((dose) => sameName(dose.name, name))
+      .filter(({ dose, planId }) => sameName(dose.name, name) && sameId(planId, plan))
+      .map(({ dose }) => dose)
       .sort((a, b) => String(a.date_time).localeCompare(String(b.date_time)));
   }
 
   /** What was taken today may stand in the plan in which the medication was before. */
   lastOf(line: ItemLine): LoggedRow | undefined {
-    return super.lastOf(line) ?? this.takenBefore(line).at(-1);
+    const here = super.lastOf(line);
+    if (line.elsewhere === undefined) return here ?? this.takenBefore(line).at(-1);
+    const there = lastEntry(logBook, 'medication', line.name, line.elsewhere);
+    return String(there?.date_time ?? '') > String(here?.date_time ?? '') ? there : here;
   }
 
   /**
@@ -164,23 +220,51 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return Boolean((start && day < start) || (end && day > end));
   }
 
-  /** It is not taken now, or it was, and the reminder that is nearest to now is not open. */
+  /**
+   * Whoever ticks all means what they take each day by now. Not what is for another plan, taken when it is needed, not due
+   * today or only hours later, nor what they have taken already.
+   */
   protected isSettled(line: ItemLine): boolean {
-    if (line.item && this.isOffNow(line.item)) return true;
-    const nearest = this.nearestDue(line.name);
-    const isOfNight = nearest && dayOf(nearest.time) < dayOf(this.now);
-    if (!isOfNight && this.takenBefore(line).length === 0) return false;
-    return !nearest || Boolean(nearest.last_taken);
+    const { item } = line;
+    if (line.elsewhere !== undefined || (item && (this.isOffNow(item) || isAsNeeded(item)))) return true;
+    const time = this.timeOfNext(line.name);
+    const due = this.meantBy(line.name, time);
+    if (!due) return this.isOfOtherDays(item) || this.takenBefore(line).length > 0;
+    const isInOpenedLog = sameId(due.log_id, this.checkIn.state.opened?.log_id);
+    const isMissed = dayOf(due.time) < dayOf(time) && !isOfEvening(due, { time });
+    return isMissed || isAhead(due, timeOf(time)) || Boolean(due.last_taken && !isInOpenedLog);
+  }
+
+  /** It has times, and none of them falls on the check-in's day. */
+  private isOfOtherDays(item: ItemRow | undefined): boolean {
+    const times: ReminderScheduleRow[] = item?.tracker_frequency ?? [];
+    return times.length > 0 && !times.some((time) => fallsOn(time, dayOf(this.now)));
+  }
+
+  /** Whoever sets up what they take at other hours hasn't taken it by that. */
+  protected isDoneWhenAdded(line: ItemLine): boolean {
+    if (line.elsewhere !== undefined || (line.item && this.isOffNow(line.item))) return false;
+    if (!line.item?.tracker_frequency?.length) return true;
+    const due = this.dueThatDay.filter((one) => this.isDoseOf(one, line.name) && !one.last_taken);
+    return due.some((one) => Math.abs(hoursFrom(this.now, one.time)) < 2);
   }
 
   private isDoseOf(one: MedicationOccurrence, name: string): boolean {
-    return sameId(one.stack_id, this.planId) && sameName(one.name, name);
+    return sameId(one.stack_id, this.planOf(name)) && sameName(one.name, name);
   }
 
-  /** That day's reminder of a medication which led here, else the nearest to now. */
-  private nearestDue(name: string, reminderId?: Id | null): MedicationOccurrence | undefined {
-    const due = this.dueThatDay.filter((one) => this.isDoseOf(one, name));
-    return this.nearest(due, this.timeOfNext(name), reminderId);
+  /**
+   * Which reminder of a medication a dose taken then is meant for: the one that led here, else the nearest. Hours before
+   * that, it is rather the last one that is open.
+   */
+  private meantBy(name: string, time: string, reminderId?: Id | null): MedicationOccurrence | undefined {
+    const all = dayOf(time) === dayOf(this.now) ? this.dueThatDay : this.dueAt(time);
+    const due = all.filter((one) => this.isDoseOf(one, name));
+    const nearest = this.nearest(due, time, reminderId);
+    if (!nearest || !isAhead(nearest, timeOf(time)) || sameId(nearest.reminder_id, reminderId))
+      return nearest;
+    const open = due.filter((one) => one.time <= time && !one.last_taken && !one.isFromBefore);
+    return this.nearest(open, time) ?? nearest;
   }
 
   private nearest(
@@ -188,9 +272,11 @@ export class MedicationStep extends ItemsStep<'medication'> {
     time: string,
     reminderId?: Id | null,
   ): MedicationOccurrence | undefined {
-    const distance = (one: MedicationOccurrence) =>
-      Math.abs(timeOf(one.time).getTime() - timeOf(time).getTime());
+    const distance = (one: MedicationOccurrence) => Math.abs(hoursFrom(time, one.time));
     const sorted = [...due].sort((a, b) => distance(a) - distance(b));
     return sorted.find(({ reminder_id }) => reminderId && sameId(reminder_id, reminderId)) ?? sorted[0];
   }
 }
+
+const hoursFrom = (from: string, to: string): number =>
+  (timeOf(to).getTime() - timeOf(from).getTime()) / 3_600_000;

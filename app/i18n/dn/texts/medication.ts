@@ -10,6 +10,8 @@ export default {
   dosequantity: 'Dosis',
   notesRxnumber: 'Noter eller receptnummer',
   medication_again: 'En dosis mere',
+  dose_one_more: 'En dosis mere?',
+  dose_same: 'Nej, den samme',
   dose_less: 'En dosis mindre',
   dose_more: 'En dosis mere',
   medication_none: 'Hvad tager du?',

@@ -10,6 +10,9 @@ export default {
   dosequantity: 'Dose',
   notesRxnumber: 'Notes or prescription number',
   medication_again: 'One more dose',
+  // Asked on saving: each of these was taken since it was ticked, “Metformin: taken at 8:02 PM”
+  dose_one_more: 'One more dose?',
+  dose_same: 'No, the same',
   dose_less: 'One dose less',
   dose_more: 'One dose more',
   medication_none: 'What do you take?',

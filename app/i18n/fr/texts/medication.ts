@@ -10,6 +10,8 @@ export default {
   dosequantity: 'Dose',
   notesRxnumber: 'Notes ou numéro d’ordonnance',
   medication_again: 'Encore une dose',
+  dose_one_more: 'Encore une dose ?',
+  dose_same: 'Non, la même',
   dose_less: 'Une dose de moins',
   dose_more: 'Une dose de plus',
   medication_none: 'Que prenez-vous ?',

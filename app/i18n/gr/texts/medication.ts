@@ -10,6 +10,8 @@ export default {
   dosequantity: 'Dosis',
   notesRxnumber: 'Notizen oder Rezeptnummer',
   medication_again: 'Noch eine Dosis',
+  dose_one_more: 'Noch eine Dosis?',
+  dose_same: 'Nein, dieselbe',
   dose_less: 'Eine Dosis weniger',
   dose_more: 'Eine Dosis mehr',
   medication_none: 'Was nimmst du ein?',

@@ -10,6 +10,8 @@ export default {
   dosequantity: 'खुराक',
   notesRxnumber: 'नोट या पर्चे का नंबर',
   medication_again: 'एक और खुराक',
+  dose_one_more: 'क्या यह एक और खुराक है?',
+  dose_same: 'नहीं, वही खुराक',
   dose_less: 'एक खुराक कम',
   dose_more: 'एक खुराक ज़्यादा',
   medication_none: 'कौन-सी दवा लेनी होती है?',

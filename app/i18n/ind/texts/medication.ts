@@ -10,6 +10,8 @@ export default {
   dosequantity: 'Dosis',
   notesRxnumber: 'Catatan atau nomor resep',
   medication_again: 'Satu dosis lagi',
+  dose_one_more: 'Satu dosis lagi?',
+  dose_same: 'Tidak, dosis yang sama',
   dose_less: 'Kurangi satu dosis',
   dose_more: 'Tambah satu dosis',
   medication_none: 'Obat apa yang kamu pakai?',

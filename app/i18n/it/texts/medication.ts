@@ -10,6 +10,8 @@ export default {
   dosequantity: 'Dose',
   notesRxnumber: 'Note o numero della ricetta',
   medication_again: 'Un’altra dose',
+  dose_one_more: 'Un’altra dose?',
+  dose_same: 'No, la stessa',
   dose_less: 'Una dose in meno',
   dose_more: 'Una dose in più',
   medication_none: 'Che cosa prendi?',

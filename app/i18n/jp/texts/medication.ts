@@ -10,6 +10,8 @@ export default {
   dosequantity: '1回の用量',
   notesRxnumber: 'メモまたは処方番号',
   medication_again: 'もう1回分',
+  dose_one_more: 'もう1回分ですか？',
+  dose_same: 'いいえ、同じ分です',
   dose_less: '1回分減らす',
   dose_more: '1回分増やす',
   medication_none: 'どんな薬を使っていますか？',

@@ -10,6 +10,8 @@ export default {
   dosequantity: 'Dose',
   notesRxnumber: 'Notater eller reseptnummer',
   medication_again: 'Én dose til',
+  dose_one_more: 'Én dose til?',
+  dose_same: 'Nei, den samme',
   dose_less: 'Én dose mindre',
   dose_more: 'Én dose mer',
   medication_none: 'Hva tar du?',

@@ -10,6 +10,8 @@ export default {
   dosequantity: 'Dose',
   notesRxnumber: 'Notas ou número da receita',
   medication_again: 'Mais uma dose',
+  dose_one_more: 'Mais uma dose?',
+  dose_same: 'Não, a mesma',
   dose_less: 'Uma dose a menos',
   dose_more: 'Uma dose a mais',
   medication_none: 'O que você toma?',

@@ -10,6 +10,8 @@ export default {
   dosequantity: 'Доза',
   notesRxnumber: 'Заметки или номер рецепта',
   medication_again: 'Ещё одна доза',
+  dose_one_more: 'Ещё одна доза?',
+  dose_same: 'Нет, та же',
   dose_less: 'На одну дозу меньше',
   dose_more: 'На одну дозу больше',
   medication_none: 'Что вы принимаете?',

@@ -10,6 +10,8 @@ export default {
   dosequantity: 'Dosis',
   notesRxnumber: 'Notas o número de receta',
   medication_again: 'Una dosis más',
+  dose_one_more: '¿Una dosis más?',
+  dose_same: 'No, la misma',
   dose_less: 'Una dosis menos',
   dose_more: 'Una dosis más',
   medication_none: '¿Qué tomas?',

@@ -293,7 +293,12 @@ test('a medication begins on its first day, and ends on its last, also when that
   expect(daysDue(phone)).toEqual([21, 22, 23]);
   await edit(phone, () => ({ end_date: day(6) }));
   expect(daysDue(phone)).toEqual([21, 22, 23, 24, 25, 26]);
+  // That was a slip.
+  await edit(phone, () => ({ end_date: null }));
+  expect(daysDue(phone).slice(0, 8)).toEqual([21, 22, 23, 24, 25, 26, 27, 28]);
+  await edit(phone, () => ({ end_date: day(6) }));
+  turnTo(10);
   // It is taken again. Nobody has missed it meanwhile.
   await edit(phone, () => ({ end_date: null }));
-  expect(daysDue(phone).slice(0, 8)).toEqual([21, 22, 23, 24, 25, 26, 28, 29]);
+  expect(daysDue(phone).slice(0, 8)).toEqual([21, 22, 23, 24, 25, 26, 30, 31]);
 });

@@ -57,7 +57,10 @@ function formerForm(time: Time, item: ItemRow, isAnswered: IsAnswered, today: st
   return [{ ...form, dose_q1: item.dose_q1 ?? null, dose_u1: item.dose_u1 ?? null, until }];
 }
 
-/** The former time, with the last day that its present form or its item got, if that has passed. */
+/**
+ * The former time, with the last day that its present form or its item got, if that has passed. What was corrected today may
+ * have been a slip: the next correction begins anew.
+ */
 function corrected(
   form: PastTime,
   now: Ending | undefined,
@@ -65,7 +68,11 @@ function corrected(
   today: string,
 ): PastTime {
   const [end, former] = [now, before].map((one) => dayIn(one?.end_date));
-  return before && end && end < today && end !== former ? endedBy(form, { end, former }) : form;
+  if (!before || end === former) return form;
+  const { ended_on, own_end, ...rest } = form;
+  const known = ended_on === today ? { ...rest, end_date: own_end } : form;
+  const ended = end && end < today ? endedBy(known, { end, former }) : known;
+  return ended === known ? known : { ...ended, ended_on: today, own_end: known.end_date ?? null };
 }
 
 /**

@@ -512,6 +512,9 @@ export interface PastTime extends ReminderScheduleRow {
   until: string;
   dose_q1?: Amount;
   dose_u1?: Amount;
+  /** The day on which somebody said that it had ended earlier, and its last day before that. */
+  ended_on?: string;
+  own_end?: string | null;
 }
 
 export interface PlanReminder {

@@ -353,7 +353,7 @@ async function nameFaults(page: Page): Promise<string[]> {
 /** In points: also a finger that isn't steady has to hit it. */
 const leastTarget = 44;
 const targets =
-  'button, a[href], input, textarea, [role=radio], [role=tab], [role=checkbox], [role=switch], [role=slider], [role=option]';
+  'button, a[href], [role=link], input, textarea, [role=radio], [role=tab], [role=checkbox], [role=switch], [role=slider], [role=option]';
 
 async function sizeFaults(page: Page): Promise<string[]> {
   const boxes = await page.evaluate(

@@ -35,6 +35,15 @@ const ruleOf = (name: string, part: Part, file: number): string =>
   `src: url("${Asset.fromModule(file).uri}") format("woff2"); ` +
   `unicode-range: ${characters[part]}; font-display: fallback }`;
 
+/**
+ * The browser's own emoji. Their fonts have digits and spaces, too, which look like nothing in the dark: until ours are
+ * here, those have to come from the system's letters.
+ */
+const emojiRule =
+  '@font-face { font-family: Emoji; ' +
+  'src: local("Apple Color Emoji"), local("Segoe UI Emoji"), local("Noto Color Emoji"); ' +
+  'unicode-range: U+200D, U+203C-3299, U+FE0F, U+1F000-1FAFF, U+E0020-E007F }';
+
 let areKnown = false;
 
 /** Tells the browser where the fonts are. It fetches what a page needs, and no screen waits for it. */
@@ -45,7 +54,7 @@ export function useAppFonts(): boolean {
     Object.entries(parts).map(([part, file]) => ruleOf(name, part as Part, file)),
   );
   const style = document.createElement('style');
-  style.textContent = rules.join('\n');
+  style.textContent = [emojiRule, ...rules].join('\n');
   document.head.append(style);
   return true;
 }

@@ -1,6 +1,7 @@
 import Slider from '@react-native-community/slider';
 import { Platform, View } from 'react-native';
 import { numberText } from '@/i18n/numbers';
+import translations from '@/i18n/translations';
 import { adjustable } from '../look/adjustable';
 import { keepsColors, useTheme, type AnyColor } from '../look/theme';
 
@@ -34,7 +35,7 @@ function keyboard(props: ScaleSliderProps): object {
     tabIndex: 0,
     'aria-label': label,
     'aria-valuenow': value ?? range[0],
-    'aria-valuetext': value === null ? '–' : textOf?.(value),
+    'aria-valuetext': value === null ? translations.not_rated : textOf?.(value),
     'aria-valuemin': range[0],
     'aria-valuemax': range[1],
     onKeyDown(event: KeyboardEvent) {
@@ -53,7 +54,7 @@ export function ScaleSlider(props: ScaleSliderProps) {
   // The phones' own sliders keep their names to themselves, and tell percentages.
   const spoken = adjustable({
     label,
-    text: value === null ? '–' : textOf(value),
+    text: value === null ? translations.not_rated : textOf(value),
     step: (by) => onChange(stepped(value, by, range, step)),
   });
   return (

@@ -1,5 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, View } from 'react-native';
+import { plural } from '@/i18n/plural';
+import { commaText } from '@/i18n/punctuation';
 import { haptics } from '@/platform/haptics';
 import { Badge } from '../look/Badge';
 import { useIsNarrow } from '../look/Flanked';
@@ -9,7 +11,7 @@ import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 
 interface TabsProps<Key extends string | number> {
-  /** `count` stands behind the name; `news` is a number that waits to be looked at. */
+  /** `count` stands behind the name; `news` is how many requests wait there. */
   options: readonly { key: Key; label: string; count?: number; news?: number }[];
   value: Key;
   onChange: (key: Key) => void;
@@ -41,6 +43,7 @@ export function Tabs<Key extends string | number>({ options, value, onChange, la
       )}
       {options.map(({ key, label: text, count, news }, at) => {
         const chosen = key === value;
+        const shownText = count === undefined ? text : `${text} (${count})`;
         const choose = () => {
           if (chosen) return;
           haptics.tap();
@@ -51,6 +54,7 @@ export function Tabs<Key extends string | number>({ options, value, onChange, la
             key={key}
             role="tab"
             aria-selected={chosen}
+            aria-label={news ? commaText([shownText, plural('requests_wait', news)]) : undefined}
             onPress={choose}
             style={[
               styles.tab,
@@ -64,7 +68,7 @@ export function Tabs<Key extends string | number>({ options, value, onChange, la
               color={chosen ? 'strong' : 'label'}
               style={styles.word}
             >
-              {count === undefined ? text : `${text} (${count})`}
+              {shownText}
             </AppText>
             {!!news && <Badge tone="danger">{news}</Badge>}
           </Press>

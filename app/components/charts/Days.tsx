@@ -74,7 +74,7 @@ export function Days(props: DaysProps) {
       : valuesOn(kind, [one], day, units)[0]?.text;
   const value =
     day === null
-      ? '–'
+      ? translations.no_day_chosen
       : [placeName(data, day), ...said.map(({ name, text }) => `${name} ${text}`)].join(', ');
 
   return (

@@ -4,7 +4,7 @@ import { Platform, StyleSheet, type TextStyle, type ViewStyle } from 'react-nati
 import { fixedColors, palettes, shades, slate, trackerColors, type TrackerColor } from '@/config/palette';
 import { languageOf } from '@/i18n/languages';
 import translations from '@/i18n/translations';
-import type { FontName } from '@/platform/fonts.types';
+import { otherFonts, type FontName } from '@/platform/fonts.types';
 import { watchReducedMotion } from './motion';
 
 const space = {
@@ -42,11 +42,9 @@ const size = {
   phone: 430,
 };
 
-// A browser takes emoji and other scripts from the names after the first; phones find them by themselves.
-const others = '"Apple Color Emoji", "Segoe UI Emoji", "Noto Color Emoji", system-ui, sans-serif';
 const fontOf = (name: FontName): TextStyle =>
   Platform.OS === 'web'
-    ? { fontFamily: `${name}, ${others}`, fontWeight: name.match(/\d+/)![0] as TextStyle['fontWeight'] }
+    ? { fontFamily: `${name}, ${otherFonts}`, fontWeight: name.match(/\d+/)![0] as TextStyle['fontWeight'] }
     : { fontFamily: name };
 
 function letters(face: FontName, fontSize: number, lineHeight: number): TextStyle {

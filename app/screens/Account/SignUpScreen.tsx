@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { Component, useEffect } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button, TextButton } from '@/components/buttons/Button';
 import { hasScreen } from '@/components/pages/hasScreen';
 import { Hint } from '@/components/lists/Hint';
@@ -147,6 +147,12 @@ const SignUpTitle = observer(() => (
   </View>
 ));
 
+/** A finger hits the links: they reach beyond their line, and the lines leave them room. */
+const consentStyles = StyleSheet.create({
+  text: { textAlign: 'center', lineHeight: 32 },
+  link: { paddingVertical: 14 },
+});
+
 type LegalPage = 'TermsOfService' | 'PrivacyPolicy';
 
 interface ConsentProps {
@@ -172,7 +178,7 @@ const Consent = observer(({ open }: ConsentProps) => {
   }, []);
   const opener = (page: LegalPage) => (hasScreen(page) ? () => open({ name: page }) : undefined);
   return (
-    <AppText type="note" style={{ textAlign: 'center' }}>
+    <AppText type="note" style={consentStyles.text}>
       {filled(translations.agree_to_our, {
         terms: <PageLink text={translations.terms_of_service} onPress={opener('TermsOfService')} />,
         privacy: <PageLink text={translations.privacy_policy} onPress={opener('PrivacyPolicy')} />,
@@ -182,7 +188,10 @@ const Consent = observer(({ open }: ConsentProps) => {
 });
 
 const PageLink = ({ text, onPress }: { text: string; onPress?: () => void }) => (
-  <AppText type="strongNote" {...(onPress && { color: 'link', role: 'link', onPress })}>
+  <AppText
+    type="strongNote"
+    {...(onPress && { color: 'link', role: 'link', onPress, style: consentStyles.link })}
+  >
     {text}
   </AppText>
 );

@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import { useIsNarrow } from '@/components/look/Flanked';
 import { AppText } from '@/components/look/texts';
-import { themedStyles } from '@/components/look/theme';
+import { Icon } from '@/components/look/Icon';
+import { keepsColors, themedStyles } from '@/components/look/theme';
 import { smallDay } from '@/components/times/Calendar';
 import type { TextKey } from '@/i18n/translations';
 
@@ -33,7 +34,13 @@ export function DoseDay({ day, state, onDemand }: DoseDayProps) {
           {Number(day.slice(8))}
         </AppText>
       )}
-      {onDemand && <View style={[styles.dot, !day && styles.onlyDot]} />}
+      {/* Where somebody has set colours of their own, the ground is gone. */}
+      {state === 'taken' && (
+        <View style={day ? styles.tick : undefined}>
+          <Icon name="check" size={10} weight={4} color="done" />
+        </View>
+      )}
+      {onDemand && <View style={[styles.dot, keepsColors, !day && styles.onlyDot]} />}
     </View>
   );
 }
@@ -48,6 +55,7 @@ const useStyles = themedStyles(({ colors }) => ({
   },
   sign: { width: 12, height: 12, borderRadius: 4 },
   taken: { backgroundColor: colors.doneTint },
+  tick: { position: 'absolute', bottom: 1 },
   missed: { borderWidth: 2, borderColor: colors.attention },
   dot: {
     position: 'absolute',

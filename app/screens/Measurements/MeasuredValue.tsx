@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View, type TextInput } from 'react-native';
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
 import { Chip } from '@/components/buttons/Chip';
@@ -9,6 +9,7 @@ import { AppText, AppTextInput } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
 import { plainValueText } from '@/domain/catalogues/measuredValues';
+import { titled } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import type { MeasurementStep, Part } from './MeasurementStep';
 
@@ -55,6 +56,7 @@ interface FieldProps extends ValueProps {
 const ValueField = observer(function ValueField({ step, line, part, label, unit }: FieldProps) {
   const styles = useStyles();
   const input = useRef<TextInput>(null);
+  const [isFocused, setFocused] = useState(false);
   const isOpen = step.openKey === line.key;
   const text = step.textIn(line, part);
   const isWords = step.kindOf(line) === 'words';
@@ -77,12 +79,24 @@ const ValueField = observer(function ValueField({ step, line, part, label, unit 
       aria-invalid={isWrong}
       value={text}
       onChangeText={(typed) => step.type(line, part, typed)}
-      onFocus={() => step.begin(line)}
-      onBlur={() => step.end(line)}
+      onFocus={() => {
+        setFocused(true);
+        step.begin(line);
+      }}
+      onBlur={() => {
+        setFocused(false);
+        step.end(line);
+      }}
       placeholder="–"
       inputMode={isWords ? 'text' : 'decimal'}
       selectTextOnFocus
-      style={[styles.box, part !== 'value' && styles.half, isWords && styles.wide, isWrong && styles.wrong]}
+      style={[
+        styles.box,
+        part !== 'value' && styles.half,
+        isWords && styles.wide,
+        isFocused && styles.focused,
+        isWrong && styles.wrong,
+      ]}
     />
   );
 });
@@ -93,7 +107,7 @@ const Rating = observer(function Rating({ step, line }: ValueProps) {
   const said = value ? `${value}/10` : '–';
   return (
     <Press
-      aria-label={`${displayName(line.name)}: ${said}`}
+      aria-label={titled(displayName(line.name), value ? said : translations.not_rated)}
       aria-expanded={step.openKey === line.key}
       onPress={() => (line.place < 0 ? step.tick(line) : step.fold(line))}
       style={[styles.box, styles.rating]}
@@ -143,6 +157,7 @@ const useStyles = themedStyles(({ colors, radius, size, space, type }) => ({
   },
   half: { width: 56 },
   wide: { width: 120 },
+  focused: { borderColor: colors.accent },
   wrong: { borderColor: colors.danger },
   rating: { alignItems: 'center', justifyContent: 'center' },
 }));

@@ -32,7 +32,11 @@ export const Severity = observer(({ step, line }: SeverityProps) => {
     <View>
       <View style={styles.head}>
         <View aria-live="polite" style={styles.figure}>
-          <AppText type="figure" color={tone}>
+          <AppText
+            type="figure"
+            color={tone}
+            aria-label={strength === null ? translations.not_rated : undefined}
+          >
             {strength ?? '–'}
           </AppText>
           <AppText type="note">/ 10</AppText>

@@ -7,6 +7,7 @@ export default {
   careteam: '照护团队',
   // The list
   careteam_requests: '请求',
+  requests_wait: '{count} 个请求待处理',
   careteam_approved: '已接受',
   careteam_declined: '已拒绝',
   pending_type_approval: '{type}：等待对方接受',

@@ -7,6 +7,7 @@ export default {
   careteam: 'Omsorgsteam',
   // The list
   careteam_requests: 'ANMODNINGER',
+  requests_wait: '{count} anmodning venter | {count} anmodninger venter',
   careteam_approved: 'ACCEPTERET',
   careteam_declined: 'AFVIST',
   pending_type_approval: '{type}: venter på svar',

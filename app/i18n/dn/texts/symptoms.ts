@@ -3,6 +3,8 @@ import type english from '@/i18n/en/texts/symptoms';
 export default {
   // How strong a symptom is
   severity: 'Styrke',
+  not_rated: 'ikke vurderet',
+  no_day_chosen: 'ingen dag valgt',
   poms_options_3: 'Middel',
   worst: 'Værst',
   tracking: 'Mærket',

@@ -7,6 +7,7 @@ export default {
   // The list
   // Headings of a list of people
   careteam_requests: 'REQUESTS',
+  requests_wait: '1 request waits | {count} requests wait',
   careteam_approved: 'APPROVED',
   careteam_declined: 'DECLINED',
   // {type}: what somebody is to the person, such as “Caregiver” or “Doctor”

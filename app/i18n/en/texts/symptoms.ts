@@ -2,6 +2,8 @@ export default {
   // How strong a symptom is
   // How strong a symptom is
   severity: 'Severity',
+  not_rated: 'not rated',
+  no_day_chosen: 'no day chosen',
   // On a scale for pain and symptoms: 5 of 10
   poms_options_3: 'Moderate',
   // On a scale for pain and symptoms: 10 of 10

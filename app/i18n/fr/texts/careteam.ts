@@ -7,6 +7,7 @@ export default {
   careteam: 'Équipe de soins',
   // The list
   careteam_requests: 'DEMANDES',
+  requests_wait: '{count} demande en attente | {count} demandes en attente',
   careteam_approved: 'ACCEPTÉES',
   careteam_declined: 'REFUSÉES',
   pending_type_approval: '{type} : en attente de réponse',

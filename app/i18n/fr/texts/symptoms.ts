@@ -3,6 +3,8 @@ import type english from '@/i18n/en/texts/symptoms';
 export default {
   // How strong a symptom is
   severity: 'Intensité',
+  not_rated: 'pas encore noté',
+  no_day_chosen: 'aucun jour choisi',
   poms_options_3: 'Moyen',
   worst: 'Insupportable',
   tracking: 'Ressenti',

@@ -7,6 +7,7 @@ export default {
   careteam: 'Betreuungsteam',
   // The list
   careteam_requests: 'ANFRAGEN',
+  requests_wait: '1 Anfrage wartet | {count} Anfragen warten',
   careteam_approved: 'ANGENOMMEN',
   careteam_declined: 'ABGELEHNT',
   pending_type_approval: '{type}: wartet auf Antwort',

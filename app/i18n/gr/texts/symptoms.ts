@@ -3,6 +3,8 @@ import type english from '@/i18n/en/texts/symptoms';
 export default {
   // How strong a symptom is
   severity: 'Stärke',
+  not_rated: 'nicht bewertet',
+  no_day_chosen: 'kein Tag gewählt',
   poms_options_3: 'Mittel',
   worst: 'Unerträglich',
   tracking: 'Gespürt',

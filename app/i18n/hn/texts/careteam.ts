@@ -7,6 +7,7 @@ export default {
   careteam: 'केयर टीम',
   // The list
   careteam_requests: 'अनुरोध',
+  requests_wait: '{count} अनुरोध बाकी',
   careteam_approved: 'स्वीकार किए गए',
   careteam_declined: 'मना किए गए',
   pending_type_approval: '{type}: जवाब का इंतज़ार',

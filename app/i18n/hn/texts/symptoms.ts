@@ -3,6 +3,8 @@ import type english from '@/i18n/en/texts/symptoms';
 export default {
   // How strong a symptom is
   severity: 'कितना तेज़',
+  not_rated: 'रेटिंग नहीं दी गई',
+  no_day_chosen: 'कोई दिन नहीं चुना गया',
   poms_options_3: 'मध्यम',
   worst: 'असहनीय',
   tracking: 'महसूस हुआ',

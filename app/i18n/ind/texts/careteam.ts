@@ -7,6 +7,7 @@ export default {
   careteam: 'Tim perawatan',
   // The list
   careteam_requests: 'PERMINTAAN',
+  requests_wait: '{count} permintaan menunggu',
   careteam_approved: 'DITERIMA',
   careteam_declined: 'DITOLAK',
   pending_type_approval: '{type}: menunggu jawaban',

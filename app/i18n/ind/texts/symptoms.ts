@@ -3,6 +3,8 @@ import type english from '@/i18n/en/texts/symptoms';
 export default {
   // How strong a symptom is
   severity: 'Tingkat',
+  not_rated: 'belum dinilai',
+  no_day_chosen: 'belum ada hari yang dipilih',
   poms_options_3: 'Sedang',
   worst: 'Parah',
   tracking: 'Terasa',

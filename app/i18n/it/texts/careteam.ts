@@ -7,6 +7,7 @@ export default {
   careteam: 'Team di cura',
   // The list
   careteam_requests: 'RICHIESTE',
+  requests_wait: '{count} richiesta in attesa | {count} richieste in attesa',
   careteam_approved: 'ACCETTATE',
   careteam_declined: 'RIFIUTATE',
   pending_type_approval: '{type}: in attesa di risposta',

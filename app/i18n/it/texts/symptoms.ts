@@ -3,6 +3,8 @@ import type english from '@/i18n/en/texts/symptoms';
 export default {
   // How strong a symptom is
   severity: 'Intensità',
+  not_rated: 'senza valutazione',
+  no_day_chosen: 'nessun giorno scelto',
   poms_options_3: 'Medio',
   worst: 'Estremo',
   tracking: 'Presente',

@@ -7,6 +7,7 @@ export default {
   careteam: '케어팀',
   // The list
   careteam_requests: '요청',
+  requests_wait: '요청 {count}건 대기 중',
   careteam_approved: '수락됨',
   careteam_declined: '거절됨',
   pending_type_approval: '수락 대기 중: {type}',

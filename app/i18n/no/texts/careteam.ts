@@ -7,6 +7,7 @@ export default {
   careteam: 'Omsorgsteam',
   // The list
   careteam_requests: 'FORESPØRSLER',
+  requests_wait: '{count} forespørsel venter | {count} forespørsler venter',
   careteam_approved: 'GODTATT',
   careteam_declined: 'AVSLÅTT',
   pending_type_approval: '{type}: venter på svar',

@@ -7,6 +7,7 @@ export default {
   careteam: 'Rede de apoio',
   // The list
   careteam_requests: 'PEDIDOS',
+  requests_wait: '{count} pedido pendente | {count} pedidos pendentes',
   careteam_approved: 'ACEITOS',
   careteam_declined: 'RECUSADOS',
   pending_type_approval: '{type}: aguardando resposta',

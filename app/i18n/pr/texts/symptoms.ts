@@ -3,6 +3,8 @@ import type english from '@/i18n/en/texts/symptoms';
 export default {
   // How strong a symptom is
   severity: 'Intensidade',
+  not_rated: 'sem avaliação',
+  no_day_chosen: 'nenhum dia escolhido',
   poms_options_3: 'Moderada',
   worst: 'Insuportável',
   tracking: 'Senti',

@@ -7,6 +7,7 @@ export default {
   careteam: 'Моя команда',
   // The list
   careteam_requests: 'ЗАПРОСЫ',
+  requests_wait: '{count} запрос ждёт | {count} запроса ждут | {count} запросов ждут',
   careteam_approved: 'ПРИНЯТЫ',
   careteam_declined: 'ОТКЛОНЕНЫ',
   pending_type_approval: '{type}: ждём ответа',

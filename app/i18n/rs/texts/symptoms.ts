@@ -3,6 +3,8 @@ import type english from '@/i18n/en/texts/symptoms';
 export default {
   // How strong a symptom is
   severity: 'Сила',
+  not_rated: 'без оценки',
+  no_day_chosen: 'день не выбран',
   poms_options_3: 'Средне',
   worst: 'Невыносимо',
   tracking: 'Беспокоит',

@@ -7,6 +7,7 @@ export default {
   careteam: 'Equipo de cuidado',
   // The list
   careteam_requests: 'SOLICITUDES',
+  requests_wait: '{count} solicitud pendiente | {count} solicitudes pendientes',
   careteam_approved: 'ACEPTADAS',
   careteam_declined: 'RECHAZADAS',
   pending_type_approval: '{type}: esperando respuesta',

@@ -3,6 +3,8 @@ import type english from '@/i18n/en/texts/symptoms';
 export default {
   // How strong a symptom is
   severity: 'Intensidad',
+  not_rated: 'sin valorar',
+  no_day_chosen: 'ningún día elegido',
   poms_options_3: 'Moderado',
   worst: 'Insoportable',
   tracking: 'Con síntoma',

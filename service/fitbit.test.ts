@@ -13,6 +13,7 @@ import { signInWindow } from '@/platform/signInWindow';
 import { fitbitLogin } from '@/services/fitbit/FitbitLogin';
 import { readFitbit } from '@/services/fitbit/readings';
 import { askAtFitbit, takeAnswer } from '@/services/fitbit/signIn';
+import { secrets } from '@/services/secrets';
 import { addFitbit } from './fitbit';
 import { urlencodedForm } from './forms';
 
@@ -225,7 +226,7 @@ test('a token that has run out is renewed once for all who ask, and the new pair
   expect(await Promise.all([weights(), weights(), weights()])).toHaveLength(3);
   expect(asked.filter((path) => path === 'oauth2/token')).toHaveLength(1);
   expect(usedWhileStoring).toEqual([before]);
-  expect(JSON.parse(mockSecrets.get('fitbit_token')!)).toEqual(fitbitLogin.token);
+  expect(JSON.parse((await secrets.get('fitbit_token'))!)).toEqual(fitbitLogin.token);
 });
 
 test('of two windows that renew at once, the later one goes on with what the first one got', async () => {

@@ -6,7 +6,7 @@ import { emptyLog } from '@/domain/logs/logs';
 import type { CreateLogRequest, LogEntry } from '@/domain/records/records';
 import { createMemoryStorage, type MemoryStorage } from '@/platform/memoryStorage';
 import type { HttpClient } from '@/services/httpClient';
-import { Journal } from '@/services/journal/Journal';
+import { Journal, type Unreadable } from '@/services/journal/Journal';
 import type { Tap } from '@/domain/changes/tap';
 import type { WaitingWrite } from '@/services/journal/WriteQueue';
 import { Session } from '@/services/session';
@@ -36,6 +36,8 @@ export class Phone {
   isConnected = true;
   /** Writes that the person was told of: they went with their plan, which was deleted on another phone. */
   readonly lost: WaitingWrite[] = [];
+  /** What the person has read about things that this phone could not. */
+  readonly told: Unreadable[] = [];
   /** What happens on the phone while it waits for an answer. */
   meanwhile?: (path: string) => Promise<unknown>;
   private underway: (() => Promise<unknown>)[] = [];
@@ -54,7 +56,7 @@ export class Phone {
     this.storage.stopAfter = 0;
     this.storage = createMemoryStorage(this.storage.rows, { stopAfter });
     const { client, secrets } = this;
-    this.journal = new Journal(this.storage);
+    this.journal = new Journal(this.storage, (what) => this.told.push(what));
     const facts = {
       fcm_token: '',
       platform_type: 'ios',

@@ -6,6 +6,7 @@ import { addRecords, editRecord } from '@/domain/changes/recordChanges';
 import { removePlan } from '@/domain/changes/planRemoval';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
 import { isLocalId } from '@/domain/records/localIds';
+import { steps } from '@/services/journal/storedForms';
 import { JournalService } from './journalService';
 import { Phone, type Trouble } from './testPhone';
 
@@ -110,6 +111,77 @@ test('whatever storage write the app dies at, nothing that was written is lost o
     }
     expect(phone.journal.queue.length).toBe(0);
   }
+});
+
+describe('a phone that lay in a drawer', () => {
+  const own = { ...steps };
+  afterEach(() => Object.assign(steps, own));
+
+  /** Changes the stored rows as another version of the app would have written them. */
+  const rewrite = ({ storage: { rows } }: Phone, prefix: string, next: (text: string) => string) => {
+    for (const [key, text] of rows) if (key.startsWith(prefix)) rows.set(key, next(text));
+  };
+  const texts = (phone: Phone) =>
+    phone
+      .logs()
+      .map(({ msg }) => msg)
+      .sort();
+
+  test('goes on with what an older app has stored, whenever it is killed on the way', async () => {
+    for (const killedAt of [0, 1, 2, Infinity]) {
+      const phone = await signedInPhone(await startService());
+      await phone.write(1000001, '2024-05-20 08:00:00', 'sent');
+      await phone.sync.sendAndRefresh();
+      await phone.write(1000001, `${dayText()} 08:00:00`, 'waiting');
+      rewrite(phone, 'journal/log/', (text) => text.replaceAll('"msg"', '"said"'));
+      rewrite(phone, 'journal/write/', (text) => text.replace('"path"', '"address"'));
+      const renamed = (text: string) => text.replaceAll('"said"', '"msg"');
+      steps.journal = [
+        (rows) => Object.fromEntries(Object.entries(rows).map(([key, text]) => [key, renamed(text)])),
+      ];
+      steps.write = [({ address, ...write }) => ({ ...write, path: address })];
+
+      await Promise.race([phone.start(killedAt), new Promise((resolve) => setTimeout(resolve, 15))]);
+      await phone.start();
+      await phone.journal.load();
+      expect([texts(phone), phone.told]).toEqual([['sent', 'waiting'], []]);
+      await settle([phone]);
+      expect([texts(phone), phone.journal.queue.length]).toEqual([['sent', 'waiting'], 0]);
+      Object.assign(steps, own);
+    }
+  });
+
+  test('keeps what a newer app has stored until that is back, also through a sign-out', async () => {
+    const service = await startService();
+    const phone = await signedInPhone(service);
+    await phone.write(1000001, '2024-05-20 08:00:00', 'sent');
+    await phone.sync.sendAndRefresh();
+    await phone.write(1000001, '2024-05-21 08:00:00', 'of the newer app');
+    rewrite(phone, 'journal/write/', (text) => text.replace('"form":1', '"form":2'));
+    rewrite(phone, 'journal/log/', () => '{"newer":[]}');
+    rewrite(phone, 'journal/form', () => '2');
+    const newer = () => [...phone.storage.rows].filter(([, text]) => text.includes('of the newer app'));
+    const [[, text]] = newer();
+
+    await phone.start();
+    expect([phone.told, phone.logs()]).toEqual([['newer'], []]);
+    await phone.signIn(email, password);
+    await phone.write(1000001, '2024-05-22 08:00:00', 'later');
+    await settle([phone]);
+    expect(texts(phone)).toEqual(['later', 'sent']);
+    await phone.start();
+    expect(newer()).toEqual([[expect.stringContaining('journal/write/'), text]]);
+    await phone.session.end();
+    expect(newer()).toEqual([[expect.stringContaining('backup/'), text]]);
+    await phone.signIn(email, password);
+
+    steps.write = [(write) => write];
+    await phone.session.end();
+    await phone.start();
+    await phone.signIn(email, password);
+    await settle([phone]);
+    expect(texts(await signedInPhone(service))).toEqual(['later', 'of the newer app', 'sent']);
+  });
 });
 
 type Step =

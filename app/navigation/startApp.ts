@@ -64,8 +64,12 @@ export const startApp = untilDone(async (): Promise<Route> => {
   return decideLaunch();
 });
 
+let showFirstScreen: () => void;
+const firstScreen = new Promise<void>((resolve) => (showFirstScreen = resolve));
+
 /** What the first screen need not wait for. */
 export const afterStart = once(() => {
+  showFirstScreen();
   // All of them at once would hold up the first sign-in on a slow line.
   when(
     () => GlobalStore.hasRecords(),
@@ -110,6 +114,8 @@ const wire = once(() => {
   above.units = () => unitsOf();
   above.ask = questions.ask;
   above.tell = questions.tell;
+  // A start reads the journal before it knows the person's language.
+  above.notRead = (what) => void firstScreen.then(() => questions.tell(translations[`stored_${what}`]));
   above.notStored = () => showToast(translations.phone_full, { kind: 'error' });
   fitbitLogin.onChange = (token) => GlobalStore.setFitbitToken(token);
   followDateOrder(() => GlobalStore.isUSDate);

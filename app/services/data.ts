@@ -1,14 +1,14 @@
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { connectivity } from '@/platform/connectivity';
 import { monitoring } from '@/platform/monitoring';
-import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 import translations from '@/i18n/translations';
 import { fitbitLogin } from './fitbit/FitbitLogin';
 import { httpClient } from './httpClient';
-import { Journal } from './journal/Journal';
+import { Journal, type Unreadable } from './journal/Journal';
 import { Session, type LoginFacts } from './session';
 import { removeFiles } from './removeFiles';
+import { secrets } from './secrets';
 import { lostText, refusalText } from './refusalText';
 import type { FailedRequest } from './sync/SendRun';
 import { Sync } from './sync/Sync';
@@ -43,6 +43,8 @@ export const above = {
   loginEnded: (): void => undefined,
   /** The phone could not store what the person did: it is full. */
   notStored: (): void => undefined,
+  /** Something that was stored on this phone can't be read by this app, and is kept aside. */
+  notRead: (_what: Unreadable): void => undefined,
   /** How the person reads what was logged. */
   units: (): HistoryUnits => ({ isCelsius: true, weight: 'kg' }),
   /** Puts a question with a yes and a no, which cannot be closed otherwise. */
@@ -52,12 +54,12 @@ export const above = {
 };
 
 /** The one journal of this phone, its login and its traffic with the web service. */
-export const journal = new Journal(storage);
+export const journal = new Journal(storage, (what) => above.notRead(what));
 
 export const session = new Session({
   journal,
   client: httpClient,
-  secrets: secureStorage,
+  secrets,
   loginFacts: () => above.loginFacts(),
   removeCopies: () => removeFiles('cache'),
   leaveOthers: () => fitbitLogin.end(),

@@ -2,9 +2,10 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { flavourConstants } from '@/config/flavourConstants';
 import type { UserDetail } from '@/domain/records/records';
 import { failureOf, isPassing, type HttpClient } from './httpClient';
-import { asideRows, lastOnlineDateKey, type Journal } from './journal/Journal';
+import type { Journal } from './journal/Journal';
+import { asideRows, lastOnlineDateKey } from './journal/rowKeys';
 import type { RowChanges } from './journal/StoredRows';
-import type { WaitingWrite } from './journal/WriteQueue';
+import { writeIn, type WaitingWrite } from './journal/WriteQueue';
 
 export interface SecretStore {
   get(key: string): Promise<string | null>;
@@ -251,9 +252,8 @@ export class Session {
     // Nothing is awaited from here on: a write made meanwhile would be lost.
     const backup: RowChanges = {};
     if (checkIn && user) backup[backupKey(user.user_id, checkInKey)] = checkIn;
-    for (const write of journal.queue.all()) {
-      backup[backupKey(user?.user_id ?? 'unknown', write.entryId)] = JSON.stringify(write);
-    }
+    for (const [entryId, text] of journal.queue.texts())
+      backup[backupKey(user?.user_id ?? 'unknown', entryId)] = text;
     const needed = kept + Object.values(backup).join('');
     const unused = photos.filter((key) => !needed.includes(`photo:${key.slice(photoRows.length)}`));
     const gone = Object.fromEntries([...userKeys, ...unused, ...unreadable].map((key) => [key, null]));
@@ -288,12 +288,11 @@ export class Session {
     const writes: WaitingWrite[] = [];
     const rows: RowChanges = checkIn ? { [checkInKey]: checkIn, [keptCheckIn]: null } : {};
     for (const key of Object.keys(kept).sort()) {
-      try {
-        writes.push(JSON.parse(kept[key]) as WaitingWrite);
-        rows[key] = null;
-      } catch {
-        // What cannot be read stays where it is, and holds up nothing.
-      }
+      const write = writeIn(kept[key]);
+      // What cannot be read stays where it is, and holds up nothing.
+      if (!write) continue;
+      writes.push(write);
+      rows[key] = null;
     }
     return { writes, rows };
   }

@@ -311,7 +311,7 @@ test('a login is renewed with the credentials of the last sign-in, whatever an e
     outcome: 'refused',
     message: 'No',
   });
-  expect([phone.store.user_id, secrets.get('passcode')]).toEqual([1, 'secret']);
+  expect([phone.store.user_id, secrets.get('passcode')]).toEqual([1, expect.stringContaining('secret')]);
   await phone.store.signIn(provider);
   expect(await phone.store.performAutoLogin()).toBe(true);
   expect(service.logins.at(-1)).toMatchObject(provider);

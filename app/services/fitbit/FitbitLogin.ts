@@ -1,6 +1,6 @@
 import { outsideServices } from '@/config/outsideServices';
-import { secureStorage } from '@/platform/secureStorage';
 import { failureOf, isRefusal, outsideClient } from '../httpClient';
+import { secrets } from '../secrets';
 
 /** What the person's sign-in at Fitbit has given this phone. After some hours it is changed for a new one. */
 export interface FitbitToken {
@@ -29,7 +29,7 @@ const withoutSlash = (address: string): string => address.replace(/\/+$/, '');
 
 export async function readSecret<Value>(key: string): Promise<Value | null> {
   try {
-    return JSON.parse((await secureStorage.get(key)) ?? 'null') as Value | null;
+    return JSON.parse((await secrets.get(key)) ?? 'null') as Value | null;
   } catch {
     return null;
   }
@@ -116,7 +116,7 @@ class FitbitLogin {
     if (token) this.revoke(token);
     // Another window may have renewed it.
     if (stored && stored.access_token !== token?.access_token) this.revoke(stored);
-    await Promise.all([tokenSecret, questionSecret].map((key) => secureStorage.remove(key)));
+    await Promise.all([tokenSecret, questionSecret].map((key) => secrets.remove(key)));
   }
 
   /** Nobody waits for it: on this phone the token is gone already. */
@@ -138,13 +138,12 @@ class FitbitLogin {
 
   /** Stored first: the one before it works no more. */
   async keep(token: FitbitToken, ends = this.ends): Promise<FitbitToken> {
-    if (ends === this.ends)
-      await secureStorage.set(tokenSecret, JSON.stringify(token)).catch(() => undefined);
+    if (ends === this.ends) await secrets.set(tokenSecret, JSON.stringify(token)).catch(() => undefined);
     if (ends === this.ends) {
       this.set(token);
       return token;
     }
-    await secureStorage.remove(tokenSecret);
+    await secrets.remove(tokenSecret);
     this.revoke(token);
     throw new Error('Signed out meanwhile');
   }

@@ -1,7 +1,7 @@
 import { outsideServices } from '@/config/outsideServices';
 import { returnAddresses } from '@/config/returnSchemes';
-import { secureStorage } from '@/platform/secureStorage';
 import { signInWindow } from '@/platform/signInWindow';
+import { secrets } from '../secrets';
 import { answerIn, challengeOf, codeForm, newQuestion, type SignInQuestion } from '../signInQuestion';
 import { fitbitLogin, questionSecret, readSecret } from './FitbitLogin';
 
@@ -18,7 +18,7 @@ export async function askAtFitbit(): Promise<boolean> {
   const { page, address, clientId } = outsideServices.fitbit;
   const question = newQuestion(returnAddresses.fitbit);
   // Android may end the app behind the browser: the answer opens it anew.
-  await secureStorage.set(questionSecret, JSON.stringify(question));
+  await secrets.set(questionSecret, JSON.stringify(question));
   const fields = new URLSearchParams({
     client_id: clientId,
     response_type: 'code',
@@ -43,7 +43,7 @@ async function changeCode(link: string): Promise<boolean> {
   // Anybody can make such a link.
   const said = question && answerIn(link, question);
   if (!said) return false;
-  await secureStorage.remove(questionSecret);
+  await secrets.remove(questionSecret);
   await fitbitLogin.begin(codeForm(question, outsideServices.fitbit.clientId, said.get('code')));
   return true;
 }

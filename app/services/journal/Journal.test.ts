@@ -17,9 +17,10 @@ function drink(id: number, time: string, name = 'Tea'): CreateLogRequest {
 }
 
 async function openJournal(storage = createMemoryStorage()) {
-  const journal = new Journal(storage);
+  const told: string[] = [];
+  const journal = new Journal(storage, (what) => told.push(what));
   await journal.load();
-  return { journal, storage };
+  return { journal, storage, told };
 }
 
 test('a write shows at once and is there after a restart, with its place in the queue', async () => {
@@ -230,16 +231,16 @@ test('a stored text that cannot be read is kept aside, and the rest of the journ
     changes.set('/api/goals', { goals: { weight: 68 } });
   });
   await journal.store({ lastOnlineDate: '"2024-05-24"' });
-  const damaged = ['journal/log/2024-05-22', 'journal/record//api/goals'];
-  for (const key of damaged) storage.rows.set(key, storage.rows.get(key)!.slice(0, 20));
+  storage.rows.set('journal/log/2024-05-22', '{"not":"a list"}');
+  storage.rows.set('journal/record//api/goals', '{"goals":{"wei');
 
-  const { journal: reopened } = await openJournal(storage);
+  const { journal: reopened, told } = await openJournal(storage);
   expect(reopened.get('/api/goals')).toBeUndefined();
   expect(reopened.logs.entriesOn('2024-05-22')).toEqual([]);
   expect(reopened.logs.entriesOn('2024-05-23')).toHaveLength(1);
   await reopened.store({});
   const aside = () => [...storage.rows.keys()].filter((key) => key.startsWith('aside/'));
-  expect(aside()).toHaveLength(2);
+  expect([aside().length, told]).toEqual([2, ['damaged']]);
   expect(storage.rows.has('lastOnlineDate')).toBe(false);
 
   // An answer that was on its way brings a date, but not what is missing.
@@ -250,7 +251,7 @@ test('a stored text that cannot be read is kept aside, and the rest of the journ
   expect(storage.rows.has('lastOnlineDate')).toBe(true);
 
   const [write] = [...storage.rows.keys()].filter((key) => key.startsWith('journal/write/'));
-  storage.rows.set(write, '{"path":');
+  storage.rows.set(write, '{"path":""}');
   for (const queued of [1, 1]) {
     const { journal: again } = await openJournal(storage);
     await again.store({});

@@ -9,20 +9,19 @@ import { JournalTap } from './JournalTap';
 import { LogBook, NotRead } from './LogBook';
 import { setPhotosAside, withPhotos } from './photos';
 import { Records } from './Records';
-import { dayKey, firstRecentDay, journalRows, pastKey, withPrefix } from './rowKeys';
+import { dayKey, firstRecentDay, journalRows, lastOnlineDateKey, pastKey, withPrefix } from './rowKeys';
+import { asideKey, formIn, formKey, presentForm, storeInPresentForm } from './storedForms';
 import { StoredRows, type RowChanges } from './StoredRows';
 import { WriteQueue } from './WriteQueue';
-
-/** Stored texts that could not be read. */
-export const asideRows = 'aside/';
-/** The service's date of the last answer that was merged, sent back to ask for what changed since. */
-export const lastOnlineDateKey = 'lastOnlineDate';
 
 /** Deleted plans of which the journal still has old logs. */
 export const removedPlanKey = 'removedPlan/';
 
 /** Lets a waiting tap go first. */
 const pause = () => new Promise((resolve) => setTimeout(resolve));
+
+/** What this app couldn't read of its storage: what a newer app has left, or what is damaged. */
+export type Unreadable = 'newer' | 'damaged';
 
 /** Where a change of the records came from. */
 export type ChangeSource = 'load' | 'server' | 'local';
@@ -34,14 +33,16 @@ type Listener = (keys: Set<string>, source: ChangeSource) => void;
  * is in memory when it returns and is stored together, so the app can be killed at any moment.
  */
 export class Journal {
-  readonly logs = new LogBook((key, text) => this.keepAside(key, text));
-  readonly queue = new WriteQueue((key, text) => this.read(key, text));
-  private readonly records = new Records((key, text) => this.read(key, text));
+  readonly logs = new LogBook((...stored) => this.read(...stored));
+  readonly queue = new WriteQueue((...stored) => this.read(...stored));
+  private readonly records = new Records((...stored) => this.read(...stored));
   private readonly rows: StoredRows;
   private readonly listeners = new Set<Listener>();
   private loadingRecent: Promise<void> | null = null;
   private loading: Promise<void> | null = null;
   private isLoaded = false;
+  /** The number of its form is stored with it. */
+  private isNumbered = false;
   /** Some of it could not be read, and must come from the service again. */
   private isDamaged = false;
   /** How often the journal was emptied. An answer to a request from before is another person's. */
@@ -49,7 +50,13 @@ export class Journal {
   /** The service's ids by those that the phone had given, since the start. */
   private readonly newIds = new Map<number, Id>();
 
-  constructor(readonly storage: KeyValueStorage) {
+  /** What was told since the start: once is enough. */
+  private readonly told = new Set<Unreadable>();
+
+  constructor(
+    readonly storage: KeyValueStorage,
+    private readonly tell: (what: Unreadable) => void = () => undefined,
+  ) {
     this.rows = new StoredRows(storage);
   }
 
@@ -162,9 +169,13 @@ export class Journal {
     if (!this.logs.isWhole) await this.load();
     this.timesCleared++;
     const keys = new Set(this.keys());
-    const gone: RowChanges = { ...this.logs.clear(), ...this.queue.clear(), ...this.records.clear() };
+    const gone: RowChanges = {
+      ...{ ...this.logs.clear(), ...this.queue.clear(), ...this.records.clear() },
+      [formKey]: null,
+    };
+    this.isNumbered = false;
     this.newIds.clear();
-    this.tell(new Set([...keys, apiEndpoints.GET_LOG_DATA]), 'local');
+    this.spread(new Set([...keys, apiEndpoints.GET_LOG_DATA]), 'local');
     return this.rows.write({ ...gone, ...rows });
   }
 
@@ -181,6 +192,8 @@ export class Journal {
     for (const [localId, savedId] of tap.queue.newIds) this.newIds.set(localId, savedId);
     for (const planId of tap.logs.removedPlans) rows[removedPlanKey + planId] = planId;
     if (Object.keys(rows).length === 0) return Promise.resolve();
+    if (!this.isNumbered) rows[formKey] = String(presentForm('journal'));
+    this.isNumbered = true;
     if (this.isDamaged && lastOnlineDateKey in rows) {
       // The answer that brings this date was asked for before the damage showed.
       rows[lastOnlineDateKey] = null;
@@ -188,7 +201,7 @@ export class Journal {
     }
     // Stored first: nothing that somebody makes of it may come between.
     const stored = this.rows.write(rows);
-    this.tell(keys, source);
+    this.spread(keys, source);
     for (const planId of tap.logs.removedPlans) void this.removePastLogs(planId);
     return stored;
   }
@@ -217,7 +230,7 @@ export class Journal {
     return (this.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? []).some(({ id }) => sameId(id, planId));
   }
 
-  private tell(keys: Set<string>, source: ChangeSource): void {
+  private spread(keys: Set<string>, source: ChangeSource): void {
     for (const listener of this.listeners) listener(keys, source);
   }
 
@@ -226,7 +239,7 @@ export class Journal {
     const removedPlans = await this.storage.getAll(removedPlanKey);
     const days = await this.storage.getBetween([dayKey, dayKey + this.logs.firstDay]);
     this.logs.loadPast(days, await this.storage.getInParts(pastKey));
-    this.tell(new Set([apiEndpoints.GET_LOG_DATA]), 'load');
+    this.spread(new Set([apiEndpoints.GET_LOG_DATA]), 'load');
     void this.readIndex();
     for (const planId of Object.values(removedPlans)) void this.removePastLogs(planId);
   }
@@ -238,25 +251,47 @@ export class Journal {
 
   private async readRecent(): Promise<void> {
     const firstDay = firstRecentDay();
-    const [start, end] = withPrefix(journalRows);
-    const rows = {
-      ...(await this.storage.getBetween([start, dayKey])),
-      ...(await this.storage.getBetween([dayKey + firstDay, end])),
-    };
+    const rows = await this.presentRows(firstDay);
     this.records.load(rows);
     this.logs.load(firstDay, rows);
     this.queue.load(rows);
+    if (this.queue.hasNewer) this.tellOnce('newer');
     this.isLoaded = true;
-    this.tell(new Set([...this.keys(), apiEndpoints.GET_LOG_DATA]), 'load');
+    this.spread(new Set([...this.keys(), apiEndpoints.GET_LOG_DATA]), 'load');
   }
 
-  private read<T>(key: string, text: string): T | undefined {
+  /** What a start needs, in the form that this app knows. */
+  private async presentRows(firstDay: string): Promise<Record<string, string>> {
+    const [start, end] = withPrefix(journalRows);
+    const read = async () => ({
+      ...(await this.storage.getBetween([start, dayKey])),
+      ...(await this.storage.getBetween([dayKey + firstDay, end])),
+    });
+    const rows = await read();
+    const form = formIn(rows);
+    const present = presentForm('journal');
+    this.isNumbered = formKey in rows || form !== present;
+    if (form === present) return rows;
+    await storeInPresentForm(this.storage, form);
+    if (form > present) this.tellOnce('newer');
+    return read();
+  }
+
+  private tellOnce(what: Unreadable): void {
+    if (this.told.has(what)) return;
+    this.told.add(what);
+    this.tell(what);
+  }
+
+  private read<T>(key: string, text: string, isRight: (value: T) => boolean = () => true): T | undefined {
     try {
-      return JSON.parse(text) as T;
+      const value = JSON.parse(text) as T;
+      if (isRight(value)) return value;
     } catch {
-      this.keepAside(key, text);
-      return undefined;
+      // Not even a text of ours.
     }
+    this.keepAside(key, text);
+    return undefined;
   }
 
   /**
@@ -267,11 +302,12 @@ export class Journal {
     this.isDamaged = true;
     void this.rows
       .write({
-        [`${asideRows}${Date.now()}/${key}`]: text,
+        [asideKey(key)]: text,
         [key]: null,
         [lastOnlineDateKey]: null,
         ...this.records.set(knownDaysKey, undefined),
       })
-      .catch(() => undefined);
+      .catch(() => undefined)
+      .then(() => this.tellOnce('damaged'));
   }
 }

@@ -13,7 +13,7 @@ import {
 import type { LogDay, LogEntry } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import { dayKey, pastKey } from './rowKeys';
-import type { RowChanges } from './StoredRows';
+import type { Read, RowChanges } from './StoredRows';
 
 const indexKey = 'journal/logIndex/';
 /** The newest months are written day by day. */
@@ -33,8 +33,8 @@ export class NotRead extends Error {}
 /** Text as stored, or what was read from it. */
 type Page<T> = { text: string } | { value: T };
 
-/** Told of a stored text that cannot be read, so that it is kept aside before anything overwrites it. */
-export type OnDamage = (key: string, text: string) => void;
+const isIndex = (value: unknown): boolean =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 interface KnownNames {
   version: number;
@@ -66,7 +66,7 @@ export class LogBook {
   private readonly names = new Map<LogKindName, KnownNames>();
   private groups: { version: number; days: LogDay[] } | null = null;
 
-  constructor(private readonly onDamage: OnDamage) {}
+  constructor(private readonly read: Read) {}
 
   /** The days from the first one on, and the indexes of the newest months. */
   load(firstDay: string, rows: Record<string, string>): void {
@@ -145,7 +145,7 @@ export class LogBook {
     const page = this.pages.get(day);
     if (!page) return [];
     if ('value' in page) return page.value;
-    const entries = this.read<LogEntry[]>(dayKey + day, page.text) ?? [];
+    const entries = this.read<LogEntry[]>(dayKey + day, page.text, Array.isArray) ?? [];
     this.pages.set(day, { value: entries });
     return entries;
   }
@@ -294,7 +294,7 @@ export class LogBook {
     const page = this.months.get(month);
     if (!page) return {};
     if ('value' in page) return page.value;
-    let index = this.read<MonthIndex>(indexKey + month, page.text);
+    let index = this.read<MonthIndex>(indexKey + month, page.text, isIndex);
     if (!index && !this.isWhole) this.partIndexes.add(month);
     index ??= this.indexFromPages(month);
     this.months.set(month, { value: index });
@@ -307,15 +307,6 @@ export class LogBook {
 
   private daysIn(month: string): string[] {
     return this.days().filter((day) => monthOf(day) === month);
-  }
-
-  private read<T>(key: string, text: string): T | undefined {
-    try {
-      return JSON.parse(text) as T;
-    } catch {
-      this.onDamage(key, text);
-      return undefined;
-    }
   }
 
   private reindex(day: string, before: DayIndex | undefined, after: DayIndex | undefined): void {

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { RowChanges } from './StoredRows';
+import type { Read, RowChanges } from './StoredRows';
 
 const recordKey = 'journal/record/';
 const listKey = 'journal/list/';
@@ -41,7 +41,7 @@ export class Records {
   private readonly lists = new Map<string, Map<string, unknown>>();
   private readonly listTexts = new Map<string, string>();
 
-  constructor(private readonly read: <T>(row: string, text: string) => T | undefined) {}
+  constructor(private readonly read: Read) {}
 
   load(rows: Record<string, string>): void {
     for (const [row, text] of Object.entries(rows)) {
@@ -99,7 +99,7 @@ export class Records {
     const stored = new Map<string, unknown>();
     const whole = mapLists(key, light, (value, row) => {
       if (value !== apart) return value;
-      const list = this.read(row, this.listTexts.get(row) ?? '') ?? [];
+      const list = this.read<object[]>(row, this.listTexts.get(row) ?? '', Array.isArray) ?? [];
       this.listTexts.delete(row);
       stored.set(row, list);
       return list;

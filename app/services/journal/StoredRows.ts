@@ -3,6 +3,9 @@ import { isPhotoRow } from './photos';
 
 export type RowChanges = Record<string, string | null>;
 
+/** Reads a stored text. One that can't be read, or holds something else, is kept aside, and gives nothing. */
+export type Read = <T>(key: string, text: string, isRight?: (value: T) => boolean) => T | undefined;
+
 /**
  * Writes rows to storage in the order they were changed. What is changed while a write is under way goes
  * together with the next one, so a burst of taps costs two writes; a group of rows is never torn apart.

@@ -3,11 +3,9 @@ import { makingOf } from '@/domain/writeRules/movedItems';
 import { isOfSource } from '@/domain/writeRules/sendOrder';
 import { areTied, thingsOf } from '@/domain/writeRules/things';
 import type { WaitingWrites, Write } from '@/domain/records/writes';
-import type { RowChanges } from './StoredRows';
-
-const writeKey = 'journal/write/';
-/** The writes that a run has begun to send: what came of them is unknown until their answer was stored. */
-const attemptedKey = 'journal/attempted';
+import { attemptedKey, writeKey } from './rowKeys';
+import { broughtUp, presentForm } from './storedForms';
+import type { Read, RowChanges } from './StoredRows';
 
 export interface WaitingWrite extends Write {
   /** Sorts in the order of making. */
@@ -22,6 +20,30 @@ export interface WaitingWrite extends Write {
 export const newKey = (madeAt: string): string =>
   [madeAt, ...[0, 1].map(() => Math.random().toString(36).slice(2))].join('-');
 
+/** A write as it is stored. Those from before there were numbers have none. */
+type StoredWrite = WaitingWrite & { form?: number };
+
+const textOf = (write: WaitingWrite): string => JSON.stringify({ ...write, form: presentForm('write') });
+
+const isNewer = ({ form = 1 }: StoredWrite): boolean => form > presentForm('write');
+const presentWrite = ({ form, ...write }: StoredWrite): WaitingWrite => broughtUp('write', write, form);
+
+function isWrite(stored: StoredWrite): boolean {
+  if (isNewer(stored)) return true;
+  const { path, entryId } = presentWrite(stored);
+  return Boolean(path && entryId);
+}
+
+/** A write that was stored apart from the journal. Nothing of one that this app can't read. */
+export function writeIn(text: string): WaitingWrite | undefined {
+  try {
+    const stored = JSON.parse(text) as StoredWrite;
+    return isWrite(stored) && !isNewer(stored) ? presentWrite(stored) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
 /**
  * The writes that have not reached the service, in the order they were made. Once a run has begun to send a
  * write the service may know it, so its contents stay as they are: a later edit becomes a write of its own.
@@ -29,22 +51,36 @@ export const newKey = (madeAt: string): string =>
 export class WriteQueue {
   private writes = new Map<string, WaitingWrite>();
   private attempted = new Set<string>();
+  /** Those of a newer app, as they are stored: they wait until that is back. */
+  private newer = new Map<string, string>();
   private lastNumber = 0;
   /** The last one that the person wrote since the start, by its `entryId`. */
   newestOwn = '';
 
-  constructor(private readonly read: <T>(key: string, text: string) => T | undefined) {}
+  constructor(private readonly read: Read) {}
 
   load(rows: Record<string, string>): void {
     this.writes.clear();
-    this.attempted = new Set(this.read<string[]>(attemptedKey, rows[attemptedKey] ?? '[]'));
+    this.newer.clear();
+    this.attempted = new Set(this.read<string[]>(attemptedKey, rows[attemptedKey] ?? '[]', Array.isArray));
     for (const key of Object.keys(rows).sort()) {
       if (!key.startsWith(writeKey)) continue;
-      const write = this.read<WaitingWrite>(key, rows[key]);
-      if (!write) continue;
-      this.writes.set(write.entryId, write);
-      this.lastNumber = Math.max(this.lastNumber, Number(write.entryId));
+      const entryId = key.slice(writeKey.length);
+      const stored = this.read<StoredWrite>(key, rows[key], isWrite);
+      if (!stored) continue;
+      if (isNewer(stored)) this.newer.set(entryId, rows[key]);
+      else this.writes.set(entryId, presentWrite(stored));
+      this.lastNumber = Math.max(this.lastNumber, Number(entryId));
     }
+  }
+
+  get hasNewer(): boolean {
+    return this.newer.size > 0;
+  }
+
+  /** All that waits as it is stored, by its number. */
+  texts(): [entryId: string, text: string][] {
+    return [...this.newer, ...this.all().map((write): [string, string] => [write.entryId, textOf(write)])];
   }
 
   get length(): number {
@@ -72,7 +108,8 @@ export class WriteQueue {
 
   /** Notes the writes that are about to be sent; the note is stored before they go. */
   beginSending(entryIds: string[]): RowChanges {
-    this.attempted = new Set([...this.attempted, ...entryIds].filter((entryId) => this.writes.has(entryId)));
+    const isWaiting = (entryId: string) => this.writes.has(entryId) || this.newer.has(entryId);
+    this.attempted = new Set([...this.attempted, ...entryIds].filter(isWaiting));
     return { [attemptedKey]: JSON.stringify([...this.attempted]) };
   }
 
@@ -94,7 +131,7 @@ export class WriteQueue {
       if (write) this.writes.set(entryId, write);
       else this.writes.delete(entryId);
       if (write && entryId > this.newestOwn && !isOfSource(write)) this.newestOwn = entryId;
-      rows[writeKey + entryId] = write ? JSON.stringify(write) : null;
+      rows[writeKey + entryId] = write ? textOf(write) : null;
     }
     if (returned.length > 0) Object.assign(rows, this.beginSending(returned));
     return rows;
@@ -102,8 +139,10 @@ export class WriteQueue {
 
   clear(): RowChanges {
     const rows: RowChanges = { [attemptedKey]: null };
-    for (const entryId of this.writes.keys()) rows[writeKey + entryId] = null;
-    this.writes.clear();
+    for (const map of [this.writes, this.newer]) {
+      for (const entryId of map.keys()) rows[writeKey + entryId] = null;
+      map.clear();
+    }
     this.attempted.clear();
     return rows;
   }

@@ -10,7 +10,8 @@ import { tellsOfMoved } from '@/domain/writeRules/movedLogs';
 import { areTied, share, ThingSet, thingsOf } from '@/domain/writeRules/things';
 import { makesSomething } from '@/domain/writeRules/twins';
 import { writeRule } from '@/domain/writeRules';
-import { lastOnlineDateKey, type Journal } from '../journal/Journal';
+import type { Journal } from '../journal/Journal';
+import { lastOnlineDateKey } from '../journal/rowKeys';
 import type { QueueChanges, WaitingWrite } from '../journal/WriteQueue';
 import { failureOf, isPassing, isRefusal, type HttpClient } from '../httpClient';
 

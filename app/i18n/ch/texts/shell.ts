@@ -33,6 +33,9 @@ export default {
   lost_with_plan: '{name}：所属的计划已在另一部手机上删除。',
   lost_with_plan_all: '以下内容所属的计划已在另一部手机上删除：',
   and_more: '等另外 {count} 项',
+  stored_newer: '这部手机上的部分日记来自更新版本的应用。在你更新应用之前，它会原样保留。',
+  stored_damaged:
+    '这部手机上的部分日记无法读取，已另行保存。已经发送过的内容会重新下载。请看看最近的记录是否都在。',
   phone_full: '这部手机没有空间保存了。请清理一些空间，以免内容丢失。',
   // Syncing
   syncing: '正在准备你的数据…',

@@ -34,6 +34,10 @@ export default {
   lost_with_plan: '{name}: Planen blev slettet på en anden telefon.',
   lost_with_plan_all: 'Planen til dette blev slettet på en anden telefon:',
   and_more: 'og {count} mere | og {count} mere',
+  stored_newer:
+    'En del af din dagbog på telefonen kommer fra en nyere version af appen. Den bliver gemt, indtil du opdaterer appen.',
+  stored_damaged:
+    'En del af din dagbog på telefonen kunne ikke læses og er lagt til side. Det, der allerede var sendt, kommer igen. Se efter, om dine seneste registreringer er der.',
   phone_full: 'Der er ikke plads til at gemme det på telefonen. Frigør lidt plads, så intet går tabt.',
   // Syncing
   syncing: 'Henter dine data …',

@@ -40,6 +40,10 @@ export default {
   lost_with_plan_all: 'Their care plan was deleted on another phone:',
   // The end of a list of names
   and_more: 'and 1 more | and {count} more',
+  stored_newer:
+    'Part of your journal on this phone was stored by a newer version of the app. It’s kept safe until you update the app.',
+  stored_damaged:
+    'Part of your journal on this phone couldn’t be read, and was set aside. What had been sent already comes again. Please check whether your latest entries are there.',
   phone_full: 'There’s no room to keep that on this phone. Free some space, so nothing gets lost.',
   // Syncing
   // Shown while the app fetches what it needs

@@ -36,6 +36,10 @@ export default {
   lost_with_plan: '{name} : son plan a été supprimé sur un autre téléphone.',
   lost_with_plan_all: 'Leur plan a été supprimé sur un autre téléphone :',
   and_more: 'et {count} autre | et {count} autres',
+  stored_newer:
+    'Une partie de votre journal sur ce téléphone vient d’une version plus récente de l’application. Elle est conservée jusqu’à la mise à jour de l’application.',
+  stored_damaged:
+    'Une partie de votre journal sur ce téléphone n’a pas pu être lue et a été mise de côté. Ce qui avait déjà été envoyé va revenir. Vérifiez que vos dernières entrées sont bien là.',
   phone_full:
     'Il n’y a plus de place pour cela sur ce téléphone. Libérez de l’espace pour que rien ne se perde.',
   // Syncing

@@ -35,6 +35,10 @@ export default {
   lost_with_plan: '{name}: Der Plan dazu wurde auf einem anderen Gerät gelöscht.',
   lost_with_plan_all: 'Der Plan dazu wurde auf einem anderen Gerät gelöscht:',
   and_more: 'und 1 weiterer Eintrag | und {count} weitere',
+  stored_newer:
+    'Ein Teil deines Tagebuchs auf diesem Gerät stammt aus einer neueren Version der App. Er bleibt aufgehoben, bis du die App aktualisierst.',
+  stored_damaged:
+    'Ein Teil deines Tagebuchs auf diesem Gerät ließ sich nicht lesen und liegt jetzt beiseite. Was schon gesendet war, kommt wieder. Bitte sieh nach, ob deine letzten Einträge da sind.',
   phone_full: 'Auf diesem Gerät ist kein Platz mehr dafür. Gib Speicher frei, damit nichts verloren geht.',
   // Syncing
   syncing: 'Deine Daten werden geladen …',

@@ -35,6 +35,10 @@ export default {
   lost_with_plan: '{name}: rencana perawatannya dihapus di ponsel lain.',
   lost_with_plan_all: 'Rencana perawatannya dihapus di ponsel lain:',
   and_more: 'dan {count} lagi',
+  stored_newer:
+    'Sebagian jurnalmu di ponsel ini berasal dari versi aplikasi yang lebih baru. Isinya tetap disimpan sampai kamu memperbarui aplikasi.',
+  stored_damaged:
+    'Sebagian jurnalmu di ponsel ini tidak bisa dibaca, jadi disisihkan dulu. Yang sudah terkirim akan dimuat lagi. Periksa apakah catatan terakhirmu ada.',
   phone_full:
     'Tidak ada ruang lagi untuk menyimpannya di ponsel ini. Kosongkan sedikit ruang agar tidak ada yang hilang.',
   // Syncing

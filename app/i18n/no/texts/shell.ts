@@ -34,6 +34,10 @@ export default {
   lost_with_plan: '{name}: Planen dette hørte til, ble slettet på en annen telefon.',
   lost_with_plan_all: 'Planen disse hørte til, ble slettet på en annen telefon:',
   and_more: 'og 1 til | og {count} til',
+  stored_newer:
+    'En del av dagboken din på telefonen kommer fra en nyere versjon av appen. Den blir tatt vare på til du oppdaterer appen.',
+  stored_damaged:
+    'En del av dagboken din på telefonen kunne ikke leses og er lagt til side. Det som allerede var sendt, kommer tilbake. Se etter om de siste oppføringene dine er der.',
   phone_full: 'Det er ikke plass til dette på telefonen. Frigjør litt plass, så ingenting går tapt.',
   // Syncing
   syncing: 'Gjør dataene dine klare …',

@@ -34,6 +34,10 @@ export default {
   lost_with_plan: '{name}: o plano foi apagado em outro telefone.',
   lost_with_plan_all: 'O plano destes itens foi apagado em outro telefone:',
   and_more: 'e mais {count} | e mais {count}',
+  stored_newer:
+    'Parte do seu diário neste telefone vem de uma versão mais nova do aplicativo. Ela fica guardada até você atualizar o aplicativo.',
+  stored_damaged:
+    'Não foi possível ler uma parte do seu diário neste telefone, e ela foi separada. O que já tinha sido enviado vai voltar. Veja se os seus últimos registros estão lá.',
   phone_full: 'Não há espaço para guardar isso neste telefone. Libere espaço para que nada se perca.',
   // Syncing
   syncing: 'Preparando seus dados …',

@@ -1,0 +1,42 @@
+import { secureStorage } from '@/platform/secureStorage';
+import type { SecureStorage } from '@/platform/secureStorage.types';
+import { broughtUp, presentForm } from './journal/storedForms';
+
+interface StoredSecret {
+  form: number;
+  secret: string;
+}
+
+/** Those from before there were numbers are stored bare. */
+function storedIn(text: string): StoredSecret {
+  try {
+    const stored = JSON.parse(text) as StoredSecret;
+    if (stored.form && typeof stored.secret === 'string') return stored;
+  } catch {
+    // A bare password.
+  }
+  return { form: 1, secret: text };
+}
+
+const isNewer = ({ form }: StoredSecret): boolean => form > presentForm('secret');
+const asideName = (key: string): string => `${key}.newer`;
+
+/** Secure storage, with the number of its form on each secret. One of a newer app is none to this one. */
+export const secrets: SecureStorage = {
+  async get(key) {
+    const text = await secureStorage.get(key);
+    const stored = text === null ? null : storedIn(text);
+    return stored && !isNewer(stored) ? broughtUp('secret', stored.secret, stored.form) : null;
+  },
+
+  async set(key, secret) {
+    const known = await secureStorage.get(key);
+    if (known !== null && isNewer(storedIn(known))) await secureStorage.set(asideName(key), known);
+    await secureStorage.set(key, JSON.stringify({ form: presentForm('secret'), secret }));
+  },
+
+  async remove(key) {
+    await secureStorage.remove(key);
+    await secureStorage.remove(asideName(key));
+  },
+};

@@ -83,10 +83,10 @@ async function follow(entry: Entry): Promise<Entry> {
     await erase(entry);
     return { ...entry, id: gone };
   }
-  const { id, title, appt_time, location, notes } = appointment;
+  const { id, appt_time } = appointment;
   const event = eventOf(appointment);
   // By its own words: on a journey the same time of day would be another moment, and the event would move.
-  const said = md5(JSON.stringify([title, appt_time, location, notes]));
+  const said = md5(JSON.stringify(Object.values({ ...event, time: appt_time })));
   if (entry.said === said) return sameId(entry.id, id) ? entry : { ...entry, id };
   if (entry.event && (await calendar.change(entry.event, event))) return { ...entry, id, said };
   return { ...entry, id, event: await calendar.add(event), said };

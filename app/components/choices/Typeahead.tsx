@@ -52,8 +52,6 @@ export type TypeaheadSource =
   | 'condition'
   | 'Vaccine'
   | 'Report'
-  | 'Vaccine'
-  | 'Report'
   | 'Help';
 
 export interface TypeaheadHandle {

@@ -4,7 +4,7 @@ import { dayText } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import type { ScreenParams } from '@/domain/catalogues/route';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
-import type { Appointment } from '@/domain/records/healthRecords/appointment';
+import { appointmentFields, type Appointment } from '@/domain/records/healthRecords/appointment';
 import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { calendar } from '@/platform/calendar';
@@ -13,13 +13,12 @@ import { isInCalendar, setInCalendar } from '@/services/phoneCalendar';
 import GlobalStore from '@/store/GlobalStore';
 import { currentId, records } from '@/store/records';
 
-/** The same appointment, today at its time of day. */
+/** All that the same appointment says, today at its time of day. It is none of the phone's calendar yet. */
 function copyOf(id: Id | string): Partial<Appointment> {
   const copied = healthRecordsIn(records, 'appointment').find((one) => sameId(one.id, currentId(Number(id))));
   if (!copied) return {};
-  const { title, location, notes, caregiver_id, caregiver_name, patient_id, patient_name } = copied;
-  const appt_time = `${dayText()}${copied.appt_time!.slice(10)}`;
-  return { title, location, notes, caregiver_id, caregiver_name, patient_id, patient_name, appt_time };
+  const said = Object.fromEntries(appointmentFields.map((field) => [field, copied[field]]));
+  return { ...said, event_id: 0, appt_time: `${dayText()}${copied.appt_time!.slice(10)}` };
 }
 
 /** An appointment while it is made or changed, and whether it stands in the phone's calendar, too. */

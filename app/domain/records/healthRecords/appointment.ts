@@ -20,6 +20,9 @@ const fields = {
   event_id: sent<Id | string>('event_id'),
 };
 
+/** What a person says of an appointment. */
+export const appointmentFields = Object.keys(fields) as (keyof typeof fields)[];
+
 export interface Appointment extends Stored<typeof fields> {
   id: Id;
   user_id?: Id;

@@ -25,6 +25,7 @@ import { Sharing } from './sharing';
 import { Shortcuts } from './shortcuts';
 import { showFormerLanguage } from './shownLanguage';
 import { Sync } from './sync';
+import { Uncalled, UncalledOfPhone } from './uncalled';
 
 /** What belongs to the person: a sign-out sets it back. */
 const ofThePerson = () => [
@@ -41,6 +42,7 @@ const ofThePerson = () => [
   new Audio(),
   new Sharing(),
   new Shortcuts(),
+  new Uncalled(),
 ];
 
 /** What belongs to the phone and to this run of the app. */
@@ -51,6 +53,7 @@ const ofThePhone = () => [
   new Outside(),
   new Notifications(),
   new Nudges(),
+  new UncalledOfPhone(),
 ];
 
 /** The person's fields that a sign-out leaves all the same. */
@@ -131,7 +134,9 @@ export interface GlobalStore
     CheckInFlags,
     Outside,
     Notifications,
-    Nudges {}
+    Nudges,
+    Uncalled,
+    UncalledOfPhone {}
 
 function operationsOf(concern: object): PropertyDescriptorMap {
   const prototype = Object.getPrototypeOf(concern);

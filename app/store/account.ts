@@ -183,11 +183,6 @@ export class Account {
     await clearAround();
   }
 
-  /** Forgets the person on this phone, save for what they have not sent yet. */
-  deleteUser(): Promise<void> {
-    return session.end({ callServer: false });
-  }
-
   /** The language of the phone, for as long as nobody is signed in. */
   setLang() {
     translations.setLanguage(languageOfDevice(locale.tag()));

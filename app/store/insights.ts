@@ -1,9 +1,8 @@
 import { runInAction } from 'mobx';
 import { usualRange } from '@/domain/basics/dateRange';
-import { addDays, dayOf, dayText, timeOf } from '@/domain/basics/dates';
-import { elapsedTime } from '@/domain/basics/durations';
+import { addDays, dayOf, dayText } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
-import { bestStreak, currentStreak, type Streak } from '@/domain/basics/streaks';
+import { currentStreak, type Streak } from '@/domain/basics/streaks';
 import { holdsNothing } from '@/domain/logs/logIndex';
 import { knowDays, missingDays } from '@/domain/records/knownDays';
 import type { LogEntry } from '@/domain/records/records';
@@ -11,8 +10,6 @@ import { journal, sync } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import type { GlobalStore } from './GlobalStore';
 import { records } from './records';
-
-type Row = Record<string, any>;
 
 /** The kinds of data that a plan's sections lead to, and the list of a log that holds each. */
 const listOfKind = {
@@ -39,7 +36,6 @@ export class Insights {
   dayAskedFor = '';
   /** The first day that has a log. */
   leastLogsDate: string | null = null;
-  adherenceChartData: Row[] = [];
   /** The kinds that were logged in the range of the reports. */
   logsDataExist = kindsWhere(() => false);
 
@@ -52,10 +48,6 @@ export class Insights {
     const { value, date } = this.currentStreak;
     const before = date && addDays(date, -value);
     return before ? missingDays(records, { from: before, to: before })?.from : undefined;
-  }
-
-  get bestStreak(): Streak {
-    return bestStreak(this.logDates);
   }
 
   /** Takes up the days that have logs now; the streaks follow from them. */
@@ -95,10 +87,5 @@ export class Insights {
       .filter(({ stack_id }) => this.existing_plans.includes(String(stack_id)))
       .filter(({ stack_id }) => this.reports_default_plan || sameId(stack_id, this.user_default_plan));
     this.logsDataExist = kindsWhere((kind) => logs.some((log) => log[listOfKind[kind]]?.length > 0));
-  }
-
-  /** How long ago that was, "1h 30m"; empty for no time. */
-  calculateTime(time: string): string {
-    return time ? elapsedTime(timeOf(time), new Date()) : '';
   }
 }

@@ -202,11 +202,6 @@ export class Notifications {
     return this.standingReminders(announced).filter(isOpen);
   }
 
-  /** After reminders were switched off: those of theirs that are pending go. */
-  clearingNotifications(this: GlobalStore): Promise<void> {
-    return this.keepNotifications();
-  }
-
   /** Announces reminders again, so many milliseconds from now. Resolves with the notification's id. */
   async snoozeReminders(
     this: GlobalStore,

@@ -4,15 +4,7 @@ import { notifications } from '@/platform/notifications';
 import type { ShownNotification } from '@/platform/notifications.types';
 import { AnalyticsService } from '@/services/analytics';
 import { journal } from '@/services/data';
-import {
-  announceLesson,
-  idsOf,
-  nudge,
-  sayAnew,
-  scheduleNudges,
-  type LessonReminder,
-  type NudgeFamily,
-} from '@/services/reminders/nudges';
+import { idsOf, sayAnew, scheduleNudges, type NudgeFamily } from '@/services/reminders/nudges';
 import { keepRefillWarnings } from '@/services/reminders/refills';
 import type { GlobalStore } from './GlobalStore';
 
@@ -33,18 +25,6 @@ export class Nudges {
   nudgesMovedOn = '';
   /** The medications that the last warnings were about. */
   refillsWarnedOf = '';
-
-  /** One nudge, moved to a friendly hour. Nothing for a person who wants none. */
-  async scheduleNotification(
-    this: GlobalStore,
-    id: number | string,
-    title: string,
-    body: string,
-    time: number,
-    target: string,
-  ): Promise<void> {
-    if (this.showNudge) await nudge(String(id), title, body, time, target);
-  }
 
   async scheduleNudges(this: GlobalStore, family: NudgeFamily): Promise<void> {
     if (this.showNudge) await scheduleNudges(family);
@@ -95,11 +75,6 @@ export class Nudges {
     return notifications.cancel(idsOf('share'));
   }
 
-  /** Once there is a care plan, nobody needs to be told to make one. */
-  clearPlanNotifications(): Promise<void> {
-    return notifications.cancel(idsOf('finishPlan'));
-  }
-
   cancelCaregiverNotifications(): Promise<void> {
     return notifications.cancel(idsOf('caregiver'));
   }
@@ -108,21 +83,6 @@ export class Nudges {
   async rescheduleNudgeNotifications(this: GlobalStore): Promise<void> {
     await sayAnew(await notifications.pending());
     await this.addRefillReminders();
-  }
-
-  async handleRescheduler(this: GlobalStore, pending: readonly { id: string }[]): Promise<void> {
-    await this.checkInReminder();
-    if (pending.some(({ id }) => idsOf('share').includes(id))) await this.scheduleShareApp();
-  }
-
-  /** Tells of a guided plan's next lesson: tomorrow, or in a moment when the plan has just begun. */
-  async scheduleLessonNotification(
-    this: GlobalStore,
-    lesson: LessonReminder,
-    isSoon: boolean,
-  ): Promise<void> {
-    await announceLesson(lesson, isSoon);
-    await this.getScheduledLocalNotifications();
   }
 
   /** Warns of medications that run out, as the care plans stand now. */

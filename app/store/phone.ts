@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { runInAction, when } from 'mobx';
 import { ratingStep, type RatingState } from '@/domain/basics/rating';
-import { plainDigits, shortNumber } from '@/i18n/numbers';
+import { shortNumber } from '@/i18n/numbers';
 import { locale } from '@/platform/locale';
 import { restart } from '@/platform/restart';
 import { hasOldTimeZone } from '@/platform/timeZone';
@@ -52,7 +52,6 @@ export class Phone extends PhoneChoices {
   isNotificationAllow = false;
   /** The reminder tone; empty for the standard one, "Mute" for none. */
   tone = '';
-  emailReminders = true;
 
   caregiverAddShow = false;
   show_new = 0;
@@ -64,20 +63,10 @@ export class Phone extends PhoneChoices {
 
   /** What the app was opened with, until it is dealt with. */
   branchParams: Record<string, any> | '' = '';
-  pushnotifItem: Record<string, any> | null = null;
-
-  lbl_correlation_main = false;
-  /** In milliseconds, and in points. */
-  animationDuration = 600;
-  animationDistance = 30;
 
   /** Both the phone and the person let the app remind them. */
   get canRemind(): boolean {
     return this.isNotificationAllow && this.isLocalNotificationAllowFromWeb;
-  }
-
-  get lastAppState(): string {
-    return this.appState;
   }
 
   /** A page holds something unsaved, until the function that comes back is called. */
@@ -142,10 +131,6 @@ export class Phone extends PhoneChoices {
     this.branchParams = params;
   }
 
-  updatePushNotif(message: Record<string, any> | null) {
-    this.pushnotifItem = message;
-  }
-
   /** Counts a start of the app and decides whether to ask for a rating. */
   async ratingChecker(this: GlobalStore): Promise<void> {
     const { isQuestionDue, isButtonShown, next } = ratingStep(await readStored<RatingState>('launchTime'));
@@ -175,49 +160,11 @@ export class Phone extends PhoneChoices {
     this.openedNudges = { ...this.openedNudges, [screen]: (this.openedNudges[screen] ?? 0) + 1 };
   }
 
-  updateRetentionNotif1() {
-    this.countOpenedNudge('SignUpScreen');
-  }
-
-  updateRetentionNotif2() {
-    this.countOpenedNudge('LoginScreen');
-  }
-
-  updateRetentionNotif3() {
-    this.countOpenedNudge('Check-In');
-  }
-
-  updateRetentionNotif4() {
-    this.countOpenedNudge('Reminders');
-  }
-
-  updateRetentionNotif5() {
-    this.countOpenedNudge('CarePlanMake');
-  }
-
-  updateRetentionNotif6() {
-    this.countOpenedNudge('AddCaregiver');
-  }
-
-  updateRetentionNotif7() {
-    this.countOpenedNudge('Addtreatment');
-  }
-
-  /** Whether a numeric field may take what was typed: digits with at most one decimal mark. */
-  checkInputValidity(text: string): boolean {
-    return /^\d*[.,]?\d*$/.test(plainDigits(text));
-  }
-
   /** A count in few characters: 950, 1.2K, 3M, in other languages as they have it. */
   roundAndFormat(count: number): string {
     if (dayjs.locale() !== 'en') return shortNumber(count);
     const short = (unit: number, letter: string) => Math.floor(count / (unit / 10)) / 10 + letter;
     if (count >= 1_000_000) return short(1_000_000, 'M');
     return count >= 1000 ? short(1000, 'K') : String(count);
-  }
-
-  /** Goes before the text of a success toast. The toast's tick says it already. */
-  handleToastReplacement(): string {
-    return '';
   }
 }

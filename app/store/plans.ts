@@ -1,26 +1,21 @@
 import { runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { sameId } from '@/domain/basics/same';
-import type { CustomField, Id, UserSymptom } from '@/domain/records/records';
+import type { Id } from '@/domain/records/records';
 import type { PharmacyRecord } from '@/domain/records/catalogueRecords';
 import {
   choiceOf,
-  fieldsOfPlan,
   planEntries,
   planOrFirst,
-  symptomsOfPlan,
   withoutUser,
   type PlanChoices,
   type PlanListEntry,
 } from '@/domain/plans/planList';
-import type { PlanView } from '@/domain/plans/planView';
 import { trackerById } from '@/domain/catalogues/trackers';
 import { vitals } from '@/domain/catalogues/vitals';
 import { storage } from '@/platform/storage';
-import { CacheManager } from '@/services/CacheManager';
 import { journal } from '@/services/data';
 import type { GlobalStore } from './GlobalStore';
-import { planPage } from './planPage';
 import { record } from './records';
 import { readStored, writeStored } from './stored';
 
@@ -45,21 +40,10 @@ export interface FormerPlan {
 export class Plans {
   /** The plan that imported health data goes to. */
   selectedPlan: PlanListEntry | '' = '';
-  carePlanListFetch = false;
-  createPostFetch = false;
-  loadPlanFailed = false;
-  reportsPlanUpdate = false;
-  checkInPlanUpdate = false;
   isPharmacySaved: SavedPharmacy = { isSaved: false, name: '', address: '', logo: '' };
 
   get responses(): { planlist: PlanListEntry[] } {
     return { planlist: planEntries(record(apiEndpoints.GET_PLAN_LIST_STACK) ?? []) };
-  }
-
-  /** The page of the plan that counts where none is named. */
-  get defaultCarePlanObject(): PlanView {
-    const store = this as unknown as GlobalStore;
-    return planPage(store.user_default_plan, store);
   }
 
   /** Ids of the plans that are not deleted, as text. */
@@ -149,16 +133,6 @@ export class Plans {
     await this.reloadReminders();
   }
 
-  async getMeasurementArray(planId: number): Promise<{ measurementArray: CustomField[] }> {
-    const plans = journal.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)?.stacks;
-    return { measurementArray: fieldsOfPlan(plans, planId) };
-  }
-
-  async getSymptomsArray(planId: number): Promise<UserSymptom[]> {
-    const symptoms = CacheManager.getFromCache(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT);
-    return symptomsOfPlan(symptoms, planId, this.existing_plans);
-  }
-
   /** Switches on what a new plan tracks; the trackers come by their ids. */
   dynamicTrackersActivation(this: GlobalStore, trackers: (number | string | { id: number | string })[]) {
     const named = trackers.map((tracker) =>
@@ -188,22 +162,5 @@ export class Plans {
     // Kept before modules could be switched: it is in use.
     const isUnset = record(apiEndpoints.GET_USER_SETTINGS)?.[0]?.showPharmacy === undefined;
     if (isSaved && isUnset) runInAction(() => (this.showPharmacy = true));
-  }
-
-  /** Plan and check-in screens read their plan again while this is set. */
-  getPlanDataStatus(isDue: boolean) {
-    this.createPostFetch = isDue;
-  }
-
-  setUpdateLoadPlanFailed(hasFailed: boolean) {
-    this.loadPlanFailed = hasFailed;
-  }
-
-  updateCheckInPlan(isDue: boolean) {
-    this.checkInPlanUpdate = isDue;
-  }
-
-  updateReportsPlan(isDue: boolean) {
-    this.reportsPlanUpdate = isDue;
   }
 }

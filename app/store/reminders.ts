@@ -1,19 +1,15 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText, timeOf, timeText, weekdayOf, weekOf } from '@/domain/basics/dates';
-import { doseForm, doseUnit, doseUnitCode } from '@/domain/basics/doses';
-import { emoji } from '@/domain/basics/emoji';
-import type { CaregiverRecord, Id, RemindersPayload } from '@/domain/records/records';
 import { isReadingId } from '@/domain/records/localIds';
-import { caregiverOf, dependentOf } from '@/domain/records/careTeam';
+import type { RemindersPayload } from '@/domain/records/records';
 import { allReminders, ofRecords } from '@/domain/reminders/allReminders';
-import { calendarMarks, daySections, typesOf } from '@/domain/reminders/daySections';
+import { calendarMarks, daySections } from '@/domain/reminders/daySections';
 import { pastEntries } from '@/domain/logs/loggedLists';
 import { wantedNotifications, type WantedNotification } from '@/domain/reminders/notifications';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex, type TakenIndex } from '@/domain/reminders/takenIndex';
 import type { CalendarMark, DayReminder, DaySection } from '@/domain/records/dayReminders';
 import { widgetRecords } from '@/domain/reminders/widgetRecords';
-import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { notifications } from '@/platform/notifications';
 import type { ShownNotification } from '@/platform/notifications.types';
@@ -52,9 +48,6 @@ const noReminders: RemindersPayload = { plan_reminders: [], stack_reminders: [],
 const firstMoment = (day: string): Date => timeOf(`${day} 00:00:00`);
 const lastMoment = (day: string): Date => timeOf(`${day} 23:59:59`);
 
-/** How some screens call the kinds. */
-const kindWords: Record<string, TrackerKind> = { adherence: 'medication', question: 'assessment' };
-
 /**
  * The person's reminders: what is due on the selected day, in its week and in the next days. All of it is computed
  * from the reminders, the logs and the date, so nothing can be out of date.
@@ -66,8 +59,6 @@ export class Reminders {
   remindersData: RemindersPayload | never[] = [];
   /** Reminder times of all the person's reminders, whatever their day. */
   remindersCount = 0;
-  /** The count before the change under way, which the service is told with it. */
-  totalReminder = 0;
   totalSymptoms = 0;
   /** The state of the logs that is shown. */
   logsVersion = 0;
@@ -84,7 +75,6 @@ export class Reminders {
   refreshReminders = false;
   /** Scheduled reminder notifications. */
   count = 0;
-  drugsList: Row[] = [];
   /** The reload that this turn asked for, and the reminders that its last caller has. */
   reload: Promise<void> | null = null;
   reloadFrom: RemindersPayload | null = null;
@@ -106,11 +96,6 @@ export class Reminders {
   /** The selected day as the Today tab lists it. */
   get finalTwoDimentionalArray(): DaySection[] {
     return daySections(this.REMINDERS);
-  }
-
-  /** The item types that the selected day has, as texts. */
-  get activeRemindersType(): string[] {
-    return typesOf(this.finalTwoDimentionalArray.flatMap(({ data }) => data));
   }
 
   /** 0 for Sunday. */
@@ -143,24 +128,6 @@ export class Reminders {
     return Object.values(this.responseArray).some((list) => list.length > 0);
   }
 
-  /**
-   * Takes up changed reminders, for screens that wait for it. Whoever changed them has stored them already and may
-   * hand them in. Resolves, after `onReady`, when everything shows them.
-   */
-  async getCacheData(
-    this: GlobalStore,
-    reminders?: RemindersPayload | null,
-    _isSoon?: boolean,
-    _onRequestError?: ((error: unknown) => void) | null,
-    onReady?: (() => void) | null,
-    isRecounted = true,
-  ): Promise<void> {
-    if (isRecounted) void this.calculateTotalReminder();
-    await this.reloadReminders(reminders);
-    this.turnSpinnerOff();
-    onReady?.();
-  }
-
   /** Calls of one turn become one reload; the reminders of the last caller hold, else the cached ones. */
   reloadReminders(this: GlobalStore, reminders?: RemindersPayload | null): Promise<void> {
     this.reloadFrom = reminders ?? null;
@@ -184,15 +151,6 @@ export class Reminders {
     void this.calculateTodaysTotalReminders();
   }
 
-  /** Takes up reminders of any state: those of symptoms, measurements and appointments are put in. */
-  addSymptomReminders(reminders: RemindersPayload): RemindersPayload {
-    return allReminders(reminders, journal);
-  }
-
-  getDataForWeek(): DaySection[][] {
-    return this.fullWeekData;
-  }
-
   /** A new day has begun: whoever comes back wants to see it. */
   turnToToday() {
     const today = dayText();
@@ -204,21 +162,6 @@ export class Reminders {
   /** Shows a day. */
   selectDate(date: Date) {
     this.calendarDate = date;
-  }
-
-  /** The day list follows `calendarDate` by itself; this also takes up changed reminders. */
-  refreshCardOnChangingDate(
-    this: GlobalStore,
-    _weekday: number,
-    reminders?: RemindersPayload | null,
-    onReady?: (() => void) | null,
-  ): Promise<void> {
-    return this.getCacheData(reminders, true, null, onReady, false);
-  }
-
-  /** The marks follow logs and week by themselves; this also takes up changed reminders. */
-  loadMarkedDates(this: GlobalStore, reminders?: RemindersPayload | null): Promise<void> {
-    return this.reloadReminders(reminders);
   }
 
   /** Shows the week of the date, and in it today or the weekday that was selected before. */
@@ -268,64 +211,14 @@ export class Reminders {
     await Promise.allSettled([notifications.setBadge(open), shown, watch.send(records.watchkey)]);
   }
 
-  /** When a reminder was answered on the day of `time`, and by which log. */
-  fetchLastTaken(
-    _logs: unknown,
-    kind: string,
-    reminderId: Id,
-    time: string,
-    item?: { type_name?: string } | null,
-  ): { lastTaken: string | null; log_id: Id } {
-    const known = kindWords[kind] ?? (kind as TrackerKind);
-    const answer = this.taken.answerTo(known, reminderId, time.slice(0, 10), item?.type_name);
-    return { lastTaken: answer?.time ?? null, log_id: answer?.logId ?? 0 };
-  }
-
   calculateTotalSymptoms(this: GlobalStore) {
     const symptoms = CacheManager.getFromCache(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT);
     this.totalSymptoms = symptoms.filter((symptom) => Number(symptom.archive ?? 0) !== 1).length;
   }
 
-  /** The unit's text, by its code. */
-  dose_type(code: number | string | null | undefined): string | false {
-    return doseUnit(code) ?? false;
-  }
-
-  /** The unit's code as text, by its text. */
-  dose_type_inverse(unit: string | null | undefined): string | false {
-    return doseUnitCode(unit)?.toString() ?? false;
-  }
-
-  /** The dose form's name, by its code. */
-  medicine_type(code: number | string | null | undefined): string {
-    return doseForm(code);
-  }
-
-  loadEmoji(codePoints: string | null | undefined): string {
-    return emoji(codePoints);
-  }
-
-  getCaregiver(this: GlobalStore, id: unknown): CaregiverRecord | '' {
-    return caregiverOf(this, id) ?? '';
-  }
-
-  getDependent(this: GlobalStore, id: unknown): CaregiverRecord | '' {
-    return dependentOf(this, id) ?? '';
-  }
-
   updateRemindersData(reminders: RemindersPayload | never[]) {
     this.remindersData = reminders;
     this.remindersCount = countReminders(Array.isArray(reminders) ? {} : reminders);
-  }
-
-  upDateTotalReminders(count: number) {
-    this.remindersCount = count;
-  }
-
-  /** Counts anew; `totalReminder` stays at this count while a screen changes reminders. */
-  async calculateTotalReminder(): Promise<void> {
-    this.updateRemindersData(CacheManager.getFromCache(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT));
-    this.totalReminder = this.remindersCount;
   }
 
   setRefreshReminders(isDue: boolean) {
@@ -334,10 +227,6 @@ export class Reminders {
 
   setSectionListIndexScroll(section: Row | number | null) {
     this.sectionListIndexScroll = section;
-  }
-
-  increaseCount() {
-    this.count += 1;
   }
 
   notifItemUpdate(notification: PressedNotification) {

@@ -4,53 +4,28 @@ import { writeStored } from './stored';
 /** The operations that set one flag, and the flag. */
 const setters = {
   setAppSpinner: 'appSpinner',
-  setReportsSpinner: 'reportsSpinner',
   setLoadConfetti: 'loadConfetti',
   setUpdateLogs: 'updateLogs',
   setRefreshTab: 'refreshTab',
   setShowCheckInToast: 'showCheckInToast',
   setUpdateModal: 'showUpdateModal',
   setCaregiverShown: 'caregiverShown',
-  setRattingShown: 'rattingShown',
-  setIsExport: 'isExport',
   setIsWidget: 'isWidget',
   setRouteLogs: 'routeLogs',
-  setChartUpdate: 'updateCharts',
-  updateClearLogEntry: 'clearLogEntry',
-  updateBackgroundRequest: 'backgroundRequest',
-  updateRouteToMain: 'routeToMain',
-  updateRouteCreatePlan: 'routeCreatePlan',
 } as const;
 
 /** The same for the check-in, which outlasts a sign-out: it clears each flag that it has dealt with. */
 const checkInSetters = {
   updateCheckInPending: 'isCheckInPending',
-  updatenestedCheckinScreens: 'nestedCheckinScreens',
-  updateallowPendingCheckin: 'allowPendingCheckin',
-  updateRouteActivity: 'fromActivity',
-  updateRouteCycle: 'fromCycle',
-  updateRouteDiary: 'fromDiary',
-  updateRouteEmptyLogs: 'fromEmptyLogs',
-  updateRouteFactors: 'fromFactors',
-  updateRouteFluid: 'fromFluid',
-  updateRouteLogs: 'fromLogs',
-  updateRouteMeasurement: 'fromMeasurement',
-  updateRouteMood: 'fromMood',
-  updateRouteNutrition: 'fromNutrition',
-  updateRouteQuestionnaier: 'fromQuestionnaier',
-  updateRouteSleep: 'fromSleep',
-  updateRouteStool: 'fromStool',
-  updateRouteSuplement: 'fromSuplement',
-  updateRouteSymptom: 'fromSymptoms',
-  updateRouteTherapy: 'fromTherapy',
-  updateRouteWeather: 'fromWeather',
 } as const;
 
 type Flags<Setters extends Record<string, string>> = Record<Setters[keyof Setters], boolean> &
   Record<keyof Setters, (isSet: boolean) => void>;
 
 /** Gives a class a flag and its operation for every row. */
-function withFlags<Setters extends Record<string, string>>(setters: Setters): new () => Flags<Setters> {
+export function withFlags<Setters extends Record<string, string>>(
+  setters: Setters,
+): new () => Flags<Setters> {
   class FlagSetters {
     constructor() {
       for (const flag of Object.values(setters)) Object.assign(this, { [flag]: false });
@@ -78,17 +53,12 @@ export interface ReportFilter {
 export class ScreenFlags extends withFlags(setters) {
   spinner = false;
   showUpdateModal = true;
-  updateCharts = true;
-  /** The check-in steps hold back their explanations during the first one. */
-  firstCheckin = true;
   logEntryCreated = false;
   showRatingPopup = false;
   /** A care-team member may have this person's data sent. */
   allowAsyncForCaregiver = false;
   /** The range of the reports, in days. */
   reports_days_selected = 7;
-  /** The chart kind to open in Reports. */
-  chartKey = '';
   filterValue = '';
   filtersReportArray: ReportFilter[] = [];
   currentScreen = '';
@@ -108,10 +78,6 @@ export class ScreenFlags extends withFlags(setters) {
 
   setReportsDuration(days: number, _isChosenHere?: boolean) {
     this.reports_days_selected = days;
-  }
-
-  setChartKey(kind: string) {
-    this.chartKey = kind;
   }
 
   setFilterValue(value: string) {

@@ -1,8 +1,4 @@
 import type { UserDetail } from '@/domain/records/records';
-import type { GlobalStore } from './GlobalStore';
-import { readStored, writeStored } from './stored';
-
-type OpenCounts = { user_id: number; count: number }[];
 
 /** Who is signed in, and what the app remembers of their way through it. */
 export class Session {
@@ -34,22 +30,12 @@ export class Session {
   lastAdded = '';
   /** When it was, as last said for all entries of a step; empty for now. */
   lastCheckInDate = '';
-  /** The weekday that Today shows, 0 for Sunday; empty for today's. */
-  lastDay: number | '' = '';
   /** The last step reached of the first-run guidance. */
   lastWizard = '';
   upgradeUserAppOpens = 0;
 
-  updateUserId(id: number | string, _isRestored?: boolean) {
-    this.user_id = Number(id) || '';
-  }
-
   setUserName(name: string) {
     this.social_user_name = name;
-  }
-
-  updateUserAvatar(picture: number | string) {
-    this.userAvatar = picture;
   }
 
   updateTutorial(isTutorial: boolean) {
@@ -71,12 +57,5 @@ export class Session {
 
   setlastCheckInDate(time: string) {
     this.lastCheckInDate = time;
-  }
-
-  async setUserFirstAppOpens(this: GlobalStore): Promise<void> {
-    const userId = this.user_id;
-    const counts = (await readStored<OpenCounts>('upgrade_user_app_opens')) ?? [];
-    if (userId === '' || counts.some((entry) => entry.user_id === userId)) return;
-    await writeStored('upgrade_user_app_opens', [...counts, { user_id: userId, count: 1 }]);
   }
 }

@@ -25,7 +25,7 @@ import { offlineWrite } from '@/services/offlineWrite';
 import type { GlobalStore } from './GlobalStore';
 import { readStored, writeStored } from './stored';
 
-const settingsPath = 'api/user/settings';
+export const settingsPath = 'api/user/settings';
 
 /** A tracker as lists show it. */
 export interface TrackerEntry extends TrackerPlace {
@@ -94,11 +94,6 @@ export class Settings extends TableFields {
     const record = Object.entries(changes).map(([key, value]) => changedRecord(key, value));
     if (record.length > 0)
       void offlineWrite({ request: { path: settingsPath, data: Object.assign({}, ...record) } });
-  }
-
-  /** Changes one setting in the cached record and at the service, not in the store. */
-  updateLocalCacheSettings(key: SettingKey, value: unknown): Promise<void> {
-    return offlineWrite({ request: { path: settingsPath, data: changedRecord(key, value) } });
   }
 
   rebuildTabs(this: GlobalStore) {

@@ -14,7 +14,6 @@ import {
 import {
   allShortcuts,
   screenShortcut,
-  voiceShortcut,
   type ShortcutScreen,
   type VoiceShortcutDescription,
 } from '@/domain/catalogues/voiceShortcuts';
@@ -24,9 +23,9 @@ import { journal } from '@/services/data';
 import type { GlobalStore } from './GlobalStore';
 import { readStored, writeStored } from './stored';
 
-const offeredKey = 'siriButtonsData';
+export const offeredKey = 'siriButtonsData';
 const openKey = 'isSiriButtonKeepShowing';
-const quietly = (work: Promise<void>): void => void work.catch(() => undefined);
+export const quietly = (work: Promise<void>): void => void work.catch(() => undefined);
 
 const plansForLogging = (): CarePlan[] => journal.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)?.stacks ?? [];
 
@@ -39,12 +38,6 @@ export class Shortcuts {
   isSiriButtonKeepShowing: ButtonFlags = openAtFirst();
   /** The shortcut that the visible screen offers. */
   finalSiriShortcutdata: VoiceShortcutDescription | null = null;
-  /** The shortcut that the app was opened with, until it is dealt with. */
-  isSiri: Record<string, any> | null = null;
-
-  setIsSiri(shortcut: Record<string, any> | null) {
-    this.isSiri = shortcut;
-  }
 
   /** Lets the phone's own search find the app's areas and the person's medications. */
   spotlightIndexer(this: GlobalStore) {
@@ -58,10 +51,6 @@ export class Shortcuts {
 
   addCarePlanStoreToSpotlight(plans: Parameters<typeof storePlanSearchItems>[0]) {
     quietly(systemSearch.index(storePlanSearchItems(plans)));
-  }
-
-  newSiriShortCutDetails(...details: Parameters<typeof voiceShortcut>) {
-    this.finalSiriShortcutdata = voiceShortcut(...details);
   }
 
   /** Describes the shortcut of a tracker's screen for the plan that it shows. */
@@ -98,16 +87,6 @@ export class Shortcuts {
     if (!flags) return;
     this.isSiriButtonKeepShowing = flags;
     quietly(writeStored(openKey, flags));
-  }
-
-  /** Off forgets every shortcut that was added, so all of them are offered again. */
-  changeSiriIntegrationStatus(this: GlobalStore, isActive: boolean) {
-    this.isSiriActive = isActive;
-    quietly(writeStored('isSiriActive', isActive));
-    if (isActive) return void this.restoreShortcutButtons();
-    this.isSiriButtonEnable = offeredAtFirst();
-    quietly(voiceShortcuts.removeAll());
-    quietly(writeStored(offeredKey, this.isSiriButtonEnable));
   }
 
   async restoreShortcutButtons(this: GlobalStore): Promise<void> {

@@ -1,10 +1,10 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
-import type { CaregiverLists, CaregiverRecord, LogDay } from '@/domain/records/records';
+import type { CaregiverRecord, LogDay } from '@/domain/records/records';
 import { reminderRecords } from '@/domain/reminders/allReminders';
 import { reportError } from '@/services/analytics';
 import { CacheManager } from '@/services/CacheManager';
-import { journal, sync } from '@/services/data';
+import { sync } from '@/services/data';
 import type { ChangeSource } from '@/services/journal/Journal';
 import { logBook } from '@/services/logBook';
 import { keepCalendar } from '@/services/phoneCalendar';
@@ -56,16 +56,6 @@ export class Sync {
     return (await sync.fetchLogs(start, end, isKept)) ?? [];
   }
 
-  /** Loads everything anew from the web service. */
-  refreshLocalCache(): Promise<boolean> {
-    return sync.fetchAll();
-  }
-
-  async loadAllLocalCacheData(this: GlobalStore): Promise<void> {
-    await journal.load();
-    await this.followRecords(new Set([...journal.keys(), apiEndpoints.GET_LOG_DATA]), 'load');
-  }
-
   /** Brings up to date what the store derives from the records of these keys. */
   async followRecords(this: GlobalStore, keys: ReadonlySet<string>, source: ChangeSource): Promise<void> {
     const changed = <Key extends string>(key: Key) =>
@@ -101,14 +91,6 @@ export class Sync {
     if (plans) await this.updatePlanList();
     if (plans || keys.has(apiEndpoints.GET_LOG_DATA)) await this.findDataExistence();
     if ([...keys].some((key) => key.startsWith(apiEndpoints.GET_STACK_ALL_INFO))) await this.followRefills();
-  }
-
-  /** Takes the care team as the web service has just told it. */
-  updateCaregiversAndDependents({
-    caregivers = [],
-    dependents = [],
-  }: Partial<CaregiverLists>): Promise<void> {
-    return CacheManager.addToCache(apiEndpoints.GET_CAREGIVERS_ENDPOINT, { caregivers, dependents });
   }
 
   /** Remembers that a care-team member had this person's data sent today. */

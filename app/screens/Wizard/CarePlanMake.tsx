@@ -4,7 +4,6 @@ import { Field } from '@/components/fields/Field';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { WizardPage } from '@/components/pages/WizardPage';
 import translations from '@/i18n/translations';
-import GlobalStore from '@/store/GlobalStore';
 
 /** The first step of another care plan: its name and what it is to reach. */
 export default class CarePlanMake extends Component<
@@ -19,7 +18,6 @@ export default class CarePlanMake extends Component<
   };
 
   leave = () => {
-    GlobalStore.updateRouteCreatePlan(false);
     this.props.navigation.goBack();
   };
 

@@ -160,3 +160,30 @@ test('the chart leads to how each month went, and a dose that was just logged co
   await openInsights(phone);
   assert.equal(await doses(), before + 1);
 });
+
+test('a dose that is ticked in the check-in, and on Today before that is saved, is logged once', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  await phone.getByRole('tab', { name: 'Check-in' }).click();
+  await press(phone, /^Medication/);
+  await phone.getByRole('checkbox', { name: 'Omeprazole: logged' }).click();
+  await press(phone, /^Back$/);
+  await phone.getByRole('tab', { name: 'Today' }).click();
+  await phone.getByRole('checkbox', { name: /^Omeprazole/ }).click();
+  await phone.getByText('Omeprazole logged.').waitFor();
+
+  await phone.getByRole('tab', { name: 'Check-in' }).click();
+  await press(phone, 'Save check-in');
+  await phone.getByText(/^Omeprazole: taken at/).waitFor();
+  await checkAccess(phone);
+  await press(phone, 'No, the same');
+  await phone.getByRole('heading', { name: 'Reports' }).waitFor();
+  const today = await phone.evaluate(() => new Date().toLocaleDateString('sv'));
+  const taken = async () =>
+    (await saved(phone)).doses.filter(
+      ({ name, date_time }) => name === 'Omeprazole' && date_time?.startsWith(today),
+    ).length;
+  await until('the service has it', async () => (await taken()) > 0);
+  await phone.waitForTimeout(1500);
+  assert.equal(await taken(), 1);
+});

@@ -16,6 +16,7 @@ import { storage } from '@/platform/storage';
 import { journal, sync } from '@/services/data';
 import { httpClient } from '@/services/httpClient';
 import { OpenCheckIn } from './checkIn';
+import GlobalStore from './GlobalStore';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => true } }));
 
@@ -513,4 +514,22 @@ test('journal and cycle go to another day with a new check-in, and all else stay
   const [dose] = checkIn.entriesOf('medication');
   const days = [page.diaryDate, cycle.start_date, dose.date_time].map((time) => time?.slice(0, 10));
   expect(days).toEqual([yesterday, yesterday, today]);
+});
+
+test('whoever turns to another plan takes an empty check-in along, and none with entries', async () => {
+  const [former, next] = [planId, planId + 1];
+  await journal.change('server', (changes) =>
+    changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [
+      { id: former, name: 'Heart' },
+      { id: next, name: 'Gut' },
+    ]),
+  );
+  const { checkIn } = GlobalStore;
+  checkIn.onSelect('mood', [entry('mood', { value: 7 })], former);
+  await GlobalStore.turnToPlan(next);
+  expect(checkIn.planId).toBe(former);
+  // Ticked, and unticked again.
+  checkIn.onSelect('mood', []);
+  await GlobalStore.turnToPlan(next);
+  expect(GlobalStore.planOfCheckIn(checkIn.state)?.key).toBe(next);
 });

@@ -7,6 +7,7 @@ import { amountText, doseAmount } from '@/domain/basics/doses';
 import { dayIn, timeOf } from '@/domain/basics/dates';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import type { AdherenceItem } from '@/domain/records/records';
+import { inLine } from '@/domain/today/rowState';
 import { clockText } from '@/i18n/clock';
 import translations, { fill } from '@/i18n/translations';
 import { whenText } from '@/i18n/when';
@@ -16,11 +17,11 @@ import { Dose } from './Dose';
 import { MedicationStep } from './MedicationStep';
 import { PackageScan } from './PackageScan';
 import { PackageButton, PackageSheet } from './PackageSheet';
-import { takenText } from './takenText';
+import { takenText, whenTaken } from './takenText';
 
 const info = { topic: 'medication', setting: 'info_pop_adherence', isHeld: true } as const;
 
-const inLine = (...words: (string | false)[]): string => words.filter(Boolean).join(' · ');
+const joined = (...words: (string | false)[]): string => words.filter(Boolean).join(' · ');
 
 const amountOf = ({ dose, unit, dose_from }: Partial<AdherenceItem>) =>
   doseAmount(dose) > 0 ? amountText(dose, unit, dose_from) : '';
@@ -39,14 +40,18 @@ class AdheranceMenu extends Component<TrackerStepProps> {
     say: (dose, line) => {
       const before = this.step.takenBefore(line);
       const time = clockText(String(dose.date_time).slice(11));
-      return inLine(amountOf(dose) || translations.taken, time, before.length > 0 && takenText(before));
+      return joined(
+        amountOf(dose) || translations.taken,
+        time,
+        before.length > 0 && inLine(whenTaken(before)),
+      );
     },
     sayLast: (last, line) => {
       const before = this.step.takenBefore(line);
       if (before.length > 0) return takenText(before);
       if (line.item && this.step.isOffNow(line.item)) return daysText(line.item);
       const when = dayIn(last.date_time) ? whenText(timeOf(last.date_time)) : '';
-      return fill(translations.checkin_last_time, { value: inLine(amountOf(last), when) });
+      return fill(translations.checkin_last_time, { value: joined(amountOf(last), when) });
     },
     sayNew: (item) => (this.step.isOffNow(item) ? daysText(item) : amountOf(this.step.nextDose(item))),
     fields: (line, onEdit) => <Dose step={this.step} line={line} onEdit={onEdit} />,

@@ -136,7 +136,7 @@ function importOn(phone: Phone, planId: number, day: string): HealthImport {
         ...{ ...fields, ...Object.fromEntries(switches.map((key) => [key, true])), isFitbitActive: true },
         ...{ fitbit_token: fitbitLogin.token, isConnected: true, healthHere },
       },
-      ...{ planId, userId: 7, weightUnit: 'kg' },
+      ...{ planId, userId: 7, weightUnit: 'kg', isCelsius: true },
     }),
     records: phone.journal,
     read: readFrom,

@@ -56,6 +56,7 @@ function importOn(
     plan = () => planId,
     agreed = { here: Object.fromEntries(kinds.map((kind) => [`${giver} ${kind}`, { firstDay }])) },
     prepare,
+    inPounds = false,
   }: {
     userId?: () => number | '';
     from?: 'apple' | 'fitbit';
@@ -63,6 +64,7 @@ function importOn(
     plan?: () => number;
     agreed?: { here: HealthHere };
     prepare?: () => Promise<void>;
+    inPounds?: boolean;
   } = {},
 ): HealthImport {
   const fields = settingsAtReset();
@@ -89,7 +91,8 @@ function importOn(
       },
       planId: plan(),
       userId: userId(),
-      weightUnit: 'kg',
+      weightUnit: inPounds ? 'lbs' : 'kg',
+      isCelsius: !inPounds,
     }),
     ...{ records: phone.journal, prepare },
     read: async (_, kind, from, to) => readings(kind, from, to),
@@ -112,13 +115,13 @@ const nightsOn = (phone: Phone, day: string): number[] =>
     .filter(({ sleep_data, date_time }) => sleep_data.value > 0 && dayOf(date_time) === day)
     .map(({ sleep_data }) => sleep_data.value);
 
-const historyOn = (phone: Phone, day: string): HistoryWords[] =>
+const historyOn = (phone: Phone, day: string, units = { isCelsius: true, weight: 'kg' }): HistoryWords[] =>
   phone
     .logs()
     .filter(({ date_time }) => dayOf(date_time) === day)
     .flatMap((log) =>
       Object.values(historyKinds).flatMap((kind) =>
-        'read' in kind ? kind.read(log, { isCelsius: true, weight: 'kg' }).flatMap((said) => said ?? []) : [],
+        'read' in kind ? kind.read(log, units).flatMap((said) => said ?? []) : [],
       ),
     );
 
@@ -315,6 +318,20 @@ test('what each kind of reading becomes in the journal, once', async () => {
   expect(told()).toEqual(becomes);
   const activities = itemsOf(phone.journal, 'activity', planId).map(({ type_name }) => type_name);
   expect(activities.sort()).toEqual(['Bicycling', 'Running', 'Standing Time', 'Swimming', 'Walking']);
+});
+
+test('who weighs themselves in pounds gets their own units', async () => {
+  const { phones, planId } = await phonesWithPlan(1);
+  const day = days[1];
+  const at = timeOf(`${day} 07:00:00`);
+  const once = (value: number) => [{ from: at, to: at, value }];
+  const readings = { water: once(250), weight: once(72.44), height: once(178), temperature: once(36.64) };
+  const health = importOn(phones[0], planId, () => readings, Object.keys(readings) as HealthKind[], {
+    inPounds: true,
+  });
+  await health.start();
+  const told = historyOn(phones[0], day, { isCelsius: false, weight: 'lbs' });
+  expect(told.map(({ value }) => value).sort()).toEqual(['159.7 lbs', '70.1 in', '8 fl oz', '98 °F']);
 });
 
 test('whoever chooses another plan goes on there, though it has never measured that', async () => {

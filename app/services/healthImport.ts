@@ -24,6 +24,7 @@ export interface ImportState {
   planId: Id | undefined;
   userId: Id | '';
   weightUnit: string;
+  isCelsius: boolean;
 }
 
 export interface ImportNeeds {
@@ -153,7 +154,7 @@ export class HealthImport {
 
   private async importKind(source: HealthSource, kind: HealthKind): Promise<boolean> {
     const { needs } = this;
-    const { health, planId, userId, weightUnit } = needs.state();
+    const { health, planId, userId, weightUnit, isCelsius } = needs.state();
     // A plan that the service doesn't know yet has another number on other phones.
     if (planId === undefined || isLocalId(planId)) return false;
     const now = new Date();
@@ -170,7 +171,8 @@ export class HealthImport {
     const isCutHere = source !== 'fitbit' && healthKinds[kind].perLog !== 'reading';
     const firstDay = [late, here.firstDay, (isCutHere && cutSince) || late].sort().at(-1)!;
     const [, to] = wholeDay(dayText(now));
-    const importing = { planId, userId, weightUnit, now, isFirst: !here.readAt, againAt: here.againAt };
+    const units = { weightUnit, isCelsius };
+    const importing = { planId, userId, ...units, now, isFirst: !here.readAt, againAt: here.againAt };
     // A night has begun on the day before.
     const [from] = wholeDay(kind === 'sleep' ? addDays(firstDay, -1) : firstDay);
     const found = await this.read(source, kind, from, to);

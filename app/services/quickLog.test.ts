@@ -280,7 +280,8 @@ test('a pain of 4 that is corrected to 0 is a 0', async () => {
       read(log).map((value) => ({ ...value, value: keptValue(0) })),
     );
   await changeLog(reminderNow(today, 1000125).log_id, corrected);
-  const painsIn = ([log]: readonly LogEntry[]) => logKinds.vital.entriesIn(log).map(logKinds.vital.numbers!);
+  const painsIn = ([log]: readonly LogEntry[]) =>
+    logKinds.vital.entriesIn(log).map((one) => logKinds.vital.numbers!(one));
   expect(painsIn(logsOn(today))).toEqual([{ pain: 0 }]);
   await sync.send();
   expect(painsIn(logsOn(today))).toEqual([{ pain: 0 }]);
@@ -289,7 +290,7 @@ test('a pain of 4 that is corrected to 0 is a 0', async () => {
 test('a weight in pounds is not read as kilograms, and leaves nothing behind when it is taken back', async () => {
   await takeReminder(reminderNow(today, 1000145), 176.5);
   const [log] = logsOn(today);
-  expect(logKinds.vital.entriesIn(log).map(logKinds.vital.numbers!)).toEqual([{ lbs: 176.5 }]);
+  expect(logKinds.vital.entriesIn(log).map((one) => logKinds.vital.numbers!(one))).toEqual([{ lbs: 176.5 }]);
   expect(logKinds.measurement.step!.inLog!.read(log)).toHaveLength(1);
   await untakeReminder(reminderNow(today, 1000145));
   expect([logsOn(today), waiting()]).toEqual([[], []]);

@@ -54,6 +54,7 @@ function importOf(store: GlobalStore): HealthImport {
       planId: store.selectedPlan === '' ? undefined : store.selectedPlan.key,
       userId: store.user_id,
       weightUnit: store.mesurementUnit,
+      isCelsius: store.readsCelsius(),
     }),
     records,
     prepare: async () => {

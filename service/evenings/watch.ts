@@ -179,6 +179,7 @@ export class Watch {
         planId: plans.find(({ desc }) => desc === itsPlan)?.id,
         userId: journal === phone.journal ? 7 : '',
         weightUnit: 'kg',
+        isCelsius: true,
       }),
       records: journal,
       read: async (_, kind, from, to) => found(kind as Kind, from, to) as never,

@@ -10,6 +10,7 @@ import {
 import { begunAt, blankEntry, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { logKindOf } from '@/domain/logKinds';
 import { timesOf, type ItemKind } from '@/domain/logs/itemEntries';
+import { dayOf, dayText, timeText } from '@/domain/basics/dates';
 import { itemTitle, nameKey, readsAs } from '@/domain/catalogues/displayName';
 import { storedName } from '@/domain/catalogues/storedName';
 import { changedFields } from '@/domain/logs/logEdits';
@@ -300,7 +301,10 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   again(line: ItemLine) {
     const { reminder } = logKindOf(this.kind);
     const unanswered = reminder ? { [reminder]: null, reminder_id_index: null } : {};
-    const copy = this.repeated(begunAt(this.kind, this.entries[line.place], this.timeOfNext(line.name)));
+    // A saved log has its own time, but more of today is of now.
+    const isOfToday = this.checkIn.isEdit && dayOf(this.now) === dayText();
+    const time = isOfToday ? timeText() : this.timeOfNext(line.name);
+    const copy = this.repeated(begunAt(this.kind, this.entries[line.place], time));
     this.add(line.place, { ...copy, ...unanswered } as CheckInEntry<Kind>);
     this.openKey = this.lines.find(({ place }) => place === line.place + 1)?.key ?? null;
   }

@@ -1,6 +1,6 @@
 import { isMeasurementOf } from '@/i18n/lists/measurements';
 import { healthKindNames, healthKinds, type HealthKind } from './healthKinds';
-import { inUnit } from './measuredUnits';
+import { decimalsOf, inUnit } from './measuredUnits';
 import type { Measured } from './measuredValues';
 import type { MeasurementValue } from '../records/records';
 
@@ -33,5 +33,6 @@ export function valueFrom({ name, unit }: Measured, reading: ReadValue | object)
   if (!amount || !('value' in reading)) return undefined;
   const read = Number(reading.value);
   const value = amount.unit ? inUnit(read, { name, unit: amount.unit }, unit ?? '') : read;
-  return value === undefined ? undefined : String(Number(value.toFixed(amount.decimals ?? 0)));
+  const decimals = value === read ? amount.decimals : decimalsOf(unit ?? '');
+  return value === undefined ? undefined : String(Number(value.toFixed(decimals ?? 0)));
 }

@@ -2,8 +2,8 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { sameId } from '../basics/same';
 import type { ReadRecords } from '../records/cachedRecords';
 import type { Id, MeasurementValue } from '../records/records';
-import { nameKey, readsAs } from './displayName';
-import { keptValue, numberOf, unitSign, type Measured } from './measuredValues';
+import { nameKey } from './displayName';
+import { isGlucose, keptValue, numberOf, unitSign, type Measured } from './measuredValues';
 import { vitalNamed, vitalOf } from './vitals';
 
 /** In which units a person reads what was measured. */
@@ -41,6 +41,7 @@ type Scale = Readonly<Record<string, Unit>>;
 /** Units that measure the same thing, as they are read, in small letters. */
 const scales: readonly Scale[] = [
   { kg: { one: 1, decimals: 1 }, lbs: { one: 0.45359237, decimals: 1 } },
+  { cm: { one: 1, decimals: 1 }, in: { one: 2.54, decimals: 1 } },
   { '°c': { one: 1, decimals: 1 }, '°f': { one: 5 / 9, zero: -160 / 9, decimals: 1 } },
 ];
 /** Of other substances a mole has another weight. */
@@ -49,9 +50,6 @@ const glucose: Scale = { 'mg/dl': { one: 1, decimals: 0 }, 'mmol/l': { one: 18.0
 /** How finely people measure in a unit. Of those that can't be converted nobody knows. */
 export const decimalsOf = (unit: string | undefined): number =>
   [...scales, glucose].find((scale) => written(unit) in scale)?.[written(unit)].decimals ?? 2;
-
-const isGlucose = (name: string): boolean =>
-  ['Blood Glucose', 'Blood Glucose (mmol/L)'].some((one) => readsAs(name, one));
 
 const written = (unit: string | null | undefined): string => unitSign(unit).toLowerCase();
 

@@ -4,6 +4,7 @@ import translations from '@/i18n/translations';
 import { englishUnit, ownUnit } from '@/i18n/units';
 import { amountText, shownAmount, unitText as doseUnitText } from '../basics/doses';
 import type { PressureValue } from '../records/records';
+import { readsAs } from './displayName';
 import { vitalNamed, type Measure } from './vitals';
 
 /** How a measurement's value is given. Some are answered with yes or no, a few say it in words: "dark yellow". */
@@ -60,12 +61,18 @@ const weights: Record<string, NumberLimits> = { kg: [1, 650], lbs: [2, 1400] };
 const temperatures: Record<string, NumberLimits> = { '°C': [25, 46], '°F': [77, 115] };
 const bodyTemperatures = ['Body Temperature', 'Basal Body Temperature', 'Body Temperature (Fahrenheit)'];
 const pressures: NumberLimits = [20, 300];
+const glucoses: Record<string, NumberLimits> = { 'mg/dl': [10, 900], 'mmol/l': [0.5, 50] };
+
+/** The catalogue has a row for each unit. */
+export const isGlucose = (name: string): boolean =>
+  ['Blood Glucose', 'Blood Glucose (mmol/L)'].some((one) => readsAs(name, one));
 
 /** Between which numbers a value has to be; nothing where it may be any. */
 export function limitsOf({ name, unit }: Measured): NumberLimits | undefined {
   const measure = vitalNamed(name)?.measure;
   if (measure === 'pressure') return pressures;
   if (measure === 'number') return weights[unitSign(unit)] ?? [0, 100_000];
+  if (isGlucose(name)) return glucoses[unitSign(unit).toLowerCase()];
   const isBodyTemperature = bodyTemperatures.some((english) => isMeasurementOf(name, english));
   return isBodyTemperature ? temperatures[unitSign(unit)] : undefined;
 }

@@ -34,10 +34,15 @@ test.each<[ReadingField, string, string, string]>([
 });
 
 test('temperatures are kept in Celsius, and read as they were typed', () => {
-  for (const typed of ['-4', '0', '32', '67', '101']) {
+  for (let tenths = -400; tenths <= 1200; tenths++) {
+    const typed = String(tenths / 10);
     expect(shownReading('temperature', keptReading('temperature', typed, false), false)).toBe(typed);
   }
-  expect(keptReading('temperature', '68', false)).toBe('20.0');
+  // Older logs keep one decimal.
+  expect(['19.4', '20.0'].map((kept) => shownReading('temperature', kept, false))).toEqual(['67', '68']);
+  expect(['15.67', '0.0', '-', ''].map((kept) => shownReading('temperature', kept, true))).toEqual([
+    ...['15.7', '0', '-', ''],
+  ]);
 });
 
 test.each([

@@ -19,20 +19,26 @@ export const readingLimits: Readonly<Record<ReadingField, NumberLimits>> = {
   airQuality: [0, 10_000],
 };
 
-/** A typed number as the entry keeps it: temperatures in Celsius. */
+/** A typed number as the entry keeps it: temperatures in Celsius, as finely as a tenth of a degree Fahrenheit needs. */
 export const keptReading = (field: ReadingField, number: string, isCelsius: boolean): string =>
-  number && field === 'temperature' && !isCelsius ? toCelsius(Number(number)).toFixed(1) : number;
+  number && field === 'temperature' && !isCelsius
+    ? String(Number(toCelsius(Number(number)).toFixed(2)))
+    : number;
 
-/** What the person reads. A tenth of a degree Celsius is finer than Fahrenheit needs: whole degrees come back whole. */
+/** Older logs keep a tenth of a degree Celsius: so far may a whole degree Fahrenheit be off in them. */
+const offByTenths = 0.085;
+
+/** What the person reads, with one decimal. */
 export function shownReading(
   field: ReadingField,
   kept: WeatherItem[ReadingField],
   isCelsius: boolean,
 ): string {
-  if (kept === '' || field !== 'temperature' || isCelsius) return String(kept ?? '');
+  if (field !== 'temperature' || !Number.isFinite(parseFloat(String(kept)))) return String(kept ?? '');
+  if (isCelsius) return String(Number(Number(kept).toFixed(1)));
   const fahrenheit = toFahrenheit(Number(kept));
   const whole = Math.round(fahrenheit);
-  return Math.abs(fahrenheit - whole) < 0.1 ? String(whole) : fahrenheit.toFixed(1);
+  return Math.abs(fahrenheit - whole) < offByTenths ? String(whole) : fahrenheit.toFixed(1);
 }
 
 /** "21.5 °C" as the person reads it. */

@@ -43,7 +43,13 @@ export const isTakenOut = (
   here?.planId === planId &&
   !measurementOf(records, kind, planId);
 
-/** The plan gets the measurement if it lacks it, with unit and icon of the catalogue. */
+/** Where people weigh themselves in pounds, the catalogue's units are not theirs. */
+function usualUnit(unit: string, { weightUnit, isCelsius }: Importing): string {
+  if (unit === 'cm' && weightUnit !== 'kg') return 'in';
+  return unit === 'Celcius' && !isCelsius ? 'Fahrenheit' : unit;
+}
+
+/** The plan gets the measurement if it lacks it, in the person's unit and with the icon of the catalogue. */
 export function addMeasurement(tap: Tap, kind: HealthKind, importing: Importing): void {
   const [name] = namesOf(kind);
   const { planId, weightUnit, now } = importing;
@@ -54,7 +60,8 @@ export function addMeasurement(tap: Tap, kind: HealthKind, importing: Importing)
   const listed = measurementList('en').find((one) => one.name === name);
   const unit = listed?.unit ?? (log.kind === 'measurement' ? log.unit : '') ?? '';
   const icon_unicode = listed?.icon_unicode ?? '';
-  const item = { stack_id: planId, name, unit, icon_unicode, icon_type: icon_unicode ? 1 : 0 };
+  const own = { name, unit: usualUnit(unit, importing) };
+  const item = { stack_id: planId, ...own, icon_unicode, icon_type: icon_unicode ? 1 : 0 };
   addItems(tap, 'measurement', [item], now);
 }
 

@@ -26,6 +26,8 @@ export interface Importing {
   userId: Id | '';
   /** In which a new measurement of the weight is made. */
   weightUnit: string;
+  /** In which degrees one of the temperature is. */
+  isCelsius: boolean;
   now: Date;
   /** The source tells it for the first time since it was switched on: another may have told it before. */
   isFirst?: boolean;

@@ -70,7 +70,7 @@ function wordsFor(kind: LogKindName, log: LogEntry, units: HistoryUnits): (Histo
   const { entriesIn, words, numbers } = logKindOf(kind);
   return entriesIn(log).map((entry) => {
     const said = words?.(entry, log, units);
-    return said && numbers ? { ...said, numbers: numbers(entry) } : said;
+    return said && numbers ? { ...said, numbers: numbers(entry, units) } : said;
   });
 }
 

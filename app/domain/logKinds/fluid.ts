@@ -1,6 +1,7 @@
 import { commaText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { dayOf } from '../basics/dates';
+import type { MeasuredUnits } from '../catalogues/measuredUnits';
 import { displayName } from '../catalogues/displayName';
 import { doseAmount, doseText } from '../basics/doses';
 import { byName, drinkTotal, drunkAmount, energyText } from './summaries';
@@ -38,6 +39,23 @@ export const drinkUnit = (drink: Amount): string =>
 /** "250 ml"; nothing when nobody said how much it was. */
 export const drinkAmount = (drink: Amount): string =>
   doseAmount(drink.dose_quant) > 0 ? drunkAmount(doseAmount(drink.dose_quant), drinkUnit(drink)) : '';
+
+/** So many millilitres as they are logged. */
+export const waterAmount = (
+  count: number,
+  inOunces: boolean,
+): Pick<FluidLogItem, 'dose_quant' | 'dose_unit'> =>
+  inOunces
+    ? { dose_quant: Math.floor(count * 0.033814), dose_unit: 'fl oz' }
+    : { dose_quant: count, dose_unit: 'ml' };
+
+/** A drink as the person reads it: what came in by itself is kept in millilitres, whatever they use. */
+function asReadBy(drink: FluidLogItem, units?: MeasuredUnits): FluidLogItem {
+  const isKept = drink.source_total !== undefined && drink.dose_unit === 'ml';
+  if (!isKept || units?.weight !== 'lbs') return drink;
+  const amount = waterAmount(doseAmount(drink.dose_quant), true);
+  return amount.dose_quant > 0 ? { ...drink, ...amount } : drink;
+}
 
 /** The name under which records know a drink: people read and type "Water" in their language. */
 export const recordedName = (name: string): string =>
@@ -118,8 +136,8 @@ export const fluid: LogKind<FluidLogItem> & OfItems<FluidLogItem> = {
           .map(({ name }) => displayName(name)),
       ),
   },
-  words(drink, log) {
-    const value = drinkAmount(drink);
+  words(drink, log, units) {
+    const value = drinkAmount(asReadBy(drink, units));
     const calories = doseAmount(drink.calories);
     // All that the source had counted was logged by hand since.
     if (isOfDay(drink) && !value && !drink.notes) return undefined;
@@ -133,9 +151,10 @@ export const fluid: LogKind<FluidLogItem> & OfItems<FluidLogItem> = {
     };
   },
   // Drinks are counted in the units they were logged in.
-  numbers(drink): Record<string, number> {
-    const amount = doseAmount(drink.dose_quant);
-    return amount > 0 ? { [drinkUnit(drink)]: amount } : {};
+  numbers(drink, units): Record<string, number> {
+    const read = asReadBy(drink, units);
+    const amount = doseAmount(read.dose_quant);
+    return amount > 0 ? { [drinkUnit(read)]: amount } : {};
   },
   history: { title: 'jfluid', summary: byName, total: drinkTotal },
 };

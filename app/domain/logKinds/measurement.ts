@@ -45,6 +45,7 @@ export const measurement: LogKind<MeasurementValue> & OfItems<MeasurementValue> 
   ...listed<MeasurementValue>(measuredList, (item) => !isVital(item) && !isScore(item)),
   ...measured,
   showsValue: true,
+  isCorrected: true,
   // An answered reminder leaves a built-in one without a place in the list.
   pastIn: (log) => [...log.custom_fields, ...unlisted(log)].filter(isValue),
 

@@ -32,6 +32,8 @@ export interface LogKind<Entry, Reminder = PlanOccurrence> extends Holding<Entry
   isTicked?: true;
   /** There is one a day, as of nights: a second one would be added to it. */
   isDaily?: true;
+  /** Who opens what is done wants to correct it. Another value of the day has its own button there. */
+  isCorrected?: true;
   /** Besides a note: whether the person has entered more than that it was done. */
   saysMore?(entry: Entry): boolean;
   /** Whether it is only what a health source has counted: nobody did it because of a reminder. */
@@ -67,8 +69,8 @@ export interface LogKind<Entry, Reminder = PlanOccurrence> extends Holding<Entry
   step?: StepRules<Entry>;
   /** What the log history says of an entry; nothing of one that says nothing. */
   words?(entry: Entry, log: LogEntry, units: HistoryUnits): HistoryWords | undefined;
-  /** What can be counted and added up. */
-  numbers?(entry: Entry): Readonly<Record<string, number>>;
+  /** What can be counted and added up; with `units` as the person reads it. */
+  numbers?(entry: Entry, units?: HistoryUnits): Readonly<Record<string, number>>;
   /** In which unit its number stands, where each name has its own. */
   unit?(entry: Entry): string;
   /** Its section of the log history. */

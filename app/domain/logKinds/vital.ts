@@ -81,6 +81,7 @@ export const vital: LogKind<VitalEntry> = {
   isNamed: true,
   foundAs: 'measurement',
   showsValue: true,
+  isCorrected: true,
 
   /** By the fields of a log; a weight whose unit is known, by that. */
   numbers({ name, value, unit }): Record<string, number> {

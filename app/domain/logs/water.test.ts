@@ -1,5 +1,5 @@
-import { drinkAmount } from '../logKinds/fluid';
-import { glassesOf, waterAmount, waterIn, waterText } from './water';
+import { drinkAmount, waterAmount } from '../logKinds/fluid';
+import { amountAfter, glassesOf, waterIn, waterText } from './water';
 
 const drink = (dose_quant: unknown, dose_unit: unknown, name = 'backend_water') =>
   ({ name, dose_quant, dose_unit, calories: null, start_time: '' }) as never;
@@ -24,6 +24,17 @@ test.each([
   const count = waterIn([drink(amount, unit), drink(300, 'ml', 'Tea')]);
   expect([count, glassesOf(count)]).toEqual([millilitres, glasses]);
 });
+
+test.each([
+  [200, 'ml', 'c', 0.845],
+  [0.845, 'c', 'ml', 200],
+  [250, 'ml', 'cl', 25],
+  // Typed before the unit was put right
+  [2, 'ml', 'c', 2],
+  [250, 'fl oz', 'ml', 250],
+])('%s %s, told in %s, are %s', (amount, unit, next, told) =>
+  expect(amountAfter(unit, next, amount)).toBe(told),
+);
 
 test('ounces are logged whole, and read again as the same', () => {
   for (let ounces = 1; ounces <= 200; ounces++)

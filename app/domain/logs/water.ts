@@ -1,6 +1,6 @@
 import { amountText, doseAmount } from '../basics/doses';
 import type { FluidLogItem } from '../records/records';
-import { drinkUnit, isWater } from '../logKinds/fluid';
+import { drinkUnit, isWater, waterAmount } from '../logKinds/fluid';
 
 // Water is counted by the glass.
 
@@ -25,8 +25,6 @@ const millilitres: Record<string, number> = {
   lbs: 453.6,
 };
 
-type Amount = Pick<FluidLogItem, 'dose_quant' | 'dose_unit'>;
-
 /** What was drunk, in millilitres. */
 export function waterIn(drinks: readonly FluidLogItem[]): number {
   const sum = drinks
@@ -37,11 +35,18 @@ export function waterIn(drinks: readonly FluidLogItem[]): number {
 
 export const millilitresOf = (unit: string): number => millilitres[unit.toLowerCase()] ?? 1;
 
-/** So many millilitres as they are logged. */
-export const waterAmount = (count: number, inOunces: boolean): Amount =>
-  inOunces
-    ? { dose_quant: Math.floor(count * 0.033814), dose_unit: 'fl oz' }
-    : { dose_quant: count, dose_unit: 'ml' };
+/** A sip, and more than anybody drinks at once. */
+const [leastDrunk, mostDrunk] = [20, 3000];
+
+/**
+ * How much a drink is when its unit changes: 200 ml are 0.845 cups. Whoever types 2 where the unit still says "ml" means
+ * two cups.
+ */
+export function amountAfter(unit: string, next: string, amount: number): number {
+  const drunk = amount * millilitresOf(unit);
+  if (drunk < leastDrunk || drunk > mostDrunk) return amount;
+  return Number((drunk / millilitresOf(next)).toPrecision(3));
+}
 
 /** "1.5 l", "178 ml", "6 fl oz" */
 export function waterText(count: number, inOunces: boolean): string {

@@ -5,7 +5,7 @@ import { NumberField } from '@/components/fields/NumberField';
 import { themedStyles } from '@/components/look/theme';
 import { doseAmount, doseText, unitText } from '@/domain/basics/doses';
 import { shortUnit } from '@/domain/logKinds/fluid';
-import { millilitresOf } from '@/domain/logs/water';
+import { amountAfter, millilitresOf } from '@/domain/logs/water';
 import { pickerFluidUnit_imperial, pickerFluidUnit_metric } from '@/domain/basics/sharedConstants';
 import translations from '@/i18n/translations';
 import { ownUnit } from '@/i18n/units';
@@ -40,6 +40,10 @@ export function Amount(props: AmountProps) {
   const offered = units.some(isIt) ? units : [shown, ...units];
   const count = doseAmount(amount);
   const step = stepOf(shown);
+  const chooseUnit = (next: string) => {
+    onUnit(next);
+    if (count > 0) onAmount(doseText(amountAfter(shown, shortUnit(next), count)));
+  };
   return (
     <View style={styles.row}>
       <View style={styles.amount}>
@@ -71,7 +75,7 @@ export function Amount(props: AmountProps) {
           label={translations.unit}
           data={offered.map((one) => unitText(one))}
           value={offered.findIndex(isIt)}
-          onValueChange={(place) => onUnit(offered[place])}
+          onValueChange={(place) => chooseUnit(offered[place])}
         />
       </View>
     </View>

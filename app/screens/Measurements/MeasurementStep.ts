@@ -23,7 +23,7 @@ import {
   type Measured,
   type ValueKind,
 } from '@/domain/catalogues/measuredValues';
-import { enteredIn, presentUnit, valueIn } from '@/domain/catalogues/measuredUnits';
+import { enteredIn, inUnit, presentUnit, valueIn } from '@/domain/catalogues/measuredUnits';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { Id, MeasurementValue } from '@/domain/records/records';
@@ -122,12 +122,15 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     return place < 0 ? undefined : this.entries[place];
   }
 
+  /** In the unit of the plan, also after it was changed there; in the entry's own where that can't tell it. */
   private measured(line: ItemLine) {
     const entry = this.entryOf(line);
     const { name } = line;
-    // A value keeps its unit; without one, the row has that of the plan, also after it was changed there.
-    if (entry && this.says(entry)) return { name, unit: enteredIn({ name, unit: entry.unit }, unitsOf()) };
-    return { name, unit: (line.item?.unit ?? entry?.unit) || presentUnit(name, unitsOf()) || '' };
+    const planned = (line.item?.unit ?? entry?.unit) || presentUnit(name, unitsOf()) || '';
+    if (!entry) return { name, unit: planned };
+    const own = { name, unit: enteredIn({ name, unit: entry.unit }, unitsOf()) };
+    const keepsOwn = own.unit ? inUnit(1, own, planned) === undefined : this.says(entry);
+    return keepsOwn ? own : { name, unit: planned };
   }
 
   kindOf(line: ItemLine): ValueKind {
@@ -138,8 +141,10 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     return unitText(this.measured(line).unit);
   }
 
+  /** As the row tells it. What nobody touches stays in the log as it was entered. */
   valueOf(line: ItemLine): MeasurementValue['value'] {
-    return this.entryOf(line)?.value ?? '';
+    const entry = this.entryOf(line);
+    return entry ? this.inRow(line, entry).value : '';
   }
 
   /** An earlier value, or a goal, in the unit of the row; in its own where that can't tell it. */
@@ -252,6 +257,20 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     else if (value !== '') this.tick(line, { value, unit, ...others }, false);
   }
 
+  /** Whoever types a number, sees a wrong unit beside it and puts that right, means the number in the new one. */
+  protected followItem({ name, unit = '' }: ItemRow, before: ItemRow) {
+    if (unit === before.unit) return;
+    for (const line of this.lines.filter((one) => one.name === name && one.place >= 0)) {
+      const entry = this.entries[line.place];
+      const typed = this.typed.get(`${line.key} value`) ?? '';
+      const { value } = readNumber(withoutUnit(typed, unitText(entry.unit)));
+      const isTyped = typed !== '' && [keptValue(value), ''].includes(entry.value as string);
+      if (!isTyped && this.says(entry)) continue;
+      this.change(line.place, { unit });
+      if (isTyped) this.type(line, 'value', typed);
+    }
+  }
+
   begin(line: ItemLine) {
     this.typingKey = line.key;
   }
@@ -297,7 +316,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
   /** What a source has filled in, until the person changes it. */
   private filledIn(line: ItemLine): Filled | undefined {
     const filled = this.filled.get(line.key);
-    return filled && isSame(filled.value, this.valueOf(line)) ? filled : undefined;
+    return filled && isSame(filled.value, this.entryOf(line)?.value) ? filled : undefined;
   }
 
   get isByHand(): boolean {

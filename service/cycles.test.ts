@@ -58,6 +58,7 @@ function personWith(phone: Phone) {
         .flatMap(({ cycle_data }) => cycle_data?.start_date ?? [])
         .sort(),
     calendar: () => recordedCycles(journal.logs, settings()!).map(({ start_date }) => start_date),
+    lasted: () => recordedCycles(journal.logs, settings()!).map(({ lasted }) => lasted),
     stands: (day: string) => cycleOn(day, settings())?.cycle_start_date,
   };
 }
@@ -76,8 +77,10 @@ test('an expected first day is logged once, and gives way to the one that is nam
   expect(log).toMatchObject({
     date_time: '2024-03-29 00:00:00',
     stack_id,
-    cycle_data: { cycle: 28, period: 5, luteal: 14, track: 1, notes: 'First day of period' },
+    cycle_data: { cycle: 28, period: 5, luteal: 14, track: 1, notes: 'First day of period', is_expected: 1 },
   });
+  const [said] = itemsIn(log, 'cycleTracker', { isCelsius: true, weight: 'kg' });
+  expect([said.name, anna.calendar()]).toEqual(['Expected first day of period', ['2024-03-01']]);
 
   await anna.save('2024-03-31');
   expect(anna.logged()).toEqual(['2024-03-01', '2024-03-31']);
@@ -86,6 +89,28 @@ test('an expected first day is logged once, and gives way to the one that is nam
   await anna.save('2024-04-02');
   expect(anna.logged()).toEqual(['2024-03-01', '2024-03-31', '2024-04-02']);
   expect(anna.calendar()).toEqual(['2024-03-01', '2024-04-02']);
+});
+
+test('what was expected between two days that somebody named is gone, on whichever phone they named them', async () => {
+  const phones = await startPhones(2);
+  const [anna, other] = phones.map(personWith);
+  const meet = async () => {
+    for (const phone of [...phones, ...phones]) await phone.sync.sendAndRefresh();
+  };
+  await anna.save('2024-10-01');
+  await meet();
+  // One phone expects two of them, the other one more, with longer cycles since.
+  await anna.open('2024-10-30');
+  await anna.open('2024-12-01');
+  await meet();
+  await anna.save('2024-10-01', { cycle: 30 });
+  await other.open('2024-12-02');
+  await other.save('2024-12-05');
+  await meet();
+  for (const person of [anna, other]) {
+    expect(person.logged()).toEqual(['2024-10-01', '2024-12-05']);
+    expect(person.lasted()).toEqual([65, undefined]);
+  }
 });
 
 test('an expected first day that was deleted from the history does not come back', async () => {
@@ -109,11 +134,10 @@ test('a plan whose first day was deleted goes by the one before; without any, no
   await anna.open('2024-04-05');
   expect(anna.settings()).toMatchObject({ start_date: '2024-03-01', cycle: 30 });
   expect([anna.logged(), anna.calendar()]).toEqual([['2024-03-01'], ['2024-03-01']]);
-  // What was expected of it since, and is still there, goes on.
+  // What was expected because of it goes with it.
   await anna.open('2024-05-02');
+  expect(anna.logged()).toEqual(['2024-03-01', '2024-04-30']);
   await anna.remove('2024-03-01', '2024-05-02');
-  expect([anna.stands('2024-05-02'), anna.calendar()]).toEqual(['2024-04-30', ['2024-04-30']]);
-  await anna.remove('2024-04-30', '2024-05-02');
   await anna.open('2024-05-03');
   for (const phone of phones) await phone.sync.sendAndRefresh();
   for (const person of [anna, other])
@@ -182,7 +206,8 @@ test.each([
     const inTurn = [phones[sender], phones[1 - sender]];
     for (const phone of [...inTurn, ...inTurn, ...inTurn]) await phone.sync.sendAndRefresh();
     const days = ['2024-03-01', expected];
-    for (const { logged, calendar } of [anna, other]) expect([logged(), calendar()]).toEqual([days, days]);
+    const held = named ? days : ['2024-03-01'];
+    for (const { logged, calendar } of [anna, other]) expect([logged(), calendar()]).toEqual([days, held]);
   }
 });
 

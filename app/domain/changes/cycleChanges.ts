@@ -1,13 +1,13 @@
-import { cycleOn, cycleSettings, isAssumed, lengthsOf, recordedCycles, shortestCycle } from '../logs/cycles';
+import { cycleOn, cycleSettings, lengthsOf, recordedCycles, shortestCycle } from '../logs/cycles';
 import type { IndexedLogs } from '../logs/logIndex';
-import { addDays, dayIn, daysBetween, dayText } from '../basics/dates';
+import { dayIn, daysBetween, dayText } from '../basics/dates';
 import { firstDayOfPeriod } from '../logKinds/cycle';
 import { isLater } from './doubleTicks';
 import { addLog, removeEntries } from './logChanges';
 import { addItems, editItem, removeItem } from './itemChanges';
 import { itemsOf } from '../planItems/itemViews';
 import type { Tap } from './tap';
-import type { CycleSettingsRecord, Id, LogEntry } from '../records/records';
+import type { CycleRecord, CycleSettingsRecord, Id, LogEntry } from '../records/records';
 import { cycleReminderKinds, type CycleReminderKind } from '../reminders/cycleRows';
 import { sameId } from '../basics/same';
 import { saveCyclePath } from '../writeRules/journalWrites';
@@ -18,38 +18,57 @@ const firstDaysOn = (tap: Tap, planId: Id, day: string): LogEntry[] =>
     .filter(({ stack_id, cycle_data }) => sameId(stack_id, planId) && dayIn(cycle_data?.start_date) === day);
 
 /** Logs the first day of a period, with the lengths of its cycle, unless the plan has it. All are logged here. */
-export function logCycleStart(tap: Tap, settings: CycleSettingsRecord, now: Date): void {
+function logFirstDay(
+  tap: Tap,
+  settings: CycleSettingsRecord,
+  now: Date,
+  others: Partial<CycleRecord> = {},
+): void {
   const { stack_id, track = 0 } = settings;
   const start_date = dayIn(settings.start_date)!;
   if (firstDaysOn(tap, stack_id, start_date).length > 0) return;
-  const entry = { stack_id, ...lengthsOf(settings), track, start_date, notes: firstDayOfPeriod };
+  const entry = { stack_id, ...lengthsOf(settings), track, start_date, notes: firstDayOfPeriod, ...others };
   addLog(tap, { kind: 'cycle', entry, planId: stack_id }, now);
 }
 
+/** Whether the plan expects a period to begin on that day. */
+function isExpectedOn(day: string, settings: CycleSettingsRecord | undefined): boolean {
+  const start = dayIn(settings?.start_date);
+  return start !== undefined && day > start && daysBetween(start, day) % lengthsOf(settings).cycle === 0;
+}
+
 /**
- * Takes out the first days that the app has logged because they were expected, as far as this one corrects them. One
- * that somebody has chosen stays.
+ * Takes out the first days that were only expected, as far as the plan doesn't expect them any more: somebody has named
+ * one since the plan was as `before`, or changed the lengths.
  */
-function takeOutAssumed(tap: Tap, settings: CycleSettingsRecord, start: string): void {
-  const { cycle } = lengthsOf(settings);
-  let day = dayIn(settings.current_start_date) ?? '';
-  while (isAssumed(day, settings) && daysBetween(day, start) < shortestCycle) {
-    const logs = day === start ? [] : firstDaysOn(tap, settings.stack_id, day);
-    for (const { log_id } of logs) removeEntries(tap, log_id, 'cycle', () => true);
-    day = addDays(day, -cycle);
-  }
+function takeOutExpected(tap: Tap, before: CycleSettingsRecord, settings?: CycleSettingsRecord): void {
+  const start = dayIn(before.start_date);
+  // The app once logged them like any other. The settings tell which.
+  const noted = dayIn(before.current_start_date) ?? '';
+  const isGone = ({ stack_id, cycle_data }: LogEntry): boolean => {
+    const day = dayIn(cycle_data?.start_date);
+    if (!day || !sameId(stack_id, before.stack_id)) return false;
+    const isExpected = cycle_data?.is_expected || (day <= noted && isExpectedOn(day, before));
+    return Boolean(isExpected) && !isExpectedOn(day, settings);
+  };
+  const later = start ? tap.logs.days().filter((day) => day > start) : [];
+  for (const { log_id } of later.flatMap((day) => tap.logs.on(day)).filter(isGone))
+    removeEntries(tap, log_id, 'cycle', () => true);
 }
 
 /** Saves what a plan knows of the cycle. A first day that it didn't know is logged. */
 export function saveCycleSettings(tap: Tap, changed: CycleSettingsRecord, now: Date): void {
   const settings = { ...changed, stack_id: tap.currentId(changed.stack_id) };
-  const start = dayIn(settings.start_date)!;
   const before = cycleSettings(tap, settings.stack_id);
-  if (dayIn(before?.start_date) === start) return tap.write({ path: saveCyclePath, data: settings });
-  if (before) takeOutAssumed(tap, before, start);
-  logCycleStart(tap, settings, now);
+  if (before && isSameCycle(before, settings)) return tap.write({ path: saveCyclePath, data: settings });
+  if (before) takeOutExpected(tap, before, settings);
+  if (dayIn(before?.start_date) !== dayIn(settings.start_date)) logFirstDay(tap, settings, now);
   tap.write({ path: saveCyclePath, data: { ...settings, current_start_date: null } });
 }
+
+/** Whether both expect the same first days. */
+const isSameCycle = (one: CycleSettingsRecord, other: CycleSettingsRecord): boolean =>
+  dayIn(one.start_date) === dayIn(other.start_date) && lengthsOf(one).cycle === lengthsOf(other).cycle;
 
 /** As if nobody had ever said anything of a cycle. */
 const unknownCycle = {
@@ -62,16 +81,17 @@ const unknownCycle = {
 } as const;
 
 /**
- * A first day was deleted. A plan that went by it goes by the one before, or by a later one that was expected and is
- * still there. Nothing is expected in the place of the deleted one. `logs` are those of the journal.
+ * A first day was deleted. A plan that went by it goes by the one before. Nothing is expected in the place of the deleted
+ * one. `logs` are those of the journal.
  */
 export function forgetFirstDay(tap: Tap, planId: Id, day: string, logs: IndexedLogs, now: Date): void {
   const settings = cycleSettings(tap, planId);
   if (!settings || dayIn(settings.start_date) !== day || firstDaysOn(tap, planId, day).length > 0) return;
   const left = recordedCycles(logs, { stack_id: settings.stack_id })
     .map(({ start_date }) => start_date)
-    .findLast((one) => one < day || isAssumed(one, settings));
+    .findLast((one) => one < day);
   const next = { ...settings, start_date: left };
+  takeOutExpected(tap, settings, next);
   const noted = cycleOn(dayText(now), next)?.cycle_start_date;
   const data = left
     ? { ...next, current_start_date: noted }
@@ -80,10 +100,9 @@ export function forgetFirstDay(tap: Tap, planId: Id, day: string, logs: IndexedL
 }
 
 /**
- * Two phones logged first days, neither knowing of the other. The same day stays once, one that this phone only
- * expected gives way to the one that was named elsewhere, and of two that were named the one stays by which the plan
- * goes. `arrived` are the logs that it hears of for the first time,
- * `known` the settings that it had until then.
+ * Two phones logged first days, neither knowing of the other. The same day stays once, one that was only expected gives
+ * way to the one that was named elsewhere, and of two that were named the one stays by which the plan goes. `arrived`
+ * are the logs that it hears of for the first time, `known` the settings that it had until then.
  */
 export function settleFirstDays(
   tap: Tap,
@@ -91,25 +110,32 @@ export function settleFirstDays(
   known: readonly CycleSettingsRecord[],
 ): void {
   for (const before of known) {
-    const start = dayIn(cycleSettings(tap, before.stack_id)?.start_date);
-    if (start && start !== dayIn(before.start_date)) takeOutAssumed(tap, before, start);
+    const settings = cycleSettings(tap, before.stack_id);
+    // Of those that both know, the other phone has taken out what it must.
+    const marked = { ...before, current_start_date: null };
+    if (settings && !isSameCycle(before, settings)) takeOutExpected(tap, marked, settings);
   }
   for (const { log_id } of arrived) {
     const log = tap.logs.find(log_id);
     const day = dayIn(log?.cycle_data?.start_date);
     if (!log || !day) continue;
-    const start = dayIn(cycleSettings(tap, log.stack_id)?.start_date);
+    const settings = cycleSettings(tap, log.stack_id);
+    const start = dayIn(settings?.start_date);
     const isKept = known.some((one) => sameId(one.stack_id, log.stack_id) && dayIn(one.start_date) === start);
-    if (start && isKept && day !== start && Math.abs(daysBetween(start, day)) < shortestCycle) {
+    const isNear = start !== undefined && day !== start && Math.abs(daysBetween(start, day)) < shortestCycle;
+    const isOutdated = log.cycle_data!.is_expected && settings && !isExpectedOn(day, settings);
+    if (isOutdated || (isKept && isNear)) {
       removeEntries(tap, log_id, 'cycle', () => true);
       continue;
     }
-    const [, ...doubles] = firstDaysOn(tap, log.stack_id, day).sort((one, other) =>
-      isLater(one, other) ? 1 : -1,
+    const [, ...doubles] = firstDaysOn(tap, log.stack_id, day).sort(
+      (one, other) => expected(one) - expected(other) || (isLater(one, other) ? 1 : -1),
     );
     for (const double of doubles) removeEntries(tap, double.log_id, 'cycle', () => true);
   }
 }
+
+const expected = ({ cycle_data }: LogEntry): number => cycle_data?.is_expected ?? 0;
 
 /** Adds an earlier period. Later than the one that the plan goes by, it is the last one. */
 export function addPeriod(tap: Tap, period: CycleSettingsRecord, now: Date): void {
@@ -118,20 +144,16 @@ export function addPeriod(tap: Tap, period: CycleSettingsRecord, now: Date): voi
   const added = { ...period, stack_id, track: known?.track ?? 0 };
   const isLast = dayIn(added.start_date)! > (dayIn(known?.start_date) ?? '');
   if (isLast) saveCycleSettings(tap, added, now);
-  else logCycleStart(tap, added, now);
+  else logFirstDay(tap, added, now);
 }
 
 /** Logs the first day of the current cycle when it was only expected, once. */
 export function logExpectedStart(tap: Tap, planId: Id, now: Date): void {
   const settings = cycleSettings(tap, tap.currentId(planId));
-  const start = dayIn(settings?.start_date);
   const current = cycleOn(dayText(now), settings)?.cycle_start_date;
-  if (!settings || !start || !current || current <= start) return;
-  const noted = dayIn(settings.current_start_date) ?? start;
-  const isNoted = noted >= current && daysBetween(current, noted) % lengthsOf(settings).cycle === 0;
-  if (isNoted || firstDaysOn(tap, settings.stack_id, current).length > 0) return;
-  takeOutAssumed(tap, settings, current);
-  logCycleStart(tap, { ...settings, start_date: current }, now);
+  if (!settings || !current || !isExpectedOn(current, settings)) return;
+  if ((dayIn(settings.current_start_date) ?? '') >= current) return;
+  logFirstDay(tap, { ...settings, start_date: current }, now, { is_expected: 1 });
   tap.write({ path: saveCyclePath, data: { ...settings, current_start_date: current } });
 }
 

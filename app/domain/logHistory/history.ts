@@ -120,8 +120,8 @@ export const entryCount = ({ rows }: Pick<History, 'rows'>): number =>
     .flatMap((row) => ('day' in row ? row.sections : []))
     .reduce((sum, { items }) => sum + items.filter(({ isPart }) => !isPart).length, 0);
 
-/** What was noted as absent is no part of it. */
+/** What was noted as absent, or only expected, is no part of it. */
 function summaryOf(kind: HistoryKind, items: HistoryItem[], units: HistoryUnits): HistorySummary {
-  const counted = items.filter(({ isPart, mark }) => !isPart && mark !== 'cross');
+  const counted = items.filter(({ isPart, isExpected, mark }) => !isPart && !isExpected && mark !== 'cross');
   return { kind, count: counted.length, rows: historyKinds[kind].summary?.(counted, units) ?? [] };
 }

@@ -19,7 +19,7 @@ export const cycle: LogKind<CycleRecord> = {
   value: ({ notes }) => notes ?? '',
   time: ({ start_date }) => (start_date ? `${dayOf(start_date)} 00:00:00` : ''),
   wholeLog: { time: ({ date_time }) => date_time, takesFactors: true },
-  together: [['notes', 'start_date']],
+  together: [['notes', 'start_date', 'is_expected']],
 
   empty: () => ({ stack_id: 0, cycle: 0, period: 0, track: 0, start_date: null, notes: '' }),
   travels: {
@@ -40,7 +40,7 @@ export const cycle: LogKind<CycleRecord> = {
     isOfCheckInDay: true,
     line: ([record]) => record.notes || namesOf(record.factors),
   },
-  words({ notes, start_date, period, cycle: length, luteal }, log) {
+  words({ notes, start_date, period, cycle: length, luteal, is_expected: isExpected }, log) {
     if (!notes && !dayIn(start_date) && !period && !length) return undefined;
     const { date_time: time } = log;
     const lengths = { cycle_length: length, cycle_period_length: period, cycle_luteal_length: luteal };
@@ -50,7 +50,11 @@ export const cycle: LogKind<CycleRecord> = {
     const isFirstDay = notes === firstDayOfPeriod;
     return {
       ...(isFirstDay
-        ? { name: translations.cycle_first_day, isFixed: true }
+        ? {
+            name: isExpected ? translations.cycle_first_day_expected : translations.cycle_first_day,
+            isFixed: true,
+            ...(isExpected && { isExpected: true as const }),
+          }
         : { name: '', ...notesOf(notes) }),
       time,
       details,

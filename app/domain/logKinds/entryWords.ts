@@ -50,6 +50,8 @@ export interface HistoryWords {
   isFixed?: true;
   /** It belongs to the entry before it, as the quality does to a night: not counted by itself. */
   isPart?: true;
+  /** It hasn't been, as far as anybody has said: nothing counts it. */
+  isExpected?: true;
   /** A food's, where something is known of them. */
   nutrients?: Nutrients;
   /** What summaries and totals add up. */

@@ -1,5 +1,6 @@
 import {
   comingUp,
+  cycleAt,
   cycleMark,
   cycleOn,
   dayOfCycle,
@@ -80,8 +81,8 @@ test.each([
 
 test.each([
   ['2024-03-05', 'fertile 03-10, ovulation 03-14, period 03-29'],
-  ['2024-03-11', 'fertile 03-11 to 03-13, ovulation 03-14, period 03-29'],
-  ['2024-03-14', 'ovulation 03-14, period 03-29, fertile 04-07'],
+  ['2024-03-11', 'fertile 03-11 to 03-14, ovulation 03-14, period 03-29'],
+  ['2024-03-14', 'ovulation 03-14, fertile 03-14 to 03-14, period 03-29'],
   ['2024-03-20', 'period 03-29, fertile 04-07, ovulation 04-11'],
 ])('after %s comes: %s', (day, coming) => {
   const said = comingUp(day, { stack_id: 1, start_date: first }).map(
@@ -99,12 +100,17 @@ test.each([undefined, null, '', '0000-00-00 00:00:00'])('without a first day (%s
 /** Logs with first days of plan 1; those of another plan begin with "other". */
 function logsWith(days: string[]): IndexedLogs {
   const log = (text: string) => {
-    const [day, plan = 1] = text.split(' of ');
+    const [date, plan = 1] = text.split(' of ');
+    const [day, word] = date.split(' ');
     // In the order in which somebody said so.
     const created_on = String(days.indexOf(text));
-    return { stack_id: Number(plan), created_on, cycle_data: { ...usual, luteal: 0, start_date: day } };
+    return {
+      stack_id: Number(plan),
+      created_on,
+      cycle_data: { ...usual, luteal: 0, start_date: day, ...(word && { is_expected: 1 }) },
+    };
   };
-  const dates = days.map((text) => text.split(' of ')[0]);
+  const dates = days.map((text) => text.slice(0, 10));
   return {
     daysWith: (item) => (item === itemKey('cycle') ? [...new Set(dates)].sort().reverse() : []),
     entriesOn: (day) => days.filter((text) => text.startsWith(day)).map(log) as unknown as LogEntry[],
@@ -143,17 +149,12 @@ test.each<[string, string[], Partial<CycleSettingsRecord>, string[]]>([
   ],
   ['known by the settings alone', [], { start_date: '2024-03-01' }, ['2024-03-01']],
   [
-    'expected, and logged by the app',
+    'later than the last one that was named',
     ['2024-03-01', '2024-03-29'],
-    { start_date: '2024-03-01', current_start_date: '2024-03-29' },
-    ['2024-03-01', '2024-03-29'],
-  ],
-  [
-    'expected until the cycle got longer',
-    ['2024-03-01', '2024-03-29'],
-    { start_date: '2024-03-01', current_start_date: '2024-03-29', cycle: 30 },
+    { start_date: '2024-03-01' },
     ['2024-03-01'],
   ],
+  ['only expected', ['2024-03-01', '2024-03-29 expected', '2024-05-20'], {}, ['2024-03-01', '2024-05-20']],
 ])('first days: %s', (_, days, settings, starts) => expect(recorded(days, settings)).toEqual(starts));
 
 test.each([
@@ -191,6 +192,18 @@ test.each([
 ])('the calendar says of %s: %s', (day, said) => {
   const mark = cycleMark(day, [march, april]);
   expect(mark ? mark.phase + (mark.isExpected ? ' expected' : '') : '').toBe(said);
+});
+
+test.each([
+  ['2024-03-01', 'period 1'],
+  // Longer than usual: it went on until the next one that was named.
+  ['2024-03-31', 'luteal 31'],
+  ['2024-04-01', 'period 1'],
+  ['2024-04-30', 'period 2'],
+])('a check-in of %s tells of that day: %s', (day, said) => {
+  const cycles = [{ ...march, lasted: 31 }, april];
+  const cycle = cycleAt(day, { stack_id: 1, start_date: april.start_date }, cycles)!;
+  expect(`${phaseOn(day, cycle)} ${dayOfCycle(day, cycle)}`).toBe(said);
 });
 
 test('an empty calendar says nothing', () => expect(cycleMark(addDays(first, 3), [])).toBeUndefined());

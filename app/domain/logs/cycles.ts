@@ -63,6 +63,10 @@ export function predictCycle(start: string, lengths: CycleLengths): CyclePredict
   };
 }
 
+/** The first day on which pregnancy is possible. The last one is that of the ovulation, whatever a window ends with. */
+export const fertileFrom = ({ fertile_start_date, ovulate_date }: CyclePrediction): string =>
+  fertile_start_date ?? ovulate_date;
+
 /** The cycle so many cycles after the one that begins on that day, or before it. */
 const cycleAfter = (start: string, count: number, lengths: CycleLengths): CyclePrediction =>
   predictCycle(addDays(start, count * lengths.cycle), lengths);
@@ -128,18 +132,16 @@ export interface ComingPhase {
 export function comingUp(day: string, settings: CycleSettingsRecord): ComingPhase[] {
   const cycle = cycleOn(day, settings)!;
   const next = cycleOn(addDays(cycle.cycle_end_date, 1), settings)!;
-  const isFertile = phaseOn(day, cycle) === 'fertile';
-  const { fertile_start_date: fertile, ovulate_date: ovulation } = cycle;
-  const coming: { phase: ComingPhase['phase']; day?: string; until?: string }[] = [
+  const { ovulate_date: ovulation } = cycle;
+  const fertile = fertileFrom(cycle);
+  const coming: ComingPhase[] = [
     { phase: 'period', day: next.cycle_start_date },
     { phase: 'ovulation', day: ovulation >= day ? ovulation : next.ovulate_date },
-    isFertile
-      ? { phase: 'fertile', day, until: cycle.fertile_end_date }
-      : { phase: 'fertile', day: fertile && fertile > day ? fertile : next.fertile_start_date },
+    fertile <= day && day <= ovulation
+      ? { phase: 'fertile', day, until: ovulation }
+      : { phase: 'fertile', day: fertile > day ? fertile : fertileFrom(next) },
   ];
-  return coming
-    .filter((one): one is ComingPhase => one.day !== undefined)
-    .sort((one, other) => (one.day < other.day ? -1 : 1));
+  return coming.sort((one, other) => one.day.localeCompare(other.day));
 }
 
 // ---------------------------------------------------------------- the cycles that are known
@@ -158,13 +160,14 @@ interface FirstDay {
   saidOn: string;
 }
 
-/** The first days in a plan's logs, with the lengths that they were logged with. */
+/** The first days that somebody has named in a plan's logs, with the lengths that they were logged with. */
 function loggedFirstDays(logs: IndexedLogs, planId: Id): Map<string, FirstDay> {
   const days = new Map<string, FirstDay>();
   for (const day of logs.daysWith(itemKey('cycle'))) {
     for (const { cycle_data, created_on: saidOn } of logs.entriesOn(day).filter(isOf(planId))) {
       const start = dayIn(cycle_data?.start_date);
-      if (start && !days.has(start)) days.set(start, { lengths: lengthsOf(cycle_data!), saidOn });
+      if (start && !cycle_data!.is_expected && !days.has(start))
+        days.set(start, { lengths: lengthsOf(cycle_data!), saidOn });
     }
   }
   return days;
@@ -172,12 +175,6 @@ function loggedFirstDays(logs: IndexedLogs, planId: Id): Map<string, FirstDay> {
 
 /** Two first days within so many days are one period: the later word corrects the other. */
 const correctedWithin = 7;
-
-/** Whether the first day was only expected, and logged by the app itself. */
-export function isAssumed(day: string, { start_date, current_start_date }: CycleSettingsRecord): boolean {
-  const [start, last] = [dayIn(start_date), dayIn(current_start_date)];
-  return Boolean(start && last) && day > start! && day <= last!;
-}
 
 /**
  * A plan's cycles, oldest first. A first day that comes sooner than the shortest cycle allows is passed over; only one
@@ -188,28 +185,35 @@ export function recordedCycles(logs: IndexedLogs, settings: CycleSettingsRecord)
   const lengths = lengthsOf(settings);
   const days = loggedFirstDays(logs, settings.stack_id);
   if (start) days.set(start, { lengths, saidOn: '9999' });
-  /**
-   * After the last period there are only expected ones. Any other was expected before the lengths were changed, or
-   * chosen before the person moved the last period back.
-   */
-  const isOutdated = (day: string) =>
-    start !== undefined && day > start && daysBetween(start, day) % lengths.cycle !== 0;
-
+  // The settings have the last one that holds: a later one was named before the person moved it back.
+  const named = [...days.keys()].filter((day) => !start || day <= start).sort();
   const cycles: RecordedCycle[] = [];
-  for (const day of [...days.keys()].sort()) {
+  for (const day of named) {
     const { saidOn, lengths: logged } = days.get(day)!;
     const before = cycles.at(-1)?.start_date;
     const apart = before ? daysBetween(before, day) : Infinity;
     const isTooSoon = apart < shortestCycle;
     const corrects = day === start || (apart <= correctedWithin && saidOn > days.get(before!)!.saidOn);
-    if (isOutdated(day) || (isTooSoon && !corrects)) continue;
+    if (isTooSoon && !corrects) continue;
     if (isTooSoon) cycles.pop();
-    cycles.push({ start_date: day, ...(start && day >= start ? lengths : logged) });
+    cycles.push({ start_date: day, ...(day === start ? lengths : logged) });
   }
   return cycles.map((cycle, place) => {
     const next = cycles[place + 1];
     return next ? { ...cycle, lasted: daysBetween(cycle.start_date, next.start_date) } : cycle;
   });
+}
+
+/** The cycle that a day fell in, as long as it took; one that isn't over is expected to last as long as usual. */
+export function cycleAt(
+  day: string,
+  settings: CycleSettingsRecord,
+  cycles: readonly RecordedCycle[],
+): CyclePrediction | undefined {
+  const known = cycles.findLast(({ start_date }) => start_date <= day);
+  if (known?.lasted === undefined) return cycleOn(day, settings);
+  const end = addDays(known.start_date, known.lasted - 1);
+  return { ...predictCycle(known.start_date, known), cycle_end_date: end };
 }
 
 /** Whether a day lies too near to a known first day for a cycle between them: it could not show. */

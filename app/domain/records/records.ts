@@ -220,6 +220,8 @@ export interface CycleRecord {
   track: 0 | 1;
   start_date: string | null;
   notes?: string;
+  /** Nobody has named the day: the app has logged it because a period was expected. */
+  is_expected?: 1;
 }
 
 /** What a plan knows of the person's cycle. Lengths are whole days. */

@@ -1,4 +1,4 @@
-import { cycleOn, type CyclePrediction } from '../logs/cycles';
+import { cycleOn, fertileFrom, type CyclePrediction } from '../logs/cycles';
 import { addDays, dayIn, daysBetween } from '../basics/dates';
 import type { CycleSettingsRecord, ReminderScheduleRow } from '../records/records';
 
@@ -14,14 +14,14 @@ export const cycleReminderKinds = [
 ] as const;
 export type CycleReminderKind = (typeof cycleReminderKinds)[number];
 
-/** The day that each of them announces; nothing when the cycle has none. */
-const announced: Record<CycleReminderKind, (cycle: CyclePrediction) => string | undefined> = {
+/** The day that each of them announces. */
+const announced: Record<CycleReminderKind, (cycle: CyclePrediction) => string> = {
   backend_period: ({ cycle_end_date }) => addDays(cycle_end_date, 1),
   backend_cycle: ({ cycle_end_date }) => addDays(cycle_end_date, 1),
   backend_flow: ({ period_end_date }) => period_end_date,
   backend_ovulation: ({ ovulate_date }) => ovulate_date,
   backend_not_fertile: ({ ovulate_date }) => addDays(ovulate_date, 1),
-  backend_fertile: ({ fertile_start_date }) => fertile_start_date,
+  backend_fertile: fertileFrom,
   /** In the last week before the period. */
   backend_pms: ({ cycle_end_date }) => addDays(cycle_end_date, -6),
 };

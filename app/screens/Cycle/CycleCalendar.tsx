@@ -3,7 +3,15 @@ import { Calendar, type DayMark } from '@/components/times/Calendar';
 import { AppText } from '@/components/look/texts';
 import { keepsColors, themedStyles, useTheme, type ColorName } from '@/components/look/theme';
 import { cycleMark, type CycleDayMark, type RecordedCycle } from '@/domain/logs/cycles';
+import { commaText } from '@/i18n/punctuation';
 import translations, { type TextKey } from '@/i18n/translations';
+
+/** Its colours in the legend: the day of the ovulation is a fertile one, too. */
+const colorsOf: Record<CycleDayMark['phase'], ColorName[]> = {
+  period: ['period'],
+  fertile: ['fertile', 'ovulation'],
+  ovulation: ['ovulation'],
+};
 
 const names: Record<CycleDayMark['phase'], TextKey> = {
   period: 'cycle_reminder_period',
@@ -15,7 +23,8 @@ function dayMark(day: string, cycles: readonly RecordedCycle[]): DayMark | undef
   const mark = cycleMark(day, cycles);
   if (!mark) return undefined;
   const { phase, isExpected } = mark;
-  const name = translations[names[phase]];
+  const phases = phase === 'ovulation' ? ([phase, 'fertile'] as const) : [phase];
+  const name = commaText(phases.map((one) => translations[names[one]]));
   return isExpected
     ? { fill: `${phase}Expected`, color: 'onExpected', label: `${name}, ${translations.cycle_expected}` }
     : { fill: phase, color: 'onPhase', label: name };
@@ -34,7 +43,7 @@ export function CycleCalendar({ cycles, ...calendar }: CycleCalendarProps) {
       {cycles.length > 0 && (
         <View style={styles.legend}>
           {(Object.keys(names) as CycleDayMark['phase'][]).map((phase) => (
-            <Legend key={phase} colors={[phase]} text={translations[names[phase]]} />
+            <Legend key={phase} colors={colorsOf[phase]} text={translations[names[phase]]} />
           ))}
           <Legend colors={['periodExpected', 'fertileExpected']} text={translations.cycle_expected} />
         </View>

@@ -50,7 +50,7 @@ interface CycleRingProps {
   cycle: CyclePrediction;
   day: string;
   /** A word below the phase. */
-  note: string;
+  note?: string;
 }
 
 /** The phases of the cycle around what the day is. */
@@ -99,9 +99,11 @@ export function CycleRing({ cycle, day, note }: CycleRingProps) {
         <AppText type="note" style={styles.centred}>
           {fill(translations.cycle_day, { day: ordinalText(number) })}
         </AppText>
-        <AppText type="strongNote" style={styles.centred}>
-          {note}
-        </AppText>
+        {note && (
+          <AppText type="strongNote" style={styles.centred}>
+            {note}
+          </AppText>
+        )}
       </View>
     </View>
   );

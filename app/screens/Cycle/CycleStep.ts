@@ -1,13 +1,14 @@
 import { computedStruct, makeObservable } from 'mobx';
 import { TrackerStep } from '@/components/checkIn/TrackerStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
+import { dayOf } from '@/domain/basics/dates';
 import { cycleOn, cycleSettings } from '@/domain/logs/cycles';
 import type { CycleSettingsRecord, Id } from '@/domain/records/records';
 import { cycles } from '@/services/cycle';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 
-/** Where the plan's cycle stands today, and what the person notices. */
+/** Where the plan's cycle stands on the day, and what the person notices. */
 export class CycleStep extends TrackerStep<'cycle'> {
   constructor(params?: TrackerParams) {
     super('cycle', params);
@@ -16,6 +17,11 @@ export class CycleStep extends TrackerStep<'cycle'> {
 
   get planId(): Id | undefined {
     return GlobalStore.planOfCheckIn(this.checkIn.state)?.key;
+  }
+
+  /** The day that the check-in tells of. */
+  get day(): string {
+    return dayOf(this.checkIn.state.time);
   }
 
   /** Nothing while the first day isn't known. */

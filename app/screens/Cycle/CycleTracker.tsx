@@ -10,12 +10,14 @@ import type { Navigation } from '@/components/pages/navigation';
 import { openPage } from '@/components/pages/openPage';
 import { Row } from '@/components/lists/Row';
 import type { CycleSettingsRecord, Id } from '@/domain/records/records';
-import { comingUp, cycleOn, lengthsOf } from '@/domain/logs/cycles';
+import { comingUp, cycleAt, lengthsOf } from '@/domain/logs/cycles';
 import { daysBetween } from '@/domain/basics/dates';
+import { nearDateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { bugForm } from '@/screens/Account/webPages';
 import { cycles } from '@/services/cycle';
 import GlobalStore from '@/store/GlobalStore';
+import { cyclesOf } from './CycleEditor';
 import { CycleRing, phaseLooks } from './CycleRing';
 import { CycleStep } from './CycleStep';
 import { FirstDay } from './FirstDay';
@@ -83,7 +85,7 @@ class CycleTracker extends Component<Props, { firstDay: string | undefined }> {
         }
         menu={this.menu}
       >
-        <Standing settings={settings} />
+        <Standing settings={settings} day={step.day} />
         <Noticed step={step} />
       </StepFrame>
     );
@@ -91,12 +93,26 @@ class CycleTracker extends Component<Props, { firstDay: string | undefined }> {
 }
 export default observer(CycleTracker);
 
-const Standing = observer(({ settings }: { settings: CycleSettingsRecord }) => {
+interface StandingProps {
+  settings: CycleSettingsRecord;
+  day: string;
+}
+
+/** What comes next is said of today alone. */
+const Standing = observer(({ settings, day }: StandingProps) => {
   const { today } = GlobalStore;
+  const cycle = cycleAt(day, settings, cyclesOf(settings))!;
+  if (day !== today) {
+    return (
+      <Card padded>
+        <CycleRing cycle={cycle} day={day} note={nearDateText(day)} />
+      </Card>
+    );
+  }
   return (
     <>
       <Card padded>
-        <CycleRing cycle={cycleOn(today, settings)!} day={today} note={countdown(today, settings)} />
+        <CycleRing cycle={cycle} day={today} note={countdown(today, settings)} />
       </Card>
       <Card>
         {comingUp(today, settings).map((coming) => (

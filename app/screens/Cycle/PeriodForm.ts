@@ -2,8 +2,8 @@ import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
 import {
   cycleSettings,
   isTooNear,
+  lengthsOf,
   shortestCycle,
-  usualLengths,
   type CycleLengths,
   type RecordedCycle,
 } from '@/domain/logs/cycles';
@@ -18,10 +18,16 @@ import { cyclesOf } from './CycleEditor';
 /** An earlier period, until it is saved. */
 export class PeriodForm {
   firstDay: string | undefined = undefined;
-  lengths: CycleLengths = usualLengths;
+  lengths: CycleLengths;
 
   constructor(readonly planId: Id) {
+    this.lengths = this.ownLengths;
     makeAutoObservable(this, { planId: false, cycles: computedStruct }, { autoBind: true, deep: false });
+  }
+
+  /** As the plan has them: a new period changes them only if the person does. */
+  private get ownLengths(): CycleLengths {
+    return lengthsOf(cycleSettings(records, this.planId));
   }
 
   get cycles(): RecordedCycle[] {
@@ -60,7 +66,7 @@ export class PeriodForm {
     runInAction(() => {
       this.firstDay = undefined;
       // The next one is likely to have the same luteal phase.
-      this.lengths = { ...usualLengths, luteal: lengths.luteal };
+      this.lengths = { ...this.ownLengths, luteal: lengths.luteal };
     });
     return true;
   }

@@ -49,6 +49,7 @@ export default {
   cycle_expected: '预计',
   // Shown for the note that marks such an entry
   cycle_first_day: '月经第一天',
+  cycle_first_day_expected: '预计月经第一天',
   // The information sheet
   infopop_cycle_title: '你的月经周期',
   infopop_cycle_subtitle: '知道现在在哪个阶段，接下来会怎样。',

@@ -53,6 +53,7 @@ export default {
   cycle_expected: 'Forventet',
   // Shown for the note that marks such an entry
   cycle_first_day: 'Første dag i menstruationen',
+  cycle_first_day_expected: 'Forventet første dag i menstruationen',
   // The information sheet
   infopop_cycle_title: 'Din cyklus',
   infopop_cycle_subtitle: 'Se, hvor du er, og hvad der kommer.',

@@ -61,6 +61,8 @@ export default {
   cycle_expected: 'Expected',
   // Shown for the note that marks such an entry
   cycle_first_day: 'First day of period',
+  // The same where nobody has named the day: the app has only expected it
+  cycle_first_day_expected: 'Expected first day of period',
   // The information sheet
   infopop_cycle_title: 'Your cycle',
   infopop_cycle_subtitle: 'Know where you are, and what comes next.',

@@ -53,6 +53,7 @@ export default {
   cycle_expected: 'Prévu',
   // Shown for the note that marks such an entry
   cycle_first_day: 'Premier jour des règles',
+  cycle_first_day_expected: 'Premier jour prévu des règles',
   // The information sheet
   infopop_cycle_title: 'Votre cycle',
   infopop_cycle_subtitle: 'Sachez où vous en êtes, et ce qui vient ensuite.',

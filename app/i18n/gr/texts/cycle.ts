@@ -55,6 +55,7 @@ export default {
   cycle_expected: 'Voraussichtlich',
   // Shown for the note that marks such an entry
   cycle_first_day: 'Erster Tag der Periode',
+  cycle_first_day_expected: 'Voraussichtlich erster Tag der Periode',
   // The information sheet
   infopop_cycle_title: 'Dein Zyklus',
   infopop_cycle_subtitle: 'Sieh, wo du gerade stehst und was als Nächstes kommt.',

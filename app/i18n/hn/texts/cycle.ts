@@ -50,6 +50,7 @@ export default {
   cycle_expected: 'अनुमानित',
   // Shown for the note that marks such an entry
   cycle_first_day: 'पीरियड का पहला दिन',
+  cycle_first_day_expected: 'पीरियड का अनुमानित पहला दिन',
   // The information sheet
   infopop_cycle_title: 'आपकी पीरियड साइकल',
   infopop_cycle_subtitle: 'जानें कि अभी क्या चल रहा है और आगे क्या आएगा।',

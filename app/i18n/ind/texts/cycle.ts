@@ -51,6 +51,7 @@ export default {
   cycle_expected: 'Perkiraan',
   // Shown for the note that marks such an entry
   cycle_first_day: 'Hari pertama haid',
+  cycle_first_day_expected: 'Perkiraan hari pertama haid',
   // The information sheet
   infopop_cycle_title: 'Siklus haidmu',
   infopop_cycle_subtitle: 'Ketahui posisimu, dan apa yang datang berikutnya.',

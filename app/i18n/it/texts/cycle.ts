@@ -53,6 +53,7 @@ export default {
   cycle_expected: 'Previsto',
   // Shown for the note that marks such an entry
   cycle_first_day: 'Primo giorno delle mestruazioni',
+  cycle_first_day_expected: 'Primo giorno previsto delle mestruazioni',
   // The information sheet
   infopop_cycle_title: 'Il tuo ciclo',
   infopop_cycle_subtitle: 'Vedi a che punto sei e che cosa viene dopo.',

@@ -49,6 +49,7 @@ export default {
   cycle_expected: '予測',
   // Shown for the note that marks such an entry
   cycle_first_day: '月経の初日',
+  cycle_first_day_expected: '月経開始予定日',
   // The information sheet
   infopop_cycle_title: '月経周期',
   infopop_cycle_subtitle: 'いまの時期と、これからがわかります。',

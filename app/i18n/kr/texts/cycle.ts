@@ -49,6 +49,7 @@ export default {
   cycle_expected: '예상',
   // Shown for the note that marks such an entry
   cycle_first_day: '생리 첫날',
+  cycle_first_day_expected: '생리 시작 예정일',
   // The information sheet
   infopop_cycle_title: '내 생리 주기',
   infopop_cycle_subtitle: '지금 어디쯤인지, 다음은 무엇인지 알 수 있어요.',

@@ -51,6 +51,7 @@ export default {
   cycle_expected: 'Beregnet',
   // Shown for the note that marks such an entry
   cycle_first_day: 'Første dag i mensen',
+  cycle_first_day_expected: 'Beregnet første dag i mensen',
   // The information sheet
   infopop_cycle_title: 'Syklusen din',
   infopop_cycle_subtitle: 'Se hvor du er, og hva som kommer.',

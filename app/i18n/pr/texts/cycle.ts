@@ -51,6 +51,7 @@ export default {
   cycle_expected: 'Previsto',
   // Shown for the note that marks such an entry
   cycle_first_day: 'Primeiro dia da menstruação',
+  cycle_first_day_expected: 'Primeiro dia previsto da menstruação',
   // The information sheet
   infopop_cycle_title: 'Seu ciclo',
   infopop_cycle_subtitle: 'Saiba onde você está e o que vem a seguir.',

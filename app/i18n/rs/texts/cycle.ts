@@ -53,6 +53,7 @@ export default {
   cycle_expected: 'Ожидается',
   // Shown for the note that marks such an entry
   cycle_first_day: 'Первый день месячных',
+  cycle_first_day_expected: 'Ожидаемый первый день месячных',
   // The information sheet
   infopop_cycle_title: 'Ваш цикл',
   infopop_cycle_subtitle: 'Знайте, где вы сейчас и что будет дальше.',

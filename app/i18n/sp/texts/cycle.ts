@@ -52,6 +52,7 @@ export default {
   cycle_expected: 'Previsto',
   // Shown for the note that marks such an entry
   cycle_first_day: 'Primer día de la regla',
+  cycle_first_day_expected: 'Primer día previsto de la regla',
   // The information sheet
   infopop_cycle_title: 'Tu ciclo',
   infopop_cycle_subtitle: 'Mira dónde estás y qué viene después.',

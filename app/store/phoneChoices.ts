@@ -15,6 +15,8 @@ export class PhoneChoices {
   isLocalNotificationAllowFromWeb = true;
   /** A reminder rings again until it is answered. */
   isPersistNotification = false;
+  /** The check-in looks up the night that nobody has logged. What comes in by itself has switches of its own. */
+  fillsInSleep = true;
   /** Goes with the person, once they have chosen. Until then, each phone has the one of its country. */
   mesurementUnit: WeightUnit = 'kg';
   /** The unit that held before any was chosen: weights that name none are in it. */
@@ -30,6 +32,11 @@ export class PhoneChoices {
   updatePersistReminder(isOn: boolean): Promise<void> {
     this.isPersistNotification = isOn;
     return writeStored('persistReminder', isOn);
+  }
+
+  updateFillsInSleep(isOn: boolean): Promise<void> {
+    this.fillsInSleep = isOn;
+    return writeStored('fillsInSleep', isOn);
   }
 
   /** The weights of all plans follow, with their goals. */

@@ -130,3 +130,14 @@ export function nightBetween(bedtime: Date, waking: Date, day: string): { start:
   const sameDay = at(bedtime);
   return { start: sameDay < end ? sameDay : at(bedtime, 1), end };
 }
+
+/** Whoever sleeps for less than this, in minutes, between these hours of one day has taken a nap. */
+const shortestNight = 3 * 60;
+const [napsFrom, napsUntil] = [9, 21];
+
+/** A short sleep in the daytime: it counts to the hours slept, and is no night. */
+export function isNap({ start, end, minutes }: Night): boolean {
+  const latest = new Date(start);
+  latest.setHours(napsUntil, 0, 0, 0);
+  return minutes < shortestNight && start.getHours() >= napsFrom && end <= latest;
+}

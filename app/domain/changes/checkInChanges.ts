@@ -26,9 +26,10 @@ export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): 
       now,
     );
   };
-  const [ofOtherDay] = others.map(add);
-  if (own.opened) return changeOpened(tap, own, () => add(withoutLog(own)));
-  return Object.keys(own.entries).length > 0 ? add(own) : ofOtherDay;
+  const save = (part: CheckIn) =>
+    part.opened ? changeOpened(tap, part, () => add(withoutLog(part))) : add(part);
+  const [ofOtherDay] = others.map(save);
+  return own.opened || Object.keys(own.entries).length > 0 ? save(own) : ofOtherDay;
 }
 
 /** What was noted for doses that are left out of a check-in goes to the same ones in the journal. */

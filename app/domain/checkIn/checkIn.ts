@@ -26,13 +26,15 @@ export type CheckInEntry<Kind extends TrackerKind = TrackerKind> = LogEntries[Ki
   answers?: LedHere;
   /** Of a dose: which one was open when it was ticked. Somebody may have answered it before this is saved. */
   meant?: MeantDose;
+  /** The saved log that it is of, when it was there already and only something is said of it here. */
+  ofLog?: OpenedLog;
 };
 
 /** What was entered, by tracker. */
 export type CheckInEntries = { [Kind in TrackerKind]?: readonly CheckInEntry<Kind>[] };
 
-/** The saved log that is being changed, with its entries as they were when it was opened. */
-interface OpenedLog {
+/** A saved log that is being changed, with its entries as they were when it was opened. */
+export interface OpenedLog {
   log_id: Id;
   log_date: string;
   /** The log's own time then. */

@@ -87,11 +87,15 @@ function isSecond(own: CheckIn, kind: TrackerKind, entry: CheckInEntry): boolean
   return !isKnown && entriesOf(own, kind).some((one) => name(one) === name(entry));
 }
 
-/** The check-in with the entries of its own day, then one for each other day and each other reminder that they name. */
+/**
+ * The check-in with the entries of its own day, then one for each other day, each other reminder and each saved log that
+ * they name.
+ */
 export function splitByDay(checkIn: CheckIn): CheckIn[] {
   const own: CheckIn = { ...checkIn, entries: {} };
   const others: CheckIn[] = [];
   const answers: CheckIn[] = [];
+  const changed: CheckIn[] = [];
   const answerOf = (kind: TrackerKind, entry: CheckInEntry): CheckIn => {
     const time = timeOfEntry(kind, entry) || checkIn.time;
     const isIt = (answer: CheckIn) =>
@@ -103,6 +107,11 @@ export function splitByDay(checkIn: CheckIn): CheckIn[] {
     return added;
   };
   const holderOf = (kind: TrackerKind, entry: CheckInEntry): CheckIn => {
+    const { ofLog } = entry;
+    if (ofLog) {
+      changed.push({ ...ofOtherDay(checkIn, kind, ofLog.time!), opened: ofLog });
+      return changed.at(-1)!;
+    }
     if (entry.answers) return answerOf(kind, entry);
     if (isOfOwnDay(checkIn, kind, entry) && !isSecond(own, kind, entry)) return own;
     const time = timeOfEntry(kind, entry);
@@ -119,7 +128,7 @@ export function splitByDay(checkIn: CheckIn): CheckIn[] {
       holder.entries = { ...holder.entries, [kind]: [...entriesOf(holder, kind), held] };
     }
   }
-  return [own, ...others, ...answers];
+  return [own, ...others, ...answers, ...changed];
 }
 
 /** The days whose logs the check-in goes into, the earliest first. */
@@ -129,7 +138,13 @@ export const daysOf = (checkIn: CheckIn): string[] =>
     .map(({ time }) => dayOf(time))
     .sort();
 
-const withoutFactors = ({ factors: _, answers: __, meant: ___, ...entry }: CheckInEntry): object => entry;
+const withoutFactors = ({
+  factors: _,
+  answers: __,
+  meant: ___,
+  ofLog: ____,
+  ...entry
+}: CheckInEntry): object => entry;
 
 /** All chosen factors, each once, with the time of the entry they belong to. */
 function factorsIn({ entries }: Pick<CheckIn, 'entries'>, time: string): Factor[] {

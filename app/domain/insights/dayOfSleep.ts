@@ -1,6 +1,7 @@
 import { dayText, daysBetween } from '../basics/dates';
 import {
   byNight,
+  isNap,
   minutesBetween,
   minutesOfAll,
   minutesSlept,
@@ -86,8 +87,11 @@ export function nightOfDay(
   const told = groups.flatMap((nights, way) =>
     nights.map((night) => ({ from: night.start, to: night.end, night, way })),
   );
-  if (told.length === 0) return {};
-  const [longest] = byNight(told).sort((one, other) => minutesInBed(other) - minutesInBed(one));
+  const [longest] = byNight(told)
+    .filter((one) => !isNap({ start: one[0].from, end: latest(one), minutes: minutesInBed(one) }))
+    .sort((one, other) => minutesInBed(other) - minutesInBed(one));
+  // Of somebody who has only logged a nap, nobody knows how long they slept that day.
+  if (!longest) return {};
   const [minutes, minutesAsleep] = [minutesInBed(longest), asleepIn(longest)];
   const [deep, rem] = [hoursOf(deepLogs, noticed('deep')), hoursOf(remLogs, noticed('rem'))];
   return {

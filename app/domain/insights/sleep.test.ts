@@ -186,6 +186,27 @@ test.each<[string, Partial<Line>[], DayOfSleep]>([
   );
 });
 
+test('a nap is no night: it counts where there is one, and leaves a missing one missing', () => {
+  const slept = (day: string, from: string, to: string, value: number) => ({
+    date_time: `${day} ${to}:00`,
+    sleep_data: { value, start_time: `${from}:00`, end_time: `${day} ${to}:00`, sleep_type: 0 },
+  });
+  const logs: Record<string, object[]> = {
+    '2024-05-20': [
+      slept('2024-05-20', '2024-05-19 23:00', '07:00', 480),
+      slept('2024-05-20', '2024-05-20 14:00', '15:00', 60),
+    ],
+    '2024-05-21': [slept('2024-05-21', '2024-05-21 13:00', '14:30', 90)],
+  };
+  const { nights, count, average } = sleepInsight({
+    ...{ from: '2024-05-20', to: '2024-05-21' },
+    entriesOn: (day) => (logs[day] ?? []) as LogEntry[],
+    readings: { sleep: [], restingHeartRate: [], heartRateVariability: [] },
+  });
+  expect([nights[1], count]).toEqual([{}, 1]);
+  expect(average).toMatchObject({ bed: -1, up: 7, slept: 9, performance: 100 });
+});
+
 test('a night that begins on the wrong day is as long as it says', () => {
   const sleep_data = { value: 420, start_time: '2024-05-20 00:00:00', end_time: '2024-05-21 07:00:00' };
   const { average } = sleepInsight({

@@ -12,6 +12,7 @@ export interface RememberedFlags {
   healthHere?: HealthHere;
   allowNotification?: boolean;
   persistReminder?: boolean;
+  fillsInSleep?: boolean;
   upgrade_total?: number;
   upgrade_user_app_opens?: { user_id: number; count: number }[];
   show_new?: number;
@@ -28,6 +29,7 @@ export const rememberedKeys: (keyof RememberedFlags)[] = [
   'healthHere',
   'allowNotification',
   'persistReminder',
+  'fillsInSleep',
   'upgrade_total',
   'upgrade_user_app_opens',
   'show_new',
@@ -73,6 +75,7 @@ export function restoredFlags(stored: RememberedFlags, { userId, country, caregi
       healthHere: stored.healthHere ?? {},
       isLocalNotificationAllowFromWeb: remembered.allowNotification,
       isPersistNotification: remembered.persistReminder,
+      fillsInSleep: stored.fillsInSleep ?? true,
       mesurementUnit: remembered.measurementUnit,
       unnamedWeightUnit: stored.unnamedWeightUnit ?? null,
       usePassword: stored.usePassword === true,

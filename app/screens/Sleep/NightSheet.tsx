@@ -8,7 +8,6 @@ import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { TimeWheels } from '@/components/times/TimeWheels';
 import { shortDuration } from '@/domain/basics/durations';
-import { minutesOf } from '@/domain/basics/entrySpan';
 import { clockText } from '@/i18n/clock';
 import translations, { fill } from '@/i18n/translations';
 import type { SleepStep } from './SleepStep';
@@ -54,7 +53,7 @@ export function NightSheet({ step, visible, onClose }: NightSheetProps) {
       action={<Button text={translations.done} onPress={complete} />}
     >
       <AppText type="figure" aria-live="polite" style={{ textAlign: 'center' }}>
-        {shortDuration(minutesOf(step.nightBetween(bedtime, waking)))}
+        {shortDuration(step.sleptBetween(bedtime, waking))}
       </AppText>
       <SideTabs
         labels={{ start: translations.sleep_bedtime, end: translations.sleep_waking }}

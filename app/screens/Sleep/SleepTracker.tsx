@@ -119,6 +119,9 @@ const Duration = observer(({ step }: PartProps) => {
           onPress={() => step.sleepLike(lastNight)}
         />
       )}
+      {step.isOnlyLogged && (
+        <Button kind="quiet" icon="plus" text={translations.sleep_add_nap} onPress={() => step.addNap()} />
+      )}
     </Card>
   );
 });
@@ -146,7 +149,7 @@ const Times = observer(({ step }: PartProps) => {
 
 const Readings = observer(({ step }: PartProps) => {
   const styles = useStyles();
-  if (step.checkIn.isEdit || !GlobalStore.canReadHealth('sleep')) return null;
+  if (step.checkIn.isEdit || step.isOnlyLogged || !GlobalStore.canReadHealth('sleep')) return null;
   const { isFilledIn, found, isReading } = step;
   return (
     <>

@@ -69,6 +69,7 @@ export default {
   sleep_less: '减少半小时',
   sleep_more: '增加半小时',
   sleep_times: '从几点到几点？',
+  sleep_add_nap: '添加小睡',
   sleep_bedtime: '上床',
   sleep_waking: '起床',
   sleep_not_yet: '现在还不到 {time}。',

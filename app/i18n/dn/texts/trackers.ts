@@ -70,6 +70,7 @@ export default {
   sleep_less: 'En halv time mindre',
   sleep_more: 'En halv time mere',
   sleep_times: 'Fra hvornår til hvornår?',
+  sleep_add_nap: 'Tilføj en lur',
   sleep_bedtime: 'I seng',
   sleep_waking: 'Op igen',
   sleep_not_yet: 'Klokken er ikke {time} endnu.',

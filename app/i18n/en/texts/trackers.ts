@@ -79,6 +79,8 @@ export default {
   sleep_less: 'Half an hour less',
   sleep_more: 'Half an hour more',
   sleep_times: 'From when to when?',
+  // A button below the night that is logged already
+  sleep_add_nap: 'Add a nap',
   // When somebody went to bed: a time follows
   sleep_bedtime: 'To bed',
   // When somebody got up: a time follows

@@ -71,6 +71,7 @@ export default {
   sleep_less: 'Une demi-heure de moins',
   sleep_more: 'Une demi-heure de plus',
   sleep_times: 'De quand à quand ?',
+  sleep_add_nap: 'Ajouter une sieste',
   sleep_bedtime: 'Coucher',
   sleep_waking: 'Lever',
   sleep_not_yet: 'Il n’est pas encore {time}.',

@@ -70,6 +70,7 @@ export default {
   sleep_less: 'Eine halbe Stunde weniger',
   sleep_more: 'Eine halbe Stunde mehr',
   sleep_times: 'Von wann bis wann?',
+  sleep_add_nap: 'Nickerchen hinzufügen',
   sleep_bedtime: 'Ins Bett',
   sleep_waking: 'Aufgestanden',
   sleep_not_yet: '{time} ist noch nicht.',

@@ -69,6 +69,7 @@ export default {
   sleep_less: 'आधा घंटा कम',
   sleep_more: 'आधा घंटा ज़्यादा',
   sleep_times: 'कब से कब तक?',
+  sleep_add_nap: 'झपकी जोड़ें',
   sleep_bedtime: 'सोना',
   sleep_waking: 'उठना',
   sleep_not_yet: 'अभी {time} नहीं बजे हैं।',

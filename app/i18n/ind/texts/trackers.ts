@@ -71,6 +71,7 @@ export default {
   sleep_less: 'Kurangi setengah jam',
   sleep_more: 'Tambah setengah jam',
   sleep_times: 'Jam tidurmu?',
+  sleep_add_nap: 'Tambah tidur siang',
   sleep_bedtime: 'Naik ke tempat tidur',
   sleep_waking: 'Bangun',
   sleep_not_yet: 'Sekarang belum pukul {time}.',

@@ -71,6 +71,7 @@ export default {
   sleep_less: 'Mezz’ora in meno',
   sleep_more: 'Mezz’ora in più',
   sleep_times: 'Orari',
+  sleep_add_nap: 'Aggiungi un pisolino',
   sleep_bedtime: 'A letto',
   sleep_waking: 'In piedi',
   sleep_not_yet: 'Non sono ancora le {time}.',

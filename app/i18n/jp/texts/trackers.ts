@@ -69,6 +69,7 @@ export default {
   sleep_less: '30分短く',
   sleep_more: '30分長く',
   sleep_times: '就寝と起床',
+  sleep_add_nap: '昼寝を追加',
   sleep_bedtime: '就寝',
   sleep_waking: '起床',
   sleep_not_yet: 'まだ{time}になっていません。',

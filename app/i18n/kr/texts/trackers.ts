@@ -69,6 +69,7 @@ export default {
   sleep_less: '30분 줄이기',
   sleep_more: '30분 늘리기',
   sleep_times: '언제부터 언제까지?',
+  sleep_add_nap: '낮잠 추가',
   sleep_bedtime: '취침',
   sleep_waking: '기상',
   sleep_not_yet: '아직 {time} 전이에요.',

@@ -70,6 +70,7 @@ export default {
   sleep_less: 'En halvtime mindre',
   sleep_more: 'En halvtime mer',
   sleep_times: 'Fra når til når?',
+  sleep_add_nap: 'Legg til en lur',
   sleep_bedtime: 'I seng',
   sleep_waking: 'Opp igjen',
   sleep_not_yet: 'Klokken er ikke {time} ennå.',

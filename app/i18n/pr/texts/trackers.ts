@@ -70,6 +70,7 @@ export default {
   sleep_less: 'Meia hora a menos',
   sleep_more: 'Meia hora a mais',
   sleep_times: 'Horários',
+  sleep_add_nap: 'Adicionar um cochilo',
   sleep_bedtime: 'Fui deitar',
   sleep_waking: 'Levantei',
   sleep_not_yet: 'Ainda não são {time}.',

@@ -69,6 +69,7 @@ export default {
   sleep_less: 'На полчаса меньше',
   sleep_more: 'На полчаса больше',
   sleep_times: 'Когда?',
+  sleep_add_nap: 'Добавить дневной сон',
   sleep_bedtime: 'Отбой',
   sleep_waking: 'Подъём',
   sleep_not_yet: '{time} ещё не наступило.',

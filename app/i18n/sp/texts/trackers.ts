@@ -70,6 +70,7 @@ export default {
   sleep_less: 'Media hora menos',
   sleep_more: 'Media hora más',
   sleep_times: '¿A qué horas?',
+  sleep_add_nap: 'Añadir una siesta',
   sleep_bedtime: 'A la cama',
   sleep_waking: 'En pie',
   sleep_not_yet: 'Esa hora aún no ha llegado: {time}.',

@@ -12,7 +12,6 @@ import { Row } from '@/components/lists/Row';
 import type { CycleSettingsRecord, Id } from '@/domain/records/records';
 import { comingUp, cycleAt, lengthsOf } from '@/domain/logs/cycles';
 import { daysBetween } from '@/domain/basics/dates';
-import { nearDateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { bugForm } from '@/screens/Account/webPages';
 import { cycles } from '@/services/cycle';
@@ -105,7 +104,7 @@ const Standing = observer(({ settings, day }: StandingProps) => {
   if (day !== today) {
     return (
       <Card padded>
-        <CycleRing cycle={cycle} day={day} note={nearDateText(day)} />
+        <CycleRing cycle={cycle} day={day} />
       </Card>
     );
   }

@@ -47,18 +47,22 @@ type Found = 'nothing' | 'refused' | null;
 export class SleepStep extends TimedStep<'sleep'> {
   isReading = false;
   found: Found = null;
-  private isNap = false;
+  private isAnother = false;
   /** Only the newest reading may fill anything in. */
   private turn = 0;
 
   constructor(params?: TrackerParams) {
     super('sleep', params);
-    makeObservable<this, 'isNap'>(this, { isReading: observable, found: observable, isNap: observable });
+    makeObservable<this, 'isAnother'>(this, {
+      isReading: observable,
+      found: observable,
+      isAnother: observable,
+    });
   }
 
   /** The day's night that is in the journal, to be rated here: one that came in by itself has no rating yet. */
   private get logged(): CheckInEntry<'sleep'> | undefined {
-    if (this.checkIn.isEdit || this.isNap || this.checkIn.entriesOf('sleep').length > 0) return undefined;
+    if (this.checkIn.isEdit || this.isAnother || this.checkIn.entriesOf('sleep').length > 0) return undefined;
     followLogs();
     const [log] = logBook
       .entriesOn(this.day)
@@ -81,8 +85,13 @@ export class SleepStep extends TimedStep<'sleep'> {
   }
 
   /** Besides the night that is logged: one that has just ended, until the person says otherwise. */
-  addNap() {
-    runInAction(() => (this.isNap = true));
+  addAnother() {
+    runInAction(() => (this.isAnother = true));
+  }
+
+  clear() {
+    runInAction(() => (this.isAnother = false));
+    super.clear();
   }
 
   get night(): CheckInEntry<'sleep'> {
@@ -123,7 +132,7 @@ export class SleepStep extends TimedStep<'sleep'> {
 
   /** Where the wheels begin: with this night, else with the last one, else with an ordinary one. */
   get clocks(): { bedtime: Date; waking: Date } {
-    if (this.isNap && this.night.value === 0) return usualNap(this.day);
+    if (this.isAnother && this.night.value === 0) return usualNap(this.day);
     const { start_time, end_time } =
       this.night.value > 0 ? this.night : (this.lastLogged ?? ordinaryNight(this.day));
     const [waking, now] = [timeOf(this.day + end_time.slice(10)), new Date()];
@@ -156,12 +165,19 @@ export class SleepStep extends TimedStep<'sleep'> {
   // ---------------------------------------------------------------- the stopwatch
 
   canTime(): boolean {
-    return this.night.value === 0 && !this.checkIn.isEdit && this.day === dayText();
+    const isFree = this.night.value === 0 || this.isOnlyLogged;
+    return isFree && !this.checkIn.isEdit && this.day === dayText();
+  }
+
+  /** Whoever goes to bed on the day of a night that is logged times the next one. */
+  startStopwatch(place: number) {
+    if (this.isOnlyLogged) this.addAnother();
+    super.startStopwatch(place);
   }
 
   protected takeTimed(start: string) {
     // Later than the night that is logged it is another sleep, else the same one.
-    if (this.logged && start >= this.night.end_time) this.addNap();
+    if (this.logged && start >= this.night.end_time) this.addAnother();
     if (this.night.value > 0) void this.stopwatch.stop();
     else this.change(0, this.lasting(start, start));
   }
@@ -172,7 +188,7 @@ export class SleepStep extends TimedStep<'sleep'> {
   get lastNight(): SleepRecord | undefined {
     const { value, feeling } = this.night;
     const isSaid = value > 0 || feeling || this.timedPlace >= 0;
-    return isSaid || this.isNap || this.checkIn.isEdit ? undefined : this.lastLogged;
+    return isSaid || this.isAnother || this.checkIn.isEdit ? undefined : this.lastLogged;
   }
 
   private get lastLogged(): SleepRecord | undefined {
@@ -191,6 +207,12 @@ export class SleepStep extends TimedStep<'sleep'> {
   }
 
   // ---------------------------------------------------------------- what the phone knows
+
+  /** Of a night that is logged, there is nothing to ask. */
+  get canFillIn(): boolean {
+    const isKnown = this.checkIn.isEdit || this.isOnlyLogged || this.isAnother;
+    return !isKnown && GlobalStore.canReadHealth('sleep');
+  }
 
   get isFilledIn(): boolean {
     return GlobalStore.fillsInSleep && GlobalStore.healthSource('sleep') !== null;
@@ -215,7 +237,7 @@ export class SleepStep extends TimedStep<'sleep'> {
   }
 
   private isOpenToReadings(): boolean {
-    return this.night.value === 0 && this.timedPlace < 0 && !this.isNap;
+    return this.night.value === 0 && this.timedPlace < 0 && !this.isAnother;
   }
 
   /**

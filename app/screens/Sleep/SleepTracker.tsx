@@ -120,7 +120,12 @@ const Duration = observer(({ step }: PartProps) => {
         />
       )}
       {step.isOnlyLogged && (
-        <Button kind="quiet" icon="plus" text={translations.sleep_add_nap} onPress={() => step.addNap()} />
+        <Button
+          kind="quiet"
+          icon="plus"
+          text={translations.sleep_add_nap}
+          onPress={() => step.addAnother()}
+        />
       )}
     </Card>
   );
@@ -149,7 +154,7 @@ const Times = observer(({ step }: PartProps) => {
 
 const Readings = observer(({ step }: PartProps) => {
   const styles = useStyles();
-  if (step.checkIn.isEdit || step.isOnlyLogged || !GlobalStore.canReadHealth('sleep')) return null;
+  if (!step.canFillIn) return null;
   const { isFilledIn, found, isReading } = step;
   return (
     <>

@@ -1,9 +1,12 @@
 import { AppState, Platform } from 'react-native';
 import { addDays, dayText, timeOf } from '@/domain/basics/dates';
-import { isOpen } from '@/domain/reminders/announced';
+import { reminderName } from '@/domain/reminders/reminderTexts';
+import { announcedIn, isOpen } from '@/domain/reminders/announced';
 import { workInBackground } from '@/navigation/background';
 import { startApp, startStore } from '@/navigation/startApp';
+import { restart } from '@/platform/restart';
 import { journal, session, sync } from '@/services/data';
+import * as timeZone from '@/platform/timeZone';
 import { httpClient } from '@/services/httpClient';
 import { planItems } from '@/services/planItems';
 import { takeReminder } from '@/services/quickLog';
@@ -12,6 +15,8 @@ import { addDemoAccounts } from '../service/demo';
 import { JournalService } from '../service/journalService';
 import { Phone } from '../service/testPhone';
 import { runTask, scheduled, type Scheduled } from './shell';
+
+jest.mock('@/platform/restart', () => ({ restart: jest.fn(async () => undefined) }));
 
 const service = new JournalService({
   now: () => new Date(),
@@ -73,14 +78,16 @@ test('a reminder is about an hour of the day, where the phone can say so', () =>
   expect(trigger).toEqual(Platform.OS === 'ios' ? clock : expect.objectContaining({ timestamp: noon }));
 });
 
-test('what was due while the phone was off comes when it is on again, without what was taken elsewhere', async () => {
+test('what was due while the phone was off comes when it is on again, without what was taken meanwhile', async () => {
   jest.useFakeTimers({ now: noon + 90 * 60_000, doNotFake: realTimers });
   const [missed] = waiting('Iron');
-  expect(missed.content.body).toContain('Zinc');
+  const [zinc] = announcedIn(missed.content.data).filter((one) => reminderName(one) === 'Zinc');
+  await takeReminder(zinc);
   await runTask('wake-up');
   const [late] = waiting('Iron');
   expect(scheduled.has(missed.identifier)).toBe(false);
   expect(late.trigger).toMatchObject({ type: 'date' });
+  expect(late.content.body).not.toContain('Zinc');
   expect(timeIn(late) - Date.now()).toBeLessThan(60_000);
   // It waits for its moment, whatever wakes the app meanwhile.
   await runTask('wake-up');
@@ -102,4 +109,12 @@ test('a dose that is ticked on its notification has reached the service when the
   await pressOn(waiting('Iron')[0], 'mark-taken');
   expect(journal.logs.entriesOn(tomorrow).flatMap(({ adherence }) => adherence)).toHaveLength(2);
   expect(journal.queue.length).toBe(0);
+});
+
+test('after a flight, an app that still has the clocks of home begins anew though nobody opens it', async () => {
+  const hasFlown = jest.spyOn(timeZone, 'hasOldTimeZone').mockReturnValue(true);
+  await runTask('wake-up');
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(restart).toHaveBeenCalledTimes(1);
+  hasFlown.mockRestore();
 });

@@ -113,3 +113,27 @@ test('entries from Today that were not saved go on in the check-in, also when th
     await row(phone, line).waitFor();
   }
 });
+
+test('a step from Today that is saved after midnight asks for its day, and is saved for it', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  const [evening, night] = await phone.evaluate(() => {
+    const midnight = new Date().setHours(0, 0, 0, 0);
+    return [midnight - 3 * 60_000, midnight + 2 * 60_000];
+  });
+  await phone.clock.install({ time: evening });
+  await phone.reload();
+  await phone.getByRole('tab', { name: 'Today' }).click();
+  await press(phone, /^Stool,/);
+  await choose(phone, /^Type 7/);
+  await phone.clock.setSystemTime(night);
+  await press(phone, 'Save check-in');
+  await phone.getByRole('heading', { name: /^Save your check-in from/ }).waitFor();
+  await checkAccess(phone);
+  await phone.getByRole('button', { name: 'Save', exact: true }).click();
+  await phone.getByRole('heading', { name: 'Reports' }).waitFor();
+  await phone.clock.fastForward(10_000);
+  await until('the service has it', async () => (await savedLogs(phone)).some(hasMovement(7)));
+  const log = (await savedLogs(phone)).find(hasMovement(7))!;
+  assert.equal(log.date_time.slice(11, 15), '23:5');
+});

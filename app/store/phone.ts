@@ -107,10 +107,12 @@ export class Phone extends PhoneChoices {
   }
 
   updateAppState(this: GlobalStore, state: 'background' | 'foreground') {
+    const wasAway = this.appState === 'background';
     this.appState = state;
     void this.keepCheckIn(state).catch(() => undefined);
     if (state !== 'foreground') {
-      this.leftAt = Date.now();
+      // An iPhone says so once more on the way back.
+      if (!wasAway) this.leftAt = Date.now();
       return;
     }
     // Whoever comes back later means today, and must not tick yesterday's pills.

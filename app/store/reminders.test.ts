@@ -131,6 +131,8 @@ test('Today shows today again after an hour away, so that nobody ticks yesterday
     clock.mockReturnValue(0);
     store.updateAppState('background');
     clock.mockReturnValue(minutes * 60_000);
+    // An iPhone is in the background once more on its way back.
+    store.updateAppState('background');
     store.updateAppState('foreground');
     return dayText(store.calendarDate);
   };

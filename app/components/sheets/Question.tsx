@@ -8,6 +8,8 @@ interface AnswersProps {
   no?: string;
   /** Yes can't be undone. */
   isDanger?: boolean;
+  /** Another way stands above it as the main one. */
+  isQuiet?: boolean;
   /** Working on the answer: neither takes a press. */
   busy?: boolean;
   onYes: () => unknown;
@@ -15,7 +17,7 @@ interface AnswersProps {
 }
 
 /** The two answers to a question: the quiet one left, the main one right. */
-export function Answers({ yes, no, isDanger, busy, onYes, onNo }: AnswersProps) {
+export function Answers({ yes, no, isDanger, isQuiet, busy, onYes, onNo }: AnswersProps) {
   return (
     <ButtonRow>
       <Button
@@ -26,7 +28,7 @@ export function Answers({ yes, no, isDanger, busy, onYes, onNo }: AnswersProps) 
         style={{ flex: 1 }}
       />
       <Button
-        kind={isDanger ? 'danger' : 'main'}
+        kind={isDanger ? 'danger' : isQuiet ? 'quiet' : 'main'}
         text={yes}
         busy={busy}
         onPress={onYes}
@@ -36,7 +38,7 @@ export function Answers({ yes, no, isDanger, busy, onYes, onNo }: AnswersProps) 
   );
 }
 
-export interface QuestionProps extends Omit<AnswersProps, 'onNo' | 'busy'> {
+export interface QuestionProps extends Omit<AnswersProps, 'onNo' | 'busy' | 'isQuiet'> {
   visible: boolean;
   title: string;
   /** One sentence more. */
@@ -65,7 +67,7 @@ export function Question(props: QuestionProps) {
       closesBy={mustAnswer ? 'nothing' : 'anything'}
       title={title}
       text={text}
-      action={<Answers {...words} onYes={answer(onYes)} onNo={answer(onNo)} />}
+      action={<Answers {...words} isQuiet={other !== undefined} onYes={answer(onYes)} onNo={answer(onNo)} />}
     >
       {other && <Button text={other.text} onPress={answer(other.onPress)} />}
     </Sheet>

@@ -60,6 +60,16 @@ test('whoever opens Today on the next morning sees that day, wherever they were 
   stop();
 });
 
+test('after a long sleep of the phone, Today shows today, whatever day was looked at', () => {
+  const awakeAgainAfter = (minutes: number) => {
+    day.now = new Date(Date.now() - minutes * 60_000);
+    day.choose(addDays(dayText(), -2));
+    day.lookAtClock();
+    return day.isToday;
+  };
+  expect([awakeAgainAfter(50), awakeAgainAfter(70)]).toEqual([false, true]);
+});
+
 test('a day of which the phone has no logs says so, and calls nothing open', async () => {
   await journal.load();
   await journal.change('server', (changes) => knowDaysSince(changes, addDays(dayText(), -40), true));

@@ -39,7 +39,8 @@ import { recordPageOf } from '@/domain/waysIn/recordRoute';
 /** A second touch so soon after the first belongs to it, in milliseconds. */
 const doubleTouch = 500;
 const halfMinute = 30_000;
-const longAway = 3_600_000;
+/** While the phone is awake, the clock is looked at all the time. */
+const longSleep = 3_600_000;
 const oneFrame = 16;
 
 const weekdayOnly = dateWords({ weekday: 'long' });
@@ -60,7 +61,6 @@ export class TodayDay {
     const week = weekOf(this.day);
     return { from: week[0], to: addDays(week[6], 1) };
   });
-  private leftAt: number | null = null;
   private lastTouch = { key: '', at: 0 };
 
   constructor(
@@ -68,13 +68,12 @@ export class TodayDay {
     /** Called when a reminder was answered here. */
     private readonly onAnswered: (reminder: DayReminder) => void,
   ) {
-    makeAutoObservable<this, 'ways' | 'onAnswered' | 'leftAt' | 'lastTouch' | 'refills'>(
+    makeAutoObservable<this, 'ways' | 'onAnswered' | 'lastTouch' | 'refills'>(
       this,
       {
         ways: false,
         onAnswered: false,
         logs: false,
-        leftAt: false,
         lastTouch: false,
         types: computedStruct,
         namesakes: computedStruct,
@@ -91,7 +90,7 @@ export class TodayDay {
     const stops = [
       reaction(
         () => GlobalStore.appState,
-        (state) => (state === 'foreground' ? this.comeBack() : this.leave()),
+        (state) => state === 'foreground' && this.lookAtClock(),
       ),
       this.logs.follow(() => this.isOver),
     ];
@@ -101,21 +100,12 @@ export class TodayDay {
     };
   }
 
-  private leave() {
-    this.leftAt ??= Date.now();
-  }
-
-  /** What is ticked after a while is meant for today, whatever day was looked at before. */
-  private comeBack() {
-    const isLongAgo = this.leftAt !== null && Date.now() - this.leftAt > longAway;
-    this.leftAt = null;
-    this.lookAtClock();
-    if (isLongAgo && !this.isToday) this.goToToday();
-  }
-
+  /** What is ticked after a sleep of the phone is meant for today, whatever day was looked at before. */
   lookAtClock() {
+    const before = this.now;
     this.now = new Date();
     this.turnPage();
+    if (this.now.getTime() - before.getTime() > longSleep && !this.isToday) this.goToToday();
   }
 
   /** The app may have been open on another screen since yesterday. */

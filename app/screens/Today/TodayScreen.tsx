@@ -82,6 +82,7 @@ class TodayScreen extends Component<{ navigation: Navigation }> {
   /** In front already, the tab leads back to today. */
   touchTab = () => {
     this.scroll.toTop();
+    this.day.lookAtClock();
     if (this.props.navigation.isFocused() && !this.day.isToday) this.day.goToToday();
   };
 

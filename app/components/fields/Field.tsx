@@ -84,7 +84,7 @@ export function Field(props: FieldProps) {
           }}
           style={[styles.input, multiline && styles.tall]}
         />
-        {unit && (
+        {Boolean(unit) && (
           <AppText type="note" style={styles.unit}>
             {unit}
           </AppText>

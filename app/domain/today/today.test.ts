@@ -180,6 +180,22 @@ test('more is told of the same walk and the same night, and of another mood', ()
   expect(onlyAnswer(logs, planItem(1))).toBeUndefined();
 });
 
+test('a measurement that is done opens its own entry, to be corrected', () => {
+  const value = (name: string, others: object = {}) => ({ name, value: '72', unit: '', ...others });
+  const log = {
+    ...{ log_id: 5, date_time: '2026-05-22 08:00:00', weight: 65 },
+    custom_fields: [value('Push-ups'), value('Blood Glucose'), value('backend_weight', { value: '65' })],
+  } as unknown as LogEntry;
+  const logs = { daysWith: () => [], entriesOn: () => [log] };
+  const places = ['Blood Glucose', 'backend_weight'].map((plan_name) =>
+    onlyAnswer(logs, planItem(5, { plan_name, log_id: 5 })),
+  );
+  expect(places).toEqual([
+    { logId: 5, place: 1 },
+    { logId: 5, place: 2 },
+  ]);
+});
+
 test('what was logged after midnight shows with the evening that it answers', () => {
   const log = { log_id: 5, symptoms: [{ name: 'Headache', scale: 6 }] } as unknown as LogEntry;
   const logs = { daysWith: () => [], entriesOn: (day: string) => (day === '2026-05-23' ? [log] : []) };

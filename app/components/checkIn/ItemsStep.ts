@@ -267,7 +267,9 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     const entry = this.entries[place];
     if (!item || this.checkIn.isEdit) return entry;
     const start = String(entry[logKindOf(this.kind).startIn as keyof typeof entry]);
-    const made = ticked.get(entry) ?? begunAt(this.kind, this.newEntry(item), start);
+    // Of one from before the app was closed, nobody knows whether its time was chosen.
+    const likeNew = () => ({ ...begunAt(this.kind, this.newEntry(item), start), meant: entry.meant });
+    const made = ticked.get(entry) ?? likeNew();
     const fields = changedFields(this.kind, made, entry) as (keyof typeof entry)[];
     return Object.fromEntries(fields.map((field) => [field, entry[field]])) as Partial<CheckInEntry<Kind>>;
   }

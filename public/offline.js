@@ -2,31 +2,49 @@
 // its business: that lives in the app's database.
 const store = 'app-files';
 const listOfFiles = '/files.json';
-/** The app names the languages that it speaks. With others it comes anew, as another version of this would. */
-const languages = (new URL(self.location).searchParams.get('languages') ?? 'en').split(',');
+/** The languages that the app speaks: first this file's address names them, and the app says when it speaks others. */
+const listOfLanguages = '/languages.json';
+const firstLanguages = (new URL(self.location).searchParams.get('languages') ?? 'en').split(',');
+
+async function spokenLanguages(cache) {
+  const said = await cache.match(listOfLanguages);
+  return said ? said.json() : firstLanguages;
+}
 
 const isAppFile = (url) => /^\/(_expo|assets\/(?!img\/user)|favicon|files\.json)/.test(url.pathname);
 
+let keeping = Promise.resolve();
+/** One at a time: else one that began with other languages would take away what the next has fetched. */
+const keepFiles = () => (keeping = keeping.catch(() => undefined).then(keepPresentFiles));
+
 /** Fetches what a new version brought and forgets what it no longer has. */
-async function keepFiles() {
+async function keepPresentFiles() {
   const answer = await fetch(listOfFiles, { cache: 'no-store' });
   if (!answer.ok) return;
   const { forAll, languages: ofLanguages } = await answer.json();
-  const files = [...forAll, ...languages.flatMap((language) => ofLanguages[language] ?? [])];
   const cache = await caches.open(store);
+  const languages = await spokenLanguages(cache);
+  const files = [...forAll, ...languages.flatMap((language) => ofLanguages[language] ?? [])];
   const kept = (await cache.keys()).map((request) => new URL(request.url).pathname);
   await cache.addAll(files.filter((file) => !kept.includes(file)));
   await cache.add(new Request('/', { cache: 'no-store' }));
-  await Promise.all(
-    kept.filter((file) => file !== '/' && !files.includes(file)).map((file) => cache.delete(file)),
-  );
+  const needed = ['/', listOfLanguages, ...files];
+  await Promise.all(kept.filter((file) => !needed.includes(file)).map((file) => cache.delete(file)));
 }
 
-self.addEventListener('install', (event) => {
-  self.skipWaiting();
-  event.waitUntil(keepFiles());
-});
+async function speak(languages) {
+  const cache = await caches.open(store);
+  if (String(await spokenLanguages(cache)) === String(languages)) return;
+  await cache.put(listOfLanguages, new Response(JSON.stringify(languages)));
+  await keepFiles();
+}
+
+// Another version of this waits until the app is closed: a page that the former one was just fetching would never come.
+self.addEventListener('install', (event) => event.waitUntil(keepFiles()));
 self.addEventListener('activate', (event) => event.waitUntil(self.clients.claim()));
+self.addEventListener('message', (event) =>
+  event.waitUntil(speak(event.data.languages).catch(() => undefined)),
+);
 
 /** A connection that is slower than this, in milliseconds, is as good as none: the app opens from what is kept. */
 const patience = 2_000;

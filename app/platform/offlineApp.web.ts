@@ -4,7 +4,14 @@
  */
 export function keepAppFiles(languages: readonly string[]): void {
   if (__DEV__ || !('serviceWorker' in navigator)) return;
-  navigator.serviceWorker.register(`/offline.js?languages=${languages.join(',')}`).catch(() => undefined);
+  keepFiles(languages).catch(() => undefined);
+}
+
+async function keepFiles(languages: readonly string[]): Promise<void> {
+  const { serviceWorker } = navigator;
+  const keeper = (await serviceWorker.getRegistration())?.active;
+  if (keeper) keeper.postMessage({ languages });
+  else await serviceWorker.register(`/offline.js?languages=${languages.join(',')}`);
 }
 
 /** A browser that needs room clears what it likes, unsent entries too, unless it was asked not to. */

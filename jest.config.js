@@ -1,5 +1,8 @@
 /* global __dirname */
 // Rules, services and screens run in jsdom, as the browser form of the app. `phones` draws its phone forms.
+// Where clocks show the world's time, nobody sees that a moment is an offset off.
+process.env.TZ ??= 'Europe/Berlin';
+
 const transformed = [
   ...['(jest-)?react-native', '@react-native', 'expo', '@expo', 'react-navigation', '@react-navigation'],
   ...['mobx', '@shopify/flash-list'],

@@ -1,7 +1,7 @@
 // From the icon to a first tab that can be used, in the browser: after five years, on the first days, and in an app with
 // nothing in it.
 import type { BrowserContext } from 'playwright-core';
-import { closePhones, openPhone, signIn, TestService } from '../e2e/phone';
+import { closePhones, filesKept, openPhone, signIn, TestService } from '../e2e/phone';
 import { emailOf, password, serviceFor } from './people';
 
 const turns = 24;
@@ -39,6 +39,7 @@ export async function timeStarts(emptyAppFolder: string): Promise<Record<string,
     for (const name of Object.keys(people)) {
       const page = await openPhone(service);
       await signIn(page, emailOf(name), password);
+      await filesKept(page);
       // What an open app does now and then must not slow down the starts.
       await page.goto('about:blank');
       starts.push([name, page.context(), `${service.address}/today`]);

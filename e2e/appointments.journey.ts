@@ -7,6 +7,7 @@ import {
   checkAccess,
   choose,
   field,
+  goOffline,
   onService,
   openPhone,
   press,
@@ -41,8 +42,7 @@ test('offline, appointments are made, changed and deleted; another phone has the
   const phone = await openPhone(service);
   await signIn(phone);
   await phone.getByText('Digestive health').first().waitFor();
-  await phone.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
-  await phone.context().setOffline(true);
+  await goOffline(phone);
 
   await phone.goto(`${service.address}/appointments`);
   await checkAccess(phone);

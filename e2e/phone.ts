@@ -124,6 +124,17 @@ const notificationsAre = (permission: 'default' | 'granted') => `
   Notification.requestPermission = async () => '${permission}';
 `;
 
+/**
+ * A signed-in browser keeps the app for use offline, some two hundred files. That waits until a journey needs them: most
+ * phones never do, and many of them at once would fetch nothing else.
+ */
+const keepFilesLater = `{
+  const { serviceWorker } = navigator;
+  const register = serviceWorker?.register.bind(serviceWorker);
+  const asked = new Promise((resolve) => (window.keepFiles = resolve));
+  if (register) serviceWorker.register = (...file) => asked.then(() => register(...file));
+}`;
+
 /** The phone may notify from now on. */
 export async function allowNotifications(page: Page): Promise<void> {
   await page.context().grantPermissions(['notifications']);
@@ -152,6 +163,7 @@ export async function openPhone(service: TestService, options: BrowserContextOpt
   });
   const mayNotify = options.permissions?.includes('notifications');
   await context.addInitScript(notificationsAre(mayNotify ? 'granted' : 'default'));
+  await context.addInitScript(keepFilesLater);
   const page = await context.newPage();
   await page.goto(service.address);
   return page;
@@ -263,7 +275,10 @@ export async function signInAgain(page: Page, email: string, password: string): 
 
 /** Until the browser has kept the app's files, it could not open it again without the service. */
 export const filesKept = (page: Page): Promise<unknown> =>
-  page.evaluate(async () => void (await navigator.serviceWorker.ready));
+  page.evaluate(async () => {
+    (window as unknown as { keepFiles(): void }).keepFiles();
+    await navigator.serviceWorker.ready;
+  });
 
 export async function goOffline(page: Page): Promise<void> {
   await filesKept(page);

@@ -96,7 +96,7 @@ test('where letters keep their size, rows keep their form', () => {
   const dimensions = jest.spyOn(jest.requireActual('react-native'), 'useWindowDimensions');
   const drawn = [1, 2].map((fontScale) => {
     dimensions.mockReturnValue({ ...window, fontScale });
-    const { toJSON, unmount } = render(<Row name="Water" subTitle="250 ml" icon="clock" onPress={nothing} />);
+    const { toJSON, unmount } = render(<Row name="Water" state="250 ml" icon="clock" onPress={nothing} />);
     const tree = JSON.stringify(toJSON());
     unmount();
     return tree;

@@ -1,11 +1,11 @@
 const { NativeModule } = globalThis.expo;
 
-/** A native module that says what it is given. Whatever else is asked of it is done without an answer. */
+/** A native module that says what it is given, or what a test assigns to it. Whatever else is asked of it is done without an answer. */
 function part(says = {}) {
   const emitter = new NativeModule();
   return new Proxy(emitter, {
     get(_, name) {
-      if (name in says) return says[name];
+      if (name in says && !Object.hasOwn(emitter, name)) return says[name];
       if (typeof emitter[name] === 'function') return emitter[name].bind(emitter);
       return typeof name === 'symbol' || name === 'then' ? undefined : async () => undefined;
     },

@@ -1,14 +1,9 @@
-// npm run bench
-import path from 'node:path';
-import { build, exportForBrowser, findBrowser, install, root, run } from './lib/project.mjs';
-
-const emptyApp = path.join(root, '.cache', 'empty-app');
+// npm run bench, or some of it: npm run bench charts
+import { build, findBrowser, install, run } from './lib/project.mjs';
 
 await install();
 const chromium = await findBrowser();
 await build();
-await exportForBrowser(path.join(root, 'bench', 'emptyApp'), emptyApp);
-const { code } = await run(process.execPath, ['--expose-gc', '--import', 'tsx', 'bench/run.ts'], {
-  env: { CHROMIUM: chromium, EMPTY_APP: emptyApp },
-});
+const args = ['--expose-gc', '--import', 'tsx', 'bench/run.ts', ...process.argv.slice(2)];
+const { code } = await run(process.execPath, args, { env: { CHROMIUM: chromium } });
 process.exit(code);

@@ -9,7 +9,7 @@ jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () 
 const key = apiEndpoints.GET_ALL_APPOINTMENTS;
 const visit: Appointment = { id: 7, title: 'Dentist', appt_time: '2024-06-01 10:00:00', event_id: 0 };
 const { phoneCalendar } = globalThis as unknown as {
-  phoneCalendar: { events: Map<string, { title: string }> };
+  phoneCalendar: { events: Map<string, { title: string; time?: Date }> };
 };
 const titles = () => [...phoneCalendar.events.values()].map(({ title }) => title);
 const list = () => journal.get(key) as Appointment[];
@@ -32,7 +32,7 @@ test('an event follows its appointment, whoever changes or deletes that, and no 
   await setInCalendar(7, true);
   expect(titles()).toEqual(['Birthday', 'Dentist']);
   const { event_id } = list()[0];
-  expect(phoneCalendar.events.has(String(event_id))).toBe(true);
+  expect(phoneCalendar.events.get(String(event_id))).toMatchObject({ time: new Date(2024, 5, 1, 10) });
 
   await fromElsewhere([{ ...list()[0], title: 'Surgeon' }]);
   expect(titles()).toEqual(['Birthday', 'Surgeon']);

@@ -228,12 +228,11 @@ describe.each(['waiting', 'delivered'])('a reminder of a log that is %s', (state
     for (const day of [yesterday, today]) {
       const open = reminderNow(day, row);
       expect([open.last_taken, open.log_id]).toEqual([null, null]);
-      await takeReminder(open, value);
+      await takeReminder(open, value, new Date(`${today}T09:41:27`));
       if (state === 'delivered') await sync.send();
       const taken = reminderNow(day, row);
       const id = taken.log_id;
-      expect(taken.last_taken.slice(0, 10)).toBe(day);
-      if (day === yesterday) expect(taken.last_taken).toBe(`${day} 08:30:00`);
+      expect(taken.last_taken).toBe(`${day} ${day === today ? '09:41:00' : '08:30:00'}`);
       expect(entriesOf(logBook.find(id)!, kind)).toEqual([expect.objectContaining(logged)]);
 
       // The log gets something of every other kind, each of which stays, and the reminder stays answered.

@@ -305,6 +305,19 @@ describe('a notification of a pill and a measurement', () => {
   });
 });
 
+test('whoever wants no nudges still hears of the export and the lesson that they asked for', async () => {
+  await notifications.cancelAll();
+  await store.scheduleNudges('checkIn');
+  await store.scheduleBackupNotification();
+  await store.scheduleLessonNotification({ name: 'Sleep' }, false);
+  const screens = async () => [...new Set((await notifications.pending()).map(({ data }) => data.screen))];
+  expect(await screens()).toContain('Check-In');
+  await store.updateEnableModule('showNudge', false);
+  await settle();
+  expect((await screens()).filter(Boolean).sort()).toEqual(['downloads', 'lesson']);
+  await store.updateEnableModule('showNudge', true);
+});
+
 test('the warning about what runs out follows the count, the switch and the doses taken', async () => {
   const warns = async () => {
     await settle();

@@ -56,13 +56,17 @@ test('without a connection nothing is lost, and the form says why', async () => 
   expect([form.problem, form.fields.username]).toEqual([translations.invite_offline, 'ben']);
 });
 
-test('a change of somebody known says no more than that, and needs no connection', async () => {
+test.each([
+  [{ caregiver_type: 'other' }, { caregiver_type: 'other' }],
+  [{ allow_adherence: false }, { allow_adherence: 0 }],
+  [{ allow_view: true }, { allow_view: 1 }],
+])('a change of somebody known says no more than %j, and needs no connection', async (change, said) => {
   const form = new CaregiverForm(tom);
   expect(form.fields).toMatchObject({ allow_view: false, allow_adherence: true, mphone: '49151' });
   expect(form.canSave).toBe(false);
-  form.change({ caregiver_type: 'other' });
+  form.change(change);
   expect(await form.save()).toBe(true);
-  expect(changeCaregiver).toHaveBeenCalledWith(tom, { caregiver_type: 'other' });
+  expect(jest.mocked(changeCaregiver).mock.calls).toEqual([[tom, said]]);
   expect(ask).not.toHaveBeenCalled();
 });
 

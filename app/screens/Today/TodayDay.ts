@@ -127,11 +127,14 @@ export class TodayDay {
 
   /** "Today" or another day's name: a dose must not be marked on the wrong one. */
   get title(): string {
+    return this.nearName ?? atStart(weekdayOnly(this.day));
+  }
+
+  private get nearName(): string | undefined {
     const today = dayText(this.now);
     if (this.isToday) return translations.today;
     if (this.day === addDays(today, -1)) return translations.today_yesterday;
-    if (this.day === addDays(today, 1)) return translations.tomorrow;
-    return atStart(weekdayOnly(this.day));
+    return this.day === addDays(today, 1) ? translations.tomorrow : undefined;
   }
 
   /** What is due on the day. */
@@ -144,8 +147,7 @@ export class TodayDay {
 
   /** "Fri, May 22 · 3 of 7 done"; without the weekday when that is the title. */
   get subtitle(): string {
-    const date =
-      this.title === atStart(weekdayOnly(this.day)) ? shortDateText(this.day) : atStart(shortDay(this.day));
+    const date = this.nearName ? atStart(shortDay(this.day)) : shortDateText(this.day);
     const { done, all } = progressOf(this.reminders);
     return all > 0 ? `${date} · ${fill(translations.today_progress, { done, all })}` : date;
   }

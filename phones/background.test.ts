@@ -14,9 +14,16 @@ import GlobalStore from '@/store/GlobalStore';
 import { addDemoAccounts } from '../service/demo';
 import { JournalService } from '../service/journalService';
 import { Phone } from '../service/testPhone';
-import { runTask, scheduled, type Scheduled } from './shell';
+import { runTask, scheduled } from './shell';
 
 jest.mock('@/platform/restart', () => ({ restart: jest.fn(async () => undefined) }));
+
+/** A notification as the phone keeps it. */
+interface Scheduled {
+  identifier: string;
+  content: { body: string; data: { scheduled: string } };
+  trigger: object;
+}
 
 const service = new JournalService({
   now: () => new Date(),

@@ -1,6 +1,9 @@
 const { NativeModule } = globalThis.expo;
 
-/** A native module that says what it is given, or what a test assigns to it. Whatever else is asked of it is done without an answer. */
+/**
+ * A native module that says what it is given, or what a test assigns to it. Whatever else is asked of it is done without
+ * an answer.
+ */
 function part(says = {}) {
   const emitter = new NativeModule();
   return new Proxy(emitter, {

@@ -197,6 +197,7 @@ async function withNumber(make: () => Promise<unknown>): Promise<void> {
 
 const mood = (moodNotes: string) => ({ value: 7, moodNotes, moodDate: time });
 const tea = (notes: string) => ({ ...logKindOf('fluid').empty(time), name: 'Tea', notes });
+const massage = (notes: string) => ({ ...logKindOf('therapy').empty(time), therapy: 'Massage', notes });
 /** As the check-in puts them into a log: in its own fields, and among the plan's measurements. */
 const measured = (bp_top: number, weight: number) => ({
   ...{ bp_top, bp_bottom: 80, weight },
@@ -228,6 +229,7 @@ const inBothOrders = (
   before: (one: Person) => Promise<unknown>,
   parts: [(one: Person) => Promise<unknown>, (other: Person) => Promise<unknown>],
   expected: unknown,
+  see: Case['see'] = contentOf,
 ): Case[] =>
   [0, 1].map((first) => ({
     name: `${name}, and phone ${first} is first`,
@@ -240,7 +242,7 @@ const inBothOrders = (
       await phones[first].sync();
       await phones[1 - first].sync();
     },
-    see: contentOf,
+    see,
     expected,
   }));
 
@@ -662,6 +664,62 @@ const cases: Case[] = [
         })),
     ],
     [[today, 'a note', ` 0 ${time}`, `hot 0 ${time}`, `Massage  ${time}`, 'Sun']],
+  ),
+  ...inBothOrders(
+    'one phone writes the first words of a log, the other adds its first photo',
+    (one) => one.write(''),
+    [
+      (one) => one.rewrite((log) => ({ ...log, msg: 'a walk', mood: mood('fine') })),
+      (other) =>
+        other.rewrite((log) => ({ ...log, picture_url: 'https://example.com/a.jpg', mood: mood('') })),
+    ],
+    [[today, 'a walk', 'https://example.com/a.jpg', 'fine', ` 0 ${time}`]],
+    (person) =>
+      contentOf(person).map(([day, msg, ...rest], place) => {
+        const { picture_url, mood: felt } = person.phone.logs()[place];
+        return [day, msg, picture_url, (felt as any).moodNotes, ...rest];
+      }),
+  ),
+  ...inBothOrders(
+    'one phone deletes a drink and moves the log, the other adds one of the same name and time',
+    async (one) => {
+      await one.write('a note');
+      await one.rewrite((log) => ({ ...log, fluids_data: [tea('hot')] }));
+    },
+    [
+      async (one) => {
+        await one.rewrite((log) => ({ ...log, fluids_data: [] }));
+        await one.checkIn((checkIn) => withTime(checkIn, `${yesterday} 08:00:00`));
+      },
+      (other) => other.rewrite((log) => ({ ...log, fluids_data: [...log.fluids_data, tea('cold')] })),
+    ],
+    [[yesterday, 'a note', `cold 0 ${yesterday} 08:00:00`]],
+  ),
+  ...inBothOrders(
+    'of two equal therapies, one phone writes a note to one and the other deletes one',
+    async (one) => {
+      await one.write('');
+      await one.rewrite((log) => ({ ...log, fluids_data: [], therapy_data: [massage(''), massage('')] }));
+    },
+    [
+      (one) => one.rewrite((log) => ({ ...log, therapy_data: [massage(''), massage('strong')] })),
+      (other) => other.rewrite((log) => ({ ...log, therapy_data: [massage('')] })),
+    ],
+    [[today, '', `Massage strong ${time}`]],
+  ),
+  ...inBothOrders(
+    'both phones enter the same drink, and each another one',
+    (one) => one.write('a note'),
+    [
+      (one) => one.rewrite((log) => ({ ...log, fluids_data: [tea('hot'), tea('cold')] })),
+      (other) => other.rewrite((log) => ({ ...log, fluids_data: [tea('hot'), tea('iced')] })),
+    ],
+    ['cold', 'hot', 'iced'],
+    (person) =>
+      person.phone
+        .logs()
+        .flatMap((log) => log.fluids_data.map(({ notes }) => notes))
+        .sort(),
   ),
   ...inBothOrders(
     'one phone moves a log to yesterday, the other corrects it and takes a part of it out',

@@ -13,7 +13,7 @@ import { timesOf, type ItemKind } from '@/domain/logs/itemEntries';
 import { dayOf, dayText, timeText } from '@/domain/basics/dates';
 import { itemTitle, nameKey, readsAs } from '@/domain/catalogues/displayName';
 import { storedName } from '@/domain/catalogues/storedName';
-import { changedFields } from '@/domain/logs/logEdits';
+import { changedFields } from '@/domain/logs/entryLists';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { recordName, listedItems, withName } from '@/domain/planItems/listedItems';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';

@@ -3,7 +3,7 @@ import type { TrackerKind } from '../catalogues/trackers';
 import { logKindOf } from '../logKinds';
 import { asRead } from '../logKinds/asRead';
 import { inLogOf, stepKinds } from '../logKinds/inLog';
-import { onlyChanged, plain } from '../records/changedFields';
+import { onlyChanged } from '../records/changedFields';
 import { isLocalId } from '../records/localIds';
 import type {
   CreateLogRequest,
@@ -14,6 +14,7 @@ import type {
   SentVitals,
   SleepRecord,
 } from '../records/records';
+import { changedFields, joinedList, saidIn, type Row } from './entryLists';
 import { logFromRequest, noVitals, requestFromLog } from './logs';
 import { movedTo, typedFields } from './movedLog';
 
@@ -48,8 +49,6 @@ function withEdit(known: LogEntry, request: CreateLogRequest, changed: readonly 
 
 // ---------------------------------------------------------------- entry by entry
 
-type Row = Record<string, any>;
-
 interface Held {
   kind: TrackerKind;
   /** The service's number of the entry, if it has one. */
@@ -59,6 +58,18 @@ interface Held {
   words: string;
   entry: Row;
 }
+
+/** Whether a log may hold several entries of one name and time. */
+const isRepeated = (kind: string): boolean => {
+  const { isSingle, isNumberedElsewhere } = logKindOf(kind as TrackerKind);
+  return !isSingle && !isNumberedElsewhere;
+};
+
+const wordsOf = (entry: Row): string =>
+  typedFields
+    .map((field) => String(entry[field] ?? '').trim())
+    .join(' ')
+    .trim();
 
 function heldOf(kind: TrackerKind, log: LogEntry): Held[] {
   const { isSingle, isNumberedElsewhere, isNeverNumbered, name, time } = logKindOf(kind);
@@ -70,10 +81,7 @@ function heldOf(kind: TrackerKind, log: LogEntry): Held[] {
       number: isSingle || isByName || !entry.id || isLocalId(entry.id) ? null : entry.id,
       // The time of day: the day may change with the log.
       mark: isSingle ? '' : isByName ? name(entry) : `${name(entry)} ${time(entry).slice(11)}`,
-      words: typedFields
-        .map((field) => String(entry[field] ?? '').trim())
-        .join(' ')
-        .trim(),
+      words: wordsOf(entry),
       entry,
     }));
 }
@@ -84,19 +92,6 @@ const isSame =
   ({ kind, id }: Pick<EditedEntry, 'kind' | 'id'>) =>
   (held: Held): boolean =>
     held.kind === kind && (held.mark === id || (held.number !== null && sameId(held.number, id)));
-
-/** Fields that say where an entry stands, not what it says. */
-const placeFields = ['id', 'stack_id', 'user_id', 'user_entry_id', 'log_id'];
-
-/** What another form of an entry says otherwise, with all that means something only together with it. */
-export function changedFields(kind: TrackerKind, before: Row, after: Row): string[] {
-  const fields = Object.keys({ ...before, ...after }).filter(
-    (field) => !placeFields.includes(field) && plain(before[field]) !== plain(after[field]),
-  );
-  const together = (logKindOf(kind).together ?? []) as string[][];
-  const alike = together.filter((group) => group.some((field) => fields.includes(field)));
-  return [...new Set([...fields, ...alike.flat()])];
-}
 
 /** A log in the one form that it has after its way to the service. */
 const asSent = (log: LogEntry): LogEntry => logFromRequest(requestFromLog(log));
@@ -114,10 +109,21 @@ export function editedIn(before: LogEntry, after: LogEntry): EditedEntry[] {
     const [own, now] = [were.filter(isSame({ kind, id })), are.filter(isSame({ kind, id }))];
     const changes = own.map(({ entry }, place) => now[place] && changedFields(kind, entry, now[place].entry));
     if (own.length === now.length && changes.every((fields) => fields.length === 0)) return [];
-    const fields = own.length === 1 && now.length === 1 ? changes[0] : undefined;
+    if (isRepeated(kind) && typeof id === 'string') {
+      const seen = own.map(({ entry, words }) => ({ kind, id, words, was: saidIn(entry, after.date_time) }));
+      return seen.length > 0 ? seen : [{ kind, id, words: '', was: null }];
+    }
+    const fields = own.length === 0 ? firstFields(now, after.date_time) : changes[0];
+    const isOne = own.length <= 1 && now.length === 1;
     const seen = own.length > 0 ? own.map(({ words }) => words) : [''];
-    return seen.map((words) => ({ kind, id, words, ...(fields && { fields }) }));
+    return seen.map((words) => ({ kind, id, words, ...(isOne && fields && { fields }) }));
   });
+}
+
+/** What a first entry says: another phone may have begun the same one. What a health source has told came as a whole. */
+function firstFields([{ kind, entry }]: readonly Held[], time: string): string[] | undefined {
+  if (entry.logged_as !== undefined) return undefined;
+  return changedFields(kind, logKindOf(kind).empty(time), entry);
 }
 
 function distinct<Named extends Pick<EditedEntry, 'kind' | 'id'>>(list: readonly Named[]): Named[] {
@@ -139,7 +145,9 @@ function withEdited(log: LogEntry, edit: LogEntry, edited: readonly EditedEntry[
     const others = held.filter((other) => !theirs.includes(other)).map(({ entry }) => entry);
     const place = first < 0 ? others.length : first;
     const edits = edited.filter((other) => other.kind === one.kind && other.id === one.id);
-    const joined = joinedEntries(theirs, own, edits);
+    const joined = edits.some(({ was }) => was !== undefined)
+      ? joinedRepeated(kind, { theirs, logTime: known.date_time }, { own, logTime: edit.date_time }, edits)
+      : joinedEntries(theirs, own, edits);
     return inLogOf(kind).write(known, [...others.slice(0, place), ...joined, ...others.slice(place)]);
   }, log);
 }
@@ -151,6 +159,26 @@ const isOfSource = ({ kind, entry, words }: Held): boolean =>
 function readAs(kind: TrackerKind, entry: Row): Parameters<typeof asRead>[0] {
   if (kind === 'measurement') return { measured: entry as MeasurementValue };
   return kind === 'fluid' ? { quantity: entry.dose_quant } : (entry as SleepRecord);
+}
+
+/** The entries of one name and time, where there may be several. */
+function joinedRepeated(
+  kind: TrackerKind,
+  { theirs, logTime }: { theirs: readonly Held[]; logTime: string },
+  { own, logTime: ownTime }: { own: readonly Held[]; logTime: string },
+  edits: readonly EditedEntry[],
+): Row[] {
+  const before = edits.flatMap(({ was }): Row[] => (was ? [was] : []));
+  const told = theirs.length === 0 && before.length > 0 ? own.filter((held) => !isOfSource(held)) : own;
+  const entries = (list: readonly Held[]) => list.map(({ entry }) => entry);
+  const isNewlyWorded = (entry: Row, said: Row) => !['', wordsOf(said)].includes(wordsOf(entry));
+  return joinedList(
+    kind,
+    before,
+    { entries: entries(theirs), logTime },
+    { entries: entries(told), logTime: ownTime },
+    isNewlyWorded,
+  );
 }
 
 /** The entries of one name, after an edit that left `own` of them. */

@@ -432,6 +432,8 @@ export interface EditedEntry {
   words: string;
   /** What changed of it; without this, all of it. */
   fields?: string[];
+  /** What it said before, where a log may hold several of one name and time; null if there was none. */
+  was?: Record<string, unknown> | null;
 }
 
 /** What the kinds in `logKinds` say in a request. */

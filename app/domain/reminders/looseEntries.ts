@@ -167,19 +167,31 @@ function addMadeUp(
   answers: Map<DayReminder, LooseEntry>,
   ...[day, due, looseOn, schedule]: Parameters<typeof candidatesOn>
 ): void {
-  const isOpen = (one: DayReminder): one is MedicationOccurrence =>
-    one.reminder_type === 'supp_reminder' && !one.last_taken && !answers.has(one);
-  if (!due.some(isOpen)) return;
   const used = new Set(answers.values());
-  for (let late = 1; late <= mostDaysLate; late++) {
-    for (const entry of looseOn(addDays(day, late))) {
-      if (!entry.dose || used.has(entry)) continue;
-      const item = itemOfEntry(entry, schedule);
-      const isMadeUp = (one: DayReminder): one is MedicationOccurrence =>
-        isOpen(one) && itemOfReminder(one) === item && makesUpFor(one, entry.time, schedule.dueOn);
-      const answered = answeredBy(entry, due.filter(isMadeUp), []);
-      if (answered) answers.set(answered, entry);
-    }
+  const later = Array.from({ length: mostDaysLate }, (_, place) => looseOn(addDays(day, place + 1)))
+    .flat()
+    .filter((entry) => entry.dose && !used.has(entry));
+  if (later.length === 0) return;
+  const isDose = (one: DayReminder): one is MedicationOccurrence => one.reminder_type === 'supp_reminder';
+  // What is taken each day is never made up for: on most days, nothing is left to look at.
+  const dueNext = new Set(
+    schedule
+      .dueOn(addDays(day, 1))
+      .filter(isDose)
+      .map(({ id }) => id),
+  );
+  const missed = due
+    .filter(isDose)
+    .filter((one) => !one.last_taken && !answers.has(one) && !dueNext.has(one.id));
+  if (missed.length === 0) return;
+  for (const entry of later) {
+    const item = itemOfEntry(entry, schedule);
+    const open = missed.filter(
+      (one) =>
+        !answers.has(one) && itemOfReminder(one) === item && makesUpFor(one, entry.time, schedule.dueOn),
+    );
+    const answered = answeredBy(entry, open, []);
+    if (answered) answers.set(answered, entry);
   }
 }
 

@@ -77,6 +77,7 @@ test.each<[string, DayReminder, Parameters<typeof stateOf>[1], string]>([
   ['a small one', medication({ dose: 0.05, instr: 0 }), {}, '0.05 mg'],
   ['in the person’s words', medication({ instr: 5, instr_desc: 'With tea' }), {}, '800 mg · With tea'],
   ['taken', medication({ last_taken: '2026-05-22 08:04:00' }), {}, '800 mg · taken at 8:04 AM'],
+  ['made up for', medication({ last_taken: '2026-05-24 09:00:00' }), {}, '800 mg · taken 2 days later'],
   [
     'another amount taken than planned',
     medication({ last_taken: '2026-05-22 08:04:00' }),

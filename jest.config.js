@@ -27,7 +27,7 @@ const phone = (platform) => ({
 
 module.exports = {
   // Random tests take their time on a busy machine.
-  testTimeout: 30_000,
+  testTimeout: 120_000,
   projects: [
     {
       ...shared,

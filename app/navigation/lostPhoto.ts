@@ -38,7 +38,7 @@ async function addToDiary(picture_url: string): Promise<void> {
   const now = entryTime(checkIn.state, new Date());
   const [page = blankEntry('diary', now), ...others] = checkIn.entriesOf('diary');
   const planId = GlobalStore.planOfCheckIn(checkIn.state)?.key;
-  checkIn.onSelect('diary', [{ ...page, picture_url }, ...others], planId);
+  checkIn.onSelect('diary', [{ ...page, picture_url, picture_caption: '' }, ...others], planId);
   checkIn.goOn();
   const { name: route, params } = stepRoute(stepOf('diary'));
   openTarget({ route, params: { ...params } });

@@ -27,6 +27,11 @@ test.each<[string, string, string[]]>([
     ['I feel <3 today, 5 < 6 & <anna@example.com>'],
   ],
   [
+    'what people type in angle brackets',
+    'a < b > c, <wait and see>, <!> or <?>, <https://a.example/>, a &amp; b <Anna>',
+    ['a < b > c, <wait and see>, <!> or <?>, <https://a.example/>, a & b <Anna>'],
+  ],
+  [
     'a page',
     `<header><h3>What is it?</h3>\n <p><p>A  <b>mineral</b>.</p></p></header>
      <ul><li>one</li><li><p>two</p></li></ul><ol><li>first<li>second</ol>`,

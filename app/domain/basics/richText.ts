@@ -20,9 +20,22 @@ export interface Block {
   pieces: Piece[];
 }
 
-/** Real tags and comments only: "I feel <3 today" has none. */
-const tags =
-  /<!--[\s\S]*?(?:-->|$)|<[!?][^>]*>|<(\/?)([a-z][\w:-]*)(?=[\s/>])((?:"[^"]*"|'[^']*'|[^'"<>])*)>/gi;
+/** All that HTML has, also what it had once, and what Word puts into it. */
+const elements =
+  `a abbr acronym address applet area article aside audio b base bdi bdo big blink blockquote body br button canvas caption
+   center cite code col colgroup data datalist dd del details dfn dialog dir div dl dt em embed fieldset figcaption figure
+   font footer form frame frameset h1 h2 h3 h4 h5 h6 head header hgroup hr html i iframe img input ins kbd label legend li
+   link main map mark marquee math menu meta meter nav nobr noframes noscript object ol optgroup option output p param
+   picture pre progress q rp rt ruby s samp script search section select slot small source span strike strong style sub
+   summary sup svg table tbody td template textarea tfoot th thead time title tr track tt u ul var video wbr o:p`.split(
+    /\s+/,
+  );
+
+/** Real tags and comments only: "I feel <3 today" has none, nor has "<wait and see>". */
+const tags = new RegExp(
+  `<!--[\\s\\S]*?(?:-->|$)|<(?:!doctype|!\\[|\\?xml)[^>]*>|<(/?)(${elements.join('|')})(?=[\\s/>])((?:"[^"]*"|'[^']*'|[^'"<>])*)>`,
+  'gi',
+);
 
 /** The words of a text that may be HTML, in one line. */
 export const plainText = (html: string): string =>

@@ -15,7 +15,7 @@ test.each<[string, string, boolean, string]>([
     'formats',
     '<p>A <strong>day</strong></p>',
     true,
-    '<p>A <strong>day</strong></p><p>What was good?</p><p>What was hard?</p>',
+    '<p>A <strong>day</strong></p><p></p><p>What was good?</p><p>What was hard?</p>',
   ],
 ])('a prompt goes below %s that is there, in its form', (_, msg, isFormatted, expected) => {
   const step = new DiaryStep();
@@ -53,7 +53,9 @@ test('a photo is stored once, when it is chosen; one that can’t be had is expl
   const picture = `data:image/jpeg;base64,${'A'.repeat(4000)}`;
   picker.mockResolvedValueOnce({ outcome: 'picked', picture });
   const step = new DiaryStep();
+  step.change(0, { picture_url: 'https://example.com/old.jpg', picture_caption: 'The old one' });
   await step.pick('library');
+  expect(step.page.picture_caption).toBe('');
   expect(step.page.picture_url).toMatch(/^photo:/);
   expect(await journal.withPhotos(step.page.picture_url)).toBe(picture);
   const store = jest.spyOn(journal.storage, 'setMany').mockClear();

@@ -82,7 +82,7 @@ export class DiaryStep extends TrackerStep<'diary'> {
     const isHtml = hasFormats(text);
     const asHtml = () => (isHtml ? cleanHtml(text) : htmlOf(text));
     const added = this.isFormatted ? asHtml() : isHtml ? linesOf(text) : text;
-    const between = msg && !this.isFormatted ? '\n\n' : '';
+    const between = msg && (this.isFormatted ? '<p></p>' : '\n\n');
     this.change(0, { msg: msg + between + added, diaryTitle: diaryTitle || title });
   }
 
@@ -102,13 +102,13 @@ export class DiaryStep extends TrackerStep<'diary'> {
     const photo = await pickPhotoFor('diary', source);
     if (photo.outcome === 'picked') {
       const picture_url = await journal.keepPhoto(photo.picture).catch(() => photo.picture);
-      this.change(0, { picture_url });
+      this.change(0, { picture_url, picture_caption: '' });
     }
     runInAction(() => Object.assign(this, { photoProblem: photoProblem(photo), isPreparing: false }));
   }
 
   removePhoto() {
-    this.change(0, { picture_url: '' });
+    this.change(0, { picture_url: '', picture_caption: '' });
   }
 
   clear() {

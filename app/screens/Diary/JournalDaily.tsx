@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
-import { Component } from 'react';
+import { Component, useState } from 'react';
 import { Platform, View, type TextStyle } from 'react-native';
 import { IconButton, TextButton } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
@@ -10,11 +10,13 @@ import { StepFrame } from '@/components/checkIn/StepFrame';
 import { DiaryPhoto } from '@/components/pictures/DiaryPhoto';
 import { Hint } from '@/components/lists/Hint';
 import { RichText } from '@/components/fields/RichText';
+import { Question } from '@/components/sheets/Question';
 import { Skeleton, SkeletonShape } from '@/components/look/Skeleton';
 import { AppTextInput } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import type { Navigation, ScreenProps } from '@/components/pages/navigation';
 import translations from '@/i18n/translations';
+import type { PhotoWish } from '@/platform/photos.types';
 import { openAppSettings } from '@/platform/openAddress';
 import { DiaryStep, diaryTags } from './DiaryStep';
 import { choosePrompt } from './promptChoice';
@@ -49,6 +51,8 @@ class JournalDaily extends Component<ScreenProps<'JournalDaily'>> {
   }
 }
 export default observer(JournalDaily);
+
+type PhotoSource = PhotoWish['source'];
 
 interface PartProps {
   step: DiaryStep;
@@ -147,6 +151,9 @@ const Tools = observer(({ step }: PartProps) => {
   const styles = useStyles();
   const navigation = useNavigation<Navigation>();
   const { isFormatted } = step;
+  /** Where another photo would come from, while one is there. */
+  const [source, setSource] = useState<PhotoSource | null>(null);
+  const pick = (from: PhotoSource) => (step.page.picture_url ? setSource(from) : void step.pick(from));
   return (
     <View style={styles.tools}>
       <IconButton
@@ -160,13 +167,13 @@ const Tools = observer(({ step }: PartProps) => {
         on="bare"
         icon="camera"
         label={translations.diary_take_photo}
-        onPress={() => void step.pick('camera')}
+        onPress={() => pick('camera')}
       />
       <IconButton
         on="bare"
         icon="image"
         label={translations.diary_choose_photo}
-        onPress={() => void step.pick('library')}
+        onPress={() => pick('library')}
       />
       <View style={styles.idea}>
         <TextButton
@@ -174,6 +181,14 @@ const Tools = observer(({ step }: PartProps) => {
           onPress={() => choosePrompt(navigation, ({ desc, label }) => step.addText(desc, label))}
         />
       </View>
+      <Question
+        visible={source !== null}
+        title={translations.diary_replace_photo}
+        text={step.page.picture_caption ? translations.diary_replace_caption : undefined}
+        yes={source === 'camera' ? translations.diary_take_photo : translations.diary_choose_photo}
+        onYes={() => source && step.pick(source)}
+        onClose={() => setSource(null)}
+      />
     </View>
   );
 });

@@ -13,6 +13,8 @@ export default {
   diary_take_photo: '拍照',
   diary_choose_photo: '选择照片',
   diary_remove_photo: '移除照片',
+  diary_replace_photo: '替换这张照片吗？',
+  diary_replace_caption: '照片说明也会一并删除。',
   // The editor’s buttons: what they show, and what a screen reader says
   B: 'B',
   I: 'I',

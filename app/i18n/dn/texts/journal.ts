@@ -13,6 +13,8 @@ export default {
   diary_take_photo: 'Tag et foto',
   diary_choose_photo: 'Vælg et foto',
   diary_remove_photo: 'Fjern foto',
+  diary_replace_photo: 'Vil du udskifte fotoet?',
+  diary_replace_caption: 'Billedteksten forsvinder med det.',
   // The editor’s buttons: what they show, and what a screen reader says
   B: 'F',
   I: 'K',

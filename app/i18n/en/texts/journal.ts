@@ -14,6 +14,8 @@ export default {
   diary_take_photo: 'Take a photo',
   diary_choose_photo: 'Choose a photo',
   diary_remove_photo: 'Remove photo',
+  diary_replace_photo: 'Replace this photo?',
+  diary_replace_caption: 'Its caption goes with it.',
   // The editor’s buttons: what they show, and what a screen reader says
   // Letters on buttons: bold, italic, underlined. Use those that text programs show in your language
   B: 'B',

@@ -13,6 +13,8 @@ export default {
   diary_take_photo: 'Prendre une photo',
   diary_choose_photo: 'Choisir une photo',
   diary_remove_photo: 'Retirer la photo',
+  diary_replace_photo: 'Remplacer cette photo ?',
+  diary_replace_caption: 'Sa légende disparaîtra avec elle.',
   // The editor’s buttons: what they show, and what a screen reader says
   B: 'G',
   I: 'I',

@@ -13,6 +13,8 @@ export default {
   diary_take_photo: 'Foto aufnehmen',
   diary_choose_photo: 'Foto auswählen',
   diary_remove_photo: 'Foto entfernen',
+  diary_replace_photo: 'Dieses Foto ersetzen?',
+  diary_replace_caption: 'Die Bildunterschrift geht mit ihm verloren.',
   // The editor’s buttons: what they show, and what a screen reader says
   B: 'F',
   I: 'K',

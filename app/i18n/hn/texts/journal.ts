@@ -13,6 +13,8 @@ export default {
   diary_take_photo: 'फ़ोटो खींचें',
   diary_choose_photo: 'फ़ोटो चुनें',
   diary_remove_photo: 'फ़ोटो हटाएँ',
+  diary_replace_photo: 'यह फ़ोटो बदलें?',
+  diary_replace_caption: 'इसके नीचे लिखा भी हट जाएगा।',
   // The editor’s buttons: what they show, and what a screen reader says
   B: 'B',
   I: 'I',

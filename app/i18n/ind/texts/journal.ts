@@ -13,6 +13,8 @@ export default {
   diary_take_photo: 'Ambil foto',
   diary_choose_photo: 'Pilih foto',
   diary_remove_photo: 'Hapus foto',
+  diary_replace_photo: 'Ganti foto ini?',
+  diary_replace_caption: 'Keterangannya ikut terhapus.',
   // The editor’s buttons: what they show, and what a screen reader says
   B: 'B',
   I: 'I',

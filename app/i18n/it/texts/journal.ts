@@ -13,6 +13,8 @@ export default {
   diary_take_photo: 'Scatta una foto',
   diary_choose_photo: 'Scegli una foto',
   diary_remove_photo: 'Rimuovi foto',
+  diary_replace_photo: 'Sostituire questa foto?',
+  diary_replace_caption: 'Anche la didascalia verrà eliminata.',
   // The editor’s buttons: what they show, and what a screen reader says
   B: 'G',
   I: 'C',

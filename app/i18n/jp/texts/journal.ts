@@ -13,6 +13,8 @@ export default {
   diary_take_photo: '写真を撮る',
   diary_choose_photo: '写真を選ぶ',
   diary_remove_photo: '写真を削除',
+  diary_replace_photo: 'この写真を差し替えますか？',
+  diary_replace_caption: 'キャプションも一緒に消えます。',
   // The editor’s buttons: what they show, and what a screen reader says
   B: 'B',
   I: 'I',

@@ -13,6 +13,8 @@ export default {
   diary_take_photo: '사진 찍기',
   diary_choose_photo: '사진 선택',
   diary_remove_photo: '사진 제거',
+  diary_replace_photo: '이 사진을 바꿀까요?',
+  diary_replace_caption: '사진 설명도 함께 삭제돼요.',
   // The editor’s buttons: what they show, and what a screen reader says
   B: '가',
   I: '가',

@@ -13,6 +13,8 @@ export default {
   diary_take_photo: 'Ta et bilde',
   diary_choose_photo: 'Velg et bilde',
   diary_remove_photo: 'Fjern bilde',
+  diary_replace_photo: 'Vil du bytte ut bildet?',
+  diary_replace_caption: 'Bildeteksten forsvinner sammen med det.',
   // The editor’s buttons: what they show, and what a screen reader says
   B: 'F',
   I: 'K',

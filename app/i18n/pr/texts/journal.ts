@@ -13,6 +13,8 @@ export default {
   diary_take_photo: 'Tirar uma foto',
   diary_choose_photo: 'Escolher uma foto',
   diary_remove_photo: 'Remover foto',
+  diary_replace_photo: 'Substituir esta foto?',
+  diary_replace_caption: 'A legenda desaparece com ela.',
   // The editor’s buttons: what they show, and what a screen reader says
   B: 'N',
   I: 'I',

@@ -13,6 +13,8 @@ export default {
   diary_take_photo: 'Сделать снимок',
   diary_choose_photo: 'Выбрать фото',
   diary_remove_photo: 'Удалить фото',
+  diary_replace_photo: 'Заменить это фото?',
+  diary_replace_caption: 'Подпись к нему тоже удалится.',
   // The editor’s buttons: what they show, and what a screen reader says
   B: 'Ж',
   I: 'К',

@@ -13,6 +13,8 @@ export default {
   diary_take_photo: 'Tomar una foto',
   diary_choose_photo: 'Elegir una foto',
   diary_remove_photo: 'Quitar foto',
+  diary_replace_photo: '¿Reemplazar esta foto?',
+  diary_replace_caption: 'Su pie de foto se borrará con ella.',
   // The editor’s buttons: what they show, and what a screen reader says
   B: 'N',
   I: 'K',

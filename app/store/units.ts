@@ -1,3 +1,4 @@
+import { renamedFactors } from '@/domain/catalogues/factors/catalogue';
 import { presentUnits } from '@/domain/catalogues/measuredUnits';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import type { Id } from '@/domain/records/records';
@@ -10,4 +11,5 @@ export const unitsOf = (planIds: readonly Id[] = []): HistoryUnits => ({
   weight: GlobalStore.mesurementUnit,
   unnamed: GlobalStore.unnamedWeightUnit,
   present: presentUnits(records, planIds),
+  factorNames: renamedFactors(records),
 });

@@ -80,7 +80,7 @@ export function readingsIn(
       const values = valuesOf(row, numbers, units);
       if (values.every((value) => value === undefined)) continue;
       const time = timeOf(log, kind, entry);
-      const names = namesFor(row, kind, entry, values, known);
+      const names = namesFor(row, kind, entry, values, units, known);
       values.forEach((value, place) => {
         if (value === undefined) return;
         const said = row.unit === 'own' ? measured(kind, entry, value, units) : { value };
@@ -99,9 +99,10 @@ function calledAs(known: CalledNames, recorded: string, read = (name: string) =>
 }
 
 /** Most go by their recorded names alone. */
-function entryCalled(kind: LogKindName, entry: unknown, known: CalledNames): Called {
-  const { name, namesake } = logKindOf(kind);
-  const called = calledAs(known, name(entry), (recorded) => itemTitle(kind, recorded));
+function entryCalled(kind: LogKindName, entry: unknown, units: HistoryUnits, known: CalledNames): Called {
+  const { name, renamed, namesake } = logKindOf(kind);
+  const present = renamed?.(entry, units) ?? name(entry);
+  const called = calledAs(known, present, (recorded) => itemTitle(kind, recorded));
   const own = namesake?.(entry) ?? called.name;
   return own === called.name ? called : { key: `${called.key} (${own.toLowerCase()})`, name: own };
 }
@@ -112,12 +113,13 @@ function namesFor(
   kind: LogKindName,
   entry: unknown,
   values: (number | undefined)[],
+  units: HistoryUnits,
   known: CalledNames,
 ): Called[] {
   const { parts, words, apart = {}, join } = row;
   if (parts) return parts.map(({ title }) => calledAs(known, translations[title]));
   // An average has its own word, whatever the values were called.
   if (words) return values.map((value) => calledAs(known, join === 'average' ? '' : words.of(value!)));
-  const called = entryCalled(kind, entry, known);
+  const called = entryCalled(kind, entry, units, known);
   return [called, ...Object.values(apart).map((word) => ({ ...called, unit: translations[word] }))];
 }

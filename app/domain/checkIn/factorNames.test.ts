@@ -65,14 +65,32 @@ test('whatever was logged reads as it is offered, in the log and in charts', asy
   translations.setLanguage('en');
 });
 
-test('a chart counts a cloudy sky and cloudy urine apart, as the person calls them', () => {
-  const cloudy = (id: number) => ({ id, name: 'Cloudy', category_id: 1 }) as Factor;
-  const entry = { ...log, factorsArray: [cloudy(111), cloudy(1088)] };
+const called = (id: number, name: string) => ({ id, name, category_id: 1 }) as Factor;
+const inChart = (factorsArray: Factor[], units = {}) =>
+  readingsIn({ ...log, factorsArray }, chartKind(21), units as never);
+
+test('a chart and a summary count a cloudy sky and cloudy urine apart, and say which is which', () => {
+  const factors = [called(111, 'Cloudy'), called(1088, 'Cloudy')];
   translations.setLanguage('gr');
-  const [sky, urine] = readingsIn(entry, chartKind(21), {} as never);
-  expect([sky.name, urine.name]).toEqual(['Bewölkt', 'Trüb']);
+  const [sky, urine] = inChart(factors);
+  expect([sky.name, urine.name]).toEqual(['Bewölkt (Wetter)', 'Trüb (Urin)']);
   expect(sky.key).not.toBe(urine.key);
   // Colours are found by that.
   expect(nameKey(urine.key)).toBe(urine.key);
+  const { words, history } = logKindOf('factor');
+  const items = factors.map((one) => words!(one, log, {} as never)!);
+  expect(history!.summary!(items, {} as never).map(({ name }) => name)).toEqual([sky.name, urine.name]);
   translations.setLanguage('en');
+});
+
+test('a renamed factor goes on in charts', () => {
+  const factors = [called(5001, 'Stressful day'), called(5001, 'Hard day')];
+  const names = inChart(factors, { factorNames: new Map([[5001, 'Hard day']]) }).map(({ key, name }) => [
+    key,
+    name,
+  ]);
+  expect(names).toEqual([
+    ['hard day', 'Hard day'],
+    ['hard day', 'Hard day'],
+  ]);
 });

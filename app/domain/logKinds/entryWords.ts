@@ -1,6 +1,7 @@
 import type { Tone } from '../basics/severity';
 import type { MeasuredUnits } from '../catalogues/measuredUnits';
 import type { MicronutrientMap } from '../catalogues/nutrients';
+import type { Id } from '../records/records';
 
 /** A further line of an entry: "Set 1: 12 × 40", or a label with its value in a badge. */
 export interface HistoryDetail {
@@ -23,6 +24,8 @@ export interface Nutrients {
 export interface HistoryWords {
   /** "Ramipril", as people read it. Empty when the kind says it all. */
   name: string;
+  /** Where its category doesn't stand beside it: "Blood (Stool)". */
+  nameAlone?: string;
   /** An emoji in front of the name. */
   emoji?: string;
   /** "5 mg", "4", "120/80", "Type 4": in a badge. */
@@ -62,6 +65,8 @@ export interface HistoryWords {
 export interface HistoryUnits extends MeasuredUnits {
   /** Temperatures are logged in Celsius and read in the person's own degrees: `store.readsCelsius()`. */
   isCelsius: boolean;
+  /** How they call their factors now, as records name them, by their numbers. */
+  factorNames?: ReadonlyMap<Id, string>;
   /** How long they wish to sleep, in hours; 0 or nothing without a goal. */
   sleepGoal?: number;
 }

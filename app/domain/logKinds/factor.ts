@@ -1,7 +1,7 @@
 import { dayOf } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
 import { factorCatalogue, factorEmoji, findFactor } from '../catalogues/factors/catalogue';
-import { asLogged, factorName, isCloudyUrine, titleOf } from '../catalogues/factors/names';
+import { asLogged, factorName, nameInCategory, titleOf } from '../catalogues/factors/names';
 import { byName } from './summaries';
 import type { Factor } from '../records/records';
 import { found } from './answering';
@@ -24,7 +24,8 @@ export const factor: LogKind<Factor> = {
       added,
     ),
   name: ({ name }) => name,
-  namesake: (one) => (isCloudyUrine(one) ? factorName(one) : undefined),
+  renamed: ({ id }, { factorNames }) => factorNames?.get(Number(id)),
+  namesake: nameInCategory,
   value: () => '',
   time: ({ date_time }) => date_time ?? '',
   reminder: 'reminder_id',
@@ -57,10 +58,13 @@ export const factor: LogKind<Factor> = {
     showsAllFactors: true,
     line: (chosen) => namesOf(chosen),
   },
-  words(one, log) {
+  words(logged, log, { factorNames }) {
+    const one = { ...logged, name: factorNames?.get(Number(logged.id)) ?? logged.name };
+    const nameAlone = nameInCategory(one);
     const category = displayName(titleOf(Number(one.category_id), one.category_title ?? ''));
     return {
       name: factorName(one),
+      ...(nameAlone && { nameAlone }),
       ...(factorEmoji(one) && { emoji: factorEmoji(one) }),
       time: firstTime(one.date_time, log.date_time),
       details: category ? [{ text: category }] : [],

@@ -14,7 +14,7 @@ import { degrees } from '../catalogues/weatherReadings';
 import type { SectionTotal, HistorySummaryRow, HistoryUnits, HistoryWords } from './entryWords';
 import { minutesLogged, type NumberedNight } from './nightNumbers';
 
-type Items = readonly Pick<HistoryWords, 'name' | 'value' | 'numbers'>[];
+type Items = readonly Pick<HistoryWords, 'name' | 'nameAlone' | 'value' | 'numbers'>[];
 type Summary = (items: Items, units: HistoryUnits) => HistorySummaryRow[];
 
 /** What was worked out, as a third of something, may have digits without end. */
@@ -56,7 +56,7 @@ function counted(names: readonly string[]): HistorySummaryRow[] {
     .map(({ name, count }) => ({ name, value: String(count) }));
 }
 
-export const byName: Summary = (items) => counted(items.map(({ name }) => name));
+export const byName: Summary = (items) => counted(items.map(({ name, nameAlone }) => nameAlone ?? name));
 /** "Type 4" tells more than the size; without a movement there is only the name. */
 export const byType: Summary = (items) => counted(items.map(({ name, value }) => value ?? name));
 

@@ -10,6 +10,8 @@ import type { ShortcutScreen } from '../catalogues/voiceShortcuts';
 /** Everything that tells one kind of entry from another. Each kind has a file of its own; `index` lists them. */
 export interface LogKind<Entry, Reminder = PlanOccurrence> extends Holding<Entry>, Partial<OfItems<Entry>> {
   name(entry: Entry): string;
+  /** The recorded name of what somebody has renamed since. */
+  renamed?(entry: Entry, units: HistoryUnits): string | undefined;
   /** What people read of an entry that something else shares its recorded name with. */
   namesake?(entry: Entry): string | undefined;
   /** What was logged, to read. */

@@ -139,6 +139,14 @@ export function factorGroup(records: Records, id: Id): FactorCategory {
   return withFactors(named, records.get(apiEndpoints.GET_FACTOR_ENDPOINT) ?? []);
 }
 
+/** What the person calls their factors now: logs have the names of their day. */
+export const renamedFactors = (records: Records): ReadonlyMap<Id, string> =>
+  new Map(
+    (records.get(apiEndpoints.GET_FACTOR_ENDPOINT) ?? []).flatMap(({ id, name }) =>
+      name ? [[Number(id), name] as const] : [],
+    ),
+  );
+
 /** The factor that a reminder asks about. */
 export function findFactor(
   catalogue: readonly Pick<FactorCategory, 'data'>[],

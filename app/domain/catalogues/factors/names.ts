@@ -42,9 +42,24 @@ export function nameOf(id: Id, name: string): string {
 export const factorName = ({ id, name }: Pick<Factor, 'id' | 'name'>): string =>
   displayName(nameOf(Number(id), name));
 
-/** English calls the sky by the same word; other languages don't. */
-export const isCloudyUrine = ({ id }: Pick<Factor, 'id'>): boolean =>
-  nameKeys.get(Number(id)) === 'factor_cloudy_urine';
+/** What means something else in another category: blood in the stool and in the urine. */
+const ambiguous: readonly (TextKey | undefined)[] = [
+  'factor_blood',
+  'factor_urgency',
+  'factor_fever',
+  'factor_dry_skin',
+  'factor_oily_skin',
+  'factor_weather_cloudy',
+  'factor_cloudy_urine',
+];
+
+/** "Blood (Stool)", for where its category doesn't stand beside it; nothing where the name says it all. */
+export function nameInCategory(factor: Pick<Factor, 'id' | 'name'>): string | undefined {
+  const id = Number(factor.id);
+  if (!ambiguous.includes(nameKeys.get(id))) return undefined;
+  const category = builtInCategories.find(({ factors }) => factors.some(([one]) => one === id))!;
+  return `${factorName(factor)} (${translations[category.title]})`;
+}
 
 /** A title as people read it, for the record. */
 export function titleInRecords(id: Id, title: string): string {

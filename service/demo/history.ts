@@ -248,7 +248,7 @@ function factorsOf({ isSpicy, stress, sleep, coffees, screenHours, isWeekend }: 
 const weatherOf = ({ celsius, inches, humidity, sky, chance }: Day, time: string) => ({
   temperature: celsius.toFixed(1),
   barometric: inches,
-  pollen: 0,
+  pollen: '',
   humidity,
   airQuality: chance.whole(1, 3),
   location: 'Freiburg',

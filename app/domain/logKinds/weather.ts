@@ -11,7 +11,7 @@ import { ownScreen } from './answering';
 import { inList } from './holding';
 import { asList, keptId, sentId, trimmed } from './travelling';
 import type { LogKind } from './types';
-import { firstTime, notesOf } from './wording';
+import { firstTime, namesOf, notesOf } from './wording';
 
 /** A typed reading as a number; what is none, stays as it is. */
 function reading(value: string | number): string | number {
@@ -26,7 +26,11 @@ const readings = [
   ['airQuality', 'air_quality', 'AQI/ppm'],
 ] as const;
 
-const knownReadings = (weather: WeatherItem) => readings.filter(([field]) => doseAmount(weather[field]) > 0);
+/** Nobody measures a pressure or humidity of 0; a day may well be without pollen. */
+const mayBeZero: readonly string[] = ['pollen', 'airQuality'];
+const isKnown = (weather: WeatherItem, field: (typeof readings)[number][0]): boolean =>
+  doseAmount(weather[field]) > 0 || (mayBeZero.includes(field) && String(weather[field] ?? '') !== '');
+const knownReadings = (weather: WeatherItem) => readings.filter(([field]) => isKnown(weather, field));
 const hasTemperature = ({ temperature }: WeatherItem): boolean => temperature != null && temperature !== '';
 
 export const weather: LogKind<WeatherItem> = {
@@ -75,7 +79,7 @@ export const weather: LogKind<WeatherItem> = {
     holdsOne: true,
     line: (entries, say) =>
       commaText(
-        entries.map(({ location, temperature, barometric, humidity, pollen, airQuality }) => {
+        entries.map(({ location, temperature, barometric, humidity, pollen, airQuality, factors, notes }) => {
           const said = commaText([
             temperature !== '' && degrees(temperature, say),
             barometric !== '' && valueText(barometric, 'inHg'),
@@ -83,7 +87,8 @@ export const weather: LogKind<WeatherItem> = {
             pollen !== '' && valueText(pollen, 'grains/m3'),
             airQuality !== '' && valueText(airQuality, 'AQI/ppm'),
           ]);
-          return location && said ? titled(location, said) : location || said;
+          const more = said || namesOf(factors) || weatherNotes(notes);
+          return location && more ? titled(location, more) : location || more;
         }),
       ),
   },

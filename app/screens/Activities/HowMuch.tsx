@@ -15,6 +15,7 @@ import {
   doneText,
   hasNumbers,
   pauseText,
+  usualUnit,
 } from '@/domain/logs/activities';
 import { doseAmount, doseText } from '@/domain/basics/doses';
 import { titled } from '@/i18n/punctuation';
@@ -44,8 +45,8 @@ export const HowMuch = observer(({ step, line }: PartProps) => {
   const [added, setAdded] = useState(-1);
   const last = step.offeredBy(line);
   const hasEmptySet = sets.some((set) => !hasNumbers(set));
-  const hasDistance = isFar || asksHowFar(line.name) || quantity != null;
-  const hasCalories = burns || doseAmount(calories) > 0;
+  const hasDistance = useStays(isFar || asksHowFar(line.name) || quantity != null);
+  const hasCalories = useStays(burns || doseAmount(calories) > 0);
   const addSet = () => {
     setRefused(hasEmptySet);
     if (hasEmptySet) return;
@@ -95,6 +96,13 @@ export const HowMuch = observer(({ step, line }: PartProps) => {
     </View>
   );
 });
+
+/** A field that has shown stays while its card is open: its value may be empty on the way to another one. */
+function useStays(isWanted: boolean): boolean {
+  const [stays, setStays] = useState(isWanted);
+  if (isWanted && !stays) setStays(true);
+  return stays || isWanted;
+}
 
 interface SetRowProps extends PartProps {
   which: number;
@@ -161,8 +169,9 @@ const Distance = observer(({ step, line, isNew }: PartProps & { isNew: boolean }
   const { quantity } = step.entries[line.place];
   const unit = step.unitOf(line);
   const offered = distanceUnits(GlobalStore.mesurementUnit === 'lbs');
-  // Some are measured in minutes.
-  const units = offered.includes(unit) ? offered : [unit, ...offered];
+  // Some are measured in minutes or steps.
+  const usual = usualUnit(line.name, GlobalStore.mesurementUnit === 'lbs');
+  const units = [...new Set([usual, unit])].filter((one) => !offered.includes(one)).concat(offered);
   return (
     <View style={styles.distance}>
       <View style={styles.half}>

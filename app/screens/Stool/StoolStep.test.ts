@@ -60,8 +60,9 @@ test('a form chosen once more is taken back, with all but what was noticed about
   step.toggleFactor(0, gas);
   step.toggleFactor(0, burning);
   step.chooseForm(0, 4);
-  expect(step.entries[0]).toMatchObject({ s_type: 0, urine_quant: '200', factors: [{ id: 104 }] });
-  expect(step.hasContent).toBe(false);
+  expect(step.entries[0]).toMatchObject({ s_type: noMovement, urine_quant: '200', factors: [{ id: 104 }] });
+  step.setUrine(0, '');
+  expect([step.entries[0].s_type, step.hasContent]).toEqual([0, false]);
 });
 
 test('urine alone is an entry without a movement, until a form is chosen', () => {
@@ -71,6 +72,9 @@ test('urine alone is an entry without a movement, until a form is chosen', () =>
   step.chooseForm(0, 4);
   step.setUrine(0, '250');
   expect(step.entries[0]).toMatchObject({ s_type: 4, urine_quant: '250' });
+  step.chooseForm(0, noMovement);
+  step.setUrine(0, '');
+  expect(step.entries[0].s_type).toBe(noMovement);
 });
 
 test('a form that was taken back and is chosen in the evening is of the evening', () => {

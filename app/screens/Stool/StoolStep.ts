@@ -12,24 +12,32 @@ export type StoolEntry = CheckInEntry<'stool'>;
 
 /** Movements, and what there is to say about the urine. */
 export class StoolStep extends TimedStep<'stool'> {
+  /** Where the person has said by themselves that there was no movement. */
+  private readonly saidNone = new Set<number>();
+
   constructor(params?: TrackerParams) {
     super('stool', params);
     const last = this.entries.length - 1;
     if (params?.form && !this.says(this.entries[last])) this.change(last, { s_type: Number(params.form) });
   }
 
-  /** Chosen once more, a form is taken back. What was noticed about the urine stays. */
+  /** Chosen once more, a form is taken back. What was entered about the urine stays. */
   chooseForm(place: number, form: number) {
-    const { s_type, factors = [] } = this.entries[place];
-    if (s_type !== form) return this.change(place, { s_type: form });
+    const { s_type, urine_quant, factors = [] } = this.entries[place];
+    const isNew = s_type !== form;
+    if (isNew && form === noMovement) this.saidNone.add(place);
+    else this.saidNone.delete(place);
+    if (isNew) return this.change(place, { s_type: form });
     const ofUrine = factors.filter(({ category_id }) => category_id === urineFactors);
-    this.change(place, { s_type: 0, factors: ofUrine });
+    this.change(place, { s_type: urine_quant ? noMovement : 0, factors: ofUrine });
   }
 
   /** Urine is worth an entry of its own: one without a movement, until a form is chosen. */
   setUrine(place: number, urine_quant: string) {
     const { s_type } = this.entries[place];
-    this.change(place, { urine_quant, s_type: s_type || (urine_quant ? noMovement : 0) });
+    const isOfUrine = s_type === noMovement && !this.saidNone.has(place);
+    const form = isOfUrine ? 0 : s_type;
+    this.change(place, { urine_quant, s_type: form || (urine_quant ? noMovement : 0) });
   }
 
   protected takeTimed(start: string) {

@@ -408,19 +408,17 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     }
     const line = find();
     if (!line) return undefined;
+    const joined = known ? {} : ({ joined: true } as Partial<CheckInEntry<Kind>>);
     // Another plan has it: whether it was taken now, the person says there.
-    if (line.elsewhere === undefined || line.place >= 0) this.tick(line);
+    if (line.elsewhere === undefined || line.place >= 0) this.tick(line, joined);
     if (known) this.lightUp(line.key);
     return line.key;
   }
 
-  /** What joined the plan with one touch leaves it with one. */
+  /** What joined the plan with one touch leaves it with one. What was entered of it stays. */
   protected offerWayBack(name: string, remove: (item: ItemRow) => Promise<void>) {
     const takeBack = () => {
-      const lines = this.lines.filter((line) => readsAs(line.name, name));
-      const places = lines.map(({ place }) => place);
-      this.set(this.entries.filter((_, place) => !places.includes(place)));
-      const item = lines.find((line) => line.item)?.item;
+      const item = this.lines.find((line) => line.item && readsAs(line.name, name))?.item;
       if (item) void remove(item);
     };
     const action = { text: translations.today_undo, onPress: takeBack };
@@ -448,7 +446,11 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   }
 
   planUnplanned() {
-    if (this.unplanned) void planItems.add(this.kind as TrackerKind, [this.unplanned]);
+    if (!this.unplanned) return;
+    void planItems.add(this.kind as TrackerKind, [this.unplanned]);
+    const { name } = logKindOf(this.kind);
+    const place = this.entries.findIndex((entry) => readsAs(name(entry), recordName(this.unplanned!)));
+    if (place >= 0) this.change(place, { joined: true } as Partial<CheckInEntry<Kind>>);
   }
 
   /** What the plan gets for a name that was chosen or typed; `listed` is what can be chosen by that name. */

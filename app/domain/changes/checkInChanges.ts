@@ -1,13 +1,17 @@
 import { asNew, splitByDay, withContent } from '../checkIn/logs';
 import { entriesOf, type CheckIn, type CheckInEntry } from '../checkIn/checkIn';
+import { changedFields, sameName } from '../basics/same';
+import { logKindOf } from '../logKinds';
 import { stepKinds } from '../logKinds/inLog';
 import type { TrackerKind } from '../catalogues/trackers';
 import { NotLogged } from '../logKinds/answering';
 import { isItemKind, withItemNumber } from '../logs/itemEntries';
+import type { ItemRow } from '../planItems/itemForms';
+import { listedItems, recordName } from '../planItems/listedItems';
 import type { AdherenceItem, Id } from '../records/records';
 import { answeringDose } from '../today/loggedValue';
 import { withNotesOf, type TakenSince } from '../checkIn/takenSince';
-import { addItems } from './itemChanges';
+import { addItems, editItem } from './itemChanges';
 import { addFilledLog, changeLogIn } from './logChanges';
 import type { Tap } from './tap';
 
@@ -16,6 +20,7 @@ import type { Tap } from './tap';
  * number of its own log, or of another day's when there is nothing else.
  */
 export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): Id | undefined {
+  tellItems(tap, checkIn, planId, now);
   const [own, ...others] = splitByDay(withItemNumbers(tap, checkIn, planId, now));
   const add = (part: CheckIn) => {
     const { time, reminder } = part;
@@ -40,6 +45,20 @@ export function keepNotes(tap: Tap, left: readonly TakenSince[]): void {
     if (!other) continue;
     const withNotes = (one: AdherenceItem) => (one === other ? withNotesOf(one, dose) : one);
     changeLogIn(tap, log.log_id, (now) => ({ ...now, adherence: now.adherence.map(withNotes) }));
+  }
+}
+
+/** What was entered for an item that had just joined the plan is there the next time. */
+function tellItems(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): void {
+  for (const kind of (Object.keys(checkIn.entries) as TrackerKind[]).filter(isItemKind)) {
+    const { forItem, ofItem, name } = logKindOf(kind);
+    for (const entry of forItem ? entriesOf(checkIn, kind) : []) {
+      const isIt = (one: ItemRow) => sameName(recordName(one), name(entry));
+      const item = entry.joined && listedItems(tap, kind, planId).find(isIt);
+      if (!item) continue;
+      const told = { ...item, ...forItem!(entry, item) };
+      if (Object.keys(changedFields(ofItem!(item), ofItem!(told))).length > 0) editItem(tap, kind, told, now);
+    }
   }
 }
 

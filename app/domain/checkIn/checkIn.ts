@@ -26,6 +26,8 @@ export type CheckInEntry<Kind extends TrackerKind = TrackerKind> = LogEntries[Ki
   answers?: LedHere;
   /** Of a dose: which one was open when it was ticked. Somebody may have answered it before this is saved. */
   meant?: MeantDose;
+  /** Its item came into the plan with it: what is said here of one serving is what the plan knows of it from then on. */
+  joined?: true;
   /** The saved log that it is of, when it was there already and only something is said of it here. */
   ofLog?: OpenedLog;
 };

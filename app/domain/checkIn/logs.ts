@@ -143,6 +143,7 @@ const withoutFactors = ({
   answers: __,
   meant: ___,
   ofLog: ____,
+  joined: _____,
   ...entry
 }: CheckInEntry): object => entry;
 

@@ -120,6 +120,10 @@ export const fluid: LogKind<FluidLogItem> & OfItems<FluidLogItem> = {
     icon_type,
     icon_unicode,
   }),
+  forItem: ({ dose_quant, dose_unit, calories }) => ({
+    ...(dose_quant > 0 && { dose_q1: doseText(dose_quant), dose_u1: dose_unit }),
+    calories: calories || '',
+  }),
   answer: (reminder) => ({
     name: recordedName(reminder.plan_name),
     ...asPlanned(reminder),

@@ -168,6 +168,10 @@ export const nutrition: LogKind<NutritionLogItem> & OfItems<NutritionLogItem> = 
     icon_name,
     icon_unicode,
   }),
+  forItem(food, { nutri_info }) {
+    const { carbohydrate: carb, ...values } = ofOneServing(food);
+    return { nutri_info: { ...nutri_info, ...values, carb } };
+  },
   answer: (reminder) => ({ food: reminder.plan_name, ...asPlanned(reminder), ...iconsOf(reminder) }),
 
   step: {
@@ -195,6 +199,10 @@ export const nutrition: LogKind<NutritionLogItem> & OfItems<NutritionLogItem> = 
       ...notesOf(food.notes),
     };
   },
-  numbers: nutrientsOf,
+  // One of which nothing is known says nothing for an average.
+  numbers(food) {
+    const numbers = nutrientsOf(food);
+    return Object.values(numbers).some((amount) => amount > 0) ? numbers : {};
+  },
   history: { title: 'jnutrition', summary: foods, total: foodTotal },
 };

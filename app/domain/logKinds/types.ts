@@ -83,6 +83,8 @@ export interface LogKind<Entry, Reminder = PlanOccurrence> extends Holding<Entry
 export interface OfItems<Entry> {
   /** What an entry takes over from a plan's item. */
   ofItem(item: ItemRow): Partial<Entry>;
+  /** What an item takes over from its first entry. */
+  forItem?(entry: Entry, item: ItemRow): ItemRow;
   /** The field that names the item by its number. Foods and drinks are known by their names. */
   itemId?: keyof Entry & string;
   /** Where some items have theirs instead. */

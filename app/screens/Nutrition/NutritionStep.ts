@@ -129,8 +129,8 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
   }
 
   /** What can be taken over. */
-  protected isTelling({ calories, quantity }: LoggedRow): boolean {
-    return doseAmount(calories) > 0 || doseAmount(quantity) > 0;
+  protected isTelling(entry: LoggedRow): boolean {
+    return doseAmount(entry.calories) > 0 || servingsOf(entry as unknown as NutritionLogItem) !== 1;
   }
 
   /** As much of it as the last time, for the same meal. */

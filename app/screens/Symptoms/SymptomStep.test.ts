@@ -153,7 +153,7 @@ test('the severity of the last time passes over 0 and "not felt"; a deleted symp
   expect(step.lines[0]).toMatchObject({ name: 'Nausea', place: 0, item: undefined });
 });
 
-test('a suggestion that was touched by mistake leaves step and plan with one touch', async () => {
+test('a new item leaves the plan with one touch, and what was entered of it stays', async () => {
   render(createElement(ToastHost));
   const step = new SymptomStep();
   const names = () => step.lines.map(({ name }) => name);
@@ -161,7 +161,8 @@ test('a suggestion that was touched by mistake leaves step and plan with one tou
   await act(() => step.choose({ name: 'Back pain' }));
   expect([names().length, step.count]).toEqual([before.length + 1, 1]);
   fireEvent.click(screen.getByRole('button', { name: 'Undo' }));
-  expect([names(), step.count, journal.queue.length]).toEqual([before, 0, 0]);
+  expect([names(), step.count, journal.queue.length]).toEqual([['Back pain', ...before], 1, 0]);
+  expect(step.lines[0].item).toBeUndefined();
 });
 
 test('chosen in German, a symptom is read in every language, and goes on with what was recorded in German', async () => {

@@ -32,6 +32,7 @@ async function add(page: Page, title: string, andMore: () => Promise<void>) {
   await press(page, 'Add an appointment');
   await field(page, 'What is it?').fill(title);
   await press(page, /^When\?/);
+  await press(page, 'Continue');
   await press(page, 'Done');
   await andMore();
   await press(page, 'Save');

@@ -52,6 +52,7 @@ test('one of each, offline, on a phone that loses the app; another phone ends up
     await press(phone, 'Add an appointment');
     await field(phone, 'What is it?').fill(title);
     await press(phone, /^When\?/);
+    await press(phone, 'Continue');
     await press(phone, 'Done');
     if (person) await choose(phone, person);
     await press(phone, 'Save');

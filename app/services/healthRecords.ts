@@ -1,4 +1,4 @@
-import { addDoses, removeVaccine } from '@/domain/changes/doseChanges';
+import { removeVaccine } from '@/domain/changes/doseChanges';
 import { addRecords, editRecord, removeRecord } from '@/domain/changes/recordChanges';
 import { timeText } from '@/domain/basics/dates';
 import type { HealthRecordKind, HealthRecords } from '@/domain/records/healthRecords';
@@ -17,11 +17,7 @@ export const healthRecords = {
     let ids: Id[] = [];
     const user = await session.storedUser();
     const author = { userId: user?.user_id, time: timeText(new Date()) };
-    await offlineWrite({
-      patches(tap) {
-        ids = kind === 'dose' ? addDoses(tap, added, author) : addRecords(tap, kind, added, author);
-      },
-    });
+    await offlineWrite({ patches: (tap) => (ids = addRecords(tap, kind, added, author)) });
     return ids;
   },
 

@@ -12,6 +12,7 @@ import { themedStyles } from '../look/theme';
 import { TimeWheels } from './TimeWheels';
 
 export type PickerMode = 'date' | 'time' | 'datetime';
+export type PickerSide = 'date' | 'time';
 
 interface DateTimePickerProps extends Limits {
   value: Date;
@@ -21,6 +22,9 @@ interface DateTimePickerProps extends Limits {
   showButton?: boolean;
   /** Of the two tabs, the day shows first: for what is still to come. */
   dayFirst?: boolean;
+  /** Where the owner says which tab shows. */
+  side?: PickerSide;
+  onSide?: (side: PickerSide) => void;
 }
 
 /** A day on a calendar, a time on wheels, or both behind two tabs that show what is chosen. */
@@ -32,9 +36,11 @@ export function DateTimePicker({
   dayFirst,
   minimum,
   maximum,
+  ...owner
 }: DateTimePickerProps) {
   const styles = useStyles();
-  const [side, setSide] = useState<'date' | 'time'>(mode === 'date' || dayFirst ? 'date' : 'time');
+  const [ownSide, setOwnSide] = useState<PickerSide>(mode === 'date' || dayFirst ? 'date' : 'time');
+  const { side = ownSide, onSide: setSide = setOwnSide } = owner;
   const shown = mode === 'datetime' ? side : mode;
   const change = (time: Date) => onChange(within(time, { minimum, maximum }));
   const isToday = dayText(value) === dayText();

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { within } from '@/domain/basics/pickedTime';
+import { fullHour, within } from '@/domain/basics/pickedTime';
 import translations from '@/i18n/translations';
 import { Button, TextButton } from '../buttons/Button';
-import { DateTimePicker, type PickerMode } from './DateTimePicker';
+import { DateTimePicker, type PickerMode, type PickerSide } from './DateTimePicker';
 import { Hint } from '../lists/Hint';
 import { Sheet, useOpening } from '../sheets/Sheet';
 
@@ -22,7 +22,7 @@ interface DateTimeSheetProps {
   maximumDate?: Date;
   /** Shows morning, noon, evening and night. */
   showButton?: boolean;
-  /** Begins with the day, not with the time of day. */
+  /** Begins with the day, not with the time of day. Where there is neither yet, one leads on to the other. */
   dayFirst?: boolean;
   /** Explains the times of day. */
   showInfo?: boolean;
@@ -47,15 +47,33 @@ export function DateTimeSheet(props: DateTimeSheetProps) {
     showToday,
   } = props;
   const limits = { minimum: props.minimumDate, maximum: props.maximumDate };
-  const first = () => within(date ?? new Date(), limits);
+  const asksBoth = dayFirst && mode === 'datetime' && !date;
+  // Nobody is asked to come at 4:37.
+  const first = () => within(date ?? (asksBoth ? fullHour(new Date()) : new Date()), limits);
   const [value, setValue] = useState(first);
-  useOpening(visible, () => setValue(first()));
+  const [side, setSide] = useState<PickerSide>('date');
+  const [isTimeSeen, setTimeSeen] = useState(false);
+  const show = (next: PickerSide) => {
+    setSide(next);
+    if (next === 'time') setTimeSeen(true);
+  };
+  useOpening(visible, () => {
+    setValue(first());
+    setSide('date');
+    setTimeSeen(false);
+  });
+  const leadsOn = asksBoth && !isTimeSeen;
   return (
     <Sheet
       visible={visible}
       onClose={close}
       title={text}
-      action={<Button text={translations.done} onPress={() => onComplete(value)} />}
+      action={
+        <Button
+          text={leadsOn ? translations.continue : translations.done}
+          onPress={() => (leadsOn ? show('time') : onComplete(value))}
+        />
+      }
     >
       {showInfo && <Hint text={translations.dropdown_txt} />}
       <DateTimePicker
@@ -64,6 +82,7 @@ export function DateTimeSheet(props: DateTimeSheetProps) {
         mode={mode}
         showButton={showButton}
         dayFirst={dayFirst}
+        {...(dayFirst && { side, onSide: show })}
         {...limits}
       />
       {showToday && (

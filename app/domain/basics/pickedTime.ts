@@ -18,6 +18,9 @@ export function atTime(day: Date, time: string): Date {
   return new Date(day.getFullYear(), day.getMonth(), day.getDate(), hour, minute, second);
 }
 
+/** 14:00 for 14:37. */
+export const fullHour = (time: Date): Date => dayjs(time).startOf('hour').toDate();
+
 /** The same time of day on another day, "YYYY-MM-DD". */
 export const onDay = (time: Date, day: string): Date =>
   dayjs(`${day} ${dayjs(time).format('HH:mm:ss')}`).toDate();

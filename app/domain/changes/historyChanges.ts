@@ -1,3 +1,5 @@
+import { dateText } from '@/i18n/dates';
+import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import type { CachedRecords } from '../records/cachedRecords';
 import { readsAs } from '../catalogues/displayName';
@@ -80,9 +82,12 @@ function labelOf({ kind, name, isPart }: HistoryItem): string {
   return label && !isPart ? translations[label] : name || translations[title];
 }
 
-/** "Delete “Blood Glucose 95 mg/dL”?": there may be several on a day. */
-export const deleteQuestion = (item: HistoryItem): string =>
-  fill(translations.deletemsg, { name: [labelOf(item), item.value].filter(Boolean).join(' ') });
+/** "Delete “Blood Glucose 95 mg/dL”?": there may be several on a day. Of a vaccine, several days have a dose. */
+export function deleteQuestion(item: HistoryItem): string {
+  const said = [labelOf(item), item.value].filter(Boolean).join(' ');
+  const name = isLogged(item.kind) ? said : commaText([said, dateText(item.time)]);
+  return fill(translations.deletemsg, { name });
+}
 
 /** "Ramipril deleted" */
 export const deletedText = (item: HistoryItem): string =>

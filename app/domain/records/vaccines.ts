@@ -1,7 +1,7 @@
-import { plain } from '../basics/same';
 import type { Dose } from './healthRecords/dose';
 import { isOwnRecord } from './recordPeople';
 import type { Id } from './records';
+import { patientKey, vaccineKey } from './sameVaccine';
 
 /** All doses of one vaccine that one person has had. */
 export interface Vaccine {
@@ -10,7 +10,7 @@ export interface Vaccine {
   /** From the first one given to the last. */
   doses: Dose[];
   brand?: string;
-  /** The dose that says when the next one is due. */
+  /** The last dose, if it says when the next one is due. */
   reminding?: Dose;
 }
 
@@ -18,14 +18,6 @@ export interface PatientVaccines {
   isOwn: boolean;
   vaccines: Vaccine[];
 }
-
-type Given = Partial<Dose>;
-
-/** Two may have the same name: the number decides. */
-const patientKey = (dose: Given, userId: unknown): string =>
-  isOwnRecord(dose, userId) ? 'own' : `${dose.patient_id || dose.patient_name}`;
-const vaccineKey = (dose: Given, userId: unknown): string =>
-  `${patientKey(dose, userId)} ${plain(dose.immun_name)}`;
 
 const byDay = (one: Dose, other: Dose) => (one.date_admin ?? '').localeCompare(other.date_admin ?? '');
 
@@ -45,7 +37,7 @@ function vaccineOf(rows: readonly Dose[]): Vaccine {
     first: doses[0],
     doses,
     brand: doses.findLast(({ drug_brand }) => drug_brand)?.drug_brand ?? undefined,
-    reminding: doses.findLast(({ date_time }) => date_time),
+    reminding: doses.slice(-1).find(({ date_time }) => date_time),
   };
 }
 
@@ -56,24 +48,4 @@ export function vaccinesByPatient(doses: readonly Dose[], userId: Id): PatientVa
     vaccines: groups(rows, (dose) => vaccineKey(dose, userId)).map(vaccineOf),
   }));
   return [...patients.filter(({ isOwn }) => isOwn), ...patients.filter(({ isOwn }) => !isOwn).reverse()];
-}
-
-/** The other doses of the same vaccine for the same person. */
-export const othersOf = (doses: readonly Dose[], dose: Given, userId: unknown): Dose[] =>
-  doses.filter((other) => other.id !== dose.id && vaccineKey(other, userId) === vaccineKey(dose, userId));
-
-/**
- * Those whose reminder of the next dose has come true with this one. One that is added later, from long ago, isn't the
- * dose that was due.
- */
-export function answeredBy(doses: readonly Dose[], dose: Given, userId: unknown): Dose[] {
-  const others = othersOf(doses, dose, userId);
-  const isLatest = others.every(({ date_admin = '' }) => date_admin < (dose.date_admin ?? ''));
-  return isLatest ? others.filter(({ date_time }) => date_time) : [];
-}
-
-/** Whether another dose reminds of the next one, and still will when this one is given. */
-export function isRemindedBy(doses: readonly Dose[], dose: Given, userId: unknown): boolean {
-  const answered = dose.id === undefined ? answeredBy(doses, dose, userId) : [];
-  return othersOf(doses, dose, userId).some((other) => other.date_time && !answered.includes(other));
 }

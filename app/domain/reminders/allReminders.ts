@@ -159,9 +159,11 @@ export const ofRecords = ({ plan_reminders }: RemindersPayload): RemindersPayloa
 /** What the person wrote down with a time to be reminded of. */
 function recordReminders(records: Records): PlanReminder[] {
   const team = records.get(apiEndpoints.GET_CAREGIVERS_ENDPOINT);
-  return remindingKinds.flatMap((kind) =>
-    healthRecordsIn(records, kind).flatMap((row) => reminderOf(kind, row, team) ?? []),
-  );
+  return remindingKinds.flatMap((kind) => {
+    const { reminds } = recordForm(kind);
+    const rows: readonly Row[] = healthRecordsIn(records, kind);
+    return rows.flatMap((row) => (reminds!.isOver?.(row, rows) ? [] : (reminderOf(kind, row, team) ?? [])));
+  });
 }
 
 function reminderOf(kind: HealthRecordKind, row: Row, team: CareTeam): PlanReminder | undefined {

@@ -30,7 +30,10 @@ export const ConditionSymptoms = observer(({ condition, navigation }: ConditionS
   const [isChoosing, setChoosing] = useState(false);
   const [chosen, setChosen] = useState<number | string>();
   const plans = GlobalStore.responses.planlist;
-  const shown = chosen ?? planOfCondition(condition)?.key ?? allPlans;
+  const own = planOfCondition(condition)?.key;
+  // It may have moved to another plan than its symptoms.
+  const hasOwn = own !== undefined && symptomsOfCondition(condition, own).length > 0;
+  const shown = chosen ?? (hasOwn ? own : allPlans);
   const plan = plans.find(({ key }) => sameId(key, shown));
   const choices: PickedPlan[] = [{ key: allPlans, name: translations.show_all_care_plans }, ...plans];
   const symptoms = symptomsOfCondition(condition, plan?.key);

@@ -3,7 +3,7 @@ import { dayText } from '@/domain/basics/dates';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
 import type { Dose } from '@/domain/records/healthRecords/dose';
 import type { Id } from '@/domain/records/records';
-import { isRemindedBy, othersOf } from '@/domain/records/vaccines';
+import { isFollowed, othersOf } from '@/domain/records/sameVaccine';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
@@ -24,10 +24,9 @@ export class DoseDraft extends RecordDraft<'dose'> {
     });
   }
 
-  /** One reminder for a vaccine is enough. */
+  /** Only the last dose says when the next one is due. */
   get canRemind(): boolean {
-    const { record } = this;
-    return !!record.date_time || !isRemindedBy(healthRecordsIn(records, 'dose'), record, GlobalStore.user_id);
+    return !isFollowed(healthRecordsIn(records, 'dose'), this.record, GlobalStore.user_id);
   }
 
   protected problemsIn(record: Partial<Dose>): Problems<Dose> {

@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
 import type { Dose } from '@/domain/records/healthRecords/dose';
+import { allReminders } from '@/domain/reminders/allReminders';
 import { vaccinesByPatient } from '@/domain/records/vaccines';
 import { journal } from '@/services/data';
 import { healthRecords } from '@/services/healthRecords';
@@ -51,19 +52,22 @@ test('doses stand by person and vaccine; two people of one name are two', () => 
 });
 
 test.each([
-  ['the dose that was due ends the reminder', '2026-02-01', null],
-  ['one of long ago leaves it', '2021-02-01', '2026-02-01 09:00:00'],
+  ['the dose that was due ends the reminder, until it is deleted', '2026-02-01', ['Polio']],
+  ['one of long ago leaves it', '2021-02-01', ['Tetanus', 'Polio']],
 ])('%s', async (_, date_admin, left) => {
   const due = { date_time: '2026-02-01 09:00:00' };
   await known(
-    dose(1, 'Tetanus', '2023-01-01', due),
-    dose(2, 'Tetanus', '2024-01-01'),
+    dose(1, 'Tetanus', '2022-01-01', due),
+    dose(2, 'Tetanus', '2023-01-01', due),
     dose(3, 'Polio', '2023-01-01', due),
   );
+  const reminded = () => allReminders(undefined, journal).plan_reminders.map(({ type_name }) => type_name);
   const doses = new NewDoses([], 2);
   doses.drafts[0].change({ date_admin });
   expect(await doses.save()).toBe(true);
-  expect(stored().map(({ date_time }) => date_time)).toEqual([left, null, due.date_time, null]);
+  expect(reminded()).toEqual(left);
+  await healthRecords.remove('dose', stored().at(-1)!.id);
+  expect(reminded()).toEqual(['Tetanus', 'Polio']);
 });
 
 test('several are saved with one request; a vaccine or a day that is there is told, and nothing is lost', async () => {

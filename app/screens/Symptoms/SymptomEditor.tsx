@@ -79,11 +79,11 @@ interface PartProps {
 
 const none = { id: 0, name: '' };
 
-/** What it may come from: one of the conditions that the plan is there for. */
+/** What it may come from: one of the conditions that the plan is there for, or one that has left it since. */
 const Condition = observer(({ draft }: PartProps) => {
   const [isOpen, setOpen] = useState(false);
   const ofPlan = healthRecordsIn(records, 'condition').filter(
-    ({ id, stack_id }) => id && sameId(stack_id, draft.plan?.key),
+    ({ id, stack_id }) => id && (sameId(stack_id, draft.plan?.key) || sameId(id, draft.item.cond_id)),
   );
   if (ofPlan.length === 0) return null;
   const offered: PickedPlan[] = [{ ...none, name: translations.no_condition }, ...ofPlan];

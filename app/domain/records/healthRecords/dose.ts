@@ -3,6 +3,7 @@ import { dayIn } from '@/domain/basics/dates';
 import { sameId, sameName } from '@/domain/basics/same';
 import { caregiverOf } from '../careTeam';
 import type { Id } from '../records';
+import { isFollowed } from '../sameVaccine';
 import { patientIn, sent, type RecordForm, type Stored } from './form';
 
 const fields = {
@@ -70,7 +71,11 @@ export const dose: RecordForm<Dose> = {
   things: ({ i_name, patient_id }) => [vaccineThing(i_name, patient_id)],
   name: 'immun_name',
   day: 'date_admin',
-  reminds: { at: 'date_time', type: 31 },
+  reminds: {
+    at: 'date_time',
+    type: 31,
+    isOver: (one, all) => isFollowed(all, one, one.user_id),
+  },
   words: {
     title: 'immunizations',
     color: 'immunizations',

@@ -80,7 +80,12 @@ export interface RecordForm<Row = Entry> {
   name: keyof Row & string;
   day?: keyof Row & string;
   /** The field with the time at which it reminds, and the type of its reminders: 30 or more, no tracker's. */
-  reminds?: { at: keyof Row & string; type: number };
+  reminds?: {
+    at: keyof Row & string;
+    type: number;
+    /** Another record has taken its place since. */
+    isOver?(row: Row, all: readonly Row[]): boolean;
+  };
   words?: RecordWords<Row>;
 }
 

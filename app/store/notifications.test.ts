@@ -372,5 +372,12 @@ test('what else waits follows sound, privacy and the wish for nudges at once, an
   await settle();
   await store.checkInReminder();
   expect([await waiting('2000'), (await waiting('2001'))?.id]).toEqual([undefined, '2001']);
+
+  // Somebody ticks their pills on notifications only, and never opens the app.
+  passDays(1);
+  await store.reloadReminders();
+  await quickLog('mood', { value: 8 }, { planId: plan, time: `${dayText()} 09:00:00` });
+  await settle();
+  expect([await waiting('2001'), (await waiting('2002'))?.id]).toEqual([undefined, '2002']);
   jest.useRealTimers();
 });

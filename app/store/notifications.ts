@@ -120,8 +120,9 @@ export class Notifications {
       (isWanted) => void (isWanted ? this.bringNudgesBack() : this.cancelNudges()).catch(reportError),
     );
     reaction(
-      () => this.hasLoggedToday,
-      (hasLogged) => void (hasLogged && this.cancelCheckInOfToday().catch(reportError)),
+      // Another day with a log is another answer.
+      () => this.hasLoggedToday && this.today,
+      (loggedOn) => void (loggedOn && this.cancelCheckInOfToday().catch(reportError)),
       { fireImmediately: true },
     );
   }
@@ -249,6 +250,8 @@ export class Notifications {
     if (!action) return this.openNotification(notification);
     // It may have lain there for weeks: what was taken meanwhile is in logs that a start reads later.
     await journal.load();
+    // The app may have been put aside yesterday.
+    this.turnToToday();
     if (action === 'snooze') {
       await this.snoozeNotifHandler(notification);
       return null;

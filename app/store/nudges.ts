@@ -1,7 +1,7 @@
 import { dayText } from '@/domain/basics/dates';
 import { refillItems } from '@/domain/plans/refills';
 import { notifications } from '@/platform/notifications';
-import type { ShownNotification } from '@/platform/notifications.types';
+import type { ScheduledNotification, ShownNotification } from '@/platform/notifications.types';
 import { AnalyticsService } from '@/services/analytics';
 import { journal } from '@/services/data';
 import { idsOf, sayAnew, scheduleNudges, type NudgeFamily } from '@/services/reminders/nudges';
@@ -62,9 +62,13 @@ export class Nudges {
     await this.getScheduledLocalNotifications();
   }
 
-  /** Whoever has logged something today need not be called to do so. */
-  cancelCheckInOfToday(): Promise<void> {
-    return notifications.cancel(idsOf('checkInToday'));
+  /** Whoever has logged something today need not be called to do so, on whatever day that was planned. */
+  async cancelCheckInOfToday(): Promise<void> {
+    const calls = [...idsOf('checkInToday'), ...idsOf('checkIn')];
+    const isOfToday = ({ id, time, data }: ScheduledNotification) =>
+      calls.includes(id) && data.screen === 'Check-In' && dayText(new Date(time)) === dayText();
+    const pending = await notifications.pending();
+    await notifications.cancel(pending.filter(isOfToday).map(({ id }) => id));
   }
 
   scheduleShareApp(this: GlobalStore): Promise<void> {

@@ -358,10 +358,12 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
 
   // ---------------------------------------------------------------- what the plan lacks
 
-  /** What is often tracked in such a plan. */
+  /** What is often tracked in such a plan, but for what stands here from another one. */
   get suggestions(): SuggestedItem[] {
-    const { planId } = this;
-    return planId === undefined ? [] : planSuggestions(planId, this.kind).slice(0, mostChips);
+    const { planId, itemsElsewhere } = this;
+    if (planId === undefined) return [];
+    const isNew = ({ name }: SuggestedItem) => !itemsElsewhere.some((item) => readsAs(recordName(item), name));
+    return planSuggestions(planId, this.kind).filter(isNew).slice(0, mostChips);
   }
 
   /** All that has a name of this kind, in the person's language. */

@@ -71,3 +71,17 @@ test('when the dose changes, times with an amount of their own keep it, and are 
   await planItems.edit('medication', { id: 9, stack_id: 3, dose_q1: 1, dose_u1: 6 });
   expect(amounts(draft.saved)).toEqual([1, 0.75, 0.25, 1]);
 });
+
+test('times show the first and the last day that the page gives their medication, and follow when those change again', async () => {
+  await journal.load();
+  const [today, ...ahead] = [0, 5, 8, 20].map((days) => addDays(dayText(), days));
+  const draft = new ItemDraft('medication', { plan_id: 3 });
+  const days = () => draft.times.map(({ start_date, end_date }) => [start_date, end_date]);
+  draft.change({ ele_name: 'Amoxicillin', start_date: ahead[0], end_date: ahead[2] });
+  draft.setTimes([{ dose_time: '09:00:00', ...weekdayFlags(() => true), start_date: today }]);
+  expect(days()).toEqual([[ahead[0], ahead[2]]]);
+  // Opened and closed, a time is said as it showed.
+  draft.setTimes([...draft.times]);
+  draft.change({ start_date: ahead[1], end_date: null });
+  expect(days()).toEqual([[ahead[1], null]]);
+});

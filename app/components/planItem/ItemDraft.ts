@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { isStored } from '../sheets/isStored';
 import { itemTitle, readsAs } from '@/domain/catalogues/displayName';
+import { dayText } from '@/domain/basics/dates';
 import { isAsNeeded } from '@/domain/planItems/itemFacts';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem } from '@/domain/planItems/itemViews';
@@ -46,7 +47,7 @@ export class ItemDraft {
   /** Tells it from others on the same page. */
   readonly key = (made += 1);
   changes: ItemRow = {};
-  /** The item as it was when the changed times were chosen: their amounts go by its dose. */
+  /** The item as it was when the changed times were chosen: they go by its dose, and by its first and last day. */
   private timesOf?: ItemRow = undefined;
   /** A name that was typed and not chosen. */
   private typed?: TypedName = undefined;
@@ -84,9 +85,11 @@ export class ItemDraft {
 
   get item(): ItemRow {
     const item = { stack_id: Number(this.params.plan_id), ...this.saved, ...this.changes };
-    const { times, hasDoses } = formOf(this.kind);
+    const { times, hasDoses, withinDays } = formOf(this.kind);
     const before = times in this.changes ? this.timesOf : this.saved;
-    return hasDoses && before ? { ...item, [times]: withOwnAmounts(item[times] ?? [], before, item) } : item;
+    if (!hasDoses || !before) return item;
+    const dosed = { ...item, [times]: withOwnAmounts(item[times] ?? [], before, item) };
+    return withinDays?.(dosed, before, dayText()) ?? dosed;
   }
 
   get name(): string {

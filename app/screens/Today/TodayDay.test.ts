@@ -56,7 +56,10 @@ test('whoever opens Today on the next morning sees that day, wherever they were 
   GlobalStore.selectDate(lastNight);
   const stop = day.follow();
   await Promise.resolve();
-  expect(day.isToday).toBe(true);
+  expect([day.isToday, day.day]).toEqual([true, dayText()]);
+  // Its own clock may be half a minute late.
+  day.now = lastNight;
+  expect(day.title).toBe('Today');
   stop();
 });
 

@@ -113,16 +113,21 @@ export class TodayDay {
     if (dayText(this.now) !== GlobalStore.today) void GlobalStore.reloadReminders();
   }
 
+  /** The chosen day turns with the store's, whoever of the two looks at the clock first. */
+  private get today(): string {
+    return GlobalStore.today;
+  }
+
   get day(): string {
     return dayText(GlobalStore.calendarDate);
   }
 
   get isToday(): boolean {
-    return this.day === dayText(this.now);
+    return this.day === this.today;
   }
 
   get isOver(): boolean {
-    return this.day < dayText(this.now);
+    return this.day < this.today;
   }
 
   /** "Today" or another day's name: a dose must not be marked on the wrong one. */
@@ -131,7 +136,7 @@ export class TodayDay {
   }
 
   private get nearName(): string | undefined {
-    const today = dayText(this.now);
+    const { today } = this;
     if (this.isToday) return translations.today;
     if (this.day === addDays(today, -1)) return translations.today_yesterday;
     return this.day === addDays(today, 1) ? translations.tomorrow : undefined;

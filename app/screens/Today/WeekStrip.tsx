@@ -32,7 +32,7 @@ export const WeekStrip = observer(({ day }: { day: TodayDay }) => {
           key={date}
           date={date}
           isChosen={date === day.day}
-          isToday={date === dayText(day.now)}
+          isToday={date === GlobalStore.today}
           isDone={done.has(date)}
           onPress={() => day.choose(date)}
         />

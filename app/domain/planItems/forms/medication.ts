@@ -74,8 +74,12 @@ export const medication: ItemForm<PlanMedication> = {
       ...substance,
     };
   },
-  withRest: (row, changes, before, today) =>
-    withinDays(keepAmounts(row, changes, before), changes, before, today),
+  withRest(row, changes, before, today) {
+    const isMeant = ['start_date', 'end_date', 'tracker_frequency'].some((field) => field in changes);
+    const dosed = keepAmounts(row, changes, before);
+    return isMeant ? withinDays(dosed, before, today) : dosed;
+  },
+  withinDays,
   changePlan: endPlanLater,
   removal: ({ id, stack_id }) => ({ path: removalPaths.medication, data: { ele: id, stack_id } }),
   forget: forgetEffects,
@@ -107,13 +111,11 @@ function keepAmounts(
 /** Nobody is reminded of what they don't take yet, or take no more: its times begin and end with it. */
 function withinDays(
   row: PlanMedication,
-  changes: Partial<PlanMedication>,
   before: PlanMedication | undefined,
   today: string,
 ): PlanMedication {
   const { tracker_frequency: times } = row;
-  const isMeant = ['start_date', 'end_date', 'tracker_frequency'].some((field) => field in changes);
-  if (!times || !isMeant) return row;
+  if (!times) return row;
   const [end, former] = [row, before].map((one) => dayIn(one?.end_date));
   const [first, formerFirst] = [row, before].map((one) => dayIn(one?.start_date));
   const within = mapChanged(times, (time) =>

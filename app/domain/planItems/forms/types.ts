@@ -115,6 +115,8 @@ export interface ItemForm<Item = ItemRow> {
   staysInPlan?(row: Item): boolean;
   /** What else changes in an item with the fields that do. */
   withRest?(row: Item, changes: Partial<Item>, before: Item | undefined, today: string): Item;
+  /** The item with its times between its first and its last day; `before` had the days by which they went. */
+  withinDays?(row: Item, before: Item | undefined, today: string): Item;
   /** What else an item's change asks of its plan. */
   changePlan?(records: ReadRecords, row: Item, changes: Partial<Item>): Write | undefined;
   /** What else goes with an item that is removed. */

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { planPageKey } from '../records/storedRecords';
 import { change, mapChanged, type CachedRecords } from '../records/cachedRecords';
-import { doseAmount, doseText } from '../basics/doses';
+import { doseAmount, doseText, doseUnit, doseUnitCode, oneDose } from '../basics/doses';
 import type { AdherenceItem, CarePlan, Id, PlanMedication } from '../records/records';
 import { sameId } from '../basics/same';
 import { medicationOf, type Medication } from './medicationOf';
@@ -19,9 +19,13 @@ export function dosesLeft(
   const isCounted = left > 0 || Boolean(Number(item.refill_status));
   if (!isCounted || item.total_doses == null || item.total_doses === '') return undefined;
   const size = doseAmount(item.dose_q1);
-  // An amount that nobody said counts as one dose.
-  const count = (doses: AdherenceItem[]) =>
-    doses.reduce((sum, { dose }) => sum + (size && doseAmount(dose) ? doseAmount(dose) / size : 1), 0);
+  const { unit: ownUnit } = oneDose(item.dose_q1, doseUnit(item.dose_u1));
+  // An amount that nobody said counts as one dose, and so does one from before the unit was changed.
+  const dosesIn = ({ dose, unit }: AdherenceItem) => {
+    const isOther = unit && doseUnitCode(unit) !== doseUnitCode(ownUnit);
+    return size && doseAmount(dose) && !isOther ? doseAmount(dose) / size : 1;
+  };
+  const count = (doses: AdherenceItem[]) => doses.reduce((sum, dose) => sum + dosesIn(dose), 0);
   const used = count(taken) - count(back);
   return used === 0 ? undefined : Number(doseText(Math.max(0, left - used)));
 }

@@ -76,10 +76,10 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return due && !due.last_taken ? { ...entry, ...this.doseFor(due) } : entry;
   }
 
-  /** As much as a reminder asks for. */
+  /** As much as a reminder asks for, in its unit: that of an earlier day may be another one. */
   private doseFor(due: MedicationOccurrence): Partial<CheckInEntry<'medication'>> {
-    const { reminder_id, time } = due;
-    return { dose: Number(doseText(amountTaken(due))), meant: { reminder_id, time } };
+    const { reminder_id, time, unit } = due;
+    return { dose: Number(doseText(amountTaken(due))), unit, meant: { reminder_id, time } };
   }
 
   /** How much a tick would log. */
@@ -102,10 +102,12 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return super.change(place, { ...changes, meant });
   }
 
-  /** One dose, as the medication's plan has it. */
-  usualDose({ item, place }: ItemLine): number | undefined {
-    const medication = item ?? (place < 0 ? undefined : this.medicationOf(this.entries[place], this.planId));
-    return medication && oneDose(medication.dose_q1, doseUnit(medication.dose_u1)).dose;
+  /** One dose, as the medication's plan has it; nothing where the entry is in another unit. */
+  private usualDose({ item, place }: ItemLine): number | undefined {
+    const entry = this.entries[place];
+    const medication = item ?? this.medicationOf(entry, this.planId);
+    const { dose, unit } = oneDose(medication?.dose_q1, doseUnit(medication?.dose_u1));
+    return medication && unit === entry.unit ? dose : undefined;
   }
 
   /**
@@ -226,10 +228,12 @@ export class MedicationStep extends ItemsStep<'medication'> {
    */
   protected isSettled(line: ItemLine): boolean {
     const { item } = line;
-    if (line.elsewhere !== undefined || (item && (this.isOffNow(item) || isAsNeeded(item)))) return true;
+    if (line.elsewhere !== undefined || (item && this.isOffNow(item))) return true;
     const time = this.timeOfNext(line.name);
     const due = this.meantBy(line.name, time);
-    if (!due) return this.isOfOtherDays(item) || this.takenBefore(line).length > 0;
+    // On an earlier day, it may have had times.
+    if (!due)
+      return this.isOfOtherDays(item) || Boolean(item && isAsNeeded(item)) || this.takenBefore(line).length > 0;
     const isInOpenedLog = sameId(due.log_id, this.checkIn.state.opened?.log_id);
     const isMissed = dayOf(due.time) < dayOf(time) && !isOfEvening(due, { time });
     return isMissed || isAhead(due, timeOf(time)) || Boolean(due.last_taken && !isInOpenedLog);

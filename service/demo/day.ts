@@ -1,4 +1,4 @@
-import { addDays, weekdayOf } from '@/domain/basics/dates';
+import { addDays, timeOf, timeText, weekdayOf } from '@/domain/basics/dates';
 import type { Chance } from './chance';
 
 /** What a day was like. All that is logged on it follows from this, so that charts show what belongs together. */
@@ -58,6 +58,7 @@ export function makeDay(date: string, ago: number, chance: Chance): Day {
   );
   const bedAt = Math.round(chance.around(isWeekend ? 30 : -35, 45));
   const sleep = clamp(chance.around(465 - stress * 90, 60), 240, 600);
+  const bedTime = `${bedAt < 0 ? addDays(date, -1) : date} ${clockAt(bedAt)}`;
   const isSpicy = chance.falls(isWeekend ? 0.35 : 0.18);
   const coffees = chance.whole(0, stress > 0.55 ? 3 : 2);
   const isShort = sleep < 390;
@@ -74,8 +75,9 @@ export function makeDay(date: string, ago: number, chance: Chance): Day {
     isWeekend,
     stress,
     sleep,
-    bedTime: `${bedAt < 0 ? addDays(date, -1) : date} ${clockAt(bedAt)}`,
-    wakeTime: `${date} ${clockAt(bedAt + sleep + chance.whole(5, 25))}`,
+    bedTime,
+    // In the night in which clocks go forward, they show an hour more.
+    wakeTime: timeText(new Date(timeOf(bedTime).getTime() + (sleep + chance.whole(5, 25)) * 60_000)),
     isSpicy,
     coffees,
     headache,

@@ -42,7 +42,7 @@ function mean(items: Items, name: string): number | undefined {
 /** 71.9 is worth telling from 71. */
 const shownMean = (mean: number): string => shownAmount(mean.toFixed(1));
 const meanText = (mean: number, unit: string): string => amountText(mean.toFixed(1), unit);
-const whole = (number: number | undefined): string => String(Math.trunc(number ?? 0));
+const whole = (number: number | undefined): string => String(Math.round(number ?? 0));
 
 /** How often each was logged, the most frequent first. */
 function counted(names: readonly string[]): HistorySummaryRow[] {

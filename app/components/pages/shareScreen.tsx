@@ -16,6 +16,7 @@ import { useDrag } from '../look/motion';
 import { Sheet } from '../sheets/Sheet';
 import { AppText } from '../look/texts';
 import { themedStyles, useTheme } from '../look/theme';
+import type { PictureWords } from './pictureOf';
 import { showToast } from '../sheets/Toast';
 
 interface Picture {
@@ -26,8 +27,12 @@ interface Picture {
   /** The place that it was shared from, for counting. */
   source: string;
   /** Its words stand in the middle, in white: the address goes below them. */
-  isQuote: boolean;
+  isQuote?: boolean;
+  /** Of what it is, and of when. They stand above it. */
+  words?: PictureWords;
 }
+
+type About = Pick<Picture, 'isQuote' | 'words'>;
 
 const inPoints = (pixels: number) => pixels / PixelRatio.get();
 const sizeOf = (address: string): Promise<{ width: number; height: number }> =>
@@ -48,14 +53,13 @@ class PictureToShare {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
-  async take(view: RefObject<View | null>, source: string, isQuote = false): Promise<void> {
+  async take(view: RefObject<View | null>, source: string, about: About = {}): Promise<void> {
     try {
       const address = await files.address((await captureView(view)) ?? '');
       if (!address) throw new Error('No picture could be taken');
-      const size = await sizeOf(address);
-      runInAction(() =>
-        Object.assign(this, { picture: { address, source, isQuote, ...size }, isOpen: true }),
-      );
+      const { width, height } = await sizeOf(address);
+      const picture = { address, source, ...about, width, height: height + headOf(about) };
+      runInAction(() => Object.assign(this, { picture, isOpen: true }));
     } catch (error) {
       reportError(error);
       showToast(translations.Something_Went_Wrong, { kind: 'error' });
@@ -77,6 +81,9 @@ class PictureToShare {
   }
 }
 const toShare = new PictureToShare();
+
+const headHeight = 56;
+const headOf = ({ words }: About): number => (words ? headHeight : 0);
 
 /** Lets the person cut a picture of the view and hand it to another app. Nothing is kept. */
 export const shareScreen = toShare.take;
@@ -140,9 +147,13 @@ function Cutter({ picture, cut }: { picture: Picture; cut: RefObject<View | null
   };
   return (
     <View style={[styles.whole, whole]}>
-      <Image source={{ uri: picture.address }} style={[whole, styles.pale]} />
+      <View style={[styles.pale, { transform: [{ scale }] }]}>
+        <Drawn picture={picture} />
+      </View>
       <View ref={cut} collapsable={false} style={[styles.cut, place, ownSize, { transform: [{ scale }] }]}>
-        <Image source={{ uri: picture.address }} style={[styles.inside, inside]} />
+        <View style={[styles.inside, inside]}>
+          <Drawn picture={picture} />
+        </View>
         <AppText
           type="note"
           color={picture.isQuote ? 'white' : undefined}
@@ -171,6 +182,27 @@ interface Box {
   top: number;
   width: number;
   height: number;
+}
+
+/** In its own size, below the words that say what it is. */
+function Drawn({ picture }: { picture: Picture }) {
+  const styles = useStyles();
+  const { address, width, height, words } = picture;
+  return (
+    <>
+      {words && (
+        <View style={[styles.head, { width }]}>
+          <AppText type="row" numberOfLines={1}>
+            {words.title}
+          </AppText>
+          <AppText type="note" numberOfLines={1}>
+            {words.details}
+          </AppText>
+        </View>
+      )}
+      <Image source={{ uri: address }} style={{ width, height: height - headOf(picture) }} />
+    </>
+  );
 }
 
 /** In the middle of its edge. */
@@ -227,7 +259,13 @@ function Handle({ edge, crop, length, style, onChange }: HandleProps) {
 
 const useStyles = themedStyles(({ colors, size, space }) => ({
   whole: { alignSelf: 'center', userSelect: 'none' },
-  pale: { opacity: 0.3 },
+  pale: { position: 'absolute', opacity: 0.3, transformOrigin: 'top left' },
+  head: {
+    height: headHeight,
+    justifyContent: 'center',
+    paddingHorizontal: space.m,
+    backgroundColor: colors.ground,
+  },
   cut: {
     position: 'absolute',
     overflow: 'hidden',

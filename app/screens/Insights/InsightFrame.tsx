@@ -5,6 +5,7 @@ import { Button, ButtonRow, IconButton } from '@/components/buttons/Button';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { themedStyles } from '@/components/look/theme';
 import type { Navigation } from '@/components/pages/navigation';
+import { pictureOf, planOf } from '@/components/pages/pictureOf';
 import { Screen } from '@/components/pages/Screen';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { DaysNotHere } from '@/components/times/DaysNotHere';
@@ -13,7 +14,6 @@ import { RangeCard } from '@/components/times/RangeCard';
 import { RangeSheet } from '@/components/times/RangeSheet';
 import type { ReportParams } from '@/domain/catalogues/route';
 import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
-import { displayName } from '@/domain/catalogues/displayName';
 import translations from '@/i18n/translations';
 import { openTracker } from '@/store/openTracker';
 import type { ReportScope } from '@/store/ReportScope';
@@ -52,8 +52,9 @@ interface InsightFrameProps {
   above?: ReactNode;
   /** Stands below all, and is no part of the picture. */
   below?: ReactNode;
-  /** In place of the card with days, for who goes by months. */
+  /** In place of the card with days, for who goes by months, and what a picture says of them. */
   days?: ReactNode;
+  daysShown?: string;
   children: ReactNode;
 }
 
@@ -66,26 +67,22 @@ export const InsightFrame = observer((props: InsightFrameProps) => {
   const isLoading = report.isLoading || props.isLoading;
   // Without all that there is, the figures would be others.
   const isEmpty = props.isEmpty || isLoading;
-  const planName = plan
-    ? displayName(plan.name) || translations.default_plan_name
-    : translations.reports_all_plans;
+  const share = () => {
+    const name = props.about ? `${title}: ${props.about}` : title;
+    void shareScreen(picture, source, { words: pictureOf(name, report, props.daysShown) });
+  };
   const log = () => openTracker(navigation, tracker, { planId: plan?.key });
   return (
     <Screen
       back
       title={report.isOwn ? title : translations[trackerOfKind(tracker).title]}
-      subtitle={props.about ? `${props.about} · ${planName}` : planName}
+      subtitle={props.about ? `${props.about} · ${planOf(report)}` : planOf(report)}
       action={
         report.isOwn && (
           <ButtonRow>
             <Button text={newEntry} onPress={log} style={styles.main} />
             {!isEmpty && (
-              <IconButton
-                icon="share"
-                on="tint"
-                label={translations.share_picture}
-                onPress={() => void shareScreen(picture, source)}
-              />
+              <IconButton icon="share" on="tint" label={translations.share_picture} onPress={share} />
             )}
           </ButtonRow>
         )

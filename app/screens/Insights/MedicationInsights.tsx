@@ -16,6 +16,7 @@ import { percentOf } from '@/domain/basics/statistics';
 import { displayName } from '@/domain/catalogues/displayName';
 import { percentText } from '@/domain/charts/units';
 import type { DoseCounts, DosesOfMedication } from '@/domain/insights/doses';
+import { monthText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
@@ -39,6 +40,7 @@ const MedicationInsights = observer(
         tracker="medication"
         newEntry={translations.medication_insight_log}
         source="medication_insight"
+        daysShown={monthText(month)}
         emptyText={
           report.missing
             ? undefined

@@ -72,7 +72,7 @@ function QuoteScreen({ navigation }: ScreenProps<'QuoteScreen'>) {
           <GlassButton
             icon="share"
             label={translations.share_picture}
-            onPress={() => void shareScreen(picture, 'quotes', true)}
+            onPress={() => void shareScreen(picture, 'quotes', { isQuote: true })}
           />
         </View>
         <View style={[styles.bar, styles.bottom, { paddingBottom: edges.bottom + 20 }]}>

@@ -1,0 +1,21 @@
+import { displayName } from '@/domain/catalogues/displayName';
+import { dateText } from '@/i18n/dates';
+import translations from '@/i18n/translations';
+import type { ReportScope } from '@/store/ReportScope';
+
+/** What stands above a shared picture: the screen's title and its days are no part of what is taken. */
+export interface PictureWords {
+  title: string;
+  details: string;
+}
+
+/** The plan that a report looks at, as its screens call it. */
+export const planOf = ({ plan }: ReportScope): string =>
+  plan ? displayName(plan.name) || translations.default_plan_name : translations.reports_all_plans;
+
+/** Of what and of when a picture of a report is. Whoever gets it may look at it next year. */
+export function pictureOf(title: string, report: ReportScope, days?: string): PictureWords {
+  const { from, to } = report.range;
+  const range = [...new Set([from, to])].map((day) => dateText(day)).join(' – ');
+  return { title, details: [days ?? range, planOf(report)].join(' · ') };
+}

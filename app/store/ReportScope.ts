@@ -19,6 +19,7 @@ import {
 } from '@/domain/basics/dateRange';
 import type { ReadRecords } from '@/domain/records/cachedRecords';
 import { addDays, timeOf, timeText } from '@/domain/basics/dates';
+import { isWritten } from '@/domain/insights/countedDays';
 import { recordedCycles, type RecordedCycle } from '@/domain/logs/cycles';
 import type { HistoryKind } from '@/domain/logHistory/types';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
@@ -164,6 +165,8 @@ export class ReportScope {
         days: false,
         daysBefore: false,
         entriesOn: false,
+        ofAllPlansOn: false,
+        wroteOn: false,
         namesOf: false,
       },
       { deep: false, autoBind: true },
@@ -313,11 +316,13 @@ export class ReportScope {
 
   /** The plan's logs of a day, newest first. */
   entriesOn(day: string): LogEntry[] {
-    void this.version;
     const { planIds } = this;
-    return this.daysOn(day)
-      .flatMap((one) => this.source.logs.entriesOn(one))
-      .filter(({ stack_id }) => planIds.has(String(stack_id)));
+    return this.ofAllPlansOn(day).filter(({ stack_id }) => planIds.has(String(stack_id)));
+  }
+
+  ofAllPlansOn(day: string): LogEntry[] {
+    void this.version;
+    return this.daysOn(day).flatMap((one) => this.source.logs.entriesOn(one));
   }
 
   /** After a flight to the west, what was logged there last is of tomorrow here: until then it stands with today's. */
@@ -325,6 +330,11 @@ export class ReportScope {
     const { today } = GlobalStore;
     if (day < today) return [day];
     return day === today ? [addDays(today, 1), today] : [];
+  }
+
+  /** Whether the person has written anything on a day, in whichever plan. */
+  wroteOn(day: string): boolean {
+    return this.ofAllPlansOn(day).some(isWritten);
   }
 
   /** What the logs of all plans say about reminders. */

@@ -5,10 +5,13 @@ import type { PlanListEntry } from '@/domain/plans/planList';
 import type { Id, MedicationReminder } from '@/domain/records/records';
 import { dosesDue, dosesOnDemand, type Dose, type DueDose } from '@/domain/reminders/dosesOfDay';
 import { passedEverywhere } from './clocks';
-import type { ReportScope } from './ReportScope';
+import type { ReportScope, ReportSource } from './ReportScope';
 
 export const isOf = (plans: readonly PlanListEntry[], id: unknown): boolean =>
   plans.some(({ key }) => sameId(key, id));
+
+/** The day that isn't over yet where the logs are made. */
+export const todayOf = (source: ReportSource): string => dayOf(source.now() ?? passedEverywhere());
 
 interface ReportDoses {
   /** Those of all plans. */
@@ -32,7 +35,7 @@ export function reportDoses(
     .filter(({ stack_id }) => isOf(source.plans, stack_id))
     .map(asPlanned);
   // Nobody has missed what can still be taken today, where they are.
-  const book = { medications, taken, today: dayOf(source.now() ?? passedEverywhere()) };
+  const book = { medications, taken, today: todayOf(source) };
   const { untold } = days;
   const isKnown = (day: string) => !untold || !isIn(day, untold);
   const isShown = ({ planId }: { planId: Id }) => isOf(plans, planId);

@@ -11,7 +11,7 @@ import { Figures } from './Figures';
 import { inShort, type InShort } from './inShort';
 import { Names } from './Names';
 import { TouchedDay } from './TouchedDay';
-import { useShownNames } from './useShownNames';
+import { useShownNames, type KeptNames } from './useShownNames';
 import { useTouchedDay, type SharedDay } from './useTouchedDay';
 
 export interface ChartProps {
@@ -22,6 +22,8 @@ export interface ChartProps {
   height?: number;
   /** For charts below each other: a touched day is the same in all, and their days stand in line. */
   shared?: SharedDay;
+  /** Which names are shown, where another screen goes on with them. */
+  kept?: KeptNames;
   /** What the days come to, where the screen knows more than the chart. */
   answer?: InShort;
   /** Says above what the days come to, and holds below the same days to read. */
@@ -29,13 +31,13 @@ export interface ChartProps {
 }
 
 /** What was logged on these days, as lines, bars or dots. A touched day says its values; names can be hidden. */
-export function Chart({ kind, data, units, height = 180, shared, answer, hasTable }: ChartProps) {
+export function Chart({ kind, data, units, height = 180, shared, kept, answer, hasTable }: ChartProps) {
   const styles = useStyles();
-  const { days, words, told } = data;
+  const { days, words, told, openDay } = data;
   // Beside another chart, a second scale would push the days out of line.
   const over = shared ? undefined : data.over;
   const all = useMemo(() => [...data.series, ...(over ?? [])], [data, over]);
-  const { hasRows, names, shown, show } = useShownNames(kind, all);
+  const { hasRows, names, shown, show } = useShownNames(kind, all, kept);
   const touched = useTouchedDay(kind.id, days, shown, shared);
   const { day } = touched;
   const said = day === null ? [] : valuesOn(kind, shown, day, units);
@@ -46,9 +48,9 @@ export function Chart({ kind, data, units, height = 180, shared, answer, hasTabl
     if (words) return [];
     const own = (hasRows ? names : shown).filter(({ as }) => !as);
     const series = own.length === names.length ? (told ?? own) : own;
-    const said = inShort(kind, { days, series }, units);
+    const said = inShort(kind, { days, series, openDay }, units);
     return hasRows && said.length > 1 ? [] : said;
-  }, [answer, kind, days, words, told, hasRows, names, shown, units]);
+  }, [answer, kind, days, words, told, openDay, hasRows, names, shown, units]);
   return (
     <View>
       <View style={[styles.answer, hasTable && styles.large]}>

@@ -70,7 +70,7 @@ export function Days(props: DaysProps) {
   const dayWidth = Math.max(0, right - left) / days.length;
   const figureOf = (one: Series): string | undefined =>
     day === null
-      ? inShort(kind, { days, series: [one] }, units)[0]?.figure
+      ? inShort(kind, { days, series: [one], openDay: data.openDay }, units)[0]?.figure
       : valuesOn(kind, [one], day, units)[0]?.text;
   const value =
     day === null

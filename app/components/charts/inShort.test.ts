@@ -57,6 +57,15 @@ test.each(cases)('%s', (_, chart, shown, said) => {
   expect(figures.map(({ figure, words }) => `${figure} ${words}`.replaceAll('\u00a0', ' '))).toEqual(said);
 });
 
+test.each([
+  ['what was drunk by the morning is no day’s amount', [2000, 2000, 250], '2000 ml on average'],
+  ['unless nothing else was logged', [undefined, undefined, 250], '250 ml Wednesday 22 May'],
+])('%s', (_, amounts, said) => {
+  const data = { days, series: [series('Water', amounts)], openDay: days[2] };
+  const figures = inShort(chartKind(22), data, units);
+  expect(figures.map(({ figure, words }) => `${figure} ${words}`.replaceAll('\u00a0', ' '))).toEqual([said]);
+});
+
 test('a cycle took the days until the next one began; the present one isn’t over', () => {
   const logs = (...starts: string[]) => ({
     daysWith: () => starts,

@@ -20,9 +20,10 @@ const mostFigures = 4;
 /** What a chart comes to. Several things that are measured apart, such as energy and pain, have a figure each. */
 export function inShort(
   kind: ChartKind,
-  { days, series }: Pick<ChartData, 'days' | 'series'>,
+  { days, series, openDay }: Pick<ChartData, 'days' | 'series' | 'openDay'>,
   units: HistoryUnits,
 ): InShort[] {
+  if (kind.join === 'sum' && openDay) return inShort(kind, withoutOpenDay({ days, series }, openDay), units);
   const told = series.filter((one) => one.days.some(({ length }) => length > 0));
   if (told.length === 0) return [];
   const isApart = (kind.parts?.length ?? 0) > 1 || kind.unit === 'own' || told.some(({ unit }) => unit);
@@ -30,6 +31,16 @@ export function inShort(
   return told
     .slice(0, mostFigures)
     .map((one) => ({ figure: comesTo(kind, [one], days, units).figure, words: one.name }));
+}
+
+/** What was drunk by the morning is no day's amount, unless it is all that there is. */
+function withoutOpenDay(data: Pick<ChartData, 'days' | 'series'>, openDay: string) {
+  const isOver = data.days.map((day) => day < openDay);
+  const series = data.series.map((one) => ({
+    ...one,
+    days: one.days.map((values, place) => (isOver[place] ? values : [])),
+  }));
+  return series.some((one) => one.days.some(({ length }) => length > 0)) ? { ...data, series } : data;
 }
 
 const total = (values: readonly number[]): number => values.reduce((sum, value) => sum + value, 0);

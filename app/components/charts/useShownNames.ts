@@ -4,9 +4,19 @@ import type { Series } from '@/domain/charts/types';
 import { labelOf } from './dayWords';
 import { fewNames, haveRows, inRowOrder } from './panels';
 
+/** Which names somebody has hidden or shown, by what they are called. */
+export type NameChoices = Readonly<Record<string, boolean>>;
+
+/** For who shows the same chart elsewhere, too. */
+export interface KeptNames {
+  choices: NameChoices;
+  choose: (choices: NameChoices) => void;
+}
+
 /** The names of a chart, and which of them are shown: at first all that can be told from each other. */
-export function useShownNames(kind: ChartKind, all: readonly Series[]) {
-  const [choices, setChoices] = useState<Readonly<Record<string, boolean>>>({});
+export function useShownNames(kind: ChartKind, all: readonly Series[], kept?: KeptNames) {
+  const [ownChoices, setOwnChoices] = useState<NameChoices>({});
+  const { choices, choose } = kept ?? { choices: ownChoices, choose: setOwnChoices };
   const hasRows = useMemo(() => haveRows(kind, all), [kind, all]);
   const names = useMemo(() => (hasRows ? inRowOrder(kind, all) : all), [kind, all, hasRows]);
   const shown = useMemo(() => {
@@ -17,6 +27,6 @@ export function useShownNames(kind: ChartKind, all: readonly Series[]) {
     return chosen.length > 0 ? chosen : first;
   }, [names, hasRows, choices]);
   const show = (next: readonly Series[]) =>
-    setChoices({ ...choices, ...Object.fromEntries(names.map((one) => [labelOf(one), next.includes(one)])) });
+    choose({ ...choices, ...Object.fromEntries(names.map((one) => [labelOf(one), next.includes(one)])) });
   return { hasRows, names, shown, show };
 }

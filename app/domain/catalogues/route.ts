@@ -194,6 +194,8 @@ export interface ChartParams extends DateRange, Pick<ReportParams, 'plan_id' | '
   /** One name of each, which stand alone. */
   first_name?: string;
   second_name?: string;
+  /** Which names of each chart were hidden or shown by hand, as text. */
+  names?: string;
 }
 
 /** Somebody of the phone's contacts, with the number that was chosen. */

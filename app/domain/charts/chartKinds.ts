@@ -5,7 +5,7 @@ import type { FixedGoal } from '../plans/goals';
 import { standsAlone } from '../logKinds/factor';
 import type { TrackerKind } from '../catalogues/trackers';
 import { scales } from '../catalogues/vitals';
-import { degrees, distance, hours, millilitres, weight, type ReadNumber } from './numbers';
+import { degrees, distance, drunkAmount, hours, weight, type ReadNumber } from './numbers';
 import type { UnitName } from './units';
 import { moods, stoolForms, type Words } from './words';
 
@@ -148,7 +148,7 @@ export const chartKinds: readonly ChartKind[] = [
     { id: 21, title: 'jfactor', ...often, isIn: standsAlone, join: 'logs' },
   ),
   ...chart(22, 'fluid', ['fluid'],
-    { id: 22, title: 'jfluid', view: 'quantity', number: millilitres, join: 'sum', draw: 'lines', unit: 'drunk' },
+    { id: 22, title: 'jfluid', view: 'quantity', number: drunkAmount, join: 'sum', draw: 'lines', unit: 'drunk' },
     { id: 23, title: 'fluids_frequency', ...often },
   ),
   ...chart(24, 'sleep', ['sleep'],

@@ -25,7 +25,10 @@ export const degrees: ReadNumber = ({ temperature }, { isCelsius }) =>
 export const hours: ReadNumber = ({ minutes }) => times(1 / 60, minutes);
 
 /** Drinks are named by the units that they were measured in. */
-export const millilitres: ReadNumber = (drunk) => {
+export const drunkAmount: ReadNumber = (drunk, units) => {
   const [said] = Object.entries(drunk);
-  return said && times(millilitresOf(said[0]), said[1]);
+  return said && times(millilitresOf(said[0]) / millilitresOf(drunkUnit(units)), said[1]);
 };
+
+/** In which unit the person reads how much they drink. */
+export const drunkUnit = ({ weight: unit }: HistoryUnits): string => (unit === 'kg' ? 'ml' : 'fl oz');

@@ -28,7 +28,10 @@ export function seriesOf(logs: ChartLogs, row: ChartKind, scope: ChartScope): Ch
   const { words } = row;
   const found = words && row.join === 'average' ? named.flatMap((one) => byWord(words, one)) : named;
   const series = colored(found, logs, row, scope);
-  return { days, series, over: overlayOf(logs, row, scope), goals: goalsOf(row, scope) };
+  return {
+    ...{ days, series, openDay: scope.today },
+    ...{ over: overlayOf(logs, row, scope), goals: goalsOf(row, scope) },
+  };
 }
 
 function overlayOf(logs: ChartLogs, { over }: ChartKind, scope: ChartScope): Series[] {

@@ -11,6 +11,8 @@ import type { DueDose } from '../reminders/dosesOfDay';
 /** Which days, and how the person reads what is logged. */
 export interface ChartScope extends DateRange {
   units: HistoryUnits;
+  /** The day that isn't over yet where the logs are made. */
+  today?: string;
   /** What somebody wants to reach. */
   goals?: Readonly<Partial<Record<FixedGoal, number>>>;
   /** What is taken, with its colours. */
@@ -74,6 +76,8 @@ export interface ChartData {
   series: readonly Series[];
   /** What the heading tells of, where that isn't what is drawn. */
   told?: readonly Series[];
+  /** The day that isn't over yet: what is added up on it may still grow. */
+  openDay?: string;
   /** Of the same days, drawn over them. */
   over?: readonly Series[];
   goals: readonly ChartGoal[];

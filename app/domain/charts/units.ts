@@ -6,6 +6,7 @@ import { shownAmount } from '../basics/doses';
 import { daysText, shortDuration } from '../basics/durations';
 import { decimalsOf, weightUnit } from '../catalogues/measuredUnits';
 import type { HistoryUnits } from '../logKinds/entryWords';
+import { drunkUnit } from './numbers';
 
 /** How the values of a chart are written, and on which scale they stand. */
 interface Unit {
@@ -77,7 +78,7 @@ const unitRows = {
   inHg: { ...signed('inHg'), decimals: 2 },
   mmHg: signed('mmHg'),
   /** As the log history tells of drinks: a quarter of a glass is no matter of tenths. */
-  drunk: { ...signed('ml'), decimals: (ml) => (ml > 10 ? 0 : 1) },
+  drunk: { sign: (units) => ownUnit(drunkUnit(units)), decimals: (amount) => (amount > 10 ? 0 : 1) },
   kcal: signed('kcal'),
   grams: signed('g'),
   ml: signed('ml'),

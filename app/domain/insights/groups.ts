@@ -1,4 +1,3 @@
-import { isIn, daysIn, type DateRange } from '../basics/dateRange';
 import { dayOf, weekdayOf } from '../basics/dates';
 import type { LogEntry } from '../records/records';
 
@@ -59,18 +58,6 @@ const groupings: Record<Grouping, (days: readonly string[]) => Group[]> = {
 };
 
 export const groupsBy = (grouping: Grouping, days: readonly string[]): Group[] => groupings[grouping](days);
-
-/**
- * The days of which the logs tell how often something came: thirty days have five Mondays and four Thursdays. Before the
- * first log nobody was counting, and nobody can say what is to come.
- */
-export function countedDays(logs: readonly LogEntry[], range: DateRange, today: string): string[] {
-  const first = logs.reduce((least, { date_time }) => (date_time < least ? date_time : least), '9999');
-  if (logs.length === 0) return [];
-  // After a flight to the west, the first one may be of tomorrow.
-  const counted = { from: dayOf(first) < today ? dayOf(first) : today, to: today };
-  return daysIn(range).filter((day) => isIn(day, counted));
-}
 
 /** What comes once or twice is no habit: only what was seen on so many dates is named. */
 export const fewestDates = 3;

@@ -1,10 +1,12 @@
 import fc from 'fast-check';
 import { daysIn } from '../basics/dateRange';
-import { addDays, dayOf } from '../basics/dates';
+import { addDays } from '../basics/dates';
 import { enteredLogs } from '../charts/testing/enteredLogs';
 import type { Line } from '../charts/testing/plainCount';
+import type { LogEntry } from '../records/records';
 import type { Counted } from './counted';
-import { countedDays, type Grouping } from './groups';
+import { countedDays, isWritten } from './countedDays';
+import type { Grouping } from './groups';
 import { moodInsight } from './moods';
 import { stoolInsight } from './stools';
 import { changeOf, eachSymptom, feltIn, feltWhen, flaresIn, symptomChanges } from './symptoms';
@@ -28,7 +30,11 @@ const cells = (of: { [Cell in keyof Cells]: fc.Arbitrary<Cells[Cell]> }) =>
 
 const names = fc.constantFrom('Headache', 'Bloating', 'Pins & needles');
 const kinds: Record<string, fc.Arbitrary<Cells>> = {
-  mood: cells({ name: fc.constantFrom('', 'Sun', 'Long day'), amount: fc.nat(10) }),
+  mood: cells({
+    name: fc.constantFrom('', 'Sun', 'Long day'),
+    amount: fc.nat(10),
+    unit: fc.constantFrom('', 'Rested', 'Happy'),
+  }),
   stool: cells({
     name: fc.constant(''),
     amount: fc.integer({ min: 1, max: 8 }),
@@ -42,7 +48,7 @@ const kinds: Record<string, fc.Arbitrary<Cells>> = {
   symptom: cells({ name: names, amount: fc.integer({ min: -1, max: 10 }) }),
   factor: cells({
     name: fc.constantFrom('Rested', 'Music', 'Stress'),
-    unit: fc.constantFrom('', 'of a mood', 'of a low mood', 'of a movement'),
+    unit: fc.constantFrom('', 'of a low mood', 'of a movement'),
   }),
 };
 
@@ -63,6 +69,14 @@ const linesOf = (kind: string) =>
 
 const logsOf = (lines: readonly Line[], range = { from, to } as { from: string; to: string }) =>
   daysIn(range).flatMap((day) => enteredLogs(lines).entriesOn(day));
+
+/** The days that count, for somebody whose first entry is the first of these lines. */
+const countedIn = (lines: readonly Line[], first: string = from): string[] => {
+  const { entriesOn } = enteredLogs(lines);
+  const begin = lines.map(({ day }) => day).sort()[0] ?? today;
+  const wroteOn = (day: string) => entriesOn(day).some(isWritten);
+  return countedDays({ from: first, to }, { begin, today, wroteOn });
+};
 
 const asRecord = (counted: readonly Counted[]) =>
   Object.fromEntries(counted.map(({ name, count }) => [name, count]));
@@ -108,7 +122,7 @@ test('moods', () => {
 test('movements', () => {
   agree('stool', (lines) => {
     const logs = logsOf(lines);
-    const insight = stoolInsight(logs, countedDays(logs, { from, to }, today));
+    const insight = stoolInsight(logs, countedIn(lines));
     const { forms, colors, sizes, timed, factors } = insight;
     const isCounted = (place: number) => insight.weekdays[0][place] !== undefined;
     const all = (place: number) => insight.weekdays.reduce((sum, ofForm) => sum + ofForm[place]!, 0);
@@ -130,7 +144,7 @@ test('symptoms', () => {
   agree('symptom', (lines) => {
     const logs = logsOf(lines);
     const felt = feltIn(logs);
-    const days = countedDays(logs, { from, to }, today);
+    const days = countedIn(lines);
     const when = (grouping: Exclude<Grouping, 'hour'>) => {
       const { groups, strengths, often, strongest, mostOften } = feltWhen(felt, grouping, days);
       const groupNames = plainGroups[grouping].names;
@@ -165,14 +179,19 @@ test('symptoms', () => {
   });
 });
 
-test.each([7, 10])('the last %i days against as many before', (days) => {
-  agree('symptom', (lines) => {
-    const changes = symptomChanges(feltIn(logsOf(lines)), days, today, from)!;
-    return [
-      Object.fromEntries(changes.map(({ name, now, before }) => [name, { now, before }])),
-      plainChanges(lines, days, today),
-    ];
+/** Read on the morning of today. */
+function changesIn(lines: readonly Line[], length: number, first: string = from) {
+  const found = symptomChanges(feltIn(logsOf(lines, { from: first, to })), length, {
+    ...{ to: addDays(today, -1), days: countedIn(lines, first) },
+    begin: lines.map(({ day }) => day).sort()[0] ?? today,
   });
+  if (typeof found === 'string') return found;
+  const changes = found.changes.map(({ name, now, before }) => [name, { now, before }]);
+  return { counts: [found.days.now, found.days.before], changes: Object.fromEntries(changes) };
+}
+
+test.each([7, 10])('the last %i days against as many before', (length) => {
+  agree('symptom', (lines) => [changesIn(lines, length), plainChanges(lines, length, range)]);
 });
 
 const feltOn = (day: string, amount = 5): Line => ({
@@ -180,10 +199,47 @@ const feltOn = (day: string, amount = 5): Line => ({
   ...{ kind: 'symptom', name: 'Headache', amount },
 });
 
-test('nothing is compared with days on which nobody had begun to log', () => {
-  const felt = feltIn(logsOf([feltOn('2024-04-07'), feltOn('2024-03-30')]));
-  expect(symptomChanges(felt, 7, today, '2024-03-27')).toBeUndefined();
-  expect(symptomChanges(felt, 7, today, '2024-03-26')).toHaveLength(1);
+const headaches = (now: number, before: number) => ({
+  Headache: { now: { count: now, strength: 5 }, before: { count: before, strength: 5 } },
+});
+const on = (...ago: number[]): Line[] => ago.map((days) => feltOn(addDays(today, -days)));
+const daysAgo = (first: number, last: number) =>
+  Array.from({ length: first - last + 1 }, (_, place) => first - place);
+
+// In the morning, before anything of the day is logged.
+test.each<[string, Line[], number, unknown, number]>([
+  ['each evening', on(...daysAgo(70, 1)), 7, { counts: [7, 7], changes: headaches(7, 7) }, 1],
+  [
+    'each evening but for a week that is a month’s fourth',
+    on(...daysAgo(70, 15), ...daysAgo(7, 1)),
+    30,
+    { counts: [23, 30], changes: headaches(23, 30) },
+    1,
+  ],
+  ['nothing since a week', on(...daysAgo(70, 8)), 7, 'paused', 1],
+  ['nothing in the week before', on(...daysAgo(70, 15), ...daysAgo(7, 1)), 7, 'paused', 1],
+  [
+    'three headaches a month and no other entry',
+    on(65, 55, 48, 36, 27, 15, 5),
+    30,
+    { counts: [30, 30], changes: headaches(3, 3) },
+    7 / 65,
+  ],
+  ['a first entry five days ago', on(...daysAgo(5, 1)), 7, 'too early', 1],
+])('%s', (_, lines, length, changes, aDay) => {
+  const first = addDays(today, -70);
+  expect(changesIn(lines, length, first)).toEqual(changes);
+  expect(plainChanges(lines, length, [first, today])).toEqual(changes);
+  const days = countedIn(lines, first);
+  const { often } = feltWhen(feltIn(logsOf(lines, { from: first, to })), 'part', days);
+  expect(often[0]).toBeCloseTo(aDay);
+  expect(plainSymptoms(lines, [first, today]).part.often.morning).toBeCloseTo(aDay);
+});
+
+test('what a watch brings in doesn’t say that somebody has written', () => {
+  const [log] = logsOf([feltOn(from)]);
+  const steps = { source_total: 8000 } as LogEntry['exercise_data'][number];
+  expect([log, { ...log, symptoms: [], exercise_data: [steps] }].map(isWritten)).toEqual([true, false]);
 });
 
 test.each([
@@ -210,12 +266,4 @@ test.each([
 ])('the usual hours where %s', (_, times, hours) => {
   const lines = times.map((time, place) => movement(addDays(from, place), time));
   expect(stoolInsight(logsOf(lines), []).usualHours).toEqual(hours);
-});
-
-test('days count from the first log to today', () => {
-  const logs = logsOf([feltOn('2024-04-02')]);
-  expect(countedDays(logs, { from, to }, today).map(dayOf)).toEqual(
-    daysIn({ from: '2024-04-02', to: today }),
-  );
-  expect(countedDays([], { from, to }, today)).toEqual([]);
 });

@@ -83,7 +83,11 @@ export function moodInsight(logs: readonly LogEntry[]): MoodInsight {
     weekdays,
     happiest: happiestOf(weekdays),
     days: new Map([...days].map(([day, values]) => [day, average(values)!])),
-    withGood: countFactors(logs, feelings.good),
+    // They are offered from a six on, and a six is no good mood yet.
+    withGood: countFactors(
+      logs.filter((log) => moodsIn(log).some(({ value }) => isGood(value))),
+      feelings.good,
+    ),
     withLow: countFactors(logs, feelings.low),
     notes: countNames(moods.flatMap(({ note }) => (note ? [note] : []))),
   };

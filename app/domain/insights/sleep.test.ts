@@ -2,7 +2,7 @@ import fc from 'fast-check';
 import { mean, standardDeviation } from 'simple-statistics';
 import { addDays } from '../basics/dates';
 import type { LogEntry } from '../records/records';
-import { sleepInsight, type DayOfSleep, type SleepReadings } from './sleep';
+import { missingNights, sleepInsight, type DayOfSleep, type SleepReadings } from './sleep';
 
 /** A line of a plain list: what somebody logged in the morning, and what their watch has noticed. Times in minutes. */
 interface Line {
@@ -216,4 +216,13 @@ test('a night that begins on the wrong day is as long as it says', () => {
     readings: { sleep: [], restingHeartRate: [], heartRateVariability: [] },
   });
   expect(average).toMatchObject({ bed: 0, up: 7, slept: 7, need: 7 });
+});
+
+test.each([
+  ['the last nights are missing, too', [8, undefined, 7, undefined, undefined, undefined], [1, 3, 4]],
+  ['before the first one nobody was counting', [undefined, undefined, 7, 8, 7, undefined], []],
+])('%s', (_, slept, missing) => {
+  const days = slept.map((__, place) => addDays(firstDay, place));
+  const nights = slept.map((hours) => ({ slept: hours }));
+  expect(missingNights({ days, nights }, days.at(-1)!)).toEqual(missing.map((place) => days[place]));
 });

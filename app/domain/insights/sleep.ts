@@ -79,6 +79,15 @@ export function sleepInsight({ from, to, entriesOn, readings, goal }: SleepQuery
   };
 }
 
+/** The days since the first night that nobody has logged one for. That of today may still come. */
+export function missingNights(
+  { days, nights }: Pick<SleepInsight, 'days' | 'nights'>,
+  today: string,
+): string[] {
+  const hasNight = nights.map(({ slept }) => slept !== undefined);
+  return days.filter((day, place) => !hasNight[place] && place > hasNight.indexOf(true) && day < today);
+}
+
 /** Finds what is of a day. */
 function byDay<One>(all: readonly One[], timeOf: (one: One) => Date): (day: string) => readonly One[] {
   const days = new Map<string, One[]>();

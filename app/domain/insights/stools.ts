@@ -27,6 +27,8 @@ export interface StoolInsight {
   forms: readonly number[];
   /** Of all forms. */
   movements: number;
+  /** How many of them on one day. */
+  aDay?: number;
   colors: readonly number[];
   sizes: readonly number[];
   /** For each of the seven forms, how often it came on one such weekday, Monday first. */
@@ -82,8 +84,9 @@ function usualHoursOf(movements: readonly Movement[]): UsualHours | undefined {
   return undefined;
 }
 
-/** What the movements of these logs tell. `days`: those on which somebody was counting. */
+/** What the movements of these logs tell. `days`: those that tell how often there was one. */
 export function stoolInsight(logs: readonly LogEntry[], days: readonly string[]): StoolInsight {
+  const isCounted = ({ day }: Moment) => days.includes(day);
   const all = logs.flatMap(movementsIn);
   const movements = all.filter(({ s_type }) => s_type !== noMovement);
   const forms = stoolValues.slice(1).map((value) => movements.filter(({ s_type }) => s_type === value));
@@ -96,6 +99,7 @@ export function stoolInsight(logs: readonly LogEntry[], days: readonly string[])
       all.map(({ s_type }) => s_type),
     ),
     movements: movements.length,
+    aDay: days.length > 0 ? movements.filter(isCounted).length / days.length : undefined,
     colors: countEach(
       colors,
       movements.map(({ color }) => color),
@@ -106,7 +110,7 @@ export function stoolInsight(logs: readonly LogEntry[], days: readonly string[])
     ),
     weekdays: forms.map((ofForm) =>
       groupsBy('weekday', days).map((group) =>
-        group.days > 0 ? ofForm.filter(group.has).length / group.days : undefined,
+        group.days > 0 ? ofForm.filter(isCounted).filter(group.has).length / group.days : undefined,
       ),
     ),
     hours: forms.map((ofForm) => hours.map(({ has }) => ofForm.filter(has).length)),

@@ -1,6 +1,6 @@
 import { average, percentOf } from '../basics/statistics';
 import { addDays, daysBetween } from '../basics/dates';
-import { isIn, rangeOf } from '../basics/dateRange';
+import { isIn, rangeOf, type DateRange } from '../basics/dateRange';
 import { displayName, nameKey } from '../catalogues/displayName';
 import { logKinds } from '../logKinds';
 import { firstTime } from '../logKinds/wording';
@@ -44,6 +44,11 @@ export function feltIn(logs: readonly LogEntry[]): Felt[] {
 
 export const strengthsOf = (felt: readonly Felt[]): number[] =>
   felt.flatMap(({ strength }) => (strength === undefined ? [] : [strength]));
+
+const onDays = (felt: readonly Felt[], days: readonly string[]): Felt[] => {
+  const wanted = new Set(days);
+  return felt.filter(({ day }) => wanted.has(day));
+};
 
 /** How often it was felt, and how strong that was on average. */
 export interface HowMuch {
@@ -116,18 +121,21 @@ export interface FeltWhen {
   isTooEarly: boolean;
 }
 
-/** By weekday, month or part of the day. `days`: those on which somebody was counting. */
+/** By weekday, month or part of the day. `days`: those that tell how often it came. */
 export function feltWhen(felt: readonly Felt[], grouping: Grouping, days: readonly string[]): FeltWhen {
   const groups = groupsBy(grouping, days);
   const own = groups.map(({ has }) => felt.filter(has));
+  const counted = own.map((of) => onDays(of, days));
   const strengths = own.map((of) => howMuch(of).strength);
-  const often = own.map((of, place) => (groups[place].days > 0 ? of.length / groups[place].days : undefined));
-  const dates = own.map(datesOf);
-  const highest = (values: readonly (number | undefined)[]) =>
-    highestOf(values.map((value, place) => ({ value, dates: dates[place] })));
+  const often = counted.map(({ length }, place) =>
+    groups[place].days > 0 ? length / groups[place].days : undefined,
+  );
+  const highest = (values: readonly (number | undefined)[], of: readonly Felt[][]) =>
+    highestOf(values.map((value, place) => ({ value, dates: datesOf(of[place]) })));
   return {
     ...{ groups, strengths, often },
-    ...{ strongest: highest(strengths), mostOften: highest(often), isTooEarly: isTooEarly(dates) },
+    ...{ strongest: highest(strengths, own), mostOften: highest(often, counted) },
+    isTooEarly: isTooEarly(own.map(datesOf)),
   };
 }
 
@@ -140,29 +148,49 @@ export interface SymptomChange {
   before: HowMuch;
 }
 
+export interface SymptomChanges {
+  /** On how many days somebody was counting. */
+  days: { now: number; before: number };
+  changes: readonly SymptomChange[];
+}
+
 /** From 3.5 to 5 is 43. From nothing to something is no percentage. */
 export const changeOf = (before?: number, now?: number): number | undefined =>
   before === undefined || now === undefined ? undefined : percentOf(now - before, before);
 
+export interface Compared {
+  /** The last day that is compared. */
+  to: string;
+  /** Those that tell how often it came. */
+  days: readonly string[];
+  /** Before this day, nobody was counting. */
+  begin: string;
+}
+
 /**
- * The last days up to this one against as many before them. `firstDay` is the first one with a log: where that came later,
- * nobody knows what was felt before.
+ * So many days up to this one against as many before them. Nothing can be said of a time before anybody was counting, nor
+ * where more than half of it is unknown.
  */
 export function symptomChanges(
   felt: readonly Felt[],
-  days: number,
-  to: string,
-  firstDay: string,
-): SymptomChange[] | undefined {
-  const now = rangeOf(days, to);
-  const before = rangeOf(days, addDays(now.from, -1));
-  if (firstDay > before.from) return undefined;
-  return byName(felt.filter(({ day }) => before.from <= day && day <= to)).map(({ key, name, own }) => ({
-    key,
-    name,
-    now: howMuch(own.filter(({ day }) => isIn(day, now))),
-    before: howMuch(own.filter(({ day }) => isIn(day, before))),
-  }));
+  length: number,
+  { to, days, begin }: Compared,
+): SymptomChanges | 'too early' | 'paused' {
+  const now = rangeOf(length, to);
+  const before = rangeOf(length, addDays(now.from, -1));
+  if (begin > before.from) return 'too early';
+  const daysOf = (range: DateRange) => days.filter((day) => isIn(day, range)).length;
+  const counted = { now: daysOf(now), before: daysOf(before) };
+  if (Math.min(counted.now, counted.before) < length / 2) return 'paused';
+  const changes = byName(felt.filter(({ day }) => before.from <= day && day <= to)).map(
+    ({ key, name, own }) => ({
+      key,
+      name,
+      now: howMuch(own.filter(({ day }) => isIn(day, now))),
+      before: howMuch(own.filter(({ day }) => isIn(day, before))),
+    }),
+  );
+  return { days: counted, changes };
 }
 
 // ---------------------------------------------------------------- flares

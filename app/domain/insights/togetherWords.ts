@@ -18,13 +18,11 @@ const measures: Partial<Record<Join, 'higher' | 'later' | 'often'>> = {
 };
 const opposites = { higher: 'lower', later: 'earlier', often: 'seldom', more: 'less' } as const;
 
-/** "Headache is higher on days with more Ice pack." It tells what was seen, and not what leads to what. */
+/** "Headache: higher on days with more entries for “Ice pack”." It tells what was seen, and not what leads to what. */
 export function togetherWords(about: Side, other: Side, strength: number): string {
   const measure = measures[about.chart.join] ?? 'more';
   const change = strength > 0 ? measure : opposites[measure];
-  const otherMeasure = measures[other.chart.join] ?? 'more';
-  // "With more coffee" goes for cups as for how often.
-  const withWhat = otherMeasure === 'often' ? 'more' : otherMeasure;
+  const withWhat = measures[other.chart.join] ?? 'more';
   const days = fill(translations[`together_days_${withWhat}`], { name: other.name });
   return fill(translations[`together_${change}`], { name: about.name, days });
 }

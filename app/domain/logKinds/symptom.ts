@@ -112,10 +112,10 @@ export const symptom: LogKind<SymptomItem> & OfItems<SymptomItem> = {
       ...notesOf(symptom.notes),
     };
   },
-  // One that was noted as absent has none, one that was only ticked has no strength.
+  // One that was noted as absent has a 0, one that was only ticked has no strength.
   numbers({ scale }): Record<string, number> {
     const severity = doseAmount(scale);
-    if (severity < 0) return {};
+    if (severity < 0) return { severity: 0 };
     return severity > 0 ? { felt: 1, severity } : { felt: 1 };
   },
   history: {

@@ -2,8 +2,9 @@ import { View } from 'react-native';
 import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
 import { AppText } from '@/components/look/texts';
 import { themedStyles, type ColorName } from '@/components/look/theme';
+import { daysText } from '@/domain/basics/durations';
 import { valueText } from '@/domain/charts/units';
-import { changeOf, type SymptomChange } from '@/domain/insights/symptoms';
+import { changeOf, type SymptomChange, type SymptomChanges } from '@/domain/insights/symptoms';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { inPercent } from '@/i18n/numbers';
 import translations, { fill } from '@/i18n/translations';
@@ -40,15 +41,23 @@ const ChangeText = ({ text, color }: Change) => (
 
 interface ChangeRowProps {
   change: SymptomChange;
+  /** How many days tell of it. */
+  days: SymptomChanges['days'];
   units: HistoryUnits;
 }
 
 /** A symptom as it is now beside how it was: how often, and how strong. */
-export function ChangeRow({ change: { name, now, before }, units }: ChangeRowProps) {
+export function ChangeRow({ change: { name, now, before }, days, units }: ChangeRowProps) {
   const styles = useStyles();
   const isNarrow = useIsNarrow(roomForSeven);
-  const often = fill(translations.symptom_insight_was, { now: now.count, before: before.count });
-  const oftenChange = changeFrom(before.count, now.count);
+  const often =
+    days.now === days.before
+      ? fill(translations.symptom_insight_was, { now: now.count, before: before.count })
+      : fill(translations.symptom_insight_was_in, {
+          ...{ now: now.count, now_days: daysText(days.now) },
+          ...{ before: before.count, before_days: daysText(days.before) },
+        });
+  const oftenChange = changeFrom(before.count / days.before, now.count / days.now);
   const strength = now.strength === undefined ? '–' : valueText('rating', now.strength, units);
   const strengthChange = changeFrom(before.strength, now.strength);
   const was = before.strength && valueText('rating', before.strength, units);

@@ -9,7 +9,6 @@ import { themedStyles } from '@/components/look/theme';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { ofAnybody } from '@/components/pages/ofAnybody';
 import { Calendar, type DayMark } from '@/components/times/Calendar';
-import type { DateRange } from '@/domain/basics/dateRange';
 import { percentOf } from '@/domain/basics/statistics';
 import { percentText } from '@/domain/charts/units';
 import { isTooEarly } from '@/domain/insights/groups';
@@ -18,9 +17,11 @@ import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { moodBand, moodWord } from '@/domain/logKinds/mood';
 import { atStart, weekdayName } from '@/i18n/dates';
 import translations, { fill, textsOf } from '@/i18n/translations';
+import type { ReportScope } from '@/store/ReportScope';
 import { Answer } from './Answer';
 import { CountedWords } from './CountedWords';
 import { InsightFrame, useReport } from './InsightFrame';
+import { MoreWeeks } from './MoreWeeks';
 import { ShareColumns } from './ShareColumns';
 import { groupChart, groupWords } from './groupChart';
 import { timesText } from '@/i18n/plural';
@@ -43,7 +44,7 @@ const MoodInsights = observer(({ navigation, route }: ScreenProps<'MoodInsights'
       isEmpty={count === 0}
     >
       <Moods insight={insight} />
-      <DayByDay insight={insight} range={report.range} />
+      <DayByDay insight={insight} report={report} />
       {differs && !isTooEarly(insight.weekdays.map(({ dates }) => dates)) && (
         <ByWeekday insight={insight} units={report.units} />
       )}
@@ -85,12 +86,13 @@ function Moods({ insight: { count, good, bands } }: { insight: MoodInsight }) {
 
 function DayByDay({
   insight: { days, happiest, weekdays },
-  range,
+  report,
 }: {
   insight: MoodInsight;
-  range: DateRange;
+  report: ReportScope;
 }) {
   const styles = useStyles();
+  const { range } = report;
   const markOf = (day: string): DayMark | undefined => {
     const value = days.get(day);
     if (value === undefined) return undefined;
@@ -114,11 +116,9 @@ function DayByDay({
           more={fill(translations.mood_insight_good_on, { count: happiest.good, total: happiest.count })}
         />
       ) : (
-        <Answer
-          words={translations.mood_insight_calendar}
-          more={isTooEarly(weekdays.map(({ dates }) => dates)) ? translations.insight_more_weeks : undefined}
-        />
+        <Answer words={translations.mood_insight_calendar} />
       )}
+      {isTooEarly(weekdays.map(({ dates }) => dates)) && <MoreWeeks report={report} />}
       <Calendar month={range.to} minimum={range.from} maximum={range.to} markOf={markOf} />
     </Card>
   );

@@ -12,11 +12,12 @@ import type { ScreenProps } from '@/components/pages/navigation';
 import { ofAnybody } from '@/components/pages/ofAnybody';
 import { valueText } from '@/domain/charts/units';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
-import { daysBefore, type SleepInsight as Insight } from '@/domain/insights/sleep';
+import { daysBefore, missingNights, type SleepInsight as Insight } from '@/domain/insights/sleep';
 import { atStart, weekdayText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import { openTracker } from '@/store/openTracker';
+import { todayOf } from '@/store/reportDoses';
 import { InsightFrame, useReport } from './InsightFrame';
 import { SleepFigureRow } from './SleepFigureRow';
 import { nightsChart, sleepQuestions } from './sleepFigures';
@@ -42,7 +43,7 @@ const SleepInsight = observer(({ navigation, route }: ScreenProps<'SleepInsight'
       isLoading={isReading}
       below={<Watch sleep={sleep} />}
     >
-      <Nights insight={insight} units={units} onAdd={report.isOwn ? log : undefined} />
+      <Nights {...{ insight, units }} today={todayOf(report.source)} onAdd={report.isOwn ? log : undefined} />
       {sleepQuestions.map(({ title, rows }) => {
         const known = rows.filter(({ figure }) => insight.average[figure] !== undefined);
         if (known.length === 0) return null;
@@ -65,12 +66,14 @@ export default ofAnybody(SleepInsight);
 interface NightsProps {
   insight: Insight;
   units: HistoryUnits;
+  /** The day that isn't over yet where they are. */
+  today: string;
   /** Leads to an entry for a day. Nobody adds one for somebody else. */
   onAdd?: (day: string) => void;
 }
 
 /** How long the nights were, from when to when, and which one is missing. */
-function Nights({ insight, units, onAdd }: NightsProps) {
+function Nights({ insight, units, today, onAdd }: NightsProps) {
   const { slept, need } = insight.average;
   const { kind, data } = useMemo(() => nightsChart(insight), [insight]);
   const answer = useMemo(() => {
@@ -80,18 +83,15 @@ function Nights({ insight, units, onAdd }: NightsProps) {
   return (
     <Card padded>
       <LaterChart {...{ kind, data, units, answer }} hasTable />
-      <Missing insight={insight} onAdd={onAdd} />
+      <Missing insight={insight} today={today} onAdd={onAdd} />
     </Card>
   );
 }
 
-/** Gaps between the nights. What comes after the last one has the button below. */
-function Missing({ insight: { days, nights }, onAdd }: Pick<NightsProps, 'insight' | 'onAdd'>) {
+/** Nights without an entry. That of today has the button below. */
+function Missing({ insight, today, onAdd }: Pick<NightsProps, 'insight' | 'today' | 'onAdd'>) {
   const styles = useStyles();
-  const hasNight = nights.map(({ slept }) => slept !== undefined);
-  const missing = days.filter(
-    (_, place) => !hasNight[place] && place > hasNight.indexOf(true) && place < hasNight.lastIndexOf(true),
-  );
+  const missing = missingNights(insight, today);
   const day = missing.at(-1);
   if (!day) return null;
   return (

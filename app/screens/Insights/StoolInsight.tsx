@@ -14,7 +14,7 @@ import { stoolColors } from '@/domain/basics/sharedConstants';
 import { percentOf, sum } from '@/domain/basics/statistics';
 import { percentText, valueText } from '@/domain/charts/units';
 import { stoolForms } from '@/domain/charts/words';
-import { countedDays, mondayFirst } from '@/domain/insights/groups';
+import { mondayFirst } from '@/domain/insights/groups';
 import {
   stoolInsight,
   stoolValues,
@@ -25,21 +25,20 @@ import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { noMovement, stoolSize, stoolType } from '@/domain/logKinds/stool';
 import { titled } from '@/i18n/punctuation';
 import translations, { fill, textsOf } from '@/i18n/translations';
-import GlobalStore from '@/store/GlobalStore';
 import { Answer } from './Answer';
 import { CountedWords } from './CountedWords';
 import { groupChart, groupWords, hourText } from './groupChart';
 import { InsightFrame, useReport } from './InsightFrame';
+import { daysBefore, useCountedDays } from './useCountedDays';
 import { ShareBar } from './ShareBar';
 import { ShareColumns } from './ShareColumns';
 import { timesText } from '@/i18n/plural';
 
 /** What the movements of these days were like, when they were, and how long they took. */
 const StoolInsight = observer(({ navigation, route }: ScreenProps<'StoolInsight'>) => {
-  const report = useReport(route.params);
-  const { entries, range, units } = report;
-  const { today } = GlobalStore;
-  const days = useMemo(() => countedDays(entries, range, today), [entries, range, today]);
+  const report = useReport(route.params, daysBefore);
+  const { entries, units } = report;
+  const { inSight: days } = useCountedDays(report);
   const insight = useMemo(() => stoolInsight(entries, days), [entries, days]);
   return (
     <InsightFrame
@@ -53,7 +52,7 @@ const StoolInsight = observer(({ navigation, route }: ScreenProps<'StoolInsight'
       <Forms insight={insight} />
       {insight.movements > 0 && (
         <>
-          <When insight={insight} days={days.length} units={units} />
+          <When insight={insight} units={units} />
           <Looks insight={insight} />
           <HowLong insight={insight} />
         </>
@@ -117,18 +116,16 @@ function Forms({ insight: { forms } }: { insight: Insight }) {
 
 interface WhenProps {
   insight: Insight;
-  /** How many there are. */
-  days: number;
   units: HistoryUnits;
 }
 
 /** On which weekdays and at which hours, by form. */
-function When({ insight, days, units }: WhenProps) {
+function When({ insight, units }: WhenProps) {
   const [grouping, setGrouping] = useState<'weekday' | 'hour'>('weekday');
   const { movements, usualHours } = insight;
   const isByDay = grouping === 'weekday';
   const aDay = movements > 1 && {
-    figure: valueText('rate', movements / days, units),
+    figure: valueText('rate', insight.aDay!, units),
     words: translations.stool_insight_a_day,
   };
   const { kind, data } = useMemo(() => whenChart(insight, grouping), [insight, grouping]);

@@ -10,11 +10,11 @@ import { AppText } from '@/components/look/texts';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { ofAnybody } from '@/components/pages/ofAnybody';
 import { daysIn, rangeOf } from '@/domain/basics/dateRange';
-import { addDays, dayOf } from '@/domain/basics/dates';
+import { addDays } from '@/domain/basics/dates';
 import { daysText } from '@/domain/basics/durations';
 import { average } from '@/domain/basics/statistics';
 import { percentText, valueText } from '@/domain/charts/units';
-import { countedDays, partsOfDay, type Grouping } from '@/domain/insights/groups';
+import { partsOfDay, type Grouping } from '@/domain/insights/groups';
 import {
   eachSymptom,
   feltIn,
@@ -22,6 +22,7 @@ import {
   flaresIn,
   strengthsOf,
   symptomChanges,
+  type Compared,
   type Felt,
   type SymptomSummary,
 } from '@/domain/insights/symptoms';
@@ -30,22 +31,21 @@ import { rangeText, shortDateText } from '@/i18n/dates';
 import { plural, timesText } from '@/i18n/plural';
 import { commaText } from '@/i18n/punctuation';
 import translations, { fill, textsOf } from '@/i18n/translations';
-import GlobalStore from '@/store/GlobalStore';
 import type { ReportScope } from '@/store/ReportScope';
 import { Answer } from './Answer';
 import { ChangeRow } from './ChangeRow';
 import { FirstRows } from './FirstRows';
 import { groupChart, groupWords } from './groupChart';
 import { InsightFrame, useReport } from './InsightFrame';
-
-/** The last thirty days are compared with as many before. */
-const daysBefore = 60;
+import { MoreWeeks } from './MoreWeeks';
+import { daysBefore, daysCompared, useCountedDays } from './useCountedDays';
 
 /** How often symptoms were felt, how strong and when: all together, or one of them. */
 const SymptomInsights = observer(({ navigation, route }: ScreenProps<'SymptomInsights'>) => {
   const report = useReport(route.params, daysBefore);
   const [wanted, setWanted] = useState('all');
-  const { felt, days, earlier, firstDay, to } = useFelt(report);
+  const counted = useCountedDays(report);
+  const { felt, earlier } = useFelt(report);
   const symptoms = useMemo(() => eachSymptom(felt), [felt]);
   // On other days it may not have been felt: then all are shown, until somebody comes back.
   const chosen = symptoms.some(({ key }) => key === wanted) ? wanted : 'all';
@@ -77,8 +77,14 @@ const SymptomInsights = observer(({ navigation, route }: ScreenProps<'SymptomIns
           onPress={setWanted}
         />
       )}
-      <When felt={own} days={days} units={units} />
-      <Changes felt={[...own, ...ownEarlier]} {...{ to, firstDay, units }} />
+      <When felt={own} days={counted.inSight} report={report} />
+      <Changes
+        felt={[...own, ...ownEarlier]}
+        to={earlierOf(report.range.to, addDays(counted.today, -1))}
+        days={counted.all}
+        begin={counted.begin}
+        units={units}
+      />
       <Each symptoms={onlyOf(symptoms, chosen)} units={units} />
       <Flares felt={own} />
     </InsightFrame>
@@ -89,30 +95,22 @@ export default ofAnybody(SymptomInsights);
 const onlyOf = <Item extends { key: string }>(items: readonly Item[], chosen: string): readonly Item[] =>
   chosen === 'all' ? items : items.filter(({ key }) => key === chosen);
 
+const earlierOf = (one: string, other: string): string => (one < other ? one : other);
+
 /** What was felt on the days in sight, and on those before them. */
 function useFelt(report: ReportScope) {
   const { entries, range } = report;
-  const { today } = GlobalStore;
   return useMemo(() => {
     // The entries in sight change with every log, also with one of the days before.
-    const before = daysIn(rangeOf(daysBefore, addDays(range.from, -1))).flatMap((day) =>
-      report.entriesOn(day),
-    );
-    const first = before.at(-1) ?? entries.at(-1);
-    return {
-      felt: feltIn(entries),
-      earlier: feltIn(before),
-      days: countedDays(entries, range, today),
-      firstDay: first ? dayOf(first.date_time) : today,
-      to: range.to < today ? range.to : today,
-    };
-  }, [report, entries, range, today]);
+    const before = daysIn(rangeOf(daysCompared, addDays(range.from, -1)));
+    return { felt: feltIn(entries), earlier: feltIn(before.flatMap((day) => report.entriesOn(day))) };
+  }, [report, entries, range]);
 }
 
 interface WhenProps {
   felt: readonly Felt[];
   days: readonly string[];
-  units: HistoryUnits;
+  report: ReportScope;
 }
 
 type Shown = Exclude<Grouping, 'hour'>;
@@ -127,7 +125,8 @@ function whenText(grouping: Shown, key: string): string {
 }
 
 /** How strong it was, and when most. */
-function When({ felt, days, units }: WhenProps) {
+function When({ felt, days, report }: WhenProps) {
+  const { units } = report;
   const [wanted, setWanted] = useState<Shown>('weekday');
   const hasMonths = days.length > 0 && days[0].slice(0, 7) !== days.at(-1)!.slice(0, 7);
   const grouping = wanted === 'month' && !hasMonths ? 'weekday' : wanted;
@@ -190,18 +189,13 @@ function When({ felt, days, units }: WhenProps) {
         }
         hasTable
       />
-      {when.isTooEarly && grouping === 'weekday' && (
-        <AppText type="note">{translations.insight_more_weeks}</AppText>
-      )}
+      {when.isTooEarly && grouping === 'weekday' && <MoreWeeks report={report} />}
     </Card>
   );
 }
 
-interface ChangesProps {
+interface ChangesProps extends Compared {
   felt: readonly Felt[];
-  /** The last day that is compared. */
-  to: string;
-  firstDay: string;
   units: HistoryUnits;
 }
 
@@ -209,9 +203,12 @@ const week = 7;
 const month = 30;
 
 /** The last week and the last month against the ones before. */
-function Changes({ felt, to, firstDay, units }: ChangesProps) {
+function Changes({ felt, to, days, begin, units }: ChangesProps) {
   const [length, setLength] = useState(month);
-  const changes = useMemo(() => symptomChanges(felt, length, to, firstDay), [felt, length, to, firstDay]);
+  const found = useMemo(
+    () => symptomChanges(felt, length, { to, days, begin }),
+    [felt, length, to, days, begin],
+  );
   return (
     <>
       <Section title={translations.symptom_insight_before} />
@@ -221,23 +218,22 @@ function Changes({ felt, to, firstDay, units }: ChangesProps) {
         value={length}
         onChange={setLength}
       />
-      {changes?.length ? (
-        <FirstRows items={changes}>
-          {(change) => <ChangeRow key={change.key} change={change} units={units} />}
+      {typeof found === 'object' && found.changes.length > 0 ? (
+        <FirstRows items={found.changes}>
+          {(change) => <ChangeRow key={change.key} change={change} days={found.days} units={units} />}
         </FirstRows>
       ) : (
         <Card padded>
-          <Answer
-            words={
-              changes
-                ? translations.symptom_insight_unchanged
-                : fill(translations.symptom_insight_no_before, { days: 2 * length })
-            }
-          />
+          <Answer words={whyNone(found, length)} />
         </Card>
       )}
     </>
   );
+}
+
+function whyNone(found: ReturnType<typeof symptomChanges>, length: number): string {
+  if (found === 'too early') return fill(translations.symptom_insight_no_before, { days: 2 * length });
+  return found === 'paused' ? translations.symptom_insight_paused : translations.symptom_insight_unchanged;
 }
 
 const Each = ({ symptoms, units }: { symptoms: readonly SymptomSummary[]; units: HistoryUnits }) => (

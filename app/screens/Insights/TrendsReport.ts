@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { trendsOf, type Trends } from '@/domain/insights/trends';
 import type { TrendType } from '@/domain/insights/trendTypes';
-import { chartScope } from '@/store/chartScope';
+import { chartLogs, chartScope } from '@/store/chartScope';
 import type { ReportScope } from '@/store/ReportScope';
 
 /** What goes together with things of one type, on the days of a report. */
@@ -18,6 +18,6 @@ export class TrendsReport {
   get found(): Trends {
     const { report, type } = this;
     const told = report.source.records.get(apiEndpoints.GET_CORRELATION);
-    return trendsOf(report, chartScope(report), { type, range: report.range, told });
+    return trendsOf(chartLogs(report), chartScope(report), { type, range: report.range, told });
   }
 }

@@ -77,7 +77,10 @@ export function enteredLogs(lines: readonly Line[]): ChartLogs {
     const key = `${line.day} ${kind.needsOwnLog || kind.step?.holdsOne ? `alone ${place}` : line.save}`;
     const log =
       logs.get(key) ?? logFromRequest(emptyLog({ stackId: 1, id: 1_900_000_000 + logs.size, time }));
-    logs.set(key, kind.add(log, { ...kind.empty(time), ...entryOf[line.kind](line, time) }));
+    const added = kind.add(log, { ...kind.empty(time), ...entryOf[line.kind](line, time) });
+    // What was chosen with a mood is in its log.
+    const feeling = line.kind === 'mood' && line.unit ? { name: line.unit, category_id: 100 } : undefined;
+    logs.set(key, feeling ? logKindOf('factor').add(added, feeling) : added);
   }
   const saved = [...logs.values()].map((log) => logFromRequest(requestFromLog(log)));
   const items = saved.flatMap((log) =>

@@ -160,7 +160,8 @@ const of =
 
 /** -1 says that it was not there, 0 that nobody said how strong it was. */
 const felt = of('symptom', ({ amount }) => amount! >= 0);
-const rated = of('symptom', ({ amount }) => amount! > 0);
+const rated: Sheet['cells'] = ({ kind, name, amount }) =>
+  kind === 'symptom' && amount !== 0 ? [[name, Math.max(0, amount!)]] : [];
 
 /** A 0 counts. Without an amount, nothing was measured. */
 const given = of('measurement', ({ amount }) => amount !== undefined);
@@ -199,8 +200,9 @@ const far: Sheet['cells'] = ({ kind, name, amount, unit }, { isMetric }) => {
 };
 
 const millilitres: Record<string, number> = { ml: 1, cl: 10, l: 1000 };
-const drunk: Sheet['cells'] = ({ kind, name, amount, unit }) =>
-  kind === 'fluid' && amount ? [[name, amount * millilitres[unit!]]] : [];
+/** Three ounces are a quarter of a glass of 355 ml. */
+const drunk: Sheet['cells'] = ({ kind, name, amount, unit }, { isMetric }) =>
+  kind === 'fluid' && amount ? [[name, (amount * millilitres[unit!]) / (isMetric ? 1 : 355 / 12)]] : [];
 
 const forms = ['No movement', 'Type 1', 'Type 2', 'Type 3', 'Type 4', 'Type 5', 'Type 6', 'Type 7'];
 const moodWord = (average: number) => {

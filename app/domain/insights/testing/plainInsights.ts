@@ -45,12 +45,19 @@ function winner(values: Record<string, number | undefined>, lines: Record<string
   return first.length === 1 ? first[0] : undefined;
 }
 
-/** All days from the first that has an entry. */
-function counted(lines: readonly Line[], [from, to]: Days): string[] {
-  const first = dates(lines.filter(({ day }) => day >= from && day <= to))[0];
-  const days = [];
-  for (let day = first; first && day <= to; day = later(day, 1)) days.push(day);
-  return days;
+/**
+ * All days from the first that has an entry to the one before the last, which isn't over. A row of seven empty cells is a gap
+ * in the list, if most of the other cells are filled and there are two weeks of them.
+ */
+function counted(lines: readonly Line[], [from, today]: Days): string[] {
+  const filled = dates(lines.filter(({ day }) => day >= from && day <= today));
+  const days: string[] = [];
+  for (let day = filled[0]; day && day < today; day = later(day, 1)) days.push(day);
+  const cells = days.map((day) => (filled.includes(day) ? 'x' : '-')).join('');
+  const others = cells.length - Math.max(0, ...(cells.match(/-+/g) ?? []).map(({ length }) => length));
+  if (others < 14 || 2 * cells.replaceAll('-', '').length <= others) return days;
+  const known = cells.replace(/-{7,}/g, (gap) => '?'.repeat(gap.length));
+  return days.filter((_, place) => known[place] !== '?');
 }
 
 // ---------------------------------------------------------------- mood
@@ -85,7 +92,10 @@ export function plainMoods(lines: readonly Line[], range: Days) {
       moods,
       (own) => mean(own.map(({ amount }) => amount!)),
     ),
-    withGood: factors('of a mood'),
+    withGood: named(
+      moods.filter(({ amount, unit }) => amount! >= 7 && unit),
+      ({ unit }) => unit!,
+    ),
     withLow: factors('of a low mood'),
     notes: named(moods.filter(({ name }) => name)),
   };
@@ -98,8 +108,8 @@ export function plainStools(lines: readonly Line[], range: Days) {
   const movements = stools.filter(({ amount }) => amount! > 1);
   const days = counted(lines, range);
   const often = (own: readonly Line[], weekday: string) => {
-    const such = days.filter((day) => weekdayOf(day) === weekday).length;
-    return such > 0 ? own.filter(({ day }) => weekdayOf(day) === weekday).length / such : undefined;
+    const such = days.filter((day) => weekdayOf(day) === weekday);
+    return such.length > 0 ? own.filter(({ day }) => such.includes(day)).length / such.length : undefined;
   };
   const minutes = movements.map(({ more }) => more?.minutes ?? 0).filter((one) => one > 0);
   return {
@@ -149,12 +159,13 @@ export function plainSymptoms(lines: readonly Line[], range: Days) {
     const { names: groups, nameOf } = plainGroups[grouping];
     const own = under(groups, nameOf, felt, (found) => found);
     const strength = under(groups, nameOf, felt, (found) => average(strengths(found)));
-    const often = under(groups, nameOf, felt, (found, name) => {
+    const counts = under(groups, nameOf, felt, (found) => found.filter(({ day }) => days.includes(day)));
+    const often = under(groups, nameOf, felt, (_, name) => {
       const such =
         grouping === 'part' ? days : days.filter((day) => nameOf({ day, time: '' } as Line) === name);
-      return such.length > 0 ? found.length / such.length : undefined;
+      return such.length > 0 ? counts[name].length / such.length : undefined;
     });
-    return { strength, often, strongest: winner(strength, own), mostOften: winner(often, own) };
+    return { strength, often, strongest: winner(strength, own), mostOften: winner(often, counts) };
   };
   return {
     each: under(
@@ -192,14 +203,23 @@ function flares(name: string, felt: readonly Line[]): string[] {
   return rows.map((row) => `${name} ${row[0]} ${row.length}`);
 }
 
-/** The last days up to one, and as many before them. */
-export function plainChanges(lines: readonly Line[], days: number, to: string) {
-  const now = feltIn(lines, [later(to, 1 - days), to]);
-  const before = feltIn(lines, [later(to, 1 - 2 * days), later(to, -days)]);
-  return under(
-    [...new Set([...now, ...before].map(({ name }) => name))],
+/** The last days before today, and as many before them: of how many each side tells, and what was felt. */
+export function plainChanges(lines: readonly Line[], days: number, [from, today]: Days) {
+  const sides: Days[] = [
+    [later(today, -days), later(today, -1)],
+    [later(today, -2 * days), later(today, -days - 1)],
+  ];
+  if (!(dates(lines)[0] <= sides[1][0])) return 'too early';
+  const known = counted(lines, [from, today]);
+  const counts = sides.map(([first, last]) => known.filter((day) => day >= first && day <= last).length);
+  if (counts.some((count) => 2 * count < days)) return 'paused';
+  const [now, before] = sides.map((side) => feltIn(lines, side));
+  const names = [...new Set([...now, ...before].map(({ name }) => name))];
+  const changes = under(
+    names,
     ({ name }) => name,
     now,
     (own, name) => ({ now: howMuch(own), before: howMuch(before.filter((line) => line.name === name)) }),
   );
+  return { counts, changes };
 }

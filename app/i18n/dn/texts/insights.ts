@@ -32,6 +32,7 @@ export default {
   stool_insight_untimed: 'Notér også, hvornår det slutter, så kan du se, hvor lang tid det tager.',
   some_of: '{count} af {total}',
   insight_more_weeks: 'Efter tre uger kan du se, hvilken ugedag der skiller sig ud.',
+  insight_longer_range: 'Se på tre uger eller mere for at se, hvilken ugedag der skiller sig ud.',
   // Mood
   mood_insight_calendar: 'Dag for dag',
   mood_insight_good_days: 'Godt eller skønt',
@@ -82,7 +83,10 @@ export default {
   symptom_insight_on: '{strength} den {day}',
   symptom_insight_before: 'Nu og før',
   symptom_insight_was: '{now}×, før {before}×',
+  symptom_insight_was_in: '{now}× ({now_days}), før {before}× ({before_days})',
   symptom_insight_no_before: 'Efter {days} dage med registreringer kan du se her, hvad der har ændret sig.',
+  symptom_insight_paused:
+    'For mange af disse dage er helt uden registreringer til at sige, hvad der har ændret sig.',
   symptom_insight_unchanged: 'Intet blev mærket i disse dage, og heller ikke i dem før.',
   symptom_insight_flares_text: 'Dage i træk med en styrke på 7 eller mere.',
   symptom_insight_none_felt: 'Du mærkede ingen af dine symptomer i disse dage.',
@@ -175,6 +179,7 @@ export default {
   together_earlier: '{name}: tidligere på dage {days}.',
   together_days_higher: 'med højere tal for ”{name}”',
   together_days_more: 'med mere ”{name}”',
+  together_days_often: 'med flere registreringer af ”{name}”',
   together_days_later: 'med senere tid for ”{name}”',
   together_in_step: 'i takt',
   together_opposite: 'modsat',
@@ -191,7 +196,7 @@ export default {
   together_pairs: 'Hvad der følges ad',
   together_touch: 'Tryk på et par ovenfor for at se det alene.',
   together_few_days:
-    'Der skal {total} dage med registreringer i begge grafer til at sige, hvad der følges ad. Indtil nu er der {count}.',
+    'Der skal {total} dage med registreringer i begge grafer til at sige, hvad der følges ad. I denne periode er der {count}.',
   together_none_here: 'Intet i disse to grafer følges ad mere end ved et tilfælde.',
   together_over_time: 'Over tid',
   placeholder_trend_title: 'Ingen sammenhænge endnu',

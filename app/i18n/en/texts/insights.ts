@@ -41,6 +41,7 @@ export default {
   stool_insight_untimed: 'Note when it ends, too, and you’ll see how long it takes.',
   some_of: '{count} of {total}',
   insight_more_weeks: 'After three weeks you’ll see which day of the week stands out.',
+  insight_longer_range: 'Look at three weeks or more to see which day of the week stands out.',
   // Mood
   mood_insight_calendar: 'Day by day',
   // The names of two moods, good and great
@@ -103,7 +104,9 @@ export default {
   symptom_insight_before: 'Now and before',
   // How often: {now} times in these days, {before} times in those before
   symptom_insight_was: '{now}×, was {before}×',
+  symptom_insight_was_in: '{now}× ({now_days}), was {before}× ({before_days})',
   symptom_insight_no_before: 'After {days} days of entries, you’ll see here what has changed.',
+  symptom_insight_paused: 'Too many of these days have no entries at all to say what has changed.',
   symptom_insight_unchanged: 'Nothing was felt on these days, nor on those before.',
   symptom_insight_flares_text: 'Days in a row with a strength of 7 or more.',
   symptom_insight_none_felt: 'You felt none of your symptoms on these days.',
@@ -199,20 +202,22 @@ export default {
   correlation_info: 'What does this mean?',
   correlation_info_positive: '“{first}” and “{second}” mostly rise and fall together.',
   correlation_info_negative: 'When “{first}” rises, “{second}” mostly falls, and the other way round.',
-  // What goes together. Each sentence names one thing, and the days on which it is so.
-  together_higher: '{name} is higher on days {days}.',
-  together_lower: '{name} is lower on days {days}.',
-  together_more: 'There’s more {name} on days {days}.',
-  together_less: 'There’s less {name} on days {days}.',
+  // What goes together. Each sentence names one thing, and the days on which it is so. Names are the person’s own words, in
+  // the singular or the plural: nothing agrees with them.
+  together_higher: '{name}: higher on days {days}.',
+  together_lower: '{name}: lower on days {days}.',
+  together_more: '{name}: more on days {days}.',
+  together_less: '{name}: less on days {days}.',
   // How often it was logged, such as a food
-  together_often: '{name} comes up more often on days {days}.',
-  together_seldom: '{name} comes up less often on days {days}.',
-  together_later: '{name} is later on days {days}.',
-  together_earlier: '{name} is earlier on days {days}.',
-  // {days} in the sentences above: “Headache is higher on days with more coffee.”
-  together_days_higher: 'when {name} is higher',
-  together_days_more: 'with more {name}',
-  together_days_later: 'when {name} is later',
+  together_often: '{name}: more often on days {days}.',
+  together_seldom: '{name}: less often on days {days}.',
+  together_later: '{name}: later on days {days}.',
+  together_earlier: '{name}: earlier on days {days}.',
+  // {days} in the sentences above: “Headache: higher on days with more entries for “Coffee”.”
+  together_days_higher: 'with higher values for “{name}”',
+  together_days_more: 'with more “{name}”',
+  together_days_often: 'with more entries for “{name}”',
+  together_days_later: 'with later times for “{name}”',
   // {step} below: both rise and fall together, or one rises when the other falls
   together_in_step: 'in step',
   together_opposite: 'opposite',
@@ -231,7 +236,7 @@ export default {
   together_pairs: 'What goes together',
   together_touch: 'Touch a pair above to see it alone.',
   together_few_days:
-    'It takes {total} days with entries in both charts to say what goes together. So far there are {count}.',
+    'It takes {total} days with entries in both charts to say what goes together. These days have {count}.',
   together_none_here: 'Nothing in these two charts goes together more than chance would have it.',
   // A heading: how closely two things went together, week by week
   together_over_time: 'Over time',

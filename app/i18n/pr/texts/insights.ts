@@ -32,6 +32,7 @@ export default {
   stool_insight_untimed: 'Anote também o fim, e você verá quanto tempo leva.',
   some_of: '{count} de {total}',
   insight_more_weeks: 'Depois de três semanas, você verá qual dia da semana se destaca.',
+  insight_longer_range: 'Olhe três semanas ou mais para ver qual dia da semana se destaca.',
   // Mood
   mood_insight_calendar: 'Dia após dia',
   mood_insight_good_days: 'Bom ou ótimo',
@@ -82,7 +83,10 @@ export default {
   symptom_insight_on: '{strength} em {day}',
   symptom_insight_before: 'Agora e antes',
   symptom_insight_was: '{now}×, antes {before}×',
+  symptom_insight_was_in: '{now}× ({now_days}), antes {before}× ({before_days})',
   symptom_insight_no_before: 'Depois de {days} dias de registros, você verá aqui o que mudou.',
+  symptom_insight_paused:
+    'Muitos destes dias não têm nenhum registro, por isso não dá para dizer o que mudou.',
   symptom_insight_unchanged: 'Você não sentiu nada nestes dias, nem nos anteriores.',
   symptom_insight_flares_text: 'Dias seguidos com intensidade 7 ou mais.',
   symptom_insight_none_felt: 'Você não sentiu nenhum dos seus sintomas nestes dias.',
@@ -167,8 +171,8 @@ export default {
   correlation_info_positive: '“{first}” e “{second}” quase sempre sobem e descem juntos.',
   correlation_info_negative: 'Quando “{first}” sobe, “{second}” quase sempre desce, e o contrário também.',
   // What goes together. Each sentence names one thing, and the days on which it is so.
-  together_higher: '{name}: mais alto nos dias {days}.',
-  together_lower: '{name}: mais baixo nos dias {days}.',
+  together_higher: '{name}: valores mais altos nos dias {days}.',
+  together_lower: '{name}: valores mais baixos nos dias {days}.',
   together_more: '{name}: mais nos dias {days}.',
   together_less: '{name}: menos nos dias {days}.',
   together_often: '{name}: mais vezes nos dias {days}.',
@@ -177,6 +181,7 @@ export default {
   together_earlier: '{name}: mais cedo nos dias {days}.',
   together_days_higher: 'com valores mais altos de “{name}”',
   together_days_more: 'com mais “{name}”',
+  together_days_often: 'com mais registros de “{name}”',
   together_days_later: 'com “{name}” mais tarde',
   together_in_step: 'juntos',
   together_opposite: 'ao contrário',
@@ -193,7 +198,7 @@ export default {
   together_pairs: 'O que anda junto',
   together_touch: 'Toque em um par acima para vê-lo sozinho.',
   together_few_days:
-    'São precisos {total} dias com registros nos dois gráficos para dizer o que anda junto. Até agora há {count}.',
+    'São precisos {total} dias com registros nos dois gráficos para dizer o que anda junto. Neste período há {count}.',
   together_none_here: 'Nada nestes dois gráficos anda junto mais do que por acaso.',
   together_over_time: 'Ao longo do tempo',
   placeholder_trend_title: 'Ainda não há tendências',

@@ -32,6 +32,7 @@ export default {
   stool_insight_untimed: 'Anota también cuándo termina y verás cuánto dura.',
   some_of: '{count} de {total}',
   insight_more_weeks: 'Después de tres semanas verás qué día de la semana destaca.',
+  insight_longer_range: 'Mira tres semanas o más para ver qué día de la semana destaca.',
   // Mood
   mood_insight_calendar: 'Día a día',
   mood_insight_good_days: 'Bien o genial',
@@ -81,7 +82,10 @@ export default {
   symptom_insight_on: '{strength} el {day}',
   symptom_insight_before: 'Ahora y antes',
   symptom_insight_was: '{now}×, antes {before}×',
+  symptom_insight_was_in: '{now}× ({now_days}), antes {before}× ({before_days})',
   symptom_insight_no_before: 'Después de {days} días con anotaciones verás aquí qué ha cambiado.',
+  symptom_insight_paused:
+    'Demasiados de estos días no tienen ninguna anotación, así que no se puede decir qué ha cambiado.',
   symptom_insight_unchanged: 'No sentiste nada en estos días, ni en los anteriores.',
   symptom_insight_flares_text: 'Días seguidos con una intensidad de 7 o más.',
   symptom_insight_none_felt: 'En estos días no sentiste ninguno de tus síntomas.',
@@ -165,8 +169,8 @@ export default {
   correlation_info_positive: '“{first}” y “{second}” suelen subir y bajar a la vez.',
   correlation_info_negative: 'Cuando “{first}” sube, “{second}” suele bajar, y al revés.',
   // What goes together. Each sentence names one thing, and the days on which it is so.
-  together_higher: '{name}: más alto en días {days}.',
-  together_lower: '{name}: más bajo en días {days}.',
+  together_higher: '{name}: valores más altos en días {days}.',
+  together_lower: '{name}: valores más bajos en días {days}.',
   together_more: '{name}: más en días {days}.',
   together_less: '{name}: menos en días {days}.',
   together_often: '{name}: más a menudo en días {days}.',
@@ -175,6 +179,7 @@ export default {
   together_earlier: '{name}: más temprano en días {days}.',
   together_days_higher: 'con valores más altos de “{name}”',
   together_days_more: 'con más “{name}”',
+  together_days_often: 'con más anotaciones de “{name}”',
   together_days_later: 'con horas más tardías de “{name}”',
   together_in_step: 'a la vez',
   together_opposite: 'al revés',
@@ -192,7 +197,7 @@ export default {
   together_pairs: 'Lo que va unido',
   together_touch: 'Toca un par de arriba para verlo solo.',
   together_few_days:
-    'Hacen falta {total} días con anotaciones en los dos gráficos para decir qué va unido. Hasta ahora hay {count}.',
+    'Hacen falta {total} días con anotaciones en los dos gráficos para decir qué va unido. En este período hay {count}.',
   together_none_here: 'Nada en estos dos gráficos coincide más de lo que haría el azar.',
   together_over_time: 'Con el tiempo',
   placeholder_trend_title: 'Aún no hay tendencias',

@@ -4,7 +4,7 @@ import { viewsOf, type ChartKind } from '@/domain/charts/chartKinds';
 import { chartsWith } from '@/domain/charts/chartsWith';
 import { trackerOfKind } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
-import { chartScope } from '@/store/chartScope';
+import { chartLogs, chartScope } from '@/store/chartScope';
 import type { ReportScope } from '@/store/ReportScope';
 
 interface ChartChoiceProps {
@@ -20,7 +20,7 @@ interface ChartChoiceProps {
 
 /** Those that have entries on these days, in any of their views. */
 export const chartsToChoose = (report: ReportScope, without?: ChartKind): ChartKind[] =>
-  chartsWith(report, chartScope(report), report.trackerOrder)
+  chartsWith(chartLogs(report), chartScope(report), report.trackerOrder)
     .flatMap(viewsOf)
     .filter((kind) => kind !== without);
 

@@ -8,6 +8,7 @@ import { ChipRow } from '@/components/buttons/Chip';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { hasScreen } from '@/components/pages/hasScreen';
 import type { Navigation } from '@/components/pages/navigation';
+import { pictureOf } from '@/components/pages/pictureOf';
 import { DaysNotHere } from '@/components/times/DaysNotHere';
 import { FiguresToCome, FromLogs } from '@/components/times/FromLogs';
 import { RangeCard } from '@/components/times/RangeCard';
@@ -18,9 +19,11 @@ import { sheetFlow } from '@/components/sheets/SheetFlow';
 import { Tabs } from '@/components/buttons/Tabs';
 import { themedStyles } from '@/components/look/theme';
 import { useSteady } from '@/components/look/useSteady';
+import { rangeOf } from '@/domain/basics/dateRange';
 import { chartKind } from '@/domain/charts/chartKinds';
 import { chartName } from '@/domain/charts/entriesOfChart';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
+import { daysBack } from '@/domain/insights/together';
 import { trendTypeOf } from '@/domain/insights/trendTypes';
 import { insightScreenOf } from '@/domain/waysIn/insightScreens';
 import translations from '@/i18n/translations';
@@ -113,6 +116,10 @@ const ChartCard = observer(({ shown, scope: report, view, navigation }: PartProp
   const picture = useRef<View>(null);
   const { views, kind, data, chart, scope } = shown;
   const openFull = useSteady(() => navigation.navigate('FullChart', chartParams(report, kind!.id)));
+  const share = useSteady(() => {
+    const words = pictureOf(translations[chartName(chart!)], report);
+    void shareScreen(picture, 'charts', { words });
+  });
   return (
     <View ref={picture} collapsable={false}>
       <Card padded>
@@ -124,7 +131,7 @@ const ChartCard = observer(({ shown, scope: report, view, navigation }: PartProp
           />
         )}
         <LaterChart kind={kind!} data={data!} units={scope.units} hasTable />
-        <ChartButtons picture={report.isOwn ? picture : undefined} onFull={openFull} />
+        <ChartButtons onShare={report.isOwn ? share : undefined} onFull={openFull} />
       </Card>
     </View>
   );
@@ -132,23 +139,16 @@ const ChartCard = observer(({ shown, scope: report, view, navigation }: PartProp
 
 interface ChartButtonsProps {
   /** To share. None is taken of what belongs to somebody else: it would stay on this phone. */
-  picture?: React.RefObject<View | null>;
+  onShare?: () => void;
   onFull: () => void;
 }
 
-const ChartButtons = memo(function ChartButtons({ picture, onFull }: ChartButtonsProps) {
+const ChartButtons = memo(function ChartButtons({ onShare, onFull }: ChartButtonsProps) {
   const styles = useStyles();
   return (
     <View style={styles.ways}>
       <IconButton icon="expand" on="tint" label={translations.full_screen} onPress={onFull} />
-      {picture && (
-        <IconButton
-          icon="share"
-          on="tint"
-          label={translations.share_picture}
-          onPress={() => void shareScreen(picture, 'charts')}
-        />
-      )}
+      {onShare && <IconButton icon="share" on="tint" label={translations.share_picture} onPress={onShare} />}
     </View>
   );
 });
@@ -244,7 +244,12 @@ const Compare = observer(({ shown, scope, navigation }: CompareProps) => {
         without={kind}
         onChoose={({ id }) =>
           sheetFlow.afterwards(() =>
-            navigation.navigate('ComparisonScreen', { ...chartParams(scope, kind.id), second: id }),
+            navigation.navigate('ComparisonScreen', {
+              ...chartParams(scope, kind.id),
+              second: id,
+              // What goes together shows over as many.
+              ...rangeOf(daysBack, scope.range.to),
+            }),
           )
         }
       />

@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import type { KeptNames, NameChoices } from '@/components/charts/useShownNames';
 import type { SharedDay } from '@/components/charts/useTouchedDay';
 import { chartKind, type ChartKind } from '@/domain/charts/chartKinds';
 import { seriesOf } from '@/domain/charts/seriesOf';
@@ -6,7 +7,7 @@ import type { ChartData } from '@/domain/charts/types';
 import type { ChartParams } from '@/domain/catalogues/route';
 import { comparedCharts, lineOver, type Compared, type ComparedPair } from '@/domain/insights/compared';
 import translations from '@/i18n/translations';
-import { chartScope } from '@/store/chartScope';
+import { chartLogs, chartScope } from '@/store/chartScope';
 import type { ReportScope } from '@/store/ReportScope';
 import { scopeFor } from '@/store/scopeFor';
 
@@ -17,9 +18,21 @@ export const chartParams = (report: ReportScope, chart: number, second?: number)
   second,
 });
 
+const nothingChosen: NameChoices = {};
+
 /** A link holds them as text. */
 const idsIn = ({ chart, second }: ChartParams): number[] =>
   [chart, second].flatMap((id) => (id == null ? [] : Number(id)));
+
+/** A link may hold anything. */
+function choicesIn(text = '[]'): readonly NameChoices[] {
+  try {
+    const choices: unknown = JSON.parse(text);
+    return Array.isArray(choices) ? choices : [];
+  } catch {
+    return [];
+  }
+}
 
 /** One chart, or two over the same days. */
 export class ComparedCharts {
@@ -29,13 +42,20 @@ export class ComparedCharts {
 
   /** One name of each chart, which stand alone. */
   private names: readonly (string | undefined)[];
+  /** What was hidden or shown by hand in each of them. */
+  private choices: readonly NameChoices[];
 
   constructor(params: ChartParams) {
     const { first_name, second_name } = params;
     this.report = scopeFor(params);
     this.ids = idsIn(params);
     this.names = [first_name, second_name];
-    makeAutoObservable(this, { report: false, dataAt: false }, { deep: false, autoBind: true });
+    this.choices = choicesIn(params.names);
+    makeAutoObservable(
+      this,
+      { report: false, dataAt: false, namesAt: false },
+      { deep: false, autoBind: true },
+    );
   }
 
   /** Keeps up with the logs; returns how to stop. */
@@ -52,9 +72,13 @@ export class ComparedCharts {
     return chartScope(this.report);
   }
 
+  private get logs() {
+    return chartLogs(this.report);
+  }
+
   /** What goes together in two charts. */
   get compared(): Compared | undefined {
-    return comparedCharts(this.report, this.kinds, this.scope);
+    return comparedCharts(this.logs, this.kinds, this.scope);
   }
 
   /** The pair that stands alone. On other days there may be none of it. */
@@ -69,13 +93,24 @@ export class ComparedCharts {
 
   dataAt(place: number): ChartData {
     const { alone } = this;
-    const data = seriesOf(this.report, this.kinds[place], this.scope);
+    const data = seriesOf(this.logs, this.kinds[place], this.scope);
     if (!alone) return data;
     if (place === 0) return { ...data, series: alone.first.series };
     const { series } = alone.second;
     const line = lineOver(alone.second);
     const goals = line ? [{ name: translations.together_over_time, color: series[0].color, ...line }] : [];
     return { ...data, series, goals };
+  }
+
+  namesAt(place: number): KeptNames {
+    return {
+      choices: this.choices[place] ?? nothingChosen,
+      choose: (choices) => this.chooseNames(place, choices),
+    };
+  }
+
+  private chooseNames(place: number, choices: NameChoices) {
+    this.choices = this.ids.map((_, at) => (at === place ? choices : (this.choices[at] ?? nothingChosen)));
   }
 
   get sharedDay(): SharedDay {
@@ -90,15 +125,18 @@ export class ComparedCharts {
   take(params: ChartParams) {
     this.ids = idsIn(params);
     this.names = [params.first_name, params.second_name];
+    this.choices = choicesIn(params.names);
   }
 
   choose(place: number, { id }: ChartKind) {
     this.ids = this.ids.map((other, at) => (at === place ? id : other));
+    this.chooseNames(place, nothingChosen);
     this.showAlone(null);
   }
 
   get params(): ChartParams {
     const [first_name, second_name] = this.names;
-    return { ...chartParams(this.report, this.ids[0], this.ids[1]), first_name, second_name };
+    const names = JSON.stringify(this.choices);
+    return { ...chartParams(this.report, this.ids[0], this.ids[1]), first_name, second_name, names };
   }
 }

@@ -7,6 +7,7 @@ import { LaterChart } from '@/components/charts/LaterChart';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { ofAnybody } from '@/components/pages/ofAnybody';
 import { openPage } from '@/components/pages/openPage';
+import { pictureOf } from '@/components/pages/pictureOf';
 import { Screen } from '@/components/pages/Screen';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { FromLogs } from '@/components/times/FromLogs';
@@ -51,7 +52,11 @@ const ComparisonScreen = observer(({ route, navigation }: ScreenProps<'Compariso
           <Button
             text={translations.share_picture}
             icon="share"
-            onPress={() => shareScreen(picture, 'comparison')}
+            onPress={() =>
+              shareScreen(picture, 'comparison', {
+                words: pictureOf(translations.modal_comparison_label, charts.report),
+              })
+            }
           />
         )
       }
@@ -103,6 +108,7 @@ const ComparedChart = observer(({ charts, kind, place }: ComparedChartProps) => 
         key={kind.id}
         kind={kind}
         data={charts.dataAt(place)}
+        kept={charts.namesAt(place)}
         units={charts.scope.units}
         height={130}
         shared={charts.sharedDay}

@@ -91,6 +91,7 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
                     key={`${place} ${kind.id}`}
                     kind={kind}
                     data={charts.dataAt(place)}
+                    kept={charts.namesAt(place)}
                     units={scope.units}
                     height={Math.max(60, (height - heading) / kinds.length - besides)}
                     shared={kinds.length > 1 ? sharedDay : undefined}

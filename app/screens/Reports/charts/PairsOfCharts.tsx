@@ -5,10 +5,12 @@ import { ChipRow } from '@/components/buttons/Chip';
 import { Card } from '@/components/look/Card';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
+import { rangeLength, rangeOf } from '@/domain/basics/dateRange';
 import type { ComparedPair } from '@/domain/insights/compared';
-import { fewestDays } from '@/domain/insights/together';
+import { daysBack, fewestDays } from '@/domain/insights/together';
 import { stepOnDays, strengthText, togetherWords } from '@/domain/insights/togetherWords';
 import translations, { fill } from '@/i18n/translations';
+import type { ReportScope } from '@/store/ReportScope';
 import { Answer } from '@/screens/Insights/Answer';
 import type { ComparedCharts } from './ComparedCharts';
 import { ideaFor } from './ideaFor';
@@ -60,8 +62,20 @@ const Idea = observer(({ charts: { kinds, compared, report } }: { charts: Compar
   <>
     {report.isOwn && <AppText type="body">{ideaFor(kinds[0])}</AppText>}
     {compared && <AppText type="note">{stateOf(compared)}</AppText>}
+    {compared && compared.known < fewestDays && <MoreDays report={report} />}
   </>
 ));
+
+/** A link may lead to fewer days than it takes. */
+const MoreDays = observer(({ report }: { report: ReportScope }) =>
+  report.hasOlder && rangeLength(report.range) < daysBack ? (
+    <TextButton
+      icon="history"
+      text={translations.reports_older}
+      onPress={() => report.setRange(rangeOf(daysBack, report.range.to))}
+    />
+  ) : null,
+);
 
 function stateOf({ pairs, known }: NonNullable<ComparedCharts['compared']>): string {
   if (pairs.length > 0) return translations.together_touch;

@@ -3,8 +3,8 @@ import { chartKind, viewsOf, type ChartKind } from '@/domain/charts/chartKinds';
 import { chartsOf, chartsWith, hasValues } from '@/domain/charts/chartsWith';
 import { seriesOf } from '@/domain/charts/seriesOf';
 import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
-import type { ChartData, ChartScope } from '@/domain/charts/types';
-import { chartScope } from '@/store/chartScope';
+import type { ChartData, ChartLogs, ChartScope } from '@/domain/charts/types';
+import { chartLogs, chartScope } from '@/store/chartScope';
 import GlobalStore from '@/store/GlobalStore';
 import type { ReportScope } from '@/store/ReportScope';
 import type { ReportView } from '../ReportView';
@@ -24,7 +24,7 @@ export class ShownChart {
 
   /** Looked for when the days or their logs change, and not with every touch. */
   get found(): number[] {
-    return chartsWith(this.report, this.scope, this.report.trackerOrder).map(({ id }) => id);
+    return chartsWith(this.logs, this.scope, this.report.trackerOrder).map(({ id }) => id);
   }
 
   /** Those that the person could fill, unless they want to see no empty ones. */
@@ -64,9 +64,13 @@ export class ShownChart {
   }
 
   get kind(): ChartKind | undefined {
-    const { views, report, scope } = this;
+    const { views, logs, scope } = this;
     const chosen = views.find(({ id }) => id === this.view.viewOf(this.chart!));
-    return chosen ?? views.find((view) => hasValues(report, scope, view)) ?? views[0];
+    return chosen ?? views.find((view) => hasValues(logs, scope, view)) ?? views[0];
+  }
+
+  private get logs(): ChartLogs {
+    return chartLogs(this.report);
   }
 
   get scope(): ChartScope {
@@ -74,6 +78,6 @@ export class ShownChart {
   }
 
   get data(): ChartData | undefined {
-    return this.kind && seriesOf(this.report, this.kind, this.scope);
+    return this.kind && seriesOf(this.logs, this.kind, this.scope);
   }
 }

@@ -259,6 +259,32 @@ test('a stored text that cannot be read is kept aside, and the rest of the journ
   }
 });
 
+test.each([
+  ['its index', (text: string) => text.replace('{', '{{'), 2],
+  ['one of its days', (text: string) => text.replace('\n2024-01-05[', '\n2024-01-05'), 1],
+  ['all of it', () => '{', 0],
+])(
+  'of a past month, %s can’t be read: one start says so, and what is left stays',
+  async (_, damage, left) => {
+    const { journal, storage } = await openJournal();
+    const days = ['2024-01-05', '2024-01-06', '2024-02-01', '2024-03-01', '2024-04-01'];
+    for (const [place, day] of days.entries()) {
+      await journal.change('server', (changes) =>
+        changes.write({ path: createLog, data: drink(place + 1, `${day} 08:00:00`) }),
+      );
+    }
+    storage.rows.set('past/2024-01', damage(storage.rows.get('past/2024-01')!));
+    for (const expected of [['damaged'], []]) {
+      const { journal: started, told } = await openJournal(storage);
+      const found = days.slice(0, 2).flatMap((day) => started.logs.entriesOn(day));
+      expect(found).toHaveLength(left);
+      expect(started.logs.find(5)).toBeDefined();
+      for (let turn = 0; turn < 5; turn++) await started.store({});
+      expect(told).toEqual(expected);
+    }
+  },
+);
+
 test('a ticked dose stores the medications of its plan, and nothing else of any plan', async () => {
   const { journal, storage } = await openJournal();
   const pill = (id: number) => ({ id, med_id: id, med_name: `Pill ${id}`, dose_q1: 800, total_doses: 20 });

@@ -308,6 +308,10 @@ export class Journal {
         ...this.records.set(knownDaysKey, undefined),
       })
       .catch(() => undefined)
-      .then(() => this.tellOnce('damaged'));
+      .then(() => {
+        this.tellOnce('damaged');
+        return this.rows.write(this.logs.boundAnew(key));
+      })
+      .catch(() => undefined);
   }
 }

@@ -267,6 +267,15 @@ export class LogBook {
     };
   }
 
+  /**
+   * What couldn't be read was set aside by its key. In a past month it has no row of its own: the month is stored anew
+   * without it, or every start would find it again.
+   */
+  boundAnew(key: string): RowChanges {
+    const month = monthOf(key.replace(dayKey, '').replace(indexKey, ''));
+    return this.boundMonths.has(month) ? this.bind(month) : {};
+  }
+
   private textOn(day: string): string | null {
     const page = this.pages.get(day);
     if (!page) return null;

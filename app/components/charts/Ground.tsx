@@ -5,7 +5,7 @@ import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ChartData } from '@/domain/charts/types';
 import { tickText } from '@/domain/charts/units';
 import type { Panel } from './panels';
-import { dayLabels, wordLabels } from './scales';
+import { dayLabels, labelWidth, wordLabels } from './scales';
 
 interface GroundProps {
   unit: ChartKind['unit'];
@@ -18,8 +18,9 @@ interface GroundProps {
   bottom: number;
 }
 
-/** The last date stays inside the chart. */
-const halfLetter = 3.3;
+/** Where a label stands that is to stay inside the chart, also at its ends. */
+const insideAt = (x: number, text: string, width: number): number =>
+  Math.max(labelWidth(text) / 2, Math.min(x, width - labelWidth(text) / 2));
 
 /** The lines of the scales with their values, and the days. They aren't drawn again while a finger goes from day to day. */
 export const Ground = memo(function Ground({ unit, panels, days, words, left, width, bottom }: GroundProps) {
@@ -48,7 +49,7 @@ export const Ground = memo(function Ground({ unit, panels, days, words, left, wi
         <Text
           key={place}
           {...letters}
-          x={Math.min(left + (place + 0.5) * dayWidth, width - text.length * halfLetter)}
+          x={insideAt(left + (place + 0.5) * dayWidth, text, width)}
           y={bottom}
           textAnchor="middle"
         >

@@ -1,3 +1,7 @@
+import dayjs from 'dayjs';
+import 'dayjs/locale/nb';
+import 'dayjs/locale/zh-cn';
+import { addDays } from '@/domain/basics/dates';
 import { chartKind } from '@/domain/charts/chartKinds';
 import type { Series } from '@/domain/charts/types';
 import { valueText } from '@/domain/charts/units';
@@ -65,6 +69,24 @@ test('dates stand below the days as far as there is room', () => {
     '31 May',
   ]);
 });
+
+test.each(['en', 'zh-cn', 'nb'])(
+  'in "%s" no date touches the next one, also where the last one moves',
+  (language) => {
+    dayjs.locale(language);
+    const days = Array.from({ length: 46 }, (_, day) => addDays('2026-11-10', day));
+    for (let width = 180; width < 400; width += 10) {
+      const labels = dayLabels(days, width).map(({ place, text }) => {
+        const half = labelWidth(text) / 2;
+        const middle = Math.min(((place + 0.5) * width) / days.length, width - half);
+        return { from: middle - half, to: middle + half };
+      });
+      expect(labels.length).toBeGreaterThan(1);
+      expect(labels.every(({ from }, place) => place === 0 || from > labels[place - 1].to)).toBe(true);
+    }
+    dayjs.locale('en');
+  },
+);
 
 test('weekdays that would touch are briefer, or left out', () => {
   const week = [

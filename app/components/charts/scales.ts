@@ -72,9 +72,25 @@ export function dayLabels(days: readonly string[], width: number): DayLabel[] {
     return [0, 6, 12, 18].map((place) => ({ place, text: clockText(`${days[place].slice(11)}:00:00`) }));
   if (days.length <= 8)
     return labelsWithRoom(days.map(shortWeekdayText), width, days.map(briefestWeekdayText));
-  const between = Math.ceil((days.length * dateWidth) / width);
-  const places = days.map((_, place) => place).filter((place) => place % between === 0);
-  return places.map((place) => ({ place, text: shortDateText(days[place]) }));
+  const datesWith = (room: number): DayLabel[] => {
+    const between = Math.ceil((days.length * room) / width);
+    return days.flatMap((day, place) => (place % between === 0 ? [{ place, text: shortDateText(day) }] : []));
+  };
+  const widest = Math.max(...datesWith(dateWidth).map(({ text }) => labelWidth(text)));
+  const dates = datesWith(Math.max(dateWidth, widest + letterWidth));
+  return isLastTouching(dates, widest, width / days.length, width) ? dates.slice(0, -1) : dates;
+}
+
+/** The last date moves to stay inside the chart: it may touch the one before it then. */
+function isLastTouching(
+  dates: readonly DayLabel[],
+  widest: number,
+  dayWidth: number,
+  width: number,
+): boolean {
+  if (dates.length < 2) return false;
+  const [before, last] = dates.slice(-2).map(({ place }) => (place + 0.5) * dayWidth);
+  return Math.min(last, width - widest / 2) - before < widest + letterWidth / 2;
 }
 
 const letterWidth = 7;

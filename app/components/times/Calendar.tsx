@@ -366,7 +366,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.xs + 2,
-    paddingHorizontal: space.m,
+    paddingHorizontal: space.xs,
     borderRadius: radius.field,
   },
   month: { flexShrink: 1, textAlign: 'center' },

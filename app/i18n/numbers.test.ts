@@ -14,6 +14,9 @@ test.each([
   ['de', '1,125', '1.125'],
   ['de', '70.5', '70.5'],
   ['de', '1.200', 'Is it 1200 or 1,2?'],
+  ['en', '10 000', '10000'],
+  ['de', '10\u202f000,5', '10000.5'],
+  ['en', '5 4', 'Please enter a number'],
 ])('in %s, %s is %s: a thousand is never taken for one', (language, typed, read) => {
   dayjs.locale(language);
   const { value, problem = '' } = readNumber(typed);

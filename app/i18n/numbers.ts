@@ -75,13 +75,17 @@ function twoReadings(typed: string): string | undefined {
   return fill(translations.number_which, readings);
 }
 
-/** Reads a typed number. Nothing of it is cut or joined: it is taken as a whole, or not at all. */
+/** "10 000", as people read it and type it again, with any space. "5 4" stays what it is. */
+const joinedThousands = (typed: string): string =>
+  /^-?[1-9]\d{0,2}(\s\d{3})+([.,]\d*)?$/.test(typed) ? typed.replace(/\s/g, '') : typed;
+
+/** Reads a typed number. Nothing of it is cut or joined but thousands: it is taken as a whole, or not at all. */
 export function readNumber(
   typed: string,
   limits: NumberLimits = [-Infinity, Infinity],
   isWhole = false,
 ): TypedNumber {
-  const written = withoutThousands(plainDigits(typed.trim()));
+  const written = joinedThousands(plainDigits(typed.trim()));
   const text = written.replace(',', '.');
   const [from, below] = limits;
   const isBegun = text === '-' && from < 0;

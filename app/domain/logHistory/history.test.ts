@@ -1,5 +1,6 @@
 import { addDays, dayOf } from '../basics/dates';
 import { logKindOf, type LogEntries, type LogKindName } from '../logKinds';
+import { firstDayOfPeriod } from '../logKinds/cycle';
 import { emptyLog, logFromRequest } from '../logs/logs';
 import type { LogEntry } from '../records/records';
 import { nameKey } from '../catalogues/displayName';
@@ -238,13 +239,25 @@ test('nutrients are those of all that was eaten, of each food and of the day', (
 });
 
 test.each([
-  [undefined, 480, []],
-  [8, 480, ['Target reached']],
-  [8, 479, ['Below Target']],
-  [7.5, 480, ['Above Target']],
-])('with a goal of %s hours, a night of %i minutes says so', (sleepGoal, value, said) => {
-  const logs = book({ '2024-05-22 08:00:00': [entry('sleep', { value })] });
+  [undefined, 480, '08:00', []],
+  [8, 480, '08:00', ['Target reached']],
+  [8, 479, '08:00', ['Below Target']],
+  [7.5, 480, '08:00', ['Above Target']],
+  // A nap is no short night.
+  [8, 60, '14:00', []],
+])('with a goal of %s hours, %i minutes until %s say so', (sleepGoal, value, until, said) => {
+  const logs = book({ [`2024-05-22 ${until}:00`]: [entry('sleep', { value })] });
   const [day] = history(logs, query({ units: { isCelsius: true, weight: 'kg', sleepGoal } })).rows;
   const [{ items }] = 'day' in day ? day.sections : [];
   expect(items[0].details?.map(({ text }) => text)).toEqual(said);
+});
+
+test('a first day has no time, and how long its cycle takes only the next one tells', () => {
+  const first = { start_date: '2024-05-22', notes: firstDayOfPeriod, cycle: 28, period: 5, luteal: 14 };
+  const [day] = history(book({ '2024-05-22 00:00:00': [entry('cycle', first)] }), query()).rows;
+  const [{ items }] = 'day' in day ? day.sections : [];
+  expect(items[0]).toMatchObject({
+    time: '2024-05-22',
+    details: [{ text: 'Length of your period', value: '5 days' }],
+  });
 });

@@ -42,12 +42,17 @@ export const cycle: LogKind<CycleRecord> = {
   },
   words({ notes, start_date, period, cycle: length, luteal, is_expected: isExpected }, log) {
     if (!notes && !dayIn(start_date) && !period && !length) return undefined;
-    const { date_time: time } = log;
-    const lengths = { cycle_length: length, cycle_period_length: period, cycle_luteal_length: luteal };
+    const isFirstDay = notes === firstDayOfPeriod;
+    // A first day is a day. How long its cycle was, only the next one tells: what was expected then is no fact.
+    const time = isFirstDay ? dayOf(log.date_time) : log.date_time;
+    const lengths = {
+      cycle_length: isFirstDay ? 0 : length,
+      cycle_period_length: period,
+      cycle_luteal_length: isFirstDay ? 0 : luteal,
+    };
     const details = (Object.keys(lengths) as (keyof typeof lengths)[])
       .filter((title) => Number(lengths[title]) > 0)
       .map((title) => ({ text: translations[title], value: plural('count_days', Number(lengths[title])) }));
-    const isFirstDay = notes === firstDayOfPeriod;
     return {
       ...(isFirstDay
         ? {

@@ -1,6 +1,8 @@
 import { commaText, titled } from '@/i18n/punctuation';
 import translations, { type TextKey } from '@/i18n/translations';
+import { timeOf } from '../basics/dates';
 import { shortDuration } from '../basics/durations';
+import { isNap } from '../basics/nights';
 import { nights } from './summaries';
 import { nightNumbers } from './nightNumbers';
 import type { HistoryUnits, HistoryWords } from './entryWords';
@@ -113,6 +115,8 @@ export function nightWords(
   const stage = stages[Number(sleep_type ?? 0)];
   const factors = namesOf(sleepFactors);
   const quality = feeling ? qualityOf(feeling) : undefined;
+  const [start, end] = [times.time, times.endTime ?? times.time].map(timeOf);
+  const hasGoal = minutes > 0 && sleepGoal > 0 && !isNap({ start, end, minutes });
   const slept = {
     name: stage ? translations[stage] : '',
     ...(minutes > 0 && {
@@ -122,7 +126,7 @@ export function nightWords(
     }),
     ...times,
     details: [
-      ...(minutes > 0 && sleepGoal > 0 ? [{ text: goalWords(minutes, sleepGoal * 60) }] : []),
+      ...(hasGoal ? [{ text: goalWords(minutes, sleepGoal * 60) }] : []),
       ...(factors ? [{ text: titled(translations.jfactor, factors) }] : []),
     ],
     ...notesOf(notes),

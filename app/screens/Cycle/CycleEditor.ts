@@ -1,5 +1,5 @@
 import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
-import { cycleOn, cycleSettings, lengthsOf, recordedCycles, type RecordedCycle } from '@/domain/logs/cycles';
+import { cycleSettings, lengthsOf, recordedCycles, type RecordedCycle } from '@/domain/logs/cycles';
 import { cycleTimes, type CycleTimes } from '@/domain/changes/cycleChanges';
 import { dayIn } from '@/domain/basics/dates';
 import type { CycleSettingsRecord, Id } from '@/domain/records/records';
@@ -8,7 +8,6 @@ import translations, { fill } from '@/i18n/translations';
 import { cycles } from '@/services/cycle';
 import { above } from '@/services/data';
 import { logBook } from '@/services/logBook';
-import GlobalStore from '@/store/GlobalStore';
 import { followLogs, records } from '@/store/records';
 
 /** A plan's recorded cycles; an observer that reads them follows the logs. */
@@ -88,8 +87,8 @@ export class CycleEditor {
   private async isNewStartMeant(): Promise<boolean> {
     const { stored, settings } = this;
     if (!stored.start_date || stored.start_date === settings.start_date) return true;
-    const shown = cycleOn(GlobalStore.today, stored)!.cycle_start_date;
-    const present = { day: nearDateText(shown), count: stored.cycle };
+    // The last one that somebody named: what has been expected since is nobody's word.
+    const present = { day: nearDateText(stored.start_date), count: stored.cycle };
     return above.ask(fill(translations.cycle_tracker_alert_3, present), {
       title: translations.cycle_tracker_alert_5,
       yes: translations.save,

@@ -157,3 +157,12 @@ test('what was taken of a medication that has moved stands in the charts of its 
     { doses: 1, symptoms: 0 },
   ]);
 });
+
+test.each([
+  ['where the next day has begun', `${before(-1)} 00:10:00`, before(-1)],
+  ['where it is still yesterday', `${before(1)} 23:50:00`, before(1)],
+  ['without word of their clocks', undefined, today],
+])('somebody else’s reports go by their today: %s', (_, now, last) => {
+  const theirs = new ReportScope(undefined, { ...ownRecords, now: () => now });
+  expect([theirs.range.to, theirs.isUpToToday]).toEqual([last, true]);
+});

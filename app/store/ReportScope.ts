@@ -18,7 +18,7 @@ import {
   type DateRange,
 } from '@/domain/basics/dateRange';
 import type { ReadRecords } from '@/domain/records/cachedRecords';
-import { addDays, timeOf, timeText } from '@/domain/basics/dates';
+import { addDays, dayOf, timeOf, timeText } from '@/domain/basics/dates';
 import { isWritten } from '@/domain/insights/countedDays';
 import { recordedCycles, type RecordedCycle } from '@/domain/logs/cycles';
 import type { HistoryKind } from '@/domain/logHistory/types';
@@ -192,16 +192,25 @@ export class ReportScope {
 
   // ---------------------------------------------------------------- from when to when
 
+  /** By the clocks of whoever logs; without word of them, by the person's own. */
+  get today(): string {
+    const { source, isShown } = this;
+    // Whoever comes back to a report sees a new day.
+    void isShown;
+    const here = GlobalStore.today;
+    return source === ownRecords ? here : dayOf(source.now() ?? here);
+  }
+
   get range(): DateRange {
     return this.chosenRange ?? this.usual;
   }
 
   private get usual(): DateRange {
-    return usualRange(GlobalStore.today, GlobalStore.chart_duration);
+    return usualRange(this.today, GlobalStore.chart_duration);
   }
 
   get isUpToToday(): boolean {
-    return this.range.to === GlobalStore.today;
+    return this.range.to === this.today;
   }
 
   /** A single day stays where it is. */
@@ -218,7 +227,7 @@ export class ReportScope {
   choose(range: DateRange) {
     const days = rangeLength(range);
     const isOwn = this.source.settings !== undefined;
-    const isKept = isOwn && GlobalStore.chart_duration > 0 && range.to === GlobalStore.today && days > 1;
+    const isKept = isOwn && GlobalStore.chart_duration > 0 && range.to === this.today && days > 1;
     if (isKept && days !== GlobalStore.chart_duration)
       void GlobalStore.updateEnableModule('chart_duration', days);
     this.setRange(range);
@@ -240,7 +249,7 @@ export class ReportScope {
   }
 
   showUpToToday() {
-    this.setRange(rangeUpTo(GlobalStore.today, this.range, GlobalStore.chart_duration));
+    this.setRange(rangeUpTo(this.today, this.range, GlobalStore.chart_duration));
   }
 
   /** Twice as many days. False when there are as many as a report takes. */
@@ -327,7 +336,7 @@ export class ReportScope {
 
   /** After a flight to the west, what was logged there last is of tomorrow here: until then it stands with today's. */
   private daysOn(day: string): string[] {
-    const { today } = GlobalStore;
+    const { today } = this;
     if (day < today) return [day];
     return day === today ? [addDays(today, 1), today] : [];
   }
@@ -340,7 +349,7 @@ export class ReportScope {
   /** What the logs of all plans say about reminders. */
   get taken(): TakenIndex {
     void this.version;
-    return takenIndex((day) => this.source.logs.entriesOn(day), GlobalStore.today);
+    return takenIndex((day) => this.source.logs.entriesOn(day), this.today);
   }
 
   /** The plan's logs of all these days, newest first. */

@@ -1,6 +1,6 @@
 import { dayText } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
-import { caregiverName, dependentName } from '@/domain/records/careTeam';
+import { caregiverName, dependentName, maySee } from '@/domain/records/careTeam';
 import type { CaregiverRecord, Id } from '@/domain/records/records';
 import { careTeamPaths } from '@/domain/writeRules/careTeamWrites';
 import translations, { fill } from '@/i18n/translations';
@@ -11,14 +11,14 @@ import { formOf, requestHelpers } from '@/services/requestHelpers';
 import { sendSoon } from '@/services/sendSoon';
 import GlobalStore from './GlobalStore';
 import type { MemberRequest } from './invitations';
-import { isWaiting } from './records';
+import { isWaiting, waitingWrites } from './records';
 import { readStored, writeStored } from './stored';
 
 // ---------------------------------------------------------------- who belongs to the team
 
 /** Shows at once and is sent at once: nobody is to see anything for a moment longer than the person wants. */
-async function tell(path: string, data: object, about: string): Promise<void> {
-  const stored = offlineWrite({ request: { path, data, local: { about } } });
+async function tell(path: string, data: object, about: string, more: object = {}): Promise<void> {
+  const stored = offlineWrite({ request: { path, data, local: { about, ...more } } });
   sendSoon(0);
   await stored;
 }
@@ -36,7 +36,9 @@ export const stopCaring = declineInvitation;
 
 /** Takes somebody off both lists, whichever they stand in. */
 export const removeCaregiver = (member: CaregiverRecord): Promise<void> =>
-  tell(careTeamPaths.remove, { caregiver_id: member.id }, caregiverName(member));
+  tell(careTeamPaths.remove, { caregiver_id: member.id }, caregiverName(member), {
+    sawMore: Boolean(member.user) && (maySee(member, 'reports') || maySee(member, 'carePlans')),
+  });
 
 /** Changes what is known of somebody, or what they may see. */
 export const changeCaregiver = (
@@ -55,6 +57,12 @@ export const isAccessWaiting = (member: CaregiverRecord): boolean =>
     ({ caregiver_id, ...changes }) =>
       sameId(caregiver_id, member.id) && ('allow_view' in changes || 'allow_adherence' in changes),
   );
+
+/** Those whom the person has removed, and who see as much as before until the service knows it. By name. */
+export const stillWatching = (): string[] =>
+  waitingWrites()
+    .filter(({ path, local }) => path === careTeamPaths.remove && local?.sawMore)
+    .map(({ local }) => local!.about);
 
 // ---------------------------------------------------------------- what one asks of those whom one looks after
 

@@ -22,6 +22,8 @@ export interface RowProps {
   detail?: string;
   /** Shows name and state whole, however many lines they take. */
   whole?: boolean;
+  /** Somebody has chosen the name for themselves, maybe a long one: no more lines of it, whatever else stands whole. */
+  nameLines?: number;
 
   /** The tile: an emoji or an icon on the tracker's tint, or a `Tile` of your own. */
   emoji?: string;
@@ -86,7 +88,7 @@ export function Row(props: RowProps) {
       <AppText
         type={props.done ? 'rowDone' : 'row'}
         color={props.color}
-        numberOfLines={isWhole || props.expanded ? undefined : lines}
+        numberOfLines={props.nameLines ?? (isWhole || props.expanded ? undefined : lines)}
       >
         {name}
       </AppText>

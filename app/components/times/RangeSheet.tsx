@@ -4,7 +4,6 @@ import { problemOf, rangeOf, type DateRange } from '@/domain/basics/dateRange';
 import { dateText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { type TextKey } from '@/i18n/translations';
-import GlobalStore from '@/store/GlobalStore';
 import type { ReportScope } from '@/store/ReportScope';
 import { Button } from '../buttons/Button';
 import { Calendar, type DayMark } from './Calendar';
@@ -31,7 +30,7 @@ export const RangeSheet = observer(({ scope, visible, close }: RangeSheetProps) 
     choose(scope.range);
     setEnd('from');
   });
-  const { today } = GlobalStore;
+  const { today } = scope;
   const isChosen = (days: number) => {
     const quick = rangeOf(days, today);
     return quick.from === range.from && quick.to === range.to;

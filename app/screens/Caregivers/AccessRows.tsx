@@ -10,23 +10,33 @@ interface Access {
 interface AccessRowsProps extends Access {
   /** Who gets to see it. */
   name: string;
+  /** The service doesn't know of the change yet: nobody says what they see then. */
+  isWaiting?: boolean;
   onChange: (access: Partial<Access>) => void;
 }
 
 /** What somebody may see of the person. Beside each switch stands what that comes to, on or off. */
-export const AccessRows = ({ name, allow_view, allow_adherence, onChange }: AccessRowsProps) => (
+export const AccessRows = ({ name, isWaiting, allow_view, allow_adherence, onChange }: AccessRowsProps) => (
   <Card>
     <Row
       icon="plan"
       name={translations.share_care_plans}
-      state={fill(allow_view ? translations.shares_care_plans : translations.shares_no_care_plans, { name })}
+      state={
+        isWaiting
+          ? undefined
+          : fill(allow_view ? translations.shares_care_plans : translations.shares_no_care_plans, { name })
+      }
       on={allow_view}
       onPress={() => onChange({ allow_view: !allow_view })}
     />
     <Row
       icon="chart"
       name={translations.share_reports_notifications}
-      state={fill(allow_adherence ? translations.shares_reports : translations.shares_no_reports, { name })}
+      state={
+        isWaiting
+          ? undefined
+          : fill(allow_adherence ? translations.shares_reports : translations.shares_no_reports, { name })
+      }
       on={allow_adherence}
       onPress={() => onChange({ allow_adherence: !allow_adherence })}
     />

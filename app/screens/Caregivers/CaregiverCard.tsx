@@ -3,11 +3,13 @@ import { View } from 'react-native';
 import { SmallButton } from '@/components/buttons/SmallButton';
 import { Row } from '@/components/lists/Row';
 import { AppText } from '@/components/look/texts';
+import { useLasts } from '@/components/look/useLasts';
 import { CaregiverAvatar } from '@/components/pictures/CaregiverAvatar';
 import { call, showWayTo } from '@/components/sheets/contact';
 import { caregiverLabel, caregiverName, inviteState, phonesOf, sharedWords } from '@/domain/records/careTeam';
 import type { CaregiverRecord } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
+import { isAccessWaiting } from '@/store/careTeam';
 import { BelowWords } from './BelowWords';
 
 interface CaregiverCardProps {
@@ -15,8 +17,15 @@ interface CaregiverCardProps {
   onPress: () => void;
 }
 
+/** `waits`: the service doesn't know yet what the person has changed. */
+const seesText = (caregiver: CaregiverRecord, waits: boolean): string =>
+  waits
+    ? fill(translations.access_waits, { name: caregiverName(caregiver) })
+    : fill(translations.caregiver_sees, { what: sharedWords(caregiver) });
+
 /** Somebody who looks after the person: what they may see, and how they are reached. */
 export const CaregiverCard = observer(({ caregiver, onPress }: CaregiverCardProps) => {
+  const waits = useLasts(isAccessWaiting(caregiver));
   const isIn = inviteState(caregiver) === 'approved';
   const address = String(caregiver.address ?? '').trim();
   const phones = phonesOf(caregiver);
@@ -25,12 +34,9 @@ export const CaregiverCard = observer(({ caregiver, onPress }: CaregiverCardProp
       <Row
         tile={<CaregiverAvatar id={caregiver.avatar} />}
         name={caregiverName(caregiver)}
+        nameLines={2}
         state={caregiverLabel(caregiver)}
-        detail={
-          isIn && Number(caregiver.user_id)
-            ? fill(translations.caregiver_sees, { what: sharedWords(caregiver) })
-            : undefined
-        }
+        detail={isIn && Number(caregiver.user_id) ? seesText(caregiver, waits) : undefined}
         onPress={onPress}
       />
       {isIn && (

@@ -5,18 +5,17 @@ import { Row } from '@/components/lists/Row';
 import { Section } from '@/components/lists/Section';
 import { Card } from '@/components/look/Card';
 import { AppText } from '@/components/look/texts';
+import { useLasts } from '@/components/look/useLasts';
 import type { Navigation } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { CaregiverAvatar } from '@/components/pictures/CaregiverAvatar';
 import { call, showWayTo } from '@/components/sheets/contact';
 import { isStored } from '@/components/sheets/isStored';
 import { Question } from '@/components/sheets/Question';
-import { showToast } from '@/components/sheets/Toast';
 import { caregiverLabel, caregiverName, inviteState, phonesOf } from '@/domain/records/careTeam';
 import type { CaregiverRecord } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
 import { changeCaregiver, isAccessWaiting, removeCaregiver } from '@/store/careTeam';
-import GlobalStore from '@/store/GlobalStore';
 import { AccessRows } from './AccessRows';
 import { MemberHead } from './MemberHead';
 import { openPublicPage, shareContact } from './ways';
@@ -32,10 +31,8 @@ export const CaregiverPage = observer(({ member, navigation }: CaregiverPageProp
   const name = caregiverName(member);
   const { user } = member;
   const remove = async () => {
-    const sawSomething = inviteState(member) === 'approved' && Boolean(user);
-    if (!(await isStored(removeCaregiver(member)))) return;
-    navigation.goBack();
-    if (sawSomething && !GlobalStore.isConnected) showToast(fill(translations.access_waits, { name }));
+    // The list says for how long they still see something.
+    if (await isStored(removeCaregiver(member))) navigation.goBack();
   };
   return (
     <Screen
@@ -81,14 +78,13 @@ export const CaregiverPage = observer(({ member, navigation }: CaregiverPageProp
 });
 
 /** From when on a change of what they may see counts. */
-function accessNote(member: CaregiverRecord): string {
+function accessNote(member: CaregiverRecord, isWaiting: boolean): string {
   if (inviteState(member) !== 'approved') return translations.invite_sees_nothing_yet;
-  // With a connection it is there in a moment.
-  const isWaiting = !GlobalStore.isConnected && isAccessWaiting(member);
   return isWaiting ? translations.access_waits : translations.access_counts_at_once;
 }
 
 const Access = observer(({ member, name }: { member: CaregiverRecord; name: string }) => {
+  const isWaiting = useLasts(isAccessWaiting(member));
   const isOn = (value: unknown) => Number(value) === 1;
   const change = (access: object) => {
     const flags = Object.entries(access).map(([field, on]) => [field, on ? 1 : 0]);
@@ -99,12 +95,13 @@ const Access = observer(({ member, name }: { member: CaregiverRecord; name: stri
       <Section title={translations.caregiver_access} />
       <AccessRows
         name={name}
+        isWaiting={isWaiting}
         allow_view={isOn(member.allow_view)}
         allow_adherence={isOn(member.allow_adherence)}
         onChange={change}
       />
       <AppText type="note" style={{ paddingHorizontal: 4 }}>
-        {fill(accessNote(member), { name })}
+        {fill(accessNote(member, isWaiting), { name })}
       </AppText>
     </>
   );

@@ -4,9 +4,11 @@ import { Button, IconButton } from '@/components/buttons/Button';
 import { SegmentedTabs } from '@/components/buttons/SegmentedTabs';
 import { InfoSheet } from '@/components/choices/InfoSheet';
 import { EmptyState } from '@/components/lists/EmptyState';
+import { Hint } from '@/components/lists/Hint';
 import { Section } from '@/components/lists/Section';
 import { Card } from '@/components/look/Card';
 import { AppText } from '@/components/look/texts';
+import { useLasts } from '@/components/look/useLasts';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { openPage } from '@/components/pages/openPage';
 import { Screen } from '@/components/pages/Screen';
@@ -15,6 +17,7 @@ import { outsideServices } from '@/config/outsideServices';
 import { countPending, groupedMembers, inviteState } from '@/domain/records/careTeam';
 import type { CaregiverRecord } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
+import { stillWatching } from '@/store/careTeam';
 import GlobalStore from '@/store/GlobalStore';
 import { AddSheet } from './AddSheet';
 import { AnswerSheet } from './AnswerSheet';
@@ -83,6 +86,7 @@ function Caregivers({ navigation, route }: ScreenProps<'Caregivers'>) {
         counts={[caregivers.length, dependents.length]}
         news={[0, countPending(dependents)]}
       />
+      {isOwn && <StillWatching />}
       {isOwn ? <OwnCaregivers {...{ navigation, setAsked }} /> : <Dependents {...{ navigation, setAsked }} />}
       <AddSheet visible={open === 'add'} onClose={() => setOpen(null)} navigation={navigation} />
       <AnswerSheet member={asked} isCaregiver={isOwn} onClose={() => setAsked(null)} />
@@ -109,6 +113,16 @@ interface ListProps {
   navigation: Navigation;
   setAsked: (member: CaregiverRecord) => void;
 }
+
+/** Of whom the person has removed, while the service doesn't know it yet. */
+const StillWatching = observer(() => {
+  const names = stillWatching();
+  const lasts = useLasts(names.length > 0);
+  if (!lasts) return null;
+  return names.map((name) => (
+    <Hint key={name} tone="attention" text={fill(translations.access_waits, { name })} />
+  ));
+});
 
 const OwnCaregivers = observer(({ navigation, setAsked }: ListProps) => {
   const members = groupedMembers(GlobalStore.caregivers).flatMap((group) => group.members);

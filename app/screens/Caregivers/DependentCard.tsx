@@ -37,6 +37,7 @@ export const DependentCard = observer((props: DependentCardProps) => {
     <Row
       tile={<PersonPicture person={dependent} />}
       name={dependentName(dependent)}
+      nameLines={2}
       state={translations.you_declined}
       onPress={onDeclined}
     />
@@ -62,6 +63,7 @@ const Request = ({ dependent }: { dependent: CaregiverRecord }) => {
       <Row
         tile={<PersonPicture person={dependent} />}
         name={name}
+        nameLines={2}
         state={dependentLabel(dependent)}
         detail={fill(translations.request_about, { what: sharedWords(dependent) })}
         whole
@@ -98,6 +100,7 @@ const LookedAfter = observer(({ dependent, navigation }: DependentCardProps) => 
       <Row
         tile={<PersonPicture person={dependent} />}
         name={dependentName(dependent)}
+        nameLines={2}
         state={isWaiting ? waits : days > 0 ? `${plural('day_streak', days)} 🔥` : undefined}
         control={way && <SmallButton {...way} label={`${way.text}: ${dependentName(dependent)}`} />}
         onPress={() => navigation.navigate('ViewCaregiver', { id: dependent.id, isDependent: true })}

@@ -12,7 +12,6 @@ import {
 } from '@/domain/insights/doses';
 import type { MedicationReminder } from '@/domain/records/records';
 import { asReminded } from '@/domain/reminders/dosesOfDay';
-import GlobalStore from '@/store/GlobalStore';
 import { reportDoses } from '@/store/reportDoses';
 import type { ReportScope } from '@/store/ReportScope';
 
@@ -38,11 +37,11 @@ export class MedicationMonth {
   }
 
   get minimum(): string {
-    return monthAfter(firstOfMonth(GlobalStore.today), -monthsBack);
+    return monthAfter(firstOfMonth(this.report.today), -monthsBack);
   }
 
   get maximum(): string {
-    return GlobalStore.today;
+    return this.report.today;
   }
 
   show(month: string) {
@@ -63,7 +62,7 @@ export class MedicationMonth {
     const { due, onDemand } = this.doses;
     const count = daysBetween(this.month, monthAfter(this.month, 1));
     return Array.from({ length: count }, (_, place) => addDays(this.month, place))
-      .filter((day) => day <= GlobalStore.today)
+      .filter((day) => day <= this.report.today)
       .map((day) => ({ day, due: due(day), onDemand: onDemand(day) }));
   }
 
@@ -95,7 +94,7 @@ export class MedicationMonth {
 
   /** Something reminds, but its first time this month is still to come. */
   get isEarly(): boolean {
-    return this.month === firstOfMonth(GlobalStore.today) && this.doses.medications.some(hasTimes);
+    return this.month === firstOfMonth(this.report.today) && this.doses.medications.some(hasTimes);
   }
 }
 

@@ -12,7 +12,6 @@ import { showToast } from '@/components/sheets/Toast';
 import type { DateRange } from '@/domain/basics/dateRange';
 import { rangeText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
-import GlobalStore from '@/store/GlobalStore';
 import { dayGroups, keyOfLine } from './dayGroups';
 import { EntryRow, TotalRow } from './EntryRow';
 import { Filters } from './Filters';
@@ -36,7 +35,7 @@ export const DayList = observer(({ history, entry, list, empty, note }: DayListP
   const [isChoosingDays, setChoosingDays] = useState(false);
   const { isNarrowed } = history;
   const { rows } = history.history;
-  const { today } = GlobalStore;
+  const { today } = history.scope;
   const found = useMemo(() => dayGroups(rows, today, isNarrowed), [rows, today, isNarrowed]);
   // Each letter of a search shows at once, also on a slow phone; the list follows.
   const followed = useDeferredValue(found);

@@ -33,7 +33,7 @@ export class LogHistory {
     if (isExport) this.showSheet('export');
     if (planId == null) return;
     const { scope, isLeftToEdit } = this;
-    const day = dayIn(endDate) ?? GlobalStore.today;
+    const day = dayIn(endDate) ?? scope.today;
     scope.preferPlan(planId);
     this.isLeftToEdit = false;
     // Whoever has changed an entry finds the list as they left it, if the entry is still in it.

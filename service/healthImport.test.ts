@@ -16,6 +16,7 @@ import type { HealthKind } from '@/domain/catalogues/healthKinds';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import { switchedOn, type HealthHere } from '@/domain/records/healthHere';
 import { health } from '@/platform/health';
+import { HealthRefusal } from '@/platform/healthRefusal';
 import { HealthImport } from '@/services/healthImport';
 import { averagesOf } from '@/services/healthReadings';
 import { addPlan, phonesWithPlan, type Phone } from './testPhone';
@@ -398,6 +399,25 @@ test('what was taken out of the plan stays out, until its kind is switched on on
   await bringIn();
   await meet(phones);
   expect(items()).toEqual(['Heart Rate', 'Walking']);
+});
+
+test('a phone that reads for the first time goes on where the journal ends, and knows a refusal from nothing', async () => {
+  const { phones, planId } = await phonesWithPlan(2);
+  const [phone, other] = phones;
+  const nights = { steps: {}, woke: { [days[1]]: 7 } as Record<string, number> };
+  await importOn(phone, planId, () => nights, ['sleep'], { from: 'fitbit' }).start();
+  await meet([phone, other]);
+  Object.assign(nights.woke, { [days[0]]: 6, [days[2]]: 6, [days[3]]: 6 });
+  const agreed: { here: HealthHere } = { here: {} };
+  const later = importOn(other, planId, () => nights, ['sleep'], { from: 'fitbit', agreed });
+  await later.start();
+  expect(days.map((day) => nightsOn(other, day).length)).toEqual([0, 1, 1, 1]);
+
+  const refusing = () => {
+    throw new HealthRefusal();
+  };
+  const refused = importOn(other, planId, refusing, ['weight']);
+  expect([await refused.start(), [...refused.refused], [...refused.failed]]).toEqual([true, ['weight'], []]);
 });
 
 test('an import that can’t look up its plan ends, and says that nothing came', async () => {

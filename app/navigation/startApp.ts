@@ -118,6 +118,7 @@ const wire = once(() => {
   above.notRead = (what) => void firstScreen.then(() => questions.tell(translations[`stored_${what}`]));
   above.notStored = () => showToast(translations.phone_full, { kind: 'error' });
   fitbitLogin.onChange = (token) => GlobalStore.setFitbitToken(token);
+  fitbitLogin.onRefused = () => GlobalStore.noteFitbitEnd(true);
   followDateOrder(() => GlobalStore.isUSDate);
   reaction(() => GlobalStore.user_id, questions.withdraw);
   above.loginEnded = () => void endedLogin().catch(reportError);

@@ -63,7 +63,10 @@ export interface Health {
    * refused while others are allowed.
    */
   connect(kinds: HealthKind[]): Promise<boolean>;
-  /** The readings that end in this time, oldest first. Fails when they can't be had. */
+  /**
+   * The readings that end in this time, oldest first. Fails when they can't be had, with a `HealthRefusal` where the phone
+   * tells that the person doesn't let us.
+   */
   read<Kind extends HealthKind>(kind: Kind, from: Date, to: Date): Promise<HealthReadings[Kind][]>;
   /**
    * The averages of the days from `from` on. A watch measures by the thousand: phones work this out themselves. Null

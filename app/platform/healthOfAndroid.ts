@@ -13,6 +13,7 @@ import {
 } from 'react-native-health-connect';
 import type { HealthStore } from './health';
 import type { DayAverage, HealthKind, Span } from './health.types';
+import { HealthRefusal } from './healthRefusal';
 
 const between = (from: Date, to: Date) =>
   ({ operator: 'between', startTime: from.toISOString(), endTime: to.toISOString() }) as const;
@@ -144,22 +145,23 @@ export const healthOfAndroid: HealthStore = {
   },
 
   async read(kind, from, to) {
-    const source = await allowed(kind);
-    return source?.read(from, to) ?? [];
+    const source = sources[kind];
+    if (!source) return [];
+    await expectAccess(source);
+    return source.read(from, to);
   },
 
   async averages(kind, from, to) {
     if (kind !== 'heartRate') return null;
-    return (await allowed(kind)) ? averageHeartRates(from, to) : [];
+    await expectAccess(sources.heartRate!);
+    return averageHeartRates(from, to);
   },
 };
 
-/** A kind that was refused beside others has nothing to read, as on other phones: asking for it would fail each time. */
-async function allowed(kind: HealthKind): Promise<Source | undefined> {
-  const source = sources[kind];
-  if (!source) return undefined;
+/** A yes can be taken back in the phone's settings at any time, for each kind by itself. */
+async function expectAccess({ record }: Source): Promise<void> {
   await initialize();
-  return (await getGrantedPermissions()).some(isOf(source.record)) ? source : undefined;
+  if (!(await getGrantedPermissions()).some(isOf(record))) throw new HealthRefusal(record);
 }
 
 /** Older phones have no Health Connect until the person gets it, or an outdated one. */

@@ -2,6 +2,7 @@ import { WorkoutActivityType } from '@kingstinct/react-native-healthkit/types';
 import { Linking } from 'react-native';
 import german from '@/i18n/gr/lists';
 import { healthOfAndroid, openSettings } from './healthOfAndroid';
+import { HealthRefusal } from './healthRefusal';
 import { healthOfIphone, workoutName } from './healthOfIphone';
 
 const start = new Date(2026, 2, 4, 23);
@@ -130,9 +131,9 @@ test('what an Android phone knows, page by page, and its steps by day', async ()
   ]);
 });
 
-test('who allows only some of it gets that, and a missing store leads to the shop', async () => {
+test('who allows only some of it gets that, what is refused is told from nothing, and a missing store leads to the shop', async () => {
   expect(await healthOfAndroid.connect(['sleep', 'water'])).toBe(true);
-  expect(await healthOfAndroid.read('water', start, end)).toEqual([]);
+  await expect(healthOfAndroid.read('water', start, end)).rejects.toThrow(HealthRefusal);
   expect(await healthOfAndroid.connect(['water'])).toBe(false);
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   await openSettings();

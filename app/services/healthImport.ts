@@ -1,5 +1,6 @@
 import { addReadItems, takeReading } from '@/domain/changes/readingLogs';
 import { isTakenOut } from '@/domain/changes/measuredReadings';
+import { newestReading } from '@/domain/changes/newestReading';
 import { dayOfReading, type ReadLog } from '@/domain/changes/readings';
 import type { Tap } from '@/domain/changes/tap';
 import { addDays, dayOf, dayText, timeText, timeTextIn, wholeDay } from '@/domain/basics/dates';
@@ -15,6 +16,7 @@ import { isLocalId } from '@/domain/records/localIds';
 import type { Id } from '@/domain/records/records';
 import type { DayAverage, HealthKind, HealthReadings, Span } from '@/platform/health.types';
 import { sourceOf, type HealthState } from './healthReadings';
+import { HealthRefusal } from '@/platform/healthRefusal';
 import { placeOfClocks } from '@/platform/zones';
 
 /** What an import goes by, as it stands at each step. */
@@ -107,6 +109,8 @@ export class HealthImport {
   readonly daysFound = new Map<HealthKind, number>();
   /** What the last import couldn't read. */
   readonly failed = new Set<HealthKind>();
+  /** What the phone doesn't let us read: trying again is of no use. */
+  readonly refused = new Set<HealthKind>();
 
   constructor(private readonly needs: ImportNeeds) {}
 
@@ -134,6 +138,7 @@ export class HealthImport {
   private async importAll(): Promise<boolean> {
     const { userId } = this.needs.state();
     this.failed.clear();
+    this.refused.clear();
     this.daysFound.clear();
     try {
       await this.needs.prepare?.();
@@ -147,9 +152,23 @@ export class HealthImport {
       const source = sourceOf(kind, this.needs.state().health);
       if (!source) continue;
       this.needs.onKind?.(kind);
-      if (!(await this.importKind(source, kind).catch(() => false))) this.failed.add(kind);
+      await this.tryKind(source, kind);
     }
     return this.failed.size === 0;
+  }
+
+  private async tryKind(source: HealthSource, kind: HealthKind): Promise<void> {
+    try {
+      if (!(await this.importKind(source, kind))) this.failed.add(kind);
+    } catch (error) {
+      (error instanceof HealthRefusal ? this.refused : this.failed).add(kind);
+    }
+  }
+
+  private async newestDay(kind: HealthKind): Promise<string> {
+    let day = '';
+    await this.needs.change(({ logs }) => (day = newestReading((one) => logs.on(one), kind)));
+    return day;
   }
 
   private async importKind(source: HealthSource, kind: HealthKind): Promise<boolean> {
@@ -160,8 +179,8 @@ export class HealthImport {
     const now = new Date();
     const known = health.healthHere[`${source} ${kind}`];
     if (isTakenOut(needs.records, kind, planId, known)) return true;
-    // Switched on from another phone: this one begins today, be it that its first import fails.
-    const here = known ?? { firstDay: dayText(now) };
+    // Switched on from another phone: this one goes on where that has ended, be it that its first import fails.
+    const here = known ?? { firstDay: await this.newestDay(kind) };
     if (!known) await needs.note(source, kind, here);
     const place = placeOfClocks();
     const isElsewhere = here.readAt !== undefined && here.place !== undefined && here.place !== place;

@@ -40,7 +40,7 @@ export const canHaveReadings = (kind: HealthKind, state: HealthState): boolean =
   );
 
 /** All its switches are on, be it that another phone has to read it. */
-function isWantedFrom(source: HealthSource, kind: HealthKind, state: HealthState): boolean {
+export function isWantedFrom(source: HealthSource, kind: HealthKind, state: HealthState): boolean {
   const needed = healthKinds[kind].switches[source];
   return needed !== undefined && [connected[source], ...needed].every((key) => isSwitchedOn(key, state));
 }

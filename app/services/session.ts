@@ -58,6 +58,8 @@ const logoutWaitingKey = 'logoutWaiting';
 const pictureWrites: string[] = ['api/user/update_avatar_id', apiEndpoints.UPLOAD_IMAGE_ENDPOINT];
 const backupRows = 'backup/';
 const checkInKey = 'pendingCheckIn';
+/** What waits on this phone for the person's next sign-in, besides their writes. */
+const keptKeys = [checkInKey, 'healthHere'] as const;
 const photoRows = 'photo/';
 
 /**
@@ -90,6 +92,7 @@ const userKeys = [
   'siriButtonsData',
   'isSiriButtonKeepShowing',
   'healthHere',
+  'fitbitEnded',
   'integrationLastSynceDate',
   'isAppleHealthActive',
   'healthKitToggles',
@@ -200,8 +203,8 @@ export class Session {
 
   /**
    * Signs the person out of this phone: what they wrote and the service does not have yet is kept for their next
-   * sign-in, the check-in under way too. Everything else of theirs goes. The service hears of it afterwards: nobody
-   * waits for that.
+   * sign-in, the check-in under way too, and what they let us read of the phone's health data. Everything else of
+   * theirs goes. The service hears of it afterwards: nobody waits for that.
    */
   async end({ callServer = true }: { callServer?: boolean } = {}): Promise<void> {
     this.isEnding = true;
@@ -247,11 +250,11 @@ export class Session {
     await journal.load();
     const unreadable = await journal.storage.keys(asideRows);
     const photos = await journal.storage.keys(photoRows);
-    const checkIn = await journal.storage.get(checkInKey);
+    const left = await journal.storage.getMany([...keptKeys]);
     const kept = photos.length > 0 ? Object.values(await journal.storage.getAll(backupRows)).join('') : '';
     // Nothing is awaited from here on: a write made meanwhile would be lost.
     const backup: RowChanges = {};
-    if (checkIn && user) backup[backupKey(user.user_id, checkInKey)] = checkIn;
+    if (user) for (const key of keptKeys) if (left[key]) backup[backupKey(user.user_id, key)] = left[key];
     for (const [entryId, text] of journal.queue.texts())
       backup[backupKey(user?.user_id ?? 'unknown', entryId)] = text;
     const needed = kept + Object.values(backup).join('');
@@ -278,17 +281,20 @@ export class Session {
   }
 
   /**
-   * The writes that the person had left on this phone when they signed out. `rows` remove them there, and put the
-   * check-in back that was under way.
+   * The writes that the person had left on this phone when they signed out. `rows` remove them there, and put back
+   * what else was kept for them.
    */
   async keptWrites(userId: number): Promise<{ writes: WaitingWrite[]; rows: RowChanges }> {
     const stored = await this.needs.journal.storage.getAll(backupKey(userId, ''));
-    const keptCheckIn = backupKey(userId, checkInKey);
-    const { [keptCheckIn]: checkIn, ...kept } = stored;
     const writes: WaitingWrite[] = [];
-    const rows: RowChanges = checkIn ? { [checkInKey]: checkIn, [keptCheckIn]: null } : {};
-    for (const key of Object.keys(kept).sort()) {
-      const write = writeIn(kept[key]);
+    const rows: RowChanges = {};
+    for (const key of keptKeys) {
+      const kept = backupKey(userId, key);
+      if (stored[kept]) Object.assign(rows, { [key]: stored[kept], [kept]: null });
+      delete stored[kept];
+    }
+    for (const key of Object.keys(stored).sort()) {
+      const write = writeIn(stored[key]);
       // What cannot be read stays where it is, and holds up nothing.
       if (!write) continue;
       writes.push(write);

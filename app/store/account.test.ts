@@ -127,6 +127,7 @@ test('what was left unsent waits for its writer, whoever uses the phone in betwe
   service.isDown = true;
   await phone.write(7, 'of Anna');
   secrets.set('fitbit_token', 'of Anna');
+  await phone.store.noteHealthHere({ 'apple sleep': { firstDay: '2024-05-01' } });
   phone.store.checkIn.onSelect('mood', [{ ...logKinds.mood.empty(time), value: 8 }]);
   await phone.store.endSession({ sendFirst: true });
   expect([phone.store.user_id, phone.shown(), [...secrets.keys()]]).toEqual(['', [], []]);
@@ -136,7 +137,7 @@ test('what was left unsent waits for its writer, whoever uses the phone in betwe
   await phone.store.fetchRecords();
   await phone.write(7, 'of Ben');
   expect([phone.shown(), phone.store.quote_type]).toEqual([['of Ben'], 2]);
-  expect(phone.store.checkIn.hasEntries).toBe(false);
+  expect([phone.store.checkIn.hasEntries, phone.store.healthHere]).toEqual([false, {}]);
   await phone.store.endSession({ sendFirst: true });
   expect([onService(1), onService(2)]).toEqual([[], ['of Ben']]);
 
@@ -155,6 +156,7 @@ test('what was left unsent waits for its writer, whoever uses the phone in betwe
     true,
     [{ value: 8 }],
   ]);
+  expect(phone.store.healthHere).toEqual({ 'apple sleep': { firstDay: '2024-05-01' } });
   await phone.sync.send();
   expect([onService(1), onService(2), phone.journal.queue.length]).toEqual([['of Anna'], ['of Ben'], 0]);
   expect([...storage.rows.keys()].filter((key) => key.startsWith('backup/'))).toEqual([]);

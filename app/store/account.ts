@@ -138,7 +138,7 @@ export class Account {
    */
   async fetchRecords(this: GlobalStore): Promise<boolean> {
     const isFetched = await fetchRecords();
-    if (isFetched) await this.restoreCheckIn();
+    if (isFetched) await Promise.all([this.restoreCheckIn(), this.restoreHealthHere()]);
     return isFetched;
   }
 

@@ -1,22 +1,27 @@
 import dayjs from 'dayjs';
-import { dayText, timeText } from '@/domain/basics/dates';
-import { healthKinds, type HealthGroup } from '@/domain/catalogues/healthKinds';
+import { runInAction } from 'mobx';
+import { timeText } from '@/domain/basics/dates';
+import { healthKindNames, healthKinds, type HealthGroup } from '@/domain/catalogues/healthKinds';
 import { isTakenOut } from '@/domain/changes/measuredReadings';
+import { newestReading } from '@/domain/changes/newestReading';
 import { switchedOn, type HealthHere } from '@/domain/records/healthHere';
 import { health as phoneHealth } from '@/platform/health';
 import type { HealthKind, HealthReadings } from '@/platform/health.types';
 import { hasOldTimeZone } from '@/platform/timeZone';
 import translations, { type TextKey } from '@/i18n/translations';
 import { fitbitLogin, type FitbitToken } from '@/services/fitbit/FitbitLogin';
+import { journal } from '@/services/data';
 import { HealthImport } from '@/services/healthImport';
 import { offlineWrite } from '@/services/offlineWrite';
 import {
   averagesFrom,
   canHaveReadings,
+  connected,
   connectHealth,
   disconnection,
   forbiddenKinds,
   groupOff,
+  isWantedFrom,
   kindsOf,
   readFrom,
   readHealth,
@@ -28,7 +33,7 @@ import {
 import { sendHealthOfToday } from '@/services/healthToday';
 import type { GlobalStore } from './GlobalStore';
 import { records } from './records';
-import { writeStored } from './stored';
+import { readStored, writeStored } from './stored';
 
 /** In milliseconds. Whoever opens the app again and again needs no new import each time. */
 const halfAnHour = 30 * 60_000;
@@ -42,6 +47,8 @@ const stepTexts: Record<HealthGroup, TextKey> = {
   measurements: 'fittibt_measurement',
   sleep: 'fittibt_sleep',
 };
+
+const logsOn = (day: string) => journal.logs.entriesOn(day);
 
 const imports = new WeakMap<GlobalStore, HealthImport>();
 
@@ -88,6 +95,8 @@ export class Health {
   healthHere: HealthHere = {};
   /** This phone's sign-in at Fitbit. Without one nothing is read there, whatever the switches say. */
   fitbit_token: FitbitToken | null = null;
+  /** It was ended at Fitbit, and nobody has read so yet. */
+  hasFitbitEnded = false;
 
   /** Whether a switch for this kind has anything to switch on. */
   canReadHealth(this: GlobalStore, kind: HealthKind): boolean {
@@ -113,24 +122,35 @@ export class Health {
   }
 
   /**
-   * Asks the person for access and, with a yes, switches these kinds on, from this day on. Without a `source`, whoever
-   * can give them does.
+   * Asks the person for access and, with a yes, switches these kinds on, from this day on; without one, from the newest
+   * reading that the journal has. Without a `source`, whoever can give them does.
    */
   async connectHealth(
     this: GlobalStore,
     kinds: readonly HealthKind[],
-    { firstDay = dayText(), ...giver }: Giver & { firstDay?: string } = {},
+    { firstDay, ...giver }: Giver & { firstDay?: string } = {},
   ): Promise<Connected> {
     const { answer, changes, agreed = [] } = await connectHealth(kinds, this, giver);
     if (changes) this.changeSettings(changes);
     const now = timeText();
-    const notes = agreed.map((one) => [one, switchedOn(this.healthHere[one], firstDay, now)]);
+    const notes = agreed.map((one) => {
+      const kind = one.split(' ')[1] as HealthKind;
+      const since = firstDay ?? newestReading(logsOn, kind);
+      return [one, switchedOn(this.healthHere[one], since, now)];
+    });
     await this.noteHealthHere(Object.fromEntries(notes));
     return answer;
   }
 
   setFitbitToken(token: FitbitToken | null): void {
     this.fitbit_token = token;
+    if (token && this.hasFitbitEnded) this.noteFitbitEnd(false);
+  }
+
+  /** Fitbit has ended the sign-in of this phone by itself: the person is told once. */
+  noteFitbitEnd(hasEnded: boolean): void {
+    this.hasFitbitEnded = hasEnded;
+    void writeStored('fitbitEnded', hasEnded).catch(() => undefined);
   }
 
   /** Connects Fitbit once the person has agreed there. Nothing changes when they think better of it. */
@@ -140,8 +160,6 @@ export class Health {
       const { token } = fitbitLogin;
       if (!isAllowed || !token) return 'declined';
       this.changeSettings({
-        // Whoever only signs in again has both in use.
-        ...(!this.isFitbitActive && { isGoogleFitActive: false }),
         ...{ isFitbitActive: true, fitbit_user_id: token.user_id, fitbit_scopes: token.scope },
       });
       return 'on';
@@ -157,6 +175,12 @@ export class Health {
 
   disconnectHealth(this: GlobalStore, kind: HealthKind): void {
     this.changeSettings(disconnection(kind, this));
+  }
+
+  /** After a sign-in: what the same person had let this phone read before. */
+  async restoreHealthHere(this: GlobalStore): Promise<void> {
+    const stored = await readStored<HealthHere>('healthHere');
+    runInAction(() => (this.healthHere = stored ?? {}));
   }
 
   /** Notes what is read on this phone, and how far it was. */
@@ -196,6 +220,23 @@ export class Health {
     );
   }
 
+  /** Readings go into a care plan. */
+  get lacksHealthPlan(): boolean {
+    return (this as unknown as GlobalStore).responses.planlist.length === 0;
+  }
+
+  /** Whether the source brings something in on this phone, or will once a kind was chosen: others may be read elsewhere. */
+  isSourceOnHere(this: GlobalStore, source: HealthSource): boolean {
+    if (!this[connected[source]] || source === 'fitbit') return this[connected[source]];
+    const wanted = healthKindNames.filter((kind) => isWantedFrom(source, kind, this));
+    return wanted.length === 0 || wanted.some((kind) => this.healthHere[`${source} ${kind}`] !== undefined);
+  }
+
+  /** What the phone didn't let us read at the last import, and is still wanted. */
+  refusedKinds(this: GlobalStore): HealthKind[] {
+    return [...importOf(this).refused].filter((kind) => sourceOf(kind, this) !== null);
+  }
+
   /** What the last import couldn't read, and is still wanted. */
   failedKinds(this: GlobalStore): HealthKind[] {
     return [...importOf(this).failed].filter((kind) => sourceOf(kind, this) !== null);
@@ -232,7 +273,8 @@ export class Health {
     this.setImportDay(null);
     if (this.user_id === '') return this.setSyncStatus('red');
     this.setSyncStatus(isWhole ? 'green' : 'red');
-    if (isWhole) this.noteHealthImport();
+    // Whoever comes back from the phone's settings may have allowed it.
+    if (isWhole && health.refused.size === 0) this.noteHealthImport();
   }
 
   /** The same for whoever asks for it: on Android the service hears of today, too. */

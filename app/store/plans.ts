@@ -64,8 +64,8 @@ export class Plans {
     const chosen = choiceOf(choices, 'plan', this.user_id);
     // One that was made offline has another number by now.
     const plan = planOrFirst(this.responses.planlist, journal.currentId(chosen));
+    runInAction(() => (this.selectedPlan = plan ?? ''));
     if (!plan) return;
-    runInAction(() => (this.selectedPlan = plan));
     if (sameId(chosen, plan.key) || this.user_id === '') return;
     const others = withoutUser(choices, this.user_id);
     await writeStored('integrationPlan', [...others, { user_id: this.user_id, plan: plan.key }]);

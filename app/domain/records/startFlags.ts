@@ -10,6 +10,7 @@ export interface RememberedFlags {
   flagDate?: { user_id: number | string; date: string }[];
   integrationLastSynceDate?: string;
   healthHere?: HealthHere;
+  fitbitEnded?: boolean;
   allowNotification?: boolean;
   persistReminder?: boolean;
   fillsInSleep?: boolean;
@@ -27,6 +28,7 @@ export const rememberedKeys: (keyof RememberedFlags)[] = [
   'flagDate',
   'integrationLastSynceDate',
   'healthHere',
+  'fitbitEnded',
   'allowNotification',
   'persistReminder',
   'fillsInSleep',
@@ -73,6 +75,7 @@ export function restoredFlags(stored: RememberedFlags, { userId, country, caregi
       allowAsyncForCaregiver: isRequestFresh && caregivers.some(isReal),
       lastSynceDate: stored.integrationLastSynceDate ?? '',
       healthHere: stored.healthHere ?? {},
+      hasFitbitEnded: stored.fitbitEnded ?? false,
       isLocalNotificationAllowFromWeb: remembered.allowNotification,
       isPersistNotification: remembered.persistReminder,
       fillsInSleep: stored.fillsInSleep ?? true,

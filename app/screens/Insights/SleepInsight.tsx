@@ -15,6 +15,7 @@ import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { daysBefore, missingNights, type SleepInsight as Insight } from '@/domain/insights/sleep';
 import { atStart, weekdayText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
+import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { openTracker } from '@/store/openTracker';
 import { todayOf } from '@/store/reportDoses';
@@ -112,7 +113,8 @@ function Missing({ insight, today, onAdd }: Pick<NightsProps, 'insight' | 'today
 
 /** What only a watch can tell, and how to get it. */
 const Watch = observer(({ sleep }: { sleep: SleepReport }) => {
-  const { offered, isRefused } = sleep;
+  const styles = useStyles();
+  const { offered, added, isRefused } = sleep;
   if (offered.length === 0) return null;
   return (
     <Card>
@@ -125,11 +127,17 @@ const Watch = observer(({ sleep }: { sleep: SleepReport }) => {
         whole
         onPress={() => void sleep.connect()}
       />
+      {added.length > 0 && (
+        <AppText type="note" style={styles.added}>
+          {fill(translations.sleep_insight_watch_adds, { names: commaText(added) })}
+        </AppText>
+      )}
     </Card>
   );
 });
 
 const useStyles = themedStyles(({ colors, space }) => ({
+  added: { paddingHorizontal: space.m, paddingBottom: space.m },
   missing: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -1,6 +1,8 @@
 import { compareStructural, makeAutoObservable, reaction, runInAction } from 'mobx';
 import { rangeLength, type DateRange } from '@/domain/basics/dateRange';
 import { addDays, wholeDay } from '@/domain/basics/dates';
+import { displayName } from '@/domain/catalogues/displayName';
+import { healthKinds } from '@/domain/catalogues/healthKinds';
 import { daysBefore, sleepInsight, type SleepInsight, type SleepReadings } from '@/domain/insights/sleep';
 import { chartGoals } from '@/domain/plans/goals';
 import GlobalStore from '@/store/GlobalStore';
@@ -51,6 +53,14 @@ export class SleepReport {
     return this.isOwn
       ? kinds.filter((kind) => GlobalStore.canReadHealth(kind) && !GlobalStore.healthSource(kind))
       : [];
+  }
+
+  /** The measurements that the plan gets with it, by name. */
+  get added(): string[] {
+    return this.offered.flatMap((kind) => {
+      const { log } = healthKinds[kind];
+      return log.kind === 'measurement' ? [displayName(log.names[0])] : [];
+    });
   }
 
   /** The readings of these days are still to come. */

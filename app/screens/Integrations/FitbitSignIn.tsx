@@ -5,7 +5,7 @@ import translations from '@/i18n/translations';
 import { askAtFitbit } from '@/services/fitbit/signIn';
 import { forbiddenKinds } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
-import { forbiddenText } from './sources';
+import { refusedText } from './sources';
 
 /** Leads to Fitbit's page. True when the person has agreed there. */
 export async function signInAtFitbit(): Promise<boolean> {
@@ -26,7 +26,7 @@ export const FitbitSignIn = observer(function FitbitSignIn() {
   return (
     <Hint
       tone="attention"
-      text={forbidden.length > 0 ? forbiddenText(forbidden) : translations.fitbit_sign_in_text}
+      text={forbidden.length > 0 ? refusedText(forbidden, 'fitbit') : translations.fitbit_sign_in_text}
       action={{ text: translations.fitbit_sign_in, onPress: () => void signInAtFitbit() }}
     />
   );

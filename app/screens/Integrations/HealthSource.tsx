@@ -21,6 +21,8 @@ import { allowedKinds, givenBy, kindsOf } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
 import { FitbitSignIn, signInAtFitbit } from './FitbitSignIn';
 import { ImportState } from './ImportState';
+import { NeedsPlan } from './NeedsPlan';
+import { Refused } from './Refused';
 import { SwitchOnSheet, type Wanted } from './SwitchOnSheet';
 import { failedText, groups, partsText, sourceName } from './sources';
 
@@ -91,9 +93,11 @@ export const HealthSource = observer(function HealthSource({ source }: HealthSou
     if (workouts) GlobalStore.changeSettings({ healthWorkout: JSON.stringify(workouts) });
     const access = await GlobalStore.connectHealth(kinds, { source, group, firstDay });
     if (access !== 'on') return setProblem('refused');
+    if (GlobalStore.lacksHealthPlan) return (speak(translations.health_needs_plan), scroll.toTop());
     const answer = await GlobalStore.importHealth(kinds);
     // Who wants only what is new has nothing to miss yet.
     const isFine = answer === 'done' || (answer === 'nothing' && firstDay === dayText());
+    if (GlobalStore.refusedKinds().some((kind) => kinds.includes(kind))) return scroll.toTop();
     if (isFine) showToast(translations.health_imported);
     else setProblem(answer);
   };
@@ -139,6 +143,8 @@ export const HealthSource = observer(function HealthSource({ source }: HealthSou
         />
       )}
       {source === 'fitbit' && <FitbitSignIn />}
+      <NeedsPlan />
+      {!problemText && source !== 'fitbit' && <Refused />}
       <ImportState />
       {selectedPlan !== '' && (
         <Card>

@@ -17,13 +17,16 @@ import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
 import { dayAndTime } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
+import { health } from '@/platform/health';
 import { speak } from '@/platform/speak';
 import { supportForm } from '@/screens/Account/webPages';
 import { forbiddenKinds, sourcesHere } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
 import { ImportState } from './ImportState';
+import { NeedsPlan } from './NeedsPlan';
+import { Refused } from './Refused';
 import { Source } from './Source';
-import { failedText, forbiddenText } from './sources';
+import { failedText, refusedText } from './sources';
 
 /** Where readings come from, and whether they come by themselves. */
 export default observer(function Integrations({ navigation }: ScreenProps<'integrations'>) {
@@ -42,7 +45,9 @@ export default observer(function Integrations({ navigation }: ScreenProps<'integ
     await GlobalStore.syncForceFully();
     const isWhole = GlobalStore.syncStatus === 'green';
     const forbidden = forbiddenKinds(GlobalStore);
-    if (isWhole && forbidden.length > 0) showToast(forbiddenText(forbidden), { kind: 'info' });
+    const refused = GlobalStore.refusedKinds();
+    if (isWhole && forbidden.length > 0) showToast(refusedText(forbidden, 'fitbit'), { kind: 'info' });
+    else if (isWhole && refused.length > 0 && health.store) speak(refusedText(refused, health.store));
     else if (isWhole) showToast(translations.health_imported);
     else speak(failedText(GlobalStore.failedKinds()));
   };
@@ -59,8 +64,10 @@ export default observer(function Integrations({ navigation }: ScreenProps<'integ
         <Source key={source} source={source} navigation={navigation} />
       ))}
       {sources.length === 0 && <Hint text={translations.health_no_source} />}
-      {isOn && (
+      {isOn && <NeedsPlan />}
+      {isOn && !GlobalStore.lacksHealthPlan && (
         <>
+          <Refused />
           <ImportState />
           {hasFailed && <Hint tone="attention" text={failedText(GlobalStore.failedKinds())} />}
           <Button

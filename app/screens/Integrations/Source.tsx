@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
+import { Hint } from '@/components/lists/Hint';
 import { Row } from '@/components/lists/Row';
 import { Card } from '@/components/look/Card';
 import type { Navigation } from '@/components/pages/navigation';
@@ -16,7 +17,7 @@ interface SourceProps {
   navigation: Navigation;
 }
 
-const isOnNow = (source: HealthSource): boolean => GlobalStore[connected[source]];
+const isOnNow = (source: HealthSource): boolean => GlobalStore.isSourceOnHere(source);
 
 /** The switch of a source, and the way to what it gives. */
 export const Source = observer(function Source({ source, navigation }: SourceProps) {
@@ -43,13 +44,26 @@ export const Source = observer(function Source({ source, navigation }: SourcePro
         {isOn && (
           <Row
             name={translations.infopop_integrations_heading1}
-            state={groupNames(groups.flatMap(({ group }) => GlobalStore.kindsOn(source, group)))}
+            state={
+              groupNames(groups.flatMap(({ group }) => GlobalStore.kindsOn(source, group))) ||
+              translations.health_nothing_yet
+            }
             emoji="👆"
             onPress={() => navigation.navigate(page)}
           />
         )}
       </Card>
       {isOn && source === 'fitbit' && <FitbitSignIn />}
+      {!isOn && GlobalStore[connected[source]] && (
+        <Hint
+          tone="attention"
+          text={fill(translations.health_elsewhere, { app: name })}
+          action={{
+            text: translations.infopop_integrations_heading1,
+            onPress: () => navigation.navigate(page),
+          }}
+        />
+      )}
       <Question
         visible={isAsking}
         title={name}

@@ -38,9 +38,9 @@ export const failedText = (kinds: readonly HealthKind[]): string =>
     ? titled(groupNames(kinds), translations.health_import_failed)
     : translations.health_import_failed;
 
-/** What the person has to allow at Fitbit before we can read it. */
-export const forbiddenText = (kinds: readonly HealthKind[]): string =>
-  titled(groupNames(kinds), fill(translations.health_refused, { app: sourceName('fitbit') }));
+/** What the person has to allow at the source before we can read it. */
+export const refusedText = (kinds: readonly HealthKind[], source: HealthSource): string =>
+  titled(groupNames(kinds), fill(translations.health_refused, { app: sourceName(source) }));
 
 const kindTexts: Partial<Record<HealthKind, TextKey>> = {
   steps: 'health_steps',

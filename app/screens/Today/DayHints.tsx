@@ -2,16 +2,18 @@ import { observer } from 'mobx-react';
 import { Hint } from '@/components/lists/Hint';
 import { SilentHint } from '@/components/schedule/SilentHint';
 import translations from '@/i18n/translations';
+import { FitbitEnded } from '@/screens/Integrations/FitbitEnded';
 import GlobalStore from '@/store/GlobalStore';
 import { usePutAway } from './usePutAway';
 
-/** One quiet word above the list: what it is for at the first visit, later that no reminder can ring. */
+/** One quiet word above the list: what it is for at the first visit, later that no reminder can ring, or Fitbit is silent. */
 export const DayHints = observer(() => {
   const [isSilenceKnown, putAway] = usePutAway('silentHintClosed');
-  if (GlobalStore.totalReminders === 0) return null;
-  if (GlobalStore.info_pop_todays)
+  const { totalReminders, info_pop_todays, canRemind, hasFitbitEnded } = GlobalStore;
+  if (totalReminders > 0 && info_pop_todays)
     return <Hint text={translations.today_first_visit} onClose={closeFirstHint} />;
-  return isSilenceKnown ? null : <SilentHint onClose={putAway} />;
+  if (totalReminders > 0 && !canRemind && !isSilenceKnown) return <SilentHint onClose={putAway} />;
+  return hasFitbitEnded ? <FitbitEnded /> : null;
 });
 
 export function closeFirstHint(): void {

@@ -70,6 +70,8 @@ class FitbitLogin {
   token: FitbitToken | null = null;
   /** Told whenever there is another token, or none any more. */
   onChange: (token: FitbitToken | null) => void = () => undefined;
+  /** Told when Fitbit has ended the sign-in: only the person can begin a new one. */
+  onRefused: () => void = () => undefined;
   private loading: Promise<void> | null = null;
   private renewing: Promise<FitbitToken> | null = null;
   /** Grows with each end: what began before it keeps no token any more. */
@@ -187,8 +189,10 @@ class FitbitLogin {
       if (!isNo(error)) throw error;
       const other = (await renewedElsewhere(used)) ?? (await pause(patience), await renewedElsewhere(used));
       if (other) return this.keep(other, ends);
-      // Only the person can sign in again.
-      if (ends === this.ends) await this.end();
+      if (ends === this.ends) {
+        await this.end();
+        this.onRefused();
+      }
       throw error;
     }
   }

@@ -113,6 +113,8 @@ export default {
   sleep_insight_log: '记录一晚睡眠',
   sleep_insight_watch: '让手表告诉你更多',
   sleep_insight_watch_text: '它知道你醒着躺了多久、深睡多少，以及白天有多累。',
+  // {names}: measurements that the watch tells of
+  sleep_insight_watch_adds: '你的计划里会增加：{names}',
   sleep_to_bed: '上床',
   sleep_up: '起床',
   sleep_how_much: '睡了多少',

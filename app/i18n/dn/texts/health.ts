@@ -149,7 +149,7 @@ export default {
   infopop_integrations_heading3: 'Se tilbage',
   infopop_integrations_description3: 'Hent data fra tidligere dage, når du slår noget til.',
   already_syncing:
-    'Du får allerede data fra {source}. Hvis du slår dette til, slutter den tidligere forbindelse. Vil du fortsætte?',
+    'Du får allerede data fra {source}. Du kan bruge begge: Hver slags data kommer fra én kilde.',
   weather_sync: 'Registrer vejret automatisk',
   weather_sync_text: 'Det slår også vejr-trackeren til i check-in',
   health_last_sync: 'Sidst hentet: {time}',
@@ -168,6 +168,10 @@ export default {
   health_open: 'Åbn {app}',
   health_take_over: 'Du får allerede dette fra {source}. Vil du hellere have det fra {app}?',
   health_take_it: 'Brug {app}',
+  // Beside a source that is on, where nobody has chosen yet what it brings in
+  health_nothing_yet: 'Intet endnu',
+  health_needs_plan: 'Det, der kommer ind, hører til i en plan, og du har ingen endnu.',
+  health_elsewhere: 'Du bruger {app}, men på denne enhed kommer der intet ind derfra endnu.',
   fitbit_sign_in_text: 'Log ind hos Fitbit på denne enhed. Så kommer dine data ind her.',
   fitbit_sign_in: 'Log ind hos Fitbit',
   fitbit_failed: 'Vi kunne ikke få forbindelse til Fitbit. Prøv igen.',

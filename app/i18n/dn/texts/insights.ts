@@ -117,6 +117,8 @@ export default {
   sleep_insight_log: 'Registrer en nat',
   sleep_insight_watch: 'Lad dit ur fortælle mere',
   sleep_insight_watch_text: 'Det ved, hvor længe du lå vågen, hvor dybt du sov, og hvor hårde dine dage var.',
+  // {names}: measurements that the watch tells of
+  sleep_insight_watch_adds: 'Kommer så også med i din plan: {names}',
   sleep_to_bed: 'i seng',
   sleep_up: 'op',
   sleep_how_much: 'Hvor meget',

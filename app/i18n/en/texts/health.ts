@@ -166,7 +166,7 @@ export default {
   infopop_integrations_heading3: 'Look back',
   infopop_integrations_description3: 'Bring in data from earlier days when you turn something on.',
   already_syncing:
-    'You are already syncing Data from {source}. Enabling this will disable any previous integration?',
+    'You already get data from {source}. You can use both: each kind of data comes from one of them.',
   weather_sync: 'Weather Auto Sync',
   weather_sync_text: 'This will also turn the Weather Tracker on in the Check-in screen',
   health_last_sync: 'Last import: {time}',
@@ -185,6 +185,10 @@ export default {
   health_open: 'Open {app}',
   health_take_over: 'You already get this from {source}. Would you like to get it from {app} instead?',
   health_take_it: 'Use {app}',
+  // Beside a source that is on, where nobody has chosen yet what it brings in
+  health_nothing_yet: 'Nothing yet',
+  health_needs_plan: 'What comes in goes into a care plan, and you don’t have one yet.',
+  health_elsewhere: 'You use {app}, but nothing from it comes in on this device yet.',
   fitbit_sign_in_text: 'Fitbit needs you to sign in on this device. Then its data comes in here.',
   fitbit_sign_in: 'Sign in at Fitbit',
   fitbit_failed: 'We couldn’t connect to Fitbit. Please try again.',

@@ -144,6 +144,8 @@ export default {
   sleep_insight_watch: 'Let your watch tell more',
   sleep_insight_watch_text:
     'It knows how long you lay awake, your deep sleep, and how tiring your days were.',
+  // {names}: measurements that the watch tells of
+  sleep_insight_watch_adds: 'This also goes into your care plan: {names}',
   // Beside a line in a chart: when somebody usually goes to bed
   sleep_to_bed: 'to bed',
   // Beside a line in a chart: when somebody usually gets up

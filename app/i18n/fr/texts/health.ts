@@ -150,7 +150,7 @@ export default {
   infopop_integrations_description3:
     'En activant quelque chose, reprenez aussi les données des jours passés.',
   already_syncing:
-    'Vous recevez déjà des données de {source}. Activer ceci arrêtera la connexion précédente. Continuer ?',
+    'Vous recevez déjà des données de {source}. Vous pouvez utiliser les deux : chaque type de données vient d’une seule source.',
   weather_sync: 'Météo automatique',
   weather_sync_text: 'Cela active aussi le suivi de la météo dans le bilan',
   health_last_sync: 'Dernier import : {time}',
@@ -170,6 +170,10 @@ export default {
   health_open: 'Ouvrir {app}',
   health_take_over: 'Vous recevez déjà cela de {source}. Voulez-vous plutôt le recevoir de {app} ?',
   health_take_it: 'Utiliser {app}',
+  // Beside a source that is on, where nobody has chosen yet what it brings in
+  health_nothing_yet: 'Rien pour l’instant',
+  health_needs_plan: 'Ce qui arrive va dans un plan, et vous n’en avez pas encore.',
+  health_elsewhere: 'Vous utilisez {app}, mais rien n’en arrive encore sur cet appareil.',
   fitbit_sign_in_text:
     'Fitbit vous demande de vous connecter sur cet appareil. Ses données arriveront ensuite ici.',
   fitbit_sign_in: 'Se connecter à Fitbit',

@@ -116,6 +116,8 @@ export default {
   sleep_insight_watch: 'Votre montre en sait plus',
   sleep_insight_watch_text:
     'Elle connaît vos temps d’éveil, votre sommeil profond, et sait si vos journées étaient fatigantes.',
+  // {names}: measurements that the watch tells of
+  sleep_insight_watch_adds: 'S’ajoute alors à votre plan : {names}',
   sleep_to_bed: 'coucher',
   sleep_up: 'lever',
   sleep_how_much: 'Quelle durée',

@@ -149,7 +149,7 @@ export default {
   infopop_integrations_heading3: 'Schau zurück',
   infopop_integrations_description3: 'Hol beim Einschalten auch Daten von früheren Tagen herein.',
   already_syncing:
-    'Du bekommst schon Daten von {source}. Wenn du das hier einschaltest, endet die bisherige Verbindung. Weiter?',
+    'Du bekommst schon Daten von {source}. Du kannst beides verwenden: Jede Art von Daten kommt aus einer Quelle.',
   weather_sync: 'Wetter automatisch eintragen',
   weather_sync_text: 'Damit wird auch der Wetter-Tracker im Check-in eingeschaltet',
   health_last_sync: 'Letzter Import: {time}',
@@ -169,6 +169,10 @@ export default {
   health_open: '{app} öffnen',
   health_take_over: 'Du bekommst das schon von {source}. Möchtest du es lieber von {app} bekommen?',
   health_take_it: '{app} verwenden',
+  // Beside a source that is on, where nobody has chosen yet what it brings in
+  health_nothing_yet: 'Noch nichts',
+  health_needs_plan: 'Was hereinkommt, steht dann in einem Plan, und du hast noch keinen.',
+  health_elsewhere: 'Du verwendest {app}, aber auf diesem Gerät kommt davon noch nichts an.',
   fitbit_sign_in_text: 'Melde dich auf diesem Gerät bei Fitbit an. Dann kommen die Daten hier an.',
   fitbit_sign_in: 'Bei Fitbit anmelden',
   fitbit_failed: 'Wir konnten Fitbit nicht erreichen. Bitte versuche es noch einmal.',

@@ -118,6 +118,8 @@ export default {
   sleep_insight_watch: 'Deine Uhr weiß mehr',
   sleep_insight_watch_text:
     'Sie kennt deine Wachzeiten und deinen Tiefschlaf und merkt, wie anstrengend deine Tage waren.',
+  // {names}: measurements that the watch tells of
+  sleep_insight_watch_adds: 'In deinen Plan kommt dann dazu: {names}',
   sleep_to_bed: 'ins Bett',
   sleep_up: 'auf',
   sleep_how_much: 'Wie viel',

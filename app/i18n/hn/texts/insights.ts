@@ -114,6 +114,8 @@ export default {
   sleep_insight_watch: 'घड़ी से और जानें',
   sleep_insight_watch_text:
     'उसे पता होता है कि जागने में कितना समय गया, गहरी नींद कितनी थी, और दिन कितने थकाने वाले थे।',
+  // {names}: measurements that the watch tells of
+  sleep_insight_watch_adds: 'आपके केयर प्लान में यह भी जुड़ेगा: {names}',
   sleep_to_bed: 'सोना',
   sleep_up: 'उठना',
   sleep_how_much: 'कितनी',

@@ -148,7 +148,7 @@ export default {
   infopop_integrations_heading3: 'Lihat ke belakang',
   infopop_integrations_description3: 'Ambil juga data hari-hari sebelumnya saat kamu mengaktifkan sesuatu.',
   already_syncing:
-    'Kamu sudah mendapat data dari {source}. Kalau ini diaktifkan, sambungan sebelumnya dimatikan. Lanjutkan?',
+    'Kamu sudah mendapat data dari {source}. Keduanya bisa dipakai: setiap jenis data datang dari satu sumber.',
   weather_sync: 'Catat cuaca otomatis',
   weather_sync_text: 'Ini juga mengaktifkan pelacak cuaca di cek harian',
   health_last_sync: 'Impor terakhir: {time}',
@@ -168,6 +168,10 @@ export default {
   health_open: 'Buka {app}',
   health_take_over: 'Kamu sudah mendapat ini dari {source}. Mau mengambilnya dari {app} saja?',
   health_take_it: 'Pakai {app}',
+  // Beside a source that is on, where nobody has chosen yet what it brings in
+  health_nothing_yet: 'Belum ada',
+  health_needs_plan: 'Data yang masuk disimpan dalam rencana perawatan, dan kamu belum punya.',
+  health_elsewhere: 'Kamu memakai {app}, tetapi di perangkat ini belum ada data yang masuk dari sana.',
   fitbit_sign_in_text: 'Kamu perlu masuk ke Fitbit di perangkat ini. Setelah itu datanya masuk ke sini.',
   fitbit_sign_in: 'Masuk ke Fitbit',
   fitbit_failed: 'Kami tidak bisa tersambung ke Fitbit. Silakan coba lagi.',

@@ -117,6 +117,8 @@ export default {
   sleep_insight_watch: 'Jam tanganmu tahu lebih banyak',
   sleep_insight_watch_text:
     'Jam tanganmu tahu berapa lama kamu terjaga, tidur dalammu, dan seberapa melelahkan harimu.',
+  // {names}: measurements that the watch tells of
+  sleep_insight_watch_adds: 'Ikut ditambahkan ke rencanamu: {names}',
   sleep_to_bed: 'tidur',
   sleep_up: 'bangun',
   sleep_how_much: 'Seberapa lama',

@@ -148,7 +148,7 @@ export default {
   infopop_integrations_heading3: 'Guarda indietro',
   infopop_integrations_description3: 'Quando attivi qualcosa, porta qui anche i dati dei giorni passati.',
   already_syncing:
-    'Ricevi già questi dati da {source}. Se attivi questo, il collegamento precedente si disattiva. Vuoi andare avanti?',
+    'Ricevi già dati da {source}. Puoi usarli entrambi: ogni tipo di dati arriva da una sola fonte.',
   weather_sync: 'Meteo automatico',
   weather_sync_text: 'Questo attiva anche la sezione “Meteo” nel resoconto',
   health_last_sync: 'Ultima importazione: {time}',
@@ -168,6 +168,10 @@ export default {
   health_open: 'Apri {app}',
   health_take_over: 'Ricevi già questo da {source}. Preferisci riceverlo da {app}?',
   health_take_it: 'Usa {app}',
+  // Beside a source that is on, where nobody has chosen yet what it brings in
+  health_nothing_yet: 'Ancora niente',
+  health_needs_plan: 'Quello che arriva va in un piano, e non ne hai ancora uno.',
+  health_elsewhere: 'Usi {app}, ma su questo dispositivo non arriva ancora nulla da lì.',
   fitbit_sign_in_text: 'Fitbit chiede di accedere su questo dispositivo. Poi i suoi dati arrivano qui.',
   fitbit_sign_in: 'Accedi a Fitbit',
   fitbit_failed: 'Il collegamento a Fitbit non è riuscito. Riprova.',

@@ -117,6 +117,8 @@ export default {
   sleep_insight_watch: 'Il tuo orologio può dire di più',
   sleep_insight_watch_text:
     'Sa per quanto tempo non hai dormito, conosce il tuo sonno profondo e quanto le giornate ti hanno stancato.',
+  // {names}: measurements that the watch tells of
+  sleep_insight_watch_adds: 'Nel tuo piano si aggiunge: {names}',
   sleep_to_bed: 'a letto',
   sleep_up: 'in piedi',
   sleep_how_much: 'Quanto',

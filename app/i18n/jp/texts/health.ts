@@ -148,7 +148,7 @@ export default {
   infopop_integrations_heading3: '過去のデータも',
   infopop_integrations_description3: 'オンにするとき、以前のデータも取り込めます。',
   already_syncing:
-    'すでに{source}からデータを取り込んでいます。これをオンにすると、これまでの連携は解除されます。よろしいですか？',
+    'すでに{source}からデータを取り込んでいます。両方使えます。データの種類ごとに、取得元は1つです。',
   weather_sync: '天気を自動で記録',
   weather_sync_text: '体調チェックの「天気」の項目もオンになります',
   health_last_sync: '最終取り込み：{time}',
@@ -167,6 +167,10 @@ export default {
   health_open: '{app}を開く',
   health_take_over: 'このデータは、すでに{source}から届いています。{app}に切り替えますか？',
   health_take_it: '{app}を使う',
+  // Beside a source that is on, where nobody has chosen yet what it brings in
+  health_nothing_yet: 'まだありません',
+  health_needs_plan: '取り込んだデータはプランに入りますが、まだプランがありません。',
+  health_elsewhere: '{app}を使っていますが、この端末にはまだ何も届いていません。',
   fitbit_sign_in_text: 'この端末でFitbitにログインすると、データがここに届きます。',
   fitbit_sign_in: 'Fitbitにログイン',
   fitbit_failed: 'Fitbitに接続できませんでした。もう一度お試しください。',

@@ -114,6 +114,8 @@ export default {
   sleep_insight_log: '睡眠を記録',
   sleep_insight_watch: '時計でもっと詳しく',
   sleep_insight_watch_text: '目が覚めていた時間、深い睡眠、日中の疲れ具合までわかります。',
+  // {names}: measurements that the watch tells of
+  sleep_insight_watch_adds: 'プランに加わる項目：{names}',
   sleep_to_bed: '就寝',
   sleep_up: '起床',
   sleep_how_much: '睡眠の量',

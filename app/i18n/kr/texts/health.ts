@@ -147,7 +147,8 @@ export default {
   infopop_integrations_description2: '그래야 두 번 세지 않아요.',
   infopop_integrations_heading3: '지난날도 함께',
   infopop_integrations_description3: '켤 때 이전 날짜의 데이터도 가져올 수 있어요.',
-  already_syncing: '이미 {source}에서 데이터를 가져오고 있어요. 이것을 켜면 이전 연결이 꺼져요. 켤까요?',
+  already_syncing:
+    '이미 {source}에서 데이터를 가져오고 있어요. 둘 다 쓸 수 있어요. 데이터 종류마다 한 곳에서 가져와요.',
   weather_sync: '날씨 자동 동기화',
   weather_sync_text: '상태 체크 화면의 날씨 항목도 함께 켜져요',
   health_last_sync: '마지막으로 가져온 때: {time}',
@@ -166,6 +167,10 @@ export default {
   health_open: '{app} 열기',
   health_take_over: '이 데이터는 이미 {source}에서 가져오고 있어요. 대신 {app}에서 가져올까요?',
   health_take_it: '{app} 사용',
+  // Beside a source that is on, where nobody has chosen yet what it brings in
+  health_nothing_yet: '아직 없음',
+  health_needs_plan: '가져온 데이터는 플랜에 들어가는데, 아직 플랜이 없어요.',
+  health_elsewhere: '{app} 데이터를 쓰고 있지만, 이 기기에서는 아직 아무것도 가져오지 않아요.',
   fitbit_sign_in_text: '이 기기에서 Fitbit에 로그인하면 데이터가 여기로 들어와요.',
   fitbit_sign_in: 'Fitbit에 로그인',
   fitbit_failed: 'Fitbit에 연결하지 못했어요. 다시 시도해 주세요.',

@@ -114,6 +114,8 @@ export default {
   sleep_insight_log: '수면 기록',
   sleep_insight_watch: '시계로 더 자세히 알아보세요',
   sleep_insight_watch_text: '깨어 있던 시간, 깊은 잠, 하루가 얼마나 힘들었는지까지 알려 줘요.',
+  // {names}: measurements that the watch tells of
+  sleep_insight_watch_adds: '플랜에 추가되는 항목: {names}',
   sleep_to_bed: '취침',
   sleep_up: '기상',
   sleep_how_much: '얼마나 잤나',

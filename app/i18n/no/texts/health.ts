@@ -148,7 +148,7 @@ export default {
   infopop_integrations_heading3: 'Se tilbake',
   infopop_integrations_description3: 'Hent data fra tidligere dager når du slår noe på.',
   already_syncing:
-    'Du henter allerede data fra {source}. Slår du på dette, avsluttes den gamle tilkoblingen. Vil du fortsette?',
+    'Du henter allerede data fra {source}. Du kan bruke begge: Hver type data kommer fra én kilde.',
   weather_sync: 'Fyll inn været automatisk',
   weather_sync_text: 'Da slås også temaet «Vær» på i dagsloggen',
   health_last_sync: 'Sist hentet: {time}',
@@ -167,6 +167,10 @@ export default {
   health_open: 'Åpne {app}',
   health_take_over: 'Du får allerede dette fra {source}. Vil du heller få det fra {app}?',
   health_take_it: 'Bruk {app}',
+  // Beside a source that is on, where nobody has chosen yet what it brings in
+  health_nothing_yet: 'Ingenting ennå',
+  health_needs_plan: 'Det som kommer inn, legges i en plan, og du har ingen ennå.',
+  health_elsewhere: 'Du bruker {app}, men på denne enheten kommer det ingenting inn derfra ennå.',
   fitbit_sign_in_text: 'Du må logge inn hos Fitbit på denne enheten. Da kommer dataene inn her.',
   fitbit_sign_in: 'Logg inn hos Fitbit',
   fitbit_failed: 'Vi fikk ikke kontakt med Fitbit. Prøv igjen.',

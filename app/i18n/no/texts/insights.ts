@@ -115,6 +115,8 @@ export default {
   sleep_insight_log: 'Logg en natt',
   sleep_insight_watch: 'La klokken fortelle mer',
   sleep_insight_watch_text: 'Den vet hvor lenge du lå våken, hvor dypt du sov, og hvor slitsomme dagene var.',
+  // {names}: measurements that the watch tells of
+  sleep_insight_watch_adds: 'Kommer da også med i planen din: {names}',
   sleep_to_bed: 'i seng',
   sleep_up: 'opp',
   sleep_how_much: 'Hvor mye',

@@ -148,7 +148,8 @@ export default {
   infopop_integrations_description2: 'Assim nada é contado duas vezes.',
   infopop_integrations_heading3: 'Olhe para trás',
   infopop_integrations_description3: 'Traga dados de dias anteriores quando ativar algo.',
-  already_syncing: 'Você já recebe dados de {source}. Ativar isto encerra a conexão anterior. Continuar?',
+  already_syncing:
+    'Você já recebe dados de {source}. Dá para usar os dois: cada tipo de dado vem de uma só fonte.',
   weather_sync: 'Registrar o tempo sozinho',
   weather_sync_text: 'Isto também ativa o módulo do tempo no balanço',
   health_last_sync: 'Última importação: {time}',
@@ -167,6 +168,10 @@ export default {
   health_open: 'Abrir {app}',
   health_take_over: 'Você já recebe isto de {source}. Prefere receber de {app}?',
   health_take_it: 'Usar {app}',
+  // Beside a source that is on, where nobody has chosen yet what it brings in
+  health_nothing_yet: 'Nada ainda',
+  health_needs_plan: 'O que chega vai para um plano, e você ainda não tem nenhum.',
+  health_elsewhere: 'Você usa {app}, mas neste aparelho ainda não chega nada de lá.',
   fitbit_sign_in_text: 'Entre no Fitbit neste aparelho. Depois, os dados dele chegam aqui.',
   fitbit_sign_in: 'Entrar no Fitbit',
   fitbit_failed: 'Não conseguimos conectar ao Fitbit. Tente de novo, por favor.',

@@ -118,6 +118,8 @@ export default {
   sleep_insight_watch: 'Deixe seu relógio contar mais',
   sleep_insight_watch_text:
     'Ele sabe quanto tempo você passou sem dormir, seu sono profundo e como seus dias cansaram.',
+  // {names}: measurements that the watch tells of
+  sleep_insight_watch_adds: 'Entra também no seu plano: {names}',
   sleep_to_bed: 'deitar',
   sleep_up: 'levantar',
   sleep_how_much: 'Quanto',

@@ -148,7 +148,7 @@ export default {
   infopop_integrations_heading3: 'Загляните в прошлое',
   infopop_integrations_description3: 'При включении можно перенести данные и за прошлые дни.',
   already_syncing:
-    'Данные уже поступают из {source}. Если включить это, прежнее подключение отключится. Продолжить?',
+    'Данные уже поступают из {source}. Можно использовать оба источника: каждый вид данных приходит из одного.',
   weather_sync: 'Записывать погоду автоматически',
   weather_sync_text: 'Трекер погоды в записи дня тоже включится',
   health_last_sync: 'Последняя загрузка: {time}',
@@ -167,6 +167,10 @@ export default {
   health_open: 'Открыть {app}',
   health_take_over: 'Эти данные уже поступают из {source}. Получать их вместо этого из {app}?',
   health_take_it: 'Использовать {app}',
+  // Beside a source that is on, where nobody has chosen yet what it brings in
+  health_nothing_yet: 'Пока ничего',
+  health_needs_plan: 'Данные попадают в план, а плана у вас пока нет.',
+  health_elsewhere: 'Вы используете {app}, но на этом устройстве данные оттуда пока не поступают.',
   fitbit_sign_in_text: 'Войдите в Fitbit на этом устройстве. После этого данные появятся здесь.',
   fitbit_sign_in: 'Войти в Fitbit',
   fitbit_failed: 'Не удалось подключиться к Fitbit. Попробуйте ещё раз.',

@@ -119,6 +119,8 @@ export default {
   sleep_insight_watch: 'Часы расскажут больше',
   sleep_insight_watch_text:
     'Они знают, сколько вы лежали без сна, сколько спали глубоко и насколько утомительными были дни.',
+  // {names}: measurements that the watch tells of
+  sleep_insight_watch_adds: 'В ваш план добавится: {names}',
   sleep_to_bed: 'лечь',
   sleep_up: 'встать',
   sleep_how_much: 'Сколько',

@@ -148,7 +148,7 @@ export default {
   infopop_integrations_heading3: 'Mira atrás',
   infopop_integrations_description3: 'Al activar algo, trae también datos de días anteriores.',
   already_syncing:
-    'Ya recibes estos datos de {source}. Si activas esto, la conexión anterior se desactiva. ¿Quieres seguir?',
+    'Ya recibes datos de {source}. Puedes usar las dos cosas: cada tipo de datos llega de una sola fuente.',
   weather_sync: 'Clima automático',
   weather_sync_text: 'Esto también activa la sección “Clima” en el registro',
   health_last_sync: 'Última importación: {time}',
@@ -167,6 +167,10 @@ export default {
   health_open: 'Abrir {app}',
   health_take_over: 'Ya recibes esto de {source}. ¿Prefieres recibirlo de {app}?',
   health_take_it: 'Usar {app}',
+  // Beside a source that is on, where nobody has chosen yet what it brings in
+  health_nothing_yet: 'Nada todavía',
+  health_needs_plan: 'Lo que llega va a un plan, y todavía no tienes ninguno.',
+  health_elsewhere: 'Usas {app}, pero en este dispositivo aún no llega nada de ahí.',
   fitbit_sign_in_text:
     'Fitbit necesita que inicies sesión en este dispositivo. Después, sus datos llegarán aquí.',
   fitbit_sign_in: 'Iniciar sesión en Fitbit',

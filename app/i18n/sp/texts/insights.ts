@@ -117,6 +117,8 @@ export default {
   sleep_insight_watch: 'Tu reloj puede decir más',
   sleep_insight_watch_text:
     'Sabe cuánto tiempo pasaste sin dormir, tu sueño profundo y cuánto te cansaron tus días.',
+  // {names}: measurements that the watch tells of
+  sleep_insight_watch_adds: 'A tu plan se añade entonces: {names}',
   sleep_to_bed: 'a la cama',
   sleep_up: 'en pie',
   sleep_how_much: 'Cuánto',

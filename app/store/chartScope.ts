@@ -16,9 +16,9 @@ export function chartLogs(report: ReportScope): ChartLogs {
   const isShown = (log: LogEntry) => (dose: AdherenceItem) =>
     isOf(plans, medicationOf(dose, log.stack_id, medications)?.stack_id ?? log.stack_id);
   const asShown = (log: LogEntry): LogEntry[] => {
-    const adherence = log.adherence.filter(isShown(log));
-    if (isOf(plans, log.stack_id))
-      return [adherence.length < log.adherence.length ? { ...log, adherence } : log];
+    const doses = log.adherence ?? [];
+    const adherence = doses.filter(isShown(log));
+    if (isOf(plans, log.stack_id)) return [adherence.length < doses.length ? { ...log, adherence } : log];
     return adherence.length > 0 ? [{ ...nothingAt(log), adherence }] : [];
   };
   return {

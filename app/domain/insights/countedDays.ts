@@ -13,9 +13,10 @@ export const daysForPauses = shortestPause;
 
 /** Whether the person has written something themselves: what a watch brings in goes on without them. */
 export const isWritten = (log: LogEntry): boolean =>
-  ![...log.exercise_data, ...log.fluids_data, ...log.custom_fields, log.sleep_data].some(
-    (entry) => entry?.source_total !== undefined,
-  ) && !holdsNothing(log);
+  !holdsNothing(log) &&
+  ![log.exercise_data, log.fluids_data, log.custom_fields, log.sleep_data]
+    .flat()
+    .some((entry) => entry?.source_total !== undefined);
 
 interface Kept {
   /** Whether anything was written on a day, whatever it was. */

@@ -47,9 +47,11 @@ const byHour = (froms: readonly number[], fromOf: (hour: number) => number) => (
 
 const monthOf = (day: string): string => day.slice(0, 7);
 
-const groupings: Record<Grouping, (days: readonly string[]) => Group[]> = {
+const groupings: Record<Grouping, (days: readonly string[], moments: readonly Moment[]) => Group[]> = {
   weekday: byDay(mondayFirst.map(String), (day) => String(weekdayOf(day))),
-  month: (days) => byDay([...new Set(days.map(monthOf))].sort(), monthOf)(days),
+  // On its first day, a month has moments and no day that counts.
+  month: (days, moments) =>
+    byDay([...new Set([...days, ...moments.map(({ day }) => day)].map(monthOf))].sort(), monthOf)(days),
   part: byHour(partsOfDay, partOf),
   hour: byHour(
     Array.from({ length: 24 }, (_, hour) => hour),
@@ -57,7 +59,11 @@ const groupings: Record<Grouping, (days: readonly string[]) => Group[]> = {
   ),
 };
 
-export const groupsBy = (grouping: Grouping, days: readonly string[]): Group[] => groupings[grouping](days);
+export const groupsBy = (
+  grouping: Grouping,
+  days: readonly string[],
+  moments: readonly Moment[] = [],
+): Group[] => groupings[grouping](days, moments);
 
 /** What comes once or twice is no habit: only what was seen on so many dates is named. */
 export const fewestDates = 3;

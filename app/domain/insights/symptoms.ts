@@ -123,7 +123,7 @@ export interface FeltWhen {
 
 /** By weekday, month or part of the day. `days`: those that tell how often it came. */
 export function feltWhen(felt: readonly Felt[], grouping: Grouping, days: readonly string[]): FeltWhen {
-  const groups = groupsBy(grouping, days);
+  const groups = groupsBy(grouping, days, felt);
   const own = groups.map(({ has }) => felt.filter(has));
   const counted = own.map((of) => onDays(of, days));
   const strengths = own.map((of) => howMuch(of).strength);

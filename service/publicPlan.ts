@@ -1,4 +1,4 @@
-import { dayText } from '@/domain/basics/dates';
+import { dayIn, dayText } from '@/domain/basics/dates';
 import { withTimes } from '@/domain/planItems/itemForms';
 import { kindOf, toCachedRow, toSentRow } from '@/domain/planItems/scheduleRows';
 import { sameId } from '@/domain/basics/same';
@@ -22,9 +22,31 @@ const ofItems = [
 /** A file of our own. Any other address would learn when somebody looks at the plan. */
 const isOwnPicture = (name: unknown): boolean => /^[^/\\:]*$/.test(String(name ?? ''));
 
+/**
+ * Of times that follow one another, as those of a taper, the one of today, else the next one, else the last: without
+ * their dates, all of them would come each day.
+ */
+function timesAtOnce(item: Item, today: string): Row[] {
+  const spanOf = (time: Row) => ({
+    time,
+    start: dayIn(time.start_date) ?? '',
+    end: dayIn(time.end_date) ?? '9999',
+  });
+  type Span = ReturnType<typeof spanOf>;
+  const isOver = ({ end }: Span) => end < today;
+  const byNearness = (a: Span, b: Span) =>
+    Number(isOver(a)) - Number(isOver(b)) ||
+    (isOver(a) ? b.end.localeCompare(a.end) : a.start.localeCompare(b.start));
+  const times = timesOf(item);
+  const chosen: Span[] = [];
+  for (const span of times.map(spanOf).sort(byNearness))
+    if (chosen.every(({ start, end }) => span.start <= end && start <= span.end)) chosen.push(span);
+  return times.filter((time) => chosen.some((one) => one.time === time));
+}
+
 /** Times of the day and how they come round, as from today: the dates are of the owner's life. */
 const publicTimes = (item: Item, today: string): Row[] =>
-  timesOf(item)
+  timesAtOnce(item, today)
     .filter((time) => kindOf(time) !== 'one-time')
     .map((time) => {
       const undated = {

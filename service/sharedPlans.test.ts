@@ -100,3 +100,25 @@ test('somebody else reads a plan once it is public', async () => {
   await tom.post(apiEndpoints.UPDATE_PLAN_INFO, { stack_id, is_public: true });
   expect(await read()).toMatchObject({ is_owner: false, user_symptoms: [{ name: 'Palpitations' }] });
 });
+
+test('of a taper, others get the dose of now, not all of them each day', async () => {
+  const { anna, tom } = await open();
+  const { id: stack_id } = await tom.post(apiEndpoints.CREATE_PLAN_ENDPOINT, { name: 'Joints', randomId: 5 });
+  const time = (clock: string, dose_q: number, start_date: string, end_date: string | null = null) => ({
+    ...{ dose_time: clock, dose_q, start_date, end_date, weekly_days: [1, 1, 1, 1, 1, 1, 1] },
+  });
+  const weekly_time = [
+    time('08:00:00', 1, '2024-05-13', '2024-05-19'),
+    time('08:00:00', 0.75, '2024-05-20', '2024-05-26'),
+    time('20:00:00', 0.25, '2024-05-13'),
+    time('08:00:00', 0.5, '2024-05-27'),
+  ];
+  const plans_array = [{ stack_id, name: 'Cortisone', ele_name: 'Cortisone', dose: '10', unit: 1, weekly_time }];
+  await tom.post('api/stacks/add_or_edit_supp', { plans_array });
+  await tom.post(apiEndpoints.UPDATE_PLAN_INFO, { stack_id, is_public: true });
+  const [{ tracker_frequency: times }] = (await anna.get(planPageKey(stack_id))).trackers;
+  expect(times.map(({ dose_time, dose_q }: Answer) => [dose_time, dose_q])).toEqual([
+    ['08:00:00', 0.75],
+    ['20:00:00', 0.25],
+  ]);
+});

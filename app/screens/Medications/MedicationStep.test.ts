@@ -242,9 +242,9 @@ test('yesterday’s doses, told in the morning, were taken when they were due', 
   const due = occurrencesOn('2026-05-22', GlobalStore.responseArray, GlobalStore.taken);
   expect(due.map((one) => isOpen(one))).toEqual([false, false]);
 
-  // By now it is taken in another unit. What is told of the day before is as it was then, and one dose of the box.
+  // By now it pauses, and comes in another unit then. The day before stays as it was, and so does one dose of the box.
   await journal.change('local', (changes) => {
-    editItem(changes, 'medication', { id: 1, dose_q1: 1, dose_u1: 6 });
+    editItem(changes, 'medication', { id: 1, dose_q1: 1, dose_u1: 6, start_date: '2026-06-01' });
   });
   const before = left('Mesalazine');
   await untakeReminder(due[0]);
@@ -252,8 +252,8 @@ test('yesterday’s doses, told in the morning, were taken when they were due', 
   await GlobalStore.reloadReminders();
   GlobalStore.checkIn.moveDay(-1);
   const late = new MedicationStep();
-  late.tick(line(late, 'Mesalazine'));
-  expect(entered(late)).toEqual(['Mesalazine 800 mg']);
+  late.tickAll();
+  expect(entered(late)[0]).toBe('Mesalazine 800 mg');
   expect(late.withDoses(line(late, 'Mesalazine'), 1)).toBe(1600);
   GlobalStore.checkIn.clear();
 

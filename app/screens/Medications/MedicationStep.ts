@@ -216,10 +216,13 @@ export class MedicationStep extends ItemsStep<'medication'> {
   }
 
   /** It ended before the check-in's day, or begins after it. Who takes it all the same can still tick it. */
-  isOffNow({ start_date, end_date }: ItemRow): boolean {
+  isOffNow({ id, start_date, end_date }: ItemRow): boolean {
     const day = dayOf(this.now);
     const [start, end] = [dayIn(start_date), dayIn(end_date)];
-    return Boolean((start && day < start) || (end && day > end));
+    const isOutside = (start && day < start) || (end && day > end);
+    // A pause that was planned since leaves earlier days as they were.
+    const wasDue = (one: MedicationOccurrence) => sameId(one.id, id) && dayOf(one.time) === day;
+    return Boolean(isOutside) && !this.dueThatDay.some(wasDue);
   }
 
   /**

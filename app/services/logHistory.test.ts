@@ -103,7 +103,7 @@ const samples: Sample[] = [
     'custom',
     'assessment',
     { id: 1000099, name: 'PHQ9 Score', value: '0.001' },
-    { name: 'PHQ9 Score', value: '0' },
+    { name: 'PHQ-9 Score', value: '0' },
   ),
   sample('energy', 'vital', vital('energy', 3), { value: '3', tone: 'danger' }),
   sample('focus', 'vital', vital('attention', 6), { value: '6', tone: 'attention' }),
@@ -120,7 +120,7 @@ const samples: Sample[] = [
     {
       name: 'Soup',
       value: '250.5 kcal',
-      details: [{ text: 'Breakfast' }, { text: '2 × · Protein 12\u00a0g' }],
+      details: [{ text: 'Breakfast' }, { text: '2 servings · Protein 12\u00a0g' }],
     },
   ),
   sample(

@@ -66,6 +66,9 @@ export function ScaleSlider(props: ScaleSliderProps) {
 
 const spokenNumber = (value: number) => numberText(String(value));
 
+/** Until somebody has answered, a browser's knob is hollow. */
+const ring = { borderWidth: 2 } as const;
+
 function Track({ spoken, ...props }: ScaleSliderProps & { spoken: object }) {
   const { value, onChange, range = usualRange, step = 1, color = 'accent' } = props;
   const theme = useTheme();
@@ -76,8 +79,9 @@ function Track({ spoken, ...props }: ScaleSliderProps & { spoken: object }) {
   return (
     <Slider
       {...spoken}
-      // In a browser, a touch at the lowest place changes nothing there, and may be the answer.
-      {...(Platform.OS === 'web' && { onSlidingComplete: change })}
+      // A touch at the lowest place changes nothing, and may be the answer.
+      {...((Platform.OS === 'web' || value === null) && { onSlidingComplete: change })}
+      {...(value === null && { thumbStyle: { ...ring, borderColor: theme.colors.placeholder } })}
       style={[keepsColors, { flex: 1, height: theme.size.touch }]}
       minimumValue={range[0]}
       maximumValue={range[1]}
@@ -86,7 +90,7 @@ function Track({ spoken, ...props }: ScaleSliderProps & { spoken: object }) {
       onValueChange={change}
       minimumTrackTintColor={theme.color(color)}
       maximumTrackTintColor={theme.colors.line}
-      thumbTintColor={theme.color(value === null ? 'placeholder' : color)}
+      thumbTintColor={theme.color(value !== null ? color : Platform.OS === 'web' ? 'card' : 'placeholder')}
     />
   );
 }

@@ -23,6 +23,8 @@ const usual: Record<string, { tracker?: TrackerColor; emoji?: string; icon?: Ico
 
 /** The small picture before a catalogue's row. */
 export function TypeaheadPicture({ item, source = '' }: { item: TypeaheadItem; source?: string }) {
+  const own = emoji(item.icon_unicode);
+  if (source === 'Nutrition' && own) return <Tile tracker="nutrition" emoji={own} size={36} />;
   if (source === 'Nutrition') return <FoodPicture picture={item.nutrition_pic} size={36} />;
   if (source === 'Supplement') {
     return (
@@ -36,7 +38,6 @@ export function TypeaheadPicture({ item, source = '' }: { item: TypeaheadItem; s
       </Tile>
     );
   }
-  const own = emoji(item.icon_unicode);
   const picture = usual[source];
   if (!own && !picture) return null;
   return <Tile size={36} {...picture} emoji={own || picture?.emoji} />;

@@ -24,6 +24,13 @@ export interface LastEntriesProps {
   value: (entry: LoggedRow) => { text: string; tone?: Tone; isLong?: boolean; more?: string };
 }
 
+function agoText(time: Date): string {
+  const now = new Date();
+  if (time <= now && now.getTime() - time.getTime() < 60_000) return translations.few_seconds;
+  const passed = elapsedTime(time, now);
+  return passed && fill(translations.time_ago, { time: passed });
+}
+
 /** When the item was logged last. Each line leads to that day in the reports, with this item alone. */
 export const LastEntries = observer(function LastEntries({ draft, value }: LastEntriesProps) {
   const navigation = useNavigation<StackNavigation>();
@@ -45,14 +52,12 @@ export const LastEntries = observer(function LastEntries({ draft, value }: LastE
           const at = dayIn(time) ? time : log.date_time;
           const { text, tone, isLong, more } = value(item);
           const isTimed = !isOfWholeDay(item, at);
-          const passed = isTimed && elapsedTime(timeOf(at), new Date());
+          const ago = isTimed && agoText(timeOf(at));
           return (
             <Row
               key={`${log.log_id} ${place}`}
               name={isTimed ? dayAndTime(dateText(at), clockText(timeOf(at))) : dateText(at)}
-              state={[passed && fill(translations.time_ago, { time: passed }), item.notes]
-                .filter(Boolean)
-                .join(' · ')}
+              state={[ago, item.notes].filter(Boolean).join(' · ')}
               whole={isLong || more !== undefined}
               detail={isLong ? text : more}
               badge={isLong ? undefined : text}

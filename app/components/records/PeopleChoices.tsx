@@ -51,13 +51,15 @@ export const PatientChoice = observer(({ record, onChange }: ChoiceProps<Patient
 interface HelperChoiceProps extends ChoiceProps<Helper> {
   /** "Who goes with you?", "Given by" */
   label: string;
+  /** What it means to choose none of them: "Nobody", unless it says something else. */
+  none?: string;
   navigation: Pick<Navigation, 'navigate'>;
 }
 
 /** Who goes along, or gave the dose: somebody of the care team, or anybody by their name. */
-export const HelperChoice = observer(({ record, onChange, label, navigation }: HelperChoiceProps) => {
+export const HelperChoice = observer(({ record, onChange, label, none, navigation }: HelperChoiceProps) => {
   const [isTyping, setTyping] = useState(false);
-  const known = helperOptions(isTyping ? {} : record, GlobalStore);
+  const known = helperOptions(isTyping ? {} : record, GlobalStore, none);
   const options = isTyping ? known.map((option) => ({ ...option, isChosen: false })) : known;
   const choose = (fields: Helper) => {
     setTyping(false);

@@ -1,8 +1,9 @@
+import { plural } from '@/i18n/plural';
 import { commaText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { timeOf } from '../basics/dates';
 import { itemTitle } from '../catalogues/displayName';
-import { doseAmount, doseText, shownAmount } from '../basics/doses';
+import { doseAmount, doseText } from '../basics/doses';
 import { energyText, foods, foodTotal, nutrientText } from './summaries';
 import { multipliedBy, type MicronutrientMap } from '../catalogues/nutrients';
 import type { Factor, NutritionLogItem, PlanItem, SentNutrition } from '../records/records';
@@ -186,7 +187,7 @@ export const nutrition: LogKind<NutritionLogItem> & OfItems<NutritionLogItem> = 
     const numbers = nutrientsOf(food);
     const micros = multipliedBy((food.micros || {}) as MicronutrientMap, servingsOf(food));
     const hasNutrients = [...Object.values(numbers), Object.keys(micros).length].some((count) => count > 0);
-    const servings = servingsOf(food) !== 1 && `${shownAmount(quantity)} ×`;
+    const servings = servingsOf(food) !== 1 && plural('serving_count', doseAmount(quantity));
     const amounts = [servings, nutrientText(numbers)].filter(Boolean).join(' · ');
     const details = [mealName(food.weight), amounts].filter(Boolean);
     return {

@@ -106,3 +106,10 @@ export function takenFrom(nutrients: readonly ScannedNutrient[]) {
   }
   return { map, values };
 }
+
+/** The nutrients without those that stand among the food's own values already. */
+export const withoutValues = (
+  map: MicronutrientMap,
+  values: Partial<Record<FoodValue, number>> = {},
+): MicronutrientMap =>
+  Object.fromEntries(Object.entries(map).filter(([key]) => !(totals[key] && values[totals[key].total])));

@@ -77,7 +77,11 @@ export function patientOptions(record: Patient, userId: Id, team: CareTeam): Per
 const nobody: Helper = { caregiver_id: '', caregiver_name: '' };
 
 /** Nobody, the caregivers, and whoever the record names. */
-export function helperOptions(record: Helper, team: CareTeam): PersonOption<Helper>[] {
+export function helperOptions(
+  record: Helper,
+  team: CareTeam,
+  none = translations.nobody,
+): PersonOption<Helper>[] {
   const name = helperName(record, team);
   const members = approvedIn(team?.caregivers ?? []).map((member): PersonOption<Helper> => ({
     name: caregiverName(member),
@@ -88,7 +92,7 @@ export function helperOptions(record: Helper, team: CareTeam): PersonOption<Help
     isChosen: sameId(member.caregiver_user_id, record.caregiver_id || null),
   }));
   return [
-    { name: translations.nobody, fields: nobody, isChosen: !name },
+    { name: none, fields: nobody, isChosen: !name },
     ...members,
     ...(!name || members.some(({ isChosen }) => isChosen) ? [] : [former(record, name)]),
   ];

@@ -52,6 +52,7 @@ export const DoseFields = observer(({ draft, navigation, children }: DoseFieldsP
         {isNew && <PatientChoice record={record} onChange={change} />}
         <HelperChoice
           label={translations.Clinician}
+          none={translations.giver_unknown}
           record={record}
           onChange={change}
           navigation={navigation}

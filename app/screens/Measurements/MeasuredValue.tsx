@@ -28,11 +28,7 @@ export const MeasuredValue = observer(function MeasuredValue({ step, line }: Val
   return (
     <View style={styles.whole}>
       {kind === 'pressure' ? (
-        <>
-          <ValueField step={step} line={line} part="top" label={translations.systolicpressure} />
-          <AppText type="note">/</AppText>
-          <ValueField step={step} line={line} part="bottom" label={translations.diastolicpressure} />
-        </>
+        <Pressure step={step} line={line} />
       ) : (
         <>
           <ValueField step={step} line={line} part="value" label={displayName(line.name)} unit={unit} />
@@ -47,15 +43,40 @@ export const MeasuredValue = observer(function MeasuredValue({ step, line }: Val
   );
 });
 
+/** Whoever types "120/80" in one go, fills both. */
+function Pressure(props: ValueProps) {
+  const { step, line } = props;
+  const bottom = useRef<TextInput>(null);
+  const typeBoth = (typed: string) => {
+    const [top, rest] = typed.split('/');
+    step.type(line, 'top', top.trim());
+    if (rest === undefined) return;
+    if (rest.trim()) step.type(line, 'bottom', rest.trim());
+    bottom.current?.focus();
+  };
+  return (
+    <>
+      <ValueField {...props} part="top" label={translations.systolicpressure} onType={typeBoth} />
+      <AppText type="note">/</AppText>
+      <ValueField {...props} part="bottom" label={translations.diastolicpressure} input={bottom} />
+    </>
+  );
+}
+
 interface FieldProps extends ValueProps {
   part: Part;
   label: string;
   unit?: string;
+  input?: React.RefObject<TextInput | null>;
+  /** In place of the step's own way to take what is typed. */
+  onType?: (typed: string) => void;
 }
 
-const ValueField = observer(function ValueField({ step, line, part, label, unit }: FieldProps) {
+const ValueField = observer(function ValueField(props: FieldProps) {
+  const { step, line, part, label, unit, onType = (typed) => step.type(line, part, typed) } = props;
   const styles = useStyles();
-  const input = useRef<TextInput>(null);
+  const own = useRef<TextInput>(null);
+  const { input = own } = props;
   const [isFocused, setFocused] = useState(false);
   const isOpen = step.openKey === line.key;
   const text = step.textIn(line, part);
@@ -78,7 +99,7 @@ const ValueField = observer(function ValueField({ step, line, part, label, unit 
       aria-label={[label, unit].filter(Boolean).join(', ')}
       aria-invalid={isWrong}
       value={text}
-      onChangeText={(typed) => step.type(line, part, typed)}
+      onChangeText={onType}
       onFocus={() => {
         setFocused(true);
         step.begin(line);

@@ -9,7 +9,9 @@ import { MistakesContext } from '@/components/fields/mistakes';
 import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
+import { withoutValues } from '@/domain/logs/foodLabel';
 import { amountText } from '@/domain/basics/doses';
+import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { foodValues } from './FoodValues';
@@ -39,7 +41,9 @@ export default MicroNutrients;
 
 /** What a food held that was logged, or all foods of a day. */
 function Eaten({ of }: { of: NutrientsOf }) {
-  const [form] = useState(() => new NutrientForm(of));
+  const [form] = useState(
+    () => new NutrientForm({ ...of, nutrients: withoutValues(of.nutrients || {}, of.values) }),
+  );
   const known = foodValues.filter(([field]) => of.values?.[field]);
   return (
     <Screen back title={translations.nutrition_summary} subtitle={of.name}>
@@ -66,7 +70,7 @@ const Page = observer(({ of }: { of: NutrientsOf }) => {
     <Screen
       back
       title={translations.nutrition_summary}
-      subtitle={of.name}
+      subtitle={`${of.name} · ${plural('serving_count', 1)}`}
       actions={
         <>
           <IconButton icon="camera" label={translations.scan_nutrition_photo} onPress={scan.start} />

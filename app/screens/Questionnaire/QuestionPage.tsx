@@ -6,6 +6,7 @@ import { Card } from '@/components/look/Card';
 import { ChipRow } from '@/components/buttons/Chip';
 import { Header } from '@/components/pages/Header';
 import { NumberField } from '@/components/fields/NumberField';
+import { usualRange } from '@/components/buttons/ScaleSlider';
 import { RatingScale } from '@/components/buttons/RatingScale';
 import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
@@ -122,14 +123,8 @@ const Scale = observer(({ run, isMissing }: InputProps) => {
         more={translations.assessment_more}
         value={answer ?? null}
         onChange={run.set}
+        words={question.ends!.map((text, place) => ({ text, value: usualRange[place] }))}
       />
-      <View style={styles.ends}>
-        {question.ends!.map((end) => (
-          <AppText key={end} type="note">
-            {end}
-          </AppText>
-        ))}
-      </View>
       {isMissing && answer === undefined && (
         <AppText role="alert" color="danger">
           {translations.sleep_hygeine_alert_message}
@@ -144,5 +139,4 @@ const useStyles = themedStyles(({ space }) => ({
   answers: { gap: space.cards },
   note: { textAlign: 'center', paddingTop: space.m },
   figure: { textAlign: 'center' },
-  ends: { flexDirection: 'row', justifyContent: 'space-between' },
 }));

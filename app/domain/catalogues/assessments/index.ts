@@ -215,11 +215,17 @@ export const assessmentNamed = (name: unknown): Assessment | undefined =>
 /** Whether a measurement of that name keeps the score of a questionnaire. */
 export const isScoreName = (name: unknown): boolean => scores.has(name);
 
+/** Where records write it otherwise than everybody else. */
+const writtenShort: Record<string, string> = { PHQ9: 'PHQ-9', PQL: 'PedsQL' };
+
 /** A questionnaire's title, or a score's name, in the person's language. */
 export function assessmentText(name: string): string | undefined {
   const score = scores.get(name)?.part;
   if (score?.label) return translations[score.label];
-  if (score) return fill(translations.score_name, { name: name.replace(/ Score$/, '') });
+  if (score) {
+    const short = name.replace(/ Score$/, '');
+    return fill(translations.score_name, { name: writtenShort[short] ?? short });
+  }
   const slot = titles.get(name)?.slot;
   return slot && translations[titleOf(slot)];
 }

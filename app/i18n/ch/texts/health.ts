@@ -12,6 +12,7 @@ export default {
   for_somebody: '为{name}',
   with_somebody: '陪同：{name}',
   nobody: '没有人',
+  giver_unknown: '不清楚',
   // Somebody else’s
   others_appointments: '{name}的预约',
   others_conditions: '{name}的疾病',

@@ -61,7 +61,7 @@ export default {
   nutrition_summary: 'Næringsstoffer',
   nutrients_hint: 'Tilføj dine egne næringsstoffer, hent dem fra et foto med AI, eller skriv dem selv.',
   nutrient_name: 'Navn',
-  nutrient_unit: 'enhed',
+  nutrient_unit: 'Enhed',
   nutrient_count: '{count} næringsstof | {count} næringsstoffer',
   nutrients_own: 'Dine egne',
   nutrients_none: 'Ingen endnu',

@@ -14,6 +14,8 @@ export default {
   with_somebody: 'with {name}',
   // A choice: no one goes along
   nobody: 'Nobody',
+  // A choice: who gave the vaccine isn’t known
+  giver_unknown: 'Not known',
   // Somebody else’s
   others_appointments: '{name}’s appointments',
   others_conditions: '{name}’s conditions',

@@ -71,7 +71,7 @@ export default {
   nutrients_hint: 'Add new custom nutrients, import nutrients with a photo using AI or manually enter data.',
   nutrient_name: 'Name',
   // In an empty field: mg and the like
-  nutrient_unit: 'unit',
+  nutrient_unit: 'Unit',
   nutrient_count: '1 nutrient | {count} nutrients',
   // Nutrients that somebody added
   nutrients_own: 'Your own',

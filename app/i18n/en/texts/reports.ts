@@ -57,7 +57,7 @@ export default {
   reports_show_everything: 'Show everything',
   diary_photo: 'Photo of this entry',
   // The same, for less than a minute
-  few_seconds: '(few seconds ago)',
+  few_seconds: '(a few seconds ago)',
   // {time}: “2h 5m”
   time_ago: '({time} ago)',
   // {amount}: “1.5 L, 250 ml”

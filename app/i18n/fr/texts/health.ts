@@ -12,6 +12,7 @@ export default {
   for_somebody: 'pour {name}',
   with_somebody: 'avec {name}',
   nobody: 'Personne',
+  giver_unknown: 'Inconnu',
   // Somebody else’s
   others_appointments: 'Rendez-vous de {name}',
   others_conditions: 'Maladies de {name}',

@@ -12,6 +12,7 @@ export default {
   for_somebody: 'für {name}',
   with_somebody: 'mit {name}',
   nobody: 'Niemand',
+  giver_unknown: 'Unbekannt',
   // Somebody else’s
   others_appointments: 'Termine von {name}',
   others_conditions: 'Erkrankungen von {name}',

@@ -12,6 +12,7 @@ export default {
   for_somebody: '{name} के लिए',
   with_somebody: '{name} के साथ',
   nobody: 'कोई नहीं',
+  giver_unknown: 'पता नहीं',
   // Somebody else’s
   others_appointments: '{name} के अपॉइंटमेंट',
   others_conditions: '{name} की बीमारियाँ',

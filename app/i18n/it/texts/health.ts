@@ -12,6 +12,7 @@ export default {
   for_somebody: 'per {name}',
   with_somebody: 'con {name}',
   nobody: 'Nessuno',
+  giver_unknown: 'Non si sa',
   // Somebody else’s
   others_appointments: 'Appuntamenti di {name}',
   others_conditions: 'Malattie di {name}',

@@ -61,7 +61,7 @@ export default {
   nutrition_summary: 'Nutrienti',
   nutrients_hint: 'Aggiungi nutrienti tuoi, leggili da una foto con l’IA o inserisci i dati a mano.',
   nutrient_name: 'Nome',
-  nutrient_unit: 'unità',
+  nutrient_unit: 'Unità',
   nutrient_count: '1 nutriente | {count} nutrienti',
   nutrients_own: 'I tuoi',
   nutrients_none: 'Ancora nessuno',

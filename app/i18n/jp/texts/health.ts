@@ -12,6 +12,7 @@ export default {
   for_somebody: '{name}さんの予定',
   with_somebody: '付き添い：{name}さん',
   nobody: 'なし',
+  giver_unknown: '不明',
   // Somebody else’s
   others_appointments: '{name}さんの診察の予定',
   others_conditions: '{name}さんの病気',

@@ -12,6 +12,7 @@ export default {
   for_somebody: '대상: {name}',
   with_somebody: '동행: {name}',
   nobody: '없음',
+  giver_unknown: '모름',
   // Somebody else’s
   others_appointments: '{name} 님의 진료 예약',
   others_conditions: '{name} 님의 질환',

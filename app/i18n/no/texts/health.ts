@@ -12,6 +12,7 @@ export default {
   for_somebody: 'for {name}',
   with_somebody: 'med {name}',
   nobody: 'Ingen',
+  giver_unknown: 'Ikke kjent',
   // Somebody else’s
   others_appointments: 'Avtalene til {name}',
   others_conditions: 'Sykdommene til {name}',

@@ -61,7 +61,7 @@ export default {
   nutrition_summary: 'Næringsstoffer',
   nutrients_hint: 'Legg til egne næringsstoffer, hent dem fra et bilde med KI, eller skriv dem inn selv.',
   nutrient_name: 'Navn',
-  nutrient_unit: 'enhet',
+  nutrient_unit: 'Enhet',
   nutrient_count: '1 næringsstoff | {count} næringsstoffer',
   nutrients_own: 'Dine egne',
   nutrients_none: 'Ingen ennå',

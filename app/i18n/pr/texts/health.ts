@@ -12,6 +12,7 @@ export default {
   for_somebody: 'para {name}',
   with_somebody: 'com {name}',
   nobody: 'Ninguém',
+  giver_unknown: 'Não se sabe',
   // Somebody else’s
   others_appointments: 'Consultas de {name}',
   others_conditions: 'Condições de saúde de {name}',

@@ -61,7 +61,7 @@ export default {
   nutrition_summary: 'Nutrientes',
   nutrients_hint: 'Adicione seus próprios nutrientes, leia-os de uma foto com IA ou digite os dados.',
   nutrient_name: 'Nome',
-  nutrient_unit: 'unidade',
+  nutrient_unit: 'Unidade',
   nutrient_count: '{count} nutriente | {count} nutrientes',
   nutrients_own: 'Seus próprios',
   nutrients_none: 'Ainda não há',

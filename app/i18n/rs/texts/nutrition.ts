@@ -62,7 +62,7 @@ export default {
   nutrients_hint:
     'Добавьте свои питательные вещества: прочитайте их с фото с помощью ИИ или введите вручную.',
   nutrient_name: 'Название',
-  nutrient_unit: 'единица',
+  nutrient_unit: 'Единица',
   nutrient_count: '{count} вещество | {count} вещества | {count} веществ',
   nutrients_own: 'Свои',
   nutrients_none: 'Пока нет',

@@ -12,6 +12,7 @@ export default {
   for_somebody: 'para {name}',
   with_somebody: 'con {name}',
   nobody: 'Nadie',
+  giver_unknown: 'No se sabe',
   // Somebody else’s
   others_appointments: 'Citas de {name}',
   others_conditions: 'Enfermedades de {name}',

@@ -61,7 +61,7 @@ export default {
   nutrition_summary: 'Nutrientes',
   nutrients_hint: 'Añade nutrientes propios, tómalos de una foto con IA o escribe los datos a mano.',
   nutrient_name: 'Nombre',
-  nutrient_unit: 'unidad',
+  nutrient_unit: 'Unidad',
   nutrient_count: '1 nutriente | {count} nutrientes',
   nutrients_own: 'Propios',
   nutrients_none: 'Aún no hay',

@@ -9,11 +9,11 @@ import { usePutAway } from './usePutAway';
 /** One quiet word above the list: what it is for at the first visit, later that no reminder can ring, or Fitbit is silent. */
 export const DayHints = observer(() => {
   const [isSilenceKnown, putAway] = usePutAway('silentHintClosed');
-  const { totalReminders, info_pop_todays, canRemind, hasFitbitEnded } = GlobalStore;
+  const { totalReminders, info_pop_todays, canRemind, hasFitbitEnded, isFitbitActive } = GlobalStore;
   if (totalReminders > 0 && info_pop_todays)
     return <Hint text={translations.today_first_visit} onClose={closeFirstHint} />;
   if (totalReminders > 0 && !canRemind && !isSilenceKnown) return <SilentHint onClose={putAway} />;
-  return hasFitbitEnded ? <FitbitEnded /> : null;
+  return hasFitbitEnded && isFitbitActive ? <FitbitEnded /> : null;
 });
 
 export function closeFirstHint(): void {

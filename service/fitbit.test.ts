@@ -146,30 +146,47 @@ function importOn(phone: Phone, planId: number, day: string): HealthImport {
   });
 }
 
+const toldOn = (phone: Phone, day: string): string[] =>
+  phone
+    .logs()
+    .filter(({ date_time }) => dayOf(date_time) === day)
+    .flatMap((log) =>
+      Object.values(historyKinds).flatMap((kind) =>
+        'read' in kind ? kind.read(log, { isCelsius: true, weight: 'kg' }) : [],
+      ),
+    )
+    .flatMap((said) => said ?? [])
+    .map(({ time, name, value, details }) =>
+      [time.slice(11, 16) || 'day', name, value, details?.[0]?.value ?? details?.[0]?.text]
+        .filter(Boolean)
+        .join(' '),
+    )
+    .sort();
+
+test('a weight that was typed without a time has none here either', async () => {
+  await askAtFitbit();
+  const { phones, planId } = await phonesWithPlan(1);
+  const day = addDays(dayText(), -1);
+  const typed = { date: day, source: 'API', time: '23:59:59' };
+  const weight = [
+    { ...typed, logId: 1, weight: 159.6 },
+    { ...typed, logId: 2, weight: 160.9 },
+  ];
+  const lists = { sleep: [], 'activities-steps': [], 'foods-log-water': [] };
+  await wish({ lists: { ...lists, weight } });
+  const health = importOn(phones[0], planId, day);
+  expect([await health.start(), await health.start()]).toEqual([true, true]);
+  expect(toldOn(phones[0], day).filter((said) => said.endsWith(' kg'))).toEqual(['day 72.4 kg', 'day 73 kg']);
+});
+
 test('all that the band tells of becomes a log, once', async () => {
   await askAtFitbit();
   const { phones, planId } = await phonesWithPlan(1);
   const [phone] = phones;
   const day = addDays(dayText(), -1);
   const health = importOn(phone, planId, day);
-  const told = () =>
-    phone
-      .logs()
-      .filter(({ date_time }) => dayOf(date_time) === day)
-      .flatMap((log) =>
-        Object.values(historyKinds).flatMap((kind) =>
-          'read' in kind ? kind.read(log, { isCelsius: true, weight: 'kg' }) : [],
-        ),
-      )
-      .flatMap((said) => said ?? [])
-      .map(({ time, name, value, details }) =>
-        [time.slice(11, 16) || 'day', name, value, details?.[0]?.value ?? details?.[0]?.text]
-          .filter(Boolean)
-          .join(' '),
-      )
-      .sort();
   expect([await health.start(), await health.start()]).toEqual([true, true]);
-  expect(told()).toEqual([
+  expect(toldOn(phone, day)).toEqual([
     '07:00 72.4 kg',
     '07:00 Body Fat 21%',
     '07:05 Body Temperature 36.6 °C',

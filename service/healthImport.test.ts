@@ -4,7 +4,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { outsideServices } from '@/config/outsideServices';
 import { addDays, dayOf, dayText, timeOf, timeText } from '@/domain/basics/dates';
 import { addLog, changeLogIn, removeEntries } from '@/domain/changes/logChanges';
-import { removeItem } from '@/domain/changes/itemChanges';
+import { addItems, removeItem } from '@/domain/changes/itemChanges';
 import { recordName } from '@/domain/planItems/listedItems';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import { settingsAtReset } from '@/domain/records/settings';
@@ -629,6 +629,310 @@ test('who takes over in the middle of a day brings its average up to date', asyn
   told.apple.push(80);
   await phone.start();
   expect(shown()).toEqual([75]);
+});
+
+// ---------------------------------------------------------------- nights of people who nap
+
+type Sleep = [from: string, to: string];
+const dayBefore = addDays(days[1], -1);
+
+/** "2 23:00" is eleven on the third of the days that are looked at. */
+function clockOn(text: string): string {
+  const [day, clock] = text.split(' ');
+  return `${addDays(dayBefore, Number(day))} ${clock}:00`;
+}
+
+/** What the phone tells of these, by the clocks of here, be it that they were others then. */
+const asRead = (sleeps: readonly Sleep[], zone?: number, ahead = 0) => ({
+  sleep: sleeps.map(([from, to]) => {
+    const at = (text: string) => new Date(timeOf(clockOn(text)).getTime() + ahead * 60_000);
+    return { from: at(from), to: at(to), stage: 'core', ...(zone !== undefined && { zone }) };
+  }),
+});
+
+const sleepsIn = (phone: Phone): string[] =>
+  phone
+    .logs()
+    .filter(({ sleep_data }) => sleep_data.value > 0)
+    .map(({ sleep_data: { start_time, end_time, value } }) => `${start_time} ${end_time} ${value}`)
+    .sort();
+const saidOf = (sleeps: readonly Sleep[]): string[] =>
+  sleeps
+    .map(([from, to]) => [from, to].map(clockOn))
+    .map(([from, to]) => `${from} ${to} ${(timeOf(to).getTime() - timeOf(from).getTime()) / 60_000}`)
+    .sort();
+
+/** Nights and naps, with less than four hours in between. */
+const illDays: Sleep[] = [0, 1, 2].flatMap((day): Sleep[] => [
+  [`${day} 23:00`, `${day + 1} 07:00`],
+  [`${day + 1} 10:30`, `${day + 1} 11:30`],
+  [`${day + 1} 15:00`, `${day + 1} 15:40`],
+  [`${day + 1} 19:30`, `${day + 1} 20:15`],
+]);
+
+test.each([
+  ['read at once', [illDays.length]],
+  ['read after each sleep', illDays.map((_, place) => place + 1)],
+  ['read now and then', [2, 5, 7, illDays.length]],
+])('days with naps keep their nights: %s', async (_, counts) => {
+  const { phones, planId } = await phonesWithPlan(2);
+  let told: Sleep[] = [];
+  const firstDay = dayBefore;
+  const imports = phones.map((one) => importOn(one, planId, () => asRead(told), ['sleep'], { firstDay }));
+  for (const [turn, count] of counts.entries()) {
+    told = illDays.slice(0, count);
+    expect(await imports[turn % 2].start()).toBe(true);
+    if (turn % 3 === 0) await meet(phones);
+  }
+  await meet(phones);
+  for (const one of [...imports, ...imports]) {
+    await one.start();
+    await meet(phones);
+  }
+  for (const one of phones) expect(sleepsIn(one)).toEqual(saidOf(illDays));
+});
+
+const [earlyNap, napAtEight, nightAfter]: Sleep[] = [
+  ['1 19:10', '1 19:40'],
+  ['1 20:05', '1 20:35'],
+  ['1 23:30', '2 07:00'],
+];
+test.each<[name: string, change: 'correct' | 'delete' | undefined, first: Sleep, then: Sleep, left: Sleep[]]>(
+  [
+    ['a corrected nap', 'correct', napAtEight, nightAfter, [['1 20:05', '1 20:50'], nightAfter]],
+    ['a deleted nap', 'delete', napAtEight, nightAfter, [nightAfter]],
+    ['a deleted night', 'delete', nightAfter, earlyNap, [earlyNap]],
+  ],
+)('%s says nothing of the other sleep of that evening', async (_, change, first, then, left) => {
+  const { phones, planId } = await phonesWithPlan(2);
+  const [phone] = phones;
+  let told = [first];
+  const health = importOn(phone, planId, () => asRead(told), ['sleep']);
+  await health.start();
+  await meet(phones);
+  const { log_id } = phone.logs().find(({ sleep_data }) => sleep_data.value > 0)!;
+  await phone.journal.change('local', (tap) => {
+    if (change === 'delete') return removeEntries(tap, log_id, 'sleep', () => true);
+    const longer = { value: 45, end_time: clockOn('1 20:50') };
+    changeLogIn(tap, log_id, (log) => ({ ...log, sleep_data: { ...log.sleep_data, ...longer } }));
+  });
+  told = [first, then];
+  const other = importOn(phones[1], planId, () => asRead(told), ['sleep']);
+  for (const one of [health, other, health, other]) {
+    await one.start();
+    await meet(phones);
+  }
+  for (const one of phones) expect(sleepsIn(one)).toEqual(saidOf(left));
+});
+
+test.each([540, -420, -1260])(
+  'nights from where clocks were %i minutes ahead stay as they were',
+  async (ahead) => {
+    const { phones, planId } = await phonesWithPlan(1);
+    const nights: Sleep[] = [
+      ['-1 23:00', '0 07:00'],
+      ['0 23:00', '1 06:30'],
+      ['1 23:30', '2 07:30'],
+    ];
+    const there = -new Date().getTimezoneOffset() + ahead;
+    let readings = asRead(nights, there, -ahead);
+    const firstDay = dayBefore;
+    const health = importOn(phones[0], planId, () => readings, ['sleep'], { firstDay });
+    await health.start();
+    expect(sleepsIn(phones[0])).toEqual(saidOf(nights));
+    readings = asRead(nights, undefined, -ahead);
+    await health.start();
+    expect(sleepsIn(phones[0])).toEqual(saidOf(nights));
+  },
+);
+
+// ---------------------------------------------------------------- what the source corrects, and tells several times
+
+const spanAt = (from: string, to: string, fields: object) => ({
+  ...{ from: timeOf(`${days[1]} ${from}:00`), to: timeOf(`${days[1]} ${to}:00`), ...fields },
+});
+const weightOf = (value: number) => spanAt('07:00', '07:00', { value });
+const pressureOf = (systolic: number) => spanAt('07:00', '07:00', { systolic, diastolic: 80 });
+const waterOf = (value: number) => spanAt('09:00', '09:00', { value });
+const runOf = (from: string, to: string, distance: number) =>
+  spanAt(from, to, { name: 'Running', distance, calories: 0 });
+
+const toldOn = (phone: Phone): string[] =>
+  phone
+    .logs()
+    .flatMap((log) => [
+      ...measuredIn
+        .read(log)
+        .map(({ value }: any) => (value.top ? `${value.top}/${value.bottom}` : `${value} kg`)),
+      ...log.fluids_data.map(({ dose_quant }) => `${dose_quant} ml`),
+      ...log.exercise_data.map(({ quantity, timefrom }) => `${quantity} m at ${timefrom}`),
+      ...log.therapy_data.map(({ timefrom }) => `calm at ${timefrom}`),
+    ])
+    .sort();
+
+interface Told {
+  name: string;
+  kind: HealthKind;
+  /** What the source tells at one import after the other. */
+  told: object[][];
+  /** What the person does after the first one. */
+  byHand?: (phone: Phone, planId: number) => Promise<void>;
+  becomes: string[];
+}
+
+const changeAll = (change: (log: LogEntry) => LogEntry) => (phone: Phone) =>
+  phone.journal.change('local', (tap) => {
+    for (const { log_id } of phone.logs()) changeLogIn(tap, log_id, change);
+  });
+const drink = (fields: object) => (phone: Phone, planId: number) =>
+  phone.journal.change('local', (tap) => {
+    const entry = { name: 'backend_water', dose_quant: 178, dose_unit: 'ml', ...fields };
+    addLog(tap, { kind: 'fluid', entry, planId, time: `${days[1]} 18:00:00` }, new Date());
+  });
+
+test.each<Told>([
+  {
+    ...{ name: 'a glass that was logged by hand is another one', kind: 'water', byHand: drink({}) },
+    ...{ told: [[waterOf(250)], [waterOf(250)]], becomes: ['178 ml', '250 ml'] },
+  },
+  {
+    ...{ name: 'what the check-in took from the phone is not', kind: 'water' },
+    byHand: drink({ dose_quant: 428, logged_as: '250' }),
+    ...{ told: [[], [waterOf(250), waterOf(100)]], becomes: ['100 ml', '428 ml'] },
+  },
+  {
+    ...{ name: 'water that was put right at the source', kind: 'water' },
+    ...{ told: [[waterOf(2500)], [waterOf(250)], []], becomes: ['250 ml'] },
+  },
+  {
+    ...{ name: 'a weight that was typed anew at the source', kind: 'weight' },
+    ...{ told: [[weightOf(742)], [], [weightOf(74.2)], [weightOf(74.2)]], becomes: ['74.2 kg'] },
+  },
+  {
+    ...{ name: 'a weight that the person had corrected here', kind: 'weight' },
+    byHand: changeAll((log) =>
+      measuredIn.write(
+        log,
+        measuredIn.read(log).map((one: object) => ({ ...one, value: '74' })),
+      ),
+    ),
+    ...{ told: [[weightOf(742)], [weightOf(74.2)]], becomes: ['74 kg'] },
+  },
+  {
+    ...{ name: 'a weight that the person had deleted here', kind: 'weight' },
+    byHand: changeAll((log) => measuredIn.write(log, [])),
+    ...{ told: [[weightOf(742)], [weightOf(74.2)]], becomes: [] },
+  },
+  {
+    ...{ name: 'three blood pressures of one minute', kind: 'bloodPressure' },
+    told: [[pressureOf(130), pressureOf(125), pressureOf(121)]],
+    becomes: ['121/80', '125/80', '130/80'],
+  },
+  {
+    ...{ name: 'two more come when one of them is there', kind: 'bloodPressure' },
+    told: [[pressureOf(125)], [pressureOf(130), pressureOf(125), pressureOf(121)], [pressureOf(121)]],
+    becomes: ['121/80', '125/80', '130/80'],
+  },
+  {
+    ...{ name: 'the first of them was deleted here', kind: 'bloodPressure' },
+    byHand: changeAll((log) => measuredIn.write(log, [])),
+    told: [[pressureOf(130)], [pressureOf(130), pressureOf(125), pressureOf(121)]],
+    becomes: ['121/80', '125/80'],
+  },
+  {
+    ...{ name: 'one run that watch and phone have seen', kind: 'workouts' },
+    told: [[runOf('18:01', '18:40', 6100)], [runOf('18:00', '18:41', 0), runOf('18:01', '18:40', 6100)]],
+    becomes: ['6100 m at 18:01:00'],
+  },
+  {
+    ...{ name: 'a run that was deleted before the watch told of it', kind: 'workouts' },
+    byHand: changeAll((log) => ({ ...log, exercise_data: [] })),
+    told: [[runOf('18:00', '18:41', 0)], [runOf('18:00', '18:41', 0), runOf('18:01', '18:40', 6100)]],
+    becomes: [],
+  },
+  {
+    ...{ name: 'two runs of one evening', kind: 'workouts' },
+    told: [[runOf('18:00', '18:40', 6100), runOf('18:40', '19:00', 3000)]],
+    becomes: ['3000 m at 18:40:00', '6100 m at 18:00:00'],
+  },
+  {
+    ...{ name: 'mindful minutes that two apps have counted', kind: 'mindfulness' },
+    told: [[spanAt('06:30', '06:40', { value: 10 }), spanAt('06:31', '06:40', { value: 9 })]],
+    becomes: ['calm at 06:30:00'],
+  },
+])('$name', async ({ kind, told, byHand, becomes }) => {
+  const { phones, planId } = await phonesWithPlan(2);
+  let readings: object = {};
+  const imports = phones.map((one) => importOn(one, planId, () => readings, [kind]));
+  for (const [turn, now] of told.entries()) {
+    readings = { [kind]: now };
+    expect(await imports[0].start()).toBe(true);
+    if (turn === 0) await byHand?.(phones[0], planId);
+  }
+  await meet(phones);
+  readings = { [kind]: told.at(-1)! };
+  for (const one of [...imports, ...imports]) {
+    expect(await one.start()).toBe(true);
+    await meet(phones);
+  }
+  for (const one of phones) expect(toldOn(one)).toEqual([...becomes].sort());
+});
+
+test('two phones that each have another device’s run, unaware of each other, have one', async () => {
+  const { phones, planId } = await phonesWithPlan(2);
+  const runs = [runOf('18:00', '18:41', 0), runOf('18:01', '18:40', 6100)];
+  let isTold = false;
+  const imports = phones.map((one, place) =>
+    importOn(one, planId, () => ({ workouts: isTold ? runs : [runs[place]] }), ['workouts']),
+  );
+  for (const one of imports) await one.start();
+  await meet(phones);
+  isTold = true;
+  for (const one of imports) {
+    await one.start();
+    await meet(phones);
+  }
+  for (const one of phones) expect(toldOn(one)).toHaveLength(1);
+});
+
+test('heights come in whatever the plan measures them in', async () => {
+  for (const [unit, said] of [
+    ['in', '70.1 in'],
+    ['ft', '5.84 ft'],
+    ['hands', '178 cm'],
+  ]) {
+    const { phones, planId } = await phonesWithPlan(1);
+    const item = { stack_id: planId, name: 'Height', unit, icon_type: 0, icon_unicode: '' };
+    await phones[0].journal.change('local', (tap) => void addItems(tap, 'measurement', [item], new Date()));
+    const height = [spanAt('07:00', '07:00', { value: 178 })];
+    expect(await importOn(phones[0], planId, () => ({ height }), ['height']).start()).toBe(true);
+    expect(phones[0].logs().flatMap(measuredIn.read)).toMatchObject([
+      { value: said.split(' ')[0], unit: said.split(' ')[1] },
+    ]);
+  }
+});
+
+test('the first import of a day brings what a watch hands in after weeks, of the days that are wanted', async () => {
+  const { phones, planId } = await phonesWithPlan(1);
+  const [wanted, before] = [addDays(today, -20), addDays(today, -28)];
+  const weigh = (day: string) => ({
+    ...weightOf(70),
+    from: timeOf(`${day} 07:00:00`),
+    to: timeOf(`${day} 07:00:00`),
+  });
+  const here = { firstDay: addDays(today, -25), readAt: timeText(), lookedBackOn: addDays(today, -1) };
+  const weight = [weigh(before), weigh(wanted)];
+  const agreed = { here: { 'apple weight': here } };
+  await importOn(phones[0], planId, () => ({ weight }), ['weight'], { agreed }).start();
+  const daysIn = () =>
+    phones[0]
+      .logs()
+      .filter(({ cache_log_id }) => cache_log_id)
+      .map((log) => dayOf(log.date_time));
+  expect(daysIn()).toEqual([wanted]);
+  weight.push(weigh(addDays(wanted, 1)));
+  await importOn(phones[0], planId, () => ({ weight }), ['weight'], { agreed }).start();
+  expect(daysIn()).toEqual([wanted]);
 });
 
 // A process takes its time zone when it starts.

@@ -4,6 +4,8 @@ export interface Span {
   to: Date;
   /** How far the clocks were ahead of UTC there, in minutes, where the source tells. */
   zone?: number;
+  /** Nobody has told the time: it is only some time of the right day. */
+  isOfDay?: boolean;
 }
 
 export type SleepStage = 'asleep' | 'inBed' | 'deep' | 'core' | 'rem';

@@ -95,19 +95,25 @@ async function readMindfulness(from: Date, to: Date) {
   return found.map((session) => ({ ...spanOf(session), value: minutes(session) }));
 }
 
-/** Each reading holds both pressures, always told in mmHg. */
+/**
+ * Each reading holds both pressures, in the unit that the person prefers: in ours they have to be asked for by themselves.
+ * Where only one of them may be read, there is no blood pressure.
+ */
 async function readBloodPressure(from: Date, to: Date) {
-  const found = await queryCorrelationSamples('HKCorrelationTypeIdentifierBloodPressure', during(from, to));
-  return found.map((reading) => {
+  const [found, ...parts] = await Promise.all([
+    queryCorrelationSamples('HKCorrelationTypeIdentifierBloodPressure', during(from, to)),
+    ...Object.values(pressures).map((type) =>
+      queryQuantitySamples(type, { ...during(from, to), unit: 'mmHg' }),
+    ),
+  ]);
+  const told = new Map(parts.flat().map(({ uuid, quantity }) => [uuid, quantity]));
+  return found.flatMap((reading) => {
     const pressure = (type: string) => {
       const part = reading.objects.find((one) => 'quantityType' in one && one.quantityType === type);
-      return part && 'quantity' in part ? part.quantity : 0;
+      return part && told.get(part.uuid);
     };
-    return {
-      ...spanOf(reading),
-      systolic: pressure(pressures.systolic),
-      diastolic: pressure(pressures.diastolic),
-    };
+    const [systolic, diastolic] = [pressure(pressures.systolic), pressure(pressures.diastolic)];
+    return systolic && diastolic ? [{ ...spanOf(reading), systolic, diastolic }] : [];
   });
 }
 

@@ -42,6 +42,9 @@ jest.mock('react-native-health-connect', () => ({
 }));
 
 const span = { startDate: start, endDate: end };
+const pressure = (which: string, uuid: string) => ({
+  ...{ quantityType: `HKQuantityTypeIdentifierBloodPressure${which}`, uuid },
+});
 const read = { from: start, to: end };
 
 test('every workout of an iPhone has a name in the lists, so that everybody reads it in their language', () => {
@@ -77,11 +80,18 @@ test('what an iPhone knows comes in our units', async () => {
       {
         ...span,
         objects: [
-          { quantityType: 'HKQuantityTypeIdentifierBloodPressureDiastolic', quantity: 79 },
-          { quantityType: 'HKQuantityTypeIdentifierBloodPressureSystolic', quantity: 121 },
+          { ...pressure('Diastolic', 'a79'), quantity: 10.5, unit: 'kPa' },
+          { ...pressure('Systolic', 'a121'), quantity: 16.1, unit: 'kPa' },
         ],
       },
+      // The person lets us read one of the two only.
+      { ...span, objects: [{ ...pressure('Systolic', 'a120'), quantity: 16, unit: 'kPa' }] },
     ],
+    HKQuantityTypeIdentifierBloodPressureSystolic: [
+      { ...span, uuid: 'a120', quantity: 120 },
+      { ...span, uuid: 'a121', quantity: 121 },
+    ],
+    HKQuantityTypeIdentifierBloodPressureDiastolic: [{ ...span, uuid: 'a79', quantity: 79 }],
     workouts: [{ ...span, workoutActivityType: 11, totalDistance: { quantity: 6100 } }],
   });
   const found = async (kind: Parameters<typeof healthOfIphone.read>[0]) =>

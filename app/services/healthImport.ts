@@ -1,10 +1,10 @@
 import { addReadItems, takeReading } from '@/domain/changes/readingLogs';
 import { isTakenOut } from '@/domain/changes/measuredReadings';
 import { newestReading } from '@/domain/changes/newestReading';
-import { dayOfReading, type ReadLog } from '@/domain/changes/readings';
+import { dayOfReading, type ReadLog, type ReadNight } from '@/domain/changes/readings';
 import type { Tap } from '@/domain/changes/tap';
 import { addDays, dayOf, dayText, timeText, timeTextIn, wholeDay } from '@/domain/basics/dates';
-import { nightsOf } from '@/domain/basics/nights';
+import { nightsOf, type ReadNight as SleptNight } from '@/domain/basics/nights';
 import { healthKindNames, healthKinds } from '@/domain/catalogues/healthKinds';
 import type { ReadValue } from '@/domain/catalogues/healthValues';
 import { workoutChoices } from '@/domain/catalogues/workoutChoices';
@@ -55,6 +55,8 @@ type Amounts = HealthReadings['steps'][];
 
 /** Watches and bands hand in late: each import begins so many days earlier than the one before it had ended. */
 const lateBy = 7;
+/** The first one of a day brings what came later still. */
+const latestBy = 30;
 const longestNight = 24 * 60;
 /** Workouts come first: a day's total leaves out what they have logged of it. */
 const importOrder = new Set<HealthKind>(['workouts', ...healthKindNames]);
@@ -71,13 +73,18 @@ function totalsOf(kind: HealthKind, readings: Amounts): ReadLog[] {
   return [...totals].map(([day, total]) => ({ kind, day, total: Math.round(total) }));
 }
 
-function nightLogs(pieces: HealthReadings['sleep'][], sleepStage: unknown): ReadLog[] {
-  return nightsOf(pieces, sleepStage).flatMap(({ start, end, minutes, stage }) => {
+function nightLogs(
+  nights: readonly SleptNight[],
+  pieces: HealthReadings['sleep'][],
+  isByClock: boolean,
+): ReadNight[] {
+  return nights.flatMap(({ start, end, minutes, stage, sleeps }) => {
     const value = Math.min(longestNight, Math.floor(minutes));
     const zone = pieces.findLast(({ to }) => to <= end)?.zone;
     const [start_time, end_time] = [start, end].map((time) => timeTextIn(time, zone));
     const night = { ...noSleep(end_time, stage), value, start_time };
-    return value > 0 ? [{ kind: 'sleep', night, beganAt: start }] : [];
+    const parts = sleeps && { sleeps: nightLogs(sleeps, pieces, isByClock) };
+    return value > 0 ? [{ kind: 'sleep', isByClock, night, beganAt: start, ...parts }] : [];
   });
 }
 
@@ -90,6 +97,18 @@ function workoutsOf(workouts: HealthReadings['workouts'][], choices: string): Re
       ...{ kind: 'workouts', exercise, distance, calories },
       ...timesOf(span),
     }));
+}
+
+const measuredIn = (reading: ReadValue): ReadValue =>
+  'systolic' in reading
+    ? { systolic: reading.systolic, diastolic: reading.diastolic }
+    : { value: reading.value };
+
+/** What this phone has told of each day's water, for as long as an import may come back to it. */
+function toldTotals(before: ReadHere['totals'], logs: readonly ReadLog[], today: string): ReadHere['totals'] {
+  const told = logs.flatMap((log) => ('total' in log ? [[log.day, log.total] as const] : []));
+  const isUsed = ([day]: readonly [string, number]) => day >= addDays(today, -latestBy - 1);
+  return Object.fromEntries([...Object.entries(before ?? {}), ...told].filter(isUsed));
 }
 
 const timesOf = ({ from, to, zone }: Span) => ({
@@ -185,21 +204,24 @@ export class HealthImport {
     const place = placeOfClocks();
     const isElsewhere = here.readAt !== undefined && here.place !== undefined && here.place !== place;
     const cutSince = isElsewhere ? dayOf(here.readAt!) : here.cutSince;
-    const late = here.readAt ? addDays(dayOf(here.readAt), -lateBy) : here.firstDay;
+    const today = dayText(now);
+    const back = here.lookedBackOn === today ? lateBy : latestBy;
+    const late = here.readAt ? addDays(dayOf(here.readAt), -back) : here.firstDay;
     // A band's days are cut already, wherever the phone is now.
     const isCutHere = source !== 'fitbit' && healthKinds[kind].perLog !== 'reading';
     const firstDay = [late, here.firstDay, (isCutHere && cutSince) || late].sort().at(-1)!;
-    const [, to] = wholeDay(dayText(now));
+    const [, to] = wholeDay(today);
     const units = { weightUnit, isCelsius };
-    const importing = { planId, userId, ...units, now, isFirst: !here.readAt, againAt: here.againAt };
     // A night has begun on the day before.
     const [from] = wholeDay(kind === 'sleep' ? addDays(firstDay, -1) : firstDay);
     const found = await this.read(source, kind, from, to);
     const isGone = () => needs.state().userId !== userId;
     if (isGone()) return false;
-    const logs = found
-      .filter((log) => dayOfReading(log) >= firstDay)
-      .map((log) => ({ ...log, isByClock: source === 'fitbit' }));
+    const logs = found.filter((log) => dayOfReading(log) >= firstDay);
+    const importing = {
+      ...{ planId, userId, ...units, now, isFirst: !here.readAt, againAt: here.againAt },
+      ...{ told: logs, toldBefore: here.totals },
+    };
     if (here.planId !== planId) {
       const wanted = workoutChoices(health.toggle.workoutArray).filter(({ toggle }) => toggle);
       const workouts = wanted.map(({ name }) => name);
@@ -218,7 +240,8 @@ export class HealthImport {
     if (isGone()) return false;
     await needs.note(source, kind, {
       ...{ ...here, againAt: undefined },
-      ...{ readAt: timeText(now), planId, place, cutSince },
+      ...{ readAt: timeText(now), planId, place, cutSince, lookedBackOn: today },
+      ...(kind === 'water' && { totals: toldTotals(here.totals, logs, today) }),
     });
     return true;
   }
@@ -231,14 +254,18 @@ export class HealthImport {
       return days.map((day) => ({ kind, day: dayText(day.from), average: day.value, count: day.known }));
     }
     const readings = await this.needs.read(source, kind, from, to);
-    if (kind === 'sleep') return nightLogs(readings as HealthReadings['sleep'][], health.sleep_stage);
+    const isByClock = source === 'fitbit';
+    if (kind === 'sleep') {
+      const pieces = readings as HealthReadings['sleep'][];
+      return nightLogs(nightsOf(pieces, health.sleep_stage), pieces, isByClock);
+    }
     if (kind === 'workouts')
       return workoutsOf(readings as HealthReadings['workouts'][], health.toggle.workoutArray);
     if (perLog === 'total of the day') return totalsOf(kind, readings as Amounts);
     return (readings as (Span & ReadValue)[]).map((reading) =>
       log.kind === 'therapy'
         ? { kind, exercise: log.name, distance: 0, calories: 0, ...timesOf(reading) }
-        : { kind, value: reading, ...timesOf(reading) },
+        : { kind, isByClock, isOfDay: reading.isOfDay, value: measuredIn(reading), ...timesOf(reading) },
     );
   }
 }

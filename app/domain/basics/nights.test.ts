@@ -68,6 +68,46 @@ test.each<[string, number, Piece[], string[][]]>([
       ['5 22:00', '6 06:00', '480'],
     ],
   ],
+  [
+    'who is ill naps between two nights',
+    0,
+    [
+      ['4 23:00', '5 07:00'],
+      ['5 10:30', '5 11:30'],
+      ['5 15:00', '5 16:00'],
+      ['5 19:30', '5 20:00'],
+      ['5 23:00', '6 07:00'],
+    ],
+    [
+      ['4 23:00', '5 07:00', '480'],
+      ['5 10:30', '5 11:30', '60'],
+      ['5 15:00', '5 16:00', '60'],
+      ['5 19:30', '5 20:00', '30'],
+      ['5 23:00', '6 07:00', '480'],
+    ],
+  ],
+  [
+    'who hardly gets up sleeps twice at the longest break',
+    0,
+    [
+      ['4 20:00', '5 05:00'],
+      ['5 06:30', '5 13:00'],
+      ['5 14:00', '5 15:00'],
+    ],
+    [
+      ['4 20:00', '5 05:00', '540'],
+      ['5 06:30', '5 15:00', '450'],
+    ],
+  ],
+  [
+    'the phone has noticed only the end of the night in bed',
+    1,
+    [
+      ['4 23:00', '5 06:40', 'asleep'],
+      ['5 06:13', '5 07:00', 'inBed'],
+    ],
+    [['4 23:00', '5 07:00', '480']],
+  ],
   ['who counts deep sleep gets no other', 2, [['5 00:00', '5 06:00', 'asleep']], []],
 ])('nights from readings: %s', (_, stage, pieces, nights) => {
   const readings = pieces.map(([from, to, kind]) => ({ from: at(from), to: at(to), stage: kind ?? null }));

@@ -18,10 +18,16 @@ export interface Night {
 /** One that was read, and what its minutes are: a row of the setting `sleep_stage`. */
 export interface ReadNight extends Night {
   stage: number;
+  /** Each time that somebody went to sleep again, where that was more than once. */
+  sleeps?: ReadNight[];
 }
 
 /** Whoever is up for longer than this has slept twice. */
 const longestBreak = 4 * 60;
+/** Whoever is ill naps, with less than that in between. What takes longer than this is no night, but several sleeps. */
+const longestNight = 16 * 60;
+/** Whoever is up for so long has slept several times then. */
+const breakOfNaps = 2 * 60;
 const oneDay = 24 * 60;
 
 /** What a person may count as sleep, as the setting `sleep_stage` and logs number it. All stages together, or one. */
@@ -58,19 +64,47 @@ export function minutesSlept(groups: readonly (readonly Night[])[]): number {
   return Math.min(oneDay, minutesOfAll(held));
 }
 
-/** What belongs to each night, the earliest first. */
-export function byNight<Piece extends { from: Date; to: Date }>(pieces: readonly Piece[]): Piece[][] {
-  const nights: Piece[][] = [];
+interface Timed {
+  from: Date;
+  to: Date;
+}
+
+/** Parted wherever nobody slept for so many minutes. The pieces come in order. */
+function partedAt<Piece extends Timed>(pieces: readonly Piece[], minutes: number): Piece[][] {
+  const parts: Piece[][] = [];
   let end = new Date(0);
+  for (const piece of pieces) {
+    if (parts.length === 0 || minutesBetween(end, piece.from) >= minutes) parts.push([]);
+    parts.at(-1)!.push(piece);
+    if (piece.to > end) end = piece.to;
+  }
+  return parts;
+}
+
+function longestBreakIn(pieces: readonly Timed[]): number {
+  let longest = 0;
+  let end = pieces[0].to;
+  for (const { from, to } of pieces) {
+    longest = Math.max(longest, minutesBetween(end, from));
+    if (to > end) end = to;
+  }
+  return longest;
+}
+
+/** A night, or the sleeps that it is made of when nobody sleeps for that long. */
+function withoutNaps<Piece extends Timed>(night: Piece[]): Piece[][] {
+  const end = Math.max(...night.map(({ to }) => to.getTime()));
+  const longest = longestBreakIn(night);
+  if (minutesBetween(night[0].from, new Date(end)) <= longestNight || longest === 0) return [night];
+  return partedAt(night, Math.min(longest, breakOfNaps)).flatMap(withoutNaps);
+}
+
+/** What belongs to each night, the earliest first. */
+export function byNight<Piece extends Timed>(pieces: readonly Piece[]): Piece[][] {
   const inOrder = pieces
     .filter(({ from, to }) => to > from)
     .sort((one, other) => one.from.getTime() - other.from.getTime());
-  for (const piece of inOrder) {
-    if (nights.length === 0 || minutesBetween(end, piece.from) >= longestBreak) nights.push([]);
-    nights.at(-1)!.push(piece);
-    if (piece.to > end) end = piece.to;
-  }
-  return nights;
+  return partedAt(inOrder, longestBreak).flatMap(withoutNaps);
 }
 
 /** From the first to the last of these pieces; nothing without any. */
@@ -81,16 +115,20 @@ function nightFrom(pieces: readonly SleepPiece[]): Night | undefined {
   return { start: told[0].start, end, minutes: minutesOfAll(told) };
 }
 
-/**
- * The nights that these pieces make up, the earliest first. What two devices have noticed counts once. Many watches
- * tell of sleep only: who counts the time in bed gets that.
- */
+/** Who sleeps is in bed, whether the phone has noticed that or not. Of many watches nobody knows more than the sleep. */
+function nightOf(pieces: readonly SleepPiece[], wanted: number): ReadNight | undefined {
+  const told = pieces.filter((piece) => counts(piece, wanted));
+  const night = nightFrom(wanted === inBed ? pieces : told);
+  return night && { ...night, stage: told.length > 0 ? wanted : asleep };
+}
+
+/** The nights that these pieces make up, the earliest first. What two devices have noticed counts once. */
 export function nightsOf(pieces: readonly SleepPiece[], sleepStage: unknown): ReadNight[] {
   const wanted = counted[Number(sleepStage)] ? Number(sleepStage) : asleep;
-  return byNight(pieces).flatMap((night) => {
-    const told = nightFrom(night.filter((piece) => counts(piece, wanted)));
-    if (told) return [{ ...told, stage: wanted }];
-    return wanted === inBed ? [{ ...nightFrom(night)!, stage: asleep }] : [];
+  return byNight(pieces).flatMap((all) => {
+    const night = nightOf(all, wanted);
+    const sleeps = partedAt(all, breakOfNaps).flatMap((part) => nightOf(part, wanted) ?? []);
+    return night ? [{ ...night, ...(sleeps.length > 1 && { sleeps }) }] : [];
   });
 }
 

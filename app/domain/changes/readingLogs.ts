@@ -1,12 +1,11 @@
 import { activityList } from '@/i18n/lists/activities';
 import { therapyList } from '@/i18n/lists/therapies';
-import { addDays, dayOf, dayText } from '../basics/dates';
+import { dayText } from '../basics/dates';
 import { doseAmount } from '../basics/doses';
 import { readsAs } from '../catalogues/displayName';
 import { healthKinds, type HealthKind } from '../catalogues/healthKinds';
 import { logKindOf } from '../logKinds';
 import { metres } from '../logKinds/activity';
-import { asRead } from '../logKinds/asRead';
 import { isWater } from '../logKinds/fluid';
 import { beginAndEnd } from '../logKinds/wording';
 import { waterIn } from '../logs/water';
@@ -18,13 +17,13 @@ import type {
   FromSource,
   LogEntry,
   PlanItem,
-  SleepRecord,
   TherapyLogItem,
 } from '../records/records';
 import { addItems } from './itemChanges';
 import { addFilledLog, changeLogIn, removeEntries, type ReadingName } from './logChanges';
 import { addMeasurement, takeAverage, takeMeasured } from './measuredReadings';
-import { logOfReading, namesOf, type Importing, type ReadLog } from './readings';
+import { takeNight } from './nightReadings';
+import { logOfReading, logsNear, namesOf, type Importing, type ReadExercise, type ReadLog } from './readings';
 import type { Tap } from './tap';
 
 /**
@@ -32,13 +31,13 @@ import type { Tap } from './tap';
  * since changes it. What the person has corrected or deleted stays so.
  */
 export function takeReading(tap: Tap, read: ReadLog, importing: Importing): void {
+  if ('night' in read) return takeNight(tap, read, importing);
+  if ('value' in read) return takeMeasured(tap, read, importing);
+  if ('exercise' in read) return takeExercise(tap, read, importing);
   const names = namesOf(read, importing);
   const given = [logOfReading(tap, read, names), names[0], importing] as const;
-  if ('night' in read) takeNight(tap, read.night, ...given);
-  else if ('total' in read) takeTotal(tap, read, ...given);
-  else if ('average' in read) takeAverage(tap, read, ...given);
-  else if ('value' in read) takeMeasured(tap, read, ...given);
-  else takeExercise(tap, read, ...given);
+  if ('total' in read) takeTotal(tap, read, ...given);
+  else takeAverage(tap, read, ...given);
 }
 
 /**
@@ -85,6 +84,8 @@ interface Counted<Entry extends FromSource> {
   isIt(entry: Entry): boolean;
   /** In the unit of the total. */
   amountOf(entry: Entry): number;
+  /** How much of an entry that the person has made is in the source's total, too. */
+  countedTwice(entry: Entry): number;
   withAmount(amount: number): Partial<Entry>;
 }
 
@@ -94,16 +95,21 @@ function countedAs(kind: HealthKind): Counted<any> {
     return {
       ...{ kind: 'fluid', list: 'fluids_data', isIt: isWater },
       amountOf: (drink: FluidLogItem) => waterIn([drink]),
+      // Nobody tells the phone of a glass that is logged here. The check-in may have taken some of its water from there.
+      countedTwice: ({ logged_as }: FluidLogItem) => Number(logged_as ?? 0),
       withAmount: (dose_quant): Partial<FluidLogItem> => ({ name: water, dose_quant, dose_unit: 'ml' }),
     };
   const { name: exercise, unit = '' } = log;
   // People log kilometres or miles, the phone counts metres.
   const perUnit: Record<string, number> = unit === 'm' ? metres : { [unit]: 1 };
+  const amountOf = ({ quantity, distance_unit }: ActivityLogItem) =>
+    Math.round(doseAmount(quantity) * perUnit[distance_unit ?? '']);
   return {
     ...{ kind: 'activity', list: 'exercise_data' },
     isIt: (one: ActivityLogItem) => readsAs(one.exercise, exercise) && (one.distance_unit ?? '') in perUnit,
-    amountOf: ({ quantity, distance_unit }: ActivityLogItem) =>
-      Math.round(doseAmount(quantity) * perUnit[distance_unit ?? '']),
+    amountOf,
+    // Whoever walks carries the phone or the watch.
+    countedTwice: amountOf,
     withAmount: (quantity): Partial<ActivityLogItem> => ({ exercise, quantity, distance_unit: unit }),
   };
 }
@@ -113,9 +119,9 @@ function takeTotal(
   { kind, day, total }: { kind: HealthKind; day: string; total: number },
   known: LogEntry | undefined,
   name: ReadingName,
-  { planId, now, isFirst }: Importing,
+  { planId, now, isFirst, toldBefore }: Importing,
 ): void {
-  const { kind: tracker, list, isIt, amountOf, withAmount } = countedAs(kind);
+  const { kind: tracker, list, isIt, amountOf, countedTwice, withAmount } = countedAs(kind);
   const countedIn = (log: LogEntry) => ((log[list] ?? []) as FromSource[]).filter(isIt);
   const own = known && countedIn(known)[0];
   if (known && own?.logged_as === undefined) return;
@@ -123,9 +129,10 @@ function takeTotal(
     .on(day)
     .filter((log) => log.log_id !== known?.log_id)
     .flatMap(countedIn)
-    .reduce((sum, entry) => sum + amountOf(entry), 0);
-  // Where two phones have counted, the one that was carried more is right.
-  const source_total = Math.max(total, own?.source_total ?? 0);
+    .reduce((sum, entry) => sum + countedTwice(entry), 0);
+  // Where two phones have counted, the one that was carried more is right. Water is typed, and may be put right there.
+  const isPutRight = tracker === 'fluid' && own?.source_total === toldBefore?.[day];
+  const source_total = isPutRight ? total : Math.max(total, own?.source_total ?? 0);
   const amount = Math.max(0, Math.round(source_total - byHand));
   const logged_as = String(amount);
   const time = `${day} 00:00:00`;
@@ -153,20 +160,48 @@ function takeTotal(
 
 // ---------------------------------------------------------------- workouts and mindful minutes
 
-/** What somebody has logged with the same name from the same minute on is the same one. */
-function takeExercise(
-  tap: Tap,
-  { kind, time, end, exercise, distance, calories }: Extract<ReadLog, { exercise: string }>,
-  known: LogEntry | undefined,
-  name: ReadingName,
-  { planId, now }: Importing,
-): void {
+/** Watch and phone may both have seen it: the same name and overlapping times are one. */
+const isSameTime = (one: { start: string; end: string }, other: { start: string; end: string }): boolean =>
+  one.start.slice(0, 16) === other.start.slice(0, 16) || (one.start < other.end && one.end > other.start);
+
+/** All that the source tells of what somebody did then, the earliest first. */
+function toldOfSame(read: ReadExercise, { told }: Importing): ReadExercise[] {
+  const alike = told
+    .filter((one): one is ReadExercise => 'exercise' in one && readsAs(one.exercise, read.exercise))
+    .sort((one, other) => (one.time < other.time ? -1 : 1));
+  let same: ReadExercise[] = [];
+  let end = '';
+  for (const one of alike) {
+    const goesOn =
+      same.length > 0 && isSameTime({ start: same[0].time, end }, { start: one.time, end: one.end });
+    if (!goesOn && same.includes(read)) break;
+    same = goesOn ? [...same, one] : [one];
+    end = goesOn && end > one.end ? end : one.end;
+  }
+  return same;
+}
+
+function takeExercise(tap: Tap, read: ReadExercise, importing: Importing): void {
+  const { kind, time, exercise } = read;
+  const same = toldOfSame(read, importing);
+  // They are taken together.
+  if (same[0] !== read) return;
   const tracker = kind === 'mindfulness' ? 'therapy' : 'activity';
   const row = logKindOf(tracker);
-  const isSame = (one: ActivityLogItem | TherapyLogItem) =>
-    readsAs(row.name(one as never), exercise) && one.start_time.slice(0, 16) === time.slice(0, 16);
-  const logged = tap.logs.on(dayOf(time)).flatMap((log) => row.entriesIn(log) as ActivityLogItem[]);
-  if (known || logged.some(isSame)) return;
+  const entriesIn = (log: LogEntry) => row.entriesIn(log) as (ActivityLogItem | TherapyLogItem)[];
+  const known = same.flatMap((one) => logOfReading(tap, one, namesOf(one, importing)) ?? []);
+  if (known.length > 0) return leaveOneOf(tap, tracker, known, same);
+
+  const most = (field: 'distance' | 'calories') => Math.max(...same.map((one) => one[field]));
+  const [distance, calories] = [most('distance'), most('calories')];
+  const end = same
+    .map((one) => one.end)
+    .sort()
+    .at(-1)!;
+  const isIt = (one: ActivityLogItem | TherapyLogItem) =>
+    readsAs(row.name(one as never), exercise) &&
+    isSameTime({ start: one.start_time, end: one.end_time }, { start: time, end });
+  if (logsNear(tap, read).flatMap(entriesIn).some(isIt)) return;
   const entry = {
     ...row.empty(time),
     ...beginAndEnd(time, end),
@@ -175,42 +210,31 @@ function takeExercise(
     ...(distance > 0 && { quantity: Math.round(distance), distance_unit: 'm' }),
     ...(calories > 0 && { calories: String(Math.round(calories)) }),
   };
+  const { planId, now } = importing;
+  const [name] = namesOf(read, importing);
   addFilledLog(tap, { planId, time }, (log) => row.add(log, entry as never), now, name);
 }
 
-// ---------------------------------------------------------------- a night
-
-function takeNight(
+/** Two phones, unaware of each other, may each have logged what another device had seen. What somebody has changed stays. */
+function leaveOneOf(
   tap: Tap,
-  night: SleepRecord,
-  known: LogEntry | undefined,
-  name: ReadingName,
-  { planId, now }: Importing,
+  tracker: 'activity' | 'therapy',
+  known: readonly LogEntry[],
+  same: readonly ReadExercise[],
 ): void {
-  const isSame = ({ sleep_data }: LogEntry) =>
-    sleep_data?.value > 0 && sleep_data.start_time < night.end_time && sleep_data.end_time > night.start_time;
-  const days = [-1, 0, 1].map((count) => addDays(dayOf(night.end_time), count));
-  const same = days.flatMap((day) => tap.logs.on(day)).filter(isSame);
-  const isRead = ({ sleep_data }: LogEntry) => sleep_data.source_total !== undefined;
-  const isTheirs = ({ sleep_data }: LogEntry) => sleep_data.logged_as !== asRead(sleep_data);
-  // What the person has noted or corrected holds. Two phones may have read the night differently.
-  const held = same.find(isTheirs) ?? [...same].sort(byLength)[0];
-  for (const log of same)
-    if (log !== held && isRead(log)) removeEntries(tap, log.log_id, 'sleep', () => true);
-  const read = { ...night, source_total: night.value, logged_as: asRead(night) };
-  if (!held) {
-    if (known) return;
-    const fill = (log: LogEntry) => ({ ...log, sleep_data: read });
-    addFilledLog(tap, { planId, time: night.end_time }, fill, now, name);
-    return;
-  }
-  const { feeling, notes, sleepFactors, source_total = 0 } = held.sleep_data;
-  if (isTheirs(held) || night.value <= source_total) return;
-  const sleep_data = { ...read, feeling, sleepFactors, ...(notes && { notes }) };
-  changeLogIn(tap, held.log_id, (log) => ({ ...log, sleep_data, date_time: night.end_time }));
+  const row = logKindOf(tracker);
+  const isAsTold = (log: LogEntry) =>
+    (row.entriesIn(log) as ActivityLogItem[]).every(
+      ({ start_time, end_time, notes, sets }) =>
+        !notes &&
+        !sets?.length &&
+        same.some(({ time }) => time === start_time) &&
+        same.some(({ end }) => end === end_time),
+    );
+  const logs = [...new Set(known)].filter((log) => row.entriesIn(log).length > 0);
+  const [, ...doubles] = logs.sort(
+    (one, other) =>
+      Number(isAsTold(one)) - Number(isAsTold(other)) || one.cache_log_id! - other.cache_log_id!,
+  );
+  for (const { log_id } of doubles.filter(isAsTold)) removeEntries(tap, log_id, tracker, () => true);
 }
-
-/** The longest first; of equal ones the same on every phone. */
-const byLength = (one: LogEntry, other: LogEntry): number =>
-  (other.sleep_data.source_total ?? 0) - (one.sleep_data.source_total ?? 0) ||
-  (one.cache_log_id ?? 0) - (other.cache_log_id ?? 0);

@@ -8,7 +8,9 @@ import { displayName } from '../catalogues/displayName';
 import { valueIn } from '../catalogues/measuredUnits';
 import { valueText } from '../catalogues/measuredValues';
 import { amountText, doseAmount, shownAmount } from '../basics/doses';
+import { dayOf } from '../basics/dates';
 import { logKindOf, logKinds, type LogKindName } from '../logKinds';
+import { isOfWholeDay } from '../logKinds/asRead';
 import { nightWords, noSleep } from '../logKinds/sleep';
 import { hasStool, hasUrine, noMovement } from '../logKinds/stool';
 import type { HistoryRow } from '../logKinds/types';
@@ -181,10 +183,11 @@ const vitals = (
       const own = log as unknown as Record<string, unknown>;
       const prefix = field === 'bp_top' ? 'bp' : field;
       const listed = log.custom_fields.find((one) => one.name === name);
+      const time = firstTime(own[`${prefix}_date_time`], listed?.start_time, log.date_time);
       return {
         name: '',
         ...say(doseAmount(log[field]), log, units, field),
-        time: firstTime(own[`${prefix}_date_time`], listed?.start_time, log.date_time),
+        time: listed && isOfWholeDay(listed, time) ? dayOf(time) : time,
         ...notesOf(own[`${prefix}_notes`] || listed?.notes),
       };
     }),

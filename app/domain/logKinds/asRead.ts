@@ -13,6 +13,14 @@ export function asRead(entry: Read): string {
   return [typeof value === 'object' ? `${value.top}/${value.bottom}` : Number(value), unit ?? ''].join(' ');
 }
 
+/** From when to when the source had told a night, whatever the person has made of it since. */
+export function nightAsTold({
+  logged_as,
+}: FromSource): Pick<SleepRecord, 'start_time' | 'end_time'> | undefined {
+  const [, start_time, end_time] = /^\d+ (.{19}) (.{19})$/.exec(logged_as ?? '') ?? [];
+  return end_time ? { start_time, end_time } : undefined;
+}
+
 /**
  * A day's total or average that came in by itself has no time of day, only the day's midnight. Whoever gives it one has
  * made it theirs.

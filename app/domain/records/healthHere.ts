@@ -20,6 +20,10 @@ export interface ReadHere {
    * read elsewhere, would get hours of their neighbours.
    */
   cutSince?: string;
+  /** The day on which an import has last looked further back than usual. */
+  lookedBackOn?: string;
+  /** What the water of each day came to, as this phone has told it last. */
+  totals?: Readonly<Record<string, number>>;
 }
 
 /** What is noted when the person switches a kind on. */

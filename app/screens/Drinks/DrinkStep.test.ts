@@ -96,6 +96,8 @@ describe('water from the phone', () => {
     expect([step.water, step.isByHand, step.isUntouched]).toEqual([750, false, true]);
     step.addWater();
     expect([step.water, step.isByHand]).toEqual([838.75, true]);
+    // Imports leave out only what the phone had told.
+    expect(step.entries).toMatchObject([{ logged_as: '750' }]);
   });
 
   test('comes too late for whoever has counted or cleared, and is not logged twice', async () => {

@@ -82,11 +82,12 @@ export class DrinkStep extends RecentStep<'fluid'> {
     if (left < 0) this.pourAway(-left);
   }
 
-  /** The first water of the check-in. */
-  takeWater(count: number): FluidLogItem {
+  /** The first water of the check-in, and how many millilitres of it the phone had told. */
+  takeWater(count: number, told: Pick<FluidLogItem, 'logged_as'> = {}): FluidLogItem {
     const entry = {
       ...this.newEntry(this.waterItem ?? { type_name: 'backend_water' }),
       ...this.inOwnUnit(count),
+      ...told,
     };
     this.add(-1, entry);
     return entry;

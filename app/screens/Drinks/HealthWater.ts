@@ -76,7 +76,7 @@ export class HealthWater {
     // Whoever has counted meanwhile knows better.
     if (!this.isAwaited || !this.isOffered || day !== this.day) return true;
     if (sum === 0) return false;
-    this.made = this.step.takeWater(sum);
+    this.made = this.step.takeWater(sum, { logged_as: String(Math.round(sum)) });
     return true;
   }
 }

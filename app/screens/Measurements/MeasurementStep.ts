@@ -32,7 +32,7 @@ import { isVital, vitalNamed } from '@/domain/catalogues/vitals';
 import { clockText } from '@/i18n/clock';
 import { typedNumber, readNumber, withoutUnit } from '@/i18n/numbers';
 import translations, { fill } from '@/i18n/translations';
-import type { HealthKind } from '@/platform/health.types';
+import type { HealthKind, Span } from '@/platform/health.types';
 import type { Connected, HealthSource } from '@/services/healthReadings';
 import { planItems } from '@/services/planItems';
 import { logBook } from '@/services/logBook';
@@ -48,8 +48,8 @@ const ofPressure = ['top', 'bottom'] as const;
 /** What a row got from a health source. */
 interface Filled {
   value: MeasurementValue['value'];
-  /** "YYYY-MM-DD HH:mm:ss" */
-  time: string;
+  /** "YYYY-MM-DD HH:mm:ss", where the source knows it. */
+  time?: string;
   source: HealthSource;
 }
 
@@ -173,12 +173,11 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     const last = this.checkIn.isEdit ? undefined : (this.lastOf(line) as MeasurementValue | undefined);
     const goal = shownGoal(records, this.planId, line.name, (one) => this.say(line, one));
     const filled = this.filledIn(line);
-    const from = filled && {
-      source: translations[sourceNames[filled.source]],
-      time: clockText(timeOf(filled.time)),
-    };
+    const source = filled && translations[sourceNames[filled.source]];
+    const time = filled?.time && clockText(timeOf(filled.time));
+    const from = source && time ? fill(translations.measured_from, { source, time }) : source;
     const parts = [
-      from && fill(translations.measured_from, from),
+      from,
       !from && last && fill(translations.measured_last, { value: this.say(line, last) }),
       goal && fill(translations.measured_goal, { value: goal }),
       this.openKey !== line.key && this.entryOf(line)?.notes,
@@ -370,22 +369,23 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     if (!reading || !line || this.isClosed || !isOpenTo(line)) return false;
     const time = timeText(reading.to);
     const value = valueFrom(this.measured(line), reading);
-    if (value === undefined || !isValue(value) || (!isAsked && this.isLogged(line, time))) return false;
+    if (value === undefined || !isValue(value) || (!isAsked && this.isLogged(line, time, reading)))
+      return false;
     runInAction(() => {
       const { openKey } = this;
-      this.give(line, value, { start_time: time });
+      this.give(line, value, reading.isOfDay ? {} : { start_time: time });
       this.openKey = openKey;
-      this.filled.set(key, { value, time, source });
+      this.filled.set(key, { value, source, ...(!reading.isOfDay && { time }) });
     });
     return true;
   }
 
   /** Whoever has logged it already would log it twice. */
-  private isLogged(line: ItemLine, time: string): boolean {
+  private isLogged(line: ItemLine, time: string, { isOfDay: hasNoTime }: Span): boolean {
     const [newest] = newestEntries(logBook, 'measurement', line.name, this.planId);
     const kind = this.healthKindOf(line);
     // Of a heart rate the day's average comes by itself, and has no time.
-    const isOfDay = kind && healthKinds[kind].perLog === 'average of the day';
+    const isOfDay = hasNoTime || (kind && healthKinds[kind].perLog === 'average of the day');
     return newest !== undefined && newest.time >= (isOfDay ? `${dayOf(time)} 00:00:00` : time);
   }
 }

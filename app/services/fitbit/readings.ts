@@ -24,6 +24,13 @@ const mostDays = 30;
 const time = (text: string): Date => dayjs(text).toDate();
 const at = (text: string, value: unknown) => ({ from: time(text), to: time(text), value: Number(value) });
 
+/** Who weighs themselves and doesn't say when is told to have done so in the last second of the day. */
+const noTime = '23:59:59';
+const atTime = (date: string, clock: string, value: unknown) => ({
+  ...at(`${date} ${clock}`, value),
+  ...(clock === noTime && { isOfDay: true }),
+});
+
 const kilogramsInPound = 0.45359237;
 
 const requests: { [Kind in HealthKind]?: Request<Kind> } = {
@@ -45,13 +52,13 @@ const requests: { [Kind in HealthKind]?: Request<Kind> } = {
     scope: 'WEIGHT',
     path: 'body/log/weight',
     list: 'weight',
-    reading: ({ date, time, weight }) => at(`${date} ${time}`, weight * kilogramsInPound),
+    reading: ({ date, time, weight }) => atTime(date, time, weight * kilogramsInPound),
   },
   bodyFat: {
     scope: 'WEIGHT',
     path: 'body/log/fat',
     list: 'fat',
-    reading: ({ date, time, fat }) => at(`${date} ${time}`, fat),
+    reading: ({ date, time, fat }) => atTime(date, time, fat),
   },
   temperature: {
     scope: 'TEMPERATURE',

@@ -256,7 +256,10 @@ export const ways = {
     if (!reading) return undefined;
     const { thing, about, kind, log } = reading;
     const { read, write } = inLogOf(kind);
-    const changed = kind === 'activity' ? { quantity: number } : { value: String(number) };
+    const changed = {
+      ...{ activity: { quantity: number }, fluid: { dose_quant: number } },
+      ...{ measurement: { value: String(number) }, sleep: {} },
+    }[kind];
     return {
       words: `says that ${about} is ${number}`,
       writes: [

@@ -14,7 +14,7 @@ import { Line, troubles, type Request, type Trouble } from './line';
 import { Paper, thingOf } from './paper';
 import { recordsOf } from './recordsOf';
 import { look, type Screen } from './screen';
-import { newlyAgreed, Watch, type Agreed } from './watch';
+import { napsOf, newlyAgreed, Watch, type Agreed } from './watch';
 
 const shopkeeper = 'tom@example.com';
 const account = { email: 'anna@example.com', password: 'long-enough' };
@@ -398,16 +398,22 @@ export class Evening {
     hand.phone = phone;
     await phone.session.end();
     Object.assign(person.agreed, newlyAgreed());
+    this.watch.forgetTotals();
     const { outcome } = await phone.session.signIn(account);
     const isFetched = outcome === 'signedIn' && (await fetchRecords());
     allowSending(false);
     if (!isFetched) throw this.wrong(person, ['cannot sign in again']);
   }
 
+  /** Both phones know of a run by the time another device tells of it, too: see `handsOver`. */
   private async wears(_: Person, pick: number): Promise<void> {
+    if (this.watch.isSecondRun(pick)) await this.rest();
     const { words, about } = this.watch.measure(pick, ++this.number);
     this.story.push(`The watch tells of ${words}`);
     this.paper.delay([about]);
+    // Once more is known of the night, a nap may turn out to be a part of it.
+    const [word, day] = about.split(' ');
+    if (word === 'night') this.paper.doubt(napsOf(day));
   }
 
   /**
@@ -426,7 +432,9 @@ export class Evening {
     const isDone = await this.survives(person, () =>
       this.watch.importOn(phone, this.screenOf(person).plans, agreed),
     );
-    if (!isDone) this.story.push('  the app is killed meanwhile');
+    if (isDone) return;
+    this.story.push('  the app is killed meanwhile');
+    this.watch.forgetTotals();
   }
 
   private rests(): Promise<void> {
@@ -461,6 +469,7 @@ export class Evening {
     }
     for (const person of this.people.slice(1)) this.expectSame(person);
     this.paper.settle(screens[0].shown);
+    this.watch.settle();
   }
 
   /** Early logs of deleted plans go between the person's taps. Where there was no room for it, the next start does so. */

@@ -194,7 +194,7 @@ else {
     ],
     [
       'a night is deleted on one phone, and the other one reads more of it',
-      'A wears 25; B imports; B sends; A starts; A forgets 23; B wears 9',
+      'A wears 9; B imports; B sends; A starts; A forgets 23; B wears 9',
     ],
   ])('%s', async (_, evening) => {
     expect((await play(evening.split(';').map(stepFrom), 2)).problem).toBeUndefined();

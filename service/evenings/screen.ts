@@ -136,7 +136,7 @@ export function look(journal: Journal): Screen {
     (['medication', 'fluid'] as const).flatMap((kind) =>
       inLogOf(kind)
         .read(log)
-        .filter((one: { name: string }) => !isTea(one))
+        .filter((one: { name: string }) => !isTea(one) && one.name !== 'backend_water')
         .map((entry: Row) => ({ kind, name: entry.name, log, entry })),
     ),
   );

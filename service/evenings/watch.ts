@@ -1,4 +1,4 @@
-// The watch that the person wears on these evenings: a plain list of what it has told, and the import that brings it.
+// What the person wears and carries on these evenings: a plain list of what it has told, and the import that brings it.
 import { addDays, dayOf, dayText, timeOf } from '@/domain/basics/dates';
 import { healthKinds } from '@/domain/catalogues/healthKinds';
 import { inLogOf } from '@/domain/logKinds/inLog';
@@ -9,8 +9,17 @@ import { HealthImport } from '@/services/healthImport';
 import { averagesOf } from '@/services/healthReadings';
 import type { Phone } from '../testPhone';
 
-const kinds = ['steps', 'weight', 'sleep', 'heartRate'] as const;
+const kinds = ['steps', 'weight', 'sleep', 'heartRate', 'water', 'workouts'] as const;
 type Kind = (typeof kinds)[number];
+/** What comes in: the last one puts something right that was told before. */
+const news = ['steps', 'weight', 'sleep', 'heartRate', 'nap', 'run', 'water', 'correction'] as const;
+
+const newsOf = (pick: number) => news[Math.floor(pick / 4) % news.length];
+const dayAt = (pick: number): string => addDays(dayText(), -(pick % 4));
+
+/** When people nap who are ill. */
+const napTimes = ['10:30', '15:00'];
+const runLength = 5000;
 
 /** All that it measures goes into the first plan of the evening. */
 const itsPlan = 'plan 1';
@@ -25,7 +34,7 @@ const agreed = (): HealthHere =>
 /** A sign-in that lets the app read everything. */
 const fitbit_token = {
   ...{ access_token: 'a', refresh_token: 'b', user_id: 'c' },
-  scope: 'ACTIVITY WEIGHT SLEEP HEARTRATE',
+  scope: 'ACTIVITY WEIGHT SLEEP HEARTRATE NUTRITION',
 };
 
 /** What a phone knows of the person's yes, and how far it has read. */
@@ -38,16 +47,22 @@ export const newlyAgreed = (): Agreed => ({ here: agreed() });
 export interface ShownReading {
   thing: string;
   about: string;
-  kind: 'activity' | 'measurement' | 'sleep';
+  kind: 'activity' | 'measurement' | 'sleep' | 'fluid';
   value: string;
   log: LogEntry;
 }
 
-const aboutOf = { steps: 'count', weight: 'value', night: 'minutes', pulse: 'value' };
+const aboutOf = {
+  ...{ steps: 'count', weight: 'value', night: 'minutes', nap: 'minutes', pulse: 'value' },
+  ...{ run: 'metres', water: 'millilitres' },
+};
 const shownAs = (word: keyof typeof aboutOf, moment: string) => ({
   thing: `${word} ${moment}`,
   about: `${word} ${moment} ${aboutOf[word]}`,
 });
+
+export const napsOf = (day: string): string[] =>
+  napTimes.map((time) => shownAs('nap', `${day}T${time}`).about);
 
 /** What came from a watch into this log. */
 export function readingsIn(log: LogEntry): ShownReading[] {
@@ -56,7 +71,17 @@ export function readingsIn(log: LogEntry): ShownReading[] {
   const measured: MeasurementValue[] = inLogOf('measurement').read(log);
   const of = (wanted: string) => measured.filter(({ name }) => name === wanted);
   const night = log.sleep_data;
+  const runs = log.exercise_data.filter(({ exercise }) => exercise === 'Running');
+  const water = log.fluids_data.filter(({ name }) => name === 'backend_water');
+  const isNap = napTimes.includes(night?.start_time.slice(11, 16));
+  const slept = isNap ? shownAs('nap', `${day}T${night.start_time.slice(11, 16)}`) : shownAs('night', day);
   return [
+    ...runs.map(({ quantity }) => ({
+      ...{ ...shownAs('run', day), kind: 'activity' as const, value: String(Number(quantity)), log },
+    })),
+    ...water.map(({ dose_quant }) => ({
+      ...{ ...shownAs('water', day), kind: 'fluid' as const, value: String(Number(dose_quant)), log },
+    })),
     ...steps.map(({ quantity }) => ({
       ...{ ...shownAs('steps', day), kind: 'activity' as const, value: String(Number(quantity)), log },
     })),
@@ -67,9 +92,7 @@ export function readingsIn(log: LogEntry): ShownReading[] {
     ...of('Heart Rate').map(({ value }) => ({
       ...{ ...shownAs('pulse', day), kind: 'measurement' as const, value: String(Number(value)), log },
     })),
-    ...(night?.value > 0
-      ? [{ ...shownAs('night', day), kind: 'sleep' as const, value: String(night.value), log }]
-      : []),
+    ...(night?.value > 0 ? [{ ...slept, kind: 'sleep' as const, value: String(night.value), log }] : []),
   ];
 }
 
@@ -83,19 +106,31 @@ export class Watch {
   /** For how many hours the person had slept, from eleven on. */
   private readonly nights = new Map<string, number>();
   private readonly pulses = new Map<string, number[]>();
+  /** For how many minutes, by their beginning. */
+  private readonly naps = new Map<string, number>();
+  /** How many devices have told of the day's run by now. */
+  private readonly runs = new Map<string, number>();
+  private readonly water = new Map<string, number>();
+  /** Days whose water was put right, while some phone may still have told of more. */
+  private readonly lowered = new Set<string>();
+  private isForgotten = false;
   /** What a person has corrected or deleted: the paper knows what holds there. */
   private readonly said = new Set<string>();
   /** Where the app reads each kind: Fitbit has all that the phone has. */
   private readonly atFitbit = new Set<Kind>();
 
   get isWorn(): boolean {
-    return [this.steps, this.weights, this.nights, this.pulses].some(({ size }) => size > 0);
+    const { steps, weights, nights, pulses, naps, runs, water } = this;
+    return [steps, weights, nights, pulses, naps, runs, water].some(({ size }) => size > 0);
   }
+
+  /** Whether another device is about to tell of a run that is known. */
+  isSecondRun = (pick: number): boolean => newsOf(pick) === 'run' && this.runs.get(dayAt(pick)) === 1;
 
   /** It measures something, or hands in what it had measured days ago. Gives what that is about. */
   measure(pick: number, number: number): { words: string; about: string } {
-    const day = addDays(dayText(), -(pick % 4));
-    const kind = kinds[Math.floor(pick / 4) % kinds.length];
+    const day = dayAt(pick);
+    const kind = newsOf(pick);
     const tell = (words: string, word: keyof typeof aboutOf, moment = day) => ({
       words,
       about: shownAs(word, moment).about,
@@ -113,19 +148,77 @@ export class Watch {
       add(this.nights, day, 1, 10);
       return tell(`an hour more of sleep before ${day}`, 'night');
     }
+    if (kind === 'nap') {
+      const start = `${day}T${napTimes[number % 2]}`;
+      add(this.naps, start, 20, 60);
+      // Whoever naps soon after waking hasn't slept twice.
+      return tell(`20 minutes more of a nap at ${start}`, 'night');
+    }
+    if (kind === 'run') {
+      add(this.runs, day, 1, 2);
+      return tell(`a run on ${day}`, 'run');
+    }
+    if (kind === 'water') {
+      add(this.water, day, 250);
+      return tell(`another 250 ml of water on ${day}`, 'water');
+    }
+    if (kind === 'correction') return this.putRight(pick, number, day, tell);
     this.pulses.set(day, [...(this.pulses.get(day) ?? []), 50 + (number % 60)]);
     return tell(`another heart rate on ${day}`, 'pulse');
   }
 
+  /** Somebody has typed too much, and corrects it where it was typed. */
+  private putRight(
+    pick: number,
+    number: number,
+    day: string,
+    tell: (words: string, word: keyof typeof aboutOf, moment?: string) => { words: string; about: string },
+  ): { words: string; about: string } {
+    const [minute] = [...this.weights.keys()].slice(pick % Math.max(1, this.weights.size));
+    if (minute && number % 2) {
+      const value = 80 + (number % 20);
+      this.weights.set(minute, value);
+      return tell(`a weight of ${value} in place of another one at ${minute}`, 'weight', minute);
+    }
+    if (this.water.has(day)) {
+      this.water.set(day, 100);
+      this.lowered.add(day);
+      if (this.isForgotten) this.say(`water ${day}`);
+    }
+    return tell(`100 ml of water at the most on ${day}`, 'water');
+  }
+
+  /** A phone no longer knows how much water it has told of. What it had counted may be what another phone has. */
+  forgetTotals(): void {
+    this.isForgotten = true;
+    for (const day of this.lowered) this.say(`water ${day}`);
+  }
+
+  /** All phones have read everything. */
+  settle(): void {
+    this.isForgotten = false;
+    this.lowered.clear();
+  }
+
   /** Another source takes a kind over. */
   handOver(pick: number): string {
-    const kind = kinds[pick % kinds.length];
+    const takenOver = kinds.filter((one) => healthKinds[one].switches.fitbit);
+    const kind = takenOver[pick % takenOver.length];
+    if (kind === 'water') this.forgetTotals();
     if (!this.atFitbit.delete(kind)) this.atFitbit.add(kind);
     return `reads ${kind} ${this.atFitbit.has(kind) ? 'at Fitbit' : 'on the phone'} from now on`;
   }
 
   say(thing: string): void {
     this.said.add(thing);
+    // What is left of a day's sleep, nobody can say then.
+    if (thing.startsWith('nap ')) this.said.add(`night ${thing.slice(4, 14)}`);
+  }
+
+  /** All sleep of the day: a nap soon after the night belongs to it. */
+  private sleptOn(day: string): number {
+    const naps = napTimes.map((time) => this.naps.get(`${day}T${time}`) ?? 0);
+    return naps.reduce((sum, minutes) => sum + minutes, 60 * (this.nights.get(day) ?? 0));
   }
 
   /** The plain list, in the words of the screen. */
@@ -134,7 +227,8 @@ export class Watch {
     return new Map([
       ...[...this.steps].map(([day, count]) => [shownAs('steps', day).about, String(count)] as const),
       ...[...this.weights].map(([minute, kg]) => [shownAs('weight', minute).about, String(kg)] as const),
-      ...[...this.nights].map(([day, hours]) => [shownAs('night', day).about, String(hours * 60)] as const),
+      ...[...this.runs.keys()].map((day) => [shownAs('run', day).about, String(runLength)] as const),
+      ...[...this.water].map(([day, count]) => [shownAs('water', day).about, String(count)] as const),
       ...[...this.pulses].map(([day, all]) => [shownAs('pulse', day).about, String(mean(all))] as const),
     ]);
   }
@@ -142,30 +236,56 @@ export class Watch {
   /** What is wrong with a phone that has read everything, in words. */
   compare(shown: ReadonlyMap<string, string>): string[] {
     if (!shown.has(`${itsPlan} name`)) return [];
-    return [...this.list()]
-      .filter(([about, value]) => shown.get(about) !== value)
+    const days = new Set([
+      ...this.nights.keys(),
+      ...[...this.naps.keys()].map((start) => start.slice(0, 10)),
+    ]);
+    const sleep = [...days].map((day) => [shownAs('night', day).about, String(this.sleptOn(day))] as const);
+    const sleptAsShown = (day: string): string => {
+      const abouts = [shownAs('night', day).about, ...napsOf(day)];
+      return String(abouts.reduce((sum, about) => sum + Number(shown.get(about) ?? 0), 0));
+    };
+    const told = (about: string) =>
+      about.startsWith('night ') ? sleptAsShown(about.split(' ')[1]) : shown.get(about);
+    return [...this.list(), ...sleep]
+      .filter(([about, value]) => told(about) !== value)
       .filter(([about]) => !this.said.has(about.split(' ').slice(0, 2).join(' ')))
-      .map(([about, value]) => `${about}: shows ${shown.get(about) ?? 'nothing'}, the watch told ${value}`);
+      .map(([about, value]) => `${about}: shows ${told(about) ?? 'nothing'}, the watch told ${value}`);
   }
 
-  private readings(kind: Kind): { from: Date; to: Date; value?: number; stage?: 'core' }[] {
+  private readings(kind: Kind): { from: Date; to: Date; [field: string]: unknown }[] {
     const at = (time: string, value: number) => ({ from: timeOf(time), to: timeOf(time), value });
     if (kind === 'steps') return [...this.steps].map(([day, value]) => at(`${day} 00:00:00`, value));
     if (kind === 'weight')
       return [...this.weights].map(([minute, value]) => at(`${minute.replace('T', ' ')}:00`, value));
     if (kind === 'heartRate')
       return [...this.pulses].flatMap(([day, all]) => all.map((value) => at(`${day} 05:00:00`, value)));
-    return [...this.nights].map(([day, hours]) => {
-      const from = timeOf(`${addDays(day, -1)} 23:00:00`);
-      return { from, to: new Date(from.getTime() + hours * 3_600_000), stage: 'core' as const };
-    });
+    if (kind === 'water') return [...this.water].map(([day, value]) => at(`${day} 09:00:00`, value));
+    const spanFrom = (start: string, minutes: number, fields: object) => {
+      const from = timeOf(start);
+      return { from, to: new Date(from.getTime() + minutes * 60_000), ...fields };
+    };
+    const run = { name: 'Running', distance: runLength, calories: 0 };
+    if (kind === 'workouts')
+      return [...this.runs].flatMap(([day, devices]) =>
+        [1, 0].slice(0, devices).map((minute) => spanFrom(`${day} 18:0${minute}:00`, 40, run)),
+      );
+    // The watch has noticed the sleep, and the phone that nobody touched it.
+    const both = (start: string, minutes: number) => [
+      spanFrom(start, minutes, { stage: 'core' }),
+      spanFrom(start, Math.ceil(minutes / 2), { stage: 'asleep' }),
+    ];
+    return [
+      ...[...this.nights].flatMap(([day, hours]) => both(`${addDays(day, -1)} 23:00:00`, hours * 60)),
+      ...[...this.naps].flatMap(([start, minutes]) => both(`${start.replace('T', ' ')}:00`, minutes)),
+    ];
   }
 
   /** The import as the app on this phone makes it. It ends with the app. */
   importOn(phone: Phone, plans: readonly CarePlanSummary[], agreed: Agreed): Promise<boolean> {
     const { journal } = phone;
     const switches = kinds.flatMap(
-      (kind) => healthKinds[kind].switches[this.atFitbit.has(kind) ? 'fitbit' : 'apple']!,
+      (kind) => healthKinds[kind].switches[this.atFitbit.has(kind) ? 'fitbit' : 'apple'] ?? [],
     );
     const on = [...switches, 'isAppleHealthActive', 'isFitbitActive'].map((key) => [key, 1] as const);
     const found = (kind: Kind, from: Date, to: Date) =>

@@ -9,6 +9,19 @@ export interface EntrySpan {
 /** Something that began in the evening may have ended after midnight; more than that is a slip. */
 const longestNight = 12;
 
+/** The same as records have it: "YYYY-MM-DD HH:mm:ss". */
+interface WrittenSpan {
+  start: string;
+  end: string;
+}
+
+/**
+ * Watch and phone may both have seen what somebody did, one of them a minute later: of the same name, what overlaps or
+ * begins in the same minute is one.
+ */
+export const isAtSameTime = (one: WrittenSpan, other: WrittenSpan): boolean =>
+  one.start.slice(0, 16) === other.start.slice(0, 16) || (one.start < other.end && one.end > other.start);
+
 export const isMoment = ({ start, end }: EntrySpan): boolean => start.getTime() === end.getTime();
 
 /** How long it took, in whole minutes. */

@@ -1,6 +1,7 @@
 import { activityList } from '@/i18n/lists/activities';
 import { therapyList } from '@/i18n/lists/therapies';
 import { dayText } from '../basics/dates';
+import { isAtSameTime } from '../basics/entrySpan';
 import { doseAmount } from '../basics/doses';
 import { readsAs } from '../catalogues/displayName';
 import { healthKinds, type HealthKind } from '../catalogues/healthKinds';
@@ -160,10 +161,6 @@ function takeTotal(
 
 // ---------------------------------------------------------------- workouts and mindful minutes
 
-/** Watch and phone may both have seen it: the same name and overlapping times are one. */
-const isSameTime = (one: { start: string; end: string }, other: { start: string; end: string }): boolean =>
-  one.start.slice(0, 16) === other.start.slice(0, 16) || (one.start < other.end && one.end > other.start);
-
 /** All that the source tells of what somebody did then, the earliest first. */
 function toldOfSame(read: ReadExercise, { told }: Importing): ReadExercise[] {
   const alike = told
@@ -173,7 +170,7 @@ function toldOfSame(read: ReadExercise, { told }: Importing): ReadExercise[] {
   let end = '';
   for (const one of alike) {
     const goesOn =
-      same.length > 0 && isSameTime({ start: same[0].time, end }, { start: one.time, end: one.end });
+      same.length > 0 && isAtSameTime({ start: same[0].time, end }, { start: one.time, end: one.end });
     if (!goesOn && same.includes(read)) break;
     same = goesOn ? [...same, one] : [one];
     end = goesOn && end > one.end ? end : one.end;
@@ -200,7 +197,7 @@ function takeExercise(tap: Tap, read: ReadExercise, importing: Importing): void 
     .at(-1)!;
   const isIt = (one: ActivityLogItem | TherapyLogItem) =>
     readsAs(row.name(one as never), exercise) &&
-    isSameTime({ start: one.start_time, end: one.end_time }, { start: time, end });
+    isAtSameTime({ start: one.start_time, end: one.end_time }, { start: time, end });
   if (logsNear(tap, read).flatMap(entriesIn).some(isIt)) return;
   const entry = {
     ...row.empty(time),

@@ -4,6 +4,7 @@ import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { addDays, dayText, timeText, wholeDay } from '@/domain/basics/dates';
 import { healthKindNames, healthKinds } from '@/domain/catalogues/healthKinds';
 import { workoutChoices, type WorkoutChoice } from '@/domain/catalogues/workoutChoices';
+import { isAtSameTime } from '@/domain/basics/entrySpan';
 import { readsAs } from '@/domain/catalogues/displayName';
 import { doseAmount } from '@/domain/basics/doses';
 import { asRead } from '@/domain/logKinds/asRead';
@@ -124,10 +125,11 @@ export class HealthValues {
       .reduce((sum, { quantity }) => sum + doseAmount(quantity), 0);
   }
 
-  private isLogged({ name, from }: Workout): boolean {
-    const start = timeText(from);
+  private isLogged({ name, from, to }: Workout): boolean {
+    const span = { start: timeText(from), end: timeText(to) };
     return this.loggedActivities.some(
-      ({ exercise, start_time }) => readsAs(exercise, name) && start_time === start,
+      ({ exercise, start_time, end_time }) =>
+        readsAs(exercise, name) && isAtSameTime({ start: start_time, end: end_time }, span),
     );
   }
 

@@ -302,3 +302,30 @@ test('a medication begins on its first day, and ends on its last, also when that
   await edit(phone, () => ({ end_date: null }));
   expect(daysDue(phone).slice(0, 8)).toEqual([21, 22, 23, 24, 25, 26, 30, 31]);
 });
+
+test('while a plan’s reminders are off, and after that, the days before stay as they were, and none of the pause was missed', async () => {
+  turnTo(0);
+  const { phones, planId } = await phonesWithPlan(2);
+  const [first, second] = phones;
+  await addTwice(first, planId);
+  await exchange(phones);
+  turnTo(3);
+  await tick(second, firstDay, 1);
+  await exchange(phones);
+  const before = past(first);
+  const turn = (phone: Phone, isOn: boolean) =>
+    tap(phone, (changes) => {
+      const data = { stack_id: planId, toggle_value: isOn ? 1 : 0, date: dayText() };
+      changes.write({ path: 'api/reminders/toggle_all_reminders', data });
+    });
+  await turn(first, false);
+  expect([past(first), dueOn(first, dayText())]).toEqual([before, []]);
+  turnTo(7);
+  await exchange(phones);
+  for (const phone of phones) expect(past(phone)).toEqual(before);
+  await turn(second, true);
+  turnTo(8);
+  await exchange(phones);
+  const ofToday = ['05-27 08:00 Ramipril 5 mg open', '05-27 20:00 Ramipril 5 mg open'];
+  for (const phone of phones) expect(past(phone)).toEqual([...before, ...ofToday]);
+});

@@ -149,7 +149,8 @@ function reminders(account: Account, since: number): Row | undefined {
     times.reduce((latest, { id }) => ((last.get(id) ?? '') > latest ? last.get(id)! : latest), '');
   const ofPlan = (row: Row): Row => {
     const plan = account.get('plans', row.stack_id);
-    return { stack_name: plan?.name ?? '', send_reminders: plan?.send_reminders ?? 0 };
+    const { name = '', send_reminders = 0, silent_days } = plan ?? {};
+    return { stack_name: name, send_reminders, ...(silent_days && { silent_days }) };
   };
   const listed = (name: 'plan_reminders' | 'supp_reminders') =>
     account

@@ -5,7 +5,7 @@ import { isTakenTogether, needsOwnScreen } from '@/domain/reminders/answers';
 import { notificationTarget, type NotificationTarget } from '@/domain/waysIn/notificationTargets';
 import { announcedIn, asTheyStand, isOpen, reminderKey } from '@/domain/reminders/announced';
 import { reminderNotification } from '@/domain/reminders/notifications';
-import { occurrencesOn } from '@/domain/reminders/occurrences';
+import { occurrencesOn, ringing } from '@/domain/reminders/occurrences';
 import { recordOf, type DayReminder } from '@/domain/records/dayReminders';
 import { soundOfTone, textOfSound } from '@/domain/catalogues/reminderTones';
 import translations from '@/i18n/translations';
@@ -196,7 +196,7 @@ export class Notifications {
   /** Announced reminders with what became of them since; without those that were deleted. */
   standingReminders(this: GlobalStore, announced: readonly DayReminder[]): DayReminder[] {
     const { responseArray, taken } = this;
-    return asTheyStand(announced, (day) => occurrencesOn(day, responseArray, taken));
+    return asTheyStand(announced, (day) => occurrencesOn(day, ringing(responseArray), taken));
   }
 
   openReminders(this: GlobalStore, announced: readonly DayReminder[]): DayReminder[] {

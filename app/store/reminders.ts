@@ -6,7 +6,7 @@ import { allReminders, ofRecords } from '@/domain/reminders/allReminders';
 import { calendarMarks, daySections } from '@/domain/reminders/daySections';
 import { pastEntries } from '@/domain/logs/loggedLists';
 import { wantedNotifications, type WantedNotification } from '@/domain/reminders/notifications';
-import { occurrencesOn } from '@/domain/reminders/occurrences';
+import { occurrencesOn, ringing } from '@/domain/reminders/occurrences';
 import { takenIndex, type TakenIndex } from '@/domain/reminders/takenIndex';
 import type { CalendarMark, DayReminder, DaySection } from '@/domain/records/dayReminders';
 import { widgetRecords } from '@/domain/reminders/widgetRecords';
@@ -184,7 +184,8 @@ export class Reminders {
     now: Date = new Date(),
     places: number = mostRings,
   ): WantedNotification[] {
-    const { responseArray, taken } = this;
+    const { taken } = this;
+    const responseArray = ringing(this.responseArray);
     const records = ofRecords(responseArray);
     const sectionsOn = (day: string, onlyRecords: boolean) =>
       daySections(occurrencesOn(day, onlyRecords ? records : responseArray, taken));

@@ -3,7 +3,7 @@ import { dayOf } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import type { PlanListEntry } from '@/domain/plans/planList';
 import type { Id, MedicationReminder } from '@/domain/records/records';
-import { dosesDue, dosesOnDemand, type Dose, type DueDose } from '@/domain/reminders/dosesOfDay';
+import { asPlanned, dosesDue, dosesOnDemand, type Dose, type DueDose } from '@/domain/reminders/dosesOfDay';
 import { passedEverywhere } from './clocks';
 import type { ReportScope, ReportSource } from './ReportScope';
 
@@ -22,18 +22,18 @@ interface ReportDoses {
 
 /**
  * The doses of the plans that a report looks at. Of a day whose logs aren't on this phone, nobody knows what was taken: it
- * has none. `asPlanned` may leave times out of a medication.
+ * has none. `asDue` says what of a medication was due.
  */
 export function reportDoses(
   report: ReportScope,
-  asPlanned = (medication: MedicationReminder) => medication,
+  asDue = asPlanned,
 ): ReportDoses {
   const { plans, source, days, taken } = report;
   // Whoever comes back to a report sees what has become due since.
   void report.isShown;
   const medications = (source.reminders?.supp_reminders ?? [])
     .filter(({ stack_id }) => isOf(source.plans, stack_id))
-    .map(asPlanned);
+    .map(asDue);
   // Nobody has missed what can still be taken today, where they are.
   const book = { medications, taken, today: todayOf(source) };
   const { untold } = days;

@@ -27,7 +27,7 @@ export const dependentPlans = (account: Account, userId: unknown): Row => ({
 const doseFields = [
   ...['id', 'stack_id', 'stack_name', 'med_id', 'med_name', 'el_id', 'ele_name', 'dose_q1', 'dose_u1'],
   ...['dose_form', 'dose_color', 'created_on', 'start_date', 'end_date', 'as_needed', 'send_reminders'],
-  ...['tracker_frequency', 'past_times'],
+  ...['tracker_frequency', 'past_times', 'silent_days'],
 ];
 
 /** What somebody was to take, and when. */

@@ -1,5 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { dayOf } from '@/domain/basics/dates';
+import { dayIn, dayOf } from '@/domain/basics/dates';
+import { silencedDays } from '@/domain/plans/silentDays';
 import { commonItems } from '@/domain/plans/suggestions';
 import { sameId } from '@/domain/basics/same';
 import { changedGoals, goalsAfter, type SentGoal } from '@/domain/plans/goals';
@@ -81,9 +82,14 @@ const deletePlan: Write = (account, { stack_id }) => {
   return done;
 };
 
-const toggleReminders: Write = (account, { stack_id, toggle_value }) => {
-  // 0 on, 1 off
-  changePlan(account, stack_id, { send_reminders: Number(toggle_value) ? 0 : 1 });
+const toggleReminders: Write = (account, { stack_id, toggle_value, date }) => {
+  const isOn = Boolean(Number(toggle_value));
+  const { silent_days } = account.get('plans', numberIn(stack_id)) ?? {};
+  changePlan(account, stack_id, {
+    // 0 on, 1 off
+    send_reminders: isOn ? 0 : 1,
+    silent_days: silencedDays(silent_days, isOn, dayIn(date) ?? timeNow(account).slice(0, 10)),
+  });
   return done;
 };
 

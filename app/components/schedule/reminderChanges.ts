@@ -1,3 +1,4 @@
+import { dayText } from '@/domain/basics/dates';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem } from '@/domain/planItems/itemViews';
 import { sameId } from '@/domain/basics/same';
@@ -20,7 +21,7 @@ export function itemOf({ kind, itemId }: ReminderRow): ItemRow | undefined {
 /** Turns all reminders of a plan on or off. */
 export function switchReminders(planId: Id, planName: string, isOn: boolean): Promise<void> {
   showToast(fill(isOn ? translations.enable_1 : translations.disable, { name: planName }));
-  const data = { stack_id: planId, toggle_value: isOn ? 1 : 0 };
+  const data = { stack_id: planId, toggle_value: isOn ? 1 : 0, date: dayText() };
   return offlineWrite({ request: { path: 'api/reminders/toggle_all_reminders', data } });
 }
 

@@ -534,6 +534,7 @@ export interface PlanReminder {
   icon_unicode?: string | null;
   /** 0 on, 1 off. */
   send_reminders?: 0 | 1;
+  silent_days?: SilentDays[];
   item_pos?: number;
   last_taken?: string | null;
   dose_q1?: number | string | null;
@@ -577,6 +578,14 @@ export interface MedicationReminder {
   last_taken?: string | null;
   tracker_frequency: ReminderScheduleRow[];
   past_times?: PastTime[];
+  silent_days?: SilentDays[];
+}
+
+/** The days on which a plan's reminders were off: from the first one until before the other, or until now. */
+export interface SilentDays {
+  /** "YYYY-MM-DD" */
+  from: string;
+  until?: string;
 }
 
 export interface StackReminder {
@@ -587,6 +596,7 @@ export interface StackReminder {
   /** Empty for every day, else weekday numbers joined by commas. */
   opt_days: string;
   send_reminders?: 0 | 1;
+  silent_days?: SilentDays[];
 }
 
 export interface RemindersPayload {
@@ -727,6 +737,7 @@ export interface CarePlanSummary {
   parent_stack_id?: Id;
   lessons?: boolean;
   send_reminders?: 0 | 1;
+  silent_days?: SilentDays[];
 }
 
 /** A care plan with its items, as the check-in reads it. A list without items may be missing. */

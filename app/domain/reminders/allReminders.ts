@@ -14,7 +14,14 @@ import { dayIn, weekdayOf } from '../basics/dates';
 import { isDeleted } from '../plans/planList';
 import { isShownField } from '../plans/planView';
 import { settingsFrom, type SettingFields } from '../records/settings';
-import type { CarePlan, Id, PlanReminder, ReminderScheduleRow, RemindersPayload } from '../records/records';
+import type {
+  CarePlan,
+  Id,
+  PlanReminder,
+  ReminderScheduleRow,
+  RemindersPayload,
+  SilentDays,
+} from '../records/records';
 import type { ItemRow } from '../planItems/itemForms';
 import { sameId } from '../basics/same';
 import { recordOfType } from '../records/dayReminders';
@@ -65,21 +72,28 @@ export function allReminders(
     (row) => isInPlan(row) && !fromRecords.includes(Number(row.type)),
   );
 
+  /** With the days on which its plan had its reminders off: those before stay as they were. */
+  const withSilence = <Row extends { stack_id: Id; silent_days?: SilentDays[] }>(row: Row): Row => {
+    const silent_days = planOf(row.stack_id)?.silent_days;
+    return silent_days || row.silent_days ? { ...row, silent_days } : row;
+  };
+
   return {
-    stack_reminders: (cached?.stack_reminders ?? []).filter(isInPlan),
-    supp_reminders: onceEach((cached?.supp_reminders ?? []).filter(isInPlan)),
+    stack_reminders: (cached?.stack_reminders ?? []).filter(isInPlan).map(withSilence),
+    supp_reminders: onceEach((cached?.supp_reminders ?? []).filter(isInPlan)).map(withSilence),
     plan_reminders: [
-      ...withCycles(onceEach(planItems), records),
+      ...withCycles(onceEach(planItems), records).map(withSilence),
       ...symptomReminders(records)
         .filter(isInPlan)
         .map((row) => ({
           ...row,
           stack_name: String(planOf(row.stack_id)!.name),
           send_reminders: switchOf(row),
-        })),
+        }))
+        .map(withSilence),
       ...measurementReminders(stacks ?? [], switchesIn(records))
         .filter(isInPlan)
-        .map((row) => ({ ...row, send_reminders: switchOf(row) })),
+        .map((row) => withSilence({ ...row, send_reminders: switchOf(row) })),
       ...recordReminders(records),
     ],
   };

@@ -5,7 +5,8 @@ import { sameId } from '../basics/same';
 import { medicationName, medicationOf } from '../logs/medicationOf';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import type { Id, MedicationReminder, RemindersPayload } from '../records/records';
-import { answeredOn, isOn } from './occurrences';
+import { isOn } from '../plans/silentDays';
+import { answeredOn } from './occurrences';
 import { mostDaysLate, type LooseEntry } from './looseEntries';
 import type { TakenDose, TakenIndex } from './takenIndex';
 
@@ -34,9 +35,18 @@ export interface DueDose extends Dose {
   isTaken: boolean;
 }
 
-/** For whom only what reminds was due: a medication whose reminders are off is one on demand. */
+/**
+ * For whom only what reminds was due: on the days on which its reminders are off, a medication is one on demand. On all of
+ * them, where nobody knows since when they are off.
+ */
 export const asReminded = (medication: MedicationReminder): MedicationReminder =>
-  isOn(medication) ? medication : { ...medication, tracker_frequency: [], past_times: [] };
+  isOn(medication) || medication.silent_days?.length
+    ? medication
+    : { ...medication, tracker_frequency: [], past_times: [] };
+
+/** For whom all was due that was planned. */
+export const asPlanned = (medication: MedicationReminder): MedicationReminder =>
+  medication.silent_days ? { ...medication, silent_days: undefined } : medication;
 
 /** The doses that were due. Nobody has missed what they didn't have yet, nor what they can still take today. */
 export function dosesDue(day: string, book: DoseBook): DueDose[] {
@@ -90,7 +100,7 @@ function answersOn(day: string, { medications, taken }: DoseBook): DayAnswers {
 
 const payloads = new WeakMap<readonly MedicationReminder[], RemindersPayload>();
 
-/** The reminders of these medications alone, whether or not they ring. */
+/** The reminders of these medications alone, whether or not they ring now. */
 function remindersOf(medications: readonly MedicationReminder[]): RemindersPayload {
   const known = payloads.get(medications);
   if (known) return known;

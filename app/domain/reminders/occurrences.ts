@@ -11,6 +11,7 @@ import type {
   RemindersPayload,
 } from '../records/records';
 import { trackerOfItemType, trackerOfKind } from '../catalogues/trackers';
+import { isOn, wereOn } from '../plans/silentDays';
 import { reminderKey } from './announced';
 import { fallsOn } from './fallsOn';
 import { medicationName } from '../logs/medicationOf';
@@ -19,15 +20,33 @@ import { areDaily, clockOf } from '../planItems/scheduleRows';
 import type { TakenIndex } from './takenIndex';
 import { type DayReminder, type MedicationOccurrence, type PlanOccurrence } from '../records/dayReminders';
 
-export const isOn = ({ send_reminders }: { send_reminders?: unknown }): boolean =>
-  Number(send_reminders ?? 0) === 0;
+const always = { send_reminders: 0, silent_days: undefined } as const;
 
-/** As if no plan's reminders were off: what was due was due, and what was taken was taken. */
+/** As if no plan's reminders were ever off: what was due was due, and what was taken was taken. */
 export const allOn = ({ supp_reminders, plan_reminders, ...others }: RemindersPayload): RemindersPayload => ({
-  supp_reminders: supp_reminders.map((one) => ({ ...one, send_reminders: 0 })),
-  plan_reminders: plan_reminders.map((one) => ({ ...one, send_reminders: 0 })),
+  supp_reminders: supp_reminders.map((one) => ({ ...one, ...always })),
+  plan_reminders: plan_reminders.map((one) => ({ ...one, ...always })),
   ...others,
 });
+
+const knownRinging = new WeakMap<RemindersPayload, RemindersPayload>();
+
+/** Without those that are off now: what they asked for before isn't announced any more. */
+export function ringing(reminders: RemindersPayload): RemindersPayload {
+  const known = knownRinging.get(reminders);
+  if (known) return known;
+  const { supp_reminders, plan_reminders, stack_reminders } = reminders;
+  const areOn = [supp_reminders, plan_reminders, stack_reminders].every((rows) => rows.every(isOn));
+  const left = areOn
+    ? reminders
+    : {
+        supp_reminders: supp_reminders.filter(isOn),
+        plan_reminders: plan_reminders.filter(isOn),
+        stack_reminders: stack_reminders.filter(isOn),
+      };
+  knownRinging.set(reminders, left);
+  return left;
+}
 
 /** Everything that the person is reminded of on a day, and whether it was answered. */
 export const occurrencesOn = (day: string, reminders: RemindersPayload, taken: TakenIndex): DayReminder[] =>
@@ -113,7 +132,7 @@ function dueOn(day: string, reminders: RemindersPayload): DayReminder[] {
  */
 function findDue(day: string, reminders: RemindersPayload): DayReminder[] {
   const plans = reminders.stack_reminders
-    .filter((row) => isOn(row) && isOnWeekday(row.opt_days, day))
+    .filter((row) => wereOn(row, day) && isOnWeekday(row.opt_days, day))
     .flatMap(({ id, stack_id, stack_name = '', dose_time }): DayReminder[] => {
       const clock = clockOf({ dose_time });
       if (!clock) return [];
@@ -121,10 +140,10 @@ function findDue(day: string, reminders: RemindersPayload): DayReminder[] {
       return [{ reminder_type: 'stack_reminder', id, stack_id, stack_name, send_reminders: 0, time }];
     });
   const medications = reminders.supp_reminders
-    .filter(isOn)
+    .filter((item) => wereOn(item, day))
     .flatMap((item) => dueTimes(item, day).map((due) => medicationReminder(item, due)));
   const planItems = reminders.plan_reminders
-    .filter(isOn)
+    .filter((item) => wereOn(item, day))
     .flatMap((item) => dueTimes(item, day).map((due) => planReminder(item, due)));
   return [...plans, ...medications, ...planItems];
 }

@@ -1,11 +1,12 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { planPageKey, suggestionsKey } from '../records/storedRecords';
 import { change, mapChanged, putRow, type CachedRecords } from '../records/cachedRecords';
-import { dayOf } from '../basics/dates';
+import { dayOf, dayText } from '../basics/dates';
 import { changedGoals, goalsAfter, goalsRequest, type SentGoal } from '../plans/goals';
 import type { ItemRow } from '../planItems/itemForms';
 import { byPlan } from '../planItems/itemViews';
 import { planRecords, removeBelongings } from '../plans/planBelongings';
+import { silencedDays } from '../plans/silentDays';
 import type { CarePlan, CarePlanInfo, CarePlanSummary, Id, PlanMeta } from '../records/records';
 import { sameId } from '../basics/same';
 import { onlyChanged } from '../records/changedFields';
@@ -160,12 +161,15 @@ const deletePlan: WriteRule<{ stack_id: Id }> = {
 };
 
 /** Turns all reminders of a plan on or off. */
-const toggleReminders: WriteRule<{ stack_id: Id; toggle_value: boolean | number }> = {
+const toggleReminders: WriteRule<{ stack_id: Id; toggle_value: boolean | number; date?: string }> = {
   touches: ({ stack_id }) => [`reminders of ${stack_id}`],
   apply(records, { data }) {
     // 0 on, 1 off
     const send_reminders = data.toggle_value ? (0 as const) : (1 as const);
-    changePlan(records, data.stack_id, { list: { send_reminders }, page: { send_reminders } });
+    const plans = records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
+    const known = plans.find(({ id }) => sameId(id, data.stack_id))?.silent_days;
+    const silent_days = silencedDays(known, send_reminders === 0, data.date ?? dayText());
+    changePlan(records, data.stack_id, { list: { send_reminders, silent_days }, page: { send_reminders } });
     const patch = <T extends { stack_id: Id }>(row: T): T =>
       sameId(row.stack_id, data.stack_id) ? { ...row, send_reminders } : row;
     change(records, apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, (payload) => ({

@@ -1,5 +1,6 @@
 import { changeTime, deleteTime, switchReminders } from '@/components/schedule/reminderChanges';
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { dayText } from '@/domain/basics/dates';
 import { planPageKey } from '@/domain/records/storedRecords';
 import type { ReminderRow } from '@/domain/reminders/reminderRows';
 import { journal } from '@/services/data';
@@ -68,7 +69,7 @@ test('a plan moves to the other tab with its switch, and nothing of it rings', a
   expect(GlobalStore.fullWeekData.map((day) => day.length)).toEqual([1, 1, 1]);
   expect(waiting().at(-1)).toEqual({
     path: 'api/reminders/toggle_all_reminders',
-    data: { stack_id: heart, toggle_value: 0 },
+    data: { stack_id: heart, toggle_value: 0, date: dayText() },
   });
   await switchReminders(heart, 'Heart', true);
   expect(lists()).toEqual([both, []]);

@@ -40,7 +40,7 @@ const locales = Object.fromEntries(
 const buildNumber = Number(process.env.BUILD_NUMBER ?? 1);
 
 /** app.json, and what depends on the settings of the build. */
-export default ({ config }: ConfigContext): Partial<ExpoConfig> => ({
+const forPhones = (config: Partial<ExpoConfig>): Partial<ExpoConfig> => ({
   ...config,
   scheme: [config.scheme ?? [], returnSchemes].flat(),
   locales,
@@ -61,3 +61,9 @@ export default ({ config }: ConfigContext): Partial<ExpoConfig> => ({
     ...links?.android,
   },
 });
+
+/** A browser's first download carries these settings: without what is said to phones, it is 4 kB smaller. */
+const forBrowser = ({ ios, android, plugins, ...config }: Partial<ExpoConfig>) => config;
+
+export default ({ config }: ConfigContext): Partial<ExpoConfig> =>
+  process.env.FOR_BROWSER ? forBrowser(config) : forPhones(config);

@@ -101,7 +101,10 @@ export async function exportForBrowser(folder, target, settings = {}) {
   const { code, output } = await run(bin('expo'), ['export', '--platform', 'web', '--output-dir', target], {
     quiet: true,
     folder,
-    env: { CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_UNSTABLE_LIVE_BINDINGS: '0', ...settings },
+    env: {
+      ...{ CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_UNSTABLE_LIVE_BINDINGS: '0', FOR_BROWSER: '1' },
+      ...settings,
+    },
   });
   if (code !== 0) throw new Error(`The app could not be built.\n${output}`);
 }

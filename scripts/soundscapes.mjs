@@ -28,6 +28,7 @@ import {
   brown,
   drop,
   inRoom,
+  levelled,
   loudness,
   pink,
   shaped,
@@ -287,8 +288,9 @@ const train = (seconds) => {
   const sway = wandering(seconds, 2.2);
   return sum(
     [all, 0.4],
+    [above(all, 350), 0.9],
     [shaped(below(brown(seconds), 380), (time) => 0.75 + 0.35 * sway(time)), 0.8],
-    [shaped(below(above(pink(seconds), 500), 2400), (time) => 0.6 + 0.4 * sway(time)), 0.1],
+    [shaped(below(above(pink(seconds), 500), 2400), (time) => 0.6 + 0.4 * sway(time)), 0.24],
   );
 };
 
@@ -407,8 +409,11 @@ const plucked =
 const harp = plucked(4, 2600);
 const guitar = plucked(2.6, 4200);
 
-/** Many soft voices on one note: they swell, and are never quite together. */
-const pad = (keys, seconds, swell) => {
+/** Small speakers let a low note be heard by its overtones alone. */
+const richTone = [1, 0.6, 0.55, 0.5, 0.4, 0.3, 0.2];
+
+/** Many soft voices on one note: they swell, and are never quite together. `tone`: how loud each overtone is. */
+const pad = (keys, seconds, swell, tone = [1, 0.22, 0.07]) => {
   const voices = keys.flatMap((key) => [-0.35, 0, 0.4].map((off) => pitch(key) * (1 + off / 230)));
   const starts = voices.map(() => turn * chance());
   return silence(seconds).map((_, index) => {
@@ -416,7 +421,7 @@ const pad = (keys, seconds, swell) => {
     let now = 0;
     for (let voice = 0; voice < voices.length; voice++) {
       const angle = turn * voices[voice] * time + starts[voice];
-      now += Math.sin(angle) + 0.22 * Math.sin(2 * angle) + 0.07 * Math.sin(3 * angle);
+      for (let place = 0; place < tone.length; place++) now += tone[place] * Math.sin((place + 1) * angle);
     }
     return (now / voices.length) * swell(time);
   });
@@ -496,7 +501,9 @@ const rhythm = (beat, bar, layers) => (seconds) => {
         add(all, (count * bar + place) * beat + chance() * 0.006, make(), level * between(0.8, 1));
   return inRoom(all, { share: 0.2, seconds: 0.9 });
 };
-const palm = () => drum(150, 84, 0.16);
+/** The skin's depth, and above it what a small speaker can tell of the stroke. */
+const palm = () =>
+  mix([0, drum(150, 84, 0.16)], [0, drum(520, 430, 0.07), 0.8], [0, drum(900, 760, 0.03), 0.5]);
 const finger = () =>
   mix(
     [0, drum(340, 255, 0.05)],
@@ -530,7 +537,7 @@ const breathingTone = (seconds) => {
   const lungs = breath(4, 6);
   return below(
     sum(
-      [pad([45, 52, 57], seconds, (time) => 0.25 + 0.75 * lungs(time))],
+      [pad([45, 52, 57], seconds, (time) => 0.25 + 0.75 * lungs(time), richTone)],
       [pad([64, 69], seconds, (time) => lungs(time) ** 2), 0.45],
     ),
     1800,
@@ -691,7 +698,13 @@ const soundscapes = {
         add(
           beats,
           time,
-          sound(0.7, (now) => Math.sin(turn * 65.4 * now) * rise(now, 0.02) * Math.exp(-now / 0.16)),
+          sound(
+            0.7,
+            (now) =>
+              (Math.sin(turn * 65.4 * now) + 0.25 * Math.sin(turn * 392.4 * now) * Math.exp(-now / 0.1)) *
+              rise(now, 0.02) *
+              Math.exp(-now / 0.16),
+          ),
           time % 4 ? 0.5 : 0.7,
         );
       const all = silence(seconds);
@@ -699,7 +712,7 @@ const soundscapes = {
         add(
           all,
           time,
-          pad(chords[turnOf % 4], 20, (now) => Math.min(rise(now, 4), rise(20 - now, 4))),
+          pad(chords[turnOf % 4], 20, (now) => Math.min(rise(now, 4), rise(20 - now, 4)), richTone),
           0.6,
         );
       return sum([beats], [below(all, 1400)]);
@@ -759,7 +772,7 @@ const soundscapes = {
     96 + overlap,
     rhythm(0.3, 8, [
       [palm, (count) => (count % 4 === 3 ? [0, 3, 6] : [0, 3]), 0.9],
-      [finger, (count) => (count % 2 ? [2, 4, 5, 7] : [2, 4, 6, 7]), 0.4],
+      [finger, (count) => (count % 2 ? [2, 4, 5, 7] : [2, 4, 6, 7]), 0.6],
       [shaker, () => [0, 1, 2, 3, 4, 5, 6, 7], 0.13],
     ]),
   ],
@@ -784,7 +797,7 @@ const soundscapes = {
       ])(seconds);
       const notes = [];
       const roots = [48, 55, 57, 53];
-      for (let bar = 0; (bar + 1) * 2 < seconds - overlap; bar++)
+      for (let bar = 0; (bar + 1) * 2 <= seconds - overlap; bar++)
         [0, 7, 12, 7].forEach((up, place) =>
           notes.push([bar * 4 + place, roots[Math.floor(bar / 2) % 4] + up, 0.6]),
         );
@@ -801,7 +814,7 @@ const soundscapes = {
         [43, 59, 62, 67, 74],
       ];
       const notes = [];
-      for (let bar = 0; (bar + 1) * 4 < seconds - overlap; bar++)
+      for (let bar = 0; (bar + 1) * 4 <= seconds - overlap; bar++)
         chords[bar % 4].forEach((note, place) =>
           notes.push([bar * 8 + place, note, 0.5 + place / 10], [bar * 8 + 7 - place / 2, note + 12, 0.25]),
         );
@@ -822,7 +835,7 @@ const soundscapes = {
       const [first, second] = [wandering(seconds, 8), wandering(seconds, 11)];
       return below(
         sum(
-          [pad([45, 52, 57], seconds, (time) => 0.6 + 0.4 * first(time))],
+          [pad([45, 52, 57], seconds, (time) => 0.6 + 0.4 * first(time), richTone)],
           [pad([64, 69, 76], seconds, (time) => second(time)), 0.3],
         ),
         1500,
@@ -849,17 +862,6 @@ const fadedEnds = (samples) =>
     Math.sin((Math.PI / 2) * Math.min(rise(time, overlap), rise(samples.length / rate - time, overlap))),
   );
 
-/** As loud as all others. What stands out is rounded off rather than cut. */
-function levelled(samples) {
-  let now = above(samples, 25);
-  // Rounding takes a little away, so it takes more than one round.
-  for (let round = 0; round < 4; round++) {
-    const gain = 10 ** ((-25 - loudness(now)) / 20);
-    now = now.map((sample) => 0.8 * Math.tanh((sample * gain) / 0.8));
-  }
-  return now;
-}
-
 const folder = path.join(root, 'service', 'sounds');
 mkdirSync(folder, { recursive: true });
 const wanted = process.argv.slice(2);
@@ -867,7 +869,7 @@ for (const [name, [seconds, make, lasts]] of Object.entries(soundscapes)) {
   if (wanted.length > 0 && !wanted.includes(name)) continue;
   beginAnew();
   const made = make(seconds).slice(0, Math.round(seconds * rate));
-  const samples = levelled(lasts ? fadedEnds(made) : shaped(made, (time) => rise(seconds - time, 1)));
+  const samples = levelled(lasts ? fadedEnds(made) : shaped(made, (time) => rise(seconds - time, 1)), -25);
   const file = path.join(folder, `${name}.mp3`);
   // Music has few heights: half the data is enough for it.
   const [kilobits, frequency] = lasts || seconds < 70 ? [48, 32000] : [32, 24000];

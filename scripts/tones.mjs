@@ -20,6 +20,7 @@ import {
   turn,
   wood,
 } from './lib/instruments.mjs';
+import { levelled, loudness, shaped } from './lib/landscapes.mjs';
 import { root, say } from './lib/project.mjs';
 
 /** No tone is longer, in seconds. */
@@ -190,28 +191,17 @@ const tones = {
   mute: () => new Float32Array(rate),
 };
 
-/** All of them equally loud where they are loudest, the peaks rounded off rather than cut. */
-function levelled(samples) {
-  const length = 0.2 * rate;
-  let loudest = 0;
-  for (let start = 0; start < samples.length; start += length / 2) {
-    const part = samples.subarray(start, start + length);
-    loudest = Math.max(loudest, Math.sqrt(part.reduce((sum, sample) => sum + sample ** 2, 0) / length));
-  }
-  const gain = loudest && 0.22 / loudest;
-  const end = samples.length / rate;
-  return samples.map(
-    (sample, index) => 0.85 * Math.tanh(sample * gain * 1.1) * rise(end - index / rate, 0.08),
-  );
-}
+const softEnd = (samples) => shaped(samples, (time) => rise(samples.length / rate - time, 0.08));
 
 const folder = path.join(root, 'assets', 'sounds');
 mkdirSync(folder, { recursive: true });
 for (const [name, make] of Object.entries(tones)) {
   const file = path.join(folder, `${name}.mp3`);
-  const samples = levelled(make().slice(0, longest * rate));
+  const samples = softEnd(levelled(make().slice(0, longest * rate), -18));
   const bytes = bytesOf(samples);
   tool('sox', [...plain, '-', '-C', '64', file], bytes);
   tool('sox', ['-D', ...plain, '-', '-b', '16', path.join(folder, `${name}.wav`), 'rate', '22050'], bytes);
-  say(`${name}: ${(samples.length / rate).toFixed(1)} s, ${Math.ceil(statSync(file).size / 1000)} kB`);
+  say(
+    `${name}: ${(samples.length / rate).toFixed(1)} s, ${Math.ceil(statSync(file).size / 1000)} kB, ${loudness(samples).toFixed(1)} dB`,
+  );
 }

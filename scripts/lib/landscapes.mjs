@@ -125,3 +125,14 @@ export function loudness(samples) {
   const counted = audible.filter((power) => power > mean(audible) / 10);
   return 10 * Math.log10(mean(counted) || 1e-9);
 }
+
+/** As loud as all others, in dB. What stands out is rounded off rather than cut. */
+export function levelled(samples, aim) {
+  let now = above(samples, 25);
+  // Rounding takes a little away, so it takes more than one round.
+  for (let round = 0; round < 4; round++) {
+    const gain = 10 ** ((aim - loudness(now)) / 20);
+    now = now.map((sample) => 0.8 * Math.tanh((sample * gain) / 0.8));
+  }
+  return now;
+}

@@ -131,7 +131,7 @@ export default {
   store_tab_plans: '计划',
   store_terms: '条款',
   store_sound_breathing: '正念呼吸',
-  store_sound_sitting: '静坐冥想',
+  store_sound_sitting: '一声钟响，然后静默',
   sleep_sound_pink_noise: '粉红噪音',
   sleep_sound_white_noise: '白噪音',
   sleep_sound_white_noise_by_beach: '海滩浪声',

@@ -133,7 +133,7 @@ export default {
   store_tab_plans: 'Planer',
   store_terms: 'Vilkår',
   store_sound_breathing: 'Rolig vejrtrækning',
-  store_sound_sitting: 'Siddende meditation',
+  store_sound_sitting: 'En klokke, derefter stilhed',
   sleep_sound_pink_noise: 'Lyserød støj',
   sleep_sound_white_noise: 'Hvid støj',
   sleep_sound_white_noise_by_beach: 'Bølger på stranden',

@@ -151,7 +151,7 @@ export default {
   // Of use: a legal page
   store_terms: 'Terms',
   store_sound_breathing: 'Mindful breathing',
-  store_sound_sitting: 'Sitting meditation',
+  store_sound_sitting: 'A bell, then silence',
   sleep_sound_pink_noise: 'Pink noise',
   sleep_sound_white_noise: 'White noise',
   sleep_sound_white_noise_by_beach: 'Waves on the beach',

@@ -136,7 +136,7 @@ export default {
   store_tab_plans: 'Plans',
   store_terms: 'Conditions',
   store_sound_breathing: 'Respirer en pleine conscience',
-  store_sound_sitting: 'Méditation assise',
+  store_sound_sitting: 'Une cloche, puis le silence',
   sleep_sound_pink_noise: 'Bruit rose',
   sleep_sound_white_noise: 'Bruit blanc',
   sleep_sound_white_noise_by_beach: 'Vagues sur la plage',

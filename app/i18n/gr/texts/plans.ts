@@ -137,7 +137,7 @@ export default {
   store_tab_plans: 'Pläne',
   store_terms: 'Bedingungen',
   store_sound_breathing: 'Achtsames Atmen',
-  store_sound_sitting: 'Sitzmeditation',
+  store_sound_sitting: 'Eine Glocke, dann Stille',
   sleep_sound_pink_noise: 'Rosa Rauschen',
   sleep_sound_white_noise: 'Weißes Rauschen',
   sleep_sound_white_noise_by_beach: 'Wellen am Strand',

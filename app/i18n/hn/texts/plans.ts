@@ -132,7 +132,7 @@ export default {
   store_tab_plans: 'केयर प्लान',
   store_terms: 'शर्तें',
   store_sound_breathing: 'ध्यान से साँस लेना',
-  store_sound_sitting: 'बैठकर ध्यान',
+  store_sound_sitting: 'एक घंटी, फिर मौन',
   sleep_sound_pink_noise: 'पिंक नॉइज़',
   sleep_sound_white_noise: 'व्हाइट नॉइज़',
   sleep_sound_white_noise_by_beach: 'समुद्र तट की लहरें',

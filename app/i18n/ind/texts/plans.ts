@@ -135,7 +135,7 @@ export default {
   store_tab_plans: 'Rencana perawatan',
   store_terms: 'Ketentuan',
   store_sound_breathing: 'Bernapas dengan sadar',
-  store_sound_sitting: 'Meditasi duduk',
+  store_sound_sitting: 'Satu lonceng, lalu hening',
   sleep_sound_pink_noise: 'Derau merah muda',
   sleep_sound_white_noise: 'Derau putih',
   sleep_sound_white_noise_by_beach: 'Ombak di pantai',

@@ -134,7 +134,7 @@ export default {
   store_tab_plans: 'Piani',
   store_terms: 'Termini',
   store_sound_breathing: 'Respiro consapevole',
-  store_sound_sitting: 'Meditazione da seduti',
+  store_sound_sitting: 'Una campana, poi silenzio',
   sleep_sound_pink_noise: 'Rumore rosa',
   sleep_sound_white_noise: 'Rumore bianco',
   sleep_sound_white_noise_by_beach: 'Onde sulla spiaggia',

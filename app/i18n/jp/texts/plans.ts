@@ -131,7 +131,7 @@ export default {
   store_tab_plans: 'プラン',
   store_terms: '利用規約',
   store_sound_breathing: 'マインドフルな呼吸',
-  store_sound_sitting: '座って行う瞑想',
+  store_sound_sitting: '鐘の音、そのあとは静けさ',
   sleep_sound_pink_noise: 'ピンクノイズ',
   sleep_sound_white_noise: 'ホワイトノイズ',
   sleep_sound_white_noise_by_beach: '浜辺の波',

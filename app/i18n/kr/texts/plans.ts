@@ -131,7 +131,7 @@ export default {
   store_tab_plans: '플랜',
   store_terms: '약관',
   store_sound_breathing: '마음 챙김 호흡',
-  store_sound_sitting: '앉아서 하는 명상',
+  store_sound_sitting: '종소리, 그리고 고요',
   sleep_sound_pink_noise: '핑크 노이즈',
   sleep_sound_white_noise: '백색 소음',
   sleep_sound_white_noise_by_beach: '해변의 파도',

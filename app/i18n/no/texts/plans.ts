@@ -132,7 +132,7 @@ export default {
   store_tab_plans: 'Planer',
   store_terms: 'Vilkår',
   store_sound_breathing: 'Bevisst pust',
-  store_sound_sitting: 'Sittende meditasjon',
+  store_sound_sitting: 'En klokke, så stillhet',
   sleep_sound_pink_noise: 'Rosa støy',
   sleep_sound_white_noise: 'Hvit støy',
   sleep_sound_white_noise_by_beach: 'Bølger på stranden',

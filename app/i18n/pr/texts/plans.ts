@@ -134,7 +134,7 @@ export default {
   store_tab_plans: 'Planos',
   store_terms: 'Termos',
   store_sound_breathing: 'Respiração consciente',
-  store_sound_sitting: 'Meditação em posição sentada',
+  store_sound_sitting: 'Um sino, depois silêncio',
   sleep_sound_pink_noise: 'Ruído rosa',
   sleep_sound_white_noise: 'Ruído branco',
   sleep_sound_white_noise_by_beach: 'Ondas na praia',

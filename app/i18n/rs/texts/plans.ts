@@ -133,7 +133,7 @@ export default {
   store_tab_plans: 'Планы',
   store_terms: 'Условия',
   store_sound_breathing: 'Осознанное дыхание',
-  store_sound_sitting: 'Медитация сидя',
+  store_sound_sitting: 'Звук колокола, затем тишина',
   sleep_sound_pink_noise: 'Розовый шум',
   sleep_sound_white_noise: 'Белый шум',
   sleep_sound_white_noise_by_beach: 'Волны на берегу',

@@ -135,7 +135,7 @@ export default {
   store_tab_plans: 'Planes',
   store_terms: 'Términos',
   store_sound_breathing: 'Respiración consciente',
-  store_sound_sitting: 'Meditación sentada',
+  store_sound_sitting: 'Una campana, luego silencio',
   sleep_sound_pink_noise: 'Ruido rosa',
   sleep_sound_white_noise: 'Ruido blanco',
   sleep_sound_white_noise_by_beach: 'Olas en la playa',

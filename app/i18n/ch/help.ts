@@ -7,7 +7,7 @@ const { APP_NAME } = flavourConstants;
 export default (): HelpTexts => ({
   // Care plans
   careplantitle: '计划',
-  careplandes: '一个计划把一个目标所需的一切放在一起。',
+  careplandes: `一个计划把一个目标所需的一切放在一起。如果没有“${t.careplantab}”标签页，你的计划在“${t.more}”的“${t.mycareplans}”里。`,
   careques1: '什么是计划？',
   careans1:
     '计划包含你为某方面健康所做的事：用药、症状、指标、饮食、饮品、活动和疗法，每项都有自己的提醒。打卡和报告都以它为基础。',
@@ -17,12 +17,17 @@ export default (): HelpTexts => ({
   careans3: `可以。例如把背痛和睡眠分开。当前计划就是你在“${t.careplantab}”标签页和打卡里看到的那个。要更换时，点“${t.careplantab}”标签页顶部的列表，打开另一个计划，点它顶部的滑块图标（“${t.edit_care_plan}”），再开启“${t.current_default}”。`,
   careques4: '怎么添加药物或症状？',
   careans4: `打开“${t.careplantab}”标签页，点列表下方的“${t.add_treatment}”。选择“${t.add_treatment_medicine_supplements}”或“${t.symptoms}”，再搜索你需要的。如果列表里没有，输入名称添加即可。`,
+  careques4_words: '药 药片 药丸 胶囊 处方',
   careques5: '怎么收到提醒？',
   careans5: `点计划里的一项，再点“${t.addreminder}”。你可以选择每周的某几天或每隔几天，药物还可以按周期用药、中间停几天。如果没有收到提醒，请检查手机设置里是否允许通知。`,
+  careques11: '提醒不响，怎么办？',
+  careans11: `打开“${t.more}”：“${t.notifications}”下面会显示提醒是否静音。常见的原因有：\n• 手机设置不允许 ${APP_NAME} 发送通知。\n• 声音选的是“${t.mute}”。请在“${t.notifications}”的“${t.notificationsounds}”里换一个。\n• 计划的开关关着。请在“${t.more}”的“${t.myreminder}”里开启。\n• 手机本身静音了，或开了勿扰模式。`,
+  careques11_words: '闹钟 铃声 没有声音 没声音 静音 通知 不响 药 药片',
   careques6: '怎么暂停提醒？',
-  careans6: `打开“${t.more}”，再点“${t.myreminder}”。计划旁边的开关会关闭它的所有提醒。它们会留在“${t.inActive}”里，直到你重新开启。只想停掉一个提醒时，点它的时间，然后删除。`,
+  careans6: `打开“${t.more}”，再点“${t.myreminder}”。计划旁边的开关会关闭它的所有提醒。它们会留在“${t.inActive}”里，直到你重新开启。只想停掉一个提醒时，先点它所提醒的内容，再点它的时间，然后删除这个时间。`,
   careques7: '怎么更改或删除计划里的内容？',
   careans7: `在计划里点它。你可以更改详情和提醒，也可以删除它。已经记录的内容会留在报告里。如果你不再用某种药，请在我们询问时选择“${t.medication_end_today}”：这样，漏掉的用药也会保留下来。`,
+  careques7_words: '移除 停药 药物 药片',
   careques8: '有现成的计划吗？',
   careans8: `有，在计划商店里。打开“${t.careplantab}”标签页，点顶部的列表（“${t.careplan}”），再点指南针图标（“${t.Store_Beta}”）。有些计划每天有一节短课。开始一个计划后，你会得到自己的一份，可以随意更改。`,
   careques9: '可以按自己的顺序排列吗？',
@@ -94,7 +99,7 @@ export default (): HelpTexts => ({
   careteamque1: '什么是照护团队？',
   careteamans1: '照顾你的人，以及你照顾的人。也可以在这里保存医生的电话。',
   careteamque2: '怎么添加人员？',
-  careteamans2: `打开“${t.more}”，再点“${t.careteam}”，点“${t.addcaregiver}”，再点“${t.careteam_enter}”。输入对方的姓名，以及邮箱地址或用户名。对方会收到请求，需要接受。`,
+  careteamans2: `打开“${t.more}”，再点“${t.careteam}”，在“${t.cargivers}”标签页点“${t.addcaregiver}”，再点“${t.careteam_enter}”。输入对方的姓名，以及邮箱地址或用户名。对方会收到请求，需要接受。`,
   careteamque3: '照护者能看到什么？',
   careteamans3:
     '添加时由你决定：对方能不能看你的计划，包括疾病、收藏的药物和预约；能不能看你的报告，包括你的所有记录。以后也可以更改：在照护团队里点对方。',

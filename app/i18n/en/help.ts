@@ -4,9 +4,9 @@ import t from '../translations';
 const { APP_NAME } = flavourConstants;
 
 export default () => ({
-  // Care plans
+  // Care plans. What ends with `_words` isn’t shown: it has what people search for and the answer calls otherwise
   careplantitle: 'Care plans',
-  careplandes: 'A care plan keeps everything for one goal together.',
+  careplandes: `A care plan keeps everything for one goal together. If the “${t.careplantab}” tab isn’t there, your plans are under “${t.more}”, “${t.mycareplans}”.`,
   careques1: 'What is a care plan?',
   careans1:
     'It holds what you do for one part of your health: medication, symptoms, measurements, meals, drinks, activities and therapies, each with its own reminders. Your check-in and your reports are built on it.',
@@ -16,12 +16,17 @@ export default () => ({
   careans3: `Yes. Keep, for example, your back pain and your sleep apart. Your current plan is the one you see in the “${t.careplantab}” tab and in your check-in. To change it, tap the list at the top of the “${t.careplantab}” tab, open another plan, tap the sliders at its top (“${t.edit_care_plan}”) and turn on “${t.current_default}”.`,
   careques4: 'How do I add medication or symptoms?',
   careans4: `Open the “${t.careplantab}” tab and tap “${t.add_treatment}” below the list. Choose “${t.add_treatment_medicine_supplements}” or “${t.symptoms}”, then search for what you need. If it isn’t on the list, type its name and add it.`,
+  careques4_words: 'medicine pills tablets drug prescription',
   careques5: 'How do I get reminders?',
   careans5: `Tap an item in your plan, then “${t.addreminder}”. You can choose certain weekdays or every few days, for medication also a cycle with days off. If nothing arrives, check that notifications are allowed in your phone’s settings.`,
+  careques11: 'My reminder doesn’t ring. What can I do?',
+  careans11: `Open “${t.more}”: below “${t.notifications}” you see whether your reminders are silent. These are the usual reasons:\n• Your phone’s settings don’t allow ${APP_NAME} to send notifications.\n• The sound is “${t.mute}”. Choose another one under “${t.notifications}”, “${t.notificationsounds}”.\n• The care plan’s switch is off. Turn it on under “${t.more}”, “${t.myreminder}”.\n• Your phone itself is muted, or in a mode in which nobody is to disturb you.`,
+  careques11_words: 'alarm sound no sound silent muted notification alert late missing medicine pills',
   careques6: 'How do I pause my reminders?',
-  careans6: `Open “${t.more}”, then “${t.myreminder}”. The switch beside a care plan turns all its reminders off. They wait under “${t.inActive}” until you turn them on again. To stop a single one, tap its time and delete it.`,
+  careans6: `Open “${t.more}”, then “${t.myreminder}”. The switch beside a care plan turns all its reminders off. They wait under “${t.inActive}” until you turn them on again. To stop a single one, tap what it’s for, then its time, and delete that.`,
   careques7: 'How do I change or delete something in my plan?',
   careans7: `Tap it in your plan. There you can change its details and reminders, or delete it. What you’ve already logged stays in your reports. If you no longer take a medication, choose “${t.medication_end_today}” when we ask: then the doses that you missed stay, too.`,
+  careques7_words: 'remove stop medication medicine pills',
   careques8: 'Are there ready-made plans?',
   careans8: `Yes, in the plan store. Open the “${t.careplantab}” tab, tap the list at the top (“${t.careplan}”), then the compass (“${t.Store_Beta}”). Some have a short lesson for each day. When you start one, you get a copy that you can change as you like.`,
   careques9: 'Can I put things in my own order?',
@@ -100,7 +105,7 @@ export default () => ({
   careteamans1:
     'The people who look after you, and the people you look after. It’s also a place for the phone numbers of your doctors.',
   careteamque2: 'How do I add someone?',
-  careteamans2: `Open “${t.more}”, then “${t.careteam}”, and tap “${t.addcaregiver}”, then “${t.careteam_enter}”. Type their name, and their email address or username. They get a request and have to accept it.`,
+  careteamans2: `Open “${t.more}”, then “${t.careteam}”. On the “${t.cargivers}” tab, tap “${t.addcaregiver}”, then “${t.careteam_enter}”. Type their name, and their email address or username. They get a request and have to accept it.`,
   careteamque3: 'What can my caregivers see?',
   careteamans3:
     'You decide when you add them: whether they may see your care plans, with your conditions, saved medication and appointments, and whether they may see your reports, with all that you log. You can change that later: tap them in your care team.',

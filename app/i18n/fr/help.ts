@@ -7,7 +7,7 @@ const { APP_NAME } = flavourConstants;
 export default (): HelpTexts => ({
   // Care plans
   careplantitle: 'Plans',
-  careplandes: 'Un plan rassemble tout ce qui sert un même but.',
+  careplandes: `Un plan rassemble tout ce qui sert un même but. Si l’onglet « ${t.careplantab} » n’est pas là, vos plans sont sous « ${t.more} », « ${t.mycareplans} ».`,
   careques1: 'Qu’est-ce qu’un plan ?',
   careans1:
     'Il contient ce que vous faites pour une partie de votre santé : médicaments, symptômes, mesures, repas, boissons, activités et thérapies, chacun avec ses rappels. Votre bilan et vos rapports s’appuient dessus.',
@@ -17,12 +17,17 @@ export default (): HelpTexts => ({
   careans3: `Oui. Séparez par exemple votre mal de dos et votre sommeil. Le plan actuel est celui que vous voyez dans l’onglet « ${t.careplantab} » et dans votre bilan. Pour en changer, touchez la liste en haut de l’onglet « ${t.careplantab} », ouvrez un autre plan, touchez les curseurs en haut (« ${t.edit_care_plan} ») et activez « ${t.current_default} ».`,
   careques4: 'Comment ajouter des médicaments ou des symptômes ?',
   careans4: `Ouvrez l’onglet « ${t.careplantab} » et touchez « ${t.add_treatment} » sous la liste. Choisissez « ${t.add_treatment_medicine_supplements} » ou « ${t.symptoms} », puis cherchez ce qu’il vous faut. S’il n’est pas dans la liste, tapez son nom et ajoutez-le.`,
+  careques4_words: 'remède pilules comprimés cachets ordonnance',
   careques5: 'Comment recevoir des rappels ?',
   careans5: `Touchez un élément de votre plan, puis « ${t.addreminder} ». Vous pouvez choisir certains jours de la semaine ou tous les quelques jours, et pour les médicaments aussi un cycle avec des pauses. Si rien n’arrive, vérifiez que les notifications sont autorisées dans les réglages de votre téléphone.`,
+  careques11: 'Mon rappel ne sonne pas. Que faire ?',
+  careans11: `Ouvrez « ${t.more} » : sous « ${t.notifications} », vous voyez si vos rappels sont muets. Voici les raisons les plus courantes :\n• Les réglages de votre téléphone ne permettent pas à ${APP_NAME} d’envoyer des notifications.\n• Le son choisi est « ${t.mute} ». Choisissez-en un autre sous « ${t.notifications} », « ${t.notificationsounds} ».\n• L’interrupteur du plan est désactivé. Activez-le sous « ${t.more} », « ${t.myreminder} ».\n• Votre téléphone est lui-même en silencieux, ou dans un mode où rien ne doit vous déranger.`,
+  careques11_words: 'alarme son pas de son silencieux muet notification alerte médicament comprimés',
   careques6: 'Comment mettre mes rappels en pause ?',
-  careans6: `Ouvrez « ${t.more} », puis « ${t.myreminder} ». L’interrupteur à côté d’un plan désactive tous ses rappels. Ils attendent sous « ${t.inActive} » jusqu’à ce que vous les réactiviez. Pour arrêter un seul rappel, touchez son heure et supprimez-le.`,
+  careans6: `Ouvrez « ${t.more} », puis « ${t.myreminder} ». L’interrupteur à côté d’un plan désactive tous ses rappels. Ils attendent sous « ${t.inActive} » jusqu’à ce que vous les réactiviez. Pour arrêter un seul rappel, touchez ce qu’il rappelle, puis son heure, et supprimez-la.`,
   careques7: 'Comment modifier ou supprimer un élément de mon plan ?',
   careans7: `Touchez-le dans votre plan. Vous pouvez y changer ses détails et ses rappels, ou le supprimer. Ce que vous avez déjà noté reste dans vos rapports. Si vous ne prenez plus un médicament, choisissez « ${t.medication_end_today} » quand nous le demandons : les doses manquées restent alors aussi.`,
+  careques7_words: 'enlever retirer arrêter médicament comprimés',
   careques8: 'Y a-t-il des plans tout prêts ?',
   careans8: `Oui, dans le catalogue de plans. Ouvrez l’onglet « ${t.careplantab} », touchez la liste en haut (« ${t.careplan} »), puis la boussole (« ${t.Store_Beta} »). Certains ont une courte leçon pour chaque jour. Quand vous en commencez un, vous recevez une copie que vous pouvez changer à votre goût.`,
   careques9: 'Puis-je ranger les éléments dans mon ordre ?',
@@ -102,7 +107,7 @@ export default (): HelpTexts => ({
   careteamans1:
     'Les personnes qui prennent soin de vous, et celles dont vous prenez soin. C’est aussi un endroit pour les numéros de vos médecins.',
   careteamque2: 'Comment ajouter quelqu’un ?',
-  careteamans2: `Ouvrez « ${t.more} », puis « ${t.careteam} », et touchez « ${t.addcaregiver} », puis « ${t.careteam_enter} ». Entrez le nom de la personne, et son adresse électronique ou son nom d’utilisateur. Elle reçoit une demande et doit l’accepter.`,
+  careteamans2: `Ouvrez « ${t.more} », puis « ${t.careteam} ». Dans l’onglet « ${t.cargivers} », touchez « ${t.addcaregiver} », puis « ${t.careteam_enter} ». Entrez le nom de la personne, et son adresse électronique ou son nom d’utilisateur. Elle reçoit une demande et doit l’accepter.`,
   careteamque3: 'Que peuvent voir mes aidants ?',
   careteamans3:
     'C’est vous qui décidez en les ajoutant : s’ils peuvent voir vos plans, avec vos maladies, vos médicaments favoris et vos rendez-vous, et s’ils peuvent voir vos rapports, avec tout ce que vous notez. Vous pouvez le changer plus tard : touchez la personne dans votre équipe de soins.',

@@ -7,7 +7,7 @@ const { APP_NAME } = flavourConstants;
 export default (): HelpTexts => ({
   // Care plans
   careplantitle: 'Rencana perawatan',
-  careplandes: 'Rencana perawatan mengumpulkan semuanya untuk satu tujuan.',
+  careplandes: `Rencana perawatan mengumpulkan semuanya untuk satu tujuan. Kalau tab “${t.careplantab}” tidak ada, rencanamu ada di “${t.more}”, “${t.mycareplans}”.`,
   careques1: 'Apa itu rencana perawatan?',
   careans1:
     'Isinya yang kamu lakukan untuk satu bagian kesehatanmu: obat, gejala, pengukuran, makanan, minuman, aktivitas, dan terapi, masing-masing dengan pengingatnya. Cek harian dan laporanmu dibangun dari situ.',
@@ -17,12 +17,17 @@ export default (): HelpTexts => ({
   careans3: `Boleh. Misalnya, pisahkan sakit punggung dan tidurmu. Rencana yang dipakai adalah yang kamu lihat di tab “${t.careplantab}” dan di cek harian. Untuk menggantinya, ketuk daftar di bagian atas tab “${t.careplantab}”, buka rencana lain, ketuk tombol penggeser di bagian atasnya (“${t.edit_care_plan}”), lalu aktifkan “${t.current_default}”.`,
   careques4: 'Bagaimana cara menambahkan obat atau gejala?',
   careans4: `Buka tab “${t.careplantab}” dan ketuk “${t.add_treatment}” di bawah daftar. Pilih “${t.add_treatment_medicine_supplements}” atau “${t.symptoms}”, lalu cari yang kamu butuhkan. Kalau tidak ada di daftar, ketik namanya dan tambahkan.`,
+  careques4_words: 'pil tablet kapsul resep',
   careques5: 'Bagaimana cara mendapat pengingat?',
   careans5: `Ketuk salah satu isi rencanamu, lalu “${t.addreminder}”. Kamu bisa memilih hari tertentu atau setiap beberapa hari, dan untuk obat juga siklus dengan hari jeda. Kalau tidak ada yang muncul, periksa apakah notifikasi diizinkan di pengaturan ponselmu.`,
+  careques11: 'Pengingatku tidak berbunyi. Apa yang bisa kulakukan?',
+  careans11: `Buka “${t.more}”: di bawah “${t.notifications}” terlihat apakah pengingatmu tanpa suara. Ini penyebab yang paling sering:\n• Pengaturan ponselmu tidak mengizinkan ${APP_NAME} mengirim notifikasi.\n• Suaranya “${t.mute}”. Pilih yang lain di “${t.notifications}”, “${t.notificationsounds}”.\n• Sakelar rencananya mati. Aktifkan di “${t.more}”, “${t.myreminder}”.\n• Ponselmu sendiri sedang senyap, atau dalam mode jangan ganggu.`,
+  careques11_words: 'alarm suara tidak ada suara senyap bisu notifikasi obat pil',
   careques6: 'Bagaimana cara menjeda pengingat?',
-  careans6: `Buka “${t.more}”, lalu “${t.myreminder}”. Sakelar di samping sebuah rencana perawatan mematikan semua pengingatnya. Semuanya menunggu di “${t.inActive}” sampai kamu mengaktifkannya lagi. Untuk menghentikan satu saja, ketuk jamnya dan hapus.`,
+  careans6: `Buka “${t.more}”, lalu “${t.myreminder}”. Sakelar di samping sebuah rencana perawatan mematikan semua pengingatnya. Semuanya menunggu di “${t.inActive}” sampai kamu mengaktifkannya lagi. Untuk menghentikan satu saja, ketuk hal yang diingatkannya, lalu jamnya, dan hapus jam itu.`,
   careques7: 'Bagaimana cara mengubah atau menghapus sesuatu di rencanaku?',
   careans7: `Ketuk di rencanamu. Di sana kamu bisa mengubah data dan pengingatnya, atau menghapusnya. Yang sudah kamu catat tetap ada di laporanmu. Kalau kamu tidak lagi memakai suatu obat, pilih “${t.medication_end_today}” saat kami bertanya: dengan begitu dosis yang kamu lewatkan juga tetap ada.`,
+  careques7_words: 'hilangkan buang berhenti obat pil',
   careques8: 'Adakah rencana siap pakai?',
   careans8: `Ada, di toko rencana. Buka tab “${t.careplantab}”, ketuk daftar di bagian atas (“${t.careplan}”), lalu kompas (“${t.Store_Beta}”). Sebagian punya pelajaran singkat untuk setiap hari. Saat memulai salah satunya, kamu mendapat salinan yang bisa diubah sesukamu.`,
   careques9: 'Bisakah aku mengurutkan sendiri?',
@@ -101,7 +106,7 @@ export default (): HelpTexts => ({
   careteamans1:
     'Orang-orang yang mendampingimu, dan orang-orang yang kamu dampingi. Di sini juga tempat nomor telepon doktermu.',
   careteamque2: 'Bagaimana cara menambahkan seseorang?',
-  careteamans2: `Buka “${t.more}”, lalu “${t.careteam}”, dan ketuk “${t.addcaregiver}”, lalu “${t.careteam_enter}”. Ketik namanya, dan alamat email atau nama penggunanya. Ia mendapat permintaan dan harus menerimanya.`,
+  careteamans2: `Buka “${t.more}”, lalu “${t.careteam}”. Di tab “${t.cargivers}”, ketuk “${t.addcaregiver}”, lalu “${t.careteam_enter}”. Ketik namanya, dan alamat email atau nama penggunanya. Ia mendapat permintaan dan harus menerimanya.`,
   careteamque3: 'Apa yang bisa dilihat pendampingku?',
   careteamans3:
     'Kamu menentukannya saat menambahkan mereka: apakah mereka boleh melihat rencana perawatanmu, beserta penyakit, obat tersimpan, dan janji temu, dan apakah mereka boleh melihat laporanmu, beserta semua yang kamu catat. Kamu bisa mengubahnya nanti: ketuk orangnya di tim perawatanmu.',

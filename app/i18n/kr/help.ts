@@ -6,7 +6,7 @@ const { APP_NAME } = flavourConstants;
 
 export default (): HelpTexts => ({
   careplantitle: '플랜',
-  careplandes: '플랜에는 한 가지 목표에 필요한 모든 것이 모여 있어요.',
+  careplandes: `플랜에는 한 가지 목표에 필요한 모든 것이 모여 있어요. “${t.careplantab}” 탭이 없으면 플랜은 “${t.more}” 탭의 “${t.mycareplans}” 메뉴에 있어요.`,
   careques1: '플랜이 뭔가요?',
   careans1:
     '건강의 한 부분을 위해 하는 일을 담아요. 약, 증상, 측정, 식사, 음료, 활동, 테라피가 각각의 알림과 함께 들어가요. 상태 체크와 리포트도 플랜을 바탕으로 해요.',
@@ -16,12 +16,17 @@ export default (): HelpTexts => ({
   careans3: `네. 예를 들어 허리 통증과 수면을 따로 나눌 수 있어요. “${t.careplantab}” 탭과 상태 체크에는 사용 중인 플랜이 보여요. 바꾸려면 “${t.careplantab}” 탭 맨 위의 목록을 누르고, 다른 플랜을 열어 위쪽의 조절 막대 아이콘(“${t.edit_care_plan}”)을 누른 다음 “${t.current_default}” 스위치를 켜세요.`,
   careques4: '약이나 증상은 어떻게 추가하나요?',
   careans4: `“${t.careplantab}” 탭을 열고 목록 아래의 “${t.add_treatment}” 버튼을 누르세요. “${t.add_treatment_medicine_supplements}” 또는 “${t.symptoms}” 항목을 고르고 필요한 것을 검색하세요. 목록에 없으면 이름을 입력해 추가하세요.`,
+  careques4_words: '약품 알약 정제 캡슐 처방',
   careques5: '알림은 어떻게 받나요?',
   careans5: `플랜에 있는 것을 누른 다음 “${t.addreminder}” 버튼을 누르세요. 특정 요일이나 며칠마다로 정할 수 있고, 약은 쉬는 날이 있는 주기로도 정할 수 있어요. 알림이 오지 않으면 휴대폰 설정에서 알림이 허용되어 있는지 확인하세요.`,
+  careques11: '알림이 울리지 않아요. 어떻게 하나요?',
+  careans11: `“${t.more}” 탭을 여세요. “${t.notifications}” 아래에 알림이 무음인지 나와요. 흔한 이유는 다음과 같아요.\n• 휴대폰 설정에서 ${APP_NAME} 앱의 알림이 허용되어 있지 않아요.\n• 소리가 “${t.mute}” 상태예요. “${t.notifications}” 메뉴의 “${t.notificationsounds}” 항목에서 다른 소리를 고르세요.\n• 플랜의 스위치가 꺼져 있어요. “${t.more}” 탭의 “${t.myreminder}” 메뉴에서 켜세요.\n• 휴대폰 자체가 무음이거나 방해 금지 모드예요.`,
+  careques11_words: '알람 소리 소리 안 남 무음 음소거 알림 약 알약',
   careques6: '알림을 잠시 멈추려면 어떻게 하나요?',
-  careans6: `“${t.more}” 탭을 열고 “${t.myreminder}” 메뉴를 누르세요. 플랜 옆의 스위치를 끄면 그 플랜의 알림이 모두 꺼져요. 다시 켤 때까지 “${t.inActive}” 아래에 보관돼요. 하나만 멈추려면 그 시각을 눌러 삭제하세요.`,
+  careans6: `“${t.more}” 탭을 열고 “${t.myreminder}” 메뉴를 누르세요. 플랜 옆의 스위치를 끄면 그 플랜의 알림이 모두 꺼져요. 다시 켤 때까지 “${t.inActive}” 아래에 보관돼요. 하나만 멈추려면 알림의 대상이 되는 항목을 누르고, 그 시각을 눌러 삭제하세요.`,
   careques7: '플랜에 있는 것을 바꾸거나 삭제하려면 어떻게 하나요?',
   careans7: `플랜에서 누르세요. 자세한 내용과 알림을 바꾸거나 삭제할 수 있어요. 이미 기록한 것은 리포트에 남아요. 더는 먹지 않는 약이라면, 여쭤볼 때 “${t.medication_end_today}” 버튼을 고르세요. 그러면 빠뜨린 복용 기록도 남아요.`,
+  careques7_words: '제거 끊기 약 삭제 알약',
   careques8: '미리 만들어진 플랜이 있나요?',
   careans8: `네, 플랜 스토어에 있어요. “${t.careplantab}” 탭을 열고 맨 위의 목록(“${t.careplan}”)을 누른 다음 나침반(“${t.Store_Beta}”)을 누르세요. 날마다 짧은 수업이 있는 플랜도 있어요. 시작하면 마음대로 바꿀 수 있는 복사본이 생겨요.`,
   careques9: '순서를 직접 정할 수 있나요?',
@@ -97,7 +102,7 @@ export default (): HelpTexts => ({
   careteamque1: '케어팀이 뭔가요?',
   careteamans1: '나를 돌봐 주는 사람과 내가 돌보는 사람이에요. 의사의 전화번호를 적어 두는 곳이기도 해요.',
   careteamque2: '사람은 어떻게 추가하나요?',
-  careteamans2: `“${t.more}” 탭에서 “${t.careteam}” 메뉴를 열고 “${t.addcaregiver}”, “${t.careteam_enter}” 순서로 누르세요. 이름과 이메일 주소 또는 사용자 이름을 입력하세요. 상대방이 요청을 받고 수락해야 해요.`,
+  careteamans2: `“${t.more}” 탭에서 “${t.careteam}” 메뉴를 열고 “${t.cargivers}” 탭에서 “${t.addcaregiver}”, “${t.careteam_enter}” 순서로 누르세요. 이름과 이메일 주소 또는 사용자 이름을 입력하세요. 상대방이 요청을 받고 수락해야 해요.`,
   careteamque3: '보호자는 무엇을 볼 수 있나요?',
   careteamans3:
     '추가할 때 직접 정해요. 질환, 저장한 약, 진료 예약이 담긴 플랜을 볼 수 있는지, 모든 기록이 담긴 리포트를 볼 수 있는지 정하세요. 나중에 케어팀에서 그 사람을 눌러 바꿀 수 있어요.',

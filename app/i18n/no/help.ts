@@ -7,7 +7,7 @@ const { APP_NAME } = flavourConstants;
 export default (): HelpTexts => ({
   // Care plans
   careplantitle: 'Planer',
-  careplandes: 'En plan samler alt som hører til ett mål.',
+  careplandes: `En plan samler alt som hører til ett mål. Hvis fanen «${t.careplantab}» ikke er der, finner du planene dine under «${t.more}», «${t.mycareplans}».`,
   careques1: 'Hva er en plan?',
   careans1:
     'Den inneholder det du gjør for én del av helsen din: medisiner, symptomer, målinger, måltider, drikke, aktiviteter og terapier, alle med egne påminnelser. Dagsloggen og rapportene bygger på den.',
@@ -17,12 +17,17 @@ export default (): HelpTexts => ({
   careans3: `Ja. Hold for eksempel ryggsmerter og søvn hver for seg. Planen i bruk er den du ser i fanen «${t.careplantab}» og i dagsloggen. For å bytte trykker du på listen øverst i fanen «${t.careplantab}», åpner en annen plan, trykker på glidebryterne øverst («${t.edit_care_plan}») og slår på «${t.current_default}».`,
   careques4: 'Hvordan legger jeg til medisiner eller symptomer?',
   careans4: `Åpne fanen «${t.careplantab}» og trykk på «${t.add_treatment}» under listen. Velg «${t.add_treatment_medicine_supplements}» eller «${t.symptoms}», og søk etter det du trenger. Står det ikke i listen, skriver du navnet og legger det til.`,
+  careques4_words: 'legemiddel piller tabletter resept',
   careques5: 'Hvordan får jeg påminnelser?',
   careans5: `Trykk på noe i planen din, og så på «${t.addreminder}». Du kan velge bestemte ukedager eller med noen dagers mellomrom, og for medisiner også en syklus med pausedager. Kommer det ingenting, sjekker du at varsler er tillatt i innstillingene på telefonen.`,
+  careques11: 'Påminnelsen min ringer ikke. Hva kan jeg gjøre?',
+  careans11: `Åpne «${t.more}»: Under «${t.notifications}» ser du om påminnelsene dine er lydløse. Dette er de vanligste grunnene:\n• Innstillingene på telefonen lar ikke ${APP_NAME} sende varsler.\n• Lyden er «${t.mute}». Velg en annen under «${t.notifications}», «${t.notificationsounds}».\n• Bryteren til planen er av. Slå den på under «${t.more}», «${t.myreminder}».\n• Selve telefonen er lydløs, eller i en modus der ingenting skal forstyrre deg.`,
+  careques11_words: 'alarm lyd ingen lyd lydløs varsel medisin piller',
   careques6: 'Hvordan tar jeg en pause fra påminnelsene?',
-  careans6: `Åpne «${t.more}», og så «${t.myreminder}». Bryteren ved siden av en plan slår av alle påminnelsene i den. De venter under «${t.inActive}» til du slår dem på igjen. Vil du stoppe bare én, trykker du på klokkeslettet og sletter den.`,
+  careans6: `Åpne «${t.more}», og så «${t.myreminder}». Bryteren ved siden av en plan slår av alle påminnelsene i den. De venter under «${t.inActive}» til du slår dem på igjen. Vil du stoppe bare én, trykker du på det den minner om, så på klokkeslettet, og sletter det.`,
   careques7: 'Hvordan endrer eller sletter jeg noe i planen min?',
   careans7: `Trykk på det i planen. Der kan du endre opplysninger og påminnelser, eller slette det. Det du allerede har logget, blir i rapportene. Hvis du ikke lenger tar en medisin, velger du «${t.medication_end_today}» når vi spør: Da blir også dosene du ikke tok, stående.`,
+  careques7_words: 'fjerne slutte medisin piller',
   careques8: 'Finnes det ferdige planer?',
   careans8: `Ja, i planbutikken. Åpne fanen «${t.careplantab}», trykk på listen øverst («${t.careplan}») og så på kompasset («${t.Store_Beta}»). Noen har en kort leksjon for hver dag. Når du starter en, får du en kopi som du kan endre som du vil.`,
   careques9: 'Kan jeg sette ting i min egen rekkefølge?',
@@ -101,7 +106,7 @@ export default (): HelpTexts => ({
   careteamans1:
     'De som passer på deg, og de du passer på. Det er også et sted for telefonnumrene til legene dine.',
   careteamque2: 'Hvordan legger jeg til noen?',
-  careteamans2: `Åpne «${t.more}», så «${t.careteam}», og trykk på «${t.addcaregiver}» og så på «${t.careteam_enter}». Skriv navnet, og e-postadressen eller brukernavnet. De får en forespørsel og må godta den.`,
+  careteamans2: `Åpne «${t.more}», så «${t.careteam}». Trykk på «${t.addcaregiver}» i fanen «${t.cargivers}» og så på «${t.careteam_enter}». Skriv navnet, og e-postadressen eller brukernavnet. De får en forespørsel og må godta den.`,
   careteamque3: 'Hva kan hjelperne mine se?',
   careteamans3:
     'Det bestemmer du når du legger dem til: om de får se planene dine, med sykdommer, lagrede medisiner og avtaler, og om de får se rapportene dine, med alt du logger. Du kan endre det senere: Trykk på dem i omsorgsteamet ditt.',

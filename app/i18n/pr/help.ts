@@ -7,7 +7,7 @@ const { APP_NAME } = flavourConstants;
 export default (): HelpTexts => ({
   // Care plans
   careplantitle: 'Planos',
-  careplandes: 'Um plano reúne tudo para um objetivo.',
+  careplandes: `Um plano reúne tudo para um objetivo. Se a aba “${t.careplantab}” não aparecer, seus planos estão em “${t.more}”, “${t.mycareplans}”.`,
   careques1: 'O que é um plano?',
   careans1:
     'Ele guarda o que você faz por uma parte da sua saúde: medicamentos, sintomas, medidas, refeições, bebidas, atividades e terapias, cada um com seus próprios lembretes. Seu balanço e seus relatórios partem dele.',
@@ -17,12 +17,17 @@ export default (): HelpTexts => ({
   careans3: `Sim. Separe, por exemplo, a dor nas costas e o sono. O plano atual é o que você vê na aba “${t.careplantab}” e no balanço. Para trocar, toque na lista no alto da aba “${t.careplantab}”, abra outro plano, toque nos controles no alto (“${t.edit_care_plan}”) e ative “${t.current_default}”.`,
   careques4: 'Como adiciono medicamentos ou sintomas?',
   careans4: `Abra a aba “${t.careplantab}” e toque em “${t.add_treatment}” abaixo da lista. Escolha “${t.add_treatment_medicine_supplements}” ou “${t.symptoms}” e procure o que precisa. Se não estiver na lista, digite o nome e adicione.`,
+  careques4_words: 'remédio comprimidos pílulas receita',
   careques5: 'Como recebo lembretes?',
   careans5: `Toque em um item do seu plano e depois em “${t.addreminder}”. Você pode escolher certos dias da semana ou a cada tantos dias; para medicamentos, também um ciclo com dias de pausa. Se nada chegar, veja se as notificações estão permitidas nas configurações do telefone.`,
+  careques11: 'Meu lembrete não toca. O que posso fazer?',
+  careans11: `Abra “${t.more}”: abaixo de “${t.notifications}” você vê se seus lembretes estão sem som. Estes são os motivos mais comuns:\n• As configurações do telefone não permitem que ${APP_NAME} envie notificações.\n• O som escolhido é “${t.mute}”. Escolha outro em “${t.notifications}”, “${t.notificationsounds}”.\n• O botão do plano está desativado. Ative-o em “${t.more}”, “${t.myreminder}”.\n• O próprio telefone está no silencioso ou em um modo em que nada deve incomodar você.`,
+  careques11_words: 'alarme som sem som silencioso mudo notificação aviso remédio comprimidos',
   careques6: 'Como paro meus lembretes por um tempo?',
-  careans6: `Abra “${t.more}” e depois “${t.myreminder}”. O botão ao lado de um plano desativa todos os lembretes dele. Eles esperam em “${t.inActive}” até você os ativar de novo. Para parar um só, toque no horário dele e apague.`,
+  careans6: `Abra “${t.more}” e depois “${t.myreminder}”. O botão ao lado de um plano desativa todos os lembretes dele. Eles esperam em “${t.inActive}” até você os ativar de novo. Para parar um só, toque naquilo que ele lembra, depois no horário, e apague esse horário.`,
   careques7: 'Como mudo ou apago algo no meu plano?',
   careans7: `Toque nele no seu plano. Ali você pode mudar os dados e os lembretes, ou apagar. O que você já registrou fica nos relatórios. Se você não toma mais um medicamento, escolha “${t.medication_end_today}” quando perguntarmos: assim ficam também as doses que você não tomou.`,
+  careques7_words: 'remover tirar parar medicamento remédio comprimidos',
   careques8: 'Há planos prontos?',
   careans8: `Sim, na loja de planos. Abra a aba “${t.careplantab}”, toque na lista no alto (“${t.careplan}”) e depois na bússola (“${t.Store_Beta}”). Alguns têm uma lição curta para cada dia. Quando começa um, você recebe uma cópia que pode mudar como quiser.`,
   careques9: 'Posso pôr as coisas na minha própria ordem?',
@@ -101,7 +106,7 @@ export default (): HelpTexts => ({
   careteamans1:
     'As pessoas que cuidam de você e as pessoas de quem você cuida. É também um lugar para os telefones dos seus médicos.',
   careteamque2: 'Como adiciono alguém?',
-  careteamans2: `Abra “${t.more}”, depois “${t.careteam}”, e toque em “${t.addcaregiver}” e em “${t.careteam_enter}”. Digite o nome da pessoa e o e-mail ou nome de usuário dela. Ela recebe um pedido e precisa aceitá-lo.`,
+  careteamans2: `Abra “${t.more}”, depois “${t.careteam}”. Na aba “${t.cargivers}”, toque em “${t.addcaregiver}” e em “${t.careteam_enter}”. Digite o nome da pessoa e o e-mail ou nome de usuário dela. Ela recebe um pedido e precisa aceitá-lo.`,
   careteamque3: 'O que minhas pessoas de apoio podem ver?',
   careteamans3:
     'Você decide ao adicioná-las: se podem ver seus planos, com condições de saúde, medicamentos salvos e consultas, e se podem ver seus relatórios, com tudo o que você registra. Você pode mudar isso depois: toque na pessoa na sua rede de apoio.',

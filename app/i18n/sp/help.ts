@@ -7,7 +7,7 @@ const { APP_NAME } = flavourConstants;
 export default (): HelpTexts => ({
   // Care plans
   careplantitle: 'Planes',
-  careplandes: 'Un plan reúne todo lo de una meta.',
+  careplandes: `Un plan reúne todo lo de una meta. Si no ves la pestaña “${t.careplantab}”, tus planes están en “${t.more}”, “${t.mycareplans}”.`,
   careques1: '¿Qué es un plan?',
   careans1:
     'Contiene lo que haces por una parte de tu salud: medicamentos, síntomas, mediciones, comidas, bebidas, actividades y terapias, cada cosa con sus recordatorios. Tu registro y tus informes se basan en él.',
@@ -17,12 +17,17 @@ export default (): HelpTexts => ({
   careans3: `Sí. Puedes separar, por ejemplo, tu dolor de espalda y tu sueño. Tu plan actual es el que ves en la pestaña “${t.careplantab}” y en tu registro. Para cambiarlo, toca la lista de arriba en la pestaña “${t.careplantab}”, abre otro plan, toca los controles de arriba (“${t.edit_care_plan}”) y activa “${t.current_default}”.`,
   careques4: '¿Cómo añado medicamentos o síntomas?',
   careans4: `Abre la pestaña “${t.careplantab}” y toca “${t.add_treatment}” debajo de la lista. Elige “${t.add_treatment_medicine_supplements}” o “${t.symptoms}” y busca lo que necesitas. Si no está en la lista, escribe su nombre y añádelo.`,
+  careques4_words: 'medicina remedio pastillas píldoras tabletas receta',
   careques5: '¿Cómo recibo recordatorios?',
   careans5: `Toca un elemento de tu plan y después “${t.addreminder}”. Puedes elegir ciertos días de la semana o cada varios días; para medicamentos, también un ciclo con días de descanso. Si no llega nada, revisa que las notificaciones estén permitidas en los ajustes de tu teléfono.`,
+  careques11: 'Mi recordatorio no suena. ¿Qué puedo hacer?',
+  careans11: `Abre “${t.more}”: debajo de “${t.notifications}” ves si tus recordatorios están en silencio. Estas son las causas más comunes:\n• Los ajustes de tu teléfono no permiten que ${APP_NAME} envíe notificaciones.\n• El sonido elegido es “${t.mute}”. Elige otro en “${t.notifications}”, “${t.notificationsounds}”.\n• El interruptor del plan está apagado. Actívalo en “${t.more}”, “${t.myreminder}”.\n• Tu propio teléfono está en silencio o en un modo en el que nada debe molestarte.`,
+  careques11_words: 'alarma sonido sin sonido silencio silenciado notificación aviso medicina pastillas',
   careques6: '¿Cómo pauso mis recordatorios?',
-  careans6: `Abre “${t.more}” y después “${t.myreminder}”. El interruptor junto a un plan desactiva todos sus recordatorios. Esperan en “${t.inActive}” hasta que los actives de nuevo. Para quitar uno solo, toca su hora y elimínalo.`,
+  careans6: `Abre “${t.more}” y después “${t.myreminder}”. El interruptor junto a un plan desactiva todos sus recordatorios. Esperan en “${t.inActive}” hasta que los actives de nuevo. Para quitar uno solo, toca aquello que te recuerda, después su hora, y elimínala.`,
   careques7: '¿Cómo cambio o elimino algo de mi plan?',
   careans7: `Tócalo en tu plan. Allí puedes cambiar sus datos y recordatorios, o eliminarlo. Lo que ya anotaste se queda en tus informes. Si ya no tomas un medicamento, elige “${t.medication_end_today}” cuando te preguntemos: así se conservan también las dosis que no tomaste.`,
+  careques7_words: 'quitar dejar medicamento medicina pastillas',
   careques8: '¿Hay planes ya hechos?',
   careans8: `Sí, en la tienda de planes. Abre la pestaña “${t.careplantab}”, toca la lista de arriba (“${t.careplan}”) y después la brújula (“${t.Store_Beta}”). Algunos tienen una lección breve para cada día. Cuando empiezas uno, recibes una copia que puedes cambiar como quieras.`,
   careques9: '¿Puedo poner las cosas en mi propio orden?',
@@ -101,7 +106,7 @@ export default (): HelpTexts => ({
   careteamans1:
     'Las personas que cuidan de ti y las personas de las que cuidas tú. También es un lugar para los teléfonos de tus médicos.',
   careteamque2: '¿Cómo añado a alguien?',
-  careteamans2: `Abre “${t.more}”, después “${t.careteam}”, y toca “${t.addcaregiver}” y luego “${t.careteam_enter}”. Escribe su nombre y su correo o nombre de usuario. Recibirá una solicitud y tiene que aceptarla.`,
+  careteamans2: `Abre “${t.more}”, después “${t.careteam}”. En la pestaña “${t.cargivers}”, toca “${t.addcaregiver}” y luego “${t.careteam_enter}”. Escribe su nombre y su correo o nombre de usuario. Recibirá una solicitud y tiene que aceptarla.`,
   careteamque3: '¿Qué pueden ver mis personas de confianza?',
   careteamans3:
     'Lo decides al añadirlas: si pueden ver tus planes, con tus enfermedades, medicamentos guardados y citas, y si pueden ver tus informes, con todo lo que anotas. Puedes cambiarlo más tarde: toca a la persona en tu equipo de cuidado.',

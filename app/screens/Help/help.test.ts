@@ -43,7 +43,7 @@ test.each([
   );
   const texts = sections.flatMap(({ title, queList }) => [title, ...queList.flatMap(({ q, a }) => [q, a])]);
   expect(texts.filter((text) => !text || text.includes('undefined'))).toEqual([]);
-  expect(sections.map(({ queList }) => queList.length)).toEqual([10, 14, 9, 3, 8, 0, 1, 0, 1, 5]);
+  expect(sections.map(({ queList }) => queList.length)).toEqual([11, 14, 9, 3, 8, 0, 1, 0, 1, 5]);
 });
 
 const long = (place: number, length = 200) => 'x'.repeat(place) + 'Key' + 'y'.repeat(length - place - 3);
@@ -70,6 +70,13 @@ test.each([
   ['en', 'how delete plan', 'What happens when I delete a plan?'],
   ['en', 'pasword', 'How do I change my password?'],
   ['en', 'share charts', 'Can I share a chart?'],
+  ['en', "my reminder doesn't ring", 'My reminder doesn’t ring. What can I do?'],
+  ['en', 'alarm', 'My reminder doesn’t ring. What can I do?'],
+  ['en', 'no sound', 'My reminder doesn’t ring. What can I do?'],
+  ['en', 'pills', 'How do I add medication or symptoms?'],
+  ['en', 'medicine', 'How do I add medication or symptoms?'],
+  ['en', 'remove medication', 'How do I change or delete something in my plan?'],
+  ['gr', 'Wecker', 'Meine Erinnerung klingelt nicht. Was kann ich tun?'],
   ['gr', 'Passwort ändern', 'Wie ändere ich mein Passwort?'],
   ['gr', 'Paswort', 'Wie ändere ich mein Passwort?'],
 ] as const)('several words or a slip find the answer, too: %s, %s', async (language, words, question) => {

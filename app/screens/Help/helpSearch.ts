@@ -27,8 +27,8 @@ const allIn = (sections: readonly HelpSection[], words: string, isIn: Holds): He
   sections.flatMap(({ title, des, queList }) => [
     ...(isIn(title, words) ? [{ name: title, title, index: -1 }] : []),
     ...(des && isIn(des, words) ? [{ name: around(des, words), title, index: -1 }] : []),
-    ...queList.flatMap(({ q, a }, index) => {
-      if (!isIn(`${q}\n${a}`, words)) return [];
+    ...queList.flatMap(({ q, a, words: others = '' }, index) => {
+      if (!isIn(`${q}\n${a}\n${others}`, words)) return [];
       const found = isIn(q, words) || !isIn(a, words) ? q : a;
       return [{ name: around(found, words), title, index }];
     }),

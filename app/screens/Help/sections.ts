@@ -3,6 +3,13 @@ import type { ScreenName } from '@/domain/catalogues/route';
 import type { HelpKey, HelpTexts } from '@/i18n/help';
 import translations, { type TextKey } from '@/i18n/translations';
 
+export interface HelpQuestion {
+  q: string;
+  a: string;
+  /** Other words that find it. */
+  words?: string;
+}
+
 export interface HelpSection {
   id: string;
   emoji: string;
@@ -10,7 +17,7 @@ export interface HelpSection {
   title: string;
   /** May be empty, as may be the list of questions. */
   des: string;
-  queList: { q: string; a: string }[];
+  queList: HelpQuestion[];
 }
 
 type Key = HelpKey | TextKey;
@@ -36,7 +43,7 @@ const rows: readonly SectionRow[] = [
     name: 'careplan',
     title: 'careplantitle',
     des: 'careplandes',
-    questions: ['careques', 'careans', upTo(10)],
+    questions: ['careques', 'careans', [1, 2, 3, 4, 5, 11, 6, 7, 8, 9, 10]],
   },
   {
     id: 'check_in',
@@ -91,7 +98,7 @@ export function sectionsOf(texts: HelpTexts): HelpSection[] {
     ...numbers
       .map((number) => ({ q: `${question}${number}` as HelpKey, a: `${answer}${number}` as HelpKey }))
       .filter(({ q }) => isTrue(q))
-      .map(({ q, a }) => ({ q: text(q), a: text(a) })),
+      .map(({ q, a }) => ({ q: text(q), a: text(a), words: texts[`${q}_words` as HelpKey] })),
     ...(last ? [{ q: text(last.q), a: text(last.a) }] : []),
   ];
   return rows

@@ -17,7 +17,7 @@ import {
 
 const service = startService();
 
-const search = 'Search medication and supplements';
+const search = 'Search medication';
 
 async function add(page: Page, field: string, typed: string, option: string) {
   await page.getByRole('combobox', { name: field }).fill(typed);

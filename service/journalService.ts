@@ -200,7 +200,8 @@ export class JournalService {
         method === 'POST' ? this.write(account, address, request) : read(account, address, query);
       return answer === undefined
         ? { status: 404, body: { error: `There is no ${method} ${path}` } }
-        : { status: 200, body: answer };
+        : // Who deletes their account has no session any more.
+          { status: 200, body: answer, ...(account.data.sessions.length === 0 && { newSession: null }) };
     } catch (error) {
       return refusalOf(error);
     }

@@ -68,7 +68,9 @@ export const questions = new Questions();
 export const QuestionSheet = observer(() => {
   const { shown, isOpen, answer } = questions;
   if (!shown) return null;
-  const { title, text, yes, no, isMessage } = shown;
+  const { text, yes, no, isMessage } = shown;
+  // A question that says it all in one sentence is its own title.
+  const title = shown.title ?? (isMessage ? undefined : text);
   return (
     <OwnSheetFlow flow={flow}>
       <Sheet
@@ -77,7 +79,7 @@ export const QuestionSheet = observer(() => {
         closesBy="nothing"
         onClose={() => undefined}
         title={title}
-        text={text}
+        text={title === text ? undefined : text}
         action={
           isMessage ? (
             <Button text={translations.ok} onPress={() => answer(true)} />

@@ -7,6 +7,7 @@ import { journal } from './data';
 import { offlineWrite } from './offlineWrite';
 
 const key = 'localWizard';
+type Step = 'condition' | 'symptom' | 'measurement';
 
 export async function storedProgress(): Promise<WizardProgress[]> {
   const stored = await journal.storage.get(key);
@@ -27,19 +28,19 @@ export const wizardProgress = {
     progressOf(await storedProgress(), userId),
 
   /**
-   * Ends the step of the symptoms or, the last one, of the measurement. The items that were chosen and the note that
+   * Ends the step of the condition, of the symptoms or, the last one, of the measurement. The items that were chosen and the note that
    * the step is done are stored together; what the plan has already isn't added again.
    */
-  async finish(step: 'symptom' | 'measurement', userId: unknown, items: ItemRow[] = []): Promise<void> {
+  async finish(step: Step, userId: unknown, items: ItemRow[] = []): Promise<void> {
     const all = await storedProgress();
     const progress = progressOf(all, userId);
     const next =
-      progress && step === 'symptom'
-        ? { ...progress, completed: { ...progress.completed, symptom: true as const } }
+      progress && step !== 'measurement'
+        ? { ...progress, completed: { ...progress.completed, [step]: true as const } }
         : undefined;
     await offlineWrite({
       patches: (changes) => {
-        addNewItems(changes, step, items);
+        if (step !== 'condition') addNewItems(changes, step, items);
         if (progress) Object.assign(changes.rows, progressRow(withProgress(all, userId, next)));
       },
     });

@@ -3,7 +3,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { palettes } from '@/config/palette';
 import { timeText } from '@/domain/basics/dates';
 import { emptyLog } from '@/domain/logs/logs';
-import type { CarePlanSummary, CreateLogRequest } from '@/domain/records/records';
+import type { CarePlan, CarePlanSummary, CreateLogRequest } from '@/domain/records/records';
 import { chosenLanguage } from '@/i18n/translations';
 import { CacheManager } from '@/services/CacheManager';
 import { journal } from '@/services/data';
@@ -192,16 +192,46 @@ test('one operation redraws once', () => {
   expect(draws).toBe(2);
 });
 
+const water = { id: 1, type_name: 'backend_water' };
+const walking = { id: 2, type_name: 'Walking' };
+/** Plans with these items, by their numbers. */
+const fillPlans = (plans: Record<number, object>) =>
+  journal.change('server', (records) =>
+    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+      stacks: Object.entries(plans).map(([id, lists]) => ({ id: Number(id), ...lists }) as CarePlan),
+    }),
+  );
+
 test.each([
   ['a plan that another phone started leaves a way back', 5, 9, { id: 5, replacedBy: 9 }],
   ['who turns back to an older plan needs none', 9, 5, undefined],
   ['nor does who had no plan before', null, 9, undefined],
+  ['nor who had nothing in it', 4, 9, undefined],
 ])('%s', async (_, before, after, former) => {
   const fetched = (user_default_plan: number | null) =>
     journal.change('server', (records) => records.set(settingsKey, [{ user_default_plan }]));
+  await fillPlans({ 4: { fluids: [water] }, 5: { activities: [walking] }, 9: { activities: [walking] } });
   await fetched(before);
   await writeStored(formerPlanKey, null);
   await fetched(after);
   expect(store.user_default_plan).toBe(after);
   expect((await readStored(formerPlanKey)) ?? undefined).toEqual(former);
+});
+
+test('a new plan hides nothing of what somebody has put into it', async () => {
+  await journal.change('server', (records) => records.set(settingsKey, [{ showMedicine: true }]));
+  const energy = { id: 3, name: 'backend_energy', weekly_plan_time: [{ time: '15:30:00' }] };
+  const weight = { id: 4, name: 'backend_weight' };
+  const therapies = [{ id: 5, type_name: 'Box breathing' }];
+  await fillPlans({ 9: { fluids: [water], custom_fields: [energy, weight], therapies } });
+  await store.turnToNewPlan(9);
+  const { showTherapy, showMeasurement, showEnergy, showWeight, showFluidTracker, showMedicine } = store;
+  expect({ showTherapy, showMeasurement, showEnergy, showWeight, showFluidTracker, showMedicine }).toEqual({
+    showTherapy: true,
+    showMeasurement: true,
+    showEnergy: true,
+    showWeight: false,
+    showFluidTracker: false,
+    showMedicine: true,
+  });
 });

@@ -30,6 +30,9 @@ import { appVersion } from './outside';
 import { readStored } from './stored';
 import { placeOfClocks } from '@/platform/zones';
 
+/** Who has deleted their account isn't called back to make one. */
+export const accountDeletedKey = 'accountDeleted';
+
 /** The navigation of the screen that asks. */
 interface Asker {
   navigation: { reset(state: NavigationReset): unknown };
@@ -128,7 +131,13 @@ export class Account {
     this.notifItemUpdate({ data: { data: [] } });
     this.addBranchEvent('login');
     await notifications.cancelAll().catch(() => undefined);
-    await journal.store({ caregiverCount: '1', firstLogin: 'false', appVersion, signUpEmail: null });
+    await journal.store({
+      caregiverCount: '1',
+      firstLogin: 'false',
+      appVersion,
+      signUpEmail: null,
+      [accountDeletedKey]: null,
+    });
     return result;
   }
 

@@ -12,6 +12,7 @@ import {
   type PlanListEntry,
 } from '@/domain/plans/planList';
 import { trackerById } from '@/domain/catalogues/trackers';
+import { hasChosenItems, neededSwitches } from '@/domain/planItems/chosenItems';
 import { vitals } from '@/domain/catalogues/vitals';
 import { storage } from '@/platform/storage';
 import { journal } from '@/services/data';
@@ -34,6 +35,15 @@ export const formerPlanKey = 'formerPlan';
 export interface FormerPlan {
   id: Id;
   replacedBy: Id;
+}
+
+/** Whether the person has put something into the plan, or logged it there. */
+function holdsSomething(planId: Id): boolean {
+  const { logs } = journal;
+  const isOfPlan = ({ stack_id }: { stack_id?: unknown }) => sameId(stack_id, planId);
+  return (
+    hasChosenItems(journal, planId) || logs.filledDays().some((day) => logs.entriesOn(day).some(isOfPlan))
+  );
 }
 
 /** The person's care plans, and the one that counts where none is named. */
@@ -114,16 +124,24 @@ export class Plans {
   /** A plan that was just started becomes the current one. The one before is kept in mind, for the way back. */
   async turnToNewPlan(this: GlobalStore, planId: number): Promise<void> {
     const before = this.user_default_plan;
-    const former: FormerPlan | null =
-      before && !sameId(before, planId) ? { id: before, replacedBy: planId } : null;
+    const isMissed = before && !sameId(before, planId) && holdsSomething(before);
+    const former: FormerPlan | null = isMissed ? { id: before, replacedBy: planId } : null;
     await writeStored(formerPlanKey, former);
+    this.showAllOf(planId);
     await this.turnToPlan(planId);
+  }
+
+  /** What a plan holds would ring, and be found nowhere, where its tracker is switched off. */
+  showAllOf(this: GlobalStore, planId: Id) {
+    const off = neededSwitches(journal, planId).filter(({ field }) => !this[field]);
+    if (off.length > 0)
+      this.changeSettings(Object.fromEntries(off.map(({ settingKey }) => [settingKey, true])));
   }
 
   /** The same, where another phone started it. Newer plans have higher numbers: who turns back to one knows the way. */
   async followNewPlan(this: GlobalStore, planId: Id | null = null): Promise<void> {
     const before = journal.currentId(this.user_default_plan);
-    if (!before || !planId || Number(planId) <= Number(before)) return;
+    if (!before || !planId || Number(planId) <= Number(before) || !holdsSomething(before)) return;
     const former: FormerPlan = { id: Number(before), replacedBy: planId };
     await writeStored(formerPlanKey, former);
   }

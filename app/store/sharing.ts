@@ -47,12 +47,13 @@ export class Sharing {
   }
 
   /** The same from the menu, in the words of somebody who uses it. */
-  async shareFromMore(this: GlobalStore): Promise<void> {
+  async shareFromMore(this: GlobalStore): Promise<Shared> {
     const message = fill(translations.share_app_text, { link: this.invitationLink() });
     const shared = await sharing.text({ title: translations.share_via, message });
-    if (shared !== 'shared' && shared !== 'copied') return;
+    if (shared !== 'shared' && shared !== 'copied') return shared;
     AnalyticsService.trackSingleEvent('viral_invite_mainmenu');
     await this.recordShare('more');
+    return shared;
   }
 
   /** Counts that the person has shared something of the app; `source` names the place they did it from. */

@@ -23,7 +23,12 @@ function slowService() {
 }
 
 const field = () => screen.getByRole('combobox');
-const rows = () => screen.queryAllByRole('option').map((row) => row.getAttribute('aria-label'));
+/** As they are shown: the list reuses its rows, wherever they stand in the page. */
+const rows = () =>
+  screen
+    .queryAllByRole('option')
+    .sort((one, other) => one.id.localeCompare(other.id))
+    .map((row) => row.getAttribute('aria-label'));
 
 async function type(text: string) {
   fireEvent.change(field(), { target: { value: text } });
@@ -40,7 +45,7 @@ test('an answer that a newer search has overtaken is dropped, and a failure ends
   await type('apple');
   await act(async () => answers.get('apple')!.give([{ id: 2, name: 'Apple juice' }]));
   await act(async () => answers.get('app')!.give([{ id: 3, name: 'Apple from before' }]));
-  expect(rows()).toEqual(['Add apple', 'Apple', 'Apple juice']);
+  expect(rows()).toEqual(['Apple', 'Apple juice', 'Add apple']);
 
   await type('apple p');
   expect(screen.queryByRole('progressbar', { name: 'Loading' })).not.toBeNull();
@@ -52,7 +57,6 @@ test('the keyboard chooses a row, and a text that is not in the list can be adde
   const choose = jest.fn();
   render(<Typeahead clearField items={[{ id: 1, name: 'Apple' }]} onItemSelect={choose} />);
   await type('app');
-  fireEvent.keyDown(field(), { key: 'ArrowDown' });
   fireEvent.keyDown(field(), { key: 'ArrowDown' });
   fireEvent.keyDown(field(), { key: 'Enter' });
   expect(choose).toHaveBeenLastCalledWith({ id: 1, name: 'Apple' });
@@ -66,7 +70,7 @@ test('the keyboard chooses a row, and a text that is not in the list can be adde
   await type('app');
   fireEvent.keyDown(field(), { key: 'Enter' });
   fireEvent.blur(field());
-  expect(rows()).toEqual(['Add app', 'Apple']);
+  expect(rows()).toEqual(['Apple', 'Add app']);
   expect(choose).toHaveBeenCalledTimes(2);
 
   // Whoever types a listed name to its end means that one.
@@ -82,9 +86,8 @@ test('an answer that comes while somebody chooses puts no other row under their 
   render(<Typeahead items={[bread]} search={search} onItemSelect={choose} />);
   await type('banana');
   fireEvent.keyDown(field(), { key: 'ArrowDown' });
-  fireEvent.keyDown(field(), { key: 'ArrowDown' });
   await act(async () => answers.get('banana')!.give([{ id: 2, name: 'Banana' }]));
-  expect(rows()).toEqual(['Add banana', 'Banana', 'Banana bread']);
+  expect(rows()).toEqual(['Banana', 'Banana bread', 'Add banana']);
   fireEvent.keyDown(field(), { key: 'Enter' });
   expect(choose).toHaveBeenLastCalledWith(bread);
 });
@@ -116,7 +119,7 @@ test('until a Japanese word stands, the list stays and no key chooses', async ()
   ];
   render(<Typeahead items={items} onItemSelect={choose} onSubmitEditing={submit} />);
   await type('痛');
-  expect(rows()).toEqual(['Add 痛', '頭痛', '腹痛']);
+  expect(rows()).toEqual(['頭痛', '腹痛', 'Add 痛']);
 
   fireEvent.compositionStart(field());
   fireEvent.compositionUpdate(field(), { data: 'ず' });
@@ -126,12 +129,12 @@ test('until a Japanese word stands, the list stays and no key chooses', async ()
     fireEvent.keyUp(field(), { key });
   }
   expect((field() as HTMLInputElement).value).toBe('ず');
-  expect(rows()).toEqual(['Add 痛', '頭痛', '腹痛']);
+  expect(rows()).toEqual(['頭痛', '腹痛', 'Add 痛']);
   expect(field().getAttribute('aria-activedescendant')).toBeNull();
 
   await type('頭痛');
   fireEvent.compositionEnd(field());
-  expect(rows()).toEqual(['Add 頭痛', '頭痛']);
+  expect(rows()).toEqual(['頭痛', 'Add 頭痛']);
   fireEvent.keyDown(field(), { key: 'Enter' });
   expect([choose, submit].map(({ mock }) => mock.calls)).toEqual([[], [['頭痛']]]);
 });

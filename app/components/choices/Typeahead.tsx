@@ -92,6 +92,7 @@ interface TypeaheadProps<Item extends TypeaheadItem> {
 
 const rowHeight = 60;
 const screenful = 12;
+const listedFirst = 3;
 
 /** A search field over a catalogue: the list below it narrows with every letter, and offers to add what is missing. */
 export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item>) {
@@ -116,7 +117,10 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
   const rows = useMemo<Row[]>(() => {
     const shown = source === 'Help' ? [...items] : withFound(matches(index, wanted), found, wanted, source);
     const canAdd = wanted.trim() !== '' && source !== 'Help';
-    return canAdd ? [new Unknown(wanted.trim()), ...shown] : shown;
+    // What is listed comes first, and the way to add a name stays in sight.
+    return canAdd
+      ? [...shown.slice(0, listedFirst), new Unknown(wanted.trim()), ...shown.slice(listedFirst)]
+      : shown;
   }, [items, index, found, wanted, source]);
   const active = marked === null ? -1 : placeOf(marked, rows);
 

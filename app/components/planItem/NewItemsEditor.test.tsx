@@ -87,7 +87,7 @@ test('several items with fields of their own are saved at once, also the name th
   // What is added is not offered again.
   name('i');
   const options = screen.getAllByRole('option').map((option) => option.getAttribute('aria-label'));
-  expect(options).toEqual(['Add i', 'Weight of the bag']);
+  expect(options).toEqual(['Weight of the bag', 'Add i']);
   name('');
   fireEvent.click(screen.getByRole('button', { name: /Sleepiness/ }));
   name('Left knee');

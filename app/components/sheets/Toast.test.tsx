@@ -60,6 +60,16 @@ function Page({ isInFront }: { isInFront: boolean }) {
   );
 }
 
+test('on the next screen a word stays for the rest of its time', () => {
+  const { rerender } = render(<Page key="one" isInFront />);
+  act(() => showToast('Saved.'));
+  pass(2);
+  rerender(<Page key="two" isInFront />);
+  expect(screen.getAllByText('Saved.')).toHaveLength(1);
+  pass(2);
+  expect(screen.queryByText('Saved.')).toBeNull();
+});
+
 test('a word goes along to the next screen, a hint stays with what it speaks of', () => {
   const pages = (first: boolean) => (
     <>

@@ -20,6 +20,8 @@ interface ToastOptions {
 interface Toast extends ToastOptions {
   id: number;
   text: string;
+  /** When it goes. The next screen shows it for the rest of that time. */
+  endsAt?: number;
 }
 
 let current: Toast | null = null;
@@ -70,6 +72,11 @@ export function showHint(text: string): () => void {
   return () => void (current === hint && hideToast());
 }
 
+/** Its time begins anew once nobody is at it any more. */
+function keep(toast: Toast) {
+  toast.endsAt = undefined;
+}
+
 interface ToastHostProps {
   of: Place;
   /** How far above its lower edge. */
@@ -104,7 +111,9 @@ function PassingToast({ toast }: { toast: Toast }) {
     glide(shown, 1).start();
     if (isAwaited) return;
     const time = 3000 + toast.text.length * 40 + (toast.action ? 2000 : 0);
-    const timer = setTimeout(() => glide(shown, 0).start(() => current === toast && hideToast()), time);
+    toast.endsAt ??= Date.now() + time;
+    const hide = () => glide(shown, 0).start(() => current === toast && hideToast());
+    const timer = setTimeout(hide, toast.endsAt - Date.now());
     return () => clearTimeout(timer);
   }, [shown, toast, isAwaited]);
   const handlers = useDrag({
@@ -120,7 +129,10 @@ function PassingToast({ toast }: { toast: Toast }) {
     <Animated.View
       ref={place}
       {...handlers}
-      onFocus={() => setAwaited(true)}
+      onFocus={() => {
+        keep(toast);
+        setAwaited(true);
+      }}
       onBlur={() => setAwaited(false)}
       style={{
         width: '100%',

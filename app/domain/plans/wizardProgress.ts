@@ -7,7 +7,8 @@ export interface WizardProgress {
   user_id: Id;
   plan_id: Id;
   plan_name: string;
-  completed: { symptom: true | null; measurement: true | null };
+  /** Early versions didn't note the condition. */
+  completed: { condition?: true; symptom: true | null; measurement: true | null };
 }
 
 /** Some records of early versions hold several for a person: the newest counts. */
@@ -36,8 +37,7 @@ export function stepToResume(all: readonly WizardProgress[], userId: unknown): R
   const progress = progressOf(all, userId);
   if (!progress || progress.completed.measurement) return undefined;
   const { plan_id, plan_name, completed } = progress;
-  return {
-    name: completed.symptom ? 'MeasurementAsk' : 'SymptomsAsk',
-    params: { isNew: true, plan_id, plan_name },
-  };
+  const params = { isNew: true, plan_id, plan_name };
+  if (completed.symptom) return { name: 'MeasurementAsk', params };
+  return { name: completed.condition ? 'SymptomsAsk' : 'ChronicCondition', params };
 }

@@ -15,7 +15,7 @@ test('who waits for an answer stands first, the newest on top', () => {
 });
 
 test.each([
-  [0, 'Pending Family Approval', 'Pending Your Approval'],
+  [0, 'Family: waiting for an answer', 'Waiting for your answer'],
   [1, 'Declined', ''],
   [2, 'Family', ''],
 ])('what stands under the name at %s', (accepted, ofCaregiver, ofDependent) => {

@@ -31,7 +31,7 @@ export default {
   email_placeholder: 'Courriel ou nom d’utilisateur (facultatif)',
   fill_user_field: 'Entrez une adresse courriel valide ou un nom d’utilisateur.',
   invite_unproven:
-    'Cette adresse n’est pas confirmée. Entrez plutôt le nom d’utilisateur. Ou bien la personne demande un nouveau mot de passe : le courriel reçu confirme l’adresse.',
+    'Cette adresse n’est pas confirmée. Entrez plutôt le nom d’utilisateur : c’est le nom tout en haut de « {more} » dans l’application de la personne. Ou bien la personne demande un nouveau mot de passe : le courriel reçu confirme l’adresse.',
   invite_several: 'Plusieurs personnes s’appellent {name}. Entrez plutôt l’adresse courriel.',
   pharmacy_email_to: 'adresse courriel de la pharmacie',
   no_mail_app: 'Nous n’avons trouvé aucune application de courriel sur cet appareil.',

@@ -84,6 +84,7 @@ const Person = observer(({ onPress }: { onPress: () => void }) => {
       <Press aria-label={translations.change_picture} onPress={onPress} style={styles.picture}>
         <Avatar picture={userAvatar} userId={userId} userName={name} size={96} />
       </Press>
+      <AppText type="note">{translations.account_username}</AppText>
       <AppText type="sheetTitle" numberOfLines={2} style={styles.text}>
         {name}
       </AppText>

@@ -8,6 +8,7 @@ import { journal } from '@/services/data';
 import { forgetExports } from '@/services/exports';
 import { failureOf } from '@/services/httpClient';
 import { requestHelpers } from '@/services/requestHelpers';
+import { accountDeletedKey } from '@/store/account';
 import GlobalStore from '@/store/GlobalStore';
 import { exitSupportForm } from './webPages';
 
@@ -118,8 +119,13 @@ export class Deactivation {
 
 /** Leaves nothing of theirs on this phone, not even what a sign-out keeps for the next sign-in. */
 async function forgetPerson(onLeft: () => void): Promise<void> {
-  const theirs = { [suggestedConditionsKey(GlobalStore.user_id)]: null, email: null, firstLogin: null };
-  await journal.clear(theirs).catch(reportError);
+  const rows = {
+    [suggestedConditionsKey(GlobalStore.user_id)]: null,
+    email: null,
+    firstLogin: null,
+    [accountDeletedKey]: 'true',
+  };
+  await journal.clear(rows).catch(reportError);
   await forgetExports().catch(reportError);
   GlobalStore.forgetCheckIn();
   await GlobalStore.endSession({ callServer: false, onLeft });

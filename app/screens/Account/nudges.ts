@@ -1,11 +1,13 @@
 import { notifications } from '@/platform/notifications';
+import { accountDeletedKey } from '@/store/account';
 import GlobalStore from '@/store/GlobalStore';
 import { readStored } from '@/store/stored';
 
 const enough = 3;
 
-/** Calls back who opens the login or the sign-up and leaves it at that. */
+/** Calls back who opens the login or the sign-up and leaves it at that, unless they have deleted their account. */
 export async function nudgeToComeBack(opened: 'login' | 'signUp'): Promise<void> {
+  if (await readStored<boolean>(accountDeletedKey)) return;
   const isFirst = (await readStored<boolean>('firstLogin')) ?? true;
   const first = opened === 'login' ? 'firstLogin' : 'firstSignUp';
   if ((await notifications.pending()).length < enough)

@@ -1,5 +1,5 @@
 import type { CaregiverRecord } from '@/domain/records/records';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { requestHelpers } from '@/services/requestHelpers';
 import { changeCaregiver } from '@/store/careTeam';
 import { CaregiverForm } from './CaregiverForm';
@@ -35,7 +35,11 @@ test('a contact without an account gets an address that is nobody’s, and sees 
 test.each([
   ['ben@example', {}, translations.fill_user_field],
   ['nobody', { message: 'The specified user does not exist' }, translations.invite_unknown],
-  ['ben@example.com', { reason: 'unproven' }, translations.invite_unproven],
+  [
+    'ben@example.com',
+    { reason: 'unproven' },
+    fill(translations.invite_unproven, { more: translations.more }),
+  ],
   ['anna', { reason: 'oneself' }, translations.invite_oneself],
   ['tom', { reason: 'known' }, translations.invite_known],
 ])('%s is answered beside the field, and stays there', async (username, refusal, text) => {

@@ -194,7 +194,8 @@ export class CaregiverForm {
     const access = username ? {} : ({ allow_view: 0, allow_adherence: 0 } as const);
     const answer = await invite({ ...said, ...access, ...(known && { caregiver_id: known.id }) });
     if (answer.isDone) return true;
-    const text = fill(translations[problemTexts[answer.problem]], { name: username });
+    const names = { name: username, more: translations.more };
+    const text = fill(translations[problemTexts[answer.problem]], names);
     runInAction(() => {
       if (aboutUser.includes(answer.problem)) this.mistake = { field: 'username', text };
       else this.problem = answer.message || text;

@@ -29,10 +29,15 @@ const { community } = outsideServices.pages;
 
 type Navigation = ScreenProps<'Caregivers'>['navigation'];
 
+/** Somebody who waits for an answer comes first, and no empty half does. */
+function beginsWithDependents(): boolean {
+  const { caregivers, dependents } = GlobalStore;
+  return countPending(dependents) > 0 || (caregivers.length === 0 && dependents.length > 0);
+}
+
 /** Who looks after the person, and whom they look after. */
 function Caregivers({ navigation, route }: ScreenProps<'Caregivers'>) {
-  // Somebody who waits for an answer comes first.
-  const [tab, setTab] = useState(countPending(GlobalStore.dependents) > 0 ? 1 : 0);
+  const [tab, setTab] = useState(() => Number(beginsWithDependents()));
   const [open, setOpen] = useState<'info' | 'add' | null>(null);
   const [asked, setAsked] = useState<CaregiverRecord | null>(null);
   const [isRefreshing, setRefreshing] = useState(false);
@@ -62,21 +67,21 @@ function Caregivers({ navigation, route }: ScreenProps<'Caregivers'>) {
       onRefresh={refresh}
       refreshing={isRefreshing}
       action={
-        isOwn ? (
-          <Button icon="plus" text={translations.addcaregiver} onPress={() => setOpen('add')} />
-        ) : (
-          <>
-            <AppText type="note" style={{ textAlign: 'center' }}>
-              {fill(translations.careteam_others_add, { user: GlobalStore.user_name })}
-            </AppText>
+        <>
+          <AppText type="note" style={{ textAlign: 'center' }}>
+            {fill(translations.careteam_others_add, { user: GlobalStore.user_name })}
+          </AppText>
+          {isOwn ? (
+            <Button icon="plus" text={translations.addcaregiver} onPress={() => setOpen('add')} />
+          ) : (
             <Button
               kind="quiet"
               icon="share"
               text={translations.careteam_share_invitation}
               onPress={inviteDependent}
             />
-          </>
-        )
+          )}
+        </>
       }
     >
       <SegmentedTabs

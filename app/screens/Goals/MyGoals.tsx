@@ -5,15 +5,19 @@ import { Button, IconButton } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { Hint } from '@/components/lists/Hint';
+import { FormerPlanHint } from '@/components/choices/FormerPlanHint';
 import { InfoSheet } from '@/components/choices/InfoSheet';
 import { MistakesContext } from '@/components/fields/mistakes';
 import { resetTo, type ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
 import { tabsRoute } from '@/domain/catalogues/route';
+import { planName } from '@/domain/plans/planList';
+import { sameId } from '@/domain/basics/same';
 import translations from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
+import { NoPlan } from '@/screens/CarePlans/NoPlan';
 import { GoalField } from './GoalField';
 import { GoalsEditor } from './GoalsEditor';
 
@@ -41,11 +45,13 @@ class MyGoals extends Component<ScreenProps<'MyGoals'>, { isExplained: boolean }
 
   render() {
     const { goals, canSave, change, mistakes } = this.editor;
-    const planId = GlobalStore.user_default_plan;
+    const { user_default_plan: planId, responses } = GlobalStore;
+    const plan = responses.planlist.find(({ key }) => sameId(key, planId));
     return (
       <Screen
         back={this.leave}
         title={translations.mygoals}
+        subtitle={plan && planName(plan)}
         actions={
           <IconButton icon="info" label={translations.checkin_explain} onPress={() => this.explain(true)} />
         }
@@ -53,6 +59,7 @@ class MyGoals extends Component<ScreenProps<'MyGoals'>, { isExplained: boolean }
           goals.length > 0 && <Button text={translations.save} disabled={!canSave} onPress={this.save} />
         }
       >
+        <FormerPlanHint />
         {GlobalStore.lbl_goals && goals.length > 0 && (
           <Hint
             text={translations.goals_header}
@@ -68,14 +75,15 @@ class MyGoals extends Component<ScreenProps<'MyGoals'>, { isExplained: boolean }
             ))}
           </View>
         </MistakesContext>
-        {goals.length === 0 && (
+        {!plan && <NoPlan navigation={this.props.navigation} />}
+        {plan && goals.length === 0 && (
           <EmptyState
             emoji="🎯"
             title={translations.goals_none}
             subTitle={translations.goals_none_hint}
-            btnText={planId ? translations.add_treatment : undefined}
+            btnText={translations.add_treatment}
             btnPress={() =>
-              this.props.navigation.navigate('CarePlanView', { plan_id: planId!, showModal: true })
+              this.props.navigation.navigate('CarePlanView', { plan_id: plan.key, showModal: true })
             }
           />
         )}

@@ -57,5 +57,5 @@ test('who waits for an answer shows though the care team is off, and the plans w
   const team = { caregivers: [asks(0), asks(0), asks(2), asks(1)], dependents: [asks(0), asks(2)] };
   have({ ...off, isPlanTab: false }, { [apiEndpoints.GET_CAREGIVERS_ENDPOINT]: team });
   expect(shown()).toEqual(expect.arrayContaining(['careteam', 'mycareplans']));
-  expect([entry('careteam').waiting!(), entry('careteam').state!()]).toEqual([3, '1 person']);
+  expect([entry('careteam').waiting!(), entry('careteam').state!()]).toEqual([3, '2 people']);
 });

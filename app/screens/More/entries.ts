@@ -3,6 +3,7 @@ import { hasScreen } from '@/components/pages/hasScreen';
 import type { Navigation } from '@/components/pages/navigation';
 import { openPage } from '@/components/pages/openPage';
 import { recordPages, type ListedRecord } from '@/components/records/recordPages';
+import { showToast } from '@/components/sheets/Toast';
 import { moduleOfScreen, modules, type ModuleKey } from '@/domain/catalogues/modules';
 import type { ScreenName, ScreenParams } from '@/domain/catalogues/route';
 import { trackers } from '@/domain/catalogues/trackers';
@@ -64,7 +65,7 @@ const recordEntry = (kind: ListedRecord): MoreEntry => {
 const requests = (): number => countPending(GlobalStore.caregivers) + countPending(GlobalStore.dependents);
 
 function teamText(): string {
-  const people = approvedIn(GlobalStore.caregivers).length;
+  const people = approvedIn([...GlobalStore.caregivers, ...GlobalStore.dependents]).length;
   if (people > 0) return plural('count_people', people);
   const waiting = requests();
   return waiting > 0 ? plural('careteam_waiting', waiting) : translations.team_nobody;
@@ -95,6 +96,13 @@ function openPharmacy(navigation: Navigation): void {
   const own = isSaved ? knownPharmacies()?.findLast((one) => one.name === name) : undefined;
   if (own) navigation.navigate('PharmacyDetail', { id: own.id, item: own });
   else navigation.navigate('Pharmacy');
+}
+
+/** Where the phone has nothing to share with, the invitation is copied. */
+async function shareApp(): Promise<void> {
+  const shared = await GlobalStore.shareFromMore();
+  if (shared === 'copied') showToast(translations.invitation_copied);
+  if (shared === 'failed') showToast(translations.there_is_something_wrong, { kind: 'error' });
 }
 
 /** They lead to these. */
@@ -167,7 +175,7 @@ export const moreGroups: readonly MoreGroup[] = [
   {
     title: 'this_app',
     entries: [
-      { name: 'more_share', emoji: '💙', open: () => GlobalStore.shareFromMore() },
+      { name: 'more_share', emoji: '💙', open: shareApp },
       { name: 'rate_app', emoji: '⭐', open: () => rateApp('inStore'), isOffered: hasStore },
       {
         name: 'followus',

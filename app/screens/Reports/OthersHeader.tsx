@@ -38,7 +38,7 @@ export const OthersHeader = observer((props: OthersHeaderProps) => {
       userId={history.scope.source.userId}
       title={translations.others_reports}
       subtitle={
-        <View style={styles.line}>
+        <View style={styles.lines}>
           <PlanOfLogs history={history} color="text" />
           {!!lastSent && (
             <AppText type="note" color="text">
@@ -60,6 +60,6 @@ export const OthersHeader = observer((props: OthersHeaderProps) => {
   );
 });
 
-const useStyles = themedStyles(({ space }) => ({
-  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.s },
+const useStyles = themedStyles(() => ({
+  lines: { alignItems: 'flex-start' },
 }));

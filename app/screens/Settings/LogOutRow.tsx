@@ -13,6 +13,7 @@ import { waitingWrites } from '@/store/records';
 export const LogOutRow = observer(function LogOutRow({ navigation }: { navigation: Navigation }) {
   const [isAsking, setAsking] = useState(false);
   const [isLeaving, setLeaving] = useState(false);
+  const isSending = waitingWrites().length > 0;
   const leave = async () => {
     setLeaving(true);
     const onLeft = () => {
@@ -29,7 +30,13 @@ export const LogOutRow = observer(function LogOutRow({ navigation }: { navigatio
   return (
     <>
       <Card>
-        <Row icon="logout" name={translations.logout_lable} disabled={isLeaving} onPress={press} />
+        <Row
+          icon="logout"
+          name={translations.logout_lable}
+          state={isLeaving && isSending ? translations.logout_sending : undefined}
+          disabled={isLeaving}
+          onPress={press}
+        />
       </Card>
       <Question
         visible={isAsking}

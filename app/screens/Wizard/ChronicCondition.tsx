@@ -14,6 +14,7 @@ import { notifications } from '@/platform/notifications';
 import { AnalyticsService } from '@/services/analytics';
 import { conditionsOf, planNow, setConditions, suggestItems } from '@/services/createPlan';
 import { idsOf } from '@/services/reminders/nudges';
+import { wizardProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
 import { readStored } from '@/store/stored';
 import { OnBack } from './OnBack';
@@ -92,7 +93,7 @@ class ChronicCondition extends Component<StepProps<'ChronicCondition'>> {
         void notifications.cancel(idsOf('finishPlan')).catch(() => undefined);
         GlobalStore.updateLastWizard('5-careplan-create');
       }
-      this.askForSymptoms(planId, name);
+      await this.askForSymptoms(planId, name);
     });
   };
 
@@ -126,11 +127,12 @@ class ChronicCondition extends Component<StepProps<'ChronicCondition'>> {
     if (!made) return;
     const { ids } = this.conditions;
     if (conditionIds.length < ids.length) await setConditions(made.planId, ids);
-    this.askForSymptoms(made.planId, made.name);
+    await this.askForSymptoms(made.planId, made.name);
   };
 
-  askForSymptoms(plan_id: Id, plan_name: string) {
+  async askForSymptoms(plan_id: Id, plan_name: string) {
     const { isNew = false } = this.params;
+    if (isNew) await wizardProgress.finish('condition', GlobalStore.user_id);
     this.props.navigation.replace('SymptomsAsk', { isNew, plan_id, plan_name, isChronic: true });
   }
 

@@ -146,6 +146,7 @@ export default {
   remove_photo: '移除你的照片',
   account_page: '账号页面',
   account_page_note: '密码等，在网页上',
+  account_username: '用户名',
   // Leaving
   deactivateaccount: '删除账号',
   delete_account_message: '这会删除你的账号和其中的所有内容。要继续吗？',

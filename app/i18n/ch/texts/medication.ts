@@ -19,7 +19,7 @@ export default {
   // Adding and editing
   addmedication: '添加药物',
   editmeds: '编辑药物',
-  searchformedication: '搜索药物和补充剂',
+  searchformedication: '搜索药物',
   medicine_added: '药物已添加',
   addsupplement_dose: '你更改了剂量。请也检查一下提醒。',
   color_and_form: '颜色和剂型',

@@ -18,7 +18,7 @@ export default {
   infopop_planlist_heading1: '每个目标一个计划',
   infopop_planlist_description1: '例如把背痛和睡眠分开，各有各的提醒。',
   infopop_planlist_heading2: '随时切换',
-  infopop_planlist_description2: '当前计划就是你在“今天”和打卡里看到的那个。',
+  infopop_planlist_description2: '当前计划就是你在打卡里看到的那个。“今天”会显示你的所有计划。',
   infopop_planlist_heading3: '从现成的计划开始',
   infopop_planlist_description3: '在商店里找计划和课程，改成适合你的样子。',
   // Making and changing a plan

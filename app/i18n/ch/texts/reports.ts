@@ -33,7 +33,7 @@ export default {
   careteam_offer: '谁可以关注你的情况？',
   // Those of somebody else
   others_reports: '{name}的报告',
-  others_new: '最新数据：{time}',
+  others_new: '更新：{time}',
   others_read_only: '你可以查看。只有{name}能更改。',
   // The timeline
   no_logs_for: '{date} 没有记录',

@@ -151,6 +151,7 @@ export default {
   remove_photo: 'Fjern dit foto',
   account_page: 'Kontoside',
   account_page_note: 'Adgangskode og mere, online',
+  account_username: 'Brugernavn',
   // Leaving
   deactivateaccount: 'Slet konto',
   delete_account_message: 'Det sletter din konto og alt, hvad der er i den. Vil du fortsætte?',

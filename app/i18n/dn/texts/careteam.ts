@@ -6,10 +6,10 @@ const { APP_NAME } = flavourConstants;
 export default {
   careteam: 'Omsorgsteam',
   // The list
-  careteam_requests: 'ANMODNINGER',
+  careteam_requests: 'Anmodninger',
   requests_wait: '{count} anmodning venter | {count} anmodninger venter',
-  careteam_approved: 'ACCEPTERET',
-  careteam_declined: 'AFVIST',
+  careteam_approved: 'Accepteret',
+  careteam_declined: 'Afvist',
   pending_type_approval: '{type}: venter på svar',
   pending_your_approval: 'Venter på dit svar',
   RequestDeclined: 'Afvist',
@@ -127,7 +127,7 @@ export default {
   family: 'Familie',
   other: 'Andre',
   person_other: 'En anden',
-  caregiver_access: 'ADGANG',
+  caregiver_access: 'Adgang',
   share_care_plans: 'Må se mine planer',
   share_reports_notifications: 'Må se mine rapporter',
   NOTES: 'Noter',
@@ -160,7 +160,7 @@ export default {
   invite_unknown:
     'Ingen med dette navn har en konto. Tjek stavningen, eller lad feltet være tomt for at gemme en kontakt.',
   invite_unproven:
-    'Denne adresse er ikke bekræftet. Skriv brugernavnet i stedet. Eller personen kan bede om en ny adgangskode: E-mailen, der kommer, bekræfter adressen.',
+    'Denne adresse er ikke bekræftet. Skriv brugernavnet i stedet: Det er navnet øverst under ”{more}” i personens app. Eller personen kan bede om en ny adgangskode: E-mailen, der kommer, bekræfter adressen.',
   invite_several: 'Flere personer hedder {name}. Skriv e-mailadressen i stedet.',
   invite_oneself: 'Det er dig selv. Hvem vil du tilføje?',
   invite_known: 'Denne person er allerede i dit omsorgsteam.',

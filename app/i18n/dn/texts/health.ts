@@ -18,8 +18,8 @@ export default {
   others_conditions: 'Sygdomme: {name}',
   // Appointments
   appointments: 'Aftaler',
-  UPCOMING: 'KOMMENDE',
-  PAST: 'TIDLIGERE',
+  UPCOMING: 'Kommende',
+  PAST: 'Tidligere',
   appointmentfor: 'Aftale for {name}',
   appointment_own: 'Aftale for mig selv',
   appointment_header: 'Tilføj dine aftaler, så minder vi dig om dem.',

@@ -40,7 +40,7 @@ export default {
   choose_instruction_label: 'Vi viser det sammen med dine påmindelser.',
   custom_instruction: 'Med mine egne ord',
   custom_instruction_placeholder: 'Skriv mere om, hvordan du skal tage denne medicin.',
-  instruction_suggestions: 'FOR EKSEMPEL',
+  instruction_suggestions: 'For eksempel',
   instruction_empty_stomach: 'Tages på tom mave',
   instruction_no_alcohol: 'Undgå alkohol',
   instruction_no_caffeine: 'Undgå koffein',

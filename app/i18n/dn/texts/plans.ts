@@ -18,7 +18,8 @@ export default {
   infopop_planlist_heading1: 'Lav en til hvert mål',
   infopop_planlist_description1: 'Hold f.eks. din ryg og din søvn adskilt, hver med egne påmindelser.',
   infopop_planlist_heading2: 'Skift, når du vil',
-  infopop_planlist_description2: 'Din aktuelle plan er den, du ser under ”I dag” og i dit check-in.',
+  infopop_planlist_description2:
+    'Din aktuelle plan er den, du ser i dit check-in. ”I dag” viser alle dine planer.',
   infopop_planlist_heading3: 'Begynd med en færdig plan',
   infopop_planlist_description3:
     'Find planer og lektioner blandt de færdige planer, og gør dem til dine egne.',

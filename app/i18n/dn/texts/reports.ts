@@ -35,7 +35,7 @@ export default {
   careteam_offer: 'Hvem må følge med?',
   // Those of somebody else
   others_reports: 'Rapporter: {name}',
-  others_new: 'nyt {time}',
+  others_new: 'Opdateret {time}',
   others_read_only: 'Du kan læse dette. Kun {name} kan ændre det.',
   // The timeline
   no_logs_for: 'Intet registreret den {date}',

@@ -175,6 +175,7 @@ export default {
   remove_photo: 'Remove your photo',
   account_page: 'Account page',
   account_page_note: 'Password and more, online',
+  account_username: 'Username',
   // Leaving
   deactivateaccount: 'Delete account',
   delete_account_message: 'This deletes your account and everything in it. Do you want to go on?',

@@ -6,13 +6,13 @@ export default {
   careteam: 'Care team',
   // The list
   // Headings of a list of people
-  careteam_requests: 'REQUESTS',
+  careteam_requests: 'Requests',
   requests_wait: '1 request waits | {count} requests wait',
-  careteam_approved: 'APPROVED',
-  careteam_declined: 'DECLINED',
+  careteam_approved: 'Approved',
+  careteam_declined: 'Declined',
   // {type}: what somebody is to the person, such as “Caregiver” or “Doctor”
-  pending_type_approval: 'Pending {type} Approval',
-  pending_your_approval: 'Pending Your Approval',
+  pending_type_approval: '{type}: waiting for an answer',
+  pending_your_approval: 'Waiting for your answer',
   // A state: somebody has declined the invitation
   RequestDeclined: 'Declined',
   you_declined: 'You declined',
@@ -152,7 +152,7 @@ export default {
   // A choice: somebody who isn’t in the list
   person_other: 'Other',
   // A heading: what somebody may see
-  caregiver_access: 'ACCESS',
+  caregiver_access: 'Access',
   share_care_plans: 'May see my care plans',
   share_reports_notifications: 'May see my reports',
   NOTES: 'Notes',
@@ -188,7 +188,7 @@ export default {
     'Nobody with this name has an account. Check the spelling, or leave it empty to save a contact.',
   // The email address hasn’t been confirmed by its owner
   invite_unproven:
-    'This address isn’t confirmed. Enter the username instead. Or they ask for a new password: the email that comes confirms the address.',
+    'This address isn’t confirmed. Enter the username instead: it’s the name at the top of “{more}” in their app. Or they ask for a new password: the email that comes confirms the address.',
   invite_several: 'Several people are called {name}. Enter the email address instead.',
   invite_oneself: 'That’s you. Who would you like to add?',
   invite_known: 'This person is in your care team already.',

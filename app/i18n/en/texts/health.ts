@@ -22,8 +22,8 @@ export default {
   // Appointments
   appointments: 'Appointments',
   // Headings above appointments
-  UPCOMING: 'UPCOMING',
-  PAST: 'PAST',
+  UPCOMING: 'Upcoming',
+  PAST: 'Past',
   // {name}: whom the person looks after
   appointmentfor: 'Appointment for {name}',
   appointment_own: 'Appointment for myself',

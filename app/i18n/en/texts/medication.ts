@@ -20,7 +20,7 @@ export default {
   // Adding and editing
   addmedication: 'Add medication',
   editmeds: 'Edit medication',
-  searchformedication: 'Search medication and supplements',
+  searchformedication: 'Search medication',
   medicine_added: 'Medication added',
   addsupplement_dose: 'You’ve changed the dose. Please check your reminders too.',
   color_and_form: 'Color and shape',
@@ -47,7 +47,7 @@ export default {
   custom_instruction: 'In my own words',
   custom_instruction_placeholder: 'Add more information on how to take this medication.',
   // A heading above examples
-  instruction_suggestions: 'SUCH AS',
+  instruction_suggestions: 'Such as',
   instruction_empty_stomach: 'Take on an Empty Stomach',
   instruction_no_alcohol: 'Avoid Alcohol',
   instruction_no_caffeine: 'Avoid Caffeine',

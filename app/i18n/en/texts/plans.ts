@@ -23,7 +23,8 @@ export default {
   infopop_planlist_description1:
     'Keep, say, your back pain and your sleep apart, each with its own reminders.',
   infopop_planlist_heading2: 'Switch whenever you like',
-  infopop_planlist_description2: 'Your current plan is the one you see on Today and in your check-in.',
+  infopop_planlist_description2:
+    'Your current plan is the one in your check-in. “Today” shows all your plans.',
   infopop_planlist_heading3: 'Start from a ready-made plan',
   infopop_planlist_description3: 'Find plans and lessons in the store and make them your own.',
   // Making and changing a plan

@@ -36,7 +36,7 @@ export default {
   // Those of somebody else
   others_reports: '{name}’s reports',
   // {time}: “today, 8:55 AM”. When the newest data came
-  others_new: 'new {time}',
+  others_new: 'Updated {time}',
   others_read_only: 'You can read this. Only {name} can change it.',
   // The timeline
   no_logs_for: 'Nothing logged on {date}',

@@ -156,6 +156,7 @@ export default {
   remove_photo: 'Retirer votre photo',
   account_page: 'Page du compte',
   account_page_note: 'Mot de passe et plus, en ligne',
+  account_username: 'Nom d’utilisateur',
   // Leaving
   deactivateaccount: 'Supprimer le compte',
   delete_account_message: 'Cela supprime votre compte et tout ce qu’il contient. Voulez-vous continuer ?',

@@ -6,10 +6,10 @@ const { APP_NAME } = flavourConstants;
 export default {
   careteam: 'Équipe de soins',
   // The list
-  careteam_requests: 'DEMANDES',
+  careteam_requests: 'Demandes',
   requests_wait: '{count} demande en attente | {count} demandes en attente',
-  careteam_approved: 'ACCEPTÉES',
-  careteam_declined: 'REFUSÉES',
+  careteam_approved: 'Acceptées',
+  careteam_declined: 'Refusées',
   pending_type_approval: '{type} : en attente de réponse',
   pending_your_approval: 'En attente de votre réponse',
   RequestDeclined: 'Refusée',
@@ -132,7 +132,7 @@ export default {
   family: 'Famille',
   other: 'Autre',
   person_other: 'Autre personne',
-  caregiver_access: 'ACCÈS',
+  caregiver_access: 'Accès',
   share_care_plans: 'Peut voir mes plans',
   share_reports_notifications: 'Peut voir mes rapports',
   NOTES: 'Notes',
@@ -165,7 +165,7 @@ export default {
   invite_unknown:
     'Personne de ce nom n’a de compte. Vérifiez l’orthographe, ou laissez vide pour enregistrer un contact.',
   invite_unproven:
-    'Cette adresse n’est pas confirmée. Entrez plutôt le nom d’utilisateur. Ou bien la personne demande un nouveau mot de passe : l’e-mail reçu confirme l’adresse.',
+    'Cette adresse n’est pas confirmée. Entrez plutôt le nom d’utilisateur : c’est le nom tout en haut de « {more} » dans l’application de la personne. Ou bien la personne demande un nouveau mot de passe : l’e-mail reçu confirme l’adresse.',
   invite_several: 'Plusieurs personnes s’appellent {name}. Entrez plutôt l’adresse e-mail.',
   invite_oneself: 'C’est vous. Qui voulez-vous ajouter ?',
   invite_known: 'Cette personne est déjà dans votre équipe de soins.',

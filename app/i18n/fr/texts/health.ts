@@ -18,8 +18,8 @@ export default {
   others_conditions: 'Maladies de {name}',
   // Appointments
   appointments: 'Rendez-vous',
-  UPCOMING: 'À VENIR',
-  PAST: 'PASSÉS',
+  UPCOMING: 'À venir',
+  PAST: 'Passés',
   appointmentfor: 'Rendez-vous pour {name}',
   appointment_own: 'Rendez-vous pour moi',
   appointment_header: 'Ajoutez vos rendez-vous, et nous vous les rappellerons.',

@@ -40,7 +40,7 @@ export default {
   choose_instruction_label: 'Nous l’afficherons avec vos rappels.',
   custom_instruction: 'Avec mes propres mots',
   custom_instruction_placeholder: 'Précisez comment prendre ce médicament.',
-  instruction_suggestions: 'PAR EXEMPLE',
+  instruction_suggestions: 'Par exemple',
   instruction_empty_stomach: 'À prendre à jeun',
   instruction_no_alcohol: 'Éviter l’alcool',
   instruction_no_caffeine: 'Éviter la caféine',

@@ -21,7 +21,7 @@ export default {
     'Séparez par exemple votre mal de dos et votre sommeil, chacun avec ses rappels.',
   infopop_planlist_heading2: 'Changez quand vous voulez',
   infopop_planlist_description2:
-    'Le plan actuel est celui que vous voyez sous « Aujourd’hui » et dans votre bilan.',
+    'Le plan actuel est celui de votre bilan. « Aujourd’hui » montre tous vos plans.',
   infopop_planlist_heading3: 'Partez d’un plan tout prêt',
   infopop_planlist_description3: 'Trouvez des plans et des leçons dans le catalogue, et adaptez-les.',
   // Making and changing a plan

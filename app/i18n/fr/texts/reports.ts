@@ -35,7 +35,7 @@ export default {
   careteam_offer: 'Qui peut vous suivre ?',
   // Those of somebody else
   others_reports: 'Rapports de {name}',
-  others_new: 'nouveau {time}',
+  others_new: 'Mis à jour : {time}',
   others_read_only: 'Vous pouvez lire ceci. Pour le modifier, seule cette personne le peut : {name}.',
   // The timeline
   no_logs_for: 'Rien de noté le {date}',

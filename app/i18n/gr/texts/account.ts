@@ -154,6 +154,7 @@ export default {
   remove_photo: 'Dein Foto entfernen',
   account_page: 'Kontoseite',
   account_page_note: 'Passwort und mehr, online',
+  account_username: 'Benutzername',
   // Leaving
   deactivateaccount: 'Konto löschen',
   delete_account_message: 'Damit löschst du dein Konto mit allem, was darin ist. Möchtest du fortfahren?',

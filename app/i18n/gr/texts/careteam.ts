@@ -6,10 +6,10 @@ const { APP_NAME } = flavourConstants;
 export default {
   careteam: 'Betreuungsteam',
   // The list
-  careteam_requests: 'ANFRAGEN',
+  careteam_requests: 'Anfragen',
   requests_wait: '1 Anfrage wartet | {count} Anfragen warten',
-  careteam_approved: 'ANGENOMMEN',
-  careteam_declined: 'ABGELEHNT',
+  careteam_approved: 'Angenommen',
+  careteam_declined: 'Abgelehnt',
   pending_type_approval: '{type}: wartet auf Antwort',
   pending_your_approval: 'Wartet auf deine Antwort',
   RequestDeclined: 'Abgelehnt',
@@ -128,7 +128,7 @@ export default {
   family: 'Familie',
   other: 'Andere',
   person_other: 'Andere',
-  caregiver_access: 'ZUGRIFF',
+  caregiver_access: 'Zugriff',
   share_care_plans: 'Darf meine Pläne sehen',
   share_reports_notifications: 'Darf meine Berichte sehen',
   NOTES: 'Notizen',
@@ -161,7 +161,7 @@ export default {
   invite_unknown:
     'Mit diesem Namen gibt es kein Konto. Prüf die Schreibweise, oder lass das Feld leer und speichere einen Kontakt.',
   invite_unproven:
-    'Diese Adresse ist nicht bestätigt. Gib stattdessen den Benutzernamen ein. Oder die Person fordert ein neues Passwort an: Die E-Mail dazu bestätigt ihre Adresse.',
+    'Diese Adresse ist nicht bestätigt. Gib stattdessen den Benutzernamen ein: Er steht in der App der Person ganz oben unter „{more}“. Oder die Person fordert ein neues Passwort an: Die E-Mail dazu bestätigt ihre Adresse.',
   invite_several: 'Mehrere Personen heißen {name}. Gib stattdessen die E-Mail-Adresse ein.',
   invite_oneself: 'Das bist du selbst. Wen möchtest du hinzufügen?',
   invite_known: 'Diese Person ist schon in deinem Betreuungsteam.',

@@ -18,8 +18,8 @@ export default {
   others_conditions: 'Erkrankungen von {name}',
   // Appointments
   appointments: 'Termine',
-  UPCOMING: 'KOMMENDE',
-  PAST: 'VERGANGENE',
+  UPCOMING: 'Kommende',
+  PAST: 'Vergangene',
   appointmentfor: 'Termin für {name}',
   appointment_own: 'Termin für mich',
   appointment_header: 'Trag deine Termine ein, und wir erinnern dich daran.',

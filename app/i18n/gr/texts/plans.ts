@@ -21,7 +21,8 @@ export default {
   infopop_planlist_description1:
     'Halte zum Beispiel Rückenschmerzen und Schlaf getrennt, jeweils mit eigenen Erinnerungen.',
   infopop_planlist_heading2: 'Wechsle, wann du willst',
-  infopop_planlist_description2: 'Der aktuelle Plan ist der, den du unter „Heute“ und im Check-in siehst.',
+  infopop_planlist_description2:
+    'Der aktuelle Plan ist der, den du im Check-in siehst. „Heute“ zeigt alle deine Pläne.',
   infopop_planlist_heading3: 'Starte mit einem fertigen Plan',
   infopop_planlist_description3: 'Finde Pläne und Lektionen im Store und pass sie für dich an.',
   // Making and changing a plan

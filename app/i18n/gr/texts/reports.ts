@@ -35,7 +35,7 @@ export default {
   careteam_offer: 'Wer darf mitlesen?',
   // Those of somebody else
   others_reports: 'Berichte von {name}',
-  others_new: 'neu {time}',
+  others_new: 'Stand: {time}',
   others_read_only: 'Du kannst hier lesen. Ändern kann es nur {name}.',
   // The timeline
   no_logs_for: 'Keine Einträge am {date}',

@@ -147,6 +147,7 @@ export default {
   remove_photo: 'अपनी फ़ोटो हटाएँ',
   account_page: 'अकाउंट पेज',
   account_page_note: 'पासवर्ड वगैरह, ऑनलाइन',
+  account_username: 'यूज़रनेम',
   // Leaving
   deactivateaccount: 'अकाउंट हटाएँ',
   delete_account_message: 'इससे आपका अकाउंट और उसमें रखा सब कुछ हट जाएगा। आगे बढ़ें?',

@@ -19,7 +19,7 @@ export default {
   // Adding and editing
   addmedication: 'दवा जोड़ें',
   editmeds: 'दवा की जानकारी',
-  searchformedication: 'दवा या सप्लीमेंट खोजें',
+  searchformedication: 'दवा खोजें',
   medicine_added: 'दवा जोड़ी गई',
   addsupplement_dose: 'आपने खुराक बदली है। कृपया अपने रिमाइंडर भी देख लें।',
   color_and_form: 'रंग और आकार',

@@ -18,7 +18,7 @@ export default {
   infopop_planlist_heading1: 'हर लक्ष्य के लिए एक',
   infopop_planlist_description1: 'जैसे पीठ दर्द और नींद को अलग-अलग रखें, दोनों के अपने रिमाइंडर के साथ।',
   infopop_planlist_heading2: 'जब चाहें, बदलें',
-  infopop_planlist_description2: 'मौजूदा प्लान वही है जो “आज” और चेक-इन में दिखता है।',
+  infopop_planlist_description2: 'मौजूदा प्लान वही है जो चेक-इन में दिखता है। “आज” में आपके सभी प्लान दिखते हैं।',
   infopop_planlist_heading3: 'बने-बनाए प्लान से शुरू करें',
   infopop_planlist_description3: 'स्टोर में प्लान और पाठ ढूँढें और उन्हें अपने हिसाब से बदलें।',
   // Making and changing a plan

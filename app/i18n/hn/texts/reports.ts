@@ -33,7 +33,7 @@ export default {
   careteam_offer: 'किसे साथ जोड़ें?',
   // Those of somebody else
   others_reports: '{name} की रिपोर्ट',
-  others_new: 'नया डेटा: {time}',
+  others_new: 'अपडेट: {time}',
   others_read_only: 'यहाँ सिर्फ़ पढ़ना हो सकता है। बदलना {name} के हाथ में है।',
   // The timeline
   no_logs_for: '{date} को कुछ दर्ज नहीं है',

@@ -151,6 +151,7 @@ export default {
   remove_photo: 'Hapus fotomu',
   account_page: 'Halaman akun',
   account_page_note: 'Kata sandi dan lainnya, di web',
+  account_username: 'Nama pengguna',
   // Leaving
   deactivateaccount: 'Hapus akun',
   delete_account_message: 'Ini menghapus akunmu dan semua isinya. Mau melanjutkan?',

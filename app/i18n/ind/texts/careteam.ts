@@ -6,10 +6,10 @@ const { APP_NAME } = flavourConstants;
 export default {
   careteam: 'Tim perawatan',
   // The list
-  careteam_requests: 'PERMINTAAN',
+  careteam_requests: 'Permintaan',
   requests_wait: '{count} permintaan menunggu',
-  careteam_approved: 'DITERIMA',
-  careteam_declined: 'DITOLAK',
+  careteam_approved: 'Diterima',
+  careteam_declined: 'Ditolak',
   pending_type_approval: '{type}: menunggu jawaban',
   pending_your_approval: 'Menunggu jawabanmu',
   RequestDeclined: 'Ditolak',
@@ -103,7 +103,8 @@ export default {
   caregiver_remove: 'Hapus dari tim perawatanku',
   caregiver_remove_question: 'Hapus {name} dari tim perawatanmu?',
   access_counts_at_once: 'Perubahan berlaku mulai hal berikutnya yang dibuka {name}.',
-  access_waits: 'Kami mengirimnya saat kamu online. Sampai saat itu, {name} masih melihat hal yang sama seperti sebelumnya.',
+  access_waits:
+    'Kami mengirimnya saat kamu online. Sampai saat itu, {name} masih melihat hal yang sama seperti sebelumnya.',
   caregiver_contact_title: 'Kontak',
   dependent_gone: 'Kamu tidak lagi mendampingi orang ini.',
   careteam_ask: 'Hubungi',
@@ -129,7 +130,7 @@ export default {
   family: 'Keluarga',
   other: 'Lainnya',
   person_other: 'Lainnya',
-  caregiver_access: 'AKSES',
+  caregiver_access: 'Akses',
   share_care_plans: 'Boleh melihat rencana perawatanku',
   share_reports_notifications: 'Boleh melihat laporanku',
   NOTES: 'Catatan',
@@ -161,7 +162,7 @@ export default {
     'Kamu sedang offline. Menambahkan orang memerlukan koneksi. Yang kamu ketik tetap ada di sini.',
   invite_unknown: 'Tidak ada akun dengan nama ini. Periksa ejaannya, atau kosongkan untuk menyimpan kontak.',
   invite_unproven:
-    'Alamat ini belum dikonfirmasi. Isi nama penggunanya saja. Atau minta orangnya meminta kata sandi baru: email yang datang mengonfirmasi alamatnya.',
+    'Alamat ini belum dikonfirmasi. Isi nama penggunanya saja: nama itu ada di bagian paling atas “{more}” di aplikasinya. Atau minta orangnya meminta kata sandi baru: email yang datang mengonfirmasi alamatnya.',
   invite_several: 'Ada beberapa orang bernama {name}. Isi alamat emailnya saja.',
   invite_oneself: 'Itu kamu sendiri. Siapa yang ingin kamu tambahkan?',
   invite_known: 'Orang ini sudah ada di tim perawatanmu.',

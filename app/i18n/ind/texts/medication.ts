@@ -19,7 +19,7 @@ export default {
   // Adding and editing
   addmedication: 'Tambah obat',
   editmeds: 'Ubah data obat',
-  searchformedication: 'Cari obat dan suplemen',
+  searchformedication: 'Cari obat',
   medicine_added: 'Obat ditambahkan',
   addsupplement_dose: 'Kamu mengubah dosisnya. Periksa juga pengingatmu.',
   color_and_form: 'Warna dan bentuk',
@@ -40,7 +40,7 @@ export default {
   choose_instruction_label: 'Kami akan menampilkan ini bersama pengingatmu.',
   custom_instruction: 'Dengan kata-kataku sendiri',
   custom_instruction_placeholder: 'Tambahkan keterangan tentang cara memakai obat ini.',
-  instruction_suggestions: 'MISALNYA',
+  instruction_suggestions: 'Misalnya',
   instruction_empty_stomach: 'Minum saat perut kosong',
   instruction_no_alcohol: 'Jangan minum alkohol',
   instruction_no_caffeine: 'Hindari kafein',

@@ -21,7 +21,7 @@ export default {
     'Misalnya, pisahkan sakit punggung dan tidurmu, masing-masing dengan pengingatnya sendiri.',
   infopop_planlist_heading2: 'Ganti kapan saja',
   infopop_planlist_description2:
-    'Rencana yang dipakai adalah yang kamu lihat di “Hari ini” dan di cek harian.',
+    'Rencana yang dipakai adalah yang kamu lihat di cek harian. “Hari ini” menampilkan semua rencanamu.',
   infopop_planlist_heading3: 'Mulai dari rencana siap pakai',
   infopop_planlist_description3: 'Temukan rencana dan pelajaran di toko, lalu sesuaikan untukmu.',
   // Making and changing a plan

@@ -35,7 +35,7 @@ export default {
   careteam_offer: 'Siapa yang boleh ikut melihat?',
   // Those of somebody else
   others_reports: 'Laporan {name}',
-  others_new: 'baru {time}',
+  others_new: 'Diperbarui {time}',
   others_read_only: 'Kamu bisa membaca ini. Hanya {name} yang bisa mengubahnya.',
   // The timeline
   no_logs_for: 'Tidak ada catatan pada {date}',

@@ -153,6 +153,7 @@ export default {
   remove_photo: 'Rimuovi la tua foto',
   account_page: 'Pagina dell’account',
   account_page_note: 'Password e altro, sul web',
+  account_username: 'Nome utente',
   // Leaving
   deactivateaccount: 'Elimina account',
   delete_account_message: 'Questo elimina il tuo account e tutto ciò che contiene. Vuoi andare avanti?',

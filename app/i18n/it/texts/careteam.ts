@@ -6,10 +6,10 @@ const { APP_NAME } = flavourConstants;
 export default {
   careteam: 'Team di cura',
   // The list
-  careteam_requests: 'RICHIESTE',
+  careteam_requests: 'Richieste',
   requests_wait: '{count} richiesta in attesa | {count} richieste in attesa',
-  careteam_approved: 'ACCETTATE',
-  careteam_declined: 'RIFIUTATE',
+  careteam_approved: 'Accettate',
+  careteam_declined: 'Rifiutate',
   pending_type_approval: '{type}: in attesa di risposta',
   pending_your_approval: 'In attesa della tua risposta',
   RequestDeclined: 'Rifiutata',
@@ -126,7 +126,7 @@ export default {
   family: 'Famiglia',
   other: 'Altro',
   person_other: 'Un’altra persona',
-  caregiver_access: 'ACCESSO',
+  caregiver_access: 'Accesso',
   share_care_plans: 'Può vedere i miei piani',
   share_reports_notifications: 'Può vedere il mio storico',
   NOTES: 'Note',
@@ -158,7 +158,7 @@ export default {
   invite_unknown:
     'Nessuno con questo nome ha un account. Controlla come è scritto, o lascia vuoto per salvare un contatto.',
   invite_unproven:
-    'Questo indirizzo non è confermato. Inserisci invece il nome utente. Oppure la persona chiede una nuova password: l’email che riceve conferma l’indirizzo.',
+    'Questo indirizzo non è confermato. Inserisci invece il nome utente: è il nome che la persona vede in cima a “{more}”. Oppure può chiedere una nuova password: l’email che riceve conferma l’indirizzo.',
   invite_several: 'Più persone si chiamano {name}. Inserisci invece l’indirizzo email.',
   invite_oneself: 'Sei tu. Chi vuoi aggiungere?',
   invite_known: 'Questa persona è già nel tuo team di cura.',

@@ -18,8 +18,8 @@ export default {
   others_conditions: 'Malattie di {name}',
   // Appointments
   appointments: 'Appuntamenti',
-  UPCOMING: 'PROSSIMI',
-  PAST: 'PASSATI',
+  UPCOMING: 'Prossimi',
+  PAST: 'Passati',
   appointmentfor: 'Appuntamento per {name}',
   appointment_own: 'Appuntamento per me',
   appointment_header: 'Aggiungi i tuoi appuntamenti e te li ricorderemo.',

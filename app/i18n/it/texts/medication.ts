@@ -19,7 +19,7 @@ export default {
   // Adding and editing
   addmedication: 'Aggiungi farmaco',
   editmeds: 'Modifica farmaco',
-  searchformedication: 'Cerca farmaci e integratori',
+  searchformedication: 'Cerca un farmaco',
   medicine_added: 'Farmaco aggiunto',
   addsupplement_dose: 'Hai cambiato la dose. Controlla anche i promemoria.',
   color_and_form: 'Colore e forma',
@@ -40,7 +40,7 @@ export default {
   choose_instruction_label: 'Lo mostreremo con i tuoi promemoria.',
   custom_instruction: 'Con parole mie',
   custom_instruction_placeholder: 'Aggiungi altre informazioni su come prendere questo farmaco.',
-  instruction_suggestions: 'PER ESEMPIO',
+  instruction_suggestions: 'Per esempio',
   instruction_empty_stomach: 'Prendere a stomaco vuoto',
   instruction_no_alcohol: 'Evitare l’alcol',
   instruction_no_caffeine: 'Evitare la caffeina',

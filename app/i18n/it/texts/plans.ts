@@ -20,7 +20,8 @@ export default {
   infopop_planlist_description1:
     'Tieni separati, per esempio, il mal di schiena e il sonno, ognuno con i suoi promemoria.',
   infopop_planlist_heading2: 'Cambia quando vuoi',
-  infopop_planlist_description2: 'Il tuo piano attuale è quello che vedi in “Oggi” e nel resoconto.',
+  infopop_planlist_description2:
+    'Il tuo piano attuale è quello che vedi nel resoconto. “Oggi” mostra tutti i tuoi piani.',
   infopop_planlist_heading3: 'Parti da un piano già pronto',
   infopop_planlist_description3: 'Nel negozio trovi piani e lezioni da fare tuoi.',
   // Making and changing a plan

@@ -18,6 +18,7 @@ export default {
   check_for_update: 'Cerca aggiornamenti',
   check_for_update_message: 'Hai l’ultima versione.',
   logout_lable: 'Esci',
+  logout_sending: 'Salvo quello che è ancora su questo telefono…',
   logout_message:
     'Non hai connessione, e alcune annotazioni non sono ancora state inviate. Le teniamo su questo telefono finché non accedi di nuovo. Vuoi uscire ora?',
   lock_note: 'Dopo alcuni secondi senza usarla',

@@ -149,6 +149,7 @@ export default {
   remove_photo: '写真を削除',
   account_page: 'アカウントのページ',
   account_page_note: 'パスワードなど（オンライン）',
+  account_username: 'ユーザー名',
   // Leaving
   deactivateaccount: 'アカウントを削除',
   delete_account_message: 'アカウントと、その中のすべてが削除されます。続けますか？',

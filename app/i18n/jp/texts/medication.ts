@@ -19,7 +19,7 @@ export default {
   // Adding and editing
   addmedication: '薬を追加',
   editmeds: '薬を編集',
-  searchformedication: '薬・サプリメントを検索',
+  searchformedication: '薬を検索',
   medicine_added: '薬を追加しました',
   addsupplement_dose: '用量が変わりました。リマインダーも確かめてください。',
   color_and_form: '色と形',

@@ -19,7 +19,8 @@ export default {
   infopop_planlist_heading1: '目標ごとに1つ',
   infopop_planlist_description1: 'たとえば腰痛と睡眠を分けて、それぞれにリマインダーをつけられます。',
   infopop_planlist_heading2: 'いつでも切り替え',
-  infopop_planlist_description2: '使用中のプランが、「今日」と体調チェックに表示されます。',
+  infopop_planlist_description2:
+    '体調チェックには使用中のプランが、「今日」にはすべてのプランが表示されます。',
   infopop_planlist_heading3: 'できあがったプランから始める',
   infopop_planlist_description3: 'ストアにあるプランやレッスンを、自分に合わせて使えます。',
   // Making and changing a plan

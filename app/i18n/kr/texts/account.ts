@@ -148,6 +148,7 @@ export default {
   remove_photo: '내 사진 제거',
   account_page: '계정 페이지',
   account_page_note: '비밀번호 등, 온라인',
+  account_username: '사용자 이름',
   // Leaving
   deactivateaccount: '계정 삭제',
   delete_account_message: '계정과 그 안의 모든 것이 삭제돼요. 계속할까요?',

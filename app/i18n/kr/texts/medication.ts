@@ -19,7 +19,7 @@ export default {
   // Adding and editing
   addmedication: '약 추가',
   editmeds: '약 편집',
-  searchformedication: '약과 영양제 검색',
+  searchformedication: '약 검색',
   medicine_added: '약을 추가했어요',
   addsupplement_dose: '복용량을 바꿨어요. 알림도 확인해 주세요.',
   color_and_form: '색과 모양',

@@ -18,7 +18,7 @@ export default {
   infopop_planlist_heading1: '목표마다 하나씩',
   infopop_planlist_description1: '허리 통증과 수면처럼 따로 나누어, 알림도 각각 챙기세요.',
   infopop_planlist_heading2: '언제든 바꾸기',
-  infopop_planlist_description2: '사용 중인 플랜이 ‘오늘’과 상태 체크에 보여요.',
+  infopop_planlist_description2: '상태 체크에는 사용 중인 플랜이, ‘오늘’에는 모든 플랜이 보여요.',
   infopop_planlist_heading3: '만들어진 플랜으로 시작',
   infopop_planlist_description3: '스토어에서 플랜과 수업을 찾아 내 것으로 만드세요.',
   // Making and changing a plan

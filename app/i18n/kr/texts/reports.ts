@@ -34,7 +34,7 @@ export default {
   careteam_offer: '누구에게 보여 줄까요?',
   // Those of somebody else
   others_reports: '{name} 님의 리포트',
-  others_new: '새 소식 {time}',
+  others_new: '업데이트: {time}',
   others_read_only: '읽기만 할 수 있어요. 바꾸는 것은 {name} 님만 할 수 있어요.',
   // The timeline
   no_logs_for: '{date}에는 기록이 없어요',

@@ -152,6 +152,7 @@ export default {
   remove_photo: 'Fjern bildet ditt',
   account_page: 'Kontoside',
   account_page_note: 'Passord og mer, på nett',
+  account_username: 'Brukernavn',
   // Leaving
   deactivateaccount: 'Slett konto',
   delete_account_message: 'Dette sletter kontoen din og alt som er i den. Vil du fortsette?',

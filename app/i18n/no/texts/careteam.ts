@@ -6,10 +6,10 @@ const { APP_NAME } = flavourConstants;
 export default {
   careteam: 'Omsorgsteam',
   // The list
-  careteam_requests: 'FORESPØRSLER',
+  careteam_requests: 'Forespørsler',
   requests_wait: '{count} forespørsel venter | {count} forespørsler venter',
-  careteam_approved: 'GODTATT',
-  careteam_declined: 'AVSLÅTT',
+  careteam_approved: 'Godtatt',
+  careteam_declined: 'Avslått',
   pending_type_approval: '{type}: venter på svar',
   pending_your_approval: 'Venter på svar fra deg',
   RequestDeclined: 'Avslått',
@@ -127,7 +127,7 @@ export default {
   family: 'Familie',
   other: 'Annen',
   person_other: 'Annen',
-  caregiver_access: 'TILGANG',
+  caregiver_access: 'Tilgang',
   share_care_plans: 'Får se planene mine',
   share_reports_notifications: 'Får se rapportene mine',
   NOTES: 'Notater',
@@ -160,7 +160,7 @@ export default {
   invite_unknown:
     'Ingen med dette navnet har konto. Sjekk skrivemåten, eller la feltet stå tomt for å lagre en kontakt.',
   invite_unproven:
-    'Denne adressen er ikke bekreftet. Skriv inn brukernavnet i stedet. Eller så kan personen be om nytt passord: E-posten som kommer da, bekrefter adressen.',
+    'Denne adressen er ikke bekreftet. Skriv inn brukernavnet i stedet: Det er navnet øverst under «{more}» i appen til personen. Eller så kan personen be om nytt passord: E-posten som kommer da, bekrefter adressen.',
   invite_several: 'Flere heter {name}. Skriv inn e-postadressen i stedet.',
   invite_oneself: 'Det er deg selv. Hvem vil du legge til?',
   invite_known: 'Denne personen er allerede i omsorgsteamet ditt.',

@@ -18,8 +18,8 @@ export default {
   others_conditions: 'Sykdommene til {name}',
   // Appointments
   appointments: 'Avtaler',
-  UPCOMING: 'KOMMENDE',
-  PAST: 'TIDLIGERE',
+  UPCOMING: 'Kommende',
+  PAST: 'Tidligere',
   appointmentfor: 'Avtale for {name}',
   appointment_own: 'Avtale for meg selv',
   appointment_header: 'Legg til avtalene dine, så minner vi deg på dem.',

@@ -40,7 +40,7 @@ export default {
   choose_instruction_label: 'Vi viser dette sammen med påminnelsene dine.',
   custom_instruction: 'Med mine egne ord',
   custom_instruction_placeholder: 'Skriv mer om hvordan du skal ta denne medisinen.',
-  instruction_suggestions: 'FOR EKSEMPEL',
+  instruction_suggestions: 'For eksempel',
   instruction_empty_stomach: 'Tas på tom mage',
   instruction_no_alcohol: 'Unngå alkohol',
   instruction_no_caffeine: 'Unngå koffein',

@@ -18,7 +18,7 @@ export default {
   infopop_planlist_heading1: 'Lag en for hvert mål',
   infopop_planlist_description1: 'Hold for eksempel ryggsmerter og søvn hver for seg, med egne påminnelser.',
   infopop_planlist_heading2: 'Bytt når du vil',
-  infopop_planlist_description2: 'Planen i bruk er den du ser under «I dag» og i dagsloggen.',
+  infopop_planlist_description2: 'Planen i bruk er den du ser i dagsloggen. «I dag» viser alle planene dine.',
   infopop_planlist_heading3: 'Begynn med en ferdig plan',
   infopop_planlist_description3: 'Finn planer og leksjoner i butikken, og gjør dem til dine egne.',
   // Making and changing a plan

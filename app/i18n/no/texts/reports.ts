@@ -35,7 +35,7 @@ export default {
   careteam_offer: 'Hvem får følge med?',
   // Those of somebody else
   others_reports: 'Rapportene til {name}',
-  others_new: 'nytt {time}',
+  others_new: 'Oppdatert {time}',
   others_read_only: 'Du kan lese dette. Bare {name} kan endre det.',
   // The timeline
   no_logs_for: 'Ingenting logget {date}',

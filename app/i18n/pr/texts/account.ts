@@ -153,6 +153,7 @@ export default {
   remove_photo: 'Remover sua foto',
   account_page: 'Página da conta',
   account_page_note: 'Senha e mais, na internet',
+  account_username: 'Nome de usuário',
   // Leaving
   deactivateaccount: 'Apagar conta',
   delete_account_message: 'Isto apaga sua conta e tudo o que está nela. Quer continuar?',

@@ -6,10 +6,10 @@ const { APP_NAME } = flavourConstants;
 export default {
   careteam: 'Rede de apoio',
   // The list
-  careteam_requests: 'PEDIDOS',
+  careteam_requests: 'Pedidos',
   requests_wait: '{count} pedido pendente | {count} pedidos pendentes',
-  careteam_approved: 'ACEITOS',
-  careteam_declined: 'RECUSADOS',
+  careteam_approved: 'Aceitos',
+  careteam_declined: 'Recusados',
   pending_type_approval: '{type}: aguardando resposta',
   pending_your_approval: 'Aguardando sua resposta',
   RequestDeclined: 'Recusado',
@@ -126,7 +126,7 @@ export default {
   family: 'Família',
   other: 'Outra',
   person_other: 'Outra pessoa',
-  caregiver_access: 'ACESSO',
+  caregiver_access: 'Acesso',
   share_care_plans: 'Pode ver meus planos',
   share_reports_notifications: 'Pode ver meus relatórios',
   NOTES: 'Notas',
@@ -159,7 +159,7 @@ export default {
   invite_unknown:
     'Ninguém com este nome tem uma conta. Confira como escreveu ou deixe vazio para salvar um contato.',
   invite_unproven:
-    'Este endereço não foi confirmado. Digite o nome de usuário. Ou a pessoa pede uma nova senha: o e-mail que chega confirma o endereço.',
+    'Este endereço não foi confirmado. Digite o nome de usuário: é o nome que a pessoa vê no topo de “{more}”. Ou ela pede uma nova senha: o e-mail que chega confirma o endereço.',
   invite_several: 'Várias pessoas se chamam {name}. Digite o endereço de e-mail.',
   invite_oneself: 'É você. Quem você quer adicionar?',
   invite_known: 'Esta pessoa já está na sua rede de apoio.',

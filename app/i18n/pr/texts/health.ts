@@ -18,8 +18,8 @@ export default {
   others_conditions: 'Condições de saúde de {name}',
   // Appointments
   appointments: 'Consultas',
-  UPCOMING: 'PRÓXIMAS',
-  PAST: 'PASSADAS',
+  UPCOMING: 'Próximas',
+  PAST: 'Passadas',
   appointmentfor: 'Consulta para {name}',
   appointment_own: 'Consulta para mim',
   appointment_header: 'Adicione suas consultas, e nós lembramos você.',

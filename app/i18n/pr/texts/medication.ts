@@ -40,7 +40,7 @@ export default {
   choose_instruction_label: 'Vamos mostrar isto com seus lembretes.',
   custom_instruction: 'Com minhas palavras',
   custom_instruction_placeholder: 'Escreva mais sobre como tomar este medicamento.',
-  instruction_suggestions: 'POR EXEMPLO',
+  instruction_suggestions: 'Por exemplo',
   instruction_empty_stomach: 'Tomar de estômago vazio',
   instruction_no_alcohol: 'Evitar álcool',
   instruction_no_caffeine: 'Evitar cafeína',

@@ -20,7 +20,8 @@ export default {
   infopop_planlist_description1:
     'Separe, por exemplo, a dor nas costas e o sono, cada um com seus lembretes.',
   infopop_planlist_heading2: 'Troque quando quiser',
-  infopop_planlist_description2: 'O plano atual é o que você vê em “Hoje” e no seu balanço.',
+  infopop_planlist_description2:
+    'O plano atual é o que você vê no seu balanço. “Hoje” mostra todos os seus planos.',
   infopop_planlist_heading3: 'Comece com um plano pronto',
   infopop_planlist_description3: 'Encontre planos e lições na loja e adapte a você.',
   // Making and changing a plan

@@ -34,7 +34,7 @@ export default {
   careteam_offer: 'Quem pode acompanhar?',
   // Those of somebody else
   others_reports: 'Relatórios de {name}',
-  others_new: 'novo: {time}',
+  others_new: 'Atualizado: {time}',
   others_read_only: 'Você pode ler isto. Só {name} pode mudar.',
   // The timeline
   no_logs_for: 'Nada registrado em {date}',

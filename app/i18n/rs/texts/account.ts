@@ -8,8 +8,7 @@ export default {
   get_started: 'Войдите и продолжайте с того же места.',
   signin: 'Войти',
   signup: 'Создать аккаунт',
-  signup_subtitle:
-    'Бесплатный аккаунт хранит копию ваших данных и открывает их на всех ваших устройствах.',
+  signup_subtitle: 'Бесплатный аккаунт хранит копию ваших данных и открывает их на всех ваших устройствах.',
   your_email: 'Эл. почта',
   your_password: 'Пароль',
   dont_have_an_account: 'Впервые здесь?',
@@ -150,6 +149,7 @@ export default {
   remove_photo: 'Удалить фото',
   account_page: 'Страница аккаунта',
   account_page_note: 'Пароль и другое, в интернете',
+  account_username: 'Имя пользователя',
   // Leaving
   deactivateaccount: 'Удалить аккаунт',
   delete_account_message: 'Аккаунт будет удалён со всем, что в нём есть. Продолжить?',

@@ -6,10 +6,10 @@ const { APP_NAME } = flavourConstants;
 export default {
   careteam: 'Моя команда',
   // The list
-  careteam_requests: 'ЗАПРОСЫ',
+  careteam_requests: 'Запросы',
   requests_wait: '{count} запрос ждёт | {count} запроса ждут | {count} запросов ждут',
-  careteam_approved: 'ПРИНЯТЫ',
-  careteam_declined: 'ОТКЛОНЕНЫ',
+  careteam_approved: 'Приняты',
+  careteam_declined: 'Отклонены',
   pending_type_approval: '{type}: ждём ответа',
   pending_your_approval: 'Ждёт вашего ответа',
   RequestDeclined: 'Отклонено',
@@ -128,7 +128,7 @@ export default {
   family: 'Семья',
   other: 'Другое',
   person_other: 'Другой человек',
-  caregiver_access: 'ДОСТУП',
+  caregiver_access: 'Доступ',
   share_care_plans: 'Доступ к моим планам',
   share_reports_notifications: 'Доступ к моим отчётам',
   NOTES: 'Заметки',
@@ -160,7 +160,7 @@ export default {
   invite_unknown:
     'Аккаунта с таким именем нет. Проверьте написание или оставьте поле пустым, чтобы сохранить контакт.',
   invite_unproven:
-    'Этот адрес не подтверждён. Введите вместо него имя пользователя. Или пусть человек запросит новый пароль: письмо подтвердит адрес.',
+    'Этот адрес не подтверждён. Введите вместо него имя пользователя: оно стоит в приложении этого человека в самом верху раздела «{more}». Или пусть человек запросит новый пароль: письмо подтвердит адрес.',
   invite_several: 'Людей с именем {name} несколько. Введите вместо него адрес почты.',
   invite_oneself: 'Это вы. Кого вы хотите добавить?',
   invite_known: 'Этот человек уже в вашей команде.',

@@ -19,7 +19,7 @@ export default {
   // Adding and editing
   addmedication: 'Добавить лекарство',
   editmeds: 'Данные лекарства',
-  searchformedication: 'Найти лекарство или добавку',
+  searchformedication: 'Найти лекарство',
   medicine_added: 'Лекарство добавлено',
   addsupplement_dose: 'Вы изменили дозу. Проверьте и напоминания.',
   color_and_form: 'Цвет и форма',
@@ -40,7 +40,7 @@ export default {
   choose_instruction_label: 'Мы покажем это в напоминаниях.',
   custom_instruction: 'Своими словами',
   custom_instruction_placeholder: 'Добавьте, как принимать это лекарство.',
-  instruction_suggestions: 'НАПРИМЕР',
+  instruction_suggestions: 'Например',
   instruction_empty_stomach: 'Принимать натощак',
   instruction_no_alcohol: 'Не пить алкоголь',
   instruction_no_caffeine: 'Избегать кофеина',

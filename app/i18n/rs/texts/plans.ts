@@ -19,7 +19,8 @@ export default {
   infopop_planlist_heading1: 'По плану на каждую цель',
   infopop_planlist_description1: 'Например, боль в спине и сон — отдельно, у каждого свои напоминания.',
   infopop_planlist_heading2: 'Переключайтесь когда угодно',
-  infopop_planlist_description2: 'Текущий план — тот, что виден на вкладке «Сегодня» и в записи дня.',
+  infopop_planlist_description2:
+    'Текущий план — тот, что виден в записи дня. На вкладке «Сегодня» видны все планы.',
   infopop_planlist_heading3: 'Начните с готового плана',
   infopop_planlist_description3: 'Найдите планы и уроки в каталоге и настройте их под себя.',
   // Making and changing a plan

@@ -35,7 +35,7 @@ export default {
   careteam_offer: 'Кому это показывать?',
   // Those of somebody else
   others_reports: 'Отчёты: {name}',
-  others_new: 'обновлено {time}',
+  others_new: 'Обновлено {time}',
   others_read_only: 'Это можно только читать. Изменить может только {name}.',
   // The timeline
   no_logs_for: '{date}: записей нет',

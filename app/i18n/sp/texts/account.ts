@@ -151,6 +151,7 @@ export default {
   remove_photo: 'Quitar tu foto',
   account_page: 'Página de la cuenta',
   account_page_note: 'Contraseña y más, en la web',
+  account_username: 'Nombre de usuario',
   // Leaving
   deactivateaccount: 'Eliminar cuenta',
   delete_account_message: 'Esto elimina tu cuenta y todo lo que contiene. ¿Quieres seguir?',

@@ -6,10 +6,10 @@ const { APP_NAME } = flavourConstants;
 export default {
   careteam: 'Equipo de cuidado',
   // The list
-  careteam_requests: 'SOLICITUDES',
+  careteam_requests: 'Solicitudes',
   requests_wait: '{count} solicitud pendiente | {count} solicitudes pendientes',
-  careteam_approved: 'ACEPTADAS',
-  careteam_declined: 'RECHAZADAS',
+  careteam_approved: 'Aceptadas',
+  careteam_declined: 'Rechazadas',
   pending_type_approval: '{type}: esperando respuesta',
   pending_your_approval: 'Espera tu respuesta',
   RequestDeclined: 'Rechazada',
@@ -126,7 +126,7 @@ export default {
   family: 'Familia',
   other: 'Otra',
   person_other: 'Otra persona',
-  caregiver_access: 'ACCESO',
+  caregiver_access: 'Acceso',
   share_care_plans: 'Puede ver mis planes',
   share_reports_notifications: 'Puede ver mis informes',
   NOTES: 'Notas',
@@ -158,7 +158,7 @@ export default {
   invite_unknown:
     'Nadie con este nombre tiene una cuenta. Revisa cómo está escrito, o déjalo vacío para guardar un contacto.',
   invite_unproven:
-    'Este correo no está confirmado. Escribe en su lugar el nombre de usuario. O la persona puede pedir una contraseña nueva: el correo que recibe confirma la dirección.',
+    'Este correo no está confirmado. Escribe en su lugar el nombre de usuario: es el nombre que la persona ve arriba del todo en “{more}”. O puede pedir una contraseña nueva: el correo que recibe confirma la dirección.',
   invite_several: 'Varias personas se llaman {name}. Escribe en su lugar el correo.',
   invite_oneself: 'Eres tú. ¿A quién quieres añadir?',
   invite_known: 'Esta persona ya está en tu equipo de cuidado.',

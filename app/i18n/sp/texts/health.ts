@@ -18,8 +18,8 @@ export default {
   others_conditions: 'Enfermedades de {name}',
   // Appointments
   appointments: 'Citas',
-  UPCOMING: 'PRÓXIMAS',
-  PAST: 'PASADAS',
+  UPCOMING: 'Próximas',
+  PAST: 'Pasadas',
   appointmentfor: 'Cita para {name}',
   appointment_own: 'Cita para mí',
   appointment_header: 'Añade tus citas y te las recordaremos.',

@@ -40,7 +40,7 @@ export default {
   choose_instruction_label: 'Lo mostraremos con tus recordatorios.',
   custom_instruction: 'Con mis palabras',
   custom_instruction_placeholder: 'Añade más datos sobre cómo tomar este medicamento.',
-  instruction_suggestions: 'POR EJEMPLO',
+  instruction_suggestions: 'Por ejemplo',
   instruction_empty_stomach: 'Tomar con el estómago vacío',
   instruction_no_alcohol: 'Evitar el alcohol',
   instruction_no_caffeine: 'Evitar la cafeína',

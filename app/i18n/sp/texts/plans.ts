@@ -20,7 +20,8 @@ export default {
   infopop_planlist_description1:
     'Separa, por ejemplo, tu dolor de espalda y tu sueño, cada uno con sus recordatorios.',
   infopop_planlist_heading2: 'Cambia cuando quieras',
-  infopop_planlist_description2: 'Tu plan actual es el que ves en “Hoy” y en tu registro.',
+  infopop_planlist_description2:
+    'Tu plan actual es el que ves en tu registro. “Hoy” muestra todos tus planes.',
   infopop_planlist_heading3: 'Empieza con un plan ya hecho',
   infopop_planlist_description3: 'Encuentra planes y lecciones en la tienda y hazlos tuyos.',
   // Making and changing a plan

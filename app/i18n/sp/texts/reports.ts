@@ -34,7 +34,7 @@ export default {
   careteam_offer: '¿Quién puede acompañarte?',
   // Those of somebody else
   others_reports: 'Informes de {name}',
-  others_new: 'datos nuevos: {time}',
+  others_new: 'Actualizado: {time}',
   others_read_only: 'Puedes leer esto. Solo {name} puede cambiarlo.',
   // The timeline
   no_logs_for: 'Nada anotado el {date}',

@@ -17,6 +17,7 @@ import { SoundBarOfTabs } from './SoundBar';
 export const TabBar = observer(({ state, navigation }: BottomTabBarProps) => {
   const styles = useStyles();
   const { bottom } = useScreenEdges();
+  const isNarrow = useIsNarrow();
   const open = (place: number) => {
     const route = state.routes[place];
     haptics.press();
@@ -26,7 +27,7 @@ export const TabBar = observer(({ state, navigation }: BottomTabBarProps) => {
   return (
     <View role="navigation" style={styles.window}>
       <SoundBarOfTabs />
-      <View role="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
+      <View role="tablist" style={[styles.bar, isNarrow && styles.whole, { paddingBottom: bottom }]}>
         {state.routes.map((route, place) => {
           const tab = tabs.find((row) => row.name === route.name)!;
           return <Tab key={route.key} tab={tab} isOpen={place === state.index} onPress={() => open(place)} />;
@@ -73,6 +74,7 @@ const useStyles = themedStyles(({ colors, size, space, type }) => ({
     borderTopColor: colors.line,
     backgroundColor: colors.card,
   },
+  whole: { paddingHorizontal: 0 },
   tab: {
     flex: 1,
     minHeight: 60,
@@ -85,7 +87,7 @@ const useStyles = themedStyles(({ colors, size, space, type }) => ({
   word: { marginHorizontal: -space.xs, maxWidth: '112%' },
   // On a page that is enlarged twofold, the words stand whole: "Berichte", too.
   smallWord: {
-    fontSize: 8,
+    fontSize: 7,
     lineHeight: type.caption.lineHeight! - 5,
     letterSpacing: 0,
     textAlign: 'center',

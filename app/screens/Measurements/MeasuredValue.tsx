@@ -25,19 +25,21 @@ export const MeasuredValue = observer(function MeasuredValue({ step, line }: Val
   const unit = step.unitOf(line);
   if (kind === 'scale') return <Rating step={step} line={line} />;
   if (kind === 'yesNo') return <YesNo step={step} line={line} />;
-  return (
-    <View style={styles.whole}>
-      {kind === 'pressure' ? (
+  if (kind === 'pressure') {
+    return (
+      <View style={styles.whole}>
         <Pressure step={step} line={line} />
-      ) : (
-        <>
-          <ValueField step={step} line={line} part="value" label={displayName(line.name)} unit={unit} />
-          {unit !== '' && (
-            <AppText type="note" numberOfLines={2} aria-hidden style={styles.unit}>
-              {unit}
-            </AppText>
-          )}
-        </>
+      </View>
+    );
+  }
+  // The unit stands below, so that all fields end at one edge.
+  return (
+    <View style={styles.measured}>
+      <ValueField step={step} line={line} part="value" label={displayName(line.name)} unit={unit} />
+      {unit !== '' && (
+        <AppText type="caption" color="label" numberOfLines={2} aria-hidden style={styles.unit}>
+          {unit}
+        </AppText>
       )}
     </View>
   );
@@ -164,7 +166,8 @@ const YesNo = observer(function YesNo({ step, line }: ValueProps) {
 
 const useStyles = themedStyles(({ colors, radius, size, space, type }) => ({
   whole: { flexDirection: 'row', alignItems: 'center', gap: space.s },
-  unit: { minWidth: 36, maxWidth: 64 },
+  measured: { alignItems: 'center', gap: 2 },
+  unit: { maxWidth: 76, textAlign: 'center' },
   box: {
     width: 76,
     height: size.touch,

@@ -16,7 +16,8 @@ import { useIsPainted } from '@/components/look/useIsPainted';
 /** The chosen day's week. A swipe shows the week before or after. */
 export const WeekStrip = observer(({ day }: { day: TodayDay }) => {
   const styles = useStyles();
-  const isNarrow = useIsNarrow(roomForSeven);
+  const isSmall = useIsNarrow(roomForSeven);
+  const isNarrow = useIsNarrow();
   const handlers = useSwipe((step) => day.choose(addDays(day.day, 7 * step)));
   // A whole week is looked through for them: the first look does without.
   const done = new Set(useIsPainted() ? GlobalStore.markedDates.map(({ date }) => date) : []);
@@ -25,7 +26,7 @@ export const WeekStrip = observer(({ day }: { day: TodayDay }) => {
       {...handlers}
       role="radiogroup"
       aria-label={translations.today_choose_day}
-      style={[styles.week, isNarrow && styles.wide]}
+      style={[styles.week, isSmall && styles.wide, isNarrow && styles.twoRows]}
     >
       {weekOf(dayText(GlobalStore.weekStartDate)).map((date) => (
         <Day
@@ -51,6 +52,7 @@ interface DayProps {
 
 function Day({ date, isChosen, isToday, isDone, onPress }: DayProps) {
   const styles = useStyles();
+  const isNarrow = useIsNarrow();
   const color = isChosen ? 'onAccent' : isToday ? 'link' : 'strong';
   const label = [
     fullDateText(date),
@@ -67,7 +69,7 @@ function Day({ date, isChosen, isToday, isDone, onPress }: DayProps) {
       aria-checked={isChosen}
       aria-label={label.filter(Boolean).join(', ')}
       onPress={choose}
-      style={[styles.day, isChosen && styles.chosen]}
+      style={[styles.day, isNarrow && styles.quarter, isChosen && styles.chosen]}
     >
       <AppText type="caption" color={isChosen ? 'onAccent' : 'label'}>
         {briefestWeekdayText(date)}
@@ -90,6 +92,9 @@ const useStyles = themedStyles(({ colors, radius, space }) => ({
   },
   // Nearly to the screen's edges: there each day has room for a finger.
   wide: { marginHorizontal: -space.m },
+  // On a page that is enlarged twofold seven days would run together.
+  twoRows: { flexWrap: 'wrap', justifyContent: 'flex-start' },
+  quarter: { flexGrow: 0, flexShrink: 0, flexBasis: '25%', maxWidth: '25%', minHeight: 52 },
   day: {
     flex: 1,
     maxWidth: 48,

@@ -1,4 +1,5 @@
 // Coming and going: signing out and in, a forgotten password, an account elsewhere, and leaving for good.
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import {
@@ -107,6 +108,8 @@ test('an account that is deleted is gone', async () => {
   await press(phone, 'Continue');
   await phone.getByLabel(/type “I agree”/).fill('I agree');
   await press(phone, 'Delete account');
+  await phone.getByText('Welcome back').waitFor();
+  assert.deepEqual(await phone.context().cookies(), []);
   await tryPassword(phone, email, password);
   await phone.getByText(/no account with this email/).waitFor();
 });

@@ -6,6 +6,7 @@ import { resetTo, type Navigation } from '@/components/pages/navigation';
 import { Question } from '@/components/sheets/Question';
 import { hideToast } from '@/components/sheets/Toast';
 import translations from '@/i18n/translations';
+import { speak } from '@/platform/speak';
 import GlobalStore from '@/store/GlobalStore';
 import { waitingWrites } from '@/store/records';
 
@@ -16,6 +17,7 @@ export const LogOutRow = observer(function LogOutRow({ navigation }: { navigatio
   const isSending = waitingWrites().length > 0;
   const leave = async () => {
     setLeaving(true);
+    if (isSending) speak(translations.logout_sending);
     const onLeft = () => {
       // What it says, or offers to undo, is of the person who leaves.
       hideToast();
@@ -24,6 +26,7 @@ export const LogOutRow = observer(function LogOutRow({ navigation }: { navigatio
     await GlobalStore.endSession({ sendFirst: true, onLeft });
   };
   const press = () => {
+    if (isLeaving) return;
     if (waitingWrites().length > 0 && !GlobalStore.isConnected) setAsking(true);
     else void leave();
   };
@@ -34,7 +37,6 @@ export const LogOutRow = observer(function LogOutRow({ navigation }: { navigatio
           icon="logout"
           name={translations.logout_lable}
           state={isLeaving && isSending ? translations.logout_sending : undefined}
-          disabled={isLeaving}
           onPress={press}
         />
       </Card>

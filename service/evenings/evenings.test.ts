@@ -196,6 +196,10 @@ else {
       'a night is deleted on one phone, and the other one reads more of it',
       'A wears 9; B imports; B sends; A starts; A forgets 23; B wears 9',
     ],
+    [
+      'both phones add the same symptom, and one takes its own back: that of the other stays',
+      'A adds-alike 27; B adds-alike 19; B removes 10; B rests',
+    ],
   ])('%s', async (_, evening) => {
     expect((await play(evening.split(';').map(stepFrom), 2)).problem).toBeUndefined();
   });

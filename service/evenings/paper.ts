@@ -100,7 +100,9 @@ export class Paper {
     const isUnread = ([about, entries]: [string, Entry[]]) =>
       thingOf(about) === thing &&
       entries.some((entry) => entry.by !== by && entry.value !== shown.get(about));
-    this.gone.set(thing, isInLog(thing) && [...this.entries].some(isUnread) ? 'perhaps' : 'surely');
+    // What the other phone has added as well, unknown to this one, stays: only this phone's own was deleted.
+    const mayStay = this.doubts.has(thing) || (isInLog(thing) && [...this.entries].some(isUnread));
+    this.gone.set(thing, mayStay ? 'perhaps' : 'surely');
     // Should it stay for what somebody else has written, what the person had written before may hold or not.
     for (const [about, entries] of this.entries)
       if (thingOf(about) === thing && entries.some((entry) => entry.by === by)) this.doubts.add(about);

@@ -43,14 +43,16 @@ export function VaccineCard({ vaccine, onOpen, onAdd, onRemind, onRemove }: Vacc
             {[plural('dose_count', doses.length), brand].filter(Boolean).join(' · ')}
           </AppText>
         </View>
-        <SmallButton text={add} label={`${add}: ${name}`} onPress={onAdd} />
-        <IconButton
-          on="bare"
-          icon="trash"
-          color="label"
-          label={fill(translations.delete_named, { name })}
-          onPress={onRemove}
-        />
+        <View style={styles.buttons}>
+          <SmallButton text={add} label={`${add}: ${name}`} onPress={onAdd} />
+          <IconButton
+            on="bare"
+            icon="trash"
+            color="label"
+            label={fill(translations.delete_named, { name })}
+            onPress={onRemove}
+          />
+        </View>
       </View>
       <View style={styles.doses}>
         {doses.map((dose, place) => (
@@ -133,8 +135,9 @@ const useStyles = themedStyles(({ colors, radius, space }) => ({
     paddingLeft: space.l,
     paddingRight: space.xs,
   },
-  // On a page that is enlarged twofold the buttons go below.
+  // On a small phone, and on a page that is enlarged twofold, the buttons go below.
   name: { flexGrow: 1, flexShrink: 1, flexBasis: 130, gap: 1, paddingRight: space.s },
+  buttons: { flexDirection: 'row', alignItems: 'center' },
   doses: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: space.s, rowGap: space.s },
   point: {
     alignItems: 'center',

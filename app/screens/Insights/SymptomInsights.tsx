@@ -7,6 +7,7 @@ import { Row } from '@/components/lists/Row';
 import { Section } from '@/components/lists/Section';
 import { Card } from '@/components/look/Card';
 import { AppText } from '@/components/look/texts';
+import { useTheme } from '@/components/look/theme';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { ofAnybody } from '@/components/pages/ofAnybody';
 import { daysIn, rangeOf } from '@/domain/basics/dateRange';
@@ -127,13 +128,14 @@ function whenText(grouping: Shown, key: string): string {
 /** How strong it was, and when most. */
 function When({ felt, days, report }: WhenProps) {
   const { units } = report;
+  const { colors } = useTheme();
   const [wanted, setWanted] = useState<Shown>('weekday');
   const hasMonths = days.length > 0 && days[0].slice(0, 7) !== days.at(-1)!.slice(0, 7);
   const grouping = wanted === 'month' && !hasMonths ? 'weekday' : wanted;
   const when = useMemo(() => feltWhen(felt, grouping, days), [felt, grouping, days]);
   const { groups, strengths, often, strongest, mostOften } = when;
   const { kind, data } = useMemo(() => {
-    const aDay = { name: translations.symptom_insight_a_day, color: '#1068e0', values: often };
+    const aDay = { name: translations.symptom_insight_a_day, color: colors.link, values: often };
     const strong = { name: translations.symptom_insight_severity, color: '#e07818', values: strengths };
     // Of symptoms that were only ticked, nobody knows how strong they were.
     const isRated = strengths.some((one) => one !== undefined);
@@ -148,7 +150,7 @@ function When({ felt, days, report }: WhenProps) {
         ? { unit: 'rating', bars: [strong], over: { ...aDay, unit: 'rate' }, named: strongest }
         : { unit: 'rate', bars: [aDay], named: mostOften }),
     });
-  }, [grouping, groups, strengths, often, strongest, mostOften]);
+  }, [grouping, groups, strengths, often, strongest, mostOften, colors]);
   const whenAt = (place: number) => ({ when: whenText(grouping, groups[place].key) });
   const strength = average(strengthsOf(felt));
   return (

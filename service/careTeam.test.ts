@@ -97,6 +97,23 @@ test('who has declined can be asked again, and either side ends it for both', as
   expect(await ben.post(accept, { request_id: id })).toBe(410);
 });
 
+test('who comes back to a team finds the care plans kept for that person', async () => {
+  const { anna, ben } = await open();
+  const { id } = await anna.invite({ username: 'ben', ...both });
+  await ben.post(accept, { request_id: id });
+  for (const [key, dependent_id] of [
+    [1, id],
+    [2, ''],
+    [3, 4711],
+  ]) {
+    ben.account.put('plans', key, { id: key, dependent_id });
+  }
+  await anna.post(remove, { caregiver_id: id });
+  const again = await anna.invite({ username: 'ben', ...both });
+  expect(again.id).not.toBe(id);
+  expect(ben.account.rows('plans').map((plan) => plan.dependent_id)).toEqual([again.id, '', 4711]);
+});
+
 test('a yes that is sent again undoes no later no', async () => {
   const { anna, ben } = await open();
   const { id } = await anna.invite({ username: 'ben', ...both });

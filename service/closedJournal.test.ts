@@ -14,7 +14,7 @@ const email = 'anna.berg@example.com';
 const login = { email, password: 'her own words' };
 const herName = 'anna.berg';
 const herPhoto = 'her photo';
-const [closedPlan, openPlan] = [501, 502];
+const [closedPlan, openPlan, planOfChild] = [501, 502, 503];
 
 type Journal = Record<Exclude<Table, 'storePlans' | 'lessons' | 'lessonMarks' | 'enrolments'>, Row[]>;
 
@@ -23,7 +23,8 @@ const journal: Journal = {
   settings: [{ id: 'settings', pharmacy: 'her pharmacy' }],
   plans: [
     { id: closedPlan, name: 'her plan', is_public: 0 },
-    { id: openPlan, name: 'open plan', desc: 'open words', is_public: 1, dependent_id: 'her child' },
+    { id: openPlan, name: 'open plan', desc: 'open words', is_public: 1 },
+    { id: planOfChild, name: 'open plan', is_public: 1, dependent_id: 'her child' },
   ],
   items: [
     { kind: 'medication', stack_id: closedPlan, id: 601, ele_name: 'her medication', tracker_frequency: [] },
@@ -55,10 +56,20 @@ const journal: Journal = {
       ...{ kind: 'nutrition', stack_id: openPlan, id: 609, type: '3', type_name: 'open food' },
       ...{ icon_name: 'https://example.com/her picture', tracker_plan_frequency: [] },
     },
+    {
+      ...{ kind: 'medication', stack_id: planOfChild, id: 625, ele_name: 'open medication' },
+      ...{ notes: 'her child coughs', tracker_frequency: [{ id: 626, start_date: 'her child began' }] },
+    },
   ],
   planReminders: [{ id: 610, stack_id: closedPlan, dose_time: 'her reminder' }],
-  logs: [{ log_id: 611, stack_id: closedPlan, date_time: '2024-05-20 08:00:00', msg: 'her log' }],
-  conditions: [{ id: 612, stack_id: openPlan, name: 'her condition' }],
+  logs: [
+    { log_id: 611, stack_id: closedPlan, date_time: '2024-05-20 08:00:00', msg: 'her log' },
+    { log_id: 627, stack_id: planOfChild, date_time: '2024-05-20 09:00:00', msg: 'her child slept' },
+  ],
+  conditions: [
+    { id: 612, stack_id: openPlan, name: 'her condition' },
+    { id: 628, stack_id: planOfChild, name: 'her child has asthma' },
+  ],
   appointments: [
     { id: 613, title: 'her appointment' },
     { id: 624, title: 'her father at his doctor', patient_id: 900, patient_name: 'her father' },
@@ -156,8 +167,10 @@ async function readAll({ service, owner, post }: World, session?: string): Promi
     }
   }
   await get('api/caregivers/user_log_data', { user_id: String(owner.userId) });
-  const herPlan = { dependent: owner.userId, stack_id: closedPlan };
-  answers.push((await post('api/caregivers/get_dependent_careplan_trackers', herPlan, session)).body);
+  for (const stack_id of [closedPlan, planOfChild]) {
+    const herPlan = { dependent: owner.userId, stack_id };
+    answers.push((await post('api/caregivers/get_dependent_careplan_trackers', herPlan, session)).body);
+  }
   await get('api/user/all_offline_data');
   return JSON.stringify(answers);
 }
@@ -183,10 +196,10 @@ const removed = async (world: World) => {
   return sessions;
 };
 
-/** Her care plans with all that is in them, conditions, appointments, saved medication. */
+/** Her own care plans with all that is in them, conditions, appointments, saved medication. */
 // prettier-ignore
 const ofPlans = [
-  'her appointment', 'her bookmark', 'her child', 'her condition', 'her first day', 'her first dose',
+  'her appointment', 'her bookmark', 'her condition', 'her first day', 'her first dose',
   'her former symptom', 'her goal', 'her last dose', 'her medication', 'her note', 'her picture', 'her plan',
   'her reason', 'her stock', 'her value',
 ];

@@ -10,7 +10,8 @@ export const page = (title: string, content: string): string => `<!doctype html>
 <title>${escaped(title)}</title>
 <style>
   :root { color-scheme: light dark }
-  body { font: 16px/1.5 system-ui, sans-serif; max-width: 22rem; margin: 3rem auto; padding: 0 1rem; color: #172036 }
+  body { font: 16px/1.5 system-ui, sans-serif; max-width: 22rem; margin: 3rem auto; padding: 0 1rem; color: #172036;
+    overflow-wrap: anywhere }
   input, button { box-sizing: border-box; width: 100%; font: inherit; padding: .75rem; margin: .25rem 0 1rem }
   button, .button { border: 0; border-radius: .75rem; background: ${shades.light.accent}; color: white }
   .button { display: block; padding: .75rem; text-align: center; text-decoration: none }

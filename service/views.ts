@@ -218,9 +218,18 @@ export function logDays(entries: LogEntry[]): LogDay[] {
   return [...days.values()].map((dayEntries) => ({ entries: dayEntries }));
 }
 
-/** The days from `start` up to the one before `end`. */
-export const logsBetween = (account: Account, start: string, end = '9999'): LogDay[] =>
-  logDays(account.rows<LogEntry>('logs').filter(({ date_time }) => date_time >= start && date_time < end));
+/** The days from `start` up to the one before `end`; of those, the logs that `isIn` takes. */
+export const logsBetween = (
+  account: Account,
+  start: string,
+  end = '9999',
+  isIn: (log: LogEntry) => boolean = () => true,
+): LogDay[] =>
+  logDays(
+    account
+      .rows<LogEntry>('logs')
+      .filter((log) => log.date_time >= start && log.date_time < end && isIn(log)),
+  );
 
 function logs(account: Account, since: number): LogDay[] | undefined {
   const { daysAtOnce } = account.data;

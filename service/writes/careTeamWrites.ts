@@ -72,6 +72,17 @@ const blank = {
   ...{ type: 'caregiver', avatar: 0, user: '', allow_view: 0, allow_adherence: 0 },
 };
 
+/** Whoever is asked anew after a removal still keeps care plans for this person: those name them by the request. */
+function handOverPlans(owner: Account, helperId: number, request: number): void {
+  const former = owner.kept<CaregiverRecord>('caregivers').filter(({ row }) => sameId(row.user_id, helperId));
+  const helper = owner.tools.accounts().find(({ userId }) => sameId(userId, helperId));
+  for (const plan of helper?.rows('plans') ?? []) {
+    if (former.some(({ key }) => sameId(key, plan.dependent_id))) {
+      helper!.put('plans', plan.id, { ...plan, dependent_id: request });
+    }
+  }
+}
+
 /** Adds somebody. With `caregiver_id` it changes that person, and asks again who hasn't said yes. */
 const saveCaregiver: Write = (account, body) => {
   const knownId = numberTextIn(body, 'caregiver_id');
@@ -97,6 +108,7 @@ const saveCaregiver: Write = (account, body) => {
     caregiver_user_id: user_id || id,
     accepted: isIn ? inviteStates.approved : inviteStates.pending,
   });
+  if (!known && !isContact) handOverPlans(account, user_id, id);
   return answer(true, '', { id });
 };
 

@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { SharedPart } from '@/domain/records/careTeam';
 import type { Appointment } from '@/domain/records/healthRecords/appointment';
+import { sameId } from '@/domain/basics/same';
 import { isOwnRecord } from '@/domain/records/recordPeople';
 import type { RemindersPayload } from '@/domain/records/records';
 import type { Account, Row } from '../account';
@@ -15,8 +16,20 @@ const ofDependent =
   (account, body) =>
     read(sharedWith(account, body.dependent, part), body);
 
+/** A plan that the owner keeps for somebody whom they look after is that person's, with all that is in it. */
+const isForOther = ({ dependent_id }: Row): boolean => Boolean(dependent_id);
+
+/** Leaves out what belongs to such a plan. */
+function isOwnersOwn(owner: Account): (row: { stack_id?: unknown }) => boolean {
+  const others = owner.rows('plans').filter(isForOther);
+  return ({ stack_id }) => !others.some(({ id }) => sameId(id, stack_id));
+}
+
 const plansOf = (owner: Account): Row[] =>
-  owner.rows('plans').map(({ id, name, desc = '', type }) => ({ id, name, desc, type }));
+  owner
+    .rows('plans')
+    .filter((plan) => !isForOther(plan))
+    .map(({ id, name, desc = '', type }) => ({ id, name, desc, type }));
 
 /** The care plans of somebody, by the number in the address. */
 export const dependentPlans = (account: Account, userId: unknown): Row => ({
@@ -36,7 +49,7 @@ function dosesOf(owner: Account): RemindersPayload {
   return {
     plan_reminders: [],
     stack_reminders: [],
-    supp_reminders: supp_reminders.map((row) => onlyFields(row, doseFields)),
+    supp_reminders: supp_reminders.filter(isOwnersOwn(owner)).map((row) => onlyFields(row, doseFields)),
   };
 }
 
@@ -44,7 +57,7 @@ const bookmarkKinds: Record<string, string> = { 1: 'drug', 2: 'supplement' };
 
 export const dependentReads: Record<string, Write> = {
   'api/caregivers/get_dependent_log_data': ofDependent('reports', (owner, body) =>
-    logsBetween(owner, textIn(body, 'from_date'), textIn(body, 'to_date') || undefined),
+    logsBetween(owner, textIn(body, 'from_date'), textIn(body, 'to_date') || undefined, isOwnersOwn(owner)),
   ),
   'api/caregivers/get_dependent_reminders': ofDependent('reports', dosesOf),
   'api/caregivers/get_dependent_careplans': ofDependent('planNames', (owner) =>
@@ -52,10 +65,14 @@ export const dependentReads: Record<string, Write> = {
   ),
   'api/caregivers/get_dependent_careplan_trackers': ofDependent(
     'carePlans',
-    (owner, { stack_id }) => planPageForOthers(owner, stack_id) ?? { message: 'There is no such care plan' },
+    (owner, { stack_id }) =>
+      (isOwnersOwn(owner)({ stack_id }) && planPageForOthers(owner, stack_id)) || {
+        message: 'There is no such care plan',
+      },
   ),
-  'api/caregivers/get_dependent_conditions': ofDependent('carePlans', (owner) => owner.rows('conditions')),
-  // Those of people whom the owner looks after are theirs.
+  'api/caregivers/get_dependent_conditions': ofDependent('carePlans', (owner) =>
+    owner.rows('conditions').filter(isOwnersOwn(owner)),
+  ),
   'api/caregivers/get_dependent_appointments': ofDependent('carePlans', (owner) =>
     owner.rows<Appointment>('appointments').filter((row) => isOwnRecord(row, owner.userId)),
   ),

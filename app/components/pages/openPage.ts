@@ -1,3 +1,4 @@
+import { buildConstants } from '@/config/buildConstants';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { Navigation } from './navigation';
@@ -8,3 +9,7 @@ export function openPage(navigation: Pick<Navigation, 'navigate'>, title: string
   if (GlobalStore.isConnected) navigation.navigate('WebWrapper', { title, link });
   else showToast(translations.connect_to_the_internet, { kind: 'error' });
 }
+
+/** Where people change their password, and end what a care provider sees of them. */
+export const openAccountPage = (navigation: Pick<Navigation, 'navigate'>): void =>
+  openPage(navigation, translations.account_page, `${buildConstants.BASE_API_URL}users/settings`);

@@ -9,25 +9,19 @@ import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
-import { buildConstants } from '@/config/buildConstants';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { Deactivation } from './Deactivation';
 import { DeactivationSheet } from './DeactivationSheet';
 import { PictureChoice } from './PictureChoice';
 import { PictureSheet } from './PictureSheet';
-import { openPage } from '@/components/pages/openPage';
+import { openAccountPage, openPage } from '@/components/pages/openPage';
 import { tabsRoute } from '@/domain/catalogues/route';
 import { exitSupportForm } from './webPages';
 
 class AccountSetting extends Component<ScreenProps<'accountSetting'>> {
   picture = new PictureChoice();
   deactivation = new Deactivation();
-
-  openAccountPage = () => {
-    const { navigation } = this.props;
-    openPage(navigation, translations.account_page, `${buildConstants.BASE_API_URL}users/settings`);
-  };
 
   /** Who thought about leaving and stayed goes on with their day. */
   stay = () => {
@@ -52,7 +46,7 @@ class AccountSetting extends Component<ScreenProps<'accountSetting'>> {
             name={translations.account_page}
             state={translations.account_page_note}
             icon="user"
-            onPress={this.openAccountPage}
+            onPress={() => openAccountPage(this.props.navigation)}
           />
         </Card>
         <Card>

@@ -12,6 +12,7 @@ import { AppText } from '@/components/look/texts';
 import { TimeRangeSheet } from '@/components/times/TimeRangeSheet';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
 import { dependentName } from '@/domain/records/careTeam';
+import type { Id } from '@/domain/records/records';
 import { dayText } from '@/domain/basics/dates';
 import type { PlanSettings } from '@/domain/plans/planSettings';
 import { dateText } from '@/i18n/dates';
@@ -125,6 +126,13 @@ interface FormProps {
   onOpen: (sheet: Sheet) => void;
 }
 
+/** Somebody who has left the care team has no name here; the plan is theirs all the same. */
+function whomText(dependentId: Id | null): string {
+  const person = personOf(dependentId);
+  if (person) return dependentName(person);
+  return dependentId ? translations.somebody : translations.my_self;
+}
+
 const SettingsForm = observer(({ editor, settings, onOpen }: FormProps) => {
   const { mistakes, change } = editor;
   const { name, description, start, end, isPublic, dependentId } = settings;
@@ -158,11 +166,16 @@ const SettingsForm = observer(({ editor, settings, onOpen }: FormProps) => {
             {translations[mistakes.dates]}
           </AppText>
         )}
-        {lookedAfter().length > 0 && (
+        {(dependentId || lookedAfter().length > 0) && (
           <Row
             icon="user"
             name={translations.selectdependent}
-            state={person ? dependentName(person) : translations.my_self}
+            state={whomText(dependentId)}
+            detail={
+              person && !isPublic
+                ? fill(translations.record_only_yours, { name: dependentName(person) })
+                : undefined
+            }
             onPress={() => onOpen('person')}
           />
         )}

@@ -29,7 +29,7 @@ export const PersonSheet = observer(({ visible, chosen, onChoose, onClose }: Per
         <Row
           name={translations.my_self}
           tile={<Avatar picture={userAvatar} userId={user_id} userName={user_name} />}
-          choice={!others.some(({ id }) => sameId(id, chosen))}
+          choice={!chosen}
           onPress={() => onChoose(null)}
         />
         {others.map((person) => (

@@ -7,6 +7,7 @@ import type { PlanCard } from '@/domain/plans/planCards';
 import { planPurpose } from '@/domain/plans/planPurposes';
 import { trackerOfKind } from '@/domain/catalogues/trackers';
 import { remindersText } from '@/domain/planItems/itemWords';
+import { dependentName } from '@/domain/records/careTeam';
 import { shortMonthText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
@@ -58,12 +59,17 @@ export const PlanRow = observer(({ plan, onPress }: { plan: PlanCard; onPress: (
   );
 });
 
-/** Two short lines: how much is in it, and what it is for. */
-function stateOf({ purpose, since, items }: PlanCard, isCurrent: boolean): string {
+/** Two short lines: how much is in it, and for what and whom it is. */
+function stateOf({ purpose, since, items, dependentId }: PlanCard, isCurrent: boolean): string {
   const name = planPurpose(purpose)?.name;
   const date = since && fill(translations.plan_since, { date: shortMonthText(since) });
   const contents = [countOf(items), date];
-  const role = [isCurrent && translations.current, name && translations[name]];
+  const person = personOf(dependentId);
+  const role = [
+    isCurrent && translations.current,
+    name && translations[name],
+    person && fill(translations.for_somebody, { name: dependentName(person) }),
+  ];
   return [contents, role]
     .map((line) => line.filter(Boolean).join(' · '))
     .filter(Boolean)

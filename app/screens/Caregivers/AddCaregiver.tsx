@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useEffect, useRef, useState } from 'react';
 import { View, type TextInput } from 'react-native';
-import { Button } from '@/components/buttons/Button';
+import { Button, TextButton } from '@/components/buttons/Button';
 import { ChipRow } from '@/components/buttons/Chip';
 import { Press } from '@/components/buttons/Press';
 import { Field } from '@/components/fields/Field';
@@ -31,6 +31,7 @@ import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 import { AccessRows } from './AccessRows';
 import { CaregiverForm } from './CaregiverForm';
+import { inviteCaregiver } from './ways';
 
 /** Goals belong to the measurements of a plan. */
 const couldSetGoal = (): boolean => Boolean(GlobalStore.user_default_plan) && !hasGoals(records);
@@ -173,6 +174,12 @@ const Who = observer(({ form, inputs }: WhoProps) => {
               keyboardType="email-address"
               autoCapitalize="none"
               autoCorrect={false}
+            />
+          )}
+          {form.isUnknown && (
+            <TextButton
+              text={translations.careteam_share_invitation}
+              onPress={() => void inviteCaregiver()}
             />
           )}
           <View>

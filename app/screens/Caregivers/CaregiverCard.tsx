@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { SmallButton } from '@/components/buttons/SmallButton';
 import { Row } from '@/components/lists/Row';
 import { AppText } from '@/components/look/texts';
-import { useLasts } from '@/components/look/useLasts';
 import { CaregiverAvatar } from '@/components/pictures/CaregiverAvatar';
 import { call, showWayTo } from '@/components/sheets/contact';
 import { caregiverLabel, caregiverName, inviteState, phonesOf, sharedWords } from '@/domain/records/careTeam';
@@ -11,6 +10,7 @@ import type { CaregiverRecord } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
 import { isAccessWaiting } from '@/store/careTeam';
 import { BelowWords } from './BelowWords';
+import { useUnsent } from './useUnsent';
 
 interface CaregiverCardProps {
   caregiver: CaregiverRecord;
@@ -25,7 +25,7 @@ const seesText = (caregiver: CaregiverRecord, waits: boolean): string =>
 
 /** Somebody who looks after the person: what they may see, and how they are reached. */
 export const CaregiverCard = observer(({ caregiver, onPress }: CaregiverCardProps) => {
-  const waits = useLasts(isAccessWaiting(caregiver));
+  const waits = useUnsent(isAccessWaiting(caregiver));
   const isIn = inviteState(caregiver) === 'approved';
   const address = String(caregiver.address ?? '').trim();
   const phones = phonesOf(caregiver);

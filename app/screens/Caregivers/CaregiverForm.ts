@@ -92,6 +92,8 @@ export class CaregiverForm {
   private isSaved = false;
   /** What can be mended in one of the fields, and stands there. */
   mistake: { field: 'fullname' | 'username'; text: string } | undefined = undefined;
+  /** Nobody has the name or address: they may need an invitation to the app first. */
+  isUnknown = false;
   /** What no field can mend. */
   problem: string | undefined = undefined;
   private before: MemberFields;
@@ -110,6 +112,7 @@ export class CaregiverForm {
     this.fields = { ...this.fields, ...fields };
     this.problem = undefined;
     if (this.mistake && fields[this.mistake.field] !== undefined) this.mistake = undefined;
+    if (fields.username !== undefined) this.isUnknown = false;
   }
 
   /** The first thing to say: the rest follows it. */
@@ -197,6 +200,7 @@ export class CaregiverForm {
     const names = { name: username, more: translations.more };
     const text = fill(translations[problemTexts[answer.problem]], names);
     runInAction(() => {
+      this.isUnknown = answer.problem === 'unknown';
       if (aboutUser.includes(answer.problem)) this.mistake = { field: 'username', text };
       else this.problem = answer.message || text;
     });

@@ -5,7 +5,6 @@ import { Row } from '@/components/lists/Row';
 import { Section } from '@/components/lists/Section';
 import { Card } from '@/components/look/Card';
 import { AppText } from '@/components/look/texts';
-import { useLasts } from '@/components/look/useLasts';
 import type { Navigation } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { CaregiverAvatar } from '@/components/pictures/CaregiverAvatar';
@@ -16,8 +15,10 @@ import { caregiverLabel, caregiverName, inviteState, phonesOf } from '@/domain/r
 import type { CaregiverRecord } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
 import { changeCaregiver, isAccessWaiting, removeCaregiver } from '@/store/careTeam';
+import GlobalStore from '@/store/GlobalStore';
 import { AccessRows } from './AccessRows';
 import { MemberHead } from './MemberHead';
+import { useUnsent } from './useUnsent';
 import { openPublicPage, shareContact } from './ways';
 
 interface CaregiverPageProps {
@@ -68,7 +69,7 @@ export const CaregiverPage = observer(({ member, navigation }: CaregiverPageProp
         isDanger
         visible={isAsking}
         title={fill(translations.caregiver_remove_question, { name })}
-        text={user ? fill(translations.delete_txt, { name }) : undefined}
+        text={user ? fill(endOfAccess(), { name }) : undefined}
         yes={translations.careteam_remove}
         onYes={remove}
         onClose={() => setAsking(false)}
@@ -77,6 +78,10 @@ export const CaregiverPage = observer(({ member, navigation }: CaregiverPageProp
   );
 });
 
+/** What a removal comes to, and from when on. */
+const endOfAccess = (): string =>
+  GlobalStore.isConnected ? translations.delete_txt : translations.access_waits;
+
 /** From when on a change of what they may see counts. */
 function accessNote(member: CaregiverRecord, isWaiting: boolean): string {
   if (inviteState(member) !== 'approved') return translations.invite_sees_nothing_yet;
@@ -84,7 +89,7 @@ function accessNote(member: CaregiverRecord, isWaiting: boolean): string {
 }
 
 const Access = observer(({ member, name }: { member: CaregiverRecord; name: string }) => {
-  const isWaiting = useLasts(isAccessWaiting(member));
+  const isWaiting = useUnsent(isAccessWaiting(member));
   const isOn = (value: unknown) => Number(value) === 1;
   const change = (access: object) => {
     const flags = Object.entries(access).map(([field, on]) => [field, on ? 1 : 0]);

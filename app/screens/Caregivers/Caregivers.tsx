@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Button, IconButton } from '@/components/buttons/Button';
 import { SegmentedTabs } from '@/components/buttons/SegmentedTabs';
 import { InfoSheet } from '@/components/choices/InfoSheet';
@@ -8,8 +8,7 @@ import { Hint } from '@/components/lists/Hint';
 import { Section } from '@/components/lists/Section';
 import { Card } from '@/components/look/Card';
 import { AppText } from '@/components/look/texts';
-import { useLasts } from '@/components/look/useLasts';
-import type { ScreenProps } from '@/components/pages/navigation';
+import type { ScreenProps, StackNavigation } from '@/components/pages/navigation';
 import { openPage } from '@/components/pages/openPage';
 import { Screen } from '@/components/pages/Screen';
 import { showToast } from '@/components/sheets/Toast';
@@ -23,11 +22,15 @@ import { AddSheet } from './AddSheet';
 import { AnswerSheet } from './AnswerSheet';
 import { CaregiverCard } from './CaregiverCard';
 import { DependentCard } from './DependentCard';
+import { OwnProvider } from './OwnProvider';
+import { useUnsent } from './useUnsent';
 import { inviteDependent } from './ways';
 
 const { community } = outsideServices.pages;
 
-type Navigation = ScreenProps<'Caregivers'>['navigation'];
+interface CaregiversProps extends ScreenProps<'Caregivers'> {
+  navigation: StackNavigation;
+}
 
 /** Somebody who waits for an answer comes first, and no empty half does. */
 function beginsWithDependents(): boolean {
@@ -36,7 +39,7 @@ function beginsWithDependents(): boolean {
 }
 
 /** Who looks after the person, and whom they look after. */
-function Caregivers({ navigation, route }: ScreenProps<'Caregivers'>) {
+function Caregivers({ navigation, route }: CaregiversProps) {
   const [tab, setTab] = useState(() => Number(beginsWithDependents()));
   const [open, setOpen] = useState<'info' | 'add' | null>(null);
   const [asked, setAsked] = useState<CaregiverRecord | null>(null);
@@ -49,8 +52,20 @@ function Caregivers({ navigation, route }: ScreenProps<'Caregivers'>) {
     setLed(route.params);
     if (route.params?.showDependent) setTab(1);
   }
-  // What others have answered meanwhile.
-  useEffect(() => void (GlobalStore.isConnected && GlobalStore.getUpdatedData()), []);
+  const isTouched = useRef(false);
+  const touched =
+    <Value,>(act: (value: Value) => void) =>
+    (value: Value) => {
+      isTouched.current = true;
+      act(value);
+    };
+  // What others have asked and answered meanwhile. Who has begun to do something stays where they are.
+  useEffect(() => {
+    if (!GlobalStore.isConnected) return;
+    void GlobalStore.getUpdatedData().then(() => {
+      if (!isTouched.current && countPending(GlobalStore.dependents) > 0) setTab(1);
+    });
+  }, []);
   const refresh = async () => {
     if (!GlobalStore.isConnected) return showToast(translations.connect_to_the_internet, { kind: 'info' });
     setRefreshing(true);
@@ -87,12 +102,19 @@ function Caregivers({ navigation, route }: ScreenProps<'Caregivers'>) {
       <SegmentedTabs
         source="caregivers"
         tabIndex={tab}
-        onTabPress={setTab}
+        onTabPress={touched(setTab)}
         counts={[caregivers.length, dependents.length]}
         news={[0, countPending(dependents)]}
       />
       {isOwn && <StillWatching />}
-      {isOwn ? <OwnCaregivers {...{ navigation, setAsked }} /> : <Dependents {...{ navigation, setAsked }} />}
+      {isOwn ? (
+        <>
+          <OwnCaregivers navigation={navigation} setAsked={touched(setAsked)} />
+          <OwnProvider navigation={navigation} />
+        </>
+      ) : (
+        <Dependents navigation={navigation} setAsked={setAsked} />
+      )}
       <AddSheet visible={open === 'add'} onClose={() => setOpen(null)} navigation={navigation} />
       <AnswerSheet member={asked} isCaregiver={isOwn} onClose={() => setAsked(null)} />
       <InfoSheet
@@ -115,14 +137,14 @@ function Caregivers({ navigation, route }: ScreenProps<'Caregivers'>) {
 export default observer(Caregivers);
 
 interface ListProps {
-  navigation: Navigation;
+  navigation: StackNavigation;
   setAsked: (member: CaregiverRecord) => void;
 }
 
 /** Of whom the person has removed, while the service doesn't know it yet. */
 const StillWatching = observer(() => {
   const names = stillWatching();
-  const lasts = useLasts(names.length > 0);
+  const lasts = useUnsent(names.length > 0);
   if (!lasts) return null;
   return names.map((name) => (
     <Hint key={name} tone="attention" text={fill(translations.access_waits, { name })} />

@@ -52,6 +52,7 @@ export default {
   change_provider: 'Vil du skifte behandler fra {from} til {to}?',
   provider_allow: 'Må {provider} se din dagbog?',
   provider_sees: 'Denne plan kommer fra {provider}, som så kan følge det, du registrerer.',
+  provider_follows: 'Kan følge det, du registrerer, som du har givet lov til. Tryk for at stoppe det.',
   provider_sees_instead:
     'Denne plan kommer fra {to}, som så kan følge det, du registrerer. Det kan {from} ikke længere.',
   provide_access:

@@ -61,6 +61,7 @@ export default {
   change_provider: 'Would you like to change your provider from {from} to {to}?',
   provider_allow: 'Let {provider} see your journal?',
   provider_sees: 'This care plan comes from {provider}, who can then follow what you log.',
+  provider_follows: 'Can follow what you log, as you allowed. Tap to end this.',
   provider_sees_instead:
     'This care plan comes from {to}, who can then follow what you log. {from} no longer can.',
   provide_access:

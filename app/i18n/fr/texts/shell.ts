@@ -56,6 +56,7 @@ export default {
   change_provider: 'Voulez-vous passer de {from} à {to} pour votre suivi ?',
   provider_allow: 'Montrer votre journal à {provider} ?',
   provider_sees: 'Ce plan vient de {provider}, qui pourra suivre ce que vous notez.',
+  provider_follows: 'Peut suivre ce que vous notez, avec votre accord. Touchez pour y mettre fin.',
   provider_sees_instead:
     'Ce plan vient de {to}, qui pourra suivre ce que vous notez. {from} ne le pourra plus.',
   provide_access:

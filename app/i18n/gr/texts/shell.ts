@@ -54,6 +54,7 @@ export default {
   change_provider: 'Möchtest du deinen Anbieter von {from} zu {to} wechseln?',
   provider_allow: 'Darf {provider} dein Tagebuch sehen?',
   provider_sees: 'Dieser Plan kommt von {provider}. Deine Einträge sind dann auch dort zu sehen.',
+  provider_follows: 'Sieht deine Einträge, wie du es erlaubt hast. Zum Beenden antippen.',
   provider_sees_instead:
     'Dieser Plan kommt von {to}. Deine Einträge sind dann dort zu sehen, und bei {from} nicht mehr.',
   provide_access: 'Dieser Anbieter hat dir den Plan vielleicht noch nicht freigegeben. Frag bei ihm nach.',

@@ -54,6 +54,7 @@ export default {
   change_provider: 'Ganti penyedia layananmu dari {from} ke {to}?',
   provider_allow: 'Izinkan {provider} melihat jurnalmu?',
   provider_sees: 'Rencana perawatan ini dari {provider}, yang kemudian bisa mengikuti catatanmu.',
+  provider_follows: 'Bisa mengikuti catatanmu, sesuai izinmu. Ketuk untuk mengakhirinya.',
   provider_sees_instead:
     'Rencana perawatan ini dari {to}, yang kemudian bisa mengikuti catatanmu. {from} tidak bisa lagi.',
   provide_access:

@@ -54,6 +54,7 @@ export default {
   change_provider: '提供元を{from}から{to}に変更しますか？',
   provider_allow: '{provider}に記録を見せますか？',
   provider_sees: 'このプランの提供元は{provider}です。使いはじめると、提供元が記録を見られるようになります。',
+  provider_follows: 'あなたが許可したので、記録を見ることができます。やめるにはタップしてください。',
   provider_sees_instead:
     'このプランの提供元は{to}です。使いはじめると、{to}が記録を見られるようになり、{from}は見られなくなります。',
   provide_access: 'この提供元のプランは、まだ利用できないようです。提供元に問い合わせてください。',

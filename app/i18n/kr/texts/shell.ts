@@ -52,6 +52,7 @@ export default {
   change_provider: '의료기관을 {from}에서 바꿀까요? 새 의료기관: {to}',
   provider_allow: '{provider}에 내 기록을 보여 줄까요?',
   provider_sees: '이 플랜은 {provider}에서 제공해요. 허용하면 그곳에서 내가 기록하는 것을 볼 수 있어요.',
+  provider_follows: '내가 허용해서 내 기록을 볼 수 있어요. 그만 보여 주려면 탭하세요.',
   provider_sees_instead:
     '이 플랜은 {to}에서 제공해요. 허용하면 그곳에서 내가 기록하는 것을 볼 수 있고, {from}에서는 더 이상 볼 수 없어요.',
   provide_access: '이 의료기관의 플랜을 사용할 권한이 없는 것 같아요. 의료기관에 문의해 주세요.',

@@ -52,6 +52,7 @@ export default {
   change_provider: 'Vil du bytte behandler fra {from} til {to}?',
   provider_allow: 'Får {provider} se dagboken din?',
   provider_sees: 'Denne planen kommer fra {provider}, som da kan følge med på det du logger.',
+  provider_follows: 'Kan følge med på det du logger, som du har gitt lov til. Trykk for å avslutte det.',
   provider_sees_instead:
     'Denne planen kommer fra {to}, som da kan følge med på det du logger. Det kan ikke {from} lenger.',
   provide_access:

@@ -52,6 +52,7 @@ export default {
   change_provider: 'Quer mudar de prestador, de {from} para {to}?',
   provider_allow: 'Deixar {provider} ver seu diário?',
   provider_sees: 'Este plano vem de {provider}, que poderá acompanhar o que você registra.',
+  provider_follows: 'Pode acompanhar o que você registra, com sua permissão. Toque para retirá-la.',
   provider_sees_instead:
     'Este plano vem de {to}, que poderá acompanhar o que você registra. {from} não poderá mais.',
   provide_access:

@@ -1,0 +1,8 @@
+import { useLasts } from '@/components/look/useLasts';
+import GlobalStore from '@/store/GlobalStore';
+
+/** Whether a change of who sees what has to be spoken of as one that waits. With a connection it is sent in a moment. */
+export function useUnsent(isWaiting: boolean): boolean {
+  const lasts = useLasts(isWaiting);
+  return isWaiting && (lasts || !GlobalStore.isConnected);
+}

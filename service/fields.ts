@@ -22,6 +22,12 @@ export function recordsOf(list: unknown, name: string): Row[] {
   throw new Refusal(400, `"${name}" has to be a list of records`);
 }
 
+/** What has to be a list of texts. */
+export function textsOf(list: unknown, name: string): string[] {
+  if (Array.isArray(list) && list.every((one) => typeof one === 'string')) return list;
+  throw new Refusal(400, `"${name}" has to be a list of texts`);
+}
+
 export const onlyFields = <T extends object>(row: T, names: readonly string[]): T =>
   Object.fromEntries(Object.entries(row).filter(([name]) => names.includes(name))) as T;
 

@@ -587,11 +587,17 @@ test.each<[path: string, body: (odd: unknown) => object]>([
   ['api/logs/create_measurement', (new_custom_fields) => ({ new_custom_fields })],
   ['api/goals/save_goals', (goals) => ({ goals })],
   [apiEndpoints.CREATE_FACTOR_ENDPOINT, (data) => ({ multi: true, data })],
-])('%s takes only lists of records: one odd write must not shut a journal (%#)', async (path, body) => {
-  const { ask, all, planId } = await open();
-  for (const one of odd) {
-    const { status } = await ask('POST', path, { stack_id: planId, ...body(one) });
-    expect(status).toBe(400);
-  }
-  expect(await all()).toHaveProperty('complete_offline_date');
-});
+  [apiEndpoints.CREATE_LABS, (pages) => ({ name: 'Blood', pages })],
+  [apiEndpoints.CREATE_LABS, (added) => ({ name: 'Blood', pages: { added: [[added]], removed: [] } })],
+  ['api/med_symptoms/save_symp', (past_times) => ({ symptom: 'Cough', past_times })],
+])(
+  '%s takes only lists of what belongs there: one odd write must not shut a journal (%#)',
+  async (path, body) => {
+    const { ask, all, planId } = await open();
+    for (const one of odd) {
+      const { status } = await ask('POST', path, { stack_id: planId, ...body(one) });
+      expect(status).toBe(400);
+    }
+    expect(await all()).toHaveProperty('complete_offline_date');
+  },
+);

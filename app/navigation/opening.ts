@@ -36,7 +36,9 @@ class Opening {
     try {
       fetchAhead();
       const launch = await startApp();
-      await fetchScreen(visibleRoute(startState(launch)).name);
+      const { name, params } = visibleRoute(startState(launch));
+      GlobalStore.beginCheckInFor(params?.address_plan);
+      await fetchScreen(name);
       this.open(launch);
     } catch (error) {
       this.fail(error);

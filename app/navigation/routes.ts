@@ -199,7 +199,7 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     load: () => import('@/screens/SortScreen/SortScreen'),
   },
   SymptomMenu: {
-    path: 'check-in/symptoms',
+    path: 'check-in/symptoms/:address_plan?',
     load: () => import('@/screens/Symptoms/SymptomMenu'),
   },
   AddSymptoms: {
@@ -213,7 +213,7 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     load: () => import('@/screens/Symptoms/EditSymptoms'),
   },
   AdheranceMenu: {
-    path: 'check-in/medication',
+    path: 'check-in/medication/:address_plan?',
     load: () => import('@/screens/Medications/AdheranceMenu'),
   },
   AddSupplement: {
@@ -222,7 +222,7 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     load: () => import('@/screens/Medications/AddSupplement'),
   },
   JournalNutrition: {
-    path: 'check-in/food',
+    path: 'check-in/food/:address_plan?',
     load: () => import('@/screens/Nutrition/JournalNutrition'),
   },
   AddNutrition: {
@@ -235,7 +235,7 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     load: () => import('@/screens/Nutrition/MicroNutrients'),
   },
   JournalFluid: {
-    path: 'check-in/drinks',
+    path: 'check-in/drinks/:address_plan?',
     load: () => import('@/screens/Drinks/JournalFluid'),
   },
   AddFluid: {
@@ -244,7 +244,7 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     load: () => import('@/screens/Drinks/AddFluid'),
   },
   VitalsMenu: {
-    path: 'check-in/measurements',
+    path: 'check-in/measurements/:address_plan?',
     load: () => import('@/screens/Measurements/VitalsMenu'),
   },
   AddMeasurement: {
@@ -266,7 +266,7 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     load: () => import('@/screens/Goals/MyGoals'),
   },
   JournalActivity: {
-    path: 'check-in/activities',
+    path: 'check-in/activities/:address_plan?',
     load: () => import('@/screens/Activities/JournalActivity'),
   },
   AddActivity: {
@@ -275,7 +275,7 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     load: () => import('@/screens/Activities/AddActivity'),
   },
   JournalTherapy: {
-    path: 'check-in/therapies',
+    path: 'check-in/therapies/:address_plan?',
     load: () => import('@/screens/Activities/JournalTherapy'),
   },
   AddTherapy: {
@@ -284,19 +284,19 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     load: () => import('@/screens/Activities/AddTherapy'),
   },
   StoolTracker: {
-    path: 'check-in/stool',
+    path: 'check-in/stool/:address_plan?',
     load: () => import('@/screens/Stool/StoolTracker'),
   },
   SleepTracker: {
-    path: 'check-in/sleep',
+    path: 'check-in/sleep/:address_plan?',
     load: () => import('@/screens/Sleep/SleepTracker'),
   },
   MoodTracker: {
-    path: 'check-in/mood',
+    path: 'check-in/mood/:address_plan?',
     load: () => import('@/screens/Mood/MoodTracker'),
   },
   JournalDaily: {
-    path: 'check-in/diary',
+    path: 'check-in/diary/:address_plan?',
     load: () => import('@/screens/Diary/JournalDaily'),
   },
   Prompts: {
@@ -308,11 +308,11 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     load: () => import('@/screens/Diary/DiaryPrompts'),
   },
   WeatherTracker: {
-    path: 'check-in/weather',
+    path: 'check-in/weather/:address_plan?',
     load: () => import('@/screens/Weather/WeatherTracker'),
   },
   Factors: {
-    path: 'check-in/factors',
+    path: 'check-in/factors/:address_plan?',
     load: () => import('@/screens/Factors/Factors'),
   },
   Categories: {
@@ -339,11 +339,11 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     load: () => import('@/screens/Factors/EditFactor'),
   },
   Questionnaire: {
-    path: 'check-in/assessments',
+    path: 'check-in/assessments/:address_plan?',
     load: () => import('@/screens/Questionnaire/Questionnaire'),
   },
   CycleTracker: {
-    path: 'check-in/cycle',
+    path: 'check-in/cycle/:address_plan?',
     load: () => import('@/screens/Cycle/CycleTracker'),
   },
   CycleSettings: {

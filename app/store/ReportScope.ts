@@ -28,6 +28,7 @@ import type { LogKindName } from '@/domain/logKinds';
 import type { ReportParams } from '@/domain/catalogues/route';
 import { catalogueOrder } from '@/domain/catalogues/trackers';
 import type { PlanListEntry } from '@/domain/plans/planList';
+import { withSilence } from '@/domain/plans/silentDays';
 import type { CaregiverRecord, Id, LogEntry, RemindersPayload } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import { takenIndex, type TakenIndex } from '@/domain/reminders/takenIndex';
@@ -114,7 +115,9 @@ export const ownRecords: ReportSource = {
     return GlobalStore.responses.planlist;
   },
   get reminders() {
-    return record(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
+    const reminders = record(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
+    const silenced = withSilence(record(apiEndpoints.GET_PLAN_LIST_STACK) ?? []);
+    return reminders && { ...reminders, supp_reminders: (reminders.supp_reminders ?? []).map(silenced) };
   },
   records,
   settings: ownSettings,

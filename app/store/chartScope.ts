@@ -3,7 +3,7 @@ import { emptyLog, logFromRequest } from '@/domain/logs/logs';
 import { medicationOf } from '@/domain/logs/medicationOf';
 import { chartGoals } from '@/domain/plans/goals';
 import type { AdherenceItem, LogEntry } from '@/domain/records/records';
-import { isOf, reportDoses, todayOf } from './reportDoses';
+import { isOf, reportDoses } from './reportDoses';
 import type { ReportScope } from './ReportScope';
 
 /**
@@ -32,12 +32,12 @@ const nothingAt = ({ stack_id, log_id, date_time }: LogEntry): LogEntry =>
 
 /** What the charts of a report need besides its logs: `seriesOf(chartLogs(report), kind, chartScope(report))`. */
 export function chartScope(report: ReportScope): ChartScope {
-  const { range, plans, source, units } = report;
+  const { range, plans, source, units, today } = report;
   const { medications, due } = reportDoses(report);
   return {
     ...range,
     units,
-    today: todayOf(source),
+    today,
     medications: medications.filter(({ stack_id }) => isOf(plans, stack_id)),
     dosesDue: due,
     goals: chartGoals(

@@ -370,6 +370,12 @@ export class CheckIns {
     this.updateCheckInPending(this.checkIn.hasEntries);
   }
 
+  /** After a reload in the browser: nothing was entered yet, but for this plan. */
+  beginCheckInFor(this: GlobalStore, planId: unknown) {
+    const plan = this.responses.planlist.find(({ key }) => sameId(key, planId));
+    if (plan && !this.checkIn.hasEntries) this.checkIn.setPlan(plan.key);
+  }
+
   forgetCheckIn() {
     this.checkIn = new OpenCheckIn();
   }

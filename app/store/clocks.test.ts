@@ -1,4 +1,4 @@
-import { passedEverywhere, timeAt } from './clocks';
+import { timeAt } from './clocks';
 
 const now = new Date('2024-05-22T22:30:00Z');
 
@@ -9,7 +9,3 @@ test.each([
   ['nowhere', undefined],
   [undefined, undefined],
 ])('in %s it is %s', (place, time) => expect(timeAt(place, now)).toBe(time));
-
-test('a dose is missed for whoever looks from elsewhere once its time has passed everywhere', () => {
-  expect(passedEverywhere(now)).toBe('2024-05-22 10:30:00');
-});

@@ -1,9 +1,6 @@
 import { zoneAt } from '@/platform/zones';
 import { timeTextIn } from '@/domain/basics/dates';
 
-/** Where a day begins last, in minutes from UTC. */
-const lastZone = -12 * 60;
-
 /** The time on the clocks of that place: "2024-05-22 08:00:00". Nothing where nobody knows it. */
 export function timeAt(place: string | undefined, now = new Date()): string | undefined {
   if (!place) return undefined;
@@ -13,6 +10,3 @@ export function timeAt(place: string | undefined, now = new Date()): string | un
     return undefined;
   }
 }
-
-/** What is earlier than this has passed everywhere. */
-export const passedEverywhere = (now = new Date()): string => timeTextIn(now, lastZone);

@@ -3,7 +3,7 @@ import { formOf, isPlanItem, kindOfPlanItem, toRow, withTimes } from '@/domain/p
 import { isSameTime, joinedPast } from '@/domain/planItems/pastTimes';
 import { recordName } from '@/domain/planItems/listedItems';
 import { entriesIn, removalPaths, savePaths, type Entry, type SavePath } from '@/domain/records/savePaths';
-import type { Id } from '@/domain/records/records';
+import type { Id, PastTime } from '@/domain/records/records';
 import { sameId, sameName } from '@/domain/basics/same';
 import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import type { Account, Kept, Row } from '../account';
@@ -41,15 +41,15 @@ function withTimeIds(account: Account, itemId: Id, sent: Row[], known: Row[], pa
  * still has goes by the same id there.
  */
 function withPast(account: Account, item: Item, sent: Item, known?: Item): Item {
-  if (!sent.past_times?.length)
-    return { ...item, ...(known?.past_times && { past_times: known.past_times }) };
+  const past = recordsOf(sent.past_times, 'past_times') as PastTime[];
+  if (past.length === 0) return { ...item, ...(known?.past_times && { past_times: known.past_times }) };
   const ids = new Map(timesOf(sent).map(({ id }, place) => [id, timesOf(item)[place]?.id]));
   const idOf = (id: Id | undefined): Id => {
     const own = ids.get(id) ?? (id && !isLocalId(id) ? id : account.newId());
     ids.set(id, own);
     return own;
   };
-  const said = sent.past_times.map((time) => ({ ...time, id: idOf(time.id) }));
+  const said = past.map((time) => ({ ...time, id: idOf(time.id) }));
   return { ...item, past_times: joinedPast(known?.past_times, said) };
 }
 

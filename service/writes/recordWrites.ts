@@ -15,7 +15,7 @@ import { entriesIn, type SavePath } from '@/domain/records/savePaths';
 import { healthTables, type Account, type Row } from '../account';
 import { careTeamOf } from '../careTeam';
 import { Saved, type SavedRecord } from '../answers';
-import { recordsOf } from '../fields';
+import { recordsOf, textsOf } from '../fields';
 import { exerciseInfo } from './exerciseInfo';
 import { defined, done, numberIn, planIdIn, timeNow, tooEarly, type Write } from './types';
 
@@ -25,10 +25,18 @@ const changedOn: Partial<Record<HealthRecordKind, string>> = { appointment: 'upd
 /** Catalogues count from 1 and do not get this far. */
 const beyondCatalogues = 1_000_000;
 
+/** What a phone has done to the pages of a lab report. */
+function checkPages({ pages }: Row): void {
+  if (pages == null) return;
+  textsOf(pages.added, 'added');
+  textsOf(pages.removed, 'removed');
+}
+
 /** Makes the record or changes it, and gives its number. */
 function saveRecord(account: Account, kind: HealthRecordKind, sent: Row, changed?: string[]): SavedRecord[] {
   const [form, table] = [recordForm(kind), healthTables[kind]];
   const entry = 'stack_id' in sent ? { ...sent, stack_id: planIdIn(account, sent.stack_id) } : sent;
+  checkPages(entry);
   const time = timeNow(account);
   const author = { userId: account.userId, time, team: careTeamOf(account) };
   const id = isNewRecord(form, entry) ? undefined : (numberIn(entry[form.sentId]) as Id);

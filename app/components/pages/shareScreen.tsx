@@ -109,13 +109,15 @@ export const ShareScreenSheet = observer(() => {
       visible={isOpen}
       onClose={close}
       title={translations.share_picture}
-      scroll={false}
       action={<Button text={translations.share} icon="share" busy={isBusy} onPress={share} />}
     >
       <Cutter key={picture.address} picture={picture} cut={cut} />
     </Sheet>
   );
 });
+
+/** Smaller than this, nobody could read what they are about to share: a long page scrolls instead. */
+const leastScale = 0.8;
 
 const names = { top: 'crop_top', bottom: 'crop_bottom', left: 'crop_left', right: 'crop_right' } as const;
 
@@ -129,7 +131,7 @@ function Cutter({ picture, cut }: { picture: Picture; cut: RefObject<View | null
   const screen = useWindowDimensions();
   const [crop, setCrop] = useState<Crop>(noCrop);
   const room = Math.min(screen.width, size.phone) - 2 * space.l;
-  const scale = Math.min(room / picture.width, (screen.height * 0.6) / picture.height);
+  const scale = Math.min(room / picture.width, Math.max(leastScale, (screen.height * 0.6) / picture.height));
   const [width, height] = [picture.width * scale, picture.height * scale];
   const whole = { width, height };
   const place = {
@@ -169,7 +171,7 @@ function Cutter({ picture, cut }: { picture: Picture; cut: RefObject<View | null
           edge={edge}
           crop={crop}
           length={edge === 'left' || edge === 'right' ? width : height}
-          style={placeOfHandle(edge, place, size.touch)}
+          style={placeOfHandle(edge, place, { touch: size.touch, reach: screen.height * 0.25 })}
           onChange={(next) => setCrop(clampEdge(crop, edge, next))}
         />
       ))}
@@ -205,10 +207,15 @@ function Drawn({ picture }: { picture: Picture }) {
   );
 }
 
-/** In the middle of its edge. */
-const placeOfHandle = (edge: Edge, { left, top, width, height }: Box, touch: number) => ({
+/** In the middle of its edge; of a long one, where it is in sight before anybody scrolls. */
+const placeOfHandle = (
+  edge: Edge,
+  { left, top, width, height }: Box,
+  { touch, reach }: { touch: number; reach: number },
+) => ({
   left: (edge === 'left' ? left : edge === 'right' ? left + width : left + width / 2) - touch / 2,
-  top: (edge === 'top' ? top : edge === 'bottom' ? top + height : top + height / 2) - touch / 2,
+  top:
+    (edge === 'top' ? top : edge === 'bottom' ? top + height : top + Math.min(height / 2, reach)) - touch / 2,
 });
 
 interface HandleProps {
@@ -258,7 +265,8 @@ function Handle({ edge, crop, length, style, onChange }: HandleProps) {
 }
 
 const useStyles = themedStyles(({ colors, size, space }) => ({
-  whole: { alignSelf: 'center', userSelect: 'none' },
+  // The handles reach over its edges.
+  whole: { alignSelf: 'center', marginVertical: space.m, userSelect: 'none' },
   pale: { position: 'absolute', opacity: 0.3, transformOrigin: 'top left' },
   head: {
     height: headHeight,

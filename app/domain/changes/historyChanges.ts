@@ -77,9 +77,9 @@ export function isChangeable(
 }
 
 /** What the entry is called when it is to be deleted. */
-function labelOf({ kind, name, isPart }: HistoryItem): string {
+function labelOf({ kind, name, isPart, isFixed }: HistoryItem): string {
   const { label, title } = historyKinds[kind];
-  return label && !isPart ? translations[label] : name || translations[title];
+  return label && !isPart && !isFixed ? translations[label] : name || translations[title];
 }
 
 /** "Delete “Blood Glucose 95 mg/dL”?": there may be several on a day. Of a vaccine, several days have a dose. */

@@ -54,9 +54,10 @@ export function neighbour(
 export const stepRoute = (
   { route }: CheckInStep,
   scrollIndex = 0,
+  planId?: Id | null,
 ): { name: TrackerScreen; params: TrackerParams } => ({
   name: route,
-  params: { inCheckIn: true, scrollIndex },
+  params: { inCheckIn: true, scrollIndex, ...(planId && { address_plan: planId }) },
 });
 
 /** The step's entries that say something. */

@@ -1,4 +1,5 @@
-import type { SilentDays } from '../records/records';
+import { sameId } from '../basics/same';
+import type { CarePlanSummary, Id, SilentDays } from '../records/records';
 
 /** Whether a plan's reminders are on. */
 export const isOn = ({ send_reminders }: { send_reminders?: unknown }): boolean =>
@@ -13,6 +14,14 @@ export function silencedDays(known: readonly SilentDays[] = [], turnsOn: boolean
   const before = known.slice(0, -1);
   return last.from < day ? [...before, { ...last, until: day }] : before;
 }
+
+/** Reminders with the days on which their plan had them off: the plan alone is told at once when that changes. */
+export const withSilence =
+  (plans: readonly Pick<CarePlanSummary, 'id' | 'silent_days'>[]) =>
+  <Row extends { stack_id: Id; silent_days?: SilentDays[] }>(row: Row): Row => {
+    const silent_days = plans.find(({ id }) => sameId(id, row.stack_id))?.silent_days;
+    return silent_days || row.silent_days ? { ...row, silent_days } : row;
+  };
 
 /**
  * Whether reminders were on that day. Where nobody has written down since when they are off, they are off on all days.

@@ -12,16 +12,10 @@ import type { Row } from '../records/rows';
 import { cycleSettings } from '../logs/cycles';
 import { dayIn, weekdayOf } from '../basics/dates';
 import { isDeleted } from '../plans/planList';
+import { withSilence } from '../plans/silentDays';
 import { isShownField } from '../plans/planView';
 import { settingsFrom, type SettingFields } from '../records/settings';
-import type {
-  CarePlan,
-  Id,
-  PlanReminder,
-  ReminderScheduleRow,
-  RemindersPayload,
-  SilentDays,
-} from '../records/records';
+import type { CarePlan, Id, PlanReminder, ReminderScheduleRow, RemindersPayload } from '../records/records';
 import type { ItemRow } from '../planItems/itemForms';
 import { sameId } from '../basics/same';
 import { recordOfType } from '../records/dayReminders';
@@ -72,17 +66,13 @@ export function allReminders(
     (row) => isInPlan(row) && !fromRecords.includes(Number(row.type)),
   );
 
-  /** With the days on which its plan had its reminders off: those before stay as they were. */
-  const withSilence = <Row extends { stack_id: Id; silent_days?: SilentDays[] }>(row: Row): Row => {
-    const silent_days = planOf(row.stack_id)?.silent_days;
-    return silent_days || row.silent_days ? { ...row, silent_days } : row;
-  };
+  const silenced = withSilence(plans);
 
   return {
-    stack_reminders: (cached?.stack_reminders ?? []).filter(isInPlan).map(withSilence),
-    supp_reminders: onceEach((cached?.supp_reminders ?? []).filter(isInPlan)).map(withSilence),
+    stack_reminders: (cached?.stack_reminders ?? []).filter(isInPlan).map(silenced),
+    supp_reminders: onceEach((cached?.supp_reminders ?? []).filter(isInPlan)).map(silenced),
     plan_reminders: [
-      ...withCycles(onceEach(planItems), records).map(withSilence),
+      ...withCycles(onceEach(planItems), records).map(silenced),
       ...symptomReminders(records)
         .filter(isInPlan)
         .map((row) => ({
@@ -90,10 +80,10 @@ export function allReminders(
           stack_name: String(planOf(row.stack_id)!.name),
           send_reminders: switchOf(row),
         }))
-        .map(withSilence),
+        .map(silenced),
       ...measurementReminders(stacks ?? [], switchesIn(records))
         .filter(isInPlan)
-        .map((row) => withSilence({ ...row, send_reminders: switchOf(row) })),
+        .map((row) => silenced({ ...row, send_reminders: switchOf(row) })),
       ...recordReminders(records),
     ],
   };

@@ -1,7 +1,7 @@
 import { doseUnitCode } from '../basics/doses';
 import { weekdayFlags } from '../planItems/scheduleRows';
 import type { AdherenceItem, LogEntry, MedicationReminder } from '../records/records';
-import { asReminded, dosesDue, dosesOnDemand } from './dosesOfDay';
+import { dosesDue, dosesOnDemand } from './dosesOfDay';
 import { takenIndex } from './takenIndex';
 
 const days = ['2024-05-20', '2024-05-21', '2024-05-22'];
@@ -157,14 +157,14 @@ const cases: Case[] = [
     is: '0/0 0/0+1 0/0',
   },
   {
-    name: 'also while its reminders are off',
-    medications: [ramipril({ send_reminders: 1 })],
-    taken: [both, [], []],
-    is: '2/2 0/2 0/2',
+    name: 'on demand while its plan’s reminders are off',
+    medications: [ramipril({ silent_days: [{ from: '2024-05-21', until: '2024-05-22' }] })],
+    taken: [both, [['08:05']], []],
+    is: '2/2 0/0+1 0/2',
   },
   {
-    name: 'on demand, for whom only what reminds was due',
-    medications: [asReminded(ramipril({ send_reminders: 1 }))],
+    name: 'on all days, where nobody knows since when they are off',
+    medications: [ramipril({ send_reminders: 1 })],
     taken: [both, [], []],
     is: '0/0+2 0/0 0/0',
   },

@@ -5,7 +5,6 @@ import { sameId } from '../basics/same';
 import { medicationName, medicationOf } from '../logs/medicationOf';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import type { Id, MedicationReminder, RemindersPayload } from '../records/records';
-import { isOn } from '../plans/silentDays';
 import { answeredOn } from './occurrences';
 import { mostDaysLate, type LooseEntry } from './looseEntries';
 import type { TakenDose, TakenIndex } from './takenIndex';
@@ -36,19 +35,9 @@ export interface DueDose extends Dose {
 }
 
 /**
- * For whom only what reminds was due: on the days on which its reminders are off, a medication is one on demand. On all of
- * them, where nobody knows since when they are off.
+ * The doses that were due. Nobody has missed what they didn't have yet, nor what they can still take today. While a plan's
+ * reminders are off, what is taken of it is taken on demand.
  */
-export const asReminded = (medication: MedicationReminder): MedicationReminder =>
-  isOn(medication) || medication.silent_days?.length
-    ? medication
-    : { ...medication, tracker_frequency: [], past_times: [] };
-
-/** For whom all was due that was planned. */
-export const asPlanned = (medication: MedicationReminder): MedicationReminder =>
-  medication.silent_days ? { ...medication, silent_days: undefined } : medication;
-
-/** The doses that were due. Nobody has missed what they didn't have yet, nor what they can still take today. */
 export function dosesDue(day: string, book: DoseBook): DueDose[] {
   const { medications, today } = book;
   return answersOn(day, book).due.flatMap(({ id, last_taken, name, time, isFromBefore }) => {
@@ -100,12 +89,11 @@ function answersOn(day: string, { medications, taken }: DoseBook): DayAnswers {
 
 const payloads = new WeakMap<readonly MedicationReminder[], RemindersPayload>();
 
-/** The reminders of these medications alone, whether or not they ring now. */
+/** The reminders of these medications alone. */
 function remindersOf(medications: readonly MedicationReminder[]): RemindersPayload {
   const known = payloads.get(medications);
   if (known) return known;
-  const supp_reminders = medications.map((one) => ({ ...one, send_reminders: 0 as const }));
-  const payload = { plan_reminders: [], stack_reminders: [], supp_reminders };
+  const payload = { plan_reminders: [], stack_reminders: [], supp_reminders: [...medications] };
   payloads.set(medications, payload);
   return payload;
 }

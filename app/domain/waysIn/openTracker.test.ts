@@ -10,7 +10,7 @@ test.each([
   const reminder = { reminder_id: 8, reminder_id_index: 9 };
   expect(trackerRoute('mood', { planId, reminder }, { plans, defaultPlanId })).toEqual({
     name: 'MoodTracker',
-    params: { plan_id: expected, pending: false, ...reminder },
+    params: { plan_id: expected, address_plan: expected, pending: false, ...reminder },
   });
 });
 

@@ -37,6 +37,7 @@ export function trackerRoute(
       name: trackerOfKind(kind).route,
       params: {
         plan_id: plan.id,
+        address_plan: plan.id,
         pending,
         ...(time && { time }),
         ...reminder,

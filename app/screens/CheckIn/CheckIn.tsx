@@ -79,7 +79,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
 
   open = (step: CheckInStep) => {
     hideToast();
-    const { name, params } = stepRoute(step);
+    const { name, params } = stepRoute(step, 0, GlobalStore.checkIn.planId);
     this.props.navigation.navigate(name, params);
   };
 

@@ -11,7 +11,6 @@ import {
   type DosesOfMedication,
 } from '@/domain/insights/doses';
 import type { MedicationReminder } from '@/domain/records/records';
-import { asReminded } from '@/domain/reminders/dosesOfDay';
 import { reportDoses } from '@/store/reportDoses';
 import type { ReportScope } from '@/store/ReportScope';
 
@@ -55,7 +54,7 @@ export class MedicationMonth {
   }
 
   private get doses() {
-    return reportDoses(this.report, asReminded);
+    return reportDoses(this.report);
   }
 
   private get days(): DayDoses[] {

@@ -18,7 +18,6 @@ import { plural } from '@/i18n/plural';
 import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { openTracker } from '@/store/openTracker';
-import { todayOf } from '@/store/reportDoses';
 import { InsightFrame, useReport } from './InsightFrame';
 import { SleepFigureRow } from './SleepFigureRow';
 import { nightsChart, sleepQuestions } from './sleepFigures';
@@ -44,7 +43,7 @@ const SleepInsight = observer(({ navigation, route }: ScreenProps<'SleepInsight'
       isLoading={isReading}
       below={<Watch sleep={sleep} />}
     >
-      <Nights {...{ insight, units }} today={todayOf(report.source)} onAdd={report.isOwn ? log : undefined} />
+      <Nights {...{ insight, units }} today={report.today} onAdd={report.isOwn ? log : undefined} />
       {sleepQuestions.map(({ title, rows }) => {
         const known = rows.filter(({ figure }) => insight.average[figure] !== undefined);
         if (known.length === 0) return null;

@@ -2,7 +2,6 @@ import { useMemo } from 'react';
 import { daysIn, isIn } from '@/domain/basics/dateRange';
 import { addDays, dayOf } from '@/domain/basics/dates';
 import { countedDays, daysForPauses } from '@/domain/insights/countedDays';
-import { todayOf } from '@/store/reportDoses';
 import type { ReportScope } from '@/store/ReportScope';
 
 /** The last thirty days are compared with as many before. */
@@ -31,8 +30,7 @@ function beginOf(report: ReportScope, days: readonly string[]): string {
 }
 
 export function countedDaysOf(report: ReportScope): CountedDays {
-  const { range } = report;
-  const today = todayOf(report.source);
+  const { range, today } = report;
   // A pause may go on after the last day in sight.
   const around = { from: addDays(range.from, -daysBefore), to: addDays(range.to, daysForPauses) };
   const begin = beginOf(report, daysIn(around));
@@ -42,8 +40,7 @@ export function countedDaysOf(report: ReportScope): CountedDays {
 }
 
 export function useCountedDays(report: ReportScope): CountedDays {
-  const { entries, range, plans } = report;
-  const today = todayOf(report.source);
+  const { entries, range, plans, today } = report;
   // The entries in sight change with every log, also with one of another day.
   // eslint-disable-next-line react-hooks/exhaustive-deps -- what it reads follows from these
   return useMemo(() => countedDaysOf(report), [report, entries, range, plans, today]);

@@ -63,6 +63,10 @@ beforeAll(async () => {
   for (const item of accountOf('anna').rows('items')) {
     if (item.name === 'backend_weight') accountOf('anna').put('items', item.id, { ...item, unit: 'lbs' });
   }
+  // For three days she had the reminders of all plans off.
+  const silent_days = [{ from: addDays(today, -5), until: addDays(today, -2) }];
+  for (const plan of accountOf('anna').rows('plans'))
+    accountOf('anna').put('plans', plan.id, { ...plan, silent_days });
   const cycles = accountOf('anna')
     .rows('logs')
     .flatMap(({ stack_id, cycle_data }) => (cycle_data ? [{ ...cycle_data, stack_id }] : []));

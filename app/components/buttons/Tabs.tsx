@@ -88,8 +88,10 @@ const badgeWidth = 28;
 /** "of" has as much room as "often". */
 const shortest = 5;
 
-const longestWord = (label: string): number =>
-  Math.max(shortest, ...label.split(/\s/).map((word) => word.length));
+/** "Tageszeit" needs less room than "Wochentage", and hardly more than "Monate". */
+const lengthOf = (word: string): number => word.length - (word.match(/[fijlrtI]/g)?.length ?? 0) / 2;
+
+const longestWord = (label: string): number => Math.max(shortest, ...label.split(/\s/).map(lengthOf));
 
 /** On a page that is enlarged twofold, long words don't stand beside each other. */
 const needed = (labels: readonly string[]): number =>

@@ -16,6 +16,7 @@ interface DrawingProps {
 
 /** The values themselves. They aren't drawn again while a finger goes from day to day. */
 export const Drawing = memo(function Drawing({ panel, left, dayWidth, named }: DrawingProps) {
+  const { drawn } = useTheme();
   const { draw, series, top, height, y } = panel;
   const places: Places = {
     x: (day) => left + (day + 0.5) * dayWidth,
@@ -34,13 +35,15 @@ export const Drawing = memo(function Drawing({ panel, left, dayWidth, named }: D
       : [];
     return series.map((one, place) => (
       <Fragment key={labelOf(one)}>
-        <Path d={paths[place]} fill={one.color} fillOpacity={isPale ? 0.45 : 1} />
-        {isPale && <Path d={strong[place]} fill={one.color} />}
+        <Path d={paths[place]} fill={drawn(one.color)} fillOpacity={isPale ? 0.45 : 1} />
+        {isPale && <Path d={strong[place]} fill={drawn(one.color)} />}
       </Fragment>
     ));
   }
   if (draw === 'spans')
-    return series.map((one) => <Path key={labelOf(one)} d={spansPath(one, places)} fill={one.color} />);
+    return series.map((one) => (
+      <Path key={labelOf(one)} d={spansPath(one, places)} fill={drawn(one.color)} />
+    ));
   return series.map((one) =>
     draw === 'dots' ? (
       <Dots key={labelOf(one)} series={one} places={places} />
@@ -61,22 +64,22 @@ interface LineProps {
 }
 
 function Dots({ series, places, isShown }: LineProps & { isShown?: (day: number) => boolean }) {
-  const { colors } = useTheme();
-  return (
-    <Path d={dotsPath(series, places, isShown)} fill={series.color} stroke={colors.card} strokeWidth={1.5} />
-  );
+  const { colors, drawn } = useTheme();
+  const fill = drawn(series.color);
+  return <Path d={dotsPath(series, places, isShown)} fill={fill} stroke={colors.card} strokeWidth={1.5} />;
 }
 
 /** Where days are narrower, only those that no line leads to have a dot. */
 const dotWidth = 16;
 
 function DrawnLine({ series, places, hasGround }: LineProps & { hasGround: boolean }) {
+  const color = useTheme().drawn(series.color);
   const { line, bridges } = linePath(series, places);
-  const stroke = { stroke: series.color, strokeWidth: 3, fill: 'none' } as const;
+  const stroke = { stroke: color, strokeWidth: 3, fill: 'none' } as const;
   const round = { strokeLinejoin: 'round', strokeLinecap: 'round' } as const;
   return (
     <>
-      {hasGround && <Path d={areaPath(series, places)} fill={series.color} fillOpacity={0.14} />}
+      {hasGround && <Path d={areaPath(series, places)} fill={color} fillOpacity={0.14} />}
       <Path {...stroke} {...round} d={bridges} strokeOpacity={0.4} />
       <Path {...stroke} {...round} d={line} />
       <Dots

@@ -20,10 +20,10 @@ interface GoalsProps {
 
 /** What the values are to reach, or lie around. */
 export function Goals({ panel, unit, units, left, right, hasRoomBeside }: GoalsProps) {
-  const { colors } = useTheme();
+  const { colors, drawn } = useTheme();
   return panel.goals.map((goal) => {
     // On bars of its own colour nobody would see it.
-    const color = panel.draw === 'bars' || goal.beside ? colors.text : goal.color;
+    const color = panel.draw === 'bars' || goal.beside ? colors.text : drawn(goal.color);
     const y = panel.top + panel.y(goal.value);
     if (goal.to !== undefined) return <LineOver key={goal.name} {...{ goal, panel, left, right, color }} />;
     const Words = goal.beside ? WordsBeside : WordsAbove;

@@ -24,7 +24,7 @@ const insideAt = (x: number, text: string, width: number): number =>
 
 /** The lines of the scales with their values, and the days. They aren't drawn again while a finger goes from day to day. */
 export const Ground = memo(function Ground({ unit, panels, days, words, left, width, bottom }: GroundProps) {
-  const { colors, type } = useTheme();
+  const { colors, type, drawn } = useTheme();
   const letters = { fill: colors.label, fontSize: 11, fontFamily: type.caption.fontFamily };
   const linesOf = ({ top, y, lines: values }: Panel) =>
     values.map((value) => ({ value, at: top + y(value) }));
@@ -41,7 +41,13 @@ export const Ground = memo(function Ground({ unit, panels, days, words, left, wi
       ))}
       {over &&
         linesOf(over).map(({ value, at }) => (
-          <Text key={`over ${value}`} {...letters} fill={over.series[0].color} x={width + 8} y={at + 4}>
+          <Text
+            key={`over ${value}`}
+            {...letters}
+            fill={drawn(over.series[0].color)}
+            x={width + 8}
+            y={at + 4}
+          >
             {tickText(over.series[0].as!.unit, value)}
           </Text>
         ))}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Press } from '../buttons/Press';
 import { AppText } from '../look/texts';
-import { keepsColors, themedStyles } from '../look/theme';
+import { keepsColors, themedStyles, useTheme } from '../look/theme';
 import type { Series } from '@/domain/charts/types';
 import translations, { fill } from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
@@ -20,6 +20,7 @@ interface NamesProps {
 /** Whose colour is whose. A touch hides a name or shows it again; the last one stays. */
 export function Names({ series, shown, haveRows, onChange }: NamesProps) {
   const styles = useStyles();
+  const { drawn } = useTheme();
   const [isOpen, setOpen] = useState(false);
   const show = (next: readonly Series[]) => {
     if (next.length === 0) return;
@@ -44,7 +45,7 @@ export function Names({ series, shown, haveRows, onChange }: NamesProps) {
           style={styles.target}
         >
           <View style={[styles.name, !shown.includes(one) && styles.hidden]}>
-            <View style={[styles.dot, keepsColors, { backgroundColor: one.color }]} />
+            <View style={[styles.dot, keepsColors, { backgroundColor: drawn(one.color) }]} />
             <AppText type="note" color="text" numberOfLines={3} style={styles.text}>
               {labelOf(one)}
             </AppText>

@@ -104,6 +104,13 @@ export type ColorName = keyof ReturnType<typeof colorsFor>;
 /** A colour of the theme by name, or any other by value (a tracker's own, a pill's). */
 export type AnyColor = ColorName | (string & {});
 
+/** A quarter of the way to white: on a dark card, the deeper ones of the charts' colours would be hard to see. */
+const lighter = (color: string): string =>
+  color.replace(/[0-9a-f]{2}/gi, (part) => {
+    const value = parseInt(part, 16);
+    return Math.round(value + (255 - value) / 4).toString(16);
+  });
+
 function makeTheme(mode: 'light' | 'dark', lineHeight: number) {
   const colors = colorsFor(mode);
   const tileColor = (tracker?: TrackerColor) => {
@@ -122,6 +129,8 @@ function makeTheme(mode: 'light' | 'dark', lineHeight: number) {
     /** The ground of a tracker's tile; without a tracker, the accent's. */
     tint: (tracker?: TrackerColor) => tileColor(tracker) + share,
     color: (name: AnyColor) => colors[name as ColorName] ?? name,
+    /** What is drawn in a chart, by its colour of the palette. */
+    drawn: (color: string) => (mode === 'dark' ? lighter(color) : color),
   };
 }
 export type Theme = ReturnType<typeof makeTheme>;

@@ -8,6 +8,7 @@ import {
   type Night,
   type WatchedNight,
 } from '../basics/nights';
+import { sum } from '../basics/statistics';
 import { logKinds } from '../logKinds';
 import { byStage, nightNumbers } from '../logKinds/nightNumbers';
 import { firstTime } from '../logKinds/wording';
@@ -18,7 +19,7 @@ export interface NightOfDay {
   /** To bed and up again, counted from the day's first midnight: -1.5 for half past ten the evening before. */
   bed?: number;
   up?: number;
-  /** From one to the other, awake or asleep. */
+  /** From one to the other, awake or asleep, and with the naps: nobody sleeps longer than they lie. */
   inBed?: number;
   /** With the naps of the day, as the chart of the time asleep has it. */
   slept?: number;
@@ -87,7 +88,8 @@ export function nightOfDay(
   const told = groups.flatMap((nights, way) =>
     nights.map((night) => ({ from: night.start, to: night.end, night, way })),
   );
-  const [longest] = byNight(told)
+  const rests = byNight(told);
+  const [longest] = rests
     .filter((one) => !isNap({ start: one[0].from, end: latest(one), minutes: minutesInBed(one) }))
     .sort((one, other) => minutesInBed(other) - minutesInBed(one));
   // Of somebody who has only logged a nap, nobody knows how long they slept that day.
@@ -97,7 +99,7 @@ export function nightOfDay(
   return {
     bed: hoursOn(day, longest[0].from),
     up: hoursOn(day, latest(longest)),
-    inBed: minutes / 60,
+    inBed: sum(rests.map(minutesInBed)) / 60,
     slept: minutesSlept(groups) / 60,
     // Where both are the same, only one of them was told.
     ...(minutesAsleep > 0 && minutesAsleep < minutes && { efficiency: (100 * minutesAsleep) / minutes }),

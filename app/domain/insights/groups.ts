@@ -75,13 +75,16 @@ export const datesOf = (moments: readonly Moment[]): number => new Set(moments.m
 export const isTooEarly = (dates: readonly number[]): boolean =>
   dates.filter((count) => count >= fewestDates).length < 2;
 
-/** The place of the one that stands above all others that were seen often enough. None where two are alike. */
+/**
+ * The place of the one that stands above all others, if it was seen often enough. None where two are alike, nor beside a
+ * rare one that is higher: whoever looks at the bars would call that wrong.
+ */
 export function highestOf(
   groups: readonly { value: number | undefined; dates: number }[],
 ): number | undefined {
+  if (isTooEarly(groups.map(({ dates }) => dates))) return undefined;
   const [first, second] = groups
     .map(({ value = 0, dates }, place) => ({ value, dates, place }))
-    .filter(({ dates }) => dates >= fewestDates)
     .sort((one, other) => other.value - one.value);
-  return first && second && first.value > second.value ? first.place : undefined;
+  return first.value > second.value && first.dates >= fewestDates ? first.place : undefined;
 }

@@ -204,7 +204,7 @@ test('a nap is no night: it counts where there is one, and leaves a missing one 
     readings: { sleep: [], restingHeartRate: [], heartRateVariability: [] },
   });
   expect([nights[1], count]).toEqual([{}, 1]);
-  expect(average).toMatchObject({ bed: -1, up: 7, slept: 9, performance: 100 });
+  expect(average).toMatchObject({ bed: -1, up: 7, inBed: 9, slept: 9, performance: 100 });
 });
 
 test('a night that begins on the wrong day is as long as it says', () => {

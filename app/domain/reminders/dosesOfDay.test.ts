@@ -163,6 +163,12 @@ const cases: Case[] = [
     is: '2/2 0/0+1 0/2',
   },
   {
+    name: 'each day’s of its day, also while they are off: it makes up for none that was missed before',
+    medications: [ramipril({ silent_days: [{ from: '2024-05-21' }] })],
+    taken: [[['08:05']], [['08:05']], []],
+    is: '1/2 0/0+1 0/0',
+  },
+  {
     name: 'on all days, where nobody knows since when they are off',
     medications: [ramipril({ send_reminders: 1 })],
     taken: [both, [], []],

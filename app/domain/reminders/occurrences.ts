@@ -21,13 +21,24 @@ import type { TakenIndex } from './takenIndex';
 import { type DayReminder, type MedicationOccurrence, type PlanOccurrence } from '../records/dayReminders';
 
 const always = { send_reminders: 0, silent_days: undefined } as const;
+const knownOn = new WeakMap<RemindersPayload, RemindersPayload>();
 
 /** As if no plan's reminders were ever off: what was due was due, and what was taken was taken. */
-export const allOn = ({ supp_reminders, plan_reminders, ...others }: RemindersPayload): RemindersPayload => ({
-  supp_reminders: supp_reminders.map((one) => ({ ...one, ...always })),
-  plan_reminders: plan_reminders.map((one) => ({ ...one, ...always })),
-  ...others,
-});
+export function allOn(reminders: RemindersPayload): RemindersPayload {
+  const known = knownOn.get(reminders);
+  if (known) return known;
+  const { supp_reminders, plan_reminders, ...others } = reminders;
+  const wereAlways = [...supp_reminders, ...plan_reminders].every((one) => isOn(one) && !one.silent_days);
+  const on = wereAlways
+    ? reminders
+    : {
+        supp_reminders: supp_reminders.map((one) => ({ ...one, ...always })),
+        plan_reminders: plan_reminders.map((one) => ({ ...one, ...always })),
+        ...others,
+      };
+  knownOn.set(reminders, on);
+  return on;
+}
 
 const knownRinging = new WeakMap<RemindersPayload, RemindersPayload>();
 
@@ -89,9 +100,12 @@ export const dosesToMakeUp = (
     (day) =>
       occurrencesOn(day, reminders, taken).filter(
         (one): one is MedicationOccurrence =>
-          one.reminder_type === 'supp_reminder' && makesUpFor(one, time, (other) => dueOn(other, reminders)),
+          one.reminder_type === 'supp_reminder' && makesUpFor(one, time, plannedOn(reminders)),
       ),
   );
+
+/** Also while reminders are off, each day's pill is of that day: it makes up for none that was missed before. */
+const plannedOn = (reminders: RemindersPayload) => (day: string) => dueOn(day, allOn(reminders));
 
 const answersOf = (
   due: readonly DayReminder[],
@@ -100,7 +114,7 @@ const answersOf = (
   taken: TakenIndex,
 ): Map<DayReminder, LooseEntry> =>
   looseAnswers(day, due, taken.looseOn, {
-    dueOn: (other) => dueOn(other, reminders),
+    dueOn: plannedOn(reminders),
     medications: reminders.supp_reminders,
   });
 

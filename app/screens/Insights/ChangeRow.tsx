@@ -115,7 +115,7 @@ function Track({ now, before }: { now?: number; before?: number }) {
 
 const dot = 12;
 const orange = '#e07818';
-const useStyles = themedStyles(({ colors, size, space }) => ({
+const useStyles = themedStyles(({ colors, drawn, size, space }) => ({
   row: {
     minHeight: size.row,
     flexDirection: 'row',
@@ -138,7 +138,7 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     height: 2,
     backgroundColor: colors.line,
   },
-  way: { position: 'absolute', top: dot / 2 - 1.5, height: 3, backgroundColor: orange },
+  way: { position: 'absolute', top: dot / 2 - 1.5, height: 3, backgroundColor: drawn(orange) },
   dot: {
     position: 'absolute',
     width: dot,
@@ -146,8 +146,8 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     marginLeft: -dot / 2,
     borderRadius: dot / 2,
     borderWidth: 2,
-    borderColor: orange,
-    backgroundColor: orange,
+    borderColor: drawn(orange),
+    backgroundColor: drawn(orange),
   },
   hollow: { backgroundColor: colors.card },
   value: { minWidth: 48, alignItems: 'flex-end' },

@@ -12,14 +12,14 @@ interface PairPictureProps {
 }
 
 const [above, below] = [48, 34];
-const [firstColor, secondColor] = chartColors;
 /** A 0 that is known keeps a low mark, a day of which nobody knows leaves a gap. */
 const lowMark = 1.5;
 
 /** Two things day by day, one above the line and one below: what goes together is seen at a glance. */
 export function PairPicture({ first, second }: PairPictureProps) {
   const styles = useStyles();
-  const { colors } = useTheme();
+  const { colors, drawn } = useTheme();
+  const [firstColor, secondColor] = chartColors.map(drawn);
   const days = first.values.length;
   return (
     <View aria-hidden style={styles.whole}>

@@ -99,11 +99,11 @@ function Shape({ insight: { nights }, figure }: { insight: SleepInsight; figure:
   );
 }
 
-const useStyles = themedStyles(({ space }) => ({
+const useStyles = themedStyles(({ space, drawn }) => ({
   head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   wrapped: { flexWrap: 'wrap', justifyContent: 'space-between', rowGap: space.s },
   words: { flex: 1, gap: 1 },
   end: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   below: { flexBasis: '100%' },
-  bar: { color: '#6870c8' },
+  bar: { color: drawn('#6870c8') },
 }));

@@ -36,13 +36,13 @@ function under<Result>(
 const named = (lines: readonly Line[], nameOf = (line: Line) => line.name) =>
   under([...new Set(lines.map(nameOf))], nameOf, lines, (own) => own.length);
 
-/** The name with the highest value, if no other one has it. Names with lines of fewer than three dates don't take part. */
+/** The name with the highest value, if no other one has it, and if it and another one have lines of three dates. */
 function winner(values: Record<string, number | undefined>, lines: Record<string, Line[]>) {
   const seen = Object.keys(values).filter((name) => dates(lines[name]).length >= 3);
   if (seen.length < 2) return undefined;
-  const highest = max(seen.map((name) => values[name] ?? 0));
-  const first = seen.filter((name) => (values[name] ?? 0) === highest);
-  return first.length === 1 ? first[0] : undefined;
+  const highest = max(Object.values(values).map((value) => value ?? 0));
+  const first = Object.keys(values).filter((name) => (values[name] ?? 0) === highest);
+  return first.length === 1 && seen.includes(first[0]) ? first[0] : undefined;
 }
 
 /**

@@ -40,7 +40,7 @@ const domainIsPure = {
 };
 
 module.exports = defineConfig([
-  { ignores: ['dist/**', '.cache/**', '**/.expo/**', 'node_modules/**', 'coverage/**'] },
+  { ignores: ['{dist,android,ios,coverage,node_modules,.cache}/**', '**/.expo/**'] },
   ...expo,
   {
     files: ['**/*.{ts,tsx,mts,mjs}'],

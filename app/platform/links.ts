@@ -1,11 +1,12 @@
 import { Linking } from 'react-native';
+import { firstTime } from './restart';
 
 /** Links that lead into the app. */
 export const links = {
   /** What a browser's address line says; a phone has none. */
   address: (): string | null => null,
   /** The one that started the app. */
-  launchedBy: (): Promise<string | null> => Linking.getInitialURL(),
+  launchedBy: async (): Promise<string | null> => firstTime(await Linking.getInitialURL()),
   onOpened(listener: (link: string) => void): () => void {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();

@@ -1,5 +1,6 @@
 import * as phone from 'expo-quick-actions';
 import { Platform } from 'react-native';
+import { firstTime } from './restart';
 
 export interface QuickAction {
   id: string;
@@ -12,7 +13,7 @@ export const quickActions = {
   set: (actions: QuickAction[]): Promise<void> =>
     phone.setItems(actions.map(({ icon, ...action }) => ({ ...action, icon: Platform.select(icon) }))),
   /** The action that started the app. */
-  launchedBy: async (): Promise<string | null> => phone.initial?.id ?? null,
+  launchedBy: async (): Promise<string | null> => firstTime(phone.initial?.id ?? null),
   onPress(listener: (id: string) => void): () => void {
     const subscription = phone.addListener(({ id }) => listener(id));
     return () => subscription.remove();

@@ -1,4 +1,30 @@
 import { reloadAppAsync } from 'expo';
+import { storage } from './storage';
 
-/** Loads the app from its start, as after a change of language. */
-export const restart = (): Promise<void> => reloadAppAsync();
+/** What opened the app and was taken up, in this run or before it began anew. */
+const takenUp: string[] = [];
+const takenUpKey = 'takenUp';
+
+/** Loads the app from its start, as after a flight. */
+export async function restart(): Promise<void> {
+  await storage.setMany({ [takenUpKey]: JSON.stringify(takenUp) }).catch(() => undefined);
+  await reloadAppAsync();
+}
+
+let reading: Promise<void> | undefined;
+
+async function readTakenUp(): Promise<void> {
+  const stored = await storage.get(takenUpKey);
+  if (stored === null) return;
+  await storage.remove([takenUpKey]);
+  takenUp.push(...(JSON.parse(stored) as string[]));
+}
+
+/** What opened the app, or null: an app that has begun anew is told again what it followed days ago. */
+export async function firstTime(opening: string | null): Promise<string | null> {
+  if (opening === null) return null;
+  await (reading ??= readTakenUp().catch(() => undefined));
+  if (takenUp.includes(opening)) return null;
+  takenUp.push(opening);
+  return opening;
+}

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { View, useWindowDimensions, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import Svg, { G, Line } from 'react-native-svg';
 import { useIsTurned } from '../look/Lengthwise';
 import { themedStyles, useTheme } from '../look/theme';
@@ -46,10 +46,9 @@ export function Days(props: DaysProps) {
   const isTurned = useIsTurned();
   const [width, setWidth] = useState(0);
 
-  const head = rowHead * useWindowDimensions().fontScale;
   const panels = useMemo(
-    () => (hasRows ? rowsOf(kind, shown, height, head) : panelsOf(kind, shown, goals, height)),
-    [hasRows, kind, shown, goals, height, head],
+    () => (hasRows ? rowsOf(kind, shown, height) : panelsOf(kind, shown, goals, height)),
+    [hasRows, kind, shown, goals, height],
   );
   const bottom = panels.at(-1)!.top + panels.at(-1)!.height;
   const left = useMemo(
@@ -115,7 +114,7 @@ export function Days(props: DaysProps) {
               />
             </G>
           </Svg>
-          {hasRows && <RowHeads rows={panels} top={overhead} height={head} {...{ left, figureOf }} />}
+          {hasRows && <RowHeads rows={panels} top={overhead} height={rowHead} {...{ left, figureOf }} />}
         </View>
       )}
     </View>

@@ -41,7 +41,7 @@ export function inRowOrder({ join }: ChartKind, series: readonly Series[]): Seri
   return [...series].sort((a, b) => order.get(b)! - order.get(a)!);
 }
 
-/** For the name above its row, in letters of the usual size. */
+/** For the name above its row. */
 export const rowHead = 20;
 const rowFoot = 14;
 const leastRow = 32;
@@ -72,13 +72,8 @@ export function panelsOf(
 }
 
 /** Rows fill the chart's height, and reach below it when there are many. */
-export function rowsOf(
-  kind: ChartKind,
-  shown: readonly Series[],
-  chartHeight: number,
-  head = rowHead,
-): Panel[] {
-  const height = Math.max(leastRow, chartHeight / shown.length - head - rowFoot);
+export function rowsOf(kind: ChartKind, shown: readonly Series[], chartHeight: number): Panel[] {
+  const height = Math.max(leastRow, chartHeight / shown.length - rowHead - rowFoot);
   return shown.map((one, place) => {
     const alike = shown.filter(({ unit }) => unit === one.unit);
     const { y, lines } = valueScale({ ...kind, draw: 'lines' }, alike, [], height);
@@ -88,7 +83,7 @@ export function rowsOf(
       series: [one],
       goals: [],
       draw: drawnInRow(kind),
-      top: head + place * (head + height + rowFoot),
+      top: rowHead + place * (rowHead + height + rowFoot),
       height,
     };
   });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View, useWindowDimensions } from 'react-native';
+import { View } from 'react-native';
 import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
 import { AppText } from '@/components/look/texts';
 import { keepsColors, themedStyles } from '@/components/look/theme';
@@ -18,6 +18,7 @@ export interface ShareColumn {
 }
 
 const highest = 96;
+const figureHeight = 20;
 
 /**
  * How often each of a few things came, as shares of all: their columns stand beside each other, each with its figure.
@@ -29,7 +30,6 @@ export function ShareColumns({ columns }: { columns: readonly ShareColumn[] }) {
   const isNarrow = useIsNarrow();
   const isSmall = useIsNarrow(roomForSeven) && !isNarrow;
   const hasWords = columns.some(({ name }) => name.length > 5);
-  const figureHeight = 20 * useWindowDimensions().fontScale;
   const most = Math.max(1, ...columns.map(({ count }) => count));
   const isShared = most < all;
   return (

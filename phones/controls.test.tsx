@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Modal, Platform, ScrollView, TextInput } from 'react-native';
+import { DeviceEventEmitter, Modal, Platform, ScrollView, StyleSheet, TextInput } from 'react-native';
+import { AboveKeyboard } from '@/components/look/AboveKeyboard';
 import { ScaleSlider } from '@/components/buttons/ScaleSlider';
 import { Field } from '@/components/fields/Field';
 import { NumberField } from '@/components/fields/NumberField';
@@ -55,6 +56,23 @@ test('notes at the foot of a page come in sight, no further than its end', () =>
   // Android does it by itself.
   expect(page.scrollTo.mock.calls).toEqual(Platform.OS === 'ios' ? [[{ y: 800 }]] : []);
   jest.useRealTimers();
+});
+
+test('a page ends where the keyboard begins, and goes down to the lower edge again when it has gone', async () => {
+  render(<AboveKeyboard testID="page" />);
+  const layout = { x: 0, y: 0, width: 390, height: 844 };
+  fireEvent(screen.getByTestId('page'), 'layout', { persist: nothing, nativeEvent: { layout } });
+  const isLate = Platform.OS === 'android';
+  const tell = (event: string, screenY: number) =>
+    act(async () => void DeviceEventEmitter.emit(event, { endCoordinates: { screenY } }));
+  const room = () => StyleSheet.flatten(screen.getByTestId('page').props.style).paddingBottom;
+  for (const keyboard of [500, 450]) {
+    await tell(isLate ? 'keyboardDidShow' : 'keyboardWillShow', keyboard);
+    expect(room()).toBe(844 - keyboard);
+    // An Android says how much is free between its bars.
+    await tell(isLate ? 'keyboardDidHide' : 'keyboardWillHide', isLate ? 772 : 844);
+    expect(room()).toBe(0);
+  }
 });
 
 test('the page stands still while a wheel on it turns', () => {

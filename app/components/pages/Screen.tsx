@@ -1,6 +1,5 @@
 import { useContext } from 'react';
 import {
-  KeyboardAvoidingView,
   Platform,
   View,
   useWindowDimensions,
@@ -10,6 +9,7 @@ import {
 } from 'react-native';
 import { Header, type HeaderProps } from './Header';
 import { PersonHeader } from './PersonHeader';
+import { AboveKeyboard } from '../look/AboveKeyboard';
 import { useScrollsWhole } from '../look/Flanked';
 import { Scroller } from '../look/Scroller';
 import { Refresh } from '../lists/Refresh';
@@ -57,9 +57,7 @@ export function Screen(props: ScreenProps) {
   );
   return (
     <View role="main" style={styles.window}>
-      <KeyboardAvoidingView
-        behavior="padding"
-        enabled={Platform.OS !== 'web'}
+      <AboveKeyboard
         style={[
           styles.phone,
           { paddingTop: Math.max(edges.top, theme.space.m) },
@@ -91,7 +89,7 @@ export function Screen(props: ScreenProps) {
           <ToastHost of="screen" bottom={toastAbove} />
         </View>
         {!isInside && foot}
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </View>
   );
 }

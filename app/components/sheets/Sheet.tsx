@@ -1,7 +1,8 @@
 import { useEffect, useId, useState } from 'react';
-import { Animated, KeyboardAvoidingView, Platform, View, useWindowDimensions } from 'react-native';
+import { Animated, View, useWindowDimensions } from 'react-native';
 import translations from '@/i18n/translations';
 import { IconButton } from '../buttons/Button';
+import { AboveKeyboard } from '../look/AboveKeyboard';
 import { Scroller } from '../look/Scroller';
 import { Layer, TopLayer } from './Layer';
 import { glide, useAnimated, useDrag } from '../look/motion';
@@ -107,7 +108,7 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
 
   return (
     <Place onBack={closeUnlessHeld} aria-label={label} {...(title && text && { 'aria-describedby': textId })}>
-      <KeyboardAvoidingView behavior="padding" enabled={Platform.OS !== 'web'} style={styles.screen}>
+      <AboveKeyboard style={styles.screen}>
         <Animated.View
           tabIndex={-1}
           accessibilityViewIsModal
@@ -169,7 +170,7 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
           onResponderRelease={() => closesBy === 'anything' && onClose()}
         />
         <ToastHost of="sheet" bottom={edges.bottom + 88} />
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </Place>
   );
 }

@@ -1,4 +1,5 @@
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { Platform } from 'react-native';
 import { VolumeManager } from 'react-native-volume-manager';
 import { endPlayer } from './audio';
 import { toneFiles } from './toneFiles';
@@ -28,9 +29,24 @@ export function endTone(): void {
   ending?.();
 }
 
+interface Volume {
+  volume: number;
+  /** Only Android has one for notifications. */
+  notification?: number;
+}
+
+/** By then an iPhone has looked, in milliseconds. When it is first asked, it says 0 until it has. */
+const moment = 300;
+
+async function volumeNow(): Promise<Volume> {
+  const first: Volume = await VolumeManager.getVolume();
+  if (Platform.OS !== 'ios' || first.volume > 0) return first;
+  await new Promise((resolve) => setTimeout(resolve, moment));
+  return VolumeManager.getVolume();
+}
+
 /** Whether a notification would be heard: on an iPhone by its one volume, on Android by that of notifications. */
 export async function isMuted(): Promise<boolean> {
-  const { volume, notification = volume }: { volume: number; notification?: number } =
-    await VolumeManager.getVolume();
+  const { volume, notification = volume } = await volumeNow();
   return notification === 0;
 }

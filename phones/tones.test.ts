@@ -1,0 +1,20 @@
+import { Platform } from 'react-native';
+import { VolumeManager } from 'react-native-volume-manager';
+import { isMuted } from '@/platform/tones';
+
+jest.mock('react-native-volume-manager', () => ({ VolumeManager: { getVolume: jest.fn() } }));
+
+const phones = [
+  ['an iPhone that has to look first', 'ios', [{ volume: 0 }, { volume: 0.5 }], false],
+  ['a silent iPhone', 'ios', [{ volume: 0 }, { volume: 0 }], true],
+  ['an Android that plays music only', 'android', [{ volume: 0.5, notification: 0 }], true],
+] as const;
+
+test.each(phones.filter(([, system]) => system === Platform.OS))(
+  '%s',
+  async (_phone, _system, answers, muted) => {
+    const getVolume = jest.mocked(VolumeManager.getVolume);
+    for (const answer of answers) getVolume.mockResolvedValueOnce(answer as never);
+    expect(await isMuted()).toBe(muted);
+  },
+);

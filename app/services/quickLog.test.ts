@@ -295,6 +295,33 @@ test('a weight in pounds is not read as kilograms, and leaves nothing behind whe
   expect([logsOn(today), waiting()]).toEqual([[], []]);
 });
 
+test('what two plans want measured at the same time is measured once, how it feels is asked by each', async () => {
+  const other = planId + 1;
+  const { stacks } = records[apiEndpoints.GET_CREATE_LOG_ENDPOINT];
+  const asked = [
+    field(1000055, 'backend_bp', 'mmHg', at(1000155)),
+    field(1000065, 'backend_pain', '', at(1000165)),
+    field(1000075, 'backend_weight', 'kg', at(1000175, '20:00:00')),
+  ].map((one) => ({ ...one, stack_id: other }));
+  await journal.change('server', (changes) => {
+    const plans = [planId, other].map((id) => ({ id, name: String(id) }));
+    changes.set(apiEndpoints.GET_PLAN_LIST_STACK, plans);
+    const own = { id: other, name: 'Kidney', trackers: [], custom_fields: asked };
+    changes.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [...stacks, own] } as never);
+  });
+  const rows = [1000135, 1000155, 1000125, 1000165, 1000145, 1000175];
+  const answered = () => rows.filter((row) => reminderNow(today, row).last_taken);
+  await takeReminder(reminderNow(today, 1000155), { top: 120, bottom: 80 });
+  await takeReminder(reminderNow(today, 1000125), 4);
+  await takeReminder(reminderNow(today, 1000145), 143);
+  expect(answered()).toEqual([1000135, 1000155, 1000125, 1000145]);
+  expect(logsOn(today)).toHaveLength(3);
+
+  // Taken back at one of them, it is open at both.
+  await untakeReminder(reminderNow(today, 1000135));
+  expect(answered()).toEqual([1000125, 1000145]);
+});
+
 test('a weight says its unit, also where the plan names none', async () => {
   await planItems.edit('measurement', { id: 1000045, unit: '' });
   above.units = () => ({ isCelsius: true, weight: 'lbs' });

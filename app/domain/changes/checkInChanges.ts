@@ -10,6 +10,7 @@ import type { ItemRow } from '../planItems/itemForms';
 import { listedItems, recordName } from '../planItems/listedItems';
 import type { AdherenceItem, Id } from '../records/records';
 import { answeringDose } from '../today/loggedValue';
+import { withLogsOfSame } from '../checkIn/loggedSince';
 import { withNotesOf, type TakenSince } from '../checkIn/takenSince';
 import { addItems, editItem } from './itemChanges';
 import { addFilledLog, changeLogIn } from './logChanges';
@@ -21,7 +22,8 @@ import type { Tap } from './tap';
  */
 export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): Id | undefined {
   tellItems(tap, checkIn, planId, now);
-  const [own, ...others] = splitByDay(withItemNumbers(tap, checkIn, planId, now));
+  const numbered = withItemNumbers(tap, checkIn, planId, now);
+  const [own, ...others] = splitByDay(withLogsOfSame(numbered, planId, (day) => tap.logs.on(day)));
   const add = (part: CheckIn) => {
     const { time, reminder } = part;
     return addFilledLog(

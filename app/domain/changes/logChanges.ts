@@ -19,7 +19,7 @@ import { addItems } from './itemChanges';
 import type { Tap } from './tap';
 import type { CreateLogRequest, EditedEntry, Id, LogEntry } from '../records/records';
 import { allReminders } from '../reminders/allReminders';
-import { looseAnswerTo, occurrencesOn } from '../reminders/occurrences';
+import { answeredWith, looseAnswerTo, occurrencesOn } from '../reminders/occurrences';
 import { takenIndex, type TakenIndex } from '../reminders/takenIndex';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
 import { sameId } from '../basics/same';
@@ -319,6 +319,8 @@ export function takeBackAnswer(tap: Tap, shown: DayReminder): void {
   const answer = answerIn(taken);
   if (!answer) {
     const loose = looseAnswerTo(reminder, remindersOf(tap), taken);
+    const other = loose ? undefined : answeredWith(reminder, remindersOf(tap), taken);
+    if (other) return takeBackAnswer(tap, other);
     if (!loose) throw new NotLogged('log');
     return removeEntries(tap, loose.logId, loose.kind, (_, place) => place === loose.place);
   }

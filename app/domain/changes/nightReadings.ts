@@ -69,8 +69,12 @@ function logsOf(tap: Tap, read: ReadNight, importing: Importing): LogEntry[] {
   return logsNear(tap, read).filter((log) => tellsOf(log, read.night) && !isOfNeighbour(log));
 }
 
-/** The longest first; of equal ones the same on every phone. */
-const byLength = (one: LogEntry, other: LogEntry): number =>
+/** How it was, only the person knows. */
+const isRated = ({ sleep_data: { feeling, notes } }: LogEntry): boolean => Boolean(feeling || notes?.trim());
+
+/** What the person has said something of comes first, then the longest; of equal ones the same on every phone. */
+const byWorth = (one: LogEntry, other: LogEntry): number =>
+  Number(isRated(other)) - Number(isRated(one)) ||
   (other.sleep_data.source_total ?? 0) - (one.sleep_data.source_total ?? 0) ||
   (one.cache_log_id ?? 0) - (other.cache_log_id ?? 0);
 
@@ -110,7 +114,7 @@ export function takeNight(tap: Tap, read: ReadNight, importing: Importing): void
     for (const sleep of sleeps) takeNight(tap, sleep, { ...importing, told });
     return;
   }
-  const held = same.find(isTheirs) ?? [...same].sort(byLength)[0];
+  const held = same.find(isTheirs) ?? [...same].sort(byWorth)[0];
   for (const log of same)
     if (log !== held && isRead(log)) removeEntries(tap, log.log_id, 'sleep', () => true);
   if (!held) {

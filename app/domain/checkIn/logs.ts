@@ -124,7 +124,7 @@ export function splitByDay(checkIn: CheckIn): CheckIn[] {
   for (const kind of stepKinds) {
     for (const entry of contentOf(checkIn, kind)) {
       const holder = holderOf(kind, entry);
-      const held = holder === own ? entry : asNew(kind, entry);
+      const held = holder === own || entry.ofLog ? entry : asNew(kind, entry);
       holder.entries = { ...holder.entries, [kind]: [...entriesOf(holder, kind), held] };
     }
   }

@@ -8,6 +8,7 @@ import type { ActivityLogItem, SentActivity } from '../records/records';
 import { iconsOf } from './answering';
 import { asRead, isOfWholeDay } from './asRead';
 import { listed } from './holding';
+import { doneOnce } from './sameExercise';
 import {
   answer,
   asList,
@@ -42,6 +43,20 @@ function wayText(
 const isDistance = (unit: string | null | undefined): boolean => !unit || unit.split(' ')[0] in metres;
 
 const isDayTotal = (activity: ActivityLogItem): boolean => isOfWholeDay(activity, clock(activity.timefrom));
+
+/** Whoever has entered how far it was knows better than their watch. */
+function asOne(known: ActivityLogItem, entered: ActivityLogItem): ActivityLogItem | undefined {
+  const { quantity, distance_unit, calories, sets } = entered;
+  const once = doneOnce(known, entered, ({ exercise }) => exercise);
+  return (
+    once && {
+      ...once,
+      ...(quantity && { quantity, distance_unit }),
+      ...(calories && { calories }),
+      ...(sets?.length && { sets }),
+    }
+  );
+}
 
 export const activity: LogKind<ActivityLogItem> & OfItems<ActivityLogItem> = {
   ...listed({ list: 'exercise_data', name: 'exercise', time: 'date_time', reminder: 'reminder_id' }),
@@ -117,6 +132,7 @@ export const activity: LogKind<ActivityLogItem> & OfItems<ActivityLogItem> = {
     event: 's_activity',
     shortcut: 'JournalActivity',
     question: 'checkin_ask_activity',
+    asOne,
     line: (activities) => commaText(activities.map(({ exercise }) => displayName(exercise))),
   },
   words(activity, log, { weight }) {

@@ -1,12 +1,13 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { commaText } from '@/i18n/punctuation';
-import { displayName } from '../catalogues/displayName';
+import { displayName, readsAs } from '../catalogues/displayName';
 import { byName } from './summaries';
 import { isValue, keptValue, numberOf, valueKind } from '../catalogues/measuredValues';
 import type { LogEntry, MeasurementValue } from '../records/records';
 import { sameId } from '../basics/same';
 import { isVital } from '../catalogues/vitals';
 import { found, iconsOf, needed, numberIn } from './answering';
+import { asRead, isOfWholeDay } from './asRead';
 import { listed } from './holding';
 import { isScore, measured, measuredList, measurementOf, ofMeasurement } from './measured';
 import { trimmed } from './travelling';
@@ -40,6 +41,13 @@ const inLog: InLog<MeasurementValue> = {
     }, without);
   },
 };
+
+/** The same value of the same minute is one, also where the source of one knows the day alone. */
+const isSameReading = (known: MeasurementValue, entered: MeasurementValue): boolean =>
+  readsAs(known.name, entered.name) &&
+  asRead({ measured: known }) === asRead({ measured: entered }) &&
+  (isOfWholeDay(known, known.start_time) ||
+    known.start_time.slice(0, 16) === entered.start_time.slice(0, 16));
 
 export const measurement: LogKind<MeasurementValue> & OfItems<MeasurementValue> = {
   ...listed<MeasurementValue>(measuredList, (item) => !isVital(item) && !isScore(item)),
@@ -95,6 +103,7 @@ export const measurement: LogKind<MeasurementValue> & OfItems<MeasurementValue> 
     hasContent: saysSomething,
     inLog,
     isOnceInLog: isVital,
+    asOne: (known, entered) => (isSameReading(known, entered) ? known : undefined),
     isCountedOnce: true,
     line: (values) => commaText(values.map(({ name }) => displayName(name))),
   },

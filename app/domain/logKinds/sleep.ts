@@ -9,6 +9,7 @@ import type { HistoryUnits, HistoryWords } from './entryWords';
 import type { LogEntry, SleepRecord } from '../records/records';
 import type { Tone } from '../basics/severity';
 import { ownScreen } from './answering';
+import { asRead } from './asRead';
 import { once } from './holding';
 import type { LogKind } from './types';
 import { firstTime, namesOf, notesOf, span } from './wording';
@@ -28,6 +29,28 @@ const sleepStages = ['asleep_from', 'inbed_from', 'deep_from', 'core_from', 'rem
 /** How long it was, how it felt, or a few words: each is worth keeping. */
 const isNight = ({ value, feeling, notes }: SleepRecord): boolean =>
   value > 0 || Boolean(feeling) || Boolean(notes?.trim());
+
+const spanOfNight = ({ start_time, end_time, value: minutes }: SleepRecord) => ({
+  ...{ start: timeOf(start_time), end: timeOf(end_time), minutes },
+});
+
+/** Nobody sleeps twice at the same time. What says only how it was is of the night that nobody has rated yet. */
+function isSameNight(known: SleepRecord, entered: SleepRecord): boolean {
+  if (known.value > 0 && entered.value > 0)
+    return known.start_time < entered.end_time && entered.start_time < known.end_time;
+  const night = known.value > 0 ? known : entered;
+  return night.value > 0 && !isNap(spanOfNight(night)) && !(known.feeling && entered.feeling);
+}
+
+/** What the person has entered holds. What the app had filled in is known better by the journal. */
+function oneNight(known: SleepRecord, entered: SleepRecord): SleepRecord | undefined {
+  if (!isSameNight(known, entered)) return undefined;
+  const { value, start_time, end_time, sleep_type } = entered;
+  const feeling = entered.feeling ?? known.feeling;
+  if (known.value === 0) return { ...entered, feeling };
+  const isTheirs = value > 0 && entered.logged_as !== asRead(entered);
+  return { ...known, ...(isTheirs && { value, start_time, end_time, sleep_type }), feeling };
+}
 
 export const sleep: LogKind<SleepRecord> = {
   ...once<SleepRecord>(
@@ -61,6 +84,7 @@ export const sleep: LogKind<SleepRecord> = {
     ticks: true,
     hasContent: (night) => isNight(night) || Boolean(night.factors?.length),
     holdsOne: true,
+    asOne: oneNight,
     line: ([{ value, sleep_type, start_time, end_time, feeling, factors, notes }], { clock }) => {
       const stage = translations[sleepStages[Number(sleep_type ?? 0)] ?? 'rem_from'];
       const times = value > 0 && titled(stage, `${clock(start_time)} – ${clock(end_time)}`);

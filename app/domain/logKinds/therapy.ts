@@ -4,6 +4,7 @@ import { displayName } from '../catalogues/displayName';
 import { byName } from './summaries';
 import type { SentTherapy, TherapyLogItem } from '../records/records';
 import { listed } from './holding';
+import { doneOnce } from './sameExercise';
 import { asList, clock, fullTime, spanFields, trimmed } from './travelling';
 import type { LogKind, OfItems } from './types';
 import { beginAndEnd, emojiOf, notesOf, spanOf } from './wording';
@@ -76,6 +77,7 @@ export const therapy: LogKind<TherapyLogItem> & OfItems<TherapyLogItem> = {
     event: 's_therapy',
     shortcut: 'JournalTherapy',
     question: 'checkin_ask_therapy',
+    asOne: (known, entered) => doneOnce(known, entered, ({ therapy }) => therapy),
     line: (therapies) => commaText(therapies.map(({ therapy }) => displayName(therapy))),
   },
   words: (therapy, log) => ({

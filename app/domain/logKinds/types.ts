@@ -189,6 +189,11 @@ export interface StepRules<Entry> {
   isOnceInLog?(entry: Entry): boolean;
   /** A check-in has one of it. */
   holdsOne?: true;
+  /**
+   * What is entered as one with what the journal has by now; nothing when they are two. Notes and factors of both stay in
+   * any case.
+   */
+  asOne?(known: Entry, entered: Entry): Entry | undefined;
   /** The row shows a tick, not a count: there is one entry at most. */
   ticks?: true;
   /** However many there are, it counts as used once. */

@@ -17,6 +17,7 @@ import { fallsOn } from './fallsOn';
 import { medicationName } from '../logs/medicationOf';
 import { looseAnswers, makesUpFor, mostDaysLate, type LooseEntry } from './looseEntries';
 import { areDaily, clockOf } from '../planItems/scheduleRows';
+import { measuredFor, withMeasuredOnce } from './measuredOnce';
 import type { TakenIndex } from './takenIndex';
 import { type DayReminder, type MedicationOccurrence, type PlanOccurrence } from '../records/dayReminders';
 
@@ -69,6 +70,12 @@ export function answeredOn(
   reminders: RemindersPayload,
   taken: TakenIndex,
 ): { due: DayReminder[]; loose: LooseEntry[] } {
+  const { due, loose } = answersOn(day, reminders, taken);
+  return { due: withMeasuredOnce(due), loose };
+}
+
+/** What is due on a day, with its own answers. */
+function answersOn(...[day, reminders, taken]: Parameters<typeof answeredOn>): ReturnType<typeof answeredOn> {
   const due = namedOn(day, reminders, taken);
   const loose = answersOf(due, day, reminders, taken);
   if (loose.size === 0) return { due, loose: [] };
@@ -89,6 +96,17 @@ export function looseAnswerTo(
   const answers = answersOf(namedOn(day, reminders, taken), day, reminders, taken);
   return [...answers].find(([one]) => reminderKey(one) === reminderKey(reminder))?.[1];
 }
+
+/** The reminder of another plan that was answered, and this one with it. */
+export const answeredWith = (
+  reminder: DayReminder,
+  reminders: RemindersPayload,
+  taken: TakenIndex,
+): DayReminder | undefined =>
+  measuredFor(
+    { ...reminder, last_taken: null } as DayReminder,
+    answersOn(dayOf(reminder.time), reminders, taken).due,
+  );
 
 /** The open doses of days before for which one that is taken then would make up. */
 export const dosesToMakeUp = (

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { Navigation } from '@/components/pages/navigation';
+import { sayNoMore } from '@/components/checkIn/sayNoMore';
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
 import { Row } from '@/components/lists/Row';
 import { AppText } from '@/components/look/texts';
@@ -31,6 +32,7 @@ export const FromHealth = observer(({ step, line }: { step: MoveStep<any>; line:
     setAnswer(next);
     // Its page has the switches that its kinds need.
     if (next === 'elsewhere') navigation.navigate('fitbit');
+    if (next === 'off') sayNoMore(toggle);
   };
   const problem = problems[answer]?.();
   return (

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
+import { sayNoMore } from '@/components/checkIn/sayNoMore';
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
 import { Chip } from '@/components/buttons/Chip';
 import { RatingScale } from '@/components/buttons/RatingScale';
@@ -84,12 +85,16 @@ const FromHealth = observer(function FromHealth({ step, line }: DetailsProps) {
     const problem = answers[answer];
     if (problem) showToast(translations[problem], { kind: 'info' });
   };
+  const disconnect = () => {
+    step.disconnect(line);
+    sayNoMore(connect);
+  };
   return (
     <Chip
       emoji="⌚️"
       label={translations.measured_auto}
       selected={isOn}
-      onPress={() => (isOn ? step.disconnect(line) : void connect())}
+      onPress={() => (isOn ? disconnect() : void connect())}
     />
   );
 });

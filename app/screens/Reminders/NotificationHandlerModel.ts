@@ -127,7 +127,9 @@ export class AnnouncedReminders {
       if ('problem' in reading) this.setProblem(reminder, reading.problem);
       else if (await this.log(reminder, reading.value)) taken.push(reminder);
     }
-    if (taken.length === rows.length) {
+    // One measurement may have answered another plan's reminder, too.
+    const left = this.rows.filter((one) => !this.isLeaving(one));
+    if (left.length === 0) {
       showToast(plural('today_all_logged', rows.length));
       this.navigation.goBack();
     }

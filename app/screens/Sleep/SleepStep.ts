@@ -7,6 +7,7 @@ import { addDays, dayOf, dayText, timeOf, timeText } from '@/domain/basics/dates
 import { minutesOf } from '@/domain/basics/entrySpan';
 import { lastLoggedNight, nightsIn } from '@/domain/logs/loggedNights';
 import { isNap, nightBetween, nightOn, nightsOf, type Night, type ReadNight } from '@/domain/basics/nights';
+import { asRead } from '@/domain/logKinds/asRead';
 import type { SleepRecord } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import { logBook } from '@/services/logBook';
@@ -268,6 +269,8 @@ export class SleepStep extends TimedStep<'sleep'> {
 
   private take({ start, end, minutes, stage }: ReadNight) {
     const value = Math.floor(minutes);
-    this.change(0, { value, start_time: timeText(start), end_time: timeText(end), sleep_type: stage });
+    const times = { value, start_time: timeText(start), end_time: timeText(end) };
+    // Whoever goes back to sleep has the rest of the night added by the import.
+    this.change(0, { ...times, sleep_type: stage, source_total: value, logged_as: asRead(times) });
   }
 }

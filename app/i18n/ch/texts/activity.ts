@@ -12,6 +12,7 @@ export default {
   activity_again: '再来一次',
   activity_none_hint: '在上方添加，以后点一下就能记录。',
   health_by_itself: '会自动记入你的日记',
+  health_no_more: '以后不会再自动记入你的日记',
   count_steps: '{count} 步',
   // “Set 1”
   set: '第 {number} 组',

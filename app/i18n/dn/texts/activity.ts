@@ -12,6 +12,7 @@ export default {
   activity_again: 'En gang til',
   activity_none_hint: 'Tilføj den ovenfor, så registrerer du den fremover med ét tryk.',
   health_by_itself: 'Kommer af sig selv i din dagbog',
+  health_no_more: 'Det kommer ikke længere af sig selv i din dagbog',
   count_steps: '{count} skridt',
   // “Set 1”
   set: 'Sæt {number}',

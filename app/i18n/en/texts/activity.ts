@@ -12,6 +12,8 @@ export default {
   activity_none_hint: 'Add it above, and log it with one touch from then on.',
   // Below what the phone or a watch counts, such as steps
   health_by_itself: 'Goes into your journal by itself',
+  // Said when somebody switches off "Fill in from my health app", with "Undo" beside it.
+  health_no_more: 'This no longer goes into your journal by itself',
   count_steps: '1 step | {count} steps',
   // “Set 1”
   // In training: one of several rounds of an exercise, such as “3 × 20”

@@ -12,6 +12,7 @@ export default {
   activity_again: 'Encore une fois',
   activity_none_hint: 'Ajoutez-la ci-dessus. Ensuite, un seul geste suffit pour la noter.',
   health_by_itself: 'Arrive tout seul dans votre journal',
+  health_no_more: 'Cela n’arrive plus tout seul dans votre journal',
   count_steps: '{count} pas',
   // “Set 1”
   set: 'Série {number}',

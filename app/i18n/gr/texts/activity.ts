@@ -12,6 +12,7 @@ export default {
   activity_again: 'Noch einmal',
   activity_none_hint: 'Füg es oben hinzu, danach trägst du es mit einem Tippen ein.',
   health_by_itself: 'Kommt von selbst in dein Tagebuch',
+  health_no_more: 'Das kommt nicht mehr von selbst in dein Tagebuch',
   count_steps: '1 Schritt | {count} Schritte',
   // “Set 1”
   set: 'Satz {number}',

@@ -12,6 +12,7 @@ export default {
   activity_again: 'एक बार और',
   activity_none_hint: 'इसे ऊपर जोड़ें, फिर हर बार एक टैप में दर्ज करें।',
   health_by_itself: 'यह अपने-आप डायरी में आ जाता है',
+  health_no_more: 'यह अब अपने-आप डायरी में नहीं आएगा',
   count_steps: '{count} कदम',
   // “Set 1”
   set: 'सेट {number}',

@@ -12,6 +12,7 @@ export default {
   activity_again: 'Sekali lagi',
   activity_none_hint: 'Tambahkan di atas, lalu catat dengan satu sentuhan setiap kali.',
   health_by_itself: 'Masuk sendiri ke jurnalmu',
+  health_no_more: 'Ini tidak lagi masuk sendiri ke jurnalmu',
   count_steps: '{count} langkah',
   // “Set 1”
   set: 'Set {number}',

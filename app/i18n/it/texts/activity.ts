@@ -12,6 +12,7 @@ export default {
   activity_again: 'Ancora una volta',
   activity_none_hint: 'Aggiungila qui sopra, e poi la annoti con un tocco.',
   health_by_itself: 'Entra da sé nel tuo diario',
+  health_no_more: 'Questo non entra più da sé nel tuo diario',
   count_steps: '1 passo | {count} passi',
   // “Set 1”
   set: 'Serie {number}',

@@ -12,6 +12,7 @@ export default {
   activity_again: 'もう一度',
   activity_none_hint: '上から追加すると、次からはワンタップで記録できます。',
   health_by_itself: '自動で記録に入ります',
+  health_no_more: '今後は自動で記録に入りません',
   count_steps: '{count}歩',
   // “Set 1”
   set: '{number}セット目',

@@ -12,6 +12,7 @@ export default {
   activity_again: '한 번 더',
   activity_none_hint: '위에서 추가하면 다음부터는 한 번만 눌러 기록해요.',
   health_by_itself: '자동으로 기록돼요',
+  health_no_more: '이제 자동으로 기록되지 않아요',
   count_steps: '{count}걸음',
   // “Set 1”
   set: '{number}세트',

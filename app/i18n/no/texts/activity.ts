@@ -12,6 +12,7 @@ export default {
   activity_again: 'En gang til',
   activity_none_hint: 'Legg den til over, så logger du den med ett trykk fra nå av.',
   health_by_itself: 'Kommer inn i dagboken av seg selv',
+  health_no_more: 'Dette kommer ikke lenger inn i dagboken av seg selv',
   count_steps: '1 skritt | {count} skritt',
   // “Set 1”
   set: 'Sett {number}',

@@ -12,6 +12,7 @@ export default {
   activity_again: 'Mais uma vez',
   activity_none_hint: 'Adicione acima e, a partir daí, registre com um toque.',
   health_by_itself: 'Entra no seu diário sozinho',
+  health_no_more: 'Isto já não entra no seu diário sozinho',
   count_steps: '{count} passo | {count} passos',
   // “Set 1”
   set: 'Série {number}',

@@ -12,6 +12,7 @@ export default {
   activity_again: 'Ещё раз',
   activity_none_hint: 'Добавьте её выше, и потом её можно будет записать одним касанием.',
   health_by_itself: 'Попадает в дневник само',
+  health_no_more: 'Это больше не попадает в дневник само',
   count_steps: '{count} шаг | {count} шага | {count} шагов',
   // “Set 1”
   set: 'Подход {number}',

@@ -12,6 +12,7 @@ export default {
   activity_again: 'Otra vez',
   activity_none_hint: 'Añádela arriba y, desde entonces, anótala con un toque.',
   health_by_itself: 'Entra solo en tu diario',
+  health_no_more: 'Esto ya no entra solo en tu diario',
   count_steps: '1 paso | {count} pasos',
   // “Set 1”
   set: 'Serie {number}',

@@ -320,6 +320,11 @@ test('what two plans want measured at the same time is measured once, how it fee
   // Taken back at one of them, it is open at both.
   await untakeReminder(reminderNow(today, 1000135));
   expect(answered()).toEqual([1000125, 1000145]);
+
+  // A night is one, whichever plan has it.
+  expect(reminderNow(today, 1000119).last_taken).toBeNull();
+  await quickLog('sleep', { value: 400 }, { planId: other });
+  expect(reminderNow(today, 1000119).last_taken).toContain(today);
 });
 
 test('a weight says its unit, also where the plan names none', async () => {

@@ -20,9 +20,12 @@ function joined(known: Entry, entered: Entry, whole: Entry): Entry {
   return { ...whole, ...(notes && { notes }), ...(factors.length > 0 && { factors }) };
 }
 
-/** Of what there is one a day, each log tells; else what came in by itself: whoever enters something twice means it. */
-const mayBeSame = (kind: TrackerKind, { cache_log_id }: LogEntry): boolean =>
-  logKindOf(kind).isDaily || isReadingId(cache_log_id);
+/**
+ * Of what there is one a day, each log tells, whichever plan has it; else what came in by itself: whoever enters something
+ * twice means it.
+ */
+const mayBeSame = (kind: TrackerKind, planId: Id, { stack_id, cache_log_id }: LogEntry): boolean =>
+  logKindOf(kind).isDaily || (sameId(stack_id, planId) && isReadingId(cache_log_id));
 
 /**
  * The check-in in which each entry that the journal has by now names its log: a night that was logged on Today meanwhile,
@@ -37,10 +40,8 @@ export function withLogsOfSame(
   const inItsLog = (kind: TrackerKind, entered: CheckInEntry): CheckInEntry => {
     if (entered.ofLog) return entered;
     const { asOne } = logKindOf(kind).step!;
-    const ofPlan = logsOn(dayOf(timeOfEntry(kind, entered) || checkIn.time)).filter(
-      (log) => sameId(log.stack_id, planId) && mayBeSame(kind, log),
-    );
-    for (const log of ofPlan) {
+    const day = dayOf(timeOfEntry(kind, entered) || checkIn.time);
+    for (const log of logsOn(day).filter((one) => mayBeSame(kind, planId, one))) {
       const { opened } = checkInFrom(log);
       for (const known of entriesOf(opened!, kind)) {
         const whole = asOne!(known, entered);

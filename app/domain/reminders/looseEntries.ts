@@ -49,9 +49,14 @@ export interface Schedule {
   medications: readonly MedicationReminder[];
 }
 
-/** The item of a plan that an entry or a reminder is about. What a plan has once, such as the mood, needs no name. */
-const itemOf = (kind: LogKindName, planId: unknown, name: string): string =>
-  [kind, planId, logKindOf(kind).isNamed && nameOf(kind, name)].join('|');
+/**
+ * The item of a plan that an entry or a reminder is about. What a plan has once, such as the mood, needs no name, and a
+ * night no plan.
+ */
+function itemOf(kind: LogKindName, planId: unknown, name: string): string {
+  const { isDaily, isNamed } = logKindOf(kind);
+  return [kind, isDaily ? '' : planId, isNamed && nameOf(kind, name)].join('|');
+}
 
 /** A reminder names the questionnaire, its entry the score. */
 const nameOf = (kind: LogKindName, name: string): string | undefined =>

@@ -17,7 +17,7 @@ import { fallsOn } from './fallsOn';
 import { medicationName } from '../logs/medicationOf';
 import { looseAnswers, makesUpFor, mostDaysLate, type LooseEntry } from './looseEntries';
 import { areDaily, clockOf } from '../planItems/scheduleRows';
-import { measuredFor, withMeasuredOnce } from './measuredOnce';
+import { answeredElsewhere, withOtherPlans } from './otherPlans';
 import type { TakenIndex } from './takenIndex';
 import { type DayReminder, type MedicationOccurrence, type PlanOccurrence } from '../records/dayReminders';
 
@@ -71,7 +71,7 @@ export function answeredOn(
   taken: TakenIndex,
 ): { due: DayReminder[]; loose: LooseEntry[] } {
   const { due, loose } = answersOn(day, reminders, taken);
-  return { due: withMeasuredOnce(due), loose };
+  return { due: withOtherPlans(due), loose };
 }
 
 /** What is due on a day, with its own answers. */
@@ -103,10 +103,7 @@ export const answeredWith = (
   reminders: RemindersPayload,
   taken: TakenIndex,
 ): DayReminder | undefined =>
-  measuredFor(
-    { ...reminder, last_taken: null } as DayReminder,
-    answersOn(dayOf(reminder.time), reminders, taken).due,
-  );
+  answeredElsewhere(reminder, answersOn(dayOf(reminder.time), reminders, taken).due);
 
 /** The open doses of days before for which one that is taken then would make up. */
 export const dosesToMakeUp = (

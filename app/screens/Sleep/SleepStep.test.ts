@@ -105,7 +105,8 @@ test('a night that came in by itself is rated where it stands, and a nap stands 
   const logged = () => [...journal.logs.entriesOn('2024-05-22')].map(({ sleep_data }) => sleep_data);
   const source = { source_total: 410, logged_as: '410 2024-05-21 23:10:00 2024-05-22 06:30:00' };
   const times = { start_time: '2024-05-21 23:10:00', end_time: '2024-05-22 06:30:00' };
-  await quickLog('sleep', { ...times, value: 410, ...source }, { planId, time: times.end_time });
+  // It came into the plan that was the first one then.
+  await quickLog('sleep', { ...times, value: 410, ...source }, { planId: 5, time: times.end_time });
   const step = new SleepStep();
   expect([shown(step.night), step.lastNight]).toEqual(['21 23:10 to 22 06:30, 410', undefined]);
   expect([step.canPost, step.isUntouched]).toEqual([false, true]);

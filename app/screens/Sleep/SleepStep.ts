@@ -8,7 +8,7 @@ import { minutesOf } from '@/domain/basics/entrySpan';
 import { lastLoggedNight, nightsIn } from '@/domain/logs/loggedNights';
 import { isNap, nightBetween, nightOn, nightsOf, type Night, type ReadNight } from '@/domain/basics/nights';
 import { asRead } from '@/domain/logKinds/asRead';
-import type { SleepRecord } from '@/domain/records/records';
+import type { LogEntry, SleepRecord } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
@@ -61,18 +61,29 @@ export class SleepStep extends TimedStep<'sleep'> {
     });
   }
 
-  /** The day's night that is in the journal, to be rated here: one that came in by itself has no rating yet. */
+  /**
+   * The day's night that is in the journal, whichever plan has it, to be rated here: one that came in by itself has no
+   * rating yet.
+   */
   private get logged(): CheckInEntry<'sleep'> | undefined {
     if (this.checkIn.isEdit || this.isAnother || this.checkIn.entriesOf('sleep').length > 0) return undefined;
     followLogs();
     const [log] = logBook
       .entriesOn(this.day)
-      .filter(({ stack_id, sleep_data }) => sameId(stack_id, this.planId) && isNight(sleep_data))
-      .sort((one, other) => other.sleep_data.value - one.sleep_data.value);
+      .filter(({ sleep_data }) => isNight(sleep_data))
+      .sort(
+        (one, other) =>
+          Number(this.isOfPlan(other)) - Number(this.isOfPlan(one)) ||
+          other.sleep_data.value - one.sleep_data.value,
+      );
     if (!log) return undefined;
     const { opened } = checkInFrom(log);
     const [night] = entriesOf(opened!, 'sleep');
     return { ...night, ofLog: { ...opened!, entries: { sleep: [night] } } };
+  }
+
+  private isOfPlan({ stack_id }: LogEntry): boolean {
+    return sameId(stack_id, this.planId);
   }
 
   get entries(): readonly CheckInEntry<'sleep'>[] {
@@ -242,7 +253,7 @@ export class SleepStep extends TimedStep<'sleep'> {
   }
 
   /**
-   * Fills in the day's longest night, unless the person has been quicker or the plan has a log of it. `isAsked`: they
+   * Fills in the day's longest night, unless the person has been quicker or the journal has it. `isAsked`: they
    * want to hear when there is none.
    */
   private async read(isAsked: boolean): Promise<void> {
@@ -261,10 +272,7 @@ export class SleepStep extends TimedStep<'sleep'> {
   private isLogged(night: Night): boolean {
     const isSame = ({ start_time, end_time }: SleepRecord) =>
       timeOf(start_time) < night.end && timeOf(end_time) > night.start;
-    const ofPlan = logBook
-      .entriesOn(dayText(night.end))
-      .filter(({ stack_id }) => sameId(stack_id, this.planId));
-    return nightsIn(ofPlan).some(isSame);
+    return nightsIn(logBook.entriesOn(dayText(night.end))).some(isSame);
   }
 
   private take({ start, end, minutes, stage }: ReadNight) {

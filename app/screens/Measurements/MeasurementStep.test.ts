@@ -372,4 +372,13 @@ describe('with a phone that measures', () => {
       '',
     ]);
   });
+
+  test('another value than the one that was filled in is one of now', async () => {
+    const step = new MeasurementStep();
+    await step.open();
+    const time = () => step.entries[0].start_time.slice(11);
+    expect(time()).toBe('01:00:00');
+    type(step, 'backend_weight', '71');
+    expect(time()).not.toBe('01:00:00');
+  });
 });

@@ -243,7 +243,13 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     this.typed.set(`${line.key} ${part}`, text);
     const value = this.read(line, text);
     const pressure = pressureOf(this.valueOf(line));
-    this.give(line, part === 'value' ? value : { ...pressure, [part]: value });
+    this.give(line, part === 'value' ? value : { ...pressure, [part]: value }, this.notAsFilled(line));
+  }
+
+  /** Another value than the one that was filled in is measured now, not when that one was. */
+  private notAsFilled(line: ItemLine): Partial<MeasurementValue> {
+    const { time } = this.filled.get(line.key) ?? {};
+    return time && this.entryOf(line)?.start_time === time ? { start_time: this.now } : {};
   }
 
   /** A value of the person's: a 0, too, unless they take it back with ''. */
@@ -350,7 +356,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
 
   disconnect(line: ItemLine) {
     GlobalStore.disconnectHealth(this.healthKindOf(line)!);
-    if (this.filledIn(line)) this.give(line, '');
+    if (this.filledIn(line)) this.give(line, '', this.notAsFilled(line));
   }
 
   /** `isAsked`: the person has just connected the source, and wants its value in the place of any other. */

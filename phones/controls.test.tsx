@@ -59,20 +59,27 @@ test('notes at the foot of a page come in sight, no further than its end', () =>
 });
 
 test('a page ends where the keyboard begins, and goes down to the lower edge again when it has gone', async () => {
-  render(<AboveKeyboard testID="page" />);
-  const layout = { x: 0, y: 0, width: 390, height: 844 };
-  fireEvent(screen.getByTestId('page'), 'layout', { persist: nothing, nativeEvent: { layout } });
   const isLate = Platform.OS === 'android';
   const tell = (event: string, screenY: number) =>
     act(async () => void DeviceEventEmitter.emit(event, { endCoordinates: { screenY } }));
+  const draw = () => {
+    render(<AboveKeyboard testID="page" />);
+    const layout = { x: 0, y: 0, width: 390, height: 844 };
+    fireEvent(screen.getByTestId('page'), 'layout', { persist: nothing, nativeEvent: { layout } });
+  };
   const room = () => StyleSheet.flatten(screen.getByTestId('page').props.style).paddingBottom;
-  for (const keyboard of [500, 450]) {
-    await tell(isLate ? 'keyboardDidShow' : 'keyboardWillShow', keyboard);
-    expect(room()).toBe(844 - keyboard);
-    // An Android says how much is free between its bars.
-    await tell(isLate ? 'keyboardDidHide' : 'keyboardWillHide', isLate ? 772 : 844);
-    expect(room()).toBe(0);
+  draw();
+  await tell(isLate ? 'keyboardDidShow' : 'keyboardWillShow', 500);
+  expect(room()).toBe(344);
+  if (isLate) {
+    // The next page begins with a field, too: the keyboard stays.
+    screen.unmount();
+    draw();
+    expect(room()).toBe(344);
   }
+  // An Android says how much is free between its bars.
+  await tell(isLate ? 'keyboardDidHide' : 'keyboardWillHide', isLate ? 772 : 844);
+  expect(room()).toBe(0);
 });
 
 test('the page stands still while a wheel on it turns', () => {

@@ -1,22 +1,35 @@
 import { useEffect, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, Platform, type ViewProps } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, Platform, View, type ViewProps } from 'react-native';
 
-const isAndroid = Platform.OS === 'android';
+/** Ends where a phone's keyboard begins. */
+export function AboveKeyboard(props: ViewProps) {
+  if (Platform.OS === 'android') return <AboveAndroidKeyboard {...props} />;
+  return <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'ios'} {...props} />;
+}
+
+const keyboardEdge = (): number => Keyboard.metrics()?.screenY ?? Infinity;
 
 /**
- * Ends where the keyboard begins. An Android names a place for it also when it has gone, short of the phone's lower edge:
- * what stands here would stay above that.
+ * React Native's own view keeps room for an Android's keyboard when that has gone, and knows nothing of one that was up
+ * before the page was.
  */
-export function AboveKeyboard(props: ViewProps) {
-  const [isUp, setUp] = useState(!isAndroid || Keyboard.isVisible());
+function AboveAndroidKeyboard({ style, ...rest }: ViewProps) {
+  const [keyboard, setKeyboard] = useState(keyboardEdge);
+  const [lowerEdge, setLowerEdge] = useState(0);
   useEffect(() => {
-    if (!isAndroid) return;
-    const shown = Keyboard.addListener('keyboardDidShow', () => setUp(true));
-    const gone = Keyboard.addListener('keyboardDidHide', () => setUp(false));
+    const follow = () => setKeyboard(keyboardEdge());
+    const shown = Keyboard.addListener('keyboardDidShow', follow);
+    const gone = Keyboard.addListener('keyboardDidHide', follow);
     return () => {
       shown.remove();
       gone.remove();
     };
   }, []);
-  return <KeyboardAvoidingView behavior="padding" enabled={Platform.OS !== 'web' && isUp} {...props} />;
+  return (
+    <View
+      {...rest}
+      onLayout={({ nativeEvent: { layout } }) => setLowerEdge(layout.y + layout.height)}
+      style={[style, { paddingBottom: Math.max(0, lowerEdge - keyboard) }]}
+    />
+  );
 }

@@ -20,11 +20,11 @@ const lists: Record<string, [table: Table, make: (id: number, day: string) => Ro
     }),
   ],
   'My conditions': ['conditions', (id, day) => ({ id, name: `Condition ${id}`, med_time: day, info: '' })],
-  // Three doses of each vaccine
+  // A vaccine each: its card is what is drawn
   Immunizations: [
     'immunizations',
     (id, day) => ({
-      ...{ id, immun_name: `Vaccine ${Math.floor(id / 3)}`, date_admin: day, is_archived: 0 },
+      ...{ id, immun_name: `Vaccine ${id}`, date_admin: day, is_archived: 0 },
       patient_name: 'Myself',
     }),
   ],

@@ -63,19 +63,19 @@ test('a page ends where the keyboard begins, and goes down to the lower edge aga
   const tell = (event: string, screenY: number) =>
     act(async () => void DeviceEventEmitter.emit(event, { endCoordinates: { screenY } }));
   const draw = () => {
-    render(<AboveKeyboard testID="page" />);
+    render(<AboveKeyboard testID="page" free={34} />);
     const layout = { x: 0, y: 0, width: 390, height: 844 };
     fireEvent(screen.getByTestId('page'), 'layout', { persist: nothing, nativeEvent: { layout } });
   };
   const room = () => StyleSheet.flatten(screen.getByTestId('page').props.style).paddingBottom;
   draw();
   await tell(isLate ? 'keyboardDidShow' : 'keyboardWillShow', 500);
-  expect(room()).toBe(344);
+  expect(room()).toBe(310);
   if (isLate) {
     // The next page begins with a field, too: the keyboard stays.
     screen.unmount();
     draw();
-    expect(room()).toBe(344);
+    expect(room()).toBe(310);
   }
   // An Android says how much is free between its bars.
   await tell(isLate ? 'keyboardDidHide' : 'keyboardWillHide', isLate ? 772 : 844);

@@ -58,6 +58,7 @@ export function Screen(props: ScreenProps) {
   return (
     <View role="main" style={styles.window}>
       <AboveKeyboard
+        free={lowerEdge}
         style={[
           styles.phone,
           { paddingTop: Math.max(edges.top, theme.space.m) },

@@ -108,7 +108,7 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
 
   return (
     <Place onBack={closeUnlessHeld} aria-label={label} {...(title && text && { 'aria-describedby': textId })}>
-      <AboveKeyboard style={styles.screen}>
+      <AboveKeyboard free={edges.bottom} style={styles.screen}>
         <Animated.View
           tabIndex={-1}
           accessibilityViewIsModal

@@ -40,7 +40,7 @@ test('an ordinary night takes three touches, and nothing changes when it is open
   assert.deepEqual((await savedNights(phone)).find(isNew), posted);
 });
 
-test('a stopwatch goes on after the app was closed; yesterday’s night comes from the phone', async () => {
+test('a stopwatch goes on after the app was closed', async () => {
   const phone = await openPhone(service);
   await signIn(phone);
   await press(phone, /^Sleep/);
@@ -51,15 +51,24 @@ test('a stopwatch goes on after the app was closed; yesterday’s night comes fr
   await phone.getByRole('timer').waitFor();
   await press(phone, 'Stop timer');
   await phone.getByRole('timer').waitFor({ state: 'detached' });
+});
 
-  await press(phone, 'Back');
+test('yesterday’s night is there to be rated, though another plan has it', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
   await press(phone, 'The day before');
   await press(phone, /^Sleep/);
-  await phone.getByRole('switch', { name: 'Fill in from my health app' }).click();
-  await phone.getByText('8h 10m').waitFor();
-  await phone.getByRole('radio', { name: 'Good' }).click();
+  const times = /^\d\d:\d\d – \d\d:\d\d$/;
+  await phone.getByRole('button', { name: times }).waitFor();
+  await phone.getByRole('radio', { name: 'Great' }).click();
   await press(phone, 'Back');
-  await phone.getByRole('button', { name: /^Sleep, In bed: 22:55 – 07:05, Good/ }).waitFor();
+  await press(phone, /^Sleep, .*Great/);
+  const before = (await savedNights(phone)).length;
+  await press(phone, 'Save check-in');
+  await until('it is rated', async () =>
+    (await savedNights(phone)).slice(0, 2).some(({ sleep_data }) => sleep_data.feeling === 5),
+  );
+  assert.equal((await savedNights(phone)).length, before);
 });
 
 test('a watch tells of nights that nobody logged, after one question', async () => {
@@ -92,6 +101,15 @@ test('a watch tells of nights that nobody logged, after one question', async () 
     return /Deep sleep 1h 10m, REM sleep 1h 10m/.test((await stages.getAttribute('aria-valuetext'))!);
   });
   await checkAccess(phone);
+
+  // The check-in knows it from there, too.
+  await phone.goto(service.address);
+  await phone.getByRole('tab', { name: 'Check-in' }).click();
+  await press(phone, /^Sleep/);
+  await phone.getByText('8h 10m').waitFor();
+  await phone.getByRole('radio', { name: 'Good' }).click();
+  await press(phone, 'Back');
+  await phone.getByRole('button', { name: /^Sleep, In bed: 22:55 – 07:05, Good/ }).waitFor();
 });
 
 test('the chart of the time asleep leads to what the nights have in common', async () => {

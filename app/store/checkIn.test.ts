@@ -9,6 +9,7 @@ import {
 import { timeOfEntry } from '@/domain/checkIn/entryDays';
 import { checkInFrom, withContent } from '@/domain/checkIn/logs';
 import { addFilledLog } from '@/domain/changes/logChanges';
+import { takeReading } from '@/domain/changes/readingLogs';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { emptyLog, logFromRequest } from '@/domain/logs/logs';
 import { readingId } from '@/domain/records/localIds';
@@ -478,6 +479,27 @@ test('what a step has filled in and what came in by itself meanwhile is one, and
   const twice = [0, 1].map(() => checkInWith([['measurement', weight]]));
   for (const one of twice) await one.post(planId);
   expect(held()).toHaveLength(2);
+});
+
+test('steps and water that the check-in had filled in count once beside the totals that came in meanwhile', async () => {
+  const walk = { exercise: 'Walking', quantity: 6200, distance_unit: 'steps', logged_as: '6200' };
+  const water = { name: 'backend_water', dose_unit: 'ml' };
+  const open = checkInWith([
+    ['activity', entry('activity', walk)],
+    ['fluid', entry('fluid', { ...water, dose_quant: 550, logged_as: '250' })],
+  ]);
+  await journal.change('local', (tap) => {
+    const importing = { planId, userId: 7, weightUnit: 'kg', isCelsius: true, now: new Date(), told: [] };
+    takeReading(tap, { kind: 'steps', day: today, total: 7000 }, importing);
+    takeReading(tap, { kind: 'water', day: today, total: 250 }, importing);
+  });
+  await open.post(planId);
+  const sum = (amounts: unknown[]) => amounts.reduce((all: number, one) => all + Number(one), 0);
+  const held = [
+    logs().flatMap(({ exercise_data }) => exercise_data.map(({ quantity }) => quantity)),
+    logs().flatMap(({ fluids_data }) => fluids_data.map(({ dose_quant }) => dose_quant)),
+  ];
+  expect(held.map(sum)).toEqual([7000, 550]);
 });
 
 test('two presses make one log', async () => {

@@ -1,5 +1,6 @@
 import { asNew, splitByDay, withContent } from '../checkIn/logs';
 import { entriesOf, type CheckIn, type CheckInEntry } from '../checkIn/checkIn';
+import { dayOf } from '../basics/dates';
 import { changedFields, sameName } from '../basics/same';
 import { logKindOf } from '../logKinds';
 import { stepKinds } from '../logKinds/inLog';
@@ -14,6 +15,7 @@ import { withLogsOfSame } from '../checkIn/loggedSince';
 import { withNotesOf, type TakenSince } from '../checkIn/takenSince';
 import { addItems, editItem } from './itemChanges';
 import { addFilledLog, changeLogIn } from './logChanges';
+import { countTotalsAnew } from './readingLogs';
 import type { Tap } from './tap';
 
 /**
@@ -36,7 +38,9 @@ export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): 
   const save = (part: CheckIn) =>
     part.opened ? changeOpened(tap, part, () => add(withoutLog(part))) : add(part);
   const [ofOtherDay] = others.map(save);
-  return own.opened || Object.keys(own.entries).length > 0 ? save(own) : ofOtherDay;
+  const saved = own.opened || Object.keys(own.entries).length > 0 ? save(own) : ofOtherDay;
+  for (const day of new Set([own, ...others].map(({ time }) => dayOf(time)))) countTotalsAnew(tap, day);
+  return saved;
 }
 
 /** What was noted for doses that are left out of a check-in goes to the same ones in the journal. */

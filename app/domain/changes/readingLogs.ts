@@ -4,7 +4,7 @@ import { dayText } from '../basics/dates';
 import { isAtSameTime } from '../basics/entrySpan';
 import { doseAmount } from '../basics/doses';
 import { readsAs } from '../catalogues/displayName';
-import { healthKinds, type HealthKind } from '../catalogues/healthKinds';
+import { healthKindNames, healthKinds, type HealthKind } from '../catalogues/healthKinds';
 import { logKindOf } from '../logKinds';
 import { metres } from '../logKinds/activity';
 import { isWater } from '../logKinds/fluid';
@@ -24,7 +24,15 @@ import { addItems } from './itemChanges';
 import { addFilledLog, changeLogIn, removeEntries, type ReadingName } from './logChanges';
 import { addMeasurement, takeAverage, takeMeasured } from './measuredReadings';
 import { takeNight } from './nightReadings';
-import { logOfReading, logsNear, namesOf, type Importing, type ReadExercise, type ReadLog } from './readings';
+import {
+  isOfKind,
+  logOfReading,
+  logsNear,
+  namesOf,
+  type Importing,
+  type ReadExercise,
+  type ReadLog,
+} from './readings';
 import type { Tap } from './tap';
 
 /**
@@ -115,6 +123,19 @@ function countedAs(kind: HealthKind): Counted<any> {
   };
 }
 
+const countedIn = (log: LogEntry, { list, isIt }: Counted<any>): FromSource[] =>
+  ((log[list] ?? []) as FromSource[]).filter(isIt);
+
+/** What is left of a day's total without what the person has logged of it. */
+function leftOfTotal(tap: Tap, day: string, total: number, counted: Counted<any>, known?: LogEntry): number {
+  const byHand = tap.logs
+    .on(day)
+    .filter((log) => log.log_id !== known?.log_id)
+    .flatMap((log) => countedIn(log, counted))
+    .reduce((sum, entry) => sum + counted.countedTwice(entry), 0);
+  return Math.max(0, Math.round(total - byHand));
+}
+
 function takeTotal(
   tap: Tap,
   { kind, day, total }: { kind: HealthKind; day: string; total: number },
@@ -122,40 +143,65 @@ function takeTotal(
   name: ReadingName,
   { planId, now, isFirst, toldBefore }: Importing,
 ): void {
-  const { kind: tracker, list, isIt, amountOf, countedTwice, withAmount } = countedAs(kind);
-  const countedIn = (log: LogEntry) => ((log[list] ?? []) as FromSource[]).filter(isIt);
-  const own = known && countedIn(known)[0];
+  const counted = countedAs(kind);
+  const { kind: tracker, withAmount } = counted;
+  const own = known && countedIn(known, counted)[0];
   if (known && own?.logged_as === undefined) return;
-  const byHand = tap.logs
-    .on(day)
-    .filter((log) => log.log_id !== known?.log_id)
-    .flatMap(countedIn)
-    .reduce((sum, entry) => sum + countedTwice(entry), 0);
   // Where two phones have counted, the one that was carried more is right. Water is typed, and may be put right there.
   const isPutRight = tracker === 'fluid' && own?.source_total === toldBefore?.[day];
   const source_total = isPutRight ? total : Math.max(total, own?.source_total ?? 0);
-  const amount = Math.max(0, Math.round(source_total - byHand));
-  const logged_as = String(amount);
+  const amount = leftOfTotal(tap, day, source_total, counted, known);
   const time = `${day} 00:00:00`;
-  if (!known || !own) {
-    if (amount === 0) return;
-    const icon = tracker === 'activity' ? iconOf(tracker, withAmount(0).exercise) : {};
-    const entry = {
-      ...logKindOf(tracker).empty(time),
-      ...icon,
-      ...withAmount(amount),
-      source_total,
-      logged_as,
-    };
-    addFilledLog(tap, { planId, time }, (log) => logKindOf(tracker).add(log, entry), now, name);
-  } else if (own.logged_as !== logged_as || own.source_total !== source_total) {
-    // A correction stays: only what came since is added to it. Another source has counted otherwise, but nothing came.
-    const came = isFirst && day < dayText(now) ? 0 : amount - Number(own.logged_as);
-    const isCorrected = amountOf(own) !== Number(own.logged_as);
-    const corrected = isCorrected ? Math.max(0, amountOf(own) + came) : amount;
-    const next = { ...own, ...withAmount(corrected), source_total, logged_as };
-    const entries = ((known[list] ?? []) as FromSource[]).map((one) => (one === own ? next : one));
-    changeLogIn(tap, known.log_id, (log) => ({ ...log, [list]: entries }));
+  if (known && own) {
+    // Another source has counted otherwise, but nothing came.
+    const hasCome = !(isFirst && day < dayText(now));
+    return changeTotal(tap, counted, known, { source_total, amount, hasCome });
+  }
+  if (amount === 0) return;
+  const icon = tracker === 'activity' ? iconOf(tracker, withAmount(0).exercise) : {};
+  const entry = {
+    ...logKindOf(tracker).empty(time),
+    ...icon,
+    ...withAmount(amount),
+    source_total,
+    logged_as: String(amount),
+  };
+  addFilledLog(tap, { planId, time }, (log) => logKindOf(tracker).add(log, entry), now, name);
+}
+
+/** A correction stays: only what came since is added to it. */
+function changeTotal(
+  tap: Tap,
+  counted: Counted<any>,
+  known: LogEntry,
+  { source_total, amount, hasCome = true }: { source_total: number; amount: number; hasCome?: boolean },
+): void {
+  const [own] = countedIn(known, counted);
+  const { list, amountOf, withAmount } = counted;
+  const logged_as = String(amount);
+  if (own.logged_as === logged_as && own.source_total === source_total) return;
+  const came = hasCome ? amount - Number(own.logged_as) : 0;
+  const isCorrected = amountOf(own) !== Number(own.logged_as);
+  const corrected = isCorrected ? Math.max(0, amountOf(own) + came) : amount;
+  const next = { ...own, ...withAmount(corrected), source_total, logged_as };
+  const entries = ((known[list] ?? []) as FromSource[]).map((one) => (one === own ? next : one));
+  changeLogIn(tap, known.log_id, (log) => ({ ...log, [list]: entries }));
+}
+
+/**
+ * What somebody has just logged of a day may be in its totals as well, such as the steps that the check-in had filled in.
+ * The next import would find it, too, but until then it would count twice.
+ */
+export function countTotalsAnew(tap: Tap, day: string): void {
+  const totals = healthKindNames.filter((kind) => healthKinds[kind].perLog === 'total of the day');
+  for (const known of [...tap.logs.on(day)]) {
+    const kind = totals.find((one) => isOfKind(known, { kind: one }));
+    if (!kind) continue;
+    const counted = countedAs(kind);
+    const { source_total, logged_as } = countedIn(known, counted)[0] ?? {};
+    if (source_total === undefined || logged_as === undefined) continue;
+    const amount = leftOfTotal(tap, day, source_total, counted, known);
+    changeTotal(tap, counted, known, { source_total, amount });
   }
 }
 

@@ -3,7 +3,7 @@ import { Path } from 'react-native-svg';
 import { useTheme } from '../look/theme';
 import type { Series } from '@/domain/charts/types';
 import { labelOf } from './dayWords';
-import { areaPath, barPaths, dotsPath, linePath, spansPath, standsAlone, type Places } from './paths';
+import { areaPath, barPaths, dotsPath, isFine, linePath, spansPath, standsAlone, type Places } from './paths';
 import type { Panel } from './panels';
 
 interface DrawingProps {
@@ -66,7 +66,9 @@ interface LineProps {
 function Dots({ series, places, isShown }: LineProps & { isShown?: (day: number) => boolean }) {
   const { colors, drawn } = useTheme();
   const fill = drawn(series.color);
-  return <Path d={dotsPath(series, places, isShown)} fill={fill} stroke={colors.card} strokeWidth={1.5} />;
+  // Of hundreds, the edges would hide the dots.
+  const edge = isFine(places) ? {} : { stroke: colors.card, strokeWidth: 1.5 };
+  return <Path d={dotsPath(series, places, isShown)} fill={fill} {...edge} />;
 }
 
 /** Where days are narrower, only those that no line leads to have a dot. */
@@ -75,7 +77,7 @@ const dotWidth = 16;
 function DrawnLine({ series, places, hasGround }: LineProps & { hasGround: boolean }) {
   const color = useTheme().drawn(series.color);
   const { line, bridges } = linePath(series, places);
-  const stroke = { stroke: color, strokeWidth: 3, fill: 'none' } as const;
+  const stroke = { stroke: color, strokeWidth: isFine(places) ? 1.5 : 3, fill: 'none' } as const;
   const round = { strokeLinejoin: 'round', strokeLinecap: 'round' } as const;
   return (
     <>

@@ -39,19 +39,23 @@ export const areaPath = (series: Series, { x, y, ground }: Places): string =>
     .y0(ground)
     .y1(([, value]) => y(value))(pointsOf(series).filter(isKnown)) ?? '';
 
-const radius = 4.5;
-const circle = (x: number, y: number): string =>
+/** Of months, thinner lines and smaller dots still show one day beside the next. */
+export const isFine = ({ dayWidth }: Pick<Places, 'dayWidth'>): boolean => dayWidth < 4;
+
+const circle = (x: number, y: number, radius: number): string =>
   `M${x - radius} ${y}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0`;
 
 /** All dots of a name in one drawing: there may be hundreds of them. */
 export const dotsPath = (
   { days }: Series,
-  { x, y }: Places,
+  { x, y, dayWidth }: Places,
   isShown: (day: number) => boolean = () => true,
-): string =>
-  days
-    .flatMap((values, day) => (isShown(day) ? values.map((value) => circle(x(day), y(value))) : []))
+): string => {
+  const radius = isFine({ dayWidth }) ? 2.25 : 4.5;
+  return days
+    .flatMap((values, day) => (isShown(day) ? values.map((value) => circle(x(day), y(value), radius)) : []))
     .join('');
+};
 
 /** A day that no line leads to. */
 export const standsAlone =

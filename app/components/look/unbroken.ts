@@ -6,8 +6,14 @@ const beforeItsWord = /(\d\.?) (?=[\p{L}%°]\S{0,9}(?:\s|$))/gu;
 /** Korean puts a month and a half of the day before the number. */
 const beforeItsNumber = /(월|오전|오후) (?=\d)/g;
 
+/** "26 Dec 2025": where two dates need two lines, each has its own. */
+const beforeItsYear = /(\p{L}\.?) (?=(?:19|20)\d\d(?!\d))/gu;
+
 const inText = (text: string): string =>
-  text.replace(beforeItsWord, '$1\u00a0').replace(beforeItsNumber, '$1\u00a0');
+  [beforeItsWord, beforeItsNumber, beforeItsYear].reduce(
+    (joined, place) => joined.replace(place, '$1\u00a0'),
+    text,
+  );
 
 /** The words of a text, in which no line ends between a number and what it counts: "5 mg", "8:00 PM", "25 December". */
 export function unbroken(words: React.ReactNode): React.ReactNode {

@@ -11,13 +11,6 @@ import { Press } from '../buttons/Press';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 
-/** Where two dates need two lines, each has its own. */
-const inWholeDates = (text: string): string =>
-  text
-    .split(' – ')
-    .map((date) => date.replaceAll(' ', '\u00a0'))
-    .join(' – ');
-
 /** From when to when, with the way to the days before and after, and back to today. */
 export const RangeCard = observer(({ scope, onPress }: { scope: ReportScope; onPress: () => void }) => {
   const styles = useStyles();
@@ -42,7 +35,7 @@ export const RangeCard = observer(({ scope, onPress }: { scope: ReportScope; onP
             >
               <Icon name="calendar" size={18} color="link" />
               <AppText type="row" style={styles.text}>
-                {inWholeDates(text)}
+                {text}
               </AppText>
             </Press>
           </EarlierLater>

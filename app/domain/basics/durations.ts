@@ -17,6 +17,9 @@ export const daysText = (count: number): string => plural('count_days', count);
 const hoursText = (count: number): string => plural('count_hours', count);
 const minutesText = (count: number): string => plural('count_minutes', count);
 
+/** In whole minutes. What computers lose when they divide by sixty must not round half a minute down. */
+export const minutesIn = (hours: number): number => Math.round(Number((hours * 60).toFixed(6)));
+
 /** How long something took, in whole minutes: "1 hour and 5 minutes". */
 export function durationText(minutes: number): string {
   const [hours, rest] = [Math.floor(minutes / 60), minutes % 60];

@@ -3,7 +3,7 @@ import { inPercent } from '@/i18n/numbers';
 import { plural, timesText } from '@/i18n/plural';
 import { ownUnit } from '@/i18n/units';
 import { shownAmount } from '../basics/doses';
-import { daysText, shortDuration } from '../basics/durations';
+import { daysText, minutesIn, shortDuration } from '../basics/durations';
 import { decimalsOf, weightUnit } from '../catalogues/measuredUnits';
 import type { HistoryUnits } from '../logKinds/entryWords';
 import { drunkUnit } from './numbers';
@@ -71,7 +71,7 @@ const unitRows = {
     say: (hours) => clockOf(hourOfDay(hours)),
     sayShort: (hours) => fullHour(hourOfDay(hours)),
   },
-  duration: { say: (hours) => shortDuration(Math.round(hours * 60)) || plural('short_hours', 0) },
+  duration: { say: (hours) => shortDuration(minutesIn(hours)) || plural('short_hours', 0) },
   weight: { sign: (units) => ownUnit(weightUnit(units)), decimals: asMeasured },
   distance: { sign: ({ weight }) => ownUnit(weight === 'kg' ? 'km' : 'mi') },
   degrees: { sign: ({ isCelsius }) => (isCelsius ? '°C' : '°F') },

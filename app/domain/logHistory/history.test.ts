@@ -156,7 +156,7 @@ test('summaries count, and give averages of what was measured', () => {
   expect(told).toEqual([
     ['adherence 3', 'Vitamin D: 2', 'Ramipril: 1'],
     ['symptoms 2', 'Cough: 2'],
-    ['weight 1', 'Average: 71.9'],
+    ['weight 1', 'Average: 71.9 lbs'],
     ['bp 2', 'Average: 126/83'],
     ['mood 2', 'Average: 6.9'],
     ['nutrition 2', 'Soup: 2', 'Total Calories: 500 kcal'],
@@ -200,7 +200,7 @@ test('weights of two units stand in the present one, and so does their average',
   );
   expect([values, summaries[0].rows]).toEqual([
     ['160 lbs', '158.7 lbs'],
-    [{ name: 'Average', value: '159.4' }],
+    [{ name: 'Average', value: '159.4 lbs' }],
   ]);
 });
 

@@ -8,7 +8,7 @@ import { amountText, shownAmount } from '../basics/doses';
 import { shortDuration } from '../basics/durations';
 import { average as averageOf } from '../basics/statistics';
 import { nameKey } from '../catalogues/displayName';
-import { presentWeight } from '../catalogues/measuredUnits';
+import { presentWeight, weightUnit } from '../catalogues/measuredUnits';
 import { addedUp } from '../catalogues/nutrients';
 import { degrees } from '../catalogues/weatherReadings';
 import type { SectionTotal, HistorySummaryRow, HistoryUnits, HistoryWords } from './entryWords';
@@ -78,9 +78,10 @@ const averagesOf =
     });
 
 export const average = averagesOf([['value', 'average', shownMean]]);
+const averageWeight = averagesOf([['value', 'average', (mean, units) => meanText(mean, weightUnit(units))]]);
 export const weights: Summary = (items, units) => {
   const present = items.map(({ numbers = {} }) => presentWeight(numbers, units)!);
-  return average(
+  return averageWeight(
     present.map((value) => ({ name: '', numbers: { value } })),
     units,
   );

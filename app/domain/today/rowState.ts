@@ -1,5 +1,6 @@
 import { clockText } from '@/i18n/clock';
 import { plural } from '@/i18n/plural';
+import { commaText } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { stepOf } from '../checkIn/steps';
 import { dayIn, dayOf, daysBetween } from '../basics/dates';
@@ -57,13 +58,18 @@ function openWords(reminder: PlanOccurrence, isOver?: boolean): string {
 }
 
 /** When it was taken; of a dose that was made up for, how late. */
-function takenWords({ time, last_taken: taken }: MedicationOccurrence): string {
+function takenWords(
+  { time, last_taken: taken }: MedicationOccurrence,
+  further: readonly string[] = [],
+): string {
   if (!taken || !dayIn(taken)) return '';
   const late = isOfEvening({ time }, { time: taken }) ? 0 : daysBetween(dayOf(time), dayOf(taken));
   return inLine(
     late > 0
       ? plural('taken_days_late', late)
-      : fill(translations.taken_at, { time: clockText(taken.slice(11)) }),
+      : fill(translations.taken_at, {
+          time: commaText([taken, ...further].sort().map((one) => clockText(one.slice(11)))),
+        }),
   );
 }
 
@@ -72,6 +78,8 @@ interface Facts {
   value?: string;
   /** Another reminder looks just the same. */
   showsPlan?: boolean;
+  /** When more of it was taken than was due. */
+  further?: readonly string[];
   /** "3 left": it is time for a refill. */
   refill?: string;
   /** Its day is over: what is logged tells of then, not of now. */
@@ -79,13 +87,16 @@ interface Facts {
 }
 
 /** One line that says how a reminder stands: "800 mg · with food · taken at 8:04". */
-export function stateOf(reminder: DayReminder, { value, showsPlan, refill, isOver }: Facts = {}): string {
+export function stateOf(
+  reminder: DayReminder,
+  { value, showsPlan, further, refill, isOver }: Facts = {},
+): string {
   if (reminder.reminder_type === 'stack_reminder') return translations.today_whole_plan;
   const time = dayIn(reminder.last_taken) && clockText(reminder.last_taken!.slice(11));
   const plan = showsPlan && displayName(String(reminder.stack_name));
   const line = (...words: unknown[]) => words.filter(Boolean).join(' · ');
   if (reminder.reminder_type === 'supp_reminder') {
-    const taken = takenWords(reminder);
+    const taken = takenWords(reminder, further);
     return line(value ?? doseOf(reminder), howToTake(reminder), plan, taken, refill && inLine(refill));
   }
   if (!time) return plan || openWords(reminder, isOver);

@@ -4,6 +4,9 @@ import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../recor
 import { isLookupDue, updateNotice } from './appUpdate';
 import { namesakes, ofTypes, progressOf, reminderAfter } from './dayList';
 import { answeredValue, onlyAnswer } from './loggedValue';
+import { reminderKey } from '../reminders/announced';
+import type { Dose } from '../reminders/dosesOfDay';
+import { furtherDoses } from './furtherDoses';
 import { stateOf } from './rowState';
 import { canSnooze, doseBefore, isAhead, snoozeDelay } from './timing';
 
@@ -77,6 +80,12 @@ test.each<[string, DayReminder, Parameters<typeof stateOf>[1], string]>([
   ['a small one', medication({ dose: 0.05, instr: 0 }), {}, '0.05 mg'],
   ['in the person’s words', medication({ instr: 5, instr_desc: 'With tea' }), {}, '800 mg · With tea'],
   ['taken', medication({ last_taken: '2026-05-22 08:04:00' }), {}, '800 mg · taken at 8:04 AM'],
+  [
+    'taken more often than it was due',
+    medication({ last_taken: '2026-05-22 08:04:00' }),
+    { further: ['2026-05-22 07:40:00'] },
+    '800 mg · taken at 7:40 AM, 8:04 AM',
+  ],
   ['made up for', medication({ last_taken: '2026-05-24 09:00:00' }), {}, '800 mg · taken 2 days later'],
   [
     'another amount taken than planned',
@@ -102,6 +111,15 @@ test.each<[string, DayReminder, Parameters<typeof stateOf>[1], string]>([
   ],
 ])('says in words how it stands: %s', (_, reminder, facts, words) => {
   expect(stateOf(reminder, facts)).toBe(words);
+});
+
+test('what was taken besides stands with the dose of its medication that was taken nearest to it', () => {
+  const morning = medication({ id: 5, last_taken: '2026-05-22 07:40:00' });
+  const evening = medication({ id: 5, time: '2026-05-22 20:00:00', last_taken: '2026-05-22 20:05:00' });
+  const due = [morning, evening, medication({ id: 5, time: '2026-05-22 08:30:00' })];
+  const taken = (time: string, id = 5) => ({ medication: { id }, time }) as Dose;
+  const further = furtherDoses(due, [taken('2026-05-22 08:40:00'), taken('2026-05-22 20:00:00', 77)]);
+  expect([...further]).toEqual([[reminderKey(morning), ['2026-05-22 08:40:00']]]);
 });
 
 test('a medication may be taken up to four hours earlier, all else is early before its hour', () => {

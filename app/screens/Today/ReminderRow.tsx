@@ -25,13 +25,15 @@ interface ReminderRowProps {
   showsPlan: boolean;
   /** What was logged. */
   value?: string;
+  /** When more of it was taken than was due. */
+  further?: readonly string[];
   /** "3 left": it is time for a refill. */
   refill?: string;
   day: TodayDay;
 }
 
 const Reminder = observer((props: ReminderRowProps) => {
-  const { reminder, isDone, canSnooze, hasCircle, canOpen, showsPlan, value, refill, day } = props;
+  const { reminder, isDone, canSnooze, hasCircle, canOpen, showsPlan, value, further, refill, day } = props;
   const styles = useStyles();
   const name = reminderName(reminder);
   // Nothing takes the mark of a whole plan back.
@@ -42,7 +44,7 @@ const Reminder = observer((props: ReminderRowProps) => {
     <>
       <Row
         name={name}
-        state={stateOf(reminder, { showsPlan, value, refill, isOver: day.isOver })}
+        state={stateOf(reminder, { showsPlan, value, further, refill, isOver: day.isOver })}
         tile={<ReminderTile reminder={reminder} />}
         done={isDone}
         {...(canOpen

@@ -59,6 +59,7 @@ const Reminders = observer(({ section, day, ways, scroll }: TimeSectionProps) =>
                 canOpen={ways.hasScreen(reminder)}
                 showsPlan={day.namesakes.has(key)}
                 value={day.valueOf(reminder)}
+                further={day.furtherOf(reminder)}
                 refill={day.refillOf(reminder)}
                 day={day}
               />

@@ -9,10 +9,12 @@ import { isTakenTogether, kindOfReminder } from '@/domain/reminders/answers';
 import { reminderKey } from '@/domain/reminders/announced';
 import { daySections, typesOf } from '@/domain/reminders/daySections';
 import { measureOf } from '@/domain/reminders/enteredValue';
+import { dosesOnDemand } from '@/domain/reminders/dosesOfDay';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { doneText, reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder, DaySection, PlanOccurrence } from '@/domain/records/dayReminders';
 import { namesakes, ofTypes, progressOf } from '@/domain/today/dayList';
+import { furtherDoses } from '@/domain/today/furtherDoses';
 import { answeredValue, onlyAnswer } from '@/domain/today/loggedValue';
 import { refillItems } from '@/domain/plans/refills';
 import { refillText } from '@/domain/planItems/itemFacts';
@@ -68,7 +70,7 @@ export class TodayDay {
     /** Called when a reminder was answered here. */
     private readonly onAnswered: (reminder: DayReminder) => void,
   ) {
-    makeAutoObservable<this, 'ways' | 'onAnswered' | 'lastTouch' | 'refills'>(
+    makeAutoObservable<this, 'ways' | 'onAnswered' | 'lastTouch' | 'refills' | 'further'>(
       this,
       {
         ways: false,
@@ -78,6 +80,7 @@ export class TodayDay {
         types: computedStruct,
         namesakes: computedStruct,
         refills: computedStruct,
+        further: computedStruct,
       },
       { autoBind: true, deep: false },
     );
@@ -183,6 +186,19 @@ export class TodayDay {
   valueOf(reminder: DayReminder): string | undefined {
     const isAnswered = reminder.reminder_type !== 'stack_reminder' && reminder.last_taken;
     return isAnswered ? answeredValue(logBook, reminder, unitsOf()) : undefined;
+  }
+
+  private get further(): ReadonlyMap<string, readonly string[]> {
+    const { responseArray, taken } = GlobalStore;
+    return furtherDoses(
+      this.reminders,
+      dosesOnDemand(this.day, { medications: responseArray.supp_reminders, taken }),
+    );
+  }
+
+  /** When more of it was taken than was due. */
+  furtherOf(reminder: DayReminder): readonly string[] | undefined {
+    return this.further.get(reminderKey(reminder));
   }
 
   /** What runs out, by the medication's number: "3 left". */

@@ -640,3 +640,23 @@ test('whoever turns to another plan takes an empty check-in along, and none with
   await GlobalStore.turnToPlan(next);
   expect(GlobalStore.planOfCheckIn(checkIn.state)?.key).toBe(next);
 });
+
+test('after a reload, a step that holds nothing is for the plan of its address, and one with entries for theirs', async () => {
+  const other = planId + 1;
+  await journal.change('server', (changes) =>
+    changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [
+      { id: planId, name: 'Heart' },
+      { id: other, name: 'Gut' },
+    ]),
+  );
+  const planAfter = (inAddress: unknown) => {
+    GlobalStore.beginCheckInFor(inAddress);
+    return GlobalStore.planOfCheckIn(GlobalStore.checkIn.state)?.key;
+  };
+  GlobalStore.forgetCheckIn();
+  await GlobalStore.turnToPlan(planId);
+  expect([undefined, String(other), '4711'].map(planAfter)).toEqual([planId, other, other]);
+  GlobalStore.checkIn.onSelect('mood', [entry('mood', { value: 7 })]);
+  expect(planAfter(String(planId))).toBe(other);
+  GlobalStore.forgetCheckIn();
+});

@@ -15,6 +15,7 @@ if (typeof window !== 'undefined') {
     disconnect() {}
   };
   globalThis.IntersectionObserver ??= globalThis.ResizeObserver;
+  Element.prototype.scrollIntoView ??= () => undefined;
   globalThis.structuredClone ??= (value) => JSON.parse(JSON.stringify(value));
 }
 jest.mock('expo-font', () => ({

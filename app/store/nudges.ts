@@ -97,7 +97,7 @@ export class Nudges {
 
   /** Renews the warnings when something else runs out than before, whoever took it, filled it up or switched it off. */
   async followRefills(this: GlobalStore): Promise<void> {
-    const runsOut = refillItems(journal).map(({ id }) => id);
+    const runsOut = refillItems(journal).map(({ id, end_date }) => `${id} ${end_date ?? ''}`);
     if (runsOut.join() === this.refillsWarnedOf) return;
     this.refillsWarnedOf = runsOut.join();
     await this.addRefillReminders();

@@ -1,4 +1,6 @@
-import { createContext, use, useEffect, useId } from 'react';
+import { createContext, use, useEffect, useId, useRef } from 'react';
+import type { View } from 'react-native';
+import { useInSight } from '../look/inSight';
 
 /** The fields of a form whose text can't be taken. Whoever saves the form asks here first. */
 export class Mistakes {
@@ -39,4 +41,20 @@ export function useMistake(isWrong: boolean, show: () => void) {
     mistakes?.set(field, isWrong ? show : null);
     return () => mistakes?.set(field, null);
   });
+}
+
+/**
+ * What is wrong comes in sight as soon as it is said, and whenever somebody tries to save it all the same. Gives the ref
+ * of the view that says it.
+ */
+export function useProblem(problem: string | undefined): React.RefObject<View | null> {
+  const view = useRef<View>(null);
+  const bringInSight = useInSight();
+  const show = () => bringInSight(view.current);
+  useMistake(problem !== undefined, show);
+  useEffect(() => {
+    if (problem !== undefined) show();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- when it is said
+  }, [problem]);
+  return view;
 }

@@ -5,15 +5,15 @@ import { Scrolling } from './Scroller';
 /** By then a phone's keyboard is up, in milliseconds. */
 export const keyboardRises = 350;
 
-/** The page's main button may stand there. */
-const foot = 100;
+/** The page's title may stand there, and its main button. */
+const [head, foot] = [100, 100];
 
 function lowerEdge(): number {
   if (Platform.OS === 'web') return window.visualViewport?.height ?? window.innerHeight;
   return Keyboard.metrics()?.screenY ?? Dimensions.get('window').height;
 }
 
-/** Brings a view that reaches below the screen, or below the keyboard, to the top of its page. */
+/** Brings a view that is out of sight, or behind the keyboard, to the top of its page. */
 export function useInSight(): (view: View | null) => void {
   const scrolling = use(Scrolling);
   const toTop = (view: View) => {
@@ -36,6 +36,6 @@ export function useInSight(): (view: View | null) => void {
   };
   return (view) =>
     view?.measureInWindow((_left, top, _width, height) => {
-      if (top + height > lowerEdge() - foot) toTop(view);
+      if (top < head || top + height > lowerEdge() - foot) toTop(view);
     });
 }

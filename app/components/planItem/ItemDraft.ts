@@ -166,7 +166,8 @@ export class ItemDraft {
   /** Whether it can be saved as it is. What has to be mended says so from now on. */
   check(): boolean {
     this.isTried = true;
-    if (!this.nameProblem && !this.mistakes.showFirst()) return true;
+    const isShown = this.mistakes.showFirst();
+    if (!this.nameProblem && !isShown) return true;
     this.isOpen = true;
     return false;
   }

@@ -8,6 +8,7 @@ import { Card } from '../look/Card';
 import { CheckInSign } from '../look/CheckInSign';
 import { Row } from '../lists/Row';
 import { GonePage } from '../pages/GonePage';
+import { MistakesContext } from '../fields/mistakes';
 import { hasScreen } from '../pages/hasScreen';
 import { Question } from '../sheets/Question';
 import { SaveActions } from '../pages/SaveActions';
@@ -107,7 +108,11 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
         </Card>
       )}
       <View ref={page} collapsable={false} style={styles.page} key={round}>
-        {isNew && <NameField {...names} of={draft} />}
+        {isNew && (
+          <MistakesContext value={draft.mistakes}>
+            <NameField {...names} of={draft} />
+          </MistakesContext>
+        )}
         {children}
         {!isNew && <LastEntries draft={draft} value={sayLast} />}
       </View>

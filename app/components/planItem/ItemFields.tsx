@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
+import { View } from 'react-native';
 import { IconButton } from '../buttons/Button';
 import { Card } from '../look/Card';
 import { EmojiSheet } from '../choices/EmojiSheet';
 import { Field } from '../fields/Field';
-import { MistakesContext } from '../fields/mistakes';
+import { MistakesContext, useProblem } from '../fields/mistakes';
 import { PlanPicker } from '../choices/PlanPicker';
 import { Row } from '../lists/Row';
 import type { Dose } from '@/components/schedule/RuleFields';
@@ -58,7 +59,14 @@ export const ItemFields = observer(function ItemFields(props: ItemFieldsProps) {
       <Card>
         {options.among && <Head draft={draft} />}
         {picture ?? <EmojiRow draft={draft} />}
-        {!options.among && <PlanRow of={draft} isFixed={!draft.isNew && formOf(kind).isOfOnePlan} />}
+        {!options.among && (
+          <PlanRow
+            of={draft}
+            isFixed={!draft.isNew && formOf(kind).isOfOnePlan}
+            // A known item keeps its name: when that is taken, it needs another plan.
+            problem={draft.isNew ? undefined : draft.problem}
+          />
+        )}
         {children}
       </Card>
       <ScheduleEditor
@@ -91,25 +99,29 @@ const notesOf = ({ kind }: ItemDraft) => formOf(kind).notesIn ?? 'notes';
 /** Among several, it folds the item's fields and says what they hold. */
 const Head = observer(({ draft }: { draft: ItemDraft }) => {
   const { kind, item, isOpen, problem, options } = draft;
+  const view = useProblem(problem);
   const name = itemTitle(kind, draft.name);
   const state = [itemState(kind, item), itemNotes(item)].filter(Boolean).join('\n');
   return (
-    <Row
-      name={name}
-      state={problem ?? (isOpen ? undefined : state)}
-      tile={<ItemTile kind={kind} item={item} />}
-      expanded={isOpen}
-      onPress={() => draft.setOpen(!isOpen)}
-      control={
-        <IconButton
-          on="bare"
-          icon="trash"
-          color="label"
-          label={fill(translations.delete_named, { name })}
-          onPress={() => options.among?.remove(draft)}
-        />
-      }
-    />
+    <View ref={view} collapsable={false}>
+      <Row
+        name={name}
+        state={isOpen ? undefined : state}
+        problem={problem}
+        tile={<ItemTile kind={kind} item={item} />}
+        expanded={isOpen}
+        onPress={() => draft.setOpen(!isOpen)}
+        control={
+          <IconButton
+            on="bare"
+            icon="trash"
+            color="label"
+            label={fill(translations.delete_named, { name })}
+            onPress={() => options.among?.remove(draft)}
+          />
+        }
+      />
+    </View>
   );
 });
 
@@ -153,8 +165,9 @@ export const PlanRow = observer(({ of, isFixed, problem }: PlanRowProps) => {
   const plans = GlobalStore.responses.planlist;
   // Who has no plan at all learns here where to make one.
   const canChoose = !of.plan || plans.length > 1;
+  const view = useProblem(problem);
   return (
-    <>
+    <View ref={view} collapsable={false}>
       <Row
         icon="plan"
         name={translations.item_plan}
@@ -172,6 +185,6 @@ export const PlanRow = observer(({ of, isFixed, problem }: PlanRowProps) => {
           of.setPlan(key);
         }}
       />
-    </>
+    </View>
   );
 });

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { useProblem } from '../fields/mistakes';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import { Typeahead, type TypeaheadHandle, type TypeaheadSource } from '../choices/Typeahead';
@@ -74,6 +75,7 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
   const styles = useStyles();
   const planId = of.plan?.key;
   const { kind, name, problem, collects } = of;
+  const view = useProblem(problem);
   useEffect(() => {
     if (planId !== undefined) void fetchSuggestions(planId, kind);
   }, [planId, kind]);
@@ -111,7 +113,7 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
     if (text) takeTyped(text);
   };
   return (
-    <View style={styles.whole}>
+    <View ref={view} style={styles.whole}>
       <Typeahead
         key={picks}
         ref={list}

@@ -6,7 +6,7 @@ import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import { suggestionsKey } from '@/domain/records/storedRecords';
 import { journal } from '@/services/data';
 import { records } from '@/store/records';
-import type { ItemDraft } from './ItemDraft';
+import { ItemDraft } from './ItemDraft';
 import { ItemFields } from './ItemFields';
 import { NewItems } from './NewItems';
 import { NewItemsEditor } from './NewItemsEditor';
@@ -142,4 +142,24 @@ test('whoever came for a reminder is asked for its time before anything is saved
   await save();
   await waitFor(() => expect(mockBack).toHaveBeenCalled());
   expect(planned()[0]).toMatchObject({ name: 'Left knee', weekly_plan_time: [{ plan_time: '20:00:00' }] });
+});
+
+test('one that moves to a plan that has its like stays, and says why', async () => {
+  cleanup();
+  const headache = (id: number, stack_id: number) => ({
+    ...{ id, symp_id: id, users_med_symptoms_id: id, stack_id, name: 'Headache', info: '' },
+    archive: 0 as const,
+  });
+  await journal.change('server', (all) => {
+    const user_symptoms = [headache(8, planId)];
+    all.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: planId, name: 'Gut', user_symptoms }] });
+    all.set(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT, [...user_symptoms, headache(9, 2)]);
+  });
+  const draft = new ItemDraft('symptom', { plan_id: planId, tracker_id: 9 });
+  render(<ItemFields draft={draft} countedAs="symptoms" />);
+  await act(async () => {
+    draft.setPlan(planId);
+    expect(await draft.save()).toBe(false);
+  });
+  expect(screen.getByText('You already have Headache in your plan.')).toBeTruthy();
 });

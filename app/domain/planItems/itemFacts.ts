@@ -1,7 +1,7 @@
 import { numberText } from '@/i18n/numbers';
 import { plural } from '@/i18n/plural';
 import translations, { fill, type TextKey } from '@/i18n/translations';
-import { dayIn } from '../basics/dates';
+import { dayIn, dayText } from '../basics/dates';
 import type { Amount } from '../records/records';
 import { shortDuration } from '../basics/durations';
 import { displayName } from '../catalogues/displayName';
@@ -46,10 +46,11 @@ export function dosesLeft(item: ItemRow): string {
 /** From so many doses on it is time for a refill. */
 export const fewDoses = 14;
 
-/** Whether the person wants to be reminded by now. */
-export function runsOut(item: ItemRow): boolean {
-  const left = countOf(item);
-  return Boolean(Number(item.refill_status)) && left !== undefined && Math.floor(left) <= fewDoses;
+/** Whether the person wants to be reminded by that day. What they take no more then needs no new box. */
+export function runsOut(item: ItemRow, day = dayText()): boolean {
+  const [left, end] = [countOf(item), dayIn(item.end_date)];
+  if (!Number(item.refill_status) || (end && end < day)) return false;
+  return left !== undefined && Math.floor(left) <= fewDoses;
 }
 
 /** "3 left", when it is time for a refill. */

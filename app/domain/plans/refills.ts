@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { dayText } from '../basics/dates';
 import { planPageKey } from '../records/storedRecords';
 import type { CachedRecords } from '../records/cachedRecords';
 import { runsOut } from '../planItems/itemFacts';
@@ -12,15 +13,15 @@ export interface RefillItem extends PlanMedication {
   color: unknown;
 }
 
-/** What runs out in all plans, of the medications whose refill reminder is on. */
-export function refillItems(records: Pick<CachedRecords, 'get'>): RefillItem[] {
+/** What runs out in all plans, of the medications that are still taken that day and whose refill reminder is on. */
+export function refillItems(records: Pick<CachedRecords, 'get'>, day = dayText()): RefillItem[] {
   const plans = records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
   return plans
     .filter((plan) => !isDeleted(plan))
     .flatMap(({ id, name }) => {
       const info = records.get(planPageKey(id));
       return (info?.trackers ?? [])
-        .filter(runsOut)
+        .filter((item) => runsOut(item, day))
         .map((item) => ({ ...item, stack_id: id, stack_name: name, color: item.dose_color }));
     });
 }

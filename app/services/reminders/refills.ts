@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { dayText } from '@/domain/basics/dates';
 import { itemName } from '@/domain/planItems/itemWords';
 import { refillItems, type RefillItem } from '@/domain/plans/refills';
 import { listText } from '@/i18n/listText';
@@ -26,20 +27,20 @@ function refillBody(items: RefillItem[]): string {
   return `💊 ${fill(translations.refill_reminder_names, { names: listText(names) })}`;
 }
 
-/** Warns of the medications that run out; without any, earlier warnings are withdrawn. */
+const warningOf = (items: RefillItem[]) => ({
+  title: translations.refill_reminder_title,
+  body: refillBody(items),
+  data: { type: 'refill', data: JSON.stringify(items) },
+});
+
+/** Warns of the medications that run out and are still taken by then; without any, earlier warnings are withdrawn. */
 export async function keepRefillWarnings(): Promise<void> {
-  const items = refillItems(journal);
-  if (items.length === 0) return notifications.cancel(ids);
   const now = dayjs();
-  const said = {
-    title: translations.refill_reminder_title,
-    body: refillBody(items),
-    data: { type: 'refill', data: JSON.stringify(items) },
-  };
   for (const [index, time] of refillTimes(now).entries()) {
-    const isDue = time.isAfter(now) && (index > 0 || time.isSame(now, 'day'));
+    const items = refillItems(journal, dayText(time.toDate()));
+    const isDue = items.length > 0 && time.isAfter(now) && (index > 0 || time.isSame(now, 'day'));
     const followsClock = index > 0 || now.hour() <= 10;
-    if (isDue) await notify({ ...said, id: ids[index], at: time.valueOf(), followsClock });
+    if (isDue) await notify({ ...warningOf(items), id: ids[index], at: time.valueOf(), followsClock });
     // A warning of an earlier day must not stay for today.
     else await notifications.cancel([ids[index]]);
   }

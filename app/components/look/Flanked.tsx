@@ -1,4 +1,4 @@
-import { Platform, View, useWindowDimensions } from 'react-native';
+import { Platform, View, useWindowDimensions, type ViewStyle } from 'react-native';
 import { themedStyles } from './theme';
 
 /** Narrower than any phone. */
@@ -19,6 +19,12 @@ export function useScrollsWhole(): boolean {
   const { height } = useWindowDimensions();
   return Platform.OS === 'web' && (isNarrow || height < leastHeight);
 }
+
+/** A title with a longer word than fits beside the way back goes below it. Only a browser can be enlarged so far. */
+export const wholeWords: ViewStyle = {
+  minWidth: 96,
+  ...(Platform.OS === 'web' && ({ flexBasis: 'min-content' } as unknown as ViewStyle)),
+};
 
 interface FlankedProps {
   left: React.ReactNode;

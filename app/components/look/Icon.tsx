@@ -32,7 +32,8 @@ export const LineDrawing = memo(function LineDrawing({
   const theme = useTheme();
   const side = size ?? theme.size.icon;
   return (
-    <Svg width={side} height={side} viewBox="0 0 24 24" fill="none" aria-hidden>
+    // In a browser, long words beside it would squeeze it.
+    <Svg width={side} height={side} viewBox="0 0 24 24" fill="none" aria-hidden style={{ flexShrink: 0 }}>
       <Path
         d={path}
         fill={filled ? theme.color(color) : 'none'}

@@ -1,9 +1,9 @@
 import { useContext, useState } from 'react';
-import { Platform, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { NavigationContext } from '@react-navigation/native';
 import translations from '@/i18n/translations';
 import { IconButton } from '../buttons/Button';
-import { roomForSeven, useIsNarrow } from '../look/Flanked';
+import { roomForSeven, useIsNarrow, wholeWords } from '../look/Flanked';
 import { AppText, HeaderText } from '../look/texts';
 import { themedStyles, useTheme } from '../look/theme';
 
@@ -41,7 +41,7 @@ export function Header({ title, subtitle, back, actions, children }: HeaderProps
       <View
         style={[
           styles.middle,
-          isNarrow && styles.wholeWords,
+          isNarrow && wholeWords,
           isOneLine && styles.asLong,
           !back && !children && styles.large,
         ]}
@@ -82,9 +82,6 @@ export function Header({ title, subtitle, back, actions, children }: HeaderProps
   );
 }
 
-// A title with a longer word than fits beside the way back goes below it. Only a browser can be enlarged so far.
-const asLongestWord = Platform.OS === 'web' && ({ flexBasis: 'min-content' } as unknown as ViewStyle);
-
 const useStyles = themedStyles(({ size, space }) => ({
   header: {
     // Room for a large title with a line below it, so that every screen's content begins at the same place.
@@ -105,7 +102,6 @@ const useStyles = themedStyles(({ size, space }) => ({
   none: { flexBasis: size.touch, minWidth: 0 },
   // On a page that is enlarged twofold the actions go below the title, or nothing would be left of it.
   middle: { flexGrow: 1, flexShrink: 1, flexBasis: 96, paddingHorizontal: 2 },
-  wholeWords: { minWidth: 96, ...asLongestWord },
   asLong: { flexBasis: 'auto' },
   // At one height on every tab, with a line below it or without.
   large: { alignSelf: 'flex-start' },

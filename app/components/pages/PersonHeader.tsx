@@ -6,7 +6,7 @@ import { dependentName, dependentOf } from '@/domain/records/careTeam';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { IconButton } from '../buttons/Button';
-import { useIsNarrow } from '../look/Flanked';
+import { useIsNarrow, wholeWords } from '../look/Flanked';
 import { useScreenEdges } from '../look/screenEdges';
 import { AppText, HeaderText } from '../look/texts';
 import { themedStyles, useTheme } from '../look/theme';
@@ -36,7 +36,7 @@ export const PersonHeader = observer(({ userId, title, subtitle, actions }: Pers
     <View style={[styles.band, { boxShadow: `0px -${above}px 0px ${tint()}` }]}>
       <IconButton icon="back" label={translations.back} onPress={() => navigation?.goBack()} testID="back" />
       {person && !isNarrow && <PersonPicture person={person} />}
-      <View style={styles.words}>
+      <View style={[styles.words, isNarrow && wholeWords]}>
         <HeaderText type="sheetTitle" aria-level={1} numberOfLines={isNarrow ? undefined : 2}>
           {fill(title, { name })}
         </HeaderText>

@@ -4,6 +4,7 @@ import translations from '@/i18n/translations';
 import { pace } from '@/platform/pace';
 import { screenFocus } from '@/platform/screenFocus';
 import { IconButton, TextButton } from '../buttons/Button';
+import { useIsNarrow, wholeWords } from '../look/Flanked';
 import { Icon } from '../look/Icon';
 import { InFront } from '../look/inFront';
 import { glide, useAnimated, useDrag } from '../look/motion';
@@ -160,19 +161,23 @@ interface ToastBodyProps {
 /** What a toast looks like. */
 export function ToastBody({ message, isError = false, kind = 'done', action }: ToastBodyProps) {
   const styles = useStyles();
+  // On a page that is enlarged twofold, its words need the room.
+  const isNarrow = useIsNarrow();
   const act = () => {
     hideToast();
     action?.onPress();
   };
   return (
-    <View style={[styles.toast, isError && styles.error]}>
-      <Icon
-        name={isError ? 'warning' : kind === 'info' ? 'info' : 'check'}
-        size={20}
-        weight={isError || kind === 'info' ? 2 : 3}
-        color={isError || kind === 'info' ? 'white' : 'toastMark'}
-      />
-      <AppText type="strongText" color="white" style={styles.words}>
+    <View style={[styles.toast, isError && styles.error, isNarrow && styles.narrow]}>
+      {!isNarrow && (
+        <Icon
+          name={isError ? 'warning' : kind === 'info' ? 'info' : 'check'}
+          size={20}
+          weight={isError || kind === 'info' ? 2 : 3}
+          color={isError || kind === 'info' ? 'white' : 'toastMark'}
+        />
+      )}
+      <AppText type="strongText" color="white" style={[styles.words, isNarrow && wholeWords]}>
         {message}
       </AppText>
       {action && <TextButton text={action.text} color="white" onPress={act} />}
@@ -202,5 +207,6 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
     boxShadow: '0px 6px 20px rgba(12, 19, 38, 0.25)',
   },
   error: { backgroundColor: colors.errorToast },
+  narrow: { flexWrap: 'wrap', justifyContent: 'flex-end', gap: space.xs, paddingLeft: space.s },
   words: { flex: 1, paddingVertical: space.s },
 }));

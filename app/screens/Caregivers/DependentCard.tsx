@@ -48,7 +48,8 @@ export async function accept(dependent: CaregiverRecord): Promise<void> {
   const { invite_accepted, Request_accepted } = translations;
   const isOnline = GlobalStore.isConnected;
   if (!(await isStored(acceptInvitation(dependent)))) return;
-  showToast(isOnline ? fill(invite_accepted, { name: dependentName(dependent) }) : Request_accepted);
+  const text = isOnline ? fill(invite_accepted, { name: dependentName(dependent) }) : Request_accepted;
+  showToast(text, { isOfScreen: true });
 }
 
 async function decline(dependent: CaregiverRecord): Promise<void> {

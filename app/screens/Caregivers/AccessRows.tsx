@@ -10,19 +10,19 @@ interface Access {
 interface AccessRowsProps extends Access {
   /** Who gets to see it. */
   name: string;
-  /** The service doesn't know of the change yet: nobody says what they see then. */
-  isWaiting?: boolean;
+  /** They see something else than the switches say: the service doesn't know of a change yet, or another way is open. */
+  isUnsure?: boolean;
   onChange: (access: Partial<Access>) => void;
 }
 
 /** What somebody may see of the person. Beside each switch stands what that comes to, on or off. */
-export const AccessRows = ({ name, isWaiting, allow_view, allow_adherence, onChange }: AccessRowsProps) => (
+export const AccessRows = ({ name, isUnsure, allow_view, allow_adherence, onChange }: AccessRowsProps) => (
   <Card>
     <Row
       icon="plan"
       name={translations.share_care_plans}
       state={
-        isWaiting
+        isUnsure
           ? undefined
           : fill(allow_view ? translations.shares_care_plans : translations.shares_no_care_plans, { name })
       }
@@ -33,7 +33,7 @@ export const AccessRows = ({ name, isWaiting, allow_view, allow_adherence, onCha
       icon="chart"
       name={translations.share_reports_notifications}
       state={
-        isWaiting
+        isUnsure
           ? undefined
           : fill(allow_adherence ? translations.shares_reports : translations.shares_no_reports, { name })
       }

@@ -11,6 +11,7 @@ import { CaregiverAvatar } from '@/components/pictures/CaregiverAvatar';
 import { call, showWayTo } from '@/components/sheets/contact';
 import { isStored } from '@/components/sheets/isStored';
 import { Question } from '@/components/sheets/Question';
+import { sameName } from '@/domain/basics/same';
 import { caregiverLabel, caregiverName, inviteState, phonesOf } from '@/domain/records/careTeam';
 import type { CaregiverRecord } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
@@ -69,7 +70,7 @@ export const CaregiverPage = observer(({ member, navigation }: CaregiverPageProp
         isDanger
         visible={isAsking}
         title={fill(translations.caregiver_remove_question, { name })}
-        text={user ? fill(endOfAccess(), { name }) : undefined}
+        text={user ? fill(endOfAccess(member), { name }) : undefined}
         yes={translations.careteam_remove}
         onYes={remove}
         onClose={() => setAsking(false)}
@@ -78,12 +79,19 @@ export const CaregiverPage = observer(({ member, navigation }: CaregiverPageProp
   );
 });
 
+/** They see the journal also without the care team. */
+const isProvider = ({ user }: CaregiverRecord): boolean =>
+  Boolean(user) && sameName(user, GlobalStore.referral_code);
+
 /** What a removal comes to, and from when on. */
-const endOfAccess = (): string =>
-  GlobalStore.isConnected ? translations.delete_txt : translations.access_waits;
+function endOfAccess(member: CaregiverRecord): string {
+  if (isProvider(member)) return translations.provider_still_follows;
+  return GlobalStore.isConnected ? translations.delete_txt : translations.access_waits;
+}
 
 /** From when on a change of what they may see counts. */
 function accessNote(member: CaregiverRecord, isWaiting: boolean): string {
+  if (isProvider(member)) return translations.provider_still_follows;
   if (inviteState(member) !== 'approved') return translations.invite_sees_nothing_yet;
   return isWaiting ? translations.access_waits : translations.access_counts_at_once;
 }
@@ -100,7 +108,7 @@ const Access = observer(({ member, name }: { member: CaregiverRecord; name: stri
       <Section title={translations.caregiver_access} />
       <AccessRows
         name={name}
-        isWaiting={isWaiting}
+        isUnsure={isWaiting || isProvider(member)}
         allow_view={isOn(member.allow_view)}
         allow_adherence={isOn(member.allow_adherence)}
         onChange={change}

@@ -51,6 +51,7 @@ export default {
   provider_allow: '允许“{provider}”查看你的日记吗？',
   provider_sees: '这个计划来自“{provider}”，对方之后可以看到你的记录。',
   provider_follows: '经你允许，可以查看你的记录。点按即可停止。',
+  provider_still_follows: '{name}也为你提供了计划，仍可查看你的记录。你可以在照护团队底部停止。',
   provider_sees_instead: '这个计划来自“{to}”，对方之后可以看到你的记录，而“{from}”将无法再看到。',
   provide_access: '这家机构可能还没有向你开放这个计划。请联系对方寻求帮助。',
 } satisfies Record<keyof typeof english, string>;

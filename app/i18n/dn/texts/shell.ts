@@ -53,6 +53,8 @@ export default {
   provider_allow: 'Må {provider} se din dagbog?',
   provider_sees: 'Denne plan kommer fra {provider}, som så kan følge det, du registrerer.',
   provider_follows: 'Kan følge det, du registrerer, som du har givet lov til. Tryk for at stoppe det.',
+  provider_still_follows:
+    '{name} har også givet dig en plan og kan stadig følge det, du registrerer. Det kan du stoppe nederst i dit omsorgsteam.',
   provider_sees_instead:
     'Denne plan kommer fra {to}, som så kan følge det, du registrerer. Det kan {from} ikke længere.',
   provide_access:

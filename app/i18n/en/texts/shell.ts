@@ -62,6 +62,8 @@ export default {
   provider_allow: 'Let {provider} see your journal?',
   provider_sees: 'This care plan comes from {provider}, who can then follow what you log.',
   provider_follows: 'Can follow what you log, as you allowed. Tap to end this.',
+  provider_still_follows:
+    '{name} gave you a care plan, too, and can still follow what you log. You can end that at the bottom of your care team.',
   provider_sees_instead:
     'This care plan comes from {to}, who can then follow what you log. {from} no longer can.',
   provide_access:

@@ -57,6 +57,8 @@ export default {
   provider_allow: 'Montrer votre journal à {provider} ?',
   provider_sees: 'Ce plan vient de {provider}, qui pourra suivre ce que vous notez.',
   provider_follows: 'Peut suivre ce que vous notez, avec votre accord. Touchez pour y mettre fin.',
+  provider_still_follows:
+    '{name} vous a aussi donné un plan et peut toujours suivre ce que vous notez. Vous pouvez y mettre fin en bas de votre équipe de soins.',
   provider_sees_instead:
     'Ce plan vient de {to}, qui pourra suivre ce que vous notez. {from} ne le pourra plus.',
   provide_access:

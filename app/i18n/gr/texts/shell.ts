@@ -55,6 +55,8 @@ export default {
   provider_allow: 'Darf {provider} dein Tagebuch sehen?',
   provider_sees: 'Dieser Plan kommt von {provider}. Deine Einträge sind dann auch dort zu sehen.',
   provider_follows: 'Sieht deine Einträge, wie du es erlaubt hast. Zum Beenden antippen.',
+  provider_still_follows:
+    'Von {name} hast du auch einen Plan. Deine Einträge sind dort weiter zu sehen, bis du das unten im Betreuungsteam beendest.',
   provider_sees_instead:
     'Dieser Plan kommt von {to}. Deine Einträge sind dann dort zu sehen, und bei {from} nicht mehr.',
   provide_access: 'Dieser Anbieter hat dir den Plan vielleicht noch nicht freigegeben. Frag bei ihm nach.',

@@ -55,6 +55,8 @@ export default {
   provider_allow: 'Izinkan {provider} melihat jurnalmu?',
   provider_sees: 'Rencana perawatan ini dari {provider}, yang kemudian bisa mengikuti catatanmu.',
   provider_follows: 'Bisa mengikuti catatanmu, sesuai izinmu. Ketuk untuk mengakhirinya.',
+  provider_still_follows:
+    '{name} juga memberimu rencana perawatan dan masih bisa mengikuti catatanmu. Kamu bisa mengakhirinya di bagian bawah tim perawatan.',
   provider_sees_instead:
     'Rencana perawatan ini dari {to}, yang kemudian bisa mengikuti catatanmu. {from} tidak bisa lagi.',
   provide_access:

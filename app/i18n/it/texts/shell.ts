@@ -55,6 +55,8 @@ export default {
   provider_allow: 'Consenti a {provider} di vedere il tuo diario?',
   provider_sees: 'Questo piano viene da {provider}, che potrà poi seguire ciò che annoti.',
   provider_follows: 'Può seguire ciò che annoti, con il tuo consenso. Tocca per revocarlo.',
+  provider_still_follows:
+    '{name} ti ha dato anche un piano e può ancora seguire ciò che annoti. Puoi revocarlo in fondo al tuo team di cura.',
   provider_sees_instead:
     'Questo piano viene da {to}, che potrà poi seguire ciò che annoti. {from} non potrà più farlo.',
   provide_access: 'Forse questo fornitore non ti ha ancora dato accesso al piano. Chiedigli aiuto.',

@@ -55,6 +55,8 @@ export default {
   provider_allow: '{provider}に記録を見せますか？',
   provider_sees: 'このプランの提供元は{provider}です。使いはじめると、提供元が記録を見られるようになります。',
   provider_follows: 'あなたが許可したので、記録を見ることができます。やめるにはタップしてください。',
+  provider_still_follows:
+    '{name}さんはプランの提供元でもあるため、引き続き記録を見ることができます。ケアチームの一番下でやめられます。',
   provider_sees_instead:
     'このプランの提供元は{to}です。使いはじめると、{to}が記録を見られるようになり、{from}は見られなくなります。',
   provide_access: 'この提供元のプランは、まだ利用できないようです。提供元に問い合わせてください。',

@@ -53,6 +53,8 @@ export default {
   provider_allow: '{provider}에 내 기록을 보여 줄까요?',
   provider_sees: '이 플랜은 {provider}에서 제공해요. 허용하면 그곳에서 내가 기록하는 것을 볼 수 있어요.',
   provider_follows: '내가 허용해서 내 기록을 볼 수 있어요. 그만 보여 주려면 탭하세요.',
+  provider_still_follows:
+    '{name} 님은 플랜도 제공했기 때문에 내 기록을 계속 볼 수 있어요. 케어팀 맨 아래에서 그만 보여 줄 수 있어요.',
   provider_sees_instead:
     '이 플랜은 {to}에서 제공해요. 허용하면 그곳에서 내가 기록하는 것을 볼 수 있고, {from}에서는 더 이상 볼 수 없어요.',
   provide_access: '이 의료기관의 플랜을 사용할 권한이 없는 것 같아요. 의료기관에 문의해 주세요.',

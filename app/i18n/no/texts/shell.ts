@@ -53,6 +53,8 @@ export default {
   provider_allow: 'Får {provider} se dagboken din?',
   provider_sees: 'Denne planen kommer fra {provider}, som da kan følge med på det du logger.',
   provider_follows: 'Kan følge med på det du logger, som du har gitt lov til. Trykk for å avslutte det.',
+  provider_still_follows:
+    '{name} har også gitt deg en plan og kan fortsatt følge med på det du logger. Det kan du avslutte nederst i omsorgsteamet.',
   provider_sees_instead:
     'Denne planen kommer fra {to}, som da kan følge med på det du logger. Det kan ikke {from} lenger.',
   provide_access:

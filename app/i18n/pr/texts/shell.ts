@@ -53,6 +53,8 @@ export default {
   provider_allow: 'Deixar {provider} ver seu diário?',
   provider_sees: 'Este plano vem de {provider}, que poderá acompanhar o que você registra.',
   provider_follows: 'Pode acompanhar o que você registra, com sua permissão. Toque para retirá-la.',
+  provider_still_follows:
+    '{name} também deu a você um plano e ainda pode acompanhar o que você registra. Você pode encerrar isso no fim da sua rede de apoio.',
   provider_sees_instead:
     'Este plano vem de {to}, que poderá acompanhar o que você registra. {from} não poderá mais.',
   provide_access:

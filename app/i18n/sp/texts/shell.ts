@@ -54,6 +54,8 @@ export default {
   provider_allow: '¿Permites que {provider} vea tu diario?',
   provider_sees: 'Este plan viene de {provider}, que entonces podrá ver lo que anotes.',
   provider_follows: 'Puede ver lo que anotas, con tu permiso. Toca para retirarlo.',
+  provider_still_follows:
+    '{name} también te dio un plan y puede seguir viendo lo que anotas. Puedes terminarlo al final de tu equipo de cuidado.',
   provider_sees_instead:
     'Este plan viene de {to}, que entonces podrá ver lo que anotes. {from} ya no podrá verlo.',
   provide_access: 'Puede que este proveedor aún no te haya dado acceso al plan. Pídele ayuda.',

@@ -18,6 +18,8 @@ export interface Choice {
   state?: string;
   emoji?: string;
   tile?: React.ReactNode;
+  /** What it is: searched, too, and not shown. */
+  about?: string;
 }
 
 interface GroupedPickerProps<Item extends Choice> {
@@ -37,6 +39,19 @@ interface GroupedPickerProps<Item extends Choice> {
   onText?: (text: string) => void;
 }
 
+/** What is called so comes first, before what only has to do with it. */
+function found<Item extends Choice>(groups: readonly RecordGroup<Item>[], wanted: string) {
+  if (!wanted) return groups;
+  const isCalled = ({ name }: Item) => holdsText(name, wanted);
+  const isAbout = (item: Item) => !isCalled(item) && Boolean(item.about) && holdsText(item.about, wanted);
+  const searched = groups.map((group) => {
+    if (sameName(group.title, wanted)) return { ...group, isNear: true };
+    const called = group.data.filter(isCalled);
+    return { ...group, isNear: called.length > 0, data: [...called, ...group.data.filter(isAbout)] };
+  });
+  return searched.sort((one, other) => Number(other.isNear) - Number(one.isNear));
+}
+
 /** Many choices under headings, with a search above them. It scrolls on its own, like `RecordList`. */
 export function GroupedPicker<Item extends Choice>(props: GroupedPickerProps<Item>) {
   const { groups, chosen, onPress, single, placeholder, tracker, header, onAdd, onText } = props;
@@ -48,16 +63,7 @@ export function GroupedPicker<Item extends Choice>(props: GroupedPickerProps<Ite
   };
   const [timesAdded, setTimesAdded] = useState(0);
   const wanted = text.trim();
-  const shown = useMemo(
-    () =>
-      groups.map((group) => ({
-        ...group,
-        data: sameName(group.title, wanted)
-          ? group.data
-          : group.data.filter(({ name }) => holdsText(name, wanted)),
-      })),
-    [groups, wanted],
-  );
+  const shown = useMemo(() => found(groups, wanted), [groups, wanted]);
   useSpokenCount(wanted ? shown.reduce((count, { data }) => count + data.length, 0) : null);
   const add = () => {
     if (!wanted) return;

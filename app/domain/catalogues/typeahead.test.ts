@@ -35,6 +35,19 @@ test('medications whose name begins with the text come first, and say by which o
   ]);
 });
 
+test('a condition is found by what it is, after those that are called so', () => {
+  const conditions = [
+    item('Hashimoto’s disease', { about: 'The thyroid is attacked.' }),
+    item('Thyroid nodules', { about: 'Lumps.' }),
+    item('Asthma', { about: 'Tight airways.' }),
+  ];
+  const found = matches(searchIndex(conditions, 'condition'), 'thyroid');
+  expect(names(withFound(found, [], 'thyroid', 'condition'))).toEqual([
+    'Thyroid nodules',
+    'Hashimoto’s disease',
+  ]);
+});
+
 test('what the service found takes the place of a known row with its name', () => {
   const shown = withFound(
     [item('Apple'), item('Apple pie')],

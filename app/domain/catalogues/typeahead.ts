@@ -11,6 +11,8 @@ export interface TypeaheadItem {
   note?: string;
   /** Other names of a medication. */
   tradenames?: string | null;
+  /** What a condition is. */
+  about?: string;
   /** Of a measurement. */
   unit?: string;
   icon_unicode?: string | null;
@@ -34,7 +36,7 @@ type Shown = Pick<TypeaheadItem, 'name' | 'count'>;
 
 interface Look {
   /** The field that is searched besides the name. */
-  also: 'tradenames' | 'country';
+  also: 'tradenames' | 'country' | 'about';
   order: (one: Shown, other: Shown) => number;
   /** Names that begin with the text come first: a slip must not end in another one. */
   nearestFirst?: boolean;
@@ -47,7 +49,8 @@ const mostUsedFirst: Look['order'] = (one, other) => Number(other.count ?? 0) - 
 const usual: Look = { also: 'tradenames', order: shortestFirst };
 const looks: Record<string, Look> = {
   city: { also: 'country', order: shortestFirst },
-  condition: { also: 'tradenames', order: byName, nearestFirst: true },
+  // "Thyroid" finds Hashimoto's disease, after those that are called so.
+  condition: { also: 'about', order: byName, nearestFirst: true },
   Chronic: { also: 'tradenames', order: mostUsedFirst },
   Supplement: { ...usual, nearestFirst: true },
   Vaccine: { ...usual, order: byName },

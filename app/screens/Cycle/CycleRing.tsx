@@ -49,12 +49,14 @@ function arc(from: number, to: number): string {
 interface CycleRingProps {
   cycle: CyclePrediction;
   day: string;
+  /** Nobody has said that it began: the period may be late. */
+  isExpected: boolean;
   /** A word below the phase. */
   note?: string;
 }
 
 /** The phases of the cycle around what the day is. */
-export function CycleRing({ cycle, day, note }: CycleRingProps) {
+export function CycleRing({ cycle, day, isExpected, note }: CycleRingProps) {
   const styles = useStyles();
   const { colors } = useTheme();
   const isNarrow = useIsNarrow();
@@ -99,6 +101,11 @@ export function CycleRing({ cycle, day, note }: CycleRingProps) {
         <AppText type="note" style={styles.centred}>
           {fill(translations.cycle_day, { day: ordinalText(number) })}
         </AppText>
+        {isExpected && (
+          <AppText type="note" style={styles.centred}>
+            {translations.cycle_expected}
+          </AppText>
+        )}
         {note && (
           <AppText type="strongNote" style={styles.centred}>
             {note}

@@ -100,18 +100,20 @@ interface StandingProps {
 /** What comes next is said of today alone. */
 const Standing = observer(({ settings, day }: StandingProps) => {
   const { today } = GlobalStore;
-  const cycle = cycleAt(day, settings, cyclesOf(settings))!;
+  const known = cyclesOf(settings);
+  const cycle = cycleAt(day, settings, known)!;
+  const isExpected = !known.some(({ start_date }) => start_date === cycle.cycle_start_date);
   if (day !== today) {
     return (
       <Card padded>
-        <CycleRing cycle={cycle} day={day} />
+        <CycleRing cycle={cycle} day={day} isExpected={isExpected} />
       </Card>
     );
   }
   return (
     <>
       <Card padded>
-        <CycleRing cycle={cycle} day={today} note={countdown(today, settings)} />
+        <CycleRing cycle={cycle} day={today} isExpected={isExpected} note={countdown(today, settings)} />
       </Card>
       <Card>
         {comingUp(today, settings).map((coming) => (

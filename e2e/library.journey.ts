@@ -77,6 +77,12 @@ test('what runs out is listed until its reminder is off, and a pharmacy is found
   await phone.getByText('6 doses left').waitFor({ state: 'detached' });
   await button(phone, 'Look up Sumatriptan').click();
   await button(phone, /^Sumatriptan/).waitFor();
+  await back(phone);
+  // Whoever has a new box types how many are in it, and never that as the dose.
+  await button(phone, 'Update doses: Sumatriptan').click();
+  await phone.locator('[aria-label="Doses left"]:focus').fill('40');
+  await button(phone, 'Save').click();
+  await phone.getByText('Nothing runs out').waitFor();
 
   await phone.goto(`${service.address}/pharmacies`);
   await phone.getByPlaceholder('Search pharmacies').fill('lind');

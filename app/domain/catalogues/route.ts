@@ -147,6 +147,8 @@ export interface ItemParams {
   fromTracker?: boolean;
   /** Somebody wants to be reminded of it: it isn't saved without a time. */
   forReminder?: boolean;
+  /** Somebody has a new box of it, or counts what is left. */
+  forRefill?: boolean;
 }
 
 export interface TrackerReminderParams {

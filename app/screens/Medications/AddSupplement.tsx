@@ -80,7 +80,7 @@ const KnownMedication = observer(({ params }: MedicationProps) => {
       sayLast={sayLast}
       fromTracker={params.fromTracker}
     >
-      <MedicationFields draft={draft} />
+      <MedicationFields draft={draft} forRefill={params.forRefill} />
     </ItemEditor>
   );
 });

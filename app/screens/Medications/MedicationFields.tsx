@@ -36,8 +36,13 @@ interface PartProps {
   draft: ItemDraft;
 }
 
+interface MedicationFieldsProps extends PartProps {
+  /** Begins where it says how many doses are left: nobody is to type them as the dose. */
+  forRefill?: boolean;
+}
+
 /** All that can be said of a medication. */
-export const MedicationFields = observer(({ draft }: PartProps) => {
+export const MedicationFields = observer(({ draft, forRefill }: MedicationFieldsProps) => {
   const { dose_q1: amount, dose_u1, dose_form: form } = draft.item;
   return (
     <ItemFields
@@ -55,7 +60,7 @@ export const MedicationFields = observer(({ draft }: PartProps) => {
       }
       below={
         <>
-          <Supply draft={draft} />
+          <Supply draft={draft} forRefill={forRefill} />
           {draft.saved && <About draft={draft} />}
         </>
       }
@@ -168,7 +173,7 @@ const Days = observer(({ draft }: PartProps) => {
 });
 
 /** What is left in the box, and whether to warn before it is empty. */
-const Supply = observer(({ draft }: PartProps) => {
+const Supply = observer(({ draft, forRefill }: MedicationFieldsProps) => {
   const styles = useStyles();
   const { total_doses: left, refill_status } = draft.item;
   const isOn = Boolean(Number(refill_status));
@@ -179,6 +184,8 @@ const Supply = observer(({ draft }: PartProps) => {
       <Card>
         <View style={styles.supply}>
           <NumberField
+            autoFocus={forRefill}
+            selectTextOnFocus
             label={translations.medication_left}
             value={count}
             onChange={(typed) => draft.change({ total_doses: typed === '' ? '' : Number(typed) })}

@@ -13,7 +13,7 @@ import { plural } from '@/i18n/plural';
 import translations, { chosenLanguage, fill, type TextKey } from '@/i18n/translations';
 import { ownUnit } from '@/i18n/units';
 import { resourcePage } from '@/screens/Account/webPages';
-import { knownPharmacies } from '@/screens/Pharmacies/pharmacies';
+import { isOwn, knownPharmacies } from '@/screens/Pharmacies/pharmacies';
 import { remindersText } from '@/screens/Settings/choices';
 import { toneText } from '@/screens/Settings/toneInUse';
 import { followPages } from '@/screens/Providers/followPages';
@@ -92,8 +92,10 @@ const settingsText = (): string =>
 
 /** The person's own pharmacy opens at once. */
 function openPharmacy(navigation: Navigation): void {
-  const { isSaved, name } = GlobalStore.isPharmacySaved;
-  const own = isSaved ? knownPharmacies()?.findLast((one) => one.name === name) : undefined;
+  const saved = GlobalStore.isPharmacySaved;
+  const all = saved.isSaved ? knownPharmacies() : [];
+  // It may have moved since.
+  const own = all?.find((one) => isOwn(one, saved)) ?? all?.findLast(({ name }) => name === saved.name);
   if (own) navigation.navigate('PharmacyDetail', { id: own.id, item: own });
   else navigation.navigate('Pharmacy');
 }

@@ -93,7 +93,9 @@ function EmptyBox({ item, navigation }: EmptyBoxProps) {
             kind="quiet"
             text={translations.refill_update_dose}
             label={`${translations.refill_update_dose}: ${name}`}
-            onPress={() => navigation.navigate('AddSupplement', { plan_id: stack_id, tracker_id: id })}
+            onPress={() =>
+              navigation.navigate('AddSupplement', { plan_id: stack_id, tracker_id: id, forRefill: true })
+            }
             style={styles.way}
           />
         </ButtonRow>

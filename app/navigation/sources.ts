@@ -12,6 +12,7 @@ import { reportError } from '@/services/analytics';
 import { sendNow } from '@/services/sendSoon';
 import GlobalStore from '@/store/GlobalStore';
 import { placeAt } from './addresses';
+import { forceSync, refreshForCareTeam } from './careTeam';
 import { openTarget, routeIntent } from './intents';
 
 /** A browser has opened the app's own addresses already. */
@@ -41,10 +42,11 @@ async function followPress(press: NotificationPress): Promise<void> {
 const followPush = async (message: PushMessage): Promise<void> =>
   openTarget(await GlobalStore.openNotification(message));
 
-/** While the app is in front, only what the care team sends leads anywhere. */
-const takePush = (message: PushMessage): void => {
-  if (message.data.subtype?.startsWith('caregiver')) void followPush(message).catch(reportError);
-};
+/** What the care team sends while somebody uses the app is done beside what they do: only their press leads anywhere. */
+function takePush({ data }: PushMessage): void {
+  if (data.subtype === 'caregiver') void refreshForCareTeam().catch(reportError);
+  if (data.subtype === 'caregiver/force_sync') void forceSync({ showSpinner: false }).catch(reportError);
+}
 
 /** One road for all that can start the app, or call it while it runs. To be built once, when the journal is here. */
 export async function listenToSources(): Promise<void> {

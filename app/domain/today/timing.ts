@@ -1,4 +1,4 @@
-import { addDays, dayText, timeOf } from '../basics/dates';
+import { addDays, dayOf, dayText, timeOf } from '../basics/dates';
 import { sameId } from '../basics/same';
 import { recordOf, type DayReminder } from '../records/dayReminders';
 import { isFromBefore, isOpen } from '../reminders/announced';
@@ -9,9 +9,11 @@ const minute = 60_000;
 const timeToday = ({ time }: DayReminder, now: Date): number =>
   timeOf(`${dayText(now)} ${time.slice(11)}`).getTime();
 
-/** Within three minutes of its time a reminder can be put off; a visit to the doctor can't. */
+/** Within three minutes of its time a reminder can be put off; a visit to the doctor can't, nor one of a later day. */
 export const canSnooze = (reminder: DayReminder, now: Date): boolean =>
-  !recordOf(reminder) && Math.abs(now.getTime() - timeToday(reminder, now)) < 3 * minute;
+  !recordOf(reminder) &&
+  dayOf(reminder.time) <= dayText(now) &&
+  Math.abs(now.getTime() - timeToday(reminder, now)) < 3 * minute;
 
 /** How long until it comes again: so many minutes after its time or, when those have passed, from now. */
 export function snoozeDelay(reminder: DayReminder, minutes: number, now: Date): number {

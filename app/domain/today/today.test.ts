@@ -156,6 +156,7 @@ test.each([
   const now = new Date(`2026-05-22T${clock}`);
   expect(canSnooze(planItem(1), now)).toBe(isOffered);
   expect(snoozeDelay(planItem(1), 10, now)).toBe(seconds * 1000);
+  expect(canSnooze(planItem(1, { time: '2026-05-23 08:00:00' }), now)).toBe(false);
 });
 
 test.each([

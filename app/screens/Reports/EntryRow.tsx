@@ -14,6 +14,9 @@ import { dayOf } from '@/domain/basics/dates';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import type { HistoryItem, HistoryKind } from '@/domain/logHistory/types';
 import type { SectionTotal } from '@/domain/logKinds/entryWords';
+import { shortDateText } from '@/i18n/dates';
+import { dayAndTime } from '@/i18n/punctuation';
+import GlobalStore from '@/store/GlobalStore';
 import { detailWords, nameOf, timeWords, toneColors } from './entryWords';
 import { useAgo } from './useAgo';
 
@@ -30,12 +33,13 @@ const WordedRow = observer(({ item, clock, onPress }: EntryRowProps) => {
   const { kind, emoji, value, tone, mark, details = [], notes, picture } = item;
   const ago = useAgo(item.isPart ? '' : (item.endTime ?? item.time), clock);
   const { icon, color } = historyKinds[kind];
+  // Of tomorrow, it stands with today's: a dose that was ticked ahead, or what was logged before a flight to the west.
+  const isAhead = dayOf(item.time) > GlobalStore.today;
+  const time = dayAndTime(isAhead && shortDateText(item.time), timeWords(item, dayOf(item.logDate)));
   return (
     <Row
       name={nameOf(item)}
-      state={[`${timeWords(item, dayOf(item.logDate))} ${ago}`.trim(), ...details.map(detailWords), notes]
-        .filter(Boolean)
-        .join(' · ')}
+      state={[`${time} ${ago}`.trim(), ...details.map(detailWords), notes].filter(Boolean).join(' · ')}
       tile={picture && <Picture kind={kind} picture={picture} />}
       emoji={emoji ?? icon}
       tracker={color}

@@ -55,7 +55,7 @@ const Reminders = observer(({ section, day, ways, scroll }: TimeSectionProps) =>
                 reminder={reminder}
                 isDone={day.isDone(reminder)}
                 canSnooze={day.canSnooze(reminder)}
-                hasCircle={day.isDone(reminder) || ways.canAnswer(reminder)}
+                hasCircle={day.canAnswer(reminder)}
                 canOpen={ways.hasScreen(reminder)}
                 showsPlan={day.namesakes.has(key)}
                 value={day.valueOf(reminder)}

@@ -81,3 +81,18 @@ test('a day of which the phone has no logs says so, and calls nothing open', asy
   day.choose(addDays(dayText(), -60));
   expect([day.hasLogs, day.reminders.length, day.isLoading]).toEqual([false, 0, false]);
 });
+
+test('on a later day a pill can be ticked ahead, and nobody says how they will feel', () => {
+  const mood = { id: 9, stack_id: 1, type: 12, type_name: 'backend_mood' };
+  const tracker_frequency = [{ id: 109, plan_time: '00:00:00', ...everyDay }];
+  GlobalStore.responseArray = {
+    ...GlobalStore.responseArray,
+    plan_reminders: [{ ...mood, tracker_frequency }],
+  } as unknown as typeof GlobalStore.responseArray;
+  day.goToToday();
+  jest.spyOn(Ways.prototype, 'isOffered').mockReturnValue(true);
+  const canAnswer = () => day.reminders.map((one) => day.canAnswer(one));
+  expect(canAnswer()).toEqual([true, true, true, true]);
+  day.choose(addDays(dayText(), 1));
+  expect(canAnswer()).toEqual([true, true, true, false]);
+});

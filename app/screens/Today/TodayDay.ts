@@ -133,6 +133,10 @@ export class TodayDay {
     return this.day < this.today;
   }
 
+  private get isToCome(): boolean {
+    return this.day > this.today;
+  }
+
   /** "Today" or another day's name: a dose must not be marked on the wrong one. */
   get title(): string {
     return this.nearName ?? atStart(weekdayOnly(this.day));
@@ -252,6 +256,12 @@ export class TodayDay {
     return Boolean(isLogged) || this.ticked.has(reminderKey(reminder));
   }
 
+  /** How somebody will feel on a later day, nobody can tell: ahead of its day only what is taken or done gets its tick. */
+  canAnswer(reminder: DayReminder): boolean {
+    if (this.isDone(reminder)) return true;
+    return this.ways.canAnswer(reminder) && (!this.isToCome || isTakenTogether(reminder));
+  }
+
   canSnooze(reminder: DayReminder): boolean {
     return (
       reminder.reminder_type !== 'supp_reminder' && !this.isDone(reminder) && canSnooze(reminder, this.now)
@@ -362,7 +372,8 @@ export class TodayDay {
     if (answer && openLog(navigation, 'Reminders', answer.logId, kind, answer.place)) return;
     openTracker(navigation, kind, {
       planId: stack_id,
-      reminder: { reminder_id, reminder_id_index, time },
+      // What is entered on the page of a later day is of now, and answers nothing there.
+      reminder: this.isToCome ? undefined : { reminder_id, reminder_id_index, time },
       pending,
     });
   }

@@ -1,7 +1,7 @@
 import { addItems, editItem, removeItem, removeTime, reorderItems } from '@/domain/changes/itemChanges';
 import type { ItemOf, ItemRow } from '@/domain/planItems/itemForms';
 import { addMissingVitals } from '@/domain/changes/missingVitals';
-import type { Id } from '@/domain/records/records';
+import type { Id, ReminderScheduleRow } from '@/domain/records/records';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { offlineWrite } from './offlineWrite';
 
@@ -22,10 +22,14 @@ export const planItems = {
   addVitals: (planId: Id, weightUnit: string): Promise<void> =>
     offlineWrite({ patches: (changes) => addMissingVitals(changes, planId, weightUnit) }),
 
-  /** Changes an item: its id and the fields that change. */
-  async edit<Kind extends TrackerKind>(kind: Kind, item: Partial<ItemOf<Kind>>): Promise<ItemOf<Kind>> {
+  /** Changes an item: its id and the fields that change. `seen` are the times that a page showed when somebody changed them. */
+  async edit<Kind extends TrackerKind>(
+    kind: Kind,
+    item: Partial<ItemOf<Kind>>,
+    seen?: readonly ReminderScheduleRow[],
+  ): Promise<ItemOf<Kind>> {
     let edited = item as ItemOf<Kind>;
-    await offlineWrite({ patches: (changes) => (edited = editItem(changes, kind, item)) });
+    await offlineWrite({ patches: (changes) => (edited = editItem(changes, kind, item, new Date(), seen)) });
     return edited;
   },
 

@@ -23,6 +23,8 @@ import type { ItemRow } from '@/domain/planItems/itemForms';
 import {
   farYear,
   kinds,
+  laterTimes,
+  laterYear,
   measuredKey,
   settingNames,
   timeKey,
@@ -110,9 +112,9 @@ function addItem(word: Word): Way {
   };
 }
 
-/** All but the one that a pill has in a far year. */
+/** All but those of far years. */
 const nearTimes = (word: Word, row: ItemRow): ReminderScheduleRow[] =>
-  (row[formOf(kinds[word].kind).times] ?? []).filter((time) => !String(time.start_date).startsWith(farYear));
+  (row[formOf(kinds[word].kind).times] ?? []).filter((time) => String(time.start_date) < farYear);
 
 const idOf = ({ word, row }: ShownItem) => {
   const field = word === 'ache' ? 'users_med_symptoms_id' : 'id';
@@ -462,6 +464,39 @@ export const ways = {
       words: `moves the last time of ${item.name} to ${clock}`,
       writes: rings(item.name, clock),
       run: () => planItems.edit('medication', { ...idOf(item), tracker_frequency }),
+    };
+  },
+  'adds-time'({ items }, pick, number) {
+    const item = at(items, pick);
+    if (!item) return undefined;
+    const { kind } = kinds[item.word];
+    const { times } = formOf(kind);
+    const clock = `${String(number % 24).padStart(2, '0')}:${String(number % 60).padStart(2, '0')}:00`;
+    const time = { ...everyDay, plan_time: clock, dose_time: clock, start_date: laterYear };
+    return {
+      words: `adds a time to ${item.name}, at ${clock}`,
+      writes: [[`${item.name} also ${clock}`, 'there']],
+      run: () => planItems.edit(kind, { ...idOf(item), [times]: [...(item.row[times] ?? []), time] }),
+    };
+  },
+  'drops-time'({ items }, pick, number) {
+    const item = at(
+      items.filter(({ word, row }) => laterTimes(kinds[word].kind, row).length > 0),
+      pick,
+    );
+    if (!item) return undefined;
+    const { name, row } = item;
+    const { kind } = kinds[item.word];
+    const { times } = formOf(kind);
+    const time = at(laterTimes(kind, row), number)!;
+    const others = (row[times] ?? []).filter((other: ItemRow) => other !== time);
+    return {
+      words: `takes the time at ${clockOf(time)} from ${name}`,
+      writes: [[`${name} also ${clockOf(time)}`, '']],
+      run: () =>
+        pick % 2
+          ? planItems.edit(kind, { ...idOf(item), [times]: others })
+          : planItems.removeTime(kind, row, time.id!),
     };
   },
   /** What becomes of today, the other phone may have changed as well. */

@@ -220,7 +220,7 @@ export class Evening {
     for (const [about, value] of changes) {
       // What both phones have made shows twice until this one has sent it.
       const isTwice = after.get(about)?.includes(' and ');
-      if (after.get(about) !== value && !isTwice)
+      if ((after.get(about) ?? '') !== value && !isTwice)
         throw this.wrong(person, [`${about}: shows ${after.get(about)}, not ${value}`]);
       this.paper.write(name, about, value, before, isLoose);
     }

@@ -3,11 +3,11 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayOf, dayText } from '@/domain/basics/dates';
 import { clockOf } from '@/domain/planItems/scheduleRows';
 import { itemsOf } from '@/domain/planItems/itemViews';
-import type { ItemRow } from '@/domain/planItems/itemForms';
+import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
 import type { Appointment } from '@/domain/records/healthRecords/appointment';
 import { helperName, patientName } from '@/domain/records/recordPeople';
-import type { CarePlanSummary, Id, LogEntry } from '@/domain/records/records';
+import type { CarePlanSummary, Id, LogEntry, ReminderScheduleRow } from '@/domain/records/records';
 import { listAt, type Row } from '@/domain/records/rows';
 import { goalsOf, goalsRequest } from '@/domain/plans/goals';
 import { cycleSettings } from '@/domain/logs/cycles';
@@ -70,6 +70,11 @@ const farClock = (row: ItemRow): unknown => {
   const times: Row[] = row.tracker_frequency ?? [];
   return clockOf(times.find(({ start_date }) => String(start_date).startsWith(farYear)) ?? {});
 };
+
+/** Other times of that kind, which come and go: each begins a year later. */
+export const laterYear = '2041-01-01';
+export const laterTimes = (kind: TrackerKind, row: ItemRow): ReminderScheduleRow[] =>
+  (row[formOf(kind).times] ?? []).filter(({ start_date }) => String(start_date).startsWith(laterYear));
 
 export const settingNames = ['chart_duration', 'quote_background'] as const;
 
@@ -171,6 +176,7 @@ export function look(journal: Journal): Screen {
         say(`${row[name]} notes`, row[field]);
         say(`${row[name]} plan`, plan.desc);
         if (word === 'drink') say(`${row[name]} amount`, row.dose_q1);
+        for (const time of laterTimes(kind, row)) text.set(`${row[name]} also ${clockOf(time)}`, 'there');
         if (kind === 'medication') say(`${row[name]} left`, row.total_doses);
         if (word !== 'pill') continue;
         say(`${row[name]} clock`, farClock(row));

@@ -1,6 +1,8 @@
 import { isLocalId } from '@/domain/records/localIds';
 import { formOf, isPlanItem, kindOfPlanItem, toRow, withTimes } from '@/domain/planItems/itemForms';
-import { isSameTime, joinedPast } from '@/domain/planItems/pastTimes';
+import { comesAlike, joinedItem } from '@/domain/planItems/joinedTimes';
+import { withOwnAmounts } from '@/domain/planItems/ownAmounts';
+import { joinedPast } from '@/domain/planItems/pastTimes';
 import { recordName } from '@/domain/planItems/listedItems';
 import { entriesIn, removalPaths, savePaths, type Entry, type SavePath } from '@/domain/records/savePaths';
 import type { Id, PastTime } from '@/domain/records/records';
@@ -15,35 +17,43 @@ import { defined, done, numberIn, planIdIn, timeNow, tooEarly, type Write } from
 
 type KindOf = (entry: Entry) => TrackerKind | undefined;
 
-/** Reminder times as sent, with the ids of those that were there before: logs point to them. */
-function withTimeIds(account: Account, itemId: Id, sent: Row[], known: Row[], past: Row[] = []): Row[] {
+/** The service's ids of reminder times, by those that a phone has given them. */
+type TimeIds = Map<unknown, Id>;
+
+/** Reminder times as sent, with the ids of those that were there before: logs point to them. Notes them in `ids`. */
+function withTimeIds(
+  account: Account,
+  itemId: Id,
+  sent: Row[],
+  known: Row[],
+  ids: TimeIds = new Map(),
+): Row[] {
   const left = [...known];
   const take = (isIt: (time: Row) => boolean): Id | undefined => {
     const place = left.findIndex(isIt);
     return place < 0 ? undefined : left.splice(place, 1)[0].id;
   };
   // Those that keep their id first, so that none of them goes to another.
-  const named = sent.map(({ id }) => {
-    const isIt = (other: Row) => sameId(other.id, id);
-    // Another phone has deleted it, and this one, unaware of that, has it still.
-    return take(isIt) ?? past.find(isIt)?.id;
+  const named = sent.map(({ id }) => take((other) => sameId(other.id, id)));
+  return sent.map((time, place) => {
+    const id = named[place] ?? take((other) => comesAlike(other, time)) ?? account.newId();
+    ids.set(time.id, id);
+    return {
+      ...time,
+      id,
+      tracker_plan_id: itemId,
+      ...('tracker_id' in time && { tracker_id: itemId }),
+    };
   });
-  return sent.map((time, place) => ({
-    ...time,
-    id: named[place] ?? take((other) => isSameTime(other, time)) ?? account.newId(),
-    tracker_plan_id: itemId,
-    ...('tracker_id' in time && { tracker_id: itemId }),
-  }));
 }
 
 /**
  * The item with what its former times were before and those that were sent: the last ones, in their order. A time that it
  * still has goes by the same id there.
  */
-function withPast(account: Account, item: Item, sent: Item, known?: Item): Item {
+function withPast(account: Account, item: Item, sent: Item, ids: TimeIds, known?: Item): Item {
   const past = recordsOf(sent.past_times, 'past_times') as PastTime[];
   if (past.length === 0) return { ...item, ...(known?.past_times && { past_times: known.past_times }) };
-  const ids = new Map(timesOf(sent).map(({ id }, place) => [id, timesOf(item)[place]?.id]));
   const idOf = (id: Id | undefined): Id => {
     const own = ids.get(id) ?? (id && !isLocalId(id) ? id : account.newId());
     ids.set(id, own);
@@ -102,18 +112,20 @@ function saveNew(account: Account, kind: TrackerKind, entry: Entry, planId: Id):
   );
   const fresh = kind === 'symptom' ? { ...row, archive: 0 as const } : row;
   const same = sameInPlan(account, fresh);
+  const ids: TimeIds = new Map();
   if (same) {
     // Made on two phones: the first holds, with the reminder times of both. Where one is all it has, the later counts.
     const known = timesOf(same.row);
-    const kept = formOf(kind).hasOneTime ? [] : known;
-    const others = kept.filter((time) => !timesOf(fresh).some((other) => isSameTime(other, time)));
-    const times = withTimeIds(account, same.key as Id, [...timesOf(fresh), ...others], known);
-    const joined = withPast(account, withTimes(kind, same.row, times), fresh, same.row);
+    const { hasOneTime, hasDoses } = formOf(kind);
+    const said = hasDoses ? withOwnAmounts(timesOf(fresh), fresh, same.row) : timesOf(fresh);
+    const others = known.filter((time) => !hasOneTime && !said.some((other) => comesAlike(time, other)));
+    const times = withTimeIds(account, same.key as Id, [...said, ...others], known, ids);
+    const joined = withPast(account, withTimes(kind, same.row, times), fresh, ids, same.row);
     putItem(account, joined);
     return joined;
   }
-  const timed = withTimes(kind, fresh, withTimeIds(account, id, timesOf(fresh), []));
-  const item = withPast(account, timed, fresh);
+  const timed = withTimes(kind, fresh, withTimeIds(account, id, timesOf(fresh), [], ids));
+  const item = withPast(account, timed, fresh, ids);
   putItem(account, item);
   return item;
 }
@@ -123,7 +135,8 @@ function saveKnown(
   kind: TrackerKind,
   entry: Entry,
   planId: Id,
-  changed?: string[],
+  changed: string[] | undefined,
+  ids: TimeIds,
 ): Item | undefined {
   const id = numberIn(formOf(kind).idIn(entry)) as Id;
   const known = account.keptAt<Item>('items', id);
@@ -131,8 +144,8 @@ function saveKnown(
     if (isLocalId(id)) throw tooEarly('item');
     return undefined;
   }
-  const ids = idsOf(kind, id, () => known.row.symp_id);
-  const fresh = rowOf(kind, entry, planId ?? known.row.stack_id, ids, changed);
+  const ownIds = idsOf(kind, id, () => known.row.symp_id);
+  const fresh = rowOf(kind, entry, planId ?? known.row.stack_id, ownIds, changed);
   const isMoved = fresh.stack_id !== undefined && !sameId(fresh.stack_id, known.row.stack_id);
   // A change brings nothing back that was removed. But what was moved to another plan doesn't go with the one it was in.
   if (known.isGone && !(isMoved && known.isGone === 'with its plan')) {
@@ -140,15 +153,33 @@ function saveKnown(
     if (isMoved) account.touch('plans', fresh.stack_id);
     return known.row;
   }
-  const areTimesMeant = !changed || changed.includes(formOf(kind).sentTimes);
-  const times =
-    areTimesMeant && sentTimes(kind, entry)
-      ? withTimeIds(account, id, timesOf(fresh), timesOf(known.row), known.row.past_times)
-      : timesOf(known.row);
-  const item = withPast(account, withTimes(kind, { ...known.row, ...fresh }, times), fresh, known.row);
+  const changedItem = { ...known.row, ...fresh };
+  const item = withPast(
+    account,
+    withTimes(kind, changedItem, timesAfter(account, kind, known.row, entry, changed, ids)),
+    fresh,
+    ids,
+    known.row,
+  );
   putItem(account, item);
   if (known.isGone) partLogs(account, known.row.stack_id);
   return item;
+}
+
+/** The known item's reminder times with what the request says of them. */
+function timesAfter(
+  account: Account,
+  kind: TrackerKind,
+  item: Item,
+  entry: Entry,
+  changed: string[] | undefined,
+  ids: TimeIds,
+): Row[] {
+  const known = timesOf(item);
+  const isWhole = !changed || changed.includes(formOf(kind).sentTimes);
+  if (isWhole && !sentTimes(kind, entry)) return known;
+  const after = isWhole ? { ...toRow(kind, entry), kind } : joinedItem(kind, item, entry, changed);
+  return withTimeIds(account, itemKey(item), timesOf(after), known, ids);
 }
 
 /** The item's plan, for a change that doesn't move it: it may have left the one that the phone names. */
@@ -173,11 +204,16 @@ function saveItems(save: SavePath, kindOf: KindOf, makes = false): Write {
       const planId =
         (!isNew && planNow(account, kind, entry, changed)) ||
         planIdIn(account, entry.stack_id ?? body.stack_id);
+      const ids: TimeIds = new Map();
       const item = isNew
         ? saveNew(account, kind, entry, planId)
-        : saveKnown(account, kind, entry, planId, changed);
+        : saveKnown(account, kind, entry, planId, changed, ids);
       const past = isNew || !changed || changed.includes('past_times') ? entry.past_times : [];
-      return item ? [savedItem(item, past?.length)] : [];
+      if (!item) return [];
+      const saved = savedItem(item, past?.length);
+      // Of those that were sent, some may be gone, and others have come.
+      const times = (entry[sentTimes] ?? []).map(({ id }: Row) => ids.get(id) ?? id);
+      return [isNew || !changed ? saved : { ...saved, times }];
     });
     return new Saved(save === savePaths.symptoms ? 'symptoms' : 'items', saved.reverse());
   };

@@ -34,6 +34,19 @@ test('an open page shows what changes elsewhere, and saves only what was changed
   expect(journal.get(key)).toMatchObject([{ name: 'Bloated', info: 'after dinner' }]);
 });
 
+test('a reminder time that comes while the page is open stays, and what was changed there holds', async () => {
+  await journal.load();
+  const time = (id: number, clock: string) => ({ id, plan_time: `${clock}:00`, ...weekdayFlags(() => true) });
+  const [morning, noon, evening] = [time(1, '08:00'), time(2, '12:00'), time(3, '20:00')];
+  await fromElsewhere({ tracker_frequency: [morning, evening] });
+  const draft = new ItemDraft('symptom', { plan_id: 3, tracker_id: 7 });
+  draft.setTimes([{ ...morning, plan_time: '09:00:00' }, evening]);
+  draft.setTimes([draft.times[0]]);
+  await fromElsewhere({ tracker_frequency: [morning, noon, evening] });
+  await draft.save();
+  expect(draft.times.map(({ plan_time }) => plan_time)).toEqual(['09:00:00', '12:00:00']);
+});
+
 test('when the dose changes, times with an amount of their own keep it, and are as many doses in another unit', async () => {
   await journal.load();
   const time = (id: number, dose_q: number, more: object = {}) => ({

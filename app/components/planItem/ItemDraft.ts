@@ -49,6 +49,8 @@ export class ItemDraft {
   changes: ItemRow = {};
   /** The item as it was when the changed times were chosen: they go by its dose, and by its first and last day. */
   private timesOf?: ItemRow = undefined;
+  /** The times that the page showed then. */
+  private seenTimes?: readonly ReminderScheduleRow[] = undefined;
   /** A name that was typed and not chosen. */
   private typed?: TypedName = undefined;
   /** The person has tried to save: what is wrong is said from then on. */
@@ -63,11 +65,11 @@ export class ItemDraft {
     private readonly params: ItemParams,
     readonly options: DraftOptions = {},
   ) {
-    makeAutoObservable<this, 'params' | 'timesOf'>(
+    makeAutoObservable<this, 'params' | 'timesOf' | 'seenTimes'>(
       this,
       {
         ...{ kind: false, params: false, options: false, key: false, mistakes: false },
-        ...{ changes: observableRef, timesOf: observableRef },
+        ...{ changes: observableRef, timesOf: observableRef, seenTimes: false },
       },
       { autoBind: true, deep: false },
     );
@@ -134,7 +136,9 @@ export class ItemDraft {
 
   /** What is set back to as it was, is no change. */
   change(fields: ItemRow) {
-    if (formOf(this.kind).times in fields) this.timesOf = { ...this.item, ...fields };
+    const { times } = formOf(this.kind);
+    if (times in fields && !(times in this.changes)) this.seenTimes = this.saved?.[times] ?? [];
+    if (times in fields) this.timesOf = { ...this.item, ...fields };
     const saved: Record<string, unknown> = { ...this.saved };
     const isOther = ([field, value]: [string, unknown]) => !isSame(saved[field] ?? '', value ?? '');
     this.changes = Object.fromEntries(Object.entries({ ...this.changes, ...fields }).filter(isOther));
@@ -179,7 +183,11 @@ export class ItemDraft {
     const { id, times } = formOf(kind);
     const changedTimes = times in changes && { [times]: item[times] };
     const stored = saved
-      ? planItems.edit(kind, { [id]: saved[id], ...changes, ...changedTimes })
+      ? planItems.edit(
+          kind,
+          { [id]: saved[id], ...changes, ...changedTimes },
+          times in changes ? this.seenTimes : undefined,
+        )
       : planItems.add(kind, [{ ...item, stack_id: plan!.key }]);
     this.reset();
     if (!saved) tellAdded(kind);

@@ -5,7 +5,13 @@ import translations from '@/i18n/translations';
 import { addDays, dayText, timeOf } from '../basics/dates';
 import { isOpen, reminderKey } from './announced';
 import { reminderEmoji, reminderLabel, reminderMessage } from './reminderTexts';
-import { isCycle, recordOf, type DayReminder, type DaySection, type PlanOccurrence } from '../records/dayReminders';
+import {
+  isCycle,
+  recordOf,
+  type DayReminder,
+  type DaySection,
+  type PlanOccurrence,
+} from '../records/dayReminders';
 
 /** What a reminder notification says and carries, whoever makes it. */
 export interface ReminderNotification {
@@ -59,6 +65,8 @@ const rings = 5;
 export const pause = 5 * 60_000;
 /** On these days, today among them, every reminder has a place. */
 const nextDays = 3;
+/** Whoever doesn't open the app for four days hears of each dose all the same. */
+const doseDays = 5;
 /** For so long, a medication that isn't taken daily has one: nobody misses it as soon as the daily ones. */
 const rareDays = 14;
 /** Somebody may not open the app for weeks. */
@@ -101,13 +109,17 @@ export function trackerReminder(reminders: readonly DayReminder[]): PlanOccurren
 /** Who gets a place first. Within a rank, the earlier one does. */
 type Rank = readonly [group: number, day: number];
 
-/** Of a notification that rings in so many days. Repeats are worth as much as the first rings of three days later. */
+/**
+ * Of a notification that rings in so many days. A first ring comes before the repeats of others: those of today are worth as
+ * much as the first ring of a dose in five days.
+ */
 function rankOf(together: readonly DayReminder[], day: number, copy: number | null): Rank {
   const doses = together.filter((one) => one.reminder_type === 'supp_reminder');
   if (recordOf(together[0])) return [0, 0];
-  if (day < 0 || (!copy && day < nextDays)) return [1, 0];
-  if (!copy && day < rareDays && doses.some(({ isDaily }) => !isDaily)) return [2, 0];
-  return [doses.length > 0 || day < nextDays ? 3 : 4, copy ? day + nextDays : day];
+  if (day < 0 || (!copy && day < doseDays && doses.length > 0)) return [1, 0];
+  if (!copy && day < nextDays) return [2, 0];
+  if (!copy && day < rareDays && doses.some(({ isDaily }) => !isDaily)) return [3, 0];
+  return [doses.length > 0 || day < nextDays ? 4 : 5, copy ? day + doseDays : day];
 }
 
 interface Ring {
@@ -120,9 +132,9 @@ interface Ring {
 
 /**
  * The reminder notifications that should be waiting now, earliest first: of those to come, not yet answered, as many as
- * there are places. The next days come first; then what is easily forgotten, the medications that aren't taken daily;
- * then the other medications, then the rest. Appointments and the like keep their places, however far away they are:
- * they come once, and nobody may open the app before.
+ * there are places. The doses of the next days come first, then all else of them; then what is easily forgotten, the
+ * medications that aren't taken daily; then later doses and the repeats, then the rest. Appointments and the like keep their
+ * places, however far away they are: they come once, and nobody may open the app before.
  */
 export function wantedNotifications(
   /** With `onlyRecords`, health records are enough. */

@@ -428,6 +428,18 @@ describe('notifications', () => {
     expect(wanted.filter(({ copy }) => copy === 0)).toHaveLength(42);
   });
 
+  test('whoever doesn’t open the app for four days hears of each dose, whatever else rings, and rings again', () => {
+    const doses = Array.from({ length: 7 }, (_, hour) => dose(`${2 * hour + 10}:00`, hour + 1));
+    const drinks = Array.from({ length: 14 }, (_, hour) => at(`${hour + 9}:30`, hour + 1));
+    const many = merge({
+      supp_reminders: [pill(1, 'Levodopa', ...doses)],
+      plan_reminders: [item(2, 6, 'Camomile tea', ...drinks)],
+    });
+    const wanted = wantedOf(many, { isPersistent: true });
+    expect(wanted.filter(({ body, copy }) => body.includes('Levodopa') && copy === 0)).toHaveLength(5 * 7);
+    expect(wanted.filter(({ body }) => body.includes('Camomile')).length).toBe(20);
+  });
+
   test('a weekly dose has its place, however much else comes every day; daily doses come before the rest', () => {
     const times = (make: typeof at, count: number) =>
       Array.from({ length: count }, (_, hour) => make(`${hour + 9}:00`, hour + 1));
@@ -458,7 +470,12 @@ describe('notifications', () => {
 
   test('what the cycle announces rings by itself, and once', () => {
     const settings = { stack_id: plan, start_date: '2024-04-26', cycle: 28, period: 5, luteal: 14 };
-    const cycle = item(1, 14, 'backend_period', { id: 1, plan_time: '20:00', days_count: 0, start_date: null });
+    const cycle = item(1, 14, 'backend_period', {
+      id: 1,
+      plan_time: '20:00',
+      days_count: 0,
+      start_date: null,
+    });
     const reminders = merge(
       { plan_reminders: [cycle], supp_reminders: [pill(1, 'Ramipril', dose('20:00'))] },
       { [apiEndpoints.CYCLE_SETTINGS]: [settings] },
@@ -475,7 +492,7 @@ describe('notifications', () => {
     const wanted = wantedOf(late, { isPersistent: true, places: 36 });
     const ringsOn = (date: number) =>
       wanted.filter(({ due: time }) => time.startsWith(`2024-05-${date}`)).length;
-    expect([22, 23, 24, 25, 26, 27].map(ringsOn)).toEqual([10, 10, 10, 2, 2, 2]);
+    expect([22, 23, 24, 25, 26, 27, 28].map(ringsOn)).toEqual([10, 10, 8, 2, 2, 2, 2]);
     const afterMidnight = wantedNotifications(
       (one) => daySections(due(late, one)),
       new Date(2024, 4, 23, 0, 2),

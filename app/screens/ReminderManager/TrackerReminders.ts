@@ -86,7 +86,7 @@ export class TrackerReminders {
     const { kind, itemType: type } = this.tracker;
     const times = { tracker_plan_frequency: [...this.rows], type_id: this.typeId };
     const stored = this.saved
-      ? planItems.edit(kind, { id: this.saved.id, ...times })
+      ? planItems.edit(kind, { id: this.saved.id, ...times }, this.saved.tracker_plan_frequency ?? [])
       : planItems.add(kind, [{ stack_id: this.planId, type_name: this.title, type, ...times }]);
     this.isChanged = false;
     showToast(translations.toast_reminder_added);

@@ -152,6 +152,10 @@ export class WriteQueue {
 const isNeeded = (write: Write, entryId: string, writes: readonly WaitingWrite[]): boolean =>
   writes.some((other) => other.entryId > entryId && areTied(thingsOf(write), thingsOf(other)));
 
+/** Of a list of rows, each changed one is named with its number: "weekly_time/7". */
+const renamedRows = (changed: readonly string[], ids: ReadonlyMap<unknown, Id>): string[] =>
+  changed.map((name) => name.replace(/\/(\d+)/, (_, id) => `/${ids.get(Number(id)) ?? id}`));
+
 /** Changes to the queue that are not yet taken: all of them are, or none. */
 export class QueueChanges implements WaitingWrites {
   readonly changed = new Map<string, WaitingWrite | null>();
@@ -259,6 +263,11 @@ export class QueueChanges implements WaitingWrites {
 
   rename(ids: ReadonlyMap<unknown, Id>): void {
     for (const [localId, savedId] of ids) this.newIds.set(Number(localId), savedId);
+    for (const write of this.all()) {
+      const changed = write.changed && renamedRows(write.changed, ids);
+      if (changed?.some((name, place) => name !== write.changed![place]))
+        this.changed.set(write.entryId, { ...write, changed });
+    }
   }
 
   changeAll(next: (data: any, path: string) => any): void {

@@ -1,5 +1,6 @@
+import fc from 'fast-check';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addDays } from '@/domain/basics/dates';
+import { addDays, weekdayOf } from '@/domain/basics/dates';
 import { amountTaken } from '@/domain/basics/doses';
 import { addItems, editItem, removeTime } from '@/domain/changes/itemChanges';
 import type { Tap } from '@/domain/changes/tap';
@@ -11,6 +12,7 @@ import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
+import { JournalTap } from '@/services/journal/JournalTap';
 import { phonesWithPlan, type Phone } from './testPhone';
 
 /** All but the date. */
@@ -181,3 +183,144 @@ test.each<[string, Make, Make, string, string]>([
     }
   },
 );
+
+/** On paper: a time of the medication, as the person wants it. */
+interface Wanted {
+  name: string;
+  clock: string;
+  /** Of its own; without one it goes with the dose. */
+  mg?: number;
+  /** 0 for Sunday; without them it comes every day. */
+  weekdays?: number[];
+  /** Who moves and deletes it. How much is taken, the other one says. */
+  keeper: number;
+}
+
+type Step = {
+  who: number;
+  what: 'add' | 'move' | 'drop' | 'amount' | 'weekly' | 'dose' | 'end' | 'night' | 'offline' | 'sync';
+  pick: number;
+};
+const step: fc.Arbitrary<Step> = fc.record({
+  who: fc.nat(1),
+  what: fc.constantFrom(
+    'add',
+    'move',
+    'drop',
+    'amount',
+    'weekly',
+    'dose',
+    'end',
+    'night',
+    'night',
+    'offline',
+    'sync',
+    'sync',
+  ),
+  pick: fc.nat(1000),
+});
+
+async function live(steps: readonly Step[]): Promise<void> {
+  turnTo(0);
+  const { phones, planId } = await phonesWithPlan(2);
+  const paper: Wanted[] = [
+    { name: '1', clock: '08:00', keeper: 0 },
+    { name: '2', clock: '20:00', keeper: 1 },
+  ];
+  let [dose, end, day] = [5, '', 0];
+  await tap(phones[0], (made) =>
+    addItems(
+      made,
+      'medication',
+      [
+        {
+          ...items.medication,
+          stack_id: planId,
+          tracker_frequency: paper.map(({ clock }) => daily(`${clock}:00`)),
+        },
+      ],
+      new Date(),
+    ),
+  );
+  await exchange(phones);
+  /** Which clock each phone knows a time by. */
+  const clocksOf = phones.map(() => new Map(paper.map(({ name, clock }) => [name, clock])));
+  let past: string[][] = [];
+  const pastOf = (phone: Phone, days: number) =>
+    Array.from({ length: days }, (_, count) => dueOn(phone, addDays(firstDay, count)));
+  let minute = 0;
+  for (const { who, what, pick } of [...steps, { who: 0, what: 'sync', pick: 0 } as Step]) {
+    const phone = phones[who];
+    const known = clocksOf[who];
+    const own = paper.filter(
+      ({ name, keeper }) => known.has(name) && (what === 'amount') !== (keeper === who),
+    );
+    const one = own[pick % Math.max(1, own.length)];
+    const clock = `${String(9 + (minute % 10)).padStart(2, '0')}:${String((minute += 1) % 60).padStart(2, '0')}`;
+    const change = (next: (time: ReminderScheduleRow) => ReminderScheduleRow[]) =>
+      edit(
+        phone,
+        withTimes((times) =>
+          times.flatMap((time) =>
+            time.dose_time!.slice(0, 5) === known.get(one.name) ? next(time) : [time],
+          ),
+        ),
+      );
+    if (what === 'night') turnTo((day += 1));
+    if (what === 'offline') phone.isConnected = false;
+    if (what === 'add') {
+      await edit(
+        phone,
+        withTimes((times) => [...times, daily(`${clock}:00`, { start_date: addDays(firstDay, day) })]),
+      );
+      paper.push({ name: String(minute + 10), clock, keeper: who });
+      known.set(String(minute + 10), clock);
+    }
+    if (what === 'dose' && who === 0) await edit(phone, () => ({ dose_q1: (dose = [5, 10, 20][pick % 3]) }));
+    if (what === 'end' && who === 0)
+      await edit(phone, () => ({ end_date: (end = pick % 2 ? addDays(firstDay, day + 3) : '') || null }));
+    if (one && what === 'move') {
+      await change((time) => [{ ...time, plan_time: `${clock}:00`, dose_time: `${clock}:00` }]);
+      known.set(one.name, (one.clock = clock));
+    }
+    if (one && what === 'drop') {
+      await change(() => []);
+      paper.splice(paper.indexOf(one), 1);
+    }
+    if (one && what === 'weekly') {
+      one.weekdays = [pick % 7];
+      await change((time) => [{ ...time, ...weekdayFlags((weekday) => weekday === pick % 7) }]);
+    }
+    if (one && what === 'amount') {
+      const count = pick % 2 ? 0.3 : 0.7;
+      const item = findWhere(new JournalTap(phone.journal), 'medication', () => true)!;
+      one.mg = count * Number(item.dose_q1);
+      await change((time) => [{ ...time, dose_q: count }]);
+    }
+    if (what !== 'sync') continue;
+    for (const each of phones) each.isConnected = true;
+    await exchange(phones);
+    for (const map of clocksOf) {
+      map.clear();
+      for (const { name, clock: now } of paper) map.set(name, now);
+    }
+    for (let ahead = 1; ahead < 9; ahead++) {
+      const date = addDays(firstDay, day + ahead);
+      const due = paper
+        .filter(({ weekdays }) => !weekdays || weekdays.includes(weekdayOf(date)))
+        .filter(() => !end || date <= end)
+        .map(({ clock: at, mg = dose }) => `${at} ${Number(mg.toFixed(3))} mg`);
+      for (const each of phones) expect([date, dueOn(each, date)]).toEqual([date, due.sort()]);
+    }
+    for (const each of phones) expect(pastOf(each, past.length)).toEqual(past);
+    expect(pastOf(phones[1], day)).toEqual(pastOf(phones[0], day));
+    past = pastOf(phones[0], day);
+  }
+}
+
+test('whatever two phones do to a medication for weeks, both show what stands on paper, and the past stays', async () => {
+  await fc.assert(fc.asyncProperty(fc.array(step, { maxLength: 30, size: 'max' }), live), {
+    seed: Number(process.env.SEED ?? 3),
+    numRuns: Number(process.env.LIVES ?? 40),
+  });
+});

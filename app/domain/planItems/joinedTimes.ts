@@ -74,9 +74,11 @@ function changedTime(kind: TrackerKind, known: Time, said: Time, changed: readon
   return Object.fromEntries([...kept, ...Object.entries(said).filter(isChanged)]);
 }
 
+const itemDays = ['start_date', 'end_date'];
+
 /**
  * The item's times with those that the request names: added, changed part by part, or taken away. The others are as somebody
- * else has left them, and what is gone stays gone. Each keeps its milligrams, by whatever dose it was counted.
+ * else has left them, and what is gone stays gone.
  */
 function joinedTimes(
   kind: TrackerKind,
@@ -84,24 +86,29 @@ function joinedTimes(
   said: ItemRow,
   item: ItemRow,
   changed: readonly string[],
-) {
-  const { times: field, hasDoses } = formOf(kind);
+): Time[] {
+  const { times: field, hasDoses, withinDays } = formOf(kind);
   const timesOf = (row: ItemRow): Time[] => row[field] ?? [];
+  /** It keeps its milligrams, by whatever dose they were counted. One that has ended keeps them, too. */
   const dosed = (time: Time, by: ItemRow): Time => (hasDoses ? withOwnAmounts([time], by, item)[0] : time);
+  /** A new time may know of another last day than the item has by now. */
+  const areDaysMeant = saysTimes(kind, changed) || itemDays.some((one) => changed.includes(one));
+  const lasting = (time: Time, by: ItemRow): Time =>
+    areDaysMeant && withinDays ? timesOf(withinDays(withTimes(kind, item, [time]), by, dayText()))[0] : time;
+
   const isNamed = (time: Time) => changed.includes(nameOf(kind, time));
   const added = timesOf(said).filter((time) => isNamed(time) && !isIn(timesOf(known), time));
   const kept = timesOf(known).flatMap((time) => {
     const told = timesOf(said).find((one) => sameId(one.id, time.id));
-    if (isNamed(time)) return told ? [dosed(told, said)] : [];
+    if (isNamed(time)) return told ? [dosed(lasting(told, said), said)] : [];
     // One that somebody else has added, too, is one reminder.
-    if (!told) return added.some((other) => comesAlike(time, other)) ? [] : [dosed(time, known)];
-    const isAmountMeant = changed.includes(nameOf(kind, time, 'dose_q'));
-    return [dosed(changedTime(kind, time, told, changed), isAmountMeant ? said : known)];
+    if (!told && added.some((other) => comesAlike(time, other))) return [];
+    const isSaid = (part: string) => told && changed.includes(nameOf(kind, time, part));
+    const next = told ? changedTime(kind, time, told, changed) : time;
+    return [dosed(lasting(next, isSaid('end_date') ? said : known), isSaid('dose_q') ? said : known)];
   });
-  return [...kept, ...added.map((time) => dosed(time, said))];
+  return [...kept, ...added.map((time) => dosed(lasting(time, said), said))];
 }
-
-const itemDays = ['start_date', 'end_date'];
 
 /** The known item with what a request changes in it. */
 export function joinedItem<Row extends ItemRow>(
@@ -110,15 +117,11 @@ export function joinedItem<Row extends ItemRow>(
   entry: Entry,
   changed: readonly string[],
 ): Row {
-  const { sentTimes, withinDays } = formOf(kind);
   const row = toRow(kind, entry, changed);
   const item: Row = { ...known, ...row };
   if (row.past_times) item.past_times = joinedPast(known.past_times, row.past_times);
-  if (changed.includes(sentTimes)) return item;
-  const joined = withTimes(kind, item, joinedTimes(kind, known, toRow(kind, entry), item, changed));
-  // A new time doesn't know that the item has got another last day.
-  const areDaysMeant = saysTimes(kind, changed) || itemDays.some((field) => changed.includes(field));
-  return areDaysMeant && withinDays ? (withinDays(joined, known, dayText()) as Row) : joined;
+  if (changed.includes(formOf(kind).sentTimes)) return item;
+  return withTimes(kind, item, joinedTimes(kind, known, toRow(kind, entry), item, changed));
 }
 
 /**

@@ -1,5 +1,5 @@
-import { useContext, useEffect, useState } from 'react';
-import { Animated, View } from 'react-native';
+import { useContext, useEffect, useRef, useState } from 'react';
+import { Animated, View, type LayoutChangeEvent, type ViewStyle } from 'react-native';
 import { NavigationContext } from '@react-navigation/native';
 import translations, { fill } from '@/i18n/translations';
 import { pace } from '@/platform/pace';
@@ -37,6 +37,9 @@ export interface WizardPageProps {
 /** Of a list that scrolls inside a page that scrolls, too. */
 const listHeight = 320;
 
+/** With less for question, search and answers, no answer is seen. */
+const leastRoom = 300;
+
 /** A page of the first steps: progress, a question, its answers and the way on. */
 export function WizardPage(props: WizardPageProps) {
   const { page, total, title, subtitle, children, scroll = true, action, secondAction, onSkip, back } = props;
@@ -47,18 +50,6 @@ export function WizardPage(props: WizardPageProps) {
   // must not begin it anew.
   const scrollsWhole = useScrollsWhole();
   const [isLow] = useState(scrollsWhole);
-  const words = (
-    <View style={[styles.words, !scroll && styles.aboveList]}>
-      <HeaderText type="screenTitle" aria-level={1}>
-        {title}
-      </HeaderText>
-      {subtitle && (
-        <AppText type="body" color="label">
-          {subtitle}
-        </AppText>
-      )}
-    </View>
-  );
   return (
     <View style={styles.fills} onStartShouldSetResponderCapture={touched}>
       <Screen
@@ -82,18 +73,55 @@ export function WizardPage(props: WizardPageProps) {
           )
         }
       >
-        {isLow && !scroll ? (
-          <View style={styles.outward}>
-            {words}
-            <View style={styles.lowList}>{children}</View>
-          </View>
-        ) : (
-          <>
-            {words}
-            {children}
-          </>
-        )}
+        {scroll && <Words title={title} subtitle={subtitle} />}
+        {scroll ? children : <ListPage {...{ title, subtitle, children, isLow }} />}
       </Screen>
+    </View>
+  );
+}
+
+interface WordsProps {
+  title: string;
+  subtitle?: string;
+  style?: ViewStyle;
+}
+
+function Words({ title, subtitle, style }: WordsProps) {
+  const styles = useStyles();
+  return (
+    <View style={[styles.words, style]}>
+      <HeaderText type="screenTitle" aria-level={1}>
+        {title}
+      </HeaderText>
+      {subtitle && (
+        <AppText type="body" color="label">
+          {subtitle}
+        </AppText>
+      )}
+    </View>
+  );
+}
+
+interface ListPageProps extends WordsProps {
+  /** The list stands in a page that scrolls. */
+  isLow: boolean;
+  children: React.ReactNode;
+}
+
+/** A question above a list. When a keyboard takes the room of both, the answers have what is left. */
+function ListPage({ isLow, children, ...words }: ListPageProps) {
+  const styles = useStyles();
+  const whole = useRef(0);
+  const [isTaken, setIsTaken] = useState(false);
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { height } = nativeEvent.layout;
+    whole.current = Math.max(whole.current, height);
+    setIsTaken(height < leastRoom && height < whole.current);
+  };
+  return (
+    <View style={isLow ? styles.outward : styles.fills} onLayout={isLow ? undefined : measure}>
+      <Words {...words} style={isTaken ? styles.folded : styles.aboveList} />
+      <View style={isLow ? styles.lowList : styles.fills}>{children}</View>
     </View>
   );
 }
@@ -170,6 +198,8 @@ const useStyles = themedStyles(({ colors, space }) => ({
   fills: { flex: 1 },
   words: { gap: space.xs, paddingBottom: space.m },
   aboveList: { paddingHorizontal: space.l, paddingTop: space.xs },
+  /** Whoever listens still finds it. */
+  folded: { height: 0, paddingTop: 0, paddingBottom: 0, overflow: 'hidden' },
   outward: { marginHorizontal: -space.l },
   lowList: { height: listHeight },
   progress: { flexDirection: 'row', alignItems: 'center', gap: space.m },

@@ -220,8 +220,9 @@ export interface OthersParams {
 
 /** What opens over the tabs. */
 interface StackScreens extends StepScreens, ItemScreens {
-  SignUpScreen: undefined;
-  LoginScreen: undefined;
+  /** `email`: what was typed on the other of the two, or before a new password. */
+  SignUpScreen: { email?: string } | undefined;
+  LoginScreen: { email?: string } | undefined;
   ForgotPasswordScreen: { email?: string } | undefined;
   SocialEmail: SignUpPageParams;
   GenderScreen: SignUpPageParams;

@@ -4,12 +4,13 @@ import type { FormProblem } from './FormProblem';
 
 /** An address and a password that somebody types. They stay, whatever goes wrong. */
 export class CredentialForm {
-  readonly entry = new EmailEntry();
+  readonly entry: EmailEntry;
   password = '';
   isBusy = false;
   problem: FormProblem | null = null;
 
-  constructor() {
+  constructor(email?: string) {
+    this.entry = new EmailEntry(email);
     makeObservable<this, 'show'>(this, {
       password: observable,
       isBusy: observable,

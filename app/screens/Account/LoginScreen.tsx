@@ -26,7 +26,7 @@ import { openPage } from '@/components/pages/openPage';
 import { supportForm } from './webPages';
 
 class LoginScreen extends Component<ScreenProps<'LoginScreen'>> {
-  form = new SignInForm();
+  form = new SignInForm(this.props.route.params?.email);
   providers = new ProviderSignIn(3);
   entrance = new Entrance(this.props.navigation);
 
@@ -68,7 +68,7 @@ class LoginScreen extends Component<ScreenProps<'LoginScreen'>> {
             <LinkLine
               text={translations.dont_have_an_account}
               link={translations.signup}
-              onPress={() => navigation.navigate('SignUpScreen')}
+              onPress={() => navigation.navigate('SignUpScreen', { email: form.email })}
             />
           </>
         }

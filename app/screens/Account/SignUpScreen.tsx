@@ -39,7 +39,7 @@ interface Props extends ScreenProps<'SignUpScreen'> {
 }
 
 class SignUpScreen extends Component<Props> {
-  form = new SignUpForm();
+  form = new SignUpForm(this.props.route.params?.email);
   providers = new ProviderSignIn(totalPage);
   entrance = new Entrance(this.props.navigation);
   prompts: ReturnType<typeof setTimeout>[] = [];
@@ -110,7 +110,7 @@ class SignUpScreen extends Component<Props> {
             <LinkLine
               text={translations.already_have_an_account}
               link={translations.signin}
-              onPress={() => this.open({ name: 'LoginScreen' })}
+              onPress={() => this.open({ name: 'LoginScreen', params: { email: form.email } })}
             />
           </>
         }

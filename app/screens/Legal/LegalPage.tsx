@@ -18,7 +18,11 @@ export const LegalPage = observer(({ title, page }: { title: TextKey; page: keyo
     <Screen back title={translations[title]}>
       {!sections && (hasFailed ? <NotFetched onRetry={retry} /> : <SkeletonRows count={5} />)}
       {sections?.map(({ heading, paragraphs }) => (
-        <LegalSection key={heading ?? ''} {...{ heading, paragraphs }} />
+        <LegalSection
+          key={heading ?? ''}
+          heading={heading === title ? undefined : heading}
+          paragraphs={paragraphs}
+        />
       ))}
     </Screen>
   );

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Row } from '@/components/lists/Row';
 import { Sheet } from '@/components/sheets/Sheet';
 import { showToast } from '@/components/sheets/Toast';
+import { sameName } from '@/domain/basics/same';
 import { languages, type LanguageCode } from '@/i18n/languages';
 import translations, { chosenLanguage, loadLanguage } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
@@ -23,6 +24,12 @@ function choose(code: LanguageCode): void {
   loadLanguage(code).catch(() => showToast(translations.language_waits, { kind: 'info' }));
 }
 
+/** What the present language calls it, where that is another word. */
+function inOwnWords(code: LanguageCode, name: string): string | undefined {
+  const word = translations[`language_${code}`];
+  return sameName(word, name) ? undefined : word;
+}
+
 /** The languages in their own words: whoever has landed in a foreign one finds back. */
 export const LanguageSheet = observer(function LanguageSheet({ visible, onClose }: LanguageSheetProps) {
   const present = chosenLanguage();
@@ -33,7 +40,7 @@ export const LanguageSheet = observer(function LanguageSheet({ visible, onClose 
           <Row
             key={code}
             name={name}
-            state={code === present ? undefined : translations[`language_${code}`]}
+            state={inOwnWords(code, name)}
             choice={code === present}
             onPress={() => {
               choose(code);

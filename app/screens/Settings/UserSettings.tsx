@@ -44,7 +44,7 @@ export default observer(function UserSettings({ navigation }: ScreenProps<'userS
         <Row
           emoji="🌐"
           name={translations.language}
-          value={languageOf(chosenLanguage()).name}
+          state={languageOf(chosenLanguage()).name}
           onPress={() => setChoosing(true)}
         />
         <Row

@@ -101,13 +101,12 @@ class MeasurementAsk extends Component<StepProps<'MeasurementAsk'>, { isLeft: bo
 
   render() {
     const { asking } = this;
-    const { isNew, isChronic } = this.params;
+    const { isNew } = this.params;
     const { isNotificationAllow: mayNotify } = GlobalStore;
-    const pages = isChronic ? 4 : 3;
     return (
       <WizardPage
-        page={pages}
-        total={pages}
+        page={8}
+        total={8}
         back={this.goBack}
         title={translations.measurement_add}
         subtitle={translations.measurement_message}

@@ -19,7 +19,8 @@ export interface PressProps extends Omit<PressableProps, 'style' | 'children' | 
 }
 
 /**
- * What every touchable thing is made of: an answer to the finger, the mouse and the keys, a ring for the keyboard.
+ * What every touchable thing is made of: an answer to the finger, the mouse and the keys, a ring for the keyboard. Who
+ * taps twice marks no words.
  * Give it a `role` and an `aria-label`.
  */
 export function Press(props: PressProps) {
@@ -56,7 +57,7 @@ function Pressed({ style, shade, disabled, ...rest }: PressProps) {
       style={(state) => {
         const { pressed, hovered } = state as { pressed: boolean; hovered?: boolean };
         return [
-          { outlineColor: colors.accent, outlineOffset: shade ? -3 : 2 },
+          { outlineColor: colors.accent, outlineOffset: shade ? -3 : 2, userSelect: 'none' },
           style,
           !disabled && (pressed || hovered) && (shade ? { backgroundColor: colors.tint } : touched(pressed)),
         ];

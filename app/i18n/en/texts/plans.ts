@@ -102,7 +102,7 @@ export default {
   plan_placeholder_btn: 'Choose trackers',
   add_treatment: 'Add to your plan',
   add_treatment_header: 'Choose what you’d like to add first.',
-  edit_trackers: 'Edit Trackers',
+  edit_trackers: 'Edit trackers',
   // {dose}: “500 mg”
   dose_over: '{name} at {dose} is over the recommended dosage.',
   dose_under: '{name} at {dose} is under the recommended dosage.',

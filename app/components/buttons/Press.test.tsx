@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { ChipRow } from './Chip';
+import { Press } from './Press';
 import { Switch } from './Switch';
 
 test('the space bar flips a switch', () => {
@@ -31,3 +32,17 @@ test.each([
     expect(choose).not.toHaveBeenCalled();
   },
 );
+
+test('the second of two quick taps does not press what has come to the place of the first', () => {
+  const [goOn, remove] = [jest.fn(), jest.fn()];
+  const tap = (count: number) => fireEvent.click(screen.getByRole('button'), { detail: count });
+  const { rerender } = render(<Press key="question" onPress={goOn} />);
+  tap(1);
+  tap(2);
+  expect(goOn).toHaveBeenCalledTimes(2);
+  rerender(<Press key="next question" onPress={remove} />);
+  tap(2);
+  expect(remove).not.toHaveBeenCalled();
+  tap(1);
+  expect(remove).toHaveBeenCalledTimes(1);
+});

@@ -2,6 +2,7 @@ import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import {
   Platform,
   Pressable,
+  type GestureResponderEvent,
   type PressableProps,
   type StyleProp,
   type View,
@@ -45,13 +46,35 @@ function Choice({ ref, ...props }: PressProps) {
   return <Pressed {...props} ref={own} />;
 }
 
-function Pressed({ style, shade, disabled, ...rest }: PressProps) {
+let lastTap = { control: null as unknown, time: 0, x: 0, y: 0 };
+
+/** Two taps that belong together, in milliseconds and points. */
+const doubleTap = { within: 400, around: 24 };
+
+/** Whoever taps twice meant the first control, not what has come to its place in between. */
+function isMeant(event?: GestureResponderEvent): boolean {
+  // Not by a finger.
+  if (!event?.nativeEvent) return true;
+  const { currentTarget: control, nativeEvent } = event;
+  const { pageX: x, pageY: y } = nativeEvent;
+  const time = Date.now();
+  const isSecond =
+    Platform.OS === 'web'
+      ? (nativeEvent as unknown as MouseEvent).detail > 1 // A browser counts what comes at the same place.
+      : Math.hypot(x - lastTap.x, y - lastTap.y) < doubleTap.around;
+  if (isSecond && time - lastTap.time < doubleTap.within && control !== lastTap.control) return false;
+  lastTap = { control, time, x, y };
+  return true;
+}
+
+function Pressed({ style, shade, disabled, onPress, ...rest }: PressProps) {
   const { colors } = useTheme();
   return (
     <Pressable
       role="button"
       {...keys}
       {...rest}
+      onPress={onPress && ((event) => void (isMeant(event) && onPress(event)))}
       disabled={disabled}
       aria-disabled={disabled}
       style={(state) => {

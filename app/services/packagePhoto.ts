@@ -1,6 +1,12 @@
 import { inAddress } from '@/domain/basics/webAddress';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
-import { eachNameOnce, isWrittenAs, packageParts, type PackagePart } from '@/domain/catalogues/packageWords';
+import {
+  asStrongAs,
+  eachNameOnce,
+  isWrittenAs,
+  packageParts,
+  type PackagePart,
+} from '@/domain/catalogues/packageWords';
 import { requestHelpers } from './requestHelpers';
 import { detectText } from './textDetection';
 
@@ -45,5 +51,5 @@ export async function medicationsOn(
 ): Promise<CatalogueMedication[] | null> {
   // The first text is the whole label, on a prescription with the patient's name: it is never looked up.
   const [label, ...words] = await detectText(photo);
-  return label ? find(packageParts(words, known)) : null;
+  return label ? asStrongAs(words, await find(packageParts(words, known))) : null;
 }

@@ -1,5 +1,5 @@
 import type { CatalogueMedication } from '../records/catalogueRecords';
-import { packageParts } from './packageWords';
+import { asStrongAs, packageParts } from './packageWords';
 
 const row = (name: string, tradenames = ''): CatalogueMedication => ({ id: 1, name, tradenames });
 const known = [row('Ibuprofen'), row('Vitamin D', 'Cholecalciferol'), row('Vitamin D and K'), row('Iron')];
@@ -18,4 +18,22 @@ test.each([
   expect(found.map((part) => (typeof part === 'string' ? part : part.name.toLowerCase()))).toEqual(
     parts.map((part) => part.replace('?', '')),
   );
+});
+
+const usual: CatalogueMedication[] = [
+  { id: 1, name: 'Folic acid', tradenames: 'Folsäure', dose_q1: '400 mcg' },
+  { id: 2, name: 'Ramipril', pill_dose: '5mg' },
+  { id: 3, name: 'Insulin aspart', dose_q1: '1 injection' },
+];
+
+test.each([
+  ['as the package says', 'Folsäure 5 mg Ramipril 2,5mg', ['5 mg', '2.5 mg']],
+  ['never the usual one instead', 'Folsäure N1 Ramipril AL 10', [null, null]],
+  ['no concentration, nor what comes after it', 'Folsäure 5 mg / ml 100 g', [null]],
+  ['nothing that may be a thousand or one', 'Folsäure 1.000 mcg', [null]],
+  ['not where doses are counted', 'Insulin aspart 100 mg', ['1 injection']],
+])('a medication on a package is as strong %s', (_, text, doses) => {
+  const words = text.split(' ');
+  const found = usual.filter(({ name, tradenames }) => text.includes(tradenames ?? name));
+  expect(asStrongAs(words, found).map(({ dose_q1 }) => dose_q1)).toEqual(doses);
 });

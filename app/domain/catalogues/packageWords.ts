@@ -1,4 +1,6 @@
+import { readNumber } from '@/i18n/numbers';
 import type { CatalogueMedication } from '../records/catalogueRecords';
+import { doseUnitNames, readDose } from '../basics/doses';
 import { sameName } from '../basics/same';
 
 /** Stand on many packages and name none. They count as they are written here. */
@@ -38,3 +40,41 @@ export function packageParts(words: readonly string[], known: readonly Catalogue
 /** The first of each name. */
 export const eachNameOnce = (rows: readonly CatalogueMedication[]): CatalogueMedication[] =>
   rows.filter((row, place) => rows.findIndex(({ name }) => sameName(name, row.name)) === place);
+
+/** How strong a pill is; all other units tell how much is taken. */
+const strengths = ['mg', 'g', 'mcg', 'IU'];
+
+const isStrength = (dose: CatalogueMedication['dose_q1']): boolean =>
+  strengths.includes(doseUnitNames[(readDose(dose)?.unit ?? 0) - 1]);
+
+/** "5 mg" for "5mg", "0.4 mg" for "0,4 mg"; nothing for "5 mg/ml", nor where it could be read in two ways. */
+function strengthIn(text: string): string | undefined {
+  const [, amount = '', unit, next] =
+    /(?<![\d.,])(\d[\d.,]*)\s*(mg|g|mcg|[µμ]g|IU|IE|I\.E\.)(?![\p{L}\d])\s*(\/?)/u.exec(text) ?? [];
+  const { value } = readNumber(amount);
+  return value && !next ? `${value} ${/^I/.test(unit) ? 'IU' : unit}` : undefined;
+}
+
+/**
+ * The medications of a package, as strong as it says behind their names. Where it doesn't say so, nobody knows: the
+ * catalogue's usual strength may be another one.
+ */
+export function asStrongAs(
+  words: readonly string[],
+  rows: readonly CatalogueMedication[],
+): CatalogueMedication[] {
+  const namedAt = words.map((_, place) =>
+    rows.find((row) =>
+      Array.from({ length: mostWords }, (_, more) => words.slice(place, place + more + 1).join(' ')).some(
+        (name) => isWrittenAs(row, name),
+      ),
+    ),
+  );
+  return rows.map((row) => {
+    if (![row.dose_q1, row.pill_dose].some(isStrength)) return row;
+    const place = namedAt.indexOf(row);
+    const next = namedAt.findIndex((other, at) => at > place && other !== undefined && other !== row);
+    const dose_q1 = strengthIn(words.slice(place, next < 0 ? undefined : next).join(' ')) ?? null;
+    return { ...row, dose_q1, pill_dose: null };
+  });
+}

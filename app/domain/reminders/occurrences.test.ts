@@ -336,6 +336,25 @@ describe('what was logged without naming a reminder', () => {
     expect(answers({ ...pill(1, 'Ramipril') }, moved)).toBe(0);
   });
 
+  test('this morning’s dose is not asked for again when its medication, or its time, was deleted and made anew', () => {
+    const anew = dose('08:00', 7, { timed_on: `${day} 10:05:00` });
+    const log = doseLog(day, 1);
+    Object.assign(log.adherence[0], { name: 'Ramipril', med_id: 101, dose: 2.5, unit: 'mg' });
+    const taken = takenIndex((on) => (on === day ? [log] : []));
+    const times = (medication: object) =>
+      due(merge({ supp_reminders: [medication as any] }), day, taken).map((one) => [
+        one.time.slice(11, 16),
+        'last_taken' in one && one.last_taken?.slice(11, 16),
+      ]);
+    expect(times(pill(1, 'Ramipril', anew, dose('20:00', 8)))).toEqual([
+      ['08:00', '08:05'],
+      ['20:00', undefined],
+    ]);
+    expect(times({ ...pill(1, 'Ramipril', anew), past_times: [{ ...dose('08:00'), until: day }] })).toEqual([
+      ['08:00', '08:05'],
+    ]);
+  });
+
   test('answers trackers that a plan has once, whatever else its log was made for', () => {
     const reminders = payload({
       plan_reminders: [

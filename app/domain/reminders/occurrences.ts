@@ -14,7 +14,7 @@ import { trackerOfItemType, trackerOfKind } from '../catalogues/trackers';
 import { isOn, wereOn } from '../plans/silentDays';
 import { reminderKey } from './announced';
 import { fallsOn } from './fallsOn';
-import { medicationName } from '../logs/medicationOf';
+import { medicationName, medicationOf } from '../logs/medicationOf';
 import { looseAnswers, makesUpFor, mostDaysLate, type LooseEntry } from './looseEntries';
 import { areDaily, clockOf } from '../planItems/scheduleRows';
 import { answeredElsewhere, withOtherPlans } from './otherPlans';
@@ -128,10 +128,39 @@ const answersOf = (
   reminders: RemindersPayload,
   taken: TakenIndex,
 ): Map<DayReminder, LooseEntry> =>
-  looseAnswers(day, due, taken.looseOn, {
+  looseAnswers(day, due, (other) => [...taken.looseOn(other), ...dosesOfGone(other, reminders, taken)], {
     dueOn: plannedOn(reminders),
     medications: reminders.supp_reminders,
   });
+
+const knownTimes = new WeakMap<RemindersPayload, ReadonlySet<number>>();
+
+/** The ids of all times that medications have or had. */
+function timesOf(reminders: RemindersPayload): ReadonlySet<number> {
+  const known = knownTimes.get(reminders);
+  if (known) return known;
+  const ids = reminders.supp_reminders.flatMap(({ tracker_frequency, past_times }) =>
+    [...(tracker_frequency ?? []), ...(past_times ?? [])].map((time) => Number(time?.id)),
+  );
+  const times = new Set(ids);
+  knownTimes.set(reminders, times);
+  return times;
+}
+
+/**
+ * Doses that name a reminder which went with its medication. Who deletes one and adds it anew has taken this morning's dose
+ * all the same: Today must not ask for it again.
+ */
+function dosesOfGone(day: string, reminders: RemindersPayload, taken: TakenIndex): LooseEntry[] {
+  const medications = reminders.supp_reminders;
+  return taken.dosesOn(day).flatMap(({ dose, planId, time, logId, place }): LooseEntry[] => {
+    const id = Number(dose.reminder_id);
+    if (!(id > 0) || timesOf(reminders).has(id)) return [];
+    // The plan in which it was taken may be off, and another one have the same.
+    const isOfPlan = sameId(medicationOf(dose, planId, medications)?.stack_id, planId);
+    return isOfPlan ? [{ kind: 'medication', name: dose.name, planId, time, dose, logId, place }] : [];
+  });
+}
 
 /** What is due on a day, with the answers that name their reminder. */
 const namedOn = (day: string, reminders: RemindersPayload, taken: TakenIndex): DayReminder[] =>
@@ -211,13 +240,14 @@ function dueTimes(item: Timed, day: string): Due[] {
     const isThere = clock && (dayIn(row.timed_on) ?? '') <= day && fallsOn(row, day);
     return isThere ? [{ row, place, time: `${day} ${clock}`, amount }] : [];
   };
-  return [
-    ...present.flatMap((row, place) => {
-      const then = formerOf(row);
-      return then ? due(then, place, then) : due(row, place, item);
-    }),
-    ...gone.flatMap((row) => due(row, -1, row)),
-  ];
+  const left = gone.flatMap((row) => due(row, -1, row));
+  // Deleted and made anew on the same day, after its dose was taken: the former one holds for that day.
+  const isMadeAnew = (one: Due) => isFromBefore(one) && left.some(({ time }) => time === one.time);
+  const now = present.flatMap((row, place) => {
+    const then = formerOf(row);
+    return then ? due(then, place, then) : due(row, place, item);
+  });
+  return [...(left.length > 0 ? now.filter((one) => !isMadeAnew(one)) : now), ...left];
 }
 
 const noTimes: PastTime[] = [];

@@ -40,7 +40,7 @@ export default {
   choose_instruction_label: 'Das zeigen wir dir bei deinen Erinnerungen.',
   custom_instruction: 'In eigenen Worten',
   custom_instruction_placeholder: 'Ergänze, wie du dieses Medikament einnimmst.',
-  instruction_suggestions: 'Zum beispiel',
+  instruction_suggestions: 'Zum Beispiel',
   instruction_empty_stomach: 'Auf nüchternen Magen nehmen',
   instruction_no_alcohol: 'Keinen Alkohol trinken',
   instruction_no_caffeine: 'Auf Koffein verzichten',

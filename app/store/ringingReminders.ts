@@ -3,10 +3,13 @@ import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { countTimes, remindersByPlan } from '@/domain/reminders/reminderRows';
 import GlobalStore from './GlobalStore';
 
+const byPlan = computed(() => remindersByPlan(GlobalStore.responseArray, GlobalStore.responses.planlist));
+
 /** The reminders of all plans that aren't switched off, as the page of reminders lists them. */
-const ringing = computed(() =>
-  remindersByPlan(GlobalStore.responseArray, GlobalStore.responses.planlist).filter(({ isOn }) => isOn),
-);
+const ringing = computed(() => byPlan.get().filter(({ isOn }) => isOn));
+
+/** There are some, but each plan's are off, as after a stay in hospital. */
+export const areAllOff = (): boolean => byPlan.get().length > 0 && ringing.get().length === 0;
 
 export const countRinging = (): number => countTimes(ringing.get());
 

@@ -1,7 +1,9 @@
+import { dayText } from '../basics/dates';
 import { assessmentNamed } from '../catalogues/assessments';
 import { recordedNames } from '../catalogues/displayName';
 import { daysWithItem, itemKey, itemsIn, type IndexedLogs } from '../logs/logIndex';
 import { formOf, type ItemRow } from '../planItems/itemForms';
+import { comesFrom } from '../planItems/scheduleRows';
 import { planName, type PlanListEntry } from '../plans/planList';
 import type {
   Id,
@@ -44,7 +46,9 @@ function rowsOf(item: Reminder, kind: TrackerKind): ReminderRow[] {
   const row: ItemRow = item;
   const itemId = row[formOf(kind).id] ?? item.id;
   const name = row.type_name || row.ele_name || row.med_name || '';
-  return times.filter(Boolean).map((time, place) => ({
+  // The steps of a taper that are over ring no more, and stand on the medication's own page.
+  const isAhead = (time: ReminderScheduleRow) => time && comesFrom(time, dayText());
+  return times.filter(isAhead).map((time, place) => ({
     key: `${kind} ${itemId} ${time.id ?? place}`,
     kind,
     planId: item.stack_id,

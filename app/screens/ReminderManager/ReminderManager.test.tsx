@@ -18,7 +18,12 @@ const dose = (id: number, dose_time: string) => ({ id, dose_time, ...everyDay })
 /** The service knows this one. */
 const pill = {
   ...{ id: 1_000_100, stack_id: heart, med_name: 'Ramipril', med_id: 4, dose_q1: 5, dose_u1: 1, item_pos: 0 },
-  tracker_frequency: [dose(1_000_201, '08:00:00'), dose(1_000_202, '20:00:00')],
+  tracker_frequency: [
+    dose(1_000_201, '08:00:00'),
+    dose(1_000_202, '20:00:00'),
+    // It is over: nobody looks for it among what rings.
+    { ...dose(1_000_203, '12:00:00'), end_date: '2024-05-01' },
+  ],
 };
 
 const stopFollowing = journal.onChange((keys, source) => void GlobalStore.followRecords(keys, source));
@@ -81,7 +86,7 @@ test('a time is changed and deleted right in the list; its item and its other ti
   expect(lists()[0]).toEqual(['Heart', 'Ramipril 07:30:00', 'Ramipril 20:00:00']);
   const [saved] = waiting()[0].data.plans_array;
   expect(saved).toMatchObject({ tracker_id: pill.id, name: 'Ramipril', dose: '5' });
-  expect(saved.weekly_time.map(({ id }: { id: number }) => id)).toEqual([1_000_201, 1_000_202]);
+  expect(saved.weekly_time.map(({ id }: { id: number }) => id)).toEqual([1_000_201, 1_000_202, 1_000_203]);
 
   await deleteTime(evening);
   expect(lists()[0]).toEqual(['Heart', 'Ramipril 07:30:00']);

@@ -23,6 +23,7 @@ import { TodayLessons } from '@/screens/Lessons/TodayLessons';
 import { AddReminderSheet } from '@/screens/ReminderManager/AddReminderSheet';
 import { reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
+import { areAllOff } from '@/store/ringingReminders';
 import { Adding } from './Adding';
 import { AddSheet } from './AddSheet';
 import { closeFirstHint, DayHints } from './DayHints';
@@ -184,7 +185,7 @@ interface SectionsProps {
  */
 const Sections = observer(({ day, ways, scroll, adding }: SectionsProps) => {
   const isPainted = useIsPainted();
-  if (day.sections.length === 0) return <NothingDue day={day} adding={adding} />;
+  if (day.sections.length === 0) return <NothingDue {...{ day, ways, adding }} />;
   const sections = isPainted ? day.sections : day.sections.slice(0, 1);
   return sections.map((section) => <TimeSection key={section.title} {...{ section, day, ways, scroll }} />);
 });
@@ -216,7 +217,7 @@ const Rest = observer(({ day, ways, adding, prompts }: RestProps) => {
   );
 });
 
-const NothingDue = observer(({ day, adding }: { day: TodayDay; adding: Adding }) => {
+const NothingDue = observer(({ day, ways, adding }: Omit<SectionsProps, 'scroll'>) => {
   if (day.isLoading) return <SkeletonRows count={4} />;
   if (!day.hasLogs) return <DaysNotHere days={day.logs} onRetry={day.logs.fetchMissing} />;
   if (!adding.plan) {
@@ -237,6 +238,17 @@ const NothingDue = observer(({ day, adding }: { day: TodayDay; adding: Adding })
         title={translations.today_empty_title_past}
         btnText={translations.select_today}
         btnPress={day.goToToday}
+      />
+    );
+  }
+  // A free day would be good news: whoever forgot to switch them on again would miss every pill.
+  if (areAllOff()) {
+    return (
+      <EmptyState
+        emoji="🔕"
+        title={translations.all_reminders_off}
+        btnText={translations.Manage_Reminders}
+        btnPress={() => ways.navigation.navigate('ManageReminder')}
       />
     );
   }

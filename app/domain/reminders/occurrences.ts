@@ -127,11 +127,19 @@ const answersOf = (
   day: string,
   reminders: RemindersPayload,
   taken: TakenIndex,
-): Map<DayReminder, LooseEntry> =>
-  looseAnswers(day, due, (other) => [...taken.looseOn(other), ...dosesOfGone(other, reminders, taken)], {
+): Map<DayReminder, LooseEntry> => {
+  // An entry answers one reminder: whoever asks for a day again gets the same ones.
+  const days = new Map<string, LooseEntry[]>();
+  const looseOn = (other: string) => {
+    const entries = days.get(other) ?? [...taken.looseOn(other), ...dosesOfGone(other, reminders, taken)];
+    days.set(other, entries);
+    return entries;
+  };
+  return looseAnswers(day, due, looseOn, {
     dueOn: plannedOn(reminders),
     medications: reminders.supp_reminders,
   });
+};
 
 const knownTimes = new WeakMap<RemindersPayload, ReadonlySet<number>>();
 

@@ -136,12 +136,22 @@ test('the second weather service is asked when the first one fails', async () =>
 test('a city of another name is found, and known from then on', async () => {
   jest.mocked(findPlace).mockResolvedValue({ lat: 48.4, lng: 10 });
   ask.mockResolvedValue(weather(8));
-  await new WeatherStep().chooseCity({ id: 5, name: 'Blaubeuren' });
+  await new WeatherStep().chooseCity({ id: 5, name: 'Springfield, Illinois' });
   expect(ask).toHaveBeenLastCalledWith(48.4, 10);
   GlobalStore.checkIn.clear();
   jest.mocked(findPlace).mockClear();
   const step = new WeatherStep();
   await step.open();
-  expect(step.weather.location).toBe('Blaubeuren');
+  expect(step.weather.location).toBe('Springfield, Illinois');
   expect(findPlace).not.toHaveBeenCalled();
+});
+
+test('back from another day, the weather is that of the same city, not of one with its name', async () => {
+  ask.mockResolvedValue(weather(8));
+  const step = new WeatherStep();
+  const birmingham = step.cities.filter(({ name }) => name === 'Birmingham').at(-1)!;
+  await step.chooseCity(birmingham);
+  await step.setTime(new Date(Date.now() - 86_400_000));
+  await step.setTime(new Date());
+  expect(ask).toHaveBeenLastCalledWith(birmingham.lat, birmingham.lng);
 });

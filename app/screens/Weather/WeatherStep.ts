@@ -154,7 +154,7 @@ export class WeatherStep extends TrackerStep<'weather'> {
     const { location } = this.weather;
     const isWanted = location !== '' || GlobalStore.weatherSync;
     await this.lookUp(
-      () => (location ? this.find(location) : this.usualPlace()),
+      () => (location && !same(location, this.usualCity.name) ? this.find(location) : this.usualPlace()),
       (report) => report && isWanted && this.fill(report),
     );
   }
@@ -220,9 +220,15 @@ export class WeatherStep extends TrackerStep<'weather'> {
     runInAction(() => (this.isLooking = false));
   }
 
+  /** The city that was chosen last. "Springfield, Illinois," is one whose name somebody typed, without a country. */
+  private get usualCity(): { name: string; country: string } {
+    const [, name = '', country = ''] = /^(.*?)(?:,([^,]*))?$/.exec(GlobalStore.weather_loc) ?? [];
+    return { name, country };
+  }
+
   /** The city that was chosen last, else where the phone is at home, if anybody knows. */
   private async usualPlace(): Promise<Place | undefined> {
-    const [name, country] = GlobalStore.weather_loc.split(',');
+    const { name, country } = this.usualCity;
     return (name && (await this.find(name, country))) || placeOf(GlobalStore.country);
   }
 

@@ -102,6 +102,11 @@ test('another city has another sky; what the person chose stays', async () => {
 test.each<[string, (step: WeatherStep) => unknown, object]>([
   ['a city chosen', (step) => step.nameCity('berlin'), { location: 'Berlin', temperature: '21.0' }],
   ['a value typed', (step) => step.type('temperature', '12'), { location: '', temperature: '12' }],
+  [
+    'another day chosen',
+    (step) => step.setTime(new Date(Date.now() - 86_400_000)),
+    { location: '', temperature: '' },
+  ],
   ['the entries cleared', (step) => step.clear(), { location: '', temperature: '' }],
 ])('a slow answer changes nothing after %s meanwhile', async (_, act, expected) => {
   let answerLate = (_answer: ReturnType<typeof weather>) => {};
@@ -131,6 +136,15 @@ test('the second weather service is asked when the first one fails', async () =>
   await step.nameCity('Grandma’s garden');
   step.fillIn();
   expect(step.weather).toMatchObject({ location: 'Grandma’s garden', temperature: '' });
+});
+
+test('a look-up that fails says so, and can be made again', async () => {
+  ask.mockResolvedValueOnce('Network Error').mockResolvedValue(weather(8));
+  const step = new WeatherStep();
+  await step.open();
+  expect([step.hasFailed, step.asksForCity]).toEqual([true, false]);
+  await step.lookUpToday();
+  expect([step.hasFailed, step.weather.temperature]).toEqual([false, '8.0']);
 });
 
 test('a city of another name is found, and known from then on', async () => {

@@ -70,6 +70,8 @@ export class WeatherStep extends TrackerStep<'weather'> {
   /** The last answer, to be filled in. */
   report: Report | null = null;
   isLooking = false;
+  /** The last look-up brought nothing. */
+  private isUnanswered = false;
   /** Only the newest look-up may fill anything in. */
   private turn = 0;
   /** What the last answer filled in. */
@@ -80,11 +82,12 @@ export class WeatherStep extends TrackerStep<'weather'> {
 
   constructor(params?: TrackerParams) {
     super('weather', params);
-    makeObservable<this, 'ownCities'>(this, {
+    makeObservable<this, 'ownCities' | 'isUnanswered'>(this, {
       cities: computed,
       ownCities: observableRef,
       report: observableRef,
       isLooking: observable,
+      isUnanswered: observable,
     });
   }
 
@@ -131,7 +134,16 @@ export class WeatherStep extends TrackerStep<'weather'> {
 
   /** Nothing could be looked up: nobody has said where. */
   get asksForCity(): boolean {
-    return this.isOfToday && !this.hasContent && !this.report && !this.weather.location;
+    return this.isOfToday && !this.hasContent && !this.report && !this.knowsPlace;
+  }
+
+  /** It is known where, but not what the weather is like there: the phone may be offline. */
+  get hasFailed(): boolean {
+    return this.isUnanswered && this.isOfToday && this.knowsPlace;
+  }
+
+  private get knowsPlace(): boolean {
+    return Boolean(this.weather.location || this.usualCity.name || placeOf(GlobalStore.country));
   }
 
   /** What is still on its way comes too late. */
@@ -150,7 +162,13 @@ export class WeatherStep extends TrackerStep<'weather'> {
   async setTime(time: Date) {
     const comesBack = !this.isOfToday && dayText(time) === dayText();
     this.change(0, { start_date: timeText(time) });
-    if (!comesBack) return;
+    // Today's weather, still on its way, is not that of another day.
+    if (!this.isOfToday) this.stopLooking();
+    if (comesBack) await this.lookUpToday();
+  }
+
+  /** Whoever has named a city wants its weather. */
+  async lookUpToday() {
     const { location } = this.weather;
     const isWanted = location !== '' || GlobalStore.weatherSync;
     await this.lookUp(
@@ -217,7 +235,10 @@ export class WeatherStep extends TrackerStep<'weather'> {
 
   private stopLooking() {
     this.turn++;
-    runInAction(() => (this.isLooking = false));
+    runInAction(() => {
+      this.isLooking = false;
+      this.isUnanswered = false;
+    });
   }
 
   /** The city that was chosen last. "Springfield, Illinois," is one whose name somebody typed, without a country. */
@@ -261,6 +282,7 @@ export class WeatherStep extends TrackerStep<'weather'> {
     if (turn !== this.turn) return;
     runInAction(() => {
       this.isLooking = false;
+      this.isUnanswered = !report;
       this.report = report;
     });
     take?.(report);

@@ -57,6 +57,7 @@ class WeatherTracker extends Component<TrackerStepProps> {
         )}
         <WhereAndWhen step={step} />
         <Offer step={step} />
+        <Failure step={step} />
         <Readings step={step} />
         <Group step={step} id={weatherCategory} title={translations.weather_what_with} />
         <Group step={step} id={moonCategory} title={translations.weather_moon} />
@@ -117,6 +118,22 @@ const Offer = observer(({ step }: PartProps) => {
     </Card>
   );
 });
+
+const Failure = observer(({ step }: PartProps) =>
+  step.hasFailed ? (
+    <Card padded>
+      <AppText type="body" role="status">
+        {translations.weather_failed}
+      </AppText>
+      <Button
+        kind="quiet"
+        text={translations.retry}
+        busy={step.isLooking}
+        onPress={() => void step.lookUpToday()}
+      />
+    </Card>
+  ) : null,
+);
 
 const Readings = observer(({ step }: PartProps) => {
   const styles = useStyles();

@@ -155,6 +155,7 @@ export default {
   weather_pressure: '气压',
   weather_fill: '填入今天的天气',
   weather_looking: '正在查询…',
+  weather_failed: '没能查到天气。请重试，或自己填写。',
   weather_what_with: '天气怎么样？',
   weather_moon: '月亮呢？',
   weather_notes: '天气有什么特别的吗？',

@@ -158,6 +158,7 @@ export default {
   weather_pressure: 'Lufttryk',
   weather_fill: 'Udfyld med dagens vejr',
   weather_looking: 'Slår det op …',
+  weather_failed: 'Vi kunne ikke hente vejret. Prøv igen, eller udfyld det selv.',
   weather_what_with: 'Hvordan er vejret?',
   weather_moon: 'Og månen?',
   weather_notes: 'Var der noget særligt ved vejret?',

@@ -181,6 +181,7 @@ export default {
   weather_pressure: 'Air pressure',
   weather_fill: 'Fill in today’s weather',
   weather_looking: 'Looking it up …',
+  weather_failed: 'We couldn’t look up the weather. Try again, or enter it yourself.',
   weather_what_with: 'What’s the weather like?',
   // Follows “What’s the weather like?”
   weather_moon: 'And the moon?',

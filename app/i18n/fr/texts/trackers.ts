@@ -161,6 +161,7 @@ export default {
   weather_pressure: 'Pression de l’air',
   weather_fill: 'Reprendre la météo du jour',
   weather_looking: 'Recherche…',
+  weather_failed: 'Nous n’avons pas pu obtenir la météo. Réessayez ou entrez-la vous-même.',
   weather_what_with: 'Quel temps fait-il ?',
   weather_moon: 'Et la lune ?',
   weather_notes: 'Le temps avait-il quelque chose de spécial ?',

@@ -158,6 +158,7 @@ export default {
   weather_pressure: 'Luftdruck',
   weather_fill: 'Heutiges Wetter eintragen',
   weather_looking: 'Wird nachgesehen …',
+  weather_failed: 'Das Wetter ließ sich nicht abrufen. Versuch es nochmal oder gib es selbst ein.',
   weather_what_with: 'Wie ist das Wetter?',
   weather_moon: 'Und der Mond?',
   weather_notes: 'Gab es etwas Besonderes?',

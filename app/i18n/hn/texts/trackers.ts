@@ -155,6 +155,7 @@ export default {
   weather_pressure: 'हवा का दबाव',
   weather_fill: 'आज का मौसम भरें',
   weather_looking: 'देखा जा रहा है …',
+  weather_failed: 'मौसम का पता नहीं चल पाया। फिर से कोशिश करें, या खुद भरें।',
   weather_what_with: 'मौसम कैसा है?',
   weather_moon: 'और चाँद?',
   weather_notes: 'मौसम में कुछ खास?',

@@ -159,6 +159,7 @@ export default {
   weather_pressure: 'Tekanan udara',
   weather_fill: 'Isi cuaca hari ini',
   weather_looking: 'Sedang mencari …',
+  weather_failed: 'Cuaca tidak bisa dicari. Silakan coba lagi atau isi sendiri.',
   weather_what_with: 'Bagaimana cuacanya?',
   weather_moon: 'Bagaimana bulannya?',
   weather_notes: 'Ada yang khusus dengan cuacanya?',

@@ -157,6 +157,7 @@ export default {
   weather_pressure: '気圧',
   weather_fill: '今日の天気を入力',
   weather_looking: '調べています…',
+  weather_failed: '天気を調べられませんでした。もう一度試すか、自分で入力してください。',
   weather_what_with: 'どんな天気ですか？',
   weather_moon: '月の様子は？',
   weather_notes: '天気で気になったことは？',

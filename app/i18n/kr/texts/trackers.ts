@@ -156,6 +156,7 @@ export default {
   weather_pressure: '기압',
   weather_fill: '오늘 날씨 채우기',
   weather_looking: '찾고 있어요…',
+  weather_failed: '날씨를 찾지 못했어요. 다시 시도하거나 직접 입력해 주세요.',
   weather_what_with: '날씨가 어떤가요?',
   weather_moon: '달은요?',
   weather_notes: '날씨에 특별한 점이 있나요?',

@@ -157,6 +157,7 @@ export default {
   weather_pressure: 'Lufttrykk',
   weather_fill: 'Fyll ut dagens vær',
   weather_looking: 'Sjekker været …',
+  weather_failed: 'Vi fikk ikke hentet været. Prøv igjen, eller fyll det ut selv.',
   weather_what_with: 'Hvordan er været?',
   weather_moon: 'Og månen?',
   weather_notes: 'Noe spesielt med været?',

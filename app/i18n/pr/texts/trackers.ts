@@ -158,6 +158,7 @@ export default {
   weather_pressure: 'Pressão do ar',
   weather_fill: 'Preencher o tempo de hoje',
   weather_looking: 'Buscando …',
+  weather_failed: 'Não conseguimos consultar o tempo. Tente de novo ou preencha você.',
   weather_what_with: 'Como está o tempo?',
   weather_moon: 'E a lua?',
   weather_notes: 'Algo especial no tempo?',

@@ -157,6 +157,7 @@ export default {
   weather_pressure: 'Атмосферное давление',
   weather_fill: 'Взять сегодняшнюю погоду',
   weather_looking: 'Узнаём погоду…',
+  weather_failed: 'Не удалось узнать погоду. Попробуйте ещё раз или введите её сами.',
   weather_what_with: 'Какая погода?',
   weather_moon: 'А луна?',
   weather_notes: 'Что в погоде было особенного?',

@@ -55,7 +55,8 @@ export const TimeRangeSheet = observer(function TimeRangeSheet(props: TimeRangeS
     change(side === 'start' ? { ...range, startTime: time } : { ...range, endTime: time, isNull: false });
   const choose = (chosen: Side) => {
     setSide(chosen);
-    if (chosen === 'end') change(withEnd(range));
+    // What may go on does so until a day is chosen: nobody ends it by looking.
+    if (chosen === 'end' && !mayBeOpen) change(withEnd(range));
   };
   const confirm = () => {
     if (!isInOrder(mode, range)) return setRefused(true);
@@ -66,6 +67,7 @@ export const TimeRangeSheet = observer(function TimeRangeSheet(props: TimeRangeS
   const isDate = mode === 'date';
   const say = (time: Date) => (isDate ? numericDateText(time) : clockText(time));
   const value = side === 'start' ? range.startTime : range.endTime;
+  const isOpen = side === 'end' && range.isNull;
   return (
     <Sheet
       visible={visible}
@@ -86,7 +88,8 @@ export const TimeRangeSheet = observer(function TimeRangeSheet(props: TimeRangeS
       {isDate ? (
         <>
           <Calendar
-            value={dayText(side === 'start' || range.isNull ? range.startTime : range.endTime)}
+            value={isOpen ? null : dayText(value)}
+            month={isOpen ? dayText(withEnd(range).endTime) : undefined}
             onChange={(day) => set(timeOf(day))}
             minimum={side === 'end' ? dayText(range.startTime) : undefined}
           />

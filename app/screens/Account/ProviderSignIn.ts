@@ -3,6 +3,7 @@ import { providerNextStep } from '@/domain/account/providers';
 import type { SignUpPageParams } from '@/domain/catalogues/route';
 import type { ProviderName } from '@/domain/records/providers';
 import translations, { fill } from '@/i18n/translations';
+import { connectivity } from '@/platform/connectivity';
 import { AnalyticsService, reportError } from '@/services/analytics';
 import { availableProviders, signInAtProvider, type ProviderIdentity } from '@/services/signInProviders';
 import GlobalStore from '@/store/GlobalStore';
@@ -53,6 +54,8 @@ export class ProviderSignIn {
 
   private async trySignIn(provider: ProviderName): Promise<ProviderOutcome | Problem | null> {
     const noAnswer = { text: translations.login_connection_error, provider };
+    // Their page would only show a browser's error.
+    if (!(await connectivity.current())) return { text: translations.no_internet_connection, provider };
     const identity = await signInAtProvider(provider);
     if (!identity) return null;
     const answer = await checkAccount(identity.profile, provider);

@@ -19,6 +19,22 @@ test('a condition says more than the purpose', () => {
   expect(commonItems(5).symptoms?.[0].name).toBe('Trouble falling asleep');
 });
 
+test('a thyroid is not asked what diabetes is', () => {
+  const named = (condition: string) => {
+    const rows = newEnglishChronicCondition().flatMap(({ data }) => data);
+    const { symptoms, measurements } = commonItems(9, [
+      rows.find((row) => row.condition.includes(condition))!.id,
+    ]);
+    return [symptoms, measurements].map((list) => list!.map(({ name }) => name).join());
+  };
+  const slow = 'Fatigue,Cold hands,Hair loss,Constipation,Dry skin,Brain fog';
+  const fast = 'Palpitations,Tremor,Irritability,Anxiety,Trouble falling asleep,Fatigue';
+  for (const condition of ['hypothyroidism', 'Hashimoto'])
+    expect(named(condition)).toEqual([slow, 'TSH (Thyroid),Weight,Resting Heart Rate']);
+  for (const condition of ['hyperthyroidism', 'Graves'])
+    expect(named(condition)).toEqual([fast, 'TSH (Thyroid),Weight,Resting Heart Rate']);
+});
+
 test('each of several conditions has its say, the most common of each first', () => {
   const idOf = (group: string) =>
     newEnglishChronicCondition().find(({ title }) => title === group)!.data[0].id;

@@ -151,6 +151,20 @@ const byConditionGroup: Record<string, Theme> = {
   },
 };
 
+const thyroid: Theme = {
+  symptoms: 'Fatigue, Cold hands, Hair loss, Constipation, Dry skin, Brain fog',
+  measurements: 'TSH (Thyroid), Weight, Resting Heart Rate',
+  activity: 'Walking',
+  trackers: ['sleep', 'activity'],
+};
+const fastThyroid: Theme = {
+  ...thyroid,
+  symptoms: 'Palpitations, Tremor, Irritability, Anxiety, Trouble falling asleep, Fatigue',
+};
+
+/** By the number of a condition that has little in common with the others under its heading. */
+const byCondition: Record<number, Theme> = { 70: thyroid, 71: fastThyroid, 72: thyroid, 73: fastThyroid };
+
 const always: TrackerKind[] = ['medication', 'symptom', 'measurement', 'fluid', 'mood'];
 const bothers = () => newEnglishSymptoms().flatMap((group) => group.data);
 
@@ -185,10 +199,11 @@ export function namesInTurn(lists: readonly string[]): string[] {
 }
 
 function themesOf(purpose: number, conditionIds: readonly Id[]): Theme[] {
-  const groups = conditionGroups(conditionIds);
-  return groups.length > 0
-    ? groups.map((group) => byConditionGroup[group] ?? general)
-    : [byPurpose[purpose] ?? general];
+  const themes = conditionIds.flatMap((id) => {
+    const group = conditionGroup(id);
+    return byCondition[id] ?? (group ? (byConditionGroup[group] ?? general) : []);
+  });
+  return themes.length > 0 ? [...new Set(themes)] : [byPurpose[purpose] ?? general];
 }
 
 /** What people with this purpose or these conditions commonly track. */

@@ -81,6 +81,7 @@ class EditPlanScreen extends Component<Props, { sheet: Sheet | null }> {
           />
         </Card>
         <TimeRangeSheet
+          mayBeOpen
           mode="date"
           visible={sheet === 'dates'}
           text={translations.plan_dates}

@@ -58,10 +58,11 @@ const stoolColorNames = [
   'stool_color_3',
   'stool_color_4',
   'stool_color_5',
+  'stool_color_6',
 ] as const;
 
 /** The colours of a stool. An entry keeps the place in this list, counted from 1. */
-export const stoolColors = ['#B76C14', '#53BE6F', '#5B5B5B', '#FFE157', '#E6E8EB'].map(
+export const stoolColors = ['#B76C14', '#53BE6F', '#5B5B5B', '#FFE157', '#E6E8EB', '#D64545'].map(
   (colorcode, index) => ({
     colorcode,
     get name(): string {

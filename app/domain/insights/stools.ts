@@ -1,5 +1,6 @@
 import { average, sum } from '../basics/statistics';
 import { timeOf } from '../basics/dates';
+import { stoolColors } from '../basics/sharedConstants';
 import { logKinds } from '../logKinds';
 import { hasStool, noMovement, stoolFactors } from '../logKinds/stool';
 import { firstTime } from '../logKinds/wording';
@@ -9,7 +10,7 @@ import { datesOf, fewestDates, groupsBy, momentOf, type Moment } from './groups'
 
 /** As entries keep them: no movement, then the seven forms. */
 export const stoolValues = [1, 2, 3, 4, 5, 6, 7, 8] as const;
-const colors = [1, 2, 3, 4, 5];
+const colors = stoolColors.map((_, place) => place + 1);
 const sizes = [1, 2, 3];
 
 /** Minutes up to which a movement belongs to each of the first three; the fourth holds all others. */

@@ -43,7 +43,7 @@ export function ColorChoice({ value, onPress }: ColorChoiceProps) {
 const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   colors: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs },
   target: {
-    minWidth: size.touch + space.s,
+    minWidth: size.touch,
     minHeight: size.touch,
     alignItems: 'center',
     gap: 2,

@@ -26,6 +26,7 @@ export default {
   stool_color_3: '黑色',
   stool_color_4: '黄色',
   stool_color_5: '灰白色',
+  stool_color_6: '红色',
   stool_size: '排便量',
   urine_amount: '尿量（ml）',
   stool_shape: '形状',

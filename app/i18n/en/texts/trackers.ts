@@ -30,6 +30,7 @@ export default {
   stool_color_4: 'Yellow',
   // Almost without colour
   stool_color_5: 'Pale',
+  stool_color_6: 'Red',
   // How much there was: small, medium or large
   stool_size: 'Size',
   urine_amount: 'Urine (ml)',

@@ -26,6 +26,7 @@ export default {
   stool_color_3: 'काला',
   stool_color_4: 'पीला',
   stool_color_5: 'बहुत हल्का',
+  stool_color_6: 'लाल',
   stool_size: 'मात्रा',
   urine_amount: 'पेशाब (ml)',
   stool_shape: 'रूप',

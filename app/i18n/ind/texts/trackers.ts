@@ -26,6 +26,7 @@ export default {
   stool_color_3: 'Hitam',
   stool_color_4: 'Kuning',
   stool_color_5: 'Pucat',
+  stool_color_6: 'Merah',
   stool_size: 'Banyaknya',
   urine_amount: 'Urine (ml)',
   stool_shape: 'Bentuk',

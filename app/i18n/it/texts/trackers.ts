@@ -26,6 +26,7 @@ export default {
   stool_color_3: 'Nero',
   stool_color_4: 'Giallo',
   stool_color_5: 'Molto chiaro',
+  stool_color_6: 'Rosso',
   stool_size: 'Quantità',
   urine_amount: 'Urina (ml)',
   stool_shape: 'Forma',

@@ -26,6 +26,7 @@ export default {
   stool_color_3: '黒',
   stool_color_4: '黄色',
   stool_color_5: '白っぽい',
+  stool_color_6: '赤',
   stool_size: '量',
   urine_amount: '尿（ml）',
   stool_shape: '形',

@@ -26,6 +26,7 @@ export default {
   stool_color_3: 'Svart',
   stool_color_4: 'Gul',
   stool_color_5: 'Svært lys',
+  stool_color_6: 'Rød',
   stool_size: 'Mengde',
   urine_amount: 'Urin (ml)',
   stool_shape: 'Form',

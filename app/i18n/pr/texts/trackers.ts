@@ -26,6 +26,7 @@ export default {
   stool_color_3: 'Preto',
   stool_color_4: 'Amarelo',
   stool_color_5: 'Muito claro',
+  stool_color_6: 'Vermelho',
   stool_size: 'Quantidade',
   urine_amount: 'Urina (ml)',
   stool_shape: 'Forma',

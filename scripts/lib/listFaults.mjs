@@ -29,10 +29,9 @@ const forms = {
   vaccines: /^[^|=]+$/,
   labReports: /^[^|=]+$/,
   ...Object.fromEntries(
-    ['otherMeasurements', 'exerciseNames', 'medications', 'nutrients', 'units', 'formerNames'].map((name) => [
-      name,
-      /^[^=|]+ = [^=|]+$/,
-    ]),
+    ['otherMeasurements', 'exerciseNames', 'medications', 'nutrients', 'cities', 'units', 'formerNames'].map(
+      (name) => [name, /^[^=|]+ = [^=|]+$/],
+    ),
   ),
 };
 

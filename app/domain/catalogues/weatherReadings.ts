@@ -1,6 +1,8 @@
 import type { NumberLimits } from '@/i18n/numbers';
+import { translatedNames } from '@/i18n/lists/translatedNames';
 import translations, { isEnglish, type TextKey } from '@/i18n/translations';
 import { shownAmount } from '../basics/doses';
+import { decodeEntities } from '../basics/entities';
 import type { WeatherItem } from '../records/records';
 
 /** Logs keep degrees Celsius; some people read Fahrenheit. */
@@ -52,6 +54,12 @@ export interface Place {
   longitude: number;
   city: string;
 }
+
+const listedCity = translatedNames('cities');
+
+/** A logged place to read: cities of the list stand in logs by their English names. */
+export const cityName = (location: string | null | undefined): string =>
+  listedCity(decodeEntities(location ?? ''));
 
 /** The place in the phone's record of its country. Without one there is none: the weather elsewhere says nothing. */
 export function placeOf(

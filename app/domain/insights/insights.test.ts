@@ -39,7 +39,7 @@ const kinds: Record<string, fc.Arbitrary<Cells>> = {
     name: fc.constant(''),
     amount: fc.integer({ min: 1, max: 8 }),
     more: fc.record({
-      color: fc.integer({ min: 1, max: 5 }),
+      color: fc.integer({ min: 1, max: 6 }),
       size: fc.integer({ min: 1, max: 3 }),
       minutes: fc.constantFrom(0, 0, 1, 2, 5, 6, 10, 25),
       urine: fc.constantFrom(0, 0, 300),

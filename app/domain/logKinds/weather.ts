@@ -2,11 +2,10 @@ import { inPercent } from '@/i18n/numbers';
 import { commaText, titled } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { valueText } from '../catalogues/measuredValues';
-import { displayName } from '../catalogues/displayName';
 import { doseAmount } from '../basics/doses';
 import { weathers } from './summaries';
 import type { WeatherItem } from '../records/records';
-import { degrees, weatherNotes } from '../catalogues/weatherReadings';
+import { cityName, degrees, weatherNotes } from '../catalogues/weatherReadings';
 import { ownScreen } from './answering';
 import { inList } from './holding';
 import { asList, keptId, sentId, trimmed } from './travelling';
@@ -88,12 +87,13 @@ export const weather: LogKind<WeatherItem> = {
             airQuality !== '' && valueText(airQuality, 'AQI/ppm'),
           ]);
           const more = said || namesOf(factors) || weatherNotes(notes);
-          return location && more ? titled(location, more) : location || more;
+          const city = cityName(location);
+          return city && more ? titled(city, more) : city || more;
         }),
       ),
   },
   words: (weather, log, units) => ({
-    name: displayName(weather.location),
+    name: cityName(weather.location),
     ...(hasTemperature(weather) && { value: degrees(weather.temperature, units) }),
     time: firstTime(weather.start_date, log.date_time),
     details: knownReadings(weather).map(([field, title, unit]) => ({

@@ -19,6 +19,8 @@ export interface ListTexts {
   names: string;
   /** What some of them were called before, in the same way: read where it was recorded, and never shown. */
   formerNames: string;
+  /** Cities, in the same way. They stand by themselves: "Florence" may also be somebody. */
+  cities: string;
   /** Each with its code in front: "DE Deutschland". */
   countries: string;
 }

@@ -45,6 +45,9 @@ interface Report {
 const same = (one: string | undefined, other: string): boolean =>
   (one ?? '').trim().toLowerCase() === other.trim().toLowerCase();
 
+const isCalled = ({ name, inEnglish }: City, wanted: string): boolean =>
+  [name, inEnglish].some((one) => one && searchText(one) === searchText(wanted).trim());
+
 /** The weather at a place, from whichever service has it. */
 async function reportOn({ latitude, longitude, city }: Place): Promise<Report | null> {
   const first = await GlobalStore.loadWeatherData(latitude, longitude);
@@ -194,7 +197,7 @@ export class WeatherStep extends TrackerStep<'weather'> {
   }
 
   /** A city of the list, or a name that has to be found first. */
-  async chooseCity({ name, inCountry }: City) {
+  async chooseCity({ name: read, inEnglish: name = read, inCountry }: City) {
     this.stopLooking();
     void GlobalStore.updateEnableModule('weatherSync', true);
     if (!this.isOfToday) return this.moveTo(name);
@@ -208,7 +211,7 @@ export class WeatherStep extends TrackerStep<'weather'> {
 
   /** A name as somebody typed it. One that is not in the list is taken as it is, and its weather by hand. */
   async nameCity(name: string) {
-    const known = cityList().find((city) => searchText(city.name) === searchText(name).trim());
+    const known = cityList().find((city) => isCalled(city, name));
     if (known) return this.chooseCity(known);
     this.stopLooking();
     void GlobalStore.updateEnableModule('weatherSync', false);
@@ -255,7 +258,7 @@ export class WeatherStep extends TrackerStep<'weather'> {
 
   private async find(name: string, country?: string): Promise<Place | undefined> {
     const known = this.cities.find(
-      (city) => same(city.name, name) && (!country || same(city.inCountry, country)),
+      (city) => isCalled(city, name) && (!country || same(city.inCountry, country)),
     );
     const { lat, lng } = known ?? (await this.findNew(name)) ?? {};
     return lat === undefined || lng === undefined ? undefined : { latitude: lat, longitude: lng, city: name };

@@ -18,6 +18,7 @@ import { timeOf } from '@/domain/basics/dates';
 import { moonCategory, weatherCategory } from '@/domain/catalogues/factors/weatherFactors';
 import type { Id } from '@/domain/records/records';
 import {
+  cityName,
   readingLimits,
   shownReading,
   weatherNotes,
@@ -81,7 +82,8 @@ interface PartProps {
 const WhereAndWhen = observer(({ step }: PartProps) => {
   const [isOpen, setOpen] = useState(false);
   const isNarrow = useIsNarrow();
-  const { location, start_date } = step.weather;
+  const { start_date } = step.weather;
+  const location = cityName(step.weather.location);
   // With a city, the app can do it.
   const toDo = step.asksForCity ? translations.weather_fill : undefined;
   const state = step.isLooking ? translations.weather_looking : toDo;

@@ -1,4 +1,5 @@
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
+import { cityName } from '@/domain/catalogues/weatherReadings';
 import { listText } from '@/i18n/lists/listTexts';
 import { textRows } from '@/i18n/lists/textRows';
 import translations from '@/i18n/translations';
@@ -7,6 +8,8 @@ import translations from '@/i18n/translations';
 export interface City extends TypeaheadItem {
   /** As the person reads it, and as settings name it. */
   country?: string;
+  /** Its name in logs, where the person reads another one. */
+  inEnglish?: string;
   inCountry?: string;
   /** Degrees. Without them the place is looked up by its name. */
   lat?: number;
@@ -240,7 +243,7 @@ const inEnglish: readonly (City & { code: string })[] = rows
   })
   .map((city, place) => ({ ...city, id: place + 1 }));
 
-/** All cities, each with its country in the person's language. English stands in the rows; phones know no names of countries. */
+/** All cities, each with its name and its country in the person's language. English stands in the rows; phones know no names of countries. */
 export function cityList(): readonly City[] {
   const own = new Map(
     textRows(listText(translations.getLanguage(), 'countries') ?? '').map((row) => [
@@ -248,5 +251,10 @@ export function cityList(): readonly City[] {
       row.slice(3),
     ]),
   );
-  return inEnglish.map(({ code, ...city }) => ({ ...city, country: own.get(code) ?? city.inCountry }));
+  return inEnglish.map(({ code, ...city }) => ({
+    ...city,
+    name: cityName(city.name),
+    inEnglish: city.name,
+    country: own.get(code) ?? city.inCountry,
+  }));
 }

@@ -114,7 +114,7 @@ export function plainStools(lines: readonly Line[], range: Days) {
   const minutes = movements.map(({ more }) => more?.minutes ?? 0).filter((one) => one > 0);
   return {
     forms: [1, 2, 3, 4, 5, 6, 7, 8].map((form) => stools.filter(({ amount }) => amount === form).length),
-    colors: [1, 2, 3, 4, 5].map((color) => movements.filter(({ more }) => more!.color === color).length),
+    colors: [1, 2, 3, 4, 5, 6].map((color) => movements.filter(({ more }) => more!.color === color).length),
     sizes: [1, 2, 3].map((size) => movements.filter(({ more }) => more!.size === size).length),
     weekdays: weekdays.map((weekday) => often(movements, weekday)),
     hours: movements.map(({ time }) => Number(time.slice(0, 2))).sort((a, b) => a - b),

@@ -2,6 +2,7 @@ import { listTextsOf } from '@/i18n/lists/ownLists';
 import factors from '../texts/factors';
 import trackers from '../texts/trackers';
 import activities from './activities';
+import cities from './cities';
 import conditions from './conditions';
 import countries from './countries';
 import exerciseNames from './exerciseNames';
@@ -20,6 +21,7 @@ import vaccines from './vaccines';
 export default listTextsOf(
   {
     activities,
+    cities,
     conditions,
     countries,
     exerciseNames,

@@ -1,0 +1,34 @@
+export default `
+Algiers = Algier
+Antwerp = Antwerpen
+Athens = Athen
+Belgrade = Beograd
+Brussels = Bruxelles
+Bucharest = Bukarest
+Cologne = Köln
+Copenhagen = København
+Florence = Firenze
+Geneva = Genève
+Genoa = Genova
+Ghent = Gent
+Gothenburg = Göteborg
+Hanover = Hannover
+Lisbon = Lissabon
+Lucerne = Luzern
+Milan = Milano
+Moscow = Moskva
+Munich = München
+Naples = Napoli
+Nuremberg = Nürnberg
+Prague = Prag
+Rome = Rom
+Saint Petersburg = Sankt Petersborg
+Seville = Sevilla
+Tehran = Teheran
+The Hague = Haag
+Turin = Torino
+Venice = Venedig
+Vienna = Wien
+Warsaw = Warszawa
+Zurich = Zürich
+`;

@@ -1,0 +1,34 @@
+export default `
+Algiers = Alger
+Antwerp = Antwerpen
+Athens = Athen
+Belgrade = Beograd
+Brussels = Brussel
+Bucharest = Bucureşti
+Cologne = Köln
+Copenhagen = København
+Florence = Firenze
+Geneva = Genève
+Genoa = Genova
+Ghent = Gent
+Gothenburg = Göteborg
+Hanover = Hannover
+Lisbon = Lisboa
+Lucerne = Luzern
+Milan = Milano
+Moscow = Moskva
+Munich = München
+Naples = Napoli
+Nuremberg = Nürnberg
+Prague = Praha
+Rome = Roma
+Saint Petersburg = St. Petersburg
+Seville = Sevilla
+Tehran = Teheran
+The Hague = Haag
+Turin = Torino
+Venice = Venezia
+Vienna = Wien
+Warsaw = Warszawa
+Zurich = Zürich
+`;

@@ -8,6 +8,7 @@ import { planPageKey } from '@/domain/records/storedRecords';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
+import { partsOf } from '@/domain/reminders/wholePlans';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import { httpClient } from './httpClient';
 import { above, journal, sync } from './data';
@@ -394,7 +395,7 @@ test('logs of one minute travel under dates of their own and stay on their day',
   expect(logsOn('2024-05-22').map(({ date_time }) => date_time)).toEqual(ids.map(() => late));
 });
 
-test("a reminder that can't be logged changes nothing; a plan's own reminder waits to be sent", async () => {
+test("a reminder that can't be logged changes nothing", async () => {
   const measurement = reminderNow(today, 1000115);
   await expect(takeReminder(measurement)).rejects.toMatchObject({ reason: 'value' });
   await expect(takeReminder(measurement, 'much')).rejects.toMatchObject({ reason: 'value' });
@@ -402,15 +403,25 @@ test("a reminder that can't be logged changes nothing; a plan's own reminder wai
   await expect(takeReminder(gone, 180)).rejects.toMatchObject({ reason: 'item' });
   await expect(changeLog(4711, (log) => log)).rejects.toMatchObject({ reason: 'log' });
   expect([journal.queue.length, logsOn(today)]).toEqual([0, []]);
+});
 
-  const own = due(yesterday).find(({ reminder_type }) => reminder_type === 'stack_reminder')!;
-  await takeReminder(own);
-  expect(journal.queue.all()).toEqual([
-    expect.objectContaining({
-      path: apiEndpoints.MARK_STACK_AS_TAKEN_ENDPOINT,
-      data: { stack_id: planId, log_date: `${yesterday}T08:30:00` },
-    }),
-  ]);
+test('the mark of a whole plan logs what is open of it at that time, once; the service hears of a time without anything', async () => {
+  const whole = () => due(yesterday).find(({ reminder_type }) => reminder_type === 'stack_reminder')!;
+  const parts = () => partsOf(whole(), due(yesterday));
+  await takeReminder(parts()[0]);
+  expect([parts().length > 1, whole().last_taken]).toEqual([true, null]);
+  await takeReminder(whole());
+  await takeReminder(whole());
+  expect(whole().last_taken).toBe(`${yesterday} 08:30:00`);
+  expect(logsOn(yesterday)).toHaveLength(parts().length);
+  await untakeReminder(parts()[1]);
+  expect(whole().last_taken).toBeNull();
+
+  await takeReminder({ ...whole(), time: `${yesterday} 03:00:00` });
+  expect(journal.queue.all().at(-1)).toMatchObject({
+    path: apiEndpoints.MARK_STACK_AS_TAKEN_ENDPOINT,
+    data: { stack_id: planId, log_date: `${yesterday}T03:00:00` },
+  });
 });
 
 test('an edit made while an earlier one is on its way still shows after its answer', async () => {

@@ -4,6 +4,7 @@ import { dayText } from '@/domain/basics/dates';
 import { isTakenTogether, needsOwnScreen } from '@/domain/reminders/answers';
 import { notificationTarget, type NotificationTarget } from '@/domain/waysIn/notificationTargets';
 import { announcedIn, asTheyStand, isOpen, reminderKey } from '@/domain/reminders/announced';
+import { wholePlansLast } from '@/domain/reminders/wholePlans';
 import { reminderNotification } from '@/domain/reminders/notifications';
 import { occurrencesOn, ringing } from '@/domain/reminders/occurrences';
 import { recordOf, type DayReminder } from '@/domain/records/dayReminders';
@@ -231,7 +232,7 @@ export class Notifications {
     const left: DayReminder[] = [];
     const open = this.openReminders(announcedIn(notification.data));
     const isMeant = open.length === 1 ? (one: DayReminder) => !needsScreen(one) : isTakenTogether;
-    for (const reminder of open) {
+    for (const reminder of wholePlansLast(open)) {
       if (!isMeant(reminder)) left.push(reminder);
       else await takeReminder(reminder).catch(() => left.push(reminder));
     }

@@ -314,13 +314,20 @@ export const ways = {
       run: () => (isOpen ? takeReminder(reminder, value) : untakeReminder(reminder)),
     };
   },
-  /** The mark of a whole plan: the service logs what is due then and still open. */
+  /** The mark of a whole plan: what is due then and still open is logged. */
   'ticks-all'({ plans }, pick) {
     const plan = at(plans, pick);
     if (!plan) return undefined;
     const { id, name } = plan;
     const time = `${dayText()} ${at(clocks, pick)}`;
-    const reminder = { id, stack_id: id, stack_name: name, send_reminders: 0, time } as const;
+    const reminder = {
+      id,
+      stack_id: id,
+      stack_name: name,
+      send_reminders: 0,
+      time,
+      last_taken: null,
+    } as const;
     return {
       words: `ticks all of ${plan.desc} at ${time}`,
       unclear: [plan.desc!],

@@ -204,9 +204,8 @@ export function look(journal: Journal): Screen {
     if (!commented.has(time)) count(text, `${name} doses in the log`);
     if (time) commented.add(time);
   }
-  const isLoose = ({ reminder_type, ...one }: DayReminder) =>
-    reminder_type === 'supp_reminder' &&
-    'last_taken' in one &&
+  const isLoose = (one: DayReminder) =>
+    one.reminder_type === 'supp_reminder' &&
     Boolean(one.last_taken) &&
     !taken.answerTo('medication', one.reminder_id, dayOf(one.time));
   const ticked = reminders.filter((one) => !isWorkedOut(timeKey(one)) && !isLoose(one));

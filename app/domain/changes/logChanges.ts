@@ -19,6 +19,7 @@ import { addItems } from './itemChanges';
 import type { Tap } from './tap';
 import type { CreateLogRequest, EditedEntry, Id, LogEntry } from '../records/records';
 import { allReminders } from '../reminders/allReminders';
+import { isOpen } from '../reminders/announced';
 import { answeredWith, looseAnswerTo, occurrencesOn } from '../reminders/occurrences';
 import { takenIndex, type TakenIndex } from '../reminders/takenIndex';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
@@ -28,6 +29,7 @@ import { thingsOf } from '../writeRules/things';
 import type { Write } from '../records/writes';
 import { NotLogged } from '../logKinds/answering';
 import { kindOfReminder } from '../reminders/answers';
+import { partsOf } from '../reminders/wholePlans';
 import { countDoses } from '../logs/dosesLeft';
 import { logKindOf, type LogEntries, type LogKindName } from '../logKinds';
 import type { Answering } from '../logKinds/types';
@@ -293,6 +295,10 @@ export function answerReminder(
   const reminder = currentReminder(tap, shown);
   const time = answerTime(reminder, now);
   if (reminder.reminder_type === 'stack_reminder') {
+    const taken = takenIndex((day) => tap.logs.on(day));
+    const parts = partsOf(reminder, occurrencesOn(dayOf(reminder.time), remindersOf(tap), taken));
+    for (const part of parts.filter(isOpen)) answerReminder(tap, part, undefined, now, weightUnit);
+    if (parts.length > 0) return;
     // By the reminder's own time the service knows what was due.
     const data = { stack_id: reminder.stack_id, log_date: reminder.time.replace(' ', 'T') };
     const local = { waiting: waitingOf(tap, reminder.stack_id) };

@@ -30,6 +30,8 @@ interface Answerable {
 /** A reminder of a whole plan. */
 interface StackOccurrence extends Occurrence {
   reminder_type: 'stack_reminder';
+  /** When the last of what it is about was taken; nothing while some of that is open. */
+  last_taken: string | null;
 }
 
 export interface MedicationOccurrence extends Occurrence, Answerable {

@@ -55,9 +55,7 @@ const isRenumbered = (before: DayReminder, after: DayReminder): boolean =>
   reminderName(before) === reminderName(after) &&
   before.stack_name === after.stack_name;
 
-/** Nothing in a log answers a plan's own reminder: it is open until its notification is dealt with. */
-export const isOpen = (reminder: DayReminder): boolean =>
-  reminder.reminder_type === 'stack_reminder' || !reminder.last_taken;
+export const isOpen = ({ last_taken }: DayReminder): boolean => !last_taken;
 
 /** It is open, and nobody waits for it: its time was added later. */
 export const isFromBefore = (reminder: DayReminder): boolean =>

@@ -19,6 +19,7 @@ import { looseAnswers, makesUpFor, mostDaysLate, type LooseEntry } from './loose
 import { areDaily, clockOf } from '../planItems/scheduleRows';
 import { answeredElsewhere, withOtherPlans } from './otherPlans';
 import type { TakenIndex } from './takenIndex';
+import { withWholePlans } from './wholePlans';
 import { type DayReminder, type MedicationOccurrence, type PlanOccurrence } from '../records/dayReminders';
 
 const always = { send_reminders: 0, silent_days: undefined } as const;
@@ -71,7 +72,7 @@ export function answeredOn(
   taken: TakenIndex,
 ): { due: DayReminder[]; loose: LooseEntry[] } {
   const { due, loose } = answersOn(day, reminders, taken);
-  return { due: withOtherPlans(due), loose };
+  return { due: withWholePlans(withOtherPlans(due)), loose };
 }
 
 /** What is due on a day, with its own answers. */
@@ -203,7 +204,17 @@ function findDue(day: string, reminders: RemindersPayload): DayReminder[] {
       const clock = clockOf({ dose_time });
       if (!clock) return [];
       const time = `${day} ${clock}`;
-      return [{ reminder_type: 'stack_reminder', id, stack_id, stack_name, send_reminders: 0, time }];
+      return [
+        {
+          reminder_type: 'stack_reminder',
+          id,
+          stack_id,
+          stack_name,
+          send_reminders: 0,
+          time,
+          last_taken: null,
+        },
+      ];
     });
   const medications = reminders.supp_reminders
     .filter((item) => wereOn(item, day))

@@ -7,6 +7,7 @@ import { timeOf } from '@/domain/basics/dates';
 import { isTakenTogether, needsOwnScreen } from '@/domain/reminders/answers';
 import { announcedIn, isOpen, reminderKey } from '@/domain/reminders/announced';
 import { measureOf, readEntered, type Entered } from '@/domain/reminders/enteredValue';
+import { wholePlansLast } from '@/domain/reminders/wholePlans';
 import { doneText, reminderName } from '@/domain/reminders/reminderTexts';
 import { isCycle, recordOf, type DayReminder, type PlanOccurrence } from '@/domain/records/dayReminders';
 import { recordPageOf } from '@/domain/waysIn/recordRoute';
@@ -122,7 +123,7 @@ export class AnnouncedReminders {
     const taken: DayReminder[] = [];
     const rows = this.rows.filter((one) => !this.isLeaving(one));
     if (rows.length === 0) return;
-    for (const reminder of this.markedRows.filter((one) => rows.includes(one))) {
+    for (const reminder of wholePlansLast(this.markedRows.filter((one) => rows.includes(one)))) {
       const reading = readEntered(measureOf(reminder), this.entered[reminderKey(reminder)] ?? {});
       if ('problem' in reading) this.setProblem(reminder, reading.problem);
       else if (await this.log(reminder, reading.value)) taken.push(reminder);

@@ -36,8 +36,8 @@ const Reminder = observer((props: ReminderRowProps) => {
   const { reminder, isDone, canSnooze, hasCircle, canOpen, showsPlan, value, further, refill, day } = props;
   const styles = useStyles();
   const name = reminderName(reminder);
-  // Nothing takes the mark of a whole plan back.
-  const isFinal = isDone && reminder.reminder_type === 'stack_reminder';
+  // Nothing takes the mark of a whole plan back that no log keeps.
+  const isFinal = isDone && reminder.reminder_type === 'stack_reminder' && !reminder.last_taken;
   const touch = isFinal ? undefined : () => void day.touch(reminder);
   const circle = <MarkCircle on={isDone} label={`${name}: ${translations.completed}`} onPress={touch} />;
   return (

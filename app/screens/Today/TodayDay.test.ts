@@ -1,12 +1,16 @@
 import { addDays, dayText } from '@/domain/basics/dates';
 import { knowDaysSince } from '@/domain/records/knownDays';
+import { reminderKey } from '@/domain/reminders/announced';
 import { above, journal } from '@/services/data';
-import { takeReminder } from '@/services/quickLog';
+import { takeReminder, untakeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { TodayDay } from './TodayDay';
 import { Ways, type Navigation } from './ways';
 
-jest.mock('@/services/quickLog', () => ({ takeReminder: jest.fn(async () => undefined) }));
+jest.mock('@/services/quickLog', () => ({
+  takeReminder: jest.fn(async () => undefined),
+  untakeReminder: jest.fn(async () => undefined),
+}));
 
 const everyDay = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 };
 const pill = (id: number) => ({
@@ -95,4 +99,18 @@ test('on a later day a pill can be ticked ahead, and nobody says how they will f
   expect(canAnswer()).toEqual([true, true, true, true]);
   day.choose(addDays(dayText(), 1));
   expect(canAnswer()).toEqual([true, true, true, false]);
+});
+
+test('a whole plan is done with its parts, and taken back with them', async () => {
+  day.goToToday();
+  jest.spyOn(above, 'ask').mockResolvedValue(true);
+  const whole = { id: 7, stack_id: 1, stack_name: 'Heart', dose_time: '00:00:00' };
+  GlobalStore.responseArray = {
+    ...GlobalStore.responseArray,
+    stack_reminders: [whole],
+  } as unknown as typeof GlobalStore.responseArray;
+  const own = () => day.reminders.find(({ reminder_type }) => reminder_type === 'stack_reminder')!;
+  day.ticked.set(reminderKey(own()), true);
+  await day.touch(own());
+  expect(jest.mocked(untakeReminder).mock.calls.map(([{ id }]) => id)).toEqual([1, 2, 3]);
 });

@@ -11,6 +11,7 @@ import { daySections, typesOf } from '@/domain/reminders/daySections';
 import { measureOf } from '@/domain/reminders/enteredValue';
 import { dosesOnDemand } from '@/domain/reminders/dosesOfDay';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
+import { partsOf } from '@/domain/reminders/wholePlans';
 import { doneText, reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder, DaySection, PlanOccurrence } from '@/domain/records/dayReminders';
 import { namesakes, ofTypes, progressOf } from '@/domain/today/dayList';
@@ -51,7 +52,7 @@ const shortDay = dateWords({ weekday: 'short', day: 'numeric', month: 'short' })
 /** The chosen day and everything done from it. */
 export class TodayDay {
   now = new Date();
-  /** Ticked before it is logged; and reminders of whole plans, whose mark nothing else keeps. */
+  /** Ticked before it is logged; and marks of whole plans that nothing else keeps. */
   readonly ticked = observable.map<string, true>();
   /** Asks for the value that a reminder needs. */
   readonly value = new ValueEntry((reminder, value) => void this.take(reminder, value));
@@ -252,8 +253,7 @@ export class TodayDay {
   }
 
   isDone(reminder: DayReminder): boolean {
-    const isLogged = reminder.reminder_type !== 'stack_reminder' && reminder.last_taken;
-    return Boolean(isLogged) || this.ticked.has(reminderKey(reminder));
+    return Boolean(reminder.last_taken) || this.ticked.has(reminderKey(reminder));
   }
 
   /** How somebody will feel on a later day, nobody can tell: ahead of its day only what is taken or done gets its tick. */
@@ -290,17 +290,23 @@ export class TodayDay {
   }
 
   async take(reminder: DayReminder, value?: unknown): Promise<void> {
+    const open = this.loggedFor(reminder).filter((one) => !this.isDone(one));
     if (!(await this.log(reminder, value))) return;
     this.onAnswered(reminder);
-    const isFinal = reminder.reminder_type === 'stack_reminder';
-    const action = isFinal ? undefined : this.undoOf([reminder]);
-    showToast(doneText(reminder), { action });
+    showToast(doneText(reminder), { action: open.length > 0 ? this.undoOf(open) : undefined });
+  }
+
+  /** What a mark is kept in: for a whole plan the logs of its parts, and nothing where it has none at that time. */
+  private loggedFor(reminder: DayReminder): DayReminder[] {
+    return reminder.reminder_type === 'stack_reminder'
+      ? partsOf(reminder, GlobalStore.REMINDERS)
+      : [reminder];
   }
 
   /** The open ones of a time that has come, where a mark is all they ask for. A single one has its circle. */
   takenTogether({ title, data }: DaySection): DayReminder[] {
     if (timeOf(title) > this.now) return [];
-    // Nothing takes the mark of a whole plan back.
+    // A whole plan is done with them.
     const open = data.filter(
       (one) => !this.isDone(one) && isTakenTogether(one) && one.reminder_type !== 'stack_reminder',
     );
@@ -327,7 +333,7 @@ export class TodayDay {
     await new Promise((resolve) => setTimeout(resolve, oneFrame));
     showFactors(reminder);
     const logged = takeReminder(reminder, value);
-    if (reminder.reminder_type !== 'stack_reminder') this.ticked.delete(key);
+    if (this.loggedFor(reminder).length > 0) this.ticked.delete(key);
     try {
       await logged;
       return true;
@@ -343,14 +349,13 @@ export class TodayDay {
   }
 
   private async askToTakeBack(reminder: DayReminder): Promise<void> {
-    if (reminder.reminder_type === 'stack_reminder') return;
     // What was measured or told goes with its tick.
     const isDeleted = measureOf(reminder) || this.ways.needsScreen(reminder);
     const name = [reminderName(reminder), this.valueOf(reminder)].filter(Boolean).join(' ');
     const isSure = isDeleted
       ? await above.ask(fill(translations.deletemsg, { name }), { yes: translations.delete })
       : await above.ask(translations.uncheck_message, { yes: translations.uncheck });
-    if (isSure) await this.takeBack(reminder);
+    if (isSure) await Promise.all(this.loggedFor(reminder).map(this.takeBack));
   }
 
   private async takeBack(reminder: DayReminder): Promise<void> {

@@ -1,0 +1,32 @@
+import { sameId } from '../basics/same';
+import type { DayReminder } from '../records/dayReminders';
+import { isTakenTogether } from './answers';
+
+const isWhole = ({ reminder_type }: DayReminder): boolean => reminder_type === 'stack_reminder';
+
+/** What the mark of a whole plan is about: all of it that is taken or done at its time. */
+export const partsOf = (whole: DayReminder, due: readonly DayReminder[]): DayReminder[] =>
+  due.filter(
+    (one) =>
+      !isWhole(one) &&
+      one.time === whole.time &&
+      sameId(one.stack_id, whole.stack_id) &&
+      isTakenTogether(one),
+  );
+
+/** A day's reminders; a whole plan is done once each of its parts is. */
+export function withWholePlans(due: DayReminder[]): DayReminder[] {
+  if (!due.some(isWhole)) return due;
+  return due.map((reminder) => {
+    const times = isWhole(reminder) ? partsOf(reminder, due).map(({ last_taken }) => last_taken ?? '') : [];
+    return times.length > 0 && !times.includes('')
+      ? { ...reminder, last_taken: times.sort().at(-1)! }
+      : reminder;
+  });
+}
+
+/** Of several marks, that of a whole plan comes last: it logs what is still open, and nothing twice. */
+export const wholePlansLast = (reminders: readonly DayReminder[]): DayReminder[] => [
+  ...reminders.filter((one) => !isWhole(one)),
+  ...reminders.filter(isWhole),
+];

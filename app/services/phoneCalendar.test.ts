@@ -40,6 +40,17 @@ test('an event follows its appointment, whoever changes or deletes that, and no 
   expect([titles(), await isInCalendar(7)]).toEqual([['Birthday'], false]);
 });
 
+test('another phone’s event of the same number is no reason to tell of its appointment here', async () => {
+  await fromElsewhere([visit]);
+  await setInCalendar(7, true);
+  const [mine] = list();
+  const others = { ...visit, id: 8, title: 'Eye test', event_id: mine.event_id };
+  await fromElsewhere([others, mine]);
+  expect(titles()).toEqual(['Birthday', 'Dentist']);
+  await fromElsewhere([others]);
+  expect(titles()).toEqual(['Birthday']);
+});
+
 test('an event that can’t be removed stops nothing, and one that somebody removed comes again when it changes', async () => {
   await fromElsewhere([visit]);
   await setInCalendar(7, true);

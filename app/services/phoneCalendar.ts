@@ -4,6 +4,7 @@ import { sameId } from '@/domain/basics/same';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
 import type { Appointment } from '@/domain/records/healthRecords/appointment';
+import { isLocalId } from '@/domain/records/localIds';
 import type { Id } from '@/domain/records/records';
 import { calendar } from '@/platform/calendar';
 import type { CalendarEvent } from '@/platform/calendar.types';
@@ -74,11 +75,20 @@ export const keepCalendar = (): Promise<void> =>
 
 const gone = 0;
 
+/**
+ * One that the service has numbered while the app was away is known by its event. All others have their number: an event
+ * of another phone may be called the same.
+ */
+function appointmentOf(entry: Entry): Appointment | undefined {
+  const appointments = healthRecordsIn(journal, 'appointment');
+  const known = appointments.find(({ id }) => isOf(id)(entry));
+  if (known || !entry.event || !isLocalId(entry.id)) return known;
+  return appointments.find(({ event_id }) => sameId(event_id, entry.event));
+}
+
 /** The entry as it is by now; the same one if nothing has changed. */
 async function follow(entry: Entry): Promise<Entry> {
-  const appointment = healthRecordsIn(journal, 'appointment').find(
-    (one) => isOf(one.id)(entry) || (entry.event && sameId(one.event_id, entry.event)),
-  );
+  const appointment = appointmentOf(entry);
   if (!appointment) {
     await erase(entry);
     return { ...entry, id: gone };

@@ -51,6 +51,13 @@ test('another phone’s event of the same number is no reason to tell of its app
   expect(titles()).toEqual(['Birthday']);
 });
 
+test('an appointment that got its number while the app was away keeps its event', async () => {
+  await fromElsewhere([{ ...visit, id: 1_950_000_000 }]);
+  await setInCalendar(1_950_000_000, true);
+  await fromElsewhere([{ ...list()[0], id: 7 }]);
+  expect([titles(), await isInCalendar(7)]).toEqual([['Birthday', 'Dentist'], true]);
+});
+
 test('an event that can’t be removed stops nothing, and one that somebody removed comes again when it changes', async () => {
   await fromElsewhere([visit]);
   await setInCalendar(7, true);

@@ -29,6 +29,8 @@ test.each<[Patient, string | undefined, number]>([
 test.each<[Helper, string, Helper]>([
   [{}, 'Nobody', { caregiver_id: '', caregiver_name: '' }],
   [{ caregiver_id: 15, caregiver_name: 'tom' }, 'Tom Brandt', { caregiver_id: 15, caregiver_name: 'tom' }],
+  // Removed and added anew.
+  [{ caregiver_id: 98, caregiver_name: 'tom' }, 'Tom Brandt', { caregiver_id: 15, caregiver_name: 'tom' }],
   // Typed, or no longer in the care team: chosen again, they stay as they are.
   [
     { caregiver_id: '', caregiver_name: 'Dr. West' },

@@ -1,5 +1,5 @@
 import translations, { fill } from '@/i18n/translations';
-import { sameId } from '../basics/same';
+import { sameId, sameName } from '../basics/same';
 import {
   approvedIn,
   caregiverName,
@@ -8,7 +8,7 @@ import {
   dependentOf,
   type CareTeam,
 } from './careTeam';
-import type { Id } from './records';
+import type { CaregiverRecord, Id } from './records';
 
 /** Whom a health record is for, as it is stored. */
 export interface Patient {
@@ -83,13 +83,18 @@ export function helperOptions(
   none = translations.nobody,
 ): PersonOption<Helper>[] {
   const name = helperName(record, team);
-  const members = approvedIn(team?.caregivers ?? []).map((member): PersonOption<Helper> => ({
+  const approved = approvedIn(team?.caregivers ?? []);
+  const isNamed = (member: CaregiverRecord) =>
+    Boolean(name) && [member.user, member.fullname].some((one) => sameName(one, name));
+  // Somebody who was removed and added anew, or has an account by now, has another number.
+  const chosen = caregiverOf(team, record.caregiver_id) ?? approved.find(isNamed);
+  const members = approved.map((member): PersonOption<Helper> => ({
     name: caregiverName(member),
     fields: {
       caregiver_id: member.caregiver_user_id ?? '',
       caregiver_name: member.user || member.fullname || '',
     },
-    isChosen: sameId(member.caregiver_user_id, record.caregiver_id || null),
+    isChosen: member === chosen,
   }));
   return [
     { name: none, fields: nobody, isChosen: !name },

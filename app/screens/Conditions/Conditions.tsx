@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
+import { PlanFirst } from '@/components/choices/PlanFirst';
 import { Row } from '@/components/lists/Row';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { OthersRecords } from '@/components/records/OthersRecords';
@@ -25,25 +26,33 @@ function Conditions({ navigation, route }: ScreenProps<'ConditionsSettingsScreen
   const [others] = useState(() =>
     dependent === undefined ? undefined : new OthersRecords('condition', dependent),
   );
+  const [needsPlan, setNeedsPlan] = useState(false);
   const rows = latestFirst(others ? others.rows : healthRecordsIn(records, 'condition'));
+  const add = () => {
+    if (GlobalStore.responses.planlist.length === 0) setNeedsPlan(true);
+    else navigation.navigate('AddConditionSettingsScreen');
+  };
   return (
-    <RecordsPage
-      kind="condition"
-      others={others}
-      groups={[{ data: rows }]}
-      keyOf={({ users_med_conditions_id }) => users_med_conditions_id}
-      renderRow={(condition) => (
-        <ConditionRow
-          condition={condition}
-          isOwn={!others}
-          onOpen={() =>
-            navigation.navigate('ConditionDetails', { id: condition.users_med_conditions_id, dependent })
-          }
-        />
-      )}
-      extraData={GlobalStore.responses}
-      onAdd={() => navigation.navigate('AddConditionSettingsScreen')}
-    />
+    <>
+      <RecordsPage
+        kind="condition"
+        others={others}
+        groups={[{ data: rows }]}
+        keyOf={({ users_med_conditions_id }) => users_med_conditions_id}
+        renderRow={(condition) => (
+          <ConditionRow
+            condition={condition}
+            isOwn={!others}
+            onOpen={() =>
+              navigation.navigate('ConditionDetails', { id: condition.users_med_conditions_id, dependent })
+            }
+          />
+        )}
+        extraData={GlobalStore.responses}
+        onAdd={add}
+      />
+      <PlanFirst visible={needsPlan} onClose={() => setNeedsPlan(false)} />
+    </>
   );
 }
 export default observer(Conditions);

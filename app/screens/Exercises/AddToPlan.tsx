@@ -4,8 +4,8 @@ import { useState } from 'react';
 import type { StackNavigation } from '@/components/pages/navigation';
 import { Button } from '@/components/buttons/Button';
 import { hasScreen } from '@/components/pages/hasScreen';
+import { PlanFirst } from '@/components/choices/PlanFirst';
 import { PlanPicker } from '@/components/choices/PlanPicker';
-import { Question } from '@/components/sheets/Question';
 import { showToast } from '@/components/sheets/Toast';
 import { timeText } from '@/domain/basics/dates';
 import type { Exercise } from '@/domain/records/catalogueRecords';
@@ -81,15 +81,7 @@ export const AddToPlan = observer(({ exercise, opener }: { exercise: Exercise; o
           void addTo(key);
         }}
       />
-      <Question
-        visible={asks === 'none'}
-        title={translations.placeholder_planlist_title}
-        text={translations.placeholder_planlist_subtitle}
-        no={translations.cancel}
-        yes={translations.placeholder_planlist_btnText}
-        onYes={() => navigation.navigate('CarePlanMake', { isNew: true })}
-        onClose={() => setAsks(null)}
-      />
+      <PlanFirst visible={asks === 'none'} onClose={() => setAsks(null)} />
     </>
   );
 });

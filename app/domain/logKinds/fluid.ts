@@ -131,6 +131,7 @@ export const fluid: LogKind<FluidLogItem> & OfItems<FluidLogItem> = {
   }),
 
   step: {
+    event: 's_fluid',
     shortcut: 'JournalFluid',
     question: 'checkin_ask_fluid',
     line: (drinks) =>

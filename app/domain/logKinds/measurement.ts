@@ -98,6 +98,7 @@ export const measurement: LogKind<MeasurementValue> & OfItems<MeasurementValue> 
   },
 
   step: {
+    event: 's_measurements',
     shortcut: 'VitalsMenu',
     question: 'checkin_ask_measurement',
     hasContent: saysSomething,

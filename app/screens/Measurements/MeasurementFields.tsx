@@ -36,7 +36,7 @@ export const MeasurementFields = observer(function MeasurementFields({ draft }: 
   };
   const measured = { name: draft.name, unit };
   return (
-    <ItemFields draft={draft} countedAs="measurements" notesHint={translations.vitals_notes}>
+    <ItemFields draft={draft} countedAs="measurement" notesHint={translations.vitals_notes}>
       <View style={styles.fields}>
         <UnitField draft={draft} onChange={changeUnit} />
         {canHaveGoal(measured) && (

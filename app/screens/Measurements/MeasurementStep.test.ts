@@ -207,6 +207,19 @@ test('a second blood pressure is a log of its own: one log has one of each built
   ]);
 });
 
+test('a second row that was left empty goes with the touch on another measurement, a filled one stays', () => {
+  const step = new MeasurementStep();
+  type(step, 'backend_weight', '70');
+  const weights = () => step.lines.filter(({ name }) => name === 'backend_weight').length;
+  step.again(line(step, 'backend_weight'));
+  step.tick(line(step, 'Body Temperature'));
+  expect([weights(), step.openKey]).toEqual([1, 'body temperature/0']);
+  step.again(line(step, 'backend_weight'));
+  type(step, 'backend_weight', '71', 'value', 1);
+  step.fold(line(step, 'Body Temperature'));
+  expect(weights()).toBe(2);
+});
+
 test('opened from a reminder, its value answers it; without one nothing is kept', () => {
   const step = new MeasurementStep({ plan_id: planId, reminder_id: 77, reminder_id_index: 0 });
   expect([step.openKey, step.isUntouched]).toEqual(['backend_weight/0', true]);

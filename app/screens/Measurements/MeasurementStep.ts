@@ -291,8 +291,20 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
   }
 
   fold(line: ItemLine) {
-    super.fold(line);
+    this.goTo(() => super.fold(line));
     if (this.openKey !== line.key) this.dropEmpty(line.key);
+  }
+
+  tick(line: ItemLine, changes?: Partial<CheckInEntry<'measurement'>>, unfolds?: boolean) {
+    this.goTo(() => super.tick(line, changes, unfolds));
+  }
+
+  /** A second row of a measurement goes when it was left empty for another one. */
+  private goTo(open: () => void) {
+    const findOpen = () => this.lines.find(({ key }) => key === this.openKey);
+    const left = findOpen();
+    open();
+    if (left?.isMore && findOpen()?.name !== left.name) this.dropEmpty(left.key);
   }
 
   clear() {

@@ -28,7 +28,9 @@ export const SymptomPack = observer(({ opens }: { opens: boolean }) => {
   const plan = planOrFirst(plans, chosen ?? GlobalStore.user_default_plan);
   const add = async () => {
     setOpen(false);
-    await planItems.add('symptom', packItems(records, plan!.key, dayText()));
+    const items = packItems(records, plan!.key, dayText());
+    if (items.length === 0) return showToast(translations.assessment_pack_known, { kind: 'info' });
+    await planItems.add('symptom', items);
     showToast(translations.assessment_pack_added);
   };
   return (

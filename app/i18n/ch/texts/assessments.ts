@@ -116,6 +116,7 @@ export default {
   assessment_pack_about: '在你的计划里关注它们',
   assessment_pack_text: '它们会加入你的计划，第一项每晚会有提醒：',
   assessment_pack_added: '症状已添加',
+  assessment_pack_known: '此计划已包含全部九项。',
   assessment_pack_1: '疼痛',
   assessment_pack_2: '疲倦',
   assessment_pack_3: '嗜睡',

@@ -116,6 +116,7 @@ export default {
   assessment_pack_about: 'Følg dem i din plan',
   assessment_pack_text: 'De bliver føjet til din plan, det første med en påmindelse hver aften:',
   assessment_pack_added: 'Symptomer tilføjet',
+  assessment_pack_known: 'Denne plan har allerede alle ni.',
   assessment_pack_1: 'Smerter',
   assessment_pack_2: 'Træthed',
   assessment_pack_3: 'Døsighed',

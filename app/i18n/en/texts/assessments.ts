@@ -124,6 +124,7 @@ export default {
   // A list of symptoms follows, then a choice of care plans
   assessment_pack_text: 'They are added to your plan, the first one with a reminder every evening:',
   assessment_pack_added: 'Symptoms added',
+  assessment_pack_known: 'This plan has all nine already.',
   // The nine symptoms
   assessment_pack_1: 'Pain',
   assessment_pack_2: 'Tiredness',

@@ -117,6 +117,7 @@ export default {
   assessment_pack_about: 'Suivez-les dans votre plan',
   assessment_pack_text: 'Ils s’ajoutent à votre plan, le premier avec un rappel chaque soir :',
   assessment_pack_added: 'Symptômes ajoutés',
+  assessment_pack_known: 'Ce plan contient déjà les neuf.',
   assessment_pack_1: 'Douleur',
   assessment_pack_2: 'Fatigue',
   assessment_pack_3: 'Somnolence',

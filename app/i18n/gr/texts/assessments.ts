@@ -117,6 +117,7 @@ export default {
   assessment_pack_about: 'Beobachte sie in deinem Plan',
   assessment_pack_text: 'Sie kommen in deinen Plan, das erste mit einer Erinnerung an jedem Abend:',
   assessment_pack_added: 'Symptome hinzugefügt',
+  assessment_pack_known: 'Dieser Plan hat schon alle neun.',
   assessment_pack_1: 'Schmerzen',
   assessment_pack_2: 'Müdigkeit',
   assessment_pack_3: 'Schläfrigkeit',

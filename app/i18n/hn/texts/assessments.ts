@@ -116,6 +116,7 @@ export default {
   assessment_pack_about: 'अपने केयर प्लान में इन पर नज़र रखें',
   assessment_pack_text: 'ये आपके प्लान में जुड़ेंगे, पहले वाला हर शाम के रिमाइंडर के साथ:',
   assessment_pack_added: 'लक्षण जोड़े गए',
+  assessment_pack_known: 'इस प्लान में ये नौ पहले से हैं।',
   assessment_pack_1: 'दर्द',
   assessment_pack_2: 'थकान',
   assessment_pack_3: 'उनींदापन',

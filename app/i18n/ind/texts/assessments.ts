@@ -116,6 +116,7 @@ export default {
   assessment_pack_about: 'Pantau di rencana perawatanmu',
   assessment_pack_text: 'Semuanya ditambahkan ke rencanamu, yang pertama dengan pengingat setiap malam:',
   assessment_pack_added: 'Gejala ditambahkan',
+  assessment_pack_known: 'Rencana ini sudah memiliki kesembilannya.',
   assessment_pack_1: 'Nyeri',
   assessment_pack_2: 'Kelelahan',
   assessment_pack_3: 'Kantuk',

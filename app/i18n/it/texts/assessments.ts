@@ -116,6 +116,7 @@ export default {
   assessment_pack_about: 'Seguili nel tuo piano',
   assessment_pack_text: 'Vengono aggiunti al tuo piano, il primo con un promemoria ogni sera:',
   assessment_pack_added: 'Sintomi aggiunti',
+  assessment_pack_known: 'Questo piano li ha già tutti e nove.',
   assessment_pack_1: 'Dolore',
   assessment_pack_2: 'Stanchezza',
   assessment_pack_3: 'Sonnolenza',

@@ -116,6 +116,7 @@ export default {
   assessment_pack_about: 'プランで経過を見守ります',
   assessment_pack_text: '次の症状がプランに加わります。最初の症状には、毎晩のリマインダーがつきます：',
   assessment_pack_added: '症状を追加しました',
+  assessment_pack_known: 'このプランには9つともすでにあります。',
   assessment_pack_1: '痛み',
   assessment_pack_2: '疲れ',
   assessment_pack_3: '眠気',

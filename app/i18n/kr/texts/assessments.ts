@@ -116,6 +116,7 @@ export default {
   assessment_pack_about: '플랜에서 살펴보기',
   assessment_pack_text: '아래 증상을 플랜에 추가하고, 첫 번째 증상은 매일 저녁 알려 드려요:',
   assessment_pack_added: '증상을 추가했어요',
+  assessment_pack_known: '이 플랜에는 아홉 가지가 이미 모두 있어요.',
   assessment_pack_1: '통증',
   assessment_pack_2: '피로',
   assessment_pack_3: '졸음',

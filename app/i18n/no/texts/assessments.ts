@@ -116,6 +116,7 @@ export default {
   assessment_pack_about: 'Følg med på dem i planen din',
   assessment_pack_text: 'De legges til i planen din, det første med en påminnelse hver kveld:',
   assessment_pack_added: 'Symptomene er lagt til',
+  assessment_pack_known: 'Denne planen har allerede alle ni.',
   assessment_pack_1: 'Smerter',
   assessment_pack_2: 'Trøtthet',
   assessment_pack_3: 'Døsighet',

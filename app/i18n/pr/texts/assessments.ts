@@ -116,6 +116,7 @@ export default {
   assessment_pack_about: 'Acompanhe-os no seu plano',
   assessment_pack_text: 'Eles entram no seu plano, o primeiro com um lembrete todo fim de dia:',
   assessment_pack_added: 'Sintomas adicionados',
+  assessment_pack_known: 'Este plano já tem os nove.',
   assessment_pack_1: 'Dor',
   assessment_pack_2: 'Cansaço',
   assessment_pack_3: 'Sonolência',

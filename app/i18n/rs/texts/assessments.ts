@@ -116,6 +116,7 @@ export default {
   assessment_pack_about: 'Следите за ними в своём плане',
   assessment_pack_text: 'Они появятся в вашем плане, первый — с напоминанием каждый вечер:',
   assessment_pack_added: 'Симптомы добавлены',
+  assessment_pack_known: 'В этом плане уже есть все девять.',
   assessment_pack_1: 'Боль',
   assessment_pack_2: 'Усталость',
   assessment_pack_3: 'Сонливость',

@@ -117,6 +117,7 @@ export default {
   assessment_pack_about: 'Síguelos en tu plan',
   assessment_pack_text: 'Se añaden a tu plan; el primero, con un recordatorio cada noche:',
   assessment_pack_added: 'Síntomas añadidos',
+  assessment_pack_known: 'Este plan ya tiene los nueve.',
   assessment_pack_1: 'Dolor',
   assessment_pack_2: 'Cansancio',
   assessment_pack_3: 'Somnolencia',

@@ -36,9 +36,11 @@ export default observer(function Integrations({ navigation }: ScreenProps<'integ
   const isOn = healthKindNames.some((kind) => GlobalStore.healthSource(kind) !== null);
   const { lastImport } = GlobalStore;
   const hasFailed = GlobalStore.syncStatus === 'red' && GlobalStore.failedKinds().length > 0;
+  // Without its tracker, no weather comes in.
+  const hasWeather = GlobalStore.weatherSync && GlobalStore.showWeather;
   const flipWeather = () => {
-    if (!GlobalStore.weatherSync && !GlobalStore.showWeather) return setOpen('weather');
-    GlobalStore.changeSettings({ weatherSync: !GlobalStore.weatherSync });
+    if (!GlobalStore.showWeather) return setOpen('weather');
+    GlobalStore.changeSettings({ weatherSync: !hasWeather });
   };
   const importNow = async () => {
     hideToast();
@@ -86,7 +88,7 @@ export default observer(function Integrations({ navigation }: ScreenProps<'integ
         </>
       )}
       <Card>
-        <Row name={translations.weather_sync} emoji="🌤️" on={GlobalStore.weatherSync} onPress={flipWeather} />
+        <Row name={translations.weather_sync} emoji="🌤️" on={hasWeather} onPress={flipWeather} />
       </Card>
       {!!form && (
         <Card>

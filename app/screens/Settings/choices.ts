@@ -1,4 +1,5 @@
 import { allowNotifications } from '@/components/schedule/SilentHint';
+import { sleepStages } from '@/domain/logKinds/sleep';
 import type { SettingKey } from '@/domain/records/settings';
 import { plural } from '@/i18n/plural';
 import translations, { type TextKey } from '@/i18n/translations';
@@ -123,6 +124,11 @@ export const customizationChoices = {
     ofSetting('swipeCheckin', '👆', 'swipe_checkin'),
     ofSetting('isCheckinAdd', '❓', 'ask_before_adding'),
     ofSetting('isVibrate', '📳', 'vibrate_on_save'),
+    // Nights that come in from phone and watch are measured by it, too.
+    ofSetting('sleep_stage', '🌙', 'sleep_counted', {
+      isOffered: () => GlobalStore.showSleepTracker,
+      answers: sleepStages.map((text, value) => ({ value, text })),
+    }),
   ],
   reports: [
     ofSetting('isLog', '📊', 'open_reports_on', {

@@ -27,6 +27,7 @@ const controls: [name: string, kept: string, reader: string][] = [
   ['swipe_checkin', 'swipeCheckin', 'components/checkIn/StepFrame.tsx'],
   ['ask_before_adding', 'isCheckinAdd', 'components/checkIn/ItemsStep.ts'],
   ['vibrate_on_save', 'isVibrate', 'store/checkIn.ts'],
+  ['sleep_counted', 'sleep_stage', 'services/healthImport.ts'],
   ['open_reports_on', 'isLog', 'screens/Reports/ReportView.ts'],
   ['keep_chart_range', 'chart_duration', 'store/ReportScope.ts'],
   ['hidden_charts', 'isHiddenCharts', 'screens/Reports/charts/ShownChart.ts'],

@@ -125,6 +125,7 @@ export default {
   hidden_charts: 'Skjul tomme grafer',
   keep_chart_range: 'Husk grafernes periode',
   vibrate_on_save: 'Vibrér, når et check-in er gemt',
+  sleep_counted: 'Hvad der tæller som søvn',
   swipe_checkin: 'Stryg mellem trackere',
   ask_before_adding: 'Spørg, før noget føjes til min plan',
   show_streak: 'Dage i træk',

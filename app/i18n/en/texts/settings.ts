@@ -142,6 +142,7 @@ export default {
   hidden_charts: 'Hide empty charts',
   keep_chart_range: 'Remember the time period of charts',
   vibrate_on_save: 'Vibrate when a check-in is saved',
+  sleep_counted: 'What counts as sleep',
   swipe_checkin: 'Swipe between trackers',
   ask_before_adding: 'Ask before adding something to my plan',
   show_streak: 'Days in a row',

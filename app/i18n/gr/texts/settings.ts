@@ -126,6 +126,7 @@ export default {
   hidden_charts: 'Leere Diagramme ausblenden',
   keep_chart_range: 'Zeitraum der Diagramme merken',
   vibrate_on_save: 'Beim Speichern des Check-ins vibrieren',
+  sleep_counted: 'Was als Schlaf zählt',
   swipe_checkin: 'Zwischen Trackern wischen',
   ask_before_adding: 'Fragen, bevor etwas in meinen Plan kommt',
   show_streak: 'Tage in Folge',

@@ -124,6 +124,7 @@ export default {
   hidden_charts: 'खाली चार्ट छिपाएँ',
   keep_chart_range: 'चार्ट का समय याद रखें',
   vibrate_on_save: 'चेक-इन सेव होने पर वाइब्रेट करें',
+  sleep_counted: 'नींद में क्या गिना जाए',
   swipe_checkin: 'स्वाइप से ट्रैकर बदलें',
   ask_before_adding: 'मेरे प्लान में जोड़ने से पहले पूछें',
   show_streak: 'लगातार दिन',

@@ -125,6 +125,7 @@ export default {
   hidden_charts: 'Sembunyikan grafik kosong',
   keep_chart_range: 'Ingat rentang waktu grafik',
   vibrate_on_save: 'Bergetar saat cek harian disimpan',
+  sleep_counted: 'Yang dihitung sebagai tidur',
   swipe_checkin: 'Geser antarpelacak',
   ask_before_adding: 'Tanya sebelum menambahkan ke rencanaku',
   show_streak: 'Hari berturut-turut',

@@ -126,6 +126,7 @@ export default {
   hidden_charts: 'Nascondi i grafici vuoti',
   keep_chart_range: 'Ricorda il periodo dei grafici',
   vibrate_on_save: 'Vibra quando si salva un resoconto',
+  sleep_counted: 'Cosa conta come sonno',
   swipe_checkin: 'Scorri tra le sezioni',
   ask_before_adding: 'Chiedi prima di aggiungere qualcosa al mio piano',
   show_streak: 'Giorni di fila',

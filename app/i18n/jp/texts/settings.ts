@@ -124,6 +124,7 @@ export default {
   hidden_charts: '空のグラフを隠す',
   keep_chart_range: 'グラフの期間を覚える',
   vibrate_on_save: '体調チェックの保存時に振動',
+  sleep_counted: '睡眠とみなす時間',
   swipe_checkin: 'スワイプで次の項目へ',
   ask_before_adding: 'プランに追加する前に確認',
   show_streak: '連続日数',

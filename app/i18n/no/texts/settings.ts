@@ -126,6 +126,7 @@ export default {
   hidden_charts: 'Skjul tomme diagrammer',
   keep_chart_range: 'Husk perioden for diagrammer',
   vibrate_on_save: 'Vibrer når en dagslogg lagres',
+  sleep_counted: 'Hva som teller som søvn',
   swipe_checkin: 'Sveip mellom temaer',
   ask_before_adding: 'Spør før noe legges til i planen min',
   show_streak: 'Dager på rad',

@@ -129,6 +129,7 @@ export default {
   hidden_charts: 'Скрывать пустые графики',
   keep_chart_range: 'Помнить период графиков',
   vibrate_on_save: 'Вибрация при сохранении записи дня',
+  sleep_counted: 'Что считать сном',
   swipe_checkin: 'Листать трекеры смахиванием',
   ask_before_adding: 'Спрашивать, прежде чем добавить в мой план',
   show_streak: 'Дни подряд',

@@ -125,6 +125,7 @@ export default {
   hidden_charts: 'Ocultar gráficos vacíos',
   keep_chart_range: 'Recordar el período de los gráficos',
   vibrate_on_save: 'Vibrar al guardar un registro',
+  sleep_counted: 'Qué cuenta como sueño',
   swipe_checkin: 'Deslizar entre secciones',
   ask_before_adding: 'Preguntar antes de añadir algo a mi plan',
   show_streak: 'Días seguidos',

@@ -110,7 +110,7 @@ const samples: Sample[] = [
   sample('memory', 'vital', vital('memory', 8), { value: '8', tone: 'done' }),
   sample('pain', 'vital', vital('pain', 8), { value: '8', tone: 'danger' }),
   sample('weight', 'vital', vital('weight', '71,5'), { value: '71.5 kg' }),
-  sample('bp', 'vital', vital('bp', { top: 120, bottom: 80 }), { value: '120/80' }),
+  sample('bp', 'vital', vital('bp', { top: 120, bottom: 80 }), { value: '120/80 mmHg' }),
   sample('calories', 'vital', vital('calories_burned', 300), { value: '300 kcal' }),
   sample('mood', 'mood', { value: 7, moodNotes: 'sunny' }, { value: '7', tone: 'done', notes: 'sunny' }),
   sample(

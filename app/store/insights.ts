@@ -3,7 +3,7 @@ import { usualRange } from '@/domain/basics/dateRange';
 import { addDays, dayOf, dayText } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import { currentStreak, type Streak } from '@/domain/basics/streaks';
-import { holdsNothing } from '@/domain/logs/logIndex';
+import { isOfPerson } from '@/domain/logs/logIndex';
 import { knowDays, missingDays } from '@/domain/records/knownDays';
 import type { LogEntry } from '@/domain/records/records';
 import { journal, sync } from '@/services/data';
@@ -66,7 +66,7 @@ export class Insights {
     this.dayAskedFor = day;
     const found = await sync.fetchLogs(day, day, false);
     if (!found) return runInAction(() => void (this.dayAskedFor = ''));
-    const isOfDay = (entry: LogEntry) => dayOf(entry.date_time) === day && !holdsNothing(entry);
+    const isOfDay = (entry: LogEntry) => dayOf(entry.date_time) === day && isOfPerson(entry);
     if (!found.some(({ entries }) => entries.some(isOfDay)))
       await journal.change('server', (changes) => knowDays(changes, { from: day, to: day }));
   }

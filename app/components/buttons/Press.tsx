@@ -68,7 +68,7 @@ function isMeant(event?: GestureResponderEvent): boolean {
 }
 
 function Pressed({ style, shade, disabled, onPress, ...rest }: PressProps) {
-  const { colors } = useTheme();
+  const { colors, radius } = useTheme();
   return (
     <Pressable
       role="button"
@@ -78,8 +78,10 @@ function Pressed({ style, shade, disabled, onPress, ...rest }: PressProps) {
       disabled={disabled}
       aria-disabled={disabled}
       style={(state) => {
-        const { pressed, hovered } = state as { pressed: boolean; hovered?: boolean };
+        const { pressed, hovered, focused } = state as Record<'pressed' | 'hovered' | 'focused', boolean>;
         return [
+          // A row's ring follows the corners of its card, which would cut it.
+          shade && focused && { borderRadius: radius.card },
           { outlineColor: colors.accent, outlineOffset: shade ? -3 : 2, userSelect: 'none' },
           style,
           !disabled && (pressed || hovered) && (shade ? { backgroundColor: colors.tint } : touched(pressed)),

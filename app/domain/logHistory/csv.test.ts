@@ -81,7 +81,7 @@ test('every kind has its row, and each number is one', () => {
   const told = rows.map((row) => row.join('|'));
   expect(told.sort()).toEqual([
     'Activity|Walking|120||kcal',
-    'Blood Pressure|Blood Pressure|120/80||',
+    'Blood Pressure|Blood Pressure|120/80||mmHg',
     'Drinks|Water|300||ml',
     'Journal|Only a title|||',
     'Measurements|Waist|80.5||cm',

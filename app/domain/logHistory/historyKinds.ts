@@ -9,6 +9,7 @@ import { valueIn } from '../catalogues/measuredUnits';
 import { valueText } from '../catalogues/measuredValues';
 import { amountText, doseAmount, shownAmount } from '../basics/doses';
 import { dayOf } from '../basics/dates';
+import { emoji } from '../basics/emoji';
 import { logKindOf, logKinds, type LogKindName } from '../logKinds';
 import { isOfWholeDay } from '../logKinds/asRead';
 import { nightWords, noSleep } from '../logKinds/sleep';
@@ -200,14 +201,14 @@ const vitals = (
 
 /** The measurements from 0 to 10. */
 const scaleSections = Object.fromEntries(
-  scales.map(({ field, section, title, color, icon, best }): [string, LoggedKindRow] => {
+  scales.map(({ field, section, title, color, icon_unicode, best }): [string, LoggedKindRow] => {
     const toneOf = best === 'high' ? wellnessTone : severityTone;
     const held = vitals([field], (value) => ({
       value: shownAmount(value),
       tone: toneOf(value),
       numbers: { value },
     }));
-    return [section, { ...ofVital(title, color, icon), ...held, summary: summaries.average }];
+    return [section, { ...ofVital(title, color, emoji(icon_unicode)), ...held, summary: summaries.average }];
   }),
 ) as Record<ScaleSection, LoggedKindRow>;
 
@@ -218,7 +219,7 @@ const weight = vitals(['weight'], (_value, log, units) => {
 });
 
 const pressure = vitals(['bp_top'], (top, { bp_bottom }) => ({
-  value: `${shownAmount(top)}/${shownAmount(bp_bottom)}`,
+  value: valueText({ top, bottom: doseAmount(bp_bottom) }, vitalOf('bp_top').unit),
   numbers: { top, bottom: doseAmount(bp_bottom) },
 }));
 
@@ -252,7 +253,7 @@ export const loggedKinds: Readonly<Record<LoggedSection, LoggedKindRow>> = {
   ...ownSections,
   ...scaleSections,
   weight: { ...ofVital('Weight', 'weight', '⚖️'), ...weight, summary: summaries.weights },
-  bp: { ...ofVital('bloodpressure_1', 'bp', '🩸'), ...pressure, summary: summaries.pressures },
+  bp: { ...ofVital('bloodpressure_1', 'bp', '💓'), ...pressure, summary: summaries.pressures },
   calories: { ...ofVital('calories', 'calories', '🔥'), ...energies, summary: summaries.energies },
   urine: { title: 'factor_urine', label: 'factor_urine', ...ofTracker('stool'), icon: '🚽', ...urines, summary: summaries.urineAmounts },
 };

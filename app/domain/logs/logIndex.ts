@@ -50,6 +50,14 @@ export const itemsIn = (log: LogEntry): string[] =>
 export const holdsNothing = (log: LogEntry): boolean =>
   itemsIn(log).length === 0 && log.custom_fields.length === 0;
 
+/** A first day of a period that was only expected was written by the app. */
+export const isOfPerson = (log: LogEntry): boolean =>
+  !holdsNothing(log) && !(log.cycle_data?.is_expected && itemsIn(log).length === 1);
+
+/** Whether its logs may hold nothing that the person wrote. Only they can tell. */
+export const isInDoubt = ({ items }: DayIndex): boolean =>
+  items.length === 0 || (items.length === 1 && items[0] === itemKey('cycle'));
+
 export function indexDay(entries: readonly LogEntry[]): DayIndex {
   return { ids: entries.map((entry) => entry.log_id), items: [...new Set(entries.flatMap(itemsIn))] };
 }

@@ -1,6 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { countDoses } from '@/domain/logs/dosesLeft';
+import { logKinds } from '@/domain/logKinds';
+import { firstDayOfPeriod } from '@/domain/logKinds/cycle';
 import { itemKey } from '@/domain/logs/logIndex';
 import { emptyLog, logFromRequest } from '@/domain/logs/logs';
 import type { CreateLogRequest } from '@/domain/records/records';
@@ -74,21 +76,24 @@ test('the names of a kind stand in the order of their first days, and go with th
   expect(journal.logs.namesOf('fluid')).toEqual(['water', 'juice', 'cocoa']);
 });
 
-test('a day whose only entry was deleted counts no more, one without pain does', async () => {
+test('a day counts by what the person wrote: not by a deleted entry or a period that is only expected', async () => {
   const { journal, storage } = await openJournal();
   const log = (id: number, day: string) => ({
     ...logFromRequest({ ...drink(id, `2024-05-${day} 09:00:00`), fluids: [] }),
     log_id: 1_000_000 + id,
   });
+  const firstDay = { ...logKinds.cycle.empty(''), notes: firstDayOfPeriod };
   const noPain = { name: 'backend_pain', value: 0, reminder_id: 9 } as never;
   await journal.change('server', ({ logs }) => {
     logs.put(log(1, '20'));
     logs.put({ ...log(2, '21'), custom_fields: [noPain] });
+    logs.put({ ...log(4, '18'), cycle_data: { ...firstDay, start_date: '2024-05-18' } });
+    logs.put({ ...log(5, '19'), cycle_data: { ...firstDay, start_date: '2024-05-19', is_expected: 1 } });
     logs.put(logFromRequest({ ...drink(3, '2024-05-22 09:00:00'), log_id: 1_000_003 }));
   });
   const { journal: restarted } = await openJournal(createMemoryStorage(storage.rows));
   for (const { logs } of [journal, restarted])
-    expect([logs.days().length, logs.filledDays()]).toEqual([3, ['2024-05-22', '2024-05-21']]);
+    expect([logs.days().length, logs.filledDays()]).toEqual([5, ['2024-05-22', '2024-05-21', '2024-05-18']]);
 });
 
 test('a rule that fails halfway changes nothing', async () => {

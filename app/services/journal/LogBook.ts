@@ -3,7 +3,8 @@ import { dayOf } from '@/domain/basics/dates';
 import { isLocalId } from '@/domain/records/localIds';
 import type { LogKindName } from '@/domain/logKinds';
 import {
-  holdsNothing,
+  isInDoubt,
+  isOfPerson,
   indexDay,
   itemKey,
   monthOf,
@@ -125,18 +126,21 @@ export class LogBook {
     return this.newestDays;
   }
 
-  /** The same without those whose logs were emptied: the service keeps a log when its last entry is deleted. */
+  /**
+   * The same without those on which the person wrote nothing that is left: the service keeps a log when its last entry is
+   * deleted.
+   */
   filledDays(): readonly string[] {
-    const emptied = new Set([...this.months.keys()].flatMap((month) => this.emptiedIn(month)));
-    return emptied.size > 0 ? this.days().filter((day) => !emptied.has(day)) : this.days();
+    const unfilled = new Set([...this.months.keys()].flatMap((month) => this.unfilledIn(month)));
+    return unfilled.size > 0 ? this.days().filter((day) => !unfilled.has(day)) : this.days();
   }
 
-  private emptiedIn(month: string): string[] {
+  private unfilledIn(month: string): string[] {
     const page = this.months.get(month)!;
     // Most months have none, and are not read for that.
-    if ('text' in page && !page.text.includes('"items":[]')) return [];
+    if ('text' in page && !/"items":\[("cycle\|")?\]/.test(page.text)) return [];
     return Object.entries(this.indexOf(month))
-      .filter(([day, { items }]) => items.length === 0 && this.entriesOn(day).every(holdsNothing))
+      .filter(([day, index]) => isInDoubt(index) && !this.entriesOn(day).some(isOfPerson))
       .map(([day]) => day);
   }
 

@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { sameId } from '../basics/same';
 import type { ReadRecords } from '../records/cachedRecords';
 import type { Id, MeasurementValue } from '../records/records';
-import { nameKey } from './displayName';
+import { nameKey, readsAs } from './displayName';
 import { isGlucose, keptValue, numberOf, unitSign, type Measured } from './measuredValues';
 import { vitalNamed, vitalOf } from './vitals';
 
@@ -65,6 +65,21 @@ export const presentUnit = (name: string, { present, weight }: MeasuredUnits): s
 
 const { name: weightName } = vitalOf('weight');
 export const weightUnit = (units: MeasuredUnits): string => presentUnit(weightName, units)!;
+
+/** Nobody has to know how a degree is typed. */
+const choices: Readonly<Record<string, readonly string[]>> = {
+  [weightName]: ['kg', 'lbs'],
+  'Body Temperature': ['Celcius', 'Fahrenheit'],
+  'Basal Body Temperature': ['Celcius', 'Fahrenheit'],
+  'Blood Glucose': ['mg/dL', 'mmol/L'],
+};
+
+/** The units between which people choose, with the present one as it stands there. Others are typed. */
+export function unitChoice({ name, unit }: Measured): { units: readonly string[]; chosen: string } | undefined {
+  const [, units = []] = Object.entries(choices).find(([one]) => readsAs(one, name)) ?? [];
+  const chosen = units.find((one) => written(one) === written(unit));
+  return chosen ? { units, chosen } : undefined;
+}
 
 /** The unit in which a value was entered. */
 export const enteredIn = ({ name, unit }: Measured, { weight, unnamed }: MeasuredUnits): string =>

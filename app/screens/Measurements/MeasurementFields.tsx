@@ -8,8 +8,8 @@ import type { ItemDraft } from '@/components/planItem/ItemDraft';
 import { ItemFields } from '@/components/planItem/ItemFields';
 import { themedStyles } from '@/components/look/theme';
 import { isScoreName } from '@/domain/catalogues/assessments';
-import { valueIn } from '@/domain/catalogues/measuredUnits';
-import { canHaveGoal } from '@/domain/catalogues/measuredValues';
+import { unitChoice, valueIn } from '@/domain/catalogues/measuredUnits';
+import { canHaveGoal, unitText } from '@/domain/catalogues/measuredValues';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { vitalNamed } from '@/domain/catalogues/vitals';
 import translations from '@/i18n/translations';
@@ -59,19 +59,17 @@ interface UnitProps extends FieldsProps {
   onChange: (unit: string) => void;
 }
 
-const weightUnits = ['kg', 'lbs'];
-
 /** Those of the built-in measurements are given, but people weigh themselves in kilograms or in pounds. */
 const UnitField = observer(function UnitField({ draft, onChange }: UnitProps) {
   const { name, unit } = draft.item;
-  const vital = vitalNamed(name);
-  if (vital?.field === 'weight') {
-    const options = weightUnits.map((key) => ({ key, label: ownUnit(key) }));
+  const choice = unitChoice({ name, unit });
+  if (choice) {
+    const options = choice.units.map((key) => ({ key, label: unitText(key) }));
     return (
-      <ChipRow wrap label={translations.unit} options={options} value={unit ?? null} onPress={onChange} />
+      <ChipRow wrap label={translations.unit} options={options} value={choice.chosen} onPress={onChange} />
     );
   }
-  if (vital || isScoreName(name)) return null;
+  if (vitalNamed(name) || isScoreName(name)) return null;
   return (
     <Field
       label={translations.unit}

@@ -280,6 +280,17 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     if (made) ticked.set(this.entries[place], made);
   }
 
+  /** An entry that was begun long before it is filled in is of now, unless the person has chosen its time. */
+  protected beginAnew({ item, place }: ItemLine) {
+    const field = logKindOf(this.kind).startIn as keyof CheckInEntry<Kind>;
+    const entry = this.entries[place];
+    const made = ticked.get(entry) as CheckInEntry<Kind> | undefined;
+    if (!item || !made || made[field] !== entry[field]) return;
+    const time = { [field]: this.newEntry(item)[field] } as Partial<CheckInEntry<Kind>>;
+    super.change(place, time);
+    ticked.set(this.entries[place], { ...made, ...time });
+  }
+
   /** Makes an entry of the item, or changes the one that it has. Unless it says all there is to say, it unfolds. */
   tick(line: ItemLine, changes: Partial<CheckInEntry<Kind>> = {}, unfolds = true) {
     if (line.place >= 0) this.change(line.place, changes);

@@ -75,7 +75,7 @@ const choices: Readonly<Record<string, readonly string[]>> = {
 };
 
 /** The units between which people choose, with the present one as it stands there. Others are typed. */
-export function unitChoice({ name, unit }: Measured): { units: readonly string[]; chosen: string } | undefined {
+export function unitChoice({ name, unit }: Partial<Measured>): { units: readonly string[]; chosen: string } | undefined {
   const [, units = []] = Object.entries(choices).find(([one]) => readsAs(one, name)) ?? [];
   const chosen = units.find((one) => written(one) === written(unit));
   return chosen ? { units, chosen } : undefined;

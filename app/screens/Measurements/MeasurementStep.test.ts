@@ -220,6 +220,23 @@ test('a second row that was left empty goes with the touch on another measuremen
   expect(weights()).toBe(2);
 });
 
+test('what is typed in a row that stood open since the morning is of now, unless its time was chosen', () => {
+  jest.useFakeTimers({ now: new Date('2026-05-01T07:30:00') });
+  GlobalStore.checkIn.clear();
+  const step = new MeasurementStep();
+  for (const name of ['backend_weight', 'Push-ups']) step.tick(line(step, name));
+  step.change(line(step, 'Push-ups').place, { start_time: '2026-05-01 07:00:00' });
+  jest.setSystemTime(new Date('2026-05-01T20:30:00'));
+  for (const name of ['backend_weight', 'Push-ups']) type(step, name, '7');
+  jest.setSystemTime(new Date('2026-05-01T20:31:00'));
+  type(step, 'backend_weight', '70');
+  jest.useRealTimers();
+  expect(step.entries.map(({ start_time }) => start_time)).toEqual([
+    '2026-05-01 20:30:00',
+    '2026-05-01 07:00:00',
+  ]);
+});
+
 test('opened from a reminder, its value answers it; without one nothing is kept', () => {
   const step = new MeasurementStep({ plan_id: planId, reminder_id: 77, reminder_id_index: 0 });
   expect([step.openKey, step.isUntouched]).toEqual(['backend_weight/0', true]);

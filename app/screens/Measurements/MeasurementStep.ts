@@ -256,6 +256,8 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
   give(line: ItemLine, given: MeasurementValue['value'], others: Partial<MeasurementValue> = {}) {
     const unit = this.measured(line).unit ?? '';
     const value = keptValue(given);
+    const entry = this.entryOf(line);
+    if (entry && !this.isBegun(line) && !isValue(entry.value)) this.beginAnew(line);
     // One that answered a reminder may not have its number yet.
     const id = this.entryOf(line)?.id ?? line.item?.id;
     if (line.place >= 0) this.change(line.place, { value, unit, id, ...others });

@@ -502,6 +502,22 @@ test('steps and water that the check-in had filled in count once beside the tota
   expect(held.map(sum)).toEqual([7000, 550]);
 });
 
+test('blood that was seen with two movements is in the journal with both, and one answers the reminder', async () => {
+  const blood = factor(1001, 24, 'Blood');
+  const movements = ['07', '08', '09'].map((hour, place) =>
+    entry('stool', { s_type: 4 + place, factors: place === 1 ? [] : [blood] }, `${today} ${hour}:00:00`),
+  );
+  const reminder = { reminder_id: 7, reminder_id_index: 0 };
+  const checkIn = new OpenCheckIn({ ...freshCheckIn(new Date()), reminder });
+  checkIn.onSelect('stool', movements);
+  await checkIn.post(planId);
+  const seen = logs().flatMap((log) => checkInFrom(log).entries.stool ?? []);
+  const types = (list: readonly CheckInEntry<'stool'>[]) => list.map(({ s_type }) => s_type).sort();
+  expect(types(seen)).toEqual([4, 5, 6]);
+  expect(types(seen.filter(({ factors }) => factors?.length === 1))).toEqual([4, 6]);
+  expect(logs().filter(({ reminder_id }) => reminder_id === 7)).toHaveLength(1);
+});
+
 test('two presses make one log', async () => {
   const checkIn = checkInWith([['mood', entry('mood', { value: 8 })]]);
   await Promise.all([checkIn.post(planId), checkIn.post(planId)]);

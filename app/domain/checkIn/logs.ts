@@ -79,12 +79,20 @@ function ofOtherDay(checkIn: CheckIn, kind: TrackerKind, time: string): CheckIn 
   return { ...checkIn, time, entries: {}, reminder, opened: null };
 }
 
-/** A log has one value of each built-in measurement: whoever takes their blood pressure twice has two logs. */
-function isSecond(own: CheckIn, kind: TrackerKind, entry: CheckInEntry): boolean {
+/**
+ * A log has one value of each built-in measurement, and names a factor once: whoever takes their blood pressure twice, or
+ * has seen blood with two movements, has two logs.
+ */
+function isSecond(holder: CheckIn, kind: TrackerKind, entry: CheckInEntry): boolean {
   const { name, step } = logKindOf(kind);
-  if (!step!.isOnceInLog?.(entry)) return false;
-  const isKnown = own.opened && entriesOf(own.opened, kind).some((one) => isSame(one, entry));
-  return !isKnown && entriesOf(own, kind).some((one) => name(one) === name(entry));
+  const isKnown = holder.opened && entriesOf(holder.opened, kind).some((one) => isSame(one, entry));
+  if (isKnown) return false;
+  const held = entriesOf(holder, kind);
+  const isNamed = ({ id }: Factor) => held.some(({ factors }) => factors?.some((factor) => factor.id === id));
+  return (
+    (step!.isOnceInLog?.(entry) && held.some((one) => name(one) === name(entry))) ||
+    (entry.factors ?? []).some(isNamed)
+  );
 }
 
 /**
@@ -115,9 +123,13 @@ export function splitByDay(checkIn: CheckIn): CheckIn[] {
     if (entry.answers) return answerOf(kind, entry);
     if (isOfOwnDay(checkIn, kind, entry) && !isSecond(own, kind, entry)) return own;
     const time = timeOfEntry(kind, entry);
-    const known = others.find((other) => dayOf(other.time) === dayOf(time));
+    const ofDay = [own, ...others].filter((other) => dayOf(other.time) === dayOf(time));
+    const takesIt = (other: CheckIn) => other !== own && !isSecond(other, kind, entry);
+    const known = ofDay.find(takesIt);
     if (known && !logKindOf(kind).needsOwnLog) return known;
     const added = ofOtherDay(checkIn, kind, time);
+    // One log of the day answers the reminder.
+    if (ofDay.some((other) => entriesOf(other, kind).length > 0)) added.reminder = null;
     others.push(added);
     return added;
   };

@@ -14,7 +14,7 @@ interface ChoiceSheetProps<Item> {
   items: readonly Item[];
   keyOf: (item: Item) => string;
   /** What the item's row shows. */
-  rowOf: (item: Item) => Pick<RowProps, 'name' | 'emoji' | 'icon' | 'tracker'>;
+  rowOf: (item: Item) => Pick<RowProps, 'name' | 'state' | 'emoji' | 'icon' | 'tracker'>;
   /** The key of the chosen one: the sheet opens there. */
   chosen?: string;
   onChoose: (item: Item) => void;

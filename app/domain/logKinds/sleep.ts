@@ -24,8 +24,7 @@ export const noSleep = (time: string, stage: number | string = 1): SleepRecord =
   feeling: null,
 });
 
-/** What a person may count as sleep, by the number of the setting `sleep_stage`. */
-export const sleepStages = ['asleep_from', 'inbed_from', 'deep_from', 'core_from', 'rem_from'] as const;
+const sleepStages = ['asleep_from', 'inbed_from', 'deep_from', 'core_from', 'rem_from'] as const;
 
 /** How long it was, how it felt, or a few words: each is worth keeping. */
 const isNight = ({ value, feeling, notes }: SleepRecord): boolean =>

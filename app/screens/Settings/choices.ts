@@ -1,5 +1,4 @@
 import { allowNotifications } from '@/components/schedule/SilentHint';
-import { sleepStages } from '@/domain/logKinds/sleep';
 import type { SettingKey } from '@/domain/records/settings';
 import { plural } from '@/i18n/plural';
 import translations, { type TextKey } from '@/i18n/translations';
@@ -11,6 +10,8 @@ import { hasBothOrders } from '@/i18n/dates';
 interface Answer {
   value: boolean | number | string;
   text: TextKey;
+  /** What to know before it is chosen. */
+  note?: TextKey;
 }
 
 /** What of the phone's own a choice changes: the key that it is stored under, its field, and how. */
@@ -127,7 +128,10 @@ export const customizationChoices = {
     // Nights that come in from phone and watch are measured by it, too.
     ofSetting('sleep_stage', '🌙', 'sleep_counted', {
       isOffered: () => GlobalStore.showSleepTracker,
-      answers: sleepStages.map((text, value) => ({ value, text })),
+      answers: [
+        { value: 1, text: 'inbed_from' },
+        { value: 0, text: 'asleep_from', note: 'asleep_needs_watch' },
+      ],
     }),
   ],
   reports: [

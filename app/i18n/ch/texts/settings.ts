@@ -125,6 +125,7 @@ export default {
   keep_chart_range: '记住图表的时间段',
   vibrate_on_save: '保存打卡时振动',
   sleep_counted: '哪些时间算作睡眠',
+  asleep_needs_watch: '只有夜里戴着手表，才会自动记录',
   swipe_checkin: '滑动切换记录项目',
   ask_before_adding: '加入计划前先问我',
   show_streak: '连续天数',

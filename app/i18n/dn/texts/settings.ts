@@ -126,6 +126,7 @@ export default {
   keep_chart_range: 'Husk grafernes periode',
   vibrate_on_save: 'Vibrér, når et check-in er gemt',
   sleep_counted: 'Hvad der tæller som søvn',
+  asleep_needs_watch: 'Kommer kun ind af sig selv med et ur, du har på om natten',
   swipe_checkin: 'Stryg mellem trackere',
   ask_before_adding: 'Spørg, før noget føjes til min plan',
   show_streak: 'Dage i træk',

@@ -143,6 +143,7 @@ export default {
   keep_chart_range: 'Remember the time period of charts',
   vibrate_on_save: 'Vibrate when a check-in is saved',
   sleep_counted: 'What counts as sleep',
+  asleep_needs_watch: 'Comes in by itself only if you wear a watch at night',
   swipe_checkin: 'Swipe between trackers',
   ask_before_adding: 'Ask before adding something to my plan',
   show_streak: 'Days in a row',

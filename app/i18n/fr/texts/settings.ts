@@ -127,6 +127,7 @@ export default {
   keep_chart_range: 'Retenir la période des graphiques',
   vibrate_on_save: 'Vibrer quand un bilan est enregistré',
   sleep_counted: 'Ce qui compte comme sommeil',
+  asleep_needs_watch: 'N’arrive tout seul qu’avec une montre portée la nuit',
   swipe_checkin: 'Balayer d’un suivi à l’autre',
   ask_before_adding: 'Demander avant d’ajouter à mon plan',
   show_streak: 'Jours d’affilée',

@@ -127,6 +127,7 @@ export default {
   keep_chart_range: 'Zeitraum der Diagramme merken',
   vibrate_on_save: 'Beim Speichern des Check-ins vibrieren',
   sleep_counted: 'Was als Schlaf zählt',
+  asleep_needs_watch: 'Kommt nur von selbst, wenn du nachts eine Uhr trägst',
   swipe_checkin: 'Zwischen Trackern wischen',
   ask_before_adding: 'Fragen, bevor etwas in meinen Plan kommt',
   show_streak: 'Tage in Folge',

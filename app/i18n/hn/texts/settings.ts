@@ -125,6 +125,7 @@ export default {
   keep_chart_range: 'चार्ट का समय याद रखें',
   vibrate_on_save: 'चेक-इन सेव होने पर वाइब्रेट करें',
   sleep_counted: 'नींद में क्या गिना जाए',
+  asleep_needs_watch: 'यह अपने आप तभी आता है जब रात में घड़ी पहनी हो',
   swipe_checkin: 'स्वाइप से ट्रैकर बदलें',
   ask_before_adding: 'मेरे प्लान में जोड़ने से पहले पूछें',
   show_streak: 'लगातार दिन',

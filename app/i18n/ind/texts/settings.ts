@@ -126,6 +126,7 @@ export default {
   keep_chart_range: 'Ingat rentang waktu grafik',
   vibrate_on_save: 'Bergetar saat cek harian disimpan',
   sleep_counted: 'Yang dihitung sebagai tidur',
+  asleep_needs_watch: 'Masuk otomatis hanya dengan jam yang dipakai saat tidur',
   swipe_checkin: 'Geser antarpelacak',
   ask_before_adding: 'Tanya sebelum menambahkan ke rencanaku',
   show_streak: 'Hari berturut-turut',

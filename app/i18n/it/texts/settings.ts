@@ -127,6 +127,7 @@ export default {
   keep_chart_range: 'Ricorda il periodo dei grafici',
   vibrate_on_save: 'Vibra quando si salva un resoconto',
   sleep_counted: 'Cosa conta come sonno',
+  asleep_needs_watch: 'Arriva da sé solo con un orologio indossato di notte',
   swipe_checkin: 'Scorri tra le sezioni',
   ask_before_adding: 'Chiedi prima di aggiungere qualcosa al mio piano',
   show_streak: 'Giorni di fila',

@@ -125,6 +125,7 @@ export default {
   keep_chart_range: 'グラフの期間を覚える',
   vibrate_on_save: '体調チェックの保存時に振動',
   sleep_counted: '睡眠とみなす時間',
+  asleep_needs_watch: '夜に時計を着けているときだけ、自動で記録されます',
   swipe_checkin: 'スワイプで次の項目へ',
   ask_before_adding: 'プランに追加する前に確認',
   show_streak: '連続日数',

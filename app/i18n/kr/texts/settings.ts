@@ -125,6 +125,7 @@ export default {
   keep_chart_range: '차트 기간 기억하기',
   vibrate_on_save: '상태 체크를 저장할 때 진동',
   sleep_counted: '수면으로 볼 시간',
+  asleep_needs_watch: '밤에 시계를 착용해야만 자동으로 기록돼요',
   swipe_checkin: '밀어서 다음 항목으로',
   ask_before_adding: '플랜에 추가하기 전에 묻기',
   show_streak: '연속 기록한 날',

@@ -127,6 +127,7 @@ export default {
   keep_chart_range: 'Husk perioden for diagrammer',
   vibrate_on_save: 'Vibrer når en dagslogg lagres',
   sleep_counted: 'Hva som teller som søvn',
+  asleep_needs_watch: 'Kommer bare inn av seg selv med en klokke du har på om natten',
   swipe_checkin: 'Sveip mellom temaer',
   ask_before_adding: 'Spør før noe legges til i planen min',
   show_streak: 'Dager på rad',

@@ -126,6 +126,7 @@ export default {
   keep_chart_range: 'Lembrar o período dos gráficos',
   vibrate_on_save: 'Vibrar quando um balanço é salvo',
   sleep_counted: 'O que conta como sono',
+  asleep_needs_watch: 'Só chega sozinho com um relógio usado à noite',
   swipe_checkin: 'Deslizar entre os módulos',
   ask_before_adding: 'Perguntar antes de pôr algo no meu plano',
   show_streak: 'Dias seguidos',

@@ -130,6 +130,7 @@ export default {
   keep_chart_range: 'Помнить период графиков',
   vibrate_on_save: 'Вибрация при сохранении записи дня',
   sleep_counted: 'Что считать сном',
+  asleep_needs_watch: 'Приходит само, только если ночью носить часы',
   swipe_checkin: 'Листать трекеры смахиванием',
   ask_before_adding: 'Спрашивать, прежде чем добавить в мой план',
   show_streak: 'Дни подряд',

@@ -126,6 +126,7 @@ export default {
   keep_chart_range: 'Recordar el período de los gráficos',
   vibrate_on_save: 'Vibrar al guardar un registro',
   sleep_counted: 'Qué cuenta como sueño',
+  asleep_needs_watch: 'Solo llega por sí solo con un reloj que lleves por la noche',
   swipe_checkin: 'Deslizar entre secciones',
   ask_before_adding: 'Preguntar antes de añadir algo a mi plan',
   show_streak: 'Días seguidos',

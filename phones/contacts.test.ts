@@ -10,7 +10,11 @@ test.each(['granted', 'denied'] as const)(
   async (answer) => {
     const found = {
       name: 'Ruth Berger',
-      phoneNumbers: [{ number: '0151 555', label: 'mobile' }, { label: 'home' }],
+      phoneNumbers: [
+        { number: '0151 555', label: 'Mobil' },
+        { number: '0761 555', label: 'Arbeit' },
+        { label: 'home' },
+      ],
       addresses: [{ street: 'Talstraße 12', postalCode: '79102', city: 'Freiburg' }],
     };
     Object.assign(required('ExpoContacts'), { presentContactPickerAsync: async () => found });
@@ -25,7 +29,10 @@ test.each(['granted', 'denied'] as const)(
       outcome: 'picked',
       contact: {
         name: 'Ruth Berger',
-        phones: [{ number: '0151 555', type: 'mobile' }],
+        phones: [
+          { number: '0151 555', type: 'mobile' },
+          { number: '0761 555', type: 'Arbeit' },
+        ],
         postalAddresses: [{ street: 'Talstraße 12', city: '79102 Freiburg' }],
       },
     });

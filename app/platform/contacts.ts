@@ -25,9 +25,15 @@ async function isAllowed({ title, message, later, no, yes }: ContactsWish): Prom
 
 const joined = (...words: (string | undefined)[]): string => words.filter(Boolean).join(' ');
 
+/** An iPhone says "mobile" in its own language, or "iPhone"; an Android in English. */
+const mobile = /^(iphone|mobi|mó|portable|cel|telem|ponsel|seluler|моб|сотов|मोब|携帯|手机|휴대)/i;
+const typeOf = (label?: string) => (mobile.test(label ?? '') ? 'mobile' : label);
+
 const contactFrom = (found: SystemContact): PhoneContact => ({
   name: found.name || joined(found.firstName, found.lastName) || found.company || '',
-  phones: (found.phoneNumbers ?? []).flatMap(({ number, label }) => (number ? { number, type: label } : [])),
+  phones: (found.phoneNumbers ?? []).flatMap(({ number, label }) =>
+    number ? { number, type: typeOf(label) } : [],
+  ),
   postalAddresses: (found.addresses ?? []).map(({ street = '', postalCode, city }) => ({
     street,
     city: joined(postalCode, city),

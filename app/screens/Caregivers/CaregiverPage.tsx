@@ -25,17 +25,15 @@ import { openPublicPage, shareContact } from './ways';
 interface CaregiverPageProps {
   member: CaregiverRecord;
   navigation: Navigation;
+  /** Stores that they are gone, and closes the page. */
+  partWith: (write: () => Promise<void>) => Promise<void>;
 }
 
 /** Somebody who looks after the person: what they may see, and how to reach them. */
-export const CaregiverPage = observer(({ member, navigation }: CaregiverPageProps) => {
+export const CaregiverPage = observer(({ member, navigation, partWith }: CaregiverPageProps) => {
   const [isAsking, setAsking] = useState(false);
   const name = caregiverName(member);
   const { user } = member;
-  const remove = async () => {
-    // The list says for how long they still see something.
-    if (await isStored(removeCaregiver(member))) navigation.goBack();
-  };
   return (
     <Screen
       back
@@ -72,7 +70,8 @@ export const CaregiverPage = observer(({ member, navigation }: CaregiverPageProp
         title={fill(translations.caregiver_remove_question, { name })}
         text={user ? fill(endOfAccess(member), { name }) : undefined}
         yes={translations.careteam_remove}
-        onYes={remove}
+        // The list says for how long they still see something.
+        onYes={() => partWith(() => removeCaregiver(member))}
         onClose={() => setAsking(false)}
       />
     </Screen>

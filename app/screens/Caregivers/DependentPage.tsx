@@ -9,7 +9,6 @@ import { hasScreen } from '@/components/pages/hasScreen';
 import type { Navigation } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { PersonPicture } from '@/components/pictures/PersonPicture';
-import { isStored } from '@/components/sheets/isStored';
 import { Question } from '@/components/sheets/Question';
 import { showToast } from '@/components/sheets/Toast';
 import { dependentName, maySee, type SharedPart } from '@/domain/records/careTeam';
@@ -24,16 +23,15 @@ import { openPublicPage } from './ways';
 interface DependentPageProps {
   member: CaregiverRecord;
   navigation: Navigation;
+  /** Stores that the person looks after them no more, and closes the page. */
+  partWith: (write: () => Promise<void>) => Promise<void>;
 }
 
 /** Somebody whom the person looks after: how they are doing, and what can be done for them. */
-export const DependentPage = observer(({ member, navigation }: DependentPageProps) => {
+export const DependentPage = observer(({ member, navigation, partWith }: DependentPageProps) => {
   const [isAsking, setAsking] = useState(false);
   const name = dependentName(member);
   const streak = Number(member.streaks?.curr_streak_count ?? 0);
-  const stop = async () => {
-    if (await isStored(stopCaring(member))) navigation.goBack();
-  };
   return (
     <Screen back title={translations.dependent_title}>
       <MemberHead
@@ -50,7 +48,7 @@ export const DependentPage = observer(({ member, navigation }: DependentPageProp
         title={fill(translations.delete_dependent, { name })}
         text={fill(translations.sure_delete_this_user, { name })}
         yes={translations.careteam_stop}
-        onYes={stop}
+        onYes={() => partWith(() => stopCaring(member))}
         onClose={() => setAsking(false)}
       />
     </Screen>
@@ -58,7 +56,7 @@ export const DependentPage = observer(({ member, navigation }: DependentPageProp
 });
 
 /** What they have, whether they share it or not. The service has the last word: it is asked when a row is opened. */
-const Shared = observer(({ member, navigation }: DependentPageProps) => {
+const Shared = observer(({ member, navigation }: Omit<DependentPageProps, 'partWith'>) => {
   const { user_id } = member;
   const name = dependentName(member);
   const row = (part: SharedPart, icon: IconName, title: string, onPress: () => void) => {

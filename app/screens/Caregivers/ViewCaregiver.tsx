@@ -4,13 +4,26 @@ import { SkeletonRows } from '@/components/look/Skeleton';
 import { GonePage } from '@/components/pages/GonePage';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
+import { isStored } from '@/components/sheets/isStored';
 import { sameId } from '@/domain/basics/same';
 import { inviteState } from '@/domain/records/careTeam';
+import type { CaregiverRecord } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { sync } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
 import { CaregiverPage } from './CaregiverPage';
 import { DependentPage } from './DependentPage';
+
+interface Shown {
+  Page: typeof CaregiverPage | typeof DependentPage;
+  member: CaregiverRecord;
+}
+
+function shownAs(caregiver?: CaregiverRecord, dependent?: CaregiverRecord): Shown | undefined {
+  if (caregiver) return { Page: CaregiverPage, member: caregiver };
+  const isIn = dependent && inviteState(dependent) === 'approved';
+  return isIn ? { Page: DependentPage, member: dependent } : undefined;
+}
 
 /** Somebody of the care team: one who looks after the person, or one whom the person looks after. */
 function ViewCaregiver({ navigation, route }: ScreenProps<'ViewCaregiver'>) {
@@ -23,9 +36,17 @@ function ViewCaregiver({ navigation, route }: ScreenProps<'ViewCaregiver'>) {
   }, [isConnected]);
   const caregiver = caregivers.find((one) => sameId(one.id, id));
   const dependent = dependents.find((one) => sameId(one.id, id));
-  if (caregiver) return <CaregiverPage member={caregiver} navigation={navigation} />;
-  if (dependent && inviteState(dependent) === 'approved') {
-    return <DependentPage member={dependent} navigation={navigation} />;
+  // Whoever goes from here stays until the page has closed.
+  const [leaving, setLeaving] = useState<Shown>();
+  const shown = leaving ?? shownAs(caregiver, dependent);
+  if (shown) {
+    const { Page, member } = shown;
+    const partWith = async (write: () => Promise<void>) => {
+      setLeaving(shown);
+      if (await isStored(write())) navigation.goBack();
+      else setLeaving(undefined);
+    };
+    return <Page member={member} navigation={navigation} partWith={partWith} />;
   }
   if (isAsking) {
     return (

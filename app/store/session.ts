@@ -1,3 +1,4 @@
+import { dayOf } from '@/domain/basics/dates';
 import type { UserDetail } from '@/domain/records/records';
 
 /** Who is signed in, and what the app remembers of their way through it. */
@@ -57,5 +58,10 @@ export class Session {
 
   setlastCheckInDate(time: string) {
     this.lastCheckInDate = time;
+  }
+
+  /** The time that a step offers for all its entries: what was said in another step of the same day, or else now. */
+  timeForAll(now: string): string {
+    return dayOf(this.lastCheckInDate) === dayOf(now) ? this.lastCheckInDate : now;
   }
 }

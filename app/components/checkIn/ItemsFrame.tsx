@@ -17,7 +17,7 @@ import { showToast } from '../sheets/Toast';
 import { DateTimeSheet } from '../times/DateTimeSheet';
 import { Typeahead, type TypeaheadSource } from '../choices/Typeahead';
 import { outsideServices } from '@/config/outsideServices';
-import { dayOf, timeOf, timeText } from '@/domain/basics/dates';
+import { timeOf, timeText } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import { itemTitle, readsAs } from '@/domain/catalogues/displayName';
 import type { ItemKind } from '@/domain/logs/itemEntries';
@@ -231,9 +231,7 @@ const momentText = (time: string) => dayAndTime(shortDateText(time), clockText(t
 /** One time for all that is ticked or typed from then on. */
 const TimeForAll = observer(<Kind extends ItemKind>({ step }: { step: ItemsStep<Kind> }) => {
   const [isOpen, setOpen] = useState(false);
-  const { lastCheckInDate: last } = GlobalStore;
-  // The other steps of this day offer the same time.
-  const usual = dayOf(last) === dayOf(step.now) ? last : step.now;
+  const usual = GlobalStore.timeForAll(step.now);
   const { start, end } = step.span ?? { start: usual, end: usual };
   const title = translations.checkin_one_time;
   const close = () => setOpen(false);

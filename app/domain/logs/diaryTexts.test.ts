@@ -2,7 +2,7 @@ import { lastDiaryText } from './diaryTexts';
 import { addDays } from '../basics/dates';
 import type { LogEntry } from '../records/records';
 
-const log = (stack_id: number | string, msg: string) => ({ stack_id, msg }) as LogEntry;
+const log = (stack_id: number | string, msg: string, log_id = 0) => ({ stack_id, msg, log_id }) as LogEntry;
 
 /** Plan 1 is written in every day, plan 2 now and then. */
 const daily = (days: number, others: Record<number, LogEntry>) => {
@@ -20,11 +20,13 @@ const daily = (days: number, others: Record<number, LogEntry>) => {
 test('the last text of the plan is found, and years of another plan are not read for it', () => {
   const { logs, read } = daily(1826, {
     3: log(2, '<p></p>'),
-    9: log('2', '<p>Second</p>'),
-    12: log(2, 'Third'),
+    9: log('2', '<p>Second</p>', 76),
+    12: log(2, 'Third', 77),
   });
   expect(lastDiaryText(logs, 1)).toBe('Day 0');
   expect(lastDiaryText(logs, 2)).toBe('<p>Second</p>');
+  // Whoever changes it wants another one.
+  expect(lastDiaryText(logs, 2, '76')).toBe('Third');
   read.length = 0;
   expect(lastDiaryText(logs, 3)).toBe('');
   expect(read.length).toBeLessThan(100);

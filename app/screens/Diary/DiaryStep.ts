@@ -89,8 +89,9 @@ export class DiaryStep extends TrackerStep<'diary'> {
   /** Looks up what the person wrote last for this plan: once, not with every letter. */
   async open(): Promise<void> {
     await journal.load();
-    const planId = GlobalStore.planOfCheckIn(this.checkIn.state)?.key;
-    const text = lastDiaryText(logBook, planId);
+    const { state } = this.checkIn;
+    const planId = GlobalStore.planOfCheckIn(state)?.key;
+    const text = lastDiaryText(logBook, planId, state.opened?.log_id);
     runInAction(() => (this.lastText = text));
   }
 

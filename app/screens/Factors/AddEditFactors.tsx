@@ -14,6 +14,7 @@ import { displayName } from '@/domain/catalogues/displayName';
 import {
   factorEmoji,
   factorGroup,
+  isBuiltIn,
   type FactorCategory,
   type KnownFactor,
 } from '@/domain/catalogues/factors/catalogue';
@@ -50,7 +51,8 @@ export default observer(function AddEditFactors({ route: { params } }: ScreenPro
   const group = factorGroup(records, Number(params.category_id));
   const { id, data, isDeleted } = group;
   const title = moodsOf[id] ? `${translations.mood_1} ${moodsOf[id]}` : displayName(group.title);
-  if (isDeleted) return <Gone title={translations.jfactor} />;
+  // A tracker goes on asking for its own, whatever became of the category in the list.
+  if (isDeleted && !isBuiltIn(id)) return <Gone title={translations.jfactor} />;
   const factors = data.filter((factor) => !factor.isDeleted);
   const isSorting = isEditing && factors.length > 0;
   const reset = () => void keepOrder(orderFactors(inFirstOrder(data))).catch(reportError);

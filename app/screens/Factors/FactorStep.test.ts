@@ -120,6 +120,18 @@ test('what is chosen is called by its new name, also in a step that is left, and
   expect(chosenIn(step)).toEqual([1000]);
 });
 
+test('of a removed category only what was chosen elsewhere shows, and nothing leads to its page', async () => {
+  const group = new FactorStep().catalogue.find(({ id }) => id === 24)!;
+  await offlineWrite({ request: changeCategory(group, { isDeleted: 1 }) });
+  const stool = new StoolStep();
+  stool.chooseForm(0, 4);
+  const step = new FactorStep();
+  expect(cardOf(step, 24)).toBeUndefined();
+  stool.toggleFactor(0, factorOf(step, 1000));
+  expect(cardOf(step, 24)).toMatchObject({ canEdit: false, factors: [{ id: 1000 }] });
+  expect(cardOf(step, 1).canEdit).toBe(true);
+});
+
 test('a row that is moved by many places is one request, and what came before it stays', async () => {
   const { catalogue } = new FactorStep();
   await offlineWrite({ request: changeCategory(catalogue[0], { title: 'Mine' }) });

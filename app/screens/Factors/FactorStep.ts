@@ -19,6 +19,8 @@ export interface FactorCard {
   factors: readonly Factor[];
   /** It shows without any: it leads to those that are switched off. */
   isKept: boolean;
+  /** False for those that no category claims, and for one that was removed after something was chosen in it. */
+  canEdit: boolean;
 }
 
 /** Factors that no category claims. */
@@ -78,13 +80,18 @@ export class FactorStep extends TrackerStep<'factor'> {
       const offered = isOffered(category) ? data.filter(isOffered) : [];
       const others = held.filter(isOf(id)).filter((one) => !offered.some((factor) => factor.id === one.id));
       const isKept = !this.text && isOffered(category) && data.some(({ isDeleted }) => !isDeleted);
-      return { id, title: displayName(title), icon, factors: [...offered, ...others], isKept };
+      const canEdit = !category.isDeleted;
+      return { id, title: displayName(title), icon, factors: [...offered, ...others], isKept, canEdit };
     });
     const others = held.filter((factor) => !this.catalogue.some(({ id }) => isOf(id)(factor)));
-    return [
-      ...cards,
-      { id: strangers, title: translations.factors_other, icon: '', factors: others, isKept: false },
-    ]
+    const rest = {
+      title: translations.factors_other,
+      icon: '',
+      factors: others,
+      isKept: false,
+      canEdit: false,
+    };
+    return [...cards, { id: strangers, ...rest }]
       .map((card) => ({ ...card, factors: card.factors.filter((factor) => this.fits(factor)) }))
       .filter(({ factors, isKept }) => factors.length > 0 || isKept);
   }

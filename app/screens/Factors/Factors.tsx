@@ -100,10 +100,11 @@ const Page = observer(({ step }: PartProps) => {
         close={() => setAsksTime(false)}
         onComplete={(time) => {
           setAsksTime(false);
+          GlobalStore.setlastCheckInDate(timeText(time));
           step.setTimeForAll(timeText(time));
         }}
         text={translations.factor_time}
-        date={timeOf(step.now)}
+        date={timeOf(GlobalStore.timeForAll(step.now))}
         maximumDate={new Date()}
       />
     </StepFrame>
@@ -113,7 +114,7 @@ const Page = observer(({ step }: PartProps) => {
 const CategoryCard = observer(({ step, card }: PartProps & { card: FactorCard }) => {
   const styles = useStyles();
   const navigation = useNavigation<Navigation>();
-  const { id, title, icon, factors } = card;
+  const { id, title, icon, factors, canEdit } = card;
   const open = (screen: 'EditCategory' | 'AddEditFactors') => () =>
     navigation.navigate(screen, { category_id: id });
   const isNarrow = useIsNarrow();
@@ -127,18 +128,18 @@ const CategoryCard = observer(({ step, card }: PartProps & { card: FactorCard })
       <View style={styles.head}>
         <View role="heading" aria-level={2} aria-label={title} style={styles.heading}>
           <Press
-            aria-label={`${title}, ${translations.factor_category_edit}`}
-            disabled={id === 0}
+            aria-label={canEdit ? `${title}, ${translations.factor_category_edit}` : title}
+            disabled={!canEdit}
             onPress={open('EditCategory')}
             style={[styles.title, isNarrow && styles.wrapped]}
           >
             <CategoryTile icon={icon} size={36} />
             {!isNarrow && name}
-            {id !== 0 && <Icon name="edit" size={16} color="label" />}
+            {canEdit && <Icon name="edit" size={16} color="label" />}
             {isNarrow && name}
           </Press>
         </View>
-        {id !== 0 && (
+        {canEdit && (
           <IconButton
             icon="plus"
             on="bare"

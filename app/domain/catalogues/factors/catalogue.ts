@@ -45,12 +45,14 @@ export const isOffered = ({ enable, isDeleted }: Pick<FactorCategory, 'enable' |
 
 const placeOf = (id: Id): number => builtInCategories.findIndex((category) => category.id === id);
 
+export const isBuiltIn = (id: Id): boolean => placeOf(id) >= 0;
+
 type Category = Omit<FactorCategory, 'data'>;
 
 /** As it is before anybody changed it. One of the person's own is nothing without its record. */
 function beforeRecords(id: Id): Category {
   const place = placeOf(id);
-  if (place < 0) return { id, title: '', enable: false, isDeleted: 1, icon: '', position: 0 };
+  if (!isBuiltIn(id)) return { id, title: '', enable: false, isDeleted: 1, icon: '', position: 0 };
   const { title, icon, isOn } = builtInCategories[place];
   return { id, title: translations[title], enable: isOn, isDeleted: 0, icon, position: place };
 }

@@ -28,6 +28,7 @@ test.each([
   // No room for a fertile day, and ovulation within the period.
   [20, 8, 11, 8, [], 9],
   [15, 10, 9, 10, [], 6],
+  [15, 5, 20, 5, [], 1],
 ])('a cycle of %i, %i and %i days', (cycle, period, luteal, periodEnd, fertile, ovulation) => {
   const days = predictCycle(first, { cycle, period, luteal });
   const number = (day?: string) => (day ? [dayOfCycle(day, days)] : []);

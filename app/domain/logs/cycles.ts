@@ -49,7 +49,8 @@ export interface CyclePrediction {
 export function predictCycle(start: string, lengths: CycleLengths): CyclePrediction {
   const end = addDays(start, lengths.cycle - 1);
   const periodEnd = addDays(start, lengths.period - 1);
-  const ovulation = addDays(end, -lengths.luteal);
+  // It never falls before its own cycle, however odd the lengths.
+  const ovulation = addDays(end, -Math.min(lengths.luteal, lengths.cycle - 1));
   const fertileDays = Math.min(4, daysBetween(periodEnd, ovulation) - 1);
   return {
     cycle_start_date: start,

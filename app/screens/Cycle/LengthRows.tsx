@@ -19,15 +19,20 @@ interface LengthRowsProps {
   onChange: (changes: Partial<CycleLengths>) => void;
 }
 
-/** How long cycle, period and luteal phase are. One that leaves no fertile day is not taken. */
+/**
+ * How long cycle, period and luteal phase are. A luteal phase that leaves no fertile day is not taken. Where a shorter cycle
+ * or a longer period leaves none, the row says so.
+ */
 export function LengthRows({ lengths, onChange }: LengthRowsProps) {
   const [open, setOpen] = useState<Length | null>(null);
-  const [problem, setProblem] = useState('');
+  const [isRefused, setRefused] = useState(false);
+  const isTooLong = (luteal: number) => luteal > longestLuteal(lengths);
+  const problem = isRefused || isTooLong(lengths.luteal) ? noRoomText(lengths) : undefined;
   const choose = (length: Length, days: number) => {
     setOpen(null);
-    const isTooLong = length === 'luteal' && days > longestLuteal(lengths);
-    setProblem(isTooLong ? noRoomText(lengths) : '');
-    if (!isTooLong) onChange({ [length]: days });
+    const refuses = length === 'luteal' && isTooLong(days);
+    setRefused(refuses);
+    if (!refuses) onChange({ [length]: days });
   };
   return (Object.keys(rows) as Length[]).map((length) => {
     const { name, info, least, most } = rows[length];

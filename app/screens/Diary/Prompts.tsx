@@ -58,6 +58,12 @@ function Prompts({ navigation, route }: ScreenProps<'Prompts'>) {
   };
   const useAny = () => use(prompts[Math.floor(Math.random() * prompts.length)]);
   const edit = (prompt_id?: Id) => navigation.navigate('DiaryPrompts', { prompt_id });
+  /** The new one will stand first, and under no theme: whoever comes back sees it. */
+  const write = () => {
+    if (filter !== 'all') setFilter('own');
+    scroll.toTop();
+    edit();
+  };
   return (
     <Screen
       back
@@ -81,7 +87,7 @@ function Prompts({ navigation, route }: ScreenProps<'Prompts'>) {
             icon="plus"
             name={translations.prompt_label_custom_btn}
             state={translations.prompt_sub_label_custom_btn}
-            onPress={() => edit()}
+            onPress={write}
           />
         </Card>
       </View>

@@ -61,7 +61,8 @@ function Prompts({ navigation, route }: ScreenProps<'Prompts'>) {
   /** The new one will stand first, and under no theme: whoever comes back sees it. */
   const write = () => {
     if (filter !== 'all') setFilter('own');
-    scroll.toTop();
+    // At once: a page that is left stops moving.
+    scroll.list?.scrollTo({ y: 0, animated: false });
     edit();
   };
   return (

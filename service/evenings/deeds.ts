@@ -12,6 +12,7 @@ import type { DayReminder, MedicationOccurrence } from '@/domain/records/dayRemi
 import type { Appointment } from '@/domain/records/healthRecords/appointment';
 import type { AdherenceItem, ReminderScheduleRow } from '@/domain/records/records';
 import { changedRecord } from '@/domain/records/settings';
+import { partsOf } from '@/domain/reminders/wholePlans';
 import { carePlans } from '@/services/carePlans';
 import { createPlan } from '@/services/createPlan';
 import { cycles } from '@/services/cycle';
@@ -314,24 +315,23 @@ export const ways = {
       run: () => (isOpen ? takeReminder(reminder, value) : untakeReminder(reminder)),
     };
   },
-  /** The mark of a whole plan: what is due then and still open is logged. */
-  'ticks-all'({ plans }, pick) {
+  /** The mark of a whole plan: what is due then and still open is logged. Where this phone knows of nothing, the service looks. */
+  'ticks-all'({ plans, reminders, text }, pick) {
     const plan = at(plans, pick);
     if (!plan) return undefined;
     const { id, name } = plan;
     const time = `${dayText()} ${at(clocks, pick)}`;
-    const reminder = {
-      id,
-      stack_id: id,
-      stack_name: name,
-      send_reminders: 0,
-      time,
-      last_taken: null,
-    } as const;
+    const whole: DayReminder = {
+      ...{ reminder_type: 'stack_reminder', id, time, last_taken: null },
+      ...{ stack_id: id, stack_name: name, send_reminders: 0 },
+    };
+    const parts = partsOf(whole, reminders);
+    const open = parts.map(timeKey).filter((about) => text.get(about) === 'open');
     return {
       words: `ticks all of ${plan.desc} at ${time}`,
-      unclear: [plan.desc!],
-      run: () => takeReminder({ reminder_type: 'stack_reminder', ...reminder }),
+      unclear: parts.length > 0 ? undefined : [plan.desc!],
+      writes: open.map((about) => [about, 'taken'] as [string, string]),
+      run: () => takeReminder(whole),
     };
   },
   comments({ doses }, pick, number) {

@@ -2,7 +2,7 @@ import { sameId } from '../basics/same';
 import type { DayReminder } from '../records/dayReminders';
 import { isTakenTogether } from './answers';
 
-const isWhole = ({ reminder_type }: DayReminder): boolean => reminder_type === 'stack_reminder';
+export const isWhole = ({ reminder_type }: DayReminder): boolean => reminder_type === 'stack_reminder';
 
 /** What the mark of a whole plan is about: all of it that is taken or done at its time. */
 export const partsOf = (whole: DayReminder, due: readonly DayReminder[]): DayReminder[] =>

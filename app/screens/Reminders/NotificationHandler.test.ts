@@ -72,6 +72,24 @@ test('a mark for all is about what is taken, not about a stressful day; alone, t
   expect(taken()).toEqual([stress]);
 });
 
+test('whoever skips a pill is no longer offered to mark its whole plan, which would log it', () => {
+  const [mine, other] = [1, 2].map((stack_id) => ({
+    reminder_type: 'stack_reminder',
+    id: 9,
+    stack_id,
+    time,
+  }));
+  const pill = { ...pills[0], stack_id: 1 };
+  const announced = announce(mine, other, pill);
+  const left = [mine, other, pill];
+  GlobalStore.notifItem = { data: { data: left } };
+  jest.mocked(GlobalStore.standingReminders).mockImplementation((of) => [...of]);
+  jest.mocked(GlobalStore.notifItemSplicer).mockImplementation((place) => void left.splice(place, 1));
+  announced.skip(announced.rows[2]);
+  expect(left).toEqual([other]);
+  GlobalStore.notifItem = { data: { data: [] } };
+});
+
 test('nothing is put off to a notification that can’t come, until they are allowed', async () => {
   const announced = announce(pills[0]);
   const ask = jest.spyOn(above, 'ask');

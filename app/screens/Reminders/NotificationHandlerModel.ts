@@ -7,7 +7,7 @@ import { timeOf } from '@/domain/basics/dates';
 import { isTakenTogether, needsOwnScreen } from '@/domain/reminders/answers';
 import { announcedIn, isOpen, reminderKey } from '@/domain/reminders/announced';
 import { measureOf, readEntered, type Entered } from '@/domain/reminders/enteredValue';
-import { wholePlansLast } from '@/domain/reminders/wholePlans';
+import { isWhole, partsOf, wholePlansLast } from '@/domain/reminders/wholePlans';
 import { doneText, reminderName } from '@/domain/reminders/reminderTexts';
 import { isCycle, recordOf, type DayReminder, type PlanOccurrence } from '@/domain/records/dayReminders';
 import { recordPageOf } from '@/domain/waysIn/recordRoute';
@@ -180,8 +180,14 @@ export class AnnouncedReminders {
     if (place >= 0) GlobalStore.notifItemSplicer(place);
   }
 
+  /** Without one of its parts, a whole plan is no longer to be marked: that part would be logged, too. */
+  private leaveOut(reminder: DayReminder) {
+    const wholes = this.rows.filter((one) => isWhole(one) && partsOf(one, [reminder]).length > 0);
+    [reminder, ...wholes].forEach((one) => this.dismiss(one));
+  }
+
   skip(reminder: DayReminder) {
-    this.dismiss(reminder);
+    this.leaveOut(reminder);
     say(translations.skipped, reminder);
     this.leaveWhenEmpty();
   }
@@ -196,7 +202,7 @@ export class AnnouncedReminders {
     if (!reminder) return;
     await withNotifications(async () => {
       await GlobalStore.snoozeReminders([reminder], delay);
-      this.dismiss(reminder);
+      this.leaveOut(reminder);
       say(translations.snoozed, reminder);
       this.leaveWhenEmpty();
     });

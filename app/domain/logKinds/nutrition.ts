@@ -171,7 +171,7 @@ export const nutrition: LogKind<NutritionLogItem> & OfItems<NutritionLogItem> = 
   }),
   forItem(food, { nutri_info }) {
     const { carbohydrate: carb, ...values } = ofOneServing(food);
-    return { nutri_info: { ...nutri_info, ...values, carb } };
+    return { nutri_info: { ...nutri_info, ...values, carb, micros: food.micros ?? '' } };
   },
   answer: (reminder) => ({ food: reminder.plan_name, ...asPlanned(reminder), ...iconsOf(reminder) }),
 

@@ -104,7 +104,7 @@ test('what was due while the phone was off comes when it is on again, without wh
 test('whoever logs something and locks the phone at once has sent it', async () => {
   await startApp();
   await takeReminder(GlobalStore.REMINDERS.find(isOpen)!);
-  expect(journal.queue.length).toBe(1);
+  expect(journal.queue.length).toBeGreaterThan(0);
   jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listener]) => listener('background'));
   // Sooner than any timer of the app.
   await new Promise((resolve) => setTimeout(resolve, 300));

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { Button, IconButton } from '@/components/buttons/Button';
 import { SegmentedTabs } from '@/components/buttons/SegmentedTabs';
 import { InfoSheet } from '@/components/choices/InfoSheet';
@@ -7,6 +8,7 @@ import { EmptyState } from '@/components/lists/EmptyState';
 import { Hint } from '@/components/lists/Hint';
 import { Section } from '@/components/lists/Section';
 import { Card } from '@/components/look/Card';
+import { useSwipe } from '@/components/look/motion';
 import { AppText } from '@/components/look/texts';
 import type { ScreenProps, StackNavigation } from '@/components/pages/navigation';
 import { openPage } from '@/components/pages/openPage';
@@ -72,66 +74,69 @@ function Caregivers({ navigation, route }: CaregiversProps) {
     await GlobalStore.getUpdatedData();
     setRefreshing(false);
   };
+  const swiped = useSwipe((step) => touched(setTab)(step > 0 ? 1 : 0));
   return (
-    <Screen
-      back
-      title={translations.careteam}
-      actions={
-        <IconButton icon="info" label={translations.checkin_explain} onPress={() => setOpen('info')} />
-      }
-      onRefresh={refresh}
-      refreshing={isRefreshing}
-      action={
-        <>
-          <AppText type="note" style={{ textAlign: 'center' }}>
-            {fill(translations.careteam_others_add, { user: GlobalStore.user_name })}
-          </AppText>
-          {isOwn ? (
-            <Button icon="plus" text={translations.addcaregiver} onPress={() => setOpen('add')} />
-          ) : (
-            <Button
-              kind="quiet"
-              icon="share"
-              text={translations.careteam_share_invitation}
-              onPress={inviteDependent}
-            />
-          )}
-        </>
-      }
-    >
-      <SegmentedTabs
-        source="caregivers"
-        tabIndex={tab}
-        onTabPress={touched(setTab)}
-        counts={[caregivers.length, dependents.length]}
-        news={[0, countPending(dependents)]}
-      />
-      {isOwn && <StillWatching />}
-      {isOwn ? (
-        <>
-          <OwnCaregivers navigation={navigation} setAsked={touched(setAsked)} />
-          <OwnProvider navigation={navigation} />
-        </>
-      ) : (
-        <Dependents navigation={navigation} setAsked={setAsked} />
-      )}
-      <AddSheet visible={open === 'add'} onClose={() => setOpen(null)} navigation={navigation} />
-      <AnswerSheet member={asked} isCaregiver={isOwn} onClose={() => setAsked(null)} />
-      <InfoSheet
-        topic="careteam"
-        setting="info_pop_caregiver"
-        visible={open === 'info'}
-        onClose={() => setOpen(null)}
-        more={
-          community
-            ? {
-                text: translations.community,
-                onPress: () => openPage(navigation, translations.community, community),
-              }
-            : undefined
+    <View {...swiped} style={{ flex: 1 }}>
+      <Screen
+        back
+        title={translations.careteam}
+        actions={
+          <IconButton icon="info" label={translations.checkin_explain} onPress={() => setOpen('info')} />
         }
-      />
-    </Screen>
+        onRefresh={refresh}
+        refreshing={isRefreshing}
+        action={
+          <>
+            <AppText type="note" style={{ textAlign: 'center' }}>
+              {fill(translations.careteam_others_add, { user: GlobalStore.user_name })}
+            </AppText>
+            {isOwn ? (
+              <Button icon="plus" text={translations.addcaregiver} onPress={() => setOpen('add')} />
+            ) : (
+              <Button
+                kind="quiet"
+                icon="share"
+                text={translations.careteam_share_invitation}
+                onPress={inviteDependent}
+              />
+            )}
+          </>
+        }
+      >
+        <SegmentedTabs
+          source="caregivers"
+          tabIndex={tab}
+          onTabPress={touched(setTab)}
+          counts={[caregivers.length, dependents.length]}
+          news={[0, countPending(dependents)]}
+        />
+        {isOwn && <StillWatching />}
+        {isOwn ? (
+          <>
+            <OwnCaregivers navigation={navigation} setAsked={touched(setAsked)} />
+            <OwnProvider navigation={navigation} />
+          </>
+        ) : (
+          <Dependents navigation={navigation} setAsked={setAsked} />
+        )}
+        <AddSheet visible={open === 'add'} onClose={() => setOpen(null)} navigation={navigation} />
+        <AnswerSheet member={asked} isCaregiver={isOwn} onClose={() => setAsked(null)} />
+        <InfoSheet
+          topic="careteam"
+          setting="info_pop_caregiver"
+          visible={open === 'info'}
+          onClose={() => setOpen(null)}
+          more={
+            community
+              ? {
+                  text: translations.community,
+                  onPress: () => openPage(navigation, translations.community, community),
+                }
+              : undefined
+          }
+        />
+      </Screen>
+    </View>
   );
 }
 export default observer(Caregivers);

@@ -32,7 +32,7 @@ import { dayAndTime } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { ItemCard, type ItemLook } from './ItemCard';
-import type { ItemLine, ItemsStep } from './ItemsStep';
+import type { ItemLine, ItemsStep, Span } from './ItemsStep';
 import { SpanSheet } from './SpanSheet';
 import { StepFrame } from './StepFrame';
 import { useTickHint } from './useTickHint';
@@ -200,7 +200,7 @@ const NewItem = observer(
         {step.span && (
           <Hint
             icon="clock"
-            text={fill(translations.checkin_time_for_all, { time: momentText(step.span.start) })}
+            text={fill(translations.checkin_time_for_all, { time: spanText(step.span) })}
             onClose={() => step.setSpan(null)}
           />
         )}
@@ -226,7 +226,12 @@ const PlanQuestion = observer(<Kind extends ItemKind>({ step }: { step: ItemsSte
   );
 });
 
-const momentText = (time: string) => dayAndTime(shortDateText(time), clockText(timeOf(time)));
+/** "25 Dec, 9:00 – 10:30" */
+function spanText({ start, end }: Span): string {
+  const ofEnd = dayAndTime(dayOf(end) !== dayOf(start) && shortDateText(end), clockText(timeOf(end)));
+  const clock = clockText(timeOf(start));
+  return dayAndTime(shortDateText(start), end === start ? clock : `${clock} – ${ofEnd}`);
+}
 
 /** One time for all that is ticked or typed from then on. */
 const TimeForAll = observer(<Kind extends ItemKind>({ step }: { step: ItemsStep<Kind> }) => {

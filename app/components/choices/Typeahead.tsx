@@ -77,6 +77,8 @@ interface TypeaheadProps<Item extends TypeaheadItem> {
   search?: (text: string) => Promise<readonly Item[]>;
   /** The keyboard's done key, with the text as it stands. While listed names hold that, it is not whole yet. */
   onSubmitEditing?: (text: string) => void;
+  /** Names that are whole although the catalogue lacks them, as those that a plan has already. */
+  isKnown?: (text: string) => boolean;
   /** Whether the list is open, for a screen that makes room for it. */
   listShown?: (isOpen: boolean) => void;
   /** A choice empties the field, for screens that collect several. Otherwise its name stays there. */
@@ -189,7 +191,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
     // Whoever types fast is ahead of the list.
     const held =
       wanted === text ? rows.filter(isListed) : withFound(matches(index, text), found, text, source);
-    if (isBegun(text, held)) {
+    if (!props.isKnown?.(text) && isBegun(text, held)) {
       waits.current = !screenFocus.staysInField();
       return open(true);
     }

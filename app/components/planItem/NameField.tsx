@@ -98,8 +98,10 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
       ...fields,
     });
   };
+  /** It is not offered any more, but whoever types it means that one, and hears that it is there. */
+  const isTaken = (text: string) => Boolean(taken?.has(nameKey(text)));
   const doubtOf = (text: string) =>
-    isBegun(text, matches(searchIndex(free, source), text))
+    !isTaken(text) && isBegun(text, matches(searchIndex(free, source), text))
       ? fill(translations.item_name_open, { name: text.trim() })
       : undefined;
   useEffect(() => {
@@ -137,6 +139,7 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
         }
         onItemSelect={({ isTyped, ...item }) => take(isTyped ? { name: item.name } : item)}
         onSubmitEditing={collects ? submit : undefined}
+        isKnown={isTaken}
       />
       {problem && (
         <AppText type="note" color="danger" role="alert">

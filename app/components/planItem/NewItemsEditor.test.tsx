@@ -23,6 +23,7 @@ const planId = 1_000_001;
 const catalogue = [
   { id: 1, name: 'Iron', icon_unicode: '1f9f2', unit: 'mg/dl' },
   { id: 2, name: 'Weight of the bag', unit: 'kg' },
+  { id: 3, name: 'Ferritin of last week' },
 ];
 
 const Goal = observer(({ draft }: { draft: ItemDraft }) => (
@@ -87,7 +88,7 @@ test('several items with fields of their own are saved at once, also the name th
   // What is added is not offered again.
   name('i');
   const options = screen.getAllByRole('option').map((option) => option.getAttribute('aria-label'));
-  expect(options).toEqual(['Weight of the bag', 'Add i']);
+  expect(options).toEqual(['Weight of the bag', 'Ferritin of last week', 'Add i']);
   name('');
   fireEvent.click(screen.getByRole('button', { name: /Sleepiness/ }));
   name('Left knee');
@@ -105,9 +106,14 @@ test('several items with fields of their own are saved at once, also the name th
 });
 
 test('what has to be mended keeps all from being saved, and nothing typed gets lost', async () => {
-  name('FERRITIN ');
-  await save();
-  expect(screen.getByRole('alert').textContent).toBe('You already have Ferritin in your plan.');
+  // Others that are listed hold the name of one that the plan has: it is meant all the same.
+  const enter = () => fireEvent.keyDown(screen.getByRole('combobox'), { key: 'Enter' });
+  for (const finish of [enter, save]) {
+    name('FERRITIN ');
+    expect(screen.queryByRole('alert')).toBeNull();
+    await finish();
+    expect(screen.getByRole('alert').textContent).toBe('You already have Ferritin in your plan.');
+  }
   // It may be that of the list.
   name('weight');
   await save();

@@ -65,7 +65,7 @@ export default {
   checkin_other_day: 'Check-in vom {day} speichern?',
   checkin_other_day_text:
     'Dann kannst du den von heute beginnen. Machst du damit weiter, gehört alles Neue zum {day}.',
-  checkin_go_on: 'Weitermachen',
+  checkin_go_on: 'Weiter',
   journalMessage: 'Dein letzter Check-in ist noch nicht fertig. Möchtest du weitermachen?',
   journalMessage_3: 'Möchtest du hier alle Eingaben löschen?',
   Pending_CheckIn: 'Offener Check-in',

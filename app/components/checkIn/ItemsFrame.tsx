@@ -17,7 +17,7 @@ import { showToast } from '../sheets/Toast';
 import { DateTimeSheet } from '../times/DateTimeSheet';
 import { Typeahead, type TypeaheadSource } from '../choices/Typeahead';
 import { outsideServices } from '@/config/outsideServices';
-import { timeOf, timeText } from '@/domain/basics/dates';
+import { dayOf, timeOf, timeText } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import { itemTitle, readsAs } from '@/domain/catalogues/displayName';
 import type { ItemKind } from '@/domain/logs/itemEntries';

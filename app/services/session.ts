@@ -1,5 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { flavourConstants } from '@/config/flavourConstants';
+import { ownLanguage } from '@/domain/records/ownLanguage';
 import type { UserDetail } from '@/domain/records/records';
 import { failureOf, isPassing, type HttpClient } from './httpClient';
 import type { Journal } from './journal/Journal';
@@ -417,6 +418,6 @@ function userFrom(answer: any): UserDetail {
     referral_code: user.referral_code,
     img: user.img,
     email_reminders: user.email_reminders,
-    user_lang: user.user_lang || 'en',
+    user_lang: ownLanguage(user.user_lang, Number(user.user_id)),
   };
 }

@@ -3,6 +3,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { palettes, type Palette } from '@/config/palette';
 import { change } from '@/domain/records/cachedRecords';
 import { takeEarlySwitches } from '@/domain/records/earlySwitches';
+import { ownLanguage } from '@/domain/records/ownLanguage';
 import { drawQuoteIndex } from '@/domain/catalogues/contentTables';
 import {
   changedFields,
@@ -67,7 +68,7 @@ export class Settings extends TableFields {
     if (!record) return;
     const fields = { ...settingsFrom(record), ...neverSwitched(record, journal) };
     const isNewRange = fields.chart_duration !== this.chart_duration;
-    Object.assign(this, fields);
+    Object.assign(this, fields, { user_lang: ownLanguage(fields.user_lang, this.user_id) });
     this.trackerOrder = reorder(this.trackerOrder, record.arrangeOrder);
     this.takeFitbitToken(record);
     this.followUnit(record);

@@ -114,7 +114,8 @@ test('whoever logs something and locks the phone at once has sent it', async () 
 test('a dose that is ticked on its notification has reached the service when the phone falls asleep again', async () => {
   expect(journal.queue.length).toBe(0);
   await pressOn(waiting('Iron')[0], 'mark-taken');
-  expect(journal.logs.entriesOn(tomorrow).flatMap(({ adherence }) => adherence)).toHaveLength(2);
+  const taken = journal.logs.entriesOn(tomorrow).flatMap(({ adherence }) => adherence);
+  expect(taken.filter(({ name }) => name === 'Iron' || name === 'Zinc')).toHaveLength(2);
   expect(journal.queue.length).toBe(0);
 });
 

@@ -132,9 +132,17 @@ test('a refusal says why, and leaves nothing behind', async () => {
 test('with a login that cannot be renewed the plan waits for the next one', async () => {
   service.misbehave({ loseSession: true });
   jest.spyOn(phone.session, 'renew').mockResolvedValue(false);
-  expect(await createPlan(wish)).toEqual({ outcome: 'expired' });
-  expect(state()).toEqual(onePlan);
-  expect(phone.journal.queue.length).toBeGreaterThan(0);
+  const { PlanMaker } = await import('@/screens/Wizard/PlanMaker');
+  const maker = new PlanMaker();
+  // Whoever presses again instead of signing in has one plan all the same.
+  for (const _ of ['once', 'and again']) {
+    expect([await maker.make(wish), maker.problem?.mustSignIn]).toEqual([null, true]);
+    expect(state()).toEqual(onePlan);
+  }
+  jest.mocked(phone.session.renew).mockRestore();
+  await phone.sync.sendAndRefresh();
+  await phone.sync.fetchAll();
+  expect([state(), phone.journal.queue.length]).toEqual([onePlan, 0]);
 });
 
 test('who goes back and chooses again has one plan, and one place to go on from', async () => {

@@ -47,8 +47,8 @@ export interface MadePlan {
 export type PlanOutcome =
   | ({ outcome: 'created' | 'createdOffline' } & MadePlan)
   | { outcome: 'refused'; message: string }
-  /** The person has to sign in again. Their plan waits for that. */
-  | { outcome: 'expired' };
+  /** The person has to sign in again. Their plan waits for that, if it could be made at all. */
+  | { outcome: 'expired'; planId?: Id };
 
 /**
  * Makes a care plan. It is on the phone, with all that belongs to it, before the service hears of it: whatever
@@ -60,7 +60,7 @@ export async function createPlan(wish: PlanWish): Promise<PlanOutcome> {
   const creation = await writePlan(wish, user);
   const { randomId: localId, name } = creation.data;
   const answer = await askService(creation);
-  if (answer === 'expired') return { outcome: 'expired' };
+  if (answer === 'expired') return { outcome: 'expired', planId: localId };
   if (answer === 'waiting') {
     sendSoon();
     return {
@@ -91,7 +91,7 @@ async function writePlan(wish: PlanWish, user: UserDetail): Promise<WaitingWrite
   let creation!: WaitingWrite;
   await journal.change('local', (changes) => {
     const localId = localIdSource(changes, [apiEndpoints.GET_PLAN_LIST_STACK])();
-    if (replaces !== undefined) removePlan(changes, replaces);
+    if (replaces !== undefined) removePlan(changes, journal.currentId(replaces));
     const data = { name, desc, img: 'image.png', type: String(purpose), conditions, randomId: localId };
     const local = {
       time: dayjs().format('YYYY-MM-DD HH:mm:00'),

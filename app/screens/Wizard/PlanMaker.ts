@@ -1,6 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { CarePlanSummary } from '@/domain/records/records';
+import type { CarePlanSummary, Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { notifications } from '@/platform/notifications';
 import { AnalyticsService, reportError, startTrace } from '@/services/analytics';
@@ -15,9 +15,11 @@ export class PlanMaker {
   isBusy = false;
   /** Why there is no plan yet. */
   problem: { text: string; mustSignIn: boolean } | null = null;
+  /** It waits for the next sign-in. Who tries again instead wants no second one. */
+  private waiting?: Id;
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true, deep: false });
+    makeAutoObservable<this, 'waiting'>(this, { waiting: false }, { autoBind: true, deep: false });
   }
 
   /** Nothing when that did not work; `problem` says why. */
@@ -27,7 +29,8 @@ export class PlanMaker {
     this.problem = null;
     const trace = startTrace('create_plan_request');
     try {
-      const made = await createPlan(wish);
+      const made = await createPlan({ ...wish, replaces: wish.replaces ?? this.waiting });
+      this.waiting = made.outcome === 'expired' ? made.planId : undefined;
       if (made.outcome === 'expired') return this.fail(translations.login_again, true);
       if (made.outcome === 'refused') return this.fail(made.message);
       if (wish.isNew) {

@@ -123,6 +123,7 @@ async function forgetPerson(onLeft: () => void): Promise<void> {
     [suggestedConditionsKey(GlobalStore.user_id)]: null,
     email: null,
     firstLogin: null,
+    healthHere: null,
     [accountDeletedKey]: 'true',
   };
   await journal.clear(rows).catch(reportError);

@@ -1,4 +1,5 @@
 import GlobalStore from '@/store/GlobalStore';
+import { journal } from '@/services/data';
 import { requestHelpers } from '@/services/requestHelpers';
 import translations from '@/i18n/translations';
 import { createAccount } from './accountRequests';
@@ -90,6 +91,16 @@ test.each([
   expect(postWithoutUpdatedData).toHaveBeenCalledTimes(timesAsked);
   expect(store.endSession).toHaveBeenCalledTimes(timesForgotten);
   expect(deactivation.problem === null).toBe(timesForgotten === 1);
+});
+
+test('a deleted account leaves nothing for a next sign-in to bring back', async () => {
+  jest.mocked(requestHelpers.postWithoutUpdatedData).mockResolvedValue({ data: { status: true } });
+  await journal.store({ email: '"robin@example.com"', healthHere: '{"apple sleep":{}}' });
+  const deactivation = new Deactivation();
+  deactivation.setAgree('I agree');
+  await deactivation.confirm(() => undefined);
+  const left = await journal.storage.getMany(['email', 'healthHere']);
+  expect(Object.values(left).filter(Boolean)).toEqual([]);
 });
 
 test('confirming the picture sheet with the own photo still marked keeps the photo', () => {

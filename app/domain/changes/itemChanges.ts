@@ -41,8 +41,11 @@ function withTimeIds(tap: Tap, kind: TrackerKind, item: ItemRow, newId: () => Id
 
 /** The item with its changes, and with what they bring along. */
 function withRest(kind: TrackerKind, changes: ItemRow, now: Date, before?: ItemRow): ItemRow {
-  const row = { ...before, ...changes };
-  return formOf(kind).withRest?.(row, changes, before, dayText(now)) ?? row;
+  const { hasGoals, withRest: restOf } = formOf(kind);
+  const row: ItemRow = { ...before, ...changes };
+  // The list of goals tells since when each one holds.
+  if (hasGoals && Number(row.goal_value || 0) !== Number(before?.goal_value || 0)) row.last_updated = timeText(now);
+  return restOf?.(row, changes, before, dayText(now)) ?? row;
 }
 
 /** What a new item holds besides what its screen says. Nobody has missed its times before they were there. */

@@ -188,14 +188,14 @@ const saveGoals: WriteRule<{ goals: SentGoal[] }> = {
       known.find((goal) => (id == null ? goal.id == null && goal.name === name : sameId(goal.id, id)))?.value;
     return goals.map((goal, place) => [{ [place]: goal.value }, { [place]: before(goal) }]);
   },
-  apply(records, { data, changed }) {
+  apply(records, { data, changed, local }) {
     const meant = changedGoals(data.goals, changed);
     const goalOf = (field: ItemRow) => meant.find(({ id }) => sameId(id, field.id));
     const cached = records.get(apiEndpoints.GET_GOALS);
     const goals = goalsAfter(cached?.goals ?? {}, data.goals, changed);
     const rows = mapChanged((cached?.custom_var ?? []).flat(), (row) => {
       const goal = goalOf(row);
-      return goal ? { ...row, metric_value: goal.value ?? '' } : row;
+      return goal ? { ...row, metric_value: goal.value ?? '', updated: local?.time ?? row.updated } : row;
     });
     records.set(apiEndpoints.GET_GOALS, { ...cached, goals, custom_var: byPlan(rows) });
     change(records, apiEndpoints.GET_CREATE_LOG_ENDPOINT, (value) => ({

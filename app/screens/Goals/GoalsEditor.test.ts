@@ -1,5 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { timeText } from '@/domain/basics/dates';
 import { journal } from '@/services/data';
+import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { GoalsEditor } from './GoalsEditor';
 
@@ -22,5 +24,13 @@ test('in an account whose plan nobody has opened yet, weight and blood pressure 
 
   editor.change(editor.goals.find(({ name }) => name === 'backend_weight')!.id, '70');
   await editor.save();
-  expect(editor.goals.find(({ name }) => name === 'backend_weight')!.value).toBe('70');
+  const weight = () => editor.goals.find(({ name }) => name === 'backend_weight')!;
+  const saved = timeText().slice(0, 10);
+  expect(weight()).toMatchObject({ value: '70', updated: expect.stringContaining(saved) });
+
+  // On the measurement's own page, too.
+  const time = jest.useFakeTimers({ now: Date.now() + 3 * 86_400_000, doNotFake: ['nextTick'] });
+  await planItems.edit('measurement', { id: weight().id, goal_value: 68 });
+  expect(weight()).toMatchObject({ value: '68', updated: timeText() });
+  time.useRealTimers();
 });

@@ -1,3 +1,4 @@
+import { timeText } from '@/domain/basics/dates';
 import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
 import { Mistakes } from '@/components/fields/mistakes';
 import { showToast } from '@/components/sheets/Toast';
@@ -50,7 +51,7 @@ export class GoalsEditor {
   async save(): Promise<boolean> {
     if (this.mistakes.showFirst()) return false;
     const data = goalsRequest(records, this.edits);
-    await offlineWrite({ request: { path: 'api/goals/save_goals', data } });
+    await offlineWrite({ request: { path: 'api/goals/save_goals', data, local: { time: timeText() } } });
     runInAction(() => (this.edits = new Map()));
     showToast(translations.goals_added);
     return true;

@@ -10,8 +10,11 @@ export interface PictureWords {
 }
 
 /** The plan that a report looks at, as its screens call it. */
-export const planOf = ({ plan }: ReportScope): string =>
-  plan ? displayName(plan.name) || translations.default_plan_name : translations.reports_all_plans;
+export function planOf({ plans }: Pick<ReportScope, 'plans'>): string {
+  const [plan] = plans;
+  if (plans.length !== 1) return translations.reports_all_plans;
+  return displayName(plan.name) || translations.default_plan_name;
+}
 
 /** Of what and of when a picture of a report is. Whoever gets it may look at it next year. */
 export function pictureOf(title: string, report: ReportScope, days?: string): PictureWords {

@@ -120,9 +120,10 @@ const ChartCard = observer(({ shown, scope: report, view, navigation }: PartProp
     const words = pictureOf(translations[chartName(chart!)], report);
     void shareScreen(picture, 'charts', { words });
   });
+  const styles = useStyles();
   return (
-    <View ref={picture} collapsable={false}>
-      <Card padded>
+    <Card padded>
+      <View ref={picture} collapsable={false} style={styles.picture}>
         {views.length > 1 && (
           <Tabs
             options={views.map(({ id, view: word }) => ({ key: id, label: translations[word] }))}
@@ -131,9 +132,9 @@ const ChartCard = observer(({ shown, scope: report, view, navigation }: PartProp
           />
         )}
         <LaterChart kind={kind!} data={data!} units={scope.units} hasTable />
-        <ChartButtons onShare={report.isOwn ? share : undefined} onFull={openFull} />
-      </Card>
-    </View>
+      </View>
+      <ChartButtons onShare={report.isOwn ? share : undefined} onFull={openFull} />
+    </Card>
   );
 });
 
@@ -257,6 +258,15 @@ const Compare = observer(({ shown, scope, navigation }: CompareProps) => {
   );
 });
 
-const useStyles = themedStyles(({ space }) => ({
+const useStyles = themedStyles(({ colors, space }) => ({
+  // Up to the card's edge: what is taken has its ground and its margin, and none of the buttons.
+  picture: {
+    gap: space.m,
+    margin: -space.l,
+    marginBottom: 0,
+    padding: space.l,
+    paddingBottom: space.m,
+    backgroundColor: colors.card,
+  },
   ways: { flexDirection: 'row', justifyContent: 'flex-end', gap: space.s },
 }));

@@ -8,6 +8,7 @@ import { Lengthwise } from '@/components/look/Lengthwise';
 import { Row } from '@/components/lists/Row';
 import type { ScreenProps, StackNavigation } from '@/components/pages/navigation';
 import { ofAnybody } from '@/components/pages/ofAnybody';
+import { pictureOf } from '@/components/pages/pictureOf';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { AppText, HeaderText } from '@/components/look/texts';
 import { FromLogs } from '@/components/times/FromLogs';
@@ -16,6 +17,7 @@ import type { ChartParams } from '@/domain/catalogues/route';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import { dependentName } from '@/domain/records/careTeam';
 import { rangeText } from '@/i18n/dates';
+import { commaText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { chartsToChoose, rowOfChart } from './ChartChoice';
 import { ChartName } from './ChartName';
@@ -48,10 +50,14 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
   const picture = useRef<View>(null);
   const { kinds, scope, sharedDay } = charts;
   const { person } = charts.report.source;
+  const share = () => {
+    const words = pictureOf(commaText(kinds.map(({ title }) => translations[title])), charts.report);
+    void shareScreen(picture, kinds.length > 1 ? 'comparison_full_chart' : 'full_chart', { words });
+  };
   return (
     <Lengthwise>
       {({ height }) => (
-        <View ref={picture} collapsable={false} style={styles.whole}>
+        <View style={styles.whole}>
           <View style={styles.heading}>
             {kinds.length > 1 ? (
               kinds.map((kind, place) => (
@@ -70,9 +76,7 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
                 icon="share"
                 on="tint"
                 label={translations.share_picture}
-                onPress={() =>
-                  void shareScreen(picture, kinds.length > 1 ? 'comparison_full_chart' : 'full_chart')
-                }
+                onPress={share}
               />
             )}
             <IconButton
@@ -82,6 +86,7 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
               onPress={() => (choosing === null ? navigation.goBack() : setChoosing(null))}
             />
           </View>
+          <View ref={picture} collapsable={false} style={styles.whole}>
           <ScrollView contentContainerStyle={styles.charts}>
             {choosing !== null && <Choice charts={charts} place={choosing} onChoose={choose} />}
             {choosing === null && (
@@ -100,6 +105,7 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
               </FromLogs>
             )}
           </ScrollView>
+          </View>
         </View>
       )}
     </Lengthwise>

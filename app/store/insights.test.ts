@@ -2,6 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { emptyLog, logFromRequest } from '@/domain/logs/logs';
 import { knowDaysSince } from '@/domain/records/knownDays';
+import { knownDaysKey } from '@/domain/records/storedRecords';
 import type { LogDay } from '@/domain/records/records';
 import { journal } from '@/services/data';
 import { httpClient } from '@/services/httpClient';
@@ -41,6 +42,14 @@ test.each<[string, LogDay[] | Error, boolean, number]>([
     60,
     mayBeMore ? before(60) : undefined,
   ]);
-  const asked = ask.mock.calls.filter(([path]) => path.includes(`start_date=${before(60)}`));
-  expect(asked).toHaveLength(requests);
+  const asked = () => ask.mock.calls.filter(([path]) => path.includes(`start_date=${before(60)}`)).length;
+  expect(asked()).toBe(requests);
+
+  // As after a sign-in with something left to send: the service tells everything once more.
+  await journal.change('server', (changes) => {
+    changes.set(knownDaysKey, undefined);
+    knowDaysSince(changes, before(59), true);
+  });
+  await GlobalStore.calculateStreak();
+  expect(GlobalStore.unknownDayBefore === undefined).toBe(!mayBeMore);
 });

@@ -67,8 +67,10 @@ export class Insights {
     const found = await sync.fetchLogs(day, day, false);
     if (!found) return runInAction(() => void (this.dayAskedFor = ''));
     const isOfDay = (entry: LogEntry) => dayOf(entry.date_time) === day && isOfPerson(entry);
-    if (!found.some(({ entries }) => entries.some(isOfDay)))
-      await journal.change('server', (changes) => knowDays(changes, { from: day, to: day }));
+    if (found.some(({ entries }) => entries.some(isOfDay))) return;
+    await journal.change('server', (changes) => knowDays(changes, { from: day, to: day }));
+    // A whole answer of the service that comes later says nothing of that day, and it has to be asked for again.
+    runInAction(() => void (this.dayAskedFor = ''));
   }
 
   async findLeastLogsDate(): Promise<void> {

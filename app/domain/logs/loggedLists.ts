@@ -71,7 +71,7 @@ interface LoggedEntry {
 const itemsOf = (log: LogEntry, { kind, list }: LoggedList): LoggedRow[] =>
   logKindOf(kind).pastIn?.(log) ?? ((log[list] ?? []) as LoggedRow[]);
 
-/** What was logged of an item of a plan, the newest first. */
+/** What was logged of an item of a plan, the newest first: a value of this morning may be typed in the evening. */
 function* loggedOf(
   logs: IndexedLogs,
   kind: TrackerKind,
@@ -81,15 +81,15 @@ function* loggedOf(
   const row = loggedLists.find((one) => one.kind === kind);
   if (!row) return;
   const names = recordedNames(name);
+  // What came again stands behind the first time.
+  const entriesIn = (log: LogEntry): LoggedEntry[] =>
+    [...itemsOf(log, row)]
+      .reverse()
+      .filter((item) => names.includes(plain(item[row.name])))
+      .map((item) => ({ log, item, time: (item[row.time] as string) ?? log.date_time, row }));
   for (const day of daysWithItem(logs, kind, name)) {
-    for (const log of logs.entriesOn(day)) {
-      if (!sameId(log.stack_id, planId)) continue;
-      // What came again stands behind the first time.
-      for (const item of [...itemsOf(log, row)].reverse()) {
-        if (names.includes(plain(item[row.name])))
-          yield { log, item, time: (item[row.time] as string) ?? log.date_time, row };
-      }
-    }
+    const ofPlan = logs.entriesOn(day).filter(({ stack_id }) => sameId(stack_id, planId));
+    yield* ofPlan.flatMap(entriesIn).sort((one, other) => Number(one.time < other.time) - Number(one.time > other.time));
   }
 }
 

@@ -237,6 +237,19 @@ test('what is typed in a row that stood open since the morning is of now, unless
   ]);
 });
 
+test('the last value is the newest, whenever it was typed', async () => {
+  for (const [hour, value] of [
+    ['20', '12'],
+    ['08', '9'],
+  ]) {
+    const time = `2026-05-01 ${hour}:00:00`;
+    const entry = { id: 8, name: 'Push-ups', value, unit: '', start_time: time };
+    await quickLog('measurement', entry, { planId, time: '2026-05-01 21:00:00' });
+  }
+  const step = new MeasurementStep();
+  expect(step.stateOf(line(step, 'Push-ups'))).toBe('Last 12');
+});
+
 test('opened from a reminder, its value answers it; without one nothing is kept', () => {
   const step = new MeasurementStep({ plan_id: planId, reminder_id: 77, reminder_id_index: 0 });
   expect([step.openKey, step.isUntouched]).toEqual(['backend_weight/0', true]);

@@ -272,6 +272,27 @@ test('an entry is deleted where it is now, and never the one that took its place
   expect(itemsOf('fluids')).toEqual([{ ...juice, place: 0 }]);
 });
 
+test('an entry is found again as the person reads it: by its new name, in their own units', async () => {
+  const read = { isCelsius: false, weight: 'lbs', factorNames: new Map([[5001, 'Hard day']]) };
+  const id = await quickLog('fluid', { name: 'backend_water', dose_quant: 1000, dose_unit: 'ml', source_total: 1000 }, { planId, time });
+  await changeLog(id, (log) =>
+    logKindOf('factor').add(log, { ...logKinds.factor.empty(time), id: 5001, name: 'Bad day' }),
+  );
+  const entries = () =>
+    (['fluids', 'factors'] as const).flatMap((kind) => {
+      const log = logBook.find(id);
+      return log ? itemsIn(log, kind, read) : [];
+    });
+  expect(entries().map(({ name, value }) => [name, value])).toEqual([
+    ['Water', '33 fl oz'],
+    ['Hard day', undefined],
+  ]);
+  const trackersOf = entries().map((item) => stepOfItem(logBook.find(id)!, item).tracker);
+  expect(trackersOf).toEqual(['fluid', 'factor']);
+  for (const item of entries()) await deleteHistoryItem(item);
+  expect(entries()).toEqual([]);
+});
+
 test('records of their own stand on their day, and only the one that was pressed goes', async () => {
   const visit = { title: 'Dentist', appt_time: time, patient_name: 'Myself', is_archived: 0 };
   const dose = { immun_name: 'Tetanus', date_admin: day, patient_id: 3, patient_name: 'Myself' };

@@ -22,15 +22,13 @@ import {
 import { recordKinds } from '../logHistory/recordKinds';
 import type { HistoryItem, HistoryKind } from '../logHistory/types';
 
-const anyUnits = { isCelsius: true, weight: 'kg' };
-
 /** Records of their own stand in no log. */
 function loggedRow(kind: HistoryKind): LoggedKindRow {
   if (!isLogged(kind)) throw new NotLogged('log');
   return loggedKinds[kind];
 }
 
-/** What two drawings of one entry have in common, whatever the person's units. */
+/** What two drawings of one entry have in common. */
 const mark = ({ name, time, value, numbers }: HistoryItem): string =>
   JSON.stringify([name, time, numbers ?? value]);
 
@@ -39,7 +37,7 @@ const mark = ({ name, time, value, numbers }: HistoryItem): string =>
  * the one behind it.
  */
 function placeIn(log: LogEntry, item: HistoryItem): number {
-  const same = itemsIn(log, item.kind, anyUnits).filter((other) => mark(other) === mark(item));
+  const same = itemsIn(log, item.kind, item.units).filter((other) => mark(other) === mark(item));
   const found = same.find(({ place }) => place === item.place) ?? same[0];
   if (!found) throw new NotLogged('log');
   return found.place;

@@ -87,7 +87,7 @@ export const itemsIn = (log: LogEntry, kind: HistoryKind, units: HistoryUnits): 
   (isLogged(kind) ? loggedKinds[kind].read(log, units) : []).flatMap((words, place) => {
     if (!words) return [];
     const { log_id: logId, log_date: logDate, stack_id: planId } = log;
-    return [{ ...words, kind, logId, logDate, planId, place }];
+    return [{ ...words, kind, logId, logDate, planId, place, units }];
   });
 
 function askedFor({ kinds, search }: HistoryChoice): (item: HistoryItem) => boolean {

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { TrackerColor } from '@/config/palette';
 import translations, { fill } from '@/i18n/translations';
-import { isIn, type DateRange } from '../basics/dateRange';
+import { isIn } from '../basics/dateRange';
 import { dayIn } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
 import { healthRecordsIn, recordForm, type HealthRecordKind } from '../records/healthRecords';
@@ -12,7 +12,7 @@ import type { CaregiverRecord } from '../records/records';
 import { sameName } from '../basics/same';
 import type { Row } from '../records/rows';
 import { byName } from '../logKinds/summaries';
-import type { HistoryItem, RecordSection } from './types';
+import type { HistoryItem, LoggedQuery, RecordSection } from './types';
 import type { HistoryDetail, HistoryWords } from '../logKinds/entryWords';
 
 /** What the person keeps apart from the logs, and what happened on a day all the same. */
@@ -83,13 +83,13 @@ export const recordKinds: Readonly<Record<RecordSection, RecordKindRow>> = {
 export const recordKindNames = Object.keys(recordKinds) as RecordSection[];
 
 /** What there is of these days. */
-export const recordedIn = (records: Records, range: DateRange): HistoryItem[] =>
+export const recordedIn = (records: Records, { units, ...range }: LoggedQuery): HistoryItem[] =>
   recordKindNames.flatMap((kind) => {
     const { record, words } = recordKinds[kind];
     return healthRecordsIn(records, record).flatMap((row): HistoryItem[] => {
       const said = words(row, records);
       const day = dayIn(said.time);
       if (!day || !isIn(day, range)) return [];
-      return [{ ...said, kind, logId: row.id, logDate: said.time, planId: 0, place: 0 }];
+      return [{ ...said, kind, logId: row.id, logDate: said.time, planId: 0, place: 0, units }];
     });
   });

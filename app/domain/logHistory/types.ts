@@ -32,6 +32,8 @@ export interface HistoryItem extends HistoryWords {
   planId: Id;
   /** Its place among what the log holds of its kind. */
   place: number;
+  /** How it was put into words: by these it is found again. */
+  units: HistoryUnits;
 }
 
 export interface HistorySection {

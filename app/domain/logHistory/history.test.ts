@@ -157,7 +157,7 @@ test('summaries count, and give averages of what was measured', () => {
     ['adherence 3', 'Vitamin D: 2', 'Ramipril: 1'],
     ['symptoms 2', 'Cough: 2'],
     ['weight 1', 'Average: 71.9 lbs'],
-    ['bp 2', 'Average: 126/83'],
+    ['bp 2', 'Average: 126/83 mmHg'],
     ['mood 2', 'Average: 6.9'],
     ['nutrition 2', 'Soup: 2', 'Total Calories: 500 kcal'],
     ['fluids 2', 'Tea: 2'],

@@ -108,7 +108,10 @@ export const weathers = averagesOf([
   ['humidity', 'average_humidity', (humidity) => inPercent(shownMean(humidity))],
 ]);
 export const pressures: Summary = (items) => [
-  { name: translations.average, value: `${whole(mean(items, 'top'))}/${whole(mean(items, 'bottom'))}` },
+  {
+    name: translations.average,
+    value: `${whole(mean(items, 'top'))}/${whole(mean(items, 'bottom'))} ${ownUnit('mmHg')}`,
+  },
 ];
 
 // ---------------------------------------------------------------- a day's total

@@ -157,3 +157,17 @@ test('a page that cannot be fetched leaves the journal to the app around it', as
     .getByRole('button', { name: /new password/ })
     .waitFor();
 });
+
+test('the link of a letter never opens the app in place of its page', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  await filesKept(phone);
+  await phone.reload();
+  await phone.getByRole('tablist').waitFor();
+  const letter = await phone.context().newPage();
+  await service.stop();
+  await assert.rejects(letter.goto(`${service.address}/new-password?token=old`));
+  await service.start();
+  await letter.goto(`${service.address}/new-password?token=old`);
+  await letter.getByText('This link has run out').first().waitFor();
+});

@@ -11,6 +11,10 @@ async function spokenLanguages(cache) {
   return said ? said.json() : firstLanguages;
 }
 
+/** Pages of the service beside the app, such as the one that a letter about a new password leads to. */
+const isOtherPage = (url) =>
+  /^\/(api|guide|new-password|pages|signed-in|stand-in|users)(\/|$)/.test(url.pathname);
+
 const isAppFile = (url) => /^\/(_expo|assets\/(?!img\/user)|favicon|files\.json)/.test(url.pathname);
 
 let keeping = Promise.resolve();
@@ -70,7 +74,7 @@ async function openApp(event) {
 self.addEventListener('fetch', (event) => {
   const { request } = event;
   const url = new URL(request.url);
-  if (request.method !== 'GET' || url.origin !== self.location.origin) return;
+  if (request.method !== 'GET' || url.origin !== self.location.origin || isOtherPage(url)) return;
   // A page that is shown inside the app must not become another app: that would take the journal over.
   const isWindow = request.mode === 'navigate' && request.destination === 'document';
   if (isWindow) event.respondWith(openApp(event));

@@ -5,7 +5,7 @@ import { emptyLog, logFromRequest } from '../logs/logs';
 import type { LogEntry } from '../records/records';
 import { nameKey } from '../catalogues/displayName';
 import { trackers } from '../catalogues/trackers';
-import { chosenOf, loggedDays } from './history';
+import { chosenOf, entryCount, loggedDays } from './history';
 import type { HistoryChoice, LoggedQuery } from './types';
 import type { Nutrients } from '../logKinds/entryWords';
 
@@ -184,6 +184,19 @@ test('a night that two check-ins tell of counts once in the average', () => {
     '2024-05-21 08:00:00': [slept('21 00:00', '21 06:00', 360)],
   });
   expect(history(logs, query()).summaries[0]).toMatchObject({ count: 4, rows: [{ value: '7h' }] });
+});
+
+test.each(['woke', 'quality'])('a search for “%s” finds a night whole, and no other', (search) => {
+  const slept = (notes: string, feeling: number | null) => entry('sleep', { value: 420, notes, feeling });
+  const logs = book({
+    '2024-05-22 08:00:00': [slept('woke once', 4)],
+    '2024-05-21 08:00:00': [slept('', null)],
+  });
+  const found = history(logs, query({ search }));
+  const names = found.rows.flatMap((row) =>
+    'day' in row ? row.sections.flatMap(({ items }) => items.map(({ name }) => name)) : [],
+  );
+  expect([names, entryCount(found)]).toEqual([['Time asleep', 'Sleep Quality'], 1]);
 });
 
 test('weights of two units stand in the present one, and so does their average', () => {

@@ -50,7 +50,7 @@ export function chosenOf({ days, kinds, units, missing }: LoggedDays, choice: Hi
   const rows: (HistoryDay | DaysWithout)[] = [];
   for (const { day, sections } of days) {
     const left = sections
-      .map(({ kind, items }) => ({ kind, items: items.filter(isAsked) }))
+      .map(({ kind, items }) => ({ kind, items: withParts(items, isAsked) }))
       .filter(({ items }) => items.length > 0);
     for (const { kind, items } of left) shown.get(kind)!.push(...items);
     if (left.length > 0) rows.push({ day, sections: left.map(withTotal) });
@@ -96,6 +96,14 @@ function askedFor({ kinds, search }: HistoryChoice): (item: HistoryItem) => bool
   const isFound = ({ kind, name, notes = '', foundBy = '' }: HistoryItem) =>
     searchText(`${name || translations[historyKinds[kind].title]}\n${notes}\n${foundBy}`).includes(wanted);
   return (item) => (kinds.length === 0 || kinds.includes(item.kind)) && (!wanted || isFound(item));
+}
+
+/** A night and how it was are found together. */
+function withParts(items: HistoryItem[], isAsked: (item: HistoryItem) => boolean): HistoryItem[] {
+  const found = items.filter(isAsked);
+  if (found.length === 0 || !items.some(({ isPart }) => isPart)) return found;
+  const logs = new Set(found.map(({ logId }) => logId));
+  return items.filter(({ logId }) => logs.has(logId));
 }
 
 /** Those of one time keep their order. */

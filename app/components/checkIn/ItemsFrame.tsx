@@ -137,7 +137,7 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
     <StepFrame
       step={step}
       info={info}
-      button={lines.length > 0 && <TimeForAll step={step} />}
+      button={lines.length > 0 && <TimeForAll step={step} showMinutes={look.showsMinutes} />}
       menu={menu}
       list={({ above, below }) => (
         <RecordList
@@ -233,8 +233,14 @@ function spanText({ start, end }: Span): string {
   return dayAndTime(shortDateText(start), end === start ? clock : `${clock} – ${ofEnd}`);
 }
 
+interface TimeForAllProps<Kind extends ItemKind> {
+  step: ItemsStep<Kind>;
+  /** Buttons that lengthen the time by a few minutes, as each of its entries has them. */
+  showMinutes?: boolean;
+}
+
 /** One time for all that is ticked or typed from then on. */
-const TimeForAll = observer(<Kind extends ItemKind>({ step }: { step: ItemsStep<Kind> }) => {
+const TimeForAll = observer(<Kind extends ItemKind>({ step, showMinutes }: TimeForAllProps<Kind>) => {
   const [isOpen, setOpen] = useState(false);
   const usual = GlobalStore.timeForAll(step.now);
   const { start, end } = step.span ?? { start: usual, end: usual };
@@ -255,6 +261,8 @@ const TimeForAll = observer(<Kind extends ItemKind>({ step }: { step: ItemsStep<
           onComplete={(span) => take(span.start, span.end)}
           title={title}
           span={{ start: timeOf(start), end: timeOf(end) }}
+          showMinutes={showMinutes}
+          showDay
         />
       ) : (
         // A dose or a glass has one time.

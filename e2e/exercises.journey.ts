@@ -57,11 +57,12 @@ test('an exercise is found offline, read in two languages and joins the plan onc
   // Another language's words need a connection once.
   await page.context().setOffline(false);
   // A slow phone had the time to keep the open check-in, and asks about it.
-  const startOver = page.getByRole('button', { name: 'Start over' });
+  const startOver = page.getByRole('button', { name: /^(Start over|Neu anfangen)$/ });
   await page.addLocatorHandler(startOver, () => startOver.click());
   await page.goto(`${service.address}/settings`);
   await press('Language');
   await page.getByRole('radio', { name: 'Deutsch' }).click();
+  await heading('Einstellungen').waitFor();
   await page.goto(`${service.address}/more`);
   await press('Übungen');
   await press('Beine');

@@ -6,7 +6,7 @@ import { notificationTarget, type NotificationTarget } from '@/domain/waysIn/not
 import { announcedIn, asTheyStand, isOpen, reminderKey } from '@/domain/reminders/announced';
 import { wholePlansLast } from '@/domain/reminders/wholePlans';
 import { reminderNotification } from '@/domain/reminders/notifications';
-import { occurrencesOn, ringing } from '@/domain/reminders/occurrences';
+import { ringingOn } from '@/domain/reminders/occurrences';
 import { recordOf, type DayReminder } from '@/domain/records/dayReminders';
 import { soundOfTone, textOfSound } from '@/domain/catalogues/reminderTones';
 import translations from '@/i18n/translations';
@@ -197,7 +197,7 @@ export class Notifications {
   /** Announced reminders with what became of them since; without those that were deleted. */
   standingReminders(this: GlobalStore, announced: readonly DayReminder[]): DayReminder[] {
     const { responseArray, taken } = this;
-    return asTheyStand(announced, (day) => occurrencesOn(day, ringing(responseArray), taken));
+    return asTheyStand(announced, (day) => ringingOn(day, responseArray, taken));
   }
 
   openReminders(this: GlobalStore, announced: readonly DayReminder[]): DayReminder[] {

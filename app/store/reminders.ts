@@ -6,7 +6,7 @@ import { allReminders, ofRecords } from '@/domain/reminders/allReminders';
 import { calendarMarks, daySections } from '@/domain/reminders/daySections';
 import { pastEntries } from '@/domain/logs/loggedLists';
 import { wantedNotifications, type WantedNotification } from '@/domain/reminders/notifications';
-import { occurrencesOn, ringing } from '@/domain/reminders/occurrences';
+import { occurrencesOn, ringingOn } from '@/domain/reminders/occurrences';
 import { takenIndex, type TakenIndex } from '@/domain/reminders/takenIndex';
 import type { CalendarMark, DayReminder, DaySection } from '@/domain/records/dayReminders';
 import { widgetRecords } from '@/domain/reminders/widgetRecords';
@@ -184,11 +184,10 @@ export class Reminders {
     now: Date = new Date(),
     places: number = mostRings,
   ): WantedNotification[] {
-    const { taken } = this;
-    const responseArray = ringing(this.responseArray);
+    const { responseArray, taken } = this;
     const records = ofRecords(responseArray);
     const sectionsOn = (day: string, onlyRecords: boolean) =>
-      daySections(occurrencesOn(day, onlyRecords ? records : responseArray, taken));
+      daySections(ringingOn(day, onlyRecords ? records : responseArray, taken));
     return wantedNotifications(sectionsOn, now, places, {
       isAllowed: this.canRemind,
       isPersistent: this.isPersistNotification,

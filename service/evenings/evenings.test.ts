@@ -200,6 +200,10 @@ else {
       'both phones add the same symptom, and one takes its own back: that of the other stays',
       'A adds-alike 27; B adds-alike 19; B removes 10; B rests',
     ],
+    [
+      'a whole plan is marked as done while its reminders are off',
+      'A silences 0; A adds-drink 9; A ticks-all 30',
+    ],
   ])('%s', async (_, evening) => {
     expect((await play(evening.split(';').map(stepFrom), 2)).problem).toBeUndefined();
   });

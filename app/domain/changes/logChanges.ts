@@ -20,7 +20,7 @@ import type { Tap } from './tap';
 import type { CreateLogRequest, EditedEntry, Id, LogEntry } from '../records/records';
 import { allReminders } from '../reminders/allReminders';
 import { isOpen } from '../reminders/announced';
-import { answeredWith, looseAnswerTo, occurrencesOn } from '../reminders/occurrences';
+import { allOn, answeredWith, looseAnswerTo, occurrencesOn } from '../reminders/occurrences';
 import { takenIndex, type TakenIndex } from '../reminders/takenIndex';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
 import { sameId } from '../basics/same';
@@ -296,7 +296,9 @@ export function answerReminder(
   const time = answerTime(reminder, now);
   if (reminder.reminder_type === 'stack_reminder') {
     const taken = takenIndex((day) => tap.logs.on(day));
-    const parts = partsOf(reminder, occurrencesOn(dayOf(reminder.time), remindersOf(tap), taken));
+    // Another phone may just have switched the plan's reminders off.
+    const due = occurrencesOn(dayOf(reminder.time), allOn(remindersOf(tap)), taken);
+    const parts = partsOf(reminder, due);
     for (const part of parts.filter(isOpen)) answerReminder(tap, part, undefined, now, weightUnit);
     if (parts.length > 0) return;
     // By the reminder's own time the service knows what was due.
@@ -312,7 +314,7 @@ export function answerReminder(
 }
 
 /** Takes the answer to a reminder back; all else in its log stays. */
-export function takeBackAnswer(tap: Tap, shown: DayReminder): void {
+export function takeBackAnswer(tap: Tap, shown: DayReminder, reminders = remindersOf(tap)): void {
   const reminder = currentReminder(tap, shown);
   const kind = kindOfReminder(reminder);
   if (!kind || reminder.reminder_type === 'stack_reminder') throw new NotLogged('item');
@@ -324,9 +326,10 @@ export function takeBackAnswer(tap: Tap, shown: DayReminder): void {
     index.answerTo(kind === 'vital' ? 'measurement' : kind, reminder_id, dayOf(time), name);
   const answer = answerIn(taken);
   if (!answer) {
-    const loose = looseAnswerTo(reminder, remindersOf(tap), taken);
-    const other = loose ? undefined : answeredWith(reminder, remindersOf(tap), taken);
-    if (other) return takeBackAnswer(tap, other);
+    const loose = looseAnswerTo(reminder, reminders, taken);
+    const other = loose ? undefined : answeredWith(reminder, reminders, taken);
+    // Its plan's reminders may be off by now.
+    if (other) return takeBackAnswer(tap, other, allOn(reminders));
     if (!loose) throw new NotLogged('log');
     return removeEntries(tap, loose.logId, loose.kind, (_, place) => place === loose.place);
   }

@@ -236,6 +236,21 @@ test.each([
   expect(sections.map(({ day: part = '-' }) => part).join(' ')).toBe(parts);
 });
 
+test('a whole plan that was done stays so when a pill is added after its time', () => {
+  const whole = { id: 5, stack_id: plan, stack_name: 'Heart', send_reminders: 0, dose_time: '08:00:00' };
+  const added = pill(2, 'Bisoprolol', dose('08:00', 2, { timed_on: `${day} 12:00:00` }));
+  const reminders = (...pills: object[]) =>
+    merge({ stack_reminders: [whole as any], supp_reminders: pills as any });
+  const taken = takenIndex((on) => (on === day ? [doseLog(day, 1)] : []));
+  const wholeOf = (...[of, answers]: [RemindersPayload, TakenIndex]) =>
+    due(of, day, answers).find(({ reminder_type }) => reminder_type === 'stack_reminder')?.last_taken;
+  const ramipril = pill(1, 'Ramipril', dose('08:00'));
+  expect(wholeOf(reminders(ramipril, added), taken)).toBe(`${day} 08:05:00`);
+  expect(wholeOf(reminders(ramipril, added), noLogs)).toBeNull();
+  // Nothing else is there to be done.
+  expect(wholeOf(reminders(added), noLogs)).toBeNull();
+});
+
 test('a day gets its dot when every reminder that can be answered was', () => {
   const weekly = { ...dose('08:00', 2), on_tue: 0, on_wed: 0 };
   const reminders = merge(

@@ -42,23 +42,13 @@ export function allOn(reminders: RemindersPayload): RemindersPayload {
   return on;
 }
 
-const knownRinging = new WeakMap<RemindersPayload, RemindersPayload>();
-
-/** Without those that are off now: what they asked for before isn't announced any more. */
-export function ringing(reminders: RemindersPayload): RemindersPayload {
-  const known = knownRinging.get(reminders);
-  if (known) return known;
+/** What a day's notifications are about. What a plan asked for before it was silenced isn't announced any more. */
+export function ringingOn(day: string, reminders: RemindersPayload, taken: TakenIndex): DayReminder[] {
   const { supp_reminders, plan_reminders, stack_reminders } = reminders;
-  const areOn = [supp_reminders, plan_reminders, stack_reminders].every((rows) => rows.every(isOn));
-  const left = areOn
-    ? reminders
-    : {
-        supp_reminders: supp_reminders.filter(isOn),
-        plan_reminders: plan_reminders.filter(isOn),
-        stack_reminders: stack_reminders.filter(isOn),
-      };
-  knownRinging.set(reminders, left);
-  return left;
+  const silent = [...supp_reminders, ...plan_reminders, ...stack_reminders].filter((row) => !isOn(row));
+  const plans = new Set(silent.map(({ stack_id }) => String(stack_id)));
+  const due = occurrencesOn(day, reminders, taken);
+  return plans.size > 0 ? due.filter(({ stack_id }) => !plans.has(String(stack_id))) : due;
 }
 
 /** Everything that the person is reminded of on a day, and whether it was answered. */
@@ -72,7 +62,15 @@ export function answeredOn(
   taken: TakenIndex,
 ): { due: DayReminder[]; loose: LooseEntry[] } {
   const { due, loose } = answersOn(day, reminders, taken);
-  return { due: withWholePlans(withOtherPlans(due)), loose };
+  return { due: withWholePlans(withOtherPlans(due, answeredInPlans(day, reminders, taken, due))), loose };
+}
+
+/** What was answered for any plan. What one had measured stays so when its reminders are switched off. */
+function answeredInPlans(
+  ...[day, reminders, taken, due]: [...Parameters<typeof answeredOn>, due?: DayReminder[]]
+): DayReminder[] {
+  const all = allOn(reminders);
+  return due && all === reminders ? due : answersOn(day, all, taken).due;
 }
 
 /** What is due on a day, with its own answers. */
@@ -104,7 +102,7 @@ export const answeredWith = (
   reminders: RemindersPayload,
   taken: TakenIndex,
 ): DayReminder | undefined =>
-  answeredElsewhere(reminder, answersOn(dayOf(reminder.time), reminders, taken).due);
+  answeredElsewhere(reminder, answeredInPlans(dayOf(reminder.time), reminders, taken));
 
 /** The open doses of days before for which one that is taken then would make up. */
 export const dosesToMakeUp = (
@@ -142,29 +140,18 @@ const answersOf = (
   });
 };
 
-const knownTimes = new WeakMap<RemindersPayload, ReadonlySet<number>>();
-
-/** The ids of all times that medications have or had. */
-function timesOf(reminders: RemindersPayload): ReadonlySet<number> {
-  const known = knownTimes.get(reminders);
-  if (known) return known;
-  const ids = reminders.supp_reminders.flatMap(({ tracker_frequency, past_times }) =>
-    [...(tracker_frequency ?? []), ...(past_times ?? [])].map((time) => Number(time?.id)),
-  );
-  const times = new Set(ids);
-  knownTimes.set(reminders, times);
-  return times;
-}
-
 /**
- * Doses that name a reminder which went with its medication. Who deletes one and adds it anew has taken this morning's dose
- * all the same: Today must not ask for it again.
+ * Doses that name a reminder which the day doesn't have. Who deletes a medication or a time and adds it anew has taken this
+ * morning's dose all the same, also when another phone ticked it off unaware of that: Today must not ask for it again.
  */
 function dosesOfGone(day: string, reminders: RemindersPayload, taken: TakenIndex): LooseEntry[] {
   const medications = reminders.supp_reminders;
+  const due = plannedOn(reminders)(day);
+  const isDue = (id: number) =>
+    due.some((one) => one.reminder_type === 'supp_reminder' && sameId(one.reminder_id, id));
   return taken.dosesOn(day).flatMap(({ dose, planId, time, logId, place }): LooseEntry[] => {
     const id = Number(dose.reminder_id);
-    if (!(id > 0) || timesOf(reminders).has(id)) return [];
+    if (!(id > 0) || isDue(id)) return [];
     // The plan in which it was taken may be off, and another one have the same.
     const isOfPlan = sameId(medicationOf(dose, planId, medications)?.stack_id, planId);
     return isOfPlan ? [{ kind: 'medication', name: dose.name, planId, time, dose, logId, place }] : [];

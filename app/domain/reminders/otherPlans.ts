@@ -32,9 +32,9 @@ export function answeredElsewhere(
   return asked === undefined ? undefined : due.find(isIt);
 }
 
-/** A day's reminders, each with what was answered for another plan. */
-export function withOtherPlans(due: DayReminder[]): DayReminder[] {
-  const answers = due.filter((one) => isAnswered(one) && askedOnce(one) !== undefined);
+/** A day's reminders, each with what was answered for another plan, be that one's reminders on or off. */
+export function withOtherPlans(due: DayReminder[], inPlans: readonly DayReminder[]): DayReminder[] {
+  const answers = inPlans.filter((one) => isAnswered(one) && askedOnce(one) !== undefined);
   if (answers.length === 0) return due;
   return due.map((reminder) => {
     const other = isAnswered(reminder) ? undefined : answeredElsewhere(reminder, answers);

@@ -1,5 +1,6 @@
 import { sameId } from '../basics/same';
 import type { DayReminder } from '../records/dayReminders';
+import { isFromBefore } from './announced';
 import { isTakenTogether } from './answers';
 
 export const isWhole = ({ reminder_type }: DayReminder): boolean => reminder_type === 'stack_reminder';
@@ -14,11 +15,13 @@ export const partsOf = (whole: DayReminder, due: readonly DayReminder[]): DayRem
       isTakenTogether(one),
   );
 
-/** A day's reminders; a whole plan is done once each of its parts is. */
+/** A day's reminders; a whole plan is done once each of its parts is. One that was added after its time holds up none. */
 export function withWholePlans(due: DayReminder[]): DayReminder[] {
   if (!due.some(isWhole)) return due;
   return due.map((reminder) => {
-    const times = isWhole(reminder) ? partsOf(reminder, due).map(({ last_taken }) => last_taken ?? '') : [];
+    const parts = isWhole(reminder) ? partsOf(reminder, due) : [];
+    const awaited = parts.filter((one) => !isFromBefore(one));
+    const times = (awaited.length > 0 ? awaited : parts).map(({ last_taken }) => last_taken ?? '');
     return times.length > 0 && !times.includes('')
       ? { ...reminder, last_taken: times.sort().at(-1)! }
       : reminder;

@@ -6,7 +6,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { isIn } from '@/domain/basics/dateRange';
 import { addDays, dayText, timeOf, weekOf } from '@/domain/basics/dates';
 import { isTakenTogether, kindOfReminder } from '@/domain/reminders/answers';
-import { reminderKey } from '@/domain/reminders/announced';
+import { isFromBefore, reminderKey } from '@/domain/reminders/announced';
 import { daySections, typesOf } from '@/domain/reminders/daySections';
 import { measureOf } from '@/domain/reminders/enteredValue';
 import { dosesOnDemand } from '@/domain/reminders/dosesOfDay';
@@ -355,7 +355,8 @@ export class TodayDay {
     const isSure = isDeleted
       ? await above.ask(fill(translations.deletemsg, { name }), { yes: translations.delete })
       : await above.ask(translations.uncheck_message, { yes: translations.uncheck });
-    if (isSure) await Promise.all(this.loggedFor(reminder).map(this.takeBack));
+    const answered = this.loggedFor(reminder).filter((one) => !isFromBefore(one));
+    if (isSure) await Promise.all(answered.map(this.takeBack));
   }
 
   private async takeBack(reminder: DayReminder): Promise<void> {

@@ -1,0 +1,122 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { addDays, dayText } from '@/domain/basics/dates';
+import { addItems, editItem, removeTime } from '@/domain/changes/itemChanges';
+import { answerReminder, takeBackAnswer } from '@/domain/changes/logChanges';
+import type { Tap } from '@/domain/changes/tap';
+import { findWhere } from '@/domain/planItems/itemViews';
+import { weekdayFlags } from '@/domain/planItems/scheduleRows';
+import type { DayReminder } from '@/domain/records/dayReminders';
+import { allReminders } from '@/domain/reminders/allReminders';
+import { dosesDue, dosesOnDemand } from '@/domain/reminders/dosesOfDay';
+import { occurrencesOn, ringingOn } from '@/domain/reminders/occurrences';
+import { reminderName } from '@/domain/reminders/reminderTexts';
+import { takenIndex } from '@/domain/reminders/takenIndex';
+import { addPlan, phonesWithPlan, type Phone } from './testPhone';
+
+/** All but the date. */
+const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask', 'performance']; // prettier-ignore
+const today = '2024-05-20';
+const at = (clock: string, day = today) =>
+  jest.useFakeTimers({ now: new Date(`${day}T${clock}:00`), doNotFake: realTimers });
+beforeEach(() => at('07:00'));
+afterEach(() => jest.useRealTimers());
+
+const daily = (clock: string) => ({
+  ...weekdayFlags(() => true),
+  ...{ plan_time: `${clock}:00`, dose_time: `${clock}:00`, days_count: 0, start_date: addDays(today, -9) },
+});
+
+const known = ({ journal }: Phone) =>
+  [
+    allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal),
+    takenIndex((day) => journal.logs.entriesOn(day)),
+  ] as const;
+const dueOn = (phone: Phone, day = today) => occurrencesOn(day, ...known(phone));
+const said = (one: DayReminder): string =>
+  `${one.time.slice(11, 16)} ${reminderName(one)}${one.last_taken ? ' done' : ''}`;
+
+const tap = (phone: Phone, recipe: (changes: Tap) => unknown) =>
+  phone.journal.change('local', (changes) => void recipe(changes));
+const tick = (phone: Phone, isIt: (one: DayReminder) => boolean, value?: unknown) =>
+  tap(phone, (changes) => answerReminder(changes, dueOn(phone).find(isIt)!, value, new Date()));
+
+async function exchange(phones: readonly Phone[]): Promise<void> {
+  for (const phone of [...phones, ...phones]) expect(await phone.sync.sendAndRefresh()).toBe('done');
+}
+
+const leftOf = ({ journal }: Phone): number =>
+  Number(findWhere(journal as unknown as Tap, 'medication', () => true)!.total_doses);
+
+test('a dose that is ticked on one phone while the other deletes its time and adds it anew is taken, once', async () => {
+  const { phones, planId } = await phonesWithPlan(2);
+  const [first, second] = phones;
+  const pill = { ele_name: 'Ramipril', dose_q1: 5, dose_u1: 1, total_doses: 30, stack_id: planId };
+  const tracker_frequency = [daily('08:00'), daily('20:00')];
+  at('07:00', addDays(today, -2));
+  await tap(first, (made) => addItems(made, 'medication', [{ ...pill, tracker_frequency }], new Date()));
+  await exchange(phones);
+
+  at('07:30');
+  const item = () => findWhere(first.journal as unknown as Tap, 'medication', () => true)!;
+  await tap(first, (changes) => removeTime(changes, 'medication', item(), item().tracker_frequency![0].id!));
+  await tap(first, (changes) =>
+    editItem(changes, 'medication', {
+      id: item().id,
+      tracker_frequency: [...item().tracker_frequency!, daily('08:00')],
+    }),
+  );
+  at('08:05');
+  await tick(second, ({ time }) => time.endsWith('08:00:00'));
+  await exchange(phones);
+  for (const phone of phones) {
+    expect(dueOn(phone).map(said).sort()).toEqual(['08:00 Ramipril done', '20:00 Ramipril']);
+    const [{ supp_reminders: medications }, taken] = known(phone);
+    const book = { medications, taken, today: addDays(today, 1) };
+    expect(
+      dosesDue(today, book)
+        .map(({ isTaken }) => isTaken)
+        .sort(),
+    ).toEqual([false, true]);
+    expect(dosesOnDemand(today, book)).toEqual([]);
+    expect(leftOf(phone)).toBe(29);
+  }
+
+  const morning = dueOn(first).find(({ time }) => time.endsWith('08:00:00'))!;
+  await tap(first, (changes) => takeBackAnswer(changes, morning));
+  await exchange(phones);
+  for (const phone of phones) {
+    expect(dueOn(phone).map(said).sort()).toEqual(['08:00 Ramipril', '20:00 Ramipril']);
+    expect(leftOf(phone)).toBe(30);
+  }
+});
+
+test('what was measured for two plans stays so when the reminders of one are switched off, and can be taken back', async () => {
+  const { phones, planId } = await phonesWithPlan(2);
+  const [first, second] = phones;
+  const other = await addPlan(first, 'Kidney');
+  const weight = (stack_id: number) => ({
+    name: 'Grip',
+    unit: 'kg',
+    stack_id,
+    weekly_plan_time: [daily('08:00')],
+  });
+  await tap(first, (made) => addItems(made, 'measurement', [weight(planId), weight(other)], new Date()));
+  await exchange(phones);
+  expect(dueOn(second).map(said)).toEqual(['08:00 Grip', '08:00 Grip']);
+
+  // Before its time: it must not ring either.
+  await tick(first, ({ stack_id }) => stack_id === planId, 40);
+  await tap(second, (changes) => {
+    const data = { stack_id: planId, toggle_value: 0, date: dayText() };
+    changes.write({ path: 'api/reminders/toggle_all_reminders', data });
+  });
+  await exchange(phones);
+  for (const phone of phones) {
+    expect(dueOn(phone).map(said)).toEqual(['08:00 Grip done']);
+    expect(ringingOn(today, ...known(phone)).map(said)).toEqual(['08:00 Grip done']);
+  }
+
+  await tap(second, (changes) => takeBackAnswer(changes, dueOn(second)[0]));
+  await exchange(phones);
+  for (const phone of phones) expect(dueOn(phone).map(said)).toEqual(['08:00 Grip']);
+});

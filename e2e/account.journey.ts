@@ -60,6 +60,25 @@ test('what was left unsent waits for its writer, whoever uses the phone in betwe
   await darkMode(phone, true).waitFor();
 });
 
+test('whoever goes back while their journal comes stays signed in, and gets to it', async () => {
+  const email = await addPerson('kim');
+  const phone = await openPhone(service);
+  const whole = /all_offline_data/;
+  let bring = () => undefined as void;
+  const isWanted = new Promise<void>((resolve) => (bring = resolve));
+  await phone.route(whole, (route) => isWanted.then(() => route.continue()));
+  await press(phone, 'Sign in');
+  await tryPassword(phone, email, password);
+  await press(phone, 'Not now');
+  const loading = phone.getByText('Getting your data ready');
+  await loading.waitFor();
+  await phone.evaluate(() => history.back());
+  await phone.waitForTimeout(500);
+  assert.ok(await loading.isVisible());
+  bring();
+  await phone.getByRole('tablist').waitFor();
+});
+
 test('a forgotten password is replaced, and a phone that knows the old one asks for the new', async () => {
   const email = await addPerson('eve');
   const other = await openPhone(service);

@@ -7,6 +7,7 @@ import { Screen } from '@/components/pages/Screen';
 import { SyncLoader } from '@/components/pages/SyncLoader';
 import type { Route } from '@/domain/catalogues/route';
 import translations from '@/i18n/translations';
+import { OnBack } from '@/screens/Wizard/OnBack';
 import GlobalStore from '@/store/GlobalStore';
 import { Arrival } from './Arrival';
 
@@ -27,10 +28,16 @@ class LoadData extends Component<ScreenProps<'LoadData'>> {
 
   render() {
     const { failure } = this.arrival;
-    return failure ? (
-      <Failed isOffline={failure === 'offline'} onRetry={this.tryAgain} onLeave={this.leave} />
-    ) : (
-      <SyncLoader />
+    return (
+      <>
+        {/* Behind it stands the form of somebody who has signed in by now. */}
+        <OnBack />
+        {failure ? (
+          <Failed isOffline={failure === 'offline'} onRetry={this.tryAgain} onLeave={this.leave} />
+        ) : (
+          <SyncLoader />
+        )}
+      </>
     );
   }
 }

@@ -6,6 +6,7 @@ import { emptyLog, logFromRequest } from '../logs/logs';
 import { chartKind } from './chartKinds';
 import { chartOf } from './entriesOfChart';
 import { readingsIn } from './readings';
+import { seriesOf } from './seriesOf';
 
 const units = { isCelsius: true, weight: 'kg' } as const;
 const midnight = '2026-12-21 00:00:00';
@@ -16,10 +17,16 @@ test('what a watch has counted all day was not done at midnight, unlike what som
     const log = logFromRequest(emptyLog({ stackId: 1, id: 1_900_000_000, time: midnight }));
     const walked = add(log, { ...empty(midnight), exercise: 'Walking', quantity: 7000, ...more });
     const [often, timed] = [17, 19].map((id) => readingsIn(walked, chartKind(id), units).length);
-    return { often, timed };
+    const [day] = midnight.split(' ');
+    const scope = { from: day, to: day, today: day, units };
+    const { days, series } = seriesOf({ entriesOn: () => [walked], namesOf: () => [] }, chartKind(17), scope);
+    return { often, timed, shownAt: days.filter((_, place) => series[0].days[place].length > 0) };
   };
-  expect(told({ source_total: 7000, logged_as: '7000' })).toEqual({ often: 1, timed: 0 });
-  expect(told({})).toEqual({ often: 1, timed: 1 });
+  expect(told({ source_total: 7000, logged_as: '7000' })).toEqual({
+    ...{ often: 1, timed: 0 },
+    shownAt: ['2026-12-21'],
+  });
+  expect(told({})).toEqual({ often: 1, timed: 1, shownAt: ['2026-12-21 00'] });
 });
 
 test.each(vitals)(

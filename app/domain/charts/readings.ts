@@ -55,11 +55,19 @@ const entriesOf = (log: LogEntry, { isIn, join }: ChartKind, kind: LogKindName):
 
 const numbersOf = (kind: LogKindName, entry: unknown): Numbers => logKindOf(kind).numbers?.(entry) ?? {};
 
+const isRead = (row: ChartKind, kind: LogKindName, entry: unknown, units: HistoryUnits): boolean =>
+  valuesOf(row, numbersOf(kind, entry), units).some((value) => value !== undefined);
+
 /** Whether a log says anything for a chart. */
 export const isReadFrom = (log: LogEntry, row: ChartKind, units: HistoryUnits): boolean =>
+  row.of.some((kind) => entriesOf(log, row, kind).some((entry) => isRead(row, kind, entry, units)));
+
+/** Whether a log says something for a chart that was counted all day, and at no hour of it. */
+export const isCountedAllDay = (log: LogEntry, row: ChartKind, units: HistoryUnits): boolean =>
   row.of.some((kind) =>
-    entriesOf(log, row, kind).some((entry) =>
-      valuesOf(row, numbersOf(kind, entry), units).some((value) => value !== undefined),
+    entriesOf(log, row, kind).some(
+      (entry) =>
+        isOfWholeDay(entry as FromSource, timeOf(log, kind, entry)) && isRead(row, kind, entry, units),
     ),
   );
 

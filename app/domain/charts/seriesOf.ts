@@ -6,14 +6,14 @@ import { chartKind, type ChartKind, type Join } from './chartKinds';
 import { nameKey } from '../catalogues/displayName';
 import { colorsOf, pillColors } from './colors';
 import { cyclePhases, cyclesLasted } from './cyclePhases';
-import { readingsIn, type CalledNames, type Reading } from './readings';
+import { isCountedAllDay, readingsIn, type CalledNames, type Reading } from './readings';
 import type { ChartData, ChartGoal, ChartLogs, ChartScope, Series } from './types';
 import type { Words } from './words';
 import { minutesLogged } from '../logKinds/nightNumbers';
 
 /** What a chart shows of the logs of these days. Days without entries are there, too: charts are compared by them. */
 export function seriesOf(logs: ChartLogs, row: ChartKind, scope: ChartScope): ChartData {
-  const days = daysOf(row, scope);
+  const days = daysOf(logs, row, scope);
   if (row.join === 'phases') {
     const { cycles = [] } = scope;
     return { days, series: cyclePhases(cycles, days), told: [cyclesLasted(cycles, days)], goals: [] };
@@ -46,9 +46,10 @@ function overlayOf(logs: ChartLogs, { over }: ChartKind, scope: ChartScope): Ser
 const isOfWholeDays = ({ join, tracker }: ChartKind): boolean =>
   ['hour', 'taken', 'phases'].includes(join) || tracker === 'sleep';
 
-/** A single day is shown by its hours, wherever that says more. */
-function daysOf(row: ChartKind, { from, to }: ChartScope): string[] {
-  if (from !== to || isOfWholeDays(row)) return daysIn({ from, to }).reverse();
+/** A single day is shown by its hours, wherever that says more. What a watch has counted all day has none. */
+function daysOf(logs: ChartLogs, row: ChartKind, { from, to, units }: ChartScope): string[] {
+  const hasNoHours = () => logs.entriesOn(from).some((log) => isCountedAllDay(log, row, units));
+  if (from !== to || isOfWholeDays(row) || hasNoHours()) return daysIn({ from, to }).reverse();
   return Array.from({ length: 24 }, (_, hour) => `${from} ${String(hour).padStart(2, '0')}`);
 }
 

@@ -1,14 +1,12 @@
-import dayjs from 'dayjs';
 import { timeText } from '@/domain/basics/dates';
 import type { Lesson } from '@/domain/records/catalogueRecords';
 import { lessonsKey } from '@/domain/records/storedRecords';
-import { lessonReminder, lessonTime, type GuidedPlan, type LessonReminder } from '@/domain/plans/lessons';
+import { lessonReminder, type GuidedPlan, type LessonReminder } from '@/domain/plans/lessons';
 import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
-import translations, { fill } from '@/i18n/translations';
 import { notifications } from '@/platform/notifications';
 import { journal } from './data';
-import { notify } from './reminders/notify';
+import { announceLesson, lessonNotification } from './reminders/nudges';
 import { formOf, requestHelpers, type Asked } from './requestHelpers';
 
 /** Counts the marks that the service took: an answer that was asked for before one is out of date. */
@@ -57,23 +55,10 @@ export async function markLesson(planId: Id, lessonId: Id, isDone: boolean): Pro
 
 // ---------------------------------------------------------------- the notification
 
-const lessonNotification = '4000';
-
-/** There is one notification of a lesson at a time. `isSoon` for the first lesson of a plan, else it comes a day later. */
-export const scheduleLesson = (reminder: LessonReminder, isSoon: boolean): Promise<void> =>
-  notify({
-    id: lessonNotification,
-    title: translations.lesson_ready_title,
-    body: fill(translations.lesson_ready_message, { day: reminder.lesson_number, name: reminder.name }),
-    at: lessonTime(dayjs(), isSoon).valueOf(),
-    data: { type: 'nudge', screen: 'lesson', data: JSON.stringify(reminder) },
-    picture: reminder.url,
-  });
-
 /** Tells of the next lesson a day after one was done. */
 export async function announceNextLesson(plan: GuidedPlan): Promise<void> {
   const reminder = lessonReminder(storedLessons(plan.planId), plan);
-  if (reminder) await scheduleLesson(reminder, false);
+  if (reminder) await announceLesson(reminder, false);
   else await withdrawLesson((planId) => sameId(planId, plan.planId));
 }
 

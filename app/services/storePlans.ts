@@ -6,8 +6,9 @@ import type { CarePlanSummary, Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import { storeKey } from '@/domain/records/storedRecords';
 import { journal, sync } from './data';
-import { fetchLessons, scheduleLesson, storedLessons } from './lessons';
+import { fetchLessons, storedLessons } from './lessons';
 import { offlineWrite } from './offlineWrite';
+import { announceLesson } from './reminders/nudges';
 import { askedKeys, requestHelpers, type Asked } from './requestHelpers';
 
 /** Fetches the plans that the store offers, and says how that went. Without an answer the former ones stay. */
@@ -89,5 +90,5 @@ function noteStart({ id }: StorePlan, planId: Id, isCounted: boolean): Promise<v
 async function remindOfFirstLesson(offer: StorePlan, planId: Id): Promise<void> {
   await fetchLessons(offer.stack_id, planId);
   const reminder = lessonReminder(storedLessons(planId), { planId, templateId: offer.stack_id, offer });
-  if (reminder) await scheduleLesson(reminder, true);
+  if (reminder) await announceLesson(reminder, true);
 }

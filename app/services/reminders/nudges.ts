@@ -1,8 +1,11 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { flavourConstants } from '@/config/flavourConstants';
+import { lessonTime, type LessonReminder as WholeReminder } from '@/domain/plans/lessons';
 import translations, { fill, textsOf } from '@/i18n/translations';
 import type { ScheduledNotification } from '@/platform/notifications.types';
 import { notify } from './notify';
+
+export const lessonNotification = '4000';
 
 /** A notification that calls the person back into the app. Made again, it moves: it comes to those who stay away. */
 interface Nudge {
@@ -141,30 +144,20 @@ export async function sayAnew(pending: readonly ScheduledNotification[]): Promis
   }
 }
 
-/** The next lesson of a guided plan. */
-export interface LessonReminder {
-  name: string;
-  /** Address of its picture. */
-  url?: string;
-  lesson_number?: number;
-  [field: string]: unknown;
-}
+/** The next lesson of a guided plan. Earlier versions said less of it. */
+export type LessonReminder = Pick<WholeReminder, 'name'> & Partial<WholeReminder>;
 
 const lessonWords = ({ lesson_number, name }: LessonReminder) => ({
   title: translations.lesson_ready_title,
   body: fill(translations.lesson_ready_message, { day: lesson_number ?? 1, name }),
 });
 
-/** Tells of a lesson in a moment or a day from now, not in the evening. */
-export function announceLesson(lesson: LessonReminder, isSoon: boolean): Promise<void> {
-  const now = dayjs();
-  const time = isSoon ? now.add(5, 'minute') : now.add(1, 'day').subtract(5, 'minute');
-  const at = time.hour() >= 20 ? time.add(15, 'hour') : friendlyTime(time);
-  return notify({
-    id: '4000',
+/** There is one notification of a lesson at a time. `isSoon` for the first lesson of a plan, else it comes a day later. */
+export const announceLesson = (lesson: LessonReminder, isSoon: boolean): Promise<void> =>
+  notify({
+    id: lessonNotification,
     ...lessonWords(lesson),
-    at: at.valueOf(),
+    at: lessonTime(dayjs(), isSoon).valueOf(),
     data: { type: 'nudge', screen: 'lesson', data: JSON.stringify(lesson) },
     picture: lesson.url,
   });
-}

@@ -365,9 +365,11 @@ describe('what was logged without naming a reminder', () => {
       ['08:00', '08:05'],
       ['20:00', undefined],
     ]);
-    expect(times({ ...pill(1, 'Ramipril', anew), past_times: [{ ...dose('08:00'), until: day }] })).toEqual([
-      ['08:00', '08:05'],
-    ]);
+    const former = { ...dose('08:00'), until: day };
+    expect(times({ ...pill(1, 'Ramipril', anew), past_times: [former] })).toEqual([['08:00', '08:05']]);
+    // The new one is deleted, too, on a later day.
+    const past_times = [former, { ...anew, until: day }];
+    expect(times({ ...pill(1, 'Ramipril'), past_times })).toEqual([['08:00', '08:05']]);
   });
 
   test('answers trackers that a plan has once, whatever else its log was made for', () => {

@@ -370,6 +370,9 @@ describe('what was logged without naming a reminder', () => {
     // The new one is deleted, too, on a later day.
     const past_times = [former, { ...anew, until: day }];
     expect(times({ ...pill(1, 'Ramipril'), past_times })).toEqual([['08:00', '08:05']]);
+    // A third one has the number of the first.
+    const third = dose('08:00', 1, { timed_on: '2024-05-24 12:00:00' });
+    expect(times({ ...pill(1, 'Ramipril', third), past_times })).toEqual([['08:00', '08:05']]);
   });
 
   test('answers trackers that a plan has once, whatever else its log was made for', () => {

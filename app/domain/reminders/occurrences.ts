@@ -247,15 +247,17 @@ function dueTimes(item: Timed, day: string): Due[] {
     return isThere ? [{ row, place, time: `${day} ${clock}`, amount }] : [];
   };
   const left = gone.flatMap((row) => due(row, -1, row));
-  // Deleted and made anew on the same day, after its dose was taken: the former one holds for that day.
-  const isMadeAnew = (one: Due) =>
-    isFromBefore(one) &&
-    left.some(({ time, row }) => time === one.time && (row.timed_on ?? '') < one.row.timed_on!);
   const now = present.flatMap((row, place) => {
     const then = formerOf(row);
     return then ? due(then, place, then) : due(row, place, item);
   });
-  return left.length > 0 ? [...now, ...left].filter((one) => !isMadeAnew(one)) : now;
+  if (left.length === 0) return now;
+  // Deleted and made anew on the same day, after its dose was taken: the former one holds for that day.
+  const all = [...now, ...left];
+  const isMadeAnew = (one: Due) =>
+    isFromBefore(one) &&
+    all.some(({ time, row }) => time === one.time && (row.timed_on ?? '') < one.row.timed_on!);
+  return all.filter((one) => !isMadeAnew(one));
 }
 
 const noTimes: PastTime[] = [];

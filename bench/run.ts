@@ -1,6 +1,7 @@
 // npm run bench: what a tap, a start and a day of changes cost a person who has kept the journal for years. A word
 // chooses: "npm run bench charts".
 import path from 'node:path';
+import { likeAPersonsBrowser } from '../e2e/phone';
 import { exportForBrowser, root } from '../scripts/lib/project.mjs';
 import { timeDrawnCharts } from './drawnCharts';
 import { timeDrawnInsights } from './drawnInsights';
@@ -192,6 +193,7 @@ async function run({ word, title, columns, rows, measure }: Part): Promise<boole
 }
 
 async function main(): Promise<void> {
+  likeAPersonsBrowser();
   let isAnyMeant = false;
   for (const part of [starts, journal, charts, insights, stalls, othersReports, lists])
     isAnyMeant = (await run(part)) || isAnyMeant;

@@ -114,7 +114,9 @@ export function startService(): TestService {
 
 let browser: Promise<Browser> | null = null;
 /** Lets the service say that code is translated when it runs: a browser that keeps the app offline translates all. */
-const browserSettings = ['--enable-blink-features=CacheStorageCodeCacheHint'];
+let browserSettings = ['--enable-blink-features=CacheStorageCodeCacheHint'];
+/** For what is measured: a person's browser has translated the app's code before it starts. */
+export const likeAPersonsBrowser = () => void (browserSettings = []);
 /** What the browser kept the app from doing. */
 const refused: string[] = [];
 

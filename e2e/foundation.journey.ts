@@ -135,7 +135,7 @@ test('no other site can frame the app, and its page runs only what came with it'
   const { headers } = await fetch(service.address);
   const policy = headers.get('content-security-policy') ?? '';
   assert.match(policy, /frame-ancestors 'self'/);
-  assert.match(policy, /script-src 'self'( 'sha256-[^']+')+;/);
+  assert.match(policy, /script-src 'self' 'sha256-[^']+';/);
   const page = await fetch(`${service.address}/pages/visit-doc`);
   assert.match(page.headers.get('content-security-policy') ?? '', /frame-ancestors 'self'/);
   assert.equal(page.headers.get('x-content-type-options'), 'nosniff');

@@ -44,20 +44,3 @@ test('the first screen waits for no font, and signing in takes as long as it has
   await signIn(phone);
   await checkAccess(phone);
 });
-
-test('a start runs ahead what the last one needed, and fetches what it does not find', async () => {
-  const phone = await openPhone(service);
-  await signIn(phone);
-  const codeRunAhead = () => phone.locator('script[src^="/_expo"][defer]').count();
-  const firstStart = await codeRunAhead();
-  await phone.reload();
-  await phone.getByRole('tab', { name: 'Today' }).waitFor();
-  assert.ok((await codeRunAhead()) > firstStart);
-  await phone.evaluate(() => {
-    const { app, files } = JSON.parse(localStorage.getItem('startCode')!);
-    const gone = files.map((file: string) => file.replace('.js', 'gone.js'));
-    localStorage.setItem('startCode', JSON.stringify({ app, files: [...gone, files[0]] }));
-  });
-  await phone.reload();
-  await phone.getByRole('tab', { name: 'Today' }).waitFor();
-});

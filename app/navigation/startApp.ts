@@ -12,7 +12,6 @@ import translations, { chosenLanguage, loadRecordedNames } from '@/i18n/translat
 import { appState } from '@/platform/appState';
 import { connectivity } from '@/platform/connectivity';
 import { ground } from '@/platform/ground';
-import { keepStartCode } from '@/platform/laterCode';
 import { locale } from '@/platform/locale';
 import { keepAppFiles, keepStorage } from '@/platform/offlineApp';
 import { pace } from '@/platform/pace';
@@ -71,7 +70,6 @@ const firstScreen = new Promise<void>((resolve) => (showFirstScreen = resolve));
 /** What the first screen need not wait for. */
 export const afterStart = once(() => {
   showFirstScreen();
-  keepStartCode();
   // All of them at once would hold up the first sign-in on a slow line.
   when(
     () => GlobalStore.hasRecords(),

@@ -1,5 +1,4 @@
 /** A phone has all of the app's code from the start. */
 export const bringSharedCode = (): void => undefined;
-export const keepStartCode = (): void => undefined;
 
 export const hasLaterCode = (): boolean => true;

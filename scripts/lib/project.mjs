@@ -116,37 +116,11 @@ export async function exportForBrowser(folder, target, settings = {}) {
 function partSharedCode(folder) {
   const file = path.join(folder, 'index.html');
   const page = readFileSync(file, 'utf8');
-  const [sharedCode, shared] = page.match(/<script src="([^"]*\/__common-[^"]+)" defer><\/script>/) ?? [];
-  const [appCode, app] = page.match(/<script src="([^"]*\/index-[^"]+)" defer><\/script>/) ?? [];
-  if (!sharedCode || !appCode)
-    throw new Error("The page doesn't name the app's code, or what screens share.");
-  const names = `<meta name="shared-code" content="${shared}" /><meta name="app-code" content="${app}" />`;
-  writeFileSync(
-    file,
-    page
-      .replace(sharedCode, '')
-      .replace(appCode, `<script>${runAhead}</script>${appCode}`)
-      .replace('</head>', `${names}</head>`),
-  );
+  const [script, address] = page.match(/<script src="([^"]*\/__common-[^"]+)" defer><\/script>/) ?? [];
+  if (!script) throw new Error('The page names no code that screens share.');
+  const name = `<meta name="shared-code" content="${address}" />`;
+  writeFileSync(file, page.replace(script, '').replace('<script>', `${name}\n    <script>`));
 }
-
-/**
- * While the app's code is on its way, the page runs what the last start of the same version needed besides
- * (`keepStartCode`), and the browser gets ready to write dates, which takes it a while. Only what the page writes itself
- * runs in its order.
- */
-const runAhead = `
-  addEventListener('error', ({ target }) => target.tagName === 'SCRIPT' && target.remove(), true);
-  try {
-    const { app, files } = JSON.parse(localStorage.getItem('startCode') ?? '{}');
-    if (app === document.querySelector('meta[name=app-code]').content)
-      for (const src of files)
-        document.write(Object.assign(document.createElement('script'), { src, defer: true }).outerHTML);
-  } catch {
-    // It is fetched when it is needed.
-  }
-  setTimeout(() => new Intl.DateTimeFormat(navigator.language, { weekday: 'long' }).format());
-`;
 
 /** Packs the app's code for poor connections, as small as can be: that takes too long while somebody waits. */
 async function packCode(folder) {

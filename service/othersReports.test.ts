@@ -120,8 +120,10 @@ async function look(source: typeof ownRecords | OthersRecords) {
     shown.push(shownOf(report));
   }
   stop();
+  // In which units an entry was told, nobody sees: its owner's phone finds it again by them.
+  const seen = JSON.stringify(shown, (key, value) => (key === 'units' ? undefined : value));
   // A phone calls the pictures in its own journal by names.
-  return JSON.parse(JSON.stringify(shown).replaceAll(/"picture":"(data|photo):[^"]+"/g, '"picture":""'));
+  return JSON.parse(seen.replaceAll(/"picture":"(data|photo):[^"]+"/g, '"picture":""'));
 }
 
 const settingsOfReports = () => ({

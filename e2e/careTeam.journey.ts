@@ -57,5 +57,6 @@ test('who has declined can be let go', async () => {
   await press(phone, /^Jonas Weber, Declined/);
   await press(phone, 'Remove');
   await until('he is gone', async () => (await caregiversOf(phone)).length === 2);
-  assert.equal(await phone.getByText('Jonas Weber').count(), 0);
+  // The question about him may still be on its way out.
+  await phone.getByText('Jonas Weber').first().waitFor({ state: 'detached' });
 });

@@ -1,5 +1,6 @@
 import { Asset } from 'expo-asset';
 import type { FontName } from './fonts.types';
+import { hasLaterCode } from './laterCode';
 
 type Part = 'latin' | 'latin_ext' | 'cyrillic';
 
@@ -29,9 +30,11 @@ const files: Record<FontName, Record<Part, number>> = {
   },
 };
 
+const weightOf = (name: string) => name.match(/\d+/)![0];
+
 /** Kept fonts come within the moment that a browser holds text back; else it shows another one until they are here. */
 const ruleOf = (name: string, part: Part, file: number): string =>
-  `@font-face { font-family: ${name}; font-weight: ${name.match(/\d+/)}; ` +
+  `@font-face { font-family: ${name}; font-weight: ${weightOf(name)}; ` +
   `src: url("${Asset.fromModule(file).uri}") format("woff2"); ` +
   `unicode-range: ${characters[part]}; font-display: fallback }`;
 
@@ -43,6 +46,12 @@ const emojiRule =
   '@font-face { font-family: Emoji; ' +
   'src: local("Apple Color Emoji"), local("Segoe UI Emoji"), local("Noto Color Emoji"); ' +
   'unicode-range: U+200D, U+203C-3299, U+FE0F, U+1F000-1FAFF, U+E0020-E007F }';
+
+/** Those for most texts. Kept ones are read in a moment: the first screen is then laid out with them, and only once. */
+function readKept(): void {
+  for (const name of Object.keys(files))
+    void document.fonts.load(`${weightOf(name)} 1em ${name}`).catch(() => undefined);
+}
 
 let areKnown = false;
 
@@ -56,5 +65,6 @@ export function useAppFonts(): boolean {
   const style = document.createElement('style');
   style.textContent = [emojiRule, ...rules].join('\n');
   document.head.append(style);
+  if (hasLaterCode()) readKept();
   return true;
 }

@@ -112,7 +112,8 @@ export function ChipRow<Key extends string | number>(props: ChipRowProps<Key>) {
   const several = Array.isArray(value);
   const { line, place, onContentSizeChange } = useChosenInSight(value);
   const chips = options.map((option) => (
-    <View key={option.key} onLayout={wrap ? undefined : place(option.key)} style={styles.place}>
+    // Of several chosen ones, none is brought into sight.
+    <View key={option.key} onLayout={wrap || several ? undefined : place(option.key)} style={styles.place}>
       <Chip
         label={option.label}
         emoji={option.emoji}

@@ -68,7 +68,7 @@ export function Header({ title, subtitle, back, actions, children }: HeaderProps
       </View>
       {(!!actions || isCentred) && (
         <View
-          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+          onLayout={isCentred ? ({ nativeEvent }) => setWidth(nativeEvent.layout.width) : undefined}
           style={[
             styles.actions,
             isCentred && styles.side,

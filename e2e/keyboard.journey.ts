@@ -74,7 +74,7 @@ test('a stool with a changed time, a dose taken and taken back, yesterday’s en
   await openTab(phone, /^Today$/, /^Today$/);
   await press(phone, /^Omeprazole/, 'Space');
   await phone.getByRole('checkbox', { name: /^Omeprazole/, checked: true }).waitFor();
-  await phone.getByRole('button', { name: 'Undo' }).waitFor();
+  await phone.getByRole('button', { name: 'Undo', exact: true }).waitFor();
   await phone.keyboard.press('Tab');
   await hears(phone, /^Undo$/);
   await phone.keyboard.press('Enter');

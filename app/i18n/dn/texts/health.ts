@@ -125,7 +125,7 @@ export default {
   immunization_own: 'Vaccination for mig selv',
   Add_Immunization: 'Tilføj vaccination',
   Search_Immunization: 'Søg eller tilføj vaccine',
-  brand: 'Producent',
+  brand: 'Handelsnavn',
   Clinician: 'Givet af',
   Date_Administered: 'Givet den',
   immunity_next_dose: 'Næste dosis',

@@ -125,7 +125,7 @@ export default {
   immunization_own: 'Vaccin pour moi',
   Add_Immunization: 'Ajouter un vaccin',
   Search_Immunization: 'Chercher ou ajouter',
-  brand: 'Fabricant',
+  brand: 'Nom commercial',
   Clinician: 'Fait par',
   Date_Administered: 'Fait le',
   immunity_next_dose: 'Prochaine dose',

@@ -3,7 +3,7 @@ import type english from '@/i18n/en/texts/symptoms';
 export default {
   // How strong a symptom is
   severity: 'Intensité',
-  not_rated: 'pas encore noté',
+  not_rated: 'non évalué',
   no_day_chosen: 'aucun jour choisi',
   poms_options_3: 'Moyen',
   worst: 'Insupportable',

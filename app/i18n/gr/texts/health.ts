@@ -125,7 +125,7 @@ export default {
   immunization_own: 'Impfung für mich',
   Add_Immunization: 'Impfung hinzufügen',
   Search_Immunization: 'Impfstoff suchen oder hinzufügen',
-  brand: 'Hersteller',
+  brand: 'Handelsname',
   Clinician: 'Geimpft von',
   Date_Administered: 'Geimpft am',
   immunity_next_dose: 'Nächste Dosis',

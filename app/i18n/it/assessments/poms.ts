@@ -26,7 +26,7 @@ export default {
     'Vicino alle lacrime',
     'Con voglia di iniziare qualcosa',
     'Con la testa tra le nuvole',
-    'Senza pace interiore',
+    'Con inquietudine dentro',
     'Con la stima degli altri',
     'Vittima di ingiustizia',
     'Con un vuoto dentro',

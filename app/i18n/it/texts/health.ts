@@ -124,7 +124,7 @@ export default {
   immunization_own: 'Vaccinazione per me',
   Add_Immunization: 'Aggiungi vaccinazione',
   Search_Immunization: 'Cerca o aggiungi',
-  brand: 'Produttore',
+  brand: 'Nome commerciale',
   Clinician: 'Somministrato da',
   Date_Administered: 'Somministrato il',
   immunity_next_dose: 'Prossima dose',

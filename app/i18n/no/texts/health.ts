@@ -124,7 +124,7 @@ export default {
   immunization_own: 'Vaksine for meg selv',
   Add_Immunization: 'Legg til vaksine',
   Search_Immunization: 'Søk eller legg til',
-  brand: 'Produsent',
+  brand: 'Handelsnavn',
   Clinician: 'Gitt av',
   Date_Administered: 'Gitt dato',
   immunity_next_dose: 'Neste dose',

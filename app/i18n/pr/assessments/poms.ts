@@ -26,7 +26,7 @@ export default {
     'Quase chorando',
     'Com vontade de fazer coisas',
     'Com a cabeça nas nuvens',
-    'Sem paz por dentro',
+    'Com inquietação por dentro',
     'Com o reconhecimento dos outros',
     'Vítima de injustiça',
     'Com um vazio por dentro',

@@ -26,7 +26,7 @@ export default {
     'Al borde de las lágrimas',
     'Con ganas de hacer cosas',
     'Con la cabeza en las nubes',
-    'Sin paz interior',
+    'Con inquietud por dentro',
     'Con el aprecio de los demás',
     'Víctima de una injusticia',
     'Con un vacío por dentro',

@@ -124,7 +124,7 @@ export default {
   immunization_own: 'Vacuna para mí',
   Add_Immunization: 'Añadir vacuna',
   Search_Immunization: 'Buscar o añadir',
-  brand: 'Fabricante',
+  brand: 'Nombre comercial',
   Clinician: 'Aplicada por',
   Date_Administered: 'Fecha de aplicación',
   immunity_next_dose: 'Próxima dosis',

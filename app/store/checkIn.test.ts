@@ -481,6 +481,33 @@ test('what a step has filled in and what came in by itself meanwhile is one, and
   expect(held()).toHaveLength(2);
 });
 
+test('of two runs that the watch has taken for one, both are there with their words', async () => {
+  const run = (time: string, notes: string) =>
+    entry('activity', { exercise: 'Running', notes }, `${today} ${time}`);
+  const open = checkInWith([['activity', run('07:00:00', 'rain'), run('07:30:00', 'sun')]]);
+  await journal.change('local', (tap) => {
+    const importing = { planId, userId: 7, weightUnit: 'kg', isCelsius: true, now: new Date(), told: [] };
+    const [time, end] = [`${today} 07:00:00`, `${today} 07:50:00`];
+    const told = { exercise: 'Running', distance: 8000, calories: 0, at: new Date(time), time, end };
+    const read = { kind: 'workouts' as const, ...told };
+    takeReading(tap, read, { ...importing, told: [read] });
+  });
+  await open.post(planId);
+  const runs = logs().flatMap(({ exercise_data }) => exercise_data);
+  expect(runs.map(({ notes, quantity }) => [notes, quantity]).sort()).toEqual([
+    ['rain', 8000],
+    ['sun', null],
+  ]);
+});
+
+test('a night that was rated twice gets its hours once', async () => {
+  await checkInWith([['sleep', night('23:30:00', '06:45:00', 435, { feeling: 4 })]]).post(planId);
+  await checkInWith([['sleep', entry('sleep', { feeling: 3 })]]).post(planId);
+  await checkInWith([['sleep', typed]]).post(planId);
+  const found = logs().filter(({ sleep_data }) => sleep_data.value > 0);
+  expect(found.map(({ sleep_data }) => sleep_data)).toMatchObject([{ value: 480, feeling: 4 }]);
+});
+
 test('steps and water that the check-in had filled in count once beside the totals that came in meanwhile', async () => {
   const walk = { exercise: 'Walking', quantity: 6200, distance_unit: 'steps', logged_as: '6200' };
   const water = { name: 'backend_water', dose_unit: 'ml' };

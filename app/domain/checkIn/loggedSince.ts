@@ -5,7 +5,7 @@ import { logKindOf } from '../logKinds';
 import { stepKinds } from '../logKinds/inLog';
 import { isReadingId } from '../records/localIds';
 import type { Id, LogEntry } from '../records/records';
-import { entriesOf, type CheckIn, type CheckInEntry } from './checkIn';
+import { entriesOf, type CheckIn, type CheckInEntry, type OpenedLog } from './checkIn';
 import { timeOfEntry } from './entryDays';
 import { checkInFrom } from './logs';
 import { contentOf, onceEach } from './steps';
@@ -27,9 +27,34 @@ function joined(known: Entry, entered: Entry, whole: Entry): Entry {
 const mayBeSame = (kind: TrackerKind, planId: Id, { stack_id, cache_log_id }: LogEntry): boolean =>
   logKindOf(kind).isDaily || (sameId(stack_id, planId) && isReadingId(cache_log_id));
 
+/** An entry that the journal has by now, in its log. */
+interface Known {
+  known: Entry;
+  opened: OpenedLog;
+  key: string;
+}
+
+const hasLength = ({ known }: Known): boolean => {
+  const { start_time, end_time } = known as { start_time?: string; end_time?: string };
+  return start_time !== end_time;
+};
+
+/** Those that tell from when to when it was come first: a night without hours may be any. */
+function knownIn(kind: TrackerKind, logs: readonly LogEntry[]): Known[] {
+  const all = logs.flatMap((log) => {
+    const opened = checkInFrom(log).opened!;
+    return entriesOf(opened, kind).map((known, place) => ({
+      ...{ known, opened },
+      key: `${log.log_id} ${place}`,
+    }));
+  });
+  return [...all.filter(hasLength), ...all.filter((one) => !hasLength(one))];
+}
+
 /**
  * The check-in in which each entry that the journal has by now names its log: a night that was logged on Today meanwhile,
- * or a weight that a step has filled in and that came in by itself as well.
+ * or a weight that a step has filled in and that came in by itself as well. What the journal has once is one entry only:
+ * of two runs that the watch took for one, the second is another.
  */
 export function withLogsOfSame(
   checkIn: CheckIn,
@@ -37,24 +62,22 @@ export function withLogsOfSame(
   logsOn: (day: string) => readonly LogEntry[],
 ): CheckIn {
   if (checkIn.opened) return checkIn;
-  const inItsLog = (kind: TrackerKind, entered: CheckInEntry): CheckInEntry => {
-    if (entered.ofLog) return entered;
+  const inTheirLogs = (kind: TrackerKind): CheckInEntry[] => {
     const { asOne } = logKindOf(kind).step!;
-    const day = dayOf(timeOfEntry(kind, entered) || checkIn.time);
-    for (const log of logsOn(day).filter((one) => mayBeSame(kind, planId, one))) {
-      const { opened } = checkInFrom(log);
-      for (const known of entriesOf(opened!, kind)) {
-        const whole = asOne!(known, entered);
-        if (whole)
-          return { ...joined(known, entered, whole), ofLog: { ...opened!, entries: { [kind]: [known] } } };
-      }
-    }
-    return entered;
+    const taken = new Set<string>();
+    return contentOf(checkIn, kind).map((entered) => {
+      if (entered.ofLog) return entered;
+      const day = dayOf(timeOfEntry(kind, entered) || checkIn.time);
+      const logs = logsOn(day).filter((log) => mayBeSame(kind, planId, log));
+      const same = knownIn(kind, logs).find((one) => !taken.has(one.key) && asOne!(one.known, entered));
+      if (!same) return entered;
+      taken.add(same.key);
+      const { known, opened } = same;
+      const whole = asOne!(known, entered)!;
+      return { ...joined(known, entered, whole), ofLog: { ...opened, entries: { [kind]: [known] } } };
+    });
   };
   const kinds = stepKinds.filter((kind) => logKindOf(kind).step!.asOne);
-  const entries = kinds.map((kind) => [
-    kind,
-    contentOf(checkIn, kind).map((entered) => inItsLog(kind, entered)),
-  ]);
-  return { ...checkIn, entries: { ...checkIn.entries, ...Object.fromEntries(entries) } };
+  const entries = Object.fromEntries(kinds.map((kind) => [kind, inTheirLogs(kind)]));
+  return { ...checkIn, entries: { ...checkIn.entries, ...entries } };
 }

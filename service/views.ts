@@ -3,7 +3,8 @@ import { addDays, dayOf, dayText } from '@/domain/basics/dates';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { byPlan, goalRow } from '@/domain/planItems/itemViews';
 import { healthRecordKinds, recordForm, type HealthRecordKind } from '@/domain/records/healthRecords';
-import type { Id, LogDay, LogEntry } from '@/domain/records/records';
+import { othersPlans } from '@/domain/plans/persons';
+import type { Id, LogDay, LogEntry, PlanOfSomebody } from '@/domain/records/records';
 import { loggedLists } from '@/domain/logs/loggedLists';
 import { sameId, sameName } from '@/domain/basics/same';
 import { trackers, type Tracker, type TrackerKind } from '@/domain/catalogues/trackers';
@@ -49,6 +50,10 @@ const hasNews = (account: Account, tables: Table[], since: number): boolean =>
 
 /** New plans and items stand first. Phones put each new row of an answer with changes before those they have. */
 const newestFirst = <T>(rows: T[], since: number): T[] => (since === 0 ? [...rows].reverse() : rows);
+
+/** The plans for somebody else, deleted ones too: what a phone sends late for one is still that person's. */
+export const othersPlansOf = (account: Account): PlanOfSomebody[] =>
+  othersPlans(account.kept<PlanOfSomebody>('plans').map(({ row }) => row));
 
 function summaryOf(plan: Row): Row {
   const { made_on, start_date, end_date, updated, all_interactions, overall_effects, ...summary } = plan;

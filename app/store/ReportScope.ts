@@ -28,6 +28,7 @@ import type { LogKindName } from '@/domain/logKinds';
 import type { ReportParams } from '@/domain/catalogues/route';
 import { catalogueOrder } from '@/domain/catalogues/trackers';
 import type { PlanListEntry } from '@/domain/plans/planList';
+import { othersPlans } from '@/domain/plans/persons';
 import { withSilence } from '@/domain/plans/silentDays';
 import type { CaregiverRecord, Id, LogEntry, RemindersPayload } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
@@ -116,8 +117,14 @@ export const ownRecords: ReportSource = {
   },
   get reminders() {
     const reminders = record(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
-    const silenced = withSilence(record(apiEndpoints.GET_PLAN_LIST_STACK) ?? []);
-    return reminders && { ...reminders, supp_reminders: (reminders.supp_reminders ?? []).map(silenced) };
+    const plans = record(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
+    return (
+      reminders && {
+        ...reminders,
+        supp_reminders: (reminders.supp_reminders ?? []).map(withSilence(plans)),
+        others_plans: othersPlans(plans),
+      }
+    );
   },
   records,
   settings: ownSettings,

@@ -125,7 +125,8 @@ export class Reminders {
   }
 
   get isResponceHasData(): boolean {
-    return Object.values(this.responseArray).some((list) => list.length > 0);
+    const { plan_reminders, stack_reminders, supp_reminders } = this.responseArray;
+    return [plan_reminders, stack_reminders, supp_reminders].some((list) => list.length > 0);
   }
 
   /** Calls of one turn become one reload; the reminders of the last caller hold, else the cached ones. */

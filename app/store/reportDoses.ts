@@ -1,7 +1,7 @@
 import { isIn } from '@/domain/basics/dateRange';
 import { sameId } from '@/domain/basics/same';
 import type { PlanListEntry } from '@/domain/plans/planList';
-import type { Id, MedicationReminder } from '@/domain/records/records';
+import type { Id, MedicationReminder, RemindersPayload } from '@/domain/records/records';
 import { dosesDue, dosesOnDemand, type Dose, type DueDose } from '@/domain/reminders/dosesOfDay';
 import type { ReportScope } from './ReportScope';
 
@@ -11,6 +11,7 @@ export const isOf = (plans: readonly PlanListEntry[], id: unknown): boolean =>
 interface ReportDoses {
   /** Those of all plans. */
   medications: readonly MedicationReminder[];
+  others_plans?: RemindersPayload['others_plans'];
   due(day: string): DueDose[];
   onDemand(day: string): Dose[];
 }
@@ -24,12 +25,14 @@ export function reportDoses(report: ReportScope): ReportDoses {
   const medications = (source.reminders?.supp_reminders ?? []).filter(({ stack_id }) =>
     isOf(source.plans, stack_id),
   );
-  const book = { medications, taken, today };
+  const others_plans = source.reminders?.others_plans;
+  const book = { medications, others_plans, taken, today };
   const { untold } = days;
   const isKnown = (day: string) => !untold || !isIn(day, untold);
   const isShown = ({ planId }: { planId: Id }) => isOf(plans, planId);
   return {
     medications,
+    others_plans,
     due: (day) => (isKnown(day) ? dosesDue(day, book).filter(isShown) : []),
     onDemand: (day) => (isKnown(day) ? dosesOnDemand(day, book).filter(isShown) : []),
   };

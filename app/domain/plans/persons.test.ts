@@ -1,4 +1,4 @@
-import { arePlansOfOnePerson, isForSomebodyElse } from './persons';
+import { arePlansOfOnePerson, isForSomebodyElse, othersPlans } from './persons';
 
 const plans = [
   { id: 1, dependent_id: null },
@@ -21,6 +21,7 @@ test.each([
   [99, 4, false],
 ])('plans %s and %s: for one person %s', (one, other, expected) => {
   expect(arePlansOfOnePerson(plans)(one, other)).toBe(expected);
+  expect(arePlansOfOnePerson(othersPlans(plans))(one, other)).toBe(expected);
 });
 
 test('a plan is for somebody else when it names them', () => {

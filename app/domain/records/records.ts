@@ -603,7 +603,12 @@ export interface RemindersPayload {
   plan_reminders: PlanReminder[];
   stack_reminders: StackReminder[];
   supp_reminders: MedicationReminder[];
+  /** The plans for somebody else, also those without reminders: `plans/persons` tells by them whose an answer is. */
+  others_plans?: readonly PlanOfSomebody[];
 }
+
+/** A plan, and whom it is for: null, 0 and "" are oneself. */
+export type PlanOfSomebody = Pick<CarePlanSummary, 'id' | 'dependent_id'>;
 
 /** What all items of a plan may say of themselves. */
 interface ItemOfPlan {

@@ -12,6 +12,7 @@ import type { Row } from '../records/rows';
 import { cycleSettings } from '../logs/cycles';
 import { dayIn, weekdayOf } from '../basics/dates';
 import { isDeleted } from '../plans/planList';
+import { othersPlans } from '../plans/persons';
 import { withSilence } from '../plans/silentDays';
 import { isShownField } from '../plans/planView';
 import { settingsFrom, type SettingFields } from '../records/settings';
@@ -86,6 +87,7 @@ export function allReminders(
         .map((row) => silenced({ ...row, send_reminders: switchOf(row) })),
       ...recordReminders(records),
     ],
+    others_plans: othersPlans(plans),
   };
 }
 

@@ -12,6 +12,7 @@ import type { TakenDose, TakenIndex } from './takenIndex';
 export interface DoseBook {
   /** Those of all plans: a dose may have been logged in the plan in which its medication was before. */
   medications: readonly MedicationReminder[];
+  others_plans?: RemindersPayload['others_plans'];
   taken: TakenIndex;
   /** "YYYY-MM-DD": until its day is over, nobody has missed a dose. */
   today?: string;
@@ -77,8 +78,9 @@ interface DayAnswers {
 /** A day is asked for what was due on it, and it and the next one for what was taken besides. */
 const knownDays = new WeakMap<TakenIndex, WeakMap<RemindersPayload, Map<string, DayAnswers>>>();
 
-function answersOn(day: string, { medications, taken }: DoseBook): DayAnswers {
-  const reminders = remindersOf(medications);
+function answersOn(day: string, book: DoseBook): DayAnswers {
+  const reminders = remindersOf(book);
+  const { taken } = book;
   const ofLogs = knownDays.get(taken) ?? new WeakMap<RemindersPayload, Map<string, DayAnswers>>();
   const days = ofLogs.get(reminders) ?? new Map<string, DayAnswers>();
   knownDays.set(taken, ofLogs.set(reminders, days));
@@ -90,10 +92,10 @@ function answersOn(day: string, { medications, taken }: DoseBook): DayAnswers {
 const payloads = new WeakMap<readonly MedicationReminder[], RemindersPayload>();
 
 /** The reminders of these medications alone. */
-function remindersOf(medications: readonly MedicationReminder[]): RemindersPayload {
+function remindersOf({ medications, others_plans }: DoseBook): RemindersPayload {
   const known = payloads.get(medications);
   if (known) return known;
-  const payload = { plan_reminders: [], stack_reminders: [], supp_reminders: [...medications] };
+  const payload = { plan_reminders: [], stack_reminders: [], supp_reminders: [...medications], others_plans };
   payloads.set(medications, payload);
   return payload;
 }

@@ -5,7 +5,7 @@ import { amountTaken, doseAmount, doseText } from '../basics/doses';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
 import { medicationName, medicationOf } from '../logs/medicationOf';
 import { kindOfReminder } from './answers';
-import type { AdherenceItem, Id, LogEntry, MedicationReminder } from '../records/records';
+import type { AdherenceItem, Id, LogEntry, MedicationReminder, RemindersPayload } from '../records/records';
 import { sameId } from '../basics/same';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
 
@@ -47,6 +47,7 @@ type Answerable = MedicationOccurrence | PlanOccurrence;
 export interface Schedule {
   dueOn(day: string): readonly DayReminder[];
   medications: readonly MedicationReminder[];
+  others_plans?: RemindersPayload['others_plans'];
 }
 
 /**

@@ -137,6 +137,7 @@ const answersOf = (
   return looseAnswers(day, due, looseOn, {
     dueOn: plannedOn(reminders),
     medications: reminders.supp_reminders,
+    others_plans: reminders.others_plans,
   });
 };
 

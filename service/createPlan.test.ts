@@ -1,5 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addItems } from '@/domain/changes/itemChanges';
+import { addItems, removeItem } from '@/domain/changes/itemChanges';
+import { listedItems } from '@/domain/planItems/listedItems';
 import { addRecords } from '@/domain/changes/recordChanges';
 import { isLocalId } from '@/domain/records/localIds';
 import { englishCondition } from '@/i18n/lists/conditions';
@@ -152,6 +153,23 @@ test('who goes back and chooses again has one plan, and one place to go on from'
   await phone.sync.sendAndRefresh();
   expect(plans().map(({ type }) => type)).toEqual([10]);
   expect((await wizardProgress.of(await userId()))?.plan_id).toBe(plans()[0].id);
+});
+
+test('a symptom that was taken out of the plan can be chosen again', async () => {
+  await createPlan(wish);
+  await phone.sync.sendAndRefresh();
+  const stack_id = plans()[0].id;
+  const listed = () => listedItems(phone.journal, 'symptom', stack_id);
+  const choose = () =>
+    wizardProgress.addItems('symptom', [{ name: 'Dizzy', stack_id, tracker_frequency: [] }]);
+  await choose();
+  await phone.sync.sendAndRefresh();
+  await phone.journal.change('local', (tap) => removeItem(tap, 'symptom', listed()[0]));
+  await phone.sync.sendAndRefresh();
+  expect(listed()).toEqual([]);
+  await choose();
+  await phone.sync.sendAndRefresh();
+  expect(listed()).toMatchObject([{ name: 'Dizzy' }]);
 });
 
 /** The store of a doctor, as the phone has fetched it. */

@@ -132,14 +132,22 @@ const step: fc.Arbitrary<Step> = fc.oneof(
   },
 );
 
+/** What was deleted is the first to be added again, under its name. */
+function freeName(taken: ReadonlyMap<string, string>): string {
+  let number = 0;
+  while (taken.has(`thing ${number}`)) number++;
+  return `thing ${number}`;
+}
+
 /** Plays the steps on a phone of somebody with one plan. Gives what must be there in the end, as "name: note". */
 async function play(phone: Phone, kind: Kind, steps: Step[]): Promise<string[]> {
   const notes = new Map<string, string>();
   const planId = planOf(phone);
   for (const [place, next] of steps.entries()) {
     if (next.do === 'add') {
-      notes.set(`thing ${place}`, '');
-      await phone.journal.change('local', (changes) => void kind.add(changes, `thing ${place}`, planId));
+      const name = freeName(notes);
+      notes.set(name, '');
+      await phone.journal.change('local', (changes) => void kind.add(changes, name, planId));
     } else if (next.do === 'edit' || next.do === 'remove') {
       await phone.journal.change('local', (changes) => {
         const rows = kind.rows(changes, planId).filter((row) => notes.has(row[kind.name]));

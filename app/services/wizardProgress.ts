@@ -1,6 +1,6 @@
 import { addItems } from '@/domain/changes/itemChanges';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { itemsOf } from '@/domain/planItems/itemViews';
+import { listedItems } from '@/domain/planItems/listedItems';
 import { readsAs } from '@/domain/catalogues/displayName';
 import { progressOf, withProgress, type WizardProgress } from '@/domain/plans/wizardProgress';
 import { journal } from './data';
@@ -53,7 +53,7 @@ export const wizardProgress = {
 
 function addNewItems(tap: Parameters<typeof addItems>[0], kind: 'symptom' | 'measurement', items: ItemRow[]) {
   if (items.length === 0) return;
-  const known = itemsOf(tap, kind, items[0].stack_id);
+  const known = listedItems(tap, kind, items[0].stack_id);
   const added = items.filter(({ name }) => !known.some((one) => readsAs(one.name, name)));
   addItems(tap, kind, added, new Date());
 }

@@ -8,7 +8,8 @@ import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
 import { formOf, toEntry, type ItemOf, type ItemRow } from '../planItems/itemForms';
 import { findItem, itemsOf, ownerOf } from '../planItems/itemViews';
 import { overSeen } from '../planItems/joinedTimes';
-import { byPosition, recordName } from '../planItems/listedItems';
+import { byPosition, isPutAway, recordName } from '../planItems/listedItems';
+import { nameInPlan } from '../records/rows';
 import { removalPaths, withEntries } from '../records/savePaths';
 import { keepPast } from './keepPast';
 import { changeSave, dropSaves, localIdSource, type Saves } from './waitingSaves';
@@ -44,7 +45,8 @@ function withRest(kind: TrackerKind, changes: ItemRow, now: Date, before?: ItemR
   const { hasGoals, withRest: restOf } = formOf(kind);
   const row: ItemRow = { ...before, ...changes };
   // The list of goals tells since when each one holds.
-  if (hasGoals && Number(row.goal_value || 0) !== Number(before?.goal_value || 0)) row.last_updated = timeText(now);
+  if (hasGoals && Number(row.goal_value || 0) !== Number(before?.goal_value || 0))
+    row.last_updated = timeText(now);
   return restOf?.(row, changes, before, dayText(now)) ?? row;
 }
 
@@ -61,8 +63,7 @@ function newItem(tap: Tap, kind: TrackerKind, item: ItemRow, id: Id, now: Date):
 /** The plan's item of that name, where a second one would be the same. It gets the new one's reminder times too. */
 function sameInPlan(tap: Tap, kind: TrackerKind, known: readonly ItemRow[], item: ItemRow, now: Date) {
   const { isOnceByName, hasOneTime, times, id } = formOf(kind);
-  const isIt = (one: ItemRow) =>
-    Number(one.is_active ?? 1) !== 0 && readsAs(recordName(one), recordName(item));
+  const isIt = (one: ItemRow) => !isPutAway(one) && readsAs(recordName(one), recordName(item));
   const same = isOnceByName && known.find(isIt);
   if (!same || !item[times]?.length) return same || undefined;
   const others = hasOneTime ? [] : (same[times] ?? []);
@@ -167,7 +168,8 @@ export function removeItem(tap: Tap, kind: TrackerKind, item: ItemRow): void {
   }
   const id = tap.currentId(item[form.id]);
   const known: ItemRow = findItem(tap, kind, id) ?? item;
-  const removal = form.removal(known);
+  const frees = form.isOnceByName && nameInPlan(kind, recordName(known), known.stack_id);
+  const removal = { ...form.removal(known), ...(frees && { local: { frees } }) };
   if (dropSaves(tap, savesOf(kind, id)) || !isLocalId(id)) tap.write(removal);
   else tap.show(removal);
   if (form.hasNoGaps) reorderItems(tap, kind, byPosition(itemsOf(tap, kind, known.stack_id)));

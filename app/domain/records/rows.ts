@@ -83,3 +83,7 @@ export const stockOf = (drugId: unknown, elementId: unknown): string[] => [
   ...(drugId ? [thing('drug', drugId)] : []),
   ...(elementId ? [thing('element', elementId)] : []),
 ];
+
+/** What a plan can have once of a name. */
+export const nameInPlan = (kind: string, name: unknown, planId: unknown): string =>
+  `${kind} ${String(name).toLowerCase()} in ${planId}`;

@@ -81,6 +81,8 @@ const kinds: Record<string, Kind> = {
   condition: record('condition', 'info', (stack_id) => ({ med_condition: 3, med_time: day, stack_id })),
   prompt: record('prompt', 'desc'),
   activity: item('activity', 'type_name'),
+  therapy: item('therapy', 'type_name'),
+  nutrition: item('nutrition', 'type_name'),
   fluid: item('fluid', 'type_name'),
   medication: item('medication', 'ele_name'),
   symptom: item('symptom', 'name', 'info'),

@@ -79,3 +79,12 @@ test('before the list of appointments is here, as after a new sign-in, nothing i
   await keepCalendar();
   expect(titles()).toEqual(['Birthday', 'Dentist']);
 });
+
+test('whoever signs in next leaves the former person’s events where they are', async () => {
+  await fromElsewhere([visit]);
+  await setInCalendar(7, true);
+  await journal.clear();
+  await journal.store({ userDetail: '{"user_id":4}', isLogin: 'true' });
+  await fromElsewhere([{ ...visit, title: 'Somebody else’s visit' }]);
+  expect(titles()).toEqual(['Birthday', 'Dentist']);
+});

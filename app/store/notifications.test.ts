@@ -293,6 +293,25 @@ describe('a notification of a pill and a measurement', () => {
     await store.updatePersistReminder(false);
   });
 
+  test('rings no more by itself once it was snoozed: the snooze asks again', async () => {
+    await store.updatePersistReminder(true);
+    const midnight = timeOf(`${addDays(dayText(), 1)} 00:00:00`).getTime();
+    const ofMidnight = async () =>
+      (await rings()).filter(({ data }) => timeOf(announcedIn(data)[0].time).getTime() === midnight);
+    jest.useFakeTimers({ now: midnight - 60_000, doNotFake: realTimers });
+    await store.reloadReminders();
+    await store.keepNotifications();
+    const [first, ...later] = await ofMidnight();
+    expect(later).toHaveLength(4);
+    jest.useFakeTimers({ now: midnight + 60_000, doNotFake: realTimers });
+    await store.reloadReminders();
+    await store.answerPress({ action: 'snooze', notification: first });
+    await store.keepNotifications();
+    expect((await ofMidnight()).map(({ id }) => id.split(' ')[0])).toEqual(['snooze']);
+    jest.useRealTimers();
+    await store.updatePersistReminder(false);
+  });
+
   test('what is taken while it is snoozed does not ring again', async () => {
     await pressed('snooze');
     expect(await announced()).toEqual([['Ramipril', 'Pulse']]);

@@ -112,11 +112,19 @@ test('appointments and next doses come on their own day, and take no other itemâ
       [apiEndpoints.GET_ALL_IMMUNIZATION]: [
         { id: 3, immun_name: 'Shingles', date_time: `${day} 18:30:00`, patient_id: 8, patient_name: 'karl' },
         { id: 5, immun_name: 'Tetanus', date_time: null },
+        // Somebody else's later dose is no answer to one's own next one.
+        { id: 6, user_id: 3, immun_name: 'Flu', date_admin: '2024-05-01', date_time: `${day} 19:00:00` },
+        { id: 7, user_id: 3, immun_name: 'Flu', date_admin: '2024-05-10', patient_id: 8 },
       ],
       [apiEndpoints.GET_CAREGIVERS_ENDPOINT]: { caregivers: [{ id: 1, caregiver_user_id: 4, user: 'west' }] },
     },
   );
-  expect(names(due(reminders))).toEqual(['17:00 Walking', '18:30 Blood pressure', '18:30 Shingles']);
+  expect(names(due(reminders))).toEqual([
+    '17:00 Walking',
+    '18:30 Blood pressure',
+    '18:30 Shingles',
+    '19:00 Flu',
+  ]);
   const [, visit, nextDose] = due(reminders);
   expect([visit, nextDose].map(reminderMessage)).toEqual(['with west', 'Next dose Â· for karl']);
   expect(reminderKey(visit)).not.toBe(reminderKey(nextDose));

@@ -228,3 +228,19 @@ test('what was taken in the app asks no more, neither on the screen nor later', 
   expect(phone.shown.map(({ body }) => /Pill \d/.exec(body)![0])).toEqual(['Pill 2']);
   expect(dues(phone.pending()).filter((due) => due === '2024-05-22 08:00:00')).toEqual([]);
 });
+
+test('a snooze that was slept through comes late, once, and not beside that notice', async () => {
+  const phone = new Phone();
+  phone.places = 5;
+  phone.clocks.set(1, '08:00:00');
+  await phone.keep(phone.wishes);
+  await phone.wait(60);
+  const [rung] = phone.shown;
+  await notify({ ...rung, id: snoozeId(['pill 1']), at: phone.now + 10 * minute });
+  // Off for an hour: a phone still holds what it should have rung.
+  Object.assign(notifications, { pending: async () => phone.pending() });
+  phone.now += 60 * minute;
+  await phone.keep(phone.wishes);
+  const ofToday = phone.pending().filter(({ data }) => data.data.includes('2024-05-22'));
+  expect(ofToday.map(({ id }) => id.split(' ')[0])).toEqual(['late']);
+});

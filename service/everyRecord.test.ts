@@ -229,6 +229,25 @@ describe.each(Object.entries(kinds))('%s', (_name, kind) => {
     ]);
     expect(seen(phone, kind)).toEqual([expect.stringMatching(/^\d{1,3} thing 0: $/)]);
   });
+
+  test('what is removed on one phone goes from the other, the last one too', async () => {
+    const { service, phone } = await openPhone();
+    await play(phone, kind, [{ do: 'add' }, { do: 'add' }]);
+    await phone.sync.sendAndRefresh();
+    const other = await signedInPhone(service);
+    for (const left of ['thing 1', undefined]) {
+      await phone.journal.change('local', (changes) => {
+        const rows = kind.rows(changes, planOf(phone));
+        kind.remove(
+          changes,
+          rows.find((row) => String(row[kind.name]).startsWith('thing') && row[kind.name] !== left)!,
+        );
+      });
+      await phone.sync.sendAndRefresh();
+      await other.sync.refresh();
+      expect(seen(other, kind)).toEqual(left ? [expect.stringContaining(left)] : []);
+    }
+  });
 });
 
 test.each(healthRecordKinds)('every field of a known %s can be changed', async (kind) => {

@@ -293,7 +293,7 @@ describe('a notification of a pill and a measurement', () => {
     await store.updatePersistReminder(false);
   });
 
-  test('rings no more by itself once it was snoozed: the snooze asks again', async () => {
+  test('rings no more by itself once it was snoozed, also on a notice that came late', async () => {
     await store.updatePersistReminder(true);
     const midnight = timeOf(`${addDays(dayText(), 1)} 00:00:00`).getTime();
     const ofMidnight = async () =>
@@ -305,7 +305,7 @@ describe('a notification of a pill and a measurement', () => {
     expect(later).toHaveLength(4);
     jest.useFakeTimers({ now: midnight + 60_000, doNotFake: realTimers });
     await store.reloadReminders();
-    await store.answerPress({ action: 'snooze', notification: first });
+    await store.answerPress({ action: 'snooze', notification: { ...first, id: 'late pill' } });
     await store.keepNotifications();
     expect((await ofMidnight()).map(({ id }) => id.split(' ')[0])).toEqual(['snooze']);
     jest.useRealTimers();

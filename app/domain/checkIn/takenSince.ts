@@ -2,6 +2,7 @@ import { dayOf } from '../basics/dates';
 import { sameId } from '../basics/same';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import type { Id, RemindersPayload } from '../records/records';
+import { isMeantEarly } from '../reminders/looseEntries';
 import { occurrencesOn } from '../reminders/occurrences';
 import type { TakenIndex } from '../reminders/takenIndex';
 import { entriesOf, type CheckIn, type CheckInEntry } from './checkIn';
@@ -34,16 +35,28 @@ export function takenSince(checkIn: CheckIn, { reminders, taken, currentId }: Kn
     const { meant } = dose;
     if (!meant) return [];
     const id = currentId(meant.reminder_id);
-    const reminder = occurrencesOn(dayOf(meant.time), reminders, taken).find(
-      (one): one is MedicationOccurrence =>
-        one.reminder_type === 'supp_reminder' && sameId(one.reminder_id, id),
+    const due = occurrencesOn(dayOf(meant.time), reminders, taken).filter(
+      (one): one is MedicationOccurrence => one.reminder_type === 'supp_reminder',
     );
+    const reminder = due.find((one) => sameId(one.reminder_id, id));
+    if (reminder && isCorrection(dose, reminder, due)) return [];
     if (reminder?.last_taken) return [{ dose, time: reminder.last_taken, reminder }];
     const isIt = ({ meant: other }: CheckInEntry<'medication'>) =>
       other !== undefined && other.time === meant.time && sameId(currentId(other.reminder_id), id);
     const other = doses.slice(0, place).find(isIt);
     return other ? [{ dose, time: String(other.date_time), other }] : [];
   });
+}
+
+/** Between two times somebody took another amount than the next one asks for. */
+function isCorrection(
+  dose: CheckInEntry<'medication'>,
+  next: MedicationOccurrence,
+  due: readonly MedicationOccurrence[],
+): boolean {
+  const time = String(dose.date_time);
+  const ofItem = due.filter(({ id }) => sameId(id, next.id));
+  return time < next.time && !isMeantEarly(next, { dose, time }, ofItem);
 }
 
 /** The dose that stays, with what was noted for the one that is left out. */

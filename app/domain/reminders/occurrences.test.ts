@@ -303,11 +303,17 @@ describe('what was logged without naming a reminder', () => {
     ['the next one only', '08:00 20:00', '07:45', ['08:00 at 07:45']],
     ['not the evening’s, twice in the morning', '08:00 20:00', '08:05 08:10', ['08:00 at 08:05']],
     ['the evening’s, once it is near', '08:00 20:00', '08:05 19:30', ['08:00 at 08:05', '20:00 at 19:30']],
+    ['the next one, taken early', '08:00 14:00', '08:05 12:15', ['08:00 at 08:05', '14:00 at 12:15']],
+    ['nothing, as a correction between meals', '08:00x6 12:30x6', '08:05x6 10:40x2', ['08:00 at 08:05']],
+    ['nothing, as a correction in the night', '08:00x6 12:30x6 18:30x6', '03:15x2', []],
+    ['the next meal’s, though another amount', '08:00x6 12:30x6', '08:05x6 11:50x4', ['08:00 at 08:05', '12:30 at 11:50']], // prettier-ignore
+    ['what comes once a day, whatever the amount', '22:30x18', '18:20x16', ['22:30 at 18:20']],
   ])('answers %s', (_, times, taken, answers) => {
     const parts = (text: string) => text.split(' ').map((one) => one.split('x'));
     const rows = parts(times).map(([time, count = 1], place) => dose(time, place + 1, { dose_q: count }));
     const logs = parts(taken).map(([time, count = 1], place) => {
-      const entry = { name: 'ramipril', dose: 2.5 * Number(count), date_time: `${day} ${time}:00` };
+      const date_time = `${day} ${time}:00`;
+      const entry = { name: 'ramipril', dose: 2.5 * Number(count), unit: 'mg', date_time };
       return logOf(time, { adherence: [entry] }, place + 1);
     });
     const others = [
@@ -339,6 +345,45 @@ describe('what was logged without naming a reminder', () => {
       answered(reminders, logs, on).map((answer) => answer.slice(0, 5)),
     );
     expect(answers).toEqual([eve, next]);
+  });
+
+  test.each<[name: string, addedAt: string, times: string, taken: string, answers: string[]]>([
+    ['the next one, not that of this morning', '13:00', '08:00 14:00 20:00', '13:00', ['14:00']],
+    [
+      'the evening’s, whose hour was just put right',
+      '20:30',
+      '08:00 19:30',
+      '08:05 20:05',
+      ['08:00', '19:30'],
+    ],
+  ])('answers %s, where times were added after they had passed', (_, addedAt, times, taken, answers) => {
+    const timed_on = `${day} ${addedAt}:00`;
+    const rows = times.split(' ').map((time, place) => dose(time, place + 1, { timed_on }));
+    const logs = taken.split(' ').map((time, place) => {
+      const entry = { name: 'Ramipril', dose: 2.5, unit: 'mg', date_time: `${day} ${time}:00` };
+      return logOf(time, { adherence: [entry] }, place + 1);
+    });
+    const reminders = payload({ supp_reminders: [pill(1, 'Ramipril', ...rows)] });
+    expect(answered(reminders, logs).map((answer) => answer.slice(0, 5))).toEqual(answers);
+  });
+
+  test.each<[name: string, taken: string, answers: string[]]>([
+    ['none, in the night', '03:10', []],
+    ['the first one, on getting up', '05:50', ['07:00 at 05:50']],
+    ['none, hours before the next', '07:05 12:05 16:00', ['07:00 at 07:05', '12:00 at 12:05']],
+    [
+      'the next one, shortly before it',
+      '07:05 12:05 16:40',
+      ['07:00 at 07:05', '12:00 at 12:05', '18:00 at 16:40'],
+    ],
+  ])('a value answers %s', (_, taken, answers) => {
+    const glucose = item(1, 5, 'Blood Glucose', at('07:00', 1), at('12:00', 2), at('18:00', 3));
+    const reminders = payload({ plan_reminders: [{ ...glucose, isMeasurement: true }] });
+    const logs = taken.split(' ').map((time, place) => {
+      const value = { name: 'Blood Glucose', value: '52', start_time: `${day} ${time}:00` };
+      return logOf(time, { custom_fields: [value] }, place + 1);
+    });
+    expect(answered(reminders, logs)).toEqual(answers);
   });
 
   test('a night that ended early is no answer to the evening before', () => {

@@ -347,3 +347,16 @@ test('a dose that was taken since it was ticked is asked about; as the same one,
   expect(post()).toBe(false);
   jest.useRealTimers();
 });
+
+test('a correction between two meals is no dose of the next one', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 22, 10, 40), doNotFake: ['nextTick', 'setImmediate'] });
+  const step = await open({ times: [time(71, '08:15'), time(72, '12:30')] });
+  const [morning, noon] = GlobalStore.REMINDERS as MedicationOccurrence[];
+  await takeReminder(morning);
+  step.tick(line(step, 'Mesalazine'));
+  step.setDose(line(step, 'Mesalazine'), '200');
+  jest.setSystemTime(new Date(2026, 4, 22, 12, 31));
+  await takeReminder(noon);
+  expect(GlobalStore.asksAboutDoses(GlobalStore.checkIn, () => undefined)).toBe(false);
+  jest.useRealTimers();
+});

@@ -236,7 +236,9 @@ export class MedicationStep extends ItemsStep<'medication'> {
     const due = this.meantBy(line.name, time);
     // On an earlier day, it may have had times.
     if (!due)
-      return this.isOfOtherDays(item) || Boolean(item && isAsNeeded(item)) || this.takenBefore(line).length > 0;
+      return (
+        this.isOfOtherDays(item) || Boolean(item && isAsNeeded(item)) || this.takenBefore(line).length > 0
+      );
     const isInOpenedLog = sameId(due.log_id, this.checkIn.state.opened?.log_id);
     const isMissed = dayOf(due.time) < dayOf(time) && !isOfEvening(due, { time });
     return isMissed || isAhead(due, timeOf(time)) || Boolean(due.last_taken && !isInOpenedLog);

@@ -113,6 +113,38 @@ test('a forgotten password is replaced, and a phone that knows the old one asks 
   await darkMode(other, true).waitFor();
 });
 
+test('a care provider whose access was ended stays out, though the service fails the next moment', async () => {
+  const [email] = [await addPerson('lea'), await addPerson('west')];
+  const send = (path: string, type: string, body: string, cookie = '') =>
+    fetch(`${service.address}/${path}`, {
+      ...{ method: 'POST', redirect: 'manual', body },
+      headers: { 'content-type': type, cookie },
+    });
+  const json = (path: string, body: object, cookie?: string) =>
+    send(path, 'application/json', JSON.stringify(body), cookie);
+  const login = await json('api/auth/login', { email, password });
+  const cookie = login.headers.getSetCookie()[0].split(';')[0];
+  const accountPage = async () =>
+    (await fetch(`${service.address}/users/settings`, { headers: { cookie } })).text();
+  await json('api/user/add_referral', { ref_code: 'west' }, cookie);
+  assert.match(await accountPage(), /west can see your journal/);
+  await send('users/settings/end-link', 'application/x-www-form-urlencoded', '', cookie);
+  await service.stop('SIGKILL');
+  await service.start();
+  assert.match(await accountPage(), /No care provider sees your journal/);
+
+  // Nor does anybody stop it for others.
+  const nested = `{"goals":${'['.repeat(5000)}${']'.repeat(5000)}}`;
+  const statuses = [
+    await send('api/user/settings', 'application/json', nested, cookie),
+    await fetch(service.address),
+  ];
+  assert.deepEqual(
+    statuses.map(({ status }) => status),
+    [400, 200],
+  );
+});
+
 test('an account that is deleted is gone', async () => {
   const email = await addPerson('kim');
   const phone = await openPhone(service);

@@ -70,12 +70,13 @@ export class TestService {
     throw new Error('The service did not start');
   }
 
-  async stop(): Promise<void> {
+  /** With SIGKILL it ends like one whose machine has lost its power. */
+  async stop(signal: 'SIGTERM' | 'SIGKILL' = 'SIGTERM'): Promise<void> {
     const child = this.child;
     this.child = null;
     if (!child || child.exitCode !== null) return;
     const gone = new Promise((resolve) => child.once('exit', resolve));
-    child.kill('SIGTERM');
+    child.kill(signal);
     await gone;
   }
 

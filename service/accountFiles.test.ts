@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { mkdtempSync, readFileSync, rmSync, statSync, truncateSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, statSync, truncateSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { AccountFiles } from './accountFiles';
@@ -29,7 +29,7 @@ async function accountWithFile() {
     accounts.change(work);
     await files.written();
   };
-  return { account, file, change, read: () => new AccountFiles(folder).read() };
+  return { accounts, files, account, file, change, read: () => new AccountFiles(folder).read() };
 }
 
 const asJson = (value: unknown) => JSON.parse(JSON.stringify(value));
@@ -76,4 +76,18 @@ test('a crash in the middle of a line takes back that change only; files of one 
   }
   writeFileSync(file, JSON.stringify(before));
   expect(read()).toEqual([before]);
+});
+
+test('an account that can’t be written holds up nobody else, and is there once it can', async () => {
+  const { accounts, files, account: ada, read } = await accountWithFile();
+  const eve = await accounts.add({ email: 'eve@example.com', name: 'eve' });
+  const inTheWay = path.join(folder, `${eve.userId}.json.new`);
+  mkdirSync(inTheWay);
+  accounts.change(() => [ada, eve].forEach((one) => one.put('goals', 1, { value: 9 })));
+  await files.written([ada.data]);
+  expect(read()).toEqual([asJson(ada.data)]);
+  for (let time = 0; time < 2; time++) await expect(files.written([eve.data])).rejects.toThrow(/EISDIR/);
+  rmSync(inTheWay, { recursive: true });
+  await files.written([eve.data]);
+  expect(read()).toEqual([ada, eve].map(({ data }) => asJson(data)));
 });

@@ -57,6 +57,8 @@ function accountIn(text: string): AccountData {
  */
 export class AccountFiles {
   private readonly changed = new Set<AccountData>();
+  /** Why an account can't be written as it stands. */
+  private readonly problems = new Map<AccountData, unknown>();
   private readonly files = new Map<AccountData, Written>();
   private writing: Promise<void> | null = null;
 
@@ -73,12 +75,17 @@ export class AccountFiles {
     this.changed.add(data);
   }
 
-  /** Resolves when everything that changed so far is on the disk. */
-  async written(): Promise<void> {
+  /**
+   * Resolves when everything that changed so far is on the disk. One of these accounts that can't be written is tried once
+   * more, and then this fails. Any other holds up nobody.
+   */
+  async written(accounts: Iterable<AccountData> = [...this.problems.keys()]): Promise<void> {
+    for (const data of accounts) if (this.problems.has(data)) this.changed.add(data);
     while (this.writing || this.changed.size > 0) {
       this.writing ??= this.writeChanged().finally(() => (this.writing = null));
       await this.writing;
     }
+    for (const data of accounts) if (this.problems.has(data)) throw this.problems.get(data);
   }
 
   private async writeChanged(): Promise<void> {
@@ -86,11 +93,11 @@ export class AccountFiles {
       this.changed.delete(data);
       try {
         await this.write(data);
+        this.problems.delete(data);
       } catch (error) {
         // Half a line may stand there now: the next one would go with it.
         this.files.delete(data);
-        this.changed.add(data);
-        throw error;
+        this.problems.set(data, error);
       }
     }
   }

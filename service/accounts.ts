@@ -11,6 +11,8 @@ export interface AccountNeeds {
   accounts?: AccountData[];
   /** Told of each account whose data changed. */
   onChange?(data: AccountData): void;
+  /** Told of each account whose owner asks for something. */
+  onAsk?(data: AccountData): void;
 }
 
 export interface NewAccount {
@@ -62,7 +64,9 @@ export class Accounts {
   }
 
   withSession(session: string | undefined): Account | undefined {
-    return session ? this.all().find(({ data }) => data.sessions.includes(session)) : undefined;
+    const account = session ? this.all().find(({ data }) => data.sessions.includes(session)) : undefined;
+    if (account) this.needs.onAsk?.(account.data);
+    return account;
   }
 
   /** `fill` gives the account what it begins with. */

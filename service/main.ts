@@ -1,3 +1,4 @@
+import { AsyncLocalStorage } from 'node:async_hooks';
 import fastify, {
   type FastifyError,
   type FastifyInstance,
@@ -6,6 +7,7 @@ import fastify, {
 } from 'fastify';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
+import type { AccountData } from './account';
 import { AccountFiles } from './accountFiles';
 import { addAccountPages } from './accountPages';
 import { AppFiles } from './appFiles';
@@ -30,15 +32,24 @@ const appFolder = process.env.STATIC_DIR || 'dist';
 const appOrigin = process.env.APP_ORIGIN;
 const mayMisbehave = process.env.SERVICE_FAULTS === '1';
 const bodyLimit = 32 * 1024 * 1024;
+/** In lists and records inside each other: the app sends six. What is nested deeper can't be written down again. */
+const deepestBody = 30;
 
 // ---------------------------------------------------------------- what comes in
+
+const isDeeperThan = (levels: number, value: unknown): boolean =>
+  typeof value === 'object' &&
+  value !== null &&
+  (levels === 0 || Object.values(value).some((one) => isDeeperThan(levels - 1, one)));
 
 /** Reads forms of both kinds, and everything else as JSON. */
 function readBodies(server: FastifyInstance): void {
   type Done = (error: Error | null, body?: unknown) => void;
   const read = (parse: () => unknown, done: Done) => {
     try {
-      done(null, parse());
+      const body = parse();
+      if (isDeeperThan(deepestBody, body)) throw new Error('The body is nested too deep');
+      done(null, body);
     } catch (error) {
       done(Object.assign(error as Error, { statusCode: 400 }));
     }
@@ -59,6 +70,8 @@ function readBodies(server: FastifyInstance): void {
 function hideFaults(server: FastifyInstance): void {
   server.setErrorHandler((error: FastifyError, _, reply) => {
     const { statusCode = 500, message } = error;
+    // They were meant for another answer.
+    reply.removeHeader('content-encoding').removeHeader('set-cookie');
     if (statusCode < 500) return reply.code(statusCode).send({ error: message });
     console.error(error);
     return reply.code(statusCode).send({ error: 'Something went wrong here. Please try again.' });
@@ -112,8 +125,16 @@ async function sendSmall(request: FastifyRequest, reply: FastifyReply, body: unk
   return reply.header('content-encoding', 'gzip').send(await promisify(gzip)(text));
 }
 
+/** Nobody hears of anything that a crash could still take back. `concerned`: whom the request in hand is about. */
+function answerWhenWritten(server: FastifyInstance, files: AccountFiles, concerned: Concerned): void {
+  server.addHook('preHandler', (_request, _reply, done) => concerned.run(new Set(), done));
+  server.addHook('onSend', async (_, { statusCode }) => {
+    if (statusCode < 500) await files.written(concerned.getStore() ?? []);
+  });
+}
+
 /** The service's own requests. Every other address is one of the app's files or screens. */
-function addRequests(server: FastifyInstance, service: JournalService, files: AccountFiles): void {
+function addRequests(server: FastifyInstance, service: JournalService): void {
   const app = new AppFiles(appFolder);
 
   async function sendFile(request: FastifyRequest, reply: FastifyReply, address: string) {
@@ -138,22 +159,28 @@ function addRequests(server: FastifyInstance, service: JournalService, files: Ac
       key: headerOf(request, 'idempotency-key'),
       changedFields: headerOf(request, 'changed-fields')?.split(','),
     });
-    // Nobody hears of anything that a crash could still take back.
-    await files.written();
     if (answer.newSession !== undefined) setSession(reply, answer.newSession);
     reply.code(answer.status).header('cache-control', 'no-store');
     return sendSmall(request, reply, answer.body);
   });
 }
 
+/** The accounts that a request has changed, and that of whoever asks. */
+type Concerned = AsyncLocalStorage<Set<AccountData>>;
+
 async function start(): Promise<void> {
   const files = new AccountFiles(dataFolder);
+  const concerned: Concerned = new AsyncLocalStorage();
   const service = new JournalService({
     now: () => new Date(),
     hashPassword,
     checkPassword,
     accounts: files.read(),
-    onChange: (data) => files.keep(data),
+    onChange(data) {
+      files.keep(data);
+      concerned.getStore()?.add(data);
+    },
+    onAsk: (data) => concerned.getStore()?.add(data),
     // There is no mail here: the letter is shown where the service runs.
     sendPasswordLink(email, token) {
       const address = `http://localhost:${port}/new-password?token=${token}`;
@@ -167,6 +194,7 @@ async function start(): Promise<void> {
   readBodies(server);
   hideFaults(server);
   guardRequests(server);
+  answerWhenWritten(server, files, concerned);
   addAccountPages(server, service);
   addStandInProvider(server);
   addSitePages(server, service);
@@ -185,7 +213,7 @@ async function start(): Promise<void> {
       return { data: 1 };
     });
   }
-  addRequests(server, service, files);
+  addRequests(server, service);
 
   for (const signal of ['SIGINT', 'SIGTERM']) {
     process.once(signal, async () => {

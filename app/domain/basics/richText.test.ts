@@ -6,6 +6,8 @@ import {
   plainText,
   playerAddress,
   readHtml,
+  storedWords,
+  typedWords,
   type Block,
 } from './richText';
 
@@ -30,6 +32,11 @@ test.each<[string, string, string[]]>([
     'what people type in angle brackets',
     'a < b > c, <wait and see>, <!> or <?>, <https://a.example/>, a &amp; b <Anna>',
     ['a < b > c, <wait and see>, <!> or <?>, <https://a.example/>, a & b <Anna>'],
+  ],
+  [
+    'words that elements have, too',
+    'By <video call>. Now <small dose>, <a or b>, <b = 2>, <i "think">. <p hidden class="x">New:</p> <audio controls>x</audio>20 mg',
+    ['By <video call>. Now <small dose>, <a or b>, <b = 2>, <i "think">.', 'New:', '20 mg'],
   ],
   [
     'a page',
@@ -106,5 +113,13 @@ test('formats go and come, the words stay', () => {
   expect(
     linesOf('<p>To <b>do</b>:</p><ul><li>rest<br>well</li></ul><ol><li>eat</li><li>walk</li></ol>'),
   ).toBe('To do:\n• rest\nwell\n1. eat\n2. walk');
+  // What is no HTML is stored as it was typed, and what reads so in a form that stays words.
+  expect([lines, 'A <video call>', '<!-- one'].map(storedWords)).toEqual([
+    htmlOf(lines),
+    'A <video call>',
+    '<p>&lt;!-- one</p>',
+  ]);
+  expect([lines, ' A  day '].map(storedWords).map(typedWords)).toEqual([lines, ' A  day ']);
+  expect(typedWords('<p>A day</p>')).toBeUndefined();
   expect(['a < b <3 <c@d.ef>', '<p>a</p>', 'a<br/>b'].map(hasFormats)).toEqual([false, true, true]);
 });

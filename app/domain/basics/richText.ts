@@ -31,9 +31,15 @@ const elements =
     /\s+/,
   );
 
+/**
+ * Behind its name, a tag has nothing, "/" or something with "=". Many names are words, too: in "<video call>" and
+ * "<small dose>" a person speaks. Only players have a word alone.
+ */
+const attributes = `(?:\\s+controls)?\\s*/?|[\\s/](?=[^<>=]*[\\w-]\\s*=)(?:"[^"]*"|'[^']*'|[^'"<>])*`;
+
 /** Real tags and comments only: "I feel <3 today" has none, nor has "<wait and see>". */
 const tags = new RegExp(
-  `<!--[\\s\\S]*?(?:-->|$)|<(?:!doctype|!\\[|\\?xml)[^>]*>|<(/?)(${elements.join('|')})(?=[\\s/>])((?:"[^"]*"|'[^']*'|[^'"<>])*)>`,
+  `<!--[\\s\\S]*?(?:-->|$)|<(?:!doctype|!\\[|\\?xml)[^>]*>|<(/?)(${elements.join('|')})(${attributes})>`,
   'gi',
 );
 
@@ -245,3 +251,13 @@ export const htmlOf = (lines: string): string =>
     .split('\n')
     .map((line) => inTag('p', written(keepBlanks(line))))
     .join('');
+
+/** Typed words as they are stored: those that would read as HTML in its own signs, so that they stay words. */
+export const storedWords = (lines: string): string => (hasFormats(lines) ? htmlOf(lines) : lines);
+
+/** What was typed without formats, of a text that was stored so; nothing for one that has formats. */
+export function typedWords(stored: string): string | undefined {
+  if (!hasFormats(stored)) return stored;
+  const lines = linesOf(stored);
+  return storedWords(lines) === stored ? lines : undefined;
+}

@@ -1,3 +1,4 @@
+import { linesOf } from '@/domain/basics/richText';
 import { pickPhoto } from '@/platform/photos';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
@@ -19,8 +20,8 @@ test.each<[string, string, boolean, string]>([
   ],
 ])('a prompt goes below %s that is there, in its form', (_, msg, isFormatted, expected) => {
   const step = new DiaryStep();
+  step.setFormatted(isFormatted);
   step.write(msg);
-  if (isFormatted) step.isFormatted = true;
   step.addText('<p class="x">What was good?</p>\n<p>What was hard?</p>', 'Daily');
   expect([step.page.msg, step.page.diaryTitle]).toEqual([expected, 'Daily']);
   step.addText('more', 'Another title');
@@ -33,13 +34,28 @@ test('without a letter there is no text and no title, and formats go and come wi
   step.entitle('  ');
   expect([step.page.msg, step.page.diaryTitle, step.hasContent]).toEqual(['', '', false]);
   const html = '<p>I feel &lt;3</p><ul><li><strong>today</strong></li></ul>';
-  step.write(html);
   step.setFormatted(true);
   step.write(html);
   step.setFormatted(false);
   expect(step.page.msg).toBe('I feel <3\n• today');
   step.setFormatted(true);
   expect(step.page.msg).toBe(html);
+});
+
+test('words that read as HTML stay as they were typed, also after the step was left', () => {
+  const typed = 'a<b>c, then <b>';
+  const step = new DiaryStep();
+  step.write(typed);
+  for (const one of [step, new DiaryStep()]) expect([one.text, one.isFormatted]).toEqual([typed, false]);
+  expect(step.page.msg).toBe('<p>a&lt;b&gt;c, then &lt;b&gt;</p>');
+  step.addText('more');
+  expect(step.text).toBe(`${typed}\n\nmore`);
+  step.setFormatted(true);
+  expect(linesOf(step.text)).toBe(`${typed}\n\nmore`);
+  step.setFormatted(false);
+  expect(step.text).toBe(`${typed}\n\nmore`);
+  step.clear();
+  expect(step.text).toBe('');
 });
 
 test('a prompt that nobody answered is no entry', () => {

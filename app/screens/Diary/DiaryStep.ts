@@ -4,7 +4,7 @@ import { TrackerStep } from '@/components/checkIn/TrackerStep';
 import type { DiaryParams } from '@/domain/catalogues/route';
 import { lastDiaryText } from '@/domain/logs/diaryTexts';
 import { promptOf } from '@/domain/catalogues/prompts';
-import { cleanHtml, hasFormats, htmlOf, linesOf, plainText } from '@/domain/basics/richText';
+import { cleanHtml, hasFormats, htmlOf, linesOf, storedWords, typedWords } from '@/domain/basics/richText';
 import type { PhotoWish } from '@/platform/photos.types';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
@@ -21,6 +21,8 @@ export class DiaryStep extends TrackerStep<'diary'> {
   photoProblem: PhotoProblem | null = null;
   isPreparing = false;
   lastText = '';
+  /** What stands in the field without formats, and how that is stored. */
+  private typed = { text: '', msg: '' };
   /** The text before its formats went, and what was left of it. */
   private formatted = { html: '', lines: '' };
   /** The entry as a prompt has it, before anybody wrote a word. */
@@ -28,7 +30,10 @@ export class DiaryStep extends TrackerStep<'diary'> {
 
   constructor({ prompt, ...params }: DiaryParams = {}) {
     super('diary', params);
-    this.isFormatted = hasFormats(this.page.msg);
+    const { msg } = this.page;
+    const text = typedWords(msg);
+    this.isFormatted = text === undefined;
+    if (text) this.typed = { text, msg };
     makeObservable(this, {
       isFormatted: observable,
       photoProblem: observable,
@@ -55,9 +60,18 @@ export class DiaryStep extends TrackerStep<'diary'> {
 
   // ---------------------------------------------------------------- words
 
+  /** The text as its field shows it: as HTML or, without formats, as it was typed. */
+  get text(): string {
+    const { msg } = this.page;
+    return !this.isFormatted && msg === this.typed.msg ? this.typed.text : msg;
+  }
+
   /** Without a letter, there is no text. */
-  write(text: string) {
-    this.change(0, { msg: text.trim() ? text : '' });
+  write(written: string) {
+    const text = written.trim() ? written : '';
+    const msg = this.isFormatted ? text : storedWords(text);
+    this.typed = { text, msg };
+    this.change(0, { msg });
   }
 
   /** A title that nobody could read would leave the entry without a name in the log history. */
@@ -67,23 +81,24 @@ export class DiaryStep extends TrackerStep<'diary'> {
 
   /** The words stay both ways. Whoever takes the formats off by mistake gets them back. */
   setFormatted(isFormatted: boolean) {
-    const { msg } = this.page;
+    const { text } = this;
     const { html, lines } = this.formatted;
     this.isFormatted = isFormatted;
-    if (!plainText(msg)) return;
-    if (isFormatted) return this.write(msg === lines ? html : htmlOf(msg));
-    this.formatted = { html: msg, lines: linesOf(msg) };
+    if (!text) return;
+    if (isFormatted) return this.write(text === lines ? html : htmlOf(text));
+    this.formatted = { html: text, lines: linesOf(text) };
     this.write(this.formatted.lines);
   }
 
   /** Puts a text below what is there. A title that is there stays. */
   addText(text: string, title = '') {
-    const { msg, diaryTitle } = this.page;
+    const { text: before } = this;
     const isHtml = hasFormats(text);
     const asHtml = () => (isHtml ? cleanHtml(text) : htmlOf(text));
     const added = this.isFormatted ? asHtml() : isHtml ? linesOf(text) : text;
-    const between = msg && (this.isFormatted ? '<p></p>' : '\n\n');
-    this.change(0, { msg: msg + between + added, diaryTitle: diaryTitle || title });
+    const between = before && (this.isFormatted ? '<p></p>' : '\n\n');
+    this.write(before + between + added);
+    this.change(0, { diaryTitle: this.page.diaryTitle || title });
   }
 
   /** Looks up what the person wrote last for this plan: once, not with every letter. */

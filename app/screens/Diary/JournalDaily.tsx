@@ -89,8 +89,7 @@ const Page = observer(({ step }: PartProps) => {
 
 const Words = observer(({ step }: PartProps) => {
   const styles = useStyles();
-  const { msg } = step.page;
-  const words = { value: msg, placeholder: translations.diary_text, label: translations.diary_text };
+  const words = { value: step.text, placeholder: translations.diary_text, label: translations.diary_text };
   if (step.isFormatted) return <RichText {...words} onChange={(html) => step.write(html)} />;
   return (
     <AppTextInput
@@ -99,7 +98,7 @@ const Words = observer(({ step }: PartProps) => {
       autoFocus={!step.hasContent}
       aria-label={words.label}
       placeholder={words.placeholder}
-      value={msg}
+      value={words.value}
       onChangeText={(text) => step.write(text)}
       style={styles.text}
     />

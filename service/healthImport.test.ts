@@ -5,6 +5,7 @@ import { outsideServices } from '@/config/outsideServices';
 import { addDays, dayOf, dayText, timeOf, timeText } from '@/domain/basics/dates';
 import { addLog, changeLogIn, removeEntries } from '@/domain/changes/logChanges';
 import { addItems, removeItem } from '@/domain/changes/itemChanges';
+import { countTotalsAnew } from '@/domain/changes/readingLogs';
 import { recordName } from '@/domain/planItems/listedItems';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import { settingsAtReset } from '@/domain/records/settings';
@@ -805,6 +806,15 @@ test.each<Told>([
     ...{ told: [[waterOf(2500)], [waterOf(250)], []], becomes: ['250 ml'] },
   },
   {
+    ...{ name: 'water that was put right here as well, and some more', kind: 'water' },
+    byHand: changeAll((log) => ({
+      ...log,
+      fluids_data: log.fluids_data.map((one) => ({ ...one, dose_quant: 281 })),
+    })),
+    told: [[waterOf(2500)], [waterOf(250)], [waterOf(250), waterOf(100)]],
+    becomes: ['381 ml'],
+  },
+  {
     ...{ name: 'a weight that was typed anew at the source', kind: 'weight' },
     ...{ told: [[weightOf(742)], [], [weightOf(74.2)], [weightOf(74.2)]], becomes: ['74.2 kg'] },
   },
@@ -876,6 +886,46 @@ test.each<Told>([
     await meet(phones);
   }
   for (const one of phones) expect(toldOn(one)).toEqual([...becomes].sort());
+});
+
+test.each<[string, (log: LogEntry) => LogEntry, string[]]>([
+  ['that was deleted', (log) => ({ ...log, exercise_data: [] }), ['500 m']],
+  [
+    'that was corrected',
+    (log) => ({ ...log, exercise_data: log.exercise_data.map((one) => ({ ...one, quantity: 1500 })) }),
+    ['1500 m', '500 m'],
+  ],
+])('the day’s way has no part of a ride %s', async (_, change, left) => {
+  const { phones, planId } = await phonesWithPlan(2);
+  const ride = (from: string, distance: number) =>
+    spanAt(from, '18:40', { name: 'Bicycling', distance, calories: 0 });
+  const readings = {
+    workouts: [ride('18:00', 2000), ride('18:01', 1900)],
+    cycling: [spanAt('00:00', '23:59', { value: 3500 })],
+  };
+  const imports = phones.map((one) => importOn(one, planId, () => readings, ['workouts', 'cycling']));
+  await imports[0].start();
+  await changeAll((log) => (log.date_time.endsWith('18:00:00') ? change(log) : log))(phones[0]);
+  // A way that nobody's watch has seen as a ride.
+  await phones[0].journal.change('local', (tap) => {
+    const entry = { exercise: 'Bicycling', quantity: 1, distance_unit: 'km' };
+    addLog(tap, { kind: 'activity', entry, planId, time: `${days[1]} 08:00:00` }, new Date());
+    countTotalsAnew(tap, days[1]);
+  });
+  await meet(phones);
+  const ways = () =>
+    phones.map((one) =>
+      one
+        .logs()
+        .flatMap(({ exercise_data }) => exercise_data)
+        .map(({ quantity, distance_unit }) => `${quantity} ${distance_unit}`)
+        .sort(),
+    );
+  for (const one of [...imports, ...imports]) {
+    await one.start();
+    await meet(phones);
+  }
+  expect(ways()).toEqual([0, 1].map(() => [...left, '1 km'].sort()));
 });
 
 test('two phones that each have another device’s run, unaware of each other, have one', async () => {

@@ -1,7 +1,7 @@
 import { addReadItems, takeReading } from '@/domain/changes/readingLogs';
 import { isTakenOut } from '@/domain/changes/measuredReadings';
 import { newestReading } from '@/domain/changes/newestReading';
-import { dayOfReading, type ReadLog, type ReadNight } from '@/domain/changes/readings';
+import { dayOfReading, type ReadExercise, type ReadLog, type ReadNight } from '@/domain/changes/readings';
 import type { Tap } from '@/domain/changes/tap';
 import { addDays, dayOf, dayText, timeText, timeTextIn, wholeDay } from '@/domain/basics/dates';
 import { nightsOf, type ReadNight as SleptNight } from '@/domain/basics/nights';
@@ -220,7 +220,7 @@ export class HealthImport {
     const logs = found.filter((log) => dayOfReading(log) >= firstDay);
     const importing = {
       ...{ planId, userId, ...units, now, isFirst: !here.readAt, againAt: here.againAt },
-      ...{ told: logs, toldBefore: here.totals },
+      ...{ told: logs, toldBefore: here.totals, workouts: await this.workoutsBeside(source, kind, from, to) },
     };
     if (here.planId !== planId) {
       const wanted = workoutChoices(health.toggle.workoutArray).filter(({ toggle }) => toggle);
@@ -244,6 +244,22 @@ export class HealthImport {
       ...(kind === 'water' && { totals: toldTotals(here.totals, logs, today) }),
     });
     return true;
+  }
+
+  /** What of a day's total comes in as workouts, too. Each total looks for itself: it may go back further than they did. */
+  private async workoutsBeside(
+    source: HealthSource,
+    kind: HealthKind,
+    from: Date,
+    to: Date,
+  ): Promise<ReadExercise[]> {
+    const { health } = this.needs.state();
+    const { log } = healthKinds[kind];
+    const isWay = log.kind === 'activity' && log.unit === 'm';
+    if (!isWay || sourceOf('workouts', health) !== source) return [];
+    const since = health.healthHere[`${source} workouts`]?.firstDay ?? '';
+    const found = (await this.read(source, 'workouts', from, to)) as ReadExercise[];
+    return found.filter((one) => dayOfReading(one) >= since);
   }
 
   private async read(source: HealthSource, kind: HealthKind, from: Date, to: Date): Promise<ReadLog[]> {

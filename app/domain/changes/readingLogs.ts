@@ -1,6 +1,6 @@
 import { activityList } from '@/i18n/lists/activities';
 import { therapyList } from '@/i18n/lists/therapies';
-import { dayText } from '../basics/dates';
+import { dayOf, dayText } from '../basics/dates';
 import { isAtSameTime } from '../basics/entrySpan';
 import { doseAmount } from '../basics/doses';
 import { readsAs } from '../catalogues/displayName';
@@ -126,14 +126,37 @@ function countedAs(kind: HealthKind): Counted<any> {
 const countedIn = (log: LogEntry, { list, isIt }: Counted<any>): FromSource[] =>
   ((log[list] ?? []) as FromSource[]).filter(isIt);
 
-/** What is left of a day's total without what the person has logged of it. */
-function leftOfTotal(tap: Tap, day: string, total: number, counted: Counted<any>, known?: LogEntry): number {
-  const byHand = tap.logs
-    .on(day)
-    .filter((log) => log.log_id !== known?.log_id)
-    .flatMap((log) => countedIn(log, counted))
-    .reduce((sum, entry) => sum + counted.countedTwice(entry), 0);
-  return Math.max(0, Math.round(total - byHand));
+/** What the day's total has of them, too. */
+const sumOf = (entries: readonly object[], { isIt, countedTwice }: Counted<any>): number =>
+  entries.filter(isIt).reduce((sum: number, entry) => sum + countedTwice(entry), 0);
+
+/** The workouts that the source tells of the day, each once, as a log would hold them. */
+const toldOn = (day: string, workouts: readonly ReadExercise[]): Partial<ActivityLogItem>[] =>
+  workouts
+    .filter((one) => dayOf(one.time) === day && toldOfSame(one, workouts)[0] === one)
+    .map((one) => ({ exercise: one.exercise, ...wayOf(toldOfSame(one, workouts)) }));
+
+/**
+ * What is left of a day's total without what the journal has of it besides. A workout is in the total as the source tells
+ * it, be it that the person has corrected or deleted it here; one that only another phone's source tells is there as well.
+ */
+function leftOfTotal(
+  tap: Tap,
+  day: string,
+  total: number,
+  counted: Counted<any>,
+  { known, workouts = [] }: { known?: LogEntry; workouts?: readonly ReadExercise[] },
+): number {
+  const others = tap.logs.on(day).filter((log) => log.log_id !== known?.log_id);
+  const isWorkout = (log: LogEntry) => isOfKind(log, { kind: 'workouts' });
+  const countedInAll = (logs: readonly LogEntry[]) =>
+    sumOf(
+      logs.flatMap((log) => countedIn(log, counted)),
+      counted,
+    );
+  const byHand = countedInAll(others.filter((log) => !isWorkout(log)));
+  const cameIn = countedInAll(others.filter(isWorkout));
+  return Math.max(0, Math.round(total - byHand - Math.max(cameIn, sumOf(toldOn(day, workouts), counted))));
 }
 
 function takeTotal(
@@ -141,7 +164,7 @@ function takeTotal(
   { kind, day, total }: { kind: HealthKind; day: string; total: number },
   known: LogEntry | undefined,
   name: ReadingName,
-  { planId, now, isFirst, toldBefore }: Importing,
+  { planId, now, isFirst, toldBefore, workouts }: Importing,
 ): void {
   const counted = countedAs(kind);
   const { kind: tracker, withAmount } = counted;
@@ -150,7 +173,7 @@ function takeTotal(
   // Where two phones have counted, the one that was carried more is right. Water is typed, and may be put right there.
   const isPutRight = tracker === 'fluid' && own?.source_total === toldBefore?.[day];
   const source_total = isPutRight ? total : Math.max(total, own?.source_total ?? 0);
-  const amount = leftOfTotal(tap, day, source_total, counted, known);
+  const amount = leftOfTotal(tap, day, source_total, counted, { known, workouts });
   const time = `${day} 00:00:00`;
   if (known && own) {
     // Another source has counted otherwise, but nothing came.
@@ -169,7 +192,10 @@ function takeTotal(
   addFilledLog(tap, { planId, time }, (log) => logKindOf(tracker).add(log, entry), now, name);
 }
 
-/** A correction stays: only what came since is added to it. */
+/**
+ * A correction stays: only what came since is added to it, and what was logged by hand since comes off. A source that was
+ * put right as well says no more than the person has said.
+ */
 function changeTotal(
   tap: Tap,
   counted: Counted<any>,
@@ -180,7 +206,8 @@ function changeTotal(
   const { list, amountOf, withAmount } = counted;
   const logged_as = String(amount);
   if (own.logged_as === logged_as && own.source_total === source_total) return;
-  const came = hasCome ? amount - Number(own.logged_as) : 0;
+  const isPutRight = source_total < own.source_total!;
+  const came = hasCome && !isPutRight ? amount - Number(own.logged_as) : 0;
   const isCorrected = amountOf(own) !== Number(own.logged_as);
   const corrected = isCorrected ? Math.max(0, amountOf(own) + came) : amount;
   const next = { ...own, ...withAmount(corrected), source_total, logged_as };
@@ -190,7 +217,7 @@ function changeTotal(
 
 /**
  * What somebody has just logged of a day may be in its totals as well, such as the steps that the check-in had filled in.
- * The next import would find it, too, but until then it would count twice.
+ * The next import would find it, too, but until then it would count twice. What there is more, only that import knows.
  */
 export function countTotalsAnew(tap: Tap, day: string): void {
   const totals = healthKindNames.filter((kind) => healthKinds[kind].perLog === 'total of the day');
@@ -200,7 +227,8 @@ export function countTotalsAnew(tap: Tap, day: string): void {
     const counted = countedAs(kind);
     const { source_total, logged_as } = countedIn(known, counted)[0] ?? {};
     if (source_total === undefined || logged_as === undefined) continue;
-    const amount = leftOfTotal(tap, day, source_total, counted, known);
+    const left = leftOfTotal(tap, day, source_total, counted, { known });
+    const amount = Math.min(left, Number(logged_as));
     changeTotal(tap, counted, known, { source_total, amount });
   }
 }
@@ -208,7 +236,7 @@ export function countTotalsAnew(tap: Tap, day: string): void {
 // ---------------------------------------------------------------- workouts and mindful minutes
 
 /** All that the source tells of what somebody did then, the earliest first. */
-function toldOfSame(read: ReadExercise, { told }: Importing): ReadExercise[] {
+function toldOfSame(read: ReadExercise, told: readonly ReadLog[]): ReadExercise[] {
   const alike = told
     .filter((one): one is ReadExercise => 'exercise' in one && readsAs(one.exercise, read.exercise))
     .sort((one, other) => (one.time < other.time ? -1 : 1));
@@ -224,9 +252,18 @@ function toldOfSame(read: ReadExercise, { told }: Importing): ReadExercise[] {
   return same;
 }
 
+const most = (same: readonly ReadExercise[], field: 'distance' | 'calories'): number =>
+  Math.max(...same.map((one) => one[field]));
+
+/** How far it was, as the device says that has seen most of it. */
+function wayOf(same: readonly ReadExercise[]): Partial<ActivityLogItem> {
+  const distance = most(same, 'distance');
+  return distance > 0 ? { quantity: Math.round(distance), distance_unit: 'm' } : {};
+}
+
 function takeExercise(tap: Tap, read: ReadExercise, importing: Importing): void {
   const { kind, time, exercise } = read;
-  const same = toldOfSame(read, importing);
+  const same = toldOfSame(read, importing.told);
   // They are taken together.
   if (same[0] !== read) return;
   const tracker = kind === 'mindfulness' ? 'therapy' : 'activity';
@@ -235,8 +272,7 @@ function takeExercise(tap: Tap, read: ReadExercise, importing: Importing): void 
   const known = same.flatMap((one) => logOfReading(tap, one, namesOf(one, importing)) ?? []);
   if (known.length > 0) return leaveOneOf(tap, tracker, known, same);
 
-  const most = (field: 'distance' | 'calories') => Math.max(...same.map((one) => one[field]));
-  const [distance, calories] = [most('distance'), most('calories')];
+  const calories = most(same, 'calories');
   const end = same
     .map((one) => one.end)
     .sort()
@@ -250,7 +286,7 @@ function takeExercise(tap: Tap, read: ReadExercise, importing: Importing): void 
     ...beginAndEnd(time, end),
     ...iconOf(tracker, exercise),
     ...(tracker === 'therapy' ? { therapy: exercise } : { exercise }),
-    ...(distance > 0 && { quantity: Math.round(distance), distance_unit: 'm' }),
+    ...wayOf(same),
     ...(calories > 0 && { calories: String(Math.round(calories)) }),
   };
   const { planId, now } = importing;

@@ -57,6 +57,8 @@ export interface Importing {
   now: Date;
   /** All of the kind that the source tells now. */
   told: readonly ReadLog[];
+  /** Of a day's total: the workouts that the source tells, which are in it, too. */
+  workouts?: readonly ReadExercise[];
   /** A day's total as this phone has told it last. */
   toldBefore?: Readonly<Record<string, number>>;
   /** The source tells it for the first time since it was switched on: another may have told it before. */

@@ -97,7 +97,7 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
           )
         }
         expanded={entry && isOpen}
-        onPress={unlessWrong(() => (entry ? step.fold(line) : step.tick(line)))}
+        onPress={unlessWrong(() => step.touch(line))}
         control={
           <View style={[styles.controls, inRow && styles.value]}>
             {isOpen && canEdit && !inRow && (

@@ -10,14 +10,16 @@ import {
 import { begunAt, blankEntry, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { logKindOf } from '@/domain/logKinds';
 import { timesOf, type ItemKind } from '@/domain/logs/itemEntries';
-import { dayOf, dayText, timeText } from '@/domain/basics/dates';
+import { dayOf, dayText, timeOf, timeText } from '@/domain/basics/dates';
 import { itemTitle, nameKey, readsAs } from '@/domain/catalogues/displayName';
 import { storedName } from '@/domain/catalogues/storedName';
 import { changedFields } from '@/domain/logs/entryLists';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { recordName, listedItems, withName } from '@/domain/planItems/listedItems';
+import { clockOf } from '@/domain/planItems/scheduleRows';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
-import type { Id } from '@/domain/records/records';
+import type { Id, ReminderScheduleRow } from '@/domain/records/records';
+import { fallsOn } from '@/domain/reminders/fallsOn';
 import { lastEntry, type LoggedRow } from '@/domain/logs/loggedLists';
 import { sameId } from '@/domain/basics/same';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
@@ -59,6 +61,16 @@ const mostChips = 6;
 
 /** Entries as their tick had made them, whatever was changed since. */
 const ticked = new WeakMap<object, object>();
+
+const twoHours = 2 * 3_600_000;
+
+/** Whether a reminder time comes around then. */
+function isNear(row: ReminderScheduleRow, time: string): boolean {
+  const clock = clockOf(row);
+  const day = dayOf(time);
+  const away = clock ? Math.abs(timeOf(`${day} ${clock}`).getTime() - timeOf(time).getTime()) : Infinity;
+  return away < twoHours && fallsOn(row, day);
+}
 
 const plain = (name: unknown): string =>
   String(name ?? '')
@@ -105,11 +117,13 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
       lines: computedStruct,
       names: computed,
       toggle: action,
+      touch: action,
       tick: action,
       again: action,
       tickAll: action,
       fold: action,
       setSpan: action,
+      leaveFor: action,
       comeBack: action,
       closePlanQuestion: action,
       clear: action,
@@ -291,6 +305,16 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     ticked.set(this.entries[place], { ...made, ...time });
   }
 
+  /** The entry of the last row that was touched: the same touch ticks it and leads to what can be said of it. */
+  private touched?: CheckInEntry<Kind>;
+
+  /** A touch on the row ticks and unfolds it; the next ones fold and unfold it. */
+  touch(line: ItemLine) {
+    if (line.place >= 0) return this.fold(line);
+    this.tick(line);
+    this.touched = this.entries[this.lines.find(({ key }) => key === line.key)!.place];
+  }
+
   /** Makes an entry of the item, or changes the one that it has. Unless it says all there is to say, it unfolds. */
   tick(line: ItemLine, changes: Partial<CheckInEntry<Kind>> = {}, unfolds = true) {
     if (line.place >= 0) this.change(line.place, changes);
@@ -352,6 +376,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   }
 
   fold(line: ItemLine) {
+    this.touched = undefined;
     this.openKey = this.openKey === line.key ? null : line.key;
   }
 
@@ -373,7 +398,8 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   get suggestions(): SuggestedItem[] {
     const { planId, itemsElsewhere } = this;
     if (planId === undefined) return [];
-    const isNew = ({ name }: SuggestedItem) => !itemsElsewhere.some((item) => readsAs(recordName(item), name));
+    const isNew = ({ name }: SuggestedItem) =>
+      !itemsElsewhere.some((item) => readsAs(recordName(item), name));
     return planSuggestions(planId, this.kind).filter(isNew).slice(0, mostChips);
   }
 
@@ -475,13 +501,22 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
 
   private away: { names: ReadonlySet<string>; line?: ItemLine } | null = null;
 
-  /** Whoever adds an item from here wants to log it. */
-  protected isDoneWhenAdded(line: ItemLine): boolean {
-    return !this.isSettled(line);
+  /** Whoever adds an item from here wants to log it, unless it is for other hours. */
+  private isDoneWhenAdded(line: ItemLine): boolean {
+    const times: ReminderScheduleRow[] = line.item?.[formOf(this.kind).times] ?? [];
+    return !this.isSettled(line) && (times.length === 0 || times.some((time) => isNear(time, this.now)));
   }
 
-  /** The person goes to the page of an item, or to that of a new one. */
+  /**
+   * The person goes to the page of an item, or to that of a new one. Whoever touched its row only to get there hasn't taken
+   * or done it.
+   */
   leaveFor(line?: ItemLine) {
+    const entry = line && this.entries[line.place];
+    if (entry && entry === this.touched && this.says(entry)) {
+      this.remove(line.place);
+      this.openKey = null;
+    }
     this.away = { names: new Set(this.lines.map(({ name }) => name)), line };
   }
 

@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { displayName } from '@/domain/catalogues/displayName';
 import { addDays, dayText, timeText } from '@/domain/basics/dates';
+import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { ActivityLogItem, CreateLogRequest } from '@/domain/records/records';
 import { planPageKey } from '@/domain/records/storedRecords';
 import germanLists from '@/i18n/gr/lists';
@@ -201,4 +202,19 @@ test('an activity that was changed on its page brings its new picture and notes 
     ['In the park', '1f3c3'],
     ['Felt easy', '1f3c3'],
   ]);
+});
+
+test('what is planned for the evening is not done when it was added from here', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 22, 17, 20), doNotFake: ['nextTick', 'setImmediate'] });
+  const step = new ActivityStep();
+  step.leaveFor();
+  const at = (clock: string) => [{ ...weekdayFlags(() => true), plan_time: `${clock}:00` }];
+  const added = { Stretching: at('20:00'), Rowing: at('18:00'), Juggling: [] };
+  const items = Object.entries(added).map(([type_name, tracker_plan_frequency]) => ({
+    ...{ stack_id: planId, type_name, tracker_plan_frequency },
+  }));
+  await planItems.add('activity', items);
+  step.comeBack();
+  expect(step.entries.map(({ exercise }) => exercise).sort()).toEqual(['Juggling', 'Rowing']);
+  jest.useRealTimers();
 });

@@ -250,14 +250,6 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return times.length > 0 && !times.some((time) => fallsOn(time, dayOf(this.now)));
   }
 
-  /** Whoever sets up what they take at other hours hasn't taken it by that. */
-  protected isDoneWhenAdded(line: ItemLine): boolean {
-    if (line.elsewhere !== undefined || (line.item && this.isOffNow(line.item))) return false;
-    if (!line.item?.tracker_frequency?.length) return true;
-    const due = this.dueThatDay.filter((one) => this.isDoseOf(one, line.name) && !one.last_taken);
-    return due.some((one) => Math.abs(hoursFrom(this.now, one.time)) < 2);
-  }
-
   private isDoseOf(one: MedicationOccurrence, name: string): boolean {
     return sameId(one.stack_id, this.planOf(name)) && sameName(one.name, name);
   }

@@ -85,10 +85,14 @@ test('an expected first day is logged once, and gives way to the one that is nam
   await anna.save('2024-03-31');
   expect(anna.logged()).toEqual(['2024-03-01', '2024-03-31']);
   expect([anna.stands('2024-04-02'), anna.calendar()]).toEqual(['2024-03-31', ['2024-03-01', '2024-03-31']]);
-  // Somebody chose it: it stays in the history, and the calendar goes by the newer word.
-  await anna.save('2024-04-02');
-  expect(anna.logged()).toEqual(['2024-03-01', '2024-03-31', '2024-04-02']);
-  expect(anna.calendar()).toEqual(['2024-03-01', '2024-04-02']);
+  // The same period, put right: both ways it stands once.
+  for (const day of ['2024-04-02', '2024-03-30']) {
+    await anna.save(day);
+    expect([anna.logged(), anna.calendar()]).toEqual([
+      ['2024-03-01', day],
+      ['2024-03-01', day],
+    ]);
+  }
 });
 
 test('what was expected between two days that somebody named is gone, on whichever phone they named them', async () => {

@@ -1,4 +1,11 @@
-import { cycleOn, cycleSettings, lengthsOf, recordedCycles, shortestCycle } from '../logs/cycles';
+import {
+  cycleOn,
+  cycleSettings,
+  isSamePeriod,
+  lengthsOf,
+  recordedCycles,
+  shortestCycle,
+} from '../logs/cycles';
 import type { IndexedLogs } from '../logs/logIndex';
 import { dayIn, daysBetween, dayText } from '../basics/dates';
 import { firstDayOfPeriod } from '../logKinds/cycle';
@@ -31,6 +38,10 @@ function logFirstDay(
   addLog(tap, { kind: 'cycle', entry, planId: stack_id }, now);
 }
 
+function removeFirstDays(tap: Tap, planId: Id, day: string): void {
+  for (const { log_id } of firstDaysOn(tap, planId, day)) removeEntries(tap, log_id, 'cycle', () => true);
+}
+
 /** Whether the plan expects a period to begin on that day. */
 function isExpectedOn(day: string, settings: CycleSettingsRecord | undefined): boolean {
   const start = dayIn(settings?.start_date);
@@ -56,13 +67,17 @@ function takeOutExpected(tap: Tap, before: CycleSettingsRecord, settings?: Cycle
     removeEntries(tap, log_id, 'cycle', () => true);
 }
 
-/** Saves what a plan knows of the cycle. A first day that it didn't know is logged. */
+/** Saves what a plan knows of the cycle. A first day that it didn't know is logged, in place of one that it corrects. */
 export function saveCycleSettings(tap: Tap, changed: CycleSettingsRecord, now: Date): void {
   const settings = { ...changed, stack_id: tap.currentId(changed.stack_id) };
   const before = cycleSettings(tap, settings.stack_id);
   if (before && isSameCycle(before, settings)) return tap.write({ path: saveCyclePath, data: settings });
   if (before) takeOutExpected(tap, before, settings);
-  if (dayIn(before?.start_date) !== dayIn(settings.start_date)) logFirstDay(tap, settings, now);
+  const [former, start] = [dayIn(before?.start_date), dayIn(settings.start_date)];
+  if (former !== start) {
+    logFirstDay(tap, settings, now);
+    if (former && start && isSamePeriod(former, start)) removeFirstDays(tap, settings.stack_id, former);
+  }
   tap.write({ path: saveCyclePath, data: { ...settings, current_start_date: null } });
 }
 

@@ -174,8 +174,8 @@ function loggedFirstDays(logs: IndexedLogs, planId: Id): Map<string, FirstDay> {
   return days;
 }
 
-/** Two first days within so many days are one period: the later word corrects the other. */
-const correctedWithin = 7;
+/** Two first days within a week are one period: the later word corrects the other. */
+export const isSamePeriod = (one: string, other: string): boolean => Math.abs(daysBetween(one, other)) <= 7;
 
 /**
  * A plan's cycles, oldest first. A first day that comes sooner than the shortest cycle allows is passed over; only one
@@ -192,9 +192,9 @@ export function recordedCycles(logs: IndexedLogs, settings: CycleSettingsRecord)
   for (const day of named) {
     const { saidOn, lengths: logged } = days.get(day)!;
     const before = cycles.at(-1)?.start_date;
-    const apart = before ? daysBetween(before, day) : Infinity;
-    const isTooSoon = apart < shortestCycle;
-    const corrects = day === start || (apart <= correctedWithin && saidOn > days.get(before!)!.saidOn);
+    const isTooSoon = before !== undefined && daysBetween(before, day) < shortestCycle;
+    const corrects =
+      day === start || (isTooSoon && isSamePeriod(before, day) && saidOn > days.get(before)!.saidOn);
     if (isTooSoon && !corrects) continue;
     if (isTooSoon) cycles.pop();
     cycles.push({ start_date: day, ...(day === start ? lengths : logged) });

@@ -41,9 +41,10 @@ export abstract class TimedStep<Kind extends TimedKind> extends TrackerStep<Kind
     this.change(place, this.lasting(start, end));
   }
 
-  /** Only what happens now can be timed. */
+  /** Only what happens now can be timed, and nothing that has its length already. */
   canTime(place: number): boolean {
-    return dayOf(this.entries[place].start_time) === dayText();
+    const { start_time, end_time } = this.entries[place];
+    return dayOf(start_time) === dayText() && start_time === end_time;
   }
 
   /** The start of the entry that is being timed. */

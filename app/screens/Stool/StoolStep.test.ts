@@ -75,6 +75,26 @@ test('urine alone is an entry without a movement, until a form is chosen', () =>
   step.chooseForm(0, noMovement);
   step.setUrine(0, '');
   expect(step.entries[0].s_type).toBe(noMovement);
+
+  // So it does when it was said before the page was opened.
+  const again = new StoolStep();
+  again.setUrine(0, '300');
+  again.setUrine(0, '');
+  expect(again.entries[0].s_type).toBe(noMovement);
+  // Of another entry, nobody has said so.
+  again.clear();
+  again.setUrine(0, '300');
+  again.setUrine(0, '');
+  expect(again.entries[0].s_type).toBe(0);
+});
+
+test('what was measured is not measured anew', () => {
+  const step = new StoolStep();
+  expect(step.canTime(0)).toBe(true);
+  step.startStopwatch(0);
+  later(4 * minute);
+  step.stopStopwatch();
+  expect([step.entries[0].end_time, step.canTime(0)]).toEqual(['2024-05-22 09:36:00', false]);
 });
 
 test('a form that was taken back and is chosen in the evening is of the evening', () => {

@@ -13,7 +13,7 @@ export type StoolEntry = CheckInEntry<'stool'>;
 /** Movements, and what there is to say about the urine. */
 export class StoolStep extends TimedStep<'stool'> {
   /** Where the person has said by themselves that there was no movement. */
-  private readonly saidNone = new Set<number>();
+  private saidNone = new Set<number>();
 
   constructor(params?: TrackerParams) {
     super('stool', params);
@@ -34,10 +34,23 @@ export class StoolStep extends TimedStep<'stool'> {
 
   /** Urine is worth an entry of its own: one without a movement, until a form is chosen. */
   setUrine(place: number, urine_quant: string) {
-    const { s_type } = this.entries[place];
+    const { s_type, urine_quant: before } = this.entries[place];
+    // Where it stands without urine, somebody has said it: here, or before the page was opened.
+    if (s_type === noMovement && !before) this.saidNone.add(place);
     const isOfUrine = s_type === noMovement && !this.saidNone.has(place);
     const form = isOfUrine ? 0 : s_type;
     this.change(place, { urine_quant, s_type: form || (urine_quant ? noMovement : 0) });
+  }
+
+  remove(place: number) {
+    const others = [...this.saidNone].filter((one) => one !== place);
+    this.saidNone = new Set(others.map((one) => (one > place ? one - 1 : one)));
+    super.remove(place);
+  }
+
+  clear() {
+    this.saidNone.clear();
+    super.clear();
   }
 
   protected takeTimed(start: string) {

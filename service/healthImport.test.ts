@@ -888,44 +888,53 @@ test.each<Told>([
   for (const one of phones) expect(toldOn(one)).toEqual([...becomes].sort());
 });
 
+const ride = (from: string, distance: number) =>
+  spanAt(from, '18:40', { name: 'Bicycling', distance, calories: 0 });
+const rides = {
+  workouts: [ride('18:00', 2000), ride('18:01', 1900)],
+  cycling: [spanAt('00:00', '23:59', { value: 3500 })],
+};
+const ridesIn = (phone: Phone): string[] =>
+  phone
+    .logs()
+    .flatMap(({ exercise_data }) => exercise_data)
+    .map(({ quantity, distance_unit }) => `${quantity} ${distance_unit}`)
+    .sort();
+const rode = (phone: Phone, planId: number, from: string, to: string, quantity: number) =>
+  phone.journal.change('local', (tap) => {
+    const [start_time, end_time] = [from, to].map((time) => `${days[1]} ${time}:00`);
+    const entry = { exercise: 'Bicycling', quantity, distance_unit: 'km', start_time, end_time };
+    addLog(tap, { kind: 'activity', entry, planId, time: start_time }, new Date());
+    countTotalsAnew(tap, days[1]);
+  });
+
 test.each<[string, (log: LogEntry) => LogEntry, string[]]>([
-  ['that was deleted', (log) => ({ ...log, exercise_data: [] }), ['500 m']],
+  ['that was deleted', (log) => ({ ...log, exercise_data: [] }), []],
   [
     'that was corrected',
     (log) => ({ ...log, exercise_data: log.exercise_data.map((one) => ({ ...one, quantity: 1500 })) }),
-    ['1500 m', '500 m'],
+    ['1500 m'],
   ],
 ])('the day’s way has no part of a ride %s', async (_, change, left) => {
   const { phones, planId } = await phonesWithPlan(2);
-  const ride = (from: string, distance: number) =>
-    spanAt(from, '18:40', { name: 'Bicycling', distance, calories: 0 });
-  const readings = {
-    workouts: [ride('18:00', 2000), ride('18:01', 1900)],
-    cycling: [spanAt('00:00', '23:59', { value: 3500 })],
-  };
-  const imports = phones.map((one) => importOn(one, planId, () => readings, ['workouts', 'cycling']));
+  const imports = phones.map((one) => importOn(one, planId, () => rides, ['workouts', 'cycling']));
   await imports[0].start();
   await changeAll((log) => (log.date_time.endsWith('18:00:00') ? change(log) : log))(phones[0]);
-  // A way that nobody's watch has seen as a ride.
-  await phones[0].journal.change('local', (tap) => {
-    const entry = { exercise: 'Bicycling', quantity: 1, distance_unit: 'km' };
-    addLog(tap, { kind: 'activity', entry, planId, time: `${days[1]} 08:00:00` }, new Date());
-    countTotalsAnew(tap, days[1]);
-  });
+  // No watch has taken this one for a ride.
+  await rode(phones[0], planId, '08:00', '08:10', 1);
   await meet(phones);
-  const ways = () =>
-    phones.map((one) =>
-      one
-        .logs()
-        .flatMap(({ exercise_data }) => exercise_data)
-        .map(({ quantity, distance_unit }) => `${quantity} ${distance_unit}`)
-        .sort(),
-    );
   for (const one of [...imports, ...imports]) {
     await one.start();
     await meet(phones);
   }
-  expect(ways()).toEqual([0, 1].map(() => [...left, '1 km'].sort()));
+  for (const one of phones) expect(ridesIn(one)).toEqual([...left, '1 km', '500 m'].sort());
+});
+
+test('a ride that was logged by hand and seen by the watch comes off the day’s way once', async () => {
+  const { phones, planId } = await phonesWithPlan(1);
+  await rode(phones[0], planId, '18:05', '18:30', 2);
+  await importOn(phones[0], planId, () => rides, ['workouts', 'cycling']).start();
+  expect(ridesIn(phones[0])).toEqual(['1500 m', '2 km']);
 });
 
 test('two phones that each have another device’s run, unaware of each other, have one', async () => {

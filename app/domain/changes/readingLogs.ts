@@ -126,19 +126,27 @@ function countedAs(kind: HealthKind): Counted<any> {
 const countedIn = (log: LogEntry, { list, isIt }: Counted<any>): FromSource[] =>
   ((log[list] ?? []) as FromSource[]).filter(isIt);
 
-/** What the day's total has of them, too. */
-const sumOf = (entries: readonly object[], { isIt, countedTwice }: Counted<any>): number =>
-  entries.filter(isIt).reduce((sum: number, entry) => sum + countedTwice(entry), 0);
+const sumOf = (entries: readonly object[], { countedTwice }: Counted<any>): number =>
+  entries.reduce((sum: number, entry) => sum + countedTwice(entry), 0);
 
-/** The workouts that the source tells of the day, each once, as a log would hold them. */
-const toldOn = (day: string, workouts: readonly ReadExercise[]): Partial<ActivityLogItem>[] =>
-  workouts
-    .filter((one) => dayOf(one.time) === day && toldOfSame(one, workouts)[0] === one)
-    .map((one) => ({ exercise: one.exercise, ...wayOf(toldOfSame(one, workouts)) }));
+/** What the source tells of the day as workouts, each once, without those that the person has logged as well. */
+function inWorkouts(
+  day: string,
+  told: readonly ReadExercise[],
+  byHand: readonly LogEntry[],
+  counted: Counted<any>,
+): number {
+  const each = told
+    .filter((one) => dayOf(one.time) === day)
+    .map((one) => ({ one, same: toldOfSame(one, told) }))
+    .filter(({ one, same }) => same[0] === one && !isLogged(same, 'activity', byHand))
+    .map(({ one, same }) => ({ exercise: one.exercise, ...wayOf(same) }));
+  return sumOf(each.filter(counted.isIt), counted);
+}
 
 /**
  * What is left of a day's total without what the journal has of it besides. A workout is in the total as the source tells
- * it, be it that the person has corrected or deleted it here; one that only another phone's source tells is there as well.
+ * it, be it that the person has corrected or deleted it here. One that came in from another phone may be in it as well.
  */
 function leftOfTotal(
   tap: Tap,
@@ -149,14 +157,15 @@ function leftOfTotal(
 ): number {
   const others = tap.logs.on(day).filter((log) => log.log_id !== known?.log_id);
   const isWorkout = (log: LogEntry) => isOfKind(log, { kind: 'workouts' });
-  const countedInAll = (logs: readonly LogEntry[]) =>
+  const byHand = others.filter((log) => !isWorkout(log));
+  const [entered, cameIn] = [byHand, others.filter(isWorkout)].map((logs) =>
     sumOf(
       logs.flatMap((log) => countedIn(log, counted)),
       counted,
-    );
-  const byHand = countedInAll(others.filter((log) => !isWorkout(log)));
-  const cameIn = countedInAll(others.filter(isWorkout));
-  return Math.max(0, Math.round(total - byHand - Math.max(cameIn, sumOf(toldOn(day, workouts), counted))));
+    ),
+  );
+  const told = inWorkouts(day, workouts, byHand, counted);
+  return Math.max(0, Math.round(total - entered - Math.max(cameIn, told)));
 }
 
 function takeTotal(
@@ -261,6 +270,26 @@ function wayOf(same: readonly ReadExercise[]): Partial<ActivityLogItem> {
   return distance > 0 ? { quantity: Math.round(distance), distance_unit: 'm' } : {};
 }
 
+const endOf = (same: readonly ReadExercise[]): string =>
+  same
+    .map((one) => one.end)
+    .sort()
+    .at(-1)!;
+
+/** Whether these logs have it, be it that somebody has entered it. */
+function isLogged(
+  same: readonly ReadExercise[],
+  tracker: 'activity' | 'therapy',
+  logs: readonly LogEntry[],
+): boolean {
+  const { name, entriesIn } = logKindOf(tracker);
+  const [{ time: start, exercise }] = same;
+  const isIt = (one: ActivityLogItem | TherapyLogItem) =>
+    readsAs(name(one as never), exercise) &&
+    isAtSameTime({ start: one.start_time, end: one.end_time }, { start, end: endOf(same) });
+  return logs.some((log) => (entriesIn(log) as (ActivityLogItem | TherapyLogItem)[]).some(isIt));
+}
+
 function takeExercise(tap: Tap, read: ReadExercise, importing: Importing): void {
   const { kind, time, exercise } = read;
   const same = toldOfSame(read, importing.told);
@@ -268,22 +297,14 @@ function takeExercise(tap: Tap, read: ReadExercise, importing: Importing): void 
   if (same[0] !== read) return;
   const tracker = kind === 'mindfulness' ? 'therapy' : 'activity';
   const row = logKindOf(tracker);
-  const entriesIn = (log: LogEntry) => row.entriesIn(log) as (ActivityLogItem | TherapyLogItem)[];
   const known = same.flatMap((one) => logOfReading(tap, one, namesOf(one, importing)) ?? []);
   if (known.length > 0) return leaveOneOf(tap, tracker, known, same);
 
+  if (isLogged(same, tracker, logsNear(tap, read))) return;
   const calories = most(same, 'calories');
-  const end = same
-    .map((one) => one.end)
-    .sort()
-    .at(-1)!;
-  const isIt = (one: ActivityLogItem | TherapyLogItem) =>
-    readsAs(row.name(one as never), exercise) &&
-    isAtSameTime({ start: one.start_time, end: one.end_time }, { start: time, end });
-  if (logsNear(tap, read).flatMap(entriesIn).some(isIt)) return;
   const entry = {
     ...row.empty(time),
-    ...beginAndEnd(time, end),
+    ...beginAndEnd(time, endOf(same)),
     ...iconOf(tracker, exercise),
     ...(tracker === 'therapy' ? { therapy: exercise } : { exercise }),
     ...wayOf(same),

@@ -4,7 +4,7 @@ import { addDays } from '../basics/dates';
 import { sameId } from '../basics/same';
 import { medicationName, medicationOf } from '../logs/medicationOf';
 import type { MedicationOccurrence } from '../records/dayReminders';
-import type { Id, MedicationReminder, RemindersPayload } from '../records/records';
+import type { AdherenceItem, Id, MedicationReminder, RemindersPayload } from '../records/records';
 import { answeredOn } from './occurrences';
 import { mostDaysLate, type LooseEntry } from './looseEntries';
 import type { TakenDose, TakenIndex } from './takenIndex';
@@ -29,6 +29,10 @@ export interface Dose {
   time: string;
 }
 
+export interface DoseOnDemand extends Dose {
+  dose: AdherenceItem;
+}
+
 export interface DueDose extends Dose {
   medication: MedicationReminder;
   /** Today shows it as taken. Else it was missed. */
@@ -50,7 +54,7 @@ export function dosesDue(day: string, book: DoseBook): DueDose[] {
 }
 
 /** What was taken that day without being due, neither then nor on a day before for which it made up. */
-export function dosesOnDemand(day: string, book: DoseBook): Dose[] {
+export function dosesOnDemand(day: string, book: DoseBook): DoseOnDemand[] {
   const { medications, taken } = book;
   const doses = taken.dosesOn(day);
   if (doses.length === 0) return [];
@@ -65,7 +69,7 @@ export function dosesOnDemand(day: string, book: DoseBook): Dose[] {
     .map(({ dose, planId, time }) => {
       const medication = medicationOf(dose, planId, medications);
       const name = medication ? medicationName(medication) : dose.name;
-      return { medication, name, planId: medication?.stack_id ?? planId, time };
+      return { medication, name, planId: medication?.stack_id ?? planId, time, dose };
     });
 }
 

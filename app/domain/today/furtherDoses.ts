@@ -2,21 +2,28 @@ import { timeOf } from '../basics/dates';
 import { sameId } from '../basics/same';
 import type { DayReminder, MedicationOccurrence } from '../records/dayReminders';
 import { reminderKey } from '../reminders/announced';
-import type { Dose } from '../reminders/dosesOfDay';
+import type { DoseOnDemand } from '../reminders/dosesOfDay';
+import { takenAmount } from './loggedValue';
+
+export interface FurtherDose {
+  time: string;
+  /** "2 units" */
+  amount: string;
+}
 
 const apart = (one: string, other: string): number =>
   Math.abs(timeOf(one).getTime() - timeOf(other).getTime());
 
 /**
- * When a medication was taken besides what was due, by the reminder that was answered nearest to it. Two phones, unaware of
+ * What was taken of a medication besides what was due, by the reminder that was answered nearest to it. Two phones, unaware of
  * each other, may have logged one dose twice: only the person can tell.
  */
 export function furtherDoses(
   due: readonly DayReminder[],
-  onDemand: readonly Dose[],
-): ReadonlyMap<string, readonly string[]> {
-  const times = new Map<string, string[]>();
-  for (const { medication, time } of onDemand) {
+  onDemand: readonly DoseOnDemand[],
+): ReadonlyMap<string, readonly FurtherDose[]> {
+  const further = new Map<string, FurtherDose[]>();
+  for (const { medication, time, dose } of onDemand) {
     const [nearest] = due
       .filter(
         (one): one is MedicationOccurrence =>
@@ -25,7 +32,7 @@ export function furtherDoses(
       .sort((one, other) => apart(one.last_taken!, time) - apart(other.last_taken!, time));
     if (!nearest) continue;
     const key = reminderKey(nearest);
-    times.set(key, [...(times.get(key) ?? []), time]);
+    further.set(key, [...(further.get(key) ?? []), { time, amount: takenAmount(dose) }]);
   }
-  return times;
+  return further;
 }

@@ -50,9 +50,12 @@ export function answeringDose(
 /** How much was taken: not always what is planned, and what is planned may be another amount by now. */
 function doseIn(log: LogEntry, reminder: MedicationOccurrence): string | undefined {
   const taken = answeringDose(log, reminder);
-  if (!taken) return undefined;
-  return doseAmount(taken.dose) > 0 ? amountText(taken.dose, taken.unit, taken.dose_from) : '';
+  return taken && takenAmount(taken);
 }
+
+/** "2 units"; nothing where nobody said how much it was. */
+export const takenAmount = ({ dose, unit, dose_from: form }: AdherenceItem): string =>
+  doseAmount(dose) > 0 ? amountText(dose, unit, form) : '';
 
 /** What answers an evening may have been logged after midnight. */
 const answerOf = (

@@ -18,6 +18,7 @@ import {
   type PlanOccurrence,
 } from '../records/dayReminders';
 import { trackerOfItemType } from '../catalogues/trackers';
+import type { FurtherDose } from './furtherDoses';
 
 /** Our own words, after others in one line. */
 export const inLine = (words: string): string => words.charAt(0).toLowerCase() + words.slice(1);
@@ -57,20 +58,31 @@ function openWords(reminder: PlanOccurrence, isOver?: boolean): string {
   return amount || displayName(String(reminder.stack_name));
 }
 
-/** When it was taken; of a dose that was made up for, how late. */
+/** How late it was taken, in days; none after midnight, nor while it is open. */
+const daysLate = ({ time, last_taken: taken }: MedicationOccurrence): number =>
+  taken && dayIn(taken) && !isOfEvening({ time }, { time: taken })
+    ? daysBetween(dayOf(time), dayOf(taken))
+    : 0;
+
+/** How much was taken, and when; of a dose that was made up for, how late. */
 function takenWords(
-  { time, last_taken: taken }: MedicationOccurrence,
-  further: readonly string[] = [],
-): string {
-  if (!taken || !dayIn(taken)) return '';
-  const late = isOfEvening({ time }, { time: taken }) ? 0 : daysBetween(dayOf(time), dayOf(taken));
-  return inLine(
-    late > 0
-      ? plural('taken_days_late', late)
-      : fill(translations.taken_at, {
-          time: commaText([taken, ...further].sort().map((one) => clockText(one.slice(11)))),
-        }),
-  );
+  reminder: MedicationOccurrence,
+  amount: string,
+  further: readonly FurtherDose[] = [],
+): { amount: string; taken: string } {
+  const { last_taken: time } = reminder;
+  if (!time || !dayIn(time)) return { amount, taken: '' };
+  const late = daysLate(reminder);
+  if (late > 0) return { amount, taken: inLine(plural('taken_days_late', late)) };
+  const all = [{ time, amount }, ...further].sort((one, other) => (one.time < other.time ? -1 : 1));
+  const isSame = further.every((one) => one.amount === amount);
+  const words = all.map((one) => {
+    const clock = clockText(one.time.slice(11));
+    return isSame || !one.amount ? clock : `${clock} (${one.amount})`;
+  });
+  const taken = inLine(fill(translations.taken_at, { time: commaText(words) }));
+  // Each stands beside its time.
+  return { amount: isSame ? amount : '', taken };
 }
 
 interface Facts {
@@ -78,8 +90,8 @@ interface Facts {
   value?: string;
   /** Another reminder looks just the same. */
   showsPlan?: boolean;
-  /** When more of it was taken than was due. */
-  further?: readonly string[];
+  /** What was taken of it besides what was due. */
+  further?: readonly FurtherDose[];
   /** "3 left": it is time for a refill. */
   refill?: string;
   /** Its day is over: what is logged tells of then, not of now. */
@@ -96,8 +108,8 @@ export function stateOf(
   const plan = showsPlan && displayName(String(reminder.stack_name));
   const line = (...words: unknown[]) => words.filter(Boolean).join(' · ');
   if (reminder.reminder_type === 'supp_reminder') {
-    const taken = takenWords(reminder, further);
-    return line(value ?? doseOf(reminder), howToTake(reminder), plan, taken, refill && inLine(refill));
+    const { amount, taken } = takenWords(reminder, value ?? doseOf(reminder), further);
+    return line(amount, howToTake(reminder), plan, taken, refill && inLine(refill));
   }
   if (!time) return plan || openWords(reminder, isOver);
   const done = fill(translations.today_done_at, { time });

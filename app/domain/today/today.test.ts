@@ -5,7 +5,7 @@ import { isLookupDue, updateNotice } from './appUpdate';
 import { namesakes, ofTypes, progressOf, reminderAfter } from './dayList';
 import { answeredValue, onlyAnswer } from './loggedValue';
 import { reminderKey } from '../reminders/announced';
-import type { Dose } from '../reminders/dosesOfDay';
+import type { DoseOnDemand } from '../reminders/dosesOfDay';
 import { furtherDoses } from './furtherDoses';
 import { stateOf } from './rowState';
 import { canSnooze, doseBefore, isAhead, snoozeDelay } from './timing';
@@ -83,8 +83,14 @@ test.each<[string, DayReminder, Parameters<typeof stateOf>[1], string]>([
   [
     'taken more often than it was due',
     medication({ last_taken: '2026-05-22 08:04:00' }),
-    { further: ['2026-05-22 07:40:00'] },
+    { further: [{ time: '2026-05-22 07:40:00', amount: '800 mg' }] },
     '800 mg · taken at 7:40 AM, 8:04 AM',
+  ],
+  [
+    'taken more often, and another amount',
+    medication({ last_taken: '2026-05-22 08:04:00' }),
+    { further: [{ time: '2026-05-22 03:20:00', amount: '200 mg' }] },
+    'taken at 3:20 AM (200 mg), 8:04 AM (800 mg)',
   ],
   ['made up for', medication({ last_taken: '2026-05-24 09:00:00' }), {}, '800 mg · taken 2 days later'],
   [
@@ -117,9 +123,12 @@ test('what was taken besides stands with the dose of its medication that was tak
   const morning = medication({ id: 5, last_taken: '2026-05-22 07:40:00' });
   const evening = medication({ id: 5, time: '2026-05-22 20:00:00', last_taken: '2026-05-22 20:05:00' });
   const due = [morning, evening, medication({ id: 5, time: '2026-05-22 08:30:00' })];
-  const taken = (time: string, id = 5) => ({ medication: { id }, time }) as Dose;
+  const taken = (time: string, id = 5) =>
+    ({ medication: { id }, time, dose: { dose: 2, unit: 'Unit(s)' } }) as DoseOnDemand;
   const further = furtherDoses(due, [taken('2026-05-22 08:40:00'), taken('2026-05-22 20:00:00', 77)]);
-  expect([...further]).toEqual([[reminderKey(morning), ['2026-05-22 08:40:00']]]);
+  expect([...further]).toEqual([
+    [reminderKey(morning), [{ time: '2026-05-22 08:40:00', amount: '2 units' }]],
+  ]);
 });
 
 test('a medication may be taken up to four hours earlier, all else is early before its hour', () => {

@@ -9,6 +9,7 @@ import { Row } from '@/components/lists/Row';
 import { themedStyles } from '@/components/look/theme';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder, PlanOccurrence } from '@/domain/records/dayReminders';
+import type { FurtherDose } from '@/domain/today/furtherDoses';
 import { stateOf } from '@/domain/today/rowState';
 import translations from '@/i18n/translations';
 import type { TodayDay } from './TodayDay';
@@ -25,8 +26,8 @@ interface ReminderRowProps {
   showsPlan: boolean;
   /** What was logged. */
   value?: string;
-  /** When more of it was taken than was due. */
-  further?: readonly string[];
+  /** What was taken of it besides what was due. */
+  further?: readonly FurtherDose[];
   /** "3 left": it is time for a refill. */
   refill?: string;
   day: TodayDay;

@@ -15,7 +15,7 @@ import { partsOf } from '@/domain/reminders/wholePlans';
 import { doneText, reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder, DaySection, PlanOccurrence } from '@/domain/records/dayReminders';
 import { namesakes, ofTypes, progressOf } from '@/domain/today/dayList';
-import { furtherDoses } from '@/domain/today/furtherDoses';
+import { furtherDoses, type FurtherDose } from '@/domain/today/furtherDoses';
 import { answeredValue, onlyAnswer } from '@/domain/today/loggedValue';
 import { refillItems } from '@/domain/plans/refills';
 import { refillText } from '@/domain/planItems/itemFacts';
@@ -193,7 +193,7 @@ export class TodayDay {
     return isAnswered ? answeredValue(logBook, reminder, unitsOf()) : undefined;
   }
 
-  private get further(): ReadonlyMap<string, readonly string[]> {
+  private get further(): ReadonlyMap<string, readonly FurtherDose[]> {
     const { responseArray, taken } = GlobalStore;
     return furtherDoses(
       this.reminders,
@@ -201,8 +201,8 @@ export class TodayDay {
     );
   }
 
-  /** When more of it was taken than was due. */
-  furtherOf(reminder: DayReminder): readonly string[] | undefined {
+  /** What was taken of it besides what was due. */
+  furtherOf(reminder: DayReminder): readonly FurtherDose[] | undefined {
     return this.further.get(reminderKey(reminder));
   }
 

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import 'dayjs/locale/de';
 import translations, { loadLanguage } from '@/i18n/translations';
-import { amountText, doseAmount, doseText, shownAmount, unitText } from './doses';
+import { amountText, correctedBy, doseAmount, doseText, shownAmount, unitText } from './doses';
 
 test.each([
   ['en', '0.05'],
@@ -33,3 +33,13 @@ describe('how much it is, and its unit alone', () => {
     expect(unitText(unit, amount, form)).toBe(unitAlone);
   });
 });
+
+test.each([
+  [6, 'Unit(s)', 1],
+  [0.5, 'Unit(s)', 0.5],
+  [20, 'drop(s)', 1],
+  [24, 'IU', 1],
+  [1000, 'IU', 1000],
+  [2, 'pill(s)', 2],
+  [400, 'mg', 400],
+])('a dose of %s %s is corrected by %s', (dose, unit, by) => expect(correctedBy(dose, unit)).toBe(by));

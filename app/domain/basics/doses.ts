@@ -60,9 +60,20 @@ export function doseAmount(amount: Code): number {
   return Number.isFinite(number) ? number : 0;
 }
 
+/** What can be entered. Penicillin comes in millions of IU; with more digits, decimals would get lost. */
+export const doseLimits = [0, 1_000_000_000] as const;
+
 /** How much is taken at one time: so many doses of that size. An unknown one counts as 1. */
 export const amountTaken = ({ dose, dose_q }: { dose: Code; dose_q: Code }): number =>
   (doseAmount(dose) || 1) * (doseAmount(dose_q) || 1);
+
+const countedOut = ['Unit(s)', 'drop(s)'];
+
+/** By how much plus and minus correct a dose: insulin and drops are counted one by one, all else is taken dose by dose. */
+export function correctedBy(dose: number, unit: string | undefined): number {
+  const isCounted = countedOut.includes(unit ?? '') || (/^iu$/i.test(unit ?? '') && dose < 100);
+  return isCounted ? Math.min(1, dose) : dose;
+}
 
 /** An amount as text: exact, without trailing zeros (0.05 stays 0.05, 1.50 is 1.5). It can be read as a number again. */
 export const doseText = (amount: Code): string => String(Number(doseAmount(amount).toPrecision(12)));

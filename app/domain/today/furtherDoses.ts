@@ -4,12 +4,7 @@ import type { DayReminder, MedicationOccurrence } from '../records/dayReminders'
 import { reminderKey } from '../reminders/announced';
 import type { DoseOnDemand } from '../reminders/dosesOfDay';
 import { takenAmount } from './loggedValue';
-
-export interface FurtherDose {
-  time: string;
-  /** "2 units" */
-  amount: string;
-}
+import type { TakenAmount } from './takenAt';
 
 const apart = (one: string, other: string): number =>
   Math.abs(timeOf(one).getTime() - timeOf(other).getTime());
@@ -21,8 +16,8 @@ const apart = (one: string, other: string): number =>
 export function furtherDoses(
   due: readonly DayReminder[],
   onDemand: readonly DoseOnDemand[],
-): ReadonlyMap<string, readonly FurtherDose[]> {
-  const further = new Map<string, FurtherDose[]>();
+): ReadonlyMap<string, readonly TakenAmount[]> {
+  const further = new Map<string, TakenAmount[]>();
   for (const { medication, time, dose } of onDemand) {
     const [nearest] = due
       .filter(

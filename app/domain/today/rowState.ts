@@ -1,6 +1,5 @@
 import { clockText } from '@/i18n/clock';
 import { plural } from '@/i18n/plural';
-import { commaText } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { stepOf } from '../checkIn/steps';
 import { dayIn, dayOf, daysBetween } from '../basics/dates';
@@ -18,7 +17,7 @@ import {
   type PlanOccurrence,
 } from '../records/dayReminders';
 import { trackerOfItemType } from '../catalogues/trackers';
-import type { FurtherDose } from './furtherDoses';
+import { takenAt, type TakenAmount } from './takenAt';
 
 /** Our own words, after others in one line. */
 export const inLine = (words: string): string => words.charAt(0).toLowerCase() + words.slice(1);
@@ -68,21 +67,14 @@ const daysLate = ({ time, last_taken: taken }: MedicationOccurrence): number =>
 function takenWords(
   reminder: MedicationOccurrence,
   amount: string,
-  further: readonly FurtherDose[] = [],
+  further: readonly TakenAmount[] = [],
 ): { amount: string; taken: string } {
   const { last_taken: time } = reminder;
   if (!time || !dayIn(time)) return { amount, taken: '' };
   const late = daysLate(reminder);
   if (late > 0) return { amount, taken: inLine(plural('taken_days_late', late)) };
-  const all = [{ time, amount }, ...further].sort((one, other) => (one.time < other.time ? -1 : 1));
-  const isSame = further.every((one) => one.amount === amount);
-  const words = all.map((one) => {
-    const clock = clockText(one.time.slice(11));
-    return isSame || !one.amount ? clock : `${clock} (${one.amount})`;
-  });
-  const taken = inLine(fill(translations.taken_at, { time: commaText(words) }));
-  // Each stands beside its time.
-  return { amount: isSame ? amount : '', taken };
+  const taken = takenAt([{ time, amount }, ...further]);
+  return { amount: taken.amount, taken: inLine(taken.words) };
 }
 
 interface Facts {
@@ -91,7 +83,7 @@ interface Facts {
   /** Another reminder looks just the same. */
   showsPlan?: boolean;
   /** What was taken of it besides what was due. */
-  further?: readonly FurtherDose[];
+  further?: readonly TakenAmount[];
   /** "3 left": it is time for a refill. */
   refill?: string;
   /** Its day is over: what is logged tells of then, not of now. */

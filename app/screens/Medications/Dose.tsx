@@ -8,7 +8,7 @@ import { NumberField } from '@/components/fields/NumberField';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
-import { amountText, doseAmount, doseText, unitText } from '@/domain/basics/doses';
+import { amountText, doseAmount, doseLimits, doseText, unitText } from '@/domain/basics/doses';
 import translations, { fill } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import type { MedicationStep } from './MedicationStep';
@@ -30,6 +30,7 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
   const before = step.takenBefore(line);
   const last = step.checkIn.isEdit ? undefined : step.lastOf(line);
   const isOther = last && doseAmount(last.dose) > 0 && last.unit === unit && doseAmount(last.dose) !== dose;
+  const by = amountText(step.correctedBy(line), unit, form);
   const isNarrow = useIsNarrow();
   const field = (
     <View style={!isNarrow && styles.field}>
@@ -38,7 +39,7 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
         label={label}
         value={doseAmount(dose) > 0 ? doseText(dose) : ''}
         onChange={(amount) => step.setDose(line, amount)}
-        limits={[0, Infinity]}
+        limits={doseLimits}
         unit={unit}
         quietUnit
       />
@@ -60,16 +61,16 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
         <IconButton
           on="tint"
           icon="minus"
-          label={translations.dose_less}
-          disabled={step.withDoses(line, -1) <= 0}
-          onPress={() => step.setDose(line, step.withDoses(line, -1))}
+          label={fill(translations.dose_less, { dose: by })}
+          disabled={step.corrected(line, -1) <= 0}
+          onPress={() => step.setDose(line, step.corrected(line, -1))}
         />
         {!isNarrow && field}
         <IconButton
           on="tint"
           icon="plus"
-          label={translations.dose_more}
-          onPress={() => step.setDose(line, step.withDoses(line, 1))}
+          label={fill(translations.dose_more, { dose: by })}
+          onPress={() => step.setDose(line, step.corrected(line, 1))}
         />
         {onEdit ? (
           <TextButton

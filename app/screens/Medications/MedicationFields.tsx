@@ -18,6 +18,7 @@ import { displayName } from '@/domain/catalogues/displayName';
 import {
   amountText,
   doseAmount,
+  doseLimits,
   doseText,
   doseUnit,
   doseUnitNames,
@@ -85,7 +86,7 @@ const Dose = observer(({ draft }: PartProps) => {
           label={translations.dosequantity}
           value={amount > 0 ? doseText(amount) : ''}
           onChange={(typed) => draft.change({ dose_q1: doseAmount(typed) })}
-          limits={[0, Infinity]}
+          limits={doseLimits}
           unit={doseUnit(item.dose_u1)}
           quietUnit
           note={amount > 0 ? (isOther ? translations.addsupplement_dose : undefined) : unknown}
@@ -189,7 +190,7 @@ const Supply = observer(({ draft, forRefill }: MedicationFieldsProps) => {
             label={translations.medication_left}
             value={count}
             onChange={(typed) => draft.change({ total_doses: typed === '' ? '' : Number(typed) })}
-            limits={[0, Infinity]}
+            limits={doseLimits}
             missing={isOn ? translations.no_total_doses : undefined}
           />
         </View>

@@ -81,7 +81,7 @@ test('a tick logs the usual dose, exactly; another amount and a second dose coun
   const step = await open();
   for (const name of ['Mesalazine', 'Vitamin D', 'Zinc']) step.tick(line(step, name));
   expect(entered(step)).toEqual(['Mesalazine 800 mg', 'Vitamin D 0.125 mg', 'Zinc 1 pill(s)']);
-  step.setDose(line(step, 'Vitamin D'), step.withDoses(line(step, 'Vitamin D'), 1));
+  step.setDose(line(step, 'Vitamin D'), step.corrected(line(step, 'Vitamin D'), 1));
   step.again(line(step, 'Mesalazine'));
   step.setDose(line(step, 'Mesalazine', 1), '400');
   expect(entered(step)).toEqual([
@@ -277,7 +277,7 @@ test('yesterday’s doses, told in the morning, were taken when they were due', 
   const late = new MedicationStep();
   late.tickAll();
   expect(entered(late)[0]).toBe('Mesalazine 800 mg');
-  expect(late.withDoses(line(late, 'Mesalazine'), 1)).toBe(1600);
+  expect(late.corrected(line(late, 'Mesalazine'), 1)).toBe(1600);
   GlobalStore.checkIn.clear();
 
   // Whoever chose a time means it.

@@ -3,7 +3,7 @@ import { ItemsStep, type ItemLine } from '@/components/checkIn/ItemsStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { addDays, dayIn, dayOf, dayText, timeOf } from '@/domain/basics/dates';
-import { amountTaken, doseAmount, doseText, doseUnit, oneDose } from '@/domain/basics/doses';
+import { amountTaken, correctedBy, doseAmount, doseText, doseUnit, oneDose } from '@/domain/basics/doses';
 import type { CatalogueMedication, SuggestedItem } from '@/domain/records/catalogueRecords';
 import { readsAs } from '@/domain/catalogues/displayName';
 import { medicationFrom } from '@/domain/catalogues/medicationFrom';
@@ -132,10 +132,15 @@ export class MedicationStep extends ItemsStep<'medication'> {
     this.change(line.place, { dose: doseAmount(dose) });
   }
 
-  /** The amount with a dose more, or less. */
-  withDoses(line: ItemLine, count: number): number {
-    const dose = doseAmount(this.entries[line.place].dose);
-    return Number(doseText(dose + count * (this.usualDose(line) ?? dose)));
+  /** By how much plus and minus change the amount. */
+  correctedBy(line: ItemLine): number {
+    const { dose, unit } = this.entries[line.place];
+    return correctedBy(this.usualDose(line) ?? doseAmount(dose), unit);
+  }
+
+  /** The amount so many times more, or less. */
+  corrected(line: ItemLine, count: 1 | -1): number {
+    return Number(doseText(doseAmount(this.entries[line.place].dose) + count * this.correctedBy(line)));
   }
 
   // ---------------------------------------------------------------- what was taken already

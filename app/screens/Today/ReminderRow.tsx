@@ -9,8 +9,8 @@ import { Row } from '@/components/lists/Row';
 import { themedStyles } from '@/components/look/theme';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder, PlanOccurrence } from '@/domain/records/dayReminders';
-import type { FurtherDose } from '@/domain/today/furtherDoses';
 import { stateOf } from '@/domain/today/rowState';
+import type { TakenAmount } from '@/domain/today/takenAt';
 import translations from '@/i18n/translations';
 import type { TodayDay } from './TodayDay';
 
@@ -27,7 +27,7 @@ interface ReminderRowProps {
   /** What was logged. */
   value?: string;
   /** What was taken of it besides what was due. */
-  further?: readonly FurtherDose[];
+  further?: readonly TakenAmount[];
   /** "3 left": it is time for a refill. */
   refill?: string;
   day: TodayDay;

@@ -15,10 +15,11 @@ import { partsOf } from '@/domain/reminders/wholePlans';
 import { doneText, reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder, DaySection, PlanOccurrence } from '@/domain/records/dayReminders';
 import { namesakes, ofTypes, progressOf } from '@/domain/today/dayList';
-import { furtherDoses, type FurtherDose } from '@/domain/today/furtherDoses';
+import { furtherDoses } from '@/domain/today/furtherDoses';
 import { answeredValue, onlyAnswer } from '@/domain/today/loggedValue';
 import { refillItems } from '@/domain/plans/refills';
 import { refillText } from '@/domain/planItems/itemFacts';
+import type { TakenAmount } from '@/domain/today/takenAt';
 import { canSnooze, doseBefore, isAhead, snoozeDelay } from '@/domain/today/timing';
 import { trackerOfItemType } from '@/domain/catalogues/trackers';
 import { atStart, dateWords, shortDateText } from '@/i18n/dates';
@@ -193,7 +194,7 @@ export class TodayDay {
     return isAnswered ? answeredValue(logBook, reminder, unitsOf()) : undefined;
   }
 
-  private get further(): ReadonlyMap<string, readonly FurtherDose[]> {
+  private get further(): ReadonlyMap<string, readonly TakenAmount[]> {
     const { responseArray, taken } = GlobalStore;
     return furtherDoses(
       this.reminders,
@@ -202,7 +203,7 @@ export class TodayDay {
   }
 
   /** What was taken of it besides what was due. */
-  furtherOf(reminder: DayReminder): readonly FurtherDose[] | undefined {
+  furtherOf(reminder: DayReminder): readonly TakenAmount[] | undefined {
     return this.further.get(reminderKey(reminder));
   }
 

@@ -12,8 +12,8 @@ export default {
   medication_again: '再记一次用药',
   dose_one_more: '是又用了一次药吗？',
   dose_same: '不，是同一次',
-  dose_less: '减少一剂',
-  dose_more: '增加一剂',
+  dose_less: '减少 {dose}',
+  dose_more: '增加 {dose}',
   medication_none: '你在用什么药？',
   medication_none_hint: '在上方添加，以后点一下就能记录。',
   // Adding and editing

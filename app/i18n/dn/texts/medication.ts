@@ -12,8 +12,8 @@ export default {
   medication_again: 'En dosis mere',
   dose_one_more: 'En dosis mere?',
   dose_same: 'Nej, den samme',
-  dose_less: 'En dosis mindre',
-  dose_more: 'En dosis mere',
+  dose_less: '{dose} mindre',
+  dose_more: '{dose} mere',
   medication_none: 'Hvad tager du?',
   medication_none_hint: 'Tilføj det ovenfor, så registrerer du det fremover med ét tryk.',
   // Adding and editing

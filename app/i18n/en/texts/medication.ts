@@ -13,8 +13,9 @@ export default {
   // Asked on saving: each of these was taken since it was ticked, “Metformin: taken at 8:02 PM”
   dose_one_more: 'One more dose?',
   dose_same: 'No, the same',
-  dose_less: 'One dose less',
-  dose_more: 'One dose more',
+  // By how much a touch corrects it: “1 unit less”
+  dose_less: '{dose} less',
+  dose_more: '{dose} more',
   medication_none: 'What do you take?',
   medication_none_hint: 'Add it above, and log it with one touch from then on.',
   // Adding and editing

@@ -12,8 +12,8 @@ export default {
   medication_again: 'Encore une dose',
   dose_one_more: 'Encore une dose ?',
   dose_same: 'Non, la même',
-  dose_less: 'Une dose de moins',
-  dose_more: 'Une dose de plus',
+  dose_less: '{dose} de moins',
+  dose_more: '{dose} de plus',
   medication_none: 'Que prenez-vous ?',
   medication_none_hint: 'Ajoutez-le ci-dessus. Ensuite, un seul geste suffit pour le noter.',
   // Adding and editing

@@ -12,8 +12,8 @@ export default {
   medication_again: 'Noch eine Dosis',
   dose_one_more: 'Noch eine Dosis?',
   dose_same: 'Nein, dieselbe',
-  dose_less: 'Eine Dosis weniger',
-  dose_more: 'Eine Dosis mehr',
+  dose_less: '{dose} weniger',
+  dose_more: '{dose} mehr',
   medication_none: 'Was nimmst du ein?',
   medication_none_hint: 'Füg es oben hinzu und trag es ab dann mit einer Berührung ein.',
   // Adding and editing

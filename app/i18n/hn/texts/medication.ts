@@ -12,8 +12,8 @@ export default {
   medication_again: 'एक और खुराक',
   dose_one_more: 'क्या यह एक और खुराक है?',
   dose_same: 'नहीं, वही खुराक',
-  dose_less: 'एक खुराक कम',
-  dose_more: 'एक खुराक ज़्यादा',
+  dose_less: '{dose} कम',
+  dose_more: '{dose} ज़्यादा',
   medication_none: 'कौन-सी दवा लेनी होती है?',
   medication_none_hint: 'इसे ऊपर जोड़ें, फिर हर बार एक टैप में दर्ज करें।',
   // Adding and editing

@@ -12,8 +12,8 @@ export default {
   medication_again: 'Satu dosis lagi',
   dose_one_more: 'Satu dosis lagi?',
   dose_same: 'Tidak, dosis yang sama',
-  dose_less: 'Kurangi satu dosis',
-  dose_more: 'Tambah satu dosis',
+  dose_less: 'Kurangi {dose}',
+  dose_more: 'Tambah {dose}',
   medication_none: 'Obat apa yang kamu pakai?',
   medication_none_hint: 'Tambahkan di atas, lalu catat dengan satu sentuhan setiap kali.',
   // Adding and editing

@@ -12,8 +12,8 @@ export default {
   medication_again: 'Un’altra dose',
   dose_one_more: 'Un’altra dose?',
   dose_same: 'No, la stessa',
-  dose_less: 'Una dose in meno',
-  dose_more: 'Una dose in più',
+  dose_less: '{dose} in meno',
+  dose_more: '{dose} in più',
   medication_none: 'Che cosa prendi?',
   medication_none_hint: 'Aggiungilo qui sopra, e poi lo annoti con un tocco.',
   // Adding and editing

@@ -12,8 +12,8 @@ export default {
   medication_again: 'もう1回分',
   dose_one_more: 'もう1回分ですか？',
   dose_same: 'いいえ、同じ分です',
-  dose_less: '1回分減らす',
-  dose_more: '1回分増やす',
+  dose_less: '{dose}減らす',
+  dose_more: '{dose}増やす',
   medication_none: 'どんな薬を使っていますか？',
   medication_none_hint: '上から追加すると、次からはワンタップで記録できます。',
   // Adding and editing

@@ -12,8 +12,8 @@ export default {
   medication_again: 'Én dose til',
   dose_one_more: 'Én dose til?',
   dose_same: 'Nei, den samme',
-  dose_less: 'Én dose mindre',
-  dose_more: 'Én dose mer',
+  dose_less: '{dose} mindre',
+  dose_more: '{dose} mer',
   medication_none: 'Hva tar du?',
   medication_none_hint: 'Legg det til over, så logger du det med ett trykk fra nå av.',
   // Adding and editing

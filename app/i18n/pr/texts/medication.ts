@@ -12,8 +12,8 @@ export default {
   medication_again: 'Mais uma dose',
   dose_one_more: 'Mais uma dose?',
   dose_same: 'Não, a mesma',
-  dose_less: 'Uma dose a menos',
-  dose_more: 'Uma dose a mais',
+  dose_less: '{dose} a menos',
+  dose_more: '{dose} a mais',
   medication_none: 'O que você toma?',
   medication_none_hint: 'Adicione acima e, a partir daí, registre com um toque.',
   // Adding and editing

@@ -12,8 +12,8 @@ export default {
   medication_again: 'Ещё одна доза',
   dose_one_more: 'Ещё одна доза?',
   dose_same: 'Нет, та же',
-  dose_less: 'На одну дозу меньше',
-  dose_more: 'На одну дозу больше',
+  dose_less: 'Минус {dose}',
+  dose_more: 'Плюс {dose}',
   medication_none: 'Что вы принимаете?',
   medication_none_hint: 'Добавьте это выше, и потом приём можно будет записать одним касанием.',
   // Adding and editing

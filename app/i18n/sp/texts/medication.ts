@@ -12,8 +12,8 @@ export default {
   medication_again: 'Una dosis más',
   dose_one_more: '¿Una dosis más?',
   dose_same: 'No, la misma',
-  dose_less: 'Una dosis menos',
-  dose_more: 'Una dosis más',
+  dose_less: '{dose} menos',
+  dose_more: '{dose} más',
   medication_none: '¿Qué tomas?',
   medication_none_hint: 'Añádelo arriba y, desde entonces, anótalo con un toque.',
   // Adding and editing

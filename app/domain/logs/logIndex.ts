@@ -1,6 +1,7 @@
 import type { LogEntry } from '../records/records';
 import { recordedNames } from '../catalogues/displayName';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
+import { firstTime } from '../logKinds/wording';
 
 /** What can be asked of a day without reading its logs. */
 export interface DayIndex {
@@ -44,6 +45,15 @@ export const itemsIn = (log: LogEntry): string[] =>
   logKindNames.flatMap((kind) => {
     const { entriesIn, name } = logKindOf(kind);
     return entriesIn(log).map((entry) => itemKey(kind, name(entry)));
+  });
+
+/** When the items of these keys were taken, done or measured: not always when they were logged. */
+export const timesIn = (log: LogEntry, keys: readonly string[]): string[] =>
+  logKindNames.flatMap((kind) => {
+    const { entriesIn, name, time } = logKindOf(kind);
+    return entriesIn(log)
+      .filter((entry) => keys.includes(itemKey(kind, name(entry))))
+      .map((entry) => firstTime(time(entry), log.date_time));
   });
 
 /** Nothing was logged, or all of it was deleted. A 0 that was meant stands among the measurements only. */

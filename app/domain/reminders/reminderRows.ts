@@ -1,13 +1,12 @@
 import { dayText } from '../basics/dates';
 import { assessmentNamed } from '../catalogues/assessments';
 import { recordedNames } from '../catalogues/displayName';
-import { daysWithItem, itemKey, itemsIn, type IndexedLogs } from '../logs/logIndex';
+import { daysWithItem, itemKey, timesIn, type IndexedLogs } from '../logs/logIndex';
 import { formOf, type ItemRow } from '../planItems/itemForms';
 import { comesFrom } from '../planItems/scheduleRows';
 import { planName, type PlanListEntry } from '../plans/planList';
 import type {
   Id,
-  LogEntry,
   MedicationReminder,
   PlanReminder,
   ReminderScheduleRow,
@@ -90,7 +89,7 @@ export const countTimes = (plans: readonly PlanReminders[]): number =>
 /** An item may be logged in other plans too: its days of many years are not worth reading. */
 const reach = 30;
 
-/** The last time that the plan's logs hold the item, "YYYY-MM-DD HH:mm:ss". */
+/** When the item was last taken, done or measured in its plan, "YYYY-MM-DD HH:mm:ss". */
 export function lastTaken({ kind, name, planId, item }: ReminderRow, logs: IndexedLogs): string | undefined {
   // A log names the score, a reminder the questionnaire.
   const score = kind === 'assessment' && assessmentNamed(name)?.parts[0].measurement;
@@ -98,10 +97,12 @@ export function lastTaken({ kind, name, planId, item }: ReminderRow, logs: Index
   let count = 0;
   for (const day of daysWithItem(logs, kind, score || name)) {
     if (++count > reach) break;
-    const isIt = (entry: LogEntry) =>
-      sameId(entry.stack_id, planId) && itemsIn(entry).some((one) => keys.includes(one));
-    const entry = logs.entriesOn(day).find(isIt);
-    if (entry) return entry.date_time;
+    const ofPlan = logs.entriesOn(day).filter(({ stack_id }) => sameId(stack_id, planId));
+    const last = ofPlan
+      .flatMap((log) => timesIn(log, keys))
+      .sort()
+      .at(-1);
+    if (last) return last;
   }
   return item.last_taken || undefined;
 }

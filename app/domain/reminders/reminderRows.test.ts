@@ -1,0 +1,24 @@
+import { indexDay, type IndexedLogs } from '../logs/logIndex';
+import { emptyLog } from '../logs/logs';
+import type { LogEntry } from '../records/records';
+import { lastTaken, type ReminderRow } from './reminderRows';
+
+const day = '2024-05-22';
+const logs = (...entries: LogEntry[]): IndexedLogs => ({
+  daysWith: (item) => (indexDay(entries).items.includes(item) ? [day] : []),
+  entriesOn: () => entries,
+});
+/** A check-in of the evening. */
+const checkIn = (fields: Partial<LogEntry>, stackId = 5) =>
+  ({ ...emptyLog({ stackId, id: 1, time: `${day} 21:00:00` }), ...fields }) as LogEntry;
+const dose = (name: string, clock: string) => ({ name, date_time: `${day} ${clock}` });
+
+test('an item was last taken when its newest dose was, not when that was logged', () => {
+  const row = { kind: 'medication', name: 'Zinc', planId: 5, item: {} } as ReminderRow;
+  const taken = checkIn({
+    adherence: [dose('Zinc', '08:05:00'), dose('Zinc', '13:10:00'), dose('Iron', '20:00:00')] as never,
+  });
+  const ofOthers = checkIn({ adherence: [dose('Zinc', '19:00:00')] as never }, 6);
+  expect(lastTaken(row, logs(ofOthers, taken))).toBe(`${day} 13:10:00`);
+  expect(lastTaken(row, logs(ofOthers))).toBeUndefined();
+});

@@ -40,7 +40,7 @@ export interface Dose {
 
 /** "400 mg": so many doses at once. */
 export function dosesText({ amount, unit: stored, form }: Dose, count: number): string {
-  const { dose, unit } = oneDose(amount, stored);
+  const { dose, unit } = oneDose(amount, stored, form);
   return amountText(dose * count, unit, form);
 }
 

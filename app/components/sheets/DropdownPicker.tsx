@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { ChoiceSheet } from './ChoiceSheet';
 import { Icon } from '../look/Icon';
 import { Press } from '../buttons/Press';
+import { useMistake } from '../fields/mistakes';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 
@@ -18,6 +19,8 @@ interface DropdownPickerProps {
   disabled?: boolean;
   /** Stands in the field while there is nothing to choose from, and says where that comes from. */
   empty?: string;
+  /** Stands in the field while something must be chosen: nothing is saved before. */
+  missing?: string;
 }
 
 /** A field that offers a list of texts, in a sheet within the thumb's reach. */
@@ -29,6 +32,7 @@ export function DropdownPicker({
   quietLabel,
   disabled,
   empty = '',
+  missing,
 }: DropdownPickerProps) {
   const styles = useStyles();
   const [own, setOwn] = useState(0);
@@ -36,7 +40,9 @@ export function DropdownPicker({
   const chosen = value ?? own;
   const places = useMemo(() => data.map((_, place) => place), [data]);
   const isEmpty = data.length === 0;
-  const text = isEmpty ? empty : (data[chosen] ?? '');
+  const text = missing ?? (isEmpty ? empty : (data[chosen] ?? ''));
+  // Whoever saves all the same is asked.
+  useMistake(missing !== undefined, () => setOpen(true));
   const choose = (index: number) => {
     setOwn(index);
     setOpen(false);
@@ -60,8 +66,8 @@ export function DropdownPicker({
         <View style={[styles.field, disabled && styles.disabled]}>
           <AppText
             type="body"
-            color={isEmpty ? 'placeholder' : 'strong'}
-            numberOfLines={isEmpty ? 2 : 1}
+            color={missing ? 'danger' : isEmpty ? 'placeholder' : 'strong'}
+            numberOfLines={isEmpty || missing ? 2 : 1}
             style={styles.text}
           >
             {text}
@@ -77,7 +83,7 @@ export function DropdownPicker({
         items={places}
         keyOf={String}
         rowOf={(place) => ({ name: data[place] })}
-        chosen={String(chosen)}
+        chosen={missing ? undefined : String(chosen)}
         onChoose={choose}
       />
     </>

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import 'dayjs/locale/de';
 import translations, { loadLanguage } from '@/i18n/translations';
-import { amountText, correctedBy, doseAmount, doseText, shownAmount, unitText } from './doses';
+import { amountText, correctedBy, doseAmount, doseText, oneDose, shownAmount, unitText } from './doses';
 
 test.each([
   ['en', '0.05'],
@@ -43,3 +43,13 @@ test.each([
   [2, 'pill(s)', 2],
   [400, 'mg', 400],
 ])('a dose of %s %s is corrected by %s', (dose, unit, by) => expect(correctedBy(dose, unit)).toBe(by));
+
+test.each([
+  [0, 'mg', 7, '1 drop(s)'],
+  [0, 'mg', 1, '1 pill(s)'],
+  [0, 'patch(es)', undefined, '1 patch(es)'],
+  [12.5, 'mg', 7, '12.5 mg'],
+])('one dose of %s %s in the form %s is %s', (amount, named, form, said) => {
+  const { dose, unit } = oneDose(amount, named, form);
+  expect(`${dose} ${unit}`).toBe(said);
+});

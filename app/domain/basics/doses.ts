@@ -110,13 +110,14 @@ const countedText = (unit: string, form: Code): TextKey | undefined =>
   (unit === 'pill(s)' && swallowed[doseForm(Number(form))]) || countedUnits[unit];
 
 /**
- * One dose of an item. Where nobody said how much it is, one of what is counted is taken: one pill, one patch, but never
- * "1 mg".
+ * One dose of an item. Where nobody said how much it is, one of what is counted is taken: one pill, one patch, one drop of
+ * what comes in drops, but never "1 mg".
  */
-export function oneDose(amount: Code, unit: string | undefined): { dose: number; unit: string } {
+export function oneDose(amount: Code, unit: string | undefined, form?: Code): { dose: number; unit: string } {
   const dose = doseAmount(amount);
   if (dose > 0) return { dose, unit: unit ?? 'mg' };
-  return { dose: 1, unit: countedUnits[unit ?? ''] ? unit! : 'pill(s)' };
+  if (countedUnits[unit ?? '']) return { dose: 1, unit: unit! };
+  return { dose: 1, unit: doseForm(Number(form)) === 'drops' ? 'drop(s)' : 'pill(s)' };
 }
 
 /** "pills", "mg": the unit of so much, by itself. */

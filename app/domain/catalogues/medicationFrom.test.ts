@@ -17,16 +17,16 @@ test.each<[Partial<CatalogueMedication>, string]>([
   [{ dose_q1: '1000 iu' }, '1000 IU'],
   [{ dose_q1: '2 spray(s)' }, '2 spray(s)'],
   // What is no plain amount is not guessed at.
-  [{ pill_dose: '20mg/5ml' }, '1 pill(s)'],
-  [{ pill_dose: '100mg/25mg' }, '1 pill(s)'],
-  [{ dose_q1: '1,000 IU' }, '1 pill(s)'],
-  [{ dose_q1: '5 mmol' }, '1 pill(s)'],
-  [{ dose_q1: 500 }, '1 pill(s)'],
-  [{ dose_q1: '0 mg' }, '1 pill(s)'],
-  [{}, '1 pill(s)'],
+  [{ pill_dose: '20mg/5ml' }, 'nobody knows'],
+  [{ pill_dose: '100mg/25mg' }, 'nobody knows'],
+  [{ dose_q1: '1,000 IU' }, 'nobody knows'],
+  [{ dose_q1: '5 mmol' }, 'nobody knows'],
+  [{ dose_q1: 500 }, 'nobody knows'],
+  [{ dose_q1: '0 mg' }, 'nobody knows'],
+  [{}, 'nobody knows'],
 ])('the dose of %j is %s', (fields, dose) => {
   const { dose_q1, dose_u1 } = medicationFrom(row(fields));
-  expect(`${dose_q1} ${doseUnit(dose_u1)}`).toBe(dose);
+  expect(dose_q1 ? `${dose_q1} ${doseUnit(dose_u1)}` : 'nobody knows').toBe(dose);
 });
 
 test('a drug stays a drug, a supplement a supplement, and a typed name has no number', () => {

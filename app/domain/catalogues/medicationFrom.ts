@@ -3,13 +3,14 @@ import { doseUnitCode, readDose } from '../basics/doses';
 import type { PlanMedication } from '../records/records';
 import { colors, getColorIndex } from '../basics/sharedConstants';
 
-const onePill = { amount: 1, unit: doseUnitCode('pill(s)')! };
+/** Then one of it is taken, and whoever says how much it is chooses the unit, too. */
+const unknown = { amount: 0, unit: doseUnitCode('mg')! };
 
-/** What the catalogue says of a medication, as a plan keeps it. Without a known amount, one pill is taken. */
+/** What the catalogue says of a medication, as a plan keeps it. */
 export function medicationFrom(row: CatalogueMedication): Partial<PlanMedication> {
   const { id, kind, dose_form, dose_color, pill_color } = row;
   const name = row.name.trim();
-  const { amount, unit } = readDose(row.dose_q1) ?? readDose(row.pill_dose) ?? onePill;
+  const { amount, unit } = readDose(row.dose_q1) ?? readDose(row.pill_dose) ?? unknown;
   const color = colors[getColorIndex(dose_color, pill_color ?? '')];
   return {
     ...(kind === 'drug' ? { med_id: id, med_name: name, ele_name: null } : { ele_name: name }),

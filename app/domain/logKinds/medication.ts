@@ -80,7 +80,7 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
     med_id: med_id || null,
     element_id: med_id ? null : el_id,
     name: ele_name || med_name || undefined,
-    ...oneDose(dose_q1, doseUnit(dose_u1)),
+    ...oneDose(dose_q1, doseUnit(dose_u1), dose_form),
     dose_from: dose_form,
   }),
   answer: (reminder) => ({

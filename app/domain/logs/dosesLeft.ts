@@ -18,12 +18,11 @@ export function dosesLeft(
   const left = doseAmount(item.total_doses);
   const isCounted = left > 0 || Boolean(Number(item.refill_status));
   if (!isCounted || item.total_doses == null || item.total_doses === '') return undefined;
-  const size = doseAmount(item.dose_q1);
-  const { unit: ownUnit } = oneDose(item.dose_q1, doseUnit(item.dose_u1));
+  const { dose: size, unit: ownUnit } = oneDose(item.dose_q1, doseUnit(item.dose_u1), item.dose_form);
   // An amount that nobody said counts as one dose, and so does one from before the unit was changed.
   const dosesIn = ({ dose, unit }: AdherenceItem) => {
     const isOther = unit && doseUnitCode(unit) !== doseUnitCode(ownUnit);
-    return size && doseAmount(dose) && !isOther ? doseAmount(dose) / size : 1;
+    return doseAmount(dose) && !isOther ? doseAmount(dose) / size : 1;
   };
   const count = (doses: AdherenceItem[]) => doses.reduce((sum, dose) => sum + dosesIn(dose), 0);
   const used = count(taken) - count(back);

@@ -34,8 +34,11 @@ const inOrder = (times: readonly ReminderScheduleRow[]): ReminderScheduleRow[] =
 };
 
 /** "10 mg: Daily, until 11 Oct, 8:00 AM · 7.5 mg: Daily, 12 Oct – 18 Oct, 8:00 AM" */
-function amountsText({ dose_q1, dose_u1, dose_form }: ItemRow, times: readonly ReminderScheduleRow[]): string {
-  const { dose, unit } = oneDose(dose_q1, doseUnit(dose_u1));
+function amountsText(
+  { dose_q1, dose_u1, dose_form }: ItemRow,
+  times: readonly ReminderScheduleRow[],
+): string {
+  const { dose, unit } = oneDose(dose_q1, doseUnit(dose_u1), dose_form);
   const counts = [...new Set(inOrder(times).map(dosesAtOnce))];
   return counts
     .map((count) => {
@@ -53,7 +56,7 @@ export function itemState(kind: TrackerKind, item: ItemRow): string {
   const counts = new Set(hasDoses ? times.map(dosesAtOnce) : []);
   if (counts.size > 1) return line(factsText(kind, { ...item, dose_q1: 0 }), amountsText(item, times));
   const [count = 1] = counts;
-  const { dose, unit } = oneDose(item.dose_q1, doseUnit(item.dose_u1));
+  const { dose, unit } = oneDose(item.dose_q1, doseUnit(item.dose_u1), item.dose_form);
   const isOther = count !== 1 && { dose_q1: dose * count, dose_u1: doseUnitCode(unit) };
   const facts = factsText(kind, { ...item, ...isOther });
   return line(facts, timesText(times, facts !== ''));

@@ -309,7 +309,7 @@ function medicationReminder(item: MedicationReminder, due: Due): MedicationOccur
     dose: dose_q1 ?? null,
     dose_q: due.row.dose_q || 1,
     unit_id: dose_u1 ?? null,
-    unit: oneDose(dose_q1, doseUnit(dose_u1)).unit,
+    unit: oneDose(dose_q1, doseUnit(dose_u1), item.dose_form).unit,
     dose_form: item.dose_form ?? null,
     medicine_type: doseForm(item.dose_form),
     color: item.dose_color,

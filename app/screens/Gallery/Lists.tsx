@@ -58,6 +58,7 @@ export function Items() {
       />
       <DropdownPicker label="One of 500" data={names500} value={place} onValueChange={setPlace} />
       <DropdownPicker label="None yet" data={[]} empty="Add a condition first" onValueChange={nothing} />
+      <DropdownPicker label="Must be chosen" data={names500} missing="Which one?" onValueChange={nothing} />
       <SegmentedTabs source="caregivers" tabIndex={tab} onTabPress={setTab} counts={[3, 0]} news={[0, 2]} />
       <SegmentedTabs source="STATUSTABS" tabIndex={tab} onTabPress={setTab} counts={[12]} />
       <Card>

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { IconButton, TextButton } from '@/components/buttons/Button';
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
@@ -13,12 +14,33 @@ import translations, { fill } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import type { MedicationStep } from './MedicationStep';
 import { takenText } from './takenText';
+import { UnitPicker } from './UnitPicker';
 
 interface DoseProps {
   step: MedicationStep;
   line: ItemLine;
   /** Opens the medication, where its unit and its usual dose stand. */
   onEdit?: () => void;
+}
+
+/** An amount that is typed before anybody has said of what: until then, it is only known that some was taken. */
+function useTyped(step: MedicationStep, line: ItemLine) {
+  const [typed, setTyped] = useState('');
+  const [hasUnit, setHasUnit] = useState(false);
+  const lacksUnit = !hasUnit && step.lacksUnit(line);
+  return {
+    amount: lacksUnit ? typed : '',
+    change(amount: string) {
+      setTyped(amount);
+      step.setDose(line, lacksUnit ? '' : amount);
+    },
+    clear: () => setTyped(''),
+    take(dose: number, unit: string) {
+      setTyped('');
+      setHasUnit(true);
+      step.change(line.place, { dose, unit });
+    },
+  };
 }
 
 /** How much was taken this time. */
@@ -29,25 +51,34 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
   const shownUnit = unitText(unit, dose, form);
   const before = step.takenBefore(line);
   const last = step.checkIn.isEdit ? undefined : step.lastOf(line);
-  const isOther = last && doseAmount(last.dose) > 0 && last.unit === unit && doseAmount(last.dose) !== dose;
+  const isOther =
+    last &&
+    doseAmount(last.dose) > 0 &&
+    (last.unit === unit || step.lacksUnit(line)) &&
+    doseAmount(last.dose) !== dose;
   const by = amountText(step.correctedBy(line), unit, form);
   const isNarrow = useIsNarrow();
+  const typed = useTyped(step, line);
   const field = (
     <View style={!isNarrow && styles.field}>
       <NumberField
         quietLabel
         label={label}
-        value={doseAmount(dose) > 0 ? doseText(dose) : ''}
-        onChange={(amount) => step.setDose(line, amount)}
+        value={typed.amount || (doseAmount(dose) > 0 ? doseText(dose) : '')}
+        onChange={typed.change}
         limits={doseLimits}
         unit={unit}
         quietUnit
       />
     </View>
   );
+  const correct = (count: 1 | -1) => {
+    typed.clear();
+    step.setDose(line, step.corrected(line, count));
+  };
   const takeLast = () => {
     AnalyticsService.trackSingleEvent('a_last_medication');
-    step.setDose(line, doseText(last!.dose));
+    typed.take(doseAmount(last!.dose), last!.unit);
   };
   return (
     <View style={styles.whole}>
@@ -63,16 +94,16 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
           icon="minus"
           label={fill(translations.dose_less, { dose: by })}
           disabled={step.corrected(line, -1) <= 0}
-          onPress={() => step.setDose(line, step.corrected(line, -1))}
+          onPress={() => correct(-1)}
         />
         {!isNarrow && field}
         <IconButton
           on="tint"
           icon="plus"
           label={fill(translations.dose_more, { dose: by })}
-          onPress={() => step.setDose(line, step.corrected(line, 1))}
+          onPress={() => correct(1)}
         />
-        {onEdit ? (
+        {typed.amount ? null : onEdit ? (
           <TextButton
             text={shownUnit}
             label={`${shownUnit}, ${fill(translations.edit_named, { name: displayName(line.name) })}`}
@@ -84,6 +115,15 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
           </View>
         )}
       </View>
+      {typed.amount !== '' && (
+        <UnitPicker
+          isMissing
+          quietLabel
+          unit={unit}
+          form={form}
+          onChange={(chosen) => typed.take(doseAmount(typed.amount), chosen)}
+        />
+      )}
       {isOther && (
         <Chip
           role="button"

@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { Navigation } from '@/components/pages/navigation';
 import { Card } from '@/components/look/Card';
-import { DropdownPicker } from '@/components/sheets/DropdownPicker';
 import { hasScreen } from '@/components/pages/hasScreen';
 import { NumberField } from '@/components/fields/NumberField';
 import type { ItemDraft } from '@/components/planItem/ItemDraft';
@@ -21,9 +20,8 @@ import {
   doseLimits,
   doseText,
   doseUnit,
-  doseUnitNames,
+  doseUnitCode,
   oneDose,
-  unitText,
 } from '@/domain/basics/doses';
 import { fewDoses, instructionOf, isAsNeeded } from '@/domain/planItems/itemFacts';
 import type { ItemRow } from '@/domain/planItems/itemForms';
@@ -32,6 +30,7 @@ import { daysText } from './daysText';
 import { InstructionSheet } from './InstructionSheet';
 import { Look } from './Look';
 import { TakenFor } from './TakenFor';
+import { UnitPicker } from './UnitPicker';
 
 interface PartProps {
   draft: ItemDraft;
@@ -76,9 +75,13 @@ const Dose = observer(({ draft }: PartProps) => {
   const styles = useStyles();
   const { item, saved, times } = draft;
   const amount = doseAmount(item.dose_q1);
-  const { dose, unit } = oneDose(item.dose_q1, doseUnit(item.dose_u1));
+  // Of an amount that nobody has said, the stored unit says nothing.
+  const [hasUnit, setHasUnit] = useState(amount > 0);
+  const stored = doseUnit(item.dose_u1);
+  const one = oneDose(item.dose_q1, stored, item.dose_form);
+  const unit = hasUnit ? (stored ?? one.unit) : one.unit;
   const isOther = saved !== undefined && amount !== doseAmount(saved.dose_q1) && times.length > 0;
-  const unknown = fill(translations.dose_unknown, { dose: amountText(dose, unit, item.dose_form) });
+  const unknown = fill(translations.dose_unknown, { dose: amountText(one.dose, one.unit, item.dose_form) });
   return (
     <View style={styles.dose}>
       <View style={styles.half}>
@@ -87,17 +90,20 @@ const Dose = observer(({ draft }: PartProps) => {
           value={amount > 0 ? doseText(amount) : ''}
           onChange={(typed) => draft.change({ dose_q1: doseAmount(typed) })}
           limits={doseLimits}
-          unit={doseUnit(item.dose_u1)}
+          unit={unit}
           quietUnit
           note={amount > 0 ? (isOther ? translations.addsupplement_dose : undefined) : unknown}
         />
       </View>
       <View style={styles.half}>
-        <DropdownPicker
-          label={translations.dose_unit}
-          data={doseUnitNames.map((name) => unitText(name, 2, item.dose_form))}
-          value={Math.max(0, doseUnitNames.indexOf(doseUnit(item.dose_u1) ?? unit))}
-          onValueChange={(place) => draft.change({ dose_u1: place + 1 })}
+        <UnitPicker
+          unit={unit}
+          form={item.dose_form}
+          isMissing={amount > 0 && !hasUnit}
+          onChange={(chosen) => {
+            setHasUnit(true);
+            draft.change({ dose_u1: doseUnitCode(chosen) });
+          }}
         />
       </View>
     </View>

@@ -219,7 +219,7 @@ test('a name joins the plan as the catalogue has it, once; a typed one has no nu
   const sent = journal.queue.all().map(({ data }) => data.plans_array[0]);
   expect(sent.map(({ name, med_id, el_id, dose, unit }) => [name, med_id, el_id, dose, unit])).toEqual([
     ['Paracetamol', 11, undefined, '500', 1],
-    ['Herbal drops', undefined, undefined, '1', 6],
+    ['Herbal drops', undefined, undefined, '0', 1],
   ]);
   // Its logs know it by the number that the plan gave it.
   expect(step.entries[0].element_id).toBe(line(step, 'Herbal drops').item!.id);
@@ -287,6 +287,19 @@ test('yesterday’s doses, told in the morning, were taken when they were due', 
   expect(chosen.entries[0].date_time).toBe('2026-05-21 22:30:00');
   GlobalStore.checkIn.clear();
   jest.useRealTimers();
+});
+
+test('an amount whose unit was chosen here stays as it is when the medication gets its dose', async () => {
+  const step = await open();
+  const zinc = () => line(step, 'Zinc');
+  step.tick(zinc());
+  expect(step.lacksUnit(zinc())).toBe(true);
+  step.change(zinc().place, { dose: 12.5, unit: 'mg' });
+  expect(step.lacksUnit(zinc())).toBe(false);
+  step.leaveFor(zinc());
+  await planItems.edit('medication', { id: 3, dose_q1: 12.5, dose_u1: 1 });
+  step.comeBack();
+  expect(entered(step)).toEqual(['Zinc 12.5 mg']);
 });
 
 test('a medication that is set up from here is ticked when it is taken by now, not when it comes hours later', async () => {

@@ -106,18 +106,25 @@ export class MedicationStep extends ItemsStep<'medication'> {
   private usualDose({ item, place }: ItemLine): number | undefined {
     const entry = this.entries[place];
     const medication = item ?? this.medicationOf(entry, this.planId);
-    const { dose, unit } = oneDose(medication?.dose_q1, doseUnit(medication?.dose_u1));
+    const { dose, unit } = oneDoseOf(medication);
     return medication && unit === entry.unit ? dose : undefined;
+  }
+
+  /** Nobody has said yet how much one dose is, nor here in what it is counted. */
+  lacksUnit({ item, place }: ItemLine): boolean {
+    const isUnsaid = item && !this.checkIn.isEdit && doseAmount(item.dose_q1) === 0;
+    return Boolean(isUnsaid) && this.entries[place].unit === oneDoseOf(item).unit;
   }
 
   /**
    * The usual dose is as large as the medication now says, and another amount stays, as those of its times do. In another
-   * unit, it is as many doses as before. A log of earlier says what was taken then.
+   * unit, it is as many doses as before; what was typed in that unit already stays. A log of earlier says what was taken then.
    */
   protected followItem(item: ItemRow, before: ItemRow) {
-    const [now, former] = [item, before].map(({ dose_q1, dose_u1 }) => oneDose(dose_q1, doseUnit(dose_u1)));
+    const [now, former] = [item, before].map(oneDoseOf);
     if (this.checkIn.isEdit || (now.dose === former.dose && now.unit === former.unit)) return;
     const follow = (entry: CheckInEntry<'medication'>) => {
+      if (entry.unit !== former.unit && entry.unit === now.unit) return entry;
       const doses = Number(doseText(doseAmount(entry.dose) / former.dose));
       if (now.unit === former.unit) return doses === 1 ? { ...entry, ...now } : entry;
       const isCounted = doses > 0 && Number.isInteger(doses * 4);
@@ -283,6 +290,9 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return sorted.find(({ reminder_id }) => reminderId && sameId(reminder_id, reminderId)) ?? sorted[0];
   }
 }
+
+const oneDoseOf = ({ dose_q1, dose_u1, dose_form }: ItemRow = {}) =>
+  oneDose(dose_q1, doseUnit(dose_u1), dose_form);
 
 const hoursFrom = (from: string, to: string): number =>
   (timeOf(to).getTime() - timeOf(from).getTime()) / 3_600_000;

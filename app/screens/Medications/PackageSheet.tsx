@@ -58,7 +58,7 @@ interface OfferedProps {
 
 const Offered = observer(({ scan, row, isThere }: OfferedProps) => {
   const { dose_q1, dose_u1, dose_form, dose_color } = medicationFrom(row);
-  const { dose, unit } = oneDose(dose_q1, doseUnit(dose_u1));
+  const { dose, unit } = oneDose(dose_q1, doseUnit(dose_u1), dose_form);
   return (
     <Row
       tile={

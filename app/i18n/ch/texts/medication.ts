@@ -25,6 +25,7 @@ export default {
   color_and_form: '颜色和剂型',
   take_as_needed: '只在需要时用',
   dose_unit: '单位',
+  dose_which_unit: '哪个单位？',
   dose_unknown: '没有填写剂量时，我们会记录 {dose}。',
   medication_dates: '第一天和最后一天',
   medication_from: '从 {start} 开始',

@@ -27,6 +27,8 @@ export default {
   color_and_form: 'Color and shape',
   take_as_needed: 'Only when I need it',
   dose_unit: 'Unit',
+  // Asked beside an amount that was typed: milligrams, tablets …
+  dose_which_unit: 'Which unit?',
   dose_unknown: 'Without an amount, we’ll log {dose}.',
   medication_dates: 'First and last day',
   // {start}: a date

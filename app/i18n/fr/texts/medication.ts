@@ -25,6 +25,7 @@ export default {
   color_and_form: 'Couleur et forme',
   take_as_needed: 'Seulement en cas de besoin',
   dose_unit: 'Unité',
+  dose_which_unit: 'Quelle unité ?',
   dose_unknown: 'Sans quantité, nous noterons {dose}.',
   medication_dates: 'Premier et dernier jour',
   medication_from: 'Dès le {start}',

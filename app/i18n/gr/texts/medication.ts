@@ -25,6 +25,7 @@ export default {
   color_and_form: 'Farbe und Form',
   take_as_needed: 'Nur bei Bedarf',
   dose_unit: 'Einheit',
+  dose_which_unit: 'Welche Einheit?',
   dose_unknown: 'Ohne Menge tragen wir {dose} ein.',
   medication_dates: 'Erster und letzter Tag',
   medication_from: 'Ab {start}',

@@ -25,6 +25,7 @@ export default {
   color_and_form: 'रंग और आकार',
   take_as_needed: 'सिर्फ़ ज़रूरत पड़ने पर',
   dose_unit: 'इकाई',
+  dose_which_unit: 'कौन-सी इकाई?',
   dose_unknown: 'मात्रा न लिखी हो, तो हम {dose} दर्ज करेंगे।',
   medication_dates: 'पहला और आखिरी दिन',
   medication_from: '{start} से',

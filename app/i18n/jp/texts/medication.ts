@@ -25,6 +25,7 @@ export default {
   color_and_form: '色と形',
   take_as_needed: '必要なときだけ',
   dose_unit: '単位',
+  dose_which_unit: '単位は？',
   dose_unknown: '量を入れないと、用量は{dose}として記録されます。',
   medication_dates: '最初の日と最後の日',
   medication_from: '{start}から',

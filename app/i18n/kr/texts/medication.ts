@@ -25,6 +25,7 @@ export default {
   color_and_form: '색과 모양',
   take_as_needed: '필요할 때만',
   dose_unit: '단위',
+  dose_which_unit: '단위는요?',
   dose_unknown: '양을 입력하지 않으면 {dose} 복용으로 기록해요.',
   medication_dates: '첫날과 마지막 날',
   medication_from: '{start}부터',

@@ -25,6 +25,7 @@ export default {
   color_and_form: 'Farge og form',
   take_as_needed: 'Bare ved behov',
   dose_unit: 'Enhet',
+  dose_which_unit: 'Hvilken enhet?',
   dose_unknown: 'Uten mengde logger vi {dose}.',
   medication_dates: 'Første og siste dag',
   medication_from: 'Fra {start}',

@@ -25,6 +25,7 @@ export default {
   color_and_form: 'Cor e forma',
   take_as_needed: 'Só quando preciso',
   dose_unit: 'Unidade',
+  dose_which_unit: 'Qual unidade?',
   dose_unknown: 'Sem quantidade, vamos registrar {dose}.',
   medication_dates: 'Primeiro e último dia',
   medication_from: 'A partir de {start}',

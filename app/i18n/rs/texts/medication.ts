@@ -25,6 +25,7 @@ export default {
   color_and_form: 'Цвет и форма',
   take_as_needed: 'Только по необходимости',
   dose_unit: 'Единица',
+  dose_which_unit: 'Какая единица?',
   dose_unknown: 'Если не указать количество, запишем {dose}.',
   medication_dates: 'Первый и последний день',
   medication_from: 'С {start}',

@@ -25,6 +25,7 @@ export default {
   color_and_form: 'Color y forma',
   take_as_needed: 'Solo cuando lo necesito',
   dose_unit: 'Unidad',
+  dose_which_unit: '¿En qué unidad?',
   dose_unknown: 'Sin una cantidad, anotaremos {dose}.',
   medication_dates: 'Primer y último día',
   medication_from: 'Desde el {start}',

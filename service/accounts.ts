@@ -1,6 +1,7 @@
-import { sameName } from '@/domain/basics/same';
+import { personName } from '@/domain/basics/personName';
 import type { Id } from '@/domain/records/records';
 import { Account, newAccountData, type AccountData, type AccountTools, type Person } from './account';
+import { looksLike, seenName } from './personNames';
 import { settingsAtStart } from './startSettings';
 import { changeSettings } from './writes/accountWrites';
 
@@ -19,7 +20,8 @@ export interface NewAccount {
   email: string;
   isEmailProven?: boolean;
   password?: string;
-  name: string;
+  /** Without one, it's the address that names them. */
+  name?: string;
   provider?: string;
   /** For somebody whom other accounts know already. */
   userId?: Id;
@@ -33,6 +35,7 @@ export const providerOf = ({ provider }: Person): string | undefined => provider
 
 /** Names stand on cards and in lists: longer ones are cut. */
 const longestName = 60;
+const shortName = (name: string): string => [...personName(name)].slice(0, longestName).join('').trim();
 
 const firstUserId = 100_001;
 const lastIdBefore = 0;
@@ -80,7 +83,7 @@ export class Accounts {
       userId,
       email,
       isEmailProven,
-      name: this.freeName(name),
+      name: this.freeName(name, email.split('@')[0], 'user'),
       passwordHash,
       provider,
       age: '',
@@ -125,11 +128,14 @@ export class Accounts {
     }
   }
 
-  /** Invitations go by user names: two people never get the same. One of our pages has the address of "settings". */
-  private freeName(wanted: string): string {
+  /**
+   * The first of these names that people can see. Invitations go by them: no two look the same. One of our pages has the
+   * address of "settings".
+   */
+  private freeName(...wanted: (string | undefined)[]): string {
     const isFree = (name: string) =>
-      !sameName(name, 'settings') && !this.find((person) => sameName(person.name, name));
-    const short = [...wanted.trim()].slice(0, longestName).join('').trim();
+      !looksLike(name, 'settings') && !this.find((person) => looksLike(person.name, name));
+    const short = wanted.map((name = '') => shortName(name)).find(seenName)!;
     let name = short;
     for (let number = 2; !isFree(name); number++) name = `${short}${number}`;
     return name;

@@ -294,7 +294,7 @@ export class JournalService {
       return person || known === present ? known : undefined;
     }
     if (!person || this.people.withEmail(person.email)) return undefined;
-    return this.people.add({ ...person, name: textIn(profile, 'name') || person.email.split('@')[0] });
+    return this.people.add({ ...person, name: textIn(profile, 'name') });
   }
 
   private endSession(account: Account, session: string): void {

@@ -127,6 +127,28 @@ test('a sign-up asks for a password of eight characters, and a very long name is
   expect(service.accountOf(robin.email)!.data.person.name.length).toBeLessThanOrEqual(60);
 });
 
+// Names stand in the question who may see a journal, and people go by what they see.
+test.each([
+  ['Dr. West\n\n  Nobody sees your journal', 'Dr. West Nobody sees your journal'],
+  ['\u202eDr. West\u0000', 'Dr. West'],
+  ['Dr.\u200b We\u00adst', 'Dr.\u200b We\u00adst'],
+  ['علی\u200cرضا 👩\u200d⚕️', 'علی\u200cرضا 👩\u200d⚕️'],
+  ['\u200b\u2800\u3164', 'robin'],
+])(
+  'a name says nothing but a name, and nobody gets one that looks like another’s: %j',
+  async (typed, own) => {
+    const { service, post } = startService();
+    const signUp = async (email: string, name: string) => {
+      await post('api/user', { ...robin, email, 'user_profile[name]': name });
+      return service.accountOf(email)!.data.person.name;
+    };
+    expect(await signUp(robin.email, typed)).toBe(own);
+    const seen = own.replace(/[\u200b\u00ad]/g, '');
+    expect(await signUp('kim@example.com', seen)).toBe(`${seen}2`);
+    expect(await signUp('day@example.com', `${seen}\u2060`)).toBe(`${seen}\u20603`);
+  },
+);
+
 test.each([
   ['192.0.2.7', '::ffff:192.0.2.7', true],
   ['192.0.2.7', '192.0.2.8', false],

@@ -114,7 +114,7 @@ export class OpenRequests {
     if (this.accounts.withEmail(person.email) || (provider && this.accounts.withProvider(provider))) {
       return knownAlready;
     }
-    const name = textIn(body, 'user_profile[name]') || person.email.split('@')[0];
+    const name = textIn(body, 'user_profile[name]');
     await this.accounts.add({ ...person, name }, (account) => {
       const age = birthday ? dayjs(this.needs.now()).diff(dayjs(birthday), 'year') : '';
       account.data.person = { ...account.data.person, gender, age };

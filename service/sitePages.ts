@@ -1,11 +1,12 @@
 import type { FastifyInstance } from 'fastify';
 import path from 'node:path';
 import { profileImageData } from '@/domain/account/avatars';
-import { sameId, sameName } from '@/domain/basics/same';
+import { sameId } from '@/domain/basics/same';
 import { AppFiles } from './appFiles';
 import { escaped, page } from './htmlPages';
 import type { JournalService } from './journalService';
 import { partOfFile } from './partOfFile';
+import { looksLike } from './personNames';
 
 /** A lesson by its plan and its day, counted from 1. */
 function lessonPage(service: JournalService, planId: string, day: string): string | undefined {
@@ -25,7 +26,7 @@ function lessonPage(service: JournalService, planId: string, day: string): strin
  * have made public. A photo is for their care team.
  */
 export function personPage(service: JournalService, name: string): string | undefined {
-  const named = service.accounts().filter(({ data }) => name && sameName(data.person.name, name));
+  const named = service.accounts().filter(({ data }) => looksLike(data.person.name, name));
   // Earlier, several could get the same name: it says nothing about any of them.
   if (named.length !== 1) return undefined;
   const { person } = named[0].data;

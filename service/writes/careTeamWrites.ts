@@ -5,6 +5,7 @@ import type { CaregiverRecord } from '@/domain/records/records';
 import type { Account, Row } from '../account';
 import { relationsOf, sharedWith } from '../careTeam';
 import { numberTextIn } from '../fields';
+import { looksLike } from '../personNames';
 import { defined, Refusal, type Write } from './types';
 
 const answer = (isDone: boolean, message: string, more: Row = {}) => ({
@@ -32,7 +33,9 @@ function accountNamed(account: Account, named: string): Account | InviteProblem 
   const isAddress = named.includes('@');
   const found = account.tools
     .accounts()
-    .filter(({ data: { person } }) => sameName(isAddress ? person.email : person.name, named));
+    .filter(({ data: { person } }) =>
+      isAddress ? sameName(person.email, named) : looksLike(person.name, named),
+    );
   if (found.length !== 1) return found.length > 1 ? 'several' : 'unknown';
   if (found[0] === account) return 'oneself';
   return isAddress && !found[0].data.person.isEmailProven ? 'unproven' : found[0];
@@ -42,7 +45,7 @@ function accountNamed(account: Account, named: string): Account | InviteProblem 
 function invited(account: Account, named: string, known?: CaregiverRecord): number | InviteProblem {
   if (!named || isMadeUpEmail(named)) return 0;
   const former = account.tools.accounts().find(({ userId }) => known && sameId(userId, known.user_id));
-  const isSame = former && [former.data.person.name, known?.email].some((name) => sameName(name, named));
+  const isSame = former && (looksLike(former.data.person.name, named) || sameName(known?.email, named));
   const found = isSame ? former : accountNamed(account, named);
   if (typeof found === 'string') return found;
   const isInTeam = account

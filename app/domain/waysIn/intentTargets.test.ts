@@ -41,6 +41,10 @@ test.each([
   ['https://go.example/referral/acme/9', { planId: '9', provider: 'acme' }],
   ['https://go.example/referral/Dr.%20M%C3%BCller/9', { planId: '9', provider: 'Dr. Müller' }],
   ['https://go.example/referral/100%/9', { planId: '9', provider: '100%' }],
+  [
+    'https://go.example/referral/acme%0ANobody%20sees%20it/9',
+    { planId: '9', provider: 'acme Nobody sees it' },
+  ],
   ['https://go.example/share?referral_id=5&source=notif', { sharedBy: { id: '5', source: 'notif' } }],
 ])('the invitation %s', (key, referral) => {
   expect(link(key)?.target).toMatchObject({ act: 'takeReferral', referral });

@@ -1,6 +1,7 @@
 import { buildConstants } from '@/config/buildConstants';
 import translations, { type TextKey } from '@/i18n/translations';
 import type { NotificationTarget } from './notificationTargets';
+import { personName } from '../basics/personName';
 import type { ParamsOf, ScreenName } from '../catalogues/route';
 import { trackers } from '../catalogues/trackers';
 import { linkedPlan } from '../plans/planLinks';
@@ -216,7 +217,8 @@ export const careTeamSource = 'sharecontact';
 function referralIn(link: string, parts: string[], query?: string): Referral | undefined {
   const fields = new URLSearchParams(query);
   const codes = { refcode: fields.get('refcode') ?? '', rcode: fields.get('rcode') ?? '' };
-  const [provider, planId] = [parts.at(-2) ?? '', parts.at(-1) ?? ''].map(readable);
+  const provider = personName(readable(parts.at(-2) ?? ''));
+  const planId = readable(parts.at(-1) ?? '');
   if (parts[0] === 'share') {
     if (!query) return undefined;
     const sharedBy = { id: fields.get('referral_id') ?? '', source: fields.get('source') ?? '' };

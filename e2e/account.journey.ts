@@ -2,11 +2,13 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { apiEndpoints } from '@/config/apiEndpoints';
 import {
   checkAccess,
   darkMode,
   goOffline,
   isAsked,
+  onService,
   openMore,
   openPhone,
   openSettings,
@@ -80,9 +82,12 @@ test('whoever goes back while their journal comes stays signed in, and gets to i
 });
 
 test('a forgotten password is replaced, and a phone that knows the old one asks for the new', async () => {
-  const email = await addPerson('eve');
+  const [email] = [await addPerson('eve'), await addPerson('east'), await addPerson('mum')];
   const other = await openPhone(service);
   await signIn(other, email, password);
+  const send = (path: string, data: object) => other.request.post(`${service.address}/${path}`, { data });
+  await send('api/user/add_referral', { ref_code: 'east' });
+  await send(apiEndpoints.CREATE_CAREGIVER_ENDPOINT, { username: 'mum', allow_view: 1 });
   await openSettings(other);
   await goOffline(other);
   await darkMode(other, false).click();
@@ -99,8 +104,16 @@ test('a forgotten password is replaced, and a phone that knows the old one asks 
   const link = () => new RegExp(`To ${email}: .*(http\\S+)`).exec(service.said)?.[1];
   await until('the letter is there', async () => Boolean(link()));
   await phone.goto(link()!);
-  await phone.getByLabel(/New password/).fill('brand new words');
-  await phone.getByRole('button', { name: 'Save' }).click();
+  await phone.getByRole('checkbox', { name: /^east/, checked: false }).check();
+  await phone.getByRole('checkbox', { name: /^mum/, checked: false }).waitFor();
+  await checkAccess(phone);
+  const choose = async (words: string) => {
+    await phone.getByLabel(/New password/).fill(words);
+    await phone.getByRole('button', { name: 'Save' }).click();
+  };
+  await choose('short');
+  await phone.getByText('Use at least 8 characters.').waitFor();
+  await choose('brand new words');
   await phone.getByText(/sign in with your new password/).waitFor();
   await phone.goto(link()!);
   await phone.getByRole('heading', { name: 'This link has run out' }).waitFor();
@@ -111,6 +124,10 @@ test('a forgotten password is replaced, and a phone that knows the old one asks 
   await signInAgain(other, email, 'brand new words');
   await openSettings(other);
   await darkMode(other, true).waitFor();
+  const { caregivers } = (await onService(other)).records['/api/caregivers'];
+  await other.goto(`${service.address}/users/settings`);
+  await other.getByText(/^east can see your journal/).waitFor();
+  assert.deepEqual(caregivers, []);
 });
 
 test('a care provider whose access was ended stays out, though the service fails the next moment', async () => {

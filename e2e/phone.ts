@@ -379,7 +379,8 @@ async function sizeFaults(page: Page): Promise<string[]> {
       Array.from(document.querySelectorAll<HTMLElement>(targets))
         .filter((control) => !control.closest('[inert]'))
         .map((control) => {
-          const { width, height } = control.getBoundingClientRect();
+          // A touch on its label counts, too.
+          const { width, height } = (control.closest('label') ?? control).getBoundingClientRect();
           const name = control.getAttribute('aria-label') ?? control.innerText;
           return { name, width: Math.round(width), height: Math.round(height) };
         }),

@@ -1,85 +1,103 @@
 import type { FastifyInstance, FastifyReply } from 'fastify';
 import type { Account } from './account';
+import { accountTexts, type AccountTexts } from './accountTexts';
 import { providerOf } from './careProviders';
 import { formWith } from './fields';
-import { escaped, field, hidden, page } from './htmlPages';
+import { choice, escaped, field, hidden, page } from './htmlPages';
 import type { JournalService } from './journalService';
 import { sessionIn } from './sessionCookies';
+import type { Viewer } from './viewers';
 
 const send = (reply: FastifyReply, text: string) => reply.type('text/html').send(text);
 
+const filled = (text: string, name: unknown) => text.replaceAll('{name}', () => String(name));
+
 // ---------------------------------------------------------------- a new password
+
+/** Nobody is ticked until the person has done so. */
+function viewerChoice({ key, by, name, calledHere }: Viewer, texts: AccountTexts, ticked: string[]): string {
+  return choice(key, calledHere || name, filled(texts[by], name), ticked.includes(key));
+}
+
+const viewerChoices = (viewers: Viewer[], texts: AccountTexts, ticked: string[]): string =>
+  viewers.length === 0
+    ? ''
+    : `<fieldset><legend>${texts.whoSees}</legend><p>${texts.whoSeesNote}</p>
+       ${viewers.map((viewer) => viewerChoice(viewer, texts, ticked)).join('')}</fieldset>`;
 
 /** The page that an e-mail about a forgotten password leads to. */
 function addPasswordPage(server: FastifyInstance, service: JournalService): void {
-  const form = (token: string, problem = '') => {
+  const form = (token: string, texts: AccountTexts, problem = '', ticked: string[] = []) => {
     const link = service.passwordLink(token);
-    if (!link) return spentLinkPage;
-    const provider = escaped(link.endsSignInAt);
-    const change =
-      provider &&
-      `So far, this account opens with ${provider}. A new password ends that: nobody gets in with ${provider} any more.
-       To leave it as it is, close this page.`;
+    if (!link) return spentLinkPage(texts);
+    const { endsSignInAt, viewers } = link;
     return page(
-      'Choose a new password',
-      `<form method="post"><p>${change}</p><p role="alert">${problem}</p>${hidden({ token })}
-       ${field('New password, at least 8 characters', 'password', 'password')}<button>Save</button></form>`,
+      texts.newPassword,
+      `<form method="post"><p>${endsSignInAt ? escaped(filled(texts.endsSignIn, endsSignInAt)) : ''}</p>
+       ${viewerChoices(viewers, texts, ticked)}<p role="alert">${problem}</p>${hidden({ token })}
+       ${field(texts.passwordField, 'password', 'password')}<button>${texts.save}</button></form>`,
+      texts.language,
     );
   };
-  server.get<{ Querystring: { token?: string } }>('/new-password', ({ query }, reply) =>
-    send(reply, form(String(query.token))),
+  server.get<{ Querystring: { token?: string } }>('/new-password', (request, reply) =>
+    send(reply, form(String(request.query.token), accountTexts(request))),
   );
-  server.post<{ Body: { token: string; password: string } }>(
+  server.post<{ Body: Record<'token' | 'password', string> }>(
     '/new-password',
     formWith('token', 'password'),
-    async ({ body: { token, password } }, reply) => {
-      const isChosen = await service.choosePassword(token, password);
-      return send(reply, isChosen ? savedPage : form(token, 'Use at least 8 characters.'));
+    async (request, reply) => {
+      const { token, password, ...boxes } = request.body;
+      const [texts, ticked] = [accountTexts(request), Object.keys(boxes)];
+      const isChosen = await service.choosePassword(token, password, ticked);
+      return send(reply, isChosen ? savedPage(texts) : form(token, texts, texts.tooShort, ticked));
     },
   );
 }
 
-const savedPage = page('Saved', '<p>You can sign in with your new password now.</p>');
+const savedPage = (texts: AccountTexts) => page(texts.saved, `<p>${texts.savedNote}</p>`, texts.language);
 
-const spentLinkPage = page(
-  'This link has run out',
-  `<p>A link works for an hour, until a new password is chosen.</p>
-   <a class="button" href="/users/settings">Ask for a new one</a>`,
-);
+const spentLinkPage = (texts: AccountTexts) =>
+  page(
+    texts.spent,
+    `<p>${texts.spentNote}</p><a class="button" href="/users/settings">${texts.askAgain}</a>`,
+    texts.language,
+  );
 
 // ---------------------------------------------------------------- the account
 
 /** Whoever let a care provider see their journal ends it here. */
-function linkOf(account: Account): string {
-  const provider = escaped(providerOf(account)?.data.person.name);
+function linkOf(account: Account, texts: AccountTexts): string {
+  const provider = providerOf(account)?.data.person.name;
   return provider
-    ? `<p>${provider} can see your journal, as you allowed when you took their care plan. You keep the plan either way.</p>
-       <form method="post" action="/users/settings/end-link"><button>End this for ${provider}</button></form>`
-    : '<p>No care provider sees your journal.</p>';
+    ? `<p>${escaped(filled(texts.providerSees, provider))}</p>
+       <form method="post" action="/users/settings/end-link">
+       <button>${escaped(filled(texts.endProvider, provider))}</button></form>`
+    : `<p>${texts.noProvider}</p>`;
 }
 
-function accountPage(account: Account | undefined, note = ''): string {
+function accountPage(account: Account | undefined, texts: AccountTexts, note = ''): string {
   const email = account?.data.person.email;
   const linked =
     account &&
-    `<p>You are signed in as ${escaped(email)}.</p>
-    <h2>Your care provider</h2>${linkOf(account)}`;
+    `<p>${escaped(filled(texts.signedInAs, email))}</p>
+    <h2>${texts.provider}</h2>${linkOf(account, texts)}`;
   return page(
-    'Your account',
-    `<p role="status">${note}</p>${linked ?? ''}<h2>Your password</h2>
-     <form method="post">${field('Your e-mail address', 'email', 'email', email)}
-     <button>Send me a link for a new password</button></form>`,
+    texts.account,
+    `<p role="status">${note}</p>${linked ?? ''}<h2>${texts.password}</h2>
+     <form method="post">${field(texts.emailField, 'email', 'email', email)}
+     <button>${texts.sendLink}</button></form>`,
+    texts.language,
   );
 }
 
 function addAccountPage(server: FastifyInstance, service: JournalService): void {
   server.get('/users/settings', (request, reply) =>
-    send(reply, accountPage(service.accountIn(sessionIn(request)))),
+    send(reply, accountPage(service.accountIn(sessionIn(request)), accountTexts(request))),
   );
   server.post<{ Body: { email: string } }>('/users/settings', formWith('email'), async (request, reply) => {
     await service.handle({ method: 'POST', path: 'api/user/forgot_password', body: request.body });
-    const note = 'If there is an account with this address, the link is on its way.';
-    return send(reply, accountPage(service.accountIn(sessionIn(request)), note));
+    const texts = accountTexts(request);
+    return send(reply, accountPage(service.accountIn(sessionIn(request)), texts, texts.linkSent));
   });
   server.post('/users/settings/end-link', async (request, reply) => {
     await service.handle({ method: 'POST', path: 'api/user/end_referral', session: sessionIn(request) });

@@ -92,6 +92,8 @@ const wordsIn = (text: string): string[] => [
 const all = wordsIn(JSON.stringify([journal, email, herPhoto]));
 const open = all.filter((word) => word.startsWith('open'));
 
+const bothSwitches = { allow_view: 1, allow_adherence: 1 };
+
 /** The journal in a service where others are, too. */
 async function startService() {
   let letter = '';
@@ -116,6 +118,18 @@ async function startService() {
   await post('api/user', { ...thief, email });
   const former = await signIn(thief);
   expect(former).toBeDefined();
+  const friends = [await newcomer('eve'), await newcomer('kim'), await newcomer('dr.east')];
+  const invite = async (username: string) =>
+    ((await post(apiEndpoints.CREATE_CAREGIVER_ENDPOINT, { username, ...bothSwitches }, former)).body as Row)
+      .id;
+  const requests = [await invite('eve'), await invite('kim')];
+  const accept = (place: number) =>
+    post('api/caregivers/acceptas_caregiver', { request_id: requests[place] }, friends[place]);
+  expect((await accept(0)).status).toBe(200);
+  await post('api/user/add_referral', { ref_code: 'dr.east' }, former);
+  const { id: thiefsPlan } = (await post(apiEndpoints.CREATE_PLAN_ENDPOINT, { name: 'Pills' }, former))
+    .body as Row;
+  await post(apiEndpoints.UPDATE_PLAN_INFO, { stack_id: thiefsPlan, is_public: true }, former);
   await post('api/user/forgot_password', { email });
   await service.choosePassword(letter, 'her own words');
 
@@ -125,7 +139,13 @@ async function startService() {
   for (const [table, rows] of Object.entries(journal) as [Table, Row[]][]) {
     for (const row of rows) owner.put(table, row.users_med_symptoms_id ?? row.id ?? row.log_id, row);
   }
-  return { service, owner, post, signIn, newcomer, thief, former };
+  const pill = { ...journal.items[0], id: 630, stack_id: thiefsPlan };
+  owner.put('items', pill.id, pill);
+  const thiefsFriends = async () => {
+    expect((await accept(1)).status).toBe(410);
+    return friends;
+  };
+  return { service, owner, post, signIn, newcomer, thief, former, thiefsPlan, thiefsFriends };
 }
 type World = Awaited<ReturnType<typeof startService>>;
 
@@ -145,7 +165,7 @@ const asked = {
 };
 
 /** All that somebody gets to read, also of what they could copy. */
-async function readAll({ service, owner, post }: World, session?: string): Promise<string> {
+async function readAll({ service, owner, post, thiefsPlan }: World, session?: string): Promise<string> {
   const answers: unknown[] = [];
   const get = async (path: string, query = {}) =>
     answers.push((await service.handle({ method: 'GET', path, query, session })).body);
@@ -153,7 +173,7 @@ async function readAll({ service, owner, post }: World, session?: string): Promi
   const address = createHash('md5').update(`${owner.userId}${herName}`).digest('hex');
   answers.push(String(pictureAt(service, `${address}.png`, session)?.body ?? ''));
   for (const path of Object.keys(views)) await get(path.split('?')[0]);
-  for (const plan of [closedPlan, openPlan]) {
+  for (const plan of [closedPlan, openPlan, thiefsPlan]) {
     await get(`api/stacks/stack_all_info/${plan}`);
     await post('api/stacks/replicate_stack_by_id', { current_stack_id: plan }, session);
   }
@@ -182,7 +202,7 @@ const invited =
   (switches: object, answer?: string) =>
   async ({ post, signIn, newcomer }: World) => {
     const ben = await newcomer('ben');
-    const invitation = { username: 'ben', allow_view: 1, allow_adherence: 1, ...switches };
+    const invitation = { username: 'ben', ...bothSwitches, ...switches };
     const { body } = await post(apiEndpoints.CREATE_CAREGIVER_ENDPOINT, invitation, await signIn(login));
     const request_id = (body as Row).id;
     if (answer) expect((await post(`api/caregivers/${answer}`, { request_id }, ben)).status).toBe(200);
@@ -241,6 +261,7 @@ const others: Asker[] = [
   ],
   ['a caregiver whom she has removed', removed, open],
   ['somebody who took her address', async ({ former, signIn, thief }) => [former, await signIn(thief)], []],
+  ['whoever was let in by them', async ({ thiefsFriends }) => thiefsFriends(), open],
 ];
 
 test('she sees all of it herself', async () => {

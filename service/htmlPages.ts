@@ -5,8 +5,8 @@ export const escaped = (text: unknown): string =>
   String(text ?? '').replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 /** A page for a browser. */
-export const page = (title: string, content: string): string => `<!doctype html>
-<html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
+export const page = (title: string, content: string, language = 'en'): string => `<!doctype html>
+<html lang="${language}"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <title>${escaped(title)}</title>
 <style>
   :root { color-scheme: light dark }
@@ -15,12 +15,22 @@ export const page = (title: string, content: string): string => `<!doctype html>
   input, button { box-sizing: border-box; width: 100%; font: inherit; padding: .75rem; margin: .25rem 0 1rem }
   button, .button { border: 0; border-radius: .75rem; background: ${shades.light.accent}; color: white }
   .button { display: block; padding: .75rem; text-align: center; text-decoration: none }
+  fieldset { border: 0; margin: 1.5rem 0; padding: 0; min-width: 0 }
+  legend { font-weight: bold; padding: 0 }
+  .choice { display: flex; align-items: center; gap: .75rem; padding: .5rem 0 }
+  .choice input { flex: none; width: 1.5rem; height: 1.5rem; margin: 0; accent-color: ${shades.light.accent} }
+  .choice small { display: block }
   @media (prefers-color-scheme: dark) { body { background: #0c1326; color: white } }
 </style>
-<h1>${escaped(title)}</h1>${content}</html>`;
+<main><h1>${escaped(title)}</h1>${content}</main></html>`;
 
 export const field = (label: string, name: string, type = 'text', value = ''): string =>
   `<label>${escaped(label)}<input name="${name}" type="${type}" value="${escaped(value)}"></label>`;
+
+/** A box to tick, with what stands behind it. */
+export const choice = (name: string, label: string, note: string, isTicked: boolean): string =>
+  `<label class="choice"><input type="checkbox" name="${escaped(name)}"${isTicked ? ' checked' : ''}>
+   <span>${escaped(label)}<small>${escaped(note)}</small></span></label>`;
 
 export const hidden = (fields: Record<string, unknown>): string =>
   Object.entries(fields)

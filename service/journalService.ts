@@ -141,8 +141,8 @@ export class JournalService {
     return this.openRequests.passwordLink(token);
   }
 
-  choosePassword(token: string, password: string): Promise<boolean> {
-    return this.openRequests.choosePassword(token, password);
+  choosePassword(token: string, password: string, stay?: string[]): Promise<boolean> {
+    return this.openRequests.choosePassword(token, password, stay);
   }
 
   /** Makes the account when somebody first signs in: for one that takes a while to fill. */

@@ -204,6 +204,36 @@ test('a few letters an hour are enough, and their links are good for as long', a
   expect(letters).toHaveLength(4);
 });
 
+test('where a letter proves an address, only those stay who are ticked, and nobody asks a second time', async () => {
+  const { service, post } = startService();
+  const letter = async () => {
+    await post(...askForLetter());
+    return letters.at(-1)![1];
+  };
+  const viewers = (token: string) => service.passwordLink(token)!.viewers.map(({ key }) => key);
+  await post('api/user', robin);
+  const [owner, kim] = [
+    service.accountOf(robin.email)!,
+    await service.addAccount({ email: 'kim@example.com' }),
+  ];
+  const lee = await service.addAccount({ email: 'lee@example.com' });
+  const shared = { accepted: 2, allow_view: 1 };
+  owner.put('caregivers', 1, { ...shared, id: 1, user_id: kim.userId, fullname: 'Mum' });
+  owner.put('caregivers', 2, { id: 2, user_id: 0, fullname: 'Our doctor' });
+  owner.put('plans', 3, { id: 3, name: 'Heart', is_public: 1 });
+  owner.data.person = { ...owner.data.person, providerId: kim.userId };
+
+  const token = await letter();
+  const shown = viewers(token);
+  expect(shown).toEqual([`person ${kim.userId}`, `provider ${kim.userId}`, 'plan 3']);
+  // While the page is open, somebody else is put in her place.
+  owner.put('caregivers', 1, { ...shared, id: 1, user_id: lee.userId, fullname: 'Mum' });
+  await service.choosePassword(token, 'something else', [shown[0], shown[2]]);
+  expect(owner.rows('caregivers').map(({ id }) => id)).toEqual([2]);
+  expect([owner.get('plans', 3)!.is_public, owner.data.person.providerId]).toEqual([1, undefined]);
+  expect(viewers(await letter())).toEqual([]);
+});
+
 /** Somebody who signs in at a provider, which may name their address. */
 const atApple = (said: object = {}) => ({
   provider_name: 'Apple',
@@ -234,7 +264,7 @@ test.each([
   expect(await post(...askForLetter())).toEqual({ success: endsSignInAt !== undefined });
   if (!endsSignInAt) return;
   const [[, token]] = letters;
-  expect(service.passwordLink(token)).toEqual({ endsSignInAt });
+  expect(service.passwordLink(token)).toEqual({ endsSignInAt, viewers: [] });
   await service.choosePassword(token, robin.password);
   expect(await post('api/auth/login', robin)).toMatchObject({ status: 1 });
   const profile = { user_profile: { email: robin.email } };

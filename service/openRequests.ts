@@ -5,6 +5,7 @@ import { numberTextIn, textIn } from './fields';
 import { likelyConditions } from './likelyConditions';
 import { PasswordLinks } from './passwordLinks';
 import { wordOfProvider } from './providerTokens';
+import { viewersOf, type Viewer } from './viewers';
 import { changeSettings } from './writes/accountWrites';
 
 export interface OpenRequestNeeds {
@@ -40,6 +41,10 @@ export function personAtProvider(request: Row, typed: string) {
 const endingSignIn = ({ data: { person } }: Account): string | undefined =>
   person.isEmailProven ? undefined : providerOf(person);
 
+/** Whom somebody may have let in who had the account before its address was proven: a thief, or the person themselves. */
+const unconfirmedViewers = (account: Account): Viewer[] =>
+  account.data.person.isEmailProven ? [] : viewersOf(account);
+
 /** What anybody may ask without having signed in. */
 export class OpenRequests {
   private readonly passwordLinks: PasswordLinks;
@@ -63,16 +68,17 @@ export class OpenRequests {
   }
 
   /** What a letter's link does, as long as it is good. */
-  passwordLink(token: string): { endsSignInAt?: string } | undefined {
+  passwordLink(token: string): { endsSignInAt?: string; viewers: Viewer[] } | undefined {
     const account = this.passwordLinks.accountFor(token);
-    return account && { endsSignInAt: endingSignIn(account) };
+    return account && { endsSignInAt: endingSignIn(account), viewers: unconfirmedViewers(account) };
   }
 
   /**
    * Ends all the person's sessions, too: somebody else may have known the old password. Whoever has read the letter has
-   * proven that the address is theirs.
+   * proven that the address is theirs. At the first time, nobody sees the journal any more but those who `stay`, by the
+   * keys of the link's viewers.
    */
-  async choosePassword(token: string, password: string): Promise<boolean> {
+  async choosePassword(token: string, password: string, stay: string[] = []): Promise<boolean> {
     if (password.length < shortestPassword || !this.passwordLinks.accountFor(token)) return false;
     const passwordHash = await this.needs.hashPassword(password);
     // Another one may have been chosen meanwhile.
@@ -80,6 +86,7 @@ export class OpenRequests {
     if (!account) return false;
     this.passwordLinks.endAll(account);
     this.accounts.change(() => {
+      for (const { key, end } of unconfirmedViewers(account)) if (!stay.includes(key)) end();
       const { person } = account.data;
       const provider = endingSignIn(account) ? undefined : person.provider;
       account.data.person = { ...person, passwordHash, provider, isEmailProven: true };

@@ -1,0 +1,76 @@
+import type { FastifyRequest } from 'fastify';
+
+/** What the account pages say. "{name}" is that of a person, a plan, or a company where people sign in. */
+const english = {
+  language: 'en',
+  newPassword: 'Choose a new password',
+  endsSignIn:
+    'So far, this account opens with {name}. A new password ends that: nobody gets in with {name} any more. To leave it as it is, close this page.',
+  whoSees: 'Who may go on seeing your journal?',
+  whoSeesNote:
+    'You confirm your address for the first time: somebody else may have used it before. Tick only those whom you know and want here. Nobody else sees your journal any more once you have your new password. Your entries stay.',
+  careTeam: 'In your care team, with the user name {name}',
+  invitation: 'Invited to your care team, with the user name {name}',
+  careProvider: 'Your care provider',
+  publicPlan: 'A public care plan: everybody can read it',
+  passwordField: 'New password, at least 8 characters',
+  save: 'Save',
+  tooShort: 'Use at least 8 characters.',
+  saved: 'Saved',
+  savedNote: 'You can sign in with your new password now.',
+  spent: 'This link has run out',
+  spentNote: 'A link works for an hour, until a new password is chosen.',
+  askAgain: 'Ask for a new one',
+
+  account: 'Your account',
+  signedInAs: 'You are signed in as {name}.',
+  provider: 'Your care provider',
+  providerSees:
+    '{name} can see your journal, as you allowed when you took their care plan. You keep the plan either way.',
+  endProvider: 'End this for {name}',
+  noProvider: 'No care provider sees your journal.',
+  password: 'Your password',
+  emailField: 'Your e-mail address',
+  sendLink: 'Send me a link for a new password',
+  linkSent: 'If there is an account with this address, the link is on its way.',
+};
+
+export type AccountTexts = typeof english;
+
+const german: AccountTexts = {
+  language: 'de',
+  newPassword: 'Neues Passwort festlegen',
+  endsSignIn:
+    'Bisher öffnet sich dieses Konto mit {name}. Mit einem neuen Passwort endet das: Über {name} kommt dann niemand mehr hinein. Soll alles bleiben, wie es ist, schließ diese Seite.',
+  whoSees: 'Wer darf dein Tagebuch weiter sehen?',
+  whoSeesNote:
+    'Du bestätigst deine Adresse zum ersten Mal: Vielleicht hat sie vorher jemand anderes benutzt. Kreuze nur an, wen du kennst und dabeihaben möchtest. Alle anderen sehen dein Tagebuch nicht mehr, sobald du dein neues Passwort hast. Deine Einträge bleiben.',
+  careTeam: 'Im Betreuungsteam, Benutzername {name}',
+  invitation: 'Ins Betreuungsteam eingeladen, Benutzername {name}',
+  careProvider: 'Dein Anbieter',
+  publicPlan: 'Ein öffentlicher Plan: Alle können ihn lesen',
+  passwordField: 'Neues Passwort, mindestens 8 Zeichen',
+  save: 'Speichern',
+  tooShort: 'Dein Passwort braucht mindestens 8 Zeichen.',
+  saved: 'Gespeichert',
+  savedNote: 'Du kannst dich jetzt mit deinem neuen Passwort anmelden.',
+  spent: 'Dieser Link ist abgelaufen',
+  spentNote: 'Ein Link gilt eine Stunde lang, bis du ein neues Passwort festlegst.',
+  askAgain: 'Neuen Link anfordern',
+
+  account: 'Dein Konto',
+  signedInAs: 'Du bist als {name} angemeldet.',
+  provider: 'Dein Anbieter',
+  providerSees:
+    '{name} sieht dein Tagebuch, wie du es mit dem Plan von dort erlaubt hast. Den Plan behältst du auf jeden Fall.',
+  endProvider: 'Für {name} beenden',
+  noProvider: 'Kein Anbieter sieht dein Tagebuch.',
+  password: 'Dein Passwort',
+  emailField: 'Deine E-Mail-Adresse',
+  sendLink: 'Link für ein neues Passwort schicken',
+  linkSent: 'Wenn es ein Konto mit dieser Adresse gibt, ist der Link unterwegs.',
+};
+
+/** In the language of whoever reads the page: that of the account may be somebody else's choice. */
+export const accountTexts = ({ headers }: FastifyRequest): AccountTexts =>
+  /^de\b/i.test(headers['accept-language'] ?? '') ? german : english;

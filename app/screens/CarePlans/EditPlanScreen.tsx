@@ -139,7 +139,8 @@ const SettingsForm = observer(({ editor, settings, onOpen }: FormProps) => {
   const { name, description, start, end, isPublic, dependentId } = settings;
   const person = personOf(dependentId);
   // A new plan ends on its first day, and goes on while it is in use.
-  const days = end && end !== start ? [start, end] : [start];
+  const ends = Boolean(end) && end !== start;
+  const days = ends ? [start, end] : [start];
   const dates = days.map((day) => (day ? dateText(day) : '–')).join(' – ');
   return (
     <>
@@ -161,7 +162,13 @@ const SettingsForm = observer(({ editor, settings, onOpen }: FormProps) => {
         />
       </Card>
       <Card>
-        <Row icon="calendar" name={translations.plan_dates} state={dates} onPress={() => onOpen('dates')} />
+        <Row
+          icon="calendar"
+          name={translations.plan_dates}
+          state={dates}
+          detail={ends ? translations.plan_dates_hint : undefined}
+          onPress={() => onOpen('dates')}
+        />
         {mistakes.dates && (
           <AppText type="note" color="danger" role="alert" style={{ padding: 14, paddingTop: 0 }}>
             {translations[mistakes.dates]}

@@ -44,6 +44,7 @@ export default {
   edit_plan_success: '计划已保存',
   plan_description: '说明',
   plan_dates: '开始和结束',
+  plan_dates_hint: '结束后提醒仍会继续，直到你将其关闭。',
   plan_public: '公开',
   plan_public_hint: '别人可以复制这个计划，但看不到你的记录。',
   plan_delete: '删除计划',

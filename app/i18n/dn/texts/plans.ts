@@ -46,6 +46,7 @@ export default {
   edit_plan_success: 'Plan gemt',
   plan_description: 'Beskrivelse',
   plan_dates: 'Start og slut',
+  plan_dates_hint: 'Påmindelserne fortsætter bagefter, indtil du slår dem fra.',
   plan_public: 'Offentlig',
   plan_public_hint: 'Andre kan starte en kopi, uden det du har registreret.',
   plan_delete: 'Slet plan',

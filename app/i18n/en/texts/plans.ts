@@ -52,6 +52,8 @@ export default {
   edit_plan_success: 'Plan saved',
   plan_description: 'Description',
   plan_dates: 'Start and end',
+  // Below the dates of a plan that ends
+  plan_dates_hint: 'Its reminders go on after that, until you switch them off.',
   // A switch: everybody may see the plan
   plan_public: 'Public',
   plan_public_hint: 'Others can start a copy, without what you’ve logged.',

@@ -47,6 +47,7 @@ export default {
   edit_plan_success: 'Plan enregistré',
   plan_description: 'Description',
   plan_dates: 'Début et fin',
+  plan_dates_hint: 'Les rappels continuent après cette date, jusqu’à ce que vous les désactiviez.',
   plan_public: 'Public',
   plan_public_hint: 'D’autres peuvent en commencer une copie, sans ce que vous avez noté.',
   plan_delete: 'Supprimer le plan',

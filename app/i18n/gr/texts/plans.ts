@@ -48,6 +48,7 @@ export default {
   edit_plan_success: 'Plan gespeichert',
   plan_description: 'Beschreibung',
   plan_dates: 'Beginn und Ende',
+  plan_dates_hint: 'Die Erinnerungen gehen danach weiter, bis du sie ausschaltest.',
   plan_public: 'Öffentlich',
   plan_public_hint: 'Andere bekommen ihn ohne deine Einträge.',
   plan_delete: 'Plan löschen',

@@ -44,6 +44,7 @@ export default {
   edit_plan_success: 'प्लान सेव हुआ',
   plan_description: 'ब्यौरा',
   plan_dates: 'शुरू और अंत',
+  plan_dates_hint: 'रिमाइंडर उसके बाद भी चलते रहते हैं, जब तक आप उन्हें बंद न करें।',
   plan_public: 'सबके लिए खुला',
   plan_public_hint: 'दूसरे लोग इसकी कॉपी शुरू कर सकते हैं, आपकी दर्ज की बातों के बिना।',
   plan_delete: 'प्लान हटाएँ',

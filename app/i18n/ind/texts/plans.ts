@@ -47,6 +47,7 @@ export default {
   edit_plan_success: 'Rencana disimpan',
   plan_description: 'Keterangan',
   plan_dates: 'Mulai dan selesai',
+  plan_dates_hint: 'Pengingatnya tetap berjalan setelah itu, sampai kamu mematikannya.',
   plan_public: 'Publik',
   plan_public_hint: 'Orang lain bisa memulai salinannya, tanpa catatanmu.',
   plan_delete: 'Hapus rencana',

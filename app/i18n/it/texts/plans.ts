@@ -47,6 +47,7 @@ export default {
   edit_plan_success: 'Piano salvato',
   plan_description: 'Descrizione',
   plan_dates: 'Inizio e fine',
+  plan_dates_hint: 'I promemoria continuano anche dopo, finché non li disattivi.',
   plan_public: 'Pubblico',
   plan_public_hint: 'Altre persone possono iniziarne una copia, senza ciò che hai annotato.',
   plan_delete: 'Elimina piano',

@@ -46,6 +46,7 @@ export default {
   edit_plan_success: 'プランを保存しました',
   plan_description: '説明',
   plan_dates: '開始と終了',
+  plan_dates_hint: 'リマインダーは終了後も、オフにするまで続きます。',
   plan_public: '公開',
   plan_public_hint: 'ほかの人がコピーして使えます。記録した内容は含まれません。',
   plan_delete: 'プランを削除',

@@ -44,6 +44,7 @@ export default {
   edit_plan_success: '플랜을 저장했어요',
   plan_description: '설명',
   plan_dates: '시작과 끝',
+  plan_dates_hint: '알림은 끝난 뒤에도 끌 때까지 계속 울려요.',
   plan_public: '공개',
   plan_public_hint: '다른 사람이 복사해서 쓸 수 있어요. 내 기록은 빼고 복사돼요.',
   plan_delete: '플랜 삭제',

@@ -44,6 +44,7 @@ export default {
   edit_plan_success: 'Planen er lagret',
   plan_description: 'Beskrivelse',
   plan_dates: 'Start og slutt',
+  plan_dates_hint: 'Påminnelsene fortsetter etterpå, til du slår dem av.',
   plan_public: 'Offentlig',
   plan_public_hint: 'Andre kan starte en kopi, uten det du har logget.',
   plan_delete: 'Slett plan',

@@ -47,6 +47,7 @@ export default {
   edit_plan_success: 'Plano salvo',
   plan_description: 'Descrição',
   plan_dates: 'Início e fim',
+  plan_dates_hint: 'Os lembretes continuam depois disso, até você desativá-los.',
   plan_public: 'Público',
   plan_public_hint: 'Outras pessoas podem começar uma cópia, sem o que você registrou.',
   plan_delete: 'Apagar plano',

@@ -46,6 +46,7 @@ export default {
   edit_plan_success: 'План сохранён',
   plan_description: 'Описание',
   plan_dates: 'Начало и конец',
+  plan_dates_hint: 'Напоминания продолжаются и после этого, пока вы их не выключите.',
   plan_public: 'Доступен всем',
   plan_public_hint: 'Другие смогут взять копию, без ваших записей.',
   plan_delete: 'Удалить план',

@@ -47,6 +47,7 @@ export default {
   edit_plan_success: 'Plan guardado',
   plan_description: 'Descripción',
   plan_dates: 'Inicio y fin',
+  plan_dates_hint: 'Los recordatorios siguen después, hasta que los desactives.',
   plan_public: 'Público',
   plan_public_hint: 'Otras personas pueden empezar una copia, sin lo que has anotado.',
   plan_delete: 'Eliminar plan',

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { planName } from '@/domain/plans/planList';
 import { sameId } from '@/domain/basics/same';
+import type { Id } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
@@ -10,8 +11,13 @@ import { formerPlanKey, type FormerPlan } from '@/store/plans';
 import { readStored, writeStored } from '@/store/stored';
 import { Hint } from '../lists/Hint';
 
+interface FormerPlanHintProps {
+  /** The plan that the page shows: nobody has to be led back to it. */
+  shown?: Id;
+}
+
 /** A new plan took the place of the current one, and what somebody takes seems to be gone: says where it is, and leads back. */
-export const FormerPlanHint = observer(() => {
+export const FormerPlanHint = observer(function FormerPlanHint({ shown }: FormerPlanHintProps) {
   const { user_default_plan: current, responses } = GlobalStore;
   const [former, setFormer] = useState<FormerPlan | null>(null);
   useEffect(() => {
@@ -19,7 +25,7 @@ export const FormerPlanHint = observer(() => {
   }, [current]);
   const isStillNew = former !== null && sameId(journal.currentId(former.replacedBy), current);
   const plan = isStillNew && responses.planlist.find(({ key }) => sameId(key, journal.currentId(former.id)));
-  if (!plan) return null;
+  if (!plan || sameId(plan.key, shown)) return null;
   const name = planName(plan);
   const putAway = () => {
     setFormer(null);

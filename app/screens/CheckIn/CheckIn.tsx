@@ -143,7 +143,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
           <>
             <DateCard />
             <OpenedLog checkIn={checkIn} />
-            {!checkIn.isEdit && <FormerPlanHint />}
+            {!checkIn.isEdit && <FormerPlanHint shown={plan.key} />}
             {GlobalStore.lbl_chkin &&
               !checkIn.isEdit &&
               !checkIn.hasEntries &&

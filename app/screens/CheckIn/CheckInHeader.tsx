@@ -31,21 +31,23 @@ export const CheckInHeader = observer(function CheckInHeader({ actions }: { acti
   );
 });
 
-/** Another plan's check-in is another one: what was entered is asked about. */
+const nameOf = ({ name }: PlanListEntry) => displayName(name) || translations.default_plan_name;
+
+/** Another plan's check-in is another one: what was entered in this one would go, and is asked about. */
 const PlanOfCheckIn = observer(function PlanOfCheckIn() {
-  const [asksFor, setAsksFor] = useState<PlanListEntry | null>(null);
+  const [turning, setTurning] = useState<{ from: PlanListEntry; to: PlanListEntry } | null>(null);
   const { checkIn, responses } = GlobalStore;
   const plan = GlobalStore.planOfCheckIn(checkIn);
   if (!plan) return null;
   const choose = (chosen: PlanListEntry) => {
     if (chosen.key === plan.key) return;
-    if (checkIn.hasEntries) setAsksFor(chosen);
+    if (checkIn.hasEntries) setTurning({ from: plan, to: chosen });
     else checkIn.setPlan(chosen.key);
   };
   return (
     <>
       <PlanChoice
-        name={displayName(plan.name) || translations.default_plan_name}
+        name={nameOf(plan)}
         // A saved log stays with its plan.
         plans={checkIn.isEdit ? [plan] : responses.planlist}
         chosen={plan}
@@ -53,12 +55,12 @@ const PlanOfCheckIn = observer(function PlanOfCheckIn() {
       />
       <Question
         isDanger
-        visible={asksFor !== null}
-        title={displayName(asksFor?.name)}
+        visible={turning !== null}
+        title={turning ? nameOf(turning.from) : ''}
         text={translations.journalMessage_3}
         yes={translations.checkin_clear_yes}
-        onYes={() => asksFor && checkIn.setPlan(asksFor.key)}
-        onClose={() => setAsksFor(null)}
+        onYes={() => turning && checkIn.setPlan(turning.to.key)}
+        onClose={() => setTurning(null)}
       />
     </>
   );

@@ -329,14 +329,17 @@ test('a medication that is set up from here is ticked when it is taken by now, n
 test('what another plan has stands below: it joins no second plan, and answers its own reminder', async () => {
   jest.useFakeTimers({ now: new Date(2026, 4, 22, 8, 10), doNotFake: ['nextTick', 'setImmediate'] });
   await open({ times: [time(71, '08:00', 2)] });
-  const newPlan = planId + 1;
+  const [newPlan, sonsPlan] = [planId + 1, planId + 2];
   await journal.change('server', (records) => {
     records.set(apiEndpoints.GET_PLAN_LIST_STACK, [
       { id: newPlan, name: 'Sleep' },
       { id: planId, name: 'Gut' },
+      { id: sonsPlan, name: 'Leo', dependent_id: 7 },
     ]);
     records.set(planPageKey(newPlan), { trackers: [] });
   });
+  // What his mother takes would stand in his journal.
+  expect(new MedicationStep({ plan_id: sonsPlan }).lines).toEqual([]);
   const step = new MedicationStep({ plan_id: newPlan });
   // That of Amoxicillin is over.
   expect(step.lines.map(({ name, elsewhere }) => [name, elsewhere])).toEqual(

@@ -1,5 +1,6 @@
 import { computed, makeObservable } from 'mobx';
 import { ItemsStep, type ItemLine } from '@/components/checkIn/ItemsStep';
+import { apiEndpoints } from '@/config/apiEndpoints';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { addDays, dayIn, dayOf, dayText, timeOf } from '@/domain/basics/dates';
@@ -11,6 +12,7 @@ import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName } from '@/domain/planItems/listedItems';
 import { lastEntry, type LoggedRow } from '@/domain/logs/loggedLists';
 import { medicationOf } from '@/domain/logs/medicationOf';
+import { arePlansOfOnePerson } from '@/domain/plans/persons';
 import { isAsNeeded } from '@/domain/planItems/itemFacts';
 import type { AdherenceItem, Id, MedicationReminder, ReminderScheduleRow } from '@/domain/records/records';
 import { fallsOn } from '@/domain/reminders/fallsOn';
@@ -22,6 +24,7 @@ import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { isAhead } from '@/domain/today/timing';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
+import { records } from '@/store/records';
 import { medicationCatalogue } from './catalogue';
 
 /** What the person takes: which of it, how much, and when. */
@@ -46,10 +49,16 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
   // ---------------------------------------------------------------- what other plans have
 
-  /** What is taken for another plan: whoever turned to a new one still takes it. Each name once. */
+  /**
+   * What the same person takes for another plan: whoever turned to a new one still takes it. Each name once. A check-in is of one
+   * person: what is ticked for somebody else would stand in the wrong journal.
+   */
   protected get itemsElsewhere(): readonly ItemRow[] {
     const known = this.itemsOf(this.planId).map(recordName);
-    const others = GlobalStore.responses.planlist.filter(({ key }) => !sameId(key, this.planId));
+    const isSamePerson = arePlansOfOnePerson(records.get(apiEndpoints.GET_PLAN_LIST_STACK));
+    const others = GlobalStore.responses.planlist.filter(
+      ({ key }) => !sameId(key, this.planId) && isSamePerson(key, this.planId),
+    );
     return others
       .flatMap(({ key }) => this.itemsOf(key))
       .filter((item) => {

@@ -937,6 +937,31 @@ test('a ride that was logged by hand and seen by the watch comes off the day’s
   expect(ridesIn(phones[0])).toEqual(['1500 m', '2 km']);
 });
 
+test('phone and watch tell of their owner alone, whatever is entered for her son and wherever it came in before', async () => {
+  const { phones, planId } = await phonesWithPlan(1);
+  const [phone] = phones;
+  const leos = await addPlan(phone, 'Leo');
+  const [, day] = days;
+  const walked = { exercise: 'Walking', quantity: 4000, distance_unit: 'steps' };
+  const slept = { start_time: `${addDays(day, -1)} 21:00:00`, end_time: `${day} 07:00:00`, value: 600 };
+  const plans = phone.journal.get(apiEndpoints.GET_PLAN_LIST_STACK)!;
+  const ran = { workouts: [runOf('18:00', '18:41', 6100)] };
+  await importOn(phone, leos, () => ran, ['workouts']).start();
+  await phone.journal.change('local', (tap) => {
+    tap.set(
+      apiEndpoints.GET_PLAN_LIST_STACK,
+      plans.map((plan) => (plan.id === leos ? { ...plan, dependent_id: 7 } : plan)),
+    );
+    addLog(tap, { kind: 'activity', entry: walked, planId: leos, time: `${day} 18:00:00` }, new Date());
+    addLog(tap, { kind: 'sleep', entry: slept, planId: leos, time: slept.end_time }, new Date());
+  });
+  await importOn(phone, planId, () => ran, ['workouts']).start();
+  await importOn(phone, planId, () => ({ steps: { [day]: 6000 }, woke: { [day]: 5 } })).start();
+  expect(toldOn(phone).filter((said) => said.includes('6100'))).toHaveLength(1);
+  expect(stepsOn(phone, day)).toBe(4000 + 6000);
+  expect(nightsOn(phone, day).sort()).toEqual([360, 600]);
+});
+
 test('two phones that each have another device’s run, unaware of each other, have one', async () => {
   const { phones, planId } = await phonesWithPlan(2);
   const runs = [runOf('18:00', '18:41', 0), runOf('18:01', '18:40', 6100)];

@@ -158,6 +158,14 @@ test('the plan for health imports stays the same, whatever plans come, until it 
   // The next start knows only the service's number.
   await journal.clear();
   await see(5, 4, 3, saved, 2);
+  // One for somebody else is none for what her phone tells.
+  await updatePlans([
+    { id: 6, name: 'Leo', dependent_id: 7 },
+    { id: 5, name: 'Plan 5' },
+  ]);
+  expect(store.selectedPlan).toMatchObject({ name: 'Plan 5' });
+  await updatePlans([{ id: 6, name: 'Leo', dependent_id: 7 }]);
+  expect([store.selectedPlan, store.lacksHealthPlan]).toEqual(['', true]);
   expect(seen).toEqual([1, 1, madeOffline, madeOffline, saved, saved].map((id) => `Plan ${id}`));
 });
 

@@ -56,6 +56,29 @@ test('all plans hold over the plan that it is opened for, until the person choos
   expect(scope.plan).toBeUndefined();
 });
 
+test('two persons never stand in one report: "all plans" are one’s own, and a plan for somebody else stands alone', async () => {
+  const plans = (...whose: (number | null)[]) =>
+    journal.change('server', (changes) =>
+      changes.set(
+        apiEndpoints.GET_PLAN_LIST_STACK,
+        whose.map((dependent_id, place) => ({ id: place + 1, name: `Plan ${place + 1}`, dependent_id })),
+      ),
+    );
+  const shown = () => scope.plans.map(({ key }) => key);
+  await plans(null, null, 7);
+  expect([shown(), scope.leavesOutOthers, scope.isOfOneself]).toEqual([[1, 2], true, true]);
+  scope.preferPlan(3);
+  expect([shown(), scope.isOfOneself]).toEqual([[3], false]);
+  // Whoever keeps his plan as the current one finds her own all the same.
+  GlobalStore.user_default_plan = 3;
+  scope.choosePlan('all');
+  expect(shown()).toEqual([1, 2]);
+  // What opens from here is about the same person, and what is logged from here goes to them.
+  expect([new ReportScope().plans[0].key, scope.params.plan_id, scope.planToLog]).toEqual([3, 1, 1]);
+  await plans(7, 7);
+  expect([shown(), scope.leavesOutOthers]).toEqual([[1, 2], false]);
+});
+
 test('it holds the logs of its plan and days, as soon as they are written', async () => {
   const told = () => scope.entries.map(({ msg }) => msg);
   expect(told()).toEqual([]);

@@ -28,7 +28,7 @@ import type { LogKindName } from '@/domain/logKinds';
 import type { ReportParams } from '@/domain/catalogues/route';
 import { catalogueOrder } from '@/domain/catalogues/trackers';
 import type { PlanListEntry } from '@/domain/plans/planList';
-import { othersPlans } from '@/domain/plans/persons';
+import { othersPlans, personsOf } from '@/domain/plans/persons';
 import { withSilence } from '@/domain/plans/silentDays';
 import type { CaregiverRecord, Id, LogEntry, RemindersPayload } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
@@ -285,9 +285,17 @@ export class ReportScope {
     return this.source === ownRecords;
   }
 
+  /** Phone and watch tell of whom it shows: not of somebody for whom the person keeps a plan. */
+  get isOfOneself(): boolean {
+    return this.isOwn && this.plans.every(({ key }) => GlobalStore.isOwnPlan(key));
+  }
+
   /** What another screen needs to show the same. */
   get params(): ReportParams & DateRange {
-    return { ...this.range, plan_id: this.plan?.key, user_id: this.source.userId };
+    const { range, plan, source, planToLog } = this;
+    // Of all plans any will do: it says whose they are.
+    const ofAll = source.settings?.isAllPlans ? planToLog : undefined;
+    return { ...range, plan_id: plan?.key ?? ofAll, user_id: source.userId };
   }
 
   // ---------------------------------------------------------------- which plan
@@ -295,16 +303,29 @@ export class ReportScope {
   /** None for all plans. */
   get plan(): PlanListEntry | undefined {
     const { settings, plans } = this.source;
-    if (settings?.isAllPlans) return undefined;
     const wanted = this.chosenPlan ?? settings?.currentPlan;
-    return plans.find(({ key }) => sameId(key, wanted));
+    const plan = plans.find(({ key }) => sameId(key, wanted));
+    return settings?.isAllPlans && (!plan || this.allPlans.includes(plan)) ? undefined : plan;
+  }
+
+  /** "All plans" are those of one person: one's own, where there are any. Two persons have no weight in common. */
+  get allPlans(): readonly PlanListEntry[] {
+    const { plans, records: known } = this.source;
+    const whose = personsOf(known.get(apiEndpoints.GET_PLAN_LIST_STACK));
+    const first = plans.find(({ key }) => whose(key) === '') ?? plans[0];
+    return plans.filter(({ key }) => whose(key) === whose(first.key));
+  }
+
+  /** "All plans" leaves some out: the person keeps them for somebody else. */
+  get leavesOutOthers(): boolean {
+    return this.allPlans.length < this.source.plans.length;
   }
 
   /** Those that are looked at. The current one stands first: where plans say different things, it holds. */
   get plans(): readonly PlanListEntry[] {
-    const { plan, source } = this;
+    const { plan, source, allPlans } = this;
     const isCurrent = ({ key }: PlanListEntry) => sameId(key, source.settings?.currentPlan);
-    return plan ? [plan] : [...source.plans].sort((a, b) => Number(isCurrent(b)) - Number(isCurrent(a)));
+    return plan ? [plan] : [...allPlans].sort((a, b) => Number(isCurrent(b)) - Number(isCurrent(a)));
   }
 
   get units(): HistoryUnits {
@@ -317,8 +338,13 @@ export class ReportScope {
   }
 
   choosePlan(plan: Id | 'all') {
-    this.chosenPlan = plan === 'all' ? null : plan;
+    this.chosenPlan = plan === 'all' ? (this.allPlans[0]?.key ?? null) : plan;
     this.source.settings?.showAllPlans(plan === 'all');
+  }
+
+  /** Where what is logged from here goes: nobody's entry into a plan that isn't in sight. */
+  get planToLog(): Id | undefined {
+    return this.plans[0]?.key;
   }
 
   /** The person's own. Somebody else's is not known. */

@@ -220,9 +220,9 @@ export class Health {
     );
   }
 
-  /** Readings go into a care plan. */
+  /** Readings go into a care plan of the person's own. */
   get lacksHealthPlan(): boolean {
-    return (this as unknown as GlobalStore).responses.planlist.length === 0;
+    return (this as unknown as GlobalStore).ownPlans.length === 0;
   }
 
   /** Whether the source brings something in on this phone, or will once a kind was chosen: others may be read elsewhere. */

@@ -11,6 +11,7 @@ import {
   type PlanChoices,
   type PlanListEntry,
 } from '@/domain/plans/planList';
+import { isForSomebodyElse, personsOf } from '@/domain/plans/persons';
 import { trackerById } from '@/domain/catalogues/trackers';
 import { hasChosenItems, neededSwitches } from '@/domain/planItems/chosenItems';
 import { vitals } from '@/domain/catalogues/vitals';
@@ -56,6 +57,17 @@ export class Plans {
     return { planlist: planEntries(record(apiEndpoints.GET_PLAN_LIST_STACK) ?? []) };
   }
 
+  /** Those for the person themselves. */
+  get ownPlans(): PlanListEntry[] {
+    const plans = record(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
+    return planEntries(plans.filter((plan) => !isForSomebodyElse(plan)));
+  }
+
+  /** Whether the plan is for the person themselves: phone and watch tell of nobody else. */
+  isOwnPlan(planId: unknown): boolean {
+    return personsOf(record(apiEndpoints.GET_PLAN_LIST_STACK))(planId) === '';
+  }
+
   /** Ids of the plans that are not deleted, as text. */
   get existing_plans(): string[] {
     return this.responses.planlist.map((plan) => String(plan.key));
@@ -68,12 +80,14 @@ export class Plans {
     await this.chooseDefaultPlan();
   }
 
-  /** The chosen plan stays while it exists. Then another one takes its place, and stays as well. */
+  /**
+   * The chosen plan stays while it exists and is the person's own. Then another one takes its place, and stays as well.
+   */
   async keepHealthPlan(this: GlobalStore): Promise<void> {
     const choices = (await readStored<PlanChoices<'plan'>>('integrationPlan')) ?? [];
     const chosen = choiceOf(choices, 'plan', this.user_id);
     // One that was made offline has another number by now.
-    const plan = planOrFirst(this.responses.planlist, journal.currentId(chosen));
+    const plan = planOrFirst(this.ownPlans, journal.currentId(chosen));
     runInAction(() => (this.selectedPlan = plan ?? ''));
     if (!plan) return;
     if (sameId(chosen, plan.key) || this.user_id === '') return;

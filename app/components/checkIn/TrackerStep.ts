@@ -58,6 +58,11 @@ export class TrackerStep<Kind extends TrackerKind> {
     return entryTime(this.checkIn.state, new Date());
   }
 
+  /** A check-in for somebody else takes nothing from the person's own phone or watch. */
+  get mayReadHealth(): boolean {
+    return GlobalStore.isOwnPlan(GlobalStore.planOfCheckIn(this.checkIn.state)?.key);
+  }
+
   /** At least one to fill in, for trackers that begin with a form; none for those that list the plan's items. */
   get entries(): readonly CheckInEntry<Kind>[] {
     const entries = this.checkIn.entriesOf(this.step.kind);

@@ -10,9 +10,10 @@ export interface PictureWords {
 }
 
 /** The plan that a report looks at, as its screens call it. */
-export function planOf({ plans }: Pick<ReportScope, 'plans'>): string {
+export function planOf({ plans, leavesOutOthers }: Pick<ReportScope, 'plans' | 'leavesOutOthers'>): string {
   const [plan] = plans;
-  if (plans.length !== 1) return translations.reports_all_plans;
+  if (plans.length !== 1)
+    return leavesOutOthers ? translations.reports_own_plans : translations.reports_all_plans;
   return displayName(plan.name) || translations.default_plan_name;
 }
 

@@ -7,6 +7,7 @@ import { stepKinds } from '../logKinds/inLog';
 import type { TrackerKind } from '../catalogues/trackers';
 import { NotLogged } from '../logKinds/answering';
 import { isItemKind, withItemNumber } from '../logs/itemEntries';
+import { logsOfPerson } from '../logs/logsOfPerson';
 import type { ItemRow } from '../planItems/itemForms';
 import { listedItems, recordName } from '../planItems/listedItems';
 import type { AdherenceItem, Id } from '../records/records';
@@ -25,7 +26,13 @@ import type { Tap } from './tap';
 export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): Id | undefined {
   tellItems(tap, checkIn, planId, now);
   const numbered = withItemNumbers(tap, checkIn, planId, now);
-  const [own, ...others] = splitByDay(withLogsOfSame(numbered, planId, (day) => tap.logs.on(day)));
+  const [own, ...others] = splitByDay(
+    withLogsOfSame(
+      numbered,
+      planId,
+      logsOfPerson(tap, (day) => tap.logs.on(day), planId),
+    ),
+  );
   const add = (part: CheckIn) => {
     const { time, reminder } = part;
     return addFilledLog(

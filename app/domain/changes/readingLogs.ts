@@ -29,6 +29,7 @@ import {
   logOfReading,
   logsNear,
   namesOf,
+  ownLogsOn,
   type Importing,
   type ReadExercise,
   type ReadLog,
@@ -155,7 +156,7 @@ function leftOfTotal(
   counted: Counted<any>,
   { known, workouts = [] }: { known?: LogEntry; workouts?: readonly ReadExercise[] },
 ): number {
-  const others = tap.logs.on(day).filter((log) => log.log_id !== known?.log_id);
+  const others = ownLogsOn(tap, day).filter((log) => log.log_id !== known?.log_id);
   const isWorkout = (log: LogEntry) => isOfKind(log, { kind: 'workouts' });
   const byHand = others.filter((log) => !isWorkout(log));
   const [entered, cameIn] = [byHand, others.filter(isWorkout)].map((logs) =>

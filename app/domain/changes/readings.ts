@@ -3,6 +3,7 @@ import { addDays, dayOf, daysBetween, timeFormat } from '../basics/dates';
 import { md5 } from '../basics/md5';
 import { healthKinds, type HealthKind } from '../catalogues/healthKinds';
 import type { ReadValue } from '../catalogues/healthValues';
+import { logsOfPerson } from '../logs/logsOfPerson';
 import { isReadingId, kindInReadingId, readingId } from '../records/localIds';
 import type { Id, LogEntry, SleepRecord } from '../records/records';
 import type { ReadingName } from './logChanges';
@@ -148,9 +149,13 @@ function isAtItsTime(log: LogEntry, read: ReadLog): boolean {
   return 'night' in read ? hasHeld(log, read.night) : log.date_time === read.time;
 }
 
+/** What may be the same as a reading: phone and watch tell of nobody else. */
+export const ownLogsOn = (tap: Tap, day: string): readonly LogEntry[] =>
+  logsOfPerson(tap, (one) => tap.logs.on(one))(day);
+
 /** The logs of the reading's day, and of those beside it. */
 export const logsNear = (tap: Tap, read: ReadLog): LogEntry[] =>
-  [0, -1, 1].flatMap((days) => [...tap.logs.on(addDays(dayOfReading(read), days))]);
+  [0, -1, 1].flatMap((days) => ownLogsOn(tap, addDays(dayOfReading(read), days)));
 
 /** The log of this number, under whatever number the service has given it. */
 export const logNamed = (tap: Tap, read: ReadLog, { id }: ReadingName): LogEntry | undefined =>

@@ -21,8 +21,8 @@ function joined(known: Entry, entered: Entry, whole: Entry): Entry {
 }
 
 /**
- * Of what there is one a day, each log tells, whichever plan has it; else what came in by itself: whoever enters something
- * twice means it.
+ * Of what there is one a day, each log of the person tells, whichever plan has it; else what came in by itself: whoever
+ * enters something twice means it.
  */
 const mayBeSame = (kind: TrackerKind, planId: Id, { stack_id, cache_log_id }: LogEntry): boolean =>
   logKindOf(kind).isDaily || (sameId(stack_id, planId) && isReadingId(cache_log_id));
@@ -54,7 +54,7 @@ function knownIn(kind: TrackerKind, logs: readonly LogEntry[]): Known[] {
 /**
  * The check-in in which each entry that the journal has by now names its log: a night that was logged on Today meanwhile,
  * or a weight that a step has filled in and that came in by itself as well. What the journal has once is one entry only:
- * of two runs that the watch took for one, the second is another.
+ * of two runs that the watch took for one, the second is another. `logsOn` gives the logs of whom the plan is for.
  */
 export function withLogsOfSame(
   checkIn: CheckIn,

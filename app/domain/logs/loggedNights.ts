@@ -11,7 +11,7 @@ const shortestNight = 3 * 60;
 /** A night from longer ago is none that the person goes by, in days with sleep. */
 const searched = 30;
 
-/** The newest one that was no nap, whichever plan has it. */
+/** The newest one that was no nap, whichever plan has it. The logs are those of one person. */
 export function lastLoggedNight(logs: IndexedLogs): SleepRecord | undefined {
   let left = searched;
   for (const day of logs.daysWith(itemKey('sleep'))) {

@@ -128,6 +128,29 @@ describe('readings', () => {
     expect([filled(step), step.isUntouched]).toEqual([[['Walking', 3000, 'steps']], false]);
   });
 
+  test('the phone’s steps are its owner’s: none are her son’s, and what he walked leaves hers whole', async () => {
+    await log('Walking', today, { quantity: 4000, distance_unit: 'steps' });
+    readings = { steps: steps(6000) };
+    const plans = (mine: object, other: object) =>
+      journal.change('server', (records) =>
+        records.set(apiEndpoints.GET_PLAN_LIST_STACK, [
+          { id: planId, name: 'Gut', ...mine },
+          { id: planId + 1, name: 'Two', ...other },
+        ]),
+      );
+    const read = async () => {
+      const step = new ActivityStep({ plan_id: planId });
+      await step.health.read();
+      return filled(step);
+    };
+    await plans({ dependent_id: 7 }, {});
+    expect(await read()).toEqual([]);
+    // The same log, in a plan for him.
+    await quickLog('activity', { exercise: 'Walking', quantity: 1000, distance_unit: 'steps' }, { planId: planId + 1 }); // prettier-ignore
+    await plans({}, { dependent_id: 7 });
+    expect(await read()).toEqual([['Walking', 2000, 'steps']]);
+  });
+
   test('a late answer fills nothing that was cleared, and no check-in of another day or saved log', async () => {
     readings = { steps: steps(6240) };
     const step = new ActivityStep();

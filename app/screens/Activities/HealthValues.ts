@@ -12,8 +12,8 @@ import { timesOf } from '@/domain/logs/itemEntries';
 import { sameName } from '@/domain/basics/same';
 import type { AmountKind, HealthKind, HealthReadings } from '@/platform/health.types';
 import type { Connected } from '@/services/healthReadings';
-import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
+import { logsOf } from '@/store/logsOf';
 import type { MoveKind } from './kinds';
 import type { MoveStep } from './MoveStep';
 
@@ -75,7 +75,7 @@ export class HealthValues {
   }
 
   private get isWanted(): boolean {
-    return !this.step.checkIn.isEdit && this.step.now.slice(0, 10) === dayText();
+    return this.step.mayReadHealth && !this.step.checkIn.isEdit && this.step.now.slice(0, 10) === dayText();
   }
 
   // ---------------------------------------------------------------- reading
@@ -114,9 +114,11 @@ export class HealthValues {
     return step.lines.find(({ name }) => readsAs(name, english));
   }
 
-  /** In all plans: what came in by itself may stand in another one. */
+  /** In all of the person's plans: what came in by itself may stand in another one. */
   private get loggedActivities() {
-    return logBook.entriesOn(dayText()).flatMap(({ exercise_data }) => exercise_data ?? []);
+    return logsOf(this.step.planId)
+      .entriesOn(dayText())
+      .flatMap(({ exercise_data }) => exercise_data ?? []);
   }
 
   private loggedToday(name: string, unit: string): number {

@@ -196,7 +196,10 @@ export class PlanPage {
 
   hasInsights(tracker: Tracker): boolean {
     const route = insightScreenOf(tracker.kind);
-    const isWatched = tracker.kind === 'sleep' && GlobalStore.healthSource('sleep') !== null;
+    const isWatched =
+      tracker.kind === 'sleep' &&
+      GlobalStore.isOwnPlan(this.planId) &&
+      GlobalStore.healthSource('sleep') !== null;
     return route !== undefined && (isWatched || this.hasLogs(tracker)) && this.has(route);
   }
 

@@ -4,9 +4,8 @@ import { isWater } from '@/domain/logKinds/fluid';
 import type { FluidLogItem } from '@/domain/records/records';
 import { health } from '@/platform/health';
 import { giverOf, type Connected } from '@/services/healthReadings';
-import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
-import { followLogs } from '@/store/records';
+import { logsOf } from '@/store/logsOf';
 import type { DrinkStep } from './DrinkStep';
 
 /** The day's water as the person's phone knows it, for a check-in that has none. */
@@ -41,9 +40,11 @@ export class HealthWater {
   /** There is water to ask for, and nobody would log it twice. */
   get isOffered(): boolean {
     const { step } = this;
-    if (step.checkIn.isEdit || step.water > 0 || !GlobalStore.canReadHealth('water')) return false;
-    followLogs();
-    return !logBook.entriesOn(this.day).some(({ fluids_data }) => fluids_data?.some(isWater));
+    if (step.checkIn.isEdit || step.water > 0 || !step.mayReadHealth) return false;
+    if (!GlobalStore.canReadHealth('water')) return false;
+    return !logsOf(step.planId)
+      .entriesOn(this.day)
+      .some(({ fluids_data }) => fluids_data?.some(isWater));
   }
 
   get isFromFitbit(): boolean {

@@ -63,7 +63,6 @@ export const InsightFrame = observer((props: InsightFrameProps) => {
   const { title, report, navigation, tracker, newEntry, source, emptyText, days, children } = props;
   const styles = useStyles();
   const picture = useRef<View>(null);
-  const { plan } = report;
   const isLoading = report.isLoading || props.isLoading;
   // Without all that there is, the figures would be others.
   const isEmpty = props.isEmpty || isLoading;
@@ -71,7 +70,7 @@ export const InsightFrame = observer((props: InsightFrameProps) => {
     const name = props.about ? `${title}: ${props.about}` : title;
     void shareScreen(picture, source, { words: pictureOf(name, report, props.daysShown) });
   };
-  const log = () => openTracker(navigation, tracker, { planId: plan?.key });
+  const log = () => openTracker(navigation, tracker, { planId: report.planToLog });
   return (
     <Screen
       back

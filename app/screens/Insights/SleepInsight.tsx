@@ -31,7 +31,7 @@ const SleepInsight = observer(({ navigation, route }: ScreenProps<'SleepInsight'
   const { insight, isReading } = sleep;
   const { units } = report;
   const log = (day: string) =>
-    openTracker(navigation, 'sleep', { planId: report.plan?.key, time: `${day} 12:00:00` });
+    openTracker(navigation, 'sleep', { planId: report.planToLog, time: `${day} 12:00:00` });
   return (
     <InsightFrame
       {...{ report, navigation }}

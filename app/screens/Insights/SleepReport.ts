@@ -5,8 +5,9 @@ import { displayName } from '@/domain/catalogues/displayName';
 import { healthKinds } from '@/domain/catalogues/healthKinds';
 import { daysBefore, sleepInsight, type SleepInsight, type SleepReadings } from '@/domain/insights/sleep';
 import { chartGoals } from '@/domain/plans/goals';
+import type { HealthKind } from '@/platform/health.types';
 import GlobalStore from '@/store/GlobalStore';
-import { ownRecords, type ReportScope } from '@/store/ReportScope';
+import type { ReportScope } from '@/store/ReportScope';
 
 /** What a phone or a watch may add to the logs. */
 const kinds = ['sleep', 'restingHeartRate', 'heartRateVariability'] as const;
@@ -39,18 +40,13 @@ export class SleepReport {
 
   // ---------------------------------------------------------------- what a phone or a watch knows
 
-  /** Nobody reads another person's watch. */
-  private get isOwn(): boolean {
-    return this.report.source === ownRecords;
-  }
-
   private get readKinds() {
-    return this.isOwn ? kinds.filter((kind) => GlobalStore.healthSource(kind)) : [];
+    return this.report.isOfOneself ? kinds.filter((kind) => GlobalStore.healthSource(kind)) : [];
   }
 
   /** What could be read besides, if the person wanted it. */
   get offered() {
-    return this.isOwn
+    return this.report.isOfOneself
       ? kinds.filter((kind) => GlobalStore.canReadHealth(kind) && !GlobalStore.healthSource(kind))
       : [];
   }
@@ -73,33 +69,31 @@ export class SleepReport {
   follow(): () => void {
     return reaction(
       () => (this.report.isShown ? { range: this.report.range, kinds: this.readKinds } : null),
-      (wanted) => wanted && void this.readHealth(wanted.range),
+      (wanted) => wanted && void this.readHealth(wanted.range, wanted.kinds),
       // Other days are drawn first.
       { fireImmediately: true, equals: compareStructural, delay: 100 },
     );
   }
 
   /** As many days before and after are read with these: who moves on finds them there. */
-  private async readHealth({ from, to }: DateRange) {
+  private async readHealth({ from, to }: DateRange, wanted: readonly HealthKind[]) {
     const length = rangeLength({ from, to });
     // A night begins on the day before.
     const days = { from: addDays(from, -length - daysBefore - 1), to: addDays(to, length) };
     const [[start], [, end]] = [wholeDay(days.from), wholeDay(days.to)];
     const until = new Date(Math.min(Date.now(), end.getTime()));
     const turn = ++this.turn;
+    const read = async <Kind extends HealthKind>(kind: Kind) =>
+      (wanted.includes(kind) && (await GlobalStore.readHealth(kind, start, until))) || [];
     const [sleep, restingHeartRate, heartRateVariability] = await Promise.all([
-      GlobalStore.readHealth('sleep', start, until),
-      GlobalStore.readHealth('restingHeartRate', start, until),
-      GlobalStore.readHealth('heartRateVariability', start, until),
+      read('sleep'),
+      read('restingHeartRate'),
+      read('heartRateVariability'),
     ]);
     if (turn !== this.turn) return;
     runInAction(() => {
       this.read = { from: addDays(from, -length), to: days.to };
-      this.readings = {
-        sleep: sleep ?? [],
-        restingHeartRate: restingHeartRate ?? [],
-        heartRateVariability: heartRateVariability ?? [],
-      };
+      this.readings = { sleep, restingHeartRate, heartRateVariability };
     });
   }
 

@@ -51,7 +51,7 @@ const Trends = observer(({ navigation, route }: ScreenProps<'Trends'>) => {
     navigation.navigate('ComparisonScreen', {
       // The days that the figure is made of.
       ...rangeOf(daysBack, day),
-      plan_id: report.plan?.key,
+      plan_id: report.params.plan_id,
       chart: about.chart.id,
       second: other.chart.id,
       first_name: about.daily?.name,

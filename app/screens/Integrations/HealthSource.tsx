@@ -70,7 +70,7 @@ export const HealthSource = observer(function HealthSource({ source }: HealthSou
   }, [problemText, scroll]);
   const isMissing = useIsMissing();
   useEffect(() => void GlobalStore.keepHealthPlan(), []);
-  const { selectedPlan, responses } = GlobalStore;
+  const { selectedPlan, ownPlans } = GlobalStore;
   const other = asked && givenBy(source, kindsOf(source, asked), GlobalStore);
 
   const flip = (group: HealthGroup, off: string) => {
@@ -152,7 +152,7 @@ export const HealthSource = observer(function HealthSource({ source }: HealthSou
             name={translations.health_plan}
             state={displayName(selectedPlan.name)}
             emoji="📋"
-            onPress={responses.planlist.length > 1 ? () => setOpen('plan') : undefined}
+            onPress={ownPlans.length > 1 ? () => setOpen('plan') : undefined}
           />
         </Card>
       )}
@@ -174,7 +174,7 @@ export const HealthSource = observer(function HealthSource({ source }: HealthSou
       <PlanPicker
         visible={open === 'plan'}
         close={() => setOpen(null)}
-        data={responses.planlist}
+        data={ownPlans}
         selectedPlan={selectedPlan}
         onValueChange={(plan) => {
           setOpen(null);

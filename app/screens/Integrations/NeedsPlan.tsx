@@ -5,7 +5,7 @@ import type { Navigation } from '@/components/pages/navigation';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 
-/** Without a care plan, nothing that was read has anywhere to go. */
+/** Without a care plan of the person's own, nothing that was read has anywhere to go. */
 export const NeedsPlan = observer(function NeedsPlan() {
   const navigation = useNavigation<Navigation>();
   if (!GlobalStore.lacksHealthPlan) return null;

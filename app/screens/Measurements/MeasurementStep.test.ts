@@ -377,6 +377,16 @@ describe('with a phone that measures', () => {
     expect(next.entries).toEqual([]);
   });
 
+  test('they are of whoever has the phone: none stands in a plan for somebody else', async () => {
+    await journal.change('server', (records) =>
+      records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Leo', dependent_id: 7 }]),
+    );
+    const step = new MeasurementStep();
+    await step.open();
+    expect([step.entries, step.healthKindOf(line(step, 'backend_weight'))]).toEqual([[], undefined]);
+    expect(read).not.toHaveBeenCalled();
+  });
+
   test('pounds stay pounds, and what was typed meanwhile stays too', async () => {
     const pounds = fields.map((one) => (one.id === 1 ? { ...one, unit: 'lbs' } : one));
     await journal.change('server', (records) =>

@@ -329,7 +329,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
   // ---------------------------------------------------------------- from the person's health app
 
   healthKindOf(line: ItemLine): HealthKind | undefined {
-    return healthKindOf(this.measured(line));
+    return this.mayReadHealth ? healthKindOf(this.measured(line)) : undefined;
   }
 
   /** What a source has filled in, until the person changes it. */

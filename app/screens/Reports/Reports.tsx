@@ -4,6 +4,7 @@ import { View, type ScrollView } from 'react-native';
 import type { Navigation, ScreenProps } from '@/components/pages/navigation';
 import type { RecordListHandle } from '@/components/lists/RecordList';
 import { Screen } from '@/components/pages/Screen';
+import { sameId } from '@/domain/basics/same';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
@@ -70,12 +71,13 @@ class Reports extends Component<Props> {
     this.history.open(params);
   }
 
-  /** For the plan that is shown. What was entered for another one goes on. */
+  /** For a plan that is shown. What was entered for another one goes on. */
   checkIn = () => {
     const { checkIn } = GlobalStore;
-    const { plan } = this.scope;
+    const { plans, planToLog } = this.scope;
     checkIn.leave();
-    if (plan && !checkIn.hasEntries) checkIn.setPlan(plan.key);
+    const isShown = plans.some(({ key }) => sameId(key, GlobalStore.planOfCheckIn(checkIn.state)?.key));
+    if (planToLog && !isShown && !checkIn.hasEntries) checkIn.setPlan(planToLog);
     this.props.navigation.navigate('Check-In');
   };
 
@@ -85,7 +87,7 @@ class Reports extends Component<Props> {
   };
 
   addEntry = (tracker: TrackerKind) =>
-    openTracker(this.props.navigation, tracker, { planId: this.scope.plan?.key });
+    openTracker(this.props.navigation, tracker, { planId: this.scope.planToLog });
 
   render() {
     const { history, view, scope, entry, list, page } = this;

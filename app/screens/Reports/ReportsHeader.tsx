@@ -7,11 +7,11 @@ import { Header } from '@/components/pages/Header';
 import { InfoSheet } from '@/components/choices/InfoSheet';
 import type { Navigation } from '@/components/pages/navigation';
 import { openPage } from '@/components/pages/openPage';
+import { planOf } from '@/components/pages/pictureOf';
 import { PlanChoice } from '@/components/choices/PlanChoice';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { HeaderText } from '@/components/look/texts';
 import type { ColorName } from '@/components/look/theme';
-import { displayName } from '@/domain/catalogues/displayName';
 import translations from '@/i18n/translations';
 import { bugForm } from '@/screens/Account/webPages';
 import { ExportSheet } from './ExportSheet';
@@ -88,19 +88,17 @@ export const ReportsHeader = observer(({ history, view, page, navigation }: Repo
 });
 
 export const PlanOfLogs = observer(({ history, color }: { history: LogHistory; color?: ColorName }) => {
-  const { plans } = history.scope.source;
+  const { scope } = history;
+  const { plans } = scope.source;
   if (plans.length === 0) return null;
-  const allPlans = { key: 'all' as const, name: translations.show_all };
-  const plan = plans.length === 1 ? plans[0] : history.scope.plan;
-  const name = plan
-    ? displayName(plan.name) || translations.default_plan_name
-    : translations.reports_all_plans;
+  const name = scope.leavesOutOthers ? translations.reports_own_plans : translations.show_all;
+  const allPlans = { key: 'all' as const, name };
   return (
     <PlanChoice
-      name={name}
-      plans={plans.length === 1 ? plans : [allPlans, ...plans]}
-      chosen={plan ?? allPlans}
-      onChoose={({ key }) => history.scope.choosePlan(key)}
+      name={planOf(scope)}
+      plans={scope.allPlans.length > 1 ? [allPlans, ...plans] : plans}
+      chosen={scope.plans.length > 1 ? allPlans : scope.plans[0]}
+      onChoose={({ key }) => scope.choosePlan(key)}
       color={color}
     />
   );

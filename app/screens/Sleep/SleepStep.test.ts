@@ -9,6 +9,8 @@ import { SleepStep } from './SleepStep';
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 
 const planId = 1_000_001;
+/** She keeps it for her son. */
+const sonsPlan = 1_000_002;
 const minute = 60_000;
 const later = (minutes: number) => jest.setSystemTime(Date.now() + minutes * minute);
 
@@ -17,7 +19,10 @@ beforeEach(async () => {
   await journal.load();
   await journal.clear();
   await journal.change('server', (records) =>
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Rest' }]),
+    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [
+      { id: planId, name: 'Rest' },
+      { id: sonsPlan, name: 'Leo', dependent_id: 7 },
+    ]),
   );
   GlobalStore.checkIn.clear();
   GlobalStore.StatesReset();
@@ -122,6 +127,23 @@ test('a night that came in by itself is rated where it stands, and a nap stands 
   expect(logged().map(({ value }) => value)).toEqual([60, 410]);
 });
 
+test.each([
+  [planId, sonsPlan],
+  [sonsPlan, planId],
+])('the night of one person is none of the other’s (logged in %s, opened in %s)', async (first, second) => {
+  const id = await logNight('2024-05-21 23:10:00', '2024-05-22 06:30:00', 410, first);
+  const step = new SleepStep({ plan_id: second });
+  expect([step.hasContent, step.lastNight]).toEqual([false, undefined]);
+  step.setClocks(clock('21:00'), clock('07:00'));
+  await GlobalStore.postCheckIn(step.checkIn);
+  const nights = journal.logs.entriesOn('2024-05-22');
+  expect(nights.map(({ stack_id, sleep_data }) => [stack_id, sleep_data.value]).sort()).toEqual([
+    [planId, first === planId ? 410 : 600],
+    [sonsPlan, first === planId ? 600 : 410],
+  ]);
+  expect(journal.logs.find(id)?.sleep_data.value).toBe(410);
+});
+
 test('minutes awake stay out of a night, whether its times are looked at or changed', async () => {
   await logNight('2024-05-19 23:00:00', '2024-05-20 07:00:00', 440);
   const step = new SleepStep();
@@ -179,6 +201,12 @@ describe('with a phone that knows of the night', () => {
     const step = new SleepStep();
     expect(await filledIn(step)).toBe(450);
     expect(GlobalStore.apple_last_sync_sleep).toBe('');
+  });
+
+  test('it is hers, not her son’s', async () => {
+    const step = new SleepStep({ plan_id: sonsPlan });
+    expect([await filledIn(step), step.canFillIn]).toEqual([0, false]);
+    expect(read).not.toHaveBeenCalled();
   });
 
   test('of a watch that tells only of sleep, the night is one asleep', async () => {

@@ -10,9 +10,8 @@ import { isNap, nightBetween, nightOn, nightsOf, type Night, type ReadNight } fr
 import { asRead } from '@/domain/logKinds/asRead';
 import type { LogEntry, SleepRecord } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
-import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
-import { followLogs } from '@/store/records';
+import { logsOf } from '@/store/logsOf';
 
 /** No night is longer, in minutes. */
 const longest = 24 * 60;
@@ -62,13 +61,12 @@ export class SleepStep extends TimedStep<'sleep'> {
   }
 
   /**
-   * The day's night that is in the journal, whichever plan has it, to be rated here: one that came in by itself has no
-   * rating yet.
+   * The day's night that is in the person's journal, whichever plan has it, to be rated here: one that came in by itself has
+   * no rating yet.
    */
   private get logged(): CheckInEntry<'sleep'> | undefined {
     if (this.checkIn.isEdit || this.isAnother || this.checkIn.entriesOf('sleep').length > 0) return undefined;
-    followLogs();
-    const [log] = logBook
+    const [log] = logsOf(this.planId)
       .entriesOn(this.day)
       .filter(({ sleep_data }) => isNight(sleep_data))
       .sort(
@@ -204,7 +202,7 @@ export class SleepStep extends TimedStep<'sleep'> {
   }
 
   private get lastLogged(): SleepRecord | undefined {
-    return lastLoggedNight(logBook);
+    return lastLoggedNight(logsOf(this.planId));
   }
 
   /** From the same time of day to the same, however long that is in this night. Who got up earlier slept as long. */
@@ -223,11 +221,11 @@ export class SleepStep extends TimedStep<'sleep'> {
   /** Of a night that is logged, there is nothing to ask. */
   get canFillIn(): boolean {
     const isKnown = this.checkIn.isEdit || this.isOnlyLogged || this.isAnother;
-    return !isKnown && GlobalStore.canReadHealth('sleep');
+    return !isKnown && this.mayReadHealth && GlobalStore.canReadHealth('sleep');
   }
 
   get isFilledIn(): boolean {
-    return GlobalStore.fillsInSleep && GlobalStore.healthSource('sleep') !== null;
+    return this.mayReadHealth && GlobalStore.fillsInSleep && GlobalStore.healthSource('sleep') !== null;
   }
 
   async open(): Promise<void> {
@@ -272,7 +270,7 @@ export class SleepStep extends TimedStep<'sleep'> {
   private isLogged(night: Night): boolean {
     const isSame = ({ start_time, end_time }: SleepRecord) =>
       timeOf(start_time) < night.end && timeOf(end_time) > night.start;
-    return nightsIn(logBook.entriesOn(dayText(night.end))).some(isSame);
+    return nightsIn(logsOf(this.planId).entriesOn(dayText(night.end))).some(isSame);
   }
 
   private take({ start, end, minutes, stage }: ReadNight) {

@@ -167,7 +167,7 @@ export default {
   health_take_it: '使用 {app}',
   // Beside a source that is on, where nobody has chosen yet what it brings in
   health_nothing_yet: '还没有',
-  health_needs_plan: '导入的数据会放进计划，而你还没有计划。',
+  health_needs_plan: '导入的数据会放进你自己的计划，而你还没有这样的计划。',
   health_elsewhere: '你在用 {app}，但它的数据还没有导入到这台设备。',
   fitbit_sign_in_text: '需要在这台设备上登录 Fitbit，数据才能导入这里。',
   fitbit_sign_in: '登录 Fitbit',

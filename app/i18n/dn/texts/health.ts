@@ -171,7 +171,7 @@ export default {
   health_take_it: 'Brug {app}',
   // Beside a source that is on, where nobody has chosen yet what it brings in
   health_nothing_yet: 'Intet endnu',
-  health_needs_plan: 'Det, der kommer ind, hører til i en plan, og du har ingen endnu.',
+  health_needs_plan: 'Det, der kommer ind, hører til i en plan for dig selv, og du har ingen endnu.',
   health_elsewhere: 'Du bruger {app}, men på denne enhed kommer der intet ind derfra endnu.',
   fitbit_sign_in_text: 'Log ind hos Fitbit på denne enhed. Så kommer dine data ind her.',
   fitbit_sign_in: 'Log ind hos Fitbit',

@@ -48,6 +48,7 @@ export default {
   limit_reached: 'Der kan ikke vises mere på én gang. Skift periode for at se mere.',
   show_past_logs: 'Vis tidligere registreringer',
   reports_all_plans: 'Alle planer',
+  reports_own_plans: 'Alle planer for dig selv',
   reports_filter: 'Vis kun',
   reports_summary: 'Sammendrag',
   reports_older: 'Vis tidligere dage',

@@ -189,7 +189,7 @@ export default {
   health_take_it: 'Use {app}',
   // Beside a source that is on, where nobody has chosen yet what it brings in
   health_nothing_yet: 'Nothing yet',
-  health_needs_plan: 'What comes in goes into a care plan, and you don’t have one yet.',
+  health_needs_plan: 'What comes in goes into a care plan for yourself, and you don’t have one yet.',
   health_elsewhere: 'You use {app}, but nothing from it comes in on this device yet.',
   fitbit_sign_in_text: 'Fitbit needs you to sign in on this device. Then its data comes in here.',
   fitbit_sign_in: 'Sign in at Fitbit',

@@ -49,6 +49,8 @@ export default {
   limit_reached: 'Limit reached, update dates to view more.',
   show_past_logs: 'Show earlier entries',
   reports_all_plans: 'All plans',
+  // In place of it, where the person keeps plans for somebody else, too
+  reports_own_plans: 'All plans for yourself',
   // A title: kinds of entries follow
   reports_filter: 'Show only',
   // How much there was of everything

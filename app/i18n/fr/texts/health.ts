@@ -173,7 +173,7 @@ export default {
   health_take_it: 'Utiliser {app}',
   // Beside a source that is on, where nobody has chosen yet what it brings in
   health_nothing_yet: 'Rien pour l’instant',
-  health_needs_plan: 'Ce qui arrive va dans un plan, et vous n’en avez pas encore.',
+  health_needs_plan: 'Ce qui arrive va dans un plan pour vous-même, et vous n’en avez pas encore.',
   health_elsewhere: 'Vous utilisez {app}, mais rien n’en arrive encore sur cet appareil.',
   fitbit_sign_in_text:
     'Fitbit vous demande de vous connecter sur cet appareil. Ses données arriveront ensuite ici.',

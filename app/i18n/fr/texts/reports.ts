@@ -48,6 +48,7 @@ export default {
   limit_reached: 'Limite atteinte. Changez les dates pour en voir plus.',
   show_past_logs: 'Voir les entrées précédentes',
   reports_all_plans: 'Tous les plans',
+  reports_own_plans: 'Tous les plans pour vous-même',
   reports_filter: 'Afficher seulement',
   reports_summary: 'Résumé',
   reports_older: 'Afficher les jours précédents',

@@ -172,7 +172,7 @@ export default {
   health_take_it: '{app} verwenden',
   // Beside a source that is on, where nobody has chosen yet what it brings in
   health_nothing_yet: 'Noch nichts',
-  health_needs_plan: 'Was hereinkommt, steht dann in einem Plan, und du hast noch keinen.',
+  health_needs_plan: 'Was hereinkommt, steht dann in einem Plan für dich selbst, und du hast noch keinen.',
   health_elsewhere: 'Du verwendest {app}, aber auf diesem Gerät kommt davon noch nichts an.',
   fitbit_sign_in_text: 'Melde dich auf diesem Gerät bei Fitbit an. Dann kommen die Daten hier an.',
   fitbit_sign_in: 'Bei Fitbit anmelden',

@@ -48,6 +48,7 @@ export default {
   limit_reached: 'Mehr geht nicht auf einmal. Ändere den Zeitraum, um mehr zu sehen.',
   show_past_logs: 'Frühere Einträge ansehen',
   reports_all_plans: 'Alle Pläne',
+  reports_own_plans: 'Alle Pläne für dich selbst',
   reports_filter: 'Nur anzeigen',
   reports_summary: 'Überblick',
   reports_older: 'Frühere Tage anzeigen',

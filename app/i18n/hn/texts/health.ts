@@ -168,7 +168,7 @@ export default {
   health_take_it: '{app} से लें',
   // Beside a source that is on, where nobody has chosen yet what it brings in
   health_nothing_yet: 'अभी कुछ नहीं',
-  health_needs_plan: 'आने वाला डेटा केयर प्लान में जाता है, और अभी आपका कोई केयर प्लान नहीं है।',
+  health_needs_plan: 'आने वाला डेटा आपके अपने केयर प्लान में जाता है, और अभी आपका ऐसा कोई प्लान नहीं है।',
   health_elsewhere: 'आप {app} इस्तेमाल करते हैं, पर इस डिवाइस पर वहाँ से अभी कुछ नहीं आ रहा।',
   fitbit_sign_in_text: 'इस डिवाइस पर Fitbit में साइन इन करें। फिर उसका डेटा यहाँ आएगा।',
   fitbit_sign_in: 'Fitbit में साइन इन करें',

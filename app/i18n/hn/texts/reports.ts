@@ -46,6 +46,7 @@ export default {
   limit_reached: 'एक बार में इतना ही दिखता है। और देखने के लिए तारीखें बदलें।',
   show_past_logs: 'पिछली एंट्री दिखाएँ',
   reports_all_plans: 'सभी प्लान',
+  reports_own_plans: 'आपके अपने सभी प्लान',
   reports_filter: 'सिर्फ़ यह दिखाएँ',
   reports_summary: 'सारांश',
   reports_older: 'और पुराने दिन दिखाएँ',

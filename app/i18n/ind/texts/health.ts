@@ -171,7 +171,8 @@ export default {
   health_take_it: 'Pakai {app}',
   // Beside a source that is on, where nobody has chosen yet what it brings in
   health_nothing_yet: 'Belum ada',
-  health_needs_plan: 'Data yang masuk disimpan dalam rencana perawatan, dan kamu belum punya.',
+  health_needs_plan:
+    'Data yang masuk disimpan dalam rencana perawatan untuk dirimu sendiri, dan kamu belum punya.',
   health_elsewhere: 'Kamu memakai {app}, tetapi di perangkat ini belum ada data yang masuk dari sana.',
   fitbit_sign_in_text: 'Kamu perlu masuk ke Fitbit di perangkat ini. Setelah itu datanya masuk ke sini.',
   fitbit_sign_in: 'Masuk ke Fitbit',

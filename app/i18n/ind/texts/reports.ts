@@ -48,6 +48,7 @@ export default {
   limit_reached: 'Batas tercapai, ubah tanggalnya untuk melihat lebih banyak.',
   show_past_logs: 'Tampilkan catatan sebelumnya',
   reports_all_plans: 'Semua rencana',
+  reports_own_plans: 'Semua rencana untuk dirimu sendiri',
   reports_filter: 'Tampilkan hanya',
   reports_summary: 'Ringkasan',
   reports_older: 'Tampilkan hari sebelumnya',

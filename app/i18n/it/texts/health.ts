@@ -171,7 +171,7 @@ export default {
   health_take_it: 'Usa {app}',
   // Beside a source that is on, where nobody has chosen yet what it brings in
   health_nothing_yet: 'Ancora niente',
-  health_needs_plan: 'Quello che arriva va in un piano, e non ne hai ancora uno.',
+  health_needs_plan: 'Quello che arriva va in un piano per te, e non ne hai ancora uno.',
   health_elsewhere: 'Usi {app}, ma su questo dispositivo non arriva ancora nulla da lì.',
   fitbit_sign_in_text: 'Fitbit chiede di accedere su questo dispositivo. Poi i suoi dati arrivano qui.',
   fitbit_sign_in: 'Accedi a Fitbit',

@@ -48,6 +48,7 @@ export default {
   limit_reached: 'Di più non ci sta. Cambia le date per vedere altro.',
   show_past_logs: 'Mostra annotazioni precedenti',
   reports_all_plans: 'Tutti i piani',
+  reports_own_plans: 'Tutti i piani per te',
   reports_filter: 'Mostra solo',
   reports_summary: 'Riepilogo',
   reports_older: 'Mostra giorni precedenti',

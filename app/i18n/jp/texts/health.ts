@@ -170,7 +170,7 @@ export default {
   health_take_it: '{app}を使う',
   // Beside a source that is on, where nobody has chosen yet what it brings in
   health_nothing_yet: 'まだありません',
-  health_needs_plan: '取り込んだデータはプランに入りますが、まだプランがありません。',
+  health_needs_plan: '取り込んだデータは自分用のプランに入りますが、まだ自分用のプランがありません。',
   health_elsewhere: '{app}を使っていますが、この端末にはまだ何も届いていません。',
   fitbit_sign_in_text: 'この端末でFitbitにログインすると、データがここに届きます。',
   fitbit_sign_in: 'Fitbitにログイン',

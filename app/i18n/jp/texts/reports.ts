@@ -47,6 +47,7 @@ export default {
   limit_reached: '表示できる上限です。期間を変えると続きが見られます。',
   show_past_logs: '前の記録を見る',
   reports_all_plans: 'すべてのプラン',
+  reports_own_plans: '自分用のすべてのプラン',
   reports_filter: '表示するもの',
   reports_summary: 'まとめ',
   reports_older: '前の日を見る',

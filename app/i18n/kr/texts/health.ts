@@ -170,7 +170,7 @@ export default {
   health_take_it: '{app} 사용',
   // Beside a source that is on, where nobody has chosen yet what it brings in
   health_nothing_yet: '아직 없음',
-  health_needs_plan: '가져온 데이터는 플랜에 들어가는데, 아직 플랜이 없어요.',
+  health_needs_plan: '가져온 데이터는 본인을 위한 플랜에 들어가는데, 아직 그런 플랜이 없어요.',
   health_elsewhere: '{app} 데이터를 쓰고 있지만, 이 기기에서는 아직 아무것도 가져오지 않아요.',
   fitbit_sign_in_text: '이 기기에서 Fitbit에 로그인하면 데이터가 여기로 들어와요.',
   fitbit_sign_in: 'Fitbit에 로그인',

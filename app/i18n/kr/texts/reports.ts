@@ -47,6 +47,7 @@ export default {
   limit_reached: '한 번에 볼 수 있는 만큼 다 봤어요. 더 보려면 날짜를 바꾸세요.',
   show_past_logs: '이전 기록 보기',
   reports_all_plans: '모든 플랜',
+  reports_own_plans: '본인을 위한 모든 플랜',
   reports_filter: '이것만 보기',
   reports_summary: '요약',
   reports_older: '이전 날짜 보기',

@@ -170,7 +170,7 @@ export default {
   health_take_it: 'Bruk {app}',
   // Beside a source that is on, where nobody has chosen yet what it brings in
   health_nothing_yet: 'Ingenting ennå',
-  health_needs_plan: 'Det som kommer inn, legges i en plan, og du har ingen ennå.',
+  health_needs_plan: 'Det som kommer inn, legges i en plan for deg selv, og du har ingen ennå.',
   health_elsewhere: 'Du bruker {app}, men på denne enheten kommer det ingenting inn derfra ennå.',
   fitbit_sign_in_text: 'Du må logge inn hos Fitbit på denne enheten. Da kommer dataene inn her.',
   fitbit_sign_in: 'Logg inn hos Fitbit',

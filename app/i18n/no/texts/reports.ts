@@ -48,6 +48,7 @@ export default {
   limit_reached: 'Grensen er nådd. Endre datoene for å se mer.',
   show_past_logs: 'Vis tidligere oppføringer',
   reports_all_plans: 'Alle planer',
+  reports_own_plans: 'Alle planer for deg selv',
   reports_filter: 'Vis bare',
   reports_summary: 'Oppsummering',
   reports_older: 'Vis tidligere dager',

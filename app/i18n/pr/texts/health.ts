@@ -171,7 +171,7 @@ export default {
   health_take_it: 'Usar {app}',
   // Beside a source that is on, where nobody has chosen yet what it brings in
   health_nothing_yet: 'Nada ainda',
-  health_needs_plan: 'O que chega vai para um plano, e você ainda não tem nenhum.',
+  health_needs_plan: 'O que chega vai para um plano seu, e você ainda não tem nenhum.',
   health_elsewhere: 'Você usa {app}, mas neste aparelho ainda não chega nada de lá.',
   fitbit_sign_in_text: 'Entre no Fitbit neste aparelho. Depois, os dados dele chegam aqui.',
   fitbit_sign_in: 'Entrar no Fitbit',

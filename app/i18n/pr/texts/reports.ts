@@ -47,6 +47,7 @@ export default {
   limit_reached: 'Limite alcançado. Mude as datas para ver mais.',
   show_past_logs: 'Mostrar registros anteriores',
   reports_all_plans: 'Todos os planos',
+  reports_own_plans: 'Todos os planos para você',
   reports_filter: 'Mostrar só',
   reports_summary: 'Resumo',
   reports_older: 'Mostrar dias anteriores',

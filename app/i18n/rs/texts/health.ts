@@ -170,7 +170,7 @@ export default {
   health_take_it: 'Использовать {app}',
   // Beside a source that is on, where nobody has chosen yet what it brings in
   health_nothing_yet: 'Пока ничего',
-  health_needs_plan: 'Данные попадают в план, а плана у вас пока нет.',
+  health_needs_plan: 'Данные попадают в ваш собственный план, а его у вас пока нет.',
   health_elsewhere: 'Вы используете {app}, но на этом устройстве данные оттуда пока не поступают.',
   fitbit_sign_in_text: 'Войдите в Fitbit на этом устройстве. После этого данные появятся здесь.',
   fitbit_sign_in: 'Войти в Fitbit',

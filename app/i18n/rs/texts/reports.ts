@@ -48,6 +48,7 @@ export default {
   limit_reached: 'Больше за раз показать нельзя. Измените даты, чтобы увидеть остальное.',
   show_past_logs: 'Показать прошлые записи',
   reports_all_plans: 'Все планы',
+  reports_own_plans: 'Все планы для себя',
   reports_filter: 'Показывать только',
   reports_summary: 'Сводка',
   reports_older: 'Показать прошлые дни',

@@ -170,7 +170,7 @@ export default {
   health_take_it: 'Usar {app}',
   // Beside a source that is on, where nobody has chosen yet what it brings in
   health_nothing_yet: 'Nada todavía',
-  health_needs_plan: 'Lo que llega va a un plan, y todavía no tienes ninguno.',
+  health_needs_plan: 'Lo que llega va a un plan para ti, y todavía no tienes ninguno.',
   health_elsewhere: 'Usas {app}, pero en este dispositivo aún no llega nada de ahí.',
   fitbit_sign_in_text:
     'Fitbit necesita que inicies sesión en este dispositivo. Después, sus datos llegarán aquí.',

@@ -47,6 +47,7 @@ export default {
   limit_reached: 'No cabe más a la vez. Cambia las fechas para ver más.',
   show_past_logs: 'Ver anotaciones anteriores',
   reports_all_plans: 'Todos los planes',
+  reports_own_plans: 'Todos los planes para ti',
   reports_filter: 'Mostrar solo',
   reports_summary: 'Resumen',
   reports_older: 'Ver días anteriores',

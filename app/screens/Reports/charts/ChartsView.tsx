@@ -171,8 +171,8 @@ const Insights = observer(({ shown, scope: { params }, navigation }: InsightsPro
 
 /** Who leaves their nights to a watch has no chart of logged ones that would lead there. */
 const WatchedNights = observer(({ shown, scope, navigation }: InsightsProps) => {
-  const { isOwn, params, isLoading } = scope;
-  const isWatched = isOwn && GlobalStore.healthSource('sleep') !== null;
+  const { isOfOneself, params, isLoading } = scope;
+  const isWatched = isOfOneself && GlobalStore.healthSource('sleep') !== null;
   if (!isWatched || isLoading || shown.offered.some((chart) => chartKind(chart).tracker === 'sleep'))
     return null;
   return (

@@ -1,0 +1,14 @@
+import type { IndexedLogs } from '@/domain/logs/logIndex';
+import { logsOfPerson } from '@/domain/logs/logsOfPerson';
+import type { Id } from '@/domain/records/records';
+import { logBook } from '@/services/logBook';
+import { followLogs, records } from './records';
+
+/** The logs of the person whom a plan is for, whichever of their plans has them. */
+export function logsOf(planId: Id | undefined): IndexedLogs {
+  followLogs();
+  return {
+    daysWith: (item) => logBook.daysWith(item),
+    entriesOn: logsOfPerson(records, (day) => logBook.entriesOn(day), planId),
+  };
+}

@@ -73,6 +73,7 @@ class Lifetime {
     await this.restoreCheckIn();
     await this.startLanguage();
     void this.getCountry();
+    void this.noteClocks().catch(reportError);
     void this.getShareWithFriends();
     this.notificationsStart = this.getReminderStatus().then(() => this.startNotifications());
     void loadRetries();

@@ -134,7 +134,7 @@ export const ownRecords: ReportSource = {
       .filter(({ stack_id }) => plans.some(({ key }) => sameId(key, stack_id)))
       .flatMap((settings) => recordedCycles(logBook, settings)),
   missingOf: (range) => missingDays(records, range),
-  now: () => timeText(),
+  now: () => (GlobalStore.hasNewClocks ? undefined : timeText()),
   hasLogsBefore(day) {
     const { leastLogsDate } = GlobalStore;
     return (leastLogsDate ?? day) < day || missingDays(records, rangeOf(1, addDays(day, -1))) !== undefined;

@@ -1,10 +1,12 @@
 import dayjs from 'dayjs';
 import { runInAction, when } from 'mobx';
+import { dayText } from '@/domain/basics/dates';
 import { ratingStep, type RatingState } from '@/domain/basics/rating';
 import { shortNumber } from '@/i18n/numbers';
 import { locale } from '@/platform/locale';
 import { restart } from '@/platform/restart';
 import { hasOldTimeZone } from '@/platform/timeZone';
+import { placeOfClocks, zoneAt } from '@/platform/zones';
 import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
 import { removeSharedPictures } from '@/services/exports';
@@ -47,6 +49,8 @@ export class Phone extends PhoneChoices {
   /** How many open pages hold something that is not saved. */
   unsavedPages = 0;
   isClockWaiting = false;
+  /** The day on which the phone was first used by the clocks of another place, "YYYY-MM-DD". */
+  arrivedOn = '';
 
   /** The system lets the app notify. */
   isNotificationAllow = false;
@@ -86,6 +90,23 @@ export class Phone extends PhoneChoices {
     if (hasOldTimeZone()) await restart();
   }
 
+  /** Entries keep no zone: on the day of a flight, nobody knows how long ago they were. */
+  get hasNewClocks(): boolean {
+    return this.arrivedOn === (this as unknown as GlobalStore).today;
+  }
+
+  async noteClocks(): Promise<void> {
+    const now = new Date();
+    const place = placeOfClocks();
+    const known = await readStored<{ place: string; arrivedOn: string }>('clocks');
+    if (known?.place === place) return runInAction(() => void (this.arrivedOn = known.arrivedOn));
+    // A train to Paris changes nothing.
+    const isOther = known !== undefined && zoneAt(now, known.place) !== zoneAt(now, place);
+    const arrivedOn = isOther ? dayText(now) : (known?.arrivedOn ?? '');
+    runInAction(() => (this.arrivedOn = arrivedOn));
+    await writeStored('clocks', { place, arrivedOn });
+  }
+
   /** The country of the phone's settings; where the phone is now, nobody is asked. */
   async getCountry(): Promise<void> {
     const country = locale.country();
@@ -120,6 +141,7 @@ export class Phone extends PhoneChoices {
       this.changeWeekDates(new Date(), true);
       void removeSharedPictures().catch(reportError);
     }
+    void this.noteClocks().catch(reportError);
     // A night may have passed: the streak counts up to today, and other reminders are due.
     void this.calculateStreak();
     void this.reloadReminders();

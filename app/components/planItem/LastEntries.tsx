@@ -15,6 +15,7 @@ import { dayAndTime } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { logBook } from '@/services/logBook';
 import { followLogs } from '@/store/records';
+import GlobalStore from '@/store/GlobalStore';
 import { filterReports } from '@/store/reportFilters';
 import type { ItemDraft } from './ItemDraft';
 
@@ -25,6 +26,7 @@ export interface LastEntriesProps {
 }
 
 function agoText(time: Date): string {
+  if (GlobalStore.hasNewClocks) return '';
   const now = new Date();
   if (time <= now && now.getTime() - time.getTime() < 60_000) return translations.few_seconds;
   const passed = elapsedTime(time, now);

@@ -83,6 +83,8 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
   const navigation = useNavigation<StackNavigation>();
   const list = useRef<RecordListHandle>(null);
   const { lines, openKey } = step;
+  // Whoever opens a saved dose and touches the clock means that dose: its own time stands with it.
+  const isOfOne = step.checkIn.isEdit && step.count === 1;
 
   const show = (key?: string | null) => {
     const place = step.lines.findIndex((line) => line.key === key);
@@ -137,7 +139,7 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
     <StepFrame
       step={step}
       info={info}
-      button={lines.length > 0 && <TimeForAll step={step} showMinutes={look.showsMinutes} />}
+      button={lines.length > 0 && !isOfOne && <TimeForAll step={step} showMinutes={look.showsMinutes} />}
       menu={menu}
       list={({ above, below }) => (
         <RecordList

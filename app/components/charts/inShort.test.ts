@@ -66,6 +66,24 @@ test.each([
   expect(figures.map(({ figure, words }) => `${figure} ${words}`.replaceAll('\u00a0', ' '))).toEqual([said]);
 });
 
+test.each([
+  [
+    15,
+    [series('Carbs', [41.5, undefined, 82.5]), series('Fat', [10, undefined, 2])],
+    ['124 g Carbs', '12 g Fat'],
+  ],
+  [
+    22,
+    [series('Water', [250, 500, undefined]), series('Tea', [undefined, undefined, 200])],
+    ['950 ml Monday 20 May'],
+  ],
+  [31, [series('', [4, undefined, 8])], ['6 on average, from 4 to 8']],
+])('a single day is shown by its hours, and what is added up has its sum: %s', (chart, told, said) => {
+  const hours = ['08', '12', '19'].map((hour) => `${days[0]} ${hour}`);
+  const figures = inShort(chartKind(chart), { days: hours, series: told, openDay: days[0] }, units);
+  expect(figures.map(({ figure, words }) => `${figure} ${words}`.replaceAll('\u00a0', ' '))).toEqual(said);
+});
+
 test('a cycle took the days until the next one began; the present one isn’t over', () => {
   const logs = (...starts: string[]) => ({
     daysWith: () => starts,

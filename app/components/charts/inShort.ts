@@ -48,6 +48,10 @@ const total = (values: readonly number[]): number => values.reduce((sum, value) 
 const comesTo = (kind: ChartKind, ...rest: [readonly Series[], readonly string[], HistoryUnits]): InShort =>
   ['count', 'logs', 'hour'].includes(kind.join) ? howOften(kind, ...rest) : onAverage(kind, ...rest);
 
+/** A single day is told by its hours: what is added up within a day is so for all of them. */
+const isByHour = (days: readonly string[]): boolean => days[0].includes(' ');
+const dayOfHours = ([first]: readonly string[]): string => weekdayText(dayOf(first));
+
 function howOften(
   { join }: ChartKind,
   series: readonly Series[],
@@ -61,8 +65,8 @@ function howOften(
   return {
     figure: valueText('times', total(counts), units),
     words:
-      days.length === 1 || days[0].includes(' ')
-        ? weekdayText(dayOf(days[0]))
+      days.length === 1 || isByHour(days)
+        ? dayOfHours(days)
         : fill(translations.chart_on_days, { count: logged, days: days.length }),
   };
 }
@@ -82,6 +86,8 @@ function onAverage(
   const byDay = days.map((_, day) => series.flatMap((one) => one.days[day]));
   const values = byDay.flatMap((ofDay) => (isAddedUp(kind) && ofDay.length > 0 ? [total(ofDay)] : ofDay));
   const say = (value: number) => valueText(kind.unit, value, units, series[0].unit);
+  if (kind.join === 'sum' && isByHour(days))
+    return { figure: say(total(byDay.flat())), words: dayOfHours(days) };
   const figure = say(isAverage(kind) ? averageOfAll(series) : total(values) / values.length);
   if (values.length === 1)
     return { figure, words: dayName(days[byDay.findIndex(({ length }) => length > 0)]) };

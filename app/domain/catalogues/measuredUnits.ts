@@ -54,6 +54,10 @@ const glucose: Scale = { 'mg/dl': { one: 1, decimals: 0 }, 'mmol/l': { one: 18.0
 export const decimalsOf = (unit: string | undefined): number =>
   [...scales, glucose].find((scale) => written(unit) in scale)?.[written(unit)].decimals ?? 2;
 
+/** Whole hundredths were entered so, others come of another unit or an average. */
+export const measuredDecimals = (value: number, unit?: string): number =>
+  Math.abs(value * 100 - Math.round(value * 100)) < 1e-6 ? 2 : decimalsOf(unit);
+
 const written = (unit: string | null | undefined): string => unitSign(unit).toLowerCase();
 
 const scaleOf = (name: string, units: readonly string[]): Scale | undefined =>
@@ -75,7 +79,10 @@ const choices: Readonly<Record<string, readonly string[]>> = {
 };
 
 /** The units between which people choose, with the present one as it stands there. Others are typed. */
-export function unitChoice({ name, unit }: Partial<Measured>): { units: readonly string[]; chosen: string } | undefined {
+export function unitChoice({
+  name,
+  unit,
+}: Partial<Measured>): { units: readonly string[]; chosen: string } | undefined {
   const [, units = []] = Object.entries(choices).find(([one]) => readsAs(one, name)) ?? [];
   const chosen = units.find((one) => written(one) === written(unit));
   return chosen ? { units, chosen } : undefined;

@@ -1,5 +1,5 @@
 import type { HistoryUnits } from '../logKinds/entryWords';
-import { millilitresOf } from '../logs/water';
+import { drunkIn } from '../catalogues/drinkUnits';
 import { presentWeight } from '../catalogues/measuredUnits';
 import { toFahrenheit } from '../catalogues/weatherReadings';
 
@@ -24,11 +24,6 @@ export const degrees: ReadNumber = ({ temperature }, { isCelsius }) =>
 
 export const hours: ReadNumber = ({ minutes }) => times(1 / 60, minutes);
 
-/** Drinks are named by the units that they were measured in. */
-export const drunkAmount: ReadNumber = (drunk, units) => {
-  const [said] = Object.entries(drunk);
-  return said && times(millilitresOf(said[0]) / millilitresOf(drunkUnit(units)), said[1]);
-};
-
-/** In which unit the person reads how much they drink. */
-export const drunkUnit = ({ weight: unit }: HistoryUnits): string => (unit === 'kg' ? 'ml' : 'fl oz');
+/** Nothing of a drink of which nobody said how much it was. */
+export const drunkAmount: ReadNumber = (drunk, units) =>
+  Object.keys(drunk).length > 0 ? drunkIn(drunk as Record<string, number>, units) : undefined;

@@ -4,9 +4,9 @@ import { plural, timesText } from '@/i18n/plural';
 import { ownUnit } from '@/i18n/units';
 import { shownAmount } from '../basics/doses';
 import { daysText, minutesIn, shortDuration } from '../basics/durations';
-import { decimalsOf, weightUnit } from '../catalogues/measuredUnits';
+import { drunkDecimals, drunkUnit } from '../catalogues/drinkUnits';
+import { measuredDecimals, weightUnit } from '../catalogues/measuredUnits';
 import type { HistoryUnits } from '../logKinds/entryWords';
-import { drunkUnit } from './numbers';
 
 /** How the values of a chart are written, and on which scale they stand. */
 interface Unit {
@@ -27,10 +27,6 @@ interface Unit {
 }
 
 const signed = (unit: string): Unit => ({ sign: () => ownUnit(unit) });
-
-/** As the log history says it: whole hundredths were entered so, others come of another unit or an average. */
-const asMeasured = (value: number, sign?: string): number =>
-  Math.abs(value * 100 - Math.round(value * 100)) < 1e-6 ? 2 : decimalsOf(sign);
 
 /** 7.5 as "07:30:00". */
 function timeOfDay(hours: number): string {
@@ -72,19 +68,18 @@ const unitRows = {
     sayShort: (hours) => fullHour(hourOfDay(hours)),
   },
   duration: { say: (hours) => shortDuration(minutesIn(hours)) || plural('short_hours', 0) },
-  weight: { sign: (units) => ownUnit(weightUnit(units)), decimals: asMeasured },
+  weight: { sign: (units) => ownUnit(weightUnit(units)), decimals: measuredDecimals },
   distance: { sign: ({ weight }) => ownUnit(weight === 'kg' ? 'km' : 'mi') },
   degrees: { sign: ({ isCelsius }) => (isCelsius ? '°C' : '°F') },
   inHg: { ...signed('inHg'), decimals: 2 },
   mmHg: signed('mmHg'),
-  /** As the log history tells of drinks: a quarter of a glass is no matter of tenths. */
-  drunk: { sign: (units) => ownUnit(drunkUnit(units)), decimals: (amount) => (amount > 10 ? 0 : 1) },
+  drunk: { sign: (units) => ownUnit(drunkUnit(units)), decimals: drunkDecimals },
   kcal: signed('kcal'),
   grams: signed('g'),
   ml: signed('ml'),
   plain: {},
   /** Each name has its own. */
-  own: { decimals: asMeasured },
+  own: { decimals: measuredDecimals },
 } satisfies Record<string, Unit>;
 
 export type UnitName = keyof typeof unitRows;

@@ -6,7 +6,7 @@ import type { LogEntry } from '../records/records';
 import { nameKey } from '../catalogues/displayName';
 import { trackers } from '../catalogues/trackers';
 import { chosenOf, entryCount, loggedDays } from './history';
-import type { HistoryChoice, LoggedQuery } from './types';
+import type { HistoryChoice, HistorySummary, LoggedQuery } from './types';
 import type { Nutrients } from '../logKinds/entryWords';
 
 const planId = 1_000_001;
@@ -46,6 +46,9 @@ const query = (more: Partial<Query> = {}): Query => ({
 });
 
 const history = (logs: ReturnType<typeof book>, asked: Query) => chosenOf(loggedDays(logs, asked), asked);
+
+const linesOf = (summary: HistorySummary) =>
+  summary.rows.map(({ name, note, value }) => `${name}${note ? ` (${note})` : ''}: ${value}`);
 
 const dose = (name: string, notes = '') => entry('medication', { name, notes });
 const tea = entry('fluid', { name: 'Tea', dose_quant: 250, dose_unit: 'ml' });
@@ -149,20 +152,17 @@ test('summaries count, and give averages of what was measured', () => {
     ],
   });
   const { summaries, rows } = history(logs, query({ units: { isCelsius: false, weight: 'lbs' } }));
-  const told = summaries.map(({ kind, count, rows: lines }) => [
-    `${kind} ${count}`,
-    ...lines.map(({ name, value }) => `${name}: ${value}`),
-  ]);
+  const told = summaries.map((one) => [`${one.kind} ${one.count}`, ...linesOf(one)]);
   expect(told).toEqual([
-    ['adherence 3', 'Vitamin D: 2', 'Ramipril: 1'],
-    ['symptoms 2', 'Cough: 2'],
+    ['adherence 3', 'Vitamin D (1 mg): 2×', 'Ramipril (1 mg): 1×'],
+    ['symptoms 2', 'Cough: 2×'],
     ['weight 1', 'Average: 71.9 lbs'],
     ['bp 2', 'Average: 126/83 mmHg'],
     ['mood 2', 'Average: 6.9'],
-    ['nutrition 2', 'Soup: 2', 'Total Calories: 500 kcal'],
-    ['fluids 2', 'Tea: 2'],
+    ['nutrition 2', 'Soup: 2×', 'Total Calories: 500 kcal'],
+    ['fluids 2', 'Tea: 2×'],
     ['sleepTracker 2', 'Average: 2h 5m'],
-    ['stool 3', 'Type 4: 2', 'No movement: 1'],
+    ['stool 3', 'Type 4: 2×', 'No movement: 1×'],
     ['weather 2', 'Average Temperature: 50 °F', 'Average Humidity: 45.6%'],
   ]);
   const totals = rows.flatMap((row) =>
@@ -170,8 +170,58 @@ test('summaries count, and give averages of what was measured', () => {
   );
   expect(totals).toEqual([
     expect.objectContaining({ text: 'Total: Protein 25\u00a0g', value: '500 kcal' }),
-    { text: 'Total: 500 ml' },
+    { text: 'Total: 17 fl oz' },
   ]);
+});
+
+test('named measurements have their average, doses say how much they were', () => {
+  const value = (name: string, given: string, unit: string) =>
+    entry('measurement', { name, value: given, unit });
+  const taken = (name: string, amount: number) => entry('medication', { name, dose: amount });
+  const logs = book({
+    '2024-05-22 08:00:00': [
+      value('Potassium', '4.6', 'mmol/L'),
+      value('INR', '1,9', ''),
+      value('Basal Body Temperature', '98.6', 'Fahrenheit'),
+      value('Ketones', 'No', 'Yes/No'),
+      taken('Torasemide', 10),
+      taken('Prednisolone', 20),
+    ],
+    '2024-05-21 08:00:00': [
+      value('Potassium', '5.2', 'mmol/L'),
+      value('INR', '3.12', ''),
+      value('Basal Body Temperature', '37.4', 'Celcius'),
+      value('Ketones', 'Yes', 'Yes/No'),
+      taken('Torasemide', 10),
+      taken('Prednisolone', 15),
+    ],
+    '2024-05-20 08:00:00': [
+      value('Potassium', '5', 'mmol/L'),
+      value('INR', '2', ''),
+      value('Ketones', 'No', 'Yes/No'),
+    ],
+  });
+  const present = new Map([[nameKey('Basal Body Temperature'), 'Celcius']]);
+  const { summaries } = history(logs, query({ units: { isCelsius: true, weight: 'kg', present } }));
+  expect(summaries.flatMap(linesOf)).toEqual([
+    'Torasemide (10 mg): 2×',
+    'Prednisolone: 2×',
+    'Potassium (Average): 4.9 mmol/L',
+    'INR (Average): 2.34',
+    'Basal Body Temperature (Average): 37.2 °C',
+    'Ketones (No): 2×',
+    'Ketones (Yes): 1×',
+  ]);
+});
+
+test('drinks of several units have one sum, as in their chart', () => {
+  const drinks = [tea, entry('fluid', { name: 'Juice', dose_quant: 8, dose_unit: 'fl oz' })];
+  const logs = book({ '2024-05-22 08:00:00': drinks });
+  const totalIn = (weight: string) => {
+    const [day] = history(logs, query({ units: { isCelsius: true, weight } })).rows;
+    return 'day' in day ? day.sections[0].total?.text : undefined;
+  };
+  expect(['kg', 'lbs'].map(totalIn)).toEqual(['Total: 487 ml', 'Total: 16 fl oz']);
 });
 
 test('a night that two check-ins tell of counts once in the average', () => {

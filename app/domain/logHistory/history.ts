@@ -53,7 +53,7 @@ export function chosenOf({ days, kinds, units, missing }: LoggedDays, choice: Hi
       .map(({ kind, items }) => ({ kind, items: withParts(items, isAsked) }))
       .filter(({ items }) => items.length > 0);
     for (const { kind, items } of left) shown.get(kind)!.push(...items);
-    if (left.length > 0) rows.push({ day, sections: left.map(withTotal) });
+    if (left.length > 0) rows.push({ day, sections: left.map((section) => withTotal(section, units)) });
     else if (!missing || !isIn(day, missing)) addEmptyDay(rows, day);
   }
   const found = [...shown].filter(([, items]) => items.length > 0);
@@ -117,8 +117,8 @@ function addEmptyDay(rows: (HistoryDay | DaysWithout)[], day: string): void {
   else rows.push({ from: day, to: day });
 }
 
-const withTotal = (section: HistorySection): HistorySection => {
-  const total = historyKinds[section.kind].total?.(section.items);
+const withTotal = (section: HistorySection, units: HistoryUnits): HistorySection => {
+  const total = historyKinds[section.kind].total?.(section.items, units);
   return total ? { ...section, total } : section;
 };
 

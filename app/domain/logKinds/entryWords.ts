@@ -59,6 +59,8 @@ export interface HistoryWords {
   nutrients?: Nutrients;
   /** What summaries and totals add up. */
   numbers?: Readonly<Record<string, number>>;
+  /** A measurement's number in the unit in which the person reads it: averages are made of it. */
+  measured?: { number: number; unit: string };
 }
 
 /** How the person reads what is logged. */
@@ -71,7 +73,9 @@ export interface HistoryUnits extends MeasuredUnits {
   sleepGoal?: number;
 }
 
+/** "Torasemide, 20×", and in small words "10 mg" */
 export interface HistorySummaryRow {
   name: string;
   value: string;
+  note?: string;
 }

@@ -1,8 +1,8 @@
 import { isScoreName } from '../catalogues/assessments';
 import { dayOf } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
-import { valueIn } from '../catalogues/measuredUnits';
-import { numberOf, unitText, valueText } from '../catalogues/measuredValues';
+import { numberIn, valueIn } from '../catalogues/measuredUnits';
+import { numberOf, unitText, valueKind, valueText } from '../catalogues/measuredValues';
 import type { ItemRow } from '../planItems/itemForms';
 import { itemsOf } from '../planItems/itemViews';
 import type { ReadRecords } from '../records/cachedRecords';
@@ -54,6 +54,8 @@ export const measured = {
       ...emojiOf(value),
       name: displayName(value.name),
       value: valueText(read.value, read.unit),
+      ...(number !== undefined &&
+        valueKind(value) !== 'yesNo' && { measured: numberIn(number, value, units) }),
       ...(value.name === 'Well Being' && number !== undefined && { tone: wellnessTone(number) }),
       time: isOfDay(value) ? dayOf(log.date_time) : firstTime(value.start_time, log.date_time),
       ...notesOf(value.notes),

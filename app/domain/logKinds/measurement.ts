@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { commaText } from '@/i18n/punctuation';
 import { displayName, readsAs } from '../catalogues/displayName';
-import { byName } from './summaries';
+import { measurements } from './summaries';
 import { isValue, keptValue, numberOf, valueKind } from '../catalogues/measuredValues';
 import type { LogEntry, MeasurementValue } from '../records/records';
 import { sameId } from '../basics/same';
@@ -115,6 +115,6 @@ export const measurement: LogKind<MeasurementValue> & OfItems<MeasurementValue> 
         .filter(({ id }) => sameId(id, planId))
         .flatMap(({ custom_fields = [] }) => custom_fields.filter(({ is_active }) => Number(is_active)))
         .map(({ name }) => name),
-    summary: byName,
+    summary: measurements,
   },
 };

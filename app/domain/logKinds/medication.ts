@@ -11,7 +11,7 @@ import {
   doseUnitCode,
   oneDose,
 } from '../basics/doses';
-import { byName } from './summaries';
+import { doses } from './summaries';
 import type { AdherenceItem, SentAdherence } from '../records/records';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import { listed } from './holding';
@@ -95,7 +95,7 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
     event: 's_adherence',
     shortcut: 'AdheranceMenu',
     question: 'checkin_ask_medication',
-    line: (doses) => commaText(doses.map(({ name }) => displayName(name))),
+    line: (taken) => commaText(taken.map(({ name }) => displayName(name))),
   },
   words: ({ name, dose, unit, dose_from: form, date_time, notes }, log) => ({
     name: displayName(name),
@@ -111,6 +111,6 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
         ...(records.get(planPageKey(planId))?.trackers ?? []),
         ...(records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT)?.supp_reminders ?? []),
       ].flatMap(({ med_name, ele_name }) => [med_name, ele_name]),
-    summary: byName,
+    summary: doses,
   },
 };

@@ -200,10 +200,7 @@ export const nutrition: LogKind<NutritionLogItem> & OfItems<NutritionLogItem> = 
       ...notesOf(food.notes),
     };
   },
-  // One of which nothing is known says nothing for an average.
-  numbers(food) {
-    const numbers = nutrientsOf(food);
-    return Object.values(numbers).some((amount) => amount > 0) ? numbers : {};
-  },
+  // A 0 says that nobody knows: it is no part of an average.
+  numbers: (food) => Object.fromEntries(Object.entries(nutrientsOf(food)).filter(([, amount]) => amount > 0)),
   history: { title: 'jnutrition', summary: foods, total: foodTotal },
 };

@@ -1,5 +1,5 @@
 import { inPercent } from '@/i18n/numbers';
-import { plural } from '@/i18n/plural';
+import { plural, timesText } from '@/i18n/plural';
 import { commaText } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { ownUnit } from '@/i18n/units';
@@ -8,13 +8,16 @@ import { amountText, shownAmount } from '../basics/doses';
 import { shortDuration } from '../basics/durations';
 import { average as averageOf } from '../basics/statistics';
 import { nameKey } from '../catalogues/displayName';
-import { presentWeight, weightUnit } from '../catalogues/measuredUnits';
+import { drunkDecimals, drunkIn, drunkUnit } from '../catalogues/drinkUnits';
+import { measuredDecimals, presentWeight, weightUnit } from '../catalogues/measuredUnits';
+import { valueText } from '../catalogues/measuredValues';
 import { addedUp } from '../catalogues/nutrients';
 import { degrees } from '../catalogues/weatherReadings';
 import type { SectionTotal, HistorySummaryRow, HistoryUnits, HistoryWords } from './entryWords';
 import { minutesLogged, type NumberedNight } from './nightNumbers';
 
-type Items = readonly Pick<HistoryWords, 'name' | 'nameAlone' | 'value' | 'numbers'>[];
+type Item = Pick<HistoryWords, 'name' | 'nameAlone' | 'value' | 'numbers' | 'measured'>;
+type Items = readonly Item[];
 type Summary = (items: Items, units: HistoryUnits) => HistorySummaryRow[];
 
 /** What was worked out, as a third of something, may have digits without end. */
@@ -44,21 +47,50 @@ const shownMean = (mean: number): string => shownAmount(mean.toFixed(1));
 const meanText = (mean: number, unit: string): string => amountText(mean.toFixed(1), unit);
 const whole = (number: number | undefined): string => String(Math.round(number ?? 0));
 
-/** How often each was logged, the most frequent first. */
-function counted(names: readonly string[]): HistorySummaryRow[] {
-  const counts = new Map<string, { name: string; count: number }>();
-  for (const name of names) {
-    const counted = counts.get(nameKey(name)) ?? { name, count: 0 };
-    if (name) counts.set(nameKey(name), { ...counted, count: counted.count + 1 });
-  }
-  return [...counts.values()]
-    .sort((a, b) => b.count - a.count)
-    .map(({ name, count }) => ({ name, value: String(count) }));
+interface Group {
+  name: string;
+  items: Item[];
 }
 
-export const byName: Summary = (items) => counted(items.map(({ name, nameAlone }) => nameAlone ?? name));
+const fullName = ({ name, nameAlone }: Item): string => nameAlone ?? name;
+
+/** What was logged under the same name, the most frequent first; `apart` tells those of one name apart. */
+function byFrequency(items: Items, nameOf = fullName, apart: (item: Item) => unknown = () => ''): Group[] {
+  const groups = new Map<string, Group>();
+  for (const item of items) {
+    const name = nameOf(item);
+    const key = `${nameKey(name)} ${apart(item)}`;
+    if (!groups.has(key)) groups.set(key, { name, items: [] });
+    groups.get(key)!.items.push(item);
+  }
+  return [...groups.values()].filter(({ name }) => name).sort((a, b) => b.items.length - a.items.length);
+}
+
+const howOften = ({ name, items }: Group): HistorySummaryRow => ({ name, value: timesText(items.length) });
+
+export const byName: Summary = (items) => byFrequency(items).map(howOften);
 /** "Type 4" tells more than the size; without a movement there is only the name. */
-export const byType: Summary = (items) => counted(items.map(({ name, value }) => value ?? name));
+export const byType: Summary = (items) =>
+  byFrequency(items, ({ name, value }) => value ?? name).map(howOften);
+
+/** How often each medication was taken, and how much of it where that was always the same. */
+export const doses: Summary = (items) =>
+  byFrequency(items).map((group) => {
+    const [dose, ...others] = new Set(group.items.map(({ value }) => value));
+    return { ...howOften(group), ...(others.length === 0 && { note: dose }) };
+  });
+
+/** The average of each measurement. What is told in words is counted: "Yes" and "No" each by itself. */
+export const measurements: Summary = (items) =>
+  byFrequency(items, fullName, ({ measured, value }) => measured?.unit ?? value).map((group) => {
+    const { name, items: own } = group;
+    const [{ measured, value }] = own;
+    if (!measured) return { ...howOften(group), note: value };
+    const { unit } = measured;
+    const mean = averageOf(own.flatMap((item) => item.measured?.number ?? []))!;
+    const average = valueText(mean.toFixed(measuredDecimals(mean, unit)), unit);
+    return { name, value: average, ...(own.length > 1 && { note: translations.average }) };
+  });
 
 export const foods: Summary = (items, units) => {
   const { calories = 0 } = sums(items);
@@ -144,8 +176,9 @@ export function foodTotal(
   return { text: totalOf(text), ...(total.calories > 0 && { value: energyText(total.calories) }), nutrients };
 }
 
-/** "Total: 1.5 L, 250 ml": drinks are counted in the units they were logged in. */
-export function drinkTotal(items: Items): SectionTotal | undefined {
-  const amounts = Object.entries(sums(items)).map(([unit, amount]) => drunkAmount(amount, unit));
-  return items.length > 1 && amounts.length > 0 ? { text: totalOf(commaText(amounts)) } : undefined;
+/** "Total: 1250 ml": whatever the drinks were logged in, it is told as in their chart. */
+export function drinkTotal(items: Items, units: HistoryUnits): SectionTotal | undefined {
+  const amount = drunkIn(sums(items), units);
+  if (items.length < 2 || amount === 0) return undefined;
+  return { text: totalOf(amountText(amount.toFixed(drunkDecimals(amount)), drunkUnit(units))) };
 }

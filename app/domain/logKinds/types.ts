@@ -222,5 +222,5 @@ export interface HistoryRow {
   /** What the summary unfolds. */
   summary?(items: readonly HistoryWords[], units: HistoryUnits): HistorySummaryRow[];
   /** What several entries of a day come to. */
-  total?(items: readonly HistoryWords[]): SectionTotal | undefined;
+  total?(items: readonly HistoryWords[], units: HistoryUnits): SectionTotal | undefined;
 }

@@ -1,29 +1,7 @@
 import { amountText, doseAmount } from '../basics/doses';
+import { glass, millilitresOf } from '../catalogues/drinkUnits';
 import type { FluidLogItem } from '../records/records';
 import { drinkUnit, isWater, waterAmount } from '../logKinds/fluid';
-
-// Water is counted by the glass.
-
-/** In millilitres. */
-const glass = 355;
-export const quarterGlass = glass / 4;
-
-/** Three of them are a quarter of a glass: so it is logged for those who use them. */
-const ounce = quarterGlass / 3;
-const millilitres: Record<string, number> = {
-  ml: 1,
-  cl: 10,
-  l: 1000,
-  tbsp: ounce / 2,
-  'fl oz': ounce,
-  c: 8 * ounce,
-  pt: 16 * ounce,
-  qt: 32 * ounce,
-  gal: 128 * ounce,
-  g: 1,
-  kg: 1000,
-  lbs: 453.6,
-};
 
 /** What was drunk, in millilitres. */
 export function waterIn(drinks: readonly FluidLogItem[]): number {
@@ -32,8 +10,6 @@ export function waterIn(drinks: readonly FluidLogItem[]): number {
     .reduce((all, drink) => all + doseAmount(drink.dose_quant) * millilitresOf(drinkUnit(drink)), 0);
   return Math.round(sum * 100) / 100;
 }
-
-export const millilitresOf = (unit: string): number => millilitres[unit.toLowerCase()] ?? 1;
 
 /** A sip, and more than anybody drinks at once. */
 const [leastDrunk, mostDrunk] = [20, 3000];

@@ -102,8 +102,11 @@ function KindSummary({ summary: { kind, count, rows }, onChart }: KindSummaryPro
   return (
     <Accordion label={`${name}, ${count}`} headerContent={head}>
       {rows.map((row) => (
-        <View key={row.name} style={styles.line}>
-          <AppText style={styles.name}>{row.name}</AppText>
+        <View key={`${row.name} ${row.note}`} style={styles.line}>
+          <View style={styles.name}>
+            <AppText>{row.name}</AppText>
+            {row.note && <AppText type="note">{row.note}</AppText>}
+          </View>
           <AppText type="strongText">{row.value}</AppText>
         </View>
       ))}

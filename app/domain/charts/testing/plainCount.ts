@@ -191,6 +191,9 @@ const also =
   (line) =>
     line.kind === kind ? Object.entries(names).map(([key, name]) => [name, line.more?.[key]]) : [];
 
+/** A label's 0 and one that nobody filled in look alike. */
+const nutrients = also('nutrition', { fat: 'Fat', carbs: 'Carbs', protein: 'Protein', fiber: 'Fiber' });
+
 const metres: Record<string, number> = { m: 1, km: 1000, ft: 0.3048, mi: 1609.344 };
 const far: Sheet['cells'] = ({ kind, name, amount, unit }, { isMetric }) => {
   if (kind !== 'activity' || !amount) return [];
@@ -257,7 +260,7 @@ const sheets: Record<number, Sheet> = {
   },
   14: { cells: vital({ eaten: 'Calories Consumed', burned: 'Calories Burned' }), come: average },
   15: {
-    cells: also('nutrition', { fat: 'Fat', carbs: 'Carbs', protein: 'Protein', fiber: 'Fiber' }),
+    cells: (line, reader) => nutrients(line, reader).filter(([, amount]) => amount),
     come: added,
   },
   16: { cells: of('nutrition'), come: howOften },

@@ -1,0 +1,37 @@
+import type { MeasuredUnits } from './measuredUnits';
+
+// Water is counted by the glass.
+
+/** In millilitres. */
+export const glass = 355;
+export const quarterGlass = glass / 4;
+
+/** Three of them are a quarter of a glass: so it is logged for those who use them. */
+const ounce = quarterGlass / 3;
+const millilitres: Record<string, number> = {
+  ml: 1,
+  cl: 10,
+  l: 1000,
+  tbsp: ounce / 2,
+  'fl oz': ounce,
+  c: 8 * ounce,
+  pt: 16 * ounce,
+  qt: 32 * ounce,
+  gal: 128 * ounce,
+  g: 1,
+  kg: 1000,
+  lbs: 453.6,
+};
+
+export const millilitresOf = (unit: string): number => millilitres[unit.toLowerCase()] ?? 1;
+
+/** In which unit the person reads how much they drink. */
+export const drunkUnit = ({ weight: unit }: MeasuredUnits): string => (unit === 'kg' ? 'ml' : 'fl oz');
+
+/** What was drunk, named by the units in which it was measured, in the one that the person reads. */
+export const drunkIn = (drunk: Readonly<Record<string, number>>, units: MeasuredUnits): number =>
+  Object.entries(drunk).reduce((sum, [unit, amount]) => sum + amount * millilitresOf(unit), 0) /
+  millilitresOf(drunkUnit(units));
+
+/** A quarter of a glass is no matter of tenths. */
+export const drunkDecimals = (amount: number): number => (amount > 10 ? 0 : 1);

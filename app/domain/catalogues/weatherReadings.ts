@@ -16,7 +16,8 @@ export type ReadingField = 'temperature' | 'barometric' | 'humidity' | 'pollen' 
 export const readingLimits: Readonly<Record<ReadingField, NumberLimits>> = {
   temperature: [-50, 150],
   barometric: [0, 50],
-  humidity: [0, 100],
+  // In fog it is 100.
+  humidity: [0, 101],
   pollen: [0, 10_000],
   airQuality: [0, 10_000],
 };

@@ -34,7 +34,9 @@ export const symptom: LogKind<SymptomItem> & OfItems<SymptomItem> = {
     ['symp_id', 'name'],
     ['symptom_start', 'symptom_end'],
   ],
-  valueWords: ({ scale }) => (Number(scale) < 0 ? translations.none_felt : undefined),
+  // As a number, one that was only ticked would say that there was none.
+  valueWords: ({ scale }) =>
+    Number(scale) > 0 ? undefined : Number(scale) < 0 ? translations.none_felt : translations.tracking,
 
   empty: (time) => ({
     symp_id: 0,

@@ -97,7 +97,7 @@ export function onlyAnswer(
   return { logId: log.log_id, place: Math.max(0, place) };
 }
 
-/** The item's value before now, and when that was. */
+/** The item's last value up to the reminder's day, and when that was. */
 export function lastValue(
   logs: IndexedLogs,
   reminder: PlanOccurrence,
@@ -105,10 +105,12 @@ export function lastValue(
 ): { value: string; time: string } | undefined {
   const kind = kindOfReminder(reminder);
   if (!kind) return undefined;
-  const [day] = daysWithItem(logs, kind, reminder.plan_name);
-  for (const log of day ? logs.entriesOn(day) : []) {
-    const said = saidIn(log, reminder, units);
-    if (said?.value) return said;
+  for (const day of daysWithItem(logs, kind, reminder.plan_name)) {
+    if (day > dayOf(reminder.time)) continue;
+    for (const log of logs.entriesOn(day)) {
+      const said = saidIn(log, reminder, units);
+      if (said?.value) return said;
+    }
   }
   return undefined;
 }

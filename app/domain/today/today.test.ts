@@ -3,7 +3,7 @@ import type { LogEntry, SymptomItem } from '../records/records';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
 import { isLookupDue, updateNotice } from './appUpdate';
 import { namesakes, ofTypes, progressOf, reminderAfter } from './dayList';
-import { answeredValue, onlyAnswer } from './loggedValue';
+import { answeredValue, lastValue, onlyAnswer } from './loggedValue';
 import { reminderKey } from '../reminders/announced';
 import type { DoseOnDemand } from '../reminders/dosesOfDay';
 import { furtherDoses } from './furtherDoses';
@@ -194,10 +194,28 @@ test('a symptom that was not felt is told in words, one that was only ticked wit
     'Nausea (None felt), Headache 6, Fatigue',
   );
   const logs = { daysWith: () => [], entriesOn: () => [{ log_id: 5, symptoms } as unknown as LogEntry] };
-  const answered = ['Nausea', 'Headache'].map((plan_name) =>
+  const answered = Object.keys(felt).map((plan_name) =>
     answeredValue(logs, planItem(4, { plan_name, log_id: 5 }), { weight: 'kg' }),
   );
-  expect(answered).toEqual(['None felt', '6']);
+  expect(answered).toEqual(['None felt', '6', 'Felt']);
+});
+
+test('the last time of a past day is none that came later', () => {
+  const logged: Record<string, number> = { '2026-05-22': 6, '2026-05-20': 3, '2026-05-18': 2 };
+  const logs = {
+    daysWith: () => Object.keys(logged),
+    entriesOn: (day: string) => [
+      { date_time: `${day} 19:00:00`, symptoms: [{ name: 'Headache', scale: logged[day] }] } as LogEntry,
+    ],
+  };
+  const lastOf = (day: string) =>
+    lastValue(logs, planItem(4, { plan_name: 'Headache', time: `${day} 08:00:00` }), { weight: 'kg' })?.value;
+  expect(['2026-05-23', '2026-05-21', '2026-05-18', '2026-05-17'].map(lastOf)).toEqual([
+    '6',
+    '3',
+    '2',
+    undefined,
+  ]);
 });
 
 test('more is told of the same walk and the same night, and of another mood', () => {

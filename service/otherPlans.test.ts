@@ -3,6 +3,7 @@ import { addDays, dayText } from '@/domain/basics/dates';
 import { addItems, editItem, removeTime } from '@/domain/changes/itemChanges';
 import { answerReminder, takeBackAnswer } from '@/domain/changes/logChanges';
 import type { Tap } from '@/domain/changes/tap';
+import { medicinesIn } from '@/domain/logs/medicationOf';
 import { findWhere } from '@/domain/planItems/itemViews';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { DayReminder } from '@/domain/records/dayReminders';
@@ -70,8 +71,8 @@ test('a dose that is ticked on one phone while the other deletes its time and ad
   await exchange(phones);
   for (const phone of phones) {
     expect(dueOn(phone).map(said).sort()).toEqual(['08:00 Ramipril done', '20:00 Ramipril']);
-    const [{ supp_reminders: medications }, taken] = known(phone);
-    const book = { medications, taken, today: addDays(today, 1) };
+    const [reminders, taken] = known(phone);
+    const book = { ...medicinesIn(reminders), taken, today: addDays(today, 1) };
     expect(
       dosesDue(today, book)
         .map(({ isTaken }) => isTaken)

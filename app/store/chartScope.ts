@@ -12,9 +12,9 @@ import type { ReportScope } from './ReportScope';
  */
 export function chartLogs(report: ReportScope): ChartLogs {
   const { plans } = report;
-  const { medications } = reportDoses(report);
+  const medicines = reportDoses(report);
   const isShown = (log: LogEntry) => (dose: AdherenceItem) =>
-    isOf(plans, medicationOf(dose, log.stack_id, medications)?.stack_id ?? log.stack_id);
+    isOf(plans, medicationOf(dose, log.stack_id, medicines)?.stack_id ?? log.stack_id);
   const asShown = (log: LogEntry): LogEntry[] => {
     const doses = log.adherence ?? [];
     const adherence = doses.filter(isShown(log));

@@ -1,17 +1,16 @@
 import { isIn } from '@/domain/basics/dateRange';
 import { sameId } from '@/domain/basics/same';
+import type { Medicines } from '@/domain/logs/medicationOf';
 import type { PlanListEntry } from '@/domain/plans/planList';
-import type { Id, MedicationReminder, RemindersPayload } from '@/domain/records/records';
+import type { Id, MedicationReminder } from '@/domain/records/records';
 import { dosesDue, dosesOnDemand, type Dose, type DueDose } from '@/domain/reminders/dosesOfDay';
 import type { ReportScope } from './ReportScope';
 
 export const isOf = (plans: readonly PlanListEntry[], id: unknown): boolean =>
   plans.some(({ key }) => sameId(key, id));
 
-interface ReportDoses {
-  /** Those of all plans. */
-  medications: readonly MedicationReminder[];
-  others_plans?: RemindersPayload['others_plans'];
+/** It has the medications of all plans. */
+interface ReportDoses extends Medicines<MedicationReminder> {
   due(day: string): DueDose[];
   onDemand(day: string): Dose[];
 }

@@ -4,7 +4,8 @@ import { isLocalId } from '@/domain/records/localIds';
 import { logKindOf } from '@/domain/logKinds';
 import { answerTo } from '@/domain/changes/logChanges';
 import { isTakenTogether, kindOfReminder } from '@/domain/reminders/answers';
-import { dosesLeft, planOfDose } from '@/domain/logs/dosesLeft';
+import { dosesLeft } from '@/domain/logs/dosesLeft';
+import { medicationOf } from '@/domain/logs/medicationOf';
 import { joinedEdit } from '@/domain/logs/logEdits';
 import { emptyLog, logFromRequest, requestFromLog, timeOfLogDate } from '@/domain/logs/logs';
 import { formOf } from '@/domain/planItems/itemForms';
@@ -24,7 +25,7 @@ import { sameId, sameName } from '@/domain/basics/same';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import type { Account, Row } from '../account';
 import { Saved } from '../answers';
-import { timesOf, views, type Item } from '../views';
+import { othersPlansOf, timesOf, views, type Item } from '../views';
 import { recordsOf } from '../fields';
 import { putItem } from './itemWrites';
 import { logParting } from './planLogs';
@@ -136,10 +137,10 @@ function addMeasurement(account: Account, planId: Id, value: MeasurementValue): 
 function countStock(account: Account, before: AdherenceItem[], after: AdherenceItem[]): void {
   const items = account.rows<Item & PlanMedication>('items');
   const medications = items.filter(({ kind }) => kind === 'medication');
-  const planOf = (dose: AdherenceItem) => planOfDose(dose, dose.stack_id, medications);
+  const medicines = { medications, others_plans: othersPlansOf(account) };
   for (const item of medications) {
     const ofItem = (doses: AdherenceItem[]) =>
-      doses.filter((dose) => sameId(item.stack_id, planOf(dose)) && isMedicationOf(item, dose));
+      doses.filter((dose) => medicationOf(dose, dose.stack_id, medicines) === item);
     const total_doses = dosesLeft(item, ofItem(after), ofItem(before));
     if (total_doses !== undefined) putItem(account, { ...item, total_doses });
   }

@@ -2,7 +2,7 @@ import { partingOf, type PartedLog } from '@/domain/writeRules/movedLogs';
 import { sameId } from '@/domain/basics/same';
 import type { Id, LogEntry } from '@/domain/records/records';
 import type { Account } from '../account';
-import type { Item } from '../views';
+import { othersPlansOf, type Item } from '../views';
 
 /** How logs of a plan part when it goes, as its items stand: those that went with it are still where they were. */
 export function logParting(account: Account): (log: LogEntry) => PartedLog | undefined {
@@ -10,7 +10,7 @@ export function logParting(account: Account): (log: LogEntry) => PartedLog | und
     .kept<Item>('items')
     .filter(({ isGone }) => isGone !== true)
     .map(({ row }) => ({ kind: row.kind, planId: row.stack_id!, row }));
-  const partOf = partingOf(items);
+  const partOf = partingOf(items, othersPlansOf(account));
   return (log) => {
     const parts = partOf(log);
     const plan = parts && account.get('plans', parts.stays.stack_id);

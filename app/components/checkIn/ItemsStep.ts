@@ -466,7 +466,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
 
   /** Only what is known by its name can be logged without the plan. */
   private get asksBeforePlanning(): boolean {
-    return GlobalStore.isCheckinAdd && !logKindOf(this.kind).itemId;
+    return GlobalStore.isCheckinAdd && !logKindOf(this.kind).itemIds;
   }
 
   private enterUnplanned(item: ItemRow): string {

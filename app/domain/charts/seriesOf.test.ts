@@ -199,7 +199,7 @@ function scopeFor(lines: readonly Line[], length: number, { isCelsius, isMetric,
     },
     cycles: enteredCycles(lines),
     medications,
-    dosesDue: (day) => dosesDue(day, { medications, taken }),
+    dosesDue: (day) => dosesDue(day, { medications, others_plans: [], taken }),
   };
 }
 

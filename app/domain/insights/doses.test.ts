@@ -13,7 +13,8 @@ const days = [0, 1, 2, 3, 4].map((count) => addDays(firstDay, count));
 
 /** What the app makes of what was entered. */
 function daysOf(lines: readonly Line[]): DayDoses[] {
-  const book = { medications: enteredMedications(lines), taken: takenIndex(enteredLogs(lines).entriesOn) };
+  const taken = takenIndex(enteredLogs(lines).entriesOn);
+  const book = { medications: enteredMedications(lines), others_plans: [], taken };
   return days.map((day) => ({ day, due: dosesDue(day, book), onDemand: dosesOnDemand(day, book) }));
 }
 

@@ -81,7 +81,7 @@ export const measurement: LogKind<MeasurementValue> & OfItems<MeasurementValue> 
       };
     },
   },
-  itemId: 'id',
+  itemIds: ['id'],
   startIn: 'start_time',
   ofItem: ofMeasurement,
   answer(reminder, value, { records }) {

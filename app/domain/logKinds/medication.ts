@@ -24,7 +24,7 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
   value: ({ dose, unit }) => `${doseText(dose)} ${unit}`,
   isTicked: true,
   together: [
-    ['med_id', 'element_id', 'name'],
+    ['med_id', 'element_id', 'name', 'item_id'],
     ['dose', 'unit', 'dose_from'],
   ],
 
@@ -44,6 +44,7 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
       ...holder,
       ...answer(dose),
       id: keptId(dose, place),
+      ...(dose.item_id && { item_id: dose.item_id }),
       med_id: dose.med_id,
       element_id: dose.el_id,
       name: dose.med_name ?? dose.ele_name ?? '',
@@ -58,6 +59,7 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
       const isDrug = dose.med_id != null;
       return {
         id: sentId(dose),
+        ...(dose.item_id && { item_id: dose.item_id }),
         med_id: dose.med_id,
         med_name: isDrug ? dose.name : null,
         el_id: dose.element_id,
@@ -73,10 +75,10 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
       };
     },
   }),
-  itemId: 'element_id',
-  otherItemId: 'med_id',
+  itemIds: ['element_id', 'med_id', 'item_id'],
   startIn: 'date_time',
-  ofItem: ({ med_id, el_id, med_name, ele_name, dose_q1, dose_u1, dose_form }) => ({
+  ofItem: ({ id: item_id, med_id, el_id, med_name, ele_name, dose_q1, dose_u1, dose_form }) => ({
+    item_id,
     med_id: med_id || null,
     element_id: med_id ? null : el_id,
     name: ele_name || med_name || undefined,
@@ -84,6 +86,7 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
     dose_from: dose_form,
   }),
   answer: (reminder) => ({
+    item_id: reminder.id,
     ...(reminder.isMed ? { med_id: reminder.medicine_id } : { element_id: reminder.medicine_id }),
     name: reminder.name,
     dose: Number(doseText(amountTaken(reminder))),

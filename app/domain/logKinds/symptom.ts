@@ -74,7 +74,7 @@ export const symptom: LogKind<SymptomItem> & OfItems<SymptomItem> = {
       notes: trimmed(symptom.notes),
     }),
   }),
-  itemId: 'symp_id',
+  itemIds: ['symp_id'],
   startIn: 'symptom_start',
   endIn: 'symptom_end',
   ofItem: ({ symp_id, name, icon_type, icon_unicode }) => ({

@@ -85,10 +85,8 @@ export interface OfItems<Entry> {
   ofItem(item: ItemRow): Partial<Entry>;
   /** What an item takes over from its first entry. */
   forItem?(entry: Entry, item: ItemRow): ItemRow;
-  /** The field that names the item by its number. Foods and drinks are known by their names. */
-  itemId?: keyof Entry & string;
-  /** Where some items have theirs instead. */
-  otherItemId?: keyof Entry & string;
+  /** The fields that name the item by its numbers. Foods and drinks are known by their names. */
+  itemIds?: readonly (keyof Entry & string)[];
   /** From when to when it was; some kinds have one moment only. */
   startIn: keyof Entry & string;
   endIn?: keyof Entry & string;

@@ -4,10 +4,7 @@ import { change, mapChanged, type CachedRecords } from '../records/cachedRecords
 import { doseAmount, doseText, doseUnit, doseUnitCode, oneDose } from '../basics/doses';
 import type { AdherenceItem, CarePlan, Id, PlanMedication } from '../records/records';
 import { sameId } from '../basics/same';
-import { medicationOf, type Medication } from './medicationOf';
-
-const isOf = ({ med_id, el_id }: PlanMedication, dose: AdherenceItem): boolean =>
-  dose.med_id == null ? sameId(el_id, dose.element_id) : sameId(med_id, dose.med_id);
+import { medicationOf } from './medicationOf';
 
 /** What is left of a medication whose doses are counted, after these of it were logged and those taken back. */
 export function dosesLeft(
@@ -29,13 +26,6 @@ export function dosesLeft(
   return used === 0 ? undefined : Number(doseText(Math.max(0, left - used)));
 }
 
-/** The plan in which the medication is now of which a dose was logged in this one. */
-export const planOfDose = <PlanId>(
-  dose: AdherenceItem,
-  planId: PlanId,
-  medications: readonly Medication[],
-): PlanId | Id => medicationOf(dose, planId, medications)?.stack_id ?? planId;
-
 /** Keeps the phone's count of what is left in the box. The service keeps its own by the same logs. */
 export function countDoses(
   records: CachedRecords,
@@ -44,23 +34,26 @@ export function countDoses(
   after: AdherenceItem[],
 ): void {
   if (before.length === 0 && after.length === 0) return;
-  const { supp_reminders: medications = [] } = records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT) ?? {};
-  const planOf = (dose: AdherenceItem) => planOfDose(dose, planId, medications);
-  for (const plan of new Set([...before, ...after].map(planOf))) {
-    const isInPlan = (dose: AdherenceItem) => sameId(planOf(dose), plan);
-    countInPlan(records, plan, before.filter(isInPlan), after.filter(isInPlan));
+  const { stacks = [] } = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT) ?? {};
+  const medications = stacks.flatMap(({ id: stack_id, trackers = [] }) =>
+    trackers.map((item) => ({ ...item, stack_id })),
+  );
+  const medicines = { medications, others_plans: records.get(apiEndpoints.GET_PLAN_LIST_STACK) };
+  const itemOf = (dose: AdherenceItem) => medicationOf(dose, planId, medicines);
+  for (const item of new Set([...before, ...after].flatMap((dose) => itemOf(dose) ?? []))) {
+    const ofItem = (doses: AdherenceItem[]) => doses.filter((dose) => itemOf(dose) === item);
+    countItem(records, item, ofItem(before), ofItem(after));
   }
 }
 
-function countInPlan(
+function countItem(
   records: CachedRecords,
-  planId: Id,
+  { id, stack_id }: { id: Id; stack_id: Id },
   before: AdherenceItem[],
   after: AdherenceItem[],
 ): void {
   const counted = (item: PlanMedication): PlanMedication => {
-    const ofItem = (doses: AdherenceItem[]) => doses.filter((dose) => isOf(item, dose));
-    const total_doses = dosesLeft(item, ofItem(after), ofItem(before));
+    const total_doses = sameId(item.id, id) ? dosesLeft(item, after, before) : undefined;
     return total_doses === undefined ? item : { ...item, total_doses };
   };
   const inPlan = <Plan extends { trackers?: PlanMedication[] }>(plan: Plan): Plan => {
@@ -68,9 +61,9 @@ function countInPlan(
     return trackers === plan.trackers ? plan : { ...plan, trackers };
   };
   change(records, apiEndpoints.GET_CREATE_LOG_ENDPOINT, (value) => {
-    const inThisPlan = (plan: CarePlan) => (sameId(plan.id, planId) ? inPlan(plan) : plan);
+    const inThisPlan = (plan: CarePlan) => (sameId(plan.id, stack_id) ? inPlan(plan) : plan);
     const stacks = value.stacks && mapChanged(value.stacks, inThisPlan);
     return stacks === value.stacks ? value : { ...value, stacks };
   });
-  change(records, planPageKey(planId), inPlan);
+  change(records, planPageKey(stack_id), inPlan);
 }

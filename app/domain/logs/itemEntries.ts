@@ -2,6 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ItemRow } from '../planItems/itemForms';
 import type { ReadRecords } from '../records/cachedRecords';
 import { isLocalId } from '../records/localIds';
+import { arePlansOfOnePerson } from '../plans/persons';
 import { recordName, listedItems } from '../planItems/listedItems';
 import type { Id } from '../records/records';
 import { sameName } from '../basics/same';
@@ -28,20 +29,26 @@ export function withItemNumber<Entry extends object>(
   planId: Id,
   entry: Entry,
 ): Entry {
-  const { itemId: id, otherItemId: otherId = id, name, ofItem } = logKindOf(kind);
-  if (!id || !otherId) return entry;
+  const { itemIds = [], name, ofItem } = logKindOf(kind);
   const said = entry as Record<string, unknown>;
   // A second value of a measurement says "custom_" in front of the number.
-  const [, before, number] = /^(\D*)(\d+)$/.exec(String(said[id] ?? said[otherId])) ?? [];
-  if (!isLocalId(Number(number))) return entry;
+  const partsOf = (field: string) => /^(\D*)(\d+)$/.exec(String(said[field])) ?? [];
+  if (!itemIds.some((field) => isLocalId(Number(partsOf(field)[2])))) return entry;
   const isIt = (one: ItemRow) => sameName(recordName(one), name(entry));
-  // A medication may be another plan's.
-  const elsewhere = records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT)?.supp_reminders;
-  const item =
-    listedItems(records, kind, planId).find(isIt) ??
-    (kind === 'medication' ? elsewhere?.find((one) => isIt(one)) : undefined);
+  const item = listedItems(records, kind, planId).find(isIt) ?? elsewhere(records, kind, planId).find(isIt);
   if (!item) return entry;
   const known = ofItem!(item);
-  if (before) return { ...entry, [id]: before + known[id] };
-  return { ...entry, [id]: known[id], [otherId]: known[otherId] };
+  const numbers = itemIds.map((field) => {
+    const [, before] = partsOf(field);
+    return [field, before ? before + known[field] : known[field]];
+  });
+  return { ...entry, ...Object.fromEntries(numbers) };
+}
+
+/** A check-in also offers what the person takes for another plan. */
+function elsewhere(records: ReadRecords, kind: ItemKind, planId: Id): ItemRow[] {
+  if (kind !== 'medication') return [];
+  const isOfOnePerson = arePlansOfOnePerson(records.get(apiEndpoints.GET_PLAN_LIST_STACK));
+  const { supp_reminders = [] } = records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT) ?? {};
+  return supp_reminders.filter(({ stack_id }) => isOfOnePerson(stack_id, planId));
 }

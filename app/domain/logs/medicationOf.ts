@@ -1,10 +1,25 @@
 import { readsAs } from '../catalogues/displayName';
-import type { AdherenceItem, PlanMedication } from '../records/records';
+import { arePlansOfOnePerson } from '../plans/persons';
+import type { AdherenceItem, PlanMedication, PlanOfSomebody, RemindersPayload } from '../records/records';
 
 /** A medication as plans and reminders have it. */
-export type Medication = Pick<PlanMedication, 'stack_id' | 'med_id' | 'el_id' | 'med_name' | 'ele_name'>;
+export type Medication = Pick<
+  PlanMedication,
+  'id' | 'stack_id' | 'med_id' | 'el_id' | 'med_name' | 'ele_name' | 'created_on'
+>;
 /** What a dose says of its medication. */
-type DoseName = Pick<AdherenceItem, 'med_id' | 'element_id' | 'name'>;
+type DoseName = Pick<AdherenceItem, 'item_id' | 'med_id' | 'element_id' | 'name' | 'date_time'>;
+
+/** The medications of all plans, and which plans are for somebody else. */
+export interface Medicines<Item extends Medication = Medication> {
+  medications: readonly Item[];
+  others_plans: readonly PlanOfSomebody[] | undefined;
+}
+
+export const medicinesIn = ({
+  supp_reminders: medications,
+  others_plans,
+}: Pick<RemindersPayload, 'supp_reminders' | 'others_plans'>) => ({ medications, others_plans });
 
 export const medicationName = ({ med_id, med_name, ele_name }: Medication): string =>
   (med_id ? med_name || ele_name : ele_name || med_name) ?? '';
@@ -15,7 +30,7 @@ const numberOf = (medicine: unknown, supplement: unknown): string | undefined =>
   return Number(supplement) > 0 ? `supplement ${supplement}` : undefined;
 };
 
-/** The medications of each plan, of each number, and of each number in a plan. */
+/** The medications by their own numbers, and those of each plan, of each substance, and of each substance in a plan. */
 type Index = Map<string, Medication[]>;
 const indexes = new WeakMap<readonly Medication[], Index>();
 
@@ -26,26 +41,40 @@ function indexOf(medications: readonly Medication[]): Index {
   for (const item of medications) {
     const number = numberOf(item.med_id, item.el_id);
     const signs = number ? [number, `${item.stack_id} ${number}`] : [];
-    for (const sign of [String(item.stack_id), ...signs]) index.set(sign, [...(index.get(sign) ?? []), item]);
+    for (const sign of [`item ${item.id}`, String(item.stack_id), ...signs])
+      index.set(sign, [...(index.get(sign) ?? []), item]);
   }
   indexes.set(medications, index);
   return index;
 }
 
 /**
- * The medication of which a dose was logged in a plan, by its number or its name. Logs stay in their plan: where that one
- * has it no more, it is the one with its number that another plan has now.
+ * The medication of which a dose was logged in a plan: the one that the dose names, whichever plan has that now. Once it is
+ * gone, it is the one of the same substance or name in its plan, or of the same substance in another plan for the same
+ * person.
  */
 export function medicationOf<Item extends Medication>(
-  { med_id, element_id, name }: DoseName,
+  dose: DoseName,
   planId: unknown,
-  medications: readonly Item[],
+  { medications, others_plans }: Medicines<Item>,
 ): Item | undefined {
   const index = indexOf(medications) as Map<string, Item[]>;
-  const number = numberOf(med_id, element_id);
+  const [named] = index.get(`item ${dose.item_id}`) ?? [];
+  if (named) return named;
+  const number = numberOf(dose.med_id, dose.element_id);
   const numbered = index.get(`${planId} ${number}`) ?? [];
   if (numbered.length === 1) return numbered[0];
-  const isNamed = (item: Item) => readsAs(medicationName(item), name);
+  const isNamed = (item: Item) => readsAs(medicationName(item), dose.name);
   const own = numbered.find(isNamed) ?? numbered[0] ?? index.get(String(planId))?.find(isNamed);
-  return own ?? (number ? index.get(number)?.[0] : undefined);
+  if (own || !number) return own;
+  const elsewhere = index.get(number) ?? [];
+  const isOfOnePerson = arePlansOfOnePerson(others_plans);
+  return (
+    elsewhere.find(({ stack_id }) => isOfOnePerson(stack_id, planId)) ??
+    elsewhere.find((item) => mayHaveMoved(item, dose))
+  );
 }
+
+/** Doses of older versions name no item. Theirs may be in a plan for somebody else by now, if it was there before them. */
+const mayHaveMoved = ({ created_on }: Medication, { item_id, date_time }: DoseName): boolean =>
+  !item_id && !(created_on && date_time && created_on > date_time);

@@ -29,6 +29,9 @@ interface LoggedItem {
 }
 
 export interface AdherenceItem extends LoggedItem {
+  /** The medication of a plan, whichever has it now. Older versions don't say it. */
+  item_id?: Id | null;
+  /** What it is, the same in every plan. */
   med_id: Id | null;
   element_id: Id | null;
   name: string;
@@ -323,6 +326,7 @@ export interface LogDay {
 
 export interface SentAdherence {
   id?: Id | null;
+  item_id?: Id | null;
   med_id: Id | null;
   med_name: string | null;
   el_id: Id | null;

@@ -19,6 +19,7 @@ const places: Record<Named, Record<string, string[]>> = {
   medication: {
     [medications.path]: ['plans_array.id', 'plans_array.tracker_id', 'plans_array.row_id'],
     [removalPaths.medication]: ['ele'],
+    [createLog]: ['adherence.item_id'],
   },
   symptom: {
     [symptom.path]: ['users_med_symptoms_id'],

@@ -179,7 +179,7 @@ const cases: Case[] = [
 test.each(cases)(
   'doses of a day: $name',
   ({ medications = [ramipril()], taken = [], plan = 1, today, is }) => {
-    const book = { medications, taken: indexOf(taken, plan), today };
+    const book = { medications, others_plans: [], taken: indexOf(taken, plan), today };
     const said = days.map((day) => {
       const due = dosesDue(day, book);
       const onDemand = dosesOnDemand(day, book).length;
@@ -194,9 +194,11 @@ test('of two medications of one name at the same time, a dose is for the one wit
     ramipril({ id, dose_q1: 1, dose_u1: doseUnitCode(unit), tracker_frequency: [time(id, '08:00')] });
   const medications = [inUnit(5, 'ml'), inUnit(6, 'mg')];
   const isTaken = (unit: string) =>
-    dosesDue(days[0], { medications, taken: indexOf([[['08:05', { dose: 1, unit }]]], 1) }).map(
-      (one) => one.isTaken,
-    );
+    dosesDue(days[0], {
+      medications,
+      others_plans: [],
+      taken: indexOf([[['08:05', { dose: 1, unit }]]], 1),
+    }).map((one) => one.isTaken);
   expect([isTaken('ml'), isTaken('mg')]).toEqual([
     [true, false],
     [false, true],

@@ -2,17 +2,15 @@
 // doses asks here: charts, and what is learned from them.
 import { addDays } from '../basics/dates';
 import { sameId } from '../basics/same';
-import { medicationName, medicationOf } from '../logs/medicationOf';
+import { medicationName, medicationOf, type Medicines } from '../logs/medicationOf';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import type { AdherenceItem, Id, MedicationReminder, RemindersPayload } from '../records/records';
 import { answeredOn } from './occurrences';
 import { mostDaysLate, type LooseEntry } from './looseEntries';
 import type { TakenDose, TakenIndex } from './takenIndex';
 
-export interface DoseBook {
-  /** Those of all plans: a dose may have been logged in the plan in which its medication was before. */
-  medications: readonly MedicationReminder[];
-  others_plans?: RemindersPayload['others_plans'];
+/** It has the medications of all plans: a dose may have been logged in the plan in which its medication was before. */
+export interface DoseBook extends Medicines<MedicationReminder> {
   taken: TakenIndex;
   /** "YYYY-MM-DD": until its day is over, nobody has missed a dose. */
   today?: string;
@@ -55,7 +53,7 @@ export function dosesDue(day: string, book: DoseBook): DueDose[] {
 
 /** What was taken that day without being due, neither then nor on a day before for which it made up. */
 export function dosesOnDemand(day: string, book: DoseBook): DoseOnDemand[] {
-  const { medications, taken } = book;
+  const { taken } = book;
   const doses = taken.dosesOn(day);
   if (doses.length === 0) return [];
   const keyOf = ({ logId, place }: Pick<TakenDose, 'logId' | 'place'>) => `${logId} ${place}`;
@@ -67,7 +65,7 @@ export function dosesOnDemand(day: string, book: DoseBook): DoseOnDemand[] {
   return doses
     .filter((one) => !answering.has(keyOf(one)) && !isNamed(one))
     .map(({ dose, planId, time }) => {
-      const medication = medicationOf(dose, planId, medications);
+      const medication = medicationOf(dose, planId, book);
       const name = medication ? medicationName(medication) : dose.name;
       return { medication, name, planId: medication?.stack_id ?? planId, time, dose };
     });

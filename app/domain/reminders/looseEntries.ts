@@ -3,9 +3,9 @@ import { addDays, dayIn, dayOf, daysBetween, isInNight, timeOf, timeText } from 
 import { nameKey } from '../catalogues/displayName';
 import { amountTaken, doseAmount, doseText } from '../basics/doses';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
-import { medicationName, medicationOf } from '../logs/medicationOf';
+import { medicationName, medicationOf, type Medicines } from '../logs/medicationOf';
 import { isTakenTogether, kindOfReminder } from './answers';
-import type { AdherenceItem, Id, LogEntry, MedicationReminder, RemindersPayload } from '../records/records';
+import type { AdherenceItem, Id, LogEntry, MedicationReminder } from '../records/records';
 import { sameId } from '../basics/same';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
 
@@ -44,10 +44,8 @@ export const looseEntriesIn = (log: LogEntry): LooseEntry[] =>
 type Answerable = MedicationOccurrence | PlanOccurrence;
 
 /** What entries may answer. */
-export interface Schedule {
+export interface Schedule extends Medicines<MedicationReminder> {
   dueOn(day: string): readonly DayReminder[];
-  medications: readonly MedicationReminder[];
-  others_plans?: RemindersPayload['others_plans'];
 }
 
 /**
@@ -64,8 +62,8 @@ const nameOf = (kind: LogKindName, name: string): string | undefined =>
   kind === 'assessment' ? assessmentNamed(name)?.slot : nameKey(name);
 
 /** A medication may have got another name since, or have moved to another plan. */
-function itemOfEntry({ kind, planId, name, dose }: LooseEntry, { medications }: Schedule): string {
-  const medication = dose && medicationOf(dose, planId, medications);
+function itemOfEntry({ kind, planId, name, dose }: LooseEntry, schedule: Schedule): string {
+  const medication = dose && medicationOf(dose, planId, schedule);
   return medication
     ? itemOf(kind, medication.stack_id, medicationName(medication))
     : itemOf(kind, planId, name);

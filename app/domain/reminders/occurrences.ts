@@ -14,7 +14,7 @@ import { trackerOfItemType, trackerOfKind } from '../catalogues/trackers';
 import { isOn, wereOn } from '../plans/silentDays';
 import { reminderKey } from './announced';
 import { fallsOn } from './fallsOn';
-import { medicationName, medicationOf } from '../logs/medicationOf';
+import { medicationName, medicationOf, medicinesIn } from '../logs/medicationOf';
 import { looseAnswers, makesUpFor, mostDaysLate, type LooseEntry } from './looseEntries';
 import { areDaily, clockOf } from '../planItems/scheduleRows';
 import { answeredElsewhere, withOtherPlans } from './otherPlans';
@@ -136,8 +136,7 @@ const answersOf = (
   };
   return looseAnswers(day, due, looseOn, {
     dueOn: plannedOn(reminders),
-    medications: reminders.supp_reminders,
-    others_plans: reminders.others_plans,
+    ...medicinesIn(reminders),
   });
 };
 
@@ -146,7 +145,6 @@ const answersOf = (
  * morning's dose all the same, also when another phone ticked it off unaware of that: Today must not ask for it again.
  */
 function dosesOfGone(day: string, reminders: RemindersPayload, taken: TakenIndex): LooseEntry[] {
-  const medications = reminders.supp_reminders;
   const due = plannedOn(reminders)(day);
   const isDue = (id: number) =>
     due.some((one) => one.reminder_type === 'supp_reminder' && sameId(one.reminder_id, id));
@@ -154,7 +152,7 @@ function dosesOfGone(day: string, reminders: RemindersPayload, taken: TakenIndex
     const id = Number(dose.reminder_id);
     if (!(id > 0) || isDue(id)) return [];
     // The plan in which it was taken may be off, and another one have the same.
-    const isOfPlan = sameId(medicationOf(dose, planId, medications)?.stack_id, planId);
+    const isOfPlan = sameId(medicationOf(dose, planId, medicinesIn(reminders))?.stack_id, planId);
     return isOfPlan ? [{ kind: 'medication', name: dose.name, planId, time, dose, logId, place }] : [];
   });
 }

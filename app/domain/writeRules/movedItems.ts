@@ -5,6 +5,7 @@ import { findItem } from '../planItems/itemViews';
 import { findLogOf } from '../logs/logs';
 import type { CachedRecords } from '../records/cachedRecords';
 import { isLocalId } from '../records/localIds';
+import type { PlanOfSomebody } from '../records/records';
 import { entriesIn, withEntries } from '../records/savePaths';
 import type { Write } from '../records/writes';
 import { tellsOfMoved } from './movedLogs';
@@ -44,12 +45,14 @@ const savesItems = (path: string): boolean => trackers.some(({ kind }) => formOf
 
 /**
  * Whether a write about a plan that was deleted elsewhere is about something that another plan has by now. The service then
- * takes it as it is.
+ * takes it as it is. `plans` are those that the phone had before.
  */
-export function isOfMoved(records: CachedRecords, write: Write): boolean {
+export function isOfMoved(records: CachedRecords, write: Write, plans: readonly PlanOfSomebody[]): boolean {
   if (!mayHaveMoved(write)) return false;
   if (write.path === apiEndpoints.CREATE_LOG_ENDPOINT)
-    return (write.changed && findLogOf(records, write.data) !== undefined) || tellsOfMoved(records, write);
+    return (
+      (write.changed && findLogOf(records, write.data) !== undefined) || tellsOfMoved(records, write, plans)
+    );
   return trackers.some(({ kind }) => {
     const { edit, idIn } = formOf(kind);
     if (edit.path !== write.path) return false;

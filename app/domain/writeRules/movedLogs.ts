@@ -11,8 +11,16 @@ import { formOf, type ItemRow } from '../planItems/itemForms';
 import { itemsOf, planOf } from '../planItems/itemViews';
 import { recordName } from '../planItems/listedItems';
 import type { ReadRecords } from '../records/cachedRecords';
+import { arePlansOfOnePerson } from '../plans/persons';
 import { isReadingId } from '../records/localIds';
-import type { AdherenceItem, CreateLogRequest, Id, LogEntry, PlanMedication } from '../records/records';
+import type {
+  AdherenceItem,
+  CreateLogRequest,
+  Id,
+  LogEntry,
+  PlanMedication,
+  PlanOfSomebody,
+} from '../records/records';
 import type { Write } from '../records/writes';
 import { renamePlan } from './localPlanId';
 
@@ -38,16 +46,24 @@ const movingKinds = trackers
   .map(({ kind }) => kind)
   .filter((kind) => logKindOf(kind).ofItem && !formOf(kind).isOfOnePlan);
 
+const plansIn = (records: ReadRecords) => records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
+
 /** The items of all plans that the phone knows. */
 const placedItems = (records: ReadRecords): PlacedItem[] =>
-  (records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? []).flatMap(({ id: planId }) =>
+  plansIn(records).flatMap(({ id: planId }) =>
     movingKinds.flatMap((kind) =>
       itemsOf(records, kind, planId).map((row): PlacedItem => ({ kind, planId, row })),
     ),
   );
 
-/** Finds the plan that has the item of an entry now. Where that in which it was logged has one of its name, it is this. */
-function planFinder(items: readonly PlacedItem[]): (kind: TrackerKind, entry: Row, log: LogEntry) => unknown {
+/**
+ * Finds the plan that has the item of an entry now. Where that in which it was logged has one of its name, it is this, else
+ * one for the same person.
+ */
+function planFinder(
+  items: readonly PlacedItem[],
+  others_plans: readonly PlanOfSomebody[] | undefined,
+): (kind: TrackerKind, entry: Row, log: LogEntry) => unknown {
   const byTime = new Map<string, Id>();
   const byName = new Map<string, Id[]>();
   for (const { kind, planId, row } of items) {
@@ -59,23 +75,32 @@ function planFinder(items: readonly PlacedItem[]): (kind: TrackerKind, entry: Ro
   const medications = items
     .filter(({ kind }) => kind === 'medication')
     .map(({ planId, row }) => ({ ...row, stack_id: planId }) as PlanMedication);
+  const medicines = { medications, others_plans };
+  const isOfOnePerson = arePlansOfOnePerson(others_plans);
 
   return (kind, entry, { stack_id }) => {
     const { reminder, name } = logKindOf(kind);
     const ticked = byTime.get(`${kind} ${entry[String(reminder)]}`);
     if (ticked !== undefined) return ticked;
-    if (kind === 'medication') return medicationOf(entry as AdherenceItem, stack_id, medications)?.stack_id;
+    if (kind === 'medication') return medicationOf(entry as AdherenceItem, stack_id, medicines)?.stack_id;
     const plans = byName.get(`${kind} ${nameKey(name(entry))}`) ?? [];
-    return plans.find((planId) => sameId(planId, stack_id)) ?? plans[0];
+    return (
+      plans.find((planId) => sameId(planId, stack_id)) ??
+      plans.find((planId) => isOfOnePerson(planId, stack_id))
+    );
   };
 }
 
 /**
  * Who moves a medication to another plan and deletes the first one has taken it all the same: what was logged of an item
- * stays with the item. `items` are those of all plans, that of the log included. Gives nothing for a log that goes whole.
+ * stays with the item. `items` are those of all plans, that of the log included, and `others_plans` those for somebody else,
+ * deleted or not. Gives nothing for a log that goes whole.
  */
-export function partingOf(items: readonly PlacedItem[]): (log: LogEntry) => PartedLog | undefined {
-  const planNow = planFinder(items);
+export function partingOf(
+  items: readonly PlacedItem[],
+  others_plans: readonly PlanOfSomebody[] | undefined,
+): (log: LogEntry) => PartedLog | undefined {
+  const planNow = planFinder(items, others_plans);
   return (log) => {
     // Each plan has its own log of what a health source has told.
     if (isReadingId(log.cache_log_id)) return undefined;
@@ -104,14 +129,21 @@ export function partingOf(items: readonly PlacedItem[]): (log: LogEntry) => Part
   };
 }
 
-/** Whether a log that waits to be sent tells of something that another plan has by now. */
-export const tellsOfMoved = (records: ReadRecords, { path, data }: Write): boolean =>
+/**
+ * Whether a log that waits to be sent tells of something that another plan has by now. `plans` are those that the phone had
+ * when its own was still there.
+ */
+export const tellsOfMoved = (
+  records: ReadRecords,
+  { path, data }: Write,
+  plans: readonly PlanOfSomebody[] = plansIn(records),
+): boolean =>
   path === apiEndpoints.CREATE_LOG_ENDPOINT &&
-  partingOf(placedItems(records))(logFromRequest(data as CreateLogRequest)) !== undefined;
+  partingOf(placedItems(records), plans)(logFromRequest(data as CreateLogRequest)) !== undefined;
 
 /** What stays on the phone of a log whose plan is deleted here, until the service has told what does. */
 export function stayingOn(records: ReadRecords): (log: LogEntry) => LogEntry | undefined {
-  const partOf = partingOf(placedItems(records));
+  const partOf = partingOf(placedItems(records), plansIn(records));
   return (log) => {
     const stays = partOf(log)?.stays;
     if (!stays) return undefined;

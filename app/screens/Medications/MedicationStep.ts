@@ -11,7 +11,7 @@ import { medicationFrom } from '@/domain/catalogues/medicationFrom';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName } from '@/domain/planItems/listedItems';
 import { lastEntry, type LoggedRow } from '@/domain/logs/loggedLists';
-import { medicationOf } from '@/domain/logs/medicationOf';
+import { medicationOf, medicinesIn } from '@/domain/logs/medicationOf';
 import { arePlansOfOnePerson } from '@/domain/plans/persons';
 import { isAsNeeded } from '@/domain/planItems/itemFacts';
 import type { AdherenceItem, Id, MedicationReminder, ReminderScheduleRow } from '@/domain/records/records';
@@ -162,7 +162,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
   // ---------------------------------------------------------------- what was taken already
 
   private medicationOf(dose: AdherenceItem, planId: unknown): MedicationReminder | undefined {
-    return medicationOf(dose, planId, GlobalStore.responseArray.supp_reminders);
+    return medicationOf(dose, planId, medicinesIn(GlobalStore.responseArray));
   }
 
   /**

@@ -15,6 +15,7 @@ import { partsOf } from '@/domain/reminders/wholePlans';
 import { doneText, reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder, DaySection, PlanOccurrence } from '@/domain/records/dayReminders';
 import { namesakes, ofTypes, progressOf } from '@/domain/today/dayList';
+import { medicinesIn } from '@/domain/logs/medicationOf';
 import { furtherDoses } from '@/domain/today/furtherDoses';
 import { answeredValue, onlyAnswer } from '@/domain/today/loggedValue';
 import { refillItems } from '@/domain/plans/refills';
@@ -196,10 +197,7 @@ export class TodayDay {
 
   private get further(): ReadonlyMap<string, readonly TakenAmount[]> {
     const { responseArray, taken } = GlobalStore;
-    return furtherDoses(
-      this.reminders,
-      dosesOnDemand(this.day, { medications: responseArray.supp_reminders, taken }),
-    );
+    return furtherDoses(this.reminders, dosesOnDemand(this.day, { ...medicinesIn(responseArray), taken }));
   }
 
   /** What was taken of it besides what was due. */

@@ -164,7 +164,7 @@ export class Sync {
         const merged = (isWhole ? takeWhole : mergeAnswer)(changes, fresh, sent);
         arrived = merged.arrived;
         lost = merged.deletedPlans.flatMap((planId) => {
-          const forgotten = changes.queue.forgetPlan(planId, (write) => isOfMoved(changes, write));
+          const forgotten = changes.queue.forgetPlan(planId, (write) => isOfMoved(changes, write, plans));
           isMissing ||= !isWhole && forgotten.some(isMove);
           // What went with a plan that was deleted here is nobody's surprise.
           return plans.some(({ id }) => id === planId) ? forgotten : [];

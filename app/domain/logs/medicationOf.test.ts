@@ -1,0 +1,36 @@
+import { medicationOf, type Medication } from './medicationOf';
+
+const [own, ownToo, his] = [1, 2, 3];
+const others_plans = [{ id: his, dependent_id: 7 }];
+const vitaminD = (id: number, stack_id: number, created_on = '2024-05-01 10:00:00'): Medication => ({
+  ...{ id, stack_id, created_on },
+  ...{ el_id: 50, ele_name: 'Vitamin D' },
+});
+const dose = (item_id?: number) => ({
+  ...{ item_id, med_id: null, element_id: 50, name: 'Vitamin D' },
+  date_time: '2024-05-20 06:50:00',
+});
+
+test.each<[string, Medication[], ReturnType<typeof dose>, plan: number, expected: number | undefined]>([
+  ['it is in its plan', [vitaminD(11, own), vitaminD(12, his)], dose(12), his, 12],
+  ['it was moved, and its plan has another one', [vitaminD(11, own), vitaminD(12, his)], dose(12), own, 12],
+  ['it is gone, and somebody else takes the same', [vitaminD(11, own)], dose(12), his, undefined],
+  [
+    'it is gone, and another plan of the person has it',
+    [vitaminD(13, his), vitaminD(11, own)],
+    dose(12),
+    ownToo,
+    11,
+  ],
+  ['it was deleted and added anew', [vitaminD(11, own), vitaminD(14, his)], dose(12), his, 14],
+  ['an older version took it before it was moved to him', [vitaminD(12, his)], dose(), own, 12],
+  [
+    'an older version took it, and he got his own later',
+    [vitaminD(12, his, '2024-05-20 09:00:00')],
+    dose(),
+    own,
+    undefined,
+  ],
+])('whose a dose is: %s', (_, medications, taken, planId, expected) => {
+  expect(medicationOf(taken, planId, { medications, others_plans })?.id).toBe(expected);
+});

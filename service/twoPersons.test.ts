@@ -1,0 +1,134 @@
+// Anna keeps a plan for her son Leo beside her own. Both take vitamin D, and both have headaches.
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { addDays, dayText } from '@/domain/basics/dates';
+import { addItems, editItem, removeItem } from '@/domain/changes/itemChanges';
+import { addLog } from '@/domain/changes/logChanges';
+import { removePlan } from '@/domain/changes/planRemoval';
+import type { Tap } from '@/domain/changes/tap';
+import { logKinds } from '@/domain/logKinds';
+import { itemsOf } from '@/domain/planItems/itemViews';
+import { weekdayFlags } from '@/domain/planItems/scheduleRows';
+import type { Id, PlanMedication } from '@/domain/records/records';
+import { allReminders } from '@/domain/reminders/allReminders';
+import { occurrencesOn } from '@/domain/reminders/occurrences';
+import { takenIndex } from '@/domain/reminders/takenIndex';
+import { addPlan, phonesWithPlan, type Phone } from './testPhone';
+
+/** All but the date. */
+const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask', 'performance']; // prettier-ignore
+const today = '2024-05-20';
+const at = (clock: string, day = today) =>
+  jest.useFakeTimers({ now: new Date(`${day}T${clock}:00`), doNotFake: realTimers });
+afterEach(() => jest.useRealTimers());
+
+const tap = (phone: Phone, recipe: (changes: Tap) => unknown) =>
+  phone.journal.change('local', (changes) => void recipe(changes));
+
+async function exchange(phones: readonly Phone[]): Promise<void> {
+  for (const phone of [...phones, ...phones]) expect(await phone.sync.sendAndRefresh()).toBe('done');
+}
+
+const vitaminIn = ({ journal }: Phone, planId: Id) =>
+  itemsOf(journal as unknown as Tap, 'medication', planId)[0] as PlanMedication;
+
+/** Her vitamin on Today, what is left of it, and what the journal has in which plan. */
+function hersOn({ journal }: Phone, her: Id, day = dayText()) {
+  const reminders = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
+  const due = occurrencesOn(
+    day,
+    reminders,
+    takenIndex((one) => journal.logs.entriesOn(one)),
+  );
+  const isHers = ({ stack_id }: { stack_id: Id | null }) => stack_id === her;
+  const logs = journal.logs.allDays().flatMap(({ entries }) => entries);
+  return {
+    taken: due.filter(isHers).map(({ last_taken }) => Boolean(last_taken)),
+    left: Number(vitaminIn({ journal } as Phone, her)?.total_doses),
+    logged: logs.filter(isHers).flatMap(({ adherence, symptoms }) => [...adherence, ...symptoms]).length,
+  };
+}
+
+async function twoPersons() {
+  at('10:00', addDays(today, -9));
+  const { phones, planId: her } = await phonesWithPlan(2);
+  const his = await addPlan(phones[0], 'Leo');
+  const tracker_frequency = [
+    {
+      ...weekdayFlags(() => true),
+      plan_time: '07:00:00',
+      dose_time: '07:00:00',
+      start_date: addDays(today, -9),
+    },
+  ];
+  await tap(phones[0], (changes) => {
+    changes.write({
+      path: apiEndpoints.UPDATE_PLAN_INFO,
+      data: { stack_id: his, dependent_id: 7 },
+      changed: ['dependent_id'],
+    });
+    for (const stack_id of [her, his]) {
+      const vitamin = { stack_id, el_id: 50, ele_name: 'Vitamin D', dose_q1: 1, dose_u1: 1, total_doses: 30 };
+      addItems(changes, 'medication', [{ ...vitamin, tracker_frequency }], new Date());
+      addItems(changes, 'symptom', [{ stack_id, name: 'Headache' }], new Date());
+    }
+  });
+  await exchange(phones);
+  at('06:50');
+  return { phones, her, his };
+}
+
+/** As his check-in logs it. */
+const logIn = (phone: Phone, planId: Id) =>
+  tap(phone, (changes) => {
+    const dose = logKinds.medication.ofItem!(vitaminIn(phone, planId));
+    addLog(changes, { kind: 'medication', entry: dose, planId }, new Date());
+    const ache = logKinds.symptom.ofItem!(itemsOf(changes, 'symptom', planId)[0]);
+    addLog(changes, { kind: 'symptom', entry: { ...ache, scale: 3 }, planId }, new Date());
+  });
+
+test('his dose answers none of her reminders and is not out of her box, also once his plan lacks the medication', async () => {
+  const { phones, her, his } = await twoPersons();
+  await logIn(phones[0], his);
+  await tap(phones[0], (changes) => removeItem(changes, 'medication', vitaminIn(phones[0], his)));
+  await exchange(phones);
+  for (const phone of phones) expect(hersOn(phone, her)).toEqual({ taken: [false], left: 30, logged: 0 });
+
+  // Nor does what is corrected afterwards.
+  const [log] = phones[1].journal.logs.entriesOn(today).filter(({ adherence }) => adherence.length > 0);
+  await tap(phones[1], (changes) =>
+    addLog(changes, { kind: 'medication', entry: log.adherence[0], planId: his }, new Date()),
+  );
+  await exchange(phones);
+  for (const phone of phones) expect(hersOn(phone, her)).toEqual({ taken: [false], left: 30, logged: 0 });
+});
+
+test('with his plan goes all that was logged in it, also what another phone sends late', async () => {
+  const { phones, her, his } = await twoPersons();
+  const [first, second] = phones;
+  await logIn(first, his);
+  await exchange(phones);
+  await logIn(second, his);
+  await tap(first, (changes) => {
+    removeItem(changes, 'medication', vitaminIn(first, his));
+    removeItem(changes, 'symptom', itemsOf(changes, 'symptom', his)[0]);
+    removePlan(changes, his);
+  });
+  expect(hersOn(first, her).logged).toBe(0);
+  await exchange(phones);
+  for (const phone of phones) expect(hersOn(phone, her)).toEqual({ taken: [false], left: 30, logged: 0 });
+  expect(second.lost).not.toHaveLength(0);
+});
+
+test('a medication that was added to the wrong person’s plan takes its doses along', async () => {
+  const { phones, her, his } = await twoPersons();
+  const [first] = phones;
+  await tap(first, (changes) => removeItem(changes, 'medication', vitaminIn(first, her)));
+  await logIn(first, his);
+  const { id } = vitaminIn(first, his);
+  await tap(first, (changes) => editItem(changes, 'medication', { id, stack_id: her }));
+  await exchange(phones);
+  for (const phone of phones) expect(hersOn(phone, her).taken).toEqual([true]);
+  await tap(first, (changes) => removePlan(changes, his));
+  await exchange(phones);
+  for (const phone of phones) expect(hersOn(phone, her)).toEqual({ taken: [true], left: 29, logged: 1 });
+});

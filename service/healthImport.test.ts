@@ -20,6 +20,7 @@ import { health } from '@/platform/health';
 import { HealthRefusal } from '@/platform/healthRefusal';
 import { HealthImport } from '@/services/healthImport';
 import { averagesOf } from '@/services/healthReadings';
+import { goTo, home } from './clocks';
 import { addPlan, phonesWithPlan, type Phone } from './testPhone';
 
 const today = dayText();
@@ -479,6 +480,82 @@ test('after a flight each reading stands at its own hour, and the days before st
   expect(await health.start()).toBe(true);
   expect([before, today].map((day) => stepsOn(phone, day))).toEqual([5000, 3000]);
   clocks.mockRestore();
+});
+
+describe('the day of a long flight', () => {
+  const inBerlin = (time: string) => new Date(`2026-03-${time}:00+01:00`);
+  beforeAll(() => {
+    const others = ['setTimeout', 'setImmediate', 'setInterval', 'nextTick', 'queueMicrotask'] as const;
+    jest.useFakeTimers({ doNotFake: [...others, 'performance', 'hrtime'] });
+  });
+  afterAll(() => {
+    jest.useRealTimers();
+    goTo(home);
+  });
+
+  type Amounts = [time: string, amount: number][];
+  const steps: Amounts = [
+    ['09T20:00', 4000],
+    ['10T10:00', 3000],
+    ['10T22:30', 200],
+    ['11T12:00', 1000],
+    ['12T03:00', 700],
+    ['12T21:00', 5000],
+    ['14T09:00', 600],
+  ];
+  const water: Amounts = [
+    ['09T20:00', 500],
+    ['10T02:00', 250],
+    ['10T10:00', 300],
+    ['11T12:00', 200],
+    ['14T09:00', 100],
+  ];
+  const byNow = (amounts: Amounts) => amounts.filter(([time]) => inBerlin(time) <= new Date());
+  const sum = (amounts: readonly unknown[]) => amounts.reduce((all: number, one) => all + Number(one), 0);
+  const toldSum = (amounts: Amounts) => sum(byNow(amounts).map(([, amount]) => amount));
+  /** Phones tell no place of these: they cut days by their present clocks. */
+  const told = (amounts: Amounts) =>
+    byNow(amounts).map(([time, value]) => ({ from: inBerlin(time), to: inBerlin(time), value }));
+
+  test.each([
+    ['Europe/Berlin', 'Asia/Tokyo', '10T12:00'],
+    ['Europe/Berlin', 'Asia/Tokyo', '10T23:00'],
+    ['Europe/Berlin', 'America/New_York', '10T12:00'],
+    ['Europe/Berlin', 'America/New_York', '10T23:00'],
+    // Who lands there has the same day once more.
+    ['Pacific/Auckland', 'Pacific/Honolulu', '10T23:00'],
+  ])('%s to %s, last read at %s: it keeps what it had, and nothing counts twice', async (from, to, last) => {
+    goTo(from);
+    jest.setSystemTime(inBerlin(last));
+    const { phones, planId } = await phonesWithPlan(1);
+    const readings = () => ({ steps: told(steps), water: told(water) });
+    const options = { firstDay: '2026-03-09' };
+    const health = importOn(phones[0], planId, readings, ['steps', 'water'], options);
+    const waterOn = (day: string) =>
+      sum(
+        phones[0]
+          .logs()
+          .filter(({ date_time }) => dayOf(date_time) === day)
+          .flatMap(({ fluids_data }) => fluids_data.map(({ dose_quant }) => dose_quant)),
+      );
+    await health.start();
+    const flown = dayText();
+    const week = [-2, -1, 0, 1, 2, 3, 4].map((count) => addDays(flown, count));
+    const before = week.map((day) => [stepsOn(phones[0], day), waterOn(day)]);
+
+    const there = ['11T03:00', '11T14:00', '11T20:00', '12T06:00'].map((time) => [to, time]);
+    for (const [place, now] of [...there, [from, '12T22:00'], [from, '14T10:00']]) {
+      goTo(place);
+      jest.setSystemTime(inBerlin(now));
+      expect(await health.start()).toBe(true);
+      const after = week.map((day) => [stepsOn(phones[0], day), waterOn(day)]);
+      expect(after.slice(0, 2)).toEqual(before.slice(0, 2));
+      expect(after[2][0]).toBeGreaterThanOrEqual(before[2][0]);
+      expect(after[2][1]).toBeGreaterThanOrEqual(before[2][1]);
+      const sums = [0, 1].map((which) => sum(after.map((day) => day[which])));
+      expect([now, ...sums]).toEqual([now, toldSum(steps), toldSum(water)]);
+    }
+  });
 });
 
 /** The clocks had changed in many countries by then. */

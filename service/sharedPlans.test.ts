@@ -113,7 +113,9 @@ test('of a taper, others get the dose of now, not all of them each day', async (
     time('20:00:00', 0.25, '2024-05-13'),
     time('08:00:00', 0.5, '2024-05-27'),
   ];
-  const plans_array = [{ stack_id, name: 'Cortisone', ele_name: 'Cortisone', dose: '10', unit: 1, weekly_time }];
+  const plans_array = [
+    { stack_id, name: 'Cortisone', ele_name: 'Cortisone', dose: '10', unit: 1, weekly_time },
+  ];
   await tom.post('api/stacks/add_or_edit_supp', { plans_array });
   await tom.post(apiEndpoints.UPDATE_PLAN_INFO, { stack_id, is_public: true });
   const [{ tracker_frequency: times }] = (await anna.get(planPageKey(stack_id))).trackers;

@@ -10,7 +10,14 @@ import type { ReadValue } from '@/domain/catalogues/healthValues';
 import { workoutChoices } from '@/domain/catalogues/workoutChoices';
 import { sameName } from '@/domain/basics/same';
 import { noSleep } from '@/domain/logKinds/sleep';
-import type { HealthSource, ReadHere } from '@/domain/records/healthHere';
+import {
+  beginOf,
+  dayReadAt,
+  otherClocks,
+  type HealthSource,
+  type OtherClocks,
+  type ReadHere,
+} from '@/domain/records/healthHere';
 import type { ReadRecords } from '@/domain/records/cachedRecords';
 import { isLocalId } from '@/domain/records/localIds';
 import type { Id } from '@/domain/records/records';
@@ -51,7 +58,8 @@ export interface ImportNeeds {
   onDay?(done: number, all: number): void;
 }
 
-type Amounts = HealthReadings['steps'][];
+/** Without a day, its own time tells it. */
+type AmountOfDay = HealthReadings['steps'] & { day?: string };
 
 /** Watches and bands hand in late: each import begins so many days earlier than the one before it had ended. */
 const lateBy = 7;
@@ -64,10 +72,9 @@ const importOrder = new Set<HealthKind>(['workouts', ...healthKindNames]);
 /** Lets a waiting tap go first. */
 const pause = () => new Promise((resolve) => setTimeout(resolve));
 
-function totalsOf(kind: HealthKind, readings: Amounts): ReadLog[] {
+function totalsOf(kind: HealthKind, readings: readonly AmountOfDay[]): ReadLog[] {
   const totals = new Map<string, number>();
-  for (const { from, value, zone } of readings) {
-    const day = dayOf(timeTextIn(from, zone));
+  for (const { from, value, zone, day = dayOf(timeTextIn(from, zone)) } of readings) {
     totals.set(day, (totals.get(day) ?? 0) + value);
   }
   return [...totals].map(([day, total]) => ({ kind, day, total: Math.round(total) }));
@@ -202,19 +209,18 @@ export class HealthImport {
     const here = known ?? { firstDay: await this.newestDay(kind) };
     if (!known) await needs.note(source, kind, here);
     const place = placeOfClocks();
-    const isElsewhere = here.readAt !== undefined && here.place !== undefined && here.place !== place;
-    const cutSince = isElsewhere ? dayOf(here.readAt!) : here.cutSince;
+    // A band's days are cut already, wherever the phone is now.
+    const isCutHere = source !== 'fitbit' && healthKinds[kind].perLog !== 'reading';
+    const clocks = isCutHere ? otherClocks(here, place) : {};
     const today = dayText(now);
     const back = here.lookedBackOn === today ? lateBy : latestBy;
     const late = here.readAt ? addDays(dayOf(here.readAt), -back) : here.firstDay;
-    // A band's days are cut already, wherever the phone is now.
-    const isCutHere = source !== 'fitbit' && healthKinds[kind].perLog !== 'reading';
-    const firstDay = [late, here.firstDay, (isCutHere && cutSince) || late].sort().at(-1)!;
+    const firstDay = [late, here.firstDay, clocks.cutSince ?? late].sort().at(-1)!;
     const [, to] = wholeDay(today);
     const units = { weightUnit, isCelsius };
     // A night has begun on the day before.
-    const [from] = wholeDay(kind === 'sleep' ? addDays(firstDay, -1) : firstDay);
-    const found = await this.read(source, kind, from, to);
+    const from = beginOf(kind === 'sleep' ? addDays(firstDay, -1) : firstDay, clocks);
+    const found = await this.read(source, kind, from, to, clocks);
     const isGone = () => needs.state().userId !== userId;
     if (isGone()) return false;
     const logs = found.filter((log) => dayOfReading(log) >= firstDay);
@@ -240,7 +246,8 @@ export class HealthImport {
     if (isGone()) return false;
     await needs.note(source, kind, {
       ...{ ...here, againAt: undefined },
-      ...{ readAt: timeText(now), planId, place, cutSince, lookedBackOn: today },
+      ...{ readAt: timeText(now), planId, place, lookedBackOn: today },
+      ...{ ...clocks, dayRead: dayReadAt(now, clocks) },
       ...(kind === 'water' && { totals: toldTotals(here.totals, logs, today) }),
     });
     return true;
@@ -262,13 +269,39 @@ export class HealthImport {
     return found.filter((one) => dayOfReading(one) >= since);
   }
 
-  private async read(source: HealthSource, kind: HealthKind, from: Date, to: Date): Promise<ReadLog[]> {
+  /** What is added up by the day. That of a flight has other hours than the phone's clocks give it. */
+  private async readAmounts(
+    source: HealthSource,
+    kind: HealthKind,
+    from: Date,
+    to: Date,
+    clocks: OtherClocks,
+  ): Promise<AmountOfDay[]> {
+    const read = (since: Date, until: Date) =>
+      this.needs.read(source, kind, since, until) as Promise<AmountOfDay[]>;
+    const { cutSince: day, cutDay } = clocks;
+    const end = day && cutDay && beginOf(addDays(day, 1), clocks);
+    if (!end || from >= end) return read(from, to);
+    const ofDay = await read(from, new Date(Math.min(end.getTime() - 1, to.getTime())));
+    const since = end < to ? await read(end, to) : [];
+    return [...ofDay.map((one) => ({ ...one, day })), ...since];
+  }
+
+  private async read(
+    source: HealthSource,
+    kind: HealthKind,
+    from: Date,
+    to: Date,
+    clocks: OtherClocks = {},
+  ): Promise<ReadLog[]> {
     const { health } = this.needs.state();
     const { perLog, log } = healthKinds[kind];
     if (perLog === 'average of the day') {
       const days = await this.needs.averages(source, kind, from, to);
       return days.map((day) => ({ kind, day: dayText(day.from), average: day.value, count: day.known }));
     }
+    if (perLog === 'total of the day')
+      return totalsOf(kind, await this.readAmounts(source, kind, from, to, clocks));
     const readings = await this.needs.read(source, kind, from, to);
     const isByClock = source === 'fitbit';
     if (kind === 'sleep') {
@@ -277,7 +310,6 @@ export class HealthImport {
     }
     if (kind === 'workouts')
       return workoutsOf(readings as HealthReadings['workouts'][], health.toggle.workoutArray);
-    if (perLog === 'total of the day') return totalsOf(kind, readings as Amounts);
     return (readings as (Span & ReadValue)[]).map((reading) =>
       log.kind === 'therapy'
         ? { kind, exercise: log.name, distance: 0, calories: 0, ...timesOf(reading) }

@@ -1,7 +1,14 @@
+import { dayOf, dayText, wholeDay } from '../basics/dates';
 import type { Id } from './records';
 
 /** Where readings come from: what the phone keeps for all its apps, or the service behind a band. */
 export type HealthSource = 'apple' | 'google' | 'fitbit';
+
+/** A day as an import has read it: since when, and until when. In milliseconds. */
+export interface DayRead {
+  from: number;
+  until: number;
+}
 
 /** What this phone has of the person's yes to a kind of readings from a source. */
 export interface ReadHere {
@@ -15,16 +22,49 @@ export interface ReadHere {
   planId?: Id;
   /** Whose clocks the phone went by then: "Europe/Berlin". */
   place?: string;
+  /** The day that it was then. */
+  dayRead?: DayRead;
   /**
-   * The day from which on it goes by them. Phones cut days by the clocks of where they are now: earlier days, as they were
-   * read elsewhere, would get hours of their neighbours.
+   * The day from which on it goes by them, that of the last import before a flight. Phones cut days by the clocks of where
+   * they are now: earlier days, as they were read elsewhere, would get hours of their neighbours.
    */
   cutSince?: string;
+  /** The same day, as it was read before the flight. */
+  cutDay?: DayRead;
   /** The day on which an import has last looked further back than usual. */
   lookedBackOn?: string;
   /** What the water of each day came to, as this phone has told it last. */
   totals?: Readonly<Record<string, number>>;
 }
+
+/** Where days were cut otherwise than the phone's clocks do it now. */
+export type OtherClocks = Pick<ReadHere, 'cutSince' | 'cutDay'>;
+
+/** Where the phone goes by other clocks than at its last import, the day of that one is the first by the new ones. */
+export function otherClocks(here: ReadHere, place: string): OtherClocks {
+  const { readAt, cutSince, cutDay, dayRead } = here;
+  if (!readAt || !here.place || here.place === place) return { cutSince, cutDay };
+  return { cutSince: lastDay(dayOf(readAt), cutSince), cutDay: dayRead };
+}
+
+/** Whoever flies west may have today once more: it goes on counting to the day that had begun. */
+const lastDay = (day: string, cutSince = ''): string => (day > cutSince ? day : cutSince);
+
+/**
+ * When the day began. That of a flight did so at home, and is over at midnight here: later when more of it was read by
+ * then, so that nothing counts twice.
+ */
+export function beginOf(day: string, { cutSince = '', cutDay }: OtherClocks): Date {
+  const [midnight] = wholeDay(day);
+  if (!cutDay) return midnight;
+  return new Date(day <= cutSince ? cutDay.from : Math.max(midnight.getTime(), cutDay.until));
+}
+
+/** What is noted of the day of an import. */
+export const dayReadAt = (now: Date, clocks: OtherClocks): DayRead => ({
+  from: beginOf(lastDay(dayText(now), clocks.cutSince), clocks).getTime(),
+  until: now.getTime(),
+});
 
 /** What is noted when the person switches a kind on. */
 export const switchedOn = (before: ReadHere | undefined, firstDay: string, now: string): ReadHere => ({

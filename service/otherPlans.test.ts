@@ -113,7 +113,8 @@ test('what was measured for two plans stays so when the reminders of one are swi
   });
   await exchange(phones);
   for (const phone of phones) {
-    expect(dueOn(phone).map(said)).toEqual(['08:00 Grip done']);
+    // What was done this morning stays in sight.
+    expect(dueOn(phone).map(said)).toEqual(['08:00 Grip done', '08:00 Grip done']);
     expect(ringingOn(today, ...known(phone)).map(said)).toEqual(['08:00 Grip done']);
   }
 

@@ -33,3 +33,7 @@ export function wereOn(
   const isKnown = isOn(row) || silent_days.some(({ until }) => !until);
   return isKnown && !silent_days.some(({ from, until }) => from <= day && !(until && until <= day));
 }
+
+/** Whether its reminders were switched off on that day: what had been ticked by then was due. */
+export const wereTurnedOff = ({ silent_days = [] }: { silent_days?: readonly SilentDays[] }, day: string) =>
+  silent_days.some(({ from }) => from === day);

@@ -169,6 +169,12 @@ const cases: Case[] = [
     is: '1/2 0/0+1 0/0',
   },
   {
+    name: 'what was ticked by its reminder before they were switched off, and nothing else of that day',
+    medications: [ramipril({ silent_days: [{ from: '2024-05-21' }] })],
+    taken: [[], [['08:05', { reminder_id: 1 }], ['13:00']], [['08:05', { reminder_id: 1 }]]],
+    is: '0/2 1/1+1 0/0+1',
+  },
+  {
     name: 'on all days, where nobody knows since when they are off',
     medications: [ramipril({ send_reminders: 1 })],
     taken: [both, [], []],

@@ -11,8 +11,8 @@ import type {
   RemindersPayload,
 } from '../records/records';
 import { trackerOfItemType, trackerOfKind } from '../catalogues/trackers';
-import { isOn, wereOn } from '../plans/silentDays';
-import { reminderKey } from './announced';
+import { isOn, wereOn, wereTurnedOff } from '../plans/silentDays';
+import { isOpen, reminderKey } from './announced';
 import { fallsOn } from './fallsOn';
 import { medicationName, medicationOf, medicinesIn } from '../logs/medicationOf';
 import { looseAnswers, makesUpFor, mostDaysLate, type LooseEntry } from './looseEntries';
@@ -158,8 +158,16 @@ function dosesOfGone(day: string, reminders: RemindersPayload, taken: TakenIndex
 }
 
 /** What is due on a day, with the answers that name their reminder. */
-const namedOn = (day: string, reminders: RemindersPayload, taken: TakenIndex): DayReminder[] =>
-  dueOn(day, reminders).map((reminder) => withAnswer(reminder, day, taken));
+function namedOn(day: string, reminders: RemindersPayload, taken: TakenIndex): DayReminder[] {
+  const answered = (due: readonly DayReminder[]) => due.map((reminder) => withAnswer(reminder, day, taken));
+  const { supp_reminders, plan_reminders } = reminders;
+  const turnedOff = [...supp_reminders, ...plan_reminders].filter((row) => wereTurnedOff(row, day));
+  const due = answered(dueOn(day, reminders));
+  if (turnedOff.length === 0) return due;
+  const isOfThem = ({ stack_id }: DayReminder) => turnedOff.some((row) => sameId(row.stack_id, stack_id));
+  const before = answered(plannedOn(reminders)(day).filter(isOfThem)).filter((one) => !isOpen(one));
+  return [...due, ...before];
+}
 
 /** What is due doesn't follow from the logs: it is found once for the days that are looked at again and again. */
 const knownDays = new WeakMap<RemindersPayload, Map<string, DayReminder[]>>();

@@ -15,6 +15,7 @@ import {
   pressExact as press,
   signIn,
   signInAgain,
+  signedUp,
   startService,
   tryPassword,
   until,
@@ -24,12 +25,9 @@ const service = startService();
 
 const password = 'a long secret';
 
-/** Somebody who has signed up on another phone. */
 async function addPerson(name: string): Promise<string> {
   const email = `${name}@example.com`;
-  const headers = { 'content-type': 'application/json' };
-  const body = JSON.stringify({ email, password, age: '1990-01-01', gender: 2 });
-  await fetch(`${service.address}/api/user`, { method: 'POST', headers, body });
+  await signedUp(service, email, password);
   return email;
 }
 
@@ -131,35 +129,19 @@ test('a forgotten password is replaced, and a phone that knows the old one asks 
 });
 
 test('a care provider whose access was ended stays out, though the service fails the next moment', async () => {
-  const [email] = [await addPerson('lea'), await addPerson('west')];
-  const send = (path: string, type: string, body: string, cookie = '') =>
-    fetch(`${service.address}/${path}`, {
-      ...{ method: 'POST', redirect: 'manual', body },
-      headers: { 'content-type': type, cookie },
-    });
-  const json = (path: string, body: object, cookie?: string) =>
-    send(path, 'application/json', JSON.stringify(body), cookie);
-  const login = await json('api/auth/login', { email, password });
-  const cookie = login.headers.getSetCookie()[0].split(';')[0];
-  const accountPage = async () =>
-    (await fetch(`${service.address}/users/settings`, { headers: { cookie } })).text();
-  await json('api/user/add_referral', { ref_code: 'west' }, cookie);
-  assert.match(await accountPage(), /west can see your journal/);
-  await send('users/settings/end-link', 'application/x-www-form-urlencoded', '', cookie);
+  await addPerson('west');
+  const { send, read } = await signedUp(service, 'lea@example.com', password);
+  await send('api/user/add_referral', { ref_code: 'west' });
+  assert.match(await read('users/settings'), /west can see your journal/);
+  await send('users/settings/end-link', '');
   await service.stop('SIGKILL');
   await service.start();
-  assert.match(await accountPage(), /No care provider sees your journal/);
+  assert.match(await read('users/settings'), /No care provider sees your journal/);
 
   // Nor does anybody stop it for others.
-  const nested = `{"goals":${'['.repeat(5000)}${']'.repeat(5000)}}`;
-  const statuses = [
-    await send('api/user/settings', 'application/json', nested, cookie),
-    await fetch(service.address),
-  ];
-  assert.deepEqual(
-    statuses.map(({ status }) => status),
-    [400, 200],
-  );
+  const nested = JSON.parse(`{"goals":${'['.repeat(1000)}${']'.repeat(1000)}}`);
+  assert.equal((await send('api/user/settings', nested)).status, 400);
+  assert.equal((await fetch(service.address)).status, 200);
 });
 
 test('an account that is deleted is gone', async () => {

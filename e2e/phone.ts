@@ -113,6 +113,26 @@ export function startService(): TestService {
   return service;
 }
 
+/** Somebody who has signed up elsewhere, without a page: sends what their phone would, and reads the service's answers. */
+export async function signedUp({ address }: TestService, email: string, password: string, name = '') {
+  let cookie = '';
+  const send = (path: string, body: object | string) => {
+    const isForm = typeof body === 'string';
+    const type = isForm ? 'application/x-www-form-urlencoded' : 'application/json';
+    return fetch(`${address}/${path}`, {
+      method: 'POST',
+      redirect: 'manual',
+      headers: { cookie, 'content-type': type },
+      body: isForm ? body : JSON.stringify(body),
+    });
+  };
+  const read = async (path: string) => (await fetch(`${address}/${path}`, { headers: { cookie } })).text();
+  const person = { email, password, age: '1990-01-01', gender: 2, 'user_profile[name]': name };
+  await send('api/user', person);
+  [cookie] = (await send('api/auth/login', person)).headers.getSetCookie()[0].split(';');
+  return { send, read };
+}
+
 let browser: Promise<Browser> | null = null;
 /** Lets the service say that code is translated when it runs: a browser that keeps the app offline translates all. */
 let browserSettings = ['--enable-blink-features=CacheStorageCodeCacheHint'];

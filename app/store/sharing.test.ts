@@ -15,6 +15,9 @@ let sent: [string, any][];
 let answers: Record<string, unknown>;
 let asked: string[];
 let told: string[];
+let plan: unknown;
+/** Who sees the journal, as the service knows it. */
+let linked: string | null;
 
 beforeEach(async () => {
   await journal.load();
@@ -27,9 +30,16 @@ beforeEach(async () => {
     'api/stacks/replicate_stack_by_id': { success: true, id: 1000009 },
   };
   jest.spyOn(session, 'renew').mockResolvedValue(true);
-  jest.spyOn(httpClient, 'get').mockRejectedValue(new Error('Network Error'));
+  [plan, linked] = [{ stack_meta: [{ id: 42 }] }, null];
+  const user = { user_id: 42, username: 'anna', email: '', age: 40, user_lang: 'en' };
+  jest.spyOn(session, 'storedUser').mockImplementation(async () => ({ ...user, referral_code: linked }));
+  jest.spyOn(httpClient, 'get').mockImplementation(async (path) => {
+    if (!path.includes('stack_all_info') || plan instanceof Error) throw plan;
+    return { data: plan, status: 200 };
+  });
   jest.spyOn(httpClient, 'post').mockImplementation(async (path, body) => {
     sent.push([path, body]);
+    if (path === 'api/user/add_referral') linked = (body as Record<string, string>).ref_code;
     if (answers[path] instanceof Error) throw answers[path];
     return { data: answers[path], status: 200 };
   });
@@ -38,7 +48,7 @@ beforeEach(async () => {
 });
 
 test('a provider’s plan is copied and becomes the default one', async () => {
-  store.referral_code = 'DRWEST';
+  linked = 'DRWEST';
   expect(await store.copyReferredPlan(offer)).toBe('copied');
   expect(sent).toEqual([
     ['api/user/add_referral', { ref_code: 'DRWEST' }],
@@ -53,13 +63,29 @@ test.each([
   ['the connection breaks', 'api/user/add_referral', new Error('Network Error'), 'offline', 0],
 ])('when %s, the plans stay as they are', async (_name, path, answer, outcome, notices) => {
   answers[path] = answer;
-  store.referral_code = 'DRWEST';
+  linked = 'DRWEST';
   expect(await store.copyReferredPlan(offer)).toBe(outcome);
   expect([told.length, store.user_default_plan, store.appSpinner]).toEqual([notices, null, false]);
 });
 
+test.each<[string, () => void, string, number]>([
+  ['the plan isn’t there for them', () => (plan = { message: 'No' }), 'failed', 1],
+  ['no answer comes', () => (plan = new Error('Network Error')), 'offline', 0],
+  ['the login can’t be renewed', () => jest.mocked(session.renew).mockResolvedValue(false), 'offline', 0],
+])('nobody is asked who may see their journal when %s', async (_, happen, outcome, notices) => {
+  happen();
+  expect(await store.copyReferredPlan(offer)).toBe(outcome);
+  expect([asked, sent, told.length, store.appSpinner]).toEqual([[], [], notices, false]);
+});
+
+test('a provider whose access was ended elsewhere asks anew', async () => {
+  store.referral_code = 'DRWEST';
+  expect(await store.copyReferredPlan(offer)).toBe('declined');
+  expect([sent, asked]).toEqual([[], [expect.stringContaining('DRWEST')]]);
+});
+
 test('nothing is sent for a plan held already, nor when the person keeps their provider', async () => {
-  store.referral_code = 'DREAST';
+  linked = 'DREAST';
   expect(await store.copyReferredPlan(offer)).toBe('declined');
   expect(asked).toEqual([
     'This care plan comes from DRWEST, who can then follow what you log. DREAST no longer can.',
@@ -74,7 +100,7 @@ test('nothing is sent for a plan held already, nor when the person keeps their p
 test.each([null, ''])(
   'a provider sees a journal only when the person allows it (linked to %j)',
   async (code) => {
-    store.referral_code = code;
+    linked = code;
     store.set_referral_link('', '', '', '42', '', 'DRWEST');
     expect(await store.copyReferredPlan(offer)).toBe('declined');
     expect([sent, asked]).toEqual([[], [expect.stringContaining('DRWEST')]]);

@@ -36,9 +36,10 @@ const tabs: Route = { name: 'TabNavigator', params: { isFromLogin: true } };
 /**
  * What became of a plan that a care provider's link offers. copied: the copy is the default plan. held: the person had
  * it already. refused: the provider was, failed: the copy did not work, and the person has been told. declined: they
- * keep their provider. offline: nothing was tried, or no answer came.
+ * keep their provider. offline: nothing was tried, or no answer came. expired: they have to sign in again, and have been
+ * told.
  */
-export type CopyOutcome = 'copied' | 'held' | 'refused' | 'failed' | 'declined' | 'offline';
+export type CopyOutcome = 'copied' | 'held' | 'refused' | 'failed' | 'declined' | 'offline' | 'expired';
 
 /** Where a person goes after that. */
 export function routeAfterCopy(outcome: CopyOutcome, isFromSignUp: boolean): Route {

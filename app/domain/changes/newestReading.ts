@@ -3,18 +3,20 @@ import type { HealthKind } from '../catalogues/healthKinds';
 import type { LogEntry } from '../records/records';
 import { isOfKind } from './readings';
 
-/** Nobody wants to read more than that again, in days. */
-const lookBack = 30;
+/** In days. Whoever has let nothing in for longer begins anew. */
+const lookBack = 365;
+/** Nobody wants to read more than that again. */
+const readAgain = 30;
 
 /**
- * The day of the newest reading of the kind in the journal: whoever reads it from now on leaves no hole behind it. Today,
- * when there is none of the last weeks.
+ * From where on a kind is read that was read before, be it on another phone: from its newest reading in the journal, so that
+ * no hole is left behind it, or from 30 days ago. From today on, when there is none.
  */
 export function newestReading(logsOn: (day: string) => readonly LogEntry[], kind: HealthKind): string {
   const today = dayText();
   for (let days = 0; days <= lookBack; days++) {
-    const day = addDays(today, -days);
-    if (logsOn(day).some((log) => isOfKind(log, { kind }))) return day;
+    const isThere = logsOn(addDays(today, -days)).some((log) => isOfKind(log, { kind }));
+    if (isThere) return addDays(today, -Math.min(days, readAgain));
   }
   return today;
 }

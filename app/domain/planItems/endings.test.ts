@@ -9,6 +9,12 @@ test.each<[name: string, kind: TrackerKind, more: ItemRow, is: boolean[]]>([
   ['a pill of some weeks', 'medication', {}, [true, true]],
   ['one that ends later', 'medication', { end_date: '2024-05-30' }, [true, true]],
   ['one that has ended', 'medication', { end_date: '2024-05-20 00:00:00' }, [true, false]],
+  [
+    'a finished taper',
+    'medication',
+    { tracker_frequency: [{ id: 1, end_date: '2024-05-20' }] },
+    [true, false],
+  ],
   ['one of today', 'medication', { created_on: `${today} 09:00:00` }, [true, false]],
   ['one that is taken when needed', 'medication', { tracker_frequency: [] }, [false, false]],
   ['a drink', 'fluid', { tracker_plan_frequency: [{ id: 1 }] }, [false, false]],

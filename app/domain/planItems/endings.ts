@@ -1,5 +1,6 @@
 import { dayIn } from '../basics/dates';
 import type { TrackerKind } from '../catalogues/trackers';
+import { lastDay } from './itemFacts';
 import { formOf, type ItemRow } from './itemForms';
 
 /** Doses are due at its times. Those that were missed are known by it alone: no log tells of them. */
@@ -8,6 +9,6 @@ export const hasMissable = (kind: TrackerKind, item: ItemRow): boolean =>
 
 /** Whether a last day keeps more of its past than to delete it. */
 export function canEnd(kind: TrackerKind, item: ItemRow, today: string): boolean {
-  const [added, end] = [dayIn(item.created_on), dayIn(item.end_date)];
+  const [added, end] = [dayIn(item.created_on), lastDay(item)];
   return hasMissable(kind, item) && !(added && added >= today) && !(end && end <= today);
 }

@@ -7,6 +7,7 @@ import { shortDuration } from '../basics/durations';
 import { displayName } from '../catalogues/displayName';
 import { amountText, doseAmount } from '../basics/doses';
 import type { ItemRow } from './forms/types';
+import { endOf } from './scheduleRows';
 
 /** How a medication can be taken, by code. The person's own words have the last one. */
 export const instructions: Record<string, TextKey> = {
@@ -34,6 +35,22 @@ export function instructionOf({ instr, instr_desc }: Pick<ItemRow, 'instr' | 'in
 export const isAsNeeded = ({ as_needed, tracker_frequency, end_date }: ItemRow): boolean =>
   Number(as_needed ?? 0) === 1 && !tracker_frequency?.length && !dayIn(end_date);
 
+/**
+ * The last day on which a medication is taken: its own, else the latest of its times, where each of them ends. One that is
+ * taken on demand has none but its own.
+ */
+export function lastDay({ as_needed, tracker_frequency, end_date }: ItemRow): string | undefined {
+  const own = dayIn(end_date);
+  if (own || Number(as_needed ?? 0) === 1) return own;
+  const ends: (string | undefined)[] = (tracker_frequency ?? []).map(endOf);
+  return ends.every(Boolean) ? ends.sort().at(-1) : undefined;
+}
+
+export function isOver(item: ItemRow, day = dayText()): boolean {
+  const last = lastDay(item);
+  return last !== undefined && last < day;
+}
+
 /** How many doses are in the box, also half ones; nothing where nobody counts them. */
 const countOf = ({ total_doses: left }: ItemRow): number | undefined =>
   left === null || left === undefined || left === '' ? undefined : Number(doseAmount(left).toFixed(1));
@@ -48,8 +65,8 @@ export const fewDoses = 14;
 
 /** Whether the person wants to be reminded by that day. What they take no more then needs no new box. */
 export function runsOut(item: ItemRow, day = dayText()): boolean {
-  const [left, end] = [countOf(item), dayIn(item.end_date)];
-  if (!Number(item.refill_status) || (end && end < day)) return false;
+  const left = countOf(item);
+  if (!Number(item.refill_status) || isOver(item, day)) return false;
   return left !== undefined && Math.floor(left) <= fewDoses;
 }
 

@@ -1,4 +1,5 @@
 import type { ItemRow } from './itemForms';
+import { runsOut } from './itemFacts';
 import { itemOrders } from './itemOrders';
 import { itemState } from './itemState';
 import { itemName, itemNotes } from './itemWords';
@@ -42,6 +43,19 @@ test.each([
 ])('on %s, a taper says what is still to come', (day, line) => {
   jest.useFakeTimers({ now: new Date(`${day}T12:00:00`) });
   expect(itemState('medication', { dose_q1: 10, dose_u1: 1, tracker_frequency: taper })).toBe(line);
+  jest.useRealTimers();
+});
+
+test.each<[string, ItemRow, string, boolean]>([
+  ['its last day has passed', { end_date: '2026-03-30' }, '10 mg · until 30 Mar', false],
+  ['it is the last day', { end_date: '2026-10-20' }, '10 mg', true],
+  ['all of its times have ended', { tracker_frequency: taper.slice(0, 3) }, '10 mg · until 18 Oct', false],
+  ['one of them goes on', { tracker_frequency: taper }, '5 mg · Every 2 days, 8:00 AM', true],
+  ['it is taken on demand', { as_needed: 1, tracker_frequency: taper.slice(0, 1) }, '10 mg', true],
+])('whether a medication is over: %s', (_, item, line, needsRefill) => {
+  jest.useFakeTimers({ now: new Date('2026-10-20T12:00:00') });
+  const pills: ItemRow = { dose_q1: 10, dose_u1: 1, total_doses: 3, refill_status: 1, ...item };
+  expect([itemState('medication', pills), runsOut(pills)]).toEqual([line, needsRefill]);
   jest.useRealTimers();
 });
 

@@ -86,15 +86,18 @@ export function describeRow(row: AnyScheduleRow): string {
   if (!rule || kindOf(row) === 'one-time') return rule;
   const [start, end] = [dayIn(row.start_date), dayIn(row.end_date)];
   const isAhead = start !== undefined && start > dayText();
-  if (isAhead && end)
-    return commaText([rule, [...new Set([start, end])].map(closeDateText).join(' – ')]);
+  if (isAhead && end) return commaText([rule, [...new Set([start, end])].map(closeDateText).join(' – ')]);
   if (isAhead) return fill(translations.rule_from, { rule, date: closeDateText(start) });
   return end ? fill(translations.rule_until, { rule, date: closeDateText(end) }) : rule;
 }
 
+/** The last day on which it comes; nothing while it goes on. */
+export const endOf = (row: AnyScheduleRow): string | undefined =>
+  kindOf(row) === 'one-time' ? onlyDayOf(row) : dayIn(row.end_date);
+
 /** Whether it still comes, on that day or later. */
 export function comesFrom(row: AnyScheduleRow, day: string): boolean {
-  const last = kindOf(row) === 'one-time' ? onlyDayOf(row) : dayIn(row.end_date);
+  const last = endOf(row);
   return !last || last >= day;
 }
 

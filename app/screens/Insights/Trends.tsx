@@ -114,7 +114,7 @@ const sentenceOf = ({ about, other, days: [{ strength }] }: Trend): string =>
 
 /** "until 3 Dec", where both were logged since then without going together. */
 const untilText = ({ days: [{ day, hasFaded }] }: Trend): string | undefined =>
-  hasFaded ? fill(translations.together_until, { day: shortDateText(day) }) : undefined;
+  hasFaded ? fill(translations.until_day, { day: shortDateText(day) }) : undefined;
 
 const TrendsHint = observer(() =>
   GlobalStore.lbl_logs ? (

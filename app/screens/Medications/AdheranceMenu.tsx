@@ -5,6 +5,8 @@ import { ItemsFrame } from '@/components/checkIn/ItemsFrame';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import { amountText, doseAmount } from '@/domain/basics/doses';
 import { dayIn, timeOf } from '@/domain/basics/dates';
+import { lastDay } from '@/domain/planItems/itemFacts';
+import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import type { AdherenceItem } from '@/domain/records/records';
 import { inLine } from '@/domain/today/rowState';
@@ -25,6 +27,9 @@ const joined = (...words: (string | false)[]): string => words.filter(Boolean).j
 
 const amountOf = ({ dose, unit, dose_from }: Partial<AdherenceItem>) =>
   doseAmount(dose) > 0 ? amountText(dose, unit, dose_from) : '';
+
+/** Also of one whose last day is that of its times. */
+const daysTaken = (item: ItemRow): string => daysText({ ...item, end_date: lastDay(item) });
 
 /** What the person takes: a tick for the usual dose, more for whoever needs it. */
 class AdheranceMenu extends Component<TrackerStepProps> {
@@ -49,11 +54,11 @@ class AdheranceMenu extends Component<TrackerStepProps> {
     sayLast: (last, line) => {
       const before = this.step.takenBefore(line);
       if (before.length > 0) return takenText(before);
-      if (line.item && this.step.isOffNow(line.item)) return daysText(line.item);
+      if (line.item && this.step.isOffNow(line.item)) return daysTaken(line.item);
       const when = dayIn(last.date_time) ? whenText(timeOf(last.date_time)) : '';
       return fill(translations.checkin_last_time, { value: joined(amountOf(last), when) });
     },
-    sayNew: (item) => (this.step.isOffNow(item) ? daysText(item) : amountOf(this.step.nextDose(item))),
+    sayNew: (item) => (this.step.isOffNow(item) ? daysTaken(item) : amountOf(this.step.nextDose(item))),
     fields: (line, onEdit) => <Dose step={this.step} line={line} onEdit={onEdit} />,
     notes: translations.notesRxnumber,
     again: translations.medication_again,

@@ -13,7 +13,7 @@ import { recordName } from '@/domain/planItems/listedItems';
 import { lastEntry, type LoggedRow } from '@/domain/logs/loggedLists';
 import { medicationOf, medicinesIn } from '@/domain/logs/medicationOf';
 import { arePlansOfOnePerson } from '@/domain/plans/persons';
-import { isAsNeeded } from '@/domain/planItems/itemFacts';
+import { isAsNeeded, isOver } from '@/domain/planItems/itemFacts';
 import type { AdherenceItem, Id, MedicationReminder, ReminderScheduleRow } from '@/domain/records/records';
 import { fallsOn } from '@/domain/reminders/fallsOn';
 import { isOfEvening } from '@/domain/reminders/looseEntries';
@@ -63,8 +63,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
       .flatMap(({ key }) => this.itemsOf(key))
       .filter((item) => {
         const name = recordName(item);
-        const end = dayIn(item.end_date);
-        if ((end && end < dayOf(this.now)) || known.some((one) => readsAs(one, name))) return false;
+        if (isOver(item, dayOf(this.now)) || known.some((one) => readsAs(one, name))) return false;
         known.push(name);
         return true;
       });
@@ -237,12 +236,12 @@ export class MedicationStep extends ItemsStep<'medication'> {
   }
 
   /** It ended before the check-in's day, or begins after it. Who takes it all the same can still tick it. */
-  isOffNow({ id, start_date, end_date }: ItemRow): boolean {
+  isOffNow(item: ItemRow): boolean {
     const day = dayOf(this.now);
-    const [start, end] = [dayIn(start_date), dayIn(end_date)];
-    const isOutside = (start && day < start) || (end && day > end);
+    const start = dayIn(item.start_date);
+    const isOutside = (start && day < start) || isOver(item, day);
     // A pause that was planned since leaves earlier days as they were.
-    const wasDue = (one: MedicationOccurrence) => sameId(one.id, id) && dayOf(one.time) === day;
+    const wasDue = (one: MedicationOccurrence) => sameId(one.id, item.id) && dayOf(one.time) === day;
     return Boolean(isOutside) && !this.dueThatDay.some(wasDue);
   }
 

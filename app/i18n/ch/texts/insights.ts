@@ -179,7 +179,7 @@ export default {
   together_in_step: '同步变化',
   together_opposite: '反向变化',
   together_on_days: '{step}，共 {count} 天',
-  together_until: '到 {day} 为止',
+  until_day: '到 {day} 为止',
   together_before: '之前',
   together_no_proof: '一起变化不代表有因果关系。',
   together_no_proof_why: '这不能证明因果。可能是一个引起另一个，也可能反过来，或者背后有别的原因。',

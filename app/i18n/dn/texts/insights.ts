@@ -186,7 +186,7 @@ export default {
   together_in_step: 'i takt',
   together_opposite: 'modsat',
   together_on_days: '{step}, på {count} dage',
-  together_until: 'indtil {day}',
+  until_day: 'indtil {day}',
   together_before: 'Før',
   together_no_proof: 'At ting følges ad, beviser ikke en årsag.',
   together_no_proof_why:

@@ -224,8 +224,8 @@ export default {
   together_in_step: 'in step',
   together_opposite: 'opposite',
   together_on_days: '{step}, on {count} days',
-  // A pair that no longer goes together: 'until 3 Dec'
-  together_until: 'until {day}',
+  // A pair that no longer goes together, a medication that was stopped: 'until 3 Dec'
+  until_day: 'until {day}',
   // A heading: what went together earlier
   together_before: 'Before',
   together_no_proof: 'Going together is no proof of a cause.',

@@ -188,7 +188,7 @@ export default {
   together_in_step: 'ensemble',
   together_opposite: 'à l’inverse',
   together_on_days: '{step}, sur {count} jours',
-  together_until: 'jusqu’au {day}',
+  until_day: 'jusqu’au {day}',
   together_before: 'Avant',
   together_no_proof: 'Aller ensemble ne prouve pas une cause.',
   together_no_proof_why:

@@ -188,7 +188,7 @@ export default {
   together_in_step: 'gemeinsam',
   together_opposite: 'gegenläufig',
   together_on_days: '{step}, an {count} Tagen',
-  together_until: 'bis {day}',
+  until_day: 'bis {day}',
   together_before: 'Davor',
   together_no_proof: 'Ein Zusammenhang beweist noch keine Ursache.',
   together_no_proof_why:

@@ -181,7 +181,7 @@ export default {
   together_in_step: 'साथ-साथ',
   together_opposite: 'उल्टी दिशा में',
   together_on_days: '{step}, {count} दिन',
-  together_until: '{day} तक',
+  until_day: '{day} तक',
   together_before: 'पहले',
   together_no_proof: 'साथ बदलने से यह साबित नहीं होता कि एक की वजह दूसरा है।',
   together_no_proof_why:

@@ -188,7 +188,7 @@ export default {
   together_in_step: 'searah',
   together_opposite: 'berlawanan',
   together_on_days: '{step}, pada {count} hari',
-  together_until: 'sampai {day}',
+  until_day: 'sampai {day}',
   together_before: 'Sebelumnya',
   together_no_proof: 'Berkaitan bukan bukti sebab-akibat.',
   together_no_proof_why:

@@ -181,7 +181,7 @@ export default {
   together_in_step: '同じ動き',
   together_opposite: '逆の動き',
   together_on_days: '{step}、{count}日間',
-  together_until: '{day}まで',
+  until_day: '{day}まで',
   together_before: '以前',
   together_no_proof: '一緒に変わっていても、原因とは限りません。',
   together_no_proof_why:

@@ -181,7 +181,7 @@ export default {
   together_in_step: '같은 방향',
   together_opposite: '반대 방향',
   together_on_days: '{step}, {count}일',
-  together_until: '{day}까지',
+  until_day: '{day}까지',
   together_before: '이전',
   together_no_proof: '함께 변한다고 해서 원인이라는 뜻은 아니에요.',
   together_no_proof_why:

@@ -183,7 +183,7 @@ export default {
   together_in_step: 'i takt',
   together_opposite: 'motsatt',
   together_on_days: '{step}, på {count} dager',
-  together_until: 'til {day}',
+  until_day: 'til {day}',
   together_before: 'Før',
   together_no_proof: 'At noe henger sammen, er ikke bevis på en årsak.',
   together_no_proof_why:

@@ -188,7 +188,7 @@ export default {
   together_in_step: 'juntos',
   together_opposite: 'ao contrário',
   together_on_days: '{step}, em {count} dias',
-  together_until: 'até {day}',
+  until_day: 'até {day}',
   together_before: 'Antes',
   together_no_proof: 'Andar junto não prova uma causa.',
   together_no_proof_why:

@@ -186,7 +186,7 @@ export default {
   together_in_step: 'вместе',
   together_opposite: 'наоборот',
   together_on_days: '{step}, дней: {count}',
-  together_until: 'до {day}',
+  until_day: 'до {day}',
   together_before: 'Раньше',
   together_no_proof: 'Связь ещё не доказывает причину.',
   together_no_proof_why:

@@ -186,7 +186,7 @@ export default {
   together_in_step: 'a la vez',
   together_opposite: 'al revés',
   together_on_days: '{step}, en {count} días',
-  together_until: 'hasta el {day}',
+  until_day: 'hasta el {day}',
   together_before: 'Antes',
   together_no_proof: 'Que coincidan no prueba una causa.',
   together_no_proof_why:

@@ -326,6 +326,18 @@ test('what two plans want measured at the same time is measured once, how it fee
   expect(reminderNow(today, 1000119).last_taken).toBeNull();
   await quickLog('sleep', { value: 400 }, { planId: other });
   expect(reminderNow(today, 1000119).last_taken).toContain(today);
+
+  // Of a plan for somebody else, neither is an answer.
+  await takeReminder(reminderNow(today, 1000155), { top: 100, bottom: 60 });
+  expect(answered()).toContain(1000135);
+  await journal.change('server', (changes) =>
+    changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [
+      { id: planId, name: 'Heart' },
+      { id: other, name: 'Leo', dependent_id: 7 },
+    ]),
+  );
+  expect(answered()).toEqual([1000155, 1000125, 1000145]);
+  expect(reminderNow(today, 1000119).last_taken).toBeNull();
 });
 
 test('a weight says its unit, also where the plan names none', async () => {

@@ -5,7 +5,7 @@ import { logBook } from '@/services/logBook';
 import { followLogs, records } from './records';
 
 /** The logs of the person whom a plan is for, whichever of their plans has them. */
-export function logsOf(planId: Id | undefined): IndexedLogs {
+export function logsOf(planId: Id | null | undefined): IndexedLogs {
   followLogs();
   return {
     daysWith: (item) => logBook.daysWith(item),

@@ -10,7 +10,7 @@ type LogsOn = (day: string) => readonly LogEntry[];
  * The logs of the person whom a plan is for, whichever of their plans has them; one's own without a plan. What phone and
  * watch have told is always one's own.
  */
-export function logsOfPerson(records: Pick<ReadRecords, 'get'>, logsOn: LogsOn, planId?: Id): LogsOn {
+export function logsOfPerson(records: Pick<ReadRecords, 'get'>, logsOn: LogsOn, planId?: Id | null): LogsOn {
   const whose = personsOf(records.get(apiEndpoints.GET_PLAN_LIST_STACK));
   const person = whose(planId);
   const isTheirs = ({ stack_id, cache_log_id }: LogEntry) =>

@@ -6,6 +6,8 @@ import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
 import { medicationName, medicationOf, type Medicines } from '../logs/medicationOf';
 import { isTakenTogether, kindOfReminder } from './answers';
 import type { AdherenceItem, Id, LogEntry, MedicationReminder } from '../records/records';
+import { isReadingId } from '../records/localIds';
+import { personsOf } from '../plans/persons';
 import { sameId } from '../basics/same';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
 
@@ -21,6 +23,8 @@ export interface LooseEntry {
   logId: Id;
   /** Its place among the log's entries of its kind. */
   place: number;
+  /** Phone or watch have told it: it is of the person themselves, whichever plan has it. */
+  isRead?: boolean;
   /** The one reminder that its log names. It may be that of another kind. */
   ofLog?: Id | null;
 }
@@ -36,6 +40,7 @@ export const looseEntriesIn = (log: LogEntry): LooseEntry[] =>
       return {
         ...{ kind, place, name: name(entry), ...(kind === 'medication' && { dose: entry }) },
         ...{ planId: log.stack_id, logId: log.log_id, ofLog: reminder ? null : log.reminder_id },
+        ...(isReadingId(log.cache_log_id) && { isRead: true }),
         time: dayIn(time(entry)) ? time(entry) : log.date_time,
       };
     });
@@ -49,12 +54,12 @@ export interface Schedule extends Medicines<MedicationReminder> {
 }
 
 /**
- * The item of a plan that an entry or a reminder is about. What a plan has once, such as the mood, needs no name, and a
- * night no plan.
+ * The item of a plan that an entry or a reminder is about. What a plan has once, such as the mood, needs no name. A night is
+ * that of a person, whichever of their plans has it.
  */
-function itemOf(kind: LogKindName, planId: unknown, name: string): string {
+function itemOf(kind: LogKindName, planId: unknown, name: string, person = ''): string {
   const { isDaily, isNamed } = logKindOf(kind);
-  return [kind, isDaily ? '' : planId, isNamed && nameOf(kind, name)].join('|');
+  return [kind, isDaily ? `of ${person}` : planId, isNamed && nameOf(kind, name)].join('|');
 }
 
 /** A reminder names the questionnaire, its entry the score. */
@@ -62,24 +67,25 @@ const nameOf = (kind: LogKindName, name: string): string | undefined =>
   kind === 'assessment' ? assessmentNamed(name)?.slot : nameKey(name);
 
 /** A medication may have got another name since, or have moved to another plan. */
-function itemOfEntry({ kind, planId, name, dose }: LooseEntry, schedule: Schedule): string {
+function itemOfEntry({ kind, planId, name, dose, isRead }: LooseEntry, schedule: Schedule): string {
   const medication = dose && medicationOf(dose, planId, schedule);
   return medication
     ? itemOf(kind, medication.stack_id, medicationName(medication))
-    : itemOf(kind, planId, name);
+    : itemOf(kind, planId, name, isRead ? '' : personsOf(schedule.others_plans)(planId));
 }
 
-function itemOfReminder(reminder: Answerable): string | undefined {
+function itemOfReminder(reminder: Answerable, others_plans?: Schedule['others_plans']): string | undefined {
   const kind = kindOfReminder(reminder);
   const name = reminder.reminder_type === 'supp_reminder' ? reminder.name : reminder.plan_name;
-  return kind && itemOf(kind, reminder.stack_id, name);
+  return kind && itemOf(kind, reminder.stack_id, name, personsOf(others_plans)(reminder.stack_id));
 }
 
 /** The day's reminders of each item. */
-function byItem(due: readonly DayReminder[]): Map<string, Answerable[]> {
+function byItem(due: readonly DayReminder[], { others_plans }: Schedule): Map<string, Answerable[]> {
   const items = new Map<string, Answerable[]>();
   for (const reminder of due) {
-    const item = reminder.reminder_type === 'stack_reminder' ? undefined : itemOfReminder(reminder);
+    const item =
+      reminder.reminder_type === 'stack_reminder' ? undefined : itemOfReminder(reminder, others_plans);
     if (item) items.set(item, [...(items.get(item) ?? []), reminder as Answerable]);
   }
   return items;
@@ -256,10 +262,10 @@ function candidatesOn(
   const late = looseOn(next).filter((entry) => isOfNight(entry, next));
   const own = looseOn(day);
   if (own.length + late.length === 0) return [];
-  const items = byItem(due);
+  const items = byItem(due, schedule);
   const near = new Map<string, ReturnType<typeof byItem>>();
   const dueOf = (other: string, item: string) => {
-    if (!near.has(other)) near.set(other, byItem(schedule.dueOn(other)));
+    if (!near.has(other)) near.set(other, byItem(schedule.dueOn(other), schedule));
     return near.get(other)!.get(item);
   };
   const candidates = own.flatMap((entry): Candidate[] => {

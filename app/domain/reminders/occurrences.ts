@@ -62,7 +62,8 @@ export function answeredOn(
   taken: TakenIndex,
 ): { due: DayReminder[]; loose: LooseEntry[] } {
   const { due, loose } = answersOn(day, reminders, taken);
-  return { due: withWholePlans(withOtherPlans(due, answeredInPlans(day, reminders, taken, due))), loose };
+  const inPlans = answeredInPlans(day, reminders, taken, due);
+  return { due: withWholePlans(withOtherPlans(due, inPlans, reminders.others_plans)), loose };
 }
 
 /** What was answered for any plan. What one had measured stays so when its reminders are switched off. */
@@ -102,7 +103,11 @@ export const answeredWith = (
   reminders: RemindersPayload,
   taken: TakenIndex,
 ): DayReminder | undefined =>
-  answeredElsewhere(reminder, answeredInPlans(dayOf(reminder.time), reminders, taken));
+  answeredElsewhere(
+    reminder,
+    answeredInPlans(dayOf(reminder.time), reminders, taken),
+    reminders.others_plans,
+  );
 
 /** The open doses of days before for which one that is taken then would make up. */
 export const dosesToMakeUp = (

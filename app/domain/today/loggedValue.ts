@@ -97,7 +97,10 @@ export function onlyAnswer(
   return { logId: log.log_id, place: Math.max(0, place) };
 }
 
-/** The item's last value up to the reminder's day, and when that was. */
+/** Whoever logs it every day in another plan must not pay for a walk through the years, in days with the item. */
+const searched = 30;
+
+/** The item's last value up to the reminder's day, and when that was. The logs are those of one person. */
 export function lastValue(
   logs: IndexedLogs,
   reminder: PlanOccurrence,
@@ -105,8 +108,10 @@ export function lastValue(
 ): { value: string; time: string } | undefined {
   const kind = kindOfReminder(reminder);
   if (!kind) return undefined;
+  let left = searched;
   for (const day of daysWithItem(logs, kind, reminder.plan_name)) {
     if (day > dayOf(reminder.time)) continue;
+    if (left-- === 0) return undefined;
     for (const log of logs.entriesOn(day)) {
       const said = saidIn(log, reminder, units);
       if (said?.value) return said;

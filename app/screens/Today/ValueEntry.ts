@@ -8,7 +8,7 @@ import { clockText } from '@/i18n/clock';
 import { dateText, weekdayText } from '@/i18n/dates';
 import { dayAndTime } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
-import { logBook } from '@/services/logBook';
+import { logsOf } from '@/store/logsOf';
 import { unitsOf } from '@/store/units';
 
 /** The value that a reminder asks for, until it is saved. */
@@ -46,7 +46,7 @@ export class ValueEntry {
 
   /** "Last time: 72.5 kg, May 21" */
   get lastTime(): string {
-    const last = this.reminder && lastValue(logBook, this.reminder, unitsOf());
+    const last = this.reminder && lastValue(logsOf(this.reminder.stack_id), this.reminder, unitsOf());
     if (!last) return '';
     const date = dayAndTime(dateText(last.time.slice(0, 10)), clockText(last.time.slice(11)));
     return fill(translations.today_last_value, { value: last.value, date });

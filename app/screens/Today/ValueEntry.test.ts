@@ -1,0 +1,39 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { PlanOccurrence } from '@/domain/records/dayReminders';
+import { journal } from '@/services/data';
+import { quickLog } from '@/services/quickLog';
+import { ValueEntry } from './ValueEntry';
+
+const [own, another, sons] = [1, 2, 3];
+
+test('the last value is the person’s, from whichever of their plans', async () => {
+  await journal.load();
+  await journal.clear();
+  await journal.change('server', (changes) =>
+    changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [
+      { id: own, name: 'Heart' },
+      { id: another, name: 'Kidney' },
+      { id: sons, name: 'Leo', dependent_id: 7 },
+    ]),
+  );
+  const weigh = (value: number, planId: number, day: string) =>
+    quickLog('vital', { name: 'backend_weight', value, unit: 'kg' }, { planId, time: `${day} 08:00:00` });
+  await weigh(70.6, another, '2024-05-20');
+  await weigh(18.4, sons, '2024-05-21');
+  const lastTime = (stack_id: number) => {
+    const entry = new ValueEntry(() => undefined);
+    const weight = {
+      plan_name: 'backend_weight',
+      unit: 'kg',
+      isMeasurement: true,
+      time: '2024-05-22 08:00:00',
+    };
+    entry.ask({ reminder_type: 'plan_reminder', stack_id, ...weight } as PlanOccurrence);
+    return entry.lastTime;
+  };
+  expect([own, another, sons].map((plan) => /[\d.]+/.exec(lastTime(plan))?.[0])).toEqual([
+    '70.6',
+    '70.6',
+    '18.4',
+  ]);
+});

@@ -63,8 +63,15 @@ const journal: Journal = {
   ],
   planReminders: [{ id: 610, stack_id: closedPlan, dose_time: 'her reminder' }],
   logs: [
-    { log_id: 611, stack_id: closedPlan, date_time: '2024-05-20 08:00:00', msg: 'her log' },
-    { log_id: 627, stack_id: planOfChild, date_time: '2024-05-20 09:00:00', msg: 'her child slept' },
+    // Each dose belongs to whoever has the medication by now.
+    {
+      ...{ log_id: 611, stack_id: closedPlan, date_time: '2024-05-20 08:00:00', msg: 'her log' },
+      adherence: [{ item_id: 625, name: 'her child took it' }],
+    },
+    {
+      ...{ log_id: 627, stack_id: planOfChild, date_time: '2024-05-20 09:00:00', msg: 'her child slept' },
+      adherence: [{ item_id: 601, name: 'her dose' }],
+    },
   ],
   conditions: [
     { id: 612, stack_id: openPlan, name: 'her condition' },
@@ -224,7 +231,7 @@ const ofPlans = [
   'her reason', 'her stock', 'her value',
 ];
 /** What she logs, and what counting her doses takes. */
-const ofReports = ['her first dose', 'her last dose', 'her log', 'her medication', 'her plan'];
+const ofReports = ['her dose', 'her first dose', 'her last dose', 'her log', 'her medication', 'her plan'];
 
 const others: Asker[] = [
   ['somebody signed out', async () => [undefined, 'a guess'], []],

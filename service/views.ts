@@ -223,17 +223,18 @@ export function logDays(entries: LogEntry[]): LogDay[] {
   return [...days.values()].map((dayEntries) => ({ entries: dayEntries }));
 }
 
-/** The days from `start` up to the one before `end`; of those, the logs that `isIn` takes. */
+/** The days from `start` up to the one before `end`, with what `shown` gives of each log. */
 export const logsBetween = (
   account: Account,
   start: string,
   end = '9999',
-  isIn: (log: LogEntry) => boolean = () => true,
+  shown: (log: LogEntry) => LogEntry[] = (log) => [log],
 ): LogDay[] =>
   logDays(
     account
       .rows<LogEntry>('logs')
-      .filter((log) => log.date_time >= start && log.date_time < end && isIn(log)),
+      .filter(({ date_time }) => date_time >= start && date_time < end)
+      .flatMap(shown),
   );
 
 function logs(account: Account, since: number): LogDay[] | undefined {

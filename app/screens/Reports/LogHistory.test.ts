@@ -1,6 +1,10 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
+import { addFilledLog } from '@/domain/changes/logChanges';
+import { logKinds } from '@/domain/logKinds';
+import type { LogEntry } from '@/domain/records/records';
 import { journal } from '@/services/data';
+import { deleteHistoryItem } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { filterReports } from '@/store/reportFilters';
 import { ReportScope } from '@/store/ReportScope';
@@ -63,4 +67,31 @@ test('who comes from an item or a tracker of the plan finds its entries, whateve
   filterReports('sleep');
   history.open({ plan_id: 1, isLog: true });
   expect([history.chosenKinds, history.search]).toEqual([['sleepTracker'], null]);
+});
+
+test('a dose stands in the plan that has its medication now, and can be deleted there', async () => {
+  const pill = { id: 7, med_id: 5, med_name: 'Iron', dose_q1: 1, dose_u1: 1 };
+  const dose = (name: string, item_id: number) => ({
+    ...logKinds.medication.empty(`${today} 08:00:00`),
+    name,
+    item_id,
+  });
+  await journal.change('server', (changes) => {
+    changes.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
+      ...{ plan_reminders: [], stack_reminders: [] },
+      supp_reminders: [{ ...pill, stack_id: 2, tracker_frequency: [] }],
+    });
+    const filled = (log: LogEntry) => ({ ...log, adherence: [dose('Zinc', 6), dose('Iron', 7)] });
+    addFilledLog(changes, { planId: 1, time: `${today} 08:00:00` }, filled, new Date());
+  });
+  const shown = (plan: number) => {
+    history.scope.choosePlan(plan);
+    return history.history.rows
+      .flatMap((row) => ('day' in row ? row.sections : []))
+      .flatMap(({ items }) => items);
+  };
+  expect([1, 2].map((plan) => shown(plan).map(({ name }) => name))).toEqual([['Zinc'], ['Iron']]);
+  const [iron] = shown(2);
+  await deleteHistoryItem(iron);
+  expect([1, 2].map((plan) => shown(plan).map(({ name }) => name))).toEqual([['Zinc'], []]);
 });

@@ -9,6 +9,7 @@ import { historyKinds } from '@/domain/logHistory/historyKinds';
 import type { History, HistoryKind, LoggedDays } from '@/domain/logHistory/types';
 import { planName } from '@/domain/plans/planList';
 import translations from '@/i18n/translations';
+import { chartLogs } from '@/store/chartScope';
 import GlobalStore from '@/store/GlobalStore';
 import type { ReportScope } from '@/store/ReportScope';
 
@@ -135,7 +136,7 @@ export class LogHistory {
   get logged(): LoggedDays {
     const { scope } = this;
     const { units, source } = scope;
-    return loggedDays(scope, {
+    return loggedDays(chartLogs(scope), {
       ...scope.range,
       missing: scope.days.untold,
       records: source.records,

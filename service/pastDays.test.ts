@@ -12,8 +12,9 @@ import type { DayReminder } from '@/domain/records/dayReminders';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { reminderName } from '@/domain/reminders/reminderTexts';
-import { occurrencesOn } from '@/domain/reminders/occurrences';
+import { hasHourFromTomorrow, occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
+import { JournalTap } from '@/services/journal/JournalTap';
 import { phonesWithPlan, type Phone, type Trouble } from './testPhone';
 
 /** All but the date. */
@@ -328,4 +329,108 @@ test('while a plan’s reminders are off, and after that, the days before stay a
   await exchange(phones);
   const ofToday = ['05-27 08:00 Ramipril 5 mg open', '05-27 20:00 Ramipril 5 mg open'];
   for (const phone of phones) expect(past(phone)).toEqual([...before, ...ofToday]);
+});
+
+type Times = ReminderScheduleRow[];
+const at = (time: ReminderScheduleRow, clock: string, more: object = {}) => ({
+  ...time,
+  ...{ plan_time: `${clock}:00`, dose_time: `${clock}:00`, ...more },
+});
+const onlyOn = (weekday: number) => weekdayFlags((one) => one === weekday);
+
+/** What a medication rings at, morning and evening, and what becomes of it at noon of a Thursday. */
+const moved: Record<string, { changes: ((times: Times) => Times)[]; today: string[]; isLater?: true }> = {
+  'the evening to the morning': {
+    changes: [([morning, evening]) => [morning, at(evening, '07:00')]],
+    today: ['08:00', '20:00'],
+    isLater: true,
+  },
+  'to an hour that begins tomorrow': {
+    changes: [([morning, evening]) => [morning, at(evening, '21:00', { start_date: '2024-05-24' })]],
+    today: ['08:00', '20:00'],
+    isLater: true,
+  },
+  'the morning, which nobody has taken yet, to an earlier hour': {
+    changes: [([morning, evening]) => [at(morning, '07:00'), evening]],
+    today: ['08:00', '20:00'],
+    isLater: true,
+  },
+  'to one that is still to come': {
+    changes: [([morning, evening]) => [morning, at(evening, '19:00')]],
+    today: ['08:00', '19:00'],
+  },
+  'to the morning, then to one that is still to come': {
+    changes: [
+      ([morning, evening]) => [morning, at(evening, '07:00')],
+      ([morning, evening]) => [morning, at(evening, '19:00')],
+    ],
+    today: ['08:00', '19:00'],
+  },
+  'to the morning, and deleted': {
+    changes: [([morning, evening]) => [morning, at(evening, '07:00')], ([morning]) => [morning]],
+    today: ['08:00'],
+  },
+  'both, and each takes the place of the other': {
+    changes: [([morning, evening]) => [at(morning, '21:00'), at(evening, '07:00')]],
+    today: ['07:00 from before', '21:00'],
+  },
+  'to the morning, while another one is added for the evening': {
+    changes: [([morning, evening]) => [morning, at(evening, '07:00'), daily('19:30:00')]],
+    today: ['07:00 from before', '08:00', '19:30'],
+  },
+  'to the morning of another day': {
+    changes: [([morning, evening]) => [morning, at(evening, '07:00', onlyOn(5))]],
+    today: ['08:00'],
+  },
+  'to the morning, from next week': {
+    changes: [([morning, evening]) => [morning, at(evening, '07:00', { start_date: '2024-05-27' })]],
+    today: ['08:00'],
+  },
+};
+
+test.each(Object.entries(moved))(
+  'no dose of today is lost when its hour moves at noon: %s',
+  async (_, { changes: made, today, isLater = false }) => {
+    turnTo(0);
+    const { phones, planId } = await phonesWithPlan(2);
+    const [phone] = phones;
+    await addTwice(phone, planId);
+    turnTo(3);
+    for (const change of made)
+      await edit(phone, ({ tracker_frequency = [] }) => ({ tracker_frequency: change(tracker_frequency) }));
+    const told = (one: Phone) =>
+      dueOn(one, '2024-05-23')
+        .map((due) => said(due).replace(/^\S+ | Ramipril 5 mg| open/g, ''))
+        .sort();
+    expect(told(phone)).toEqual(today);
+    const { tracker_frequency = [], past_times } = pill(new JournalTap(phone.journal));
+    expect(hasHourFromTomorrow(tracker_frequency, past_times, dayText())).toBe(isLater);
+    // So it stays, whatever becomes of the plan.
+    turnTo(5);
+    await edit(phone, () => ({ dose_q1: 10, tracker_frequency: [daily('10:00:00')] }));
+    await exchange(phones);
+    for (const one of phones) expect(told(one)).toEqual(today);
+  },
+);
+
+test('what is taken this evening, though its hour has moved, is as much as the plan says now', async () => {
+  turnTo(0);
+  const { phones, planId } = await phonesWithPlan(1);
+  const [phone] = phones;
+  await addTwice(phone, planId);
+  turnTo(3);
+  const move = ([morning, evening]: Times) => [morning, at(evening, '07:00', { dose_q: 2 })];
+  await edit(phone, ({ tracker_frequency }) => ({
+    dose_q1: 10,
+    tracker_frequency: move(tracker_frequency!),
+  }));
+  const evening = () => withoutDay(dueOn(phone, dayText()).map(said)).at(-1);
+  expect(evening()).toBe('20:00 Ramipril 20 mg open');
+  await tick(phone, dayText(), 1);
+  expect(evening()).toBe('20:00 Ramipril 20 mg taken');
+  turnTo(4);
+  expect(withoutDay(dueOn(phone, dayText()).map(said))).toEqual([
+    '08:00 Ramipril 10 mg open',
+    '07:00 Ramipril 20 mg open',
+  ]);
 });

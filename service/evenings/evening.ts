@@ -1,5 +1,5 @@
 // One evening: what people do with one or two phones, what goes wrong meanwhile, and whether all of it is there in the end.
-import { dayText } from '@/domain/basics/dates';
+import { addDays, dayText } from '@/domain/basics/dates';
 import { allowSending } from '@/services/sendSoon';
 import { writeRule } from '@/domain/writeRules';
 import { startStorePlan } from '@/services/storePlans';
@@ -199,8 +199,19 @@ export class Evening {
     for (const write of phone.journal.queue.all().filter((one) => !waiting.has(one)))
       person.done.set(write.key, [...(person.done.get(write.key) ?? []), deed]);
     const after = this.screenOf(person).text;
-    const { writes = [], deletes, unclear = [], moves, order, isLoose, overrules, keepsPast } = deed;
-    if (keepsPast && !person.sending) this.expectPast(person, keepsPast, before, after);
+    const {
+      writes = [],
+      deletes,
+      unclear = [],
+      moves,
+      order,
+      isLoose,
+      overrules,
+      keepsPast,
+      keepsToday,
+    } = deed;
+    const end = keepsToday ? addDays(dayText(), 1) : dayText();
+    if (keepsPast && !person.sending) this.expectPast(person, keepsPast, end, before, after);
     if (overrules) this.watch.say(overrules);
     const changes = writes.filter(([about]) => before.get(about) !== after.get(about) || isDone);
     this.paper.doubt(unclear);
@@ -233,10 +244,15 @@ export class Evening {
     }
   }
 
-  private expectPast(person: Person, name: string, before: Screen['text'], after: Screen['text']): void {
-    const today = dayText();
+  private expectPast(
+    person: Person,
+    name: string,
+    end: string,
+    before: Screen['text'],
+    after: Screen['text'],
+  ): void {
     const isPast = (about: string) =>
-      thingOf(about) === name && / on \d{4}-/.test(about) && about.slice(-10) < today;
+      thingOf(about) === name && / on \d{4}-/.test(about) && about.slice(-10) < end;
     const changed = [...new Set([...before.keys(), ...after.keys()])]
       .filter((about) => isPast(about) && before.get(about) !== after.get(about))
       .map((about) => `${about}: showed ${before.get(about)}, now ${after.get(about)}`);

@@ -106,6 +106,10 @@ export class ItemDraft {
     return this.item[formOf(this.kind).times] ?? [];
   }
 
+  get changesTimes(): boolean {
+    return formOf(this.kind).times in this.changes;
+  }
+
   /** Somebody came to be reminded of it, and it has no time yet. */
   get lacksTime(): boolean {
     return Boolean(this.params.forReminder) && this.times.length === 0 && !isAsNeeded(this.item);

@@ -14,6 +14,7 @@ import { Question } from '../sheets/Question';
 import { SaveActions } from '../pages/SaveActions';
 import { Screen } from '../pages/Screen';
 import { shareScreen } from '../pages/shareScreen';
+import { savedText } from '../schedule/reminderChanges';
 import { showToast } from '../sheets/Toast';
 import { themedStyles } from '../look/theme';
 import { UnsavedChanges } from '../sheets/UnsavedChanges';
@@ -56,10 +57,15 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
   if (!isNew && !saved) return <GonePage title={title} icon="plan" text={translations.item_gone} />;
 
   const leave = () => navigation.goBack();
+  const storeIt = async () => {
+    const { changesTimes } = draft;
+    const isStored = await draft.save();
+    if (isStored && !isNew) showToast(changesTimes ? savedText(kind, draft.saved, texts.saved) : texts.saved);
+    return isStored;
+  };
   const save = async () => {
-    if (!(await draft.save())) return;
+    if (!(await storeIt())) return;
     if (isNew) return setAsks('another');
-    showToast(texts.saved);
     leave();
   };
   const remove = async () => {
@@ -71,10 +77,7 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
   const tracker = trackerOfKind(isScoreName(draft.name) ? 'assessment' : kind);
   /** As it stands on this page: what was changed here is saved first. */
   const logIt = async () => {
-    if (canSave) {
-      if (!(await draft.save())) return;
-      showToast(texts.saved);
-    }
+    if (canSave && !(await storeIt())) return;
     openTracker(navigation, tracker.kind, { planId: item.stack_id, itemId: saved![formOf(kind).id]! });
   };
   // Opened from the check-in, its step is right behind this page.

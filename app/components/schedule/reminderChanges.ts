@@ -3,6 +3,8 @@ import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem } from '@/domain/planItems/itemViews';
 import { sameId } from '@/domain/basics/same';
 import type { Id, ReminderScheduleRow } from '@/domain/records/records';
+import { hasHourFromTomorrow } from '@/domain/reminders/occurrences';
+import type { TrackerKind } from '@/domain/catalogues/trackers';
 import type { ReminderRow } from '@/domain/reminders/reminderRows';
 import translations, { fill } from '@/i18n/translations';
 import { journal } from '@/services/data';
@@ -25,6 +27,13 @@ export function switchReminders(planId: Id, planName: string, isOn: boolean): Pr
   return offlineWrite({ request: { path: 'api/reminders/toggle_all_reminders', data } });
 }
 
+/** What is said once an item's reminder times are saved. */
+export function savedText(kind: TrackerKind, item: ItemRow | undefined, otherwise: string): string {
+  const times = item?.[formOf(kind).times] ?? [];
+  const isLater = hasHourFromTomorrow(times, item?.past_times, dayText());
+  return isLater ? translations.reminder_from_tomorrow : otherwise;
+}
+
 export async function changeTime(row: ReminderRow, time: ReminderScheduleRow): Promise<void> {
   const { id, times } = formOf(row.kind);
   const item = itemOf(row);
@@ -33,8 +42,9 @@ export async function changeTime(row: ReminderRow, time: ReminderScheduleRow): P
   const changed = (item[times] as ReminderScheduleRow[]).map((other) =>
     sameId(other.id, timeId) ? { ...time, id: timeId } : other,
   );
-  showToast(translations.toast_reminder_added);
-  await planItems.edit(row.kind, { [id]: item[id], [times]: changed });
+  const stored = planItems.edit(row.kind, { [id]: item[id], [times]: changed });
+  showToast(savedText(row.kind, findItem(records, row.kind, item[id]), translations.toast_reminder_added));
+  await stored;
 }
 
 /** Deletes one reminder time; the item stays in its plan. */

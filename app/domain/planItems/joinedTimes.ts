@@ -9,7 +9,7 @@ import type { TrackerKind } from '../catalogues/trackers';
 import { formOf, toEntry, toRow, withTimes, type ItemRow } from './itemForms';
 import { withOwnAmounts } from './ownAmounts';
 import { isSameTime, joinedPast } from './pastTimes';
-import { intervalOf, kindOf } from './scheduleRows';
+import { countsFromStart } from './scheduleRows';
 
 type Time = ReminderScheduleRow;
 
@@ -142,8 +142,8 @@ export function overSeen<Row extends ItemRow>(kind: TrackerKind, item: Row, know
 export function comesAlike(one: Time, other: Time): boolean {
   const today = dayText();
   const [a, b] = [one, other].map((time) => {
-    const isBegun = ['Daily', 'Weekly'].includes(kindOf(time)) && intervalOf(time) <= 1;
-    const start_date = isBegun && (dayIn(time.start_date) ?? '') <= today ? null : time.start_date;
+    const start_date =
+      !countsFromStart(time) && (dayIn(time.start_date) ?? '') <= today ? null : time.start_date;
     return { ...time, start_date, dose_q: null };
   });
   return isSameTime(a, b);

@@ -58,6 +58,10 @@ export function kindOf(row: AnyScheduleRow): ScheduleKind {
   return interval === 0 && onlyDayOf(row) ? 'one-time' : 'Weekly';
 }
 
+/** Whether its first day tells which days are its own, as of every third one. Else it only says since when it comes. */
+export const countsFromStart = (row: AnyScheduleRow): boolean =>
+  !['Daily', 'Weekly'].includes(kindOf(row)) || intervalOf(row) > 1;
+
 /** Whether all these times together leave out no day, as when the weekend has a time of its own. */
 export function areDaily(rows: readonly AnyScheduleRow[]): boolean {
   if (rows.some((row) => kindOf(row) === 'Daily')) return true;

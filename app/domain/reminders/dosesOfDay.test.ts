@@ -100,11 +100,11 @@ const cases: Case[] = [
           time(2, '20:00', { timed_on: '2024-05-20 19:00:00' }),
           time(3, '12:00', { timed_on: '2024-05-21 19:00:00' }),
         ],
-        // Moved to an earlier hour: the days before had it, too.
+        // Moved to an earlier hour: until that day it was due at the former one.
         past_times: [time(3, '13:00', { until: '2024-05-20' })],
       }),
     ],
-    is: '0/2 0/1 0/3',
+    is: '0/2 0/2 0/3',
   },
   {
     name: 'not after the end of a course',

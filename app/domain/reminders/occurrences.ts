@@ -15,6 +15,7 @@ import { isOn, wereOn, wereTurnedOff } from '../plans/silentDays';
 import { isOpen, reminderKey } from './announced';
 import { fallsOn } from './fallsOn';
 import { medicationName, medicationOf, medicinesIn } from '../logs/medicationOf';
+import { withHoursOf } from './movedHours';
 import { looseAnswers, makesUpFor, mostDaysLate, type LooseEntry } from './looseEntries';
 import { areDaily, clockOf } from '../planItems/scheduleRows';
 import { answeredElsewhere, withOtherPlans } from './otherPlans';
@@ -253,16 +254,16 @@ function dueTimes(item: Timed, day: string): Due[] {
   const former = formerTimes(item.past_times, day);
   const formerOf = (row: ReminderScheduleRow) => former.find(({ id }) => sameId(id, row?.id));
   const gone = former.filter(({ id }) => !present.some((row) => sameId(id, row?.id)));
-  const due = (row: ReminderScheduleRow, place: number, amount: Due['amount']): Due[] => {
+  const then = [...present.map((row) => formerOf(row) ?? row), ...gone];
+  const due = withHoursOf(day, then, item.past_times ?? noTimes).map((row, place): Due[] => {
     const clock = row && clockOf(row);
     const isThere = clock && (dayIn(row.timed_on) ?? '') <= day && fallsOn(row, day);
-    return isThere ? [{ row, place, time: `${day} ${clock}`, amount }] : [];
-  };
-  const left = gone.flatMap((row) => due(row, -1, row));
-  const now = present.flatMap((row, place) => {
-    const then = formerOf(row);
-    return then ? due(then, place, then) : due(row, place, item);
+    if (!isThere) return [];
+    const isPresent = place < present.length;
+    const amount = then[place] === present[place] ? item : (then[place] as PastTime);
+    return [{ row, place: isPresent ? place : -1, time: `${day} ${clock}`, amount }];
   });
+  const [now, left] = [due.slice(0, present.length), due.slice(present.length)].map((rows) => rows.flat());
   if (left.length === 0) return now;
   // Deleted and made anew on the same day, after its dose was taken: the former one holds for that day.
   const all = [...now, ...left];
@@ -270,6 +271,19 @@ function dueTimes(item: Timed, day: string): Due[] {
     isFromBefore(one) &&
     all.some(({ time, row }) => time === one.time && (row.timed_on ?? '') < one.row.timed_on!);
   return all.filter((one) => !isMadeAnew(one));
+}
+
+/** Whether one of an item's times comes at another hour today than from tomorrow on. */
+export function hasHourFromTomorrow(
+  times: readonly ReminderScheduleRow[],
+  past_times: readonly PastTime[] | undefined,
+  today: string,
+): boolean {
+  const item = { tracker_frequency: [...times], past_times: [...(past_times ?? [])] };
+  return dueTimes(item, today).some(({ place, time }) => {
+    const row = times[place];
+    return row && clockOf(row) !== time.slice(11) && fallsOn(row, addDays(today, 1));
+  });
 }
 
 const noTimes: PastTime[] = [];

@@ -1,10 +1,11 @@
 import { makeAutoObservable, runInAction } from 'mobx';
+import { savedText } from '@/components/schedule/reminderChanges';
 import { showToast } from '@/components/sheets/Toast';
 import { assessmentById } from '@/domain/catalogues/assessments';
 import { displayName } from '@/domain/catalogues/displayName';
 import { factorCatalogue } from '@/domain/catalogues/factors/catalogue';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { itemsOf } from '@/domain/planItems/itemViews';
+import { findItem, itemsOf } from '@/domain/planItems/itemViews';
 import { sameId } from '@/domain/basics/same';
 import type { Id, ReminderScheduleRow } from '@/domain/records/records';
 import type { TrackerReminderParams } from '@/domain/catalogues/route';
@@ -89,7 +90,8 @@ export class TrackerReminders {
       ? planItems.edit(kind, { id: this.saved.id, ...times }, this.saved.tracker_plan_frequency ?? [])
       : planItems.add(kind, [{ stack_id: this.planId, type_name: this.title, type, ...times }]);
     this.isChanged = false;
-    showToast(translations.toast_reminder_added);
+    const item = this.saved && findItem(new JournalTap(journal), kind, this.saved.id);
+    showToast(savedText(kind, item, translations.toast_reminder_added));
     await stored;
   }
 

@@ -23,6 +23,8 @@ export default {
   enable_1: 'Reminders turned on: {name}',
   disable: 'Reminders turned off: {name}',
   toast_reminder_added: 'Reminder saved',
+  // Its old hour still holds today
+  reminder_from_tomorrow: 'Reminder saved. The new time starts tomorrow.',
   toast_reminder_deleted: 'Reminder deleted',
   select_at_least_one_day: 'Choose at least one day.',
   reminder_has_passed: 'This time has passed. Choose a later one.',

@@ -18,6 +18,7 @@ export default {
   enable_1: 'Rappels activés : {name}',
   disable: 'Rappels désactivés : {name}',
   toast_reminder_added: 'Rappel enregistré',
+  reminder_from_tomorrow: 'Rappel enregistré. La nouvelle heure s’applique dès demain.',
   toast_reminder_deleted: 'Rappel supprimé',
   select_at_least_one_day: 'Choisissez au moins un jour.',
   reminder_has_passed: 'Cette heure est passée. Choisissez-en une plus tard.',

@@ -18,6 +18,7 @@ export default {
   enable_1: 'Erinnerungen eingeschaltet: {name}',
   disable: 'Erinnerungen ausgeschaltet: {name}',
   toast_reminder_added: 'Erinnerung gespeichert',
+  reminder_from_tomorrow: 'Erinnerung gespeichert. Die neue Uhrzeit gilt ab morgen.',
   toast_reminder_deleted: 'Erinnerung gelöscht',
   select_at_least_one_day: 'Wähle mindestens einen Tag.',
   reminder_has_passed: 'Diese Zeit ist schon vorbei. Wähle eine spätere.',

@@ -18,6 +18,7 @@ export default {
   enable_1: 'Напоминания включены: {name}',
   disable: 'Напоминания выключены: {name}',
   toast_reminder_added: 'Напоминание сохранено',
+  reminder_from_tomorrow: 'Напоминание сохранено. Новое время начнёт действовать завтра.',
   toast_reminder_deleted: 'Напоминание удалено',
   select_at_least_one_day: 'Выберите хотя бы один день.',
   reminder_has_passed: 'Это время уже прошло. Выберите более позднее.',

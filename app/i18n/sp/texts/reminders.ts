@@ -18,6 +18,7 @@ export default {
   enable_1: 'Recordatorios activados: {name}',
   disable: 'Recordatorios desactivados: {name}',
   toast_reminder_added: 'Recordatorio guardado',
+  reminder_from_tomorrow: 'Recordatorio guardado. La nueva hora vale desde mañana.',
   toast_reminder_deleted: 'Recordatorio eliminado',
   select_at_least_one_day: 'Elige al menos un día.',
   reminder_has_passed: 'Esta hora ya pasó. Elige una posterior.',

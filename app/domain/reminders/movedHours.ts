@@ -1,0 +1,41 @@
+import { addDays, dayIn, timeOf } from '../basics/dates';
+import { sameId } from '../basics/same';
+import { clockOf, countsFromStart } from '../planItems/scheduleRows';
+import type { PastTime, ReminderScheduleRow } from '../records/records';
+import { fallsOn } from './fallsOn';
+
+type Time = ReminderScheduleRow;
+
+const hourOf = (time: Time, day: string): number => timeOf(`${day} ${clockOf(time)}`).getTime();
+
+/** Whether its hour was still to come when it was chosen on that day. */
+const isAhead = (time: Time, day: string): boolean =>
+  fallsOn(time, day) && hourOf(time, day) > timeOf(time.timed_on!).getTime();
+
+/** Whether it comes on that day, or would if it didn't begin on the next one. */
+function isOfDay(time: Time, day: string): boolean {
+  const isNextDay = dayIn(time.start_date) === addDays(day, 1);
+  return fallsOn(isNextDay && !countsFromStart(time) ? { ...time, start_date: null } : time, day);
+}
+
+/**
+ * An item's times as they come on a day. An hour that had passed when it was chosen begins on the next day: whoever moves the
+ * evening's dose to the morning, in the afternoon, still takes it that evening, unless another time has taken its place.
+ */
+export function withHoursOf(day: string, times: readonly Time[], past: readonly PastTime[]): readonly Time[] {
+  const chosen = times.filter((time) => dayIn(time?.timed_on) === day && clockOf(time));
+  if (chosen.length === 0 || past.length === 0) return times;
+  const before = addDays(day, -1);
+  const formerOf = ({ id }: Time) =>
+    past.find((one) => sameId(one.id, id) && one.until === before && clockOf(one) && fallsOn(one, day));
+  /** It came nearer to the other's hour than it was to its own former one. */
+  const takesPlaceOf = (other: Time) => (time: Time) => {
+    const former = formerOf(time);
+    const away = (from: Time) => Math.abs(hourOf(time, day) - hourOf(from, day));
+    return isAhead(time, day) && (!former || away(other) < away(former));
+  };
+  return times.map((time) => {
+    const former = chosen.includes(time) && isOfDay(time, day) && !isAhead(time, day) && formerOf(time);
+    return former && !chosen.some(takesPlaceOf(former)) ? { ...former, dose_q: time.dose_q } : time;
+  });
+}

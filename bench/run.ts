@@ -144,12 +144,15 @@ const lists: Part = {
   },
 };
 
-/** The empty app shows what the packages alone take. */
+/**
+ * The empty app shows what the packages alone take. People feel the difference, some 150 ms at this limit, and not the
+ * ratio, which is another one on each machine.
+ */
 const starts: Part = {
   word: 'starts',
   title: 'Starts in the browser',
   columns: ['empty app', '2 days', '5 years'],
-  rows: { start: { name: 'from the icon to a usable first tab', unit: 'ms', limit: 1.3 } },
+  rows: { start: { name: 'from the icon to a usable first tab', unit: 'ms', limit: 1.6 } },
   async measure(_, tell) {
     const emptyApp = path.join(root, '.cache', 'empty-app');
     await exportForBrowser(path.join(root, 'bench', 'emptyApp'), emptyApp);

@@ -1,4 +1,4 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { FlashList } from '@shopify/flash-list';
 import {
   memo,
   useDeferredValue,
@@ -9,7 +9,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Keyboard, Platform, View, useWindowDimensions, type Role, type TextInput } from 'react-native';
+import { Platform, View, useWindowDimensions, type Role } from 'react-native';
 import { displayName, readsAs } from '@/domain/catalogues/displayName';
 import {
   foundAs,
@@ -24,7 +24,6 @@ import { amountText } from '@/domain/basics/doses';
 import { searchText } from '@/domain/basics/search';
 import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
-import { screenFocus } from '@/platform/screenFocus';
 import { speak } from '@/platform/speak';
 import { roomForSeven, useIsNarrow } from '../look/Flanked';
 import { Icon } from '../look/Icon';
@@ -36,6 +35,7 @@ import { themedStyles } from '../look/theme';
 import { Tile } from '../look/Tile';
 import { useSteady } from '../look/useSteady';
 import { TypeaheadPicture } from './TypeaheadPicture';
+import { keepsFocus, useListKeys } from './useListKeys';
 import { useSearch } from '../fields/useSearch';
 import { useSpokenCount } from '../fields/useSpokenCount';
 
@@ -104,8 +104,6 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
   const screen = useWindowDimensions();
   const whole = useRef<View>(null);
   const bringInSight = useInSight();
-  const input = useRef<TextInput>(null);
-  const list = useRef<FlashListRef<Row>>(null);
   const [text, setText] = useState(props.defaultValue ?? '');
   const [isOpen, setOpen] = useState(false);
   /** What the arrow keys have come to. It stays that one when answers change the list. */
@@ -147,12 +145,14 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
     open(typed.trim() !== '');
     onTextChange?.(typed);
   };
-  const leave = () => {
-    open(false);
-    if (screenFocus.staysInField()) return;
-    input.current?.blur();
-    Keyboard.dismiss();
-  };
+  const { input, list, leave, waitForChoice, onBlur, comboBox } = useListKeys({
+    id,
+    isOpen,
+    active,
+    count: rows.length,
+    mark: (place) => setMarked(rows[place]),
+    open,
+  });
   /** Whoever types a name to its end means that one. */
   const listed = (name: string) => {
     const all = [...items, ...found];
@@ -178,32 +178,18 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
     doFocus: () => input.current?.focus(),
   }));
 
-  const goTo = (place: number) => {
-    const next = Math.min(Math.max(place, 0), rows.length - 1);
-    if (next < 0) return;
-    setMarked(rows[next]);
-    void list.current?.scrollToIndex({ index: next, viewPosition: 0.5 });
-  };
   /** "metop" may be any of several: the list waits for a choice, also while the keyboard goes. */
-  const waits = useRef(false);
   const submit = () => {
     if (isOpen && rows[active]) return choose(rows[active]);
     // Whoever types fast is ahead of the list.
     const held =
       wanted === text ? rows.filter(isListed) : withFound(matches(index, text), found, text, source);
-    if (!props.isKnown?.(text) && isBegun(text, held)) {
-      waits.current = !screenFocus.staysInField();
-      return open(true);
-    }
+    if (!props.isKnown?.(text) && isBegun(text, held)) return waitForChoice();
     if (props.onSubmitEditing) {
       props.onSubmitEditing(text);
       setText('');
     }
     open(false);
-  };
-  const blur = () => {
-    if (!waits.current) open(false);
-    waits.current = false;
   };
   const chooseRow = useSteady(choose);
   const hasRows = rows.length > 0;
@@ -218,14 +204,13 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
         onSubmitEditing={submit}
         // In a browser a press opens the list: the focus also comes back by itself, when a question closes.
         onFocus={() => (Platform.OS !== 'web' || props.autoFocus) && open(hasRows)}
-        onBlur={blur}
+        onBlur={onBlur}
         inputRef={input}
         autoFocus={props.autoFocus}
         on={props.on}
         busy={isSearching}
         control={props.control}
-        // eslint-disable-next-line react-hooks/refs -- read when a key is pressed, not while drawing
-        input={comboBox({ id, isOpen, active, goTo, open: (opens) => open(opens && hasRows) })}
+        input={comboBox}
       />
       {isOpen && hasRows && (
         <View {...keepsFocus} style={[styles.list, { height }]}>
@@ -352,50 +337,6 @@ function nameOf(item: TypeaheadItem, source?: TypeaheadSource): string {
   const name = source === 'Nutrition' ? item.name : displayName(item.name);
   return source === 'city' && item.country ? commaText([name, item.country]) : name;
 }
-
-interface ComboBox {
-  id: string;
-  isOpen: boolean;
-  active: number;
-  goTo: (place: number) => void;
-  open: (opens: boolean) => void;
-}
-
-/** With a keyboard one stays in the field: the arrows open the list and go through it, Enter chooses, Escape closes it. */
-function comboBox({ id, isOpen, active, goTo, open }: ComboBox) {
-  if (Platform.OS !== 'web') return undefined;
-  const press = (event: KeyboardEvent) => {
-    const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
-    if (!step) return;
-    if (isOpen) goTo(active + step);
-    else open(true);
-    event.preventDefault();
-    event.stopPropagation();
-  };
-  // A sheet around the field listens for the same key as it comes up, and would close too.
-  const release = (event: KeyboardEvent) => {
-    if (!isOpen || event.key !== 'Escape') return;
-    open(false);
-    event.stopPropagation();
-  };
-  return {
-    role: 'combobox',
-    'aria-expanded': isOpen,
-    'aria-controls': `${id}list`,
-    'aria-autocomplete': 'list',
-    'aria-activedescendant': active >= 0 ? `${id}${active}` : undefined,
-    blurOnSubmit: !screenFocus.staysInField(),
-    onClick: () => open(true),
-    onKeyPress: press,
-    onKeyUp: release,
-  } as object;
-}
-
-/** In a browser a press on the list would take the focus from the field, and close the list under the finger. */
-const keepsFocus =
-  Platform.OS === 'web'
-    ? ({ onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() } as object)
-    : undefined;
 
 const useStyles = themedStyles(({ colors, radius, space }) => ({
   whole: { gap: space.s },

@@ -21,6 +21,24 @@ interface CommonRow {
   isEarly?: true;
 }
 
+/** What a number of a scale means. */
+export interface ScaleMark {
+  text: TextKey;
+  value: number;
+}
+
+/** How strong a symptom or pain is. */
+export const severityMarks: readonly ScaleMark[] = [
+  { text: 'none', value: 0 },
+  { text: 'poms_options_3', value: 5 },
+  { text: 'worst', value: 10 },
+];
+/** Of most scales, and of people's own, the app doesn't know whether much of it is good. */
+export const usualMarks: readonly ScaleMark[] = [
+  { text: 'scale_lowest', value: 0 },
+  { text: 'scale_highest', value: 10 },
+];
+
 /** Rated from 0 to 10. All of these share a chart, and the log history shows them alike. */
 interface ScaleRow extends CommonRow {
   measure: 'scale';
@@ -29,6 +47,8 @@ interface ScaleRow extends CommonRow {
   /** Of its section, and of its line in the chart. */
   color: TrackerColor;
   lineColor: ChartColor;
+  /** What its numbers mean, where that is more than little and much. */
+  marks?: readonly ScaleMark[];
 }
 
 /** A number, or the two of a blood pressure. `historyKinds` and `chartKinds` say how each of these is shown. */
@@ -63,7 +83,7 @@ const rows = {
   pain: {
     name: 'backend_pain', title: 'pain_1', measure: 'scale', unit: 'scale', icon_unicode: '1F623',
     shownBy: 'showPain', settingKey: 'pain', typed: ['pain'],
-    section: 'pain', best: 'low', color: 'pain', lineColor: '#c83060',
+    section: 'pain', best: 'low', color: 'pain', lineColor: '#c83060', marks: severityMarks,
   },
   calories_burned: {
     name: 'backend_calories_burned', title: 'caloriesburned', measure: 'number', unit: 'kcal', icon_unicode: '1F525',

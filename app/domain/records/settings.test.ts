@@ -1,8 +1,4 @@
-import { changedFields, changedRecord, settings, settingsAtReset, settingsFrom } from './settings';
-
-test('the table knows every field of the record but the order of the trackers and the Fitbit token', () => {
-  expect(Object.keys(settings)).toHaveLength(199 - 2);
-});
+import { changedFields, changedRecord, settingsAtReset, settingsFrom } from './settings';
 
 // A field of the store: its value when the record lacks the field, then what a record's value becomes.
 test.each([

@@ -1,0 +1,88 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useRef } from 'react';
+import { Keyboard, Platform, type TextInput } from 'react-native';
+import { screenFocus } from '@/platform/screenFocus';
+
+interface OpenList {
+  id: string;
+  isOpen: boolean;
+  /** The place of the row that the arrow keys have come to, or -1. */
+  active: number;
+  count: number;
+  mark: (place: number) => void;
+  open: (opens: boolean) => void;
+}
+
+/** Keys and focus of a field with a list below it. */
+export function useListKeys(given: OpenList) {
+  const { isOpen, active, count, mark, open } = given;
+  const input = useRef<TextInput>(null);
+  const list = useRef<FlashListRef<any>>(null);
+  /** The list stays open for a choice, also while the keyboard goes. */
+  const waits = useRef(false);
+
+  const goTo = (place: number) => {
+    const next = Math.min(Math.max(place, 0), count - 1);
+    if (next < 0) return;
+    mark(next);
+    void list.current?.scrollToIndex({ index: next, viewPosition: 0.5 });
+  };
+  return {
+    input,
+    list,
+    leave: () => {
+      open(false);
+      if (screenFocus.staysInField()) return;
+      input.current?.blur();
+      Keyboard.dismiss();
+    },
+    waitForChoice: () => {
+      waits.current = !screenFocus.staysInField();
+      open(true);
+    },
+    onBlur: () => {
+      if (!waits.current) open(false);
+      waits.current = false;
+    },
+    // eslint-disable-next-line react-hooks/refs -- read when a key is pressed, not while drawing
+    comboBox: comboBox({ ...given, isOpen, active, goTo, open: (opens) => open(opens && count > 0) }),
+  };
+}
+
+type ComboBox = Pick<OpenList, 'id' | 'isOpen' | 'active' | 'open'> & { goTo: (place: number) => void };
+
+/** With a keyboard one stays in the field: the arrows open the list and go through it, Enter chooses, Escape closes it. */
+function comboBox({ id, isOpen, active, goTo, open }: ComboBox) {
+  if (Platform.OS !== 'web') return undefined;
+  const press = (event: KeyboardEvent) => {
+    const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
+    if (!step) return;
+    if (isOpen) goTo(active + step);
+    else open(true);
+    event.preventDefault();
+    event.stopPropagation();
+  };
+  // A sheet around the field listens for the same key as it comes up, and would close too.
+  const release = (event: KeyboardEvent) => {
+    if (!isOpen || event.key !== 'Escape') return;
+    open(false);
+    event.stopPropagation();
+  };
+  return {
+    role: 'combobox',
+    'aria-expanded': isOpen,
+    'aria-controls': `${id}list`,
+    'aria-autocomplete': 'list',
+    'aria-activedescendant': active >= 0 ? `${id}${active}` : undefined,
+    blurOnSubmit: !screenFocus.staysInField(),
+    onClick: () => open(true),
+    onKeyPress: press,
+    onKeyUp: release,
+  } as object;
+}
+
+/** In a browser a press on the list would take the focus from the field, and close the list under the finger. */
+export const keepsFocus =
+  Platform.OS === 'web'
+    ? ({ onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() } as object)
+    : undefined;

@@ -244,6 +244,8 @@ export class HealthImport {
       });
     }
     if (isGone()) return false;
+    // Switched off meanwhile.
+    if (sourceOf(kind, needs.state().health) !== source) return true;
     await needs.note(source, kind, {
       ...{ ...here, againAt: undefined },
       ...{ readAt: timeText(now), planId, place, lookedBackOn: today },

@@ -2,7 +2,7 @@ import { outsideServices } from '@/config/outsideServices';
 import { dayOf, timeOf, timeTextIn } from '@/domain/basics/dates';
 import { isSwitchedOn, type SettingFields, type SettingKey } from '@/domain/records/settings';
 import { healthKindNames, healthKinds, type HealthGroup } from '@/domain/catalogues/healthKinds';
-import type { HealthHere, HealthSource } from '@/domain/records/healthHere';
+import { isAgreedHere, type HealthHere, type HealthSource } from '@/domain/records/healthHere';
 import { health } from '@/platform/health';
 import type { DayAverage, HealthKind, HealthReadings } from '@/platform/health.types';
 import type { FitbitToken } from './fitbit/FitbitLogin';
@@ -59,7 +59,7 @@ export const sourceOf = (kind: HealthKind, state: HealthState): HealthSource | n
     if (!isWantedFrom(source, kind, state)) return false;
     return source === 'fitbit'
       ? fitbitGives(kind, state.fitbit_token) === 'yes'
-      : state.healthHere[`${source} ${kind}`] !== undefined;
+      : isAgreedHere(state.healthHere, source, kind);
   }) ?? null;
 
 /** The readings of a source. Fails when they can't be had. */

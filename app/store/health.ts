@@ -4,7 +4,13 @@ import { timeText } from '@/domain/basics/dates';
 import { healthKindNames, healthKinds, type HealthGroup } from '@/domain/catalogues/healthKinds';
 import { isTakenOut } from '@/domain/changes/measuredReadings';
 import { newestReading } from '@/domain/changes/newestReading';
-import { switchedOn, type HealthHere } from '@/domain/records/healthHere';
+import {
+  isAgreedHere,
+  isSwitchedOffHere,
+  sourceSwitched,
+  switchedOn,
+  type HealthHere,
+} from '@/domain/records/healthHere';
 import { health as phoneHealth } from '@/platform/health';
 import type { HealthKind, HealthReadings } from '@/platform/health.types';
 import { hasOldTimeZone } from '@/platform/timeZone';
@@ -225,11 +231,33 @@ export class Health {
     return (this as unknown as GlobalStore).ownPlans.length === 0;
   }
 
+  /** Lets this phone read what it had read there before; with the first one, the person begins to use the source. */
+  async switchSourceOn(this: GlobalStore, source: HealthSource): Promise<void> {
+    if (!this[connected[source]]) this.changeSettings({ [connected[source]]: true });
+    await this.noteHealthHere(sourceSwitched(this.healthHere, source, true));
+  }
+
+  /** On this phone alone: the others go on. While no kind is chosen, there is nothing to take back but the source itself. */
+  async switchSourceOff(this: GlobalStore, source: HealthSource): Promise<void> {
+    const isWanted = healthKindNames.some((kind) => isWantedFrom(source, kind, this));
+    if (!isWanted) return this.changeSettings({ [connected[source]]: false });
+    await this.noteHealthHere(sourceSwitched(this.healthHere, source, false));
+  }
+
+  /** Whether the person uses the source, though nothing of it comes in here, and they have never said that it shouldn't. */
+  isSourceElsewhere(this: GlobalStore, source: HealthSource): boolean {
+    return (
+      this[connected[source]] && !this.isSourceOnHere(source) && !isSwitchedOffHere(this.healthHere, source)
+    );
+  }
+
   /** Whether the source brings something in on this phone, or will once a kind was chosen: others may be read elsewhere. */
   isSourceOnHere(this: GlobalStore, source: HealthSource): boolean {
     if (!this[connected[source]] || source === 'fitbit') return this[connected[source]];
     const wanted = healthKindNames.filter((kind) => isWantedFrom(source, kind, this));
-    return wanted.length === 0 || wanted.some((kind) => this.healthHere[`${source} ${kind}`] !== undefined);
+    return wanted.length === 0
+      ? !isSwitchedOffHere(this.healthHere, source)
+      : wanted.some((kind) => isAgreedHere(this.healthHere, source, kind));
   }
 
   /** What the phone didn't let us read at the last import, and is still wanted. */

@@ -14,6 +14,8 @@ export interface DayRead {
 export interface ReadHere {
   /** Nothing from before is wanted. */
   firstDay: string;
+  /** The person has switched the source off here. Their other phones go on. */
+  isOff?: true;
   /** When it was switched on once more: what the plan has lost since the first time is wanted again. */
   againAt?: string;
   /** When all that there was by then had been taken into the journal. */
@@ -77,3 +79,20 @@ export const switchedOn = (before: ReadHere | undefined, firstDay: string, now: 
  * somebody else's phone are none of theirs. Used is what they have agreed to here.
  */
 export type HealthHere = { readonly [kind: `${HealthSource} ${string}`]: ReadHere | undefined };
+
+/** Whether the person lets this phone read the kind. */
+export const isAgreedHere = (here: HealthHere, source: HealthSource, kind: string): boolean => {
+  const agreed = here[`${source} ${kind}`];
+  return agreed !== undefined && !agreed.isOff;
+};
+
+/** What is noted when the person switches a source off on this phone, or on again: it then goes on with the same kinds. */
+export const sourceSwitched = (here: HealthHere, source: HealthSource, isOn: boolean): HealthHere =>
+  Object.fromEntries(
+    Object.entries(here)
+      .filter(([key]) => key.startsWith(`${source} `))
+      .map(([key, agreed]) => [key, { ...agreed!, isOff: isOn ? undefined : true }]),
+  );
+
+export const isSwitchedOffHere = (here: HealthHere, source: HealthSource): boolean =>
+  Object.entries(here).some(([key, agreed]) => key.startsWith(`${source} `) && agreed?.isOff);

@@ -7,7 +7,7 @@ import type { Navigation } from '@/components/pages/navigation';
 import { Question } from '@/components/sheets/Question';
 import type { HealthSource } from '@/domain/records/healthHere';
 import translations, { fill } from '@/i18n/translations';
-import { connected, sourcesHere } from '@/services/healthReadings';
+import { sourcesHere } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
 import { FitbitSignIn, signInAtFitbit } from './FitbitSignIn';
 import { groupNames, groups, sourceName, sourceRows } from './sources';
@@ -29,13 +29,13 @@ export const Source = observer(function Source({ source, navigation }: SourcePro
 
   const switchOn = async () => {
     if (source === 'fitbit' && !(await signInAtFitbit())) return;
-    if (source !== 'fitbit') GlobalStore.changeSettings({ [connected[source]]: true });
+    if (source !== 'fitbit') await GlobalStore.switchSourceOn(source);
     navigation.navigate(page);
   };
   const flip = () => {
     if (!isOn) return other ? setAsking(true) : void switchOn();
-    if (source === 'fitbit') return void GlobalStore.disconnectFitbit();
-    GlobalStore.changeSettings({ [connected[source]]: false });
+    // What a band has measured comes from Fitbit, whichever phone asks: off is off everywhere.
+    void (source === 'fitbit' ? GlobalStore.disconnectFitbit() : GlobalStore.switchSourceOff(source));
   };
   return (
     <>
@@ -54,7 +54,7 @@ export const Source = observer(function Source({ source, navigation }: SourcePro
         )}
       </Card>
       {isOn && source === 'fitbit' && <FitbitSignIn />}
-      {!isOn && GlobalStore[connected[source]] && (
+      {GlobalStore.isSourceElsewhere(source) && (
         <Hint
           tone="attention"
           text={fill(translations.health_elsewhere, { app: name })}

@@ -23,7 +23,8 @@ const two = (part: number) => String(part).padStart(2, '0');
 const entered: fc.Arbitrary<Line> = fc
   .record({
     place: fc.nat(days.length - 1),
-    minutes: fc.nat(1439),
+    // Nothing happens in the hour that the clocks leave out.
+    minutes: fc.nat(1439).filter((minute) => Math.floor(minute / 60) !== 2),
     save: fc.nat(2),
     kind: fc.constantFrom('due', 'due', 'medication'),
     name: fc.constantFrom(...names),

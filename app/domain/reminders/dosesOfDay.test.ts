@@ -80,6 +80,34 @@ const cases: Case[] = [
     is: '1/1 0/0 0/1',
   },
   {
+    name: 'the next one of every few days, taken the evening before, once',
+    medications: [ramipril({ tracker_frequency: [time(1, '08:00', everyTwoDays)] })],
+    taken: [[['08:05']], [['17:00'], ['20:00']], []],
+    is: '1/1 0/0+1 1/1',
+  },
+  {
+    name: 'the next one, though the one before was forgotten',
+    medications: [ramipril({ tracker_frequency: [time(1, '08:00', everyTwoDays)] })],
+    taken: [[], [['17:00']], []],
+    is: '0/1 0/0 1/1',
+  },
+  {
+    name: 'not the next one, when that comes every day from then on',
+    medications: [ramipril({ tracker_frequency: [time(1, '08:00', { start_date: '2024-05-21' })] })],
+    taken: [[['20:00']], [], []],
+    is: '0/0+1 0/1 0/1',
+  },
+  {
+    name: 'nor what comes only once',
+    medications: [
+      ramipril({
+        tracker_frequency: [{ id: 1, dose_time: '08:00:00', one_time_date: '2024-05-22 08:00:00' }],
+      }),
+    ],
+    taken: [[], [['20:00']], []],
+    is: '0/0 0/0+1 0/1',
+  },
+  {
     name: 'from the moment it was added',
     medications: [since('2024-05-21 19:00:00')],
     taken: [[], [], [['08:05']]],

@@ -6,7 +6,7 @@ import { medicationName, medicationOf, type Medicines } from '../logs/medication
 import type { MedicationOccurrence } from '../records/dayReminders';
 import type { AdherenceItem, Id, MedicationReminder, RemindersPayload } from '../records/records';
 import { answeredOn } from './occurrences';
-import { mostDaysLate, type LooseEntry } from './looseEntries';
+import { daysAway, type LooseEntry } from './looseEntries';
 import type { TakenDose, TakenIndex } from './takenIndex';
 
 /** It has the medications of all plans: a dose may have been logged in the plan in which its medication was before. */
@@ -51,15 +51,18 @@ export function dosesDue(day: string, book: DoseBook): DueDose[] {
   });
 }
 
-/** What was taken that day without being due, neither then nor on a day before for which it made up. */
+/**
+ * What was taken that day without being due, neither then nor on another day: it may make up for a missed dose, or be the
+ * next one.
+ */
 export function dosesOnDemand(day: string, book: DoseBook): DoseOnDemand[] {
   const { taken } = book;
   const doses = taken.dosesOn(day);
   if (doses.length === 0) return [];
   const keyOf = ({ logId, place }: Pick<TakenDose, 'logId' | 'place'>) => `${logId} ${place}`;
   const { due, loose } = answersOn(day, book);
-  const before = Array.from({ length: mostDaysLate }, (_, place) => addDays(day, -1 - place));
-  const answering = new Set([...before.flatMap((one) => answersOn(one, book).loose), ...loose].map(keyOf));
+  const forOthers = daysAway.flatMap((away) => answersOn(addDays(day, away), book).loose);
+  const answering = new Set([...forOthers, ...loose].map(keyOf));
   const isNamed = ({ dose: { reminder_id } }: TakenDose) =>
     Number(reminder_id) > 0 && due.some((one) => sameId(one.reminder_id, reminder_id));
   return doses

@@ -16,8 +16,8 @@ import { isOpen, reminderKey } from './announced';
 import { fallsOn } from './fallsOn';
 import { medicationName, medicationOf, medicinesIn } from '../logs/medicationOf';
 import { withHoursOf } from './movedHours';
-import { looseAnswers, makesUpFor, mostDaysLate, type LooseEntry } from './looseEntries';
-import { areDaily, clockOf } from '../planItems/scheduleRows';
+import { daysAway, isTakenAhead, looseAnswers, makesUpFor, type LooseEntry } from './looseEntries';
+import { areDaily, clockOf, kindOf } from '../planItems/scheduleRows';
 import { answeredElsewhere, withOtherPlans } from './otherPlans';
 import type { TakenIndex } from './takenIndex';
 import { withWholePlans } from './wholePlans';
@@ -110,19 +110,20 @@ export const answeredWith = (
     reminders.others_plans,
   );
 
-/** The open doses of days before for which one that is taken then would make up. */
-export const dosesToMakeUp = (
+/** The open doses of other days for which one that is taken then would be: a missed one, or the next one. */
+export function dosesOfOtherDays(
   time: string,
   reminders: RemindersPayload,
   taken: TakenIndex,
-): MedicationOccurrence[] =>
-  Array.from({ length: mostDaysLate }, (_, place) => addDays(dayOf(time), place - mostDaysLate)).flatMap(
-    (day) =>
-      occurrencesOn(day, reminders, taken).filter(
-        (one): one is MedicationOccurrence =>
-          one.reminder_type === 'supp_reminder' && makesUpFor(one, time, plannedOn(reminders)),
-      ),
-  );
+): MedicationOccurrence[] {
+  const openOn = (away: number) =>
+    occurrencesOn(addDays(dayOf(time), away), reminders, taken).filter(
+      (one): one is MedicationOccurrence =>
+        one.reminder_type === 'supp_reminder' &&
+        (away < 0 ? makesUpFor : isTakenAhead)(one, time, plannedOn(reminders)),
+    );
+  return daysAway.flatMap(openOn);
+}
 
 /** Also while reminders are off, each day's pill is of that day: it makes up for none that was missed before. */
 const plannedOn = (reminders: RemindersPayload) => (day: string) => dueOn(day, allOn(reminders));
@@ -342,6 +343,7 @@ function medicationReminder(item: MedicationReminder, due: Due): MedicationOccur
     instr: item.instr,
     instr_desc: item.instr_desc,
     isDaily: areDaily(item.tracker_frequency ?? []),
+    isOnce: kindOf(due.row) === 'one-time',
     ...shared(item, due),
   };
 }

@@ -57,13 +57,13 @@ function openWords(reminder: PlanOccurrence, isOver?: boolean): string {
   return amount || displayName(String(reminder.stack_name));
 }
 
-/** How late it was taken, in days; none after midnight, nor while it is open. */
-const daysLate = ({ time, last_taken: taken }: MedicationOccurrence): number =>
+/** How many days late it was taken or done, less than 0 for early; none after midnight, nor while it is open. */
+const daysLate = ({ time, last_taken: taken }: DayReminder): number =>
   taken && dayIn(taken) && !isOfEvening({ time }, { time: taken })
     ? daysBetween(dayOf(time), dayOf(taken))
     : 0;
 
-/** How much was taken, and when; of a dose that was made up for, how late. */
+/** How much was taken, and when; on another day, how early or late. */
 function takenWords(
   reminder: MedicationOccurrence,
   amount: string,
@@ -72,7 +72,11 @@ function takenWords(
   const { last_taken: time } = reminder;
   if (!time || !dayIn(time)) return { amount, taken: '' };
   const late = daysLate(reminder);
-  if (late > 0) return { amount, taken: inLine(plural('taken_days_late', late)) };
+  if (late !== 0) {
+    const days = late > 0 ? plural('taken_days_late', late) : plural('taken_days_early', -late);
+    const more = further.length > 0 ? [takenAt(further).words] : [];
+    return { amount, taken: [days, ...more].map(inLine).join(' · ') };
+  }
   const taken = takenAt([{ time, amount }, ...further]);
   return { amount: taken.amount, taken: inLine(taken.words) };
 }
@@ -104,6 +108,7 @@ export function stateOf(
     return line(amount, howToTake(reminder), plan, taken, refill && inLine(refill));
   }
   if (!time) return plan || openWords(reminder, isOver);
-  const done = fill(translations.today_done_at, { time });
+  const early = -daysLate(reminder);
+  const done = early > 0 ? plural('done_days_early', early) : fill(translations.today_done_at, { time });
   return line(value, plan, value || plan ? inLine(done) : done);
 }

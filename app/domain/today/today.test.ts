@@ -94,6 +94,12 @@ test.each<[string, DayReminder, Parameters<typeof stateOf>[1], string]>([
   ],
   ['made up for', medication({ last_taken: '2026-05-24 09:00:00' }), {}, '800 mg · taken 2 days later'],
   [
+    'taken early, and once more on its day',
+    medication({ last_taken: '2026-05-21 20:00:00' }),
+    { further: [{ time: '2026-05-22 08:04:00', amount: '800 mg' }] },
+    '800 mg · taken 1 day earlier · taken at 8:04 AM',
+  ],
+  [
     'another amount taken than planned',
     medication({ last_taken: '2026-05-22 08:04:00' }),
     { value: '400 mg' },

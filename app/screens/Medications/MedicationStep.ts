@@ -17,7 +17,7 @@ import { isAsNeeded, isOver } from '@/domain/planItems/itemFacts';
 import type { AdherenceItem, Id, MedicationReminder, ReminderScheduleRow } from '@/domain/records/records';
 import { fallsOn } from '@/domain/reminders/fallsOn';
 import { isOfEvening } from '@/domain/reminders/looseEntries';
-import { dosesToMakeUp, occurrencesOn } from '@/domain/reminders/occurrences';
+import { dosesOfOtherDays, occurrencesOn } from '@/domain/reminders/occurrences';
 import type { MedicationOccurrence } from '@/domain/records/dayReminders';
 import { sameId, sameName } from '@/domain/basics/same';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
@@ -182,15 +182,15 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
   /**
    * What a dose taken then may be meant for. After midnight, that may be what was due last in the evening; of what is
-   * taken every few days, one that was missed.
+   * taken every few days, one that was missed, or the next one.
    */
   private dueAt(time: string): MedicationOccurrence[] {
     const { responseArray: reminders, taken } = GlobalStore;
     const dueOn = (day: string) =>
       occurrencesOn(day, reminders, taken).filter((one) => one.reminder_type === 'supp_reminder');
     const evening = dueOn(addDays(dayOf(time), -1)).filter((one) => isOfEvening(one, { time }));
-    const missed = dosesToMakeUp(time, reminders, taken).filter((one) => !isOfEvening(one, { time }));
-    return [...missed, ...evening, ...dueOn(dayOf(time))];
+    const others = dosesOfOtherDays(time, reminders, taken).filter((one) => !isOfEvening(one, { time }));
+    return [...others, ...evening, ...dueOn(dayOf(time))];
   }
 
   /** The doses of that day, the first one first: nobody is to take or log one twice. */
@@ -260,8 +260,8 @@ export class MedicationStep extends ItemsStep<'medication'> {
         this.isOfOtherDays(item) || Boolean(item && isAsNeeded(item)) || this.takenBefore(line).length > 0
       );
     const isInOpenedLog = sameId(due.log_id, this.checkIn.state.opened?.log_id);
-    const isMissed = dayOf(due.time) < dayOf(time) && !isOfEvening(due, { time });
-    return isMissed || isAhead(due, timeOf(time)) || Boolean(due.last_taken && !isInOpenedLog);
+    const isOfOtherDay = dayOf(due.time) !== dayOf(time) && !isOfEvening(due, { time });
+    return isOfOtherDay || isAhead(due, timeOf(time)) || Boolean(due.last_taken && !isInOpenedLog);
   }
 
   /** It has times, and none of them falls on the check-in's day. */

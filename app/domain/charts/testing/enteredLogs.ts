@@ -107,7 +107,7 @@ export const enteredCycles = (lines: readonly Line[]): RecordedCycle[] =>
       luteal: more!.luteal,
     }));
 
-/** Each dose that was due has a time of its own, which comes only once. */
+/** Each dose that was due has a time of its own, which comes again after years. */
 export const enteredMedications = (lines: readonly Line[]): MedicationReminder[] =>
   lines
     .filter(({ kind }) => kind === 'due')
@@ -115,7 +115,7 @@ export const enteredMedications = (lines: readonly Line[]): MedicationReminder[]
       ...{ id: place + 1, stack_id: 1, med_name: name },
       tracker_frequency: [
         {
-          ...{ id: place + 1, dose_time: `${time}:00`, one_time_date: `${day} ${time}:00` },
+          ...{ id: place + 1, dose_time: `${time}:00`, days_count: 1000, start_date: day },
           timed_on: unit === addedLater ? `${day} 23:59:59` : `${day} 00:00:00`,
         },
       ],

@@ -81,10 +81,11 @@ function asleep(cells: Cell[]): number[] {
 }
 
 /**
- * The time that a dose was for. After midnight, that may be one of the last six hours of the evening, if it is nearer than
- * all of the new day. Of a day, it is the last one that had come and was open, else the next, if no other one is nearer.
+ * The time that a dose was for. Until six in the morning, that may be one of the last six hours before it, if it is nearer
+ * than all of the new day. Of a day, it is the last one that had come and was open, else the next, if no other one is nearer.
+ * Where the last one was added only later, it is the nearest.
  */
-function answeredBy<Due extends Moment>(
+function answeredBy<Due extends Moment & Partial<Pick<Line, 'unit'>>>(
   dose: Moment,
   due: readonly Due[],
   taken: ReadonlySet<Due>,
@@ -92,14 +93,20 @@ function answeredBy<Due extends Moment>(
   const today = due.filter(({ day }) => day === dose.day);
   const isLate = (one: Due) =>
     one.day < dose.day &&
+    dose.time <= '06:00' &&
     away(one, dose) <= 6 * hour &&
     today.every((other) => away(one, dose) < away(other, dose));
   const evening = due.filter(isLate);
   const open = (evening.length > 0 ? evening : today).filter((one) => !taken.has(one));
-  const come = open.filter((one) => momentOf(one) <= momentOf(dose));
-  if (come.length > 0) return come.reduce((one, other) => (momentOf(other) > momentOf(one) ? other : one));
-  return open.find((one) => today.every((other) => away(one, dose) <= away(other, dose)));
+  const [last] = open
+    .filter((one) => momentOf(one) <= momentOf(dose))
+    .sort((one, other) => momentOf(other) - momentOf(one));
+  if (last && last.unit !== addedLater) return last;
+  const all = due.filter(({ day }) => day === (evening[0] ?? dose).day);
+  return open.find((one) => all.every((other) => away(one, dose) <= away(other, dose)));
 }
+
+const dayNumber = ({ day }: Pick<Moment, 'day'>) => Date.parse(day) / (24 * hour);
 
 /**
  * The missed time that a dose made up for, up to three days later: none has come since, nor on the dose's own day, and the
@@ -110,17 +117,36 @@ function madeUpBy<Due extends Moment & Partial<Pick<Line, 'unit'>>>(
   due: readonly Due[],
   taken: ReadonlySet<Due>,
 ): Due | undefined {
-  const daysOf = ({ day }: Moment) => Date.parse(day) / (24 * hour);
   const before = due.filter(({ day }) => day < dose.day);
   const last = before.filter(({ day }) => before.every((other) => other.day <= day));
   const isIt = (one: Due) =>
     !taken.has(one) &&
     one.unit !== addedLater &&
-    daysOf(dose) - daysOf(one) <= 3 &&
+    dayNumber(dose) - dayNumber(one) <= 3 &&
     due.every(
       ({ day, time }) => day < dose.day || (day > dose.day && away({ day, time }, dose) >= away(one, dose)),
     );
   return last.filter(isIt).sort((one, other) => momentOf(other) - momentOf(one))[0];
+}
+
+/**
+ * The next time, up to three days ahead: no dose is due on the day on which this one was taken, nor on the day after that
+ * next one, and two thirds of the time since the one before it are over.
+ */
+function aheadBy<Due extends Moment>(
+  dose: Moment,
+  due: readonly Due[],
+  taken: ReadonlySet<Due>,
+): Due | undefined {
+  const isIt = (one: Due) => {
+    const days = dayNumber(one) - dayNumber(dose);
+    const isInTheWay = (other: Due) =>
+      other.day === dose.day ||
+      dayNumber(other) === dayNumber(one) + 1 ||
+      (momentOf(other) < momentOf(one) && momentOf(one) - momentOf(other) < 3 * away(one, dose));
+    return !taken.has(one) && days >= 1 && days <= 3 && !due.some(isInTheWay);
+  };
+  return due.find(isIt);
 }
 
 /** Of the times at which a medication was due, those that these doses were for: of two at once, the one that was there. */
@@ -132,7 +158,7 @@ export function takenTimes<Due extends Moment & Partial<Pick<Line, 'unit'>>>(
   const due = [...times.filter(isThere), ...times.filter((one) => !isThere(one))];
   const taken = new Set<Due>();
   for (const dose of [...doses].sort((one, other) => momentOf(one) - momentOf(other))) {
-    const answered = answeredBy(dose, due, taken) ?? madeUpBy(dose, due, taken);
+    const answered = answeredBy(dose, due, taken) ?? madeUpBy(dose, due, taken) ?? aheadBy(dose, due, taken);
     if (answered) taken.add(answered);
   }
   return taken;

@@ -12,6 +12,7 @@ export default {
   uncheck: '取消勾选',
   taken_at: '{time} 已用药',
   taken_days_late: '晚 {count} 天用药',
+  taken_days_early: '提前 {count} 天用药',
   Snooze: '稍后提醒',
   // How to take a medication
   without_instructions: '无特别要求',
@@ -38,6 +39,7 @@ export default {
   today_asked_state: '当时怎么样？',
   today_whole_plan: '这个时间安排的所有事项',
   today_done_at: '{time} 已完成',
+  done_days_early: '提前 {count} 天完成',
   today_undo: '撤销',
   today_mark_all: '全部勾选',
   today_last_value: '上次：{value}，{date}',

@@ -14,8 +14,9 @@ export default {
   uncheck: 'Uncheck',
   // A medication. Also within a line, with a small first letter
   taken_at: 'Taken at {time}',
-  // A weekly dose that was missed. Also within a line, with a small first letter
+  // A weekly dose that was missed, or is not due yet. Also within a line, with a small first letter
   taken_days_late: 'Taken 1 day later | Taken {count} days later',
+  taken_days_early: 'Taken 1 day earlier | Taken {count} days earlier',
   Snooze: 'Remind me later',
   // How to take a medication
   // Also within a line, with a small first letter: “800 mg · with food”
@@ -46,6 +47,8 @@ export default {
   today_whole_plan: 'Everything planned for this time',
   // Also within a line, with a small first letter
   today_done_at: 'Done at {time}',
+  // What was planned for a later day
+  done_days_early: 'Done 1 day earlier | Done {count} days earlier',
   // A button: takes back what was just done
   today_undo: 'Undo',
   // A button: everything of this time is done

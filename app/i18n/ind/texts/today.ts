@@ -13,6 +13,7 @@ export default {
   uncheck: 'Hapus centang',
   taken_at: 'Digunakan pukul {time}',
   taken_days_late: 'Digunakan {count} hari kemudian',
+  taken_days_early: 'Digunakan {count} hari lebih awal',
   Snooze: 'Ingatkan nanti',
   // How to take a medication
   without_instructions: 'Tanpa aturan khusus',
@@ -39,6 +40,7 @@ export default {
   today_asked_state: 'Bagaimana waktu itu?',
   today_whole_plan: 'Semua yang direncanakan untuk jam ini',
   today_done_at: 'Selesai pukul {time}',
+  done_days_early: 'Selesai {count} hari lebih awal',
   today_undo: 'Urungkan',
   today_mark_all: 'Tandai semua',
   today_last_value: 'Terakhir: {value}, {date}',

@@ -12,6 +12,7 @@ export default {
   uncheck: '取り消す',
   taken_at: '{time}に服用',
   taken_days_late: '{count}日後に服用',
+  taken_days_early: '{count}日早く服用',
   Snooze: 'あとで知らせる',
   // How to take a medication
   without_instructions: '指示なし',
@@ -38,6 +39,7 @@ export default {
   today_asked_state: '状態はどうでしたか？',
   today_whole_plan: 'この時刻の予定すべて',
   today_done_at: '{time}に完了',
+  done_days_early: '{count}日早く完了',
   today_undo: '元に戻す',
   today_mark_all: 'すべて済みに',
   today_last_value: '前回：{value}、{date}',

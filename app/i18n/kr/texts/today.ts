@@ -12,6 +12,7 @@ export default {
   uncheck: '체크 해제',
   taken_at: '{time} 복용',
   taken_days_late: '{count}일 뒤 복용',
+  taken_days_early: '{count}일 앞당겨 복용',
   Snooze: '나중에 알림',
   // How to take a medication
   without_instructions: '복용법 없음',
@@ -38,6 +39,7 @@ export default {
   today_asked_state: '어땠나요?',
   today_whole_plan: '이 시간에 계획한 모든 것',
   today_done_at: '{time} 완료',
+  done_days_early: '{count}일 앞당겨 완료',
   today_undo: '실행 취소',
   today_mark_all: '모두 체크',
   today_last_value: '지난번: {value}, {date}',

@@ -12,6 +12,7 @@ export default {
   uncheck: 'Desmarcar',
   taken_at: 'Tomado às {time}',
   taken_days_late: 'Tomado {count} dia depois | Tomado {count} dias depois',
+  taken_days_early: 'Tomado {count} dia antes | Tomado {count} dias antes',
   Snooze: 'Lembrar mais tarde',
   // How to take a medication
   without_instructions: 'Sem instruções',
@@ -38,6 +39,7 @@ export default {
   today_asked_state: 'Como foi?',
   today_whole_plan: 'Tudo o que está planejado para este horário',
   today_done_at: 'Feito às {time}',
+  done_days_early: 'Feito {count} dia antes | Feito {count} dias antes',
   today_undo: 'Desfazer',
   today_mark_all: 'Marcar tudo',
   today_last_value: 'Última vez: {value}, {date}',

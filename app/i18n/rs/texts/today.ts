@@ -14,6 +14,8 @@ export default {
   taken_at: 'Принято в {time}',
   taken_days_late:
     'Принято на {count} день позже | Принято на {count} дня позже | Принято на {count} дней позже',
+  taken_days_early:
+    'Принято на {count} день раньше | Принято на {count} дня раньше | Принято на {count} дней раньше',
   Snooze: 'Напомнить позже',
   // How to take a medication
   without_instructions: 'Без указаний',
@@ -40,6 +42,8 @@ export default {
   today_asked_state: 'Как было?',
   today_whole_plan: 'Всё, что намечено на это время',
   today_done_at: 'Сделано в {time}',
+  done_days_early:
+    'Сделано на {count} день раньше | Сделано на {count} дня раньше | Сделано на {count} дней раньше',
   today_undo: 'Вернуть',
   today_mark_all: 'Отметить всё',
   today_last_value: 'В прошлый раз: {value}, {date}',

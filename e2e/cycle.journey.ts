@@ -112,7 +112,8 @@ test('one day is given, and moved; an earlier one is added without a connection'
   await until('the earlier period shows', () => showsPeriod(phone, before));
   await phone.context().setOffline(false);
   await until('the service has it', async () => (await savedDays(phone, moved)).includes(before));
-  assert.deepEqual(await savedDays(phone, moved), [before, first, moved]);
+  // A first day that was put right stands once.
+  assert.deepEqual(await savedDays(phone, moved), [before, moved]);
 
   const second = await openPhone(service);
   await signIn(second);

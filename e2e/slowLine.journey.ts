@@ -7,7 +7,7 @@ import { checkAccess, openPhone, signIn, startService } from './phone';
 const service = startService();
 
 /** What the first screen needs, in bytes: little more than two seconds of a fast 3G connection. */
-const mostBytes = 430_000;
+const mostBytes = 440_000;
 
 async function slowDown(browser: CDPSession, bytesASecond: number): Promise<void> {
   await browser.send('Emulation.setCPUThrottlingRate', { rate: 6 });

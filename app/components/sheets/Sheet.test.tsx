@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { Button } from '../buttons/Button';
+import { InFront } from '../look/inFront';
 import { Sheet } from './Sheet';
 
 function Screen({ closesBy }: { closesBy?: 'nothing' }) {
@@ -41,4 +42,18 @@ test('a sheet that must be answered stays on Escape', async () => {
   fireEvent.keyUp(document, { key: 'Escape' });
   await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
   expect(screen.queryByRole('dialog')).not.toBeNull();
+});
+
+test('a sheet goes with its page when another one comes before that, and comes back with it', async () => {
+  const page = (isInFront: boolean) => (
+    <InFront value={isInFront}>
+      <Screen />
+    </InFront>
+  );
+  const { rerender } = render(page(true));
+  open();
+  rerender(page(false));
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  rerender(page(true));
+  expect(await screen.findByRole('dialog', { name: 'Remind me at' })).toBeTruthy();
 });

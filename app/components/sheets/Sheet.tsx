@@ -1,10 +1,11 @@
-import { useEffect, useId, useState } from 'react';
+import { use, useEffect, useId, useState } from 'react';
 import { Animated, View, useWindowDimensions } from 'react-native';
 import translations from '@/i18n/translations';
 import { IconButton } from '../buttons/Button';
 import { AboveKeyboard } from '../look/AboveKeyboard';
 import { Scroller } from '../look/Scroller';
 import { Layer, TopLayer } from './Layer';
+import { InFront } from '../look/inFront';
 import { glide, useAnimated, useDrag } from '../look/motion';
 import { noRing } from '../look/noRing';
 import { useScreenEdges } from '../look/screenEdges';
@@ -39,10 +40,14 @@ export interface SheetProps {
 
 /**
  * The app's one sheet. It rises from below, keeps the focus inside and gives it back afterwards. Another one that is
- * open, or still on its way down, has to go first; to go on to a screen, see `sheetFlow.afterwards`.
+ * open, or still on its way down, has to go first; to go on to a screen, see `sheetFlow.afterwards`. When another page
+ * comes before its own, as that of a pressed reminder, it goes, and comes back with its page: what is typed into it belongs
+ * to its owner.
  */
-export function Sheet(props: SheetProps) {
-  const { visible } = props;
+export function Sheet(given: SheetProps) {
+  const isInFront = use(InFront);
+  const visible = isInFront && given.visible;
+  const props = { ...given, visible };
   const [isUp, setUp] = useState(false);
   const isThere = useTurn(visible || isUp);
   const risen = useAnimated(0);

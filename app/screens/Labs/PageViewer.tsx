@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { ScrollView, View, useWindowDimensions } from 'react-native';
 import { IconButton } from '@/components/buttons/Button';
 import { EarlierLater } from '@/components/buttons/EarlierLater';
+import { InFront } from '@/components/look/inFront';
 import { useScreenEdges } from '@/components/look/screenEdges';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
@@ -25,6 +26,7 @@ export function PageViewer({ pages, opened, onOpen, nameOf }: PageViewerProps) {
   const styles = useStyles();
   const edges = useScreenEdges();
   const screen = useWindowDimensions();
+  const isInFront = use(InFront);
   const [size, setSize] = useState(0);
   const [ratio, setRatio] = useState(1 / Math.SQRT2);
   const page = opened === null ? undefined : pages[opened];
@@ -36,7 +38,7 @@ export function PageViewer({ pages, opened, onOpen, nameOf }: PageViewerProps) {
   };
   const name = nameOf(opened);
   return (
-    <Layer onBack={close} aria-label={name}>
+    <Layer visible={isInFront} onBack={close} aria-label={name}>
       <View style={[styles.whole, { paddingTop: edges.top, paddingBottom: edges.bottom }]}>
         <View style={styles.head}>
           <IconButton icon="close" label={translations.close} onPress={close} />

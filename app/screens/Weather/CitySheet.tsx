@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
+import { useState } from 'react';
 import { View } from 'react-native';
-import { Sheet } from '@/components/sheets/Sheet';
+import { Sheet, useOpening } from '@/components/sheets/Sheet';
 import { Typeahead } from '@/components/choices/Typeahead';
 import translations from '@/i18n/translations';
 import type { City } from './cities';
@@ -14,6 +15,8 @@ interface CitySheetProps {
 
 /** Asks for the city: one of the list, or any other by its name. */
 export const CitySheet = observer(function CitySheet({ step, visible, onClose }: CitySheetProps) {
+  const [text, setText] = useState('');
+  useOpening(visible, () => setText(''));
   const choose = (act: () => Promise<void>) => {
     onClose();
     void act();
@@ -26,6 +29,8 @@ export const CitySheet = observer(function CitySheet({ step, visible, onClose }:
           clearField
           on="card"
           source="city"
+          defaultValue={text}
+          onTextChange={setText}
           items={step.cities}
           placeholder={translations.enter_city_name}
           onItemSelect={(city) => choose(() => step.chooseCity(city as City))}

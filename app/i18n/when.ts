@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { dayAndTime } from './punctuation';
 import { clockText } from './clock';
-import { nearDateText } from './dates';
+import { atStart, nearDateText } from './dates';
 import translations, { fill } from './translations';
 
 /** "today, 8:55 AM", "yesterday, 9:20 PM", "12 Dec, 9:20 PM", within a sentence. */
@@ -13,3 +13,7 @@ export function whenText(moment: Date): string {
   if (days === 1) return fill(translations.tomorrow_at, { time });
   return dayAndTime(nearDateText(moment), time);
 }
+
+/** "7:30 AM"; of another day than today, "Yesterday, 7:30 AM": nobody is to take it for that of today. */
+export const dueText = (moment: Date): string =>
+  dayjs(moment).isSame(dayjs(), 'day') ? clockText(moment) : atStart(whenText(moment));

@@ -1,10 +1,13 @@
 import { knowScreens } from '@/components/pages/hasScreen';
+import { showToast } from '@/components/sheets/Toast';
+import { dayText } from '@/domain/basics/dates';
 import { above } from '@/services/data';
 import { takeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
 import { AnnouncedReminders } from './NotificationHandlerModel';
 
+jest.mock('@/components/sheets/Toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/services/quickLog', () => ({ takeReminder: jest.fn(async () => undefined) }));
 jest.mock('@/store/openTracker', () => ({ openTracker: jest.fn() }));
 const time = '2024-05-22 08:00:00';
@@ -43,6 +46,15 @@ test('however often it is touched, each dose is logged once', async () => {
   await Promise.all([...touches, announced.take(announced.rows[1])]);
   expect(taken()).toEqual(pills);
   expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test('what is marked for another day than today says for which', async () => {
+  const today = { ...pills[0], time: `${dayText()} 08:00:00` };
+  for (const pill of [pills[0], today]) await announce(pill).take(pill as never);
+  expect(showToast).toHaveBeenLastCalledWith('A logged.');
+  jest.mocked(showToast).mockClear();
+  await announce(pills[0], pills[1]).takeAll();
+  expect(showToast).toHaveBeenCalledWith('22 May 2024, 8:00 AM: 2 logged.');
 });
 
 test('a tracker that came with a pill opens from its row, and stays when all pills are taken', async () => {

@@ -22,8 +22,8 @@ import { reminderName } from '@/domain/reminders/reminderTexts';
 import { recordOf, type DayReminder } from '@/domain/records/dayReminders';
 import { namesakes } from '@/domain/today/dayList';
 import { stateOf } from '@/domain/today/rowState';
-import { clockText } from '@/i18n/clock';
 import translations, { fill } from '@/i18n/translations';
+import { dueText } from '@/i18n/when';
 import { AnnouncedReminders, opensScreen } from './NotificationHandlerModel';
 
 /** In minutes. */
@@ -41,7 +41,7 @@ class NotificationHandler extends Component<{ navigation: Navigation }> {
       <Screen
         back
         title={translations.notification_header}
-        subtitle={rows.length > 0 ? clockText(timeOf(rows[0].time)) : undefined}
+        subtitle={rows.length > 0 ? dueText(timeOf(rows[0].time)) : undefined}
         actions={
           rows.length > 1 && (
             <IconButton icon="more" label={translations.more} onPress={() => announced.setMenuOpen(true)} />

@@ -3,7 +3,7 @@ import { hasScreen } from '@/components/pages/hasScreen';
 import type { Navigation } from '@/components/pages/navigation';
 import { withNotifications } from '@/components/schedule/SilentHint';
 import { showToast } from '@/components/sheets/Toast';
-import { timeOf } from '@/domain/basics/dates';
+import { dayOf, dayText, timeOf } from '@/domain/basics/dates';
 import { isTakenTogether, needsOwnScreen } from '@/domain/reminders/answers';
 import { announcedIn, isOpen, reminderKey } from '@/domain/reminders/announced';
 import { measureOf, readEntered, type Entered } from '@/domain/reminders/enteredValue';
@@ -13,7 +13,9 @@ import { isCycle, recordOf, type DayReminder, type PlanOccurrence } from '@/doma
 import { recordPageOf } from '@/domain/waysIn/recordRoute';
 import { trackerOfItemType } from '@/domain/catalogues/trackers';
 import { plural } from '@/i18n/plural';
+import { titled } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
+import { dueText } from '@/i18n/when';
 import { takeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
@@ -28,7 +30,13 @@ export const opensScreen = (reminder: DayReminder): reminder is PlanOccurrence =
 /** How long a row stays with its tick, in milliseconds. */
 const tickTime = 450;
 
-const say = (text: string, reminder: DayReminder) => showToast(fill(text, { name: reminderName(reminder) }));
+/** Of another day than today, it begins with that: "Yesterday, 7:30 AM: Ramipril logged." */
+function say(text: string, { time }: DayReminder) {
+  const due = timeOf(time);
+  showToast(dayOf(time) === dayText() ? text : titled(dueText(due), text));
+}
+
+const nameIn = (text: string, reminder: DayReminder) => fill(text, { name: reminderName(reminder) });
 
 /** The reminders that a notification announced, until each one is dealt with. */
 export class AnnouncedReminders {
@@ -131,7 +139,7 @@ export class AnnouncedReminders {
     // One measurement may have answered another plan's reminder, too.
     const left = this.rows.filter((one) => !this.isLeaving(one));
     if (left.length === 0) {
-      showToast(plural('today_all_logged', rows.length));
+      say(plural('today_all_logged', rows.length), rows[0]);
       this.navigation.goBack();
     }
     await this.letGo(taken);
@@ -139,7 +147,7 @@ export class AnnouncedReminders {
 
   private async finish(reminder: DayReminder, value: unknown): Promise<void> {
     if (!(await this.log(reminder, value))) return;
-    showToast(doneText(reminder));
+    say(doneText(reminder), reminder);
     await this.letGo([reminder]);
   }
 
@@ -188,7 +196,7 @@ export class AnnouncedReminders {
 
   skip(reminder: DayReminder) {
     this.leaveOut(reminder);
-    say(translations.skipped, reminder);
+    say(nameIn(translations.skipped, reminder), reminder);
     this.leaveWhenEmpty();
   }
 
@@ -203,7 +211,7 @@ export class AnnouncedReminders {
     await withNotifications(async () => {
       await GlobalStore.snoozeReminders([reminder], delay);
       this.leaveOut(reminder);
-      say(translations.snoozed, reminder);
+      say(nameIn(translations.snoozed, reminder), reminder);
       this.leaveWhenEmpty();
     });
   }

@@ -1,6 +1,7 @@
 import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
 import {
   entriesOf,
+  entryTime,
   followClock,
   freshCheckIn,
   isFromBefore,
@@ -88,13 +89,23 @@ export class OpenCheckIn {
     state: CheckIn = freshCheckIn(new Date()),
     /** The person's check-in, for that of a step. */
     private readonly main: OpenCheckIn | null = null,
+    /** When the reminder was due that led here. */
+    private readonly due?: string,
   ) {
     this.state = state;
-    makeAutoObservable<this, 'main' | 'timer' | 'goOnWith'>(
+    makeAutoObservable<this, 'main' | 'due' | 'timer' | 'goOnWith'>(
       this,
-      { main: false, timer: false, goOnWith: false, enteredKinds: computedStruct },
+      {
+        main: false,
+        due: false,
+        timer: false,
+        goOnWith: false,
+        entryTime: false,
+        enteredKinds: computedStruct,
+      },
       { autoBind: true, deep: false },
     );
+    if (due) this.followClock();
   }
 
   // Whoever shows one of these is not drawn again at every entry.
@@ -222,9 +233,21 @@ export class OpenCheckIn {
     if (this.hasEntries) void this.keep();
   }
 
-  /** Nothing entered yet: it is a check-in of now. */
+  /** Nothing entered yet: it is a check-in of now. Whose reminder was due on another day answers that, at its time. */
   followClock() {
-    if (!this.hasEntries) this.state = followClock(this.state, new Date());
+    this.state = this.asOf(new Date());
+  }
+
+  private asOf(now: Date): CheckIn {
+    const { state, due } = this;
+    if (this.hasEntries || state.hasOwnTime) return state;
+    return due && dayOf(due) !== dayText(now) ? withTime(state, due) : followClock(state, now);
+  }
+
+  /** The time that a new entry gets: now, or that of a check-in of another day. */
+  entryTime(): string {
+    const now = new Date();
+    return entryTime(this.asOf(now), now);
   }
 
   /** Another plan has other items: what was entered for the former one goes. */

@@ -85,6 +85,8 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
     if (event) AnalyticsService.trackSingleEvent(event);
     if (shortcut) GlobalStore.offerShortcut(shortcut, GlobalStore.planOfCheckIn(step.checkIn.state));
   }, [step, event, shortcut]);
+  const { today } = GlobalStore;
+  useEffect(() => step.turnTo(today), [step, today]);
   useNextTouch(step);
   // The fields begin anew: what was typed into them is gone too.
   const clear = () => {

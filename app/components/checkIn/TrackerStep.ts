@@ -1,13 +1,6 @@
 import { haptics } from '@/platform/haptics';
-import {
-  begunAt,
-  blankEntry,
-  entryTime,
-  freshCheckIn,
-  withTime,
-  type CheckIn,
-  type CheckInEntry,
-} from '@/domain/checkIn/checkIn';
+import { begunAt, blankEntry, freshCheckIn, type CheckIn, type CheckInEntry } from '@/domain/checkIn/checkIn';
+import { dayOf } from '@/domain/basics/dates';
 import { contentOf, hasEntries, stepOf, type CheckInStep } from '@/domain/checkIn/steps';
 import { logKinds } from '@/domain/logKinds';
 import type { Factor } from '@/domain/records/records';
@@ -36,9 +29,9 @@ export class TrackerStep<Kind extends TrackerKind> {
   private readonly from?: TabName;
   /** The reminder that led here. Entries of a kind that names its reminder itself, such as a dose, take it over. */
   readonly reminder: CheckIn['reminder'];
-  private readonly blank: CheckInEntry<Kind>;
+  private blank: CheckInEntry<Kind>;
   /** Entries that say nothing, from before or as the form shows them: their time counts from the first change. */
-  private readonly notBegun: ReadonlySet<CheckInEntry<Kind>>;
+  private readonly notBegun: Set<CheckInEntry<Kind>>;
 
   constructor(kind: Kind, params: TrackerParams = {}) {
     this.step = stepOf(kind);
@@ -55,12 +48,20 @@ export class TrackerStep<Kind extends TrackerKind> {
 
   /** The time that a new entry gets: now, or that of a check-in of another day. */
   get now(): string {
-    return entryTime(this.checkIn.state, new Date());
+    return this.checkIn.entryTime();
   }
 
   /** A check-in for somebody else takes nothing from the person's own phone or watch. */
   get mayReadHealth(): boolean {
     return GlobalStore.isOwnPlan(GlobalStore.planOfCheckIn(this.checkIn.state)?.key);
+  }
+
+  /** Another day has begun: whoever comes back to an empty step sees for which day they fill it in. */
+  turnTo(day: string) {
+    if (this.checkIn.hasEntries || dayOf(this.checkIn.time) === day) return;
+    this.blank = blankEntry(this.step.kind, this.now);
+    this.notBegun.add(this.blank);
+    this.checkIn.followClock();
   }
 
   /** At least one to fill in, for trackers that begin with a form; none for those that list the plan's items. */
@@ -150,8 +151,6 @@ export class TrackerStep<Kind extends TrackerKind> {
 }
 
 function aloneWith({ plan_id, time }: TrackerParams, reminder: CheckIn['reminder']): OpenCheckIn {
-  const fresh = freshCheckIn(new Date());
-  const isOfOtherDay = time && time.slice(0, 10) !== fresh.time.slice(0, 10);
-  const whole = isOfOtherDay ? withTime(fresh, time) : fresh;
-  return new OpenCheckIn({ ...whole, planId: Number(plan_id), reminder }, GlobalStore.checkIn);
+  const state = { ...freshCheckIn(new Date()), planId: Number(plan_id), reminder };
+  return new OpenCheckIn(state, GlobalStore.checkIn, time);
 }

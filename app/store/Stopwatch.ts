@@ -1,26 +1,35 @@
 import { makeAutoObservable, runInAction } from 'mobx';
+import { apiEndpoints } from '@/config/apiEndpoints';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
+import { personsOf } from '@/domain/plans/persons';
+import type { Id } from '@/domain/records/records';
+import { record } from './records';
 import { readStored, writeStored } from './stored';
 
 const storedKey = 'stopwatches';
 /** One that nobody stopped for a day was forgotten. */
 const longest = 24 * 60 * 60 * 1000;
 
-type Running = { [Kind in TrackerKind]?: number };
+/** By what is timed, and for whom: `sleep`, or `sleep 7` for somebody else. */
+type Running = Record<string, number | undefined>;
 
 /** Times an entry by the clock: it goes on while the app is closed, or even killed. */
 export class Stopwatch {
   /** In milliseconds; null while it rests. */
   startedAt: number | null = null;
 
-  constructor(private readonly kind: TrackerKind) {
-    makeAutoObservable(this, {}, { autoBind: true });
+  private readonly key: string;
+
+  /** Each person has their own: a mother's night is none of her son's. */
+  constructor(kind: TrackerKind, planId: Id | undefined) {
+    this.key = [kind, personsOf(record(apiEndpoints.GET_PLAN_LIST_STACK))(planId)].join(' ').trim();
+    makeAutoObservable<this, 'key'>(this, { key: false }, { autoBind: true });
   }
 
   /** Goes on with the one that was started earlier, if there is one. */
   async restore(): Promise<void> {
     const running = (await readStored<Running>(storedKey)) ?? {};
-    const startedAt = running[this.kind];
+    const startedAt = running[this.key];
     const isOld = startedAt !== undefined && Date.now() - startedAt > longest;
     runInAction(() => (this.startedAt ??= isOld ? null : (startedAt ?? null)));
   }
@@ -37,6 +46,6 @@ export class Stopwatch {
   private async set(startedAt: number | null): Promise<void> {
     this.startedAt = startedAt;
     const running = (await readStored<Running>(storedKey)) ?? {};
-    await writeStored(storedKey, { ...running, [this.kind]: startedAt ?? undefined });
+    await writeStored(storedKey, { ...running, [this.key]: startedAt ?? undefined });
   }
 }

@@ -24,7 +24,8 @@ test('the first plan with a goal draws its line, in the unit in which the person
     ...{ id: stack_id, name: 'backend_weight', stack_id, is_active: 1, metric_value, unit },
   });
   const record = { custom_var: [[row(5, 64)], [row(6, '')], [row(7, 150, 'lbs')]] };
-  const records = { get: () => record } as unknown as Parameters<typeof chartGoals>[0];
+  const get = (key: string) => (key === apiEndpoints.GET_GOALS ? record : undefined);
+  const records = { get } as unknown as Parameters<typeof chartGoals>[0];
   const line = (...planIds: number[]) => chartGoals(records, { weight: 'kg' }, planIds).weight.toFixed(1);
   expect([line(5, 6, 7), line(7, 5), line(6, 5), line(6)]).toEqual(['64.0', '68.0', '64.0', '0.0']);
 });
@@ -75,4 +76,30 @@ test('a save tells the goals of all plans, for one that is left out is taken bac
     ['Old', '4'],
     ['Pulse', '60'],
   ]);
+});
+
+test('what somebody else is to weigh is no goal of the person’s, nor the other way round', () => {
+  const row = (id: number, stack_id: number, metric_value: number | '') => ({
+    ...{ id, name: 'backend_weight', stack_id, is_active: 1, metric_value, unit: 'kg' },
+  });
+  const known: Record<string, unknown> = {
+    [apiEndpoints.GET_GOALS]: {
+      goals: { weight: 64, sleep: 8 },
+      custom_var: [[row(1, 5, '')], [row(2, 6, '')]],
+    },
+    [apiEndpoints.GET_PLAN_LIST_STACK]: [{ id: 5 }, { id: 6, dependent_id: 7 }],
+  };
+  const records = { get: (key: string) => known[key], keys: () => [] } as unknown as Parameters<
+    typeof goalsRequest
+  >[0];
+  const lines = (planId: number) => {
+    const { weight, sleep } = chartGoals(records, { weight: 'kg' }, [planId]);
+    return [weight, sleep];
+  };
+  expect([lines(5), lines(6)]).toEqual([
+    [64, 8],
+    [0, 0],
+  ]);
+  const saved = (id: number) => goalsRequest(records, new Map([[id, '20']])).goals[0].value;
+  expect([saved(2), saved(1)]).toEqual(['64', '20']);
 });

@@ -5,6 +5,7 @@ import { doseAmount } from '../basics/doses';
 import { numberIn, type MeasuredUnits } from '../catalogues/measuredUnits';
 import type { GoalRow, GoalsRecord, Id } from '../records/records';
 import { sameId } from '../basics/same';
+import { personsOf } from './persons';
 
 /** What a person wants a measurement to reach. */
 export interface Goal {
@@ -37,7 +38,9 @@ export const goalsOf = (records: ReadRecords, planId: unknown): Goal[] =>
 /** Whether the person wants to reach anything, in whatever plan. */
 export function hasGoals(records: ReadRecords): boolean {
   const goals = records.get(apiEndpoints.GET_GOALS);
-  return Object.values(goals?.goals ?? {}).some(Number) || rowsOf(goals).some((row) => goalText(row.metric_value));
+  return (
+    Object.values(goals?.goals ?? {}).some(Number) || rowsOf(goals).some((row) => goalText(row.metric_value))
+  );
 }
 
 export interface PressureGoal {
@@ -67,7 +70,7 @@ const fixedGoals = {
 } as const;
 export type FixedGoal = keyof typeof fixedGoals;
 
-/** Of all plans. */
+/** Of all the person's own plans. */
 function commonGoalIn(record: GoalsRecord | undefined, goal: FixedGoal): string {
   const [name, formerName] = fixedGoals[goal];
   const known = record?.goals ?? {};
@@ -84,12 +87,20 @@ function measuredGoal(
   return rowsOf(record).find((row) => row.name === measurement && row.metric_value && isIn(row));
 }
 
-const fixedGoalIn = (record: GoalsRecord | undefined, goal: FixedGoal): string =>
-  commonGoalIn(record, goal) || goalText(measuredGoal(record, goal)?.metric_value);
+type IsOwn = (row: Pick<GoalRow, 'stack_id'>) => boolean;
+
+/** What somebody else is to weigh is no goal of the person's. */
+function isOwnIn(records: Pick<ReadRecords, 'get'>): IsOwn {
+  const whose = personsOf(records.get(apiEndpoints.GET_PLAN_LIST_STACK));
+  return ({ stack_id }) => whose(stack_id) === '';
+}
+
+const fixedGoalIn = (record: GoalsRecord | undefined, goal: FixedGoal, isOwn: IsOwn): string =>
+  commonGoalIn(record, goal) || goalText(measuredGoal(record, goal, isOwn)?.metric_value);
 
 /**
- * What charts draw as lines, in the units in which they stand there, sleep in hours; 0 for none. Each plan may have its
- * own: the first one's counts.
+ * What charts of these plans draw as lines, in the units in which they stand there, sleep in hours; 0 for none. Each plan may
+ * have its own: the first one's counts.
  */
 export function chartGoals(
   records: Pick<ReadRecords, 'get'>,
@@ -97,11 +108,14 @@ export function chartGoals(
   planIds: readonly Id[],
 ): Record<FixedGoal, number> {
   const record = records.get(apiEndpoints.GET_GOALS);
+  const isOwn = isOwnIn(records);
+  const hasCommon = planIds.every((stack_id) => isOwn({ stack_id }));
   const goalOf = (goal: FixedGoal): number => {
     const [measured] = planIds.flatMap(
       (id) => measuredGoal(record, goal, ({ stack_id }) => sameId(id, stack_id)) ?? [],
     );
-    const value = doseAmount(measured ? measured.metric_value : commonGoalIn(record, goal));
+    const common = hasCommon ? commonGoalIn(record, goal) : '';
+    const value = doseAmount(measured ? measured.metric_value : common);
     const [, , name] = fixedGoals[goal];
     return numberIn(value, { name, unit: measured?.unit }, units).number;
   };
@@ -136,11 +150,12 @@ export interface SentGoal {
 export function goalsRequest(records: ReadRecords, edits: ReadonlyMap<Id, string> = new Map()) {
   const record = records.get(apiEndpoints.GET_GOALS);
   const rows = rowsOf(record);
+  const isOwn = isOwnIn(records);
   const fixed = (Object.keys(fixedGoals) as FixedGoal[]).map((goal): SentGoal => {
     const [name, , measurement] = fixedGoals[goal];
     // It goes with the measurement's, or charts would still draw one that was taken back.
-    const edited = rows.find(({ id, name }) => name === measurement && edits.has(id));
-    const value = edited ? edits.get(edited.id)! : fixedGoalIn(record, goal);
+    const edited = rows.find((row) => row.name === measurement && edits.has(row.id) && isOwn(row));
+    const value = edited ? edits.get(edited.id)! : fixedGoalIn(record, goal, isOwn);
     return { name, id: null, value };
   });
   const measured = rows.map(({ id, name, metric_value }): SentGoal => ({

@@ -30,10 +30,11 @@ export class SleepReport {
 
   get insight(): SleepInsight {
     const { report, readings } = this;
+    const planIds = report.plans.map(({ key }) => key);
     return sleepInsight({
       ...report.range,
       entriesOn: (day) => report.entriesOn(day),
-      goal: chartGoals(report.source.records, report.units, []).sleep,
+      goal: chartGoals(report.source.records, report.units, planIds).sleep,
       readings,
     });
   }

@@ -135,13 +135,14 @@ export class LogHistory {
   /** All that was logged on these days: put into words once, whatever somebody looks for in it. */
   get logged(): LoggedDays {
     const { scope } = this;
-    const { units, source } = scope;
+    const { units, source, plans } = scope;
+    const planIds = plans.map(({ key }) => key);
     return loggedDays(chartLogs(scope), {
       ...scope.range,
       missing: scope.days.untold,
       records: source.records,
       order: source.settings?.trackerOrder,
-      units: { ...units, sleepGoal: chartGoals(source.records, units, []).sleep },
+      units: { ...units, sleepGoal: chartGoals(source.records, units, planIds).sleep },
     });
   }
 

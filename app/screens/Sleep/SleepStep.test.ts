@@ -161,6 +161,9 @@ test('the stopwatch measures a night, whatever becomes of the app meanwhile', as
   await jest.advanceTimersByTimeAsync(0);
   later(485);
   GlobalStore.checkIn.clear();
+  const sons = new SleepStep({ plan_id: sonsPlan });
+  await sons.open();
+  expect([sons.hasContent, sons.timedPlace]).toEqual([false, -1]);
   const step = new SleepStep();
   await step.open();
   expect([shown(step.night), step.timedPlace]).toEqual(['21 23:00 to 22 07:05, 485', 0]);

@@ -274,7 +274,11 @@ test('an entry is deleted where it is now, and never the one that took its place
 
 test('an entry is found again as the person reads it: by its new name, in their own units', async () => {
   const read = { isCelsius: false, weight: 'lbs', factorNames: new Map([[5001, 'Hard day']]) };
-  const id = await quickLog('fluid', { name: 'backend_water', dose_quant: 1000, dose_unit: 'ml', source_total: 1000 }, { planId, time });
+  const id = await quickLog(
+    'fluid',
+    { name: 'backend_water', dose_quant: 1000, dose_unit: 'ml', source_total: 1000 },
+    { planId, time },
+  );
   await changeLog(id, (log) =>
     logKindOf('factor').add(log, { ...logKinds.factor.empty(time), id: 5001, name: 'Bad day' }),
   );
@@ -300,11 +304,18 @@ test('records of their own stand on their day, and only the one that was pressed
   await journal.change('server', (changes) => {
     changes.set(apiEndpoints.GET_CAREGIVERS_ENDPOINT, {
       caregivers: [{ id: 4, user_id: 5, user: 'west', fullname: 'Dr. West' }],
-      dependents: [],
+      dependents: [{ id: 6, user_id: 9, user: 'anna', fullname: 'Anna' }],
     });
     changes.set(apiEndpoints.GET_ALL_APPOINTMENTS, [
       { ...visit, id: 11, location: 'Main Street' },
-      { ...visit, id: 12, appt_time: `${day} 11:00:00`, patient_name: 'Anna', caregiver_name: 'west' },
+      {
+        ...visit,
+        id: 12,
+        appt_time: `${day} 11:00:00`,
+        patient_id: 9,
+        patient_name: 'Anna',
+        caregiver_name: 'west',
+      },
       { ...visit, id: 13, is_archived: 1 },
       { ...visit, id: 14, appt_time: `${addDays(day, 1)} 08:00:00` },
     ]);
@@ -332,6 +343,14 @@ test('records of their own stand on their day, and only the one that was pressed
   const tetanus = 'immunizations | Tetanus | Immunization for myself';
   const annas = 'appointments | Dentist | Appointment for Anna with Dr. West';
   expect(told()).toEqual(['notes | ', annas, mine, 'labs | Blood', tetanus, tetanus]);
+  // Beside a plan for her stands nobody else's.
+  const hers = loggedDays(
+    { entriesOn: () => [] },
+    { from: day, to: day, units: { isCelsius: true, weight: 'kg' }, records: journal, person: '6' },
+  );
+  expect(
+    hers.days.flatMap(({ sections }) => sections.flatMap(({ items }) => items.map(({ logId }) => logId))),
+  ).toEqual([12]);
   // By whom and where, but not by what the app says around them.
   expect(['west', 'anna', 'main st', 'for my'].map(told)).toEqual([[annas], [annas], [mine], []]);
   await deleteHistoryItem(itemsOf('immunizations')[0]);

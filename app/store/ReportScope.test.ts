@@ -75,6 +75,11 @@ test('two persons never stand in one report: "all plans" are one’s own, and a 
   expect(shown()).toEqual([1, 2]);
   // What opens from here is about the same person, and what is logged from here goes to them.
   expect([new ReportScope().plans[0].key, scope.params.plan_id, scope.planToLog]).toEqual([3, 1, 1]);
+  // Whoever writes for him alone was away from her own journal.
+  await journal.change('local', (changes) => changes.write(log(9, 3, today)));
+  expect(scope.wroteOn(today)).toBe(false);
+  scope.preferPlan(3);
+  expect(scope.wroteOn(today)).toBe(true);
   await plans(7, 7);
   expect([shown(), scope.leavesOutOthers]).toEqual([[1, 2], false]);
 });

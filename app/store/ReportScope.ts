@@ -177,6 +177,7 @@ export class ReportScope {
         entriesOn: false,
         ofAllPlansOn: false,
         wroteOn: false,
+        isOfPerson: false,
         namesOf: false,
       },
       { deep: false, autoBind: true },
@@ -287,7 +288,7 @@ export class ReportScope {
 
   /** Phone and watch tell of whom it shows: not of somebody for whom the person keeps a plan. */
   get isOfOneself(): boolean {
-    return this.isOwn && this.plans.every(({ key }) => GlobalStore.isOwnPlan(key));
+    return this.isOwn && this.person === '';
   }
 
   /** What another screen needs to show the same. */
@@ -308,10 +309,23 @@ export class ReportScope {
     return settings?.isAllPlans && (!plan || this.allPlans.includes(plan)) ? undefined : plan;
   }
 
+  private get whose(): (planId: unknown) => string {
+    return personsOf(this.source.records.get(apiEndpoints.GET_PLAN_LIST_STACK));
+  }
+
+  /** For whom the plans are that it looks at, as `plans/persons` has it: "" for whoever keeps them. */
+  get person(): string {
+    return this.whose(this.planToLog);
+  }
+
+  isOfPerson(planId: unknown): boolean {
+    return this.whose(planId) === this.person;
+  }
+
   /** "All plans" are those of one person: one's own, where there are any. Two persons have no weight in common. */
   get allPlans(): readonly PlanListEntry[] {
-    const { plans, records: known } = this.source;
-    const whose = personsOf(known.get(apiEndpoints.GET_PLAN_LIST_STACK));
+    const { whose, source } = this;
+    const { plans } = source;
     const first = plans.find(({ key }) => whose(key) === '') ?? plans[0];
     return plans.filter(({ key }) => whose(key) === whose(first.key));
   }
@@ -377,9 +391,9 @@ export class ReportScope {
     return day === today ? [addDays(today, 1), today] : [];
   }
 
-  /** Whether the person has written anything on a day, in whichever plan. */
+  /** Whether anything was written of the person on a day, in whichever of their plans. */
   wroteOn(day: string): boolean {
-    return this.ofAllPlansOn(day).some(isWritten);
+    return this.ofAllPlansOn(day).some((log) => isWritten(log) && this.isOfPerson(log.stack_id));
   }
 
   /** What the logs of all plans say about reminders. */

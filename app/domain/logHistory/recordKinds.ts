@@ -9,7 +9,7 @@ import type { RecordWords } from '../records/healthRecords/form';
 import type { HistoryRow, Records } from '../logKinds/types';
 import { notesOf } from '../logKinds/wording';
 import type { CaregiverRecord } from '../records/records';
-import { sameName } from '../basics/same';
+import { sameId, sameName } from '../basics/same';
 import type { Row } from '../records/rows';
 import { byName } from '../logKinds/summaries';
 import type { HistoryItem, LoggedQuery, RecordSection } from './types';
@@ -82,11 +82,20 @@ export const recordKinds: Readonly<Record<RecordSection, RecordKindRow>> = {
 
 export const recordKindNames = Object.keys(recordKinds) as RecordSection[];
 
+/** What is kept for somebody whom the person looks after; without anybody, all of it: each record names whom it is for. */
+function recordsFor(records: Records, kind: HealthRecordKind, person: string): Row[] {
+  const rows: Row[] = healthRecordsIn(records, kind);
+  if (!person) return rows;
+  const { dependents = [] } = records.get(apiEndpoints.GET_CAREGIVERS_ENDPOINT) ?? {};
+  const member = dependents.find(({ id }) => sameId(id, person));
+  return rows.filter(({ patient_id }) => sameId(patient_id, member?.user_id));
+}
+
 /** What there is of these days. */
-export const recordedIn = (records: Records, { units, ...range }: LoggedQuery): HistoryItem[] =>
+export const recordedIn = (records: Records, { units, person = '', ...range }: LoggedQuery): HistoryItem[] =>
   recordKindNames.flatMap((kind) => {
     const { record, words } = recordKinds[kind];
-    return healthRecordsIn(records, record).flatMap((row): HistoryItem[] => {
+    return recordsFor(records, record, person).flatMap((row): HistoryItem[] => {
       const said = words(row, records);
       const day = dayIn(said.time);
       if (!day || !isIn(day, range)) return [];

@@ -62,6 +62,8 @@ export interface LoggedQuery extends DateRange {
   missing?: DateRange;
   /** Where appointments and the like are. */
   records?: Records;
+  /** For whom the plans are, as `plans/persons` has it: beside those for somebody else stands nobody else's appointment. */
+  person?: string;
   /** The person's order of trackers: `store.trackerOrder`. Without it, the one in which others see what was logged. */
   order?: readonly { id: number }[];
   units: HistoryUnits;

@@ -3,6 +3,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { trendsOf, type Trends } from '@/domain/insights/trends';
 import type { TrendType } from '@/domain/insights/trendTypes';
 import { chartLogs, chartScope } from '@/store/chartScope';
+import type { CorrelationPair } from '@/domain/records/records';
 import type { ReportScope } from '@/store/ReportScope';
 
 /** What goes together with things of one type, on the days of a report. */
@@ -17,7 +18,10 @@ export class TrendsReport {
   /** Worked out when the days or their logs change, and not with every touch. */
   get found(): Trends {
     const { report, type } = this;
-    const told = report.source.records.get(apiEndpoints.GET_CORRELATION);
+    const all = report.source.records.get(apiEndpoints.GET_CORRELATION) ?? [];
+    const isOfPerson = ({ firstStackId, secondStackId }: CorrelationPair) =>
+      report.isOfPerson(firstStackId) && report.isOfPerson(secondStackId);
+    const told = all.map((one) => ({ ...one, data: one.data?.filter(isOfPerson) }));
     return trendsOf(chartLogs(report), chartScope(report), { type, range: report.range, told });
   }
 }

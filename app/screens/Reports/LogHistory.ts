@@ -141,6 +141,7 @@ export class LogHistory {
       ...scope.range,
       missing: scope.days.untold,
       records: source.records,
+      person: scope.person,
       order: source.settings?.trackerOrder,
       units: { ...units, sleepGoal: chartGoals(source.records, units, planIds).sleep },
     });

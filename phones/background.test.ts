@@ -4,7 +4,6 @@ import { reminderName } from '@/domain/reminders/reminderTexts';
 import { announcedIn, isOpen } from '@/domain/reminders/announced';
 import { workInBackground } from '@/navigation/background';
 import { startApp, startStore } from '@/navigation/startApp';
-import { restart } from '@/platform/restart';
 import { journal, session, sync } from '@/services/data';
 import * as timeZone from '@/platform/timeZone';
 import { httpClient } from '@/services/httpClient';
@@ -16,7 +15,14 @@ import { JournalService } from '../service/journalService';
 import { Phone } from '../service/testPhone';
 import { runTask, scheduled } from './shell';
 
-jest.mock('@/platform/restart', () => ({ restart: jest.fn(async () => undefined) }));
+/** Android begins the app anew in its activity: one that was woken without a screen has none. */
+let mockBegun = 0;
+const mockReload = jest.fn(async () => {
+  if (Platform.OS === 'android' && AppState.currentState === 'background')
+    throw new Error('The current activity is no longer available');
+  mockBegun++;
+});
+jest.mock('expo', () => ({ ...jest.requireActual('expo'), reloadAppAsync: () => mockReload() }));
 
 /** A notification as the phone keeps it. */
 interface Scheduled {
@@ -119,10 +125,18 @@ test('a dose that is ticked on its notification has reached the service when the
   expect(journal.queue.length).toBe(0);
 });
 
-test('after a flight, an app that still has the clocks of home begins anew though nobody opens it', async () => {
+test('after a flight, an app that still has the clocks of home plans nothing by them, and begins anew as soon as it can', async () => {
   const hasFlown = jest.spyOn(timeZone, 'hasOldTimeZone').mockReturnValue(true);
+  const before = [...scheduled.values()];
   await runTask('wake-up');
   await new Promise((resolve) => setTimeout(resolve, 100));
-  expect(restart).toHaveBeenCalledTimes(1);
+  expect(mockReload).toHaveBeenCalledTimes(1);
+  // There, the phone's shell has ended it by now (`scripts/androidReminders`).
+  expect(mockBegun).toBe(Platform.OS === 'android' ? 0 : 1);
+  expect([...scheduled.values()]).toEqual(before);
+
+  AppState.currentState = 'active';
+  await GlobalStore.renewNotifications();
+  expect(mockBegun).toBe(Platform.OS === 'android' ? 1 : 2);
   hasFlown.mockRestore();
 });

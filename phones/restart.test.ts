@@ -4,10 +4,15 @@ const mockStorage = createMemoryStorage();
 jest.mock('@/platform/storage', () => ({ storage: mockStorage }));
 jest.mock('expo', () => ({ reloadAppAsync: async () => undefined }));
 
+const mockLinking = { addEventListener: jest.fn(), getInitialURL: jest.fn() };
+jest.mock('react-native/Libraries/Linking/Linking', () => ({ __esModule: true, default: mockLinking }));
+
 /** The app's code from its start. */
 function begin() {
-  let parts!: typeof import('@/platform/restart');
-  jest.isolateModules(() => (parts = jest.requireActual('@/platform/restart')));
+  let parts!: typeof import('@/platform/restart') & typeof import('@/platform/links');
+  jest.isolateModules(() => {
+    parts = { ...jest.requireActual('@/platform/restart'), ...jest.requireActual('@/platform/links') };
+  });
   return parts;
 }
 
@@ -29,4 +34,17 @@ test('an app that begins anew after a flight does not open the link again that h
 test('a link that nobody has followed before the app began anew is followed then', async () => {
   await begin().restart();
   expect(await begin().firstTime(link)).toBe(link);
+});
+
+test('a link that came while the app ran is not opened again when it begins anew', async () => {
+  const { links, restart } = begin();
+  const opened: string[] = [];
+  links.onOpened((one) => opened.push(one));
+  const [[, tell]] = mockLinking.addEventListener.mock.calls;
+  for (const url of [link, link]) tell({ url });
+  expect(opened).toEqual([link, link]);
+  await restart();
+  // The activity has the newest link by then.
+  mockLinking.getInitialURL.mockResolvedValue(link);
+  expect(await begin().links.launchedBy()).toBeNull();
 });

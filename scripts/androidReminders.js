@@ -8,22 +8,31 @@ const name = 'ReminderReceiver';
 
 const receiver = (appId) => `package ${appId}
 
+import android.app.ActivityManager
+import android.app.ActivityManager.RunningAppProcessInfo
 import android.content.BroadcastReceiver
 import android.content.Context
 import android.content.Intent
+import android.os.Process
 import androidx.work.Data
 import androidx.work.ExistingWorkPolicy
 import androidx.work.OneTimeWorkRequest
+import androidx.work.Operation
 import androidx.work.WorkManager
+import com.facebook.react.ReactApplication
 import expo.modules.backgroundtask.BackgroundTaskWork
 import expo.modules.notifications.notifications.model.NotificationRequest
 import expo.modules.notifications.notifications.triggers.DateTrigger
 import expo.modules.notifications.service.delegates.SharedPreferencesNotificationsStore
+import java.util.concurrent.TimeUnit
+import org.json.JSONObject
 
 class ${name} : BroadcastReceiver() {
   override fun onReceive(context: Context, intent: Intent) {
-    if (intent.action != Intent.ACTION_TIMEZONE_CHANGED) keepMissed(context)
-    wakeApp(context)
+    val isElsewhere = intent.action == Intent.ACTION_TIMEZONE_CHANGED
+    if (!isElsewhere) keepMissed(context)
+    val wakeUp = wakeApp(context)
+    if (isElsewhere) endOldClocks(context, wakeUp)
   }
 
   /**
@@ -32,22 +41,65 @@ class ${name} : BroadcastReceiver() {
    */
   private fun keepMissed(context: Context) {
     val store = SharedPreferencesNotificationsStore(context)
-    val soon = System.currentTimeMillis() + 10 * 60_000
+    val now = System.currentTimeMillis()
+    val soon = now + 10 * 60_000
     for (request in store.allNotificationRequests) {
       val trigger = request.trigger as? DateTrigger ?: continue
-      if (trigger.nextTriggerDate() != null) continue
+      if (trigger.nextTriggerDate() != null || lastMoment(request) < now) continue
       store.saveNotificationRequest(
         NotificationRequest(request.identifier, request.content, DateTrigger(trigger.channelId, soon))
       )
     }
   }
 
-  /** The next wake-up of expo-background-task, under its name: it comes now, and goes on as ever. */
-  private fun wakeApp(context: Context) {
+  /** Until when it is worth showing, as the app says in what it keeps with each notification (\`platform/notifications\`). */
+  private fun lastMoment(request: NotificationRequest): Long =
+    try {
+      JSONObject(request.content.body?.optString("scheduled") ?: "{}").optLong("until", Long.MAX_VALUE)
+    } catch (error: Exception) {
+      Long.MAX_VALUE
+    }
+
+  /**
+   * The next wake-up of expo-background-task, under its name: it comes now, and goes on as ever. The seconds let a process
+   * end that has old clocks.
+   */
+  private fun wakeApp(context: Context): Operation {
     val data = Data.Builder().putString("appScopeKey", context.packageName).build()
-    val wakeUp = OneTimeWorkRequest.Builder(BackgroundTaskWork::class.java).setInputData(data).build()
-    WorkManager.getInstance(context)
+    val wakeUp = OneTimeWorkRequest.Builder(BackgroundTaskWork::class.java)
+      .setInputData(data)
+      .setInitialDelay(5, TimeUnit.SECONDS)
+      .build()
+    return WorkManager.getInstance(context)
       .enqueueUniqueWork("EXPO_BACKGROUND_WORKER", ExistingWorkPolicy.REPLACE, wakeUp)
+  }
+
+  /**
+   * An app that was woken without a screen stays in memory, with the clocks of home, and can't begin anew by itself. Once
+   * the wake-up is stored, the process ends, and a new one plans by the clocks of here.
+   */
+  private fun endOldClocks(context: Context, wakeUp: Operation) {
+    val receiving = goAsync()
+    wakeUp.state.observeForever { state ->
+      if (state is Operation.State.IN_PROGRESS) return@observeForever
+      receiving.finish()
+      val isStored = state is Operation.State.SUCCESS
+      if (isStored && hasOldClocks(context) && !isPlaying()) Process.killProcess(Process.myPid())
+    }
+  }
+
+  /** Whether the app's code is there without an activity. With one, it begins anew by itself when nothing is unsaved. */
+  private fun hasOldClocks(context: Context): Boolean {
+    val app = context.applicationContext as? ReactApplication
+    val code = app?.reactHost?.currentReactContext ?: return false
+    return !code.hasCurrentActivity()
+  }
+
+  /** Without an activity, a soundscape alone keeps the app in the foreground. */
+  private fun isPlaying(): Boolean {
+    val state = RunningAppProcessInfo()
+    ActivityManager.getMyMemoryState(state)
+    return state.importance <= RunningAppProcessInfo.IMPORTANCE_FOREGROUND_SERVICE
   }
 }
 `;

@@ -27,7 +27,8 @@ export function workInBackground(): void {
   // Phones keep few waiting notifications. Somebody who does not open the app needs those of later days too.
   onWakeUp(async () => {
     const store = await startStore();
-    // The person has flown: only an app that begins anew knows the clocks of the place, and plans by them.
+    // The person has flown: only an app that begins anew knows the clocks of the place, and plans by them. Android can do
+    // so only where a screen is left; where none is, it ends the app before this (`scripts/androidReminders`).
     if (hasOldTimeZone()) return void store.takeClockOfPlace().catch(reportError);
     // Widgets and the watch show what was logged weeks ago, too.
     await journal.load();

@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { firstTime } from './restart';
+import { firstTime, noteTakenUp } from './restart';
 
 /** Links that lead into the app. */
 export const links = {
@@ -8,7 +8,10 @@ export const links = {
   /** The one that started the app. */
   launchedBy: async (): Promise<string | null> => firstTime(await Linking.getInitialURL()),
   onOpened(listener: (link: string) => void): () => void {
-    const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+    const subscription = Linking.addEventListener('url', ({ url }) => {
+      noteTakenUp(url);
+      listener(url);
+    });
     return () => subscription.remove();
   },
 };

@@ -23,7 +23,10 @@ const vibration = [300, 500];
 
 /** What the app needs again and the system does not keep. It travels with the data, under this key. */
 const ownKey = 'scheduled';
-type Own = Pick<ScheduledNotification, 'time' | 'followsClock' | 'sound' | 'category' | 'isHiddenInFront'>;
+type Own = Pick<
+  ScheduledNotification,
+  'time' | 'followsClock' | 'until' | 'sound' | 'category' | 'isHiddenInFront'
+>;
 
 const presses = createPressRoad((press) => !isFromService(press.notification));
 
@@ -123,8 +126,9 @@ export const notifications: Notifications = {
   },
 
   async schedule(notification) {
-    const { id, title, body, data, time, followsClock, sound, category, isHiddenInFront } = notification;
-    const own: Own = { time, followsClock, sound, category, isHiddenInFront };
+    const { id, title, body, data, time, followsClock, until, sound, category, isHiddenInFront } =
+      notification;
+    const own: Own = { time, followsClock, until, sound, category, isHiddenInFront };
     await SystemNotifications.scheduleNotificationAsync({
       identifier: id,
       content: {

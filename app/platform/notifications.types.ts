@@ -12,6 +12,8 @@ export interface ScheduledNotification extends ShownNotification {
   time: number;
   /** It is about an hour of the day: after a flight it comes at that hour of the place, where the phone can do that. */
   followsClock?: boolean;
+  /** Nobody makes up for what it is about after that. In milliseconds since the epoch. */
+  until?: number;
   /** A sound file of the app ("bell.mp3"), "default", or "Mute". */
   sound?: string;
   /** Offers the actions that `setCategory` gave this name. */

@@ -20,6 +20,9 @@ async function readTakenUp(): Promise<void> {
   takenUp.push(...(JSON.parse(stored) as string[]));
 }
 
+/** What has opened the app while it ran is taken up at once: the phone may tell it again after a new beginning. */
+export const noteTakenUp = (opening: string): void => void takenUp.push(opening);
+
 /** What opened the app, or null: an app that has begun anew is told again what it followed days ago. */
 export async function firstTime(opening: string | null): Promise<string | null> {
   if (opening === null) return null;

@@ -1,5 +1,6 @@
+import { timeOf } from '../basics/dates';
 import { idAtPlace } from '../records/localIds';
-import { asTheyStand } from './announced';
+import { asTheyStand, worthUntil } from './announced';
 import type { DayReminder } from '../records/dayReminders';
 
 const time = '2024-05-22 12:00:00';
@@ -31,4 +32,13 @@ test.each<[string, DayReminder[], DayReminder[], number[]]>([
 ])('announced reminders as they stand: %s', (_, announced, due, standing) => {
   const found = asTheyStand(announced, () => due);
   expect(found.map((one) => 'reminder_id' in one && one.reminder_id)).toEqual(standing);
+});
+
+test('a phone that was off for days makes up for what isn’t taken daily, and for the rest of the last day', () => {
+  const daily = { ...pill(1), isDaily: true } as DayReminder;
+  const weekly = { ...pill(2), isDaily: false } as DayReminder;
+  expect([[daily], [daily, weekly]].map(worthUntil)).toEqual([
+    timeOf('2024-05-23 12:00:00').getTime(),
+    undefined,
+  ]);
 });

@@ -1,4 +1,4 @@
-import { dayOf } from '../basics/dates';
+import { dayOf, timeOf } from '../basics/dates';
 import { isLocalId } from '../records/localIds';
 import { kindOfReminder } from './answers';
 import { reminderName } from './reminderTexts';
@@ -54,6 +54,18 @@ const isRenumbered = (before: DayReminder, after: DayReminder): boolean =>
   !isLocalId(Number(rowOf(after))) &&
   reminderName(before) === reminderName(after) &&
   before.stack_name === after.stack_name;
+
+const aDay = 24 * 60 * 60_000;
+
+/**
+ * Until when a phone that was off shows what it has missed, in milliseconds: nobody makes up for the pills of last week. Some
+ * that aren't taken daily count at any time.
+ */
+export function worthUntil(reminders: readonly DayReminder[]): number | undefined {
+  const isRare = (one: DayReminder) => one.reminder_type === 'supp_reminder' && !one.isDaily;
+  if (reminders.length === 0 || reminders.some(isRare)) return undefined;
+  return Math.max(...reminders.map(({ time }) => timeOf(time).getTime())) + aDay;
+}
 
 export const isOpen = ({ last_taken }: DayReminder): boolean => !last_taken;
 

@@ -1,5 +1,5 @@
 import { timeOf } from '@/domain/basics/dates';
-import { announcedIn, reminderKey } from '@/domain/reminders/announced';
+import { announcedIn, reminderKey, worthUntil } from '@/domain/reminders/announced';
 import {
   pause,
   ringOf,
@@ -114,10 +114,6 @@ async function keep({ now, wanted: wantedIn, standing }: Wishes): Promise<void> 
 
 /** What a phone still holds so long after its time, in milliseconds, it has never shown. */
 const grace = 60_000;
-/** Nobody makes up for the pills of last week. One that isn't taken daily still counts. */
-const isOutdated = (reminder: DayReminder, now: number): boolean =>
-  timeOf(reminder.time).getTime() < now - 24 * 60 * 60_000 &&
-  !(reminder.reminder_type === 'supp_reminder' && !reminder.isDaily);
 /** The phone takes no time that is past when it gets to it. */
 const moment = 10_000;
 
@@ -131,7 +127,7 @@ function dueOf({ id, time, data }: ScheduledNotification): number {
 /** The phone was off or in the air: what it should have shown comes now, once for all repeats. */
 function missed(late: readonly ScheduledNotification[], standing: Wishes['standing'], now: number): Notice[] {
   const notices = late.flatMap((one): Notice[] => {
-    const reminders = announcedIn(one.data).filter((reminder) => !isOutdated(reminder, now));
+    const reminders = announcedIn(one.data).filter((reminder) => (worthUntil([reminder]) ?? Infinity) >= now);
     const said = reminders.length > 0 && standing(reminders, timeOf(reminders[0].time).getTime());
     return said ? [{ ...said, id: latePrefix + reminders.map(reminderKey).join(), at: now + moment }] : [];
   });

@@ -1,5 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { soundOfTone } from '@/domain/catalogues/reminderTones';
+import { announcedIn, worthUntil } from '@/domain/reminders/announced';
 import { notifications } from '@/platform/notifications';
 import type { ScheduledNotification } from '@/platform/notifications.types';
 import { journal } from '../data';
@@ -35,6 +36,7 @@ export function scheduled({ at, ...notice }: Notice): ScheduledNotification {
   return {
     ...notice,
     time: at,
+    until: isReminder ? worthUntil(announcedIn(notice.data)) : undefined,
     sound: chosenSound(),
     isTimeSensitive: keepsOpen || isReminder,
     isCritical: isReminder,

@@ -1,6 +1,7 @@
-import { dayIn, dayText } from '@/domain/basics/dates';
+import { addDays, dayIn, daysBetween, dayText } from '@/domain/basics/dates';
+import { hasMissable } from '@/domain/planItems/endings';
 import { withTimes } from '@/domain/planItems/itemForms';
-import { kindOf, toCachedRow, toSentRow } from '@/domain/planItems/scheduleRows';
+import { comesFrom, kindOf, toCachedRow, toSentRow } from '@/domain/planItems/scheduleRows';
 import { sameId } from '@/domain/basics/same';
 import { Account, newAccountData, nobody, type Row } from './account';
 import { onlyFields } from './fields';
@@ -19,48 +20,79 @@ const ofItems = [
   ...['dose_form', 'dose_color', 'icon_type', 'icon_unicode', 'icon_name'],
 ];
 
+/** Screens take these for text. All else is a number, or may be one. */
+const texts = [
+  ...['name', 'desc', 'long_desc', 'type_name', 'med_name', 'ele_name', 'unit', 'instr_desc'],
+  ...['time_start', 'time_end', 'dose_color', 'icon_unicode', 'icon_name'],
+];
+
+const asText = (value: unknown): unknown =>
+  value == null ? value : typeof value === 'object' ? '' : String(value);
+
+/** These fields of a row in a form that shuts nobody's screens, whatever the owner's phone has sent. */
+const shownFields = <T extends Row>(row: T, fields: readonly string[]): T =>
+  Object.fromEntries(
+    Object.entries(onlyFields(row, fields)).map(([name, value]) => [
+      name,
+      texts.includes(name) ? asText(value) : value,
+    ]),
+  ) as T;
+
 /** A file of our own. Any other address would learn when somebody looks at the plan. */
 const isOwnPicture = (name: unknown): boolean => /^[^/\\:]*$/.test(String(name ?? ''));
 
-/**
- * Of times that follow one another, as those of a taper, the one of today, else the next one, else the last: without
- * their dates, all of them would come each day.
- */
-function timesAtOnce(item: Item, today: string): Row[] {
-  const spanOf = (time: Row) => ({
-    time,
-    start: dayIn(time.start_date) ?? '',
-    end: dayIn(time.end_date) ?? '9999',
-  });
-  type Span = ReturnType<typeof spanOf>;
-  const isOver = ({ end }: Span) => end < today;
-  const byNearness = (a: Span, b: Span) =>
-    Number(isOver(a)) - Number(isOver(b)) ||
-    (isOver(a) ? b.end.localeCompare(a.end) : a.start.localeCompare(b.start));
-  const times = timesOf(item);
-  const chosen: Span[] = [];
-  for (const span of times.map(spanOf).sort(byNearness))
-    if (chosen.every(({ start, end }) => span.start <= end && start <= span.end)) chosen.push(span);
-  return times.filter((time) => chosen.some((one) => one.time === time));
+/** Its last day has passed, or that of its last dose. */
+function isOver(item: Item, today: string): boolean {
+  const end = dayIn(item.end_date);
+  const isTapered = hasMissable(item.kind, item) && !timesOf(item).some((time) => comesFrom(time, today));
+  return isTapered || (end !== undefined && end < today);
 }
 
-/** Times of the day and how they come round, as from today: the dates are of the owner's life. */
+interface Span {
+  time: Row;
+  start: string;
+  end: string;
+}
+
+/** Later than every last day. */
+const noEnd = '9999';
+
+/**
+ * Of times that follow one another, as those of a taper, the one of today, else the next one: without their dates, all of
+ * them would come each day. It stands for those after it, too, and ends with the last of them.
+ */
+function timesAtOnce(item: Item, today: string): Span[] {
+  const spans = timesOf(item)
+    .filter((time) => comesFrom(time, today) && kindOf(time) !== 'one-time')
+    .map((time) => ({
+      time,
+      start: dayIn(time.start_date) ?? '',
+      end: dayIn(time.end_date) ?? dayIn(item.end_date) ?? noEnd,
+    }));
+  const chosen: Span[] = [];
+  for (const span of [...spans].sort((a, b) => a.start.localeCompare(b.start)))
+    if (chosen.every(({ start, end }) => span.start <= end && start <= span.end)) chosen.push(span);
+  const lastOf = (first: Span) =>
+    spans.reduce((last, { start, end }) => (start > first.end && end > last ? end : last), first.end);
+  return spans.filter((span) => chosen.includes(span)).map((span) => ({ ...span, end: lastOf(span) }));
+}
+
+/** Times of the day and how they come round, as from today and for as long: the dates are of the owner's life. */
 const publicTimes = (item: Item, today: string): Row[] =>
-  timesAtOnce(item, today)
-    .filter((time) => kindOf(time) !== 'one-time')
-    .map((time) => {
-      const undated = {
-        end_date: null,
-        reminder_date: null,
-        one_time_date: null,
-        cycle_date: null,
-        timed_on: null,
-      };
-      return toCachedRow({ ...toSentRow(time), ...undated, start_date: today }, item.id);
-    });
+  timesAtOnce(item, today).map(({ time, start, end }) => {
+    const dates = {
+      start_date: today,
+      end_date: end < noEnd ? addDays(today, daysBetween(start || today, end)) : null,
+      reminder_date: null,
+      one_time_date: null,
+      cycle_date: null,
+      timed_on: null,
+    };
+    return toCachedRow({ ...toSentRow(time), ...dates }, item.id);
+  });
 
 function publicItem(item: Item, today: string): Item {
-  const shown = withTimes(item.kind, onlyFields(item, ofItems), publicTimes(item, today)) as Item;
+  const shown = withTimes(item.kind, shownFields(item, ofItems), publicTimes(item, today)) as Item;
   return isOwnPicture(item.icon_name) ? shown : { ...shown, icon_name: '', icon_type: 0 };
 }
 
@@ -74,8 +106,9 @@ export function publicPart(owner: Account, planId: unknown): Account {
   const today = dayText(owner.tools.now());
   const items = owner
     .rows<Item>('items')
-    .filter((item) => sameId(item.stack_id, planId) && Number(item.archive ?? 0) !== 1);
-  shown.fill('plans', [[plan.id, onlyFields(plan, ofPlan)]]);
+    .filter((item) => sameId(item.stack_id, planId) && Number(item.archive ?? 0) !== 1)
+    .filter((item) => !isOver(item, today));
+  shown.fill('plans', [[plan.id, shownFields(plan, ofPlan)]]);
   shown.fill(
     'items',
     items.map((item) => [itemKey(item), publicItem(item, today)]),

@@ -101,26 +101,62 @@ test('somebody else reads a plan once it is public', async () => {
   expect(await read()).toMatchObject({ is_owner: false, user_symptoms: [{ name: 'Palpitations' }] });
 });
 
-test('of a taper, others get the dose of now, not all of them each day', async () => {
+const time = (clock: string, dose_q: number, start_date: string, end_date: string | null = null) => ({
+  ...{ dose_time: clock, dose_q, start_date, end_date, weekly_days: [1, 1, 1, 1, 1, 1, 1] },
+});
+
+// Today is May 22.
+test.each<[string, ReturnType<typeof time>[], [string, number, string | null][]]>([
+  [
+    'of a taper, the dose of now and not all of them each day',
+    [
+      time('08:00:00', 1, '2024-05-13', '2024-05-19'),
+      time('08:00:00', 0.75, '2024-05-20', '2024-05-26'),
+      time('20:00:00', 0.25, '2024-05-13'),
+      time('08:00:00', 0.5, '2024-05-27'),
+    ],
+    [
+      ['08:00:00', 0.75, null],
+      ['20:00:00', 0.25, null],
+    ],
+  ],
+  [
+    'of one that ends, for as long as it still takes from that dose on',
+    [time('08:00:00', 1, '2024-05-20', '2024-05-26'), time('08:00:00', 0.5, '2024-05-27', '2024-06-02')],
+    [['08:00:00', 1, '2024-06-04']],
+  ],
+  [
+    'of a week of antibiotics, a week',
+    [time('08:00:00', 1, '2024-05-20', '2024-05-26')],
+    [['08:00:00', 1, '2024-05-28']],
+  ],
+  ['nothing of what is over', [time('08:00:00', 1, '2024-05-01', '2024-05-10')], []],
+])('others get %s', async (_, weekly_time, taken) => {
   const { anna, tom } = await open();
   const { id: stack_id } = await tom.post(apiEndpoints.CREATE_PLAN_ENDPOINT, { name: 'Joints', randomId: 5 });
-  const time = (clock: string, dose_q: number, start_date: string, end_date: string | null = null) => ({
-    ...{ dose_time: clock, dose_q, start_date, end_date, weekly_days: [1, 1, 1, 1, 1, 1, 1] },
-  });
-  const weekly_time = [
-    time('08:00:00', 1, '2024-05-13', '2024-05-19'),
-    time('08:00:00', 0.75, '2024-05-20', '2024-05-26'),
-    time('20:00:00', 0.25, '2024-05-13'),
-    time('08:00:00', 0.5, '2024-05-27'),
-  ];
   const plans_array = [
     { stack_id, name: 'Cortisone', ele_name: 'Cortisone', dose: '10', unit: 1, weekly_time },
   ];
   await tom.post('api/stacks/add_or_edit_supp', { plans_array });
   await tom.post(apiEndpoints.UPDATE_PLAN_INFO, { stack_id, is_public: true });
-  const [{ tracker_frequency: times }] = (await anna.get(planPageKey(stack_id))).trackers;
-  expect(times.map(({ dose_time, dose_q }: Answer) => [dose_time, dose_q])).toEqual([
-    ['08:00:00', 0.75],
-    ['20:00:00', 0.25],
-  ]);
+  const { trackers } = await anna.get(planPageKey(stack_id));
+  const times = trackers.flatMap((item: Answer) => item.tracker_frequency);
+  expect(times.map((one: Answer) => [one.dose_time, one.dose_q, one.end_date])).toEqual(taken);
+  expect(trackers).toHaveLength(taken.length && 1);
+});
+
+test('what screens take for text is text in a plan that somebody shares, whatever they have sent', async () => {
+  const { anna, tom } = await open();
+  const { id: stack_id } = await tom.post(apiEndpoints.CREATE_PLAN_ENDPOINT, { name: 7, randomId: 5 });
+  const odd = { name: 5, unit: 6, icon_unicode: { a: 1 }, stack_id, weekly_plan_time: [] };
+  await tom.post('api/logs/create_measurement', { stack_id, new_custom_fields: [odd] });
+  const pill = { stack_id, name: 'Pill', ele_name: 8, dose: 1, unit: 1, weekly_time: [] };
+  await tom.post('api/stacks/add_or_edit_supp', { plans_array: [pill] });
+  await tom.post(apiEndpoints.UPDATE_PLAN_INFO, { stack_id, is_public: true });
+  const { stack_meta, custom_fields, trackers } = await anna.get(planPageKey(stack_id));
+  expect(stack_meta[0].name).toBe('7');
+  expect(custom_fields).toMatchObject([{ name: '5', unit: '6', icon_unicode: '' }]);
+  // That of a medication is the number of its unit.
+  expect(trackers).toMatchObject([{ ele_name: '8', dose_u1: 1 }]);
+  expect(await tom.post('api/stacks/delete_careplan', { stack_id })).toEqual({ data: 1 });
 });

@@ -34,9 +34,12 @@ const medicationName = translatedNames('medications');
 /** Plans of others, and those made in another language, name the rest in English too. */
 const listedName = translatedNames('names');
 
-/** An item's name to read: built-in ones and those of the catalogues in the person's language, others with "&amp;" as "&". */
+/**
+ * An item's name to read: built-in ones and those of the catalogues in the person's language, others with "&amp;" as "&".
+ * Records may have a number there.
+ */
 export function displayName(name: string | null | undefined): string {
-  const text = name ?? '';
+  const text = String(name ?? '');
   if (Object.hasOwn(builtInNames, text)) return translations[builtInNames[text]];
   const own = assessmentText(text);
   return own ?? listedName(medicationName(text.includes('&') ? decodeEntities(text) : text));
@@ -44,7 +47,7 @@ export function displayName(name: string | null | undefined): string {
 
 /** Foods are in none of those lists and are called as people typed them: what "Pain" is to a French person, is bread. */
 export const itemTitle = (kind: string | undefined, name: string | null | undefined): string =>
-  kind === 'nutrition' ? decodeEntities(name ?? '') : displayName(name);
+  kind === 'nutrition' ? decodeEntities(String(name ?? '')) : displayName(name);
 
 /**
  * What all names of a thing have in common, whatever the language. Built-in items have another one in records than people

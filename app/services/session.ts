@@ -86,6 +86,7 @@ const userKeys = [
   'logEntryCreated',
   'lastCheckIn',
   'lastNudge',
+  'leftOut',
   'launchTime',
   'addCaregiverCount',
   'appointmentScheduled',

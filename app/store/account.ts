@@ -25,6 +25,7 @@ import { offlineWrite } from '@/services/offlineWrite';
 import { forgetRetries } from '@/services/retryStack';
 import { allowSending } from '@/services/sendSoon';
 import { userRow, type Credentials, type LoginFacts, type SignInResult } from '@/services/session';
+import type { DayReminder } from '@/domain/records/dayReminders';
 import type { GlobalStore } from './GlobalStore';
 import { appVersion } from './outside';
 import { readStored } from './stored';
@@ -91,7 +92,10 @@ export class Account {
       caregivers: this.caregivers,
       today: dayText(),
     });
-    runInAction(() => Object.assign(this, fields, isSiriActive === undefined ? {} : { isSiriActive }));
+    const leftOut = (await readStored<DayReminder[]>('leftOut')) ?? [];
+    runInAction(() =>
+      Object.assign(this, fields, { leftOut }, isSiriActive === undefined ? {} : { isSiriActive }),
+    );
     await this.restoreShortcutButtons();
     // The notifications wait for this, and a full phone has to ring too.
     await storeFlags(remembered).catch(reportError);

@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CustomField, ReminderScheduleRow } from '@/domain/records/records';
 import { addDays, dayText, timeOf } from '@/domain/basics/dates';
@@ -290,6 +291,35 @@ describe('a notification of a pill and a measurement', () => {
     await settle();
     expect(await left()).toEqual([]);
     jest.useRealTimers();
+    await store.updatePersistReminder(false);
+  });
+
+  test('what was skipped or put off is left out of the repeats, also after a restart; the others ring on', async () => {
+    await store.updatePersistReminder(true);
+    const midnight = timeOf(`${addDays(dayText(), 1)} 00:00:00`).getTime();
+    const repeats = async () => {
+      await store.keepNotifications();
+      const own = (await rings()).filter(({ id }) => !id.startsWith('snooze'));
+      return own
+        .map(({ data }) => announcedIn(data))
+        .filter(([{ time }]) => timeOf(time).getTime() === midnight)
+        .map((all) => all.map(reminderName).join());
+    };
+    jest.useFakeTimers({ now: midnight - 60_000, doNotFake: realTimers });
+    await store.reloadReminders();
+    expect(await repeats()).toEqual(Array(5).fill('Ramipril,Pulse'));
+    jest.useFakeTimers({ now: midnight + 60_000, doNotFake: realTimers });
+    await store.reloadReminders();
+    await store.snoozeReminders([store.REMINDERS[0]], 60 * 60_000);
+    expect(await repeats()).toEqual(Array(4).fill('Pulse'));
+    const forget = () => runInAction(() => (store.leftOut = []));
+    forget();
+    await store.getReminderStatus();
+    expect(await repeats()).toEqual(Array(4).fill('Pulse'));
+    await store.leaveOutOfRings([store.REMINDERS[1]]);
+    expect(await repeats()).toEqual([]);
+    jest.useRealTimers();
+    forget();
     await store.updatePersistReminder(false);
   });
 

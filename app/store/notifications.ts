@@ -204,12 +204,19 @@ export class Notifications {
     return this.standingReminders(announced).filter(isOpen);
   }
 
-  /** Announces reminders again, so many milliseconds from now. Resolves with the notification's id. */
+  /** The person puts reminders off, by so many milliseconds. Resolves with the notification's id. */
   async snoozeReminders(
     this: GlobalStore,
     reminders: readonly DayReminder[],
     delay: number,
   ): Promise<string> {
+    const id = await this.announceAgain(reminders, delay);
+    await this.leaveOutOfRings(reminders);
+    return id;
+  }
+
+  /** The same without word of them: they ring on until they are answered. */
+  async announceAgain(this: GlobalStore, reminders: readonly DayReminder[], delay: number): Promise<string> {
     const at = Date.now() + delay;
     const id = snoozeId(reminders.map(reminderKey));
     await notify({ ...this.reminderNotification(reminders, at), id, at });
@@ -264,7 +271,7 @@ export class Notifications {
       const data = { ...notification.data, data: JSON.stringify(left) };
       return this.openNotification({ ...notification, data });
     }
-    await this.snoozeReminders(left, moment);
+    await this.announceAgain(left, moment);
     return null;
   }
 

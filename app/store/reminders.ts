@@ -1,8 +1,9 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addDays, dayText, timeOf, timeText, weekdayOf, weekOf } from '@/domain/basics/dates';
+import { addDays, dayOf, dayText, timeOf, timeText, weekdayOf, weekOf } from '@/domain/basics/dates';
 import { isReadingId } from '@/domain/records/localIds';
 import type { RemindersPayload } from '@/domain/records/records';
 import { allReminders, ofRecords } from '@/domain/reminders/allReminders';
+import { reminderKey } from '@/domain/reminders/announced';
 import { calendarMarks, daySections } from '@/domain/reminders/daySections';
 import { pastEntries } from '@/domain/logs/loggedLists';
 import { wantedNotifications, type WantedNotification } from '@/domain/reminders/notifications';
@@ -22,6 +23,7 @@ import { logBook } from '@/services/logBook';
 import { mostRings } from '@/services/reminders/keepNotifications';
 import type { GlobalStore } from './GlobalStore';
 import { followLogs } from './records';
+import { writeStored } from './stored';
 
 type Row = Record<string, any>;
 
@@ -70,6 +72,8 @@ export class Reminders {
   notifItem: PressedNotification = { data: { data: [] } };
   /** The same notification as it was when it was pressed. */
   announced: ShownNotification | null = null;
+  /** What was skipped or put off: it rings no more at its own time. */
+  leftOut: readonly DayReminder[] = [];
   filtersRemindersArray: string[] = [];
   sectionListIndexScroll: Row | number | null = null;
   refreshReminders = false;
@@ -176,6 +180,13 @@ export class Reminders {
     onDate?.(this.calendarDate);
   }
 
+  /** Skipped, or put off: "Repeat until I answer" has its answer. */
+  leaveOutOfRings(reminders: readonly DayReminder[]): Promise<void> {
+    const yesterday = addDays(dayText(), -1);
+    this.leftOut = [...this.leftOut, ...reminders].filter(({ time }) => dayOf(time) >= yesterday);
+    return writeStored('leftOut', this.leftOut);
+  }
+
   /**
    * The reminder notifications that should be waiting now, as many as there are places. Their days are counted from
    * `now`: the app may have been put aside days ago.
@@ -187,8 +198,11 @@ export class Reminders {
   ): WantedNotification[] {
     const { responseArray, taken } = this;
     const records = ofRecords(responseArray);
-    const sectionsOn = (day: string, onlyRecords: boolean) =>
-      daySections(ringingOn(day, onlyRecords ? records : responseArray, taken));
+    const leftOut = new Set(this.standingReminders(this.leftOut).map(reminderKey));
+    const sectionsOn = (day: string, onlyRecords: boolean) => {
+      const ringing = ringingOn(day, onlyRecords ? records : responseArray, taken);
+      return daySections(ringing.filter((one) => !leftOut.has(reminderKey(one))));
+    };
     return wantedNotifications(sectionsOn, now, places, {
       isAllowed: this.canRemind,
       isPersistent: this.isPersistNotification,

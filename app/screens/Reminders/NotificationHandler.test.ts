@@ -26,6 +26,7 @@ jest.mock('@/store/GlobalStore', () => ({
   standingReminders: jest.fn(),
   snoozeReminders: jest.fn(),
   notifItemSplicer: jest.fn(),
+  leaveOutOfRings: jest.fn(async () => undefined),
   readNotificationPermission: jest.fn(),
   changeLocalNotificationFromApp: jest.fn(async () => undefined),
   notifItem: { data: { data: [] } },

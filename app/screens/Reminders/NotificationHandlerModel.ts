@@ -16,6 +16,7 @@ import { plural } from '@/i18n/plural';
 import { titled } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { dueText } from '@/i18n/when';
+import { reportError } from '@/services/analytics';
 import { takeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
@@ -191,6 +192,7 @@ export class AnnouncedReminders {
   /** Without one of its parts, a whole plan is no longer to be marked: that part would be logged, too. */
   private leaveOut(reminder: DayReminder) {
     const wholes = this.rows.filter((one) => isWhole(one) && partsOf(one, [reminder]).length > 0);
+    void GlobalStore.leaveOutOfRings([reminder, ...wholes]).catch(reportError);
     [reminder, ...wholes].forEach((one) => this.dismiss(one));
   }
 
@@ -226,6 +228,7 @@ export class AnnouncedReminders {
 
   skipAll() {
     this.isMenuOpen = false;
+    void GlobalStore.leaveOutOfRings(this.rows).catch(reportError);
     this.dismissAll();
   }
 

@@ -244,3 +244,19 @@ test('a snooze that was slept through comes late, once, and not beside that noti
   const ofToday = phone.pending().filter(({ data }) => data.data.includes('2024-05-22'));
   expect(ofToday.map(({ id }) => id.split(' ')[0])).toEqual(['late']);
 });
+
+test('what was due while the phone was starting still rings, unless it was taken', async () => {
+  const phone = new Phone();
+  phone.clocks.set(1, '08:00:00').set(2, '08:00:10');
+  await phone.keep(phone.wishes);
+  const dueToday = () => dues(phone.pending()).filter((due) => due.startsWith('2024-05-22'));
+  // A phone still holds what it has not shown.
+  Object.assign(notifications, { pending: async () => phone.pending() });
+  phone.now = timeOf('2024-05-22 08:00:30').getTime();
+  phone.taken.add('2 2024-05-22 08:00:10');
+  await phone.keep(phone.wishes);
+  expect(dueToday()).toEqual(['2024-05-22 08:00:00']);
+  phone.now += 10 * minute;
+  await phone.keep(phone.wishes);
+  expect(phone.pending().filter(({ id }) => id.startsWith('late'))).toHaveLength(1);
+});

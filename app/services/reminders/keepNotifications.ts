@@ -87,7 +87,11 @@ async function keep({ now, wanted: wantedIn, standing }: Wishes): Promise<void> 
     ...snoozes(pending, standing).filter(({ id }) => !late.some((one) => one.id === id)),
     ...missed(late, standing, now.getTime()),
   ];
-  const kept = new Set(notices.map(({ id }) => id));
+  // Due a moment ago, while the phone was starting: it still rings, or is late by the next time.
+  const isDueNow = (one: ScheduledNotification) =>
+    isRing(one) && dueOf(one) <= now.getTime() && standing(announcedIn(one.data), 0) !== undefined;
+  const dueNow = pending.filter((one) => !late.includes(one) && isDueNow(one));
+  const kept = new Set([...notices, ...dueNow].map(({ id }) => id));
   const leftOver = pending.filter((one) => isReminder(one) && !kept.has(one.id)).map(({ id }) => id);
 
   const waiting = new Map(pending.map((one) => [one.id, one]));

@@ -470,11 +470,19 @@ test('a whole plan marked as taken logs what it has at that time, once', async (
   await post(mark, { stack_id: planId, log_date: '2024-05-22T08:00:00' });
   // Another phone marks it too.
   await post(mark, { stack_id: String(planId), log_date: '2024-05-22T08:00:00' });
-  const days = (await all())[apiEndpoints.GET_LOG_DATA] as { entries: { adherence: object[] }[] }[];
-  const doses = days.flatMap(({ entries }) => entries.flatMap(({ adherence }) => adherence));
-  expect(doses).toEqual([
-    expect.objectContaining({ name: 'Iron', dose: 2, date_time: '2024-05-22 08:00:00' }),
-  ]);
+  const dosesOn = async (day: string) => {
+    const days = (await all())[apiEndpoints.GET_LOG_DATA] as { entries: { adherence: Answer[] }[] }[];
+    const doses = days.flatMap(({ entries }) => entries.flatMap(({ adherence }) => adherence));
+    return doses.filter(({ date_time, reminder_day = date_time }) => reminder_day.startsWith(day));
+  };
+  const iron = { name: 'Iron', dose: 2 };
+  expect(await dosesOn('2024-05-22')).toMatchObject([{ ...iron, date_time: '2024-05-22 08:00:00' }]);
+
+  // The evening before.
+  const ahead = { stack_id: planId, log_date: '2024-05-23T08:00:00', taken_at: '2024-05-22 21:00:00' };
+  await post(mark, ahead);
+  await post(mark, ahead);
+  expect(await dosesOn('2024-05-23')).toMatchObject([{ ...iron, date_time: '2024-05-22 21:00:00' }]);
 });
 
 // ---------------------------------------------------------------- reminder times

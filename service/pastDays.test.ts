@@ -434,3 +434,46 @@ test('what is taken this evening, though its hour has moved, is as much as the p
     '07:00 Ramipril 20 mg open',
   ]);
 });
+
+test('tomorrow’s dose, taken today on one phone and ticked tomorrow on the other, is one, and today’s is another', async () => {
+  turnTo(0);
+  const { phones, planId } = await phonesWithPlan(2);
+  const [first, second] = phones;
+  await addTwice(first, planId);
+  await exchange(phones);
+  turnTo(3);
+  const [today, tomorrow] = [dayText(), addDays(dayText(), 1)];
+  await tick(first, tomorrow, 0);
+  await tick(second, today, 0);
+  turnTo(4);
+  await tick(second, tomorrow, 0);
+  await exchange(phones);
+  for (const phone of phones) {
+    expect([today, tomorrow].flatMap((day) => dueOn(phone, day).map(said))).toEqual([
+      '05-23 08:00 Ramipril 5 mg taken',
+      '05-23 20:00 Ramipril 5 mg open',
+      '05-24 08:00 Ramipril 5 mg taken',
+      '05-24 20:00 Ramipril 5 mg open',
+    ]);
+    const taken = phone.logs().flatMap(({ adherence }) => adherence.map(({ date_time }) => date_time));
+    expect(taken).toEqual([`${today} 12:00:00`, `${today} 12:00:00`]);
+  }
+});
+
+test('a dose of the afternoon that is taken after midnight is of then, and today’s is still to come', async () => {
+  turnTo(0);
+  const { phones, planId } = await phonesWithPlan(2);
+  const [first] = phones;
+  const tracker_frequency = [daily('15:45:00')];
+  await tap(first, (made) =>
+    addItems(made, 'medication', [{ ...twice, tracker_frequency, stack_id: planId }], new Date()),
+  );
+  jest.setSystemTime(new Date(`${addDays(firstDay, 4)}T01:30:00`));
+  const [missed] = dueOn(first, addDays(firstDay, 3));
+  await tap(first, (ticked) => answerReminder(ticked, missed, undefined, new Date(), { isLate: true }));
+  await exchange(phones);
+  for (const phone of phones)
+    expect(
+      [3, 4].flatMap((day) => dueOn(phone, addDays(firstDay, day)).map((one) => one.last_taken)),
+    ).toEqual(['2024-05-24 01:30:00', null]);
+});

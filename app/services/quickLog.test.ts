@@ -6,6 +6,7 @@ import { logFromRequest } from '@/domain/logs/logs';
 import type { CreateLogRequest, LogEntry } from '@/domain/records/records';
 import { planPageKey } from '@/domain/records/storedRecords';
 import { allReminders } from '@/domain/reminders/allReminders';
+import { isTakenTogether } from '@/domain/reminders/answers';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { partsOf } from '@/domain/reminders/wholePlans';
@@ -21,6 +22,7 @@ jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () 
 const planId = 1_000_001;
 const today = dayText();
 const yesterday = addDays(today, -1);
+const tomorrow = addDays(today, 1);
 const time = '2024-05-22 09:41:00';
 
 const everyDay = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 } as const;
@@ -226,14 +228,22 @@ describe.each(['waiting', 'delivered'])('a reminder of a log that is %s', (state
     ['mood', 1000122, { value: 3 }, { value: 3 }],
     ['assessment', 1000123, 0, { name: 'PHQ9 Score', value: '0.001' }],
   ])('%s %i: taken on its own day, and taken back without a trace', async (kind, row, value, logged) => {
-    for (const day of [yesterday, today]) {
+    for (const day of [yesterday, today, tomorrow]) {
       const open = reminderNow(day, row);
       expect([open.last_taken, open.log_id]).toEqual([null, null]);
-      await takeReminder(open, value, new Date(`${today}T09:41:27`));
+      await takeReminder(open, value, { now: new Date(`${today}T09:41:27`) });
       if (state === 'delivered') await sync.send();
       const taken = reminderNow(day, row);
+      if (day === tomorrow && !isTakenTogether(open)) {
+        // What is measured or felt now tells nothing of tomorrow.
+        const ofNow = logsOn(today).filter((log) => entriesOf(log, kind).length > 0);
+        expect([taken.last_taken, ofNow.length]).toEqual([null, 1]);
+        return;
+      }
       const id = taken.log_id;
-      expect(taken.last_taken).toBe(`${day} ${day === today ? '09:41:00' : '08:30:00'}`);
+      expect(taken.last_taken).toBe(day === yesterday ? `${day} 08:30:00` : `${today} 09:41:00`);
+      // Whoever takes tomorrow's has still to take today's.
+      if (day === tomorrow) expect(reminderNow(today, row).last_taken).toBeNull();
       expect(entriesOf(logBook.find(id)!, kind)).toEqual([expect.objectContaining(logged)]);
 
       // The log gets something of every other kind, each of which stays, and the reminder stays answered.

@@ -65,10 +65,15 @@ export async function deleteHistoryItem(item: HistoryItem): Promise<void> {
 /**
  * Logs what answers a reminder. Medications, foods, drinks, activities, therapies, factors and whole plans need no
  * value; measurements and symptoms take a number ({top, bottom} for the blood pressure), the other trackers an entry.
+ * `isLate` says that one of an earlier day is taken only now.
  */
-export async function takeReminder(reminder: DayReminder, value?: unknown, now = new Date()): Promise<void> {
-  const { weight } = above.units();
-  await offlineWrite({ patches: (changes) => answerReminder(changes, reminder, value, now, weight) });
+export async function takeReminder(
+  reminder: DayReminder,
+  value?: unknown,
+  { now = new Date(), isLate = false } = {},
+): Promise<void> {
+  const how = { weightUnit: above.units().weight, isLate };
+  await offlineWrite({ patches: (changes) => answerReminder(changes, reminder, value, now, how) });
 }
 
 /** Takes the answer to a reminder back. */

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { dayOf } from '@/domain/basics/dates';
+import { dayIn, dayOf } from '@/domain/basics/dates';
 import { isLocalId } from '@/domain/records/localIds';
 import { logKindOf } from '@/domain/logKinds';
 import { answerTo } from '@/domain/changes/logChanges';
@@ -212,10 +212,12 @@ const updateFactors: Write = (account, { update_list }) => {
 const nothingToLookUp = {} as Tap;
 
 /** Logs what the plan has at that time, as far as nobody has: the mark may come from two phones, or after the pills. */
-const markPlanTaken: Write = (account, { stack_id, log_date }) => {
+const markPlanTaken: Write = (account, { stack_id, log_date, taken_at }) => {
   const planId = planIdIn(account, stack_id);
   const time = String(log_date).slice(0, 19).replace('T', ' ');
   const day = dayOf(time);
+  // Ahead of its day.
+  const takenAt = dayIn(taken_at) ? String(taken_at) : time;
   const taken = takenIndex((one) =>
     account.rows<LogEntry>('logs').filter(({ date_time }) => dayOf(date_time) === one),
   );
@@ -227,13 +229,14 @@ const markPlanTaken: Write = (account, { stack_id, log_date }) => {
     const { reminder: field, add } = logKindOf(kind);
     const { reminder_id, reminder_id_index } = reminder;
     const entry = {
-      ...logKindOf(kind).empty(time),
+      ...logKindOf(kind).empty(takenAt),
       ...answerTo(nothingToLookUp, reminder, undefined, account.tools.now()),
       [String(field)]: reminder_id,
       reminder_id_index,
+      ...(dayOf(takenAt) !== day && { reminder_day: day }),
     };
     const id = account.newId();
-    const empty = logFromRequest(emptyLog({ stackId: planId, id, time }));
+    const empty = logFromRequest(emptyLog({ stackId: planId, id, time: takenAt }));
     const request = { ...requestFromLog(add(empty, entry)), log_id: undefined };
     createLog(account, request);
   }

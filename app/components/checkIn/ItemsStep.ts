@@ -337,7 +337,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   /** One more of the same, with what was entered for this one, now. */
   again(line: ItemLine) {
     const { reminder } = logKindOf(this.kind);
-    const unanswered = reminder ? { [reminder]: null, reminder_id_index: null } : {};
+    const unanswered = reminder ? { [reminder]: null, reminder_id_index: null, reminder_day: undefined } : {};
     // A saved log has its own time, but more of today is of now.
     const isOfToday = this.checkIn.isEdit && dayOf(this.now) === dayText();
     const time = isOfToday ? timeText() : this.timeOfNext(line.name);

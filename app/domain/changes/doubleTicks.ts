@@ -1,7 +1,8 @@
-import { dayOf, timeOf, timeText } from '../basics/dates';
+import { addDays, dayOf, timeOf, timeText } from '../basics/dates';
 import { doseAmount } from '../basics/doses';
 import type { AdherenceItem, Id, LogEntry } from '../records/records';
 import type { Tap } from './tap';
+import { answeredDay } from '../logs/loggedLists';
 import { ageOf, ageOfAnswer } from '../logs/logs';
 import { sameId } from '../basics/same';
 import { stockOf } from '../records/rows';
@@ -30,20 +31,21 @@ export function takeBackDoubleTicks(tap: Tap, arrived: readonly LogEntry[]): voi
     for (const kind of tickedKinds) {
       const { list, reminder: field } = logKindOf(kind).listed!;
       const rowsOf = (log: LogEntry | undefined) => (log?.[list] ?? []) as Row[];
-      const remindersIn = (log: LogEntry | undefined) =>
-        rowsOf(log)
-          .map((row) => row[field])
-          .filter(Boolean);
-      for (const reminderId of remindersIn(tap.logs.find(log_id))) {
+      for (const tick of rowsOf(tap.logs.find(log_id)).filter((row) => row[field])) {
         const log = tap.logs.find(log_id)!;
-        const isDouble = (other: LogEntry) =>
-          !fresh.has(other.log_id) && remindersIn(other).some((id) => sameId(id, reminderId));
-        const own = tap.logs.on(dayOf(log.date_time)).find(isDouble);
+        const day = answeredDay(tick, log.date_time);
+        const isSameIn = (one: LogEntry) => (row: Row) =>
+          sameId(row[field], tick[field]) && answeredDay(row, one.date_time) === day;
+        // One phone may have ticked it off the evening before, or after midnight.
+        const own = [0, -1, 1]
+          .flatMap((away) => tap.logs.on(addDays(day, away)))
+          .find((other) => !fresh.has(other.log_id) && rowsOf(other).some(isSameIn(other)));
         if (!own) continue;
-        const isIt = (row: Row) => sameId(row[field], reminderId);
         const byAge = isLater(log, own) ? [log, own] : [own, log];
-        const bare = byAge.find((one) => !rowsOf(one).some((row) => isIt(row) && saysMore(kind, row)));
-        if (bare) removeEntries(tap, bare.log_id, kind, isIt, reminderId);
+        const bare = byAge.find(
+          (one) => !rowsOf(one).some((row) => isSameIn(one)(row) && saysMore(kind, row)),
+        );
+        if (bare) removeEntries(tap, bare.log_id, kind, isSameIn(bare), tick[field]);
       }
     }
   }

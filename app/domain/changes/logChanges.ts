@@ -21,21 +21,22 @@ import type { CreateLogRequest, EditedEntry, Id, LogEntry } from '../records/rec
 import { allReminders } from '../reminders/allReminders';
 import { isOpen } from '../reminders/announced';
 import { allOn, answeredWith, looseAnswerTo, occurrencesOn } from '../reminders/occurrences';
-import { takenIndex, type TakenIndex } from '../reminders/takenIndex';
+import { takenIndex, type Taken, type TakenIndex } from '../reminders/takenIndex';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
 import { sameId } from '../basics/same';
 import { changedIn } from '../writeRules';
 import { thingsOf } from '../writeRules/things';
 import type { Write } from '../records/writes';
 import { NotLogged } from '../logKinds/answering';
-import { kindOfReminder } from '../reminders/answers';
+import { isTakenTogether, kindOfReminder } from '../reminders/answers';
 import { partsOf } from '../reminders/wholePlans';
 import { countDoses } from '../logs/dosesLeft';
 import { logKindOf, type LogEntries, type LogKindName } from '../logKinds';
 import type { Answering } from '../logKinds/types';
 import { editedIn } from '../logs/logEdits';
-import { answersIn } from '../logs/loggedLists';
+import { answeredDay, answersIn } from '../logs/loggedLists';
 import { noSleep } from '../logKinds/sleep';
+import { reminderDay } from '../logKinds/travelling';
 
 const path = apiEndpoints.CREATE_LOG_ENDPOINT;
 
@@ -43,6 +44,8 @@ const path = apiEndpoints.CREATE_LOG_ENDPOINT;
 interface AnsweredReminder {
   reminder_id: Id;
   reminder_id_index?: number | null;
+  /** Its day, where that isn't the day of the entry. */
+  reminder_day?: string;
 }
 
 export interface NewLog<Kind extends LogKindName = LogKindName> {
@@ -185,7 +188,7 @@ export function addLog(tap: Tap, { kind, entry, planId, time, reminder }: NewLog
   if (!row.reminder || !reminder)
     return addFilledLog(tap, { planId, time: logTime, reminder }, (log) => row.add(log, whole), now);
   const { reminder_id, reminder_id_index = null } = reminder;
-  const answer = { ...whole, [row.reminder]: reminder_id, reminder_id_index };
+  const answer = { ...whole, [row.reminder]: reminder_id, reminder_id_index, ...reminderDay(reminder) };
   return addFilledLog(tap, { planId, time: logTime }, (log) => row.add(log, answer), now);
 }
 
@@ -246,9 +249,27 @@ export const removeEntries = <Kind extends LogKindName>(
   answered?: Id,
 ): void => takeOutOf(tap, ref, (log) => logKindOf(kind).remove(log, isIt), answered);
 
-/** Now on the reminder's own day. On any other day its own time: a dose of last night stays last night's. */
-const answerTime = ({ time }: DayReminder, now: Date): string =>
-  dayOf(time) === dayText(now) ? toTheMinute(now) : time;
+/** How a reminder is answered. */
+export interface Answered {
+  /** In which the person weighs themselves. */
+  weightUnit?: string;
+  /** It is of an earlier day, and taken only now. */
+  isLate?: boolean;
+}
+
+/**
+ * When it was taken or done: now, also ahead of its day, which the entry names then. On an earlier day at its own time: a
+ * dose of last night stays last night's, unless somebody takes it only now.
+ */
+function answeredAt(
+  { time }: DayReminder,
+  now: Date,
+  isLate = false,
+): { time: string; reminder_day?: string } {
+  const [day, today] = [dayOf(time), dayText(now)];
+  if (day < today && !isLate) return { time };
+  return { time: toTheMinute(now), ...(day !== today && { reminder_day: day }) };
+}
 
 /** The reminder with the ids that it has by now: the service may have numbered it while it was on the screen. */
 function currentReminder(tap: Tap, reminder: DayReminder): DayReminder {
@@ -290,27 +311,34 @@ export function answerReminder(
   shown: DayReminder,
   value: unknown,
   now: Date,
-  weightUnit?: string,
+  how: Answered = {},
 ): void {
   const reminder = currentReminder(tap, shown);
-  const time = answerTime(reminder, now);
+  const { time, reminder_day } = answeredAt(reminder, now, how.isLate);
   if (reminder.reminder_type === 'stack_reminder') {
     const taken = takenIndex((day) => tap.logs.on(day));
     // Another phone may just have switched the plan's reminders off.
     const due = occurrencesOn(dayOf(reminder.time), allOn(remindersOf(tap)), taken);
     const parts = partsOf(reminder, due);
-    for (const part of parts.filter(isOpen)) answerReminder(tap, part, undefined, now, weightUnit);
+    for (const part of parts.filter(isOpen)) answerReminder(tap, part, undefined, now, how);
     if (parts.length > 0) return;
     // By the reminder's own time the service knows what was due.
-    const data = { stack_id: reminder.stack_id, log_date: reminder.time.replace(' ', 'T') };
+    const data = {
+      ...{ stack_id: reminder.stack_id, log_date: reminder.time.replace(' ', 'T') },
+      ...(reminder_day && { taken_at: time }),
+    };
     const local = { waiting: waitingOf(tap, reminder.stack_id) };
     tap.write({ path: apiEndpoints.MARK_STACK_AS_TAKEN_ENDPOINT, data, local });
     return;
   }
   const kind = kindOfReminder(reminder);
   if (!kind) throw new NotLogged('item');
-  const entry = answerTo(tap, reminder, value, now, weightUnit);
-  addLog(tap, { kind, entry, planId: reminder.stack_id!, time, reminder }, now);
+  const entry = answerTo(tap, reminder, value, now, how.weightUnit);
+  const { reminder_id, reminder_id_index, stack_id: planId } = reminder;
+  // What somebody measures or feels now tells nothing of tomorrow.
+  const isOfNow = dayOf(reminder.time) > dayText(now) && !isTakenTogether(reminder);
+  const answered = isOfNow ? undefined : { reminder_id, reminder_id_index, reminder_day };
+  addLog(tap, { kind, entry, planId: planId!, time, reminder: answered }, now);
 }
 
 /** Takes the answer to a reminder back; all else in its log stays. */
@@ -334,12 +362,15 @@ export function takeBackAnswer(tap: Tap, shown: DayReminder, reminders = reminde
     return removeEntries(tap, loose.logId, loose.kind, (_, place) => place === loose.place);
   }
   const { reminder: field } = logKindOf(kind);
-  const isIt = (entry: any, place: number): boolean => {
-    if (field) return sameId(entry[field], reminder_id);
-    return name ? entry.name === name : place === 0;
+  const remove = ({ logId, time: takenAt }: Taken) => {
+    const isIt = (entry: any, place: number): boolean => {
+      if (field) return sameId(entry[field], reminder_id) && answeredDay(entry, takenAt) === dayOf(time);
+      return name ? entry.name === name : place === 0;
+    };
+    removeEntries(tap, logId, kind, isIt, reminder_id);
   };
-  removeEntries(tap, answer.logId, kind, isIt, reminder_id);
+  remove(answer);
   // It may have been ticked off again before an earlier tick was taken back on the service.
   const other = logKindOf(kind).isTicked && answerIn(takenIndex((day) => tap.logs.on(day)));
-  if (other) removeEntries(tap, other.logId, kind, isIt, reminder_id);
+  if (other) remove(other);
 }

@@ -15,7 +15,7 @@ import { doses } from './summaries';
 import type { AdherenceItem, SentAdherence } from '../records/records';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import { listed } from './holding';
-import { answer, asList, keptId, sentId, trimmed } from './travelling';
+import { answer, asList, keptId, reminderDay, sentId, trimmed } from './travelling';
 import type { LogKind, OfItems } from './types';
 import { firstTime, notesOf, tick } from './wording';
 
@@ -70,6 +70,7 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
         dose_from: dose.dose_from,
         reminder_id: dose.reminder_id ?? 0,
         reminder_id_index: dose.reminder_id_index,
+        ...reminderDay(dose),
         doseTakenTime: dose.date_time!,
         isActive: true,
       };

@@ -9,7 +9,7 @@ import { multipliedBy, type MicronutrientMap } from '../catalogues/nutrients';
 import type { Factor, NutritionLogItem, PlanItem, SentNutrition } from '../records/records';
 import { iconsOf } from './answering';
 import { listed } from './holding';
-import { asList, icons, keptId, sentId, trimmed } from './travelling';
+import { asList, icons, keptId, reminderDay, sentId, trimmed } from './travelling';
 import type { LogKind, OfItems } from './types';
 import { emojiOf, firstTime, notesOf, tick } from './wording';
 
@@ -56,6 +56,7 @@ const eaten = (food: Omit<SentNutrition, 'name' | 'food_match'> | NutritionLogIt
   micros: food.micros ?? null,
   total_nutrients: food.total_nutrients || 0,
   reminder_id_index: food.reminder_id_index ?? null,
+  ...reminderDay(food),
   nutrition_pic: food.nutrition_pic,
   start_date: food.start_date,
 });

@@ -15,11 +15,11 @@ export function doneOnce<Done extends ActivityLogItem | TherapyLogItem>(
   const [there, own] = [known, entered].map(spanIn);
   const isTotal = isOfWholeDay(known as ActivityLogItem, there.start);
   if (isTotal || !readsAs(nameOf(known), nameOf(entered)) || !isAtSameTime(there, own)) return undefined;
-  const { reminder_id, reminder_id_index } = entered;
+  const { reminder_id, reminder_id_index, reminder_day } = entered;
   return {
     ...known,
     // What was only ticked has no length.
     ...(own.start < own.end && { ...beginAndEnd(own.start, own.end), date_time: own.start }),
-    ...(reminder_id && { reminder_id, reminder_id_index }),
+    ...(reminder_id && { reminder_id, reminder_id_index, reminder_day }),
   };
 }

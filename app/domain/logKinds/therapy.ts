@@ -5,7 +5,7 @@ import { byName } from './summaries';
 import type { SentTherapy, TherapyLogItem } from '../records/records';
 import { listed } from './holding';
 import { doneOnce } from './sameExercise';
-import { asList, clock, fullTime, spanFields, trimmed } from './travelling';
+import { asList, clock, fullTime, reminderDay, spanFields, trimmed } from './travelling';
 import type { LogKind, OfItems } from './types';
 import { beginAndEnd, emojiOf, notesOf, spanOf } from './wording';
 
@@ -21,7 +21,7 @@ export const therapy: LogKind<TherapyLogItem> & OfItems<TherapyLogItem> = {
   empty: (time) => ({ therapy: '', ...beginAndEnd(time), notes: '', calories: null }),
   /**
    * A therapy travels as a list: ten values, or six from a reminder, with full times, no icon, and the reminder's row
-   * last.
+   * last. That of another day's reminder adds this row and that day to the ten.
    */
   travels: asList<SentTherapy, TherapyLogItem>('therapy_data', 'therapies', {
     kept(sent, holder, place) {
@@ -42,18 +42,19 @@ export const therapy: LogKind<TherapyLogItem> & OfItems<TherapyLogItem> = {
         calories: null,
         notes: notes ?? '',
         reminder_id: (sent[4] as number | null) ?? null,
-        reminder_id_index: isAnswer ? ((sent[5] as number | null) ?? null) : null,
+        reminder_id_index: ((isAnswer ? sent[5] : sent[10]) as number | null | undefined) ?? null,
+        ...reminderDay({ reminder_day: sent[11] as string | undefined }),
         icon_type: isAnswer ? null : sent[7],
         icon_name: isAnswer ? null : (sent[8] as string) || null,
         icon_unicode: isAnswer ? null : (sent[9] as string) || null,
       };
     },
     sent(therapy) {
-      const { date, date_end, reminder_id = null, reminder_id_index = null } = therapy;
+      const { date, date_end, reminder_id = null, reminder_id_index = null, reminder_day } = therapy;
       const notes = trimmed(therapy.notes);
       const start = clock(therapy.timefrom ?? therapy.start_time);
       const end = clock(therapy.timeto ?? therapy.end_time);
-      if (reminder_id_index !== null && !therapy.icon_unicode) {
+      if (reminder_id_index !== null && !therapy.icon_unicode && !reminder_day) {
         return [
           therapy.therapy,
           `${date} ${start}`,
@@ -64,7 +65,8 @@ export const therapy: LogKind<TherapyLogItem> & OfItems<TherapyLogItem> = {
         ];
       }
       const icon = [therapy.icon_type ?? null, therapy.icon_name ?? '', therapy.icon_unicode ?? ''];
-      return [therapy.therapy, start, end, notes, reminder_id, date, date_end, ...icon];
+      const ofDay = reminder_day ? [reminder_id_index, reminder_day] : [];
+      return [therapy.therapy, start, end, notes, reminder_id, date, date_end, ...icon, ...ofDay];
     },
   }),
   startIn: 'start_time',

@@ -41,11 +41,17 @@ export const icons = ({ icon_type, icon_name, icon_unicode }: Icons) => ({
 interface Answer {
   reminder_id?: Id | null;
   reminder_id_index?: number | null;
+  reminder_day?: string;
 }
-export const answer = ({ reminder_id, reminder_id_index }: Answer) => ({
+export const answer = ({ reminder_id, reminder_id_index, ...ofDay }: Answer) => ({
   reminder_id: reminder_id ?? null,
   reminder_id_index: reminder_id_index ?? null,
+  ...reminderDay(ofDay),
 });
+
+/** Most entries are of the reminder's own day, and have no such field. */
+export const reminderDay = ({ reminder_day }: Pick<Answer, 'reminder_day'>): Pick<Answer, 'reminder_day'> =>
+  reminder_day ? { reminder_day } : {};
 
 /** Entries of which no source has told stay without these fields. */
 export const fromSource = ({ source_total, logged_as }: FromSource): FromSource => ({

@@ -10,8 +10,11 @@ import { movedBy } from './movedLog';
 
 export type Row = Record<string, any>;
 
-/** Fields that say where an entry stands, not what it says. Older versions don't say of which item a dose is. */
-const placeFields = ['id', 'item_id', 'stack_id', 'user_id', 'user_entry_id', 'log_id'];
+/**
+ * Fields that say where an entry stands, not what it says. Older versions don't say of which item a dose is, nor for which
+ * day.
+ */
+const placeFields = ['id', 'item_id', 'reminder_day', 'stack_id', 'user_id', 'user_entry_id', 'log_id'];
 
 /** What another form of an entry says otherwise, with all that means something only together with it. */
 export function changedFields(kind: TrackerKind, before: Row, after: Row): string[] {

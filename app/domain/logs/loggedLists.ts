@@ -1,5 +1,5 @@
 import type { LogEntry } from '../records/records';
-import { dayOf } from '../basics/dates';
+import { dayIn, dayOf } from '../basics/dates';
 import { plain, sameId } from '../basics/same';
 import { nameKey, recordedNames } from '../catalogues/displayName';
 import type { TrackerKind } from '../catalogues/trackers';
@@ -22,6 +22,10 @@ export const loggedLists: readonly LoggedList[] = logKindNames.flatMap((kind) =>
   return listed ? [{ kind: kind as TrackerKind, value, ...listed }] : [];
 });
 
+/** The day of the reminder that an entry answers: that of its time, unless it names another one. */
+export const answeredDay = ({ reminder_day }: LoggedRow, time: string): string =>
+  dayIn(reminder_day) ?? dayOf(time);
+
 /**
  * The reminders that a log answers, as "answer to Tea 0 on 2024-05-20": by the place of the time, as its number may still
  * change.
@@ -30,7 +34,7 @@ export const answersIn = (log: LogEntry): string[] =>
   loggedLists.flatMap(({ list, name, reminder }) =>
     ((log[list] ?? []) as LoggedRow[]).flatMap((item) => {
       const time = item.reminder_id_index ?? item[reminder];
-      return item[reminder] ? [`answer to ${item[name]} ${time} on ${dayOf(log.date_time)}`] : [];
+      return item[reminder] ? [`answer to ${item[name]} ${time} on ${answeredDay(item, log.date_time)}`] : [];
     }),
   );
 
@@ -89,7 +93,9 @@ function* loggedOf(
       .map((item) => ({ log, item, time: (item[row.time] as string) ?? log.date_time, row }));
   for (const day of daysWithItem(logs, kind, name)) {
     const ofPlan = logs.entriesOn(day).filter(({ stack_id }) => sameId(stack_id, planId));
-    yield* ofPlan.flatMap(entriesIn).sort((one, other) => Number(one.time < other.time) - Number(one.time > other.time));
+    yield* ofPlan
+      .flatMap(entriesIn)
+      .sort((one, other) => Number(one.time < other.time) - Number(one.time > other.time));
   }
 }
 

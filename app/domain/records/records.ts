@@ -21,6 +21,8 @@ interface LoggedItem {
   reminder_id?: Id | null;
   /** The row of the reminder's schedule that was answered. */
   reminder_id_index?: number | null;
+  /** The day of that reminder, "YYYY-MM-DD", where it was taken or done on another one. Older versions don't say it. */
+  reminder_day?: string;
   notes?: string | null;
   date_time?: string | null;
   icon_type?: number | string | null;
@@ -338,6 +340,7 @@ export interface SentAdherence {
   dose_from?: number | string | null;
   reminder_id: Id;
   reminder_id_index?: number | null;
+  reminder_day?: string;
   doseTakenTime: string;
   isActive?: boolean;
 }
@@ -374,6 +377,7 @@ export interface SentActivity extends FromSource {
   distance_unit?: string | null;
   reminder_id?: Id | null;
   reminder_id_index?: number | null;
+  reminder_day?: string;
   icon_type?: number | string | null;
   icon_unicode?: string | null;
 }
@@ -388,6 +392,7 @@ export interface SentFluid extends FromSource {
   calories?: string | number | null;
   reminder_id?: Id | null;
   reminder_id_index?: number | null;
+  reminder_day?: string;
   icon_type?: number | string | null;
   icon_unicode?: string | null;
 }
@@ -414,6 +419,7 @@ export interface SentNutrition {
   icon_unicode?: string | null;
   micros?: Record<string, unknown> | null;
   reminder_id_index?: number | null;
+  reminder_day?: string;
 }
 
 /** The daily vitals and the mood; texts are empty when nothing was logged. */
@@ -425,7 +431,10 @@ export interface SentVitals extends VitalValues {
   existing_custom_fields?: MeasurementValue[];
 }
 
-/** A therapy travels as a list of values: ten from the check-in, six from a quick log. */
+/**
+ * A therapy travels as a list of values: ten from the check-in, six from a quick log, twelve when it answers a reminder of
+ * another day.
+ */
 export type SentTherapy = (string | number | null)[];
 
 /** An entry that an edit of a log added, changed or took out, with the words that stood in it before. */

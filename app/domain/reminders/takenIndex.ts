@@ -1,7 +1,7 @@
 import { addDays, dayIn, dayOf } from '../basics/dates';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
 import { itemKey, itemsIn } from '../logs/logIndex';
-import { loggedLists, type LoggedRow } from '../logs/loggedLists';
+import { answeredDay, loggedLists, type LoggedRow } from '../logs/loggedLists';
 import type { AdherenceItem, Id, LogEntry } from '../records/records';
 import type { TrackerKind } from '../catalogues/trackers';
 import { vitals, type Vital } from '../catalogues/vitals';
@@ -19,8 +19,10 @@ export interface TakenIndex {
   answerTo(kind: TrackerKind | undefined, reminderId: unknown, day: string, name?: string): Taken | undefined;
   /** What was logged that day without naming a reminder, earliest first. */
   looseOn(day: string): readonly LooseEntry[];
-  /** All doses of medications that were taken that day, earliest first. */
+  /** The doses of medications of that day, earliest first: a few were taken on another one, for its reminders. */
   dosesOn(day: string): readonly TakenDose[];
+  /** All that were taken that day, whichever day they are for. */
+  takenOn(day: string): readonly TakenDose[];
 }
 
 export interface TakenDose {
@@ -32,8 +34,8 @@ export interface TakenDose {
   place: number;
 }
 
-/** An entry may hold something of another day: a page of the journal that was written later. */
-const reach = 7;
+/** An entry may hold something of another day: a page of the journal that was written later, or a dose taken early. */
+export const reach = 7;
 
 /**
  * What the logs say about reminders, as they stand now: when logs change, a new index takes its place. It reads
@@ -44,6 +46,7 @@ export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], toda
   const taken = new Map<string, DayAnswer>();
   const loose = new Map<string, LooseEntry[]>();
   const doses = new Map<string, TakenDose[]>();
+  const takenDoses = new Map<string, TakenDose[]>();
   const readDays = new Set<string>();
   const askedDays = new Set<string>();
 
@@ -60,7 +63,9 @@ export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], toda
     for (const one of said.doses) {
       // Who ticks off what is due tomorrow means tomorrow.
       const isForItsDay = Number(one.dose.reminder_id) > 0;
-      addTo(doses, isForItsDay ? dayOf(one.time) : dayHere(one), one);
+      const day = isForItsDay ? dayOf(one.time) : dayHere(one);
+      addTo(takenDoses, day, one);
+      addTo(doses, answeredDay(one.dose, day), one);
     }
   }
 
@@ -86,6 +91,10 @@ export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], toda
     dosesOn(day) {
       readAround(day);
       return inOrder(doses.get(day));
+    },
+    takenOn(day) {
+      readAround(day);
+      return inOrder(takenDoses.get(day));
     },
   };
 }
@@ -154,6 +163,7 @@ function answersIn(entry: LogEntry): Answer[] {
       kind,
       reminderId: item[reminder],
       time: item[time],
+      day: dayIn(item.reminder_day),
     })),
   );
   const factors = (entry.factorsArray ?? []).map(({ reminder_id }) => ({

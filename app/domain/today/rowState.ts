@@ -2,13 +2,12 @@ import { clockText } from '@/i18n/clock';
 import { plural } from '@/i18n/plural';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { stepOf } from '../checkIn/steps';
-import { dayIn, dayOf, daysBetween } from '../basics/dates';
+import { dayIn, dayOf, daysBetween, timeOf } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
 import { instructionOf } from '../planItems/itemFacts';
 import { amountText } from '../basics/doses';
 import type { ValueKind } from '../catalogues/measuredValues';
 import { measureOf } from '../reminders/enteredValue';
-import { isOfEvening } from '../reminders/looseEntries';
 import { doseOf, recordMessage, reminderMessage } from '../reminders/reminderTexts';
 import {
   recordOf,
@@ -57,11 +56,15 @@ function openWords(reminder: PlanOccurrence, isOver?: boolean): string {
   return amount || displayName(String(reminder.stack_name));
 }
 
+const halfADay = 12 * 3_600_000;
+
 /** How many days late it was taken or done, less than 0 for early; none after midnight, nor while it is open. */
-const daysLate = ({ time, last_taken: taken }: DayReminder): number =>
-  taken && dayIn(taken) && !isOfEvening({ time }, { time: taken })
-    ? daysBetween(dayOf(time), dayOf(taken))
-    : 0;
+function daysLate({ time, last_taken: taken }: DayReminder): number {
+  if (!taken || !dayIn(taken)) return 0;
+  const days = daysBetween(dayOf(time), dayOf(taken));
+  const isOfNight = days > 0 && timeOf(taken).getTime() - timeOf(time).getTime() < halfADay;
+  return isOfNight ? 0 : days;
+}
 
 /** How much was taken, and when; on another day, how early or late. */
 function takenWords(

@@ -92,6 +92,12 @@ test.each<[string, DayReminder, Parameters<typeof stateOf>[1], string]>([
     { further: [{ time: '2026-05-22 03:20:00', amount: '200 mg' }] },
     'taken at 3:20 AM (200 mg), 8:04 AM (800 mg)',
   ],
+  [
+    'taken after midnight',
+    medication({ time: '2026-05-22 15:45:00', last_taken: '2026-05-23 01:30:00' }),
+    {},
+    '800 mg · taken at 1:30 AM',
+  ],
   ['made up for', medication({ last_taken: '2026-05-24 09:00:00' }), {}, '800 mg · taken 2 days later'],
   [
     'taken early, and once more on its day',

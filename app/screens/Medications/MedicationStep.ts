@@ -171,7 +171,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
   private get takenThatDay(): { dose: AdherenceItem; planId: Id }[] {
     const { opened } = this.checkIn.state;
     return GlobalStore.taken
-      .dosesOn(dayOf(this.now))
+      .takenOn(dayOf(this.now))
       .filter(({ logId }) => !sameId(logId, opened?.log_id))
       .map(({ dose, planId }) => ({ dose, planId: this.medicationOf(dose, planId)?.stack_id ?? planId }));
   }

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx';
-import { dayOf, dayText, timeOf } from '@/domain/basics/dates';
+import { dayOf, dayText, isInNight, timeOf, timeText } from '@/domain/basics/dates';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
@@ -14,7 +14,7 @@ export class EarlyTouch {
   before: DayReminder | undefined = undefined;
   isOpen = false;
 
-  constructor(private readonly onAnswer: (reminder: DayReminder) => void) {
+  constructor(private readonly onAnswer: (reminder: DayReminder, isLate?: boolean) => void) {
     makeAutoObservable<this, 'onAnswer'>(this, { onAnswer: false }, { autoBind: true, deep: false });
   }
 
@@ -40,7 +40,8 @@ export class EarlyTouch {
     if (this.reminder) this.onAnswer(this.reminder);
   }
 
+  /** Who is still up takes last evening's only now. Later in the day, it was forgotten to be ticked. */
   answerBefore() {
-    if (this.before) this.onAnswer(this.before);
+    if (this.before) this.onAnswer(this.before, isInNight(timeText()));
   }
 }

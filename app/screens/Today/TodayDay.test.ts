@@ -4,6 +4,7 @@ import { reminderKey } from '@/domain/reminders/announced';
 import { above, journal } from '@/services/data';
 import { takeReminder, untakeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
+import { EarlyTouch } from './EarlyTouch';
 import { TodayDay } from './TodayDay';
 import { Ways, type Navigation } from './ways';
 
@@ -99,6 +100,24 @@ test('on a later day a pill can be ticked ahead, and nobody says how they will f
   expect(canAnswer()).toEqual([true, true, true, true]);
   day.choose(addDays(dayText(), 1));
   expect(canAnswer()).toEqual([true, true, true, false]);
+  // Nobody takes it more than a week ahead.
+  day.choose(addDays(dayText(), 8));
+  expect(canAnswer()).toEqual([false, false, false, false]);
+});
+
+test.each([
+  ['01:30', true],
+  ['13:00', false],
+])('last evening’s dose, logged at %s, is taken only then: %s', (clock, isLate) => {
+  jest.useFakeTimers({ now: new Date(`2026-05-23T${clock}:00`) });
+  const answered = jest.fn();
+  const early = new EarlyTouch(answered);
+  const [reminder] = day.reminders;
+  const evening = { ...reminder, time: '2026-05-22 15:45:00' };
+  early.ask(reminder, evening);
+  early.answerBefore();
+  expect(answered).toHaveBeenCalledWith(evening, isLate);
+  jest.useRealTimers();
 });
 
 test('a whole plan is done with its parts, and taken back with them', async () => {

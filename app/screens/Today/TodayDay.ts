@@ -11,6 +11,7 @@ import { daySections, typesOf } from '@/domain/reminders/daySections';
 import { measureOf } from '@/domain/reminders/enteredValue';
 import { dosesOnDemand } from '@/domain/reminders/dosesOfDay';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
+import { reach } from '@/domain/reminders/takenIndex';
 import { partsOf } from '@/domain/reminders/wholePlans';
 import { doneText, reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder, DaySection, PlanOccurrence } from '@/domain/records/dayReminders';
@@ -58,7 +59,7 @@ export class TodayDay {
   readonly ticked = observable.map<string, true>();
   /** Asks for the value that a reminder needs. */
   readonly value = new ValueEntry((reminder, value) => void this.take(reminder, value));
-  readonly early = new EarlyTouch((reminder) => void this.answer(reminder));
+  readonly early = new EarlyTouch((reminder, isLate) => void this.answer(reminder, isLate));
   snoozing: DayReminder | null = null;
   isCalendarOpen = false;
   /** Those of the chosen week: its marks tell of them. */
@@ -255,10 +256,14 @@ export class TodayDay {
     return Boolean(reminder.last_taken) || this.ticked.has(reminderKey(reminder));
   }
 
-  /** How somebody will feel on a later day, nobody can tell: ahead of its day only what is taken or done gets its tick. */
+  /**
+   * How somebody will feel on a later day, nobody can tell: ahead of its day, by a week at most, only what is taken or done
+   * gets its tick.
+   */
   canAnswer(reminder: DayReminder): boolean {
     if (this.isDone(reminder)) return true;
-    return this.ways.canAnswer(reminder) && (!this.isToCome || isTakenTogether(reminder));
+    const isNear = this.day <= addDays(this.today, reach);
+    return this.ways.canAnswer(reminder) && (!this.isToCome || (isNear && isTakenTogether(reminder)));
   }
 
   canSnooze(reminder: DayReminder): boolean {
@@ -282,15 +287,15 @@ export class TodayDay {
     this.early.ask(reminder, doseBefore(reminder, dueOn, now));
   }
 
-  private async answer(reminder: DayReminder): Promise<void> {
+  private async answer(reminder: DayReminder, isLate = false): Promise<void> {
     if (measureOf(reminder)) this.value.ask(reminder as PlanOccurrence);
     else if (this.ways.needsScreen(reminder)) this.open(reminder as PlanOccurrence, false);
-    else await this.take(reminder);
+    else await this.take(reminder, undefined, isLate);
   }
 
-  async take(reminder: DayReminder, value?: unknown): Promise<void> {
+  async take(reminder: DayReminder, value?: unknown, isLate = false): Promise<void> {
     const open = this.loggedFor(reminder).filter((one) => !this.isDone(one));
-    if (!(await this.log(reminder, value))) return;
+    if (!(await this.log(reminder, value, isLate))) return;
     this.onAnswered(reminder);
     showToast(doneText(reminder), { action: open.length > 0 ? this.undoOf(open) : undefined });
   }
@@ -325,13 +330,13 @@ export class TodayDay {
   }
 
   /** The tick fills at the touch. It goes again when nothing could be logged. */
-  private async log(reminder: DayReminder, value?: unknown): Promise<boolean> {
+  private async log(reminder: DayReminder, value?: unknown, isLate = false): Promise<boolean> {
     const key = reminderKey(reminder);
     this.ticked.set(key, true);
     // On a slow phone all that follows from a log takes longer than a frame.
     await new Promise((resolve) => setTimeout(resolve, oneFrame));
     showFactors(reminder);
-    const logged = takeReminder(reminder, value);
+    const logged = takeReminder(reminder, value, { isLate });
     if (this.loggedFor(reminder).length > 0) this.ticked.delete(key);
     try {
       await logged;

@@ -8,7 +8,15 @@ test.each([
   [`${ours}.tracker.example/pixel.png`, ''],
   [`https://tracker.example/?${ours}/`, ''],
   [`${ours}/assets/img/rice.png`, `${ours}/assets/img/rice.png`],
+  [' https://tracker.example/pixel.png', ''],
+  ['\t//tracker.example/pixel.png', ''],
+  ['ht\ntps://tracker.example/pixel.png', ''],
+  ['\\\\tracker.example\\pixel.png', ''],
+  [`${ours.replace('://', '://us@tracker.example\\')}/`, ''],
+  ['https://[', ''],
   ['rice.png', 'rice.png'],
+  ['assets/img/rice.png', 'assets/img/rice.png'],
+  ['', ''],
   ['data:image/png;base64,AA', 'data:image/png;base64,AA'],
 ])('looking at somebody’s journal fetches nothing from other sites: %s', (picture, shown) => {
   const log = {

@@ -12,15 +12,25 @@ const ourSites = [buildConstants.BASE_API_URL, contentSite]
 
 const pictureFields = ['picture_url', 'nutrition_pic', 'icon_name', 'img', 'user_img', 'avatar'];
 
+/** Where a screen would fetch the picture: it reads an address with blanks or backslashes as any other. */
+function isOurs(picture: string): boolean {
+  // Photos are long, and are not fetched.
+  if (picture.startsWith('data:')) return true;
+  try {
+    const address = new URL(picture, buildConstants.BASE_API_URL).href.toLowerCase();
+    return ourSites.some((site) => address.startsWith(site));
+  } catch {
+    return false;
+  }
+}
+
 /**
  * Somebody else's records without pictures from other sites than ours: whoever runs one would learn when somebody looks
  * at them.
  */
 export function withoutForeignPictures<T>(records: T): T {
   const isForeign = (name: string, value: unknown) =>
-    pictureFields.includes(name) &&
-    isWebAddress(value) &&
-    !ourSites.some((site) => value.toLowerCase().startsWith(site));
+    pictureFields.includes(name) && typeof value === 'string' && !isOurs(value);
   const clean = (value: unknown): unknown => {
     if (Array.isArray(value)) return value.map(clean);
     if (typeof value !== 'object' || value === null) return value;

@@ -24,13 +24,17 @@ export async function checkAccount(
   { email, id }: { email: string | null; id?: string },
   provider?: ProviderName,
 ): Promise<AccountAnswer | undefined> {
-  const isByApple = provider === 'Apple';
-  const identity: Fields = isByApple && !email ? { provider_identifier: id ?? '' } : { email: email ?? '' };
+  // Whoever keeps their address private is known by their account at the provider.
+  const isPrivate = provider !== undefined && !email;
+  const identity = isPrivate ? (id ?? '') : (email ?? '');
   const answer = await ask(
     'api/user/v_e',
-    formOf({ ...identity, ...(isByApple && { provider_name: 'Apple' }) }),
+    formOf({
+      [isPrivate ? 'provider_identifier' : 'email']: identity,
+      ...(provider && (isPrivate || provider === 'Apple') && { provider_name: provider }),
+    }),
   );
-  return answer && accountAnswer(answer.message, String(Object.values(identity)[0]));
+  return answer && accountAnswer(answer.message, identity);
 }
 
 export interface NewPerson {

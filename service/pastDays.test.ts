@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { amountTaken } from '@/domain/basics/doses';
 import { addItems, editItem, removeTime } from '@/domain/changes/itemChanges';
-import { answerReminder } from '@/domain/changes/logChanges';
+import { addLog, answerReminder, takeBackAnswer } from '@/domain/changes/logChanges';
 import type { Tap } from '@/domain/changes/tap';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findWhere } from '@/domain/planItems/itemViews';
@@ -477,3 +477,114 @@ test('a dose of the afternoon that is taken after midnight is of then, and today
       [3, 4].flatMap((day) => dueOn(phone, addDays(firstDay, day)).map((one) => one.last_taken)),
     ).toEqual(['2024-05-24 01:30:00', null]);
 });
+
+const untick = (phone: Phone, day: string, place: number) =>
+  tap(phone, (changed) => takeBackAnswer(changed, dueOn(phone, day)[place]));
+const ofToday = (phone: Phone) => withoutDay(dueOn(phone, dayText()).map(said));
+
+test.each<[string, Parameters<typeof edit>[1], open: string[], anew: string[]]>([
+  [
+    'another dose',
+    () => ({ dose_q1: 2.5 }),
+    ['08:00 Ramipril 2.5 mg open', '20:00 Ramipril 2.5 mg open'],
+    ['08:00 Ramipril 2.5 mg taken', '20:00 Ramipril 2.5 mg open'],
+  ],
+  [
+    'a later hour',
+    ({ tracker_frequency: [morning, evening] = [] }) => ({
+      tracker_frequency: [at(morning, '14:00'), evening],
+    }),
+    ['14:00 Ramipril 5 mg open', '20:00 Ramipril 5 mg open'],
+    ['14:00 Ramipril 5 mg taken', '20:00 Ramipril 5 mg open'],
+  ],
+  [
+    'other days',
+    ({ tracker_frequency: [morning, evening] = [] }) => ({
+      tracker_frequency: [at(morning, '08:00', onlyOn(5)), evening],
+    }),
+    ['20:00 Ramipril 5 mg open'],
+    ['20:00 Ramipril 5 mg taken'],
+  ],
+])('what was ticked by mistake comes as the plan says by now: %s', async (_, change, open, anew) => {
+  turnTo(0);
+  const { phones, planId } = await phonesWithPlan(2);
+  const [first, second] = phones;
+  await addTwice(first, planId);
+  turnTo(3);
+  await exchange(phones);
+  const before = past(first);
+  await tick(first, dayText(), 0);
+  await edit(first, change);
+  expect(ofToday(first)[0]).toBe('08:00 Ramipril 5 mg taken');
+  await exchange(phones);
+  // The other phone takes the tick back, too.
+  await untick(second, dayText(), 0);
+  expect(ofToday(second)).toEqual(open);
+  await exchange(phones);
+  await tick(first, dayText(), 0);
+  await exchange(phones);
+  for (const phone of phones) expect([ofToday(phone), past(phone)]).toEqual([anew, before]);
+});
+
+test('the tick is taken back elsewhere, where nobody knows yet that the plan was changed', async () => {
+  turnTo(0);
+  const { phones, planId } = await phonesWithPlan(2);
+  const [first, second] = phones;
+  await addTwice(first, planId);
+  turnTo(3);
+  await tick(first, dayText(), 0);
+  await exchange(phones);
+  await edit(first, () => ({ dose_q1: 10 }));
+  await untick(second, dayText(), 0);
+  await exchange(phones);
+  await exchange(phones);
+  const open = ['08:00 Ramipril 10 mg open', '20:00 Ramipril 10 mg open'];
+  for (const phone of phones) expect(ofToday(phone)).toEqual(open);
+});
+
+test('a dose whose hour had moved to the morning stays tonight’s when its tick is taken back', async () => {
+  turnTo(0);
+  const { phones, planId } = await phonesWithPlan(1);
+  const [phone] = phones;
+  await addTwice(phone, planId);
+  turnTo(3);
+  await edit(phone, ({ tracker_frequency: [morning, evening] = [] }) => ({
+    tracker_frequency: [morning, at(evening, '07:00')],
+  }));
+  await tick(phone, dayText(), 1);
+  await edit(phone, () => ({ dose_q1: 10 }));
+  expect(ofToday(phone)).toEqual(['08:00 Ramipril 10 mg open', '20:00 Ramipril 5 mg taken']);
+  await untick(phone, dayText(), 1);
+  expect(ofToday(phone)).toEqual(['08:00 Ramipril 10 mg open', '20:00 Ramipril 10 mg open']);
+});
+
+test.each([
+  ['late', 3, ['05-22 08:00 Ramipril 5 mg taken']],
+  ['early', 5, []],
+])(
+  'a weekly dose that was taken a day %s is the one of this week when its day is moved to today',
+  async (_, day, taken) => {
+    turnTo(0);
+    const { phones, planId } = await phonesWithPlan(1);
+    const [phone] = phones;
+    const weekly = daily('08:00:00', onlyOn(day));
+    await tap(phone, (made) =>
+      addItems(
+        made,
+        'medication',
+        [{ ...items.medication, stack_id: planId, tracker_frequency: [weekly] }],
+        new Date(),
+      ),
+    );
+    turnTo(3);
+    const entry = { name: 'Ramipril', dose: 5, unit: 'mg' };
+    await tap(phone, (made) => addLog(made, { kind: 'medication', entry, planId }, new Date()));
+    expect(past(phone)).toEqual(taken);
+    await edit(phone, ({ tracker_frequency: [time] = [] }) => ({
+      tracker_frequency: [{ ...time, ...onlyOn(4) }],
+    }));
+    expect([past(phone), ofToday(phone)]).toEqual([taken, []]);
+    turnTo(10);
+    expect([past(phone), ofToday(phone)]).toEqual([taken, ['08:00 Ramipril 5 mg open']]);
+  },
+);

@@ -191,11 +191,21 @@ export function look(journal: Journal): Screen {
   const days = [dayText()];
   while (days.at(-1)! > firstDay) days.push(addDays(days.at(-1)!, -1));
   const reminders = days.flatMap((day) => occurrencesOn(day, all, taken));
+  const asked: DayReminder[] = [];
+  const isToday = ({ time }: DayReminder) => dayOf(time) === dayText();
   for (const reminder of reminders) {
     const isTaken = 'last_taken' in reminder && Boolean(reminder.last_taken);
     say(timeKey(reminder), isTaken ? 'taken' : 'open');
+    asked.push(...(isTaken || !isToday(reminder) ? [] : [reminder]));
     const measured = measuredKey(reminder);
     if (measured) say(measured, isTaken ? countedFor(reminder as PlanOccurrence, journal) : 'nothing');
+  }
+  for (const { name, row } of items.filter(({ word }) => word === 'drink')) {
+    const amounts = asked.flatMap((one) =>
+      one.reminder_type === 'plan_reminder' && one.plan_name === name ? String(one.dose_q1) : [],
+    );
+    const others = amounts.filter((amount) => amount !== String(row.dose_q1));
+    say(`${name} asks for`, others.join(', ') || 'as much as planned');
   }
   const commented = new Set<string>();
   for (const { kind, name, log, entry } of doses) {

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText, timeText } from '../basics/dates';
 import { isLocalId } from '../records/localIds';
-import type { Id, ReminderScheduleRow } from '../records/records';
+import type { Id, PastTime, ReminderScheduleRow } from '../records/records';
 import { sameId } from '../basics/same';
 import { readsAs } from '../catalogues/displayName';
 import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
@@ -175,6 +175,23 @@ export function removeItem(tap: Tap, kind: TrackerKind, item: ItemRow): void {
   if (form.hasNoGaps) reorderItems(tap, kind, byPosition(itemsOf(tap, kind, known.stack_id)));
 }
 
+function writePast(tap: Tap, kind: TrackerKind, item: ItemRow): void {
+  const { edit } = formOf(kind);
+  const data = withEntries(edit, {}, [toEntry(kind, item, false)]);
+  tap.write({ path: edit.path, data, changed: ['past_times'] });
+}
+
+/** Changes what an item's reminder times were before, and nothing else. */
+export function changePast(tap: Tap, kind: TrackerKind, item: ItemRow, past_times: PastTime[]): void {
+  const form = formOf(kind);
+  const changed = { ...item, past_times };
+  const isChanged = changeSave(tap, savesOf(kind, tap.currentId(item[form.id])), (entry) => ({
+    ...entry,
+    ...toEntry(kind, changed, form.isNew(entry)),
+  }));
+  if (!isChanged) writePast(tap, kind, changed);
+}
+
 /** Takes one reminder time from an item. The days on which it rang keep it. */
 export function removeTime(
   tap: Tap,
@@ -193,10 +210,7 @@ export function removeTime(
     ...toEntry(kind, left, form.isNew(entry)),
   }));
   if (isChanged) return;
-  if (left.past_times !== known.past_times) {
-    const entry = toEntry(kind, { ...known, past_times: left.past_times }, false);
-    tap.write({ path: form.edit.path, data: withEntries(form.edit, {}, [entry]), changed: ['past_times'] });
-  }
+  if (left.past_times !== known.past_times) writePast(tap, kind, { ...known, past_times: left.past_times });
   tap.write({ path: removalPaths.time, data: { reminder_id: timeId, reminder_type: form.timeType } });
 }
 

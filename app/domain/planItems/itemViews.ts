@@ -148,6 +148,21 @@ export function findWhere<Kind extends TrackerKind>(
   return undefined;
 }
 
+/** All items of the kind that are, each once. */
+export function allWhere(
+  records: ReadRecords,
+  kind: TrackerKind,
+  isIt: (item: ItemRow) => boolean,
+): ItemRow[] {
+  const found = new Map<string, ItemRow>();
+  for (const [rows] of listsOf(records, kind))
+    for (const row of rows.filter(isIt)) {
+      const id = String(row[formOf(kind).id] ?? row.id);
+      if (!found.has(id)) found.set(id, row);
+    }
+  return [...found.values()];
+}
+
 /** The plan's items of a kind. */
 export const itemsOf = <Kind extends TrackerKind>(
   records: ReadRecords,

@@ -24,3 +24,7 @@ export const joinedPast = (known: readonly PastTime[] = [], said: readonly PastT
   ...known.filter((one) => !said.some((other) => isSameForm(one, other))),
   ...said,
 ];
+
+/** Those that hold. */
+export const standing = (past: readonly PastTime[] = []): readonly PastTime[] =>
+  past.some(({ is_void }) => is_void) ? past.filter(({ is_void }) => !is_void) : past;

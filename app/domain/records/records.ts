@@ -532,6 +532,8 @@ export interface PastTime extends ReminderScheduleRow {
   /** The day on which somebody said that it had ended earlier, and its last day before that. */
   ended_on?: string;
   own_end?: string | null;
+  /** It held for its last day because that was answered, until the answer was taken back. */
+  is_void?: 1;
 }
 
 export interface PlanReminder {

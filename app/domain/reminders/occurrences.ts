@@ -17,6 +17,7 @@ import { fallsOn } from './fallsOn';
 import { medicationName, medicationOf, medicinesIn } from '../logs/medicationOf';
 import { withHoursOf } from './movedHours';
 import { daysAway, isTakenAhead, looseAnswers, makesUpFor, type LooseEntry } from './looseEntries';
+import { standing } from '../planItems/pastTimes';
 import { areDaily, clockOf, kindOf } from '../planItems/scheduleRows';
 import { answeredElsewhere, withOtherPlans } from './otherPlans';
 import type { TakenIndex } from './takenIndex';
@@ -252,11 +253,12 @@ type Timed = Pick<MedicationReminder, 'tracker_frequency' | 'past_times' | 'dose
 
 function dueTimes(item: Timed, day: string): Due[] {
   const present = Array.isArray(item.tracker_frequency) ? item.tracker_frequency : [];
-  const former = formerTimes(item.past_times, day);
+  const past = standing(item.past_times);
+  const former = formerTimes(past, day);
   const formerOf = (row: ReminderScheduleRow) => former.find(({ id }) => sameId(id, row?.id));
   const gone = former.filter(({ id }) => !present.some((row) => sameId(id, row?.id)));
   const then = [...present.map((row) => formerOf(row) ?? row), ...gone];
-  const due = withHoursOf(day, then, item.past_times ?? noTimes).map((row, place): Due[] => {
+  const due = withHoursOf(day, then, past).map((row, place): Due[] => {
     const clock = row && clockOf(row);
     const isThere = clock && (dayIn(row.timed_on) ?? '') <= day && fallsOn(row, day);
     if (!isThere) return [];
@@ -290,8 +292,8 @@ export function hasHourFromTomorrow(
 const noTimes: PastTime[] = [];
 
 /** The times that have changed since the day, each as it was then: of its forms the one that ended first. */
-function formerTimes(past: readonly PastTime[] | undefined, day: string): PastTime[] {
-  if (!past?.length) return noTimes;
+function formerTimes(past: readonly PastTime[], day: string): PastTime[] {
+  if (past.length === 0) return noTimes;
   const held = new Map<string, PastTime>();
   for (const time of past) {
     const known = held.get(String(time.id));

@@ -4,6 +4,7 @@ import { addDays } from '@/domain/basics/dates';
 import { isReadingId } from '@/domain/records/localIds';
 import { knowDays } from '@/domain/records/knownDays';
 import { takeBackDoubleDoses, takeBackDoubleTicks } from '@/domain/changes/doubleTicks';
+import { changingAnswers } from '@/domain/changes/takenBack';
 import { mergeAnswer, mergeLogs } from '@/domain/writeRules/merge';
 import type { LogDay, LogEntry } from '@/domain/records/records';
 import { isMove, isOfMoved } from '@/domain/writeRules/movedItems';
@@ -160,7 +161,7 @@ export class Sync {
       const plans = changes.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
       let arrived: LogEntry[] = [];
       let isMissing = false;
-      changes.underWaiting(() => {
+      const merge = () => {
         const merged = (isWhole ? takeWhole : mergeAnswer)(changes, fresh, sent);
         arrived = merged.arrived;
         lost = merged.deletedPlans.flatMap((planId) => {
@@ -169,7 +170,8 @@ export class Sync {
           // What went with a plan that was deleted here is nobody's surprise.
           return plans.some(({ id }) => id === planId) ? forgotten : [];
         });
-      });
+      };
+      changingAnswers(changes, () => changes.underWaiting(merge));
       this.keepDate(changes, answer);
       if (isMissing) changes.rows[lastOnlineDateKey] = null;
       takeBackDoubleTicks(changes, arrived);

@@ -8,7 +8,7 @@ import { fetchRecords } from '@/services/fetchRecords';
 import { removedPlanKey } from '@/services/journal/Journal';
 import { JournalService } from '../journalService';
 import { Phone } from '../testPhone';
-import { ways, type Deed, type WayName } from './deeds';
+import { givesPlanToLeo, sharesWithLeo, ways, type Deed, type WayName } from './deeds';
 import { hand } from './hand';
 import { Line, troubles, type Request, type Trouble } from './line';
 import { Paper, thingOf } from './paper';
@@ -20,7 +20,7 @@ const shopkeeper = 'tom@example.com';
 const account = { email: 'anna@example.com', password: 'long-enough' };
 
 /** What happens to a phone, besides what the person does on it. */
-export const events = ['sends', 'starts', 'restarts', 'dies', 'isFull', 'hasRoom', 'offline', 'online', 'signsOutAndIn', 'rests', 'wears', 'imports', 'handsOver'] as const; // prettier-ignore
+export const events = ['sends', 'starts', 'restarts', 'dies', 'isFull', 'hasRoom', 'offline', 'online', 'signsOutAndIn', 'rests', 'wears', 'imports', 'handsOver', 'cares'] as const; // prettier-ignore
 type EventName = (typeof events)[number];
 
 type Name = 'A' | 'B';
@@ -39,7 +39,7 @@ export const stepText = ({ who, what, pick, troubles: list }: Step): string =>
     what,
     list.length > 0
       ? list.join(',')
-      : what in ways || ['dies', 'wears', 'handsOver'].includes(what)
+      : what in ways || ['dies', 'wears', 'handsOver', 'cares'].includes(what)
         ? pick
         : '',
   ]
@@ -93,6 +93,8 @@ export class Evening {
   private people!: Person[];
   private service!: JournalService;
   private number = 0;
+  /** What Leo has got. */
+  private readonly given = new Set<string>();
 
   constructor(private readonly passTime: (minutes: number) => void) {}
 
@@ -439,6 +441,18 @@ export class Evening {
   private async handsOver(person: Person, pick: number): Promise<void> {
     await this.rest();
     this.tell(person, this.watch.handOver(pick));
+  }
+
+  /** She looks after Leo, who takes or measures the same. Both phones know of that before anybody ticks it. */
+  private async cares(person: Person, pick: number): Promise<void> {
+    await this.rest();
+    const screen = () => this.screenOf(person);
+    if (!screen().plans.some(({ dependent_id }) => dependent_id)) {
+      await this.perform(person, ways.plans(screen(), pick, ++this.number));
+      await this.perform(person, givesPlanToLeo(screen()));
+    }
+    await this.perform(person, sharesWithLeo(screen(), pick, this.given));
+    await this.rest();
   }
 
   private async imports(person: Person): Promise<void> {

@@ -68,7 +68,7 @@ const stepOf = (phones: number, names: readonly WayName[]): fc.Arbitrary<Step> =
     {
       weight: 2,
       arbitrary: fc
-        .constantFrom('wears', 'wears', 'imports', 'imports', 'handsOver')
+        .constantFrom('wears', 'wears', 'imports', 'imports', 'handsOver', 'cares')
         .chain((name) => one(name)),
     },
     { weight: 3, arbitrary: fc.constantFrom(...events).chain((name) => one(name)) },
@@ -200,6 +200,11 @@ else {
       'both phones add the same symptom, and one takes its own back: that of the other stays',
       'A adds-alike 27; B adds-alike 19; B removes 10; B rests',
     ],
+    [
+      'her pill is gone, and Leo takes the same: her dose is none of his',
+      'A adds-pill 18; A notes-dose 12; A cares 28; A removes 1',
+    ],
+    ['both are measured at the same time, and she was', 'A adds-value 10; A cares 28; A ticks 3'],
     [
       'a whole plan is marked as done while its reminders are off',
       'A silences 0; A adds-drink 9; A ticks-all 30',

@@ -85,7 +85,12 @@ export const timeKey = (reminder: DayReminder): string => {
 };
 
 /** Whether a syrup was taken at its time follows from all that was taken of it. */
-export const isWorkedOut = (about: string): boolean => about.startsWith('syrup ') && about.includes(' at ');
+export const isWorkedOut = (about: string): boolean => /^syrup .* at /i.test(about);
+
+/** What somebody else takes as well has the same name, which only its first letter tells apart: "Pill 3" is Leo's. */
+export const asHis = (name: string): string => name[0].toUpperCase() + name.slice(1);
+export const isShared = (name: string, items: readonly ShownItem[]): boolean =>
+  items.some((other) => other.name !== name && asHis(other.name) === asHis(name));
 
 /** What was measured when a reminder asked for it: "value 3 measured for 08:00 on 2024-05-20". */
 export const measuredKey = (reminder: DayReminder): string | undefined =>
@@ -111,8 +116,9 @@ export function look(journal: Journal): Screen {
   const plans = records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
   const planName = (id: Id | string) =>
     plans.find((plan) => String(plan.id) === String(id))?.desc ?? 'no plan';
-  for (const { desc, name, id, send_reminders } of plans) {
+  for (const { desc, name, id, send_reminders, dependent_id } of plans) {
     say(`${desc} name`, name);
+    say(`${desc} for`, dependent_id ? 'Leo' : 'oneself');
     say(`${desc} reminders`, isOn({ send_reminders }) ? 'on' : 'off');
     for (const goal of goalsOf(records, id)) say(`${goal.name} goal`, goal.value);
     say(`${desc} cycle`, cycleSettings(records, id)?.cycle);
@@ -169,7 +175,7 @@ export function look(journal: Journal): Screen {
     for (const [word, { kind, name, notes: field }] of Object.entries(kinds)) {
       const rows = itemsOf(records, kind, plan.id)
         .filter((row) => row[name] !== 'backend_water' && Number(row.archive ?? 0) !== 1)
-        .filter((row) => row[name]?.startsWith(word))
+        .filter((row) => row[name]?.toLowerCase().startsWith(`${word} `))
         .sort((a, b) => Number(b.item_pos ?? 0) - Number(a.item_pos ?? 0));
       for (const row of rows) {
         items.push({ word: word as Word, name: row[name] ?? '', row });

@@ -88,8 +88,28 @@ test('a new rule counts from today; a look at the others leaves the own rule as 
   expect(next(rowOf(days, 'plan_time', old, now))[0]).toBe(0);
   const back = withRule(days, { kind: 'Weekly' }, loaded, now);
   expect(rowOf(back, 'plan_time', old, now)).toEqual(old);
-  expect(withRule(loaded, { weeks: 3 }, loaded, now).start).toBe(today);
   expect(withRule({ ...loaded, start: '2024-07-01' }, { weeks: 3 }, loaded, now).start).toBe('2024-07-01');
+});
+
+const inWeeks = (weekday: number, weeks: number, start: string): Partial<ScheduleDraft> => ({
+  ...{ kind: 'Weekly', weeks, start },
+  weekdays: fresh.weekdays.map((_, one) => Number(one === weekday)),
+});
+const inDays = (days: number, start: string): Partial<ScheduleDraft> => ({ kind: 'Days', days, start });
+
+test.each<[string, Partial<ScheduleDraft>, Partial<ScheduleDraft>, number[]]>([
+  ['taken yesterday, each week', inWeeks(2, 1, '2024-04-03'), { weeks: 2 }, [13, 27]],
+  ['due today, each week', inWeeks(3, 1, '2024-04-03'), { weeks: 2 }, [0, 14, 28]],
+  ['due tomorrow, after one last week', inWeeks(4, 1, '2024-04-03'), { weeks: 2 }, [8, 22]],
+  ['taken last week, every 2 weeks', inWeeks(2, 2, '2024-05-14'), { weeks: 3 }, [13]],
+  ['taken yesterday, every 2 days', inDays(2, '2024-05-01'), { days: 3 }, [2, 5, 8]],
+  ['due today, every 2 days', inDays(2, '2024-05-02'), { days: 5 }, [0, 5, 10]],
+  ['begun today, and not due yet', inWeeks(5, 1, today), { weeks: 2 }, [2, 16]],
+])('another interval counts from the last day that came: %s', (_, own, rule, days) => {
+  const old = stored(own);
+  const loaded = draftOf(old, now);
+  const row = rowOf(withRule(loaded, rule, loaded, now), 'plan_time', old, now);
+  expect(next(row).slice(0, days.length)).toEqual(days);
 });
 
 test('new lengths leave today where it is in the cycle', () => {

@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { doseText } from '@/domain/basics/doses';
+import { wholeDosesLeft } from '@/domain/planItems/itemFacts';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { ReminderScheduleRow, UserSymptom } from '@/domain/records/records';
 import { planPageKey } from '@/domain/records/storedRecords';
@@ -97,4 +98,50 @@ test('times show the first and the last day that the page gives their medication
   draft.setTimes([...draft.times]);
   draft.change({ start_date: ahead[1], end_date: null });
   expect(days()).toEqual([[ahead[1], null]]);
+});
+
+test('what is left in the box follows the dose, unless somebody says how much it is', async () => {
+  await journal.load();
+  const pill = { id: 10, stack_id: 3, ele_name: 'Ramipril', dose_q1: 10, dose_u1: 1, total_doses: 28 };
+  await journal.change('server', (records) => records.set(planPageKey(3), { trackers: [pill] }));
+  const draft = new ItemDraft('medication', { plan_id: 3, tracker_id: 10 });
+  const left = () => Number(draft.item.total_doses);
+  // As somebody types.
+  for (const dose_q1 of ['2', '20']) draft.change({ dose_q1 });
+  expect(left()).toBe(14);
+  draft.change({ total_doses: 28 });
+  expect(left()).toBe(28);
+  await draft.save();
+  expect(left()).toBe(28);
+
+  draft.change({ dose_q1: 30 });
+  expect([left().toFixed(3), wholeDosesLeft(draft.item)]).toEqual(['18.667', '18']);
+  await draft.save();
+  await planItems.edit('medication', { id: 10, stack_id: 3, dose_q1: 10 });
+  expect(left()).toBeCloseTo(56);
+  draft.change({ dose_q1: 1, dose_u1: 6 });
+  expect(wholeDosesLeft(draft.item)).toBe('56');
+});
+
+test('what is taken again after its last day is taken in the new dose, also when its times had ended with it', async () => {
+  await journal.load();
+  const [end, earlier] = [addDays(dayText(), -3), addDays(dayText(), -9)];
+  const time = (id: number, end_date: string) => ({
+    id,
+    dose_time: '08:00:00',
+    ...weekdayFlags(() => true),
+    end_date,
+  });
+  const pill = { id: 11, stack_id: 3, ele_name: 'Ramipril', dose_q1: 5, dose_u1: 1, end_date: end };
+  const trackers = [
+    { ...pill, tracker_frequency: [time(1, end), time(2, earlier)] as ReminderScheduleRow[] },
+  ];
+  await journal.change('server', (records) => records.set(planPageKey(3), { trackers }));
+  const draft = new ItemDraft('medication', { plan_id: 3, tracker_id: 11 });
+  const amounts = () => draft.times.map(({ dose_q }) => (Number(dose_q) || 1) * Number(draft.item.dose_q1));
+  draft.change({ dose_q1: 20 });
+  draft.change({ end_date: null });
+  expect(amounts()).toEqual([20, 5]);
+  await draft.save();
+  expect([amounts(), draft.times[0].end_date]).toEqual([[20, 5], null]);
 });

@@ -6,7 +6,7 @@ import { isAsNeeded } from '@/domain/planItems/itemFacts';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem } from '@/domain/planItems/itemViews';
 import { listedItems, recordName, withName } from '@/domain/planItems/listedItems';
-import { withOwnAmounts } from '@/domain/planItems/ownAmounts';
+import { withOwnAmounts, withOwnStock } from '@/domain/planItems/ownAmounts';
 import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import type { Id, ReminderScheduleRow } from '@/domain/records/records';
 import { Mistakes } from '../fields/mistakes';
@@ -86,12 +86,20 @@ export class ItemDraft {
   }
 
   get item(): ItemRow {
-    const item = { stack_id: Number(this.params.plan_id), ...this.saved, ...this.changes };
+    const item = { stack_id: Number(this.params.plan_id), ...this.stocked(this.changes), ...this.changes };
     const { times, hasDoses, withinDays } = formOf(this.kind);
     const before = times in this.changes ? this.timesOf : this.saved;
     if (!hasDoses || !before) return item;
     const dosed = { ...item, [times]: withOwnAmounts(item[times] ?? [], before, item) };
     return withinDays?.(dosed, before, dayText()) ?? dosed;
+  }
+
+  /** The saved item, with what is left in the box counted by the dose that the page says. */
+  private stocked(changes: ItemRow): ItemRow | undefined {
+    const { saved } = this;
+    if (!saved || !formOf(this.kind).hasDoses) return saved;
+    const { total_doses } = withOwnStock({ ...saved, ...changes, total_doses: saved.total_doses }, saved);
+    return { ...saved, total_doses };
   }
 
   get name(): string {
@@ -143,9 +151,10 @@ export class ItemDraft {
     const { times } = formOf(this.kind);
     if (times in fields && !(times in this.changes)) this.seenTimes = this.saved?.[times] ?? [];
     if (times in fields) this.timesOf = { ...this.item, ...fields };
-    const saved: Record<string, unknown> = { ...this.saved };
-    const isOther = ([field, value]: [string, unknown]) => !isSame(saved[field] ?? '', value ?? '');
-    this.changes = Object.fromEntries(Object.entries({ ...this.changes, ...fields }).filter(isOther));
+    const changes = { ...this.changes, ...fields };
+    const known: Record<string, unknown> = { ...this.stocked(changes) };
+    const isOther = ([field, value]: [string, unknown]) => !isSame(known[field] ?? '', value ?? '');
+    this.changes = Object.fromEntries(Object.entries(changes).filter(isOther));
   }
 
   /** There is something to save, or to lose. */

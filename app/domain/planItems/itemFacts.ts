@@ -55,6 +55,12 @@ export function isOver(item: ItemRow, day = dayText()): boolean {
 const countOf = ({ total_doses: left }: ItemRow): number | undefined =>
   left === null || left === undefined || left === '' ? undefined : Number(doseAmount(left).toFixed(1));
 
+/** Whole ones, as somebody types them; '' where nobody counts them. */
+export function wholeDosesLeft(item: ItemRow): string {
+  const left = countOf(item);
+  return left === undefined ? '' : String(Math.floor(left));
+}
+
 export function dosesLeft(item: ItemRow): string {
   const left = countOf(item);
   return left === undefined ? '' : plural('doses_left', left);

@@ -23,7 +23,7 @@ import {
   doseUnitCode,
   oneDose,
 } from '@/domain/basics/doses';
-import { fewDoses, instructionOf, isAsNeeded } from '@/domain/planItems/itemFacts';
+import { fewDoses, instructionOf, isAsNeeded, wholeDosesLeft } from '@/domain/planItems/itemFacts';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import translations, { fill } from '@/i18n/translations';
 import { daysText } from './daysText';
@@ -182,9 +182,7 @@ const Days = observer(({ draft }: PartProps) => {
 /** What is left in the box, and whether to warn before it is empty. */
 const Supply = observer(({ draft, forRefill }: MedicationFieldsProps) => {
   const styles = useStyles();
-  const { total_doses: left, refill_status } = draft.item;
-  const isOn = Boolean(Number(refill_status));
-  const count = left === null || left === undefined || left === '' ? '' : doseText(left);
+  const isOn = Boolean(Number(draft.item.refill_status));
   return (
     <>
       <Section title={translations.medication_supply} />
@@ -194,7 +192,8 @@ const Supply = observer(({ draft, forRefill }: MedicationFieldsProps) => {
             autoFocus={forRefill}
             selectTextOnFocus
             label={translations.medication_left}
-            value={count}
+            whole
+            value={wholeDosesLeft(draft.item)}
             onChange={(typed) => draft.change({ total_doses: typed === '' ? '' : Number(typed) })}
             limits={doseLimits}
             missing={isOn ? translations.no_total_doses : undefined}

@@ -5,7 +5,7 @@ import { doseAmount, doseUnit } from '@/domain/basics/doses';
 import type { PlanMedication } from '@/domain/records/records';
 import { planPageKey } from '@/domain/records/storedRecords';
 import { begunBy, endedBy } from '../itemDays';
-import { withOwnAmounts } from '../ownAmounts';
+import { withOwnAmounts, withOwnStock } from '../ownAmounts';
 import { sameId } from '@/domain/basics/same';
 import { anyStock, stockOf } from '@/domain/records/rows';
 import { followIds } from '@/domain/records/savedIds';
@@ -97,15 +97,17 @@ export const medication: ItemForm<PlanMedication> = {
   },
 };
 
-/** Whoever changes the dose alone leaves the times that have an amount of their own with it. */
+/** Whoever changes the dose alone leaves the times that have an amount of their own with it, and the box as full as it is. */
 function keepAmounts(
   row: PlanMedication,
   changes: Partial<PlanMedication>,
   before: PlanMedication | undefined,
 ): PlanMedication {
-  const { tracker_frequency: times } = row;
-  if (!times || !before || !('dose_q1' in changes) || 'tracker_frequency' in changes) return row;
-  return { ...row, tracker_frequency: [...withOwnAmounts(times, before, row)] };
+  if (!before || !('dose_q1' in changes)) return row;
+  const stocked = 'total_doses' in changes ? row : withOwnStock(row, before);
+  const { tracker_frequency: times } = stocked;
+  if (!times || 'tracker_frequency' in changes) return stocked;
+  return { ...stocked, tracker_frequency: [...withOwnAmounts(times, before, row)] };
 }
 
 /** Nobody is reminded of what they don't take yet, or take no more: its times begin and end with it. */

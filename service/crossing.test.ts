@@ -2,7 +2,8 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText, timeText } from '@/domain/basics/dates';
 import { chartGoals, goalsOf, goalsRequest, shownGoal } from '@/domain/plans/goals';
 import { checkInFrom } from '@/domain/checkIn/logs';
-import { entriesOf, withEntries, withTime, type CheckIn } from '@/domain/checkIn/checkIn';
+import { withFurther } from '@/domain/checkIn/takenSince';
+import { entriesOf, freshCheckIn, withEntries, withTime, type CheckIn } from '@/domain/checkIn/checkIn';
 import { logKindOf } from '@/domain/logKinds';
 import { beginAndEnd } from '@/domain/logKinds/wording';
 import { holdsNothing } from '@/domain/logs/logIndex';
@@ -378,6 +379,14 @@ const movedDoses: Case[] = [
     expected: { due: [], taken: ['Iron  in Plan'] },
   },
 ];
+
+/** What "One more dose" says of a dose in the check-in. */
+const confirmed = (() => {
+  const dose = logKindOf('medication').empty(time);
+  const checkIn = withEntries(freshCheckIn(now), 'medication', [dose]);
+  const [{ is_further }] = entriesOf(withFurther(checkIn, [{ dose, time }]), 'medication');
+  return { is_further };
+})();
 
 const cases: Case[] = [
   {
@@ -927,6 +936,7 @@ const cases: Case[] = [
       ['on two phones, within half an hour', 5, {}, 1, 1],
       ['with a note', 5, { notes: 'late' }, 1, 1],
       ['of another amount', 5, { dose: 2 }, 1, 2],
+      ['and somebody has said that both were taken', 5, confirmed, 1, 2],
       ['an hour before', 60, {}, 1, 2],
       ['on one phone', 5, {}, 0, 2],
     ] as const

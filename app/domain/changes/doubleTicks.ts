@@ -83,6 +83,9 @@ function takeBack(tap: Tap, dose: Dose): void {
   removeEntries(tap, dose.logId, 'medication', (_, at) => at === place);
 }
 
+/** Nobody was asked whether it is a further one. */
+const isUnsure = ({ is_further }: AdherenceItem): boolean => !is_further;
+
 /**
  * One phone noted a dose in the check-in, another ticked it off within half an hour, neither knowing of the other: the tick
  * stays. The phone of the later one sees to it when it first hears of the earlier one; all others leave both. Notes
@@ -91,7 +94,7 @@ function takeBack(tap: Tap, dose: Dose): void {
 export function takeBackDoubleDoses(tap: Tap, arrived: readonly LogEntry[]): void {
   // Some may have gone with a plan that is being deleted here.
   const there = arrived.flatMap(({ log_id }) => tap.logs.find(log_id) ?? []);
-  for (const dose of there.flatMap(dosesIn)) {
+  for (const dose of there.flatMap(dosesIn).filter(isUnsure)) {
     const isDouble = (own: Dose) => {
       const later = own.takenAt - dose.takenAt;
       return isTick(own) !== isTick(dose) && isAlike(own, dose) && later >= 0 && later <= halfAnHour;
@@ -101,6 +104,7 @@ export function takeBackDoubleDoses(tap: Tap, arrived: readonly LogEntry[]): voi
     const own = logs
       .filter(({ isFromHere }) => isFromHere)
       .flatMap(dosesIn)
+      .filter(isUnsure)
       .find(isDouble);
     if (!own) continue;
     const bare = (isTick(own) ? [dose, own] : [own, dose]).find(({ notes }) => !notes?.trim());

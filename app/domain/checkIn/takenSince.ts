@@ -71,7 +71,7 @@ export function withNotesOf<Dose extends { notes?: string | null }>(
 /** The check-in with these doses as further ones. Nobody is asked about them again. */
 export function withFurther(checkIn: CheckIn, further: readonly TakenSince[]): CheckIn {
   const medication = entriesOf(checkIn, 'medication').map((dose) =>
-    further.some((one) => one.dose === dose) ? { ...dose, meant: undefined } : dose,
+    further.some((one) => one.dose === dose) ? { ...dose, meant: undefined, is_further: 1 as const } : dose,
   );
   return { ...checkIn, entries: { ...checkIn.entries, medication } };
 }

@@ -45,6 +45,7 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
       ...answer(dose),
       id: keptId(dose, place),
       ...(dose.item_id && { item_id: dose.item_id }),
+      ...(dose.is_further && { is_further: 1 }),
       med_id: dose.med_id,
       element_id: dose.el_id,
       name: dose.med_name ?? dose.ele_name ?? '',
@@ -60,6 +61,7 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
       return {
         id: sentId(dose),
         ...(dose.item_id && { item_id: dose.item_id }),
+      ...(dose.is_further && { is_further: 1 }),
         med_id: dose.med_id,
         med_name: isDrug ? dose.name : null,
         el_id: dose.element_id,

@@ -41,6 +41,8 @@ export interface AdherenceItem extends LoggedItem {
   unit: string;
   is_taken: 1;
   dose_from?: number | string | null;
+  /** Somebody was asked, and has taken it besides the one that was logged already. Older versions don't say it. */
+  is_further?: 1;
 }
 
 export interface SymptomItem extends LoggedItem {
@@ -341,6 +343,7 @@ export interface SentAdherence {
   reminder_id: Id;
   reminder_id_index?: number | null;
   reminder_day?: string;
+  is_further?: 1;
   doseTakenTime: string;
   isActive?: boolean;
 }

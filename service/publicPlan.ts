@@ -3,6 +3,7 @@ import { hasMissable } from '@/domain/planItems/endings';
 import { withTimes } from '@/domain/planItems/itemForms';
 import { comesFrom, kindOf, toCachedRow, toSentRow } from '@/domain/planItems/scheduleRows';
 import { sameId } from '@/domain/basics/same';
+import { readable } from '@/domain/records/readable';
 import { Account, newAccountData, nobody, type Row } from './account';
 import { onlyFields } from './fields';
 import { timesOf, type Item, itemKey } from './views';
@@ -19,24 +20,6 @@ const ofItems = [
   // How it looks
   ...['dose_form', 'dose_color', 'icon_type', 'icon_unicode', 'icon_name'],
 ];
-
-/** Screens take these for text. All else is a number, or may be one. */
-const texts = [
-  ...['name', 'desc', 'long_desc', 'type_name', 'med_name', 'ele_name', 'unit', 'instr_desc'],
-  ...['time_start', 'time_end', 'dose_color', 'icon_unicode', 'icon_name'],
-];
-
-const asText = (value: unknown): unknown =>
-  value == null ? value : typeof value === 'object' ? '' : String(value);
-
-/** These fields of a row in a form that shuts nobody's screens, whatever the owner's phone has sent. */
-const shownFields = <T extends Row>(row: T, fields: readonly string[]): T =>
-  Object.fromEntries(
-    Object.entries(onlyFields(row, fields)).map(([name, value]) => [
-      name,
-      texts.includes(name) ? asText(value) : value,
-    ]),
-  ) as T;
 
 /** A file of our own. Any other address would learn when somebody looks at the plan. */
 const isOwnPicture = (name: unknown): boolean => /^[^/\\:]*$/.test(String(name ?? ''));
@@ -92,7 +75,7 @@ const publicTimes = (item: Item, today: string): Row[] =>
   });
 
 function publicItem(item: Item, today: string): Item {
-  const shown = withTimes(item.kind, shownFields(item, ofItems), publicTimes(item, today)) as Item;
+  const shown = withTimes(item.kind, onlyFields(item, ofItems), publicTimes(item, today)) as Item;
   return isOwnPicture(item.icon_name) ? shown : { ...shown, icon_name: '', icon_type: 0 };
 }
 
@@ -108,10 +91,10 @@ export function publicPart(owner: Account, planId: unknown): Account {
     .rows<Item>('items')
     .filter((item) => sameId(item.stack_id, planId) && Number(item.archive ?? 0) !== 1)
     .filter((item) => !isOver(item, today));
-  shown.fill('plans', [[plan.id, shownFields(plan, ofPlan)]]);
+  shown.fill('plans', [[plan.id, readable(onlyFields(plan, ofPlan))]]);
   shown.fill(
     'items',
-    items.map((item) => [itemKey(item), publicItem(item, today)]),
+    items.map((item) => [itemKey(item), readable(publicItem(item, today))]),
   );
   return shown;
 }

@@ -1,4 +1,5 @@
 import { withoutForeignPictures } from '@/domain/basics/webAddress';
+import { readable } from '@/domain/records/readable';
 import type { Id } from '@/domain/records/records';
 import { careTeamPaths } from '@/domain/writeRules/careTeamWrites';
 import { journal, sync } from './data';
@@ -12,7 +13,7 @@ export async function asCaregiver(ask: () => Promise<Asked>): Promise<Asked> {
   if (journal.queue.all().some(({ path }) => path === careTeamPaths.accept)) await sync.send();
   const asked = await ask();
   if (asked.outcome === 'refused') void sync.refresh();
-  return 'data' in asked ? { ...asked, data: withoutForeignPictures(asked.data) } : asked;
+  return 'data' in asked ? { ...asked, data: readable(withoutForeignPictures(asked.data)) } : asked;
 }
 
 /** Reads what somebody shares with the person. Nothing of it is kept on the phone. */

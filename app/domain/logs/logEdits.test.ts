@@ -1,7 +1,7 @@
 import { logKindOf } from '../logKinds';
 import { changedFields } from '../records/changedFields';
 import type { EditedEntry, LogEntry } from '../records/records';
-import { joinedEdit, saidOfLog } from './logEdits';
+import { editedIn, joinedEdit, saidOfLog } from './logEdits';
 import { emptyLog, logFromRequest, requestFromLog } from './logs';
 
 const time = '2024-05-20 08:00:00';
@@ -36,4 +36,18 @@ test('an edit that waited while the app was updated holds for whole entries, and
     fluids_data.map(({ notes, dose_quant }) => [notes, dose_quant]),
     custom_fields.map(({ value }) => value),
   ]).toEqual(['hello', [['sweet', 0], ['hot', 0]], [2]]); // prettier-ignore
+});
+
+test.each([
+  ['with a note', { notes: 'after lunch' }, 50],
+  ['to another medication', { name: 'Zinc', element_id: 6 }, undefined],
+])('an older version, which doesn’t say of which item a dose is, changes one %s', (_, changes, item_id) => {
+  const dose = { ...logKindOf('medication').empty(time), id: 3, name: 'Iron', element_id: 5 };
+  const seen = logWith({ adherence: [dose] });
+  const after = logWith({ adherence: [{ ...dose, ...changes }] });
+  const request = { ...requestFromLog(after), edited: editedIn(seen, after) };
+  const known = logWith({ adherence: [{ ...dose, item_id: 50 }] });
+  const [saved] = logFromRequest(joinedEdit(known, request, ['adherence'])).adherence;
+  expect(saved).toMatchObject(changes);
+  expect(saved.item_id).toBe(item_id);
 });

@@ -33,16 +33,15 @@ const kindsWhere = (isIt: (kind: DataKind) => boolean) =>
 export class Insights {
   /** Days on which something was logged, newest first. */
   logDates: readonly string[] = [];
-  /** The day up to which the current streak counts. */
-  streakDate = dayText();
   dayAskedFor = '';
   /** The first day that has a log. */
   leastLogsDate: string | null = null;
   /** The kinds that were logged in the range of the reports. */
   logsDataExist = kindsWhere(() => false);
 
+  /** It counts up to today, also when midnight passes with the app in front. */
   get currentStreak(): Streak {
-    return currentStreak(this.logDates, this.streakDate);
+    return currentStreak(this.logDates, (this as unknown as GlobalStore).today);
   }
 
   /** The day before the current streak, where this phone can't tell whether something was logged on it. */
@@ -57,7 +56,6 @@ export class Insights {
     // They may reach back further than what a start reads first, and must not begin with a wrong number.
     if (!logBook.isWhole) return;
     this.logDates = logBook.filledDays();
-    this.streakDate = dayText();
     await this.askBeforeStreak();
   }
 

@@ -19,7 +19,7 @@ import { recordName, listedItems, withName } from '@/domain/planItems/listedItem
 import { clockOf } from '@/domain/planItems/scheduleRows';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { Id, ReminderScheduleRow } from '@/domain/records/records';
-import { fallsOn } from '@/domain/reminders/fallsOn';
+import { fallsOn } from '@/domain/planItems/fallsOn';
 import { lastEntry, type LoggedRow } from '@/domain/logs/loggedLists';
 import { sameId } from '@/domain/basics/same';
 import type { TrackerKind } from '@/domain/catalogues/trackers';

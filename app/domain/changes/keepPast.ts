@@ -7,7 +7,7 @@ import { endedBy } from '../planItems/itemDays';
 import { isSameTime, joinedPast, standing } from '../planItems/pastTimes';
 import { clockOf } from '../planItems/scheduleRows';
 import type { PastTime, ReminderScheduleRow } from '../records/records';
-import { fallsOn } from '../reminders/fallsOn';
+import { fallsOn } from '../planItems/fallsOn';
 import { answeredToday, type IsAnswered } from './answeredToday';
 import type { Tap } from './tap';
 

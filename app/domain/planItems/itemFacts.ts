@@ -1,11 +1,12 @@
 import { numberText } from '@/i18n/numbers';
 import { plural } from '@/i18n/plural';
 import translations, { fill, type TextKey } from '@/i18n/translations';
-import { dayIn, dayText } from '../basics/dates';
-import type { Amount } from '../records/records';
+import { addDays, dayIn, dayText } from '../basics/dates';
+import type { Amount, ReminderScheduleRow } from '../records/records';
 import { shortDuration } from '../basics/durations';
 import { displayName } from '../catalogues/displayName';
 import { amountText, doseAmount } from '../basics/doses';
+import { fallsOn } from './fallsOn';
 import type { ItemRow } from './forms/types';
 import { endOf } from './scheduleRows';
 
@@ -66,14 +67,31 @@ export function dosesLeft(item: ItemRow): string {
   return left === undefined ? '' : plural('doses_left', left);
 }
 
-/** From so many doses on it is time for a refill. */
-export const fewDoses = 14;
+/** With more doses than these, nobody needs a refill yet. */
+const fewDoses = 14;
 
-/** Whether the person wants to be reminded by that day. What they take no more then needs no new box. */
+/** How many doses two weeks take. */
+function dosesOfTwoWeeks(item: ItemRow, from: string): number {
+  const days = Array.from({ length: 14 }, (_, place) => addDays(from, place)).filter(
+    (day) => !isOver(item, day),
+  );
+  const rows: ReminderScheduleRow[] = item.tracker_frequency ?? [];
+  return rows.reduce(
+    (sum, row) => sum + days.filter((day) => fallsOn(row, day)).length * (doseAmount(row.dose_q) || 1),
+    0,
+  );
+}
+
+/**
+ * Whether the person wants to be reminded by that day: few doses are left, and the coming two weeks take all of them.
+ * Nobody knows when they take what is taken on demand. What they take no more then needs no new box.
+ */
 export function runsOut(item: ItemRow, day = dayText()): boolean {
   const left = countOf(item);
-  if (!Number(item.refill_status) || isOver(item, day)) return false;
-  return left !== undefined && Math.floor(left) <= fewDoses;
+  if (!Number(item.refill_status) || left === undefined || isOver(item, day)) return false;
+  if (Math.floor(left) > fewDoses) return false;
+  const isOnDemand = Number(item.as_needed ?? 0) === 1 || !item.tracker_frequency?.length;
+  return isOnDemand || dosesOfTwoWeeks(item, day) >= Math.floor(left);
 }
 
 /** "3 left", when it is time for a refill. */

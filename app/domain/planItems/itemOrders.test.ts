@@ -25,6 +25,7 @@ test('items are ordered by their time, by the name that shows, and foods by thei
 });
 
 const daily = (dose_time: string) => ({ dose_time, weekly_days: [1, 1, 1, 1, 1, 1, 1] });
+const monthly = { dose_time: '08:00:00', days_count: 28, start_date: '2026-10-12' };
 const onMondays = (dose_time: string) => ({ dose_time, weekly_days: [0, 1, 0, 0, 0, 0, 0] });
 
 const taper = [
@@ -51,6 +52,12 @@ test.each<[string, ItemRow, string, boolean]>([
   ['it is the last day', { end_date: '2026-10-20' }, '10 mg', true],
   ['all of its times have ended', { tracker_frequency: taper.slice(0, 3) }, '10 mg · until 18 Oct', false],
   ['one of them goes on', { tracker_frequency: taper }, '5 mg · Every 2 days, 8:00 AM', true],
+  [
+    'a monthly injection, three in the box',
+    { tracker_frequency: [monthly] },
+    '10 mg · 3 doses left · Every 28 days, 8:00 AM',
+    false,
+  ],
   ['it is taken on demand', { as_needed: 1, tracker_frequency: taper.slice(0, 1) }, '10 mg', true],
 ])('whether a medication is over: %s', (_, item, line, needsRefill) => {
   jest.useFakeTimers({ now: new Date('2026-10-20T12:00:00') });
@@ -77,7 +84,7 @@ test.each([
   [
     'medication',
     { dose_q1: 10, dose_u1: 1, total_doses: 3, refill_status: 1, tracker_frequency: [onMondays('08:00:00')] },
-    '10 mg · Mon, 8:00 AM',
+    '10 mg · 3 doses left · Mon, 8:00 AM',
   ],
   ['symptom', { tracker_frequency: [daily('13:00:00')] }, 'Daily, 1:00 PM'],
   ['nutrition', { nutri_info: { calories: 250 }, notes: 'Without sugar' }, '250 kcal\nWithout sugar'],

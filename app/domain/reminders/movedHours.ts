@@ -2,7 +2,7 @@ import { addDays, dayIn, timeOf } from '../basics/dates';
 import { sameId } from '../basics/same';
 import { clockOf, countsFromStart } from '../planItems/scheduleRows';
 import type { PastTime, ReminderScheduleRow } from '../records/records';
-import { fallsOn } from './fallsOn';
+import { fallsOn } from '../planItems/fallsOn';
 
 type Time = ReminderScheduleRow;
 

@@ -13,7 +13,7 @@ import type {
 import { trackerOfItemType, trackerOfKind } from '../catalogues/trackers';
 import { isOn, wereOn, wereTurnedOff } from '../plans/silentDays';
 import { isOpen, reminderKey } from './announced';
-import { fallsOn } from './fallsOn';
+import { fallsOn } from '../planItems/fallsOn';
 import { medicationName, medicationOf, medicinesIn } from '../logs/medicationOf';
 import { withHoursOf } from './movedHours';
 import { daysAway, isTakenAhead, looseAnswers, makesUpFor, type LooseEntry } from './looseEntries';

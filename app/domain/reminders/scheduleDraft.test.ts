@@ -1,6 +1,6 @@
 import { addDays } from '../basics/dates';
 import type { ReminderScheduleRow } from '../records/records';
-import { fallsOn } from './fallsOn';
+import { fallsOn } from '../planItems/fallsOn';
 import {
   amountChoices,
   cycleDay,

@@ -23,7 +23,7 @@ import {
   doseUnitCode,
   oneDose,
 } from '@/domain/basics/doses';
-import { fewDoses, instructionOf, isAsNeeded, wholeDosesLeft } from '@/domain/planItems/itemFacts';
+import { instructionOf, isAsNeeded, wholeDosesLeft } from '@/domain/planItems/itemFacts';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import translations, { fill } from '@/i18n/translations';
 import { daysText } from './daysText';
@@ -201,7 +201,7 @@ const Supply = observer(({ draft, forRefill }: MedicationFieldsProps) => {
         </View>
         <Row
           name={translations.remind_to_refill}
-          state={fill(translations.refill_when, { count: fewDoses })}
+          state={translations.refill_when}
           on={isOn}
           onPress={() => draft.change({ refill_status: !isOn })}
         />

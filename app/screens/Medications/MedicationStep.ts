@@ -15,7 +15,7 @@ import { medicationOf, medicinesIn } from '@/domain/logs/medicationOf';
 import { arePlansOfOnePerson } from '@/domain/plans/persons';
 import { isAsNeeded, isOver } from '@/domain/planItems/itemFacts';
 import type { AdherenceItem, Id, MedicationReminder, ReminderScheduleRow } from '@/domain/records/records';
-import { fallsOn } from '@/domain/reminders/fallsOn';
+import { fallsOn } from '@/domain/planItems/fallsOn';
 import { isOfEvening } from '@/domain/reminders/looseEntries';
 import { dosesOfOtherDays, occurrencesOn } from '@/domain/reminders/occurrences';
 import type { MedicationOccurrence } from '@/domain/records/dayReminders';

@@ -76,12 +76,12 @@ test('refill warnings name what runs out, and go when nothing does', async () =>
     2605: '11+10:00',
   });
   expect((await notifications.pending())[0].body).toBe('💊 It’s time to get a refill for A, B and C.');
-  expect(await pending('10:45', keepRefillWarnings)).not.toHaveProperty('2600');
-  expect(await pending('14:00', keepRefillWarnings)).toHaveProperty('2600', '0+15:00');
-  expect(await pending('23:20', keepRefillWarnings)).not.toHaveProperty('2600');
+  // One a day: after ten, the next is tomorrow's.
+  for (const clock of ['10:45', '14:00', '23:20'])
+    expect(Object.values(await pending(clock, keepRefillWarnings))[0]).toBe('1+10:00');
   // Nobody needs another box of what they take no more by then.
   has(pill('A', { end_date: '2024-05-11' }), pill('B', { end_date: '2024-05-14' }));
-  expect(Object.keys(await pending('12:00', keepRefillWarnings))).toEqual(['2600', '2601', '2602']);
+  expect(Object.keys(await pending('12:00', keepRefillWarnings))).toEqual(['2601', '2602']);
   expect((await notifications.pending())[0].body).not.toContain('A');
   has(pill('A', { refill_status: 0 }));
   expect(await pending('12:00', keepRefillWarnings)).toEqual({});

@@ -10,14 +10,11 @@ import { journal } from '../data';
 import { notify } from './notify';
 
 const ids = ['2600', '2601', '2602', '2603', '2604', '2605'];
-const laterDays = [1, 2, 4, 7, 11];
+const daysAhead = [0, 1, 2, 4, 7, 11];
 
-/** At ten, or in an hour when that is past; then at ten, less and less often. */
-function refillTimes(now: Dayjs): Dayjs[] {
-  const today = now.startOf('day');
-  const first = now.hour() <= 10 ? today.hour(10) : now.add(1, 'hour');
-  return [first, ...laterDays.map((days) => today.add(days, 'day').hour(10))];
-}
+/** At ten, less and less often. After ten, the next one is tomorrow's: one a day is enough. */
+const refillTimes = (now: Dayjs): Dayjs[] =>
+  daysAhead.map((days) => now.startOf('day').add(days, 'day').hour(10));
 
 function refillBody(items: RefillItem[]): string {
   const [settings] = journal.get(apiEndpoints.GET_USER_SETTINGS) ?? [];
@@ -38,9 +35,8 @@ export async function keepRefillWarnings(): Promise<void> {
   const now = dayjs();
   for (const [index, time] of refillTimes(now).entries()) {
     const items = refillItems(journal, dayText(time.toDate()));
-    const isDue = items.length > 0 && time.isAfter(now) && (index > 0 || time.isSame(now, 'day'));
-    const followsClock = index > 0 || now.hour() <= 10;
-    if (isDue) await notify({ ...warningOf(items), id: ids[index], at: time.valueOf(), followsClock });
+    const isDue = items.length > 0 && time.isAfter(now);
+    if (isDue) await notify({ ...warningOf(items), id: ids[index], at: time.valueOf(), followsClock: true });
     // A warning of an earlier day must not stay for today.
     else await notifications.cancel([ids[index]]);
   }

@@ -72,7 +72,7 @@ export default {
   refill_nothing_hint: '有药快用完时，我们会告诉你。',
   refill_look_up: '查找{name}',
   remind_to_refill: '提醒我续药',
-  refill_when: '剩 {count} 剂时',
+  refill_when: '快用完时',
   no_total_doses: '请输入还剩多少剂，我们才知道什么时候提醒你。',
   // The medication library
   medical_library: '药物资料库',

@@ -72,7 +72,7 @@ export default {
   refill_nothing_hint: 'Vi siger til, når noget er ved at slippe op.',
   refill_look_up: 'Slå {name} op',
   remind_to_refill: 'Mind mig om at genbestille',
-  refill_when: 'Når der er {count} doser tilbage',
+  refill_when: 'Før den slipper op',
   no_total_doses: 'Skriv, hvor mange doser du har tilbage, så vi ved, hvornår vi skal minde dig om det.',
   // The medication library
   medical_library: 'Medicinopslag',

@@ -86,7 +86,7 @@ export default {
   refill_look_up: 'Look up {name}',
   // Refill: getting a new box before the old one is empty
   remind_to_refill: 'Remind me to refill',
-  refill_when: 'When {count} doses are left',
+  refill_when: 'Before it runs out',
   no_total_doses: 'Enter how many doses you have left, so we know when to remind you.',
   // The medication library
   medical_library: 'Medical Library',

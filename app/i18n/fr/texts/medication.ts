@@ -73,7 +73,7 @@ export default {
   refill_nothing_hint: 'Nous vous préviendrons quand ce sera le cas.',
   refill_look_up: 'Voir la fiche : {name}',
   remind_to_refill: 'Me rappeler de le renouveler',
-  refill_when: 'Quand il reste {count} doses',
+  refill_when: 'Avant qu’il n’en manque',
   no_total_doses:
     'Entrez le nombre de doses qui vous restent, pour que nous sachions quand vous le rappeler.',
   // The medication library

@@ -74,7 +74,7 @@ export default {
   refill_nothing_hint: 'Wir sagen dir Bescheid, wenn es so weit ist.',
   refill_look_up: '{name} nachschlagen',
   remind_to_refill: 'An Nachschub erinnern',
-  refill_when: 'Sobald nur noch {count} Dosen übrig sind',
+  refill_when: 'Bevor die Packung leer ist',
   no_total_doses: 'Trag ein, wie viele Dosen du noch hast. Dann wissen wir, wann wir dich erinnern sollen.',
   // The medication library
   medical_library: 'Medikamentenlexikon',

@@ -72,7 +72,7 @@ export default {
   refill_nothing_hint: 'जब होने लगेगी, हम बता देंगे।',
   refill_look_up: '{name} के बारे में पढ़ें',
   remind_to_refill: 'रीफ़िल याद दिलाएँ',
-  refill_when: 'जब {count} खुराकें बचें',
+  refill_when: 'खत्म होने से पहले',
   no_total_doses: 'लिखें कि कितनी खुराकें बची हैं, ताकि हमें पता रहे कि कब याद दिलाना है।',
   // The medication library
   medical_library: 'दवाओं की जानकारी',

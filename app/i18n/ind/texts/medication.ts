@@ -72,7 +72,7 @@ export default {
   refill_nothing_hint: 'Kami beri tahu kalau ada.',
   refill_look_up: 'Cari tahu tentang {name}',
   remind_to_refill: 'Ingatkan isi ulang',
-  refill_when: 'Saat sisa {count} dosis',
+  refill_when: 'Sebelum habis',
   no_total_doses: 'Isi sisa dosismu agar kami tahu kapan harus mengingatkanmu.',
   // The medication library
   medical_library: 'Ensiklopedia obat',

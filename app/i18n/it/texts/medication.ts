@@ -73,7 +73,7 @@ export default {
   refill_nothing_hint: 'Ti avviseremo quando succede.',
   refill_look_up: 'Cerca informazioni: {name}',
   remind_to_refill: 'Ricordami di rinnovare la scorta',
-  refill_when: 'Quando restano {count} dosi',
+  refill_when: 'Prima che finisca',
   no_total_doses: 'Inserisci quante dosi ti restano, così sappiamo quando ricordartelo.',
   // The medication library
   medical_library: 'Guida ai farmaci',

@@ -72,7 +72,7 @@ export default {
   refill_nothing_hint: '少なくなったら、お知らせします。',
   refill_look_up: '{name}を調べる',
   remind_to_refill: '補充のお知らせ',
-  refill_when: '残り{count}回分になったら',
+  refill_when: 'なくなる前に',
   no_total_doses: '残りが何回分かを入力してください。いつお知らせすればよいかがわかります。',
   // The medication library
   medical_library: '薬の辞典',

@@ -72,7 +72,7 @@ export default {
   refill_nothing_hint: '약이 떨어져 가면 알려 드려요.',
   refill_look_up: '{name} 찾아보기',
   remind_to_refill: '리필 알림 받기',
-  refill_when: '{count}회분 남았을 때',
+  refill_when: '다 떨어지기 전에',
   no_total_doses: '언제 알려 드릴지 알 수 있게 남은 횟수를 입력해 주세요.',
   // The medication library
   medical_library: '약 정보',

@@ -73,7 +73,7 @@ export default {
   refill_nothing_hint: 'Vi sier fra når noe er det.',
   refill_look_up: 'Slå opp {name}',
   remind_to_refill: 'Minn meg på påfyll',
-  refill_when: 'Når det er {count} doser igjen',
+  refill_when: 'Før den tar slutt',
   no_total_doses: 'Skriv inn hvor mange doser du har igjen, så vi vet når vi skal minne deg på det.',
   // The medication library
   medical_library: 'Medisinoppslag',

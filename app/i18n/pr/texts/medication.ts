@@ -72,7 +72,7 @@ export default {
   refill_nothing_hint: 'Avisamos quando algo estiver.',
   refill_look_up: 'Ler sobre {name}',
   remind_to_refill: 'Lembrar da reposição',
-  refill_when: 'Quando restarem {count} doses',
+  refill_when: 'Antes que acabe',
   no_total_doses: 'Digite quantas doses você ainda tem, para sabermos quando lembrar.',
   // The medication library
   medical_library: 'Guia de medicamentos',

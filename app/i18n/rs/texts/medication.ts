@@ -72,7 +72,7 @@ export default {
   refill_nothing_hint: 'Мы скажем, когда что-то будет заканчиваться.',
   refill_look_up: 'Справка: {name}',
   remind_to_refill: 'Напомнить пополнить запас',
-  refill_when: 'Когда останется доз: {count}',
+  refill_when: 'Пока не закончилось',
   no_total_doses: 'Введите, сколько доз у вас осталось, чтобы мы знали, когда напомнить.',
   // The medication library
   medical_library: 'Справочник лекарств',

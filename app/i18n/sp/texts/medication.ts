@@ -73,7 +73,7 @@ export default {
   refill_nothing_hint: 'Te avisaremos cuando algo se esté acabando.',
   refill_look_up: 'Buscar información: {name}',
   remind_to_refill: 'Recordarme la reposición',
-  refill_when: 'Cuando queden {count} dosis',
+  refill_when: 'Antes de que se acabe',
   no_total_doses: 'Escribe cuántas dosis te quedan, para saber cuándo recordártelo.',
   // The medication library
   medical_library: 'Guía de medicamentos',

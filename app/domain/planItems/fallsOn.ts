@@ -1,6 +1,6 @@
 import { dayIn, daysBetween, weekdayOf } from '../basics/dates';
 import type { ReminderScheduleRow } from '../records/records';
-import { intervalOf, kindOf, onlyDayOf, weekdaysOf, type ScheduleKind } from '../planItems/scheduleRows';
+import { intervalOf, kindOf, onlyDayOf, weekdaysOf, type ScheduleKind } from './scheduleRows';
 
 /** Weeks are counted from this Sunday when a reminder has no first day. */
 const fixedSunday = '2000-01-02';

@@ -3,7 +3,7 @@ import translations, { loadLanguage } from '@/i18n/translations';
 import { addDays } from '../basics/dates';
 import type { ReminderScheduleRow } from '../records/records';
 import { fallsOn } from './fallsOn';
-import { describeRow, kindOf, toCachedRow, toSentRow, type ScheduleKind } from '../planItems/scheduleRows';
+import { describeRow, kindOf, toCachedRow, toSentRow, type ScheduleKind } from './scheduleRows';
 
 const row = (weekly_days: string, rest: object = {}): ReminderScheduleRow =>
   toCachedRow({ id: 1, plan_time: '08:00', weekly_days: [...weekly_days].map(Number), ...rest }, 7);
@@ -45,7 +45,7 @@ const cases: Case[] = [
     time: row('1100000', { days_count: 1 }),
     asked: ['2024-02-24', 10],
     days: ['2024-02-25', '2024-02-26', '2024-03-03', '2024-03-04'],
-    rule: 'Sun, Mon',
+    rule: 'Mon, Sun',
   },
   {
     name: 'weekdays as texts',

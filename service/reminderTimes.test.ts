@@ -135,6 +135,13 @@ test.each<[string, Make, Make, string, string]>([
     '08:00 10 mg, 20:00 10 mg',
   ],
   [
+    'another dose, and half of the former one',
+    () => ({ dose_q1: 10 }),
+    taking(1, 0.5),
+    '08:00 10 mg, 20:00 2.5 mg',
+    '08:00 10 mg, 20:00 2.5 mg',
+  ],
+  [
     'two pills at once, and another time for them',
     taking(1, 2),
     withTimes(move(1, '21:00:00')),
@@ -299,7 +306,7 @@ async function live(steps: readonly Step[]): Promise<void> {
     }
     if (what !== 'sync') continue;
     for (const each of phones) each.isConnected = true;
-    await exchange(phones);
+    await exchange(pick % 2 ? phones : [...phones].reverse());
     for (const map of clocksOf) {
       map.clear();
       for (const { name, clock: now } of paper) map.set(name, now);

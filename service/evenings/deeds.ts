@@ -31,6 +31,7 @@ import {
   laterTimes,
   laterYear,
   measuredKey,
+  mgText,
   settingNames,
   timeKey,
   type Screen,
@@ -72,6 +73,12 @@ const rings = (name: string, clock: string): [string, string][] => [
   [`${name} rings`, clock],
 ];
 
+/** So many doses at once stay as many milligrams when the dose changes. */
+const partOf = (name: string, dose: number, count: number): [string, string][] => [
+  [`${name} dose`, String(dose)],
+  [`${name} takes`, mgText(dose * count)],
+];
+
 function addItem(word: Word): Way {
   return ({ plans }, pick, number) => {
     const plan = at(plans, pick);
@@ -90,12 +97,14 @@ function addItem(word: Word): Way {
       drink: [clocks[0]],
       value: [clocks[0]],
     };
-    const times = (clocksOf[word] ?? []).map(time);
+    const times: ReminderScheduleRow[] = (clocksOf[word] ?? []).map(time);
     if (word === 'pill') times.push({ ...time('06:00:00'), start_date: farYear });
+    if (word === 'cream') times.push({ ...time('06:00:00'), start_date: farYear, dose_q: 0.3 });
     const box = { dose_q1: 1, dose_u1: 1, total_doses: 1000 };
     const more: Partial<Record<Word, object>> = {
       pill: box,
       syrup: box,
+      cream: { dose_q1: 10, dose_u1: 1 },
       drink: { dose_q1: 200 },
     };
     const item = {
@@ -110,7 +119,8 @@ function addItem(word: Word): Way {
       writes: [
         [`${name} plan`, plan.desc!],
         [`${name} notes`, `as new ${number}`],
-        ...(kind === 'medication' ? ([[`${name} left`, '1000']] as [string, string][]) : []),
+        ...(more[word] === box ? ([[`${name} left`, '1000']] as [string, string][]) : []),
+        ...(word === 'cream' ? partOf(name, 10, 0.3) : []),
         ...(word === 'pill' ? rings(name, '06:00:00') : []),
         ...(word === 'drink' ? ([[`${name} asks for`, 'as much as planned']] as [string, string][]) : []),
       ],
@@ -299,6 +309,7 @@ export const ways = {
   },
   'adds-pill': addItem('pill'),
   'adds-syrup': addItem('syrup'),
+  'adds-cream': addItem('cream'),
   'adds-drink': addItem('drink'),
   'adds-walk': addItem('walk'),
   'adds-ache': addItem('ache'),
@@ -594,6 +605,35 @@ export const ways = {
       keepsPast: name,
       keepsToday: true,
       run: () => planItems.edit('medication', { ...idOf(item), tracker_frequency }),
+    };
+  },
+  redoses({ items }, pick, number) {
+    const item = at(
+      items.filter(({ word }) => word === 'cream'),
+      pick,
+    );
+    if (!item) return undefined;
+    const dose_q1 = [10, 20, 40][number % 3];
+    return {
+      words: `makes it ${dose_q1} mg of ${item.name}`,
+      writes: [[`${item.name} dose`, String(dose_q1)]],
+      run: () => planItems.edit('medication', { ...idOf(item), dose_q1 }),
+    };
+  },
+  halves({ items }, pick, number) {
+    const item = at(
+      items.filter(({ word }) => word === 'cream'),
+      pick,
+    );
+    if (!item) return undefined;
+    const dose_q = number % 2 ? 0.3 : 0.7;
+    const [time, ...others] = item.row.tracker_frequency!;
+    const [, takes] = partOf(item.name, Number(item.row.dose_q1), dose_q);
+    return {
+      words: `takes ${takes[1]} of ${item.name}`,
+      writes: [takes],
+      run: () =>
+        planItems.edit('medication', { ...idOf(item), tracker_frequency: [{ ...time, dose_q }, ...others] }),
     };
   },
   pours({ items }, pick, number) {

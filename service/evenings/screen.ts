@@ -28,6 +28,8 @@ export const kinds = {
   pill: { kind: 'medication', name: 'ele_name', notes: 'notes' },
   /** Taken at any time and entered by hand: nobody ticks it off. */
   syrup: { kind: 'medication', name: 'ele_name', notes: 'notes' },
+  /** Of its one time, in a far year, a part is taken. Nobody counts what is left. */
+  cream: { kind: 'medication', name: 'ele_name', notes: 'notes' },
   drink: { kind: 'fluid', name: 'type_name', notes: 'notes' },
   walk: { kind: 'activity', name: 'type_name', notes: 'notes' },
   ache: { kind: 'symptom', name: 'name', notes: 'info' },
@@ -75,6 +77,8 @@ const farClock = (row: ItemRow): unknown => {
 export const laterYear = '2041-01-01';
 export const laterTimes = (kind: TrackerKind, row: ItemRow): ReminderScheduleRow[] =>
   (row[formOf(kind).times] ?? []).filter(({ start_date }) => String(start_date).startsWith(laterYear));
+
+export const mgText = (mg: number): string => `${Number(mg.toFixed(3))} mg`;
 
 export const settingNames = ['chart_duration', 'quote_background'] as const;
 
@@ -183,7 +187,11 @@ export function look(journal: Journal): Screen {
         say(`${row[name]} plan`, plan.desc);
         if (word === 'drink') say(`${row[name]} amount`, row.dose_q1);
         for (const time of laterTimes(kind, row)) text.set(`${row[name]} also ${clockOf(time)}`, 'there');
-        if (kind === 'medication') say(`${row[name]} left`, row.total_doses);
+        if (word === 'cream') {
+          const [{ dose_q }] = row.tracker_frequency!;
+          say(`${row[name]} dose`, row.dose_q1);
+          say(`${row[name]} takes`, mgText(Number(dose_q) * Number(row.dose_q1)));
+        } else if (kind === 'medication') say(`${row[name]} left`, row.total_doses);
         if (word !== 'pill') continue;
         say(`${row[name]} clock`, farClock(row));
         for (const one of toRing) if (one.id === row.id) say(`${row[name]} rings`, farClock(one));

@@ -1,7 +1,6 @@
-import { personName } from '@/domain/basics/personName';
 import type { Id } from '@/domain/records/records';
 import { Account, newAccountData, type AccountData, type AccountTools, type Person } from './account';
-import { looksLike, seenName } from './personNames';
+import { looksLike, seenName, shortName } from './personNames';
 import { settingsAtStart } from './startSettings';
 import { changeSettings } from './writes/accountWrites';
 
@@ -32,10 +31,6 @@ export const atProvider = (provider: string, id: string): string => `${provider}
 
 /** "Google" */
 export const providerOf = ({ provider }: Person): string | undefined => provider?.split('|')[0];
-
-/** Names stand on cards and in lists: longer ones are cut. */
-const longestName = 60;
-const shortName = (name: string): string => [...personName(name)].slice(0, longestName).join('').trim();
 
 const firstUserId = 100_001;
 const lastIdBefore = 0;

@@ -3,9 +3,23 @@ import { personName } from '@/domain/basics/personName';
 
 const invisible = /\p{Default_Ignorable_Code_Point}/gu;
 
+/** Names stand on cards and in lists: longer ones are cut, in signs. */
+const longestName = 60;
+/** What follows after so many letters is in no name: somebody wants the service to be busy with it. */
+const mostRead = 1_000;
+
+export const shortName = (typed: string): string =>
+  [...personName(typed.slice(0, mostRead))].slice(0, longestName).join('').trim();
+
 /** What people see of a name, as names are compared. Nothing for one that nobody sees. */
 export const seenName = (name: unknown): string =>
-  plain(personName(String(name ?? '').normalize('NFKC')).replace(invisible, ''));
+  plain(
+    personName(
+      String(name ?? '')
+        .slice(0, mostRead)
+        .normalize('NFKC'),
+    ).replace(invisible, ''),
+  );
 
 /** Whether two names look the same. An empty one is that of a deleted account, and of nobody. */
 export const looksLike = (one: unknown, other: unknown): boolean =>

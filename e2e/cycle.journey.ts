@@ -93,8 +93,6 @@ test('one day is given, and moved; an earlier one is added without a connection'
   await choose(phone, moved);
   await press(phone, 'Done');
   await press(phone, 'Save');
-  const question = phone.getByRole('dialog', { name: /^Did a new one start/ });
-  await question.getByRole('button', { name: 'Save' }).click();
   await phone.getByText('2nd day of your cycle').waitFor();
   await press(phone, 'Back');
   await openTab('Today');

@@ -1,5 +1,11 @@
 import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
-import { cycleSettings, lengthsOf, recordedCycles, type RecordedCycle } from '@/domain/logs/cycles';
+import {
+  cycleSettings,
+  isSamePeriod,
+  lengthsOf,
+  recordedCycles,
+  type RecordedCycle,
+} from '@/domain/logs/cycles';
 import { cycleTimes, type CycleTimes } from '@/domain/changes/cycleChanges';
 import { dayIn } from '@/domain/basics/dates';
 import type { CycleSettingsRecord, Id } from '@/domain/records/records';
@@ -86,7 +92,8 @@ export class CycleEditor {
 
   private async isNewStartMeant(): Promise<boolean> {
     const { stored, settings } = this;
-    if (!stored.start_date || stored.start_date === settings.start_date) return true;
+    // Within a few days it is the same period, put right: no new one has started.
+    if (!stored.start_date || isSamePeriod(stored.start_date, settings.start_date!)) return true;
     // The last one that somebody named: what has been expected since is nobody's word.
     const present = { day: nearDateText(stored.start_date), count: stored.cycle };
     return above.ask(fill(translations.cycle_tracker_alert_3, present), {

@@ -28,4 +28,9 @@ test('who names a new first day is asked about the last one that was named, not 
   editor.change({ start_date: '2024-05-02' });
   expect(await editor.save()).toBe(false);
   expect(ask.mock.calls[0][0]).toMatch(/1 Mar/);
+
+  // The day that was meant in the first place is no new one.
+  editor.change({ start_date: '2024-03-03' });
+  expect([await editor.save(), ask.mock.calls.length]).toEqual([true, 1]);
+  expect(cycleSettings(journal, 5)).toMatchObject({ start_date: '2024-03-03' });
 });

@@ -430,3 +430,14 @@ test('what else waits follows sound, privacy and the wish for nudges at once, an
   expect([await waiting('2001'), (await waiting('2002'))?.id]).toEqual([undefined, '2002']);
   jest.useRealTimers();
 });
+
+test('after a sign-out nothing waits on the phone, whatever the person had chosen', async () => {
+  await store.updateEnableModule('showNudge', false);
+  await store.setTone('Piano');
+  await store.scheduleLessonNotification({ name: 'Sleep' }, false);
+  await settle();
+  await notifications.cancelAll();
+  store.StatesReset();
+  await settle();
+  expect(await notifications.pending()).toEqual([]);
+});

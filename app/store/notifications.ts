@@ -62,6 +62,8 @@ export const needsScreen = (reminder: DayReminder): boolean =>
     recordOf(reminder) !== undefined ||
     needsOwnScreen(reminder));
 
+const hasPerson = ({ user_id }: GlobalStore): boolean => user_id !== '';
+
 /** What the phone tells the person by itself, and what they answer there. */
 export class Notifications {
   /** Before the choices of earlier starts are known, a notification must not pass for unwanted. */
@@ -107,18 +109,24 @@ export class Notifications {
     if (appState.current() === 'foreground') void this.moveNudges().catch(reportError);
   }
 
-  /** What waits besides the reminders follows language, sound, privacy and wish for nudges at once. */
+  /**
+   * What waits besides the reminders follows language, sound, privacy and wish for nudges at once. A sign-out sets all
+   * of these back: what was cancelled then must not be planned anew.
+   */
   followWhatPersonWants(this: GlobalStore): void {
     const language = () => translations.refill_reminder_title;
     reaction(
       () => [language(), this.tone, this.isGenericNotification],
-      () => void this.rescheduleNudgeNotifications().catch(reportError),
+      () => void (hasPerson(this) && this.rescheduleNudgeNotifications().catch(reportError)),
     );
     // Widgets and watch speak the new language, too.
     reaction(language, () => void this.calculateTodaysTotalReminders().catch(reportError));
     reaction(
       () => this.showNudge,
-      (isWanted) => void (isWanted ? this.bringNudgesBack() : this.cancelNudges()).catch(reportError),
+      (isWanted) => {
+        if (hasPerson(this))
+          void (isWanted ? this.bringNudgesBack() : this.cancelNudges()).catch(reportError);
+      },
     );
     reaction(
       // Another day with a log is another answer.

@@ -52,8 +52,8 @@ export class Phone extends PhoneChoices {
   /** The day on which the phone was first used by the clocks of another place, "YYYY-MM-DD". */
   arrivedOn = '';
 
-  /** The system lets the app notify. */
-  isNotificationAllow = false;
+  /** The system lets the app notify. Until it has been asked, nobody knows. */
+  isNotificationAllow: boolean | undefined = undefined;
   /** The reminder tone; empty for the standard one, "Mute" for none. */
   tone = '';
 
@@ -70,7 +70,12 @@ export class Phone extends PhoneChoices {
 
   /** Both the phone and the person let the app remind them. */
   get canRemind(): boolean {
-    return this.isNotificationAllow && this.isLocalNotificationAllowFromWeb;
+    return Boolean(this.isNotificationAllow) && this.isLocalNotificationAllowFromWeb;
+  }
+
+  /** It is known that nothing will ring. */
+  get isSilent(): boolean {
+    return this.isNotificationAllow !== undefined && !this.canRemind;
   }
 
   /** A page holds something unsaved, until the function that comes back is called. */

@@ -25,7 +25,7 @@ export async function postCheckIn(
 ) {
   hideToast();
   if (checkIn.lookAtDay()) return;
-  if (GlobalStore.asksAboutDoses(checkIn, () => postCheckIn(goTo, checkIn))) return;
+  if (GlobalStore.asksAboutDoses(checkIn, () => postCheckIn(goTo, checkIn, goOn))) return;
   let hasGone = false;
   const isPosted = await GlobalStore.postCheckIn(checkIn, (posted) => {
     hasGone = true;

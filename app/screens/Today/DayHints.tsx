@@ -9,10 +9,10 @@ import { usePutAway } from './usePutAway';
 /** One quiet word above the list: what it is for at the first visit, later that no reminder can ring, or Fitbit is silent. */
 export const DayHints = observer(() => {
   const [isSilenceKnown, putAway] = usePutAway('silentHintClosed');
-  const { totalReminders, info_pop_todays, canRemind, hasFitbitEnded, isFitbitActive } = GlobalStore;
+  const { totalReminders, info_pop_todays, isSilent, hasFitbitEnded, isFitbitActive } = GlobalStore;
   if (totalReminders > 0 && info_pop_todays)
     return <Hint text={translations.today_first_visit} onClose={closeFirstHint} />;
-  if (totalReminders > 0 && !canRemind && !isSilenceKnown) return <SilentHint onClose={putAway} />;
+  if (totalReminders > 0 && isSilent && !isSilenceKnown) return <SilentHint onClose={putAway} />;
   return hasFitbitEnded && isFitbitActive ? <FitbitEnded /> : null;
 });
 

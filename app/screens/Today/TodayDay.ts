@@ -52,13 +52,15 @@ const oneFrame = 16;
 const weekdayOnly = dateWords({ weekday: 'long' });
 const shortDay = dateWords({ weekday: 'short', day: 'numeric', month: 'short' });
 
+type Taken = Parameters<typeof takeReminder>[2];
+
 /** The chosen day and everything done from it. */
 export class TodayDay {
   now = new Date();
   /** Ticked before it is logged; and marks of whole plans that nothing else keeps. */
   readonly ticked = observable.map<string, true>();
   /** Asks for the value that a reminder needs. */
-  readonly value = new ValueEntry((reminder, value) => void this.take(reminder, value));
+  readonly value = new ValueEntry((reminder, value, now) => void this.take(reminder, value, { now }));
   readonly early = new EarlyTouch((reminder, isLate) => void this.answer(reminder, isLate));
   snoozing: DayReminder | null = null;
   isCalendarOpen = false;
@@ -290,12 +292,12 @@ export class TodayDay {
   private async answer(reminder: DayReminder, isLate = false): Promise<void> {
     if (measureOf(reminder)) this.value.ask(reminder as PlanOccurrence);
     else if (this.ways.needsScreen(reminder)) this.open(reminder as PlanOccurrence, false);
-    else await this.take(reminder, undefined, isLate);
+    else await this.take(reminder, undefined, { isLate });
   }
 
-  async take(reminder: DayReminder, value?: unknown, isLate = false): Promise<void> {
+  async take(reminder: DayReminder, value?: unknown, how: Taken = {}): Promise<void> {
     const open = this.loggedFor(reminder).filter((one) => !this.isDone(one));
-    if (!(await this.log(reminder, value, isLate))) return;
+    if (!(await this.log(reminder, value, how))) return;
     this.onAnswered(reminder);
     showToast(doneText(reminder), { action: open.length > 0 ? this.undoOf(open) : undefined });
   }
@@ -330,13 +332,13 @@ export class TodayDay {
   }
 
   /** The tick fills at the touch. It goes again when nothing could be logged. */
-  private async log(reminder: DayReminder, value?: unknown, isLate = false): Promise<boolean> {
+  private async log(reminder: DayReminder, value?: unknown, how: Taken = {}): Promise<boolean> {
     const key = reminderKey(reminder);
     this.ticked.set(key, true);
     // On a slow phone all that follows from a log takes longer than a frame.
     await new Promise((resolve) => setTimeout(resolve, oneFrame));
     showFactors(reminder);
-    const logged = takeReminder(reminder, value, { isLate });
+    const logged = takeReminder(reminder, value, how);
     if (this.loggedFor(reminder).length > 0) this.ticked.delete(key);
     try {
       await logged;

@@ -2,6 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { PlanOccurrence } from '@/domain/records/dayReminders';
 import { journal } from '@/services/data';
 import { quickLog } from '@/services/quickLog';
+import GlobalStore from '@/store/GlobalStore';
 import { ValueEntry } from './ValueEntry';
 
 const [own, another, sons] = [1, 2, 3];
@@ -36,4 +37,22 @@ test('the last value is the person’s, from whichever of their plans', async ()
     '70.6',
     '18.4',
   ]);
+});
+
+test('a value that is asked for before midnight and saved after it stands at the moment when it was asked for', () => {
+  const asked = new Date(2024, 4, 22, 23, 58);
+  jest.useFakeTimers({ now: asked });
+  const saved: unknown[] = [];
+  const entry = new ValueEntry((_, value, at) => saved.push([value, at]));
+  const pulse = { plan_name: 'Pulse', unit: 'bpm', isMeasurement: true, time: '2024-05-22 23:00:00' };
+  entry.ask({ reminder_type: 'plan_reminder', stack_id: own, ...pulse } as PlanOccurrence);
+  GlobalStore.today = '2024-05-22';
+  expect(entry.day).toBeUndefined();
+  jest.setSystemTime(new Date(2024, 4, 23, 0, 2));
+  GlobalStore.today = '2024-05-23';
+  expect(entry.day).toBe('Wednesday 22 May');
+  entry.enter({ value: '72' });
+  entry.save();
+  expect(saved).toEqual([['72', asked]]);
+  jest.useRealTimers();
 });

@@ -53,6 +53,6 @@ test('a value that is asked for before midnight and saved after it stands at the
   expect(entry.day).toBe('Wednesday 22 May');
   entry.enter({ value: '72' });
   entry.save();
-  expect(saved).toEqual([['72', asked]]);
+  expect(saved).toEqual([[72, asked]]);
   jest.useRealTimers();
 });

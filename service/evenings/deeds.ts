@@ -346,7 +346,7 @@ export const ways = {
     };
   },
   /** The mark of a whole plan: what is due then and still open is logged. Where this phone knows of nothing, the service looks. */
-  'ticks-all'({ plans, reminders, text }, pick) {
+  'ticks-all'({ plans, items, reminders, text }, pick) {
     const plan = at(plans, pick);
     if (!plan) return undefined;
     const { id, name } = plan;
@@ -357,9 +357,13 @@ export const ways = {
     };
     const parts = partsOf(whole, reminders);
     const open = parts.map(timeKey).filter((about) => text.get(about) === 'open');
+    // What is taken at any time may be open then, or not.
+    const syrups = items
+      .filter(({ word, row }) => word === 'syrup' && sameId(row.stack_id, id))
+      .map((item) => `${item.name} doses in the log`);
     return {
       words: `ticks all of ${plan.desc} at ${time}`,
-      unclear: parts.length > 0 ? undefined : [plan.desc!],
+      unclear: [...(parts.length > 0 ? [] : [plan.desc!]), ...syrups],
       writes: open.map((about) => [about, 'taken'] as [string, string]),
       run: () => takeReminder(whole),
     };

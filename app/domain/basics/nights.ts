@@ -132,8 +132,22 @@ export function nightsOf(pieces: readonly SleepPiece[], sleepStage: unknown): Re
   });
 }
 
-/** All that a phone or a watch tells of a night. */
+/**
+ * The same pieces without the short sleeps that lie three hours or more from a longer one: who naps on the break of a night
+ * shift goes to bed in the morning.
+ */
+export function withoutShortSleeps<Piece extends Timed>(
+  pieces: readonly Piece[],
+  minutesOf: (part: readonly Piece[]) => number,
+): Piece[] {
+  const sleeps = partedAt(pieces, shortestNight).map((part) => ({ part, minutes: minutesOf(part) }));
+  const longest = Math.max(...sleeps.map(({ minutes }) => minutes));
+  return sleeps.flatMap(({ part, minutes }) => (isShortSleep(minutes) && minutes < longest ? [] : part));
+}
+
+/** All that a phone or a watch tells of a night, or of one of the sleeps that it is made of. */
 export interface WatchedNight {
+  /** When the night as a whole was over: all of it belongs to that day. */
   end: Date;
   asleep?: Night;
   inBed?: Night;
@@ -141,15 +155,18 @@ export interface WatchedNight {
   rem?: Night;
 }
 
-/** What was noticed of each night, the earliest first. */
+/** What was noticed of each night, the earliest first. Whoever was up for hours has slept twice in it. */
 export const watchedNights = (pieces: readonly SleepPiece[]): WatchedNight[] =>
-  byNight(pieces).map((night) => {
-    const only = (wanted: string) => nightFrom(night.filter(({ stage }) => stage === wanted));
-    return {
-      end: nightFrom(night)!.end,
-      asleep: nightFrom(night.filter((piece) => counts(piece, asleep))),
-      ...{ inBed: only('inBed'), deep: only('deep'), rem: only('rem') },
-    };
+  byNight(pieces).flatMap((night) => {
+    const { end } = nightFrom(night)!;
+    return partedAt(night, shortestNight).map((part) => {
+      const only = (wanted: string) => nightFrom(part.filter(({ stage }) => stage === wanted));
+      return {
+        end,
+        asleep: nightFrom(part.filter((piece) => counts(piece, asleep))),
+        ...{ inBed: only('inBed'), deep: only('deep'), rem: only('rem') },
+      };
+    });
   });
 
 /** The longest night that ends on this day. Nobody sleeps for more than a day: such readings are a mistake. */
@@ -169,13 +186,18 @@ export function nightBetween(bedtime: Date, waking: Date, day: string): { start:
   return { start: sameDay < end ? sameDay : at(bedtime, 1), end };
 }
 
-/** Whoever sleeps for less than this, in minutes, between these hours of one day has taken a nap. */
+/** In minutes. */
 const shortestNight = 3 * 60;
+
+/** Whether it was no whole night's sleep, at whatever time of day somebody has theirs. */
+export const isShortSleep = (minutes: number): boolean => minutes < shortestNight;
+
+/** Between these hours, a short sleep is a nap for everybody. */
 const [napsFrom, napsUntil] = [9, 21];
 
 /** A short sleep in the daytime: it counts to the hours slept, and is no night. */
 export function isNap({ start, end, minutes }: Night): boolean {
   const latest = new Date(start);
   latest.setHours(napsUntil, 0, 0, 0);
-  return minutes < shortestNight && start.getHours() >= napsFrom && end <= latest;
+  return isShortSleep(minutes) && start.getHours() >= napsFrom && end <= latest;
 }

@@ -5,6 +5,7 @@ import {
   minutesBetween,
   minutesOfAll,
   minutesSlept,
+  withoutShortSleeps,
   type Night,
   type WatchedNight,
 } from '../basics/nights';
@@ -95,10 +96,11 @@ export function nightOfDay(
   // Of somebody who has only logged a nap, nobody knows how long they slept that day.
   if (!longest) return {};
   const [minutes, minutesAsleep] = [minutesInBed(longest), asleepIn(longest)];
+  const main = withoutShortSleeps(longest, minutesInBed);
   const [deep, rem] = [hoursOf(deepLogs, noticed('deep')), hoursOf(remLogs, noticed('rem'))];
   return {
-    bed: hoursOn(day, longest[0].from),
-    up: hoursOn(day, latest(longest)),
+    bed: hoursOn(day, main[0].from),
+    up: hoursOn(day, latest(main)),
     inBed: sum(rests.map(minutesInBed)) / 60,
     slept: minutesSlept(groups) / 60,
     // Where both are the same, only one of them was told.

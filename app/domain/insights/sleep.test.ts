@@ -1,7 +1,7 @@
 import fc from 'fast-check';
 import { mean, standardDeviation } from 'simple-statistics';
 import { addDays } from '../basics/dates';
-import type { LogEntry } from '../records/records';
+import type { LogEntry, SleepRecord } from '../records/records';
 import { missingNights, sleepInsight, type DayOfSleep, type SleepReadings } from './sleep';
 
 /** A line of a plain list: what somebody logged in the morning, and what their watch has noticed. Times in minutes. */
@@ -133,7 +133,8 @@ const watches = fc.record({
 const line: fc.Arbitrary<Line> = fc
   .record({
     bed: minutes(-180, 120),
-    inBed: minutes(250, 400),
+    // Whoever lies awake for three hours has slept twice.
+    inBed: minutes(250, 340),
     logged: fc.constantFrom(undefined, 'asleep' as const, 'in bed' as const),
     watch: fc.option(watches, { nil: undefined }),
     heart: fc.option(fc.record({ pulse: minutes(45, 80), variability: minutes(25, 120) }), {
@@ -205,6 +206,43 @@ test('a nap is no night: it counts where there is one, and leaves a missing one 
   });
   expect([nights[1], count]).toEqual([{}, 1]);
   expect(average).toMatchObject({ bed: -1, up: 7, inBed: 9, slept: 9, performance: 100 });
+});
+
+const between = (day: string, from: string, to: string): SleepRecord => {
+  const [start_time, end_time] = [from, to].map((time) => `${day} ${time}:00`);
+  const value = (Date.parse(end_time) - Date.parse(start_time)) / 60_000;
+  return { value, start_time, end_time, sleep_type: 0 } as SleepRecord;
+};
+
+test.each(['logged', 'noticed'])('a nap on the night shift’s break is no bedtime, %s', (how) => {
+  const day = '2024-05-20';
+  const sleeps = [between(day, '04:30', '05:10'), between(day, '08:30', '15:30')];
+  const isLogged = how === 'logged';
+  const logs = sleeps.map((sleep_data) => ({ date_time: sleep_data.end_time, sleep_data }));
+  const pieces = sleeps.map(({ start_time, end_time }) => ({
+    ...{ from: new Date(start_time), to: new Date(end_time), stage: 'core' },
+  }));
+  const { average } = sleepInsight({
+    ...{ from: day, to: day },
+    entriesOn: (one) => (isLogged && one === day ? (logs as unknown as LogEntry[]) : []),
+    readings: { sleep: isLogged ? [] : pieces, restingHeartRate: [], heartRateVariability: [] },
+  });
+  expect(average).toMatchObject({ bed: 8.5, up: 15.5, slept: expect.closeTo(7 + 2 / 3) });
+});
+
+test('who sleeps by day and at night in turns has no usual bedtime', () => {
+  const bedtimes = (...beds: number[]) =>
+    insightOf(
+      Array.from({ length }, (_, place) => ({
+        ...{ bed: 60 * beds[place % beds.length], inBed: 420, logged: 'asleep' as const },
+      })),
+      14,
+      8,
+    );
+  const changing = bedtimes(-1, 8.5);
+  expect([changing.average.bed, changing.average.up]).toEqual([undefined, undefined]);
+  expect(changing.average.slept).toBe(7);
+  expect(bedtimes(-1, 4).average.bed).toBeCloseTo(1.5);
 });
 
 test('a night that begins on the wrong day is as long as it says', () => {

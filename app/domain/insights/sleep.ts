@@ -70,12 +70,13 @@ export function sleepInsight({ from, to, entriesOn, readings, goal }: SleepQuery
     const lately = told.slice(place, place + daysBefore + 1);
     return { ...night, ...needOf(lately, goal || usualNeed), ...consistencyOf(lately.slice(1)) };
   });
+  const spreads = ofEach(spread, nights);
   return {
     days: days.slice(daysBefore),
     nights,
     count: valuesOf(nights, 'slept').length,
-    average: ofEach(average, nights),
-    spread: ofEach(spread, nights),
+    average: withoutChance(ofEach(average, nights), spreads),
+    spread: spreads,
   };
 }
 
@@ -102,6 +103,15 @@ function byDay<One>(all: readonly One[], timeOf: (one: One) => Date): (day: stri
 function ofEach(join: typeof average, nights: readonly DayOfSleep[]): DayOfSleep {
   const names = new Set(nights.flatMap((night) => Object.keys(night) as SleepFigure[]));
   return Object.fromEntries([...names].map((name) => [name, join(valuesOf(nights, name))]));
+}
+
+/** In hours. Times that lie further apart have no middle that somebody goes by. */
+const widestSpread = 3;
+
+/** Who sleeps by day in one week and at night in the next never goes to bed at the time between. */
+function withoutChance({ bed, up, ...others }: DayOfSleep, spreads: DayOfSleep): DayOfSleep {
+  const isUsual = (figure: 'bed' | 'up') => (spreads[figure] ?? 0) <= widestSpread;
+  return { ...others, ...(isUsual('bed') && { bed }), ...(isUsual('up') && { up }) };
 }
 
 const valuesOf = (nights: readonly DayOfSleep[], name: SleepFigure): number[] =>

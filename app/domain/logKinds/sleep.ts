@@ -2,7 +2,7 @@ import { commaText, titled } from '@/i18n/punctuation';
 import translations, { type TextKey } from '@/i18n/translations';
 import { timeOf } from '../basics/dates';
 import { shortDuration } from '../basics/durations';
-import { isNap } from '../basics/nights';
+import { isNap, isShortSleep } from '../basics/nights';
 import { nights } from './summaries';
 import { nightNumbers } from './nightNumbers';
 import type { HistoryUnits, HistoryWords } from './entryWords';
@@ -59,6 +59,8 @@ export const sleep: LogKind<SleepRecord> = {
   ),
   name: () => '',
   isDaily: true,
+  // Who works at night and naps on the break is still asked for the day's sleep.
+  answersOnlyNear: ({ value }) => value > 0 && isShortSleep(value),
   together: [['value', 'start_time', 'end_time', 'sleep_type', 'source_total', 'logged_as']],
   value: ({ value }) => shortDuration(value),
   // A night belongs to the day on which it ends.

@@ -40,6 +40,8 @@ export interface LogKind<Entry, Reminder = PlanOccurrence> extends Holding<Entry
   saysMore?(entry: Entry): boolean;
   /** Whether it is only what a health source has counted: nobody did it because of a reminder. */
   answersNothing?(entry: Entry): boolean;
+  /** Whether it answers only what is asked within three hours of it. */
+  answersOnlyNear?(entry: Entry): boolean;
   /** A reminder of it shows the value that was logged. */
   showsValue?: true;
   /** What is said in place of a value that is no number. */

@@ -1,12 +1,10 @@
+import { isShortSleep } from '../basics/nights';
 import { itemKey, type IndexedLogs } from './logIndex';
 import type { LogEntry, SleepRecord } from '../records/records';
 
 /** The nights that say how long they were. */
 export const nightsIn = (logs: readonly LogEntry[]): SleepRecord[] =>
   logs.map(({ sleep_data }) => sleep_data).filter((night) => night?.value > 0);
-
-/** Whoever slept for less than this, in minutes, took a nap. */
-const shortestNight = 3 * 60;
 
 /** A night from longer ago is none that the person goes by, in days with sleep. */
 const searched = 30;
@@ -17,7 +15,7 @@ export function lastLoggedNight(logs: IndexedLogs): SleepRecord | undefined {
   for (const day of logs.daysWith(itemKey('sleep'))) {
     if (left-- === 0) return undefined;
     const [latest] = nightsIn(logs.entriesOn(day))
-      .filter(({ value }) => value >= shortestNight)
+      .filter(({ value }) => !isShortSleep(value))
       .sort((one, other) => (one.end_time < other.end_time ? 1 : -1));
     if (latest) return latest;
   }

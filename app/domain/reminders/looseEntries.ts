@@ -25,6 +25,8 @@ export interface LooseEntry {
   place: number;
   /** Phone or watch have told it: it is of the person themselves, whichever plan has it. */
   isRead?: boolean;
+  /** It answers only what is asked within three hours of it. */
+  onlyNear?: boolean;
   /** The one reminder that its log names. It may be that of another kind. */
   ofLog?: Id | null;
 }
@@ -34,13 +36,14 @@ const kinds = logKindNames.filter((kind) => logKindOf(kind).answer);
 
 export const looseEntriesIn = (log: LogEntry): LooseEntry[] =>
   kinds.flatMap((kind) => {
-    const { entriesIn, name, time, reminder, answersNothing } = logKindOf(kind);
+    const { entriesIn, name, time, reminder, answersNothing, answersOnlyNear } = logKindOf(kind);
     return entriesIn(log).flatMap((entry, place) => {
       if ((reminder && Number(entry[reminder]) > 0) || answersNothing?.(entry)) return [];
       return {
         ...{ kind, place, name: name(entry), ...(kind === 'medication' && { dose: entry }) },
         ...{ planId: log.stack_id, logId: log.log_id, ofLog: reminder ? null : log.reminder_id },
         ...(isReadingId(log.cache_log_id) && { isRead: true }),
+        ...(answersOnlyNear?.(entry) && { onlyNear: true }),
         time: dayIn(time(entry)) ? time(entry) : log.date_time,
       };
     });
@@ -109,6 +112,9 @@ const isOtherAmount = (reminder: Answerable, entry: Logged): boolean =>
 
 const distance = (one: { time: string }, other: { time: string }): number =>
   Math.abs(timeOf(one.time).getTime() - timeOf(other.time).getTime());
+
+const isNearEnough = (reminder: Answerable, entry: LooseEntry): boolean =>
+  !entry.onlyNear || distance(reminder, entry) <= 3 * hour;
 
 /** Of two at the same time, the one that the person had by then comes first: the other one was missed by nobody. */
 const hadFirst = <One extends Answerable>(open: readonly One[]): One[] =>
@@ -312,7 +318,9 @@ export function looseAnswers(...asked: Parameters<typeof candidatesOn>): Map<Day
     for (const { entry, ofItem, within } of candidates) {
       // Its log names one of them.
       const isNamed = ofItem.some(({ reminder_id }) => sameId(reminder_id, entry.ofLog));
-      const open = within.filter((one) => !one.last_taken && !answers.has(one) && isTaken(one, entry));
+      const open = within.filter(
+        (one) => !one.last_taken && !answers.has(one) && isTaken(one, entry) && isNearEnough(one, entry),
+      );
       const answered = !isNamed && !used.has(entry) && answeredBy(entry, open, ofItem);
       if (!answered) continue;
       answers.set(answered, entry);

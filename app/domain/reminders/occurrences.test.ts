@@ -392,6 +392,18 @@ describe('what was logged without naming a reminder', () => {
     expect(answered(reminders, [logOf('04:20', night)])).toEqual(['22:30 at 04:10']);
   });
 
+  test.each<[string, minutes: number, until: string, answers: string[]]>([
+    ['a nap on the night shift’s break leaves the day’s sleep open', 40, '04:40', []],
+    ['a bad night answers what is asked soon after it', 150, '14:10', ['16:00 at 14:10']],
+    ['a whole sleep answers at any time', 180, '05:00', ['16:00 at 05:00']],
+    ['how it felt answers without hours', 0, '05:00', ['16:00 at 05:00']],
+  ])('%s', (_, value, until, answers) => {
+    const reminders = payload({ plan_reminders: [item(1, 9, 'backend_sleep', at('16:00'))] });
+    const end_time = `${day} ${until}:00`;
+    const sleep_data = { value, start_time: end_time, end_time, feeling: value > 0 ? null : 4 };
+    expect(answered(reminders, [logOf(until, { sleep_data })])).toEqual(answers);
+  });
+
   test('answers a medication that has another name by now, or has moved to another plan', () => {
     const taken = { med_id: 101, name: 'Ramipril', date_time: `${day} 08:05:00` };
     const logs = [logOf('08:05', { adherence: [taken] })];

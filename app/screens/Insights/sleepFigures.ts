@@ -73,8 +73,10 @@ export function figureChart(
 /** From going to bed to getting up, with the usual times of both. */
 export function nightsChart(insight: SleepInsight): SleepChart {
   const { days, average, count } = insight;
-  const usual = (figure: 'bed' | 'up', beside: string): ChartGoal[] =>
-    count > 1 ? [{ name: figure, color: night, value: average[figure]!, beside }] : [];
+  const usual = (figure: 'bed' | 'up', beside: string): ChartGoal[] => {
+    const value = average[figure];
+    return count > 1 && value !== undefined ? [{ name: figure, color: night, value, beside }] : [];
+  };
   return {
     kind: kindOf('sleep_insight_nights', 'night', 'spans'),
     data: {

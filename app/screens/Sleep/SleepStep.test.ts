@@ -127,6 +127,16 @@ test('a night that came in by itself is rated where it stands, and a nap stands 
   expect(logged().map(({ value }) => value)).toEqual([60, 410]);
 });
 
+test('who is asked for the day’s sleep enters it beside the nap of the night', async () => {
+  await quickLog(
+    'sleep',
+    { start_time: '2024-05-22 04:00:00', end_time: '2024-05-22 04:40:00', value: 40 },
+    { planId, time: '2024-05-22 04:40:00' },
+  );
+  const asked = new SleepStep({ plan_id: planId, reminder_id: 9, reminder_id_index: 0 });
+  expect([new SleepStep().night.value, asked.night.value]).toEqual([40, 0]);
+});
+
 test.each([
   [planId, sonsPlan],
   [sonsPlan, planId],

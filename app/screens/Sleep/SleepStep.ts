@@ -6,7 +6,15 @@ import { checkInFrom } from '@/domain/checkIn/logs';
 import { addDays, dayOf, dayText, timeOf, timeText } from '@/domain/basics/dates';
 import { minutesOf } from '@/domain/basics/entrySpan';
 import { lastLoggedNight, nightsIn } from '@/domain/logs/loggedNights';
-import { isNap, nightBetween, nightOn, nightsOf, type Night, type ReadNight } from '@/domain/basics/nights';
+import {
+  isNap,
+  isShortSleep,
+  nightBetween,
+  nightOn,
+  nightsOf,
+  type Night,
+  type ReadNight,
+} from '@/domain/basics/nights';
 import { asRead } from '@/domain/logKinds/asRead';
 import type { LogEntry, SleepRecord } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
@@ -68,7 +76,7 @@ export class SleepStep extends TimedStep<'sleep'> {
     if (this.checkIn.isEdit || this.isAnother || this.checkIn.entriesOf('sleep').length > 0) return undefined;
     const [log] = logsOf(this.planId)
       .entriesOn(this.day)
-      .filter(({ sleep_data }) => isNight(sleep_data))
+      .filter(({ sleep_data }) => isNight(sleep_data) && !this.isBesideQuestion(sleep_data))
       .sort(
         (one, other) =>
           Number(this.isOfPlan(other)) - Number(this.isOfPlan(one)) ||
@@ -78,6 +86,11 @@ export class SleepStep extends TimedStep<'sleep'> {
     const { opened } = checkInFrom(log);
     const [night] = entriesOf(opened!, 'sleep');
     return { ...night, ofLog: { ...opened!, entries: { sleep: [night] } } };
+  }
+
+  /** A short sleep that has left a reminder open is not what that asks for. */
+  private isBesideQuestion({ value }: SleepRecord): boolean {
+    return this.reminder !== null && isShortSleep(value);
   }
 
   private isOfPlan({ stack_id }: LogEntry): boolean {

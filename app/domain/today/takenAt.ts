@@ -19,7 +19,8 @@ export function takenAt(doses: readonly TakenAmount[]): { words: string; amount:
     .sort((one, other) => (one.time < other.time ? -1 : 1))
     .map(({ time, amount }) => {
       const clock = clockText(time.slice(11));
-      return isSame || !amount ? clock : `${clock} (${amount})`;
+      // The line may break between the doses, not within one.
+      return isSame || !amount ? clock : `${clock} (${amount})`.replaceAll(' ', '\u00a0');
     });
   const words = fill(translations.taken_at, { time: commaText(times) });
   return { words, amount: isSame ? doses[0].amount : '' };

@@ -128,7 +128,7 @@ test.each<[string, DayReminder, Parameters<typeof stateOf>[1], string]>([
     '72 kg · done at 8:00 PM',
   ],
 ])('says in words how it stands: %s', (_, reminder, facts, words) => {
-  expect(stateOf(reminder, facts)).toBe(words);
+  expect(stateOf(reminder, facts).replaceAll('\u00a0', ' ')).toBe(words);
 });
 
 test('what was taken besides stands with the dose of its medication that was taken nearest to it', () => {

@@ -106,9 +106,10 @@ test('entries from Today that were not saved go on in the check-in, also when th
     if (isClosed) {
       await phone.waitForTimeout(1500);
       await phone.reload();
-      await press(phone, 'Go on');
     }
     await press(phone, 'Back');
+    // The check-in asks as soon as it is in front.
+    if (isClosed) await press(phone, 'Go on');
     await phone.getByRole('tab', { name: 'Check-in', selected: true }).waitFor();
     await row(phone, line).waitFor();
   }

@@ -84,8 +84,6 @@ test('an entry written offline, in a killed app, is whole on the other phone and
   // Stored a moment after the last touch; then the app is killed.
   await phone.waitForTimeout(1500);
   await phone.reload();
-  await phone.getByText('Pick up where you left off?').waitFor();
-  await press(phone, 'Go on');
   await phone.getByRole('img', { name: 'Photo' }).waitFor();
   await phone.locator('[contenteditable=true]').getByText('slept').waitFor();
   await press(phone, 'Save check-in');

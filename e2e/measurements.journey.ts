@@ -73,7 +73,6 @@ test('offline, a weight takes three touches; new measurements come in one save, 
   // Stored a moment after the last touch; then the app is killed.
   await phone.waitForTimeout(1500);
   await phone.reload();
-  await press(phone, 'Go on');
   assert.equal(await field(phone, 'Push-ups, times').inputValue(), '12');
   assert.equal(await field(phone, 'Weight, kg').inputValue(), '72.5');
   await press(phone, 'Save check-in');

@@ -89,7 +89,6 @@ test('offline, foods and a drink are added, changed and deleted; another phone h
   // Stored a moment after the last touch; then the app is killed.
   await phone.waitForTimeout(1500);
   await phone.reload();
-  await press('Go on');
   await press('Save check-in');
 
   await openStep(/^Drinks/);

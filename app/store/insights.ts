@@ -1,17 +1,15 @@
 import { runInAction } from 'mobx';
-import { apiEndpoints } from '@/config/apiEndpoints';
 import { usualRange } from '@/domain/basics/dateRange';
 import { addDays, dayOf, dayText } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import { currentStreak, type Streak } from '@/domain/basics/streaks';
 import { isOfPerson } from '@/domain/logs/logIndex';
-import { arePlansOfOnePerson } from '@/domain/plans/persons';
 import { knowDays, missingDays } from '@/domain/records/knownDays';
 import type { LogEntry } from '@/domain/records/records';
 import { journal, sync } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import type { GlobalStore } from './GlobalStore';
-import { record, records } from './records';
+import { records } from './records';
 
 /** The kinds of data that a plan's sections lead to, and the list of a log that holds each. */
 const listOfKind = {
@@ -82,14 +80,12 @@ export class Insights {
   async findDataExistence(this: GlobalStore, start?: Date | null, end?: Date | null): Promise<void> {
     const last = end ? dayText(end) : dayText();
     const first = start ? dayText(start) : usualRange(last, this.chart_duration).from;
-    const isSamePerson = arePlansOfOnePerson(record(apiEndpoints.GET_PLAN_LIST_STACK));
-    const isShown = this.reports_default_plan ? isSamePerson : sameId;
     const logs = logBook
       .days()
       .filter((day) => first <= day && day <= last)
       .flatMap((day) => logBook.entriesOn(day))
       .filter(({ stack_id }) => this.existing_plans.includes(String(stack_id)))
-      .filter(({ stack_id }) => isShown(stack_id, this.user_default_plan));
+      .filter(({ stack_id }) => this.reports_default_plan || sameId(stack_id, this.user_default_plan));
     this.logsDataExist = kindsWhere((kind) => logs.some((log) => log[listOfKind[kind]]?.length > 0));
   }
 }

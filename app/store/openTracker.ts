@@ -32,3 +32,9 @@ export function openTracker(
   navigation.navigate(route.name, route.params);
   return true;
 }
+
+/** For a button that is there without a plan, too: it leads to the first one then. */
+export function logOrMakePlan(...asked: Parameters<typeof openTracker>): void {
+  const [navigation] = asked;
+  if (!openTracker(...asked)) navigation.navigate('CarePlanMake', { isNew: true });
+}

@@ -106,7 +106,7 @@ function piecesOf({ bed, inBed, watch }: Line, place: number): SleepReadings['sl
   ];
 }
 
-function insightOf(lines: readonly (Line | undefined)[], from: number, goal: number, to = length - 1) {
+function insightOf(lines: readonly (Line | undefined)[], from: number, goal: number | null, to = length - 1) {
   const placeOf = (day: string) => Number(day.slice(8)) - 1;
   const hearts = lines.flatMap((line, place) => (line?.heart ? [{ to: at(place, 420), ...line.heart }] : []));
   return sleepInsight({
@@ -228,6 +228,13 @@ test.each(['logged', 'noticed'])('a nap on the night shift’s break is no bedti
     readings: { sleep: isLogged ? [] : pieces, restingHeartRate: [], heartRateVariability: [] },
   });
   expect(average).toMatchObject({ bed: 8.5, up: 15.5, slept: expect.closeTo(7 + 2 / 3) });
+});
+
+test('where nobody knows how much somebody wants to sleep, nothing is said of their need', () => {
+  const night = { bed: -60, inBed: 420, logged: 'asleep' as const };
+  const { average } = insightOf([night, night], 0, null, 1);
+  expect(average).toMatchObject({ slept: 7, bed: -1 });
+  expect([average.need, average.debt, average.performance]).toEqual([undefined, undefined, undefined]);
 });
 
 test('who sleeps by day and at night in turns has no usual bedtime', () => {

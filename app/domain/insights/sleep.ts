@@ -22,8 +22,8 @@ export interface SleepReadings {
 export interface SleepQuery extends DateRange {
   entriesOn(day: string): readonly LogEntry[];
   readings: SleepReadings;
-  /** How long the person wishes to sleep, in hours. */
-  goal?: number;
+  /** How long the person wishes to sleep, in hours; null where nobody here knows. What they need isn't known either, then. */
+  goal?: number | null;
 }
 
 /** All that a day says of sleep; times in hours, shares of a hundred. */
@@ -68,7 +68,11 @@ export function sleepInsight({ from, to, entriesOn, readings, goal }: SleepQuery
   }));
   const nights = told.slice(daysBefore).map((night, place) => {
     const lately = told.slice(place, place + daysBefore + 1);
-    return { ...night, ...needOf(lately, goal || usualNeed), ...consistencyOf(lately.slice(1)) };
+    return {
+      ...night,
+      ...(goal !== null && needOf(lately, goal || usualNeed)),
+      ...consistencyOf(lately.slice(1)),
+    };
   });
   const spreads = ofEach(spread, nights);
   return {

@@ -17,7 +17,7 @@ import { atStart, weekdayText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
-import { openTracker } from '@/store/openTracker';
+import { logOrMakePlan } from '@/store/openTracker';
 import { InsightFrame, useReport } from './InsightFrame';
 import { SleepFigureRow } from './SleepFigureRow';
 import { nightsChart, sleepQuestions } from './sleepFigures';
@@ -31,7 +31,7 @@ const SleepInsight = observer(({ navigation, route }: ScreenProps<'SleepInsight'
   const { insight, isReading } = sleep;
   const { units } = report;
   const log = (day: string) =>
-    openTracker(navigation, 'sleep', { planId: report.planToLog, time: `${day} 12:00:00` });
+    logOrMakePlan(navigation, 'sleep', { planId: report.planToLog, time: `${day} 12:00:00` });
   return (
     <InsightFrame
       {...{ report, navigation }}
@@ -41,6 +41,13 @@ const SleepInsight = observer(({ navigation, route }: ScreenProps<'SleepInsight'
       source="sleep_insight"
       isEmpty={insight.count === 0}
       isLoading={isReading}
+      above={
+        sleep.isUnread && (
+          <AppText type="note" style={{ textAlign: 'center' }}>
+            {translations.sleep_insight_unread}
+          </AppText>
+        )
+      }
       below={<Watch sleep={sleep} />}
     >
       <Nights {...{ insight, units }} today={report.today} onAdd={report.isOwn ? log : undefined} />
@@ -77,8 +84,12 @@ function Nights({ insight, units, today, onAdd }: NightsProps) {
   const { slept, need } = insight.average;
   const { kind, data } = useMemo(() => nightsChart(insight), [insight]);
   const answer = useMemo(() => {
-    const [figure, time] = [slept!, need!].map((hours) => valueText('duration', hours, units));
-    return { figure, words: fill(translations.sleep_insight_need, { time }) };
+    const say = (hours: number) => valueText('duration', hours, units);
+    const words =
+      need === undefined
+        ? translations.sleep_need_got
+        : fill(translations.sleep_insight_need, { time: say(need) });
+    return { figure: say(slept!), words };
   }, [slept, need, units]);
   return (
     <Card padded>

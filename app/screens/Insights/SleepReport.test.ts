@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { health } from '@/platform/health';
 import { journal } from '@/services/data';
@@ -8,11 +9,8 @@ import { SleepReport } from './SleepReport';
 
 const [own, sons] = [1, 2];
 
-test.each([
-  ['one’s own nights', ownRecords, own, ['sleep']],
-  ['those of a son, in a plan that his mother keeps', ownRecords, sons, []],
-  ['those of somebody who shares their reports', othersRecords(7), undefined, []],
-])('the phone tells of its owner alone: %s', async (_, source, plan, kinds) => {
+/** On a phone whose owner has agreed that their nights are read. */
+async function reportOf(source: ReportScope['source'], plan?: number): Promise<SleepReport> {
   await journal.load();
   GlobalStore.StatesReset();
   await journal.change('server', (changes) =>
@@ -22,14 +20,38 @@ test.each([
     ]),
   );
   jest.spyOn(health, 'store', 'get').mockReturnValue('apple');
-  const read = jest.spyOn(health, 'read').mockReset().mockResolvedValue([]);
   GlobalStore.healthHere = { 'apple sleep': { firstDay: '2024-01-01' } };
   GlobalStore.changeSettings({ isAppleHealthActive: true, healthSleep: true });
   const report = new ReportScope(undefined, source);
   if (plan) report.preferPlan(plan);
   report.setShown(true);
-  const stop = new SleepReport(report).follow();
-  await new Promise((resolve) => setTimeout(resolve, 150));
+  return new SleepReport(report);
+}
+
+const aMoment = () => new Promise((resolve) => setTimeout(resolve, 150));
+
+test.each([
+  ['one’s own nights', ownRecords, own, ['sleep']],
+  ['those of a son, in a plan that his mother keeps', ownRecords, sons, []],
+  ['those of somebody who shares their reports', othersRecords(7), undefined, []],
+])('the phone tells of its owner alone: %s', async (_, source, plan, kinds) => {
+  const read = jest.spyOn(health, 'read').mockReset().mockResolvedValue([]);
+  const stop = (await reportOf(source, plan)).follow();
+  await aMoment();
   stop();
   expect(read.mock.calls.map(([kind]) => kind)).toEqual(kinds);
+});
+
+test('a report says that readings are missing, and gets them once the phone is connected', async () => {
+  const read = jest.spyOn(health, 'read').mockReset().mockRejectedValueOnce(new Error('gone'));
+  const sleep = await reportOf(ownRecords, own);
+  GlobalStore.isConnected = false;
+  const stop = sleep.follow();
+  await aMoment();
+  expect([sleep.isUnread, sleep.isReading]).toEqual([true, false]);
+  read.mockResolvedValue([]);
+  runInAction(() => (GlobalStore.isConnected = true));
+  await aMoment();
+  stop();
+  expect([sleep.isUnread, read.mock.calls.length]).toEqual([false, 2]);
 });

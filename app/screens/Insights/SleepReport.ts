@@ -21,6 +21,8 @@ export class SleepReport {
   private read: DateRange | null = null;
   /** The wish for readings was refused. */
   isRefused = false;
+  /** Some of what the person wants read can't be had now: offline, or without access. */
+  isUnread = false;
   /** Only the newest readings count. */
   private turn = 0;
 
@@ -34,7 +36,7 @@ export class SleepReport {
     return sleepInsight({
       ...report.range,
       entriesOn: (day) => report.entriesOn(day),
-      goal: chartGoals(report.source.records, report.units, planIds).sleep,
+      goal: report.isOwn ? chartGoals(report.source.records, report.units, planIds).sleep : null,
       readings,
     });
   }
@@ -68,12 +70,18 @@ export class SleepReport {
 
   /** Reads while the report is in sight; returns how to stop. */
   follow(): () => void {
-    return reaction(
-      () => (this.report.isShown ? { range: this.report.range, kinds: this.readKinds } : null),
-      (wanted) => wanted && void this.readHealth(wanted.range, wanted.kinds),
+    const wanted = () => (this.report.isShown ? { range: this.report.range, kinds: this.readKinds } : null);
+    const read = (asked: ReturnType<typeof wanted>) =>
+      asked && void this.readHealth(asked.range, asked.kinds);
+    const stops = [
       // Other days are drawn first.
-      { fireImmediately: true, equals: compareStructural, delay: 100 },
-    );
+      reaction(wanted, read, { fireImmediately: true, equals: compareStructural, delay: 100 }),
+      reaction(
+        () => GlobalStore.isConnected,
+        (isConnected) => isConnected && this.isUnread && read(wanted()),
+      ),
+    ];
+    return () => stops.forEach((stop) => stop());
   }
 
   /** As many days before and after are read with these: who moves on finds them there. */
@@ -84,8 +92,13 @@ export class SleepReport {
     const [[start], [, end]] = [wholeDay(days.from), wholeDay(days.to)];
     const until = new Date(Math.min(Date.now(), end.getTime()));
     const turn = ++this.turn;
-    const read = async <Kind extends HealthKind>(kind: Kind) =>
-      (wanted.includes(kind) && (await GlobalStore.readHealth(kind, start, until))) || [];
+    let isUnread = false;
+    const read = async <Kind extends HealthKind>(kind: Kind) => {
+      if (!wanted.includes(kind)) return [];
+      const readings = await GlobalStore.readHealth(kind, start, until);
+      isUnread ||= readings === null;
+      return readings ?? [];
+    };
     const [sleep, restingHeartRate, heartRateVariability] = await Promise.all([
       read('sleep'),
       read('restingHeartRate'),
@@ -94,6 +107,7 @@ export class SleepReport {
     if (turn !== this.turn) return;
     runInAction(() => {
       this.read = { from: addDays(from, -length), to: days.to };
+      this.isUnread = isUnread;
       this.readings = { sleep, restingHeartRate, heartRateVariability };
     });
   }

@@ -111,6 +111,7 @@ export default {
   sleep_insight_add: '补上',
   sleep_insight_add_day: '补上 {day}',
   sleep_insight_log: '记录一晚睡眠',
+  sleep_insight_unread: '手机或手表的部分数据暂时无法读取，这些数字没有把它们算进去。',
   sleep_insight_watch: '让手表告诉你更多',
   sleep_insight_watch_text: '它知道你醒着躺了多久、深睡多少，以及白天有多累。',
   // {names}: measurements that the watch tells of

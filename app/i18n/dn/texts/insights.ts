@@ -115,6 +115,8 @@ export default {
   sleep_insight_add: 'Tilføj den',
   sleep_insight_add_day: 'Tilføj {day}',
   sleep_insight_log: 'Registrer en nat',
+  sleep_insight_unread:
+    'Noget af det, din telefon eller dit ur ved, kunne ikke læses lige nu. Tallene her er uden det.',
   sleep_insight_watch: 'Lad dit ur fortælle mere',
   sleep_insight_watch_text: 'Det ved, hvor længe du lå vågen, hvor dybt du sov, og hvor hårde dine dage var.',
   // {names}: measurements that the watch tells of

@@ -141,6 +141,8 @@ export default {
   sleep_insight_add: 'Add it',
   sleep_insight_add_day: 'Add {day}',
   sleep_insight_log: 'Log a night',
+  sleep_insight_unread:
+    'Some of what your phone or watch knows couldn’t be read just now. These figures are without it.',
   sleep_insight_watch: 'Let your watch tell more',
   sleep_insight_watch_text:
     'It knows how long you lay awake, your deep sleep, and how tiring your days were.',

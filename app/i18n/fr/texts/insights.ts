@@ -113,6 +113,8 @@ export default {
   sleep_insight_add: 'L’ajouter',
   sleep_insight_add_day: 'Ajouter : {day}',
   sleep_insight_log: 'Noter une nuit',
+  sleep_insight_unread:
+    'Une partie de ce que savent votre téléphone ou votre montre n’a pas pu être lue pour l’instant. Ces chiffres n’en tiennent pas compte.',
   sleep_insight_watch: 'Votre montre en sait plus',
   sleep_insight_watch_text:
     'Elle connaît vos temps d’éveil, votre sommeil profond, et sait si vos journées étaient fatigantes.',

@@ -111,6 +111,7 @@ export default {
   sleep_insight_add: 'जोड़ें',
   sleep_insight_add_day: '{day} की नींद जोड़ें',
   sleep_insight_log: 'नींद दर्ज करें',
+  sleep_insight_unread: 'फ़ोन या घड़ी की कुछ जानकारी अभी पढ़ी नहीं जा सकी। ये आँकड़े उसके बिना हैं।',
   sleep_insight_watch: 'घड़ी से और जानें',
   sleep_insight_watch_text:
     'उसे पता होता है कि जागने में कितना समय गया, गहरी नींद कितनी थी, और दिन कितने थकाने वाले थे।',

@@ -114,6 +114,8 @@ export default {
   sleep_insight_add: 'Tambahkan',
   sleep_insight_add_day: 'Tambah {day}',
   sleep_insight_log: 'Catat tidur semalam',
+  sleep_insight_unread:
+    'Sebagian data dari ponsel atau jam tanganmu belum bisa dibaca saat ini. Angka-angka ini belum mencakupnya.',
   sleep_insight_watch: 'Jam tanganmu tahu lebih banyak',
   sleep_insight_watch_text:
     'Jam tanganmu tahu berapa lama kamu terjaga, tidur dalammu, dan seberapa melelahkan harimu.',

@@ -114,6 +114,8 @@ export default {
   sleep_insight_add: 'Aggiungila',
   sleep_insight_add_day: 'Aggiungi: {day}',
   sleep_insight_log: 'Annota una notte',
+  sleep_insight_unread:
+    'Una parte di ciò che sanno il tuo telefono o il tuo orologio non si è potuta leggere al momento. Questi valori non ne tengono conto.',
   sleep_insight_watch: 'Il tuo orologio può dire di più',
   sleep_insight_watch_text:
     'Sa per quanto tempo non hai dormito, conosce il tuo sonno profondo e quanto le giornate ti hanno stancato.',

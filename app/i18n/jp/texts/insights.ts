@@ -112,6 +112,8 @@ export default {
   sleep_insight_add: '追加する',
   sleep_insight_add_day: '{day}を追加',
   sleep_insight_log: '睡眠を記録',
+  sleep_insight_unread:
+    'スマートフォンや時計のデータの一部を、今は読み取れませんでした。ここの数値には含まれていません。',
   sleep_insight_watch: '時計でもっと詳しく',
   sleep_insight_watch_text: '目が覚めていた時間、深い睡眠、日中の疲れ具合までわかります。',
   // {names}: measurements that the watch tells of

@@ -112,6 +112,8 @@ export default {
   sleep_insight_add: '추가하기',
   sleep_insight_add_day: '{day} 추가',
   sleep_insight_log: '수면 기록',
+  sleep_insight_unread:
+    '휴대폰이나 시계의 일부 데이터를 지금은 읽을 수 없었어요. 이 수치에는 포함되지 않았어요.',
   sleep_insight_watch: '시계로 더 자세히 알아보세요',
   sleep_insight_watch_text: '깨어 있던 시간, 깊은 잠, 하루가 얼마나 힘들었는지까지 알려 줘요.',
   // {names}: measurements that the watch tells of

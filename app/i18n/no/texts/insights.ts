@@ -113,6 +113,8 @@ export default {
   sleep_insight_add: 'Legg til',
   sleep_insight_add_day: 'Legg til {day}',
   sleep_insight_log: 'Logg en natt',
+  sleep_insight_unread:
+    'Noe av det telefonen eller klokken din vet, kunne ikke leses akkurat nå. Tallene her er uten det.',
   sleep_insight_watch: 'La klokken fortelle mer',
   sleep_insight_watch_text: 'Den vet hvor lenge du lå våken, hvor dypt du sov, og hvor slitsomme dagene var.',
   // {names}: measurements that the watch tells of

@@ -115,6 +115,8 @@ export default {
   sleep_insight_add: 'Adicionar',
   sleep_insight_add_day: 'Adicionar {day}',
   sleep_insight_log: 'Registrar uma noite',
+  sleep_insight_unread:
+    'Parte do que seu telefone ou relógio sabe não pôde ser lida agora. Estes números não a incluem.',
   sleep_insight_watch: 'Deixe seu relógio contar mais',
   sleep_insight_watch_text:
     'Ele sabe quanto tempo você passou sem dormir, seu sono profundo e como seus dias cansaram.',

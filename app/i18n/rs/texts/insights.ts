@@ -116,6 +116,8 @@ export default {
   sleep_insight_add: 'Добавить',
   sleep_insight_add_day: 'Добавить: {day}',
   sleep_insight_log: 'Записать ночь',
+  sleep_insight_unread:
+    'Часть данных с телефона или часов сейчас не удалось прочитать. Эти цифры их не учитывают.',
   sleep_insight_watch: 'Часы расскажут больше',
   sleep_insight_watch_text:
     'Они знают, сколько вы лежали без сна, сколько спали глубоко и насколько утомительными были дни.',

@@ -114,6 +114,8 @@ export default {
   sleep_insight_add: 'Añadirla',
   sleep_insight_add_day: 'Añadir el {day}',
   sleep_insight_log: 'Anotar una noche',
+  sleep_insight_unread:
+    'Parte de lo que saben tu teléfono o tu reloj no se ha podido leer ahora. Estas cifras no lo incluyen.',
   sleep_insight_watch: 'Tu reloj puede decir más',
   sleep_insight_watch_text:
     'Sabe cuánto tiempo pasaste sin dormir, tu sueño profundo y cuánto te cansaron tus días.',

@@ -107,8 +107,8 @@ test('offline, medications are added, logged, changed and deleted; another phone
   await signIn(other);
   const { planned, symptoms, doses } = await saved(other);
   const [item, ...others] = planned.filter(isParacetamol);
-  // One of fifteen was taken.
-  assert.equal(Number(item.total_doses), 14);
+  // One of fifteen was taken: 14 times 2.5 mg are 280 of the new dose.
+  assert.equal(Number(item.total_doses), 280);
   assert.deepEqual([others.length, item.dose_u1, item.instr, item.tracker_frequency.length], [0, 1, 2, 1]);
   const nose = symptoms.find(({ name }) => name === 'Tingling nose');
   assert.equal(Number(item.symp_id), nose.users_med_symptoms_id);

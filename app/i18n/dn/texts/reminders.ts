@@ -147,9 +147,10 @@ export default {
   cycle_reminder_cycle: 'Næste cyklus',
   cycle_message_period: 'Påmindelse: Din menstruation begynder sandsynligvis i morgen.',
   cycle_message_flow: 'Din menstruation slutter sandsynligvis i morgen.',
-  cycle_message_fertile: 'Godt at vide: Dine frugtbare dage begynder i morgen.',
+  cycle_message_fertile: 'Godt at vide: Dine frugtbare dage begynder sandsynligvis i morgen.',
   cycle_message_ovulation: 'Lille påmindelse: Du har sandsynligvis ægløsning i morgen.',
-  cycle_message_not_fertile: 'Til orientering: Fra i morgen er du i en mindre frugtbar periode.',
+  cycle_message_not_fertile:
+    'Til orientering: Fra i morgen er du sandsynligvis i en mindre frugtbar periode.',
   cycle_message_pms: 'PMS kan være på vej. Husk at passe godt på dig selv i den tid.',
   cycle_message_cycle: 'Så du ved det: Din næste cyklus begynder sandsynligvis i morgen.',
 } satisfies Record<keyof typeof english, string>;

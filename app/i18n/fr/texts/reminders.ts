@@ -154,10 +154,10 @@ export default {
   cycle_reminder_cycle: 'Prochain cycle',
   cycle_message_period: 'Rappel : vos règles devraient commencer demain.',
   cycle_message_flow: 'Vos règles devraient se terminer demain.',
-  cycle_message_fertile: 'Bon à savoir : vos jours fertiles commencent demain.',
+  cycle_message_fertile: 'Bon à savoir : vos jours fertiles devraient commencer demain.',
   cycle_message_ovulation: 'Petit rappel : votre ovulation est prévue demain.',
   cycle_message_not_fertile:
-    'Pour information : à partir de demain, vous entrez dans une phase moins fertile.',
+    'Pour information : à partir de demain, vous serez probablement dans une phase moins fertile.',
   cycle_message_pms:
     'Le syndrome prémenstruel approche peut-être. Accordez-vous du repos et ce qui vous fait du bien.',
   cycle_message_cycle: 'Pour information : votre prochain cycle devrait commencer demain.',

@@ -156,9 +156,9 @@ export default {
   cycle_reminder_cycle: 'Nächster Zyklus',
   cycle_message_period: 'Erinnerung: Deine Periode beginnt voraussichtlich morgen.',
   cycle_message_flow: 'Deine Periode endet voraussichtlich morgen.',
-  cycle_message_fertile: 'Gut zu wissen: Morgen beginnen deine fruchtbaren Tage.',
+  cycle_message_fertile: 'Gut zu wissen: Morgen beginnen voraussichtlich deine fruchtbaren Tage.',
   cycle_message_ovulation: 'Kleine Erinnerung: Morgen ist voraussichtlich dein Eisprung.',
-  cycle_message_not_fertile: 'Zur Info: Ab morgen bist du in einer weniger fruchtbaren Phase.',
+  cycle_message_not_fertile: 'Zur Info: Ab morgen bist du wahrscheinlich in einer weniger fruchtbaren Phase.',
   cycle_message_pms:
     'Bald könnten PMS-Beschwerden kommen. Gönn dir in dieser Zeit Ruhe und alles, was dir guttut.',
   cycle_message_cycle: 'Nur damit du es weißt: Dein nächster Zyklus beginnt voraussichtlich morgen.',

@@ -156,7 +156,7 @@ export default {
   cycle_message_flow: 'Haidmu diperkirakan berakhir besok.',
   cycle_message_fertile: 'Sekadar info: masa suburmu diperkirakan mulai besok.',
   cycle_message_ovulation: 'Pengingat kecil: puncak ovulasimu diperkirakan besok.',
-  cycle_message_not_fertile: 'Sekadar info: mulai besok kamu memasuki masa yang kurang subur.',
+  cycle_message_not_fertile: 'Sekadar info: mulai besok kamu diperkirakan memasuki masa yang kurang subur.',
   cycle_message_pms:
     'Gejala sebelum haid mungkin segera datang. Jaga dirimu dan buat dirimu nyaman di masa ini.',
   cycle_message_cycle: 'Sekadar info: siklus berikutnya diperkirakan mulai besok.',

@@ -152,9 +152,9 @@ export default {
   cycle_reminder_cycle: 'Prossimo ciclo',
   cycle_message_period: 'Promemoria: le tue mestruazioni dovrebbero iniziare domani.',
   cycle_message_flow: 'Le tue mestruazioni dovrebbero finire domani.',
-  cycle_message_fertile: 'Da sapere: domani iniziano i tuoi giorni fertili.',
+  cycle_message_fertile: 'Da sapere: i tuoi giorni fertili dovrebbero iniziare domani.',
   cycle_message_ovulation: 'Un piccolo promemoria: domani è il giorno stimato della tua ovulazione.',
-  cycle_message_not_fertile: 'Per tua informazione: da domani sei in una fase meno fertile.',
+  cycle_message_not_fertile: 'Per tua informazione: da domani sarai probabilmente in una fase meno fertile.',
   cycle_message_pms:
     'Potrebbero arrivare presto i disturbi premestruali. Abbi cura di te e concediti ciò che ti fa bene in questi giorni.',
   cycle_message_cycle: 'Per saperlo: il tuo prossimo ciclo dovrebbe iniziare domani.',

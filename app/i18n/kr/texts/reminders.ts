@@ -147,9 +147,9 @@ export default {
   cycle_reminder_cycle: '다음 주기',
   cycle_message_period: '알림: 내일 생리가 시작될 것으로 예상돼요.',
   cycle_message_flow: '알림: 내일 생리가 끝날 것으로 예상돼요.',
-  cycle_message_fertile: '미리 알려 드려요! 내일부터 가임기예요.',
+  cycle_message_fertile: '미리 알려 드려요! 내일부터 가임기일 것으로 예상돼요.',
   cycle_message_ovulation: '미리 알려 드려요: 내일이 배란 예정일이에요.',
-  cycle_message_not_fertile: '참고하세요: 내일부터 임신 가능성이 낮은 시기예요.',
+  cycle_message_not_fertile: '참고하세요: 내일부터 임신 가능성이 낮은 시기일 것으로 예상돼요.',
   cycle_message_pms: '곧 월경 전 증상이 나타날 수 있어요. 이 시기에는 나를 잘 돌보고 편히 지내세요.',
   cycle_message_cycle: '참고하세요: 내일 다음 주기가 시작될 것으로 예상돼요.',
 } satisfies Record<keyof typeof english, string>;

@@ -150,9 +150,9 @@ export default {
   cycle_reminder_cycle: 'Neste syklus',
   cycle_message_period: 'Påminnelse: Mensen din ventes å begynne i morgen.',
   cycle_message_flow: 'Mensen din ventes å slutte i morgen.',
-  cycle_message_fertile: 'Greit å vite: De fruktbare dagene dine begynner i morgen.',
+  cycle_message_fertile: 'Greit å vite: De fruktbare dagene dine begynner sannsynligvis i morgen.',
   cycle_message_ovulation: 'En vennlig påminnelse: I morgen er den beregnede eggløsningsdagen din.',
-  cycle_message_not_fertile: 'Til orientering: Fra i morgen er du i en mindre fruktbar fase.',
+  cycle_message_not_fertile: 'Til orientering: Fra i morgen er du sannsynligvis i en mindre fruktbar fase.',
   cycle_message_pms: 'Du kan snart få plager før mensen. Unn deg ro og det som gjør deg godt i disse dagene.',
   cycle_message_cycle: 'Bare så du vet det: Den neste syklusen din ventes å begynne i morgen.',
 } satisfies Record<keyof typeof english, string>;

@@ -151,9 +151,10 @@ export default {
   cycle_reminder_cycle: 'Próximo ciclo',
   cycle_message_period: 'Lembrete: sua menstruação deve começar amanhã.',
   cycle_message_flow: 'Sua menstruação deve terminar amanhã.',
-  cycle_message_fertile: 'Bom saber: seu período fértil começa amanhã.',
+  cycle_message_fertile: 'Bom saber: seu período fértil deve começar amanhã.',
   cycle_message_ovulation: 'Um lembrete: sua ovulação deve ser amanhã.',
-  cycle_message_not_fertile: 'Para você saber: a partir de amanhã, você entra em uma fase menos fértil.',
+  cycle_message_not_fertile:
+    'Para você saber: a partir de amanhã, você provavelmente estará em uma fase menos fértil.',
   cycle_message_pms:
     'Os sintomas da TPM podem estar chegando. Cuide bem de você e do seu conforto nestes dias.',
   cycle_message_cycle: 'Para você saber: seu próximo ciclo deve começar amanhã.',

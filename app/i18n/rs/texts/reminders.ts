@@ -154,7 +154,7 @@ export default {
   cycle_message_flow: 'Завтра месячные, вероятно, закончатся.',
   cycle_message_fertile: 'Завтра, вероятно, начнутся фертильные дни.',
   cycle_message_ovulation: 'Напоминание: завтра ожидается овуляция.',
-  cycle_message_not_fertile: 'К сведению: с завтрашнего дня вероятность забеременеть ниже.',
+  cycle_message_not_fertile: 'К сведению: с завтрашнего дня вероятность забеременеть, по расчётам, ниже.',
   cycle_message_pms: 'Скоро может начаться ПМС. Берегите себя в эти дни и позвольте себе отдых.',
   cycle_message_cycle: 'К сведению: завтра ожидается начало следующего цикла.',
 } satisfies Record<keyof typeof english, string>;

@@ -153,9 +153,10 @@ export default {
   cycle_reminder_cycle: 'Próximo ciclo',
   cycle_message_period: 'Recordatorio: se espera que tu regla empiece mañana.',
   cycle_message_flow: 'Se espera que tu regla termine mañana.',
-  cycle_message_fertile: 'Ten en cuenta: mañana empiezan tus días fértiles.',
+  cycle_message_fertile: 'Ten en cuenta: es probable que tus días fértiles empiecen mañana.',
   cycle_message_ovulation: 'Pequeño recordatorio: mañana es tu día estimado de ovulación.',
-  cycle_message_not_fertile: 'Para tu información: desde mañana estás en una fase menos fértil.',
+  cycle_message_not_fertile:
+    'Para tu información: desde mañana es probable que estés en una fase menos fértil.',
   cycle_message_pms:
     'Pronto podrían llegar las molestias premenstruales. Cuídate y date lo que te haga bien en estos días.',
   cycle_message_cycle: 'Para que lo sepas: se espera que tu próximo ciclo empiece mañana.',

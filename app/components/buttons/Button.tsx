@@ -1,7 +1,8 @@
-import { Children, memo, useRef } from 'react';
+import { Children, memo, use, useRef } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { useIsNarrow } from '../look/Flanked';
 import { Icon, type IconName } from '../look/Icon';
+import { FormSent } from './formSent';
 import { Press } from './Press';
 import { ScaleButton } from './ScaleButton';
 import { Spinner } from '../look/Spinner';
@@ -57,7 +58,12 @@ export function Button({
   testID,
 }: ButtonProps) {
   const styles = useStyles();
-  const press = useOnceAtATime(onPress);
+  const formSent = use(FormSent);
+  const press = useOnceAtATime(() => {
+    const result = onPress();
+    if (kind === 'main') formSent?.(result);
+    return result;
+  });
   const color = textColors[kind];
   return (
     <ScaleButton

@@ -1,8 +1,9 @@
-import { useId, useRef, useState } from 'react';
+import { use, useId, useRef, useState } from 'react';
 import { Platform, View, type TextInput } from 'react-native';
 import translations from '@/i18n/translations';
 import { IconButton } from '../buttons/Button';
 import { keyboardRises, useInSight } from '../look/inSight';
+import { MistakesContext, useMistake } from './mistakes';
 import { AppText, AppTextInput, type AppTextInputProps } from '../look/texts';
 import { themedStyles } from '../look/theme';
 
@@ -28,6 +29,7 @@ export function Field(props: FieldProps) {
   const {
     label,
     value,
+    onChangeText,
     error,
     note,
     unit,
@@ -39,14 +41,20 @@ export function Field(props: FieldProps) {
   } = props;
   const styles = useStyles();
   const field = useRef<TextInput | null>(null);
+  const whole = useRef<View>(null);
   const box = useRef<View>(null);
   const bringInSight = useInSight();
   const [focused, setFocused] = useState(false);
   const [secret, setSecret] = useState(true);
   const help = error || note;
+  const form = use(MistakesContext);
+  useMistake(!!error, () => {
+    field.current?.focus();
+    bringInSight(whole.current);
+  });
   const helpId = useId();
   return (
-    <View style={styles.whole}>
+    <View ref={whole} style={styles.whole}>
       {!quietLabel && (
         <AppText type="strongNote" color="text" aria-hidden onPress={() => field.current?.focus()}>
           {label}
@@ -65,6 +73,15 @@ export function Field(props: FieldProps) {
           {...input}
           {...spoken({ label, help, helpId, isWrong: !!error })}
           value={value}
+          onChangeText={(text) => {
+            form?.type();
+            onChangeText(text);
+          }}
+          onSubmitEditing={(event) => {
+            const sent: unknown = input.onSubmitEditing?.(event);
+            // The next field is no answer to the form.
+            if (input.returnKeyType !== 'next') void form?.showAfter(sent);
+          }}
           multiline={multiline}
           // With nothing to scroll inside, the page follows what is typed.
           scrollEnabled={!multiline}

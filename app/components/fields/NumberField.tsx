@@ -1,8 +1,7 @@
-import { useRef, useState } from 'react';
-import { Platform, type TextInput } from 'react-native';
+import { useState } from 'react';
+import { Platform } from 'react-native';
 import { typedNumber, readNumber, withoutUnit, type NumberLimits } from '@/i18n/numbers';
 import { Field, type FieldProps } from './Field';
-import { useMistake } from './mistakes';
 
 interface NumberFieldProps extends Omit<
   FieldProps,
@@ -49,18 +48,15 @@ const keysWithMinus = {
 export function NumberField(props: NumberFieldProps) {
   const { value, onChange, limits, whole, unit, quietUnit, missing, error, ...field } = props;
   const read = (typedText: string) => readNumber(withoutUnit(typedText, unit), limits, whole);
-  const input = useRef<TextInput>(null);
   const [typed, setTyped] = useTyped(value, unit);
   const text = typed ?? typedNumber(value);
   const wrong = read(text).problem;
   const problem = text.trim() === '' ? missing : wrong;
-  useMistake(problem !== undefined, () => input.current?.focus());
   const mayBeNegative = !limits || limits[0] < 0;
   return (
     <Field
       {...field}
       unit={quietUnit ? undefined : unit}
-      inputRef={input}
       value={text}
       onChangeText={(next) => {
         setTyped(next);

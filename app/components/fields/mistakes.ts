@@ -1,27 +1,51 @@
-import { createContext, use, useEffect, useId, useRef } from 'react';
+import { createContext, use, useEffect, useId, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { useInSight } from '../look/inSight';
 
+/** By then a form says what the answer to its button was, in milliseconds. */
+const drawn = 50;
+
 /** The fields of a form whose text can't be taken. Whoever saves the form asks here first. */
 export class Mistakes {
-  private readonly shows = new Map<string, () => void>();
+  /** Every field has its place, also while nothing is wrong with it: the first on the page stays the first. */
+  private readonly shows = new Map<string, (() => void) | null>();
   private isSeen = false;
+  private typed = 0;
 
   set(field: string, show: (() => void) | null) {
-    if (show) this.shows.set(field, show);
-    else this.shows.delete(field);
+    this.shows.set(field, show);
+  }
+
+  forget(field: string) {
+    this.shows.delete(field);
+  }
+
+  private get first(): (() => void) | undefined {
+    return Array.from(this.shows.values()).find((show) => show !== null) ?? undefined;
   }
 
   get isEmpty(): boolean {
-    return this.shows.size === 0;
+    return this.first === undefined;
   }
 
   /** Leads to the first of them. False when there is none. */
   showFirst(): boolean {
-    const [show] = this.shows.values();
-    show?.();
-    return show !== undefined;
+    const { first } = this;
+    first?.();
+    return first !== undefined;
   }
+
+  /** Somebody types: nothing may take them away from there. */
+  readonly type = () => {
+    this.typed++;
+  };
+
+  /** The form was sent. Leads to what is wrong as soon as that is known, unless the person has typed on meanwhile. */
+  readonly showAfter = async (sent: unknown): Promise<void> => {
+    const { typed } = this;
+    await Promise.resolve(sent).catch(() => undefined);
+    setTimeout(() => typed === this.typed && this.showFirst(), drawn);
+  };
 
   /** The same for somebody who is leaving: who has seen it may go all the same. */
   showOnce(): boolean {
@@ -37,10 +61,8 @@ export const MistakesContext = createContext<Mistakes | null>(null);
 export function useMistake(isWrong: boolean, show: () => void) {
   const mistakes = use(MistakesContext);
   const field = useId();
-  useEffect(() => {
-    mistakes?.set(field, isWrong ? show : null);
-    return () => mistakes?.set(field, null);
-  });
+  useLayoutEffect(() => mistakes?.set(field, isWrong ? show : null));
+  useLayoutEffect(() => () => mistakes?.forget(field), [mistakes, field]);
 }
 
 /**

@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { useContext, useState } from 'react';
 import {
   Platform,
   View,
@@ -9,6 +9,8 @@ import {
 } from 'react-native';
 import { Header, type HeaderProps } from './Header';
 import { PersonHeader } from './PersonHeader';
+import { FormSent } from '../buttons/formSent';
+import { Mistakes, MistakesContext } from '../fields/mistakes';
 import { AboveKeyboard } from '../look/AboveKeyboard';
 import { useScrollsWhole } from '../look/Flanked';
 import { Scroller } from '../look/Scroller';
@@ -50,9 +52,10 @@ export function Screen(props: ScreenProps) {
   const head = header === undefined ? <OwnHeader {...{ title, subtitle, back, actions }} /> : header;
   // Above the check-in's sign, which rises from the tab bar.
   const toastAbove = action ? theme.space.s : tab ? theme.space.xxl : lowerEdge + theme.space.s;
+  const [mistakes] = useState(() => new Mistakes());
   const foot = action && (
     <View style={[styles.action, isInside && styles.last, { paddingBottom: lowerEdge + theme.space.m }]}>
-      {action}
+      <FormSent value={mistakes.showAfter}>{action}</FormSent>
     </View>
   );
   return (
@@ -81,11 +84,13 @@ export function Screen(props: ScreenProps) {
               refreshControl={onRefresh && <Refresh refreshing={refreshing} onRefresh={onRefresh} />}
             >
               {isInside && <View style={styles.first}>{head}</View>}
-              {children}
+              <MistakesContext value={mistakes}>{children}</MistakesContext>
               {isInside && foot}
             </Scroller>
           ) : (
-            <View style={styles.fills}>{children}</View>
+            <View style={styles.fills}>
+              <MistakesContext value={mistakes}>{children}</MistakesContext>
+            </View>
           )}
           <ToastHost of="screen" bottom={toastAbove} />
         </View>

@@ -2,6 +2,8 @@ import { use, useEffect, useId, useState } from 'react';
 import { Animated, View, useWindowDimensions } from 'react-native';
 import translations from '@/i18n/translations';
 import { IconButton } from '../buttons/Button';
+import { FormSent } from '../buttons/formSent';
+import { Mistakes, MistakesContext } from '../fields/mistakes';
 import { AboveKeyboard } from '../look/AboveKeyboard';
 import { Scroller } from '../look/Scroller';
 import { Layer, TopLayer } from './Layer';
@@ -100,6 +102,7 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
   const edges = useScreenEdges();
   const screen = useWindowDimensions();
   const [height, setHeight] = useState(0);
+  const [mistakes] = useState(() => new Mistakes());
   const { pulled, handlers } = usePullDown(closesBy === 'anything', onClose);
   const below = risen.interpolate({ inputRange: [0, 1], outputRange: [height || screen.height, 0] });
   const lowerEdge = { paddingBottom: Math.max(edges.bottom, 16) };
@@ -157,15 +160,19 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
                 style={styles.shrinks}
               >
                 {sentence}
-                {children}
+                <MistakesContext value={mistakes}>{children}</MistakesContext>
               </Scroller>
             ) : (
               <View style={[content, styles.shrinks]}>
                 {sentence}
-                {children}
+                <MistakesContext value={mistakes}>{children}</MistakesContext>
               </View>
             )}
-            {action && <View style={[styles.foot, lowerEdge]}>{action}</View>}
+            {action && (
+              <View style={[styles.foot, lowerEdge]}>
+                <FormSent value={mistakes.showAfter}>{action}</FormSent>
+              </View>
+            )}
           </OwnSheetFlow>
         </Animated.View>
         <Animated.View

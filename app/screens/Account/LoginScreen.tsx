@@ -2,7 +2,6 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { View } from 'react-native';
 import { Button, TextButton } from '@/components/buttons/Button';
-import { Hint } from '@/components/lists/Hint';
 import type { Navigation, ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { showToast } from '@/components/sheets/Toast';
@@ -15,6 +14,7 @@ import { AnalyticsService, reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { CredentialFields } from './CredentialFields';
 import { Entrance } from './Entrance';
+import { FormHint } from './FormHint';
 import { LinkLine } from './LinkLine';
 import { NotificationQuestion } from './NotificationQuestion';
 import { nudgeToComeBack } from './nudges';
@@ -52,7 +52,6 @@ class LoginScreen extends Component<ScreenProps<'LoginScreen'>> {
   render() {
     const { form, providers } = this;
     const { navigation } = this.props;
-    const problem = form.problemAt('form');
     return (
       <Screen
         title={translations.login}
@@ -73,7 +72,7 @@ class LoginScreen extends Component<ScreenProps<'LoginScreen'>> {
           </>
         }
       >
-        {problem && <Hint tone="attention" icon="offline" text={problem} />}
+        <FormHint form={form} />
         <CredentialFields form={form} onSubmit={this.signIn} />
         <TextButton
           text={translations.forgot_password_link}

@@ -3,7 +3,6 @@ import { Component, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, TextButton } from '@/components/buttons/Button';
 import { hasScreen } from '@/components/pages/hasScreen';
-import { Hint } from '@/components/lists/Hint';
 import type { Navigation, ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { AppText, HeaderText } from '@/components/look/texts';
@@ -19,6 +18,7 @@ import GlobalStore from '@/store/GlobalStore';
 import { CredentialFields } from './CredentialFields';
 import { EmailSuggestion } from './EmailSuggestion';
 import { Entrance } from './Entrance';
+import { FormHint } from './FormHint';
 import { LinkLine } from './LinkLine';
 import { NotificationQuestion } from './NotificationQuestion';
 import { nudgeToComeBack, nudgeToGoOn } from './nudges';
@@ -95,7 +95,6 @@ class SignUpScreen extends Component<Props> {
   render() {
     const { form, providers } = this;
     const { navigation } = this.props;
-    const problem = form.problemAt('form');
     return (
       <Screen
         header={null}
@@ -116,7 +115,7 @@ class SignUpScreen extends Component<Props> {
         }
       >
         <SignUpTitle />
-        {problem && <Hint tone="attention" icon="offline" text={problem} />}
+        <FormHint form={form} />
         <CredentialFields
           isNew
           form={form}

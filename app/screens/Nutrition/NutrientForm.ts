@@ -126,7 +126,11 @@ export class NutrientForm {
   /** False when something has to be mended first. */
   async save(): Promise<boolean> {
     this.isTried = true;
-    if (this.unfinished.length > 0 || this.mistakes.showFirst()) return false;
+    if (this.unfinished.length > 0) {
+      void this.mistakes.showAfter(null);
+      return false;
+    }
+    if (this.mistakes.showFirst()) return false;
     const { map, values } = this;
     this.before = map;
     this.values = {};

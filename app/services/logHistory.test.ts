@@ -2,7 +2,7 @@ import { addDays, dayText } from '@/domain/basics/dates';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { chosenOf, itemsIn, loggedDays } from '@/domain/logHistory/history';
 import { historyKindNames, isLogged } from '@/domain/logHistory/historyKinds';
-import { stepOfItem } from '@/domain/changes/historyChanges';
+import { isChangeable, stepOfItem } from '@/domain/changes/historyChanges';
 import type { HistoryItem, HistoryKind } from '@/domain/logHistory/types';
 import { logKindOf, logKinds, type LogEntries, type LogKindName } from '@/domain/logKinds';
 import { emptyLog, logFromRequest } from '@/domain/logs/logs';
@@ -295,6 +295,13 @@ test('an entry is found again as the person reads it: by its new name, in their 
   expect(trackersOf).toEqual(['fluid', 'factor']);
   for (const item of entries()) await deleteHistoryItem(item);
   expect(entries()).toEqual([]);
+});
+
+test('what is in no plan any more can still be corrected', async () => {
+  await quickLog('medication', { name: 'Gone' }, { planId, time });
+  await quickLog('symptom', { name: 'Gone, too' }, { planId, time });
+  const items = (['adherence', 'symptoms'] as const).flatMap(itemsOf);
+  expect(items.map((item) => isChangeable(journal, item))).toEqual([true, true]);
 });
 
 test('records of their own stand on their day, and only the one that was pressed goes', async () => {

@@ -1,4 +1,4 @@
-import { renamedFactors } from '@/domain/catalogues/factors/catalogue';
+import { renamedCategories, renamedFactors } from '@/domain/catalogues/factors/catalogue';
 import { presentUnits } from '@/domain/catalogues/measuredUnits';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import type { Id } from '@/domain/records/records';
@@ -12,4 +12,5 @@ export const unitsOf = (planIds: readonly Id[] = []): HistoryUnits => ({
   unnamed: GlobalStore.unnamedWeightUnit,
   present: presentUnits(records, planIds),
   factorNames: renamedFactors(records),
+  categoryNames: renamedCategories(records),
 });

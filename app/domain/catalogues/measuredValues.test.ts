@@ -4,6 +4,8 @@ test.each([
   ['12', 'Unit(s)', '12 units', 'units'],
   ['1', 'Einheit(en)', '1 unit', 'units'],
   ['36.6', 'Celcius', '36.6 °C', '°C'],
+  ['31.5', 'Inches', '31.5 in', 'in'],
+  ['5.5', 'feet', '5.5 ft', 'ft'],
   ['4', 'scale', '4/10', '/10'],
   ['Yes', 'Ja/Nein', 'Yes', ''],
 ])('%s in "%s" reads "%s"', (value, unit, text, sign) => {

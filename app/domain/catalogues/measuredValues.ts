@@ -43,10 +43,13 @@ const unitTexts: Record<string, string> = {
   sum: '',
 };
 
+/** What people type for a length, in small letters. */
+const lengths: Record<string, string> = { inches: 'in', inch: 'in', feet: 'ft' };
+
 /** A unit's sign, the same in every language: "°C" for "Celcius", "kg" for "кг". */
 export function unitSign(unit: string | null | undefined): string {
   const english = englishUnit(unit ?? '');
-  return unitTexts[english] ?? english;
+  return unitTexts[english] ?? lengths[english.toLowerCase()] ?? english;
 }
 
 /** A unit for the person: "кг" in Russian. */

@@ -45,7 +45,7 @@ afterEach(() => translations.setLanguage('en'));
 
 test('every kind has its row, and each number is one', () => {
   const { title, head, rows } = read({
-    diary: [{ diaryTitle: 'Only a title' }],
+    diary: [{ diaryTitle: 'A title', picture_url: 'photo:1', picture_caption: 'By the lake' }],
     medication: [{ name: 'Ramipril, 1 a day', dose: 2.5, unit: 'mg' }],
     symptom: [
       { name: 'Cough', scale: 3 },
@@ -53,6 +53,7 @@ test('every kind has its row, and each number is one', () => {
     ],
     measurement: [
       { name: 'Waist', value: '80.5', unit: 'cm' },
+      { name: 'Oxygen', value: '97', unit: '%' },
       { name: 'Well Being', value: '5', unit: '/10' },
     ],
     vital: [
@@ -83,7 +84,8 @@ test('every kind has its row, and each number is one', () => {
     'Activity|Walking|120||kcal',
     'Blood Pressure|Blood Pressure|120/80||mmHg',
     'Drinks|Water|300||ml',
-    'Journal|Only a title|||',
+    'Journal|A title|||By the lake',
+    'Measurements|Oxygen|97||%',
     'Measurements|Waist|80.5||cm',
     'Measurements|Well Being|5||/10',
     'Medication|Ramipril, 1 a day|2.5||mg',

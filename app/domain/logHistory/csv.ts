@@ -18,9 +18,10 @@ export interface CsvHead {
 }
 
 /**
- * A number as it is shown, with its unit behind it: "0,5 mg", "120/80 mmHg", "1錠". Whole, "5/10" would be a date to a spreadsheet.
+ * A number as it is shown, with its unit behind it: "0,5 mg", "120/80 mmHg", "50%", "1錠". Whole, "5/10" would be a date to a spreadsheet.
  */
-const amount = /^(-?\d+(?:[.,]\d+)?(?:\/\d+(?:[.,]\d+)?(?=\s))?)(?:(?:\s+|(?=\/10$|[\u3040-\u9fff\uac00-\ud7af]\D*$))(.+))?$/s;
+const amount =
+  /^(-?\d+(?:[.,]\d+)?(?:\/\d+(?:[.,]\d+)?(?=\s))?)(?:(?:\s+|(?=\/10$|%$|[\u3040-\u9fff\uac00-\ud7af]\D*$))(.+))?$/s;
 const isNumber = (text: string): boolean => /^[+-]?\d+([.,]\d+)?$/.test(text);
 
 /** Begins a formula, which a spreadsheet would run. */
@@ -50,6 +51,7 @@ function rowOf(item: HistoryItem, items: readonly HistoryItem[]): string[] {
     unit,
     ...(item.details ?? []).map((detail) => said([detail.text, detail.value])),
     ...partsOf(item, items).map((part) => titled(part.name, part.value ?? '')),
+    item.caption,
   ];
   const { name, time, endTime = time, writtenNotes } = item;
   const notes = writtenNotes ? linesIn(writtenNotes) : (item.notes ?? '');

@@ -89,6 +89,7 @@ const week = book({
   ],
   '2024-05-20 08:00:00': [dose('Vitamin D'), entry('mood', { value: 8, moodNotes: 'Tea with Ann' })],
   '2024-05-18 08:00:00': [entry('symptom', { name: 'Cough', scale: 3 })],
+  '2024-05-17 08:00:00': [entry('diary', { picture_url: 'photo:1', picture_caption: 'By the lake' })],
 });
 
 test.each<[string, Partial<Query>, string[]]>([
@@ -96,6 +97,7 @@ test.each<[string, Partial<Query>, string[]]>([
   ['two kinds', { kinds: ['symptoms', 'adherence'] }, ['22 adherence', '20 adherence', '18 symptoms']],
   ['part of a name, in any case', { search: ' rami' }, ['22 adherence']],
   ['a name or a note', { search: 'TEA' }, ['22 adherence', '22 fluids', '20 mood']],
+  ['a photo by its caption', { search: 'lake' }, ['17 notes']],
   ['what is known by its kind', { search: 'energy' }, ['22 energy']],
   ['a kind and a name', { kinds: ['adherence'], search: 'cough' }, []],
 ])('shows what was chosen: %s', (_, chosen, found) => {
@@ -105,7 +107,22 @@ test.each<[string, Partial<Query>, string[]]>([
   );
   expect(sections).toEqual(found);
   // Whatever is chosen, the others are still offered.
-  expect(kindsWithData).toEqual(['adherence', 'symptoms', 'energy', 'mood', 'fluids']);
+  expect(kindsWithData).toEqual(['notes', 'adherence', 'symptoms', 'energy', 'mood', 'fluids']);
+});
+
+test('a renamed category is read by its new name, with entries from before, too', () => {
+  const factor = { id: 5001, name: 'Dust', category_id: 700, category_title: 'Air' };
+  const units = { isCelsius: true, weight: 'kg', categoryNames: new Map([[700, 'At home']]) };
+  const logs = book({ '2024-05-22 08:00:00': [entry('factor', factor)] });
+  const [day] = history(logs, query({ units })).rows;
+  expect(day).toMatchObject({ sections: [{ items: [{ details: [{ text: 'At home' }] }] }] });
+});
+
+test('an average of degrees Fahrenheit is that of what was typed', () => {
+  const typed = ['21.67', '22.22'].map((temperature) => entry('weather', { temperature }));
+  const units = { isCelsius: false, weight: 'kg' };
+  const { summaries } = history(book({ '2024-05-22 08:00:00': typed }), query({ units }));
+  expect(linesOf(summaries[0])).toEqual(['Average temperature: 71.5 °F']);
 });
 
 test('sections follow the order of the trackers, their entries begin with the newest', () => {

@@ -93,8 +93,11 @@ export const itemsIn = (log: LogEntry, kind: HistoryKind, units: HistoryUnits): 
 function askedFor({ kinds, search }: HistoryChoice): (item: HistoryItem) => boolean {
   const wanted = searchText(search).trim();
   // What has no name is read by its kind's.
-  const isFound = ({ kind, name, notes = '', foundBy = '' }: HistoryItem) =>
-    searchText(`${name || translations[historyKinds[kind].title]}\n${notes}\n${foundBy}`).includes(wanted);
+  const isFound = ({ kind, name, ...said }: HistoryItem) => {
+    const { notes = '', caption = '', foundBy = '' } = said;
+    const title = name || translations[historyKinds[kind].title];
+    return searchText([title, notes, caption, foundBy].join('\n')).includes(wanted);
+  };
   return (item) => (kinds.length === 0 || kinds.includes(item.kind)) && (!wanted || isFound(item));
 }
 

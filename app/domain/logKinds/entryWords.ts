@@ -69,6 +69,8 @@ export interface HistoryUnits extends MeasuredUnits {
   isCelsius: boolean;
   /** How they call their factors now, as records name them, by their numbers. */
   factorNames?: ReadonlyMap<Id, string>;
+  /** The same for the categories that these are in. */
+  categoryNames?: ReadonlyMap<Id, string>;
   /** How long they wish to sleep, in hours; 0 or nothing without a goal. */
   sleepGoal?: number;
 }

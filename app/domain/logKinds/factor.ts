@@ -58,10 +58,12 @@ export const factor: LogKind<Factor> = {
     showsAllFactors: true,
     line: (chosen) => namesOf(chosen),
   },
-  words(logged, log, { factorNames }) {
+  words(logged, log, { factorNames, categoryNames }) {
     const one = { ...logged, name: factorNames?.get(Number(logged.id)) ?? logged.name };
     const nameAlone = nameInCategory(one);
-    const category = displayName(titleOf(Number(one.category_id), one.category_title ?? ''));
+    const categoryId = Number(one.category_id);
+    const title = categoryNames?.get(categoryId) ?? one.category_title ?? '';
+    const category = displayName(titleOf(categoryId, title));
     return {
       name: factorName(one),
       ...(nameAlone && { nameAlone }),

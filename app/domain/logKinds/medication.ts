@@ -1,6 +1,4 @@
-import { apiEndpoints } from '@/config/apiEndpoints';
 import { commaText } from '@/i18n/punctuation';
-import { planPageKey } from '../records/storedRecords';
 import { displayName } from '../catalogues/displayName';
 import {
   amountTaken,
@@ -61,7 +59,7 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
       return {
         id: sentId(dose),
         ...(dose.item_id && { item_id: dose.item_id }),
-      ...(dose.is_further && { is_further: 1 }),
+        ...(dose.is_further && { is_further: 1 }),
         med_id: dose.med_id,
         med_name: isDrug ? dose.name : null,
         el_id: dose.element_id,
@@ -111,12 +109,6 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
   }),
   history: {
     title: 'medications',
-    // It may be in another plan by now.
-    offered: (records, planId) =>
-      [
-        ...(records.get(planPageKey(planId))?.trackers ?? []),
-        ...(records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT)?.supp_reminders ?? []),
-      ].flatMap(({ med_name, ele_name }) => [med_name, ele_name]),
     summary: doses,
   },
 };

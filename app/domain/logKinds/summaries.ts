@@ -135,7 +135,7 @@ export const energies = averagesOf([
   ['burned', 'burned', (kcal) => meanText(kcal, 'kcal')],
 ]);
 export const weathers = averagesOf([
-  ['temperature', 'average_temperature', (celsius, units) => degrees(celsius.toFixed(1), units)],
+  ['temperature', 'average_temperature', (celsius, units) => degrees(celsius, units)],
   ['barometric', 'average_pressure', (pressure) => meanText(pressure, 'inHg')],
   ['humidity', 'average_humidity', (humidity) => inPercent(shownMean(humidity))],
 ]);

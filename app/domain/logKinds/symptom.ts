@@ -1,4 +1,3 @@
-import { apiEndpoints } from '@/config/apiEndpoints';
 import { commaText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { displayName } from '../catalogues/displayName';
@@ -122,10 +121,6 @@ export const symptom: LogKind<SymptomItem> & OfItems<SymptomItem> = {
   },
   history: {
     title: 'symptoms',
-    offered: (records, planId) =>
-      (records.get(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [])
-        .filter(({ stack_id, archive }) => sameId(stack_id, planId) && Number(archive ?? 0) !== 1)
-        .map(({ name }) => name),
     summary: byName,
   },
 };

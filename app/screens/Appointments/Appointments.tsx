@@ -1,10 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { OthersRecords } from '@/components/records/OthersRecords';
 import { RecordsPage } from '@/components/records/RecordsPage';
-import { timeText } from '@/domain/basics/dates';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
 import { helperName, patientName, peopleText } from '@/domain/records/recordPeople';
 import translations from '@/i18n/translations';
@@ -12,6 +10,7 @@ import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 import { AppointmentRow } from './AppointmentRow';
 import { upcomingAndPast } from './upcomingAndPast';
+import { useMinute } from './useMinute';
 
 /** All appointments, those to come and those that were; or somebody else's, to read. */
 function Appointments({ navigation, route }: ScreenProps<'Appointments'>) {
@@ -19,10 +18,9 @@ function Appointments({ navigation, route }: ScreenProps<'Appointments'>) {
   const [others] = useState(() =>
     dependent === undefined ? undefined : new OthersRecords('appointment', dependent),
   );
-  // Time has gone on when the person comes back.
-  useIsFocused();
+  const now = useMinute();
   const rows = others ? others.rows : healthRecordsIn(records, 'appointment');
-  const { upcoming, past } = upcomingAndPast(rows, timeText());
+  const { upcoming, past } = upcomingAndPast(rows, now);
   const [owner, team] = others ? [dependent, undefined] : [GlobalStore.user_id, GlobalStore];
   return (
     <RecordsPage

@@ -15,8 +15,9 @@ const wanted = 30;
 export const MoreWeeks = observer(({ report }: { report: ReportScope }) => {
   const styles = useStyles();
   const { range, hasOlder } = report;
-  if (!hasOlder || rangeLength(range) >= 7 * fewestDates)
-    return <AppText type="note">{translations.insight_more_weeks}</AppText>;
+  if (!hasOlder) return <AppText type="note">{translations.insight_more_weeks}</AppText>;
+  // Enough weeks are in sight, with too little in them: more of them would promise nothing.
+  if (rangeLength(range) >= 7 * fewestDates) return null;
   return (
     <View style={styles.way}>
       <AppText type="note">{translations.insight_longer_range}</AppText>

@@ -138,8 +138,9 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
     const last = this.lastOf(line) as NutritionLogItem | undefined;
     if (!last) return;
     AnalyticsService.trackSingleEvent('a_last_nutrition');
-    const { calories, protein, fat, carbohydrate, fiber, quantity, weight } = last;
-    this.change(line.place, { calories, protein, fat, carbohydrate, fiber, quantity, weight });
+    const { calories, protein, fat, carbohydrate, fiber, micros, quantity, weight } = last;
+    const nutrients = { calories, protein, fat, carbohydrate, fiber, micros };
+    this.change(line.place, { ...nutrients, quantity, weight });
   }
 
   // ---------------------------------------------------------------- what went with the meals

@@ -149,6 +149,14 @@ export const renamedFactors = (records: Records): ReadonlyMap<Id, string> =>
     ),
   );
 
+/** The same for their categories. */
+export const renamedCategories = (records: Records): ReadonlyMap<Id, string> =>
+  new Map(
+    (records.get(apiEndpoints.GET_CATEGORY_ENDPOINT) ?? []).flatMap(({ id, title }) =>
+      title ? [[Number(id), title] as const] : [],
+    ),
+  );
+
 /** The factor that a reminder asks about. */
 export function findFactor(
   catalogue: readonly Pick<FactorCategory, 'data'>[],

@@ -749,6 +749,52 @@ const cases: Case[] = [
     [[yesterday, 'first', expect.stringMatching(`^Iron 2 ${yesterday}`), `cold 0 ${yesterday} 08:00:00`]],
   ),
   {
+    name: 'a drink joins a log and is corrected twice, and nothing of it gets through at first',
+    play: async (one) => {
+      await one.write('a note');
+      await one.phone.sync.sendAndRefresh();
+      const tastes = (notes: string) =>
+        one.rewrite((log) => ({
+          ...log,
+          fluids_data: log.fluids_data.map((drink: { name: string }) =>
+            drink.name === 'Mint' ? { ...drink, notes } : drink,
+          ),
+        }));
+      await one.rewrite((log) => ({
+        ...log,
+        fluids_data: [...log.fluids_data, { ...tea('hot'), name: 'Mint' }],
+      }));
+      await tastes('warm');
+      await one.sync();
+      await tastes('cold');
+      await one.sync();
+    },
+    see: contentOf,
+    expected: [[today, 'a note', ` 0 ${time}`, `cold 0 ${time}`]],
+  },
+  ...inBothOrders(
+    'one phone gives a log another hour, the other deletes a part of it',
+    async (one) => {
+      await one.write('a note');
+      await one.rewrite((log) => ({
+        ...log,
+        ...{ fluids_data: [tea('hot'), tea('cold')], therapy_data: [massage(''), massage('strong')] },
+        ...{ custom_fields: measured(120, 70).custom_fields.slice(1), weight: 70 },
+        adherence: [{ ...logKindOf('medication').empty(time), name: 'Iron', element_id: one.pill().el_id }],
+      }));
+    },
+    [
+      (one) => one.checkIn((checkIn) => withTime(checkIn, `${today} 10:00:00`)),
+      (other) =>
+        other.rewrite((log) => ({
+          ...log,
+          ...{ fluids_data: log.fluids_data.slice(1), therapy_data: log.therapy_data.slice(1) },
+          ...{ adherence: [], custom_fields: [], weight: 0 },
+        })),
+    ],
+    [[today, 'a note', `cold 0 ${today} 10:00:00`, `Massage strong ${today} 10:00:00`]],
+  ),
+  {
     name: 'a log is open in the check-in while another phone moves and corrects it',
     play: async (one, other) => {
       await one.write('first');

@@ -1,4 +1,7 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
 import type { Tap } from '@/domain/changes/tap';
+import { findLogOf } from '@/domain/logs/logs';
+import type { LogEntry } from '@/domain/records/records';
 import type { StoredAt } from '@/domain/records/storedRecords';
 import type { Write } from '@/domain/records/writes';
 import { countNewDoses } from '@/domain/writeRules/logWrites';
@@ -63,12 +66,23 @@ export class JournalTap implements Tap {
     const counted = new Set(
       this.queue.all().flatMap((write) => (this.queue.isUnsent(write) ? write.key : [])),
     );
+    const logs = new Map(this.queue.all().map((write) => [write.key, this.logOf(write)]));
     for (const write of this.queue.all()) if (counted.has(write.key)) countNewDoses(this, write, true);
     takeIn();
+    // A log of which the service said nothing shows them already: a drink that was added would stand there twice.
+    const isShown = (write: Write & { key: string }) => {
+      const log = logs.get(write.key);
+      return log !== undefined && log === this.logOf(write);
+    };
+    const shown = new Set(this.queue.all().filter(isShown));
     for (const write of this.queue.all()) {
-      this.show(write);
+      if (!shown.has(write)) this.show(write);
       if (counted.has(write.key)) countNewDoses(this, write);
     }
+  }
+
+  private logOf({ path, data }: Write): LogEntry | undefined {
+    return path === apiEndpoints.CREATE_LOG_ENDPOINT ? findLogOf(this, data) : undefined;
   }
 
   /** The value with its photos moved into rows of their own. */

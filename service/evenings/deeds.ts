@@ -216,10 +216,13 @@ export const ways = {
       run: () => changeLog(note, (log) => ({ ...log, msg })),
     };
   },
-  moves({ notes }, pick) {
+  moves({ notes }, pick, number) {
     const note = at(notes, pick);
     if (!note) return undefined;
-    const time = addDays(dayOf(note.date_time), pick % 2 ? 1 : -1) + note.date_time.slice(10);
+    // Another day, or another hour.
+    const day = dayOf(note.date_time);
+    const time =
+      pick % 3 ? addDays(day, pick % 2 ? 1 : -1) + note.date_time.slice(10) : `${day} 1${number % 10}:00:00`;
     const checkIn = withTime(checkInFrom(note), time);
     return {
       words: `moves ${note.diaryTitle} to ${time}`,

@@ -2,7 +2,7 @@ import { addDays, dayOf, daysBetween, isInNight, timeOf, timeText } from '../bas
 import { logKindOf, type LogEntries } from '../logKinds';
 import { isOfWholeDay } from '../logKinds/asRead';
 import { timeOfLogDate } from '../logs/logs';
-import { movedBy, typedFields } from '../logs/movedLog';
+import { movedBy, timeAtStart, typedFields } from '../logs/movedLog';
 import type { Factor, FromSource, Id } from '../records/records';
 import type { TrackerKind } from '../catalogues/trackers';
 
@@ -111,9 +111,6 @@ export const withEntries = <Kind extends TrackerKind>(
 
 const isMoment = (value: unknown): value is string =>
   typeof value === 'string' && /^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/.test(value);
-
-/** A date, or the time of day beside one. */
-const timeAtStart = /^(\d{4}-\d\d-\d\d|\d\d:\d\d:\d\d$)/;
 
 /** The entry as if it was begun at that time. */
 export function begunAt<Kind extends TrackerKind>(

@@ -3,7 +3,7 @@ import { isPhotoName, photoNumber } from '../basics/photoNames';
 import type { TrackerKind } from '../catalogues/trackers';
 import { logKindOf } from '../logKinds';
 import { plain } from '../records/changedFields';
-import { movedBy } from './movedLog';
+import { movedBy, timeAtStart, typedFields } from './movedLog';
 
 // A log may hold several entries of one name and time, such as two glasses of water, and not all have numbers. What an
 // edit did to them is told by what each of them says.
@@ -34,6 +34,13 @@ export function changedFields(kind: TrackerKind, before: Row, after: Row): strin
   const alike = together.filter((group) => group.some((field) => fields.includes(field)));
   return [...new Set([...fields, ...alike.flat()])];
 }
+
+/**
+ * Whether an edit says nothing of an entry but when it was: its log got another time. That is no reason to bring back what
+ * somebody else has deleted meanwhile.
+ */
+export const saysOnlyTimes = (fields: readonly string[], entry: Row): boolean =>
+  fields.every((field) => !typedFields.includes(field) && timeAtStart.test(String(entry[field])));
 
 const anyDay = '2000-01-01';
 
@@ -107,7 +114,7 @@ export function joinedList(
       return;
     }
     const fields = changedFields(kind, said, ours.said);
-    if (fields.length === 0) return;
+    if (fields.length === 0 || (!known && saysOnlyTimes(fields, ours.entry))) return;
     const changes = fields.map((field) => [field, ours.entry[field]]);
     joined.set(known ?? ours, known ? { ...known.entry, ...Object.fromEntries(changes) } : ours.entry);
   });

@@ -14,7 +14,7 @@ import type {
   SentVitals,
   SleepRecord,
 } from '../records/records';
-import { changedFields, joinedList, saidIn, type Row } from './entryLists';
+import { changedFields, joinedList, saidIn, saysOnlyTimes, type Row } from './entryLists';
 import { logFromRequest, noVitals, requestFromLog } from './logs';
 import { movedTo, typedFields } from './movedLog';
 
@@ -188,8 +188,10 @@ function joinedEntries(theirs: readonly Held[], own: readonly Held[], edits: rea
     const seen = edits.map(({ words }) => words);
     return theirs.filter(({ words }) => words !== '' && !seen.includes(words)).map(({ entry }) => entry);
   }
-  // A health source that has told more since brings nothing back that the person has deleted.
-  if (theirs.length === 0 && edits.every(({ fields }) => fields) && own.every(isOfSource)) return [];
+  // Neither another time nor a health source that has told more since brings back what the person has deleted.
+  const isNothingNew = (held: Held) =>
+    isOfSource(held) || edits.every(({ fields }) => saysOnlyTimes(fields!, held.entry));
+  if (theirs.length === 0 && edits.every(({ fields }) => fields) && own.every(isNothingNew)) return [];
   if (theirs.length !== 1 || own.length !== 1) return own.map(({ entry }) => entry);
   const [[{ entry: known, number }], [{ entry }]] = [theirs, own];
   if (edits.some(({ fields }) => !fields)) return [number === null ? entry : { ...entry, id: number }];

@@ -7,6 +7,9 @@ export const typedFields = ['diaryTitle', 'msg', 'notes', 'moodNotes', 'picture_
 /** A diary may begin with a date: only what is nothing but a time is one. */
 const date = /^\d{4}-\d\d-\d\d([ T][\d:.Z+-]*)?$/;
 
+/** A date, or the time of day beside one. */
+export const timeAtStart = /^(\d{4}-\d\d-\d\d|\d\d:\d\d:\d\d$)/;
+
 /** The entry with all its dates moved by so many days. */
 export function movedBy<Entry extends object>(entry: Entry, days: number): Entry {
   const move = (value: unknown, field = ''): unknown => {

@@ -159,6 +159,7 @@ test('an account that is deleted is gone', async () => {
   await phone.getByLabel(/type “I agree”/).fill('I agree');
   await press(phone, 'Delete account');
   await phone.getByText('Welcome back').waitFor();
+  await phone.getByText('Your account has been deleted').waitFor();
   assert.deepEqual(await phone.context().cookies(), []);
   await tryPassword(phone, email, password);
   await phone.getByText(/no account with this email/).waitFor();

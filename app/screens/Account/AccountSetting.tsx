@@ -7,6 +7,7 @@ import { resetTo, type ScreenProps } from '@/components/pages/navigation';
 import { Press } from '@/components/buttons/Press';
 import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
+import { showToast } from '@/components/sheets/Toast';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import translations from '@/i18n/translations';
@@ -34,7 +35,10 @@ class AccountSetting extends Component<ScreenProps<'accountSetting'>> {
     openPage(this.props.navigation, translations.contactsupport, exitSupportForm());
   };
 
-  leave = () => resetTo(this.props.navigation, { name: 'LoginScreen' });
+  leave = () => {
+    resetTo(this.props.navigation, { name: 'LoginScreen' });
+    showToast(translations.delete_account_done);
+  };
 
   render() {
     return (

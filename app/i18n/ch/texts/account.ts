@@ -155,6 +155,7 @@ export default {
   delete_account_message_2: '告诉我们你为什么离开：请选一个原因。',
   delete_account_try_again: '请重试，或点“取消”。',
   delete_account_offline: '没有网络连接。请联网后再试。',
+  delete_account_done: '你的账号已删除',
   delete_account_failed: '没能删除你的账号。所有内容都还在。请稍后再试。',
   delete_account_expired: '登录已过期，所以什么都没有删除。请退出登录，重新登录后再删除账号。',
   delete_account_notes: '还有什么想告诉我们的吗？',

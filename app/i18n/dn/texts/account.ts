@@ -160,6 +160,7 @@ export default {
   delete_account_message_2: 'Fortæl os, hvorfor du går: Vælg en af grundene.',
   delete_account_try_again: 'Prøv igen, eller tryk på ”Annuller”.',
   delete_account_offline: 'Du er offline. Prøv igen, når du er på nettet.',
+  delete_account_done: 'Din konto er slettet',
   delete_account_failed: 'Vi kunne ikke slette din konto. Alt er her stadig. Prøv igen om lidt.',
   delete_account_expired:
     'Dit login er udløbet, så intet blev slettet. Log ud, log ind igen, og slet så din konto.',

@@ -184,6 +184,7 @@ export default {
   delete_account_message_2: 'Tell us why you’re leaving: choose one of the reasons.',
   delete_account_try_again: 'Please try again or tap cancel.',
   delete_account_offline: 'Please try again when you are online. No network connection found.',
+  delete_account_done: 'Your account has been deleted',
   delete_account_failed:
     'We couldn’t delete your account. Everything is still here. Please try again in a moment.',
   delete_account_expired:

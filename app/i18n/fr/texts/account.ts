@@ -165,6 +165,7 @@ export default {
   delete_account_message_2: 'Dites-nous pourquoi vous partez : choisissez une des raisons.',
   delete_account_try_again: 'Réessayez ou touchez « Annuler ».',
   delete_account_offline: 'Vous êtes hors ligne. Réessayez quand la connexion sera revenue.',
+  delete_account_done: 'Votre compte a été supprimé',
   delete_account_failed:
     'Votre compte n’a pas pu être supprimé. Tout est encore là. Réessayez dans un moment.',
   delete_account_expired:

@@ -163,6 +163,7 @@ export default {
   delete_account_message_2: 'Sag uns, warum du gehst: Wähle einen der Gründe.',
   delete_account_try_again: 'Versuch es nochmal oder tippe auf „Abbrechen“.',
   delete_account_offline: 'Du bist offline. Versuch es nochmal, sobald du wieder Internet hast.',
+  delete_account_done: 'Dein Konto ist gelöscht',
   delete_account_failed:
     'Dein Konto ließ sich nicht löschen. Es ist noch alles da. Versuch es gleich nochmal.',
   delete_account_expired:

@@ -160,6 +160,7 @@ export default {
   delete_account_message_2: 'Beri tahu kami kenapa kamu pergi: pilih salah satu alasan.',
   delete_account_try_again: 'Silakan coba lagi atau ketuk “Batal”.',
   delete_account_offline: 'Tidak ada koneksi internet. Coba lagi saat kamu sudah online.',
+  delete_account_done: 'Akunmu sudah dihapus',
   delete_account_failed: 'Akunmu tidak bisa dihapus. Semuanya masih ada. Silakan coba lagi sebentar lagi.',
   delete_account_expired:
     'Sesi masukmu sudah habis, jadi tidak ada yang dihapus. Keluar, masuk lagi, lalu hapus akunmu.',

@@ -162,6 +162,7 @@ export default {
   delete_account_message_2: 'Dicci perché te ne vai: scegli uno dei motivi.',
   delete_account_try_again: 'Riprova o tocca “Annulla”.',
   delete_account_offline: 'Non hai connessione. Riprova quando torna internet.',
+  delete_account_done: 'Il tuo account è stato eliminato',
   delete_account_failed:
     'Non è stato possibile eliminare il tuo account. È ancora tutto qui. Riprova tra un momento.',
   delete_account_expired:

@@ -158,6 +158,7 @@ export default {
   delete_account_message_2: 'やめる理由を1つ選んでください。',
   delete_account_try_again: 'もう一度試すか、「キャンセル」をタップしてください。',
   delete_account_offline: 'ネットワークに接続できません。オンラインになってから、もう一度お試しください。',
+  delete_account_done: 'アカウントを削除しました',
   delete_account_failed:
     'アカウントを削除できませんでした。データはすべて残っています。少し待って、もう一度お試しください。',
   delete_account_expired:

@@ -157,6 +157,7 @@ export default {
   delete_account_message_2: '떠나는 이유를 하나 골라 주세요.',
   delete_account_try_again: '다시 시도하거나 “취소”를 누르세요.',
   delete_account_offline: '인터넷에 연결되어 있지 않아요. 연결된 뒤 다시 시도해 주세요.',
+  delete_account_done: '계정이 삭제되었어요',
   delete_account_failed: '계정을 삭제하지 못했어요. 모든 것이 그대로 있어요. 잠시 뒤 다시 시도해 주세요.',
   delete_account_expired:
     '로그인이 만료되어 아무것도 삭제되지 않았어요. 로그아웃하고 다시 로그인한 뒤 계정을 삭제해 주세요.',

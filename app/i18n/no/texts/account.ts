@@ -161,6 +161,7 @@ export default {
   delete_account_message_2: 'Fortell oss hvorfor du slutter: Velg en av grunnene.',
   delete_account_try_again: 'Prøv igjen, eller trykk på «Avbryt».',
   delete_account_offline: 'Du er frakoblet. Prøv igjen når du er på nett.',
+  delete_account_done: 'Kontoen din er slettet',
   delete_account_failed: 'Vi fikk ikke slettet kontoen din. Alt er her fortsatt. Prøv igjen om litt.',
   delete_account_expired:
     'Innloggingen din er utløpt, så ingenting ble slettet. Logg ut, logg inn igjen, og slett så kontoen.',

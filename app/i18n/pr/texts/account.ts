@@ -162,6 +162,7 @@ export default {
   delete_account_message_2: 'Conte por que você está saindo: escolha um dos motivos.',
   delete_account_try_again: 'Tente de novo ou toque em “Cancelar”.',
   delete_account_offline: 'Você está sem internet. Tente de novo quando tiver conexão.',
+  delete_account_done: 'Sua conta foi apagada',
   delete_account_failed:
     'Não conseguimos apagar sua conta. Tudo ainda está aqui. Tente de novo daqui a pouco.',
   delete_account_expired:

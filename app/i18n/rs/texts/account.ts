@@ -158,6 +158,7 @@ export default {
   delete_account_message_2: 'Скажите, почему вы уходите: выберите одну из причин.',
   delete_account_try_again: 'Попробуйте ещё раз или нажмите «Отмена».',
   delete_account_offline: 'Нет связи. Попробуйте ещё раз, когда появится интернет.',
+  delete_account_done: 'Аккаунт удалён',
   delete_account_failed:
     'Не удалось удалить аккаунт. Всё по-прежнему на месте. Попробуйте ещё раз чуть позже.',
   delete_account_expired:

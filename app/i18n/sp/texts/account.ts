@@ -160,6 +160,7 @@ export default {
   delete_account_message_2: 'Cuéntanos por qué te vas: elige uno de los motivos.',
   delete_account_try_again: 'Inténtalo de nuevo o toca “Cancelar”.',
   delete_account_offline: 'No tienes conexión. Inténtalo de nuevo cuando tengas internet.',
+  delete_account_done: 'Tu cuenta se ha eliminado',
   delete_account_failed: 'No pudimos eliminar tu cuenta. Todo sigue aquí. Inténtalo de nuevo en un momento.',
   delete_account_expired:
     'Tu sesión caducó, así que no se eliminó nada. Cierra la sesión, vuelve a iniciarla y elimina entonces tu cuenta.',

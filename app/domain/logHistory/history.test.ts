@@ -122,7 +122,7 @@ test('an average of degrees Fahrenheit is that of what was typed', () => {
   const typed = ['21.67', '22.22'].map((temperature) => entry('weather', { temperature }));
   const units = { isCelsius: false, weight: 'kg' };
   const { summaries } = history(book({ '2024-05-22 08:00:00': typed }), query({ units }));
-  expect(linesOf(summaries[0])).toEqual(['Average temperature: 71.5 °F']);
+  expect(linesOf(summaries[0])).toEqual(['Average Temperature: 71.5 °F']);
 });
 
 test('sections follow the order of the trackers, their entries begin with the newest', () => {

@@ -208,6 +208,7 @@ export class Evening {
       moves,
       order,
       isLoose,
+      isOtherAmount,
       overrules,
       keepsPast,
       keepsToday,
@@ -235,7 +236,7 @@ export class Evening {
       const isTwice = after.get(about)?.includes(' and ');
       if ((after.get(about) ?? '') !== value && !isTwice)
         throw this.wrong(person, [`${about}: shows ${after.get(about)}, not ${value}`]);
-      this.paper.write(name, about, value, before, isLoose);
+      this.paper.write(name, about, value, before, { isLoose, isOtherAmount });
     }
     if (deletes) this.paper.delete(name, deletes, before);
     if (order) {

@@ -35,6 +35,14 @@ const dosesOf = (thing: string, shown: Shown): number => Number(shown.get(`${thi
 const leftIn = (box: Box, thing: string, shown: Shown): number =>
   Number(box.value) - (dosesOf(thing, shown) - box.taken);
 
+/** How a dose was taken. */
+interface How {
+  isLoose?: boolean;
+  isOtherAmount?: boolean;
+}
+
+interface Swallowed extends Omit<Time, 'about'>, How {}
+
 interface Time {
   about: string;
   day: string;
@@ -67,16 +75,16 @@ export class Paper {
   private readonly everMoved = new Set<string>();
   private doses: { thing: string; by: string }[] = [];
   /** When each syrup was taken; nothing once the service has refused a dose: nobody can say which. */
-  private readonly swallowed = new Map<string, Omit<Time, 'about'>[] | null>();
+  private readonly swallowed = new Map<string, Swallowed[] | null>();
 
   /** `shown` is what the phone said before. */
-  write(by: string, about: string, value: string, shown: Shown, isLoose = false): void {
+  write(by: string, about: string, value: string, shown: Shown, { isLoose, isOtherAmount }: How = {}): void {
     const thing = thingOf(about);
     // One whose plan another phone has deleted may still move out of it, with all that was written.
     if (this.gone.get(thing) === 'surely' && !isInLog(thing)) return;
     if (this.gone.has(thing)) this.gone.set(thing, 'perhaps');
     if (about.endsWith(' left')) return this.fill(by, thing, value, shown);
-    if (about.endsWith(' in the log')) return this.swallow(by, thing, shown);
+    if (about.endsWith(' in the log')) return this.swallow(by, thing, shown, isOtherAmount);
     if (about.endsWith(' plan')) this.planOf.set(thing, value);
     if (about.includes(' at ')) this.countDose(by, thing, shown);
     const all = this.entries.get(about) ?? [];
@@ -146,13 +154,13 @@ export class Paper {
     return isLost || this.gone.get(thing) === 'surely' || this.gone.has(this.planOf.get(thing) ?? '');
   }
 
-  private swallow(by: string, thing: string, shown: Shown): void {
+  private swallow(by: string, thing: string, shown: Shown, isOtherAmount?: boolean): void {
     const now = new Date();
     const two = (part: number) => String(part).padStart(2, '0');
     const day = `${now.getFullYear()}-${two(now.getMonth() + 1)}-${two(now.getDate())}`;
     const time = `${two(now.getHours())}:${two(now.getMinutes())}`;
     const before = this.swallowed.get(thing);
-    if (before !== null) this.swallowed.set(thing, [...(before ?? []), { day, time }]);
+    if (before !== null) this.swallowed.set(thing, [...(before ?? []), { day, time, isOtherAmount }]);
     this.countDose(by, thing, shown);
   }
 

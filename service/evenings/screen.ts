@@ -202,7 +202,7 @@ export function look(journal: Journal): Screen {
 
   const all = allOn(allReminders(records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), records));
   const taken = takenIndex((day) => journal.logs.entriesOn(day));
-  const days = [dayText()];
+  const days = [addDays(dayText(), 1)];
   while (days.at(-1)! > firstDay) days.push(addDays(days.at(-1)!, -1));
   const reminders = days.flatMap((day) => occurrencesOn(day, all, taken));
   const asked: DayReminder[] = [];

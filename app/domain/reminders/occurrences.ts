@@ -161,7 +161,10 @@ function dosesOfGone(day: string, reminders: RemindersPayload, taken: TakenIndex
     if (!(id > 0) || isDue(id)) return [];
     // The plan in which it was taken may be off, and another one have the same.
     const isOfPlan = sameId(medicationOf(dose, planId, medicinesIn(reminders))?.stack_id, planId);
-    return isOfPlan ? [{ kind: 'medication', name: dose.name, planId, time, dose, logId, place }] : [];
+    const isOfItsDay = dayOf(time) !== day;
+    return isOfPlan
+      ? [{ kind: 'medication', name: dose.name, planId, time, dose, logId, place, isOfItsDay }]
+      : [];
   });
 }
 

@@ -58,6 +58,8 @@ const inHowManySaves = (cells: Cell[]) => [new Set(cells.map(([, , { save }]) =>
 // ---------------------------------------------------------------- which doses were taken
 
 type Moment = Pick<Line, 'day' | 'time'>;
+/** One of another amount than is asked for: insulin that corrects a high value. */
+type Dose = Moment & { isOtherAmount?: boolean };
 
 const hour = 3_600_000;
 const momentOf = ({ day, time }: Moment) => new Date(`${day}T${time}`).getTime();
@@ -83,10 +85,11 @@ function asleep(cells: Cell[]): number[] {
 /**
  * The time that a dose was for. Until six in the morning, that may be one of the last six hours before it, if it is nearer
  * than all of the new day. Of a day, it is the last one that had come and was open, else the next, if no other one is nearer.
- * Where the last one was added only later, it is the nearest.
+ * Where the last one was added only later, it is the nearest. Of several times a day, another amount is for the next one
+ * only within an hour of it.
  */
 function answeredBy<Due extends Moment & Partial<Pick<Line, 'unit'>>>(
-  dose: Moment,
+  dose: Dose,
   due: readonly Due[],
   taken: ReadonlySet<Due>,
 ): Due | undefined {
@@ -103,7 +106,11 @@ function answeredBy<Due extends Moment & Partial<Pick<Line, 'unit'>>>(
     .sort((one, other) => momentOf(other) - momentOf(one));
   if (last && last.unit !== addedLater) return last;
   const all = due.filter(({ day }) => day === (evening[0] ?? dose).day);
-  return open.find((one) => all.every((other) => away(one, dose) <= away(other, dose)));
+  const isMeant = (one: Due) =>
+    !dose.isOtherAmount || all.length < 2 || momentOf(one) - momentOf(dose) <= hour;
+  return (
+    open.find((one) => all.every((other) => away(one, dose) <= away(other, dose)) && isMeant(one)) ?? last
+  );
 }
 
 const dayNumber = ({ day }: Pick<Moment, 'day'>) => Date.parse(day) / (24 * hour);
@@ -149,15 +156,20 @@ function aheadBy<Due extends Moment>(
   return due.find(isIt);
 }
 
-/** Of the times at which a medication was due, those that these doses were for: of two at once, the one that was there. */
+/**
+ * Of the times at which a medication was due, those that these doses were for: of two at once, the one that was there. Those
+ * of the right amount come first.
+ */
 export function takenTimes<Due extends Moment & Partial<Pick<Line, 'unit'>>>(
   times: readonly Due[],
-  doses: readonly Moment[],
+  doses: readonly Dose[],
 ): Set<Due> {
   const isThere = ({ unit }: Due) => unit !== addedLater;
   const due = [...times.filter(isThere), ...times.filter((one) => !isThere(one))];
   const taken = new Set<Due>();
-  for (const dose of [...doses].sort((one, other) => momentOf(one) - momentOf(other))) {
+  const inOrder = [...doses].sort((one, other) => momentOf(one) - momentOf(other));
+  const isOther = ({ isOtherAmount }: Dose) => Boolean(isOtherAmount);
+  for (const dose of [...inOrder.filter((one) => !isOther(one)), ...inOrder.filter(isOther)]) {
     const answered = answeredBy(dose, due, taken) ?? madeUpBy(dose, due, taken) ?? aheadBy(dose, due, taken);
     if (answered) taken.add(answered);
   }

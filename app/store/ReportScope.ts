@@ -417,6 +417,11 @@ export class ReportScope {
     return this.source.hasLogsBefore(this.range.from);
   }
 
+  /** Something was logged, on these days or on others. */
+  get hasEntries(): boolean {
+    return this.source.hasLogsBefore(addDays(this.today > this.range.to ? this.today : this.range.to, 1));
+  }
+
   /** Some of the days are still on their way. */
   get isLoading(): boolean {
     return this.days.isLoading;

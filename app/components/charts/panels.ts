@@ -75,7 +75,8 @@ export function panelsOf(
 export function rowsOf(kind: ChartKind, shown: readonly Series[], chartHeight: number): Panel[] {
   const height = Math.max(leastRow, chartHeight / shown.length - rowHead - rowFoot);
   return shown.map((one, place) => {
-    const alike = shown.filter(({ unit }) => unit === one.unit);
+    // Each questionnaire has a scale of its own.
+    const alike = one.range ? [one] : shown.filter(({ unit, range }) => unit === one.unit && !range);
     const { y, lines } = valueScale({ ...kind, draw: 'lines' }, alike, [], height);
     return {
       y,

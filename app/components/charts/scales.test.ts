@@ -34,6 +34,14 @@ test.each([
   expect(places.every((place) => place >= 0 && place <= 100)).toBe(true);
 });
 
+test('a questionnaire is seen on its whole scale, unless somebody typed what is beyond it', () => {
+  const measured = chartKind(7);
+  const scored = (value: number) => [{ ...series(value), range: [0, 21] as const }];
+  expect(valueScale(measured, scored(20), [], 210).lines).toEqual([0, 7, 14, 21]);
+  expect(valueScale(measured, scored(20), [], 210).y(20)).toBeCloseTo(10);
+  expect(valueScale(measured, scored(30), [], 210).y(30)).toBeGreaterThanOrEqual(0);
+});
+
 test('a night goes from the top down, with lines at full hours', () => {
   const nights = { draw: 'spans', join: 'each', unit: 'night' } as const;
   const { y, lines } = valueScale(

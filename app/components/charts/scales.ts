@@ -32,6 +32,15 @@ function nightScale(hours: readonly number[], height: number): ValueScale {
   return { y: scaleLinear([first, last], [0, height]), lines: lines.filter((line) => line <= last) };
 }
 
+/** From the lowest to the highest score that there is; nothing where a value isn't on that scale. */
+function wholeScale(series: readonly Series[], values: readonly number[]): readonly number[] | undefined {
+  const ends = series.flatMap(({ range = [NaN, NaN] }) => range);
+  const [low, high] = [Math.min(...ends), Math.max(...ends)];
+  if (ends.length === 0 || !values.every((value) => value >= low && value <= high)) return undefined;
+  const parts = [3, 2, 4].find((count) => (high - low) % count === 0) ?? 1;
+  return Array.from({ length: parts + 1 }, (_, line) => low + (line * (high - low)) / parts);
+}
+
 /** From where to where a chart goes, so that its values fill it and its lines have round numbers. */
 export function valueScale(
   { draw, join, unit }: Pick<ChartKind, 'draw' | 'join' | 'unit'>,
@@ -39,14 +48,15 @@ export function valueScale(
   goals: readonly ChartGoal[],
   height: number,
 ): ValueScale {
-  const { lines, isWhole, isNight } = unitOf(unit);
+  const { lines: ofUnit, isWhole, isNight } = unitOf(unit);
   const scale = scaleLinear().range([height, 0]);
-  if (lines) return { y: scale.domain([lines[0], lines.at(-1)!]), lines };
   const shown =
     draw === 'bars'
       ? highest(series, series[0]?.days.length ?? 0)
       : series.flatMap(({ days }) => days.flat());
   const values = [...shown, ...goals.flatMap(({ value, to }) => (to === undefined ? [value] : []))];
+  const lines = ofUnit ?? (unit === 'own' ? wholeScale(series, values) : undefined);
+  if (lines) return { y: scale.domain([lines[0], lines.at(-1)!]), lines };
   if (isNight) return nightScale(values, height);
   // What is counted or added up begins with nothing.
   if (draw === 'bars' || ['count', 'logs', 'sum'].includes(join)) values.push(0);

@@ -14,10 +14,12 @@ import { Hint } from '../lists/Hint';
 interface FormerPlanHintProps {
   /** The plan that the page shows: nobody has to be led back to it. */
   shown?: Id;
+  /** Another hint, which waits while this one is there. */
+  children?: React.ReactNode;
 }
 
 /** A new plan took the place of the current one, and what somebody takes seems to be gone: says where it is, and leads back. */
-export const FormerPlanHint = observer(function FormerPlanHint({ shown }: FormerPlanHintProps) {
+export const FormerPlanHint = observer(function FormerPlanHint({ shown, children }: FormerPlanHintProps) {
   const { user_default_plan: current, responses } = GlobalStore;
   const [former, setFormer] = useState<FormerPlan | null>(null);
   useEffect(() => {
@@ -25,7 +27,7 @@ export const FormerPlanHint = observer(function FormerPlanHint({ shown }: Former
   }, [current]);
   const isStillNew = former !== null && sameId(journal.currentId(former.replacedBy), current);
   const plan = isStillNew && responses.planlist.find(({ key }) => sameId(key, journal.currentId(former.id)));
-  if (!plan || sameId(plan.key, shown)) return null;
+  if (!plan || sameId(plan.key, shown)) return children;
   const name = planName(plan);
   const putAway = () => {
     setFormer(null);

@@ -227,5 +227,6 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
   value: { maxWidth: '45%', textAlign: 'right' },
   // Only the tile is beside it.
   wideValue: { maxWidth: '60%' },
-  control: { justifyContent: 'center', marginLeft: 'auto', paddingRight: space.s },
+  // Its circle stands in line with that of a row that is a tick as a whole.
+  control: { justifyContent: 'center', marginLeft: 'auto', paddingRight: space.l - (size.touch - 32) / 2 },
 }));

@@ -83,6 +83,8 @@ class PictureToShare {
 const toShare = new PictureToShare();
 
 const headHeight = 56;
+/** For the address, below what is shared: it hides nothing of it. */
+const footHeight = 32;
 const headOf = ({ words }: About): number => (words ? headHeight : 0);
 
 /** Lets the person cut a picture of the view and hand it to another app. Nothing is kept. */
@@ -133,14 +135,15 @@ function Cutter({ picture, cut }: { picture: Picture; cut: RefObject<View | null
   const room = Math.min(screen.width, size.phone) - 2 * space.l;
   const scale = Math.min(room / picture.width, Math.max(leastScale, (screen.height * 0.6) / picture.height));
   const [width, height] = [picture.width * scale, picture.height * scale];
-  const whole = { width, height };
+  const foot = picture.isQuote ? 0 : footHeight;
+  const whole = { width, height: height + foot * scale };
   const place = {
     left: crop.left * width,
     top: crop.top * height,
     width: (crop.right - crop.left) * width,
     height: (crop.bottom - crop.top) * height,
   };
-  const ownSize = { width: place.width / scale, height: place.height / scale };
+  const ownSize = { width: place.width / scale, height: place.height / scale + foot };
   const inside = {
     width: picture.width,
     height: picture.height,
@@ -156,14 +159,11 @@ function Cutter({ picture, cut }: { picture: Picture; cut: RefObject<View | null
         <View style={[styles.inside, inside]}>
           <Drawn picture={picture} />
         </View>
-        <AppText
-          type="note"
-          color={picture.isQuote ? 'white' : undefined}
-          style={picture.isQuote ? styles.below : styles.mark}
-          aria-hidden
-        >
-          {waterMark}
-        </AppText>
+        <View style={picture.isQuote ? styles.onQuote : styles.foot}>
+          <AppText type="note" color={picture.isQuote ? 'white' : undefined} aria-hidden>
+            {waterMark}
+          </AppText>
+        </View>
       </View>
       {(Object.keys(names) as Edge[]).map((edge) => (
         <Handle
@@ -282,8 +282,15 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     transformOrigin: 'top left',
   },
   inside: { position: 'absolute' },
-  mark: { opacity: 0.55 },
-  below: { marginTop: 'auto', marginBottom: space.l },
+  onQuote: { marginTop: 'auto', marginBottom: space.l },
+  foot: {
+    width: '100%',
+    height: footHeight,
+    marginTop: 'auto',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.ground,
+  },
   handle: {
     position: 'absolute',
     width: size.touch,

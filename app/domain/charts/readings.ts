@@ -1,4 +1,5 @@
 import translations from '@/i18n/translations';
+import { scoreRange } from '../catalogues/assessments/scores';
 import { itemTitle, nameKey } from '../catalogues/displayName';
 import { numberIn } from '../catalogues/measuredUnits';
 import { unitText } from '../catalogues/measuredValues';
@@ -17,6 +18,8 @@ export interface Reading {
   name: string;
   /** Where that isn't the chart's. */
   unit?: string;
+  /** The lowest and the highest that there is, of a questionnaire's score. */
+  range?: readonly [number, number];
   value: number;
   /** "YYYY-MM-DD HH:mm:ss" */
   time: string;
@@ -24,7 +27,7 @@ export interface Reading {
   numbers: Numbers;
 }
 
-type Called = Pick<Reading, 'key' | 'name' | 'unit'>;
+type Called = Pick<Reading, 'key' | 'name' | 'unit' | 'range'>;
 
 const takeFrom = (numbers: Numbers, units: HistoryUnits) => (from: Part['number']) =>
   typeof from === 'string' ? numbers[from] : from(numbers, units);
@@ -101,7 +104,11 @@ export function readingsIn(
 
 /** `read` makes what people read of it. */
 function calledAs(known: CalledNames, recorded: string, read = (name: string) => name): Called {
-  const called = known.get(recorded) ?? { key: nameKey(recorded), name: read(recorded) };
+  const called = known.get(recorded) ?? {
+    key: nameKey(recorded),
+    name: read(recorded),
+    range: scoreRange(recorded),
+  };
   known.set(recorded, called);
   return called;
 }

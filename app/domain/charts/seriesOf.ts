@@ -55,7 +55,7 @@ function daysOf(logs: ChartLogs, row: ChartKind, { from, to, units }: ChartScope
 
 // ---------------------------------------------------------------- names
 
-type Named = Pick<Reading, 'key' | 'name' | 'unit'>;
+type Named = Pick<Reading, 'key' | 'name' | 'unit' | 'range'>;
 type Joined = Named & Pick<Series, 'days' | 'due'>;
 
 /** All readings of a name, by the chart's days. */
@@ -87,12 +87,12 @@ function namesIn(
 /** Values in different units can't be added up, whatever their name. */
 function groupOf(
   names: Map<string, NamedReadings>,
-  { key, name, unit }: Reading,
+  { key, name, unit, range }: Reading,
   length: number,
 ): NamedReadings {
   const isOther = names.has(key) && names.get(key)!.unit !== unit;
   const own = isOther ? `${key} ${unit}` : key;
-  const group = names.get(own) ?? { key: own, name, unit, readings: Array.from({ length }, () => []) };
+  const group = names.get(own) ?? { key: own, name, unit, range, readings: Array.from({ length }, () => []) };
   names.set(own, group);
   return group;
 }

@@ -34,6 +34,8 @@ export interface Series {
   name: string;
   /** Behind its values, where that isn't the chart's unit. */
   unit?: string;
+  /** The lowest and the highest that there is, where the scale is always seen whole. */
+  range?: readonly [number, number];
   color: string;
   /** Drawn over the chart's own values, on a scale of its own. */
   as?: Pick<ChartKind, 'draw' | 'join' | 'unit'>;

@@ -81,10 +81,10 @@ const apple =
 function ProviderSign({ provider }: { provider: ProviderName }) {
   const { colors } = useTheme();
   return (
-    <Svg width={22} height={22} viewBox="0 0 24 24" fill="none" aria-hidden>
+    <Svg width={22} height={22} viewBox="0 0 24 24" fill="none" color={colors.strong} aria-hidden>
       {provider === 'Google' &&
         googleArcs.map(([path, color]) => <Path key={color} d={path} stroke={color} strokeWidth={3.6} />)}
-      {provider === 'Apple' && <Path d={apple} fill={colors.strong} />}
+      {provider === 'Apple' && <Path d={apple} fill="currentColor" />}
       {provider === 'Facebook' && (
         <>
           <Path d="M12 1a11 11 0 1 0 0 22 11 11 0 0 0 0-22Z" fill="#1877F2" />

@@ -173,6 +173,12 @@ const Items = observer(({ page, navigation, list }: PlanScreenProps) => {
     }))
     .filter(({ data }) => data.length > 0);
   const canAdd = page.kinds.some(page.canAdd);
+  const info = GlobalStore.lbl_plan_info && groups.length > 0 && (
+    <Hint
+      text={translations.plan_detail_header}
+      onClose={() => void GlobalStore.updateEnableModule('lbl_plan_info', false)}
+    />
+  );
   return (
     <RecordList
       ref={list}
@@ -182,13 +188,7 @@ const Items = observer(({ page, navigation, list }: PlanScreenProps) => {
       header={
         <View style={{ gap: 10 }}>
           <Views page={page} />
-          {page.isTab && <FormerPlanHint />}
-          {GlobalStore.lbl_plan_info && groups.length > 0 && (
-            <Hint
-              text={translations.plan_detail_header}
-              onClose={() => void GlobalStore.updateEnableModule('lbl_plan_info', false)}
-            />
-          )}
+          {page.isTab ? <FormerPlanHint>{info}</FormerPlanHint> : info}
           <MedicationNotes page={page} />
         </View>
       }

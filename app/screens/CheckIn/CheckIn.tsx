@@ -143,16 +143,16 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
           <>
             <DateCard />
             <OpenedLog checkIn={checkIn} />
-            {!checkIn.isEdit && <FormerPlanHint shown={plan.key} />}
-            {GlobalStore.lbl_chkin &&
-              !checkIn.isEdit &&
-              !checkIn.hasEntries &&
-              !GlobalStore.info_pop_journal && (
-                <Hint
-                  text={translations.checkin_header}
-                  onClose={() => void GlobalStore.updateEnableModule('lbl_chkin', false)}
-                />
-              )}
+            {!checkIn.isEdit && (
+              <FormerPlanHint shown={plan.key}>
+                {GlobalStore.lbl_chkin && !checkIn.hasEntries && !GlobalStore.info_pop_journal && (
+                  <Hint
+                    text={translations.checkin_header}
+                    onClose={() => void GlobalStore.updateEnableModule('lbl_chkin', false)}
+                  />
+                )}
+              </FormerPlanHint>
+            )}
             {steps.length > 0 && (
               <Card>
                 {steps.map((step) => (

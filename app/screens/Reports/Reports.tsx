@@ -121,7 +121,7 @@ class Reports extends Component<Props> {
             {...{ scope, view }}
             navigation={this.props.navigation}
             empty={{
-              subTitle: translations.placeholder_report_subtitle1,
+              subTitle: scope.hasEntries ? undefined : translations.placeholder_report_subtitle1,
               btnText: translations.placeholder_report_btnText,
               btnPress: this.checkIn,
             }}

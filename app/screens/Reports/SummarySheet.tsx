@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Accordion } from '@/components/lists/Accordion';
 import { Badge } from '@/components/look/Badge';
@@ -32,8 +32,12 @@ export const SummarySheet = observer(({ history, view, visible, close }: Summary
   const styles = useStyles();
   const page = useRef<View>(null);
   /** What is unfolded is in the picture. */
+  const [isPictured, setPictured] = useState(false);
   const share = async () => {
+    setPictured(true);
+    await new Promise((drawn) => setTimeout(drawn, 50));
     await shareScreen(page, 'logs');
+    setPictured(false);
     close();
   };
   const showChart = (chart: number) => {
@@ -58,7 +62,7 @@ export const SummarySheet = observer(({ history, view, visible, close }: Summary
           {rangeText(history.scope.range)}
         </AppText>
         <FromLogs days={history.scope.days}>
-          <Summaries history={history} onChart={showChart} />
+          <Summaries history={history} onChart={isPictured ? undefined : showChart} />
         </FromLogs>
       </View>
     </Sheet>
@@ -67,7 +71,8 @@ export const SummarySheet = observer(({ history, view, visible, close }: Summary
 
 interface SummariesProps {
   history: LogHistory;
-  onChart: (chart: number) => void;
+  /** Not in a picture: nothing there can be pressed. */
+  onChart?: (chart: number) => void;
 }
 
 /** By themselves: nothing is counted up before somebody opens the sheet. */
@@ -79,7 +84,7 @@ const Summaries = observer(({ history, onChart }: SummariesProps) =>
 
 interface KindSummaryProps {
   summary: HistorySummary;
-  onChart: (chart: number) => void;
+  onChart?: (chart: number) => void;
 }
 
 function KindSummary({ summary: { kind, count, rows }, onChart }: KindSummaryProps) {
@@ -95,7 +100,7 @@ function KindSummary({ summary: { kind, count, rows }, onChart }: KindSummaryPro
         {name}
       </AppText>
       <Badge>{count}</Badge>
-      {hasMore && <Icon name={isOpen ? 'up' : 'down'} size={18} color="placeholder" />}
+      {hasMore && onChart && <Icon name={isOpen ? 'up' : 'down'} size={18} color="placeholder" />}
     </View>
   );
   if (!hasMore) return <View style={styles.alone}>{head()}</View>;
@@ -110,7 +115,7 @@ function KindSummary({ summary: { kind, count, rows }, onChart }: KindSummaryPro
           <AppText type="strongText">{row.value}</AppText>
         </View>
       ))}
-      {chart !== null && (
+      {chart !== null && onChart && (
         <TextButton icon="chart" text={translations.show_chart} onPress={() => onChart(chart)} />
       )}
     </Accordion>

@@ -193,7 +193,7 @@ const Group = observer(({ step, id, title }: PartProps & { id: Id; title: string
 ));
 
 const useStyles = themedStyles(({ space }) => ({
-  fields: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: space.m },
+  fields: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: space.m },
   field: { flexGrow: 1, flexBasis: 110 },
   whole: { flexBasis: '100%' },
 }));

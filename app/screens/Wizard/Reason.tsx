@@ -84,10 +84,10 @@ class ReasonScreen extends Component<ScreenProps<'Reason'>, { chosen: number | n
     navigation.navigate('ReachGoalsScreen', { plan_id, plan_name, plan_type: name });
   };
 
-  /** Who has an account has a way to it, also to leave it. From then on the app opens without a plan, too. */
+  /** Today has another beginning for them. From then on the app opens without a plan, too. */
   goWithoutPlan = async () => {
     await writeStored(withoutPlanKey, GlobalStore.user_id).catch(reportError);
-    resetTo(this.props.navigation, tabsRoute('More'));
+    resetTo(this.props.navigation, tabsRoute('Reminders'));
   };
 
   render() {

@@ -208,6 +208,9 @@ for (const assessment of assessments) {
   for (const part of assessment.parts) scores.set(part.measurement, { assessment, part });
 }
 
+/** The questionnaire, and which of its scores a measurement of that name keeps. */
+export const scoreNamed = (name: unknown) => scores.get(name);
+
 /** The questionnaire of that title, or the one whose score has that name. */
 export const assessmentNamed = (name: unknown): Assessment | undefined =>
   titles.get(name) ?? scores.get(name)?.assessment;

@@ -1,4 +1,4 @@
-import { askedIn, type Answers, type Assessment, type ScorePart } from './index';
+import { askedIn, scoreNamed, type Answers, type Assessment, type ScorePart } from './index';
 
 export interface Score {
   /** The measurement that keeps it. */
@@ -10,15 +10,27 @@ export interface Score {
 
 const sum = (numbers: readonly number[]): number => numbers.reduce((all, number) => all + number, 0);
 
-function scoreOf({ measurement, counts }: ScorePart, assessment: Assessment, answers: Answers): Score {
-  const { rounded = (whole: number) => whole, range } = assessment;
-  const asked = askedIn(assessment, answers);
+const asItIs = (whole: number): number => whole;
+
+function rangeOf({ counts }: ScorePart, { rounded = asItIs, range }: Assessment): Score['range'] {
   const edge = (of: (...numbers: number[]) => number) => rounded(sum(counts.map((row) => of(...row))));
+  return range ?? [edge(Math.min), edge(Math.max)];
+}
+
+function scoreOf(part: ScorePart, assessment: Assessment, answers: Answers): Score {
+  const { rounded = asItIs } = assessment;
+  const asked = askedIn(assessment, answers);
   return {
-    measurement,
-    value: rounded(sum(asked.map((place) => counts[place][answers[place]!]))),
-    range: range ?? [edge(Math.min), edge(Math.max)],
+    measurement: part.measurement,
+    value: rounded(sum(asked.map((place) => part.counts[place][answers[place]!]))),
+    range: rangeOf(part, assessment),
   };
+}
+
+/** Of a measurement that keeps a score: the lowest and the highest that there is. */
+export function scoreRange(name: string): Score['range'] | undefined {
+  const score = scoreNamed(name);
+  return score && rangeOf(score.part, score.assessment);
 }
 
 /** The first question that is still open. */

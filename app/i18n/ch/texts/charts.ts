@@ -30,6 +30,7 @@ export default {
   chart_average: '平均',
   chart_average_range: '平均，范围 {low} 到 {high}',
   chart_on_days: '{days} 天中有 {count} 天',
+  chart_few_days: '再记录几天，就能看到变化趋势了。',
   chart_more_names: '还有 {count} 个',
   // Buttons
   insight: '分析',

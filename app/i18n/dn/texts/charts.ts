@@ -30,6 +30,7 @@ export default {
   chart_average: 'i gennemsnit',
   chart_average_range: 'i gennemsnit, fra {low} til {high}',
   chart_on_days: 'på {count} af {days} dage',
+  chart_few_days: 'Et par dage mere, så kan du se, hvordan det udvikler sig.',
   chart_more_names: '{count} mere',
   // Buttons
   insight: 'Overblik',

@@ -47,6 +47,8 @@ export default {
   chart_average_range: 'on average, from {low} to {high}',
   // Stands behind a figure: “12× on 9 of 30 days”
   chart_on_days: 'on {count} of {days} days',
+  // Below a chart of one or two days, for who has just begun
+  chart_few_days: 'A few more days, and you’ll see how it moves.',
   // A button: {count} more names
   chart_more_names: '{count} more',
   // Buttons

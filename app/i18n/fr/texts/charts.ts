@@ -30,6 +30,7 @@ export default {
   chart_average: 'en moyenne',
   chart_average_range: 'en moyenne, de {low} à {high}',
   chart_on_days: '{count} sur {days} jours',
+  chart_few_days: 'Encore quelques jours, et vous verrez l’évolution.',
   chart_more_names: '{count} de plus',
   // Buttons
   insight: 'Aperçu',

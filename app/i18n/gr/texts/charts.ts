@@ -30,6 +30,7 @@ export default {
   chart_average: 'im Schnitt',
   chart_average_range: 'im Schnitt, von {low} bis {high}',
   chart_on_days: 'an {count} von {days} Tagen',
+  chart_few_days: 'Noch ein paar Tage, dann siehst du, wie es sich entwickelt.',
   chart_more_names: '{count} weitere',
   // Buttons
   insight: 'Einblicke',

@@ -15,7 +15,8 @@ export default {
   day_streak_cheer: '🔥 {days}!',
   toast_journal: 'Tagebuch und Zyklus ziehen mit um, alles andere behält seine Zeit',
   post_checkin_save: 'Tippe auf „Check-in speichern“, damit nichts verloren geht.',
-  infopop_checkin_title: 'Dein täglicher Check-in',
+  // No line ends inside the last word.
+  infopop_checkin_title: 'Dein täglicher Check-\u2060in',
   infopop_checkin_subtitle: 'Eine Minute am Tag zeigt dir, was dir guttut.',
   infopop_checkin_heading1: 'Alles an einem Ort',
   infopop_checkin_description1: 'Trag Medikamente, Symptome, Essen, Schlaf und mehr für deinen Plan ein.',

@@ -30,6 +30,7 @@ export default {
   chart_average: 'औसतन',
   chart_average_range: 'औसतन, {low} से {high} तक',
   chart_on_days: '{days} में से {count} दिन',
+  chart_few_days: 'कुछ दिन और, फिर दिखेगा कि इसमें क्या बदलाव आ रहा है।',
   chart_more_names: '{count} और',
   // Buttons
   insight: 'एक नज़र में',

@@ -30,6 +30,7 @@ export default {
   chart_average: 'rata-rata',
   chart_average_range: 'rata-rata, dari {low} sampai {high}',
   chart_on_days: 'pada {count} dari {days} hari',
+  chart_few_days: 'Beberapa hari lagi, dan perkembangannya akan terlihat.',
   chart_more_names: '{count} lagi',
   // Buttons
   insight: 'Wawasan',

@@ -30,6 +30,7 @@ export default {
   chart_average: '평균',
   chart_average_range: '평균, {low}~{high}',
   chart_on_days: '{days}일 중 {count}일',
+  chart_few_days: '며칠 더 기록하면 변화를 볼 수 있어요.',
   chart_more_names: '{count}개 더',
   // Buttons
   insight: '인사이트',

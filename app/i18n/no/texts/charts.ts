@@ -30,6 +30,7 @@ export default {
   chart_average: 'i snitt',
   chart_average_range: 'i snitt, fra {low} til {high}',
   chart_on_days: 'på {count} av {days} dager',
+  chart_few_days: 'Noen dager til, så ser du hvordan det utvikler seg.',
   chart_more_names: '{count} til',
   // Buttons
   insight: 'Innsikt',

@@ -30,6 +30,7 @@ export default {
   chart_average: 'em média',
   chart_average_range: 'em média, de {low} a {high}',
   chart_on_days: 'em {count} de {days} dias',
+  chart_few_days: 'Mais alguns dias e você verá a evolução.',
   chart_more_names: 'mais {count}',
   // Buttons
   insight: 'Análise',

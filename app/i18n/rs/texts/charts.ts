@@ -30,6 +30,7 @@ export default {
   chart_average: 'в среднем',
   chart_average_range: 'в среднем, от {low} до {high}',
   chart_on_days: 'дней с записями: {count} из {days}',
+  chart_few_days: 'Ещё несколько дней — и будет видно, как всё меняется.',
   chart_more_names: 'ещё {count}',
   // Buttons
   insight: 'Обзор',

@@ -30,6 +30,7 @@ export default {
   chart_average: 'de promedio',
   chart_average_range: 'de promedio, entre {low} y {high}',
   chart_on_days: 'en {count} de {days} días',
+  chart_few_days: 'Unos días más y verás cómo evoluciona.',
   chart_more_names: '{count} más',
   // Buttons
   insight: 'En detalle',

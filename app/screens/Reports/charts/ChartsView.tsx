@@ -17,6 +17,7 @@ import { Row } from '@/components/lists/Row';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { sheetFlow } from '@/components/sheets/SheetFlow';
 import { Tabs } from '@/components/buttons/Tabs';
+import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { useSteady } from '@/components/look/useSteady';
 import { rangeOf } from '@/domain/basics/dateRange';
@@ -133,6 +134,7 @@ const ChartCard = observer(({ shown, scope: report, view, navigation }: PartProp
         )}
         <LaterChart kind={kind!} data={data!} units={scope.units} hasTable />
       </View>
+      {shown.isBeginning && <AppText type="note">{translations.chart_few_days}</AppText>}
       <ChartButtons onShare={report.isOwn ? share : undefined} onFull={openFull} />
     </Card>
   );

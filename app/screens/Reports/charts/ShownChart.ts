@@ -9,6 +9,9 @@ import GlobalStore from '@/store/GlobalStore';
 import type { ReportScope } from '@/store/ReportScope';
 import type { ReportView } from '../ReportView';
 
+/** From so many on, a chart shows how something moves. */
+const fewestDays = 3;
+
 /** The chart in sight: only this one is worked out. */
 export class ShownChart {
   constructor(
@@ -75,6 +78,13 @@ export class ShownChart {
 
   get scope(): ChartScope {
     return chartScope(this.report);
+  }
+
+  /** Somebody has just begun: as few days as these show nothing that moves. */
+  get isBeginning(): boolean {
+    const { series = [], days = [] } = this.data ?? {};
+    const told = days.filter((_, day) => series.some((one) => one.days[day].length > 0));
+    return told.length > 0 && told.length < fewestDays && !this.report.hasOlder;
   }
 
   get data(): ChartData | undefined {

@@ -98,7 +98,7 @@ test('a watch tells of nights that nobody logged, after one question', async () 
   const stages = phone.getByRole('slider', { name: 'Restorative sleep' });
   await until('the last night says its stages', async () => {
     await stages.press('ArrowLeft');
-    return /Deep sleep 1h 10m, REM sleep 1h 10m/.test((await stages.getAttribute('aria-valuetext'))!);
+    return /Deep sleep 1h\s10m, REM sleep 1h\s10m/.test((await stages.getAttribute('aria-valuetext'))!);
   });
   await checkAccess(phone);
 

@@ -190,7 +190,7 @@ test('all that the band tells of becomes a log, once', async () => {
     '07:00 72.4 kg',
     '07:00 Body Fat 21%',
     '07:05 Body Temperature 36.6 °C',
-    '23:10 Time in bed 7h 50m',
+    '23:10 Time in bed 7h\u00a050m',
     'day Active Zone Minutes 32 min',
     'day Heart Rate 58 bpm',
     'day Heart Rate Variability 43 ms',

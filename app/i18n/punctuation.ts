@@ -33,9 +33,9 @@ export function lengthText(parts: readonly string[]): string {
   return between === undefined ? listText(parts) : parts.join(between);
 }
 
-/** "1h 5m", "1時間5分" */
+/** "1h 5m", "1時間5分": no line ends within it. */
 export const briefLengthText = (parts: readonly string[]): string =>
-  parts.join(signs[dayjs.locale()]?.withinLength ?? ' ');
+  parts.join(signs[dayjs.locale()]?.withinLength ?? ' ').replaceAll(' ', '\u00a0');
 
 /** "Factors: Stress, Coffee" */
 export const titled = (title: string, words: string): string =>

@@ -151,7 +151,7 @@ const samples: Sample[] = [
     'sleepTracker',
     'sleep',
     { value: 431, start_time: '2024-05-21 23:10:00', end_time: `${day} 06:21:00` },
-    { name: 'Time asleep', value: '7h 11m', time: '2024-05-21 23:10:00', endTime: `${day} 06:21:00` },
+    { name: 'Time asleep', value: '7h\u00a011m', time: '2024-05-21 23:10:00', endTime: `${day} 06:21:00` },
   ),
   sample(
     'stool',

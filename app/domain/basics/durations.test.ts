@@ -27,9 +27,9 @@ test.each([
 ])('%i minutes long', (minutes, text) => expect(durationText(minutes)).toBe(text));
 
 test.each([
-  [90 * 60, '1h 30m'],
+  [90 * 60, '1h\u00a030m'],
   [40, '+1m'],
-  [2 * 86_400 + 300, '2d 5m'],
+  [2 * 86_400 + 300, '2d\u00a05m'],
   [0, ''],
 ])('%s seconds ago', (seconds, label) => {
   const now = new Date(2024, 0, 20, 12);
@@ -39,7 +39,7 @@ test.each([
 test('in German, days and minutes are no “d” and “m”', async () => {
   await loadLanguage('gr');
   translations.setLanguage('gr');
-  expect(elapsedTime(new Date(2024, 0, 17, 11, 55), new Date(2024, 0, 20, 12))).toBe('3 Tg. 5min');
+  expect(elapsedTime(new Date(2024, 0, 17, 11, 55), new Date(2024, 0, 20, 12))).toBe('3\u00a0Tg.\u00a05min');
   translations.setLanguage('en');
 });
 

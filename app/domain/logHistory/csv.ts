@@ -77,7 +77,9 @@ export function csvOf({ rows }: Pick<History, 'rows'>, { title, range, filters }
   const lines = [[title, titled(translations.export_filters, chosen)], head, ...entries];
   // Where 0.5 is written 0,5, a comma can't stand between the fields.
   const separator = typedNumber(0.5) === '0,5' ? ';' : ',';
-  const field = (text: string): string => {
+  const field = (shown: string): string => {
+    // A search in a spreadsheet finds only plain blanks.
+    const text = shown.replaceAll('\u00a0', ' ');
     const safe = isFormula(text) ? `'${text}` : text;
     return /[",;\r\n]/.test(safe) && !(isNumber(safe) && separator === ';')
       ? `"${safe.replaceAll('"', '""')}"`

@@ -178,7 +178,7 @@ test('summaries count, and give averages of what was measured', () => {
     ['mood 2', 'Average: 6.9'],
     ['nutrition 2', 'Soup: 2×', 'Total Calories: 500 kcal'],
     ['fluids 2', 'Tea: 2×'],
-    ['sleepTracker 2', 'Average: 2h 5m'],
+    ['sleepTracker 2', 'Average: 2h\u00a05m'],
     ['stool 3', 'Type 4: 2×', 'No movement: 1×'],
     ['weather 2', 'Average Temperature: 50 °F', 'Average Humidity: 45.6%'],
   ]);

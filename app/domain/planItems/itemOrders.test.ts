@@ -89,7 +89,7 @@ test.each([
   ['symptom', { tracker_frequency: [daily('13:00:00')] }, 'Daily, 1:00 PM'],
   ['nutrition', { nutri_info: { calories: 250 }, notes: 'Without sugar' }, '250 kcal\nWithout sugar'],
   ['fluid', { dose_q1: 200, dose_u1: 'ml', calories: '0' }, '200 ml'],
-  ['activity', { time_start: '08:00:00', time_end: '09:30:00' }, '1h 30m'],
+  ['activity', { time_start: '08:00:00', time_end: '09:30:00' }, '1h\u00a030m'],
   ['activity', { time_start: '08:00:00', time_end: '07:30:00' }, ''],
   ['symptom', { info: '<p>In the morning</p>' }, 'In the morning'],
 ] as const)('what a %s says of itself', (kind, item, lines) => {

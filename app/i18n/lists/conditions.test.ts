@@ -1,3 +1,4 @@
+import { holdsText } from '@/domain/basics/search';
 import { conditionNames, englishCondition, newEnglishChronicCondition } from './conditions';
 import germanLists from '../gr/lists';
 import { englishReports } from './labReports';
@@ -33,6 +34,18 @@ test('the translated conditions have the same numbers in the same groups, names 
   const names = german.flatMap(({ data }) => data.map(({ name }) => name));
   expect(distinct(names)).toBe(names.length);
   for (const { about } of german.flatMap(({ data }) => data)) expect(about).toMatch(/^\p{Lu}.{20,}\.$/u);
+});
+
+test.each([
+  ['gr', 'Blutdruck', 'Bluthochdruck (Hypertonie)'],
+  ['gr', 'Rheumatismus', 'Rheumatoide Arthritis'],
+  ['en', 'rheumatism', 'Rheumatoid arthritis'],
+])('in %s, “%s” finds %s, though its name says it otherwise', (language, typed, expected) => {
+  addListTexts('gr', germanLists);
+  const found = conditionNames(language)
+    .flatMap(({ data }) => data)
+    .filter(({ name, about }) => holdsText(`${name}\n${about}`, typed));
+  expect(found.map(({ name }) => name)).toContain(expected);
 });
 
 test('lab reports and the 40 vaccines stand once, in alphabetical order', () => {

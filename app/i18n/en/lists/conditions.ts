@@ -171,7 +171,7 @@ Sleep
 
 Bones, joints and muscles
 151 Osteoarthritis | The cartilage in a joint wears down, which causes pain and stiffness. Movement keeps the joint going.
-152 Rheumatoid arthritis | The immune system inflames the joints, with swelling, pain and stiffness in the morning.
+152 Rheumatoid arthritis | A form of rheumatism: the immune system inflames the joints, with swelling, pain and stiffness in the morning.
 153 Psoriatic arthritis | An inflammation of joints and tendons that occurs together with psoriasis.
 154 Ankylosing spondylitis | An inflammation of the spine that causes back pain and stiffness and eases with movement.
 155 Juvenile arthritis | An inflammation of the joints that begins in childhood.

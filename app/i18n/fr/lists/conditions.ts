@@ -168,7 +168,7 @@ Sommeil
 
 Os, articulations et muscles
 151 Arthrose | Le cartilage d’une articulation s’use, ce qui cause douleur et raideur. Le mouvement entretient l’articulation.
-152 Polyarthrite rhumatoïde | Le système immunitaire enflamme les articulations : gonflement, douleur et raideur le matin.
+152 Polyarthrite rhumatoïde | Une forme de rhumatisme : le système immunitaire enflamme les articulations, avec gonflement, douleur et raideur le matin.
 153 Rhumatisme psoriasique | Une inflammation des articulations et des tendons qui accompagne le psoriasis.
 154 Spondylarthrite ankylosante | Une inflammation de la colonne vertébrale qui cause mal de dos et raideur, et que le mouvement soulage.
 155 Arthrite juvénile | Une inflammation des articulations qui commence dans l’enfance.

@@ -1,7 +1,7 @@
 /** Every condition's name and description, with the same numbers and in the same groups as in English. */
 export default `
 Herz und Kreislauf
-1 Bluthochdruck (Hypertonie) | Das Blut drückt zu stark gegen die Gefäßwände. Du spürst es kaum, doch über die Jahre belastet es Herz, Gehirn und Nieren.
+1 Bluthochdruck (Hypertonie) | Der Blutdruck ist zu hoch: Das Blut drückt zu stark gegen die Gefäßwände. Du spürst es kaum, doch über die Jahre belastet es Herz, Gehirn und Nieren.
 2 Niedriger Blutdruck (Hypotonie) | Der Blutdruck ist niedriger, als der Körper braucht. Dir kann schwindlig werden, oft beim Aufstehen.
 3 Hohes Cholesterin | Zu viel Cholesterin im Blut, das sich in den Arterien ablagern und sie mit der Zeit verengen kann.
 4 Koronare Herzkrankheit | Die Herzkranzgefäße sind verengt, und das Herz bekommt bei Anstrengung zu wenig Sauerstoff. Das kann Schmerzen in der Brust auslösen.
@@ -168,7 +168,7 @@ Schlaf
 
 Knochen, Gelenke und Muskeln
 151 Arthrose | Der Knorpel in einem Gelenk nutzt sich ab. Das macht Schmerzen und steif. Bewegung hält das Gelenk in Gang.
-152 Rheumatoide Arthritis | Das Immunsystem entzündet die Gelenke, mit Schwellung, Schmerzen und Steifheit am Morgen.
+152 Rheumatoide Arthritis | Eine Form von Rheuma (Rheumatismus): Das Immunsystem entzündet die Gelenke, mit Schwellung, Schmerzen und Steifheit am Morgen.
 153 Psoriasis-Arthritis | Eine Entzündung von Gelenken und Sehnen, die zusammen mit Schuppenflechte auftritt.
 154 Morbus Bechterew | Eine Entzündung der Wirbelsäule, die Rückenschmerzen macht und steif. Bewegung lindert sie.
 155 Rheuma bei Kindern | Eine Entzündung der Gelenke, die in der Kindheit beginnt.

@@ -168,7 +168,7 @@ Tidur
 
 Tulang, sendi, dan otot
 151 Osteoartritis | Tulang rawan di sendi menipis, yang menyebabkan nyeri dan kaku. Bergerak menjaga sendi tetap berfungsi.
-152 Artritis reumatoid | Sistem kekebalan membuat sendi meradang, dengan bengkak, nyeri, dan kaku di pagi hari.
+152 Artritis reumatoid | Salah satu jenis rematik: sistem kekebalan membuat sendi meradang, dengan bengkak, nyeri, dan kaku di pagi hari.
 153 Artritis psoriatik | Radang sendi dan tendon yang muncul bersama psoriasis.
 154 Spondilitis ankilosa | Radang tulang belakang yang menyebabkan nyeri punggung dan kaku, dan mereda dengan bergerak.
 155 Artritis pada anak | Radang sendi yang dimulai di masa kanak-kanak.

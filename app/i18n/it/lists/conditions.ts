@@ -167,7 +167,7 @@ Sonno
 
 Ossa, articolazioni e muscoli
 151 Artrosi | La cartilagine di un’articolazione si consuma, con dolore e rigidità. Il movimento la mantiene in funzione.
-152 Artrite reumatoide | Il sistema immunitario infiamma le articolazioni, con gonfiore, dolore e rigidità al mattino.
+152 Artrite reumatoide | Una forma di reumatismo: il sistema immunitario infiamma le articolazioni, con gonfiore, dolore e rigidità al mattino.
 153 Artrite psoriasica | Un’infiammazione di articolazioni e tendini che si presenta insieme alla psoriasi.
 154 Spondilite anchilosante | Un’infiammazione della colonna che dà mal di schiena e rigidità e si allevia con il movimento.
 155 Artrite giovanile | Un’infiammazione delle articolazioni che comincia nell’infanzia.

@@ -168,7 +168,7 @@ Søvn
 
 Skjelett, ledd og muskler
 151 Artrose | Brusken i et ledd slites ned. Det gir smerter og stivhet. Bevegelse holder leddet i gang.
-152 Revmatoid artritt (leddgikt) | Immunforsvaret gjør leddene betente, med hevelse, smerter og stivhet om morgenen.
+152 Revmatoid artritt (leddgikt) | En form for revmatisme: Immunforsvaret gjør leddene betente, med hevelse, smerter og stivhet om morgenen.
 153 Psoriasisartritt | En betennelse i ledd og sener som opptrer sammen med psoriasis.
 154 Ankyloserende spondylitt (Bekhterevs sykdom) | En betennelse i ryggraden som gir ryggsmerter og stivhet, og som blir bedre av bevegelse.
 155 Barneleddgikt | En betennelse i leddene som begynner i barndommen.

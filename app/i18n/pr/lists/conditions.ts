@@ -168,7 +168,7 @@ Sono
 
 Ossos, articulações e músculos
 151 Artrose | A cartilagem de uma articulação se desgasta, o que causa dor e rigidez. O movimento mantém a articulação ativa.
-152 Artrite reumatoide | O sistema imunológico inflama as articulações, com inchaço, dor e rigidez de manhã.
+152 Artrite reumatoide | Uma forma de reumatismo: o sistema imunológico inflama as articulações, com inchaço, dor e rigidez de manhã.
 153 Artrite psoriásica | Uma inflamação das articulações e dos tendões que aparece junto com a psoríase.
 154 Espondilite anquilosante | Uma inflamação da coluna que causa dor nas costas e rigidez e alivia com o movimento.
 155 Artrite juvenil | Uma inflamação das articulações que começa na infância.

@@ -168,7 +168,7 @@ Sueño
 
 Huesos, articulaciones y músculos
 151 Artrosis | El cartílago de una articulación se desgasta, lo que causa dolor y rigidez. El movimiento mantiene la articulación en marcha.
-152 Artritis reumatoide | El sistema inmunitario inflama las articulaciones, con hinchazón, dolor y rigidez por la mañana.
+152 Artritis reumatoide | Una forma de reumatismo: el sistema inmunitario inflama las articulaciones, con hinchazón, dolor y rigidez por la mañana.
 153 Artritis psoriásica | Una inflamación de articulaciones y tendones que aparece junto con la psoriasis.
 154 Espondilitis anquilosante | Una inflamación de la columna que causa dolor de espalda y rigidez y se alivia con el movimiento.
 155 Artritis juvenil | Una inflamación de las articulaciones que empieza en la infancia.

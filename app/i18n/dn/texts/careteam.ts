@@ -33,9 +33,9 @@ export default {
   placeholder_dependents_subtitle: 'Når nogen tilføjer dig som omsorgsperson, står de her.',
   infopop_careteam_title: 'Dit omsorgsteam',
   infopop_careteam_subtitle: 'Det hele er lettere med nogen ved sin side.',
-  infopop_careteam_heading1: 'Omsorgspersoner',
+  infopop_careteam_heading1: 'Hjælper mig',
   infopop_careteam_description1: 'Mennesker, der må se dine planer og rapporter, hvis du giver dem lov.',
-  infopop_careteam_heading2: 'Dem, du hjælper',
+  infopop_careteam_heading2: 'Jeg hjælper',
   infopop_careteam_description2:
     'Mennesker, du passer på. Du kan se, hvordan det går, og give dem et lille puf.',
   infopop_careteam_heading3: 'Du bestemmer',

@@ -33,9 +33,9 @@ export default {
   placeholder_dependents_subtitle: 'Wenn dich jemand als Vertrauensperson hinzufügt, steht die Person hier.',
   infopop_careteam_title: 'Dein Betreuungsteam',
   infopop_careteam_subtitle: 'Mit jemandem an deiner Seite ist vieles leichter.',
-  infopop_careteam_heading1: 'Vertrauenspersonen',
+  infopop_careteam_heading1: 'Hilft mir',
   infopop_careteam_description1: 'Menschen, die deine Pläne und Berichte sehen dürfen, wenn du es erlaubst.',
-  infopop_careteam_heading2: 'Angehörige',
+  infopop_careteam_heading2: 'Ich helfe',
   infopop_careteam_description2:
     'Menschen, um die du dich kümmerst. Du siehst, wie es läuft, und kannst sie anstupsen.',
   infopop_careteam_heading3: 'Du entscheidest',

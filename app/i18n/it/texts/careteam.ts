@@ -35,7 +35,7 @@ export default {
   infopop_careteam_subtitle: 'La salute è più facile con qualcuno accanto.',
   infopop_careteam_heading1: 'Persone di fiducia',
   infopop_careteam_description1: 'Persone che possono vedere i tuoi piani e il tuo storico, se lo permetti.',
-  infopop_careteam_heading2: 'Persone che segui',
+  infopop_careteam_heading2: 'Chi seguo',
   infopop_careteam_description2: 'Puoi vedere come stanno e mandare loro un cenno.',
   infopop_careteam_heading3: 'Decidi tu',
   infopop_careteam_description3: 'Togli qualcuno quando vuoi, e non vedrà più nulla.',

@@ -35,7 +35,7 @@ export default {
   infopop_careteam_subtitle: 'Mye blir lettere med noen ved siden av seg.',
   infopop_careteam_heading1: 'Hjelpere',
   infopop_careteam_description1: 'Mennesker som får se planene og rapportene dine, hvis du lar dem.',
-  infopop_careteam_heading2: 'De du hjelper',
+  infopop_careteam_heading2: 'Du hjelper',
   infopop_careteam_description2: 'Mennesker du passer på. Du kan se hvordan det går, og gi dem et lite dytt.',
   infopop_careteam_heading3: 'Du bestemmer',
   infopop_careteam_description3: 'Fjern noen når du vil, så ser de ingenting mer.',

@@ -6,6 +6,7 @@ import { startStorePlan } from '@/services/storePlans';
 import type { StorePlan } from '@/domain/records/catalogueRecords';
 import { fetchRecords } from '@/services/fetchRecords';
 import { removedPlanKey } from '@/services/journal/Journal';
+import { goTo } from '../clocks';
 import { JournalService } from '../journalService';
 import { Phone } from '../testPhone';
 import { givesPlanToLeo, sharesWithLeo, ways, type Deed, type WayName } from './deeds';
@@ -20,7 +21,7 @@ const shopkeeper = 'tom@example.com';
 const account = { email: 'anna@example.com', password: 'long-enough' };
 
 /** What happens to a phone, besides what the person does on it. */
-export const events = ['sends', 'starts', 'restarts', 'dies', 'isFull', 'hasRoom', 'offline', 'online', 'signsOutAndIn', 'rests', 'wears', 'imports', 'handsOver', 'cares'] as const; // prettier-ignore
+export const events = ['sends', 'starts', 'restarts', 'dies', 'isFull', 'hasRoom', 'offline', 'online', 'signsOutAndIn', 'rests', 'wears', 'imports', 'handsOver', 'cares', 'flies'] as const; // prettier-ignore
 type EventName = (typeof events)[number];
 
 type Name = 'A' | 'B';
@@ -39,7 +40,7 @@ export const stepText = ({ who, what, pick, troubles: list }: Step): string =>
     what,
     list.length > 0
       ? list.join(',')
-      : what in ways || ['dies', 'wears', 'handsOver', 'cares'].includes(what)
+      : what in ways || ['dies', 'wears', 'handsOver', 'cares', 'flies'].includes(what)
         ? pick
         : '',
   ]
@@ -215,7 +216,7 @@ export class Evening {
     } = deed;
     const end = keepsToday ? addDays(dayText(), 1) : dayText();
     if (keepsPast && !person.sending) this.expectPast(person, keepsPast, end, before, after);
-    if (overrules) this.watch.say(overrules);
+    if (overrules) this.watch.overrule(overrules);
     const changes = writes.filter(([about]) => before.get(about) !== after.get(about) || isDone);
     this.paper.doubt(unclear);
     if (moves) this.paper.move(moves);
@@ -424,12 +425,17 @@ export class Evening {
     if (!isFetched) throw this.wrong(person, ['cannot sign in again']);
   }
 
-  /** Both phones know of a run by the time another device tells of it, too: see `handsOver`. */
+  /**
+   * Both phones know of a run by the time another device tells of it, too (see `handsOver`), and of what the person has put
+   * right here when it is put right there as well: that stays.
+   */
   private async wears(_: Person, pick: number): Promise<void> {
-    if (this.watch.isSecondRun(pick)) await this.rest();
-    const { words, about } = this.watch.measure(pick, ++this.number);
+    const today = dayText();
+    const isPutRightTwice = this.watch.isPutRightTwice(pick, ++this.number);
+    if (isPutRightTwice || this.watch.isSecondRun(pick)) await this.rest();
+    const { words, about } = this.watch.measure(pick, this.number, today);
     this.story.push(`The watch tells of ${words}`);
-    this.paper.delay([about]);
+    if (!isPutRightTwice) this.paper.delay([about]);
     // Once more is known of the night, a nap may turn out to be a part of it.
     const [word, day] = about.split(' ');
     if (word === 'night') this.paper.doubt(napsOf(day));
@@ -454,6 +460,18 @@ export class Evening {
     }
     await this.perform(person, sharesWithLeo(screen(), pick, this.given));
     await this.rest();
+  }
+
+  /** With all phones, which begin anew there: they would go on with the clocks of home. */
+  private async flies(_: Person, pick: number): Promise<void> {
+    await this.rest();
+    const flown = dayText();
+    const place = this.watch.nextPlace(pick);
+    this.story.push(`All fly to ${place}`);
+    this.passTime(14 * 60);
+    goTo(place);
+    this.watch.land(place, flown);
+    for (const one of this.people) await this.start(one);
   }
 
   private async imports(person: Person): Promise<void> {

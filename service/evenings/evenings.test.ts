@@ -1,5 +1,6 @@
 import fc from 'fast-check';
 import { outsideServices } from '@/config/outsideServices';
+import { goTo, home } from '../clocks';
 import { ways, type WayName } from './deeds';
 import { Evening, events, stepFrom, stepText, type Step } from './evening';
 import { troubles, type Trouble } from './line';
@@ -26,6 +27,7 @@ const longest = 10_000;
 const seed = Number(process.env.SEED ?? 1);
 
 async function play(steps: readonly Step[], phones: number): Promise<{ problem?: string; story: string[] }> {
+  goTo(home);
   jest.useFakeTimers({ now: new Date(2024, 4, 20, 12), doNotFake: realTimers });
   // The same evening goes the same way again.
   let drawn = 1;
@@ -47,6 +49,7 @@ async function play(steps: readonly Step[], phones: number): Promise<{ problem?:
     };
   } finally {
     clearTimeout(clock);
+    goTo(home);
     chance.mockRestore();
   }
 }
@@ -55,7 +58,7 @@ async function play(steps: readonly Step[], phones: number): Promise<{ problem?:
 const wayNames = (process.env.WAYS?.split(',') ?? Object.keys(ways)) as WayName[];
 const stepOf = (phones: number, names: readonly WayName[]): fc.Arbitrary<Step> => {
   const who = phones === 1 ? fc.constant('A' as const) : fc.constantFrom('A' as const, 'B' as const);
-  const pick = fc.nat(30);
+  const pick = fc.nat(39);
   const none = fc.constant<Trouble[]>([]);
   const one = (what: Step['what'], list: fc.Arbitrary<Trouble[]> = none) =>
     fc.record({ who, what: fc.constant(what), pick, troubles: list });

@@ -22,7 +22,8 @@ interface Box extends Entry {
 
 type Shown = ReadonlyMap<string, string>;
 
-const isInLog = (thing: string): boolean => /^(note|tea|steps|weight|night|nap|pulse|run|water) /.test(thing);
+const isInLog = (thing: string): boolean =>
+  /^(note|tea|steps|weight|night|nap|pulse|run|water|ride|way) /.test(thing);
 
 /** "pill 3 at 08:00 on 2024-05-20" is about "pill 3". */
 export const thingOf = (about: string): string => about.split(' ').slice(0, 2).join(' ');

@@ -1,5 +1,5 @@
 // What the person wears and carries on these evenings: a plain list of what it has told, and the import that brings it.
-import { addDays, dayOf, dayText, timeOf } from '@/domain/basics/dates';
+import { addDays, dayOf, dayText, timeOf, timeText } from '@/domain/basics/dates';
 import { healthKinds } from '@/domain/catalogues/healthKinds';
 import { inLogOf } from '@/domain/logKinds/inLog';
 import type { HealthHere } from '@/domain/records/healthHere';
@@ -7,19 +7,26 @@ import { settingsFrom } from '@/domain/records/settings';
 import type { CarePlanSummary, LogEntry, MeasurementValue } from '@/domain/records/records';
 import { HealthImport } from '@/services/healthImport';
 import { averagesOf } from '@/services/healthReadings';
+import { home } from '../clocks';
 import type { Phone } from '../testPhone';
 
-const kinds = ['steps', 'weight', 'sleep', 'heartRate', 'water', 'workouts'] as const;
+const kinds = ['steps', 'weight', 'sleep', 'heartRate', 'water', 'workouts', 'cycling'] as const;
 type Kind = (typeof kinds)[number];
-/** What comes in: the last one puts something right that was told before. */
-const news = ['steps', 'weight', 'sleep', 'heartRate', 'nap', 'run', 'water', 'correction'] as const;
+/** What comes in; a correction puts something right that was told before. */
+const news = ['steps', 'weight', 'sleep', 'heartRate', 'nap', 'run', 'water', 'correction', 'ride', 'way'] as const; // prettier-ignore
 
 const newsOf = (pick: number) => news[Math.floor(pick / 4) % news.length];
-const dayAt = (pick: number): string => addDays(dayText(), -(pick % 4));
+const dayAt = (pick: number, today = dayText()): string => addDays(today, -(pick % 4));
+
+/** Where the person flies, and comes back from. */
+const abroad = ['Asia/Tokyo', 'America/New_York'];
+/** How far the clocks are ahead of UTC there in May, in minutes. */
+const ahead: Record<string, number> = { [home]: 120, 'Asia/Tokyo': 540, 'America/New_York': -240 };
 
 /** When people nap who are ill. */
 const napTimes = ['10:30', '15:00'];
 const runLength = 5000;
+const rideLength = 3000;
 
 /** All that it measures goes into the first plan of the evening. */
 const itsPlan = 'plan 1';
@@ -54,7 +61,7 @@ export interface ShownReading {
 
 const aboutOf = {
   ...{ steps: 'count', weight: 'value', night: 'minutes', nap: 'minutes', pulse: 'value' },
-  ...{ run: 'metres', water: 'millilitres' },
+  ...{ run: 'metres', water: 'millilitres', ride: 'metres', way: 'metres' },
 };
 const shownAs = (word: keyof typeof aboutOf, moment: string) => ({
   thing: `${word} ${moment}`,
@@ -72,12 +79,18 @@ export function readingsIn(log: LogEntry): ShownReading[] {
   const of = (wanted: string) => measured.filter(({ name }) => name === wanted);
   const night = log.sleep_data;
   const runs = log.exercise_data.filter(({ exercise }) => exercise === 'Running');
+  // What the bicycle went besides, the day's total says.
+  const ridden = log.exercise_data.filter(({ exercise }) => exercise === 'Bicycling');
   const water = log.fluids_data.filter(({ name }) => name === 'backend_water');
   const isNap = napTimes.includes(night?.start_time.slice(11, 16));
   const slept = isNap ? shownAs('nap', `${day}T${night.start_time.slice(11, 16)}`) : shownAs('night', day);
   return [
     ...runs.map(({ quantity }) => ({
       ...{ ...shownAs('run', day), kind: 'activity' as const, value: String(Number(quantity)), log },
+    })),
+    ...ridden.map(({ quantity, source_total }) => ({
+      ...shownAs(source_total === undefined ? 'ride' : 'way', day),
+      ...{ kind: 'activity' as const, value: String(Number(quantity)), log },
     })),
     ...water.map(({ dose_quant }) => ({
       ...{ ...shownAs('water', day), kind: 'fluid' as const, value: String(Number(dose_quant)), log },
@@ -111,32 +124,48 @@ export class Watch {
   /** How many devices have told of the day's run by now. */
   private readonly runs = new Map<string, number>();
   private readonly water = new Map<string, number>();
+  private readonly rides = new Set<string>();
+  /** How far the bicycle went besides. */
+  private readonly ways = new Map<string, number>();
   /** Days whose water was put right, while some phone may still have told of more. */
   private readonly lowered = new Set<string>();
+  /** What of a day's total was late in the evening, by its words: elsewhere, that may be another day. */
+  private readonly late = new Map<string, number>();
   private isForgotten = false;
-  /** What a person has corrected or deleted: the paper knows what holds there. */
+  /** Since when the person is where. No flight is so fast that a clock there shows less than at home. */
+  private readonly places = [{ since: '', place: home }];
+  /** The day of the last flight. Phones leave totals of earlier days as they were read. */
+  private flown = '';
+  /** What a person has corrected or deleted, or nobody can say: the paper knows what holds there. */
   private readonly said = new Set<string>();
+  private readonly overruled = new Set<string>();
   /** Where the app reads each kind: Fitbit has all that the phone has. */
   private readonly atFitbit = new Set<Kind>();
 
   get isWorn(): boolean {
-    const { steps, weights, nights, pulses, naps, runs, water } = this;
-    return [steps, weights, nights, pulses, naps, runs, water].some(({ size }) => size > 0);
+    const { steps, weights, nights, pulses, naps, runs, water, rides, ways } = this;
+    return [steps, weights, nights, pulses, naps, runs, water, rides, ways].some(({ size }) => size > 0);
   }
 
   /** Whether another device is about to tell of a run that is known. */
   isSecondRun = (pick: number): boolean => newsOf(pick) === 'run' && this.runs.get(dayAt(pick)) === 1;
 
   /** It measures something, or hands in what it had measured days ago. Gives what that is about. */
-  measure(pick: number, number: number): { words: string; about: string } {
-    const day = dayAt(pick);
+  measure(pick: number, number: number, today: string): { words: string; about: string } {
+    const day = dayAt(pick, today);
+    if (day < this.flown) for (const word of ['steps', 'water', 'way', 'pulse']) this.say(`${word} ${day}`);
     const kind = newsOf(pick);
     const tell = (words: string, word: keyof typeof aboutOf, moment = day) => ({
       words,
       about: shownAs(word, moment).about,
     });
+    const addTo = (word: 'steps' | 'water' | 'way', sums: Map<string, number>, amount: number) => {
+      add(sums, day, amount);
+      // Nothing is told ahead, and what comes after a flight for the days before it is of their morning.
+      if (day < today && day > this.flown) add(this.late, `${word} ${day}`, amount);
+    };
     if (kind === 'steps') {
-      add(this.steps, day, 100 + number);
+      addTo('steps', this.steps, 100 + number);
       return tell(`${100 + number} more steps on ${day}`, 'steps');
     }
     if (kind === 'weight') {
@@ -158,13 +187,32 @@ export class Watch {
       add(this.runs, day, 1, 2);
       return tell(`a run on ${day}`, 'run');
     }
+    if (kind === 'ride') {
+      this.rides.add(day);
+      return tell(`a ride on ${day}`, 'ride');
+    }
+    if (kind === 'way') {
+      addTo('way', this.ways, 500);
+      return tell(`another 500 m by bicycle on ${day}`, 'way');
+    }
     if (kind === 'water') {
-      add(this.water, day, 250);
+      addTo('water', this.water, 250);
       return tell(`another 250 ml of water on ${day}`, 'water');
     }
     if (kind === 'correction') return this.putRight(pick, number, day, tell);
     this.pulses.set(day, [...(this.pulses.get(day) ?? []), 50 + (number % 60)]);
     return tell(`another heart rate on ${day}`, 'pulse');
+  }
+
+  /** The weight that is put right where it was typed; else it is the day's water. */
+  private wrongWeight = (pick: number, number: number): string | undefined =>
+    number % 2 ? [...this.weights.keys()][pick % Math.max(1, this.weights.size)] : undefined;
+
+  /** Whether something is about to be put right that the person has put right or deleted in the app as well. */
+  isPutRightTwice(pick: number, number: number): boolean {
+    const minute = this.wrongWeight(pick, number);
+    const thing = minute ? `weight ${minute}` : `water ${dayAt(pick)}`;
+    return newsOf(pick) === 'correction' && this.overruled.has(thing);
   }
 
   /** Somebody has typed too much, and corrects it where it was typed. */
@@ -174,14 +222,15 @@ export class Watch {
     day: string,
     tell: (words: string, word: keyof typeof aboutOf, moment?: string) => { words: string; about: string },
   ): { words: string; about: string } {
-    const [minute] = [...this.weights.keys()].slice(pick % Math.max(1, this.weights.size));
-    if (minute && number % 2) {
+    const minute = this.wrongWeight(pick, number);
+    if (minute) {
       const value = 80 + (number % 20);
       this.weights.set(minute, value);
       return tell(`a weight of ${value} in place of another one at ${minute}`, 'weight', minute);
     }
     if (this.water.has(day)) {
       this.water.set(day, 100);
+      this.late.delete(`water ${day}`);
       this.lowered.add(day);
       if (this.isForgotten) this.say(`water ${day}`);
     }
@@ -200,16 +249,40 @@ export class Watch {
     this.lowered.clear();
   }
 
+  /** Where the next flight goes. An evening has one other place: hours of three would belong to several days. */
+  nextPlace(pick: number): string {
+    const [, first] = this.places;
+    return this.places.at(-1)!.place === home ? (first?.place ?? abroad[pick % abroad.length]) : home;
+  }
+
+  land(place: string, flown: string): void {
+    this.places.push({ since: timeText(), place });
+    this.flown = flown;
+  }
+
+  /** Where the clock showed this time, and which moment that was. */
+  private momentOf(time: string): { at: Date; zone: number } {
+    const zone = ahead[this.places.findLast(({ since }) => since <= time)!.place];
+    return { at: new Date(Date.parse(`${time.replace(' ', 'T')}Z`) - zone * 60_000), zone };
+  }
+
   /** Another source takes a kind over. */
   handOver(pick: number): string {
     const takenOver = kinds.filter((one) => healthKinds[one].switches.fitbit);
     const kind = takenOver[pick % takenOver.length];
     if (kind === 'water') this.forgetTotals();
     if (!this.atFitbit.delete(kind)) this.atFitbit.add(kind);
+    // The phone hasn't read it for a while, and cuts the days of before a flight by the clocks of here.
+    else if (this.flown) for (const day of this.steps.keys()) if (day <= this.flown) this.say(`steps ${day}`);
     return `reads ${kind} ${this.atFitbit.has(kind) ? 'at Fitbit' : 'on the phone'} from now on`;
   }
 
-  say(thing: string): void {
+  overrule(thing: string): void {
+    this.overruled.add(thing);
+    this.say(thing);
+  }
+
+  private say(thing: string): void {
     this.said.add(thing);
     // What is left of a day's sleep, nobody can say then.
     if (thing.startsWith('nap ')) this.said.add(`night ${thing.slice(4, 14)}`);
@@ -228,6 +301,11 @@ export class Watch {
       ...[...this.steps].map(([day, count]) => [shownAs('steps', day).about, String(count)] as const),
       ...[...this.weights].map(([minute, kg]) => [shownAs('weight', minute).about, String(kg)] as const),
       ...[...this.runs.keys()].map((day) => [shownAs('run', day).about, String(runLength)] as const),
+      ...[...this.rides].map((day) => [shownAs('ride', day).about, String(rideLength)] as const),
+      // A ride that somebody has deleted must not come back as a way.
+      ...[...new Set([...this.rides, ...this.ways.keys()])].map(
+        (day) => [shownAs('way', day).about, String(this.ways.get(day) ?? 0)] as const,
+      ),
       ...[...this.water].map(([day, count]) => [shownAs('water', day).about, String(count)] as const),
       ...[...this.pulses].map(([day, all]) => [shownAs('pulse', day).about, String(mean(all))] as const),
     ]);
@@ -246,30 +324,55 @@ export class Watch {
       return String(abouts.reduce((sum, about) => sum + Number(shown.get(about) ?? 0), 0));
     };
     const told = (about: string) =>
-      about.startsWith('night ') ? sleptAsShown(about.split(' ')[1]) : shown.get(about);
+      about.startsWith('night ')
+        ? sleptAsShown(about.split(' ')[1])
+        : (shown.get(about) ?? (about.startsWith('way ') ? '0' : undefined));
     return [...this.list(), ...sleep]
       .filter(([about, value]) => told(about) !== value)
       .filter(([about]) => !this.said.has(about.split(' ').slice(0, 2).join(' ')))
       .map(([about, value]) => `${about}: shows ${told(about) ?? 'nothing'}, the watch told ${value}`);
   }
 
+  /** Fitbit tells the time on the clock, phones the moment; of what they add up by the day, they don't say where it was. */
   private readings(kind: Kind): { from: Date; to: Date; [field: string]: unknown }[] {
-    const at = (time: string, value: number) => ({ from: timeOf(time), to: timeOf(time), value });
-    if (kind === 'steps') return [...this.steps].map(([day, value]) => at(`${day} 00:00:00`, value));
-    if (kind === 'weight')
-      return [...this.weights].map(([minute, value]) => at(`${minute.replace('T', ' ')}:00`, value));
-    if (kind === 'heartRate')
-      return [...this.pulses].flatMap(([day, all]) => all.map((value) => at(`${day} 05:00:00`, value)));
-    if (kind === 'water') return [...this.water].map(([day, value]) => at(`${day} 09:00:00`, value));
+    const isByClock = this.atFitbit.has(kind);
     const spanFrom = (start: string, minutes: number, fields: object) => {
-      const from = timeOf(start);
-      return { from, to: new Date(from.getTime() + minutes * 60_000), ...fields };
+      const { at, zone } = isByClock ? { at: timeOf(start) } : this.momentOf(start);
+      return { from: at, to: new Date(at.getTime() + minutes * 60_000), zone, ...fields };
     };
-    const run = { name: 'Running', distance: runLength, calories: 0 };
-    if (kind === 'workouts')
-      return [...this.runs].flatMap(([day, devices]) =>
-        [1, 0].slice(0, devices).map((minute) => spanFrom(`${day} 18:0${minute}:00`, 40, run)),
+    const without = { zone: undefined };
+    const ofDay = (word: string, day: string, value: number) => {
+      const late = this.late.get(`${word} ${day}`) ?? 0;
+      const landed = this.places.find(({ since }) => dayOf(since) === day)?.since;
+      return [
+        spanFrom(landed ?? `${day} 00:30:00`, 0, { ...without, value: value - late }),
+        spanFrom(`${day} 23:30:00`, 0, { ...without, value: late }),
+      ].filter((one) => (one as unknown as { value: number }).value > 0);
+    };
+    if (kind === 'steps') return [...this.steps].flatMap(([day, value]) => ofDay('steps', day, value));
+    if (kind === 'weight')
+      return [...this.weights].map(([minute, value]) =>
+        spanFrom(`${minute.replace('T', ' ')}:00`, 0, { value }),
       );
+    if (kind === 'heartRate')
+      return [...this.pulses].flatMap(([day, all]) =>
+        all.map((value) => spanFrom(`${day} 12:00:00`, 0, { ...without, value })),
+      );
+    if (kind === 'water') return [...this.water].flatMap(([day, value]) => ofDay('water', day, value));
+    const run = { name: 'Running', distance: runLength, calories: 0 };
+    const ride = { name: 'Bicycling', distance: rideLength, calories: 0 };
+    if (kind === 'workouts')
+      return [
+        ...[...this.runs].flatMap(([day, devices]) =>
+          [1, 0].slice(0, devices).map((minute) => spanFrom(`${day} 18:0${minute}:00`, 40, run)),
+        ),
+        ...[...this.rides].map((day) => spanFrom(`${day} 16:00:00`, 20, ride)),
+      ];
+    if (kind === 'cycling') {
+      const ridden = (day: string) => (this.ways.get(day) ?? 0) + (this.rides.has(day) ? rideLength : 0);
+      const days = [...new Set([...this.rides, ...this.ways.keys()])];
+      return days.flatMap((day) => ofDay('way', day, ridden(day)));
+    }
     // The watch has noticed the sleep, and the phone that nobody touched it.
     const both = (start: string, minutes: number) => [
       spanFrom(start, minutes, { stage: 'core' }),

@@ -417,7 +417,8 @@ export class Evening {
     this.tell(person, 'signs out and in again');
     hand.phone = phone;
     await phone.session.end();
-    Object.assign(person.agreed, newlyAgreed());
+    // After a flight, it is the same phone: it knows which days it has read by other clocks.
+    if (!this.watch.hasFlown) Object.assign(person.agreed, newlyAgreed());
     this.watch.forgetTotals();
     const { outcome } = await phone.session.signIn(account);
     const isFetched = outcome === 'signedIn' && (await fetchRecords());
@@ -430,6 +431,7 @@ export class Evening {
    * right here when it is put right there as well: that stays.
    */
   private async wears(_: Person, pick: number): Promise<void> {
+    if (this.watch.isOfFlight(pick)) return;
     const today = dayText();
     const isPutRightTwice = this.watch.isPutRightTwice(pick, ++this.number);
     if (isPutRightTwice || this.watch.isSecondRun(pick)) await this.rest();
@@ -464,6 +466,7 @@ export class Evening {
 
   /** With all phones, which begin anew there: they would go on with the clocks of home. */
   private async flies(_: Person, pick: number): Promise<void> {
+    if (!this.watch.isWorn) return;
     await this.rest();
     const flown = dayText();
     const place = this.watch.nextPlace(pick);

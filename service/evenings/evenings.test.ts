@@ -208,6 +208,12 @@ else {
       'A adds-pill 18; A notes-dose 12; A cares 28; A removes 1',
     ],
     ['both are measured at the same time, and she was', 'A adds-value 10; A cares 28; A ticks 3'],
+    ['a ride that was deleted doesn’t come back', 'A wears 32; A imports; A forgets 0; B wears 36'],
+    ['water is put right here and at its source', 'A wears 24; A imports; A overrules 0; A wears 28'],
+    [
+      'a flight to Tokyo and back, after a day of which the watch tells late',
+      'A wears 0; A wears 1; A wears 25; A wears 37; A flies 0; A wears 0; A flies 0; A wears 24',
+    ],
     [
       'a whole plan is marked as done while its reminders are off',
       'A silences 0; A adds-drink 9; A ticks-all 30',

@@ -134,6 +134,7 @@ export class Watch {
   private isForgotten = false;
   /** Since when the person is where. No flight is so fast that a clock there shows less than at home. */
   private readonly places = [{ since: '', place: home }];
+  private readonly moments = new Map<string, { at: Date; zone: number }>();
   /** The day of the last flight. Phones leave totals of earlier days as they were read. */
   private flown = '';
   /** What a person has corrected or deleted, or nobody can say: the paper knows what holds there. */
@@ -145,6 +146,13 @@ export class Watch {
   get isWorn(): boolean {
     const { steps, weights, nights, pulses, naps, runs, water, rides, ways } = this;
     return [steps, weights, nights, pulses, naps, runs, water, rides, ways].some(({ size }) => size > 0);
+  }
+
+  /** Nobody can say on which day somebody slept on a plane. */
+  isOfFlight(pick: number): boolean {
+    const landings = this.places.slice(1).map(({ since }) => dayOf(since));
+    const isThen = landings.some((day) => [day, addDays(day, 1)].includes(dayAt(pick)));
+    return isThen && ['sleep', 'nap'].includes(newsOf(pick));
   }
 
   /** Whether another device is about to tell of a run that is known. */
@@ -249,6 +257,10 @@ export class Watch {
     this.lowered.clear();
   }
 
+  get hasFlown(): boolean {
+    return this.places.length > 1;
+  }
+
   /** Where the next flight goes. An evening has one other place: hours of three would belong to several days. */
   nextPlace(pick: number): string {
     const [, first] = this.places;
@@ -260,20 +272,26 @@ export class Watch {
     this.flown = flown;
   }
 
-  /** Where the clock showed this time, and which moment that was. */
+  /** Which moment it was when the clock showed this time, and how far ahead that clock was. What was told once stays so. */
   private momentOf(time: string): { at: Date; zone: number } {
-    const zone = ahead[this.places.findLast(({ since }) => since <= time)!.place];
-    return { at: new Date(Date.parse(`${time.replace(' ', 'T')}Z`) - zone * 60_000), zone };
+    const known = this.moments.get(time);
+    if (known) return known;
+    const zone = ahead[this.places.findLast(({ since }) => dayOf(since) <= dayOf(time))!.place];
+    const moment = { at: new Date(Date.parse(`${time.replace(' ', 'T')}Z`) - zone * 60_000), zone };
+    this.moments.set(time, moment);
+    return moment;
   }
 
   /** Another source takes a kind over. */
   handOver(pick: number): string {
-    const takenOver = kinds.filter((one) => healthKinds[one].switches.fitbit);
+    const takenOver = kinds.filter((one) => {
+      const { switches, perLog } = healthKinds[one];
+      // Who hasn't read a total before a flight cuts its days by the clocks of here.
+      return switches.fitbit && !(this.hasFlown && perLog !== 'reading');
+    });
     const kind = takenOver[pick % takenOver.length];
     if (kind === 'water') this.forgetTotals();
     if (!this.atFitbit.delete(kind)) this.atFitbit.add(kind);
-    // The phone hasn't read it for a while, and cuts the days of before a flight by the clocks of here.
-    else if (this.flown) for (const day of this.steps.keys()) if (day <= this.flown) this.say(`steps ${day}`);
     return `reads ${kind} ${this.atFitbit.has(kind) ? 'at Fitbit' : 'on the phone'} from now on`;
   }
 
@@ -392,7 +410,9 @@ export class Watch {
     );
     const on = [...switches, 'isAppleHealthActive', 'isFitbitActive'].map((key) => [key, 1] as const);
     const found = (kind: Kind, from: Date, to: Date) =>
-      this.readings(kind).filter((one) => one.to >= from && one.to <= to);
+      this.readings(kind)
+        .filter((one) => one.to >= from && one.to <= to)
+        .sort((one, other) => one.from.getTime() - other.from.getTime());
     return new HealthImport({
       state: () => ({
         health: {

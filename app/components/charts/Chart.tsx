@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
+import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ChartData } from '@/domain/charts/types';
@@ -28,10 +29,12 @@ export interface ChartProps {
   answer?: InShort;
   /** Says above what the days come to, and holds below the same days to read. */
   hasTable?: boolean;
+  /** A word below it. */
+  note?: string;
 }
 
 /** What was logged on these days, as lines, bars or dots. A touched day says its values; names can be hidden. */
-export function Chart({ kind, data, units, height = 180, shared, kept, answer, hasTable }: ChartProps) {
+export function Chart({ kind, data, units, height = 180, shared, kept, answer, hasTable, note }: ChartProps) {
   const styles = useStyles();
   const { days, words, told, openDay } = data;
   // Beside another chart, a second scale would push the days out of line.
@@ -59,6 +62,11 @@ export function Chart({ kind, data, units, height = 180, shared, kept, answer, h
       </View>
       <Days {...{ kind, data, units, height, hasRows, shown, touched, said }} isBesideOther={!!shared} />
       <Names series={names} shown={shown} haveRows={hasRows} onChange={show} />
+      {note && (
+        <AppText type="note" style={styles.note}>
+          {note}
+        </AppText>
+      )}
       {hasTable && <ChartTable kind={kind} data={{ days, words, series: all }} units={units} />}
     </View>
   );
@@ -72,5 +80,6 @@ const useStyles = themedStyles(({ space }) => ({
     alignItems: 'baseline',
     columnGap: space.l,
   },
+  note: { paddingVertical: space.m },
   large: { minHeight: 38, paddingBottom: space.s },
 }));

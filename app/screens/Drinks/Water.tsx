@@ -32,10 +32,7 @@ export const Water = observer(({ step }: PartProps) => {
   return (
     <Card padded>
       <View style={styles.head}>
-        <View style={styles.figure}>
-          <AppText type="figure">{text}</AppText>
-          <AppText type="note">{translations.water}</AppText>
-        </View>
+        <AppText type="row">{translations.water}</AppText>
         <FromHealth step={step} />
       </View>
       <View style={styles.glasses}>
@@ -49,8 +46,8 @@ export const Water = observer(({ step }: PartProps) => {
         isLeast={water <= 0}
         onMove={count}
       >
-        <AppText type="strongText" style={styles.each}>
-          {translations.water_each}
+        <AppText type="figure" style={styles.amount}>
+          {text}
         </AppText>
       </LessMore>
     </Card>
@@ -95,7 +92,6 @@ const useStyles = themedStyles(({ size, space }) => ({
     justifyContent: 'space-between',
     alignItems: 'center',
   },
-  figure: { flexDirection: 'row', alignItems: 'baseline', gap: space.s },
   glasses: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s + 2 },
-  each: { flex: 1, textAlign: 'center' },
+  amount: { flex: 1, textAlign: 'center' },
 }));

@@ -47,7 +47,6 @@ export default {
   fluid_added: '饮品已添加',
   water_less: '减少水量',
   water_more: '增加水量',
-  water_each: '四分之一杯',
   water_from_health: '来自手机',
   drink_again: '再来一杯',
   drink_none: '还喝了什么？',

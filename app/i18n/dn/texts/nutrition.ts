@@ -47,7 +47,6 @@ export default {
   fluid_added: 'Drikkevare tilføjet',
   water_less: 'Mindre vand',
   water_more: 'Mere vand',
-  water_each: 'Et kvart glas',
   water_from_health: 'Fra min telefon',
   drink_again: 'En til',
   drink_none: 'Hvad har du ellers drukket?',

@@ -53,7 +53,6 @@ export default {
   fluid_added: 'Drink added',
   water_less: 'Less water',
   water_more: 'More water',
-  water_each: 'A quarter of a glass',
   // How much the phone’s health app knows of
   water_from_health: 'From my phone',
   // A button: drank the same a second time

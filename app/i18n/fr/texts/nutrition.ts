@@ -47,7 +47,6 @@ export default {
   fluid_added: 'Boisson ajoutée',
   water_less: 'Retirer de l’eau',
   water_more: 'Ajouter de l’eau',
-  water_each: 'Un quart de verre',
   water_from_health: 'De mon téléphone',
   drink_again: 'Encore une',
   drink_none: 'Qu’avez-vous bu d’autre ?',

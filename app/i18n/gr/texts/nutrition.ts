@@ -47,7 +47,6 @@ export default {
   fluid_added: 'Getränk hinzugefügt',
   water_less: 'Weniger Wasser',
   water_more: 'Mehr Wasser',
-  water_each: 'Ein Viertelglas',
   water_from_health: 'Vom Handy',
   drink_again: 'Noch eins',
   drink_none: 'Was hast du sonst getrunken?',

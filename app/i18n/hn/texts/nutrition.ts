@@ -47,7 +47,6 @@ export default {
   fluid_added: 'पेय जोड़ा गया',
   water_less: 'पानी कम करें',
   water_more: 'पानी बढ़ाएँ',
-  water_each: 'चौथाई गिलास',
   water_from_health: 'मेरे फ़ोन से',
   drink_again: 'एक और',
   drink_none: 'और क्या पिया?',

@@ -47,7 +47,6 @@ export default {
   fluid_added: 'Minuman ditambahkan',
   water_less: 'Kurangi air',
   water_more: 'Tambah air',
-  water_each: 'Seperempat gelas',
   water_from_health: 'Dari ponselku',
   drink_again: 'Satu lagi',
   drink_none: 'Minum apa lagi?',

@@ -47,7 +47,6 @@ export default {
   fluid_added: 'Bevanda aggiunta',
   water_less: 'Meno acqua',
   water_more: 'Più acqua',
-  water_each: 'Un quarto di bicchiere',
   water_from_health: 'Dal mio telefono',
   drink_again: 'Un’altra',
   drink_none: 'Che altro hai bevuto?',

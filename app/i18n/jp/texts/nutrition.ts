@@ -47,7 +47,6 @@ export default {
   fluid_added: '飲み物を追加しました',
   water_less: '水を減らす',
   water_more: '水を増やす',
-  water_each: 'グラス4分の1',
   water_from_health: 'スマートフォンから',
   drink_again: 'もう1杯',
   drink_none: 'ほかに何を飲みましたか？',

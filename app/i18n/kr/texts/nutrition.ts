@@ -47,7 +47,6 @@ export default {
   fluid_added: '음료를 추가했어요',
   water_less: '물 줄이기',
   water_more: '물 늘리기',
-  water_each: '4분의 1잔',
   water_from_health: '내 휴대폰에서',
   drink_again: '한 잔 더',
   drink_none: '또 무엇을 마셨나요?',

@@ -47,7 +47,6 @@ export default {
   fluid_added: 'Drikken er lagt til',
   water_less: 'Mindre vann',
   water_more: 'Mer vann',
-  water_each: 'Et kvart glass',
   water_from_health: 'Fra telefonen min',
   drink_again: 'En til',
   drink_none: 'Hva annet har du drukket?',

@@ -47,7 +47,6 @@ export default {
   fluid_added: 'Bebida adicionada',
   water_less: 'Menos água',
   water_more: 'Mais água',
-  water_each: 'Um quarto de copo',
   water_from_health: 'Do meu telefone',
   drink_again: 'Mais uma',
   drink_none: 'O que mais você bebeu?',

@@ -47,7 +47,6 @@ export default {
   fluid_added: 'Напиток добавлен',
   water_less: 'Меньше воды',
   water_more: 'Больше воды',
-  water_each: 'Четверть стакана',
   water_from_health: 'С телефона',
   drink_again: 'Ещё один',
   drink_none: 'Что ещё вы пили?',

@@ -47,7 +47,6 @@ export default {
   fluid_added: 'Bebida añadida',
   water_less: 'Menos agua',
   water_more: 'Más agua',
-  water_each: 'Un cuarto de vaso',
   water_from_health: 'De mi teléfono',
   drink_again: 'Una más',
   drink_none: '¿Qué más bebiste?',

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { memo, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { IconButton } from '@/components/buttons/Button';
+import { Button, ButtonRow } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
 import { LaterChart } from '@/components/charts/LaterChart';
 import { ChipRow } from '@/components/buttons/Chip';
@@ -17,7 +17,6 @@ import { Row } from '@/components/lists/Row';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { sheetFlow } from '@/components/sheets/SheetFlow';
 import { Tabs } from '@/components/buttons/Tabs';
-import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { useSteady } from '@/components/look/useSteady';
 import { rangeOf } from '@/domain/basics/dateRange';
@@ -132,9 +131,14 @@ const ChartCard = observer(({ shown, scope: report, view, navigation }: PartProp
             onChange={(id) => view.chooseView(chart!, id)}
           />
         )}
-        <LaterChart kind={kind!} data={data!} units={scope.units} hasTable />
+        <LaterChart
+          kind={kind!}
+          data={data!}
+          units={scope.units}
+          hasTable
+          note={shown.isBeginning ? translations.chart_few_days : undefined}
+        />
       </View>
-      {shown.isBeginning && <AppText type="note">{translations.chart_few_days}</AppText>}
       <ChartButtons onShare={report.isOwn ? share : undefined} onFull={openFull} />
     </Card>
   );
@@ -147,12 +151,21 @@ interface ChartButtonsProps {
 }
 
 const ChartButtons = memo(function ChartButtons({ onShare, onFull }: ChartButtonsProps) {
-  const styles = useStyles();
+  const half = { flex: 1 };
   return (
-    <View style={styles.ways}>
-      <IconButton icon="expand" on="tint" label={translations.full_screen} onPress={onFull} />
-      {onShare && <IconButton icon="share" on="tint" label={translations.share_picture} onPress={onShare} />}
-    </View>
+    <ButtonRow>
+      <Button kind="quiet" icon="expand" text={translations.full_screen} onPress={onFull} style={half} />
+      {onShare && (
+        <Button
+          kind="quiet"
+          icon="share"
+          text={translations.share}
+          label={translations.share_picture}
+          onPress={onShare}
+          style={half}
+        />
+      )}
+    </ButtonRow>
   );
 });
 
@@ -270,5 +283,4 @@ const useStyles = themedStyles(({ colors, space }) => ({
     paddingBottom: space.m,
     backgroundColor: colors.card,
   },
-  ways: { flexDirection: 'row', justifyContent: 'flex-end', gap: space.s },
 }));

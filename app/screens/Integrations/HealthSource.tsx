@@ -8,31 +8,21 @@ import { ListScroll } from '@/components/look/ListScroll';
 import { AppText } from '@/components/look/texts';
 import { Screen } from '@/components/pages/Screen';
 import { Question } from '@/components/sheets/Question';
-import { showToast } from '@/components/sheets/Toast';
-import type { HealthGroup, HealthKind } from '@/domain/catalogues/healthKinds';
 import type { HealthSource as Source } from '@/domain/records/healthHere';
-import { dayText } from '@/domain/basics/dates';
 import { displayName } from '@/domain/catalogues/displayName';
 import translations, { fill } from '@/i18n/translations';
 import { appState } from '@/platform/appState';
 import { health } from '@/platform/health';
 import { speak } from '@/platform/speak';
-import { allowedKinds, givenBy, kindsOf } from '@/services/healthReadings';
+import { kindsOf } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
-import { FitbitSignIn, signInAtFitbit } from './FitbitSignIn';
+import { FitbitSignIn } from './FitbitSignIn';
 import { ImportState } from './ImportState';
 import { NeedsPlan } from './NeedsPlan';
 import { Refused } from './Refused';
-import { SwitchOnSheet, type Wanted } from './SwitchOnSheet';
-import { failedText, groups, partsText, sourceName } from './sources';
-
-/** What came of switching something on, while there is something to say. */
-type Problem = 'refused' | 'nothing' | 'failed' | 'offline';
-const problems = {
-  refused: 'health_refused',
-  nothing: 'health_nothing',
-  offline: 'connect_to_the_internet',
-} as const;
+import { SourceSwitches } from './SourceSwitches';
+import { SwitchOnSheet } from './SwitchOnSheet';
+import { groups, partsText, sourceName } from './sources';
 
 /** Whether the phone still lacks the app that keeps health data. Whoever comes back from the shop may have it. */
 function useIsMissing(): boolean {
@@ -52,14 +42,9 @@ interface HealthSourceProps {
 /** What one source gives, kind by kind. */
 export const HealthSource = observer(function HealthSource({ source }: HealthSourceProps) {
   const app = sourceName(source);
-  const [asked, setAsked] = useState<HealthGroup | null>(null);
-  const [open, setOpen] = useState<'parts' | 'takeover' | 'plan' | null>(null);
-  const [problem, setProblem] = useState<Problem | null>(null);
   const [scroll] = useState(() => new ListScroll());
-  const problemText =
-    problem === 'failed'
-      ? failedText(GlobalStore.failedKinds())
-      : problem && fill(translations[problems[problem]], { app });
+  const [switches] = useState(() => new SourceSwitches(source, scroll.toTop));
+  const { asked, open, otherGiver, problemText, close } = switches;
   useEffect(() => {
     // On a small screen, the row that was pressed may be far below.
     if (!problemText) return;
@@ -71,52 +56,6 @@ export const HealthSource = observer(function HealthSource({ source }: HealthSou
   const isMissing = useIsMissing();
   useEffect(() => void GlobalStore.keepHealthPlan(), []);
   const { selectedPlan, ownPlans } = GlobalStore;
-  const other = asked && givenBy(source, kindsOf(source, asked), GlobalStore);
-
-  const flip = (group: HealthGroup, off: string) => {
-    setProblem(null);
-    if (GlobalStore.kindsOn(source, group).length > 0) {
-      GlobalStore.switchGroupOff(source, group);
-      return showToast(off);
-    }
-    if (source === 'fitbit' && !GlobalStore.isConnected) return setProblem('offline');
-    if (allowedKinds(source, group, GlobalStore).length === 0) return setProblem('refused');
-    setAsked(group);
-    setOpen(givenBy(source, kindsOf(source, group), GlobalStore) ? 'takeover' : 'parts');
-  };
-  const switchOn = async (
-    group: HealthGroup,
-    kinds: readonly HealthKind[],
-    { firstDay, workouts }: Wanted,
-  ) => {
-    setOpen(null);
-    if (workouts) GlobalStore.changeSettings({ healthWorkout: JSON.stringify(workouts) });
-    const access = await GlobalStore.connectHealth(kinds, { source, group, firstDay });
-    if (access !== 'on') return setProblem('refused');
-    if (GlobalStore.lacksHealthPlan) return (speak(translations.health_needs_plan), scroll.toTop());
-    const answer = await GlobalStore.importHealth(kinds);
-    // Who wants only what is new has nothing to miss yet.
-    const isFine = answer === 'done' || (answer === 'nothing' && firstDay === dayText());
-    if (GlobalStore.refusedKinds().some((kind) => kinds.includes(kind))) return scroll.toTop();
-    if (isFine) showToast(translations.health_imported);
-    else setProblem(answer);
-  };
-
-  const importAgain = async () => {
-    setProblem(null);
-    await GlobalStore.startHealthImport();
-    if (GlobalStore.syncStatus === 'green') showToast(translations.health_imported);
-    else setProblem('failed');
-  };
-  /** To where the phone has the switch, where we can lead there. */
-  const wayTo = (text: string) =>
-    source !== 'fitbit' && health.openSettings
-      ? { text: fill(text, { app }), onPress: health.openSettings }
-      : undefined;
-  const again = { text: translations.retry, onPress: () => void importAgain() };
-  const allowAgain = async () => {
-    if (await signInAtFitbit()) setProblem(null);
-  };
 
   if (source === 'fitbit' && !GlobalStore.fitbit_token)
     return (
@@ -124,24 +63,16 @@ export const HealthSource = observer(function HealthSource({ source }: HealthSou
         <FitbitSignIn />
       </Screen>
     );
-  const wayOn = problem === 'failed' ? again : wayTo(translations.health_open);
-  const isForFitbit = source === 'fitbit' && problem === 'refused';
   return (
     <Screen back title={app} listRef={scroll.takeList}>
       {isMissing && source === 'google' && (
         <Hint
           tone="attention"
           text={fill(translations.health_missing, { app })}
-          action={wayTo(translations.health_get)}
+          action={switches.wayTo(translations.health_get)}
         />
       )}
-      {problemText && (
-        <Hint
-          tone="attention"
-          text={problemText}
-          action={isForFitbit ? { text: translations.fitbit_sign_in, onPress: allowAgain } : wayOn}
-        />
-      )}
+      {problemText && <Hint tone="attention" text={problemText} action={switches.wayOn} />}
       {source === 'fitbit' && <FitbitSignIn />}
       <NeedsPlan />
       {!problemText && source !== 'fitbit' && <Refused />}
@@ -152,7 +83,7 @@ export const HealthSource = observer(function HealthSource({ source }: HealthSou
             name={translations.health_plan}
             state={displayName(selectedPlan.name)}
             emoji="📋"
-            onPress={ownPlans.length > 1 ? () => setOpen('plan') : undefined}
+            onPress={ownPlans.length > 1 ? () => switches.show('plan') : undefined}
           />
         </Card>
       )}
@@ -165,29 +96,33 @@ export const HealthSource = observer(function HealthSource({ source }: HealthSou
               name={translations[title]}
               emoji={emoji}
               state={partsText(source, GlobalStore.kindsOn(source, group))}
-              on={GlobalStore.kindsOn(source, group).length > 0}
-              onPress={() => flip(group, translations[off])}
+              on={switches.isOn(group)}
+              onPress={() => switches.flip(group, translations[off])}
             />
           ))}
       </Card>
       <AppText type="note">{translations.health_from_now}</AppText>
       <PlanPicker
         visible={open === 'plan'}
-        close={() => setOpen(null)}
+        close={close}
         data={ownPlans}
         selectedPlan={selectedPlan}
         onValueChange={(plan) => {
-          setOpen(null);
+          close();
           void GlobalStore.selectedPlanForHealthdata(plan);
         }}
       />
       <Question
         visible={open === 'takeover'}
         title={app}
-        text={other ? fill(translations.health_take_over, { source: sourceName(other), app }) : undefined}
+        text={
+          otherGiver
+            ? fill(translations.health_take_over, { source: sourceName(otherGiver), app })
+            : undefined
+        }
         yes={fill(translations.health_take_it, { app })}
-        onYes={() => setOpen('parts')}
-        onClose={() => setOpen(null)}
+        onYes={() => switches.show('parts')}
+        onClose={close}
       />
       {asked && (
         <SwitchOnSheet
@@ -195,8 +130,8 @@ export const HealthSource = observer(function HealthSource({ source }: HealthSou
           visible={open === 'parts'}
           source={source}
           group={asked}
-          onClose={() => setOpen(null)}
-          onChosen={(kinds, wanted) => void switchOn(asked, kinds, wanted)}
+          onClose={close}
+          onChosen={(kinds, wanted) => void switches.switchOn(asked, kinds, wanted)}
         />
       )}
     </Screen>

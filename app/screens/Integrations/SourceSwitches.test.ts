@@ -1,0 +1,81 @@
+import { showToast } from '@/components/sheets/Toast';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { addDays, dayText, timeOf } from '@/domain/basics/dates';
+import { health } from '@/platform/health';
+import { journal } from '@/services/data';
+import GlobalStore from '@/store/GlobalStore';
+import { SourceSwitches } from './SourceSwitches';
+
+jest.mock('@/components/sheets/Toast');
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+
+const yesterday = addDays(dayText(), -1);
+const night = { from: timeOf(`${yesterday} 00:30:00`), to: timeOf(`${yesterday} 07:30:00`), stage: null };
+const connect = jest.spyOn(health, 'connect');
+const read = jest.spyOn(health, 'read');
+const showTop = jest.fn();
+const toasts = () => jest.mocked(showToast).mock.calls.map(([text]) => text);
+
+const havePlans = (...plans: object[]) =>
+  journal.change('local', (tap) => tap.set(apiEndpoints.GET_PLAN_LIST_STACK, plans as never));
+
+beforeEach(async () => {
+  await journal.load();
+  await journal.clear();
+  jest.clearAllMocks();
+  jest.spyOn(health, 'store', 'get').mockReturnValue('apple');
+  connect.mockResolvedValue(true);
+  read.mockResolvedValue([night]);
+  await havePlans({ id: 7, name: 'Heart' });
+  await journal.change('local', (tap) => tap.set(apiEndpoints.GET_USER_SETTINGS, [{}] as never));
+  Object.assign(GlobalStore, { user_id: 3, healthHere: {}, fitbit_token: { scope: 'SLEEP' } });
+  GlobalStore.updateInternetStatus(true);
+});
+
+const upToDate = 'Your journal is up to date.';
+
+test.each<[string, () => unknown, { firstDay?: string; toast?: string; problem?: RegExp; isAtTop?: true }]>([
+  ['all came in', () => undefined, { toast: upToDate }],
+  ['the phone refuses it', () => connect.mockResolvedValue(false), { problem: /^We may not read this yet/ }],
+  ['nothing is there', () => read.mockResolvedValue([]), { problem: /^We found nothing from these days/ }],
+  [
+    'nothing is there yet, and only what is new is wanted',
+    () => read.mockResolvedValue([]),
+    { firstDay: dayText(), toast: upToDate },
+  ],
+  ['it broke off', () => read.mockRejectedValue(new Error()), { problem: /Not everything came through/ }],
+  ['there is no plan for it', () => havePlans(), { isAtTop: true }],
+])('what is said when sleep is switched on: %s', async (_name, given, expected) => {
+  await given();
+  const switches = new SourceSwitches('apple', showTop);
+  switches.flip('sleep', '');
+  expect([switches.asked, switches.open]).toEqual(['sleep', 'parts']);
+  await switches.switchOn('sleep', ['sleep'], { firstDay: expected.firstDay ?? yesterday });
+  expect([switches.open, toasts()]).toEqual([null, expected.toast ? [expected.toast] : []]);
+  expect(switches.problemText ?? '').toMatch(expected.problem ?? /^$/);
+  expect(showTop).toHaveBeenCalledTimes(expected.isAtTop ? 1 : 0);
+});
+
+test('what broke off is read again at one touch', async () => {
+  read.mockRejectedValue(new Error());
+  const switches = new SourceSwitches('apple', showTop);
+  await switches.switchOn('sleep', ['sleep'], { firstDay: yesterday });
+  read.mockResolvedValue([night]);
+  await switches.wayOn!.onPress();
+  expect([switches.problemText, toasts()]).toEqual([null, [upToDate]]);
+});
+
+test('what another source gives is taken over only with a yes; what is on goes off at once', async () => {
+  await GlobalStore.connectHealth(['sleep'], { source: 'apple', group: 'sleep', firstDay: yesterday });
+  const band = new SourceSwitches('fitbit', showTop);
+  GlobalStore.updateInternetStatus(false);
+  band.flip('sleep', '');
+  expect([band.open, band.problemText]).toEqual([null, expect.stringMatching(/connect/i)]);
+  GlobalStore.updateInternetStatus(true);
+  band.flip('sleep', '');
+  expect([band.open, band.otherGiver]).toEqual(['takeover', 'apple']);
+
+  const phone = new SourceSwitches('apple', showTop);
+  phone.flip('sleep', 'Sleep stays out');
+  expect([phone.isOn('sleep'), phone.open, toasts()]).toEqual([false, null, ['Sleep stays out']]);
+});

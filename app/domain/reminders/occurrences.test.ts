@@ -115,6 +115,9 @@ test('appointments and next doses come on their own day, and take no other itemâ
         // Somebody else's later dose is no answer to one's own next one.
         { id: 6, user_id: 3, immun_name: 'Flu', date_admin: '2024-05-01', date_time: `${day} 19:00:00` },
         { id: 7, user_id: 3, immun_name: 'Flu', date_admin: '2024-05-10', patient_id: 8 },
+        // One's own is, however it was typed.
+        { id: 8, user_id: 3, immun_name: 'Mumps', date_admin: '2024-05-01', date_time: `${day} 20:00:00` },
+        { id: 9, user_id: 3, immun_name: 'mumps', date_admin: '2024-05-10' },
       ],
       [apiEndpoints.GET_CAREGIVERS_ENDPOINT]: { caregivers: [{ id: 1, caregiver_user_id: 4, user: 'west' }] },
     },

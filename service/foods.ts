@@ -1,7 +1,7 @@
 import { holdsText } from '@/domain/basics/search';
 import type { FoodRecord } from '@/domain/records/catalogueRecords';
 import type { Account } from './account';
-import { settingsKey } from './writes/accountWrites';
+import { languageOf, type Language } from './languages';
 
 /**
  * Everyday foods with what one serving holds: "name = German name; grams; kcal; protein; fat; carbohydrate; sugars;
@@ -100,8 +100,6 @@ Risotto; 300; 420; 10; 13; 64; 2
 Sauerkraut; 140; 27; 1.3; 0.2; 6; 2.5
 Sushi; 200; 290; 9; 4; 55; 8`;
 
-type Language = 'en' | 'gr';
-
 function read(table: string, firstId: number): Record<Language, FoodRecord>[] {
   const lines = table.trim().split('\n');
   return lines.map((line, place) => {
@@ -125,9 +123,6 @@ function read(table: string, firstId: number): Record<Language, FoodRecord>[] {
 
 const catalogue = read(everyday, 1);
 const all = [...catalogue, ...read(rarer, 1001)];
-
-const languageOf = (account: Account): Language =>
-  account.get('settings', settingsKey)?.user_lang === 'gr' ? 'gr' : 'en';
 
 /** The foods that every phone knows, by their names in the person's language. */
 export function everydayFoods(account: Account): FoodRecord[] {

@@ -1,8 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { Account } from './account';
-import { drugPage, pageLanguage, supplementPage } from './medicationPages';
+import { languageOf } from './languages';
+import { drugPage, supplementPage } from './medicationPages';
 import { findMedications } from './medications';
-import { settingsKey } from './writes/accountWrites';
 
 /** Partner pharmacies, all of them invented. */
 const pharmacies = [
@@ -22,7 +22,7 @@ export function readLibrary(
   address: string,
   query: Record<string, string | undefined> = {},
 ): unknown {
-  const language = pageLanguage(account.get('settings', settingsKey)?.user_lang);
+  const language = languageOf(account);
   const [, text] = /^(?:supplements\/ajax_all_elements\/typeahead|csearch)\/(.+)$/.exec(address) ?? [];
   if (text) return findMedications(spoken(text));
   const supplements = plain(apiEndpoints.GET_SUPPLEMENT_PAGE);

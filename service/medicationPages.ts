@@ -1,11 +1,8 @@
 import { sameName } from '@/domain/basics/same';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
+import type { Language } from './languages';
 import { drugTexts, supplementTexts, type Said, type Texts } from './medicationTexts';
 import { medications } from './medications';
-
-/** The languages that the pages are written in, by the app's codes. */
-type Language = 'en' | 'gr';
-export const pageLanguage = (code: unknown): Language => (code === 'gr' ? 'gr' : 'en');
 
 const headings = {
   en: { what: 'What is {name}?', know: 'Good to know', effects: 'Side effects' },

@@ -2,6 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { planPageKey } from '@/domain/records/storedRecords';
 import { addPlanStore } from './demo/planStore';
 import { JournalService } from './journalService';
+import { storeText } from './storeTexts';
 
 type Answer = any;
 
@@ -69,6 +70,33 @@ test('a plan of the store becomes the own one, with its items and a lesson a day
       null,
     ]);
   }
+});
+
+test('the store and its lessons are in the language of the person, what a plan holds keeps the names of the app', async () => {
+  const { doctor, anna } = await open();
+  await anna.post('api/user/settings', { user_lang: 'gr' });
+  const offers = await anna.post(storeList);
+  const lessons = await Promise.all(
+    offers.map(({ stack_id }: Answer) => anna.post('api/store/guide_lessons_for_store', { stack_id })),
+  );
+  const read = [...offers, ...lessons.flat()].flatMap((one) => [
+    one.name ?? one.lesson_name,
+    one.desc ?? one.lesson_desc,
+  ]);
+  const written = [...doctor.rows('plans'), ...doctor.rows('lessons')].flatMap((one) => [
+    one.name ?? one.lesson_name,
+    one.desc ?? one.lesson_desc,
+  ]);
+  expect(read).toHaveLength(written.length);
+  expect(read.filter((text) => !text || written.includes(text))).toEqual([]);
+  const pages = doctor.rows('lessons').flatMap(({ text, linkText }) => [...text, linkText]);
+  expect(pages.filter((text) => storeText(text, 'gr') === text)).toEqual([]);
+
+  const offer = offers.find((one: Answer) => one.name === 'Freundschaft mit deinem Bauch');
+  const plan = await anna.post(apiEndpoints.PURCHASE_STORE_ITEM, { store_item_id: offer.id });
+  const page = await anna.get(planPageKey(plan.id));
+  expect(page.stack_meta[0].name).toBe(offer.name);
+  expect(page.fluids.map((row: Answer) => row.type_name)).toEqual(['backend_water', 'Fennel tea']);
 });
 
 test('only own and public plans can be copied, only a known provider linked', async () => {

@@ -1,24 +1,41 @@
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 import path from 'node:path';
 import { profileImageData } from '@/domain/account/avatars';
 import { sameId } from '@/domain/basics/same';
+import { accountTexts } from './accountTexts';
 import { AppFiles } from './appFiles';
 import { escaped, page } from './htmlPages';
 import type { JournalService } from './journalService';
+import { languageOf, type Language } from './languages';
 import { partOfFile } from './partOfFile';
 import { looksLike } from './personNames';
+import { sessionIn } from './sessionCookies';
+import { storeText } from './storeTexts';
 
 /** A lesson by its plan and its day, counted from 1. */
-function lessonPage(service: JournalService, planId: string, day: string): string | undefined {
+function lessonPage(
+  service: JournalService,
+  { plan, day }: Record<'plan' | 'day', string>,
+  language: Language,
+): string | undefined {
   const lessons = service.accounts().flatMap((account) => account.rows('lessons'));
-  const lesson = lessons.filter(({ stack_id }) => sameId(stack_id, planId))[Number(day) - 1];
+  const lesson = lessons.filter(({ stack_id }) => sameId(stack_id, plan))[Number(day) - 1];
   if (!lesson) return undefined;
-  const text = (lesson.text as string[]).map((paragraph) => `<p>${escaped(paragraph)}</p>`).join('');
+  const say = (words: string) => escaped(storeText(words, language));
+  const text = (lesson.text as string[]).map((paragraph) => `<p>${say(paragraph)}</p>`).join('');
   // The app opens the tracker that the link names.
   return page(
-    lesson.lesson_name,
-    `${text}<a class="button" href="/${lesson.link}">${escaped(lesson.linkText)}</a>`,
+    storeText(lesson.lesson_name, language),
+    `${text}<a class="button" href="/${lesson.link}">${say(lesson.linkText)}</a>`,
+    language === 'gr' ? 'de' : 'en',
   );
+}
+
+/** That of the account; of the browser while nobody is signed in. */
+function readerLanguage(service: JournalService, request: FastifyRequest): Language {
+  const account = service.accountIn(sessionIn(request));
+  if (account) return languageOf(account);
+  return accountTexts(request).language === 'de' ? 'gr' : 'en';
 }
 
 /**
@@ -68,8 +85,8 @@ export function addSitePages(server: FastifyInstance, service: JournalService): 
   const pictures = new AppFiles(path.join(__dirname, 'pictures'));
   const sounds = new AppFiles(path.join(__dirname, 'sounds'));
 
-  server.get<{ Params: { plan: string; day: string } }>('/guide/lesson/:plan/:day', ({ params }, reply) => {
-    const lesson = lessonPage(service, params.plan, params.day);
+  server.get<{ Params: { plan: string; day: string } }>('/guide/lesson/:plan/:day', (request, reply) => {
+    const lesson = lessonPage(service, request.params, readerLanguage(service, request));
     return reply
       .code(lesson ? 200 : 404)
       .type('text/html')

@@ -1,8 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { sameId } from '@/domain/basics/same';
-import { medicationSummary, pageLanguage } from '../medicationPages';
+import { languageOf } from '../languages';
+import { medicationSummary } from '../medicationPages';
 import { medications } from '../medications';
-import { settingsKey } from './accountWrites';
 import type { Write } from './types';
 
 /** Says how things are to be: two phones that save the same page agree. */
@@ -12,8 +12,7 @@ const saveBookmark: Write = (account, { supp_id, type, notes = '', is_saved }) =
   const row = medications.find((one) => one.kind === kind && sameId(one.id, supp_id));
   if (!Number(is_saved)) account.remove('bookmarks', key);
   else if (row) {
-    const language = pageLanguage(account.get('settings', settingsKey)?.user_lang);
-    const desc = medicationSummary(row, language);
+    const desc = medicationSummary(row, languageOf(account));
     account.put('bookmarks', key, { ...row, el_id: row.id, notes, desc });
   }
   return { status: Boolean(row) };

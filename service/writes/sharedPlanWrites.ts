@@ -1,17 +1,25 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { sameId } from '@/domain/basics/same';
 import type { Account, Row } from '../account';
+import { languageOf } from '../languages';
 import { publicPart } from '../publicPlan';
+import { storeText } from '../storeTexts';
 import { planPageForOthers, type Item } from '../views';
 import { copyItem } from './itemWrites';
 import { newPlan } from './planWrites';
 import { defined, done, numberIn, Refusal, type Write } from './types';
 
+/** Texts of the store as the person reads them. */
+function inLanguageOf(account: Account, texts: Record<string, string>): Record<string, string> {
+  const language = languageOf(account);
+  return Object.fromEntries(Object.entries(texts).map(([name, text]) => [name, storeText(text, language)]));
+}
+
 /** A plan of the account's own that copies somebody's plan with its items, but not what was logged in it. */
 export function copyPlan(account: Account, owner: Account, template: Row): Row {
   const { id: parent_stack_id, name, desc, long_desc, img, type } = template;
   const lessons = owner.rows('lessons').some((lesson) => sameId(lesson.stack_id, parent_stack_id));
-  const told = defined({ name, desc, long_desc, img, type });
+  const told = defined({ ...inLanguageOf(account, { name, desc }), long_desc, img, type });
   const plan = newPlan(account, { ...told, parent_stack_id, lessons });
   account.put('plans', plan.id, plan);
   for (const item of owner.rows<Item>('items').filter((one) => sameId(one.stack_id, parent_stack_id))) {
@@ -36,7 +44,10 @@ function openPlanIn(account: Account, planId: unknown): Account | undefined {
 /** The page of a plan that somebody else has made public. */
 export function publicPlanPage(account: Account, planId: unknown): Row | undefined {
   const source = openPlanIn(account, planId);
-  return source && planPageForOthers(source, planId);
+  const page = source && planPageForOthers(source, planId);
+  if (!page) return undefined;
+  const [{ name, desc, ...meta }] = page.stack_meta;
+  return { ...page, stack_meta: [{ ...meta, ...inLanguageOf(account, { name, desc }) }] };
 }
 
 const replicatePlan: Write = (account, { current_stack_id }) => {
@@ -68,8 +79,7 @@ const listStore: Write = (account) => {
     const copy = account.rows('plans').find((one) => sameId(one.parent_stack_id, plan.id));
     return {
       ...entry,
-      name: plan.name,
-      desc: plan.desc,
+      ...inLanguageOf(account, { name: plan.name, desc: plan.desc }),
       type: plan.type,
       count: entry.count + enrolled,
       purchase_id: copy?.id ?? 0,
@@ -97,7 +107,10 @@ const allLessons = (account: Account): Row[] =>
   account.tools.accounts().flatMap((owner) => owner.rows('lessons'));
 
 /** The text of a lesson stands on its page. */
-const summaryOf = ({ id, lesson_name, lesson_desc }: Row): Row => ({ id, lesson_name, lesson_desc });
+const summaryFor = (account: Account, { id, lesson_name, lesson_desc }: Row): Row => ({
+  id,
+  ...inLanguageOf(account, { lesson_name, lesson_desc }),
+});
 
 const markKey = (planId: unknown, lessonId: unknown): string => `${planId} ${lessonId}`;
 
@@ -107,7 +120,7 @@ function lessonsOf(account: Account, templateId: unknown, planId?: unknown): Row
     .filter((lesson) => sameId(lesson.stack_id, templateId))
     .map((lesson) => {
       const mark = planId == null ? undefined : account.get('lessonMarks', markKey(planId, lesson.id));
-      return { ...summaryOf(lesson), completed_date: mark?.completed_date ?? null };
+      return { ...summaryFor(account, lesson), completed_date: mark?.completed_date ?? null };
     });
 }
 
@@ -131,6 +144,6 @@ export const sharedPlanWrites: Record<string, Write> = {
   'api/store/guide_lesson_by_id': (account, { lesson_id }) =>
     allLessons(account)
       .filter((lesson) => sameId(lesson.id, lesson_id))
-      .map(summaryOf),
+      .map((lesson) => summaryFor(account, lesson)),
   'api/store/mark_lesson_complete': markLesson,
 };

@@ -248,20 +248,18 @@ function addOfOtherDays(
   away: readonly number[],
   ...[day, due, looseOn, schedule]: Parameters<typeof candidatesOn>
 ): void {
+  const open = due.filter(isDose).filter((one) => !one.last_taken && !answers.has(one));
+  if (open.length === 0) return;
+  // What is taken each day is taken on its day: on most days, nothing is left to look at.
+  const dueNext = schedule.dueOn(addDays(day, 1)).filter(isDose);
+  const idsNext = new Set(dueNext.map(({ id }) => id));
+  const left = open.filter(({ id }) => !idsNext.has(id));
+  if (left.length === 0) return;
   const used = new Set(answers.values());
   const others = away
     .flatMap((count) => looseOn(addDays(day, count)))
     .filter((entry) => entry.dose && !entry.isOfItsDay && !used.has(entry));
-  if (others.length === 0) return;
-  // What is taken each day is taken on its day: on most days, nothing is left to look at.
-  const dueNext = new Set(
-    schedule
-      .dueOn(addDays(day, 1))
-      .filter(isDose)
-      .map(({ id }) => id),
-  );
-  const left = due.filter(isDose).filter((one) => !one.last_taken && !dueNext.has(one.id));
-  for (const entry of left.length > 0 ? others : []) {
+  for (const entry of others) {
     const item = itemOfEntry(entry, schedule);
     const isFor = dayOf(entry.time) < day ? isTakenAhead : makesUpFor;
     const [nearest] = hadFirst(left)

@@ -507,6 +507,20 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     return !this.isSettled(line) && (times.length === 0 || times.some((time) => isNear(time, this.now)));
   }
 
+  private tickAdded(name: string, changes?: Partial<CheckInEntry<Kind>>) {
+    const line = this.lines.find((one) => one.name === name)!;
+    if (this.isDoneWhenAdded(line)) this.tick(line, changes);
+  }
+
+  /**
+   * Found by its name here, an item joins the plan ticked, before anybody has said when it comes. Whoever goes on to its page
+   * is still adding it.
+   */
+  private hasJustJoined({ name }: ItemLine): boolean {
+    const lines = this.lines.filter((line) => line.name === name);
+    return lines.length === 1 && Boolean(lines[0].item && this.entries[lines[0].place]?.joined);
+  }
+
   /**
    * The person goes to the page of an item, or to that of a new one. Whoever touched its row only to get there hasn't taken
    * or done it.
@@ -526,9 +540,10 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     this.away = null;
     if (!away) return;
     const added = this.lines.filter(({ name }) => !away.names.has(name)).map(({ name }) => name);
-    for (const name of added) {
-      const line = this.lines.find((one) => one.name === name)!;
-      if (this.isDoneWhenAdded(line)) this.tick(line);
+    for (const name of added) this.tickAdded(name);
+    if (away.line && this.hasJustJoined(away.line)) {
+      this.toggle(this.lines.find(({ key }) => key === away.line!.key)!);
+      return this.tickAdded(away.line.name, { joined: true } as Partial<CheckInEntry<Kind>>);
     }
     const isGone = (line: ItemLine) => line.name === away.line?.name && !line.item && line.place >= 0;
     const gone = this.lines.filter(isGone).map(({ place }) => place);

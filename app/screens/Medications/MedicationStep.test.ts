@@ -326,6 +326,29 @@ test('a medication that is set up from here is ticked when it is taken by now, n
   jest.useRealTimers();
 });
 
+test('a medication that is found by its name and gets its times afterwards is ticked by the same rule', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 25, 6, 42), doNotFake: ['nextTick', 'setImmediate'] });
+  const step = await open();
+  const setUp = async (name: string, times: object[]) => {
+    await step.choose({ name });
+    for (const tracker_frequency of [[], times] as ReminderScheduleRow[][]) {
+      const { id } = line(step, name).item!;
+      step.leaveFor(line(step, name));
+      await planItems.edit('medication', { id, dose_q1: 6, dose_u1: 8, tracker_frequency });
+      await GlobalStore.reloadReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT));
+      step.comeBack();
+    }
+  };
+  await setUp('Methotrexate', [time(81, '20:00')]);
+  await setUp('Insulin', [time(82, '07:00'), time(83, '12:30')]);
+  await setUp('Iron', []);
+  expect(entered(step).sort()).toEqual(['Insulin 6 Unit(s)', 'Iron 6 Unit(s)']);
+  // It knows which dose it was: ticked on Today as well, it is asked about.
+  const insulin = step.entries.find(({ name }) => name === 'Insulin')!;
+  expect(insulin.meant).toMatchObject({ time: '2026-05-25 07:00:00' });
+  jest.useRealTimers();
+});
+
 test('what another plan has stands below: it joins no second plan, and answers its own reminder', async () => {
   jest.useFakeTimers({ now: new Date(2026, 4, 22, 8, 10), doNotFake: ['nextTick', 'setImmediate'] });
   await open({ times: [time(71, '08:00', 2)] });

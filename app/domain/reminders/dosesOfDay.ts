@@ -61,17 +61,21 @@ export function dosesOnDemand(day: string, book: DoseBook): DoseOnDemand[] {
   if (doses.length === 0) return [];
   const keyOf = ({ logId, place }: Pick<TakenDose, 'logId' | 'place'>) => `${logId} ${place}`;
   const { due, loose } = answersOn(day, book);
-  const forOthers = daysAway.flatMap((away) => answersOn(addDays(day, away), book).loose);
-  const answering = new Set([...forOthers, ...loose].map(keyOf));
+  const without = (left: readonly TakenDose[], answering: readonly LooseEntry[]) => {
+    const keys = new Set(answering.map(keyOf));
+    return left.filter((one) => !keys.has(keyOf(one)));
+  };
   const isNamed = ({ dose: { reminder_id } }: TakenDose) =>
     Number(reminder_id) > 0 && due.some((one) => sameId(one.reminder_id, reminder_id));
-  return doses
-    .filter((one) => !answering.has(keyOf(one)) && !isNamed(one))
-    .map(({ dose, planId, time }) => {
-      const medication = medicationOf(dose, planId, book);
-      const name = medication ? medicationName(medication) : dose.name;
-      return { medication, name, planId: medication?.stack_id ?? planId, time, dose };
-    });
+  const left = without(doses, loose).filter((one) => !isNamed(one));
+  // On most days, all was due, and no other day has to be looked at.
+  if (left.length === 0) return [];
+  const forOthers = daysAway.flatMap((away) => answersOn(addDays(day, away), book).loose);
+  return without(left, forOthers).map(({ dose, planId, time }) => {
+    const medication = medicationOf(dose, planId, book);
+    const name = medication ? medicationName(medication) : dose.name;
+    return { medication, name, planId: medication?.stack_id ?? planId, time, dose };
+  });
 }
 
 interface DayAnswers {
@@ -80,7 +84,7 @@ interface DayAnswers {
   loose: LooseEntry[];
 }
 
-/** A day is asked for what was due on it, and it and the next one for what was taken besides. */
+/** A day is asked for what was due on it, and sometimes with those around it for what was taken besides. */
 const knownDays = new WeakMap<TakenIndex, WeakMap<RemindersPayload, Map<string, DayAnswers>>>();
 
 function answersOn(day: string, book: DoseBook): DayAnswers {

@@ -298,6 +298,7 @@ describe('what was logged without naming a reminder', () => {
   test.each<[name: string, times: string, taken: string, answers: string[]]>([
     ['the one due last', '08:00 20:00', '21:00', ['20:00 at 21:00']],
     ['the one that is due', '08:00 20:00', '19:00', ['08:00 at 19:00']],
+    ['the one that is about to ring, not one missed hours ago', '08:00 12:30', '12:20', ['12:30 at 12:20']],
     ['one each', '08:00 20:00', '21:00 21:00', ['08:00 at 21:00', '20:00 at 21:00']],
     ['one of the same dose first', '08:00 20:00x2', '21:00', ['08:00 at 21:00']],
     ['its own, though early', '08:00 20:00x2', '19:30x2', ['20:00 at 19:30']],

@@ -15,6 +15,10 @@ interface RowHeadsProps {
   figureOf: (one: Series) => string | undefined;
 }
 
+/** The figure beside it says the unit, which only tells two rows of one name apart. */
+const nameAmong = (rows: readonly Panel[], one: Series): string =>
+  rows.some(({ series: [other] }) => other !== one && other.name === one.name) ? labelOf(one) : one.name;
+
 /** Each name above its row, with what it comes to. */
 export function RowHeads({ rows, top, left, height, figureOf }: RowHeadsProps) {
   const styles = useStyles();
@@ -28,7 +32,7 @@ export function RowHeads({ rows, top, left, height, figureOf }: RowHeadsProps) {
         style={[styles.head, { top: top + row.top - height, left }]}
       >
         <AppText type="note" color="text" numberOfLines={1} style={styles.name}>
-          {labelOf(one)}
+          {nameAmong(rows, one)}
         </AppText>
         <AppText type="strongNote" color="strong" style={styles.figure}>
           {figureOf(one) ?? '–'}

@@ -41,8 +41,8 @@ export function inRowOrder({ join }: ChartKind, series: readonly Series[]): Seri
   return [...series].sort((a, b) => order.get(b)! - order.get(a)!);
 }
 
-/** For the name above its row. */
-export const rowHead = 20;
+/** For the name above its row, and below it half a point of the highest value. */
+export const rowHead = 26;
 const rowFoot = 14;
 const leastRow = 32;
 

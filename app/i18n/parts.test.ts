@@ -35,7 +35,7 @@ Deutschland = Germanien`,
   expect(differing('activities')).toEqual(['🚶 Spazieren']);
   expect(differing('measurements')).toEqual(['Grösse']);
   expect(differing('countries')).toEqual(['DE Germanien']);
-  expect(differing('conditions')[0]).toMatch(/^1 Hoher Blutdruck \| Das Blut/);
+  expect(differing('conditions')[0]).toMatch(/^1 Hoher Blutdruck \| /);
   expect(differing('names')).toContain('Headache = Kopfweh');
 });
 

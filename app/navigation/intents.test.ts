@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { planPageKey } from '@/domain/records/storedRecords';
 import { above, journal, session } from '@/services/data';
 import { httpClient } from '@/services/httpClient';
 import GlobalStore from '@/store/GlobalStore';
@@ -31,7 +32,10 @@ beforeEach(async () => {
   GlobalStore.referral_code = null;
   GlobalStore.set_referral_link('', '', '', '', '', '');
   jest.spyOn(session, 'renew').mockResolvedValue(true);
-  jest.spyOn(httpClient, 'get').mockRejectedValue(new Error('Network Error'));
+  jest.spyOn(httpClient, 'get').mockImplementation(async (path) => {
+    if (path !== planPageKey(42)) throw new Error('Network Error');
+    return { data: { stack_meta: [{ id: 42, name: 'Gut' }] }, status: 200 };
+  });
   jest.spyOn(httpClient, 'post').mockImplementation(async (path) => {
     if (path !== copyPath) return { data: { status: true }, status: 200 };
     copies += 1;

@@ -1,7 +1,9 @@
 import { storage } from '@/platform/storage';
 import type { CaregiverRecord } from '@/domain/records/records';
 import { httpClient } from '@/services/httpClient';
-import { askForNewData, nudge } from './careTeam';
+import { allowSending } from '@/services/sendSoon';
+import { journal, sync } from '@/services/data';
+import { askForNewData, nudge, removeCaregiver } from './careTeam';
 import GlobalStore from './GlobalStore';
 
 const person = (user_id: number, user: string): CaregiverRecord => ({
@@ -64,4 +66,14 @@ test('new data can be asked for six times a day, whoever is asked; what did not 
   expect(sent).toHaveLength(7);
   later(24);
   expect((await askForNewData(karl)).isSent).toBe(true);
+});
+
+test('whoever is removed goes from the service at once: nobody sees anything for a moment longer', async () => {
+  const send = jest.spyOn(sync, 'sendAndRefresh').mockResolvedValue('offline');
+  await journal.load();
+  allowSending(true);
+  await removeCaregiver(karl);
+  await jest.advanceTimersByTimeAsync(10);
+  expect(send).toHaveBeenCalledTimes(1);
+  allowSending(false);
 });

@@ -8,22 +8,19 @@ test('what reads a record is told when it changes, comes or goes, and of no othe
   await journal.load();
   const plans = apiEndpoints.GET_PLAN_LIST_STACK;
   const page = `${apiEndpoints.GET_STACK_ALL_INFO}7`;
-  const seen: unknown[] = [];
-  const stop = autorun(() =>
-    seen.push([record(plans)?.length, itemsOf(records, 'mood', 7).map(({ id }) => id)]),
-  );
+  const [counts, items]: unknown[][] = [[], []];
+  const stops = [
+    autorun(() => counts.push(record(plans)?.length)),
+    autorun(() => items.push(itemsOf(records, 'mood', 7).map(({ id }) => id))),
+  ];
   const put = (key: string, value: unknown) => journal.change('server', (changes) => changes.set(key, value));
   await put(plans, [{ id: 7 }]);
   await put('/api/goals', {});
   await put(page, { trackers_reminders: { mood: [{ id: 3 }] } });
   await journal.clear();
-  stop();
+  stops.forEach((stop) => stop());
   await put(plans, []);
-  expect(seen).toEqual([
-    [undefined, []],
-    [1, []],
-    [1, []],
-    [1, [3]],
-    [undefined, []],
-  ]);
+  expect(counts).toEqual([undefined, 1, undefined]);
+  // It looks for pages, and asks anew when a record comes.
+  expect(items).toEqual([[], [], [], [3], []]);
 });

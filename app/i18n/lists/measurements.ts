@@ -11,12 +11,14 @@ export interface MeasurementListItem {
   /** Absent where the value says it all, such as the colour of urine. */
   unit?: string;
   icon_unicode?: string;
+  /** What people call it as well: it is found by that. */
+  tradenames?: string;
 }
 
-/** An English row is "name | unit", or a name alone. */
+/** An English row is "name | unit | other name", or less of it. */
 function measurement(row: string): MeasurementListItem {
-  const [name, unit] = row.split(' | ');
-  return unit ? { name, unit } : { name };
+  const [name, unit, tradenames] = row.split(' | ');
+  return { name, ...(unit && { unit }), ...(tradenames && { tradenames }) };
 }
 
 /** These stand in the English list only. The others stand in every language's list, in the English order. */

@@ -1,3 +1,4 @@
+import { matches, searchIndex } from '@/domain/catalogues/typeahead';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
 import type { CreateLogRequest } from '@/domain/records/records';
@@ -434,4 +435,9 @@ describe('with a phone that measures', () => {
     type(step, 'backend_weight', '71');
     expect(time()).not.toBe('01:00:00');
   });
+});
+
+test('who types “blood sugar” finds blood glucose', () => {
+  const found = matches(searchIndex(new MeasurementStep().names), 'blood sugar');
+  expect(found.map(({ name }) => name)).toEqual(['Blood Glucose', 'Blood Glucose (mmol/L)']);
 });

@@ -3,8 +3,8 @@ export default `
 👀 Attention | scale
 🤒 Basal Body Temperature | Celcius
 🔥 Basal Metabolic Rate (BMR) | cal
-🩸 Blood Glucose | mg/dL
-🩸 Blood Glucose (mmol/L) | mmol/L
+🩸 Blood Glucose | mg/dL | Blood sugar
+🩸 Blood Glucose (mmol/L) | mmol/L | Blood sugar
 🩸 Blood Ketones | mmol/L
 💓 Blood pressure | mmhg
 💪 Body Fat | %

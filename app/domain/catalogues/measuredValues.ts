@@ -64,7 +64,7 @@ const weights: Record<string, NumberLimits> = { kg: [1, 650], lbs: [2, 1400] };
 const temperatures: Record<string, NumberLimits> = { '°C': [25, 46], '°F': [77, 115] };
 const bodyTemperatures = ['Body Temperature', 'Basal Body Temperature', 'Body Temperature (Fahrenheit)'];
 const pressures: NumberLimits = [20, 300];
-const glucoses: Record<string, NumberLimits> = { 'mg/dl': [10, 900], 'mmol/l': [0.5, 50] };
+const glucoses: Record<string, NumberLimits> = { 'mg/dl': [20, 900], 'mmol/l': [0.5, 50] };
 
 /** The catalogue has a row for each unit. */
 export const isGlucose = (name: string): boolean =>

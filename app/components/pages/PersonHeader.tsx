@@ -30,7 +30,8 @@ export const PersonHeader = observer(({ userId, title, subtitle, actions }: Pers
   const above = Math.max(useScreenEdges().top, space.m);
   const isNarrow = useIsNarrow();
   const person = dependentOf({ dependents: GlobalStore.dependents }, userId);
-  const name = person ? dependentName(person) : translations.somebody;
+  // After they ended it, nobody here knows whose it was.
+  const heading = person ? fill(title, { name: dependentName(person) }) : translations.careteam;
   return (
     // The shadow fills what the screen's frame keeps free above.
     <View style={[styles.band, { boxShadow: `0px -${above}px 0px ${tint()}` }]}>
@@ -38,7 +39,7 @@ export const PersonHeader = observer(({ userId, title, subtitle, actions }: Pers
       {person && !isNarrow && <PersonPicture person={person} />}
       <View style={[styles.words, isNarrow && wholeWords]}>
         <HeaderText type="sheetTitle" aria-level={1} numberOfLines={isNarrow ? undefined : 2}>
-          {fill(title, { name })}
+          {heading}
         </HeaderText>
         {typeof subtitle === 'string' ? (
           <AppText type="note" color="text">

@@ -23,7 +23,8 @@ const zones = floors.slice(1).map((floor, index) => ({
 const rooms = {
   domain:
     'changes waysIn today insights charts logHistory checkIn reminders writeRules logs logKinds plans planItems account catalogues records basics',
-  components: 'checkIn planItem records schedule charts choices times pages pictures sheets fields lists buttons look',
+  components:
+    'checkIn planItem records schedule charts choices times pages pictures sheets fields lists buttons look',
 };
 const roomZones = Object.entries(rooms).flatMap(([floor, names]) => {
   const folders = names.split(' ');
@@ -47,6 +48,14 @@ module.exports = defineConfig([
     settings: { 'import/resolver': { typescript: { project: './tsconfig.json' } } },
     rules: {
       'import/no-restricted-paths': ['error', { zones: [...zones, ...roomZones, domainIsPure] }],
+      // The compiler doesn't look for misspelt fields there.
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'ObjectExpression > SpreadElement > ObjectExpression',
+          message: 'Write the fields plainly.',
+        },
+      ],
       'import/first': 'off',
       'import/no-named-as-default': 'off',
       'import/no-named-as-default-member': 'off',
@@ -66,5 +75,12 @@ module.exports = defineConfig([
         { argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true },
       ],
     },
+  },
+  {
+    files: ['{app,service}/**/*.{ts,tsx}'],
+    ignores: ['**/*.test.{ts,tsx}'],
+    languageOptions: { parserOptions: { projectService: true } },
+    // A lost `await` loses what went wrong, and what comes next begins too early. Whoever means it writes `void`.
+    rules: { '@typescript-eslint/no-floating-promises': 'error' },
   },
 ]);

@@ -11,7 +11,8 @@ import { newLog } from './heavyUser';
 import { median } from './median';
 
 const scope: ChartScope = {
-  ...{ from: addDays(dayText(), -29), to: dayText() },
+  from: addDays(dayText(), -29),
+  to: dayText(),
   units: { isCelsius: true, weight: 'kg' },
 };
 

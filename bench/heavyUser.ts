@@ -82,7 +82,10 @@ function ownFactors() {
     enable: 1 as const,
   }));
   const factors = Array.from({ length: 30 }, (_, place) => ({
-    ...{ id: 30_000 + place, name: `factor ${place}`, category_id: 20_000 + (place % 3), enable: 1 as const },
+    id: 30_000 + place,
+    name: `factor ${place}`,
+    category_id: 20_000 + (place % 3),
+    enable: 1 as const,
   }));
   return {
     [apiEndpoints.GET_CATEGORY_ENDPOINT]: categories,
@@ -131,8 +134,12 @@ function fullPlan() {
   const ofType = (kind: TrackerKind) =>
     thirty(kind, (type_name) => ({ type_name, type: String(trackerOfKind(kind).itemType) }));
   const trackers = thirty('medication', (med_name, id) => ({
-    ...{ med_name, med_id: id === 1_103_000 ? 7 : id },
-    ...{ dose_q1: 800, dose_u1: 1, total_doses: 90, refill_status: 1 as const },
+    med_name,
+    med_id: id === 1_103_000 ? 7 : id,
+    dose_q1: 800,
+    dose_u1: 1,
+    total_doses: 90,
+    refill_status: 1 as const,
   }));
   const [activities, therapies, nutritions, fluids] = (
     ['activity', 'therapy', 'nutrition', 'fluid'] as const
@@ -143,8 +150,14 @@ function fullPlan() {
     lists: { trackers, activities, therapies, nutritions, fluids, user_symptoms, custom_fields },
     page: {
       stack_meta: [{ stack_id: planId, user_id: 3, send_reminders: 0 }],
-      ...{ trackers, activity: activities, therapy: therapies, nutrition: nutritions, fluids },
-      ...{ trackers_reminders: {}, is_owner: true, total_reminders: 60 },
+      trackers,
+      activity: activities,
+      therapy: therapies,
+      nutrition: nutritions,
+      fluids,
+      trackers_reminders: {},
+      is_owner: true,
+      total_reminders: 60,
     },
     symptoms: user_symptoms,
   };

@@ -15,8 +15,13 @@ const lists: Record<string, [table: Table, make: (id: number, day: string) => Ro
   Appointments: [
     'appointments',
     (id, day) => ({
-      ...{ id, title: `Visit ${id}`, appt_time: `${day} 10:00:00`, is_archived: 0 },
-      ...{ location: 'Talstraße 5, Freiburg', notes: 'Bring the letter', patient_name: 'Myself' },
+      id,
+      title: `Visit ${id}`,
+      appt_time: `${day} 10:00:00`,
+      is_archived: 0,
+      location: 'Talstraße 5, Freiburg',
+      notes: 'Bring the letter',
+      patient_name: 'Myself',
     }),
   ],
   'My conditions': ['conditions', (id, day) => ({ id, name: `Condition ${id}`, med_time: day, info: '' })],
@@ -24,7 +29,10 @@ const lists: Record<string, [table: Table, make: (id: number, day: string) => Ro
   Immunizations: [
     'immunizations',
     (id, day) => ({
-      ...{ id, immun_name: `Vaccine ${id}`, date_admin: day, is_archived: 0 },
+      id,
+      immun_name: `Vaccine ${id}`,
+      date_admin: day,
+      is_archived: 0,
       patient_name: 'Myself',
     }),
   ],

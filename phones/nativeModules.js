@@ -5,7 +5,10 @@ jest.mock('expo-modules-core', () => {
   const { required, optional } = jest.requireActual('./shell');
   return {
     ...jest.requireActual('expo-modules-core'),
-    ...{ EventEmitter, NativeModule, SharedObject, SharedRef },
+    EventEmitter,
+    NativeModule,
+    SharedObject,
+    SharedRef,
     requireNativeModule: required,
     requireOptionalNativeModule: optional,
     requireNativeViewManager: (name) => name,

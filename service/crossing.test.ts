@@ -201,7 +201,9 @@ const tea = (notes: string) => ({ ...logKindOf('fluid').empty(time), name: 'Tea'
 const massage = (notes: string) => ({ ...logKindOf('therapy').empty(time), therapy: 'Massage', notes });
 /** As the check-in puts them into a log: in its own fields, and among the plan's measurements. */
 const measured = (bp_top: number, weight: number) => ({
-  ...{ bp_top, bp_bottom: 80, weight },
+  bp_top,
+  bp_bottom: 80,
+  weight,
   custom_fields: [
     { id: 1, name: 'backend_bp', value: { top: bp_top, bottom: 80 } },
     { id: 2, name: 'backend_weight', value: weight },
@@ -778,8 +780,10 @@ const cases: Case[] = [
       await one.write('a note');
       await one.rewrite((log) => ({
         ...log,
-        ...{ fluids_data: [tea('hot'), tea('cold')], therapy_data: [massage(''), massage('strong')] },
-        ...{ custom_fields: measured(120, 70).custom_fields.slice(1), weight: 70 },
+        fluids_data: [tea('hot'), tea('cold')],
+        therapy_data: [massage(''), massage('strong')],
+        custom_fields: measured(120, 70).custom_fields.slice(1),
+        weight: 70,
         adherence: [{ ...logKindOf('medication').empty(time), name: 'Iron', element_id: one.pill().el_id }],
       }));
     },
@@ -788,8 +792,11 @@ const cases: Case[] = [
       (other) =>
         other.rewrite((log) => ({
           ...log,
-          ...{ fluids_data: log.fluids_data.slice(1), therapy_data: log.therapy_data.slice(1) },
-          ...{ adherence: [], custom_fields: [], weight: 0 },
+          fluids_data: log.fluids_data.slice(1),
+          therapy_data: log.therapy_data.slice(1),
+          adherence: [],
+          custom_fields: [],
+          weight: 0,
         })),
     ],
     [[today, 'a note', `cold 0 ${today} 10:00:00`, `Massage strong ${today} 10:00:00`]],

@@ -133,10 +133,17 @@ function importOn(phone: Phone, planId: number, day: string): HealthImport {
   return new HealthImport({
     state: () => ({
       health: {
-        ...{ ...fields, ...Object.fromEntries(switches.map((key) => [key, true])), isFitbitActive: true },
-        ...{ fitbit_token: fitbitLogin.token, isConnected: true, healthHere },
+        ...fields,
+        ...Object.fromEntries(switches.map((key) => [key, true])),
+        isFitbitActive: true,
+        fitbit_token: fitbitLogin.token,
+        isConnected: true,
+        healthHere,
       },
-      ...{ planId, userId: 7, weightUnit: 'kg', isCelsius: true },
+      planId,
+      userId: 7,
+      weightUnit: 'kg',
+      isCelsius: true,
     }),
     records: phone.journal,
     read: readFrom,

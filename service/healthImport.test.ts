@@ -38,10 +38,14 @@ function readingsOf(source: Source | object) {
   const { steps, woke } = source as Source;
   const at = (day: string, time: string) => timeOf(`${day} ${time}`);
   const walked = Object.entries(steps).map(([day, value]) => ({
-    ...{ from: at(day, '00:00:00'), to: at(day, '23:59:00'), value },
+    from: at(day, '00:00:00'),
+    to: at(day, '23:59:00'),
+    value,
   }));
   const slept = Object.entries(woke).map(([day, hour]) => ({
-    ...{ from: at(addDays(day, -1), '23:00:00'), to: at(day, `0${hour}:00:00`), stage: 'core' as const },
+    from: at(addDays(day, -1), '23:00:00'),
+    to: at(day, `0${hour}:00:00`),
+    stage: 'core' as const,
   }));
   return { steps: walked, sleep: slept };
 }
@@ -87,7 +91,10 @@ function importOn(
   return new HealthImport({
     state: () => ({
       health: {
-        ...{ ...fields, ...Object.fromEntries(switches.map((key) => [key, true])), fitbit_token, toggle },
+        ...fields,
+        ...Object.fromEntries(switches.map((key) => [key, true])),
+        fitbit_token,
+        toggle,
         ...connected,
         isConnected: true,
         healthHere: agreed.here,
@@ -97,7 +104,8 @@ function importOn(
       weightUnit: inPounds ? 'lbs' : 'kg',
       isCelsius: !inPounds,
     }),
-    ...{ records: phone.journal, prepare },
+    records: phone.journal,
+    prepare,
     read: async (_, kind, from, to) => readings(kind, from, to),
     averages: async (_, kind, from, to) => averagesOf(readings(kind, from, to)),
     change: (recipe) => phone.journal.change('local', recipe),
@@ -571,7 +579,9 @@ function knownBy(source: 'apple' | 'fitbit', zone?: number) {
       : new Date(Date.parse(`${day}T${clock}Z`) - zone * 60_000);
   };
   const span = (from: string, to: string, fields: object) => ({
-    ...{ from: at(from), to: at(to), ...fields },
+    from: at(from),
+    to: at(to),
+    ...fields,
     ...(source === 'apple' && zone !== undefined && { zone }),
   });
   const isPhone = source === 'apple';
@@ -827,7 +837,9 @@ test.each([540, -420, -1260])(
 // ---------------------------------------------------------------- what the source corrects, and tells several times
 
 const spanAt = (from: string, to: string, fields: object) => ({
-  ...{ from: timeOf(`${days[1]} ${from}:00`), to: timeOf(`${days[1]} ${to}:00`), ...fields },
+  from: timeOf(`${days[1]} ${from}:00`),
+  to: timeOf(`${days[1]} ${to}:00`),
+  ...fields,
 });
 const weightOf = (value: number) => spanAt('07:00', '07:00', { value });
 const pressureOf = (systolic: number) => spanAt('07:00', '07:00', { systolic, diastolic: 80 });
@@ -870,20 +882,28 @@ const drink = (fields: object) => (phone: Phone, planId: number) =>
 
 test.each<Told>([
   {
-    ...{ name: 'a glass that was logged by hand is another one', kind: 'water', byHand: drink({}) },
-    ...{ told: [[waterOf(250)], [waterOf(250)]], becomes: ['178 ml', '250 ml'] },
+    name: 'a glass that was logged by hand is another one',
+    kind: 'water',
+    byHand: drink({}),
+    told: [[waterOf(250)], [waterOf(250)]],
+    becomes: ['178 ml', '250 ml'],
   },
   {
-    ...{ name: 'what the check-in took from the phone is not', kind: 'water' },
+    name: 'what the check-in took from the phone is not',
+    kind: 'water',
     byHand: drink({ dose_quant: 428, logged_as: '250' }),
-    ...{ told: [[], [waterOf(250), waterOf(100)]], becomes: ['100 ml', '428 ml'] },
+    told: [[], [waterOf(250), waterOf(100)]],
+    becomes: ['100 ml', '428 ml'],
   },
   {
-    ...{ name: 'water that was put right at the source', kind: 'water' },
-    ...{ told: [[waterOf(2500)], [waterOf(250)], []], becomes: ['250 ml'] },
+    name: 'water that was put right at the source',
+    kind: 'water',
+    told: [[waterOf(2500)], [waterOf(250)], []],
+    becomes: ['250 ml'],
   },
   {
-    ...{ name: 'water that was put right here as well, and some more', kind: 'water' },
+    name: 'water that was put right here as well, and some more',
+    kind: 'water',
     byHand: changeAll((log) => ({
       ...log,
       fluids_data: log.fluids_data.map((one) => ({ ...one, dose_quant: 281 })),
@@ -892,58 +912,71 @@ test.each<Told>([
     becomes: ['381 ml'],
   },
   {
-    ...{ name: 'a weight that was typed anew at the source', kind: 'weight' },
-    ...{ told: [[weightOf(742)], [], [weightOf(74.2)], [weightOf(74.2)]], becomes: ['74.2 kg'] },
+    name: 'a weight that was typed anew at the source',
+    kind: 'weight',
+    told: [[weightOf(742)], [], [weightOf(74.2)], [weightOf(74.2)]],
+    becomes: ['74.2 kg'],
   },
   {
-    ...{ name: 'a weight that the person had corrected here', kind: 'weight' },
+    name: 'a weight that the person had corrected here',
+    kind: 'weight',
     byHand: changeAll((log) =>
       measuredIn.write(
         log,
         measuredIn.read(log).map((one: object) => ({ ...one, value: '74' })),
       ),
     ),
-    ...{ told: [[weightOf(742)], [weightOf(74.2)]], becomes: ['74 kg'] },
+    told: [[weightOf(742)], [weightOf(74.2)]],
+    becomes: ['74 kg'],
   },
   {
-    ...{ name: 'a weight that the person had deleted here', kind: 'weight' },
+    name: 'a weight that the person had deleted here',
+    kind: 'weight',
     byHand: changeAll((log) => measuredIn.write(log, [])),
-    ...{ told: [[weightOf(742)], [weightOf(74.2)]], becomes: [] },
+    told: [[weightOf(742)], [weightOf(74.2)]],
+    becomes: [],
   },
   {
-    ...{ name: 'three blood pressures of one minute', kind: 'bloodPressure' },
+    name: 'three blood pressures of one minute',
+    kind: 'bloodPressure',
     told: [[pressureOf(130), pressureOf(125), pressureOf(121)]],
     becomes: ['121/80', '125/80', '130/80'],
   },
   {
-    ...{ name: 'two more come when one of them is there', kind: 'bloodPressure' },
+    name: 'two more come when one of them is there',
+    kind: 'bloodPressure',
     told: [[pressureOf(125)], [pressureOf(130), pressureOf(125), pressureOf(121)], [pressureOf(121)]],
     becomes: ['121/80', '125/80', '130/80'],
   },
   {
-    ...{ name: 'the first of them was deleted here', kind: 'bloodPressure' },
+    name: 'the first of them was deleted here',
+    kind: 'bloodPressure',
     byHand: changeAll((log) => measuredIn.write(log, [])),
     told: [[pressureOf(130)], [pressureOf(130), pressureOf(125), pressureOf(121)]],
     becomes: ['121/80', '125/80'],
   },
   {
-    ...{ name: 'one run that watch and phone have seen', kind: 'workouts' },
+    name: 'one run that watch and phone have seen',
+    kind: 'workouts',
     told: [[runOf('18:01', '18:40', 6100)], [runOf('18:00', '18:41', 0), runOf('18:01', '18:40', 6100)]],
     becomes: ['6100 m at 18:01:00'],
   },
   {
-    ...{ name: 'a run that was deleted before the watch told of it', kind: 'workouts' },
+    name: 'a run that was deleted before the watch told of it',
+    kind: 'workouts',
     byHand: changeAll((log) => ({ ...log, exercise_data: [] })),
     told: [[runOf('18:00', '18:41', 0)], [runOf('18:00', '18:41', 0), runOf('18:01', '18:40', 6100)]],
     becomes: [],
   },
   {
-    ...{ name: 'two runs of one evening', kind: 'workouts' },
+    name: 'two runs of one evening',
+    kind: 'workouts',
     told: [[runOf('18:00', '18:40', 6100), runOf('18:40', '19:00', 3000)]],
     becomes: ['3000 m at 18:40:00', '6100 m at 18:00:00'],
   },
   {
-    ...{ name: 'mindful minutes that two apps have counted', kind: 'mindfulness' },
+    name: 'mindful minutes that two apps have counted',
+    kind: 'mindfulness',
     told: [[spanAt('06:30', '06:40', { value: 10 }), spanAt('06:31', '06:40', { value: 9 })]],
     becomes: ['calm at 06:30:00'],
   },

@@ -461,7 +461,11 @@ test('a dose lowers what is left, and answers a reminder that the phone knew by 
 test('a whole plan marked as taken logs what it has at that time, once', async () => {
   const { post, all, planId } = await open();
   const pill = (name: string, dose_time: string) => ({
-    ...{ stack_id: planId, name, dose: '2', unit: 1, weekly_time: [{ ...dose, dose_time }] },
+    stack_id: planId,
+    name,
+    dose: '2',
+    unit: 1,
+    weekly_time: [{ ...dose, dose_time }],
   });
   await post('api/stacks/add_or_edit_supp', {
     plans_array: [pill('Iron', '08:00:00'), pill('Zinc', '20:00:00')],

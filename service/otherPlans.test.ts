@@ -24,7 +24,10 @@ afterEach(() => jest.useRealTimers());
 
 const daily = (clock: string) => ({
   ...weekdayFlags(() => true),
-  ...{ plan_time: `${clock}:00`, dose_time: `${clock}:00`, days_count: 0, start_date: addDays(today, -9) },
+  plan_time: `${clock}:00`,
+  dose_time: `${clock}:00`,
+  days_count: 0,
+  start_date: addDays(today, -9),
 });
 
 const known = ({ journal }: Phone) =>

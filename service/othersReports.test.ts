@@ -127,8 +127,10 @@ async function look(source: typeof ownRecords | OthersRecords) {
 }
 
 const settingsOfReports = () => ({
-  ...{ all: GlobalStore.reports_default_plan, days: GlobalStore.reports_days_selected },
-  ...{ filters: GlobalStore.filtersReportArray, search: GlobalStore.filterValue },
+  all: GlobalStore.reports_default_plan,
+  days: GlobalStore.reports_days_selected,
+  filters: GlobalStore.filtersReportArray,
+  search: GlobalStore.filterValue,
 });
 
 test('he sees what her phone shows, and his own phone keeps nothing of it', async () => {

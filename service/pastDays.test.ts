@@ -57,7 +57,12 @@ async function exchange(phones: readonly Phone[]): Promise<void> {
 
 const daily = (clock: string, more: object = {}) => ({
   ...weekdayFlags(() => true),
-  ...{ plan_time: clock, dose_time: clock, days_count: 0, start_date: firstDay, end_date: null, ...more },
+  plan_time: clock,
+  dose_time: clock,
+  days_count: 0,
+  start_date: firstDay,
+  end_date: null,
+  ...more,
 });
 
 const items: Partial<Record<TrackerKind, ItemRow>> = {
@@ -334,7 +339,9 @@ test('while a plan’s reminders are off, and after that, the days before stay a
 type Times = ReminderScheduleRow[];
 const at = (time: ReminderScheduleRow, clock: string, more: object = {}) => ({
   ...time,
-  ...{ plan_time: `${clock}:00`, dose_time: `${clock}:00`, ...more },
+  plan_time: `${clock}:00`,
+  dose_time: `${clock}:00`,
+  ...more,
 });
 const onlyOn = (weekday: number) => weekdayFlags((one) => one === weekday);
 

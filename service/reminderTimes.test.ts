@@ -33,7 +33,12 @@ async function exchange(phones: readonly Phone[]): Promise<void> {
 
 const daily = (clock: string, more: object = {}): ReminderScheduleRow => ({
   ...weekdayFlags(() => true),
-  ...{ plan_time: clock, dose_time: clock, days_count: 0, start_date: firstDay, end_date: null, ...more },
+  plan_time: clock,
+  dose_time: clock,
+  days_count: 0,
+  start_date: firstDay,
+  end_date: null,
+  ...more,
 });
 
 /** What the phone says is due on a day: "08:00 5 mg". */

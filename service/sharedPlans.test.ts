@@ -130,7 +130,11 @@ test('somebody else reads a plan once it is public', async () => {
 });
 
 const time = (clock: string, dose_q: number, start_date: string, end_date: string | null = null) => ({
-  ...{ dose_time: clock, dose_q, start_date, end_date, weekly_days: [1, 1, 1, 1, 1, 1, 1] },
+  dose_time: clock,
+  dose_q,
+  start_date,
+  end_date,
+  weekly_days: [1, 1, 1, 1, 1, 1, 1],
 });
 
 // Today is May 22.

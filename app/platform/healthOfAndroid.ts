@@ -66,11 +66,13 @@ function zoneOf(record: object): Pick<Span, 'zone'> {
 }
 
 const moment = (record: { time: string }): Span => ({
-  ...{ from: new Date(record.time), to: new Date(record.time) },
+  from: new Date(record.time),
+  to: new Date(record.time),
   ...zoneOf(record),
 });
 const span = (record: { startTime: string; endTime: string }): Span => ({
-  ...{ from: new Date(record.startTime), to: new Date(record.endTime) },
+  from: new Date(record.startTime),
+  to: new Date(record.endTime),
   ...zoneOf(record),
 });
 
@@ -117,7 +119,9 @@ const sources: Partial<Record<HealthKind, Source>> = {
   height: source('Height', (one) => [{ ...moment(one), value: one.height.inMeters * 100 }]),
   heartRate: source('HeartRate', ({ samples, ...record }) =>
     samples.map(({ time, beatsPerMinute }) => ({
-      ...{ from: new Date(time), to: new Date(time), value: beatsPerMinute },
+      from: new Date(time),
+      to: new Date(time),
+      value: beatsPerMinute,
       ...zoneOf(record),
     })),
   ),

@@ -43,7 +43,8 @@ jest.mock('react-native-health-connect', () => ({
 
 const span = { startDate: start, endDate: end };
 const pressure = (which: string, uuid: string) => ({
-  ...{ quantityType: `HKQuantityTypeIdentifierBloodPressure${which}`, uuid },
+  quantityType: `HKQuantityTypeIdentifierBloodPressure${which}`,
+  uuid,
 });
 const read = { from: start, to: end };
 
@@ -67,11 +68,10 @@ test('what an iPhone knows comes in our units', async () => {
     ],
     HKQuantityTypeIdentifierOxygenSaturation: [
       {
-        ...{ startDate: new Date(2026, 2, 4), endDate: new Date(2026, 2, 5) },
-        ...{
-          averageQuantity: { quantity: 0.96 },
-          mostRecentQuantityDateInterval: { from: start, to: start },
-        },
+        startDate: new Date(2026, 2, 4),
+        endDate: new Date(2026, 2, 5),
+        averageQuantity: { quantity: 0.96 },
+        mostRecentQuantityDateInterval: { from: start, to: start },
       },
       span,
     ],

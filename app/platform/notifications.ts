@@ -104,8 +104,12 @@ async function triggerOf({
   const date = new Date(time);
   return {
     type: SchedulableTriggerInputTypes.CALENDAR,
-    ...{ year: date.getFullYear(), month: date.getMonth() + 1, day: date.getDate() },
-    ...{ hour: date.getHours(), minute: date.getMinutes(), second: date.getSeconds() },
+    year: date.getFullYear(),
+    month: date.getMonth() + 1,
+    day: date.getDate(),
+    hour: date.getHours(),
+    minute: date.getMinutes(),
+    second: date.getSeconds(),
   };
 }
 

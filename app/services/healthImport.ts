@@ -101,7 +101,10 @@ function workoutsOf(workouts: HealthReadings['workouts'][], choices: string): Re
   return workouts
     .filter((workout) => !off.some(({ name }) => sameName(name, workout.name)))
     .map(({ name: exercise, distance, calories, ...span }) => ({
-      ...{ kind: 'workouts', exercise, distance, calories },
+      kind: 'workouts',
+      exercise,
+      distance,
+      calories,
       ...timesOf(span),
     }));
 }
@@ -225,8 +228,15 @@ export class HealthImport {
     if (isGone()) return false;
     const logs = found.filter((log) => dayOfReading(log) >= firstDay);
     const importing = {
-      ...{ planId, userId, ...units, now, isFirst: !here.readAt, againAt: here.againAt },
-      ...{ told: logs, toldBefore: here.totals, workouts: await this.workoutsBeside(source, kind, from, to) },
+      planId,
+      userId,
+      ...units,
+      now,
+      isFirst: !here.readAt,
+      againAt: here.againAt,
+      told: logs,
+      toldBefore: here.totals,
+      workouts: await this.workoutsBeside(source, kind, from, to),
     };
     if (here.planId !== planId) {
       const wanted = workoutChoices(health.toggle.workoutArray).filter(({ toggle }) => toggle);
@@ -247,9 +257,14 @@ export class HealthImport {
     // Switched off meanwhile.
     if (sourceOf(kind, needs.state().health) !== source) return true;
     await needs.note(source, kind, {
-      ...{ ...here, againAt: undefined },
-      ...{ readAt: timeText(now), planId, place, lookedBackOn: today },
-      ...{ ...clocks, dayRead: dayReadAt(now, clocks) },
+      ...here,
+      againAt: undefined,
+      readAt: timeText(now),
+      planId,
+      place,
+      lookedBackOn: today,
+      ...clocks,
+      dayRead: dayReadAt(now, clocks),
       ...(kind === 'water' && { totals: toldTotals(here.totals, logs, today) }),
     });
     return true;

@@ -21,7 +21,10 @@ type Changes = Partial<Omit<HealthState, 'toggle' | 'toggleFit'>> & {
 function person({ toggle, toggleFit, ...others }: Changes): HealthState {
   const fields: SettingFields = settingsAtReset();
   return {
-    ...{ ...fields, fitbit_token: null, isConnected: true, healthHere: hereAll },
+    ...fields,
+    fitbit_token: null,
+    isConnected: true,
+    healthHere: hereAll,
     ...others,
     toggle: { ...fields.toggle, ...toggle },
     toggleFit: { ...fields.toggleFit, ...toggleFit },

@@ -11,11 +11,9 @@ test('the service hears what was read today, of what is switched on and nothing 
   const here = { firstDay: '2026-01-01' };
   const state = {
     ...fields,
-    ...{
-      isGoogleFitActive: true,
-      isConnected: true,
-      toggleFit: { ...fields.toggleFit, activity: true, walking: true },
-    },
+    isGoogleFitActive: true,
+    isConnected: true,
+    toggleFit: { ...fields.toggleFit, activity: true, walking: true },
     healthHere: { 'google steps': here, 'google weight': here },
     fitbit_token: null,
   } as HealthState;

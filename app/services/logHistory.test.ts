@@ -133,11 +133,16 @@ const samples: Sample[] = [
     'activity',
     'activity',
     {
-      ...{ exercise: 'Squats', ...clock('08:00:00', '08:30:00'), sets: [{ val_1: 12, val_2: 40 }] },
-      ...{ quantity: 2, distance_unit: 'km' },
+      exercise: 'Squats',
+      ...clock('08:00:00', '08:30:00'),
+      sets: [{ val_1: 12, val_2: 40 }],
+      quantity: 2,
+      distance_unit: 'km',
     },
     {
-      ...{ name: 'Squats', time: `${day} 08:00:00`, endTime: `${day} 08:30:00` },
+      name: 'Squats',
+      time: `${day} 08:00:00`,
+      endTime: `${day} 08:30:00`,
       details: [{ text: 'Set 1: 12 × 40' }, { text: 'Distance', value: '2 km' }],
     },
   ),
@@ -235,7 +240,12 @@ describe.each(['waiting', 'on its way', 'delivered'])('in a log that is %s', (st
 const today = dayText();
 const everyDay = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 } as const;
 const pill = {
-  ...{ id: 1000010, stack_id: planId, med_id: 4, med_name: 'Ramipril', dose_q1: 5, dose_u1: 1 },
+  id: 1000010,
+  stack_id: planId,
+  med_id: 4,
+  med_name: 'Ramipril',
+  dose_q1: 5,
+  dose_u1: 1,
   tracker_frequency: [{ id: 1000110, dose_time: '08:30:00', ...everyDay }],
 };
 

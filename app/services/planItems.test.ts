@@ -56,8 +56,14 @@ const account = (): any => {
     },
     [page]: {
       stack_meta: [{ stack_id: plan, user_id: 3, send_reminders: 0 }],
-      ...{ activity: [other], therapy: [other], nutrition: [other], fluids: [other], trackers: [other] },
-      ...{ trackers_reminders: {}, is_owner: true, total_reminders: 0 },
+      activity: [other],
+      therapy: [other],
+      nutrition: [other],
+      fluids: [other],
+      trackers: [other],
+      trackers_reminders: {},
+      is_owner: true,
+      total_reminders: 0,
     },
     [apiEndpoints.GET_ALL_REMINDERS_ENDPOINT]: {
       plan_reminders: [],

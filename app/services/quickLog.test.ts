@@ -30,22 +30,30 @@ const at = (id: number, clock = '08:30:00') => [{ id, plan_time: clock, dose_tim
 
 /** A plan with a reminder of every kind; the number of a reminder's row is its item's plus 100. */
 const item = (id: number, type: number, type_name: string, more: object = {}) => ({
-  ...{ id, type, type_name, stack_id: planId, stack_name: 'Heart', tracker_frequency: at(id + 100) },
+  id,
+  type,
+  type_name,
+  stack_id: planId,
+  stack_name: 'Heart',
+  tracker_frequency: at(id + 100),
   ...more,
 });
 const field = (id: number, name: string, unit: string, times: object[] = []) => ({
-  ...{ id, name, unit, stack_id: planId, is_active: 1, weekly_plan_time: times },
+  id,
+  name,
+  unit,
+  stack_id: planId,
+  is_active: 1,
+  weekly_plan_time: times,
 });
 const pill = {
-  ...{
-    id: 1000010,
-    stack_id: planId,
-    med_id: 4,
-    med_name: 'Ramipril',
-    dose_q1: 0.5,
-    dose_u1: 1,
-    total_doses: 30,
-  },
+  id: 1000010,
+  stack_id: planId,
+  med_id: 4,
+  med_name: 'Ramipril',
+  dose_q1: 0.5,
+  dose_u1: 1,
+  total_doses: 30,
   tracker_frequency: at(1000110),
 };
 const symptom = {

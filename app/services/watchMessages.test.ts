@@ -11,13 +11,11 @@ const planId = 1_000_001;
 const everyDay = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 } as const;
 const at = (id: number, clock: string) => [{ id, plan_time: clock, dose_time: clock, ...everyDay }];
 const item = (type: number, type_name: string) => ({
-  ...{
-    id: 1000100 + type,
-    type,
-    type_name,
-    stack_id: planId,
-    tracker_frequency: at(1000200 + type, '08:30:00'),
-  },
+  id: 1000100 + type,
+  type,
+  type_name,
+  stack_id: planId,
+  tracker_frequency: at(1000200 + type, '08:30:00'),
 });
 const needs = { isDark: () => true, country: () => ({ loc: '48.4,10.0', city: 'Ulm' }) };
 

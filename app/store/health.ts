@@ -166,7 +166,9 @@ export class Health {
       const { token } = fitbitLogin;
       if (!isAllowed || !token) return 'declined';
       this.changeSettings({
-        ...{ isFitbitActive: true, fitbit_user_id: token.user_id, fitbit_scopes: token.scope },
+        isFitbitActive: true,
+        fitbit_user_id: token.user_id,
+        fitbit_scopes: token.scope,
       });
       return 'on';
     } catch {

@@ -89,7 +89,11 @@ const inThreeDays = (from: number) => [0, 1, 2].map((count) => addDays(dayText()
 test('pending notifications follow reminders, switches, tone and texts by themselves', async () => {
   const [pill] = await planItems.add('medication', [
     {
-      ...{ stack_id: plan, med_name: 'Ramipril', med_id: 4, dose_q1: 5, dose_u1: 1 },
+      stack_id: plan,
+      med_name: 'Ramipril',
+      med_id: 4,
+      dose_q1: 5,
+      dose_u1: 1,
       tracker_frequency: [{ dose_time: '23:59', ...daily, start_date: dayText() }],
     },
   ]);

@@ -10,7 +10,13 @@ import { unitsOf } from './units';
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 
 const weight = (id: number, stack_id: number, unit: string, goal_value = 0) => ({
-  ...{ id, name: 'backend_weight', unit, stack_id, goal_value, is_active: 1 as const, weekly_plan_time: [] },
+  id,
+  name: 'backend_weight',
+  unit,
+  stack_id,
+  goal_value,
+  is_active: 1 as const,
+  weekly_plan_time: [],
 });
 
 test('whoever chooses pounds is asked for them, with the same goal, and weighed before what they weighed', async () => {

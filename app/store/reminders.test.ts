@@ -46,7 +46,11 @@ beforeEach(async () => {
 const addPill = (...times: string[]) =>
   planItems.add('medication', [
     {
-      ...{ stack_id: plan, med_name: 'Ramipril', med_id: 4, dose_q1: 5, dose_u1: 1 },
+      stack_id: plan,
+      med_name: 'Ramipril',
+      med_id: 4,
+      dose_q1: 5,
+      dose_u1: 1,
       tracker_frequency: times.map((dose_time) => ({ dose_time, ...daily })),
     },
   ]);

@@ -102,7 +102,10 @@ export async function exportForBrowser(folder, target, settings = {}) {
     quiet: true,
     folder,
     env: {
-      ...{ CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_UNSTABLE_LIVE_BINDINGS: '0', FOR_BROWSER: '1' },
+      CI: '1',
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_UNSTABLE_LIVE_BINDINGS: '0',
+      FOR_BROWSER: '1',
       ...settings,
     },
   });

@@ -102,7 +102,9 @@ function addItem(word: Word): Way {
     const isRare = word === 'syrup' && number % 2 > 0;
     const time = (clock: string) => ({
       ...(isRare ? everyThreeDays : everyDay),
-      ...{ plan_time: clock, dose_time: clock, start_date: addDays(dayText(), -5) },
+      plan_time: clock,
+      dose_time: clock,
+      start_date: addDays(dayText(), -5),
       // As if the person had it for some days.
       timed_on: `${addDays(dayText(), -5)} 00:00:00`,
     });
@@ -295,8 +297,10 @@ export const ways = {
     const { thing, about, kind, log } = reading;
     const { read, write } = inLogOf(kind);
     const changed = {
-      ...{ activity: { quantity: number }, fluid: { dose_quant: number } },
-      ...{ measurement: { value: String(number) }, sleep: {} },
+      activity: { quantity: number },
+      fluid: { dose_quant: number },
+      measurement: { value: String(number) },
+      sleep: {},
     }[kind];
     return {
       words: `says that ${about} is ${number}`,
@@ -374,8 +378,13 @@ export const ways = {
     const { id, name } = plan;
     const time = `${dayText()} ${at(clocks, pick)}`;
     const whole: DayReminder = {
-      ...{ reminder_type: 'stack_reminder', id, time, last_taken: null },
-      ...{ stack_id: id, stack_name: name, send_reminders: 0 },
+      reminder_type: 'stack_reminder',
+      id,
+      time,
+      last_taken: null,
+      stack_id: id,
+      stack_name: name,
+      send_reminders: 0,
     };
     const parts = partsOf(whole, reminders);
     const open = parts.map(timeKey).filter((about) => text.get(about) === 'open');
@@ -884,7 +893,9 @@ export function sharesWithLeo({ plans, items }: Screen, pick: number, given: Set
   given.add(name);
   const medication = { el_id, dose_q1, dose_u1, total_doses };
   const row = {
-    ...{ stack_id: his.id, [field]: name, [notes]: 'the same' },
+    stack_id: his.id,
+    [field]: name,
+    [notes]: 'the same',
     ...(kind === 'medication' && medication),
     [times]: (item.row[times] ?? []).map(({ id, ...time }: ItemRow) => time),
   };

@@ -40,7 +40,9 @@ const agreed = (): HealthHere =>
   );
 /** A sign-in that lets the app read everything. */
 const fitbit_token = {
-  ...{ access_token: 'a', refresh_token: 'b', user_id: 'c' },
+  access_token: 'a',
+  refresh_token: 'b',
+  user_id: 'c',
   scope: 'ACTIVITY WEIGHT SLEEP HEARTRATE NUTRITION',
 };
 
@@ -60,8 +62,15 @@ export interface ShownReading {
 }
 
 const aboutOf = {
-  ...{ steps: 'count', weight: 'value', night: 'minutes', nap: 'minutes', pulse: 'value' },
-  ...{ run: 'metres', water: 'millilitres', ride: 'metres', way: 'metres' },
+  steps: 'count',
+  weight: 'value',
+  night: 'minutes',
+  nap: 'minutes',
+  pulse: 'value',
+  run: 'metres',
+  water: 'millilitres',
+  ride: 'metres',
+  way: 'metres',
 };
 const shownAs = (word: keyof typeof aboutOf, moment: string) => ({
   thing: `${word} ${moment}`,
@@ -86,24 +95,40 @@ export function readingsIn(log: LogEntry): ShownReading[] {
   const slept = isNap ? shownAs('nap', `${day}T${night.start_time.slice(11, 16)}`) : shownAs('night', day);
   return [
     ...runs.map(({ quantity }) => ({
-      ...{ ...shownAs('run', day), kind: 'activity' as const, value: String(Number(quantity)), log },
+      ...shownAs('run', day),
+      kind: 'activity' as const,
+      value: String(Number(quantity)),
+      log,
     })),
     ...ridden.map(({ quantity, source_total }) => ({
       ...shownAs(source_total === undefined ? 'ride' : 'way', day),
-      ...{ kind: 'activity' as const, value: String(Number(quantity)), log },
+      kind: 'activity' as const,
+      value: String(Number(quantity)),
+      log,
     })),
     ...water.map(({ dose_quant }) => ({
-      ...{ ...shownAs('water', day), kind: 'fluid' as const, value: String(Number(dose_quant)), log },
+      ...shownAs('water', day),
+      kind: 'fluid' as const,
+      value: String(Number(dose_quant)),
+      log,
     })),
     ...steps.map(({ quantity }) => ({
-      ...{ ...shownAs('steps', day), kind: 'activity' as const, value: String(Number(quantity)), log },
+      ...shownAs('steps', day),
+      kind: 'activity' as const,
+      value: String(Number(quantity)),
+      log,
     })),
     ...of('backend_weight').map(({ value, start_time }) => ({
       ...shownAs('weight', start_time.slice(0, 16).replace(' ', 'T')),
-      ...{ kind: 'measurement' as const, value: String(Number(value)), log },
+      kind: 'measurement' as const,
+      value: String(Number(value)),
+      log,
     })),
     ...of('Heart Rate').map(({ value }) => ({
-      ...{ ...shownAs('pulse', day), kind: 'measurement' as const, value: String(Number(value)), log },
+      ...shownAs('pulse', day),
+      kind: 'measurement' as const,
+      value: String(Number(value)),
+      log,
     })),
     ...(night?.value > 0 ? [{ ...slept, kind: 'sleep' as const, value: String(night.value), log }] : []),
   ];
@@ -417,7 +442,9 @@ export class Watch {
       state: () => ({
         health: {
           ...settingsFrom(Object.fromEntries(on)),
-          ...{ fitbit_token, isConnected: true, healthHere: agreed.here },
+          fitbit_token,
+          isConnected: true,
+          healthHere: agreed.here,
         },
         planId: plans.find(({ desc }) => desc === itsPlan)?.id,
         userId: journal === phone.journal ? 7 : '',

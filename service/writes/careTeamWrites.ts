@@ -72,7 +72,11 @@ function saidIn(body: Row): Row {
 
 const blank = {
   ...Object.fromEntries(contactFields.map((name) => [name, ''])),
-  ...{ type: 'caregiver', avatar: 0, user: '', allow_view: 0, allow_adherence: 0 },
+  type: 'caregiver',
+  avatar: 0,
+  user: '',
+  allow_view: 0,
+  allow_adherence: 0,
 };
 
 /** Whoever is asked anew after a removal still keeps care plans for this person: those name them by the request. */

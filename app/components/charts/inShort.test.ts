@@ -9,7 +9,9 @@ import { inShort } from './inShort';
 const days = ['2024-05-20', '2024-05-21', '2024-05-22'];
 const units = { isCelsius: true, weight: 'kg' };
 const series = (name: string, values: (number | number[] | undefined)[], unit?: string): Series => ({
-  ...{ name, color: '', unit },
+  name,
+  color: '',
+  unit,
   days: values.map((value) => (value === undefined ? [] : [value].flat())),
 });
 
@@ -114,7 +116,12 @@ test('three low moods and a good one are not the average of two days', () => {
     [0, 2],
     [1, 8],
   ].map(([day, amount], save) => ({
-    ...{ day: days[day], time: '08:00', save, kind: 'mood', name: '', amount },
+    day: days[day],
+    time: '08:00',
+    save,
+    kind: 'mood',
+    name: '',
+    amount,
   }));
   const kind = chartKind(31);
   const data = seriesOf(enteredLogs(moods), kind, { from: days[0], to: days[2], units });

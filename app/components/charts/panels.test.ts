@@ -3,7 +3,9 @@ import type { Series } from '@/domain/charts/types';
 import { haveRows, inRowOrder, panelsOf, rowsOf } from './panels';
 
 const series = (name: string, values: (number | undefined)[], unit?: string): Series => ({
-  ...{ name, color: '', unit },
+  name,
+  color: '',
+  unit,
   days: values.map((value) => (value === undefined ? [] : [value])),
 });
 const many = (count: number) => Array.from({ length: count }, (_, place) => series(`${place}`, [1]));

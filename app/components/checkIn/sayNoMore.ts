@@ -4,6 +4,7 @@ import translations from '@/i18n/translations';
 /** A kind of reading was switched off in its row. Whoever wanted only today's value gone has the import back with one touch. */
 export const sayNoMore = (again: () => unknown) =>
   showToast(translations.health_no_more, {
-    ...{ kind: 'info', isOfScreen: true },
+    kind: 'info',
+    isOfScreen: true,
     action: { text: translations.today_undo, onPress: () => void again() },
   });

@@ -51,7 +51,11 @@ test('a reminder time that comes while the page is open stays, and what was chan
 test('when the dose changes, times with an amount of their own keep it, and are as many doses in another unit', async () => {
   await journal.load();
   const time = (id: number, dose_q: number, more: object = {}) => ({
-    ...{ id, dose_time: '08:00:00', dose_q, ...weekdayFlags(() => true), ...more },
+    id,
+    dose_time: '08:00:00',
+    dose_q,
+    ...weekdayFlags(() => true),
+    ...more,
   });
   const [yesterday, today] = [addDays(dayText(), -1), dayText()];
   const rows = [

@@ -68,8 +68,14 @@ export class ItemDraft {
     makeAutoObservable<this, 'params' | 'timesOf' | 'seenTimes'>(
       this,
       {
-        ...{ kind: false, params: false, options: false, key: false, mistakes: false },
-        ...{ changes: observableRef, timesOf: observableRef, seenTimes: false },
+        kind: false,
+        params: false,
+        options: false,
+        key: false,
+        mistakes: false,
+        changes: observableRef,
+        timesOf: observableRef,
+        seenTimes: false,
       },
       { autoBind: true, deep: false },
     );

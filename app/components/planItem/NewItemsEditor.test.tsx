@@ -153,7 +153,12 @@ test('whoever came for a reminder is asked for its time before anything is saved
 test('one that moves to a plan that has its like stays, and says why', async () => {
   cleanup();
   const headache = (id: number, stack_id: number) => ({
-    ...{ id, symp_id: id, users_med_symptoms_id: id, stack_id, name: 'Headache', info: '' },
+    id,
+    symp_id: id,
+    users_med_symptoms_id: id,
+    stack_id,
+    name: 'Headache',
+    info: '',
     archive: 0 as const,
   });
   await journal.change('server', (all) => {

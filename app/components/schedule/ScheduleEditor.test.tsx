@@ -6,8 +6,12 @@ import { itemKinds } from '@/domain/reminders/scheduleDraft';
 import { ScheduleEditor } from './ScheduleEditor';
 
 const old: ReminderScheduleRow = {
-  ...{ id: 7, plan_time: '20:00:00', on_mon: 1, days_count: 3 },
-  ...{ start_date: '2024-01-01', end_date: '2099-12-31' },
+  id: 7,
+  plan_time: '20:00:00',
+  on_mon: 1,
+  days_count: 3,
+  start_date: '2024-01-01',
+  end_date: '2099-12-31',
 };
 
 test('a new time takes nothing over from the one that was open before, and goes last', () => {
@@ -29,7 +33,11 @@ test('a new time takes nothing over from the one that was open before, and goes 
   fireEvent.click(screen.getByRole('button', { name: 'Add a time' }));
   press('Done');
   expect(rows[1]).toMatchObject({
-    ...{ plan_time: '12:00:00', on_mon: 1, on_tue: 1, days_count: 0 },
-    ...{ start_date: dayText(), end_date: null },
+    plan_time: '12:00:00',
+    on_mon: 1,
+    on_tue: 1,
+    days_count: 0,
+    start_date: dayText(),
+    end_date: null,
   });
 });

@@ -164,7 +164,9 @@ export const watchedNights = (pieces: readonly SleepPiece[]): WatchedNight[] =>
       return {
         end,
         asleep: nightFrom(part.filter((piece) => counts(piece, asleep))),
-        ...{ inBed: only('inBed'), deep: only('deep'), rem: only('rem') },
+        inBed: only('inBed'),
+        deep: only('deep'),
+        rem: only('rem'),
       };
     });
   });

@@ -42,8 +42,10 @@ type Scale = Readonly<Record<string, Unit>>;
 const scales: readonly Scale[] = [
   { kg: { one: 1, decimals: 1 }, lbs: { one: 0.45359237, decimals: 1 } },
   {
-    ...{ cm: { one: 1, decimals: 1 }, in: { one: 2.54, decimals: 1 } },
-    ...{ m: { one: 100, decimals: 2 }, ft: { one: 30.48, decimals: 2 } },
+    cm: { one: 1, decimals: 1 },
+    in: { one: 2.54, decimals: 1 },
+    m: { one: 100, decimals: 2 },
+    ft: { one: 30.48, decimals: 2 },
   },
   { '°c': { one: 1, decimals: 1 }, '°f': { one: 5 / 9, zero: -160 / 9, decimals: 1 } },
 ];

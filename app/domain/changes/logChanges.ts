@@ -329,7 +329,8 @@ export function answerReminder(
     if (parts.length > 0) return;
     // By the reminder's own time the service knows what was due.
     const data = {
-      ...{ stack_id: reminder.stack_id, log_date: reminder.time.replace(' ', 'T') },
+      stack_id: reminder.stack_id,
+      log_date: reminder.time.replace(' ', 'T'),
       ...(reminder_day && { taken_at: time }),
     };
     const local = { waiting: waitingOf(tap, reminder.stack_id) };

@@ -103,7 +103,9 @@ function countedAs(kind: HealthKind): Counted<any> {
   const { log } = healthKinds[kind];
   if (log.kind !== 'activity')
     return {
-      ...{ kind: 'fluid', list: 'fluids_data', isIt: isWater },
+      kind: 'fluid',
+      list: 'fluids_data',
+      isIt: isWater,
       amountOf: (drink: FluidLogItem) => waterIn([drink]),
       // Nobody tells the phone of a glass that is logged here. The check-in may have taken some of its water from there.
       countedTwice: ({ logged_as }: FluidLogItem) => Number(logged_as ?? 0),
@@ -115,7 +117,8 @@ function countedAs(kind: HealthKind): Counted<any> {
   const amountOf = ({ quantity, distance_unit }: ActivityLogItem) =>
     Math.round(doseAmount(quantity) * perUnit[distance_unit ?? '']);
   return {
-    ...{ kind: 'activity', list: 'exercise_data' },
+    kind: 'activity',
+    list: 'exercise_data',
     isIt: (one: ActivityLogItem) => readsAs(one.exercise, exercise) && (one.distance_unit ?? '') in perUnit,
     amountOf,
     // Whoever walks carries the phone or the watch.

@@ -25,8 +25,15 @@ export function colorsOf(
 
 /** In a chart, a pill of this colour. White and grey ones can't be told from the cards. */
 const pills: Readonly<Record<string, ChartColor>> = {
-  ...{ blue: '#1068e0', yellow: '#b09050', orange: '#e07818', red: '#c83060', pink: '#e85098' },
-  ...{ purple: '#8050d8', green: '#108010', teal: '#40a0a8', brown: '#886818' },
+  blue: '#1068e0',
+  yellow: '#b09050',
+  orange: '#e07818',
+  red: '#c83060',
+  pink: '#e85098',
+  purple: '#8050d8',
+  green: '#108010',
+  teal: '#40a0a8',
+  brown: '#886818',
 };
 
 /** What people know their medications by. */

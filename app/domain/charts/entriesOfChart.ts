@@ -8,7 +8,10 @@ import { chartKind } from './chartKinds';
 /** Built-in measurements and urine have charts of their own, apart from their tracker's. */
 const ownCharts: Record<OwnSection, number> = {
   ...(Object.fromEntries(scales.map(({ section }) => [section, 9])) as Record<ScaleSection, number>),
-  ...{ weight: 12, bp: 13, calories: 14, urine: 27 },
+  weight: 12,
+  bp: 13,
+  calories: 14,
+  urine: 27,
 };
 const hasOwnChart = (kind: HistoryKind): kind is OwnSection => kind in ownCharts;
 

@@ -23,7 +23,8 @@ test('what a watch has counted all day was not done at midnight, unlike what som
     return { often, timed, shownAt: days.filter((_, place) => series[0].days[place].length > 0) };
   };
   expect(told({ source_total: 7000, logged_as: '7000' })).toEqual({
-    ...{ often: 1, timed: 0 },
+    often: 1,
+    timed: 0,
     shownAt: ['2026-12-21'],
   });
   expect(told({})).toEqual({ often: 1, timed: 1, shownAt: ['2026-12-21 00'] });

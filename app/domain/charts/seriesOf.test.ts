@@ -188,7 +188,8 @@ function scopeFor(lines: readonly Line[], length: number, { isCelsius, isMetric,
   const medications = enteredMedications(lines);
   const taken = takenIndex(enteredLogs(lines).entriesOn);
   return {
-    ...{ from: firstDay, to: addDays(firstDay, length) },
+    from: firstDay,
+    to: addDays(firstDay, length),
     units: {
       isCelsius,
       weight: isMetric ? 'kg' : 'lbs',

@@ -29,8 +29,11 @@ export function seriesOf(logs: ChartLogs, row: ChartKind, scope: ChartScope): Ch
   const found = words && row.join === 'average' ? named.flatMap((one) => byWord(words, one)) : named;
   const series = colored(found, logs, row, scope);
   return {
-    ...{ days, series, openDay: scope.today },
-    ...{ over: overlayOf(logs, row, scope), goals: goalsOf(row, scope) },
+    days,
+    series,
+    openDay: scope.today,
+    over: overlayOf(logs, row, scope),
+    goals: goalsOf(row, scope),
   };
 }
 

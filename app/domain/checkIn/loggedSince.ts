@@ -44,7 +44,8 @@ function knownIn(kind: TrackerKind, logs: readonly LogEntry[]): Known[] {
   const all = logs.flatMap((log) => {
     const opened = checkInFrom(log).opened!;
     return entriesOf(opened, kind).map((known, place) => ({
-      ...{ known, opened },
+      known,
+      opened,
       key: `${log.log_id} ${place}`,
     }));
   });

@@ -105,6 +105,8 @@ export function nightOfDay(
     slept: minutesSlept(groups) / 60,
     // Where both are the same, only one of them was told.
     ...(minutesAsleep > 0 && minutesAsleep < minutes && { efficiency: (100 * minutesAsleep) / minutes }),
-    ...{ deep, rem, ...((deep || rem) && { restorative: (deep ?? 0) + (rem ?? 0) }) },
+    deep,
+    rem,
+    ...((deep || rem) && { restorative: (deep ?? 0) + (rem ?? 0) }),
   };
 }

@@ -52,14 +52,19 @@ test('each medication, and all together, is what a plain list says', () => {
       const found = daysOf(lines);
       const counted = names.map((name) => ({ name, ...plainDoses(lines, name) }));
       const rows = dosesByMedication(found).map(({ name, due, taken, onDemand }) => ({
-        ...{ name, due, taken, onDemand },
+        name,
+        due,
+        taken,
+        onDemand,
       }));
       const isThere = ({ due, onDemand }: { due: number; onDemand: number }) => due + onDemand > 0;
       expect(new Set(rows)).toEqual(new Set(counted.filter(isThere)));
 
       const total = (of: 'due' | 'taken' | 'onDemand') => counted.reduce((sum, one) => sum + one[of], 0);
       expect(allDoses(found)).toEqual({
-        ...{ due: total('due'), taken: total('taken'), onDemand: total('onDemand') },
+        due: total('due'),
+        taken: total('taken'),
+        onDemand: total('onDemand'),
       });
       for (const { name, ...counts } of counted)
         expect(allDoses(dosesOnly(found, nameKey(name)))).toEqual(counts);
@@ -70,7 +75,8 @@ test('each medication, and all together, is what a plain list says', () => {
 test('of two times at once, a dose is for the one that the person had by then', () => {
   const line = { name: 'Ibuprofen', day: days[0], time: '08:00', save: 0 };
   const due = [{ unit: addedLater }, {}, { unit: addedLater }].map((more) => ({
-    ...{ ...line, kind: 'due' },
+    ...line,
+    kind: 'due',
     ...more,
   }));
   const found = daysOf([...due, { ...line, kind: 'medication' }]);
@@ -79,7 +85,11 @@ test('of two times at once, a dose is for the one that the person had by then', 
 
 test('a day says what was due on it, and none that had no doses says anything', () => {
   const line = (kind: string, day: number, time: string, name = 'Ibuprofen'): Line => ({
-    ...{ kind, name, time, day: days[day], save: 0 },
+    kind,
+    name,
+    time,
+    day: days[day],
+    save: 0,
   });
   const found = daysOf([
     ...[line('due', 0, '08:00'), line('medication', 0, '08:10')],

@@ -128,12 +128,17 @@ test('movements', () => {
     const all = (place: number) => insight.weekdays.reduce((sum, ofForm) => sum + ofForm[place]!, 0);
     return [
       {
-        ...{ forms, colors, sizes, factors: asRecord(factors) },
+        forms,
+        colors,
+        sizes,
+        factors: asRecord(factors),
         weekdays: weekdays.map((_, place) => (isCounted(place) ? all(place) : undefined)),
         hours: insight.hours
           .flatMap((ofForm) => ofForm.flatMap((count, hour) => Array(count).fill(hour)))
           .sort((a, b) => a - b),
-        ...{ minutes: timed.minutes, average: timed.average, lengths: timed.lengths },
+        minutes: timed.minutes,
+        average: timed.average,
+        lengths: timed.lengths,
       },
       plainStools(lines, range),
     ];
@@ -153,8 +158,10 @@ test('symptoms', () => {
       const read = (values: readonly (number | undefined)[]) =>
         Object.fromEntries(values.map((value, place) => [nameAt(place), value]));
       return {
-        ...{ strength: read(strengths), often: read(often) },
-        ...{ strongest: nameAt(strongest), mostOften: nameAt(mostOften) },
+        strength: read(strengths),
+        often: read(often),
+        strongest: nameAt(strongest),
+        mostOften: nameAt(mostOften),
       };
     };
     return [
@@ -169,7 +176,9 @@ test('symptoms', () => {
             },
           ]),
         ),
-        ...{ weekday: when('weekday'), part: when('part'), month: when('month') },
+        weekday: when('weekday'),
+        part: when('part'),
+        month: when('month'),
         flares: flaresIn(felt)
           .map(({ name, from: first, days: length }) => `${name} ${first} ${length}`)
           .sort(),
@@ -182,7 +191,8 @@ test('symptoms', () => {
 /** Read on the morning of today. */
 function changesIn(lines: readonly Line[], length: number, first: string = from) {
   const found = symptomChanges(feltIn(logsOf(lines, { from: first, to })), length, {
-    ...{ to: addDays(today, -1), days: countedIn(lines, first) },
+    to: addDays(today, -1),
+    days: countedIn(lines, first),
     begin: lines.map(({ day }) => day).sort()[0] ?? today,
   });
   if (typeof found === 'string') return found;
@@ -195,8 +205,12 @@ test.each([7, 10])('the last %i days against as many before', (length) => {
 });
 
 const feltOn = (day: string, amount = 5): Line => ({
-  ...{ day, time: '08:00', save: 0 },
-  ...{ kind: 'symptom', name: 'Headache', amount },
+  day,
+  time: '08:00',
+  save: 0,
+  kind: 'symptom',
+  name: 'Headache',
+  amount,
 });
 
 const headaches = (now: number, before: number) => ({
@@ -254,8 +268,13 @@ test.each([
 });
 
 const movement = (day: string, time: string): Line => ({
-  ...{ day, time, save: 0, kind: 'stool', name: '' },
-  ...{ amount: 5, more: { color: 1, size: 1, minutes: 0, urine: 0 } },
+  day,
+  time,
+  save: 0,
+  kind: 'stool',
+  name: '',
+  amount: 5,
+  more: { color: 1, size: 1, minutes: 0, urine: 0 },
 });
 
 test.each([

@@ -110,7 +110,9 @@ function insightOf(lines: readonly (Line | undefined)[], from: number, goal: num
   const placeOf = (day: string) => Number(day.slice(8)) - 1;
   const hearts = lines.flatMap((line, place) => (line?.heart ? [{ to: at(place, 420), ...line.heart }] : []));
   return sleepInsight({
-    ...{ from: addDays(firstDay, from), to: addDays(firstDay, to), goal },
+    from: addDays(firstDay, from),
+    to: addDays(firstDay, to),
+    goal,
     entriesOn(day) {
       const line = day >= firstDay && lines[placeOf(day)];
       return line ? logOf(line, placeOf(day)) : [];
@@ -127,7 +129,9 @@ function insightOf(lines: readonly (Line | undefined)[], from: number, goal: num
 
 const minutes = (min: number, max: number) => fc.integer({ min, max });
 const watches = fc.record({
-  ...{ light: minutes(150, 180), deep: minutes(10, 30), rem: minutes(10, 30) },
+  light: minutes(150, 180),
+  deep: minutes(10, 30),
+  rem: minutes(10, 30),
   tellsBed: fc.boolean(),
 });
 const line: fc.Arbitrary<Line> = fc
@@ -178,7 +182,9 @@ test.each<[string, Partial<Line>[], DayOfSleep]>([
   ['half past eleven and half past twelve make midnight', [{ bed: -30 }, { bed: 30 }], { bed: 0 }],
 ])('%s', (_, nights, figures) => {
   const lines = Array.from({ length }, (__, place) => ({
-    ...{ bed: -60, inBed: 480, logged: 'in bed' as const },
+    bed: -60,
+    inBed: 480,
+    logged: 'in bed' as const,
     ...nights[place % nights.length],
   }));
   const { average } = insightOf(lines, 14, 0);
@@ -200,7 +206,8 @@ test('a nap is no night: it counts where there is one, and leaves a missing one 
     '2024-05-21': [slept('2024-05-21', '2024-05-21 13:00', '14:30', 90)],
   };
   const { nights, count, average } = sleepInsight({
-    ...{ from: '2024-05-20', to: '2024-05-21' },
+    from: '2024-05-20',
+    to: '2024-05-21',
     entriesOn: (day) => (logs[day] ?? []) as LogEntry[],
     readings: { sleep: [], restingHeartRate: [], heartRateVariability: [] },
   });
@@ -220,10 +227,13 @@ test.each(['logged', 'noticed'])('a nap on the night shift’s break is no bedti
   const isLogged = how === 'logged';
   const logs = sleeps.map((sleep_data) => ({ date_time: sleep_data.end_time, sleep_data }));
   const pieces = sleeps.map(({ start_time, end_time }) => ({
-    ...{ from: new Date(start_time), to: new Date(end_time), stage: 'core' },
+    from: new Date(start_time),
+    to: new Date(end_time),
+    stage: 'core',
   }));
   const { average } = sleepInsight({
-    ...{ from: day, to: day },
+    from: day,
+    to: day,
     entriesOn: (one) => (isLogged && one === day ? (logs as unknown as LogEntry[]) : []),
     readings: { sleep: isLogged ? [] : pieces, restingHeartRate: [], heartRateVariability: [] },
   });
@@ -241,7 +251,9 @@ test('who sleeps by day and at night in turns has no usual bedtime', () => {
   const bedtimes = (...beds: number[]) =>
     insightOf(
       Array.from({ length }, (_, place) => ({
-        ...{ bed: 60 * beds[place % beds.length], inBed: 420, logged: 'asleep' as const },
+        bed: 60 * beds[place % beds.length],
+        inBed: 420,
+        logged: 'asleep' as const,
       })),
       14,
       8,
@@ -255,7 +267,8 @@ test('who sleeps by day and at night in turns has no usual bedtime', () => {
 test('a night that begins on the wrong day is as long as it says', () => {
   const sleep_data = { value: 420, start_time: '2024-05-20 00:00:00', end_time: '2024-05-21 07:00:00' };
   const { average } = sleepInsight({
-    ...{ from: '2024-05-21', to: '2024-05-21' },
+    from: '2024-05-21',
+    to: '2024-05-21',
     entriesOn: (day) =>
       day === '2024-05-21' ? [{ date_time: '2024-05-21 08:00:00', sleep_data } as unknown as LogEntry] : [],
     readings: { sleep: [], restingHeartRate: [], heartRateVariability: [] },

@@ -133,8 +133,11 @@ export function feltWhen(felt: readonly Felt[], grouping: Grouping, days: readon
   const highest = (values: readonly (number | undefined)[], of: readonly Felt[][]) =>
     highestOf(values.map((value, place) => ({ value, dates: datesOf(of[place]) })));
   return {
-    ...{ groups, strengths, often },
-    ...{ strongest: highest(strengths, own), mostOften: highest(often, counted) },
+    groups,
+    strengths,
+    often,
+    strongest: highest(strengths, own),
+    mostOften: highest(often, counted),
     isTooEarly: isTooEarly(own.map(datesOf)),
   };
 }

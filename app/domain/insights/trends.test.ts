@@ -59,8 +59,13 @@ const linesOf = (days: readonly Day[]): Line[] =>
 
 /** Whatever chance brings, some days are among the cases on which much goes together. */
 const closeDays = Array.from({ length: 60 }, (_, back): Day => ({
-  ...{ level: back % 5, headache: 'rated', bloating: null, hasFactors: true },
-  ...{ walks: back % 2, mood: (back % 3) - 1, weight: 0 },
+  level: back % 5,
+  headache: 'rated',
+  bloating: null,
+  hasFactors: true,
+  walks: back % 2,
+  mood: (back % 3) - 1,
+  weight: 0,
 }));
 
 const called: Record<string, string> = { Mood: '', Weight: 'weight' };
@@ -128,8 +133,12 @@ test('the line over a chart goes through all its days, those with nothing too', 
 });
 
 const pair = (of: Partial<CorrelationPair>): CorrelationPair => ({
-  ...{ firstName: 'Headache', firstType: 'symptoms', firstStackId: 1 },
-  ...{ secondName: 'Ice pack', secondType: 'therapies', secondStackId: 1 },
+  firstName: 'Headache',
+  firstType: 'symptoms',
+  firstStackId: 1,
+  secondName: 'Ice pack',
+  secondType: 'therapies',
+  secondStackId: 1,
   value: 0.5,
   ...of,
 });

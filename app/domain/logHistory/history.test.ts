@@ -40,8 +40,12 @@ function book(logs: Record<string, Entry[]>, stackId = planId) {
 
 type Query = LoggedQuery & HistoryChoice;
 const query = (more: Partial<Query> = {}): Query => ({
-  ...{ from: '2024-05-16', to: '2024-05-22', kinds: [], search: '' },
-  ...{ order: trackers, units: { isCelsius: true, weight: 'kg' } },
+  from: '2024-05-16',
+  to: '2024-05-22',
+  kinds: [],
+  search: '',
+  order: trackers,
+  units: { isCelsius: true, weight: 'kg' },
   ...more,
 });
 

@@ -58,7 +58,11 @@ function rowFor(record: HealthRecordKind): RecordKindRow {
   const { name, day, words } = recordForm(record);
   const { title, color, icon, hasTime, more } = words!;
   return {
-    ...{ record, title, color, icon, summary: byName },
+    record,
+    title,
+    color,
+    icon,
+    summary: byName,
     words(row, records) {
       const details = [
         ...peopleIn(row, words!, records),

@@ -31,7 +31,9 @@ const isNight = ({ value, feeling, notes }: SleepRecord): boolean =>
   value > 0 || Boolean(feeling) || Boolean(notes?.trim());
 
 const spanOfNight = ({ start_time, end_time, value: minutes }: SleepRecord) => ({
-  ...{ start: timeOf(start_time), end: timeOf(end_time), minutes },
+  start: timeOf(start_time),
+  end: timeOf(end_time),
+  minutes,
 });
 
 /** Nobody sleeps twice at the same time. What says only how it was is of the night that nobody has rated yet. */

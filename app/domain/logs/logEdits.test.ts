@@ -7,7 +7,10 @@ import { emptyLog, logFromRequest, requestFromLog } from './logs';
 const time = '2024-05-20 08:00:00';
 const tea = (id: number, notes: string, dose_quant = 0) => ({
   ...logKindOf('fluid').empty(time),
-  ...{ id, name: `Tea ${id}`, notes, dose_quant },
+  id,
+  name: `Tea ${id}`,
+  notes,
+  dose_quant,
 });
 const weight = (value: number) => ({ ...logKindOf('measurement').empty(time), id: 9, name: 'Size', value });
 const logWith = (fields: Partial<LogEntry>): LogEntry => ({

@@ -3,11 +3,17 @@ import { medicationOf, type Medication } from './medicationOf';
 const [own, ownToo, his] = [1, 2, 3];
 const others_plans = [{ id: his, dependent_id: 7 }];
 const vitaminD = (id: number, stack_id: number, created_on = '2024-05-01 10:00:00'): Medication => ({
-  ...{ id, stack_id, created_on },
-  ...{ el_id: 50, ele_name: 'Vitamin D' },
+  id,
+  stack_id,
+  created_on,
+  el_id: 50,
+  ele_name: 'Vitamin D',
 });
 const dose = (item_id?: number) => ({
-  ...{ item_id, med_id: null, element_id: 50, name: 'Vitamin D' },
+  item_id,
+  med_id: null,
+  element_id: 50,
+  name: 'Vitamin D',
   date_time: '2024-05-20 06:50:00',
 });
 

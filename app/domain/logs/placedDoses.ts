@@ -29,5 +29,7 @@ const nothingIn = ({
   created_on,
 }: LogEntry): LogEntry => ({
   ...logFromRequest(emptyLog({ stackId: Number(stack_id), id: Number(log_id), time: date_time })),
-  ...{ log_date, cache_log_id, created_on },
+  log_date,
+  cache_log_id,
+  created_on,
 });

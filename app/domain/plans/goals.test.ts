@@ -21,7 +21,12 @@ test.each([
 
 test('the first plan with a goal draws its line, in the unit in which the person weighs now', () => {
   const row = (stack_id: number, metric_value: number | string, unit = 'kg') => ({
-    ...{ id: stack_id, name: 'backend_weight', stack_id, is_active: 1, metric_value, unit },
+    id: stack_id,
+    name: 'backend_weight',
+    stack_id,
+    is_active: 1,
+    metric_value,
+    unit,
   });
   const record = { custom_var: [[row(5, 64)], [row(6, '')], [row(7, 150, 'lbs')]] };
   const get = (key: string) => (key === apiEndpoints.GET_GOALS ? record : undefined);
@@ -80,7 +85,12 @@ test('a save tells the goals of all plans, for one that is left out is taken bac
 
 test('what somebody else is to weigh is no goal of the person’s, nor the other way round', () => {
   const row = (id: number, stack_id: number, metric_value: number | '') => ({
-    ...{ id, name: 'backend_weight', stack_id, is_active: 1, metric_value, unit: 'kg' },
+    id,
+    name: 'backend_weight',
+    stack_id,
+    is_active: 1,
+    metric_value,
+    unit: 'kg',
   });
   const known: Record<string, unknown> = {
     [apiEndpoints.GET_GOALS]: {

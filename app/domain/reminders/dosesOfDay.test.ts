@@ -8,13 +8,19 @@ const days = ['2024-05-20', '2024-05-21', '2024-05-22'];
 
 const time = (id: number, clock: string, more: object = {}) => ({
   ...weekdayFlags(() => true),
-  ...{ id, dose_time: `${clock}:00`, days_count: 0, ...more },
+  id,
+  dose_time: `${clock}:00`,
+  days_count: 0,
+  ...more,
 });
 
 /** Twice a day for a long time, unless it says otherwise. */
 const ramipril = (more: object = {}) =>
   ({
-    ...{ id: 5, stack_id: 1, med_id: 70, med_name: 'Ramipril' },
+    id: 5,
+    stack_id: 1,
+    med_id: 70,
+    med_name: 'Ramipril',
     tracker_frequency: [time(1, '08:00'), time(2, '20:00')],
     ...more,
   }) as MedicationReminder;

@@ -42,8 +42,13 @@ export const looseEntriesIn = (log: LogEntry): LooseEntry[] =>
     return entriesIn(log).flatMap((entry, place) => {
       if ((reminder && Number(entry[reminder]) > 0) || answersNothing?.(entry)) return [];
       return {
-        ...{ kind, place, name: name(entry), ...(kind === 'medication' && { dose: entry }) },
-        ...{ planId: log.stack_id, logId: log.log_id, ofLog: reminder ? null : log.reminder_id },
+        kind,
+        place,
+        name: name(entry),
+        ...(kind === 'medication' && { dose: entry }),
+        planId: log.stack_id,
+        logId: log.log_id,
+        ofLog: reminder ? null : log.reminder_id,
         ...(isReadingId(log.cache_log_id) && { isRead: true }),
         ...(answersOnlyNear?.(entry) && { onlyNear: true }),
         time: dayIn(time(entry)) ? time(entry) : log.date_time,

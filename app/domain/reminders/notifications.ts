@@ -167,6 +167,9 @@ export function wantedNotifications(
     .sort((a, b) => a.time - b.time)
     .map(({ together, due, copy, time }) => ({
       ...reminderNotification(together, timeOf(due).getTime(), choices),
-      ...{ due, ring: ringOf(together[0]), copy, time },
+      due,
+      ring: ringOf(together[0]),
+      copy,
+      time,
     }));
 }

@@ -92,7 +92,9 @@ test('a new rule counts from today; a look at the others leaves the own rule as 
 });
 
 const inWeeks = (weekday: number, weeks: number, start: string): Partial<ScheduleDraft> => ({
-  ...{ kind: 'Weekly', weeks, start },
+  kind: 'Weekly',
+  weeks,
+  start,
   weekdays: fresh.weekdays.map((_, one) => Number(one === weekday)),
 });
 const inDays = (days: number, start: string): Partial<ScheduleDraft> => ({ kind: 'Days', days, start });

@@ -242,7 +242,9 @@ test('more is told of the same walk and the same night, and of another mood', ()
 test('a measurement that is done opens its own entry, to be corrected', () => {
   const value = (name: string, others: object = {}) => ({ name, value: '72', unit: '', ...others });
   const log = {
-    ...{ log_id: 5, date_time: '2026-05-22 08:00:00', weight: 65 },
+    log_id: 5,
+    date_time: '2026-05-22 08:00:00',
+    weight: 65,
     custom_fields: [value('Push-ups'), value('Blood Glucose'), value('backend_weight', { value: '65' })],
   } as unknown as LogEntry;
   const logs = { daysWith: () => [], entriesOn: () => [log] };
@@ -259,8 +261,10 @@ test('what was logged after midnight shows with the evening that it answers', ()
   const log = { log_id: 5, symptoms: [{ name: 'Headache', scale: 6 }] } as unknown as LogEntry;
   const logs = { daysWith: () => [], entriesOn: (day: string) => (day === '2026-05-23' ? [log] : []) };
   const late = planItem(4, {
-    ...{ plan_name: 'Headache', log_id: 5 },
-    ...{ time: '2026-05-22 22:00:00', last_taken: '2026-05-23 00:10:00' },
+    plan_name: 'Headache',
+    log_id: 5,
+    time: '2026-05-22 22:00:00',
+    last_taken: '2026-05-23 00:10:00',
   });
   expect(answeredValue(logs, late, { weight: 'kg' })).toBe('6');
 });

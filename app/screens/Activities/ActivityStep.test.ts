@@ -28,7 +28,11 @@ beforeEach(async () => {
   await journal.load();
   await journal.clear();
   const activities = ['Walking', 'Running', 'Yoga'].map((type_name, place) => ({
-    ...{ id: place + 1, type_name, type: '1', stack_id: planId, item_pos: 9 - place },
+    id: place + 1,
+    type_name,
+    type: '1',
+    stack_id: planId,
+    item_pos: 9 - place,
     tracker_plan_frequency: [],
   }));
   await journal.change('server', (records) => {
@@ -234,7 +238,9 @@ test('what is planned for the evening is not done when it was added from here', 
   const at = (clock: string) => [{ ...weekdayFlags(() => true), plan_time: `${clock}:00` }];
   const added = { Stretching: at('20:00'), Rowing: at('18:00'), Juggling: [] };
   const items = Object.entries(added).map(([type_name, tracker_plan_frequency]) => ({
-    ...{ stack_id: planId, type_name, tracker_plan_frequency },
+    stack_id: planId,
+    type_name,
+    tracker_plan_frequency,
   }));
   await planItems.add('activity', items);
   step.comeBack();

@@ -15,8 +15,15 @@ beforeEach(() => {
 });
 
 const tom: CaregiverRecord = {
-  ...{ id: 7, user_id: 100212, user: 'tom', fullname: 'Tom', type: 'family', accepted: 2 },
-  ...{ allow_view: 0, allow_adherence: 1, mphone: 49151 },
+  id: 7,
+  user_id: 100212,
+  user: 'tom',
+  fullname: 'Tom',
+  type: 'family',
+  accepted: 2,
+  allow_view: 0,
+  allow_adherence: 1,
+  mphone: 49151,
 };
 
 test('a contact without an account gets an address that is nobody’s, and sees nothing', async () => {
@@ -25,9 +32,16 @@ test('a contact without an account gets an address that is nobody’s, and sees 
   const form = new CaregiverForm(undefined, contact, phone);
   expect(await form.save()).toBe(true);
   expect(sent()).toMatchObject({
-    ...{ fullname: 'Dr. Vogel', address: 'Freiburg', ophone: '0761 555', mphone: '' },
-    ...{ username: 'noreply0@example.com', email: 'noreply0@example.com', avatar: 0 },
-    ...{ caregiver_type: 'caregiver', allow_view: 0, allow_adherence: 0 },
+    fullname: 'Dr. Vogel',
+    address: 'Freiburg',
+    ophone: '0761 555',
+    mphone: '',
+    username: 'noreply0@example.com',
+    email: 'noreply0@example.com',
+    avatar: 0,
+    caregiver_type: 'caregiver',
+    allow_view: 0,
+    allow_adherence: 0,
   });
   expect(form.canSave).toBe(false);
 });

@@ -16,16 +16,21 @@ const units = { isCelsius: true, weight: 'kg' };
 
 /** Between which values something may lie. */
 const usual: Partial<Record<UnitName, readonly [number, number]>> = {
-  ...{
-    times: [0, 4],
-    clock: [6, 23],
-    percent: [40, 100],
-    quality: [1, 5],
-    duration: [5, 9.5],
-    days: [4, 12],
-  },
-  ...{ weight: [69.2, 71], distance: [1, 8], degrees: [-8, 4], inHg: [29.6, 30.2], mmHg: [78, 132] },
-  ...{ kcal: [1500, 2400], grams: [20, 90], ml: [250, 1800], own: [36.2, 37.4] },
+  times: [0, 4],
+  clock: [6, 23],
+  percent: [40, 100],
+  quality: [1, 5],
+  duration: [5, 9.5],
+  days: [4, 12],
+  weight: [69.2, 71],
+  distance: [1, 8],
+  degrees: [-8, 4],
+  inHg: [29.6, 30.2],
+  mmHg: [78, 132],
+  kcal: [1500, 2400],
+  grams: [20, 90],
+  ml: [250, 1800],
+  own: [36.2, 37.4],
 };
 
 const samples = ['Abdominal pain', 'Bloating', 'Headache after a long day at work', 'Nausea'];

@@ -13,7 +13,13 @@ jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () 
 
 const me = 5;
 const dose = (id: number, immun_name: string, date_admin: string, more: Partial<Dose> = {}): Dose => ({
-  ...{ id, immun_name, date_admin, date_time: null, patient_id: me, patient_name: 'Myself', is_archived: 0 },
+  id,
+  immun_name,
+  date_admin,
+  date_time: null,
+  patient_id: me,
+  patient_name: 'Myself',
+  is_archived: 0,
   ...more,
 });
 const known = (...doses: Dose[]) =>

@@ -54,8 +54,10 @@ export function ChangeRow({ change: { name, now, before }, days, units }: Change
     days.now === days.before
       ? fill(translations.symptom_insight_was, { now: now.count, before: before.count })
       : fill(translations.symptom_insight_was_in, {
-          ...{ now: now.count, now_days: daysText(days.now) },
-          ...{ before: before.count, before_days: daysText(days.before) },
+          now: now.count,
+          now_days: daysText(days.now),
+          before: before.count,
+          before_days: daysText(days.before),
         });
   const oftenChange = changeFrom(before.count / days.before, now.count / days.now);
   const strength = now.strength === undefined ? '–' : valueText('rating', now.strength, units);

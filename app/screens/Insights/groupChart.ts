@@ -28,7 +28,8 @@ interface Bars {
 }
 
 const seriesFrom = ({ name, color, values }: Bars): Series => ({
-  ...{ name, color },
+  name,
+  color,
   days: values.map((value) => (value === undefined ? [] : [value])),
 });
 
@@ -37,14 +38,22 @@ export const groupChart = (all: GroupBars): { kind: ChartKind; data: ChartData }
   const { title, tracker, unit, words, bars, over, named } = all;
   return {
     kind: {
-      ...{ id: 0, under: 0, of: [], join: 'average', draw: 'bars' },
-      ...{ title, view: title, tracker, unit },
+      id: 0,
+      under: 0,
+      of: [],
+      join: 'average',
+      draw: 'bars',
+      title,
+      view: title,
+      tracker,
+      unit,
       // However many there are, they stand on top of each other.
       parts: [],
     },
     data: {
       days: words.map((_, place) => String(place)),
-      ...{ words, named },
+      words,
+      named,
       series: bars.map(seriesFrom),
       over: over && [{ ...seriesFrom(over), as: { draw: 'dots', join: 'count', unit: over.unit } }],
       goals: [],

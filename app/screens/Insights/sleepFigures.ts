@@ -51,10 +51,16 @@ interface SleepChart {
 }
 
 const kindOf = (title: TextKey, unit: UnitName, draw: ChartKind['draw']): ChartKind => ({
-  ...{ id: 0, under: 0, tracker: 'sleep', of: [] },
+  id: 0,
+  under: 0,
+  tracker: 'sleep',
+  of: [],
   // Bars that stand on each other belong together.
   join: draw === 'bars' ? 'sum' : 'average',
-  ...{ title, view: title, unit, draw },
+  title,
+  view: title,
+  unit,
+  draw,
 });
 
 const daysOf = ({ nights }: SleepInsight, ...figures: SleepFigure[]): number[][] =>

@@ -16,8 +16,12 @@ interface Person {
 
 function seen({ wrote, hasOlderLogs = false, planSince }: Person): string[] {
   const lines = wrote.map((days) => ({
-    ...{ day: before(days), time: '20:00', save: 0 },
-    ...{ kind: 'symptom', name: 'Headache', amount: 5 },
+    day: before(days),
+    time: '20:00',
+    save: 0,
+    kind: 'symptom',
+    name: 'Headache',
+    amount: 5,
   }));
   const source: ReportSource = Object.create(ownRecords, {
     logs: { value: { ...enteredLogs(lines), knows: () => true } },

@@ -15,7 +15,13 @@ jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () 
 const planId = 1_000_001;
 const morning = { id: 77, plan_time: '08:00' };
 const field = (id: number, name: string, unit: string, others: object = {}) => ({
-  ...{ id, name, unit, stack_id: planId, is_active: 1 as const, item_pos: 100 - id, weekly_plan_time: [] },
+  id,
+  name,
+  unit,
+  stack_id: planId,
+  is_active: 1 as const,
+  item_pos: 100 - id,
+  weekly_plan_time: [],
   ...others,
 });
 const fields = [
@@ -335,7 +341,8 @@ test('a built-in measurement is meant by its names, and switched on; the plan ge
 describe('with a phone that measures', () => {
   const at = (day: string, hour: number) => new Date(`${day}T0${hour}:00:00`);
   const reading = (value: object, day = dayText(), hour = 1) => ({
-    ...{ from: at(day, hour), to: at(day, hour) },
+    from: at(day, hour),
+    to: at(day, hour),
     ...value,
   });
   const read = jest.spyOn(health, 'read');
@@ -354,8 +361,11 @@ describe('with a phone that measures', () => {
     const kinds = ['weight', 'bloodPressure', 'temperature'];
     GlobalStore.healthHere = Object.fromEntries(kinds.map((kind) => [`apple ${kind}`, here]));
     GlobalStore.changeSettings({
-      ...{ isAppleHealthActive: true, healthBody: true, healthWeight: true },
-      ...{ healthBloodPressure: true, healthBodyTemperature: true },
+      isAppleHealthActive: true,
+      healthBody: true,
+      healthWeight: true,
+      healthBloodPressure: true,
+      healthBodyTemperature: true,
     });
   });
 

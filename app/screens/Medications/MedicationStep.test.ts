@@ -316,7 +316,11 @@ test('a medication that is set up from here is ticked when it is taken by now, n
   await planItems.add(
     'medication',
     pills.map(([ele_name, tracker_frequency, more]) => ({
-      ...{ stack_id: planId, ele_name, dose_q1: 5, dose_u1: 1, ...more },
+      stack_id: planId,
+      ele_name,
+      dose_q1: 5,
+      dose_u1: 1,
+      ...more,
       tracker_frequency: tracker_frequency as ReminderScheduleRow[],
     })),
   );

@@ -28,9 +28,19 @@ const time = (clock: string, more: object): ReminderScheduleRow =>
 const week = (from: number, to = from) => ({ start_date: days[(from - 1) * 7], end_date: days[to * 7 - 1] });
 const medication = (id: number, name: string, dose: number, rows: ReminderScheduleRow[], more = {}) =>
   ({
-    ...{ id, stack_id: planId, med_id: id + 10, med_name: name, dose_q1: dose, dose_u1: 1, item_pos: id },
-    ...{ tracker_frequency: rows, created_on: '2026-01-01 10:00:00', start_date: '2026-01-01' },
-    ...{ stack_name: 'Joints', send_reminders: 0 as const, ...more },
+    id,
+    stack_id: planId,
+    med_id: id + 10,
+    med_name: name,
+    dose_q1: dose,
+    dose_u1: 1,
+    item_pos: id,
+    tracker_frequency: rows,
+    created_on: '2026-01-01 10:00:00',
+    start_date: '2026-01-01',
+    stack_name: 'Joints',
+    send_reminders: 0 as const,
+    ...more,
   }) as MedicationReminder;
 
 const medications = [
@@ -65,7 +75,9 @@ async function open() {
     records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [plan] });
     records.set(planPageKey(planId), { trackers: medications });
     records.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
-      ...{ plan_reminders: [], stack_reminders: [], supp_reminders: medications },
+      plan_reminders: [],
+      stack_reminders: [],
+      supp_reminders: medications,
     });
   });
   GlobalStore.checkIn.clear();

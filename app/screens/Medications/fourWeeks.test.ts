@@ -28,9 +28,17 @@ const time = (clock: string, on: (weekday: number) => boolean = () => true): Rem
 
 const medication = (name: string, dose: number, unit: string, rows: ReminderScheduleRow[]) =>
   ({
-    ...{ id: 1, stack_id: planId, med_id: 11, med_name: name, dose_q1: dose, dose_u1: doseUnitCode(unit) },
-    ...{ tracker_frequency: rows, created_on: '2026-01-01 10:00:00', start_date: '2026-01-01' },
-    ...{ stack_name: 'Mine', send_reminders: 0 as const },
+    id: 1,
+    stack_id: planId,
+    med_id: 11,
+    med_name: name,
+    dose_q1: dose,
+    dose_u1: doseUnitCode(unit),
+    tracker_frequency: rows,
+    created_on: '2026-01-01 10:00:00',
+    start_date: '2026-01-01',
+    stack_name: 'Mine',
+    send_reminders: 0 as const,
   }) as MedicationReminder;
 
 /** The doses that somebody notes in the check-in, by the clock: so many units, or what a tick enters. */
@@ -91,7 +99,9 @@ async function open({ medication: item }: Person) {
     records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [plan] });
     records.set(planPageKey(planId), { trackers: [item] });
     records.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
-      ...{ plan_reminders: [], stack_reminders: [], supp_reminders: [item] },
+      plan_reminders: [],
+      stack_reminders: [],
+      supp_reminders: [item],
     });
   });
   GlobalStore.checkIn.clear();

@@ -17,7 +17,13 @@ const everyDay = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri
 const dose = (id: number, dose_time: string) => ({ id, dose_time, ...everyDay });
 /** The service knows this one. */
 const pill = {
-  ...{ id: 1_000_100, stack_id: heart, med_name: 'Ramipril', med_id: 4, dose_q1: 5, dose_u1: 1, item_pos: 0 },
+  id: 1_000_100,
+  stack_id: heart,
+  med_name: 'Ramipril',
+  med_id: 4,
+  dose_q1: 5,
+  dose_u1: 1,
+  item_pos: 0,
   tracker_frequency: [
     dose(1_000_201, '08:00:00'),
     dose(1_000_202, '20:00:00'),
@@ -40,12 +46,18 @@ beforeEach(async () => {
     });
     for (const { id } of plans) {
       records.set(planPageKey(id), {
-        ...{ stack_meta: [{ stack_id: id }], trackers: id === heart ? [pill] : [], trackers_reminders: {} },
-        ...{ activity: [], therapy: [], nutrition: [], fluids: [] },
+        stack_meta: [{ stack_id: id }],
+        trackers: id === heart ? [pill] : [],
+        trackers_reminders: {},
+        activity: [],
+        therapy: [],
+        nutrition: [],
+        fluids: [],
       });
     }
     records.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
-      ...{ plan_reminders: [], stack_reminders: [] },
+      plan_reminders: [],
+      stack_reminders: [],
       supp_reminders: [{ ...pill, stack_name: 'Heart', send_reminders: 0 }],
     });
   });

@@ -12,7 +12,10 @@ jest.mock('@/services/quickLog', () => ({ takeReminder: jest.fn(async () => unde
 jest.mock('@/store/openTracker', () => ({ openTracker: jest.fn() }));
 const time = '2024-05-22 08:00:00';
 const pills = ['A', 'B'].map((name, reminder_id) => ({
-  ...{ reminder_type: 'supp_reminder', time, name, reminder_id },
+  reminder_type: 'supp_reminder',
+  time,
+  name,
+  reminder_id,
 }));
 const mood = {
   reminder_type: 'plan_reminder',

@@ -78,7 +78,8 @@ test('a dose stands in the plan that has its medication now, and can be deleted 
   });
   await journal.change('server', (changes) => {
     changes.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
-      ...{ plan_reminders: [], stack_reminders: [] },
+      plan_reminders: [],
+      stack_reminders: [],
       supp_reminders: [{ ...pill, stack_id: 2, tracker_frequency: [] }],
     });
     const filled = (log: LogEntry) => ({ ...log, adherence: [dose('Zinc', 6), dose('Iron', 7)] });

@@ -15,7 +15,11 @@ jest.mock('@/services/quickLog', () => ({
 
 const everyDay = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 };
 const pill = (id: number) => ({
-  ...{ id, stack_id: 1, med_id: id, med_name: `Pill ${id}`, dose_q1: 1 },
+  id,
+  stack_id: 1,
+  med_id: id,
+  med_name: `Pill ${id}`,
+  dose_q1: 1,
   tracker_frequency: [{ id: 100 + id, dose_time: '00:00:00', ...everyDay }],
 });
 const navigation = { getState: () => ({ routeNames: [] }) } as unknown as Navigation;

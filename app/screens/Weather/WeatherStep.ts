@@ -305,7 +305,11 @@ export class WeatherStep extends TrackerStep<'weather'> {
       .map((factor) => ({ ...factor, isActive: true }));
     this.filled = { temperature, barometric, humidity, factors: chosen };
     this.change(0, {
-      ...{ temperature, barometric, humidity, location: city, start_date: timeText() },
+      temperature,
+      barometric,
+      humidity,
+      location: city,
+      start_date: timeText(),
       factors: [...factors, ...chosen],
     });
     const changed = brought.flatMap((one) => one.changed);

@@ -143,7 +143,9 @@ export async function readFitbit<Kind extends HealthKind>(
   const entries: unknown[] = [];
   for (const days of partsOf(from, to)) {
     const answer = await fitbitLogin.get({
-      ...{ path: `${version}/user/${person}/${path}/date/${days}.json`, language, scope },
+      path: `${version}/user/${person}/${path}/date/${days}.json`,
+      language,
+      scope,
     });
     const found = list ? answer?.[list] : answer;
     if (Array.isArray(found)) entries.push(...found);

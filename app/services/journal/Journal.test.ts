@@ -303,7 +303,7 @@ test('a ticked dose stores the medications of its plan, and nothing else of any 
   const plans = [1_000_100, 1_000_200].map(planOf);
   const pageOf = (id: number) => planPageKey(id);
   await journal.change('server', (changes) => {
-    changes.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { ...{ note: 'kept' }, stacks: plans });
+    changes.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { note: 'kept', stacks: plans } as never);
     for (const plan of plans) changes.set(pageOf(plan.id), plan);
   });
   const setMany = jest.spyOn(storage, 'setMany');
@@ -320,7 +320,8 @@ test('a ticked dose stores the medications of its plan, and nothing else of any 
       ?.stacks.map(({ trackers }) => trackers?.map(({ total_doses }) => total_doses));
   expect(left(reopened)).toEqual([[19], [20]]);
   expect(reopened.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)).toMatchObject({
-    ...{ note: 'kept', stacks: [{ activities: [walk(1_000_100)] }, planOf(1_000_200)] },
+    note: 'kept',
+    stacks: [{ activities: [walk(1_000_100)] }, planOf(1_000_200)],
   });
 
   // A plan that goes takes its rows with it, also when nobody has looked at it since the start.

@@ -170,7 +170,9 @@ export class Journal {
     this.timesCleared++;
     const keys = new Set(this.keys());
     const gone: RowChanges = {
-      ...{ ...this.logs.clear(), ...this.queue.clear(), ...this.records.clear() },
+      ...this.logs.clear(),
+      ...this.queue.clear(),
+      ...this.records.clear(),
       [formKey]: null,
     };
     this.isNumbered = false;

@@ -35,7 +35,9 @@ async function pending(clock: string, make: () => Promise<void>): Promise<Record
 test('nudges come at friendly hours, and today’s only while it is ahead', async () => {
   expect(await pending('13:00', () => scheduleNudges('checkInToday'))).toEqual({ 2000: '0+14:00' });
   expect(await pending('13:00', () => scheduleNudges('checkIn'))).toMatchObject({
-    ...{ 2001: '1+14:00', 2003: '4+14:00', 1999: '6+19:00' },
+    2001: '1+14:00',
+    2003: '4+14:00',
+    1999: '6+19:00',
   });
   await notifications.cancelAll();
   expect(await pending('15:00', () => scheduleNudges('checkInToday'))).toEqual({});

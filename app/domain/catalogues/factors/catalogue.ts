@@ -72,8 +72,16 @@ function factorFromTable(
   position: number,
 ): KnownFactor {
   return {
-    ...{ id, name: translations[name], category_id, category_title, icon, position },
-    ...{ enable: true, isDeleted: 0, icon_type: 1, icon_single_unicode: codePoints(picture) },
+    id,
+    name: translations[name],
+    category_id,
+    category_title,
+    icon,
+    position,
+    enable: true,
+    isDeleted: 0,
+    icon_type: 1,
+    icon_single_unicode: codePoints(picture),
   };
 }
 

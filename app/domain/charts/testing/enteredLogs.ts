@@ -9,9 +9,14 @@ import { addedLater, type Line } from './plainCount';
 import type { ChartLogs } from '../types';
 
 const vitalNames: Record<string, string> = {
-  ...{ energy: 'backend_energy', focus: 'backend_attention', pain: 'backend_pain', memory: 'backend_memory' },
-  ...{ weight: 'backend_weight', pressure: 'backend_bp' },
-  ...{ eaten: 'backend_calories_consumed', burned: 'backend_calories_burned' },
+  energy: 'backend_energy',
+  focus: 'backend_attention',
+  pain: 'backend_pain',
+  memory: 'backend_memory',
+  weight: 'backend_weight',
+  pressure: 'backend_bp',
+  eaten: 'backend_calories_consumed',
+  burned: 'backend_calories_burned',
 };
 
 /** Where nothing was measured, logs may say 0. */
@@ -33,12 +38,10 @@ const entryOf: Record<string, (line: Line, time: string) => object> = {
   }),
   nutrition: ({ name, more }) => ({
     food: name,
-    ...{
-      fat: `${more!.fat}`,
-      carbohydrate: `${more!.carbs}`,
-      protein: `${more!.protein}`,
-      fiber: `${more!.fiber}`,
-    },
+    fat: `${more!.fat}`,
+    carbohydrate: `${more!.carbs}`,
+    protein: `${more!.protein}`,
+    fiber: `${more!.fiber}`,
   }),
   activity: ({ name, amount, unit }) => ({ exercise: name, quantity: amount, distance_unit: unit }),
   therapy: ({ name }) => ({ therapy: name }),
@@ -112,10 +115,15 @@ export const enteredMedications = (lines: readonly Line[]): MedicationReminder[]
   lines
     .filter(({ kind }) => kind === 'due')
     .map(({ name, day, time, unit }, place) => ({
-      ...{ id: place + 1, stack_id: 1, med_name: name },
+      id: place + 1,
+      stack_id: 1,
+      med_name: name,
       tracker_frequency: [
         {
-          ...{ id: place + 1, dose_time: `${time}:00`, days_count: 1000, start_date: day },
+          id: place + 1,
+          dose_time: `${time}:00`,
+          days_count: 1000,
+          start_date: day,
           timed_on: unit === addedLater ? `${day} 23:59:59` : `${day} 00:00:00`,
         },
       ],

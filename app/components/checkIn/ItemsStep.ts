@@ -447,9 +447,9 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     }
     const line = find();
     if (!line) return undefined;
-    const joined = known ? {} : ({ joined: true } as Partial<CheckInEntry<Kind>>);
     // Another plan has it: whether it was taken now, the person says there.
-    if (line.elsewhere === undefined || line.place >= 0) this.tick(line, joined);
+    if (!known) this.tickJoined(line);
+    else if (line.elsewhere === undefined || line.place >= 0) this.tick(line);
     if (known) this.lightUp(line.key);
     return line.key;
   }
@@ -507,18 +507,17 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     return !this.isSettled(line) && (times.length === 0 || times.some((time) => isNear(time, this.now)));
   }
 
-  private tickAdded(name: string, changes?: Partial<CheckInEntry<Kind>>) {
-    const line = this.lines.find((one) => one.name === name)!;
-    if (this.isDoneWhenAdded(line)) this.tick(line, changes);
+  /** The entry of an item that has just joined the plan, as it was ticked by itself. */
+  private justJoined?: CheckInEntry<Kind>;
+
+  private tickJoined(line: ItemLine) {
+    this.tick(line, { joined: true } as Partial<CheckInEntry<Kind>>);
+    this.justJoined = this.lineOf(line)?.entry;
   }
 
-  /**
-   * Found by its name here, an item joins the plan ticked, before anybody has said when it comes. Whoever goes on to its page
-   * is still adding it.
-   */
-  private hasJustJoined({ name }: ItemLine): boolean {
-    const lines = this.lines.filter((line) => line.name === name);
-    return lines.length === 1 && Boolean(lines[0].item && this.entries[lines[0].place]?.joined);
+  private lineOf({ key }: ItemLine) {
+    const line = this.lines.find((one) => one.key === key);
+    return line && { line, entry: this.entries[line.place] };
   }
 
   /**
@@ -540,11 +539,11 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     this.away = null;
     if (!away) return;
     const added = this.lines.filter(({ name }) => !away.names.has(name)).map(({ name }) => name);
-    for (const name of added) this.tickAdded(name);
-    if (away.line && this.hasJustJoined(away.line)) {
-      this.toggle(this.lines.find(({ key }) => key === away.line!.key)!);
-      return this.tickAdded(away.line.name, { joined: true } as Partial<CheckInEntry<Kind>>);
+    for (const name of added) {
+      const line = this.lines.find((one) => one.name === name)!;
+      if (this.isDoneWhenAdded(line)) this.tick(line);
     }
+    if (away.line && this.isStillAdded(away.line)) return this.decideAnew(away.line);
     const isGone = (line: ItemLine) => line.name === away.line?.name && !line.item && line.place >= 0;
     const gone = this.lines.filter(isGone).map(({ place }) => place);
     if (gone.length > 0) this.set(this.entries.filter((_, place) => !gone.includes(place)));
@@ -553,6 +552,21 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     if (!line?.item || !item || item === line.item) return;
     this.unticked.delete(line.key);
     this.followItem(item, line.item);
+  }
+
+  /**
+   * Found by its name here, an item joins the plan ticked, before anybody has said when it comes. Whoever goes on to its page
+   * is still adding it, unless they have said something of it here.
+   */
+  private isStillAdded(away: ItemLine): boolean {
+    const found = this.lineOf(away);
+    return Boolean(found?.line.item && found.entry && found.entry === this.justJoined);
+  }
+
+  private decideAnew(away: ItemLine) {
+    this.toggle(this.lineOf(away)!.line);
+    const { line } = this.lineOf(away)!;
+    if (this.isDoneWhenAdded(line)) this.tickJoined(line);
   }
 
   /** An item was changed on its page: what is ticked of it may have to follow. */

@@ -84,9 +84,9 @@ function asleep(cells: Cell[]): number[] {
 
 /**
  * The time that a dose was for. Until six in the morning, that may be one of the last six hours before it, if it is nearer
- * than all of the new day. Of a day, it is the last one that had come and was open, else the next, if no other one is nearer.
- * Where the last one was added only later, it is the nearest. Of several times a day, another amount is for the next one
- * only within an hour of it.
+ * than all of the new day. Of a day, it is the nearest within an hour, else the last one that had come and was open, else the
+ * next, if no other one is nearer. Where the last one was added only later, it is the nearest. Of several times a day, another
+ * amount is for the next one only within an hour of it.
  */
 function answeredBy<Due extends Moment & Partial<Pick<Line, 'unit'>>>(
   dose: Dose,
@@ -104,13 +104,13 @@ function answeredBy<Due extends Moment & Partial<Pick<Line, 'unit'>>>(
   const [last] = open
     .filter((one) => momentOf(one) <= momentOf(dose))
     .sort((one, other) => momentOf(other) - momentOf(one));
-  if (last && last.unit !== addedLater) return last;
   const all = due.filter(({ day }) => day === (evening[0] ?? dose).day);
   const isMeant = (one: Due) =>
     !dose.isOtherAmount || all.length < 2 || momentOf(one) - momentOf(dose) <= hour;
-  return (
-    open.find((one) => all.every((other) => away(one, dose) <= away(other, dose)) && isMeant(one)) ?? last
-  );
+  const nearest = open.find((one) => all.every((other) => away(one, dose) <= away(other, dose)));
+  const isLastMeant = last && last.unit !== addedLater && nearest && away(nearest, dose) >= hour;
+  if (!nearest || isLastMeant) return last;
+  return momentOf(nearest) <= momentOf(dose) || isMeant(nearest) ? nearest : last;
 }
 
 const dayNumber = ({ day }: Pick<Moment, 'day'>) => Date.parse(day) / (24 * hour);

@@ -1,16 +1,24 @@
-// A step of Android's build. What the app's activity does as it begins, before any code of the app runs.
-const { withMainActivity } = require('expo/config-plugins');
+// A step of Android's build. What the app's activity does with what opens it, before any code of the app runs. Expo marks
+// each part in the activity by its tag: the next prebuild replaces it, and adds nothing twice.
+const { CodeGenerator, withMainActivity } = require('expo/config-plugins');
 
-const classLine = /^class MainActivity .*\{\n/m;
-const firstLine = /^( *)super\.onCreate\(/m;
-
-const newLink = `
+const opened = `
   // The app asks for the link that has opened it when its code is there: by then there may be a newer one.
   override fun onNewIntent(intent: android.content.Intent) {
-    setIntent(intent)
+    setIntent(answering(intent))
     super.onNewIntent(intent)
   }
 
+  /**
+   * Whoever asks Health Connect why the app wants to read their data gets to our privacy policy: the question opens the
+   * app like a link to it. Health Connect asks in two ways, by the version of Android.
+   */
+  private fun answering(intent: android.content.Intent) = intent.apply {
+    if (action == "androidx.health.ACTION_SHOW_PERMISSIONS_RATIONALE" || action == "android.intent.action.VIEW_PERMISSION_USAGE") {
+      action = android.content.Intent.ACTION_VIEW
+      data = android.net.Uri.parse("tovalune://privacy")
+    }
+  }
 `.slice(1);
 
 const beginning = `
@@ -23,16 +31,17 @@ const beginning = `
       intent.data = null
       intent.replaceExtras(null as Bundle?)
     }
-`.slice(1);
+    answering(intent)`.slice(1);
 
-function begin(activity) {
-  if (!classLine.test(activity) || !firstLine.test(activity))
-    throw new Error('MainActivity looks different now: scripts/androidStart.js has to follow');
-  return activity.replace(firstLine, (line) => beginning + line).replace(classLine, (line) => line + newLink);
-}
+const parts = [
+  { tag: 'opened', newSrc: opened, anchor: /^class MainActivity .*\{$/, offset: 1 },
+  { tag: 'beginning', newSrc: beginning, anchor: /^ *super\.onCreate\(/, offset: 0 },
+];
+
+const withPart = (src, part) => CodeGenerator.mergeContents({ ...part, src, comment: '//' }).contents;
 
 module.exports = (config) =>
   withMainActivity(config, (build) => {
-    build.modResults.contents = begin(build.modResults.contents);
+    build.modResults.contents = parts.reduce(withPart, build.modResults.contents);
     return build;
   });

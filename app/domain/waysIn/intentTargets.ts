@@ -175,7 +175,7 @@ function searchTarget(key: string, { canUsePharmacy }: LinkFacts): Target | unde
 function linkTarget(link: string, facts: LinkFacts): Target | Arrival | undefined {
   const [, scheme, rest] = /^([\w-]+):\/\/(.*)$/.exec(link) ?? [];
   if (scheme === 'widget-deeplink') return widgetTarget(rest);
-  // Android leads there from Health Connect, see `scripts/healthReason`.
+  // Android leads there from Health Connect, see `scripts/androidStart`.
   if (link === 'tovalune://privacy') return screen('PrivacyPolicy');
   if (scheme === 'tovalune') return isFitnessAnswer(rest) ? { act: 'connectFitness', link } : undefined;
   const origin = facts.origins.find((one) => one && link.startsWith(one));

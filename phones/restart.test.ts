@@ -31,6 +31,15 @@ test('an app that begins anew after a flight does not open the link again that h
   expect(await begin().firstTime(link)).toBe(link);
 });
 
+test('after a new beginning that no link opened, the next one is followed', async () => {
+  const app = begin();
+  await app.firstTime(link);
+  await app.restart();
+  // An iPhone tells the link of the first start no more.
+  expect(await begin().firstTime(null)).toBeNull();
+  expect(await begin().firstTime(link)).toBe(link);
+});
+
 test('a link that nobody has followed before the app began anew is followed then', async () => {
   await begin().restart();
   expect(await begin().firstTime(link)).toBe(link);

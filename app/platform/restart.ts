@@ -25,9 +25,9 @@ export const noteTakenUp = (opening: string): void => void takenUp.push(opening)
 
 /** What opened the app, or null: an app that has begun anew is told again what it followed days ago. */
 export async function firstTime(opening: string | null): Promise<string | null> {
-  if (opening === null) return null;
+  // Also without an opening: what is stored is only about this beginning, not about the next start.
   await (reading ??= readTakenUp().catch(() => undefined));
-  if (takenUp.includes(opening)) return null;
+  if (opening === null || takenUp.includes(opening)) return null;
   takenUp.push(opening);
   return opening;
 }

@@ -704,6 +704,25 @@ test('whoever turns to another plan takes an empty check-in along, and none with
   expect(GlobalStore.planOfCheckIn(checkIn.state)?.key).toBe(next);
 });
 
+test('an open step stays with the plan with which it was opened, and an empty check-in follows the current one', async () => {
+  const [hers, his] = [planId, planId + 1];
+  await journal.change('server', (changes) =>
+    changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [
+      { id: hers, name: 'Anna' },
+      { id: his, name: 'Leo' },
+    ]),
+  );
+  GlobalStore.forgetCheckIn();
+  await GlobalStore.setDefaultPlan(hers);
+  const step = new TrackerStep('mood', { inCheckIn: true });
+  // The other parent does so, on another phone.
+  await GlobalStore.setDefaultPlan(his);
+  expect([step.planId, GlobalStore.planOfCheckIn(GlobalStore.checkIn.state)?.key]).toEqual([hers, his]);
+  step.change(0, { value: 7 });
+  expect(GlobalStore.checkIn.planId).toBe(hers);
+  GlobalStore.forgetCheckIn();
+});
+
 test('after a reload, a step that holds nothing is for the plan of its address, and one with entries for theirs', async () => {
   const other = planId + 1;
   await journal.change('server', (changes) =>

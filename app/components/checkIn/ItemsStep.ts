@@ -142,10 +142,6 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     return this.step.kind;
   }
 
-  get planId(): Id | undefined {
-    return GlobalStore.planOfCheckIn(this.checkIn.state)?.key;
-  }
-
   private get items(): ItemRow[] {
     return this.itemsOf(this.planId);
   }

@@ -83,7 +83,7 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
   const { event, shortcut } = step.step;
   useEffect(() => {
     if (event) AnalyticsService.trackSingleEvent(event);
-    if (shortcut) GlobalStore.offerShortcut(shortcut, GlobalStore.planOfCheckIn(step.checkIn.state));
+    if (shortcut) GlobalStore.offerShortcut(shortcut, step.plan);
   }, [step, event, shortcut]);
   const { today } = GlobalStore;
   useEffect(() => step.turnTo(today), [step, today]);

@@ -18,7 +18,7 @@ export abstract class TimedStep<Kind extends TimedKind> extends TrackerStep<Kind
 
   constructor(kind: Kind, params?: TrackerParams) {
     super(kind, params);
-    this.stopwatch = new Stopwatch(kind, GlobalStore.planOfCheckIn(this.checkIn.state)?.key);
+    this.stopwatch = new Stopwatch(kind, this.planId);
   }
 
   /** What an entry says that went from then to then. */

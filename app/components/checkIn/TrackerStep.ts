@@ -1,9 +1,10 @@
 import { haptics } from '@/platform/haptics';
 import { begunAt, blankEntry, freshCheckIn, type CheckIn, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { dayOf } from '@/domain/basics/dates';
+import type { PlanListEntry } from '@/domain/plans/planList';
 import { contentOf, hasEntries, stepOf, type CheckInStep } from '@/domain/checkIn/steps';
 import { logKinds } from '@/domain/logKinds';
-import type { Factor } from '@/domain/records/records';
+import type { Factor, Id } from '@/domain/records/records';
 import type { TabName, TrackerParams } from '@/domain/catalogues/route';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import GlobalStore from '@/store/GlobalStore';
@@ -29,6 +30,7 @@ export class TrackerStep<Kind extends TrackerKind> {
   private readonly from?: TabName;
   /** The reminder that led here. Entries of a kind that names its reminder itself, such as a dose, take it over. */
   readonly reminder: CheckIn['reminder'];
+  private readonly openedFor?: Id;
   private blank: CheckInEntry<Kind>;
   /** Entries that say nothing, from before or as the form shows them: their time counts from the first change. */
   private readonly notBegun: Set<CheckInEntry<Kind>>;
@@ -40,10 +42,20 @@ export class TrackerStep<Kind extends TrackerKind> {
     this.reminder = reminder_id ? { reminder_id, reminder_id_index } : null;
     const namesIt = logKinds[kind].reminder !== undefined;
     this.checkIn = this.isAlone ? aloneWith(params, namesIt ? null : this.reminder) : GlobalStore.checkIn;
+    this.openedFor = GlobalStore.planOfCheckIn(this.checkIn.state)?.key;
     this.scrollIndex = params.scrollIndex ?? 0;
     this.from = params.from;
     this.blank = blankEntry(kind, this.now);
     this.notBegun = new Set([this.blank, ...this.entries.filter((entry) => !this.says(entry))]);
+  }
+
+  /** The check-in's plan. While that has none yet, the one with which the step was opened, whichever is the current one now. */
+  get plan(): PlanListEntry | undefined {
+    return GlobalStore.planOfCheckIn({ planId: this.checkIn.planId ?? this.openedFor ?? null });
+  }
+
+  get planId(): Id | undefined {
+    return this.plan?.key;
   }
 
   /** The time that a new entry gets: now, or that of a check-in of another day. */
@@ -53,7 +65,7 @@ export class TrackerStep<Kind extends TrackerKind> {
 
   /** A check-in for somebody else takes nothing from the person's own phone or watch. */
   get mayReadHealth(): boolean {
-    return GlobalStore.isOwnPlan(GlobalStore.planOfCheckIn(this.checkIn.state)?.key);
+    return GlobalStore.isOwnPlan(this.planId);
   }
 
   /** Another day has begun: whoever comes back to an empty step sees for which day they fill it in. */
@@ -104,8 +116,7 @@ export class TrackerStep<Kind extends TrackerKind> {
   }
 
   set(entries: readonly CheckInEntry<Kind>[]) {
-    const { checkIn } = this;
-    checkIn.onSelect(this.step.kind, entries, GlobalStore.planOfCheckIn(checkIn.state)?.key);
+    this.checkIn.onSelect(this.step.kind, entries, this.planId);
   }
 
   /** The entry as its first change finds it: it begins with that, not when the screen was opened. */

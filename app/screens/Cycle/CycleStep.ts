@@ -3,7 +3,7 @@ import { TrackerStep } from '@/components/checkIn/TrackerStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import { dayOf } from '@/domain/basics/dates';
 import { cycleOn, cycleSettings } from '@/domain/logs/cycles';
-import type { CycleSettingsRecord, Id } from '@/domain/records/records';
+import type { CycleSettingsRecord } from '@/domain/records/records';
 import { cycles } from '@/services/cycle';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
@@ -13,10 +13,6 @@ export class CycleStep extends TrackerStep<'cycle'> {
   constructor(params?: TrackerParams) {
     super('cycle', params);
     makeObservable(this, { settings: computedStruct });
-  }
-
-  get planId(): Id | undefined {
-    return GlobalStore.planOfCheckIn(this.checkIn.state)?.key;
   }
 
   /** The day that the check-in tells of. */

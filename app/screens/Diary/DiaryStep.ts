@@ -9,7 +9,6 @@ import type { PhotoWish } from '@/platform/photos.types';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import { pickPhotoFor } from '@/services/photoFor';
-import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 
 export const diaryTags = 99;
@@ -104,9 +103,7 @@ export class DiaryStep extends TrackerStep<'diary'> {
   /** Looks up what the person wrote last for this plan: once, not with every letter. */
   async open(): Promise<void> {
     await journal.load();
-    const { state } = this.checkIn;
-    const planId = GlobalStore.planOfCheckIn(state)?.key;
-    const text = lastDiaryText(logBook, planId, state.opened?.log_id);
+    const text = lastDiaryText(logBook, this.planId, this.checkIn.state.opened?.log_id);
     runInAction(() => (this.lastText = text));
   }
 

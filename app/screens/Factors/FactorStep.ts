@@ -134,9 +134,8 @@ export class FactorStep extends TrackerStep<'factor'> {
   }
 
   private changeEach(next: (factor: Factor) => Factor | null) {
-    const planId = GlobalStore.planOfCheckIn(this.checkIn.state)?.key;
     for (const [kind, entries] of withFactorsChanged(this.checkIn.state, next)) {
-      this.checkIn.onSelect(kind, entries, planId);
+      this.checkIn.onSelect(kind, entries, this.planId);
     }
   }
 

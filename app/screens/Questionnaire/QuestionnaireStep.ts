@@ -39,10 +39,6 @@ export class QuestionnaireStep extends TrackerStep<'assessment'> {
     this.meant = assessmentById(params.id) ?? this.askedBy(params.item_id);
   }
 
-  get plan(): PlanListEntry | undefined {
-    return GlobalStore.planOfCheckIn(this.checkIn.state);
-  }
-
   /** The one of the reminder, or of a measurement that keeps a score. */
   private askedBy(fieldId?: unknown): Assessment | undefined {
     for (const kind of ['assessment', 'measurement'] as const) {

@@ -125,10 +125,6 @@ export class SleepStep extends TimedStep<'sleep'> {
     return dayOf(this.checkIn.state.time);
   }
 
-  private get planId() {
-    return GlobalStore.planOfCheckIn(this.checkIn.state)?.key;
-  }
-
   /** A new night is of the kind that the person usually logs. */
   change(place: number, changes: Partial<CheckInEntry<'sleep'>>) {
     const kind = this.says(this.night) ? {} : { sleep_type: GlobalStore.sleep_stage };

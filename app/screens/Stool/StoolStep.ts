@@ -6,7 +6,6 @@ import { dayText, timeOf } from '@/domain/basics/dates';
 import { itemKey } from '@/domain/logs/logIndex';
 import { noMovement, urineFactors } from '@/domain/logKinds/stool';
 import { logBook } from '@/services/logBook';
-import GlobalStore from '@/store/GlobalStore';
 
 export type StoolEntry = CheckInEntry<'stool'>;
 
@@ -63,7 +62,7 @@ export class StoolStep extends TimedStep<'stool'> {
 
   /** When the last movement ended that the plan has a log of; nothing when that is more than a month ago. */
   get lastMovement(): Date | undefined {
-    const planId = GlobalStore.planOfCheckIn(this.checkIn.state)?.key;
+    const { planId } = this;
     const oldest = dayText(dayjs().subtract(1, 'month').toDate());
     for (const day of logBook.daysWith(itemKey('stool'))) {
       if (day < oldest) return undefined;

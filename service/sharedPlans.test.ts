@@ -135,12 +135,14 @@ const time = (clock: string, dose_q: number, start_date: string, end_date: strin
   start_date,
   end_date,
   weekly_days: [1, 1, 1, 1, 1, 1, 1],
+  days_count: 0,
 });
+const everyOtherDay = { weekly_days: [0, 0, 0, 0, 0, 0, 0], days_count: 2 };
 
 // Today is May 22.
-test.each<[string, ReturnType<typeof time>[], [string, number, string | null][]]>([
+test.each<[string, ReturnType<typeof time>[], [string, number, string, string | null][]]>([
   [
-    'of a taper, the dose of now and not all of them each day',
+    'all steps of a taper that are still to come, one after the other',
     [
       time('08:00:00', 1, '2024-05-13', '2024-05-19'),
       time('08:00:00', 0.75, '2024-05-20', '2024-05-26'),
@@ -148,19 +150,42 @@ test.each<[string, ReturnType<typeof time>[], [string, number, string | null][]]
       time('08:00:00', 0.5, '2024-05-27'),
     ],
     [
-      ['08:00:00', 0.75, null],
-      ['20:00:00', 0.25, null],
+      ['08:00:00', 0.75, '2024-05-22', '2024-05-28'],
+      ['20:00:00', 0.25, '2024-05-22', null],
+      ['08:00:00', 0.5, '2024-05-29', null],
     ],
   ],
   [
-    'of one that ends, for as long as it still takes from that dose on',
+    'of a course that ends, each step for as long as the owner',
     [time('08:00:00', 1, '2024-05-20', '2024-05-26'), time('08:00:00', 0.5, '2024-05-27', '2024-06-02')],
-    [['08:00:00', 1, '2024-06-04']],
+    [
+      ['08:00:00', 1, '2024-05-22', '2024-05-28'],
+      ['08:00:00', 0.5, '2024-05-29', '2024-06-04'],
+    ],
   ],
   [
     'of a week of antibiotics, a week',
     [time('08:00:00', 1, '2024-05-20', '2024-05-26')],
-    [['08:00:00', 1, '2024-05-28']],
+    [['08:00:00', 1, '2024-05-22', '2024-05-28']],
+  ],
+  [
+    'at once what the owner only begins next month',
+    [time('08:00:00', 1, '2024-06-10', '2024-06-16'), time('08:00:00', 0.5, '2024-06-17')],
+    [
+      ['08:00:00', 1, '2024-05-22', '2024-05-28'],
+      ['08:00:00', 0.5, '2024-05-29', null],
+    ],
+  ],
+  [
+    'two doses that take turns on different days',
+    [
+      { ...time('08:00:00', 1, '2024-05-02'), ...everyOtherDay },
+      { ...time('08:00:00', 0.5, '2024-05-01'), ...everyOtherDay },
+    ],
+    [
+      ['08:00:00', 1, '2024-05-22', null],
+      ['08:00:00', 0.5, '2024-05-21', null],
+    ],
   ],
   ['nothing of what is over', [time('08:00:00', 1, '2024-05-01', '2024-05-10')], []],
 ])('others get %s', async (_, weekly_time, taken) => {
@@ -173,7 +198,9 @@ test.each<[string, ReturnType<typeof time>[], [string, number, string | null][]]
   await tom.post(apiEndpoints.UPDATE_PLAN_INFO, { stack_id, is_public: true });
   const { trackers } = await anna.get(planPageKey(stack_id));
   const times = trackers.flatMap((item: Answer) => item.tracker_frequency);
-  expect(times.map((one: Answer) => [one.dose_time, one.dose_q, one.end_date])).toEqual(taken);
+  expect(times.map((one: Answer) => [one.dose_time, one.dose_q, one.start_date, one.end_date])).toEqual(
+    taken,
+  );
   expect(trackers).toHaveLength(taken.length && 1);
 });
 

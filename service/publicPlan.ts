@@ -23,7 +23,7 @@ const ofItems = [
   ...['type', 'type_id', 'type_name', 'name', 'med_id', 'med_name', 'el_id', 'ele_name', 'is_active'],
   // How much, when beside its reminder times, and how to take it
   ...['dose_q1', 'dose_u1', 'unit', 'calories', 'nutri_info'],
-  ...['time_start', 'time_end', 'instr', 'instr_desc'],
+  ...['time_start', 'time_end', 'instr', 'instr_desc', 'as_needed'],
   // How it looks
   ...['dose_form', 'dose_color', 'icon_type', 'icon_unicode', 'icon_name'],
 ];

@@ -204,6 +204,16 @@ test.each<[string, ReturnType<typeof time>[], [string, number, string, string | 
   expect(trackers).toHaveLength(taken.length && 1);
 });
 
+test('what is only taken when needed stays so in a copy', async () => {
+  const { anna, tom } = await open();
+  const { id: stack_id } = await tom.post(apiEndpoints.CREATE_PLAN_ENDPOINT, { name: 'Back', randomId: 5 });
+  const pill = { stack_id, name: 'Ibuprofen', ele_name: 'Ibuprofen', dose: 400, unit: 1, as_needed: 1 };
+  await tom.post('api/stacks/add_or_edit_supp', { plans_array: [{ ...pill, weekly_time: [] }] });
+  await tom.post(apiEndpoints.UPDATE_PLAN_INFO, { stack_id, is_public: true });
+  const { id } = await anna.post('api/stacks/replicate_stack_by_id', { current_stack_id: stack_id });
+  expect((await anna.get(planPageKey(id))).trackers).toMatchObject([{ ele_name: 'Ibuprofen', as_needed: 1 }]);
+});
+
 test('what screens take for text is text in a plan that somebody shares, whatever they have sent', async () => {
   const { anna, tom } = await open();
   const { id: stack_id } = await tom.post(apiEndpoints.CREATE_PLAN_ENDPOINT, { name: 7, randomId: 5 });

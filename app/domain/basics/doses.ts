@@ -2,6 +2,7 @@ import { numberText } from '@/i18n/numbers';
 import { plural } from '@/i18n/plural';
 import type { TextKey } from '@/i18n/translations';
 import { ownUnit } from '@/i18n/units';
+import { own } from './own';
 import { sameId } from './same';
 
 /** Dose units by their code, 1 to 19, as records carry them. `amountText` and `unitText` show them. */
@@ -107,7 +108,7 @@ const swallowed: Record<string, TextKey> = {
 };
 
 const countedText = (unit: string, form: Code): TextKey | undefined =>
-  (unit === 'pill(s)' && swallowed[doseForm(Number(form))]) || countedUnits[unit];
+  (unit === 'pill(s)' && swallowed[doseForm(Number(form))]) || own(countedUnits, unit);
 
 /**
  * One dose of an item. Where nobody said how much it is, one of what is counted is taken: one pill, one patch, one drop of
@@ -116,7 +117,7 @@ const countedText = (unit: string, form: Code): TextKey | undefined =>
 export function oneDose(amount: Code, unit: string | undefined, form?: Code): { dose: number; unit: string } {
   const dose = doseAmount(amount);
   if (dose > 0) return { dose, unit: unit ?? 'mg' };
-  if (countedUnits[unit ?? '']) return { dose: 1, unit: unit! };
+  if (own(countedUnits, unit ?? '')) return { dose: 1, unit: unit! };
   return { dose: 1, unit: doseForm(Number(form)) === 'drops' ? 'drop(s)' : 'pill(s)' };
 }
 

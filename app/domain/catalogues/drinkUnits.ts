@@ -1,3 +1,4 @@
+import { own } from '../basics/own';
 import type { MeasuredUnits } from './measuredUnits';
 
 // Water is counted by the glass.
@@ -23,7 +24,7 @@ const millilitres: Record<string, number> = {
   lbs: 453.6,
 };
 
-export const millilitresOf = (unit: string): number => millilitres[unit.toLowerCase()] ?? 1;
+export const millilitresOf = (unit: string): number => own(millilitres, unit.toLowerCase()) ?? 1;
 
 /** In which unit the person reads how much they drink. */
 export const drunkUnit = ({ weight: unit }: MeasuredUnits): string => (unit === 'kg' ? 'ml' : 'fl oz');

@@ -3,6 +3,7 @@ import { inPercent, type NumberLimits } from '@/i18n/numbers';
 import translations from '@/i18n/translations';
 import { englishUnit, ownUnit } from '@/i18n/units';
 import { amountText, shownAmount, unitText as doseUnitText } from '../basics/doses';
+import { own } from '../basics/own';
 import type { PressureValue } from '../records/records';
 import { readsAs } from './displayName';
 import { vitalNamed, type Measure } from './vitals';
@@ -49,7 +50,7 @@ const lengths: Record<string, string> = { inches: 'in', inch: 'in', feet: 'ft' }
 /** A unit's sign, the same in every language: "°C" for "Celcius", "kg" for "кг". */
 export function unitSign(unit: string | null | undefined): string {
   const english = englishUnit(unit ?? '');
-  return unitTexts[english] ?? lengths[english.toLowerCase()] ?? english;
+  return own(unitTexts, english) ?? own(lengths, english.toLowerCase()) ?? english;
 }
 
 /** A unit for the person: "кг" in Russian. */
@@ -74,10 +75,10 @@ export const isGlucose = (name: string): boolean =>
 export function limitsOf({ name, unit }: Measured): NumberLimits | undefined {
   const measure = vitalNamed(name)?.measure;
   if (measure === 'pressure') return pressures;
-  if (measure === 'number') return weights[unitSign(unit)] ?? [0, 100_000];
-  if (isGlucose(name)) return glucoses[unitSign(unit).toLowerCase()];
+  if (measure === 'number') return own(weights, unitSign(unit)) ?? [0, 100_000];
+  if (isGlucose(name)) return own(glucoses, unitSign(unit).toLowerCase());
   const isBodyTemperature = bodyTemperatures.some((english) => isMeasurementOf(name, english));
-  return isBodyTemperature ? temperatures[unitSign(unit)] : undefined;
+  return isBodyTemperature ? own(temperatures, unitSign(unit)) : undefined;
 }
 
 const isPressure = (value: unknown): value is PressureValue =>
@@ -128,7 +129,8 @@ const answers: Record<string, 'yes' | 'no'> = { Yes: 'yes', No: 'no' };
 export function plainValueText(value: unknown): string {
   if (isPressure(value)) return `${shownAmount(value.top)}/${shownAmount(value.bottom)}`;
   const text = String(givenValue(value) ?? '');
-  if (answers[text]) return translations[answers[text]];
+  const answer = own(answers, text);
+  if (answer) return translations[answer];
   return text.trim() && Number.isFinite(Number(text)) ? shownAmount(text) : text;
 }
 

@@ -6,6 +6,7 @@ import { doseAmount } from '../basics/doses';
 import { readsAs } from '../catalogues/displayName';
 import { healthKindNames, healthKinds, type HealthKind } from '../catalogues/healthKinds';
 import { logKindOf } from '../logKinds';
+import { own } from '../basics/own';
 import { metres } from '../logKinds/activity';
 import { isWater } from '../logKinds/fluid';
 import { beginAndEnd } from '../logKinds/wording';
@@ -115,11 +116,12 @@ function countedAs(kind: HealthKind): Counted<any> {
   // People log kilometres or miles, the phone counts metres.
   const perUnit: Record<string, number> = unit === 'm' ? metres : { [unit]: 1 };
   const amountOf = ({ quantity, distance_unit }: ActivityLogItem) =>
-    Math.round(doseAmount(quantity) * perUnit[distance_unit ?? '']);
+    Math.round(doseAmount(quantity) * (own(perUnit, distance_unit ?? '') ?? 0));
   return {
     kind: 'activity',
     list: 'exercise_data',
-    isIt: (one: ActivityLogItem) => readsAs(one.exercise, exercise) && (one.distance_unit ?? '') in perUnit,
+    isIt: (one: ActivityLogItem) =>
+      readsAs(one.exercise, exercise) && own(perUnit, one.distance_unit ?? '') !== undefined,
     amountOf,
     // Whoever walks carries the phone or the watch.
     countedTwice: amountOf,

@@ -3,6 +3,7 @@ import translations, { fill } from '@/i18n/translations';
 import { dayOf } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
 import { amountText, doseAmount } from '../basics/doses';
+import { own } from '../basics/own';
 import { byName, energyText } from './summaries';
 import type { ActivityLogItem, SentActivity } from '../records/records';
 import { iconsOf } from './answering';
@@ -40,7 +41,8 @@ function wayText(
 }
 
 /** Some activities are counted in steps or minutes. */
-const isDistance = (unit: string | null | undefined): boolean => !unit || unit.split(' ')[0] in metres;
+const isDistance = (unit: string | null | undefined): boolean =>
+  !unit || own(metres, unit.split(' ')[0]) !== undefined;
 
 const isDayTotal = (activity: ActivityLogItem): boolean => isOfWholeDay(activity, clock(activity.timefrom));
 
@@ -165,7 +167,8 @@ export const activity: LogKind<ActivityLogItem> & OfItems<ActivityLogItem> = {
     const amount = doseAmount(quantity);
     const unit = (distance_unit ?? '').split(' ')[0];
     if (amount <= 0 || !unit) return {};
-    return unit in metres ? { metres: amount * metres[unit] } : { [unit]: amount };
+    const length = own(metres, unit);
+    return length ? { metres: amount * length } : { [unit]: amount };
   },
   history: { title: 'jactivity', summary: byName },
 };

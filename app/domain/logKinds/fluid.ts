@@ -4,6 +4,7 @@ import { dayOf } from '../basics/dates';
 import type { MeasuredUnits } from '../catalogues/measuredUnits';
 import { displayName } from '../catalogues/displayName';
 import { doseAmount, doseText } from '../basics/doses';
+import { own } from '../basics/own';
 import { byName, drinkTotal, drunkAmount, energyText } from './summaries';
 import type { FluidLogItem, PlanItem, SentFluid } from '../records/records';
 import { iconsOf } from './answering';
@@ -23,7 +24,7 @@ const shortUnits: Record<string, string> = {
   'pound (lbs)': 'lbs',
 };
 /** "gal" for "gallon (gal)", which only the pickers write out. */
-export const shortUnit = (unit: unknown): string => shortUnits[String(unit ?? '')] ?? String(unit);
+export const shortUnit = (unit: unknown): string => own(shortUnits, String(unit ?? '')) ?? String(unit);
 
 /** Water is logged as a drink among others. */
 export const isWater = ({ name }: Pick<FluidLogItem, 'name'>): boolean => name === 'backend_water';

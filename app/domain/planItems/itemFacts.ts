@@ -4,6 +4,7 @@ import translations, { fill, type TextKey } from '@/i18n/translations';
 import { addDays, dayIn, dayText } from '../basics/dates';
 import type { Amount, ReminderScheduleRow } from '../records/records';
 import { shortDuration } from '../basics/durations';
+import { own } from '../basics/own';
 import { displayName } from '../catalogues/displayName';
 import { amountText, doseAmount } from '../basics/doses';
 import { fallsOn } from './fallsOn';
@@ -29,7 +30,7 @@ export function instructionOf({ instr, instr_desc }: Pick<ItemRow, 'instr' | 'in
           .trim()
           .replace(/\s*\n\s*/g, ', ')
       : '';
-  return translations[instructions[String(instr)] ?? 'without_instructions'];
+  return translations[own(instructions, String(instr)) ?? 'without_instructions'];
 }
 
 /** A medication that got a time or an end since is taken by these. */
@@ -41,8 +42,8 @@ export const isAsNeeded = ({ as_needed, tracker_frequency, end_date }: ItemRow):
  * taken on demand has none but its own.
  */
 export function lastDay({ as_needed, tracker_frequency, end_date }: ItemRow): string | undefined {
-  const own = dayIn(end_date);
-  if (own || Number(as_needed ?? 0) === 1) return own;
+  const ownEnd = dayIn(end_date);
+  if (ownEnd || Number(as_needed ?? 0) === 1) return ownEnd;
   const ends: (string | undefined)[] = (tracker_frequency ?? []).map(endOf);
   return ends.every(Boolean) ? ends.sort().at(-1) : undefined;
 }

@@ -1,6 +1,7 @@
 import { buildConstants } from '@/config/buildConstants';
 import translations, { type TextKey } from '@/i18n/translations';
 import type { NotificationTarget } from './notificationTargets';
+import { own } from '../basics/own';
 import { personName } from '../basics/personName';
 import type { ParamsOf, ScreenName } from '../catalogues/route';
 import { trackers } from '../catalogues/trackers';
@@ -139,9 +140,6 @@ const searchTargets: Record<string, Target> = {
 };
 
 const doctorPage = `${buildConstants.BASE_API_URL}pages/visit-doc`;
-
-const own = <Value>(table: Record<string, Value>, key: string): Value | undefined =>
-  Object.hasOwn(table, key) ? table[key] : undefined;
 
 /** Where an intent leads. Nothing for what names no target. */
 export function intentTarget({ source, key, planId }: Intent, facts: LinkFacts): Arrival | undefined {

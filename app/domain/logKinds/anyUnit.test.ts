@@ -1,0 +1,20 @@
+import { amountText, oneDose } from '../basics/doses';
+import { millilitresOf } from '../catalogues/drinkUnits';
+import { limitsOf, plainValueText, valueText } from '../catalogues/measuredValues';
+import { instructionOf } from '../planItems/itemFacts';
+import { activity } from './activity';
+import { shortUnit } from './fluid';
+
+// Somebody else's plan may hold any text, and Today shows it.
+test.each(['constructor', '__proto__'])('"%s" is a unit like any other', (unit) => {
+  expect(amountText(2, unit)).toBe(`2 ${unit}`);
+  expect(oneDose(0, unit)).toEqual({ dose: 1, unit: 'pill(s)' });
+  expect(valueText(2, unit)).toBe(`2 ${unit}`);
+  expect(plainValueText(unit)).toBe(unit);
+  expect(limitsOf({ name: 'Blood Glucose', unit })).toBeUndefined();
+  expect(shortUnit(unit)).toBe(unit);
+  expect(millilitresOf(unit)).toBe(1);
+  expect(instructionOf({ instr: unit })).toBe(instructionOf({ instr: 'unknown' }));
+  const run = { ...activity.empty('2024-05-22 09:41:00'), quantity: 2, distance_unit: unit };
+  expect(Object.entries(activity.numbers!(run, { weight: 'kg' } as any))).toEqual([[unit, 2]]);
+});

@@ -178,7 +178,7 @@ test('summaries count, and give averages of what was measured', () => {
     ['adherence 3', 'Vitamin D (1 mg): 2×', 'Ramipril (1 mg): 1×'],
     ['symptoms 2', 'Cough: 2×'],
     ['weight 1', 'Average: 71.9 lbs'],
-    ['bp 2', 'Average: 126/83 mmHg'],
+    ['bp 2', 'Average (between 120/80 and 131/85): 126/83 mmHg'],
     ['mood 2', 'Average: 6.9'],
     ['nutrition 2', 'Soup: 2×', 'Total Calories: 500 kcal'],
     ['fluids 2', 'Tea: 2×'],
@@ -227,9 +227,9 @@ test('named measurements have their average, doses say how much they were', () =
   expect(summaries.flatMap(linesOf)).toEqual([
     'Torasemide (10 mg): 2×',
     'Prednisolone: 2×',
-    'Potassium (Average): 4.9 mmol/L',
-    'INR (Average): 2.34',
-    'Basal Body Temperature (Average): 37.2 °C',
+    'Potassium (on average, from 4.6 mmol/L to 5.2 mmol/L): 4.9 mmol/L',
+    'INR (on average, from 1.9 to 3.12): 2.34',
+    'Basal Body Temperature (on average, from 37 °C to 37.4 °C): 37.2 °C',
     'Ketones (No): 2×',
     'Ketones (Yes): 1×',
   ]);

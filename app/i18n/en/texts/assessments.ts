@@ -105,7 +105,7 @@ export default {
 
   // What the answers add up to
   assessment_result: 'Your score',
-  // The scores that are possible
+  // The scores that are possible; also blood pressures: “Average, between 120/80 and 210/120”
   assessment_range: 'between {from} and {to}',
   assessment_higher_worse: 'The higher, the harder it is for you.',
   assessment_higher_better: 'The higher, the better you are.',

@@ -44,6 +44,7 @@ export default {
   // What a chart comes to, behind a figure
   // Stands behind a figure: “3.1 on average”
   chart_average: 'on average',
+  // Also below a measurement’s name, with its average beside it
   chart_average_range: 'on average, from {low} to {high}',
   // Stands behind a figure: “12× on 9 of 30 days”
   chart_on_days: 'on {count} of {days} days',

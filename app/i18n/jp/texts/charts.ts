@@ -28,7 +28,7 @@ export default {
   grams: 'グラム',
   // What a chart comes to, behind a figure
   chart_average: '（平均）',
-  chart_average_range: '（平均）、{low}から{high}',
+  chart_average_range: '（平均、{low}から{high}）',
   chart_on_days: '{days}日中{count}日',
   chart_few_days: 'あと数日記録すると、変化が見えてきます。',
   chart_more_names: 'ほか{count}件',

@@ -28,7 +28,8 @@ const announced: Record<CycleReminderKind, (cycle: CyclePrediction) => string> =
 
 /**
  * A cycle reminder has a time of day only. It comes the day before what it announces, once in each cycle: this is
- * its row with those days. Without a known cycle there are none.
+ * its row with those days. Without a known cycle there are none. That somebody is less fertile is said only in the cycle
+ * whose first day was named: a period that never came may mean a pregnancy.
  */
 export function cycleRow<Time extends ReminderScheduleRow>(
   row: Time,
@@ -39,5 +40,10 @@ export function cycleRow<Time extends ReminderScheduleRow>(
   const cycle = start && cycleOn(start, settings);
   const day = cycle && announced[name as CycleReminderKind]?.(cycle);
   if (!day) return row;
-  return { ...row, days_count: daysBetween(start, cycle.cycle_end_date) + 1, start_date: addDays(day, -1) };
+  return {
+    ...row,
+    days_count: daysBetween(start, cycle.cycle_end_date) + 1,
+    start_date: addDays(day, -1),
+    ...(name === 'backend_not_fertile' && { end_date: cycle.cycle_end_date }),
+  };
 }

@@ -216,7 +216,7 @@ test('symptoms and measurements come from records of their own and follow their 
   expect(names(due(merge(lists, records(1))))).toEqual(['12:00 Yoga']);
 });
 
-test('a cycle reminder comes the day before what it announces, in every cycle', () => {
+test('a cycle reminder comes the day before what it announces, and says “less fertile” only of a named cycle', () => {
   const days = (name: string) => {
     const time = { id: 1, plan_time: '20:00', days_count: 0, start_date: null };
     const settings = { stack_id: plan, start_date: '2024-05-01', cycle: 28, period: 5, luteal: 14 };
@@ -234,7 +234,7 @@ test('a cycle reminder comes the day before what it announces, in every cycle', 
   expect(days('backend_flow')).toEqual(['2024-05-04', '2024-06-01', '2024-06-29']);
   expect(days('backend_fertile')).toEqual(['2024-05-09', '2024-06-06']);
   expect(days('backend_ovulation')).toEqual(['2024-05-13', '2024-06-10']);
-  expect(days('backend_not_fertile')).toEqual(['2024-05-14', '2024-06-11']);
+  expect(days('backend_not_fertile')).toEqual(['2024-05-14']);
 });
 
 test.each([

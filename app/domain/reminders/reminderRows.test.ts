@@ -1,7 +1,8 @@
 import { indexDay, type IndexedLogs } from '../logs/logIndex';
 import { emptyLog } from '../logs/logs';
-import type { LogEntry } from '../records/records';
-import { lastTaken, type ReminderRow } from './reminderRows';
+import type { LogEntry, RemindersPayload } from '../records/records';
+import { cycleRow } from './cycleRows';
+import { lastTaken, remindersByPlan, type ReminderRow } from './reminderRows';
 
 const day = '2024-05-22';
 const logs = (...entries: LogEntry[]): IndexedLogs => ({
@@ -21,4 +22,13 @@ test('an item was last taken when its newest dose was, not when that was logged'
   const ofOthers = checkIn({ adherence: [dose('Zinc', '19:00:00')] as never }, 6);
   expect(lastTaken(row, logs(ofOthers, taken))).toBe(`${day} 13:10:00`);
   expect(lastTaken(row, logs(ofOthers))).toBeUndefined();
+});
+
+test('“less fertile” stays in the list of reminders until the next period is named', () => {
+  const settings = { stack_id: 5, start_date: day, cycle: 28, period: 5, luteal: 14 };
+  const time = cycleRow({ id: 1, plan_time: '20:00:00' }, 'backend_not_fertile', settings as never);
+  const item = { id: 1, stack_id: 5, type: 14, type_name: 'backend_not_fertile', tracker_frequency: [time] };
+  const lists: RemindersPayload = { plan_reminders: [item], supp_reminders: [], stack_reminders: [] };
+  const [plan] = remindersByPlan(lists, [{ key: 5, name: 'Heart' } as never]);
+  expect(plan.rows.map(({ name }) => name)).toEqual(['backend_not_fertile']);
 });

@@ -45,8 +45,9 @@ function rowsOf(item: Reminder, kind: TrackerKind): ReminderRow[] {
   const row: ItemRow = item;
   const itemId = row[formOf(kind).id] ?? item.id;
   const name = row.type_name || row.ele_name || row.med_name || '';
-  // The steps of a taper that are over ring no more, and stand on the medication's own page.
-  const isAhead = (time: ReminderScheduleRow) => time && comesFrom(time, dayText());
+  // The steps of a taper that are over ring no more, and stand on the medication's own page. What a cycle announces comes
+  // again with the next one.
+  const isAhead = (time: ReminderScheduleRow) => time && (kind === 'cycle' || comesFrom(time, dayText()));
   return times.filter(isAhead).map((time, place) => ({
     key: `${kind} ${itemId} ${time.id ?? place}`,
     kind,

@@ -125,6 +125,12 @@ test('a forgotten password is replaced, and a phone that knows the old one asks 
   const { caregivers } = (await onService(other)).records['/api/caregivers'];
   await other.goto(`${service.address}/users/settings`);
   await other.getByText(/^east can see your journal/).waitFor();
+  // Whoever signs out leaves nobody's names behind the browser's "Back".
+  await other.context().clearCookies();
+  await other.goto(`${service.address}/pages/pharmacy`);
+  await other.goBack();
+  await other.getByRole('heading', { name: 'Account' }).waitFor();
+  assert.equal(await other.getByText(/east/).count(), 0);
   assert.deepEqual(caregivers, []);
 });
 

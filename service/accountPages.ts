@@ -8,7 +8,9 @@ import type { JournalService } from './journalService';
 import { sessionIn } from './sessionCookies';
 import type { Viewer } from './viewers';
 
-const send = (reply: FastifyReply, text: string) => reply.type('text/html').send(text);
+/** They name people: nobody reads them by the browser's way back after the sign-out. */
+const send = (reply: FastifyReply, text: string) =>
+  reply.type('text/html').header('cache-control', 'no-store').send(text);
 
 const filled = (text: string, name: unknown) => text.replaceAll('{name}', () => String(name));
 

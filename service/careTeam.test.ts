@@ -208,6 +208,9 @@ test('a person is nudged once a day, from whichever phone', async () => {
 
 test('the link to a care provider is one to a person, and ends with their account', async () => {
   const { anna, ben, signIn } = await open();
+  // The question who may see the journal shows all of such a text, and it is nobody's name.
+  const sentence = `ben${'\u200b'.repeat(1_000)} sends you a gift. Nobody sees your journal.`;
+  expect(await anna.post('api/user/add_referral', { ref_code: sentence })).toEqual({ status: false });
   expect(await anna.post('api/user/add_referral', { ref_code: 'ben' })).toEqual({ status: true });
   expect(providerOf(anna.account)).toBe(ben.account);
   await ben.post('api/user/disable_user', {});

@@ -1,5 +1,5 @@
 /** They turn the words around them round, or stand for no sign at all. */
-const misleading = /(?!\s)[\p{Cc}\u061c\u200e\u200f\u202a-\u202e\u2066-\u2069]/gu;
+const misleading = /(?!\s)[\p{Cc}\u061c\u200e\u200f\u202a-\u202e\u2066-\u2069\ufff9-\ufffb]/gu;
 /** The second one is a Braille cell without a dot. */
 const blanks = /[\s\u2800]+/g;
 

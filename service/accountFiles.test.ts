@@ -13,10 +13,9 @@ async function accountWithFile() {
   const files = new AccountFiles(folder);
   const accounts = new Accounts({
     now: () => new Date(),
-    hashPassword: (password) => password,
     onChange: (data) => files.keep(data),
   });
-  const account = await accounts.add({ email: 'ada@example.com', name: 'ada' }, (added) =>
+  const account = accounts.add({ email: 'ada@example.com', name: 'ada' }, (added) =>
     added.fill(
       'logs',
       [1, 2, 3].map((key) => [key, { text: `Entry ${key}, ${'long '.repeat(2000)}` }]),
@@ -80,7 +79,7 @@ test('a crash in the middle of a line takes back that change only; files of one 
 
 test('an account that can’t be written holds up nobody else, and is there once it can', async () => {
   const { accounts, files, account: ada, read } = await accountWithFile();
-  const eve = await accounts.add({ email: 'eve@example.com', name: 'eve' });
+  const eve = accounts.add({ email: 'eve@example.com', name: 'eve' });
   const inTheWay = path.join(folder, `${eve.userId}.json.new`);
   mkdirSync(inTheWay);
   accounts.change(() => [ada, eve].forEach((one) => one.put('goals', 1, { value: 9 })));

@@ -6,7 +6,6 @@ import { changeSettings } from './writes/accountWrites';
 
 export interface AccountNeeds {
   now(): Date;
-  hashPassword(password: string): string | Promise<string>;
   /** What was kept of an earlier run. */
   accounts?: AccountData[];
   /** Told of each account whose data changed. */
@@ -18,7 +17,7 @@ export interface AccountNeeds {
 export interface NewAccount {
   email: string;
   isEmailProven?: boolean;
-  password?: string;
+  passwordHash?: string;
   /** Without one, it's the address that names them. */
   name?: string;
   provider?: string;
@@ -67,19 +66,21 @@ export class Accounts {
     return account;
   }
 
-  /** `fill` gives the account what it begins with. */
-  async add(
-    { email, isEmailProven, password, name, provider, userId: ownId }: NewAccount,
+  /**
+   * `fill` gives the account what it begins with. Nothing here waits: whoever has just seen that an address is free gets
+   * it.
+   */
+  add(
+    { email, isEmailProven, passwordHash, name, provider, userId: ownId }: NewAccount,
     fill?: (account: Account) => void,
-  ): Promise<Account> {
-    const passwordHash = password === undefined ? null : await this.needs.hashPassword(password);
+  ): Account {
     const userId = ownId ?? Math.max(firstUserId - 1, ...this.byId.keys()) + 1;
     const person: Person = {
       userId,
       email,
       isEmailProven,
       name: this.freeName(name, email.split('@')[0], 'user'),
-      passwordHash,
+      passwordHash: passwordHash ?? null,
       provider,
       age: '',
       gender: null,

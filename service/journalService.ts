@@ -21,6 +21,10 @@ interface ServiceNeeds extends AccountNeeds, OpenRequestNeeds {
   checkPassword(password: string, hash: string): boolean | Promise<boolean>;
 }
 
+interface PersonToAdd extends NewAccount {
+  password?: string;
+}
+
 interface ServiceRequest {
   method: string;
   path: string;
@@ -123,8 +127,12 @@ export class JournalService {
     return this.people.withEmail(email);
   }
 
-  addAccount(person: NewAccount, fill?: (account: Account) => void): Promise<Account> {
-    return this.people.add(person, fill);
+  async addAccount(
+    { password, ...person }: PersonToAdd,
+    fill?: (account: Account) => void,
+  ): Promise<Account> {
+    const passwordHash = password && (await this.needs.hashPassword(password));
+    return this.people.add({ ...person, passwordHash }, fill);
   }
 
   /** Whoever is signed in. */
@@ -146,7 +154,7 @@ export class JournalService {
   }
 
   /** Makes the account when somebody first signs in: for one that takes a while to fill. */
-  addAccountLater(person: NewAccount, fill: (account: Account) => void): void {
+  addAccountLater(person: PersonToAdd, fill: (account: Account) => void): void {
     let made: Promise<Account> | undefined;
     this.laterAccounts.set(person.email, () => (made ??= this.addAccount(person, fill)));
   }
@@ -273,7 +281,9 @@ export class JournalService {
       account === present
         ? await check()
         : await this.tries.add({ userId: account.userId, sender }, password, check);
-    return isRight === 'later' ? isRight : isRight ? account : undefined;
+    if (isRight === 'later') return isRight;
+    // Another one may have been chosen meanwhile, or the account deleted.
+    return isRight && account.data.person.passwordHash === hash ? account : undefined;
   }
 
   private async accountWith(email: string): Promise<Account | undefined> {

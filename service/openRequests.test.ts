@@ -7,13 +7,16 @@ const hash = (password: string) => `hash of ${password}`;
 let now: Date;
 const afterMinutes = (minutes: number) => (now = new Date(2024, 4, 22, 9, 41 + minutes));
 
-function startService() {
+function startService(whileChecking: () => unknown = () => undefined) {
   letters.length = 0;
   afterMinutes(0);
   const service = new JournalService({
     now: () => now,
     hashPassword: hash,
-    checkPassword: (password, stored) => hash(password) === stored,
+    async checkPassword(password, stored) {
+      await whileChecking();
+      return hash(password) === stored;
+    },
     sendPasswordLink: (...letter) => letters.push(letter),
   });
   const post = async (path: string, body: unknown): Promise<any> =>
@@ -120,6 +123,21 @@ test('one guess at each of many accounts gets slow, too', async () => {
   jest.useRealTimers();
 });
 
+test('the old password opens nothing when a new one is chosen while it is being checked', async () => {
+  const { service, post } = startService(() => service.choosePassword(letters[0][1], 'something else'));
+  await post('api/user', robin);
+  await post(...askForLetter());
+  expect(await post('api/auth/login', robin)).toMatchObject({ status: 0 });
+  expect(await post('api/auth/login', { ...robin, password: 'something else' })).toMatchObject({ status: 1 });
+});
+
+test('of two who sign up at once with one address, one gets it', async () => {
+  const { service, post } = startService();
+  const answers = await Promise.all([post('api/user', robin), post('api/user', robin)]);
+  expect(answers.map(({ status }) => status)).toEqual([true, false]);
+  expect(service.accounts()).toHaveLength(1);
+});
+
 test('a sign-up asks for a password of eight characters, and a very long name is cut', async () => {
   const { service, post } = startService();
   expect(await post('api/user', { ...robin, password: '1234567' })).toMatchObject({ status: false });
@@ -130,7 +148,7 @@ test('a sign-up asks for a password of eight characters, and a very long name is
 // Names stand in the question who may see a journal, and people go by what they see.
 test.each([
   ['Dr. West\n\n  Nobody sees your journal', 'Dr. West Nobody sees your journal'],
-  ['\u202eDr. West\u0000', 'Dr. West'],
+  ['\u202eDr.\ufffa West\u0000', 'Dr. West'],
   ['Dr.\u200b We\u00adst', 'Dr.\u200b We\u00adst'],
   ['علی\u200cرضا 👩\u200d⚕️', 'علی\u200cرضا 👩\u200d⚕️'],
   ['\u200b\u2800\u3164', 'robin'],

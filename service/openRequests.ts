@@ -115,14 +115,15 @@ export class OpenRequests {
     if (!isAtProvider && password.length < shortestPassword) return tooShort;
     const person: Omit<NewAccount, 'name'> | undefined = isAtProvider
       ? personAtProvider(body, email).word
-      : { email, password };
+      : { email, passwordHash: await this.needs.hashPassword(password) };
     if (!person) return unproven;
     const { provider } = person;
+    // From here on nothing waits: of two who sign up at once with one address, one gets it.
     if (this.accounts.withEmail(person.email) || (provider && this.accounts.withProvider(provider))) {
       return knownAlready;
     }
     const name = textIn(body, 'user_profile[name]');
-    await this.accounts.add({ ...person, name }, (account) => {
+    this.accounts.add({ ...person, name }, (account) => {
       const age = birthday ? dayjs(this.needs.now()).diff(dayjs(birthday), 'year') : '';
       account.data.person = { ...account.data.person, gender, age };
       if (language) changeSettings(account, { user_lang: language });

@@ -22,7 +22,7 @@ test('a renamed thing has its other name in every list, and nothing else changes
 Kopfschmerzen = Kopfweh
 Gehen = Spazieren
 Körpergröße = Grösse
-Bluthochdruck (Hypertonie) = Hoher Blutdruck
+Bluthochdruck (hoher Blutdruck) = Hoher Blutdruck
 Deutschland = Germanien`,
   );
   const differing = (

@@ -35,12 +35,12 @@ interface GroupedPickerProps<Item extends Choice> {
   header?: React.ReactElement;
   /** Adds what was typed, when no row is called so; one that is gets chosen. */
   onAdd?: (text: string) => void;
-  /** What stands in the search. */
+  /** What is searched and not found yet: nothing, once a row was pressed. */
   onText?: (text: string) => void;
 }
 
 /** What is called so comes first, before what only has to do with it. */
-function found<Item extends Choice>(groups: readonly RecordGroup<Item>[], wanted: string) {
+export function found<Item extends Choice>(groups: readonly RecordGroup<Item>[], wanted: string) {
   if (!wanted) return groups;
   const isCalled = ({ name }: Item) => holdsText(name, wanted);
   const isAbout = (item: Item) => !isCalled(item) && Boolean(item.about) && holdsText(item.about, wanted);
@@ -74,6 +74,10 @@ export function GroupedPicker<Item extends Choice>(props: GroupedPickerProps<Ite
   const isKnown = shown.some(({ data }) => data.some(({ name }) => sameName(name, wanted)));
   const addText = fill(translations.add_named, { name: text.trim() });
   const marks = new Set(chosen);
+  const press = (item: Item) => {
+    onText?.('');
+    onPress(item);
+  };
   const renderRow = (item: Item) => (
     <Row
       name={item.name}
@@ -82,7 +86,7 @@ export function GroupedPicker<Item extends Choice>(props: GroupedPickerProps<Ite
       tile={item.tile}
       tracker={tracker}
       {...(single ? { choice: marks.has(item.key) } : { mark: marks.has(item.key), markColor: 'accent' })}
-      onPress={() => onPress(item)}
+      onPress={() => press(item)}
     />
   );
   return (

@@ -77,8 +77,8 @@ class ChronicCondition extends Component<StepProps<'ChronicCondition'>> {
   }
 
   goOn = async () => {
-    const { ids, chosen } = this.conditions;
-    if (this.typed.ask(chosen ? [chosen] : [])) return;
+    const { ids, chosen, groups } = this.conditions;
+    if (this.typed.ask(chosen ? [chosen] : [], groups)) return;
     // That there is one, not which: a diagnosis stays between the person and their care team.
     if (chosen) AnalyticsService.setUserProperties('condition_name', 'Y');
     const plan = await this.madePlan();

@@ -1,5 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { observer } from 'mobx-react';
+import { found, type Choice } from '@/components/choices/GroupedPicker';
+import type { RecordGroup } from '@/components/lists/RecordList';
 import { Question } from '@/components/sheets/Question';
 import { holdsText } from '@/domain/basics/search';
 import { readsAs } from '@/domain/catalogues/displayName';
@@ -9,6 +11,8 @@ import translations, { fill } from '@/i18n/translations';
 export class TypedName {
   text = '';
   isAsking = false;
+  /** The list below the search has something for it. */
+  isListed = false;
   /** They go on without it. */
   private leftOut = '';
 
@@ -20,11 +24,15 @@ export class TypedName {
     this.text = text.trim();
   }
 
-  /** Asks before it gets lost. False when nothing would: it was chosen, or left out. */
-  ask(chosen: readonly { name: string }[]): boolean {
+  /**
+   * Asks before it gets lost. False when nothing would: it was chosen, or left out. What can't be added must be chosen
+   * from `groups`.
+   */
+  ask(chosen: readonly Choice[], groups: readonly RecordGroup<Choice>[] = []): boolean {
     const { text, leftOut } = this;
     const isFound = ({ name }: { name: string }) => holdsText(name, text);
     this.isAsking = text !== '' && !readsAs(text, leftOut) && !chosen.some(isFound);
+    this.isListed = found(groups, text).some(({ data }) => data.length > 0);
     return this.isAsking;
   }
 
@@ -49,7 +57,7 @@ export const TypedQuestion = observer(({ typed, onGoOn, onAdd }: TypedQuestionPr
   <Question
     visible={typed.isAsking}
     title={fill(translations.typed_not_chosen, { text: typed.text })}
-    text={onAdd ? undefined : translations.typed_choose}
+    text={typed.isListed ? translations.typed_choose : undefined}
     no={translations.typed_leave_out}
     yes={onAdd ? translations.add : translations.typed_to_list}
     onNo={() => {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
@@ -48,8 +49,10 @@ interface StepFrameProps {
 /** How long a new person may think about an entry before they are told how to save it, in milliseconds. */
 const thinkingTime = 7000;
 
-function useNextTouch({ checkIn, hasContent }: TrackerStep<any>) {
-  const isWanted = GlobalStore.isTutorial && hasContent && !checkIn.isEdit;
+/** Where the button that it speaks of is in sight. */
+function useNextTouch({ checkIn, hasContent }: TrackerStep<any>, hasBar: boolean) {
+  const isInSight = useIsFocused() && hasBar;
+  const isWanted = GlobalStore.isTutorial && hasContent && !checkIn.isEdit && isInSight;
   const text = isWanted ? translations.toast_checkin_activity : undefined;
   useHints(text, { after: thinkingTime, since: checkIn.state });
 }
@@ -87,7 +90,7 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
   }, [step, event, shortcut]);
   const { today } = GlobalStore;
   useEffect(() => step.turnTo(today), [step, today]);
-  useNextTouch(step);
+  useNextTouch(step, action === undefined);
   // The fields begin anew: what was typed into them is gone too.
   const clear = () => {
     step.clear();

@@ -30,7 +30,12 @@ export const ResultPage = observer(({ run, step, onClose }: RunProps) => {
     if (isSaved) end();
     return isSaved;
   };
-  const makePlan = () => navigation.navigate('CarePlanMake', { isNew: true });
+  /** The new plan leads to the open check-in, which keeps the scores until then. */
+  const makePlan = () => {
+    step.take(assessment, scores);
+    run.end();
+    navigation.navigate('CarePlanMake', { isNew: true });
+  };
   return (
     <Screen
       back={() => void run.goBack()}

@@ -32,6 +32,10 @@ test.each([
   // Typed before the unit was put right
   [2, 'ml', 'c', 2],
   [250, 'fl oz', 'ml', 250],
+  [2, 'ml', 'tbsp', 2],
+  // Little or much, and meant so
+  [15, 'ml', 'tbsp', 1.01],
+  [4000, 'ml', 'l', 4],
 ])('%s %s, told in %s, are %s', (amount, unit, next, told) =>
   expect(amountAfter(unit, next, amount)).toBe(told),
 );

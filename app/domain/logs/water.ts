@@ -13,14 +13,19 @@ export function waterIn(drinks: readonly FluidLogItem[]): number {
 
 /** A sip, and more than anybody drinks at once. */
 const [leastDrunk, mostDrunk] = [20, 3000];
+const isDrunk = (millilitres: number): boolean => millilitres >= leastDrunk && millilitres <= mostDrunk;
+
+/** Nobody counts a whole cup by the spoon. */
+const mostSpoons = 4;
 
 /**
  * How much a drink is when its unit changes: 200 ml are 0.845 cups. Whoever types 2 where the unit still says "ml" means
- * two cups.
+ * two cups: a number stays where only the new unit makes a drink of it.
  */
 export function amountAfter(unit: string, next: string, amount: number): number {
   const drunk = amount * millilitresOf(unit);
-  if (drunk < leastDrunk || drunk > mostDrunk) return amount;
+  const isTooManySpoons = next === 'tbsp' && amount > mostSpoons;
+  if (!isDrunk(drunk) && isDrunk(amount * millilitresOf(next)) && !isTooManySpoons) return amount;
   return Number((drunk / millilitresOf(next)).toPrecision(3));
 }
 

@@ -1,6 +1,5 @@
 import { addDays, dayIn, daysBetween, dayText } from '@/domain/basics/dates';
-import { hasMissable } from '@/domain/planItems/endings';
-import { withTimes } from '@/domain/planItems/itemForms';
+import { formOf, withTimes } from '@/domain/planItems/itemForms';
 import {
   comesFrom,
   countsFromStart,
@@ -34,7 +33,8 @@ const isOwnPicture = (name: unknown): boolean => /^[^/\\:]*$/.test(String(name ?
 /** Its last day has passed, or that of its last dose. */
 function isOver(item: Item, today: string): boolean {
   const end = dayIn(item.end_date);
-  const isTapered = hasMissable(item.kind, item) && !timesOf(item).some((time) => comesFrom(time, today));
+  const times = formOf(item.kind).hasDoses ? timesOf(item) : [];
+  const isTapered = times.length > 0 && !times.some((time) => comesFrom(time, today));
   return isTapered || (end !== undefined && end < today);
 }
 

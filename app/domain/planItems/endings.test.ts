@@ -17,6 +17,12 @@ test.each<[name: string, kind: TrackerKind, more: ItemRow, is: boolean[]]>([
   ],
   ['one of today', 'medication', { created_on: `${today} 09:00:00` }, [true, false]],
   ['one that is taken when needed', 'medication', { tracker_frequency: [] }, [false, false]],
+  [
+    'one that is taken when needed by now',
+    'medication',
+    { as_needed: 1, tracker_frequency: [], past_times: [{ id: 1, until: '2024-05-20' }] },
+    [true, true],
+  ],
   ['a drink', 'fluid', { tracker_plan_frequency: [{ id: 1 }] }, [false, false]],
 ])('%s: whether missed doses go with it, and whether a last day would keep them', (_, kind, more, is) => {
   const item = { ...pill, ...more };

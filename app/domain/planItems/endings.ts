@@ -3,9 +3,9 @@ import type { TrackerKind } from '../catalogues/trackers';
 import { lastDay } from './itemFacts';
 import { formOf, type ItemRow } from './itemForms';
 
-/** Doses are due at its times. Those that were missed are known by it alone: no log tells of them. */
+/** Doses are due at its times, and were at its former ones. Those that were missed are known by it alone: no log tells of them. */
 export const hasMissable = (kind: TrackerKind, item: ItemRow): boolean =>
-  Boolean(formOf(kind).hasDoses && item[formOf(kind).times]?.length);
+  Boolean(formOf(kind).hasDoses && (item[formOf(kind).times]?.length || item.past_times?.length));
 
 /** Whether a last day keeps more of its past than to delete it. */
 export function canEnd(kind: TrackerKind, item: ItemRow, today: string): boolean {

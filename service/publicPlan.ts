@@ -1,4 +1,5 @@
 import { addDays, dayIn, daysBetween, dayText } from '@/domain/basics/dates';
+import { comesOnlyOnce } from '@/domain/planItems/itemFacts';
 import { formOf, withTimes } from '@/domain/planItems/itemForms';
 import {
   comesFrom,
@@ -34,7 +35,7 @@ const isOwnPicture = (name: unknown): boolean => /^[^/\\:]*$/.test(String(name ?
 function isOver(item: Item, today: string): boolean {
   const end = dayIn(item.end_date);
   const times = formOf(item.kind).hasDoses ? timesOf(item) : [];
-  const isTapered = times.length > 0 && !times.some((time) => comesFrom(time, today));
+  const isTapered = !comesOnlyOnce(times) && !times.some((time) => comesFrom(time, today));
   return isTapered || (end !== undefined && end < today);
 }
 

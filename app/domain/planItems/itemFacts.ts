@@ -9,7 +9,7 @@ import { displayName } from '../catalogues/displayName';
 import { amountText, doseAmount } from '../basics/doses';
 import { fallsOn } from './fallsOn';
 import type { ItemRow } from './forms/types';
-import { endOf } from './scheduleRows';
+import { endOf, kindOf } from './scheduleRows';
 
 /** How a medication can be taken, by code. The person's own words have the last one. */
 export const instructions: Record<string, TextKey> = {
@@ -37,13 +37,17 @@ export function instructionOf({ instr, instr_desc }: Pick<ItemRow, 'instr' | 'in
 export const isAsNeeded = ({ as_needed, tracker_frequency, end_date }: ItemRow): boolean =>
   Number(as_needed ?? 0) === 1 && !tracker_frequency?.length && !dayIn(end_date);
 
+/** A reminder "once" doesn't say until when a medication is taken. */
+export const comesOnlyOnce = (times: readonly ReminderScheduleRow[] = []): boolean =>
+  times.every((time) => kindOf(time) === 'one-time');
+
 /**
  * The last day on which a medication is taken: its own, else the latest of its times, where each of them ends. One that is
- * taken on demand has none but its own.
+ * taken on demand, or has reminders "once" alone, has none but its own.
  */
 export function lastDay({ as_needed, tracker_frequency, end_date }: ItemRow): string | undefined {
   const ownEnd = dayIn(end_date);
-  if (ownEnd || Number(as_needed ?? 0) === 1) return ownEnd;
+  if (ownEnd || Number(as_needed ?? 0) === 1 || comesOnlyOnce(tracker_frequency)) return ownEnd;
   const ends: (string | undefined)[] = (tracker_frequency ?? []).map(endOf);
   return ends.every(Boolean) ? ends.sort().at(-1) : undefined;
 }
@@ -91,7 +95,7 @@ export function runsOut(item: ItemRow, day = dayText()): boolean {
   const left = countOf(item);
   if (!Number(item.refill_status) || left === undefined || isOver(item, day)) return false;
   if (Math.floor(left) > fewDoses) return false;
-  const isOnDemand = Number(item.as_needed ?? 0) === 1 || !item.tracker_frequency?.length;
+  const isOnDemand = Number(item.as_needed ?? 0) === 1 || comesOnlyOnce(item.tracker_frequency);
   return isOnDemand || dosesOfTwoWeeks(item, day) >= Math.floor(left);
 }
 

@@ -58,6 +58,12 @@ test.each<[string, ItemRow, string, boolean]>([
     '10 mg · 3 doses left · Every 28 days, 8:00 AM',
     false,
   ],
+  [
+    'it has one reminder, which comes once',
+    { tracker_frequency: [{ dose_time: '08:00:00', start_date: '2026-10-12', end_date: '2026-10-12' }] },
+    '10 mg',
+    true,
+  ],
   ['it is taken on demand', { as_needed: 1, tracker_frequency: taper.slice(0, 1) }, '10 mg', true],
 ])('whether a medication is over: %s', (_, item, line, needsRefill) => {
   jest.useFakeTimers({ now: new Date('2026-10-20T12:00:00') });

@@ -389,7 +389,7 @@ test.each<[dose: unknown, times: unknown, size: unknown, logged: number, left: n
   [0.1, 3, 0.1, 0.3, 27],
   [500, 0.25, 500, 125, 29.75],
   [0, 2, 1, 2, 28],
-  [500, 40, 500, 20000, 0],
+  [500, 40, 500, 20000, -10],
 ])(
   'a dose of %s × %s, in a box of 30 of %s, is logged as %d and leaves %d',
   async (dose, dose_q, size, ...told) => {
@@ -403,7 +403,7 @@ test.each<[dose: unknown, times: unknown, size: unknown, logged: number, left: n
     expect([logsOn(today)[0].adherence[0].dose, doses()]).toEqual([logged, left]);
     expect(waiting()[0].adherence[0].dose).toBe(logged);
     await untakeReminder(reminderNow(today, 1000110));
-    if (left > 0) expect(doses()).toBe(30);
+    expect(doses()).toBe(30);
     // Nothing was sent, so nothing is left to say.
     expect([logsOn(today), waiting()]).toEqual([[], []]);
   },

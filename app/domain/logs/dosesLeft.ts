@@ -6,15 +6,16 @@ import type { AdherenceItem, CarePlan, Id, PlanMedication } from '../records/rec
 import { sameId } from '../basics/same';
 import { medicationOf } from './medicationOf';
 
-/** What is left of a medication whose doses are counted, after these of it were logged and those taken back. */
+/**
+ * What is left of a medication whose doses are counted, after these of it were logged and those taken back. It goes below 0,
+ * so that a slip which is corrected leaves it as it was.
+ */
 export function dosesLeft(
   item: PlanMedication,
   taken: AdherenceItem[],
   back: AdherenceItem[],
 ): number | undefined {
-  const left = doseAmount(item.total_doses);
-  const isCounted = left > 0 || Boolean(Number(item.refill_status));
-  if (!isCounted || item.total_doses == null || item.total_doses === '') return undefined;
+  if (item.total_doses == null || item.total_doses === '') return undefined;
   const { dose: size, unit: ownUnit } = oneDose(item.dose_q1, doseUnit(item.dose_u1), item.dose_form);
   // An amount that nobody said counts as one dose, and so does one from before the unit was changed.
   const dosesIn = ({ dose, unit }: AdherenceItem) => {
@@ -23,7 +24,7 @@ export function dosesLeft(
   };
   const count = (doses: AdherenceItem[]) => doses.reduce((sum, dose) => sum + dosesIn(dose), 0);
   const used = count(taken) - count(back);
-  return used === 0 ? undefined : Number(doseText(Math.max(0, left - used)));
+  return used === 0 ? undefined : Number(doseText(doseAmount(item.total_doses) - used));
 }
 
 /** Keeps the phone's count of what is left in the box. The service keeps its own by the same logs. */

@@ -64,6 +64,18 @@ test.each<[string, ItemRow, string, boolean]>([
     '10 mg',
     true,
   ],
+  [
+    'an injection every twelve weeks, none in the box',
+    { total_doses: -1, tracker_frequency: [{ ...monthly, days_count: 84 }] },
+    '10 mg · 0 doses left · Every 84 days, 8:00 AM',
+    false,
+  ],
+  [
+    'half a dose on Mondays, none in the box',
+    { total_doses: 0, tracker_frequency: [{ ...onMondays('08:00:00'), dose_q: 0.5 }] },
+    '5 mg · Mon, 8:00 AM',
+    true,
+  ],
   ['it is taken on demand', { as_needed: 1, tracker_frequency: taper.slice(0, 1) }, '10 mg', true],
 ])('whether a medication is over: %s', (_, item, line, needsRefill) => {
   jest.useFakeTimers({ now: new Date('2026-10-20T12:00:00') });

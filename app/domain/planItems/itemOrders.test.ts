@@ -76,6 +76,12 @@ test.each<[string, ItemRow, string, boolean]>([
     '5 mg · Mon, 8:00 AM',
     true,
   ],
+  [
+    'four tablets a week, eight in the box',
+    { total_doses: 8, tracker_frequency: [{ ...onMondays('08:00:00'), dose_q: 4 }] },
+    '40 mg · Mon, 8:00 AM',
+    true,
+  ],
   ['it is taken on demand', { as_needed: 1, tracker_frequency: taper.slice(0, 1) }, '10 mg', true],
 ])('whether a medication is over: %s', (_, item, line, needsRefill) => {
   jest.useFakeTimers({ now: new Date('2026-10-20T12:00:00') });

@@ -132,17 +132,29 @@ export function nightsOf(pieces: readonly SleepPiece[], sleepStage: unknown): Re
   });
 }
 
+/** Whoever goes to bed between these hours works at night. */
+const [dayFrom, dayUntil] = [6, 18];
+
+const beginsBetween = ([{ from }]: readonly Timed[], first: number, end: number): boolean =>
+  from.getHours() >= first && from.getHours() < end;
+
 /**
- * The same pieces without the short sleeps that lie three hours or more from a longer one: who naps on the break of a night
- * shift goes to bed in the morning.
+ * The same pieces without the short sleeps that are no part of the night, of those that lie three hours or more from a longer
+ * one: an hour on the sofa, and the nap on the break of a night shift. Whoever lies awake from half past two to six gets up
+ * after the second sleep.
  */
 export function withoutShortSleeps<Piece extends Timed>(
   pieces: readonly Piece[],
   minutesOf: (part: readonly Piece[]) => number,
 ): Piece[] {
   const sleeps = partedAt(pieces, shortestNight).map((part) => ({ part, minutes: minutesOf(part) }));
-  const longest = Math.max(...sleeps.map(({ minutes }) => minutes));
-  return sleeps.flatMap(({ part, minutes }) => (isShortSleep(minutes) && minutes < longest ? [] : part));
+  const longest = sleeps.reduce((one, other) => (other.minutes > one.minutes ? other : one));
+  const isByDay = beginsBetween(longest.part, dayFrom, dayUntil);
+  const isLeftOut = ({ part, minutes }: (typeof sleeps)[number]) =>
+    isShortSleep(minutes) &&
+    minutes < longest.minutes &&
+    (isByDay || beginsBetween(part, napsFrom, napsUntil));
+  return sleeps.flatMap((sleep) => (isLeftOut(sleep) ? [] : sleep.part));
 }
 
 /** All that a phone or a watch tells of a night, or of one of the sleeps that it is made of. */

@@ -215,29 +215,46 @@ test('a nap is no night: it counts where there is one, and leaves a missing one 
   expect(average).toMatchObject({ bed: -1, up: 7, inBed: 9, slept: 9, performance: 100 });
 });
 
-const between = (day: string, from: string, to: string): SleepRecord => {
-  const [start_time, end_time] = [from, to].map((time) => `${day} ${time}:00`);
+const between = (from: string, to: string): SleepRecord => {
+  const [start_time, end_time] = [from, to].map((time) => `2024-05-${time}:00`);
   const value = (Date.parse(end_time) - Date.parse(start_time)) / 60_000;
   return { value, start_time, end_time, sleep_type: 0 } as SleepRecord;
 };
 
-test.each(['logged', 'noticed'])('a nap on the night shift’s break is no bedtime, %s', (how) => {
-  const day = '2024-05-20';
-  const sleeps = [between(day, '04:30', '05:10'), between(day, '08:30', '15:30')];
-  const isLogged = how === 'logged';
-  const logs = sleeps.map((sleep_data) => ({ date_time: sleep_data.end_time, sleep_data }));
-  const pieces = sleeps.map(({ start_time, end_time }) => ({
-    from: new Date(start_time),
-    to: new Date(end_time),
-    stage: 'core',
-  }));
-  const { average } = sleepInsight({
-    from: day,
-    to: day,
-    entriesOn: (one) => (isLogged && one === day ? (logs as unknown as LogEntry[]) : []),
-    readings: { sleep: isLogged ? [] : pieces, restingHeartRate: [], heartRateVariability: [] },
+describe.each(['logged', 'noticed'])('the bedtime of two sleeps, %s', (how) => {
+  test.each([
+    [
+      'a nap on the night shift’s break is none',
+      [between('20 04:30', '20 05:10'), between('20 08:30', '20 15:30')],
+      { bed: 8.5, up: 15.5, slept: 7 + 2 / 3 },
+    ],
+    [
+      'an hour on the sofa is none',
+      [between('19 18:30', '19 19:30'), between('19 23:00', '20 06:00')],
+      { bed: -1, up: 6, slept: 8 },
+    ],
+    [
+      'who lies awake for hours gets up after the second part of the night',
+      [between('19 23:00', '20 02:30'), between('20 06:00', '20 08:30')],
+      { bed: -1, up: 8.5, slept: 6 },
+    ],
+  ])('%s', (_, sleeps, figures) => {
+    const day = '2024-05-20';
+    const isLogged = how === 'logged';
+    const logs = sleeps.map((sleep_data) => ({ date_time: sleep_data.end_time, sleep_data }));
+    const pieces = sleeps.map(({ start_time, end_time }) => ({
+      from: new Date(start_time),
+      to: new Date(end_time),
+      stage: 'core',
+    }));
+    const { average } = sleepInsight({
+      from: day,
+      to: day,
+      entriesOn: (one) => (isLogged && one === day ? (logs as unknown as LogEntry[]) : []),
+      readings: { sleep: isLogged ? [] : pieces, restingHeartRate: [], heartRateVariability: [] },
+    });
+    expect(average).toMatchObject({ ...figures, slept: expect.closeTo(figures.slept) });
   });
-  expect(average).toMatchObject({ bed: 8.5, up: 15.5, slept: expect.closeTo(7 + 2 / 3) });
 });
 
 test('where nobody knows how much somebody wants to sleep, nothing is said of their need', () => {

@@ -10,7 +10,7 @@ const series = (name: string, values: (number | undefined)[], unit?: string): Se
 });
 const many = (count: number) => Array.from({ length: count }, (_, place) => series(`${place}`, [1]));
 
-const [howOften, adherence, distance, nutrients, forms] = [1, 2, 18, 15, 26].map(chartKind);
+const [howOften, adherence, measured, distance, nutrients, forms] = [1, 2, 7, 18, 15, 26].map(chartKind);
 
 test.each([
   ['a few names share a chart', howOften, many(5), false],
@@ -20,6 +20,12 @@ test.each([
     'steps are not drawn as kilometres',
     distance,
     [series('Run', [5]), series('Walk', [8000], 'Steps')],
+    true,
+  ],
+  [
+    'waist and height have no scale in common',
+    measured,
+    [series('Waist', [80], 'cm'), series('Height', [180], 'cm')],
     true,
   ],
   ['what a chart always has stays together', nutrients, many(4), false],
@@ -35,7 +41,12 @@ test('the rows with most to say come first', () => {
   expect(names(inRowOrder(adherence, taken))).toEqual(['None', 'Half', 'All']);
 });
 
-test('rows of one unit are drawn to the same scale, below each other', () => {
+test('a waist that changes by a centimetre does so in its row, whatever stands beside it', () => {
+  const [waist] = rowsOf(measured, [series('Waist', [79, 80], 'cm'), series('Height', [180], 'cm')], 180);
+  expect(waist.y(79) - waist.y(80)).toBeGreaterThan(waist.height / 2);
+});
+
+test('added up, rows of one unit are drawn to the same scale, below each other', () => {
   const [run, ride, walk] = rowsOf(
     distance,
     [series('Run', [5]), series('Ride', [20]), series('Walk', [8000], 'Steps')],

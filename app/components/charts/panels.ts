@@ -19,12 +19,12 @@ export interface Panel extends ValueScale {
 export const fewNames = 5;
 
 /**
- * More names would hide each other, and so do those that all lie on 100 %. Kilometres and steps have no scale in common.
- * Each of them gets a row.
+ * More names would hide each other, and so do those that all lie on 100 %. Kilometres and steps have no scale in common, nor
+ * have waist and height, though both are in centimetres. Each of them gets a row.
  */
-export function haveRows({ parts, words, join }: ChartKind, series: readonly Series[]): boolean {
+export function haveRows({ parts, words, join, unit }: ChartKind, series: readonly Series[]): boolean {
   if (parts || words || join === 'phases') return false;
-  const most = join === 'taken' ? 1 : fewNames;
+  const most = join === 'taken' || unit === 'own' ? 1 : fewNames;
   return series.length > most || new Set(series.map(({ unit }) => unit)).size > 1;
 }
 
@@ -71,12 +71,14 @@ export function panelsOf(
   return [panel, { ...scale, ...whole, series: over, goals: [], draw: as!.draw, isOver: true }];
 }
 
-/** Rows fill the chart's height, and reach below it when there are many. */
+/**
+ * Rows fill the chart's height, and reach below it when there are many. What is counted or added up can be compared by its
+ * height; what is measured has a scale of its own, on which it can be seen to change.
+ */
 export function rowsOf(kind: ChartKind, shown: readonly Series[], chartHeight: number): Panel[] {
   const height = Math.max(leastRow, chartHeight / shown.length - rowHead - rowFoot);
   return shown.map((one, place) => {
-    // Each questionnaire has a scale of its own.
-    const alike = one.range ? [one] : shown.filter(({ unit, range }) => unit === one.unit && !range);
+    const alike = kind.join === 'average' ? [one] : shown.filter(({ unit }) => unit === one.unit);
     const { y, lines } = valueScale({ ...kind, draw: 'lines' }, alike, [], height);
     return {
       y,

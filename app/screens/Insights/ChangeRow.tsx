@@ -33,6 +33,12 @@ function changeFrom(before?: number, now?: number): Change | undefined {
   return { text: inPercent(figure), color };
 }
 
+/** Twice in 30 days is no fall from twice in 28: nobody feels a symptom 2.14 times. */
+function changeInCount(before: number, now: number, days: SymptomChanges['days']): Change | undefined {
+  const inAsManyDays = (before * days.now) / days.before;
+  return changeFrom(Math.round(inAsManyDays) === now ? now : inAsManyDays, now);
+}
+
 const ChangeText = ({ text, color }: Change) => (
   <AppText type="note" color={color}>
     {text}
@@ -59,7 +65,7 @@ export function ChangeRow({ change: { name, now, before }, days, units }: Change
           before: before.count,
           before_days: daysText(days.before),
         });
-  const oftenChange = changeFrom(before.count / days.before, now.count / days.now);
+  const oftenChange = changeInCount(before.count, now.count, days);
   const strength = now.strength === undefined ? '–' : valueText('rating', now.strength, units);
   const strengthChange = changeFrom(before.strength, now.strength);
   const was = before.strength && valueText('rating', before.strength, units);

@@ -18,7 +18,7 @@ addListTexts('gr', germanLists);
 const units = [
   'mg/dL', '%', 'Yes/No', '/10', 'scale', 'mg/dl', 'mmol/L', 'mmhg', 'breaths/min', 'ml', 'cm', 'kcal', 'ug/l',
   'INR value', 'm', 'L/min', 'bpm', 'ms', 'RPM', 'Celcius', 'Fahrenheit', 'U/l', 'g/dl', 'IU/ml', 'cal', 'T-score',
-  'cells/\u00b5L', 'mL/min', 'mmol/mol', '\u00b5g/ml', 'Range', '\u00b5U/l', 'ng/l', '\u00b5mol/l', 'Unit(s)',
+  'cells/\u00b5L', 'mL/min', 'mmol/mol', '\u00b5g/ml', 'Range', 'mU/l', 'ng/l', '\u00b5mol/l', 'Unit(s)',
   '\u00b5g/l', 'kg',
 ];
 const own = (rows: readonly { name: string }[]) => new Set(rows.map((row) => row.name.toLowerCase())).size;

@@ -24,7 +24,7 @@ class Phone {
   isPersistent = false;
   /** Fewer than a real phone has: a test with all of them says no more, and takes long. */
   places = 18;
-  /** A medication's time, by its number. */
+  /** Hours by their numbers. Those with the same last digit are of one medication. */
   clocks = new Map<number, string>();
   taken = new Set<string>();
   onWrite: () => void = () => undefined;
@@ -74,7 +74,7 @@ class Phone {
     return [...this.clocks].map(([id, clock]) => {
       const time = `${day} ${clock}`;
       const last_taken = this.taken.has(`${id} ${time}`) ? time : null;
-      const medication = { name: `Pill ${id}`, dose: 1, dose_q: 1, unit: 'mg', stack_name: 'Heart' };
+      const medication = { id: id % 10, name: `Pill ${id}`, isDaily: true, dose: 1, dose_q: 1, unit: 'mg', stack_name: 'Heart' }; // prettier-ignore
       return { ...medication, reminder_type: 'supp_reminder', reminder_id: id, time, last_taken } as never;
     });
   }
@@ -259,4 +259,53 @@ test('what was due while the phone was starting still rings, unless it was taken
   phone.now += 10 * minute;
   await phone.keep(phone.wishes);
   expect(phone.pending().filter(({ id }) => id.startsWith('late'))).toHaveLength(1);
+});
+
+/** Off or in the air until then: a phone still holds what it should have rung. */
+async function wakeAt(phone: Phone, time: string) {
+  Object.assign(notifications, { pending: async () => phone.pending() });
+  phone.now = timeOf(time).getTime();
+  await phone.keep(phone.wishes);
+}
+const lateOnes = (phone: Phone) =>
+  phone.pending().flatMap(({ id, body }) => (id.startsWith('late') ? /Pill \d+/.exec(body)! : []));
+
+test('a phone that was off for a week asks only for the pill of the last day', async () => {
+  const phone = new Phone();
+  phone.clocks.set(1, '08:00:00');
+  await phone.keep(phone.wishes);
+  await wakeAt(phone, '2024-05-29 07:00:00');
+  expect(lateOnes(phone)).toEqual(['Pill 1']);
+});
+
+describe('a clock that jumped over an hour', () => {
+  /** Whoever lands twelve hours further east has what was planned at the hours of home. */
+  async function land(phone: Phone, time: string) {
+    await phone.keep(phone.wishes);
+    for (const one of phone.pending())
+      phone.rows.set(`notification/${one.id}`, JSON.stringify({ ...one, time: one.time + 720 * minute }));
+    await wakeAt(phone, time);
+  }
+
+  test.each([
+    ['what is taken twice a day waits for its next hour', ['08:00:00', '20:00:00'], []],
+    ['what is taken once a day would pause for too long', ['08:00:00'], ['Pill 1']],
+  ])('%s', async (_name, clocks, asked) => {
+    const phone = new Phone();
+    phone.now = timeOf('2024-05-22 20:05:00').getTime();
+    clocks.forEach((clock, place) => phone.clocks.set(place * 10 + 1, clock));
+    await land(phone, '2024-05-23 09:05:00');
+    expect(lateOnes(phone)).toEqual(asked);
+  });
+
+  test('and its repeats, which a later look at the plan doesn’t bring back', async () => {
+    const phone = new Phone();
+    phone.isPersistent = true;
+    phone.now = timeOf('2024-05-22 20:05:00').getTime();
+    phone.clocks.set(1, '08:00:00').set(11, '20:00:00').set(2, '08:00:00');
+    await land(phone, '2024-05-23 08:07:00');
+    await phone.keep(phone.wishes);
+    const ofMorning = phone.pending().filter(({ data }) => data.data.includes('2024-05-23 08:00'));
+    expect(ofMorning.map(({ body }) => body.match(/Pill \d+/g))).toEqual([['Pill 2']]);
+  });
 });

@@ -82,15 +82,19 @@ async function keep({ now, wanted: wantedIn, standing }: Wishes): Promise<void> 
   const others = pending.filter((one) => !isRing(one)).length;
   const wanted = wantedIn(Math.min(mostRings, mostPending - others));
   const late = pending.filter((one) => isReminder(one) && dueOf(one) <= now.getTime() - grace);
+  const left = late.flatMap((one) => leftToNext(one, wanted, now.getTime())).map(reminderKey);
+  const isLeft = (reminder: DayReminder) => left.includes(reminderKey(reminder));
+  // Without its former rings, one isn't repeated either.
+  const before = pending.filter((one) => !announcedIn(one.data).some(isLeft));
   const notices = [
-    ...rings(wanted, pending, shown, now),
+    ...rings(wanted, before, shown, now),
     ...snoozes(pending, standing).filter(({ id }) => !late.some((one) => one.id === id)),
-    ...missed(late, standing, now.getTime()),
+    ...missed(late, isLeft, standing, now.getTime()),
   ];
   // Due a moment ago, while the phone was starting: it still rings, or is late by the next time.
   const isDueNow = (one: ScheduledNotification) =>
     isRing(one) && dueOf(one) <= now.getTime() && standing(announcedIn(one.data), 0) !== undefined;
-  const dueNow = pending.filter((one) => !late.includes(one) && isDueNow(one));
+  const dueNow = before.filter((one) => !late.includes(one) && isDueNow(one));
   const kept = new Set([...notices, ...dueNow].map(({ id }) => id));
   const leftOver = pending.filter((one) => isReminder(one) && !kept.has(one.id)).map(({ id }) => id);
 
@@ -125,13 +129,43 @@ const moment = 10_000;
 function dueOf({ id, time, data }: ScheduledNotification): number {
   const [first] = announcedIn(data);
   if (!first || !isRing({ id, data })) return time;
-  return timeOf(first.time).getTime() + Number(id.split('_')[1] ?? 0) * pause;
+  return timeOf(first.time).getTime() + delayOf(id);
+}
+
+/** How long a repeat comes after the first ring, in milliseconds. */
+const delayOf = (id: string): number => Number(id.split('_')[1] ?? 0) * pause;
+
+/**
+ * Doses that nobody slept through: after a flight to the east, the clock has jumped over their hour. Where the next one of
+ * the medication comes nearer to that hour at home, it takes their place: the last one may have been taken an hour ago.
+ */
+function leftToNext(
+  one: ScheduledNotification,
+  wanted: readonly WantedNotification[],
+  now: number,
+): DayReminder[] {
+  const atHome = one.time - delayOf(one.id);
+  if (!isRing(one) || atHome <= now) return [];
+  return announcedIn(one.data).filter((dose) => {
+    const isOfSame = ({ reminder_type, id }: DayReminder) =>
+      reminder_type === 'supp_reminder' && reminder_type === dose.reminder_type && id === dose.id;
+    const next = wanted.find(
+      ({ due, data }) => timeOf(due).getTime() > now && announcedIn(data).some(isOfSame),
+    );
+    return next !== undefined && Math.abs(timeOf(next.due).getTime() - atHome) < atHome - now;
+  });
 }
 
 /** The phone was off or in the air: what it should have shown comes now, once for all repeats. */
-function missed(late: readonly ScheduledNotification[], standing: Wishes['standing'], now: number): Notice[] {
+function missed(
+  late: readonly ScheduledNotification[],
+  isLeft: (reminder: DayReminder) => boolean,
+  standing: Wishes['standing'],
+  now: number,
+): Notice[] {
+  const isWorth = (reminder: DayReminder) => !isLeft(reminder) && (worthUntil([reminder]) ?? Infinity) >= now;
   const notices = late.flatMap((one): Notice[] => {
-    const reminders = announcedIn(one.data).filter((reminder) => (worthUntil([reminder]) ?? Infinity) >= now);
+    const reminders = announcedIn(one.data).filter(isWorth);
     const said = reminders.length > 0 && standing(reminders, timeOf(reminders[0].time).getTime());
     return said ? [{ ...said, id: latePrefix + reminders.map(reminderKey).join(), at: now + moment }] : [];
   });

@@ -11,7 +11,7 @@ import { showToast } from '../sheets/Toast';
 
 /** Says that no reminder can ring, and mends it. */
 export const SilentHint = observer(({ onClose }: { onClose?: () => void }) => {
-  if (GlobalStore.canRemind) return null;
+  if (!GlobalStore.isSilent) return null;
   return (
     <Hint
       tone="attention"

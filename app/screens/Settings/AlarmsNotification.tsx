@@ -20,7 +20,7 @@ export default observer(function AlarmsNotification() {
   const [tone] = useState(() => new ToneChoice());
   return (
     <Screen back title={translations.notifications}>
-      {GlobalStore.canRemind ? <Hint text={translations.alarms_screen_text} /> : <SilentHint />}
+      {GlobalStore.isSilent ? <SilentHint /> : <Hint text={translations.alarms_screen_text} />}
       <Card>
         <Row emoji="🔔" name={translations.notificationsounds} state={toneText()} onPress={tone.open} />
       </Card>

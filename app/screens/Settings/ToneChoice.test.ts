@@ -40,6 +40,8 @@ test('a tone is heard when it is touched, and rings only once it is applied', as
 });
 
 test('where nothing can ring, that is said in place of the tone', () => {
+  // Until the phone was asked, nobody knows.
+  expect(toneText()).toBe('Pill Box');
   const said = [[true, true], [false, true], [true, false]].map(([phone, app]) => {
     GlobalStore.changeneNotificationSetting(phone);
     void GlobalStore.changeLocalNotificationFromApp(app);

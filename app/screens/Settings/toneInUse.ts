@@ -8,6 +8,6 @@ export const toneInUse = (): ReminderTone =>
 /** The tone that the reminders ring with, and why they may not. */
 export function toneText(): string {
   if (!GlobalStore.isLocalNotificationAllowFromWeb) return translations.silent_off;
-  if (!GlobalStore.isNotificationAllow) return translations.silent_phone;
+  if (GlobalStore.isNotificationAllow === false) return translations.silent_phone;
   return translations[toneInUse().text];
 }

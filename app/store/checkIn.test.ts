@@ -723,6 +723,39 @@ test('an open step stays with the plan with which it was opened, and an empty ch
   GlobalStore.forgetCheckIn();
 });
 
+test('a check-in for a plan that was made without a connection stays with that plan once the service has it', async () => {
+  const [his, hers, saved] = [1_900_000_001, 1_900_000_002, planId + 5];
+  const plansAre = (...ids: number[]) =>
+    journal.change('server', (changes) => {
+      changes.set(
+        apiEndpoints.GET_PLAN_LIST_STACK,
+        ids.map((id) => ({ id, name: `Plan ${id}` })),
+      );
+      if (ids.includes(saved)) changes.queue.rename(new Map([[his, saved]]));
+    });
+  const stop = journal.onChange((keys, source) => void GlobalStore.followRecords(keys, source));
+  await plansAre(his);
+  const { checkIn } = GlobalStore;
+  checkIn.onSelect('mood', [entry('mood', { value: 7 })], his);
+  const step = new TrackerStep('diary', { plan_id: his });
+  await checkIn.keep();
+  await plansAre(hers, saved);
+
+  // A step that was opened before fits in, without a question.
+  step.change(0, { msg: 'A quiet day' });
+  const afterKill = new OpenCheckIn();
+  await afterKill.restore();
+  expect([checkIn.planId, afterKill.planId, checkIn.clashWith(step.checkIn.state)]).toEqual([
+    saved,
+    saved,
+    undefined,
+  ]);
+  await GlobalStore.postCheckIn(checkIn);
+  expect(logs()).toMatchObject([{ stack_id: saved, mood: { value: 7 } }]);
+  stop();
+  GlobalStore.forgetCheckIn();
+});
+
 test('after a reload, a step that holds nothing is for the plan of its address, and one with entries for theirs', async () => {
   const other = planId + 1;
   await journal.change('server', (changes) =>

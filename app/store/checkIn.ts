@@ -8,6 +8,7 @@ import {
   onNextDay,
   settled,
   withEntries,
+  withPlanNow,
   withTime,
   type CheckIn,
   type CheckInEntry,
@@ -150,7 +151,8 @@ export class OpenCheckIn {
     this.followClock();
     const { state } = this;
     const settledOn = this.hasEntries ? state.settledOn : dayText();
-    this.change(withEntries({ ...state, settledOn, planId: state.planId ?? planId }, kind, entries));
+    const planNow = journal.currentId(state.planId ?? planId);
+    this.change(withEntries({ ...state, settledOn, planId: planNow }, kind, entries));
   }
 
   /** Why what a step has can't join without a question. */
@@ -231,6 +233,14 @@ export class OpenCheckIn {
     this.state = withFactorNames(this.state, known);
     this.stepAlone?.followFactors(known);
     if (this.hasEntries) void this.keep();
+  }
+
+  /** The service has numbered a plan that was made on this phone. The next start knows the new number alone. */
+  followPlans() {
+    const { state } = this;
+    this.state = withPlanNow(state, (id) => journal.currentId(id));
+    this.stepAlone?.followPlans();
+    if (this.state !== state) void this.keep();
   }
 
   /** Nothing entered yet: it is a check-in of now. Whose reminder was due on another day answers that, at its time. */
@@ -405,7 +415,7 @@ export class CheckIns {
 
   /** The plan that a check-in is for: the chosen one, else the person's default plan. */
   planOfCheckIn(this: GlobalStore, { planId }: Pick<CheckIn, 'planId'>): PlanListEntry | undefined {
-    return planOrFirst(this.responses.planlist, planId ?? this.user_default_plan);
+    return planOrFirst(this.responses.planlist, journal.currentId(planId ?? this.user_default_plan));
   }
 
   /**

@@ -61,6 +61,7 @@ export class Sync {
     const changed = <Key extends string>(key: Key) =>
       keys.has(key) ? CacheManager.getFromCache(key) : undefined;
 
+    if (keys.has(apiEndpoints.GET_PLAN_LIST_STACK)) this.checkIn.followPlans();
     const settings = changed(apiEndpoints.GET_USER_SETTINGS)?.[0];
     // Begun before the new plan shows, for that is when screens ask for the one before.
     if (source === 'server') this.followNewPlan(settings?.user_default_plan).catch(reportError);

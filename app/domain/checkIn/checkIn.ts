@@ -78,6 +78,14 @@ export const freshCheckIn = (now: Date): CheckIn => ({
   opened: null,
 });
 
+/** The check-in with its plan's number as it is by now, also in the one that waits; itself when that is the same. */
+export function withPlanNow(checkIn: CheckIn, currentId: (id: Id) => Id): CheckIn {
+  const planId = checkIn.planId && currentId(checkIn.planId);
+  const waiting = checkIn.waiting && withPlanNow(checkIn.waiting, currentId);
+  const isSame = planId === checkIn.planId && waiting === checkIn.waiting;
+  return isSame ? checkIn : { ...checkIn, planId, waiting };
+}
+
 /** The time of an entry that is made now: one in yesterday's check-in is yesterday's. */
 export const entryTime = (checkIn: CheckIn, now: Date): string =>
   checkIn.hasOwnTime ? checkIn.time : timeText(now);

@@ -19,7 +19,7 @@ import { dateText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import { Conditions } from './Conditions';
-import { lookedAfter, personOf } from './people';
+import { personOf } from './people';
 import { PersonSheet } from './PersonSheet';
 import { PlanEditor } from './PlanEditor';
 
@@ -174,19 +174,17 @@ const SettingsForm = observer(({ editor, settings, onOpen }: FormProps) => {
             {translations[mistakes.dates]}
           </AppText>
         )}
-        {(dependentId || lookedAfter().length > 0) && (
-          <Row
-            icon="user"
-            name={translations.selectdependent}
-            state={whomText(dependentId)}
-            detail={
-              person && !isPublic
-                ? fill(translations.record_only_yours, { name: dependentName(person) })
-                : undefined
-            }
-            onPress={() => onOpen('person')}
-          />
-        )}
+        <Row
+          icon="user"
+          name={translations.selectdependent}
+          state={whomText(dependentId)}
+          detail={
+            person && !isPublic
+              ? fill(translations.record_only_yours, { name: dependentName(person) })
+              : undefined
+          }
+          onPress={() => onOpen('person')}
+        />
         <Row
           icon="globe"
           name={translations.plan_public}

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Avatar } from '@/components/pictures/Avatar';
 import { PersonPicture } from '@/components/pictures/PersonPicture';
 import { Row } from '@/components/lists/Row';
+import { AppText } from '@/components/look/texts';
 import { Sheet } from '@/components/sheets/Sheet';
 import { dependentName } from '@/domain/records/careTeam';
 import type { Id } from '@/domain/records/records';
@@ -42,6 +43,9 @@ export const PersonSheet = observer(({ visible, chosen, onChoose, onClose }: Per
           />
         ))}
       </View>
+      <AppText type="note" style={{ padding: 16 }}>
+        {translations.plan_person_missing}
+      </AppText>
     </Sheet>
   );
 });

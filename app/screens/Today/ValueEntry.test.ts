@@ -39,20 +39,36 @@ test('the last value is the person’s, from whichever of their plans', async ()
   ]);
 });
 
-test('a value that is asked for before midnight and saved after it stands at the moment when it was asked for', () => {
-  const asked = new Date(2024, 4, 22, 23, 58);
-  jest.useFakeTimers({ now: asked });
+test('a value stands at the moment when it is saved, and after midnight at that when it was asked for', () => {
+  const [morning, noon, evening, night] = [
+    new Date(2024, 4, 22, 6, 10),
+    new Date(2024, 4, 22, 12, 15),
+    new Date(2024, 4, 22, 23, 58),
+    new Date(2024, 4, 23, 0, 2),
+  ];
+  jest.useFakeTimers({ now: morning });
   const saved: unknown[] = [];
   const entry = new ValueEntry((_, value, at) => saved.push([value, at]));
   const pulse = { plan_name: 'Pulse', unit: 'bpm', isMeasurement: true, time: '2024-05-22 23:00:00' };
-  entry.ask({ reminder_type: 'plan_reminder', stack_id: own, ...pulse } as PlanOccurrence);
+  const ask = () => entry.ask({ reminder_type: 'plan_reminder', stack_id: own, ...pulse } as PlanOccurrence);
+  const save = (value: string) => {
+    entry.enter({ value });
+    entry.save();
+  };
   GlobalStore.today = '2024-05-22';
+  ask();
+  jest.setSystemTime(noon);
+  save('64');
+  jest.setSystemTime(evening);
+  ask();
   expect(entry.day).toBeUndefined();
-  jest.setSystemTime(new Date(2024, 4, 23, 0, 2));
+  jest.setSystemTime(night);
   GlobalStore.today = '2024-05-23';
   expect(entry.day).toBe('Wednesday 22 May');
-  entry.enter({ value: '72' });
-  entry.save();
-  expect(saved).toEqual([[72, asked]]);
+  save('72');
+  expect(saved).toEqual([
+    [64, noon],
+    [72, evening],
+  ]);
   jest.useRealTimers();
 });

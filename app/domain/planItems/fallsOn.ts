@@ -1,6 +1,6 @@
 import { dayIn, daysBetween, weekdayOf } from '../basics/dates';
 import type { ReminderScheduleRow } from '../records/records';
-import { intervalOf, kindOf, onlyDayOf, weekdaysOf, type ScheduleKind } from './scheduleRows';
+import { daysOff, intervalOf, kindOf, onlyDayOf, weekdaysOf, type ScheduleKind } from './scheduleRows';
 
 /** Weeks are counted from this Sunday when a reminder has no first day. */
 const fixedSunday = '2000-01-02';
@@ -23,11 +23,7 @@ const rules: Record<ScheduleKind, (row: ReminderScheduleRow, day: string) => boo
     const weeks = Math.floor(daysBetween(dayIn(row.start_date) ?? fixedSunday, day) / 7);
     return weekdaysOf(row)[weekdayOf(day)] === 1 && weeks % Math.max(1, intervalOf(row)) === 0;
   },
-  Cycle(row, day) {
-    const [active, inactive] = [Number(row.cycle_active_days), Number(row.cycle_inactive_days)];
-    const count = daysSince(dayIn(row.cycle_date) ?? dayIn(row.start_date), day);
-    return count >= 0 && inactive > 0 && count % (active + inactive) < active;
-  },
+  Cycle: (row, day) => daysOff(row, day) === 0,
 };
 
 /** Less than 0 before the first day, and when there is none. */

@@ -47,6 +47,23 @@ test.each([
   jest.useRealTimers();
 });
 
+test('a medication says which of its times pause, and until when', () => {
+  jest.useFakeTimers({ now: new Date('2026-03-30T12:00:00') });
+  const cycle = (dose_time: string, cycle_date: string, end_date?: string) => {
+    const days = { cycle_active_days: 14, cycle_inactive_days: 7 };
+    return { dose_time, ...days, cycle_date, start_date: cycle_date, end_date };
+  };
+  const state = (...times: object[]) =>
+    itemState('medication', { dose_q1: 500, dose_u1: 1, tracker_frequency: times as [] });
+  expect(state(cycle('08:00:00', '2026-03-15'), cycle('20:00:00', '2026-03-22'))).toBe(
+    '500 mg · 14 days on, 7 days off, from 5 Apr, 8:00 AM · 14 days on, 7 days off, 8:00 PM',
+  );
+  // With its last day in the pause, it comes no more.
+  expect(state(cycle('08:00:00', '2026-03-15', '2026-04-04'))).toContain('off, until 4 Apr');
+  expect(state(cycle('08:00:00', '2026-03-15', '2026-04-18'))).toContain('off, 5 Apr – 18 Apr');
+  jest.useRealTimers();
+});
+
 test.each<[string, ItemRow, string, boolean]>([
   ['its last day has passed', { end_date: '2026-03-30' }, '10 mg · until 30 Mar', false],
   ['it is the last day', { end_date: '2026-10-20' }, '10 mg', true],

@@ -1,7 +1,7 @@
 import { closeDateText } from '@/i18n/dates';
 import { commaText } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
-import { dayIn, dayText, weekdayOf, weekOf } from '../basics/dates';
+import { addDays, dayIn, daysBetween, dayText, weekdayOf, weekOf } from '../basics/dates';
 import { daysText } from '../basics/durations';
 import type { Id, ReminderScheduleRow } from '../records/records';
 
@@ -81,17 +81,37 @@ export function clockOf(row: AnyScheduleRow): string | undefined {
 /** "Every 3 days" */
 export const ruleOf = (row: AnyScheduleRow): string => rules[kindOf(row)](row);
 
+/** Of a time that comes some days on and some off, how many days are left until it goes on; 0 on its days. */
+export function daysOff(row: AnyScheduleRow, day: string): number {
+  const first = dayIn(row.cycle_date) ?? dayIn(row.start_date);
+  const [active, inactive] = [Number(row.cycle_active_days), Number(row.cycle_inactive_days)];
+  if (first === undefined || !(inactive > 0)) return Infinity;
+  const count = daysBetween(first, day);
+  if (count < 0) return -count;
+  const place = count % (active + inactive);
+  return place < active ? 0 : active + inactive - place;
+}
+
+/** From which day on it comes, where that is not today: it is still to begin, or pauses. */
+function nextBegin(row: AnyScheduleRow): string | undefined {
+  const [today, start, end] = [dayText(), dayIn(row.start_date), dayIn(row.end_date)];
+  if (start !== undefined && start > today) return start;
+  const pause = kindOf(row) === 'Cycle' ? daysOff(row, today) : 0;
+  if (pause === 0 || pause === Infinity) return undefined;
+  const next = addDays(today, pause);
+  return end && end < next ? undefined : next;
+}
+
 /**
- * When a reminder comes, without its time of day: "Every 3 days, until May 31"; one that is still to begin, "Daily,
- * 12 Oct – 18 Oct" or "Daily, from 26 Oct".
+ * When a reminder comes, without its time of day: "Every 3 days, until May 31"; one that is still to begin, or pauses today,
+ * "Daily, 12 Oct – 18 Oct" or "Daily, from 26 Oct".
  */
 export function describeRow(row: AnyScheduleRow): string {
   const rule = ruleOf(row);
   if (!rule || kindOf(row) === 'one-time') return rule;
-  const [start, end] = [dayIn(row.start_date), dayIn(row.end_date)];
-  const isAhead = start !== undefined && start > dayText();
-  if (isAhead && end) return commaText([rule, [...new Set([start, end])].map(closeDateText).join(' – ')]);
-  if (isAhead) return fill(translations.rule_from, { rule, date: closeDateText(start) });
+  const [next, end] = [nextBegin(row), dayIn(row.end_date)];
+  if (next && end) return commaText([rule, [...new Set([next, end])].map(closeDateText).join(' – ')]);
+  if (next) return fill(translations.rule_from, { rule, date: closeDateText(next) });
   return end ? fill(translations.rule_until, { rule, date: closeDateText(end) }) : rule;
 }
 

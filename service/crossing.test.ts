@@ -98,7 +98,7 @@ class Person {
     ).find((one) => JSON.stringify(one).includes(`"${name}"`))!;
   }
 
-  addPill = (name: string) =>
+  addPill = (name: string, more: ItemRow = {}) =>
     this.tap((changes) =>
       addItems(
         changes,
@@ -112,6 +112,7 @@ class Person {
             total_doses: 1000,
             refill_status: 1,
             tracker_frequency: [daily],
+            ...more,
           },
         ],
         now,
@@ -661,6 +662,30 @@ const cases: Case[] = [
         })),
     ],
     [[today, '', `cold 300 ${time}`, 'Pulse 72 at rest', `Massage strong ${today} 09:00:00`]],
+  ),
+  ...inBothOrders(
+    'both phones add the same antibiotic, one gives it, and each adds another dose of a syrup',
+    async () => undefined,
+    [
+      async (one) => {
+        await one.addPill('Amoxicillin');
+        await one.addPill('Syrup', { dose_q1: 5 });
+        await one.take('Amoxicillin');
+      },
+      async (other) => {
+        await other.addPill('Amoxicillin');
+        await other.addPill('Syrup', { dose_q1: 2.5 });
+      },
+    ],
+    [['Amoxicillin 1', 'Iron 1', 'Syrup 2.5', 'Syrup 5'], ['Iron', 'Syrup', 'Syrup'], 999],
+    (person) => [
+      person
+        .pills()
+        .map(({ ele_name, dose_q1 }) => `${ele_name} ${dose_q1}`)
+        .sort(),
+      dueAndTaken(person).due.sort(),
+      person.pills().find(({ ele_name }) => ele_name === 'Amoxicillin')?.total_doses,
+    ],
   ),
   ...inBothOrders(
     'each phone adds something to a log',

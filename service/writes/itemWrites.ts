@@ -13,6 +13,7 @@ import { Saved, savedItem } from '../answers';
 import { recordsOf } from '../fields';
 import { timesOf, type Item, itemKey } from '../views';
 import { partLogs } from './planLogs';
+import { isSameMedication } from './sameMedication';
 import { defined, done, numberIn, planIdIn, timeNow, tooEarly, type Write } from './types';
 
 type KindOf = (entry: Entry) => TrackerKind | undefined;
@@ -97,6 +98,7 @@ const idsOf = (kind: TrackerKind, id: Id, feltId: () => Item['symp_id']): Row =>
 function sameInPlan(account: Account, fresh: Item): Kept<Item> | undefined {
   return account.kept<Item>('items').find(({ row, isGone }) => {
     if (isGone || row.kind !== fresh.kind || !sameId(row.stack_id, fresh.stack_id)) return false;
+    if (row.kind === 'medication') return isSameMedication(row, fresh);
     const { isOnceByName, isOnceInPlan } = formOf(row.kind);
     return isOnceInPlan || (isOnceByName && sameName(recordName(row), recordName(fresh)));
   });

@@ -67,6 +67,8 @@ export interface Person {
   metricUnit?: 1 | 2;
   /** Where their phone's clocks are: "Europe/Berlin". */
   timeZone?: string;
+  /** The day on which these clocks last changed to other hours, as `arrived_on` tells it. */
+  arrivedOn?: string;
   /** An uploaded picture, as a data address. */
   picture?: string;
 }

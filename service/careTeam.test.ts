@@ -82,6 +82,22 @@ test('the switches hold from the next request on, and nothing else of the person
   expect((await anna.team()).caregivers).toMatchObject([{ accepted: 2, allow_view: 1, mphone: '0151' }]);
 });
 
+test('after a flight, whoever looks after them hears on which day the clocks changed, and counts days by them', async () => {
+  const { anna, ben } = await open();
+  const { id } = await anna.invite({ username: 'ben', ...both });
+  await ben.post(accept, { request_id: id });
+  const landIn = (time_zone: string) =>
+    anna.post('api/auth/login', { email: 'anna@example.com', password: 'anna', time_zone });
+  const told = async () => (await ben.team()).dependents[0];
+  await landIn('Asia/Seoul');
+  expect(await told()).toMatchObject({ time_zone: 'Asia/Seoul' });
+  expect(await told()).not.toHaveProperty('arrived_on', expect.anything());
+  await landIn('Pacific/Honolulu');
+  // There it is still the evening before, and nothing was missed.
+  await anna.post(apiEndpoints.CREATE_LOG_ENDPOINT, { log_date: '2024-05-20 08:00:00', stack_id: 1 });
+  expect(await told()).toMatchObject({ arrived_on: '2024-05-21', streaks: { curr_streak_count: 1 } });
+});
+
 test('who has declined can be asked again, and either side ends it for both', async () => {
   const { anna, ben } = await open();
   const { id } = await anna.invite({ username: 'ben', ...both });

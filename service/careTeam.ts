@@ -3,6 +3,7 @@ import { sameId } from '@/domain/basics/same';
 import { currentStreak } from '@/domain/basics/streaks';
 import { inviteState, maySee, type InviteState, type SharedPart } from '@/domain/records/careTeam';
 import type { CaregiverLists, CaregiverRecord } from '@/domain/records/records';
+import { timeAt } from '@/store/clocks';
 import type { Account } from './account';
 import { Refusal } from './writes/types';
 
@@ -25,9 +26,12 @@ export const relationsOf = (helper: Account): Relation[] =>
 const pictureOf = ({ data }: Account): number =>
   /^\d+$/.test(String(data.person.img)) ? Number(data.person.img) : 0;
 
+/** By their own clocks: where they are, a new day may have begun. */
 function streakOf(owner: Account): number {
+  const now = owner.tools.now();
+  const today = dayOf(timeAt(owner.data.person.timeZone, now) ?? dayText(now));
   const days = new Set(owner.rows('logs').map(({ date_time }) => dayOf(date_time)));
-  return currentStreak([...days].sort().reverse(), dayText(owner.tools.now())).value;
+  return currentStreak([...days].sort().reverse(), today).value;
 }
 
 /** What a caregiver is told. All else in the record is the owner's own: phones, address, notes. */
@@ -43,7 +47,7 @@ function toldTo(helper: Account, { owner, row }: Relation): CaregiverRecord {
     caregiver_user_id: helper.userId,
     streaks: { curr_streak_count: maySeeLogs ? streakOf(owner) : 0 },
     last_synced: maySeeLogs ? lastSent : '',
-    ...(maySeeLogs && { time_zone: person.timeZone }),
+    ...(maySeeLogs && { time_zone: person.timeZone, arrived_on: person.arrivedOn }),
     ...(inviteState(row) === 'approved' && { metric_unit: person.metricUnit }),
   };
 }

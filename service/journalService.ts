@@ -1,3 +1,4 @@
+import { dayOf } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import type { Account, Row } from './account';
 import { Accounts, type AccountNeeds, type NewAccount } from './accounts';
@@ -263,7 +264,11 @@ export class JournalService {
     const place = textIn(login, 'time_zone');
     const timeZone = timeAt(place) ? place : person.timeZone;
     if (metricUnit === person.metricUnit && timeZone === person.timeZone) return;
-    this.people.change(() => (account.data.person = { ...person, metricUnit, timeZone }));
+    const time = this.needs.now();
+    const [before, now] = [timeAt(person.timeZone, time), timeAt(timeZone, time)];
+    // A train to Paris changes nothing.
+    const arrivedOn = before && now && before !== now ? dayOf(now) : person.arrivedOn;
+    this.people.change(() => (account.data.person = { ...person, metricUnit, timeZone, arrivedOn }));
   }
 
   private async accountWithPassword(

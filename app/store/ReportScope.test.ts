@@ -187,10 +187,9 @@ test('what was taken of a medication that has moved stands in the charts of its 
 });
 
 test.each([
-  ['where the next day has begun', `${before(-1)} 00:10:00`, before(-1)],
-  ['where it is still yesterday', `${before(1)} 23:50:00`, before(1)],
-  ['without word of their clocks', undefined, today],
-])('somebody else’s reports go by their today: %s', (_, now, last) => {
-  const theirs = new ReportScope(undefined, { ...ownRecords, now: () => now });
+  ['where the next day has begun', before(-1)],
+  ['where it is still yesterday', before(1)],
+])('somebody else’s reports go by their today: %s', (_, last) => {
+  const theirs = new ReportScope(undefined, { ...ownRecords, today: () => last });
   expect([theirs.range.to, theirs.isUpToToday]).toEqual([last, true]);
 });

@@ -18,7 +18,7 @@ import {
   type DateRange,
 } from '@/domain/basics/dateRange';
 import type { ReadRecords } from '@/domain/records/cachedRecords';
-import { addDays, dayOf, timeOf, timeText } from '@/domain/basics/dates';
+import { addDays, timeOf, timeText } from '@/domain/basics/dates';
 import { isWritten } from '@/domain/insights/countedDays';
 import { recordedCycles, type RecordedCycle } from '@/domain/logs/cycles';
 import type { HistoryKind } from '@/domain/logHistory/types';
@@ -60,7 +60,9 @@ export interface ReportSource {
   cyclesOf(plans: readonly PlanListEntry[], range: DateRange): RecordedCycle[];
   /** The days of these of which logs may be missing on this phone. */
   missingOf(range: DateRange): DateRange | undefined;
-  /** The time on the clocks of whoever has logged it; nothing where nobody knows it. */
+  /** By the clocks of whoever logs; without word of them, by the person's own. */
+  today(): string;
+  /** To tell how long ago something was logged: the time on the same clocks; nothing where nobody knows it. */
   now(): string | undefined;
   /** Whether there are older logs, or may be. */
   hasLogsBefore(day: string): boolean;
@@ -134,6 +136,7 @@ export const ownRecords: ReportSource = {
       .filter(({ stack_id }) => plans.some(({ key }) => sameId(key, stack_id)))
       .flatMap((settings) => recordedCycles(logBook, settings)),
   missingOf: (range) => missingDays(records, range),
+  today: () => GlobalStore.today,
   now: () => (GlobalStore.hasNewClocks ? undefined : timeText()),
   hasLogsBefore(day) {
     const { leastLogsDate } = GlobalStore;
@@ -203,13 +206,11 @@ export class ReportScope {
 
   // ---------------------------------------------------------------- from when to when
 
-  /** By the clocks of whoever logs; without word of them, by the person's own. */
   get today(): string {
     const { source, isShown } = this;
     // Whoever comes back to a report sees a new day.
     void isShown;
-    const here = GlobalStore.today;
-    return source === ownRecords ? here : dayOf(source.now() ?? here);
+    return source.today();
   }
 
   get range(): DateRange {

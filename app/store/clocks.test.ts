@@ -1,6 +1,8 @@
 import * as zones from '@/platform/zones';
 import { timeAt } from './clocks';
+import { journal } from '@/services/data';
 import GlobalStore from './GlobalStore';
+import { othersRecords } from './othersReports';
 import { ownRecords } from './ReportScope';
 
 const now = new Date('2024-05-22T22:30:00Z');
@@ -25,4 +27,22 @@ test('on the day of a flight, and on that alone, nobody says how long ago someth
   expect(ownRecords.now()).toBeUndefined();
   GlobalStore.today = '2099-01-01';
   expect(GlobalStore.hasNewClocks).toBe(false);
+});
+
+test('nor does anybody who looks after them, whose own day may be another one', async () => {
+  await journal.load();
+  jest.useFakeTimers({ now });
+  GlobalStore.today = '2024-05-23';
+  const person = { id: 1, user_id: 7, user: 'kim', time_zone: 'America/New_York' };
+  const see = (told: object) => {
+    GlobalStore.updateCaregiversAndDependents({ caregivers: [], dependents: [{ ...person, ...told }] });
+    const source = othersRecords(7);
+    return [source.today(), source.now()];
+  };
+  expect(see({})).toEqual(['2024-05-22', '2024-05-22 18:30:00']);
+  expect(see({ arrived_on: '2024-05-22' })).toEqual(['2024-05-22', undefined]);
+  expect(see({ arrived_on: '2024-05-21' })).toEqual(['2024-05-22', '2024-05-22 18:30:00']);
+  // Without word of their clocks, the phone's own day has to do.
+  expect(see({ time_zone: undefined })).toEqual(['2024-05-23', undefined]);
+  jest.useRealTimers();
 });

@@ -91,8 +91,13 @@ export class OthersRecords implements ReportSource {
     return daysOutside(this.known, range);
   }
 
+  today(): string {
+    return dayOf(timeAt(this.person?.time_zone) ?? GlobalStore.today);
+  }
+
   now(): string | undefined {
-    return timeAt(this.person?.time_zone);
+    const { time_zone, arrived_on } = this.person ?? {};
+    return this.today() === arrived_on ? undefined : timeAt(time_zone);
   }
 
   /** Nobody knows before they were asked for. */

@@ -865,6 +865,8 @@ export interface CaregiverRecord {
   metric_unit?: 1 | 2;
   /** Where their clocks are: "Europe/Berlin". */
   time_zone?: string;
+  /** The day on which their clocks last changed to other hours: "2024-05-22", there. */
+  arrived_on?: string;
 }
 
 export interface CaregiverLists {

@@ -5,7 +5,7 @@ import { Button, ButtonRow, IconButton } from '@/components/buttons/Button';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { themedStyles } from '@/components/look/theme';
 import type { Navigation } from '@/components/pages/navigation';
-import { pictureOf, planOf } from '@/components/pages/pictureOf';
+import { lastSentOf, pictureOf, planOf } from '@/components/pages/pictureOf';
 import { Screen } from '@/components/pages/Screen';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { DaysNotHere } from '@/components/times/DaysNotHere';
@@ -66,6 +66,7 @@ export const InsightFrame = observer((props: InsightFrameProps) => {
   const isLoading = report.isLoading || props.isLoading;
   // Without all that there is, the figures would be others.
   const isEmpty = props.isEmpty || isLoading;
+  const plan = props.about ? `${props.about} · ${planOf(report)}` : planOf(report);
   const share = () => {
     const name = props.about ? `${title}: ${props.about}` : title;
     void shareScreen(picture, source, { words: pictureOf(name, report, props.daysShown) });
@@ -75,7 +76,7 @@ export const InsightFrame = observer((props: InsightFrameProps) => {
     <Screen
       back
       title={report.isOwn ? title : translations[trackerOfKind(tracker).title]}
-      subtitle={props.about ? `${props.about} · ${planOf(report)}` : planOf(report)}
+      subtitle={[plan, lastSentOf(report)].filter(Boolean).join('\n')}
       action={
         report.isOwn && (
           <ButtonRow>

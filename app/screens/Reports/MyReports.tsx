@@ -48,11 +48,7 @@ const MyReports = observer(({ navigation, route: { params } }: ScreenProps<'MyRe
       scroll={!isTimeline}
       header={
         <>
-          <OthersHeader
-            {...{ history, view }}
-            lastSent={person?.last_synced}
-            onAskForNew={() => void askForNew()}
-          />
+          <OthersHeader {...{ history, view }} onAskForNew={() => void askForNew()} />
           <ReportTabs view={view} />
         </>
       }

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { PersonHeader } from '@/components/pages/PersonHeader';
+import { lastSentOf } from '@/components/pages/pictureOf';
 import { ActionMenu, type MenuAction } from '@/components/sheets/ActionMenu';
-import translations, { fill } from '@/i18n/translations';
-import { whenText } from '@/i18n/when';
+import translations from '@/i18n/translations';
 import type { LogHistory } from './LogHistory';
 import { PlanOfLogs } from './ReportsHeader';
 import type { ReportView } from './ReportView';
@@ -13,15 +13,14 @@ import type { ReportView } from './ReportView';
 interface OthersHeaderProps {
   history: LogHistory;
   view: ReportView;
-  /** When their phone last sent something, as the service tells it. */
-  lastSent?: string;
   onAskForNew: () => void;
 }
 
 /** Whose reports these are, of which plan, and how new they are. */
 export const OthersHeader = observer((props: OthersHeaderProps) => {
-  const { history, view, lastSent, onAskForNew } = props;
+  const { history, view, onAskForNew } = props;
   const styles = useStyles();
+  const lastSent = lastSentOf(history.scope);
   const isTimeline = view.tab === 'timeline';
   const hasLogs = isTimeline && history.history.summaries.length > 0;
   const isSearching = history.search !== null;
@@ -42,7 +41,7 @@ export const OthersHeader = observer((props: OthersHeaderProps) => {
           <PlanOfLogs history={history} color="text" />
           {!!lastSent && (
             <AppText type="note" color="text">
-              {fill(translations.others_new, { time: whenText(new Date(lastSent)) })}
+              {lastSent}
             </AppText>
           )}
         </View>

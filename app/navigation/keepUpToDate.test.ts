@@ -1,5 +1,5 @@
 import { appState } from '@/platform/appState';
-import { sync } from '@/services/data';
+import { session, sync } from '@/services/data';
 import { keepUpToDate } from './keepUpToDate';
 
 jest.mock('@/store/GlobalStore', () => ({
@@ -13,22 +13,43 @@ jest.mock('@/store/GlobalStore', () => ({
 
 const minute = 60_000;
 
-test('an app that stays open asks every quarter of an hour, one that nobody looks at does not', async () => {
+test('who has the app before them sees each minute what others did, and the login is renewed every quarter of an hour', async () => {
   jest.useFakeTimers();
-  const refresh = jest.spyOn(sync, 'refresh').mockResolvedValue(true);
+  const login = jest.spyOn(sync, 'refresh').mockResolvedValue(true);
+  const look = jest.spyOn(sync, 'look').mockResolvedValue(true);
   const stage = jest.spyOn(appState, 'current').mockReturnValue('foreground');
+  /** How often each was asked in so many minutes. */
   const asked = async (minutes: number) => {
-    refresh.mockClear();
+    [login, look].forEach((one) => one.mockClear());
     await jest.advanceTimersByTimeAsync(minutes * minute);
-    return refresh.mock.calls.length;
+    return [login, look].map((one) => one.mock.calls.length);
   };
 
   keepUpToDate.atStart();
-  expect([await asked(1), await asked(60)]).toEqual([1, 4]);
+  expect(await asked(0.5)).toEqual([1, 0]);
+  const [logins, looks] = await asked(60);
+  expect(logins).toBe(4);
+  expect(looks).toBeGreaterThanOrEqual(56);
+
   stage.mockReturnValue('background');
-  expect(await asked(60)).toBe(0);
+  expect(await asked(5)).toEqual([0, 0]);
+  stage.mockReturnValue('foreground');
+  look.mockClear();
+  keepUpToDate.onReturn();
+  expect(look).toHaveBeenCalledTimes(1);
+  expect(await asked(2)).toEqual([0, 2]);
+
+  stage.mockReturnValue('background');
+  expect(await asked(60)).toEqual([0, 0]);
   stage.mockReturnValue('foreground');
   keepUpToDate.onReturn();
-  expect([await asked(1), await asked(14)]).toEqual([1, 1]);
+  expect(await asked(0.5)).toEqual([1, 0]);
+  expect(await asked(2)).toEqual([0, 2]);
+
+  // Only the person can sign in again.
+  session.renewal = 'refused';
+  expect(await asked(5)).toEqual([0, 0]);
+  session.renewal = 'renewed';
+  expect(await asked(1)).toEqual([0, 1]);
   jest.useRealTimers();
 });

@@ -1,11 +1,13 @@
 import { appState } from '@/platform/appState';
 import { pushMessages } from '@/platform/pushMessages';
 import { reportError } from '@/services/analytics';
-import { sync } from '@/services/data';
+import { session, sync } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
 import { readStored } from '@/store/stored';
 
-/** Who has the app before them sees what other devices did no later than this, in milliseconds. */
+/** Who has the app before them sees what other phones did no later than this, in milliseconds. */
+const lookEvery = 60_000;
+/** So long a login goes without being renewed, in milliseconds. */
 const longestAge = 15 * 60_000;
 /** A phone that can't reach its maker's service may never hear of its token, in milliseconds. */
 const patience = 5_000;
@@ -30,14 +32,15 @@ async function catchUp(): Promise<boolean> {
 }
 
 /**
- * Fetches what was changed elsewhere: behind the first screen of a start, at a return after a while, and every while that
- * the app stays open.
+ * Fetches what was changed elsewhere: behind the first screen of a start, at each return, and each minute that the app stays
+ * open. After a while, the login is renewed before.
  */
 class KeepUpToDate {
   /** A start asks by itself. */
   private lastTime = Date.now();
   private isBusy = false;
   private timer: ReturnType<typeof setTimeout> | undefined;
+  private nextLook: ReturnType<typeof setTimeout> | undefined;
 
   atStart(): void {
     const token = findPushToken().catch(reportError);
@@ -45,7 +48,18 @@ class KeepUpToDate {
   }
 
   onReturn(): void {
-    if (Date.now() - this.lastTime >= longestAge) void this.begin();
+    void (Date.now() - this.lastTime >= longestAge ? this.begin() : this.look());
+  }
+
+  private async look(): Promise<void> {
+    this.lookLater();
+    // A login that was refused would be tried again each time.
+    if (GlobalStore.hasRecords() && session.renewal !== 'refused') await sync.look().catch(reportError);
+  }
+
+  private lookLater(): void {
+    clearTimeout(this.nextLook);
+    this.nextLook = setTimeout(() => appState.current() === 'foreground' && this.look(), lookEvery);
   }
 
   private readonly begin = async (): Promise<void> => {
@@ -57,6 +71,7 @@ class KeepUpToDate {
     // Without an answer, the next return asks again.
     this.lastTime = isUpToDate ? start : 0;
     this.isBusy = false;
+    this.lookLater();
     // After the changes: what another phone has taken in already is known then. Without a connection all the same.
     GlobalStore.startHealthImport(false).catch(reportError);
     // In the background nobody looks: whoever returns then is late enough for `onReturn`.

@@ -58,6 +58,32 @@ test('an answer that a write has overtaken is not kept, and a refresh that one h
   expect(journal.get(settings)).toEqual([{ isDark: true }]);
 });
 
+test('who presses something gets the changes at once, though a look at them hangs', async () => {
+  const answer = (isDark: boolean) => ({ data: { [settings]: [{ isDark }] }, status: 200 });
+  let answerLook = () => undefined as void;
+  get.mockImplementationOnce(async () => {
+    await new Promise<void>((resolve) => (answerLook = resolve));
+    return answer(false);
+  });
+  get.mockResolvedValue(answer(true));
+  const look = sync.look();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(await sync.refresh()).toBe(true);
+  answerLook();
+  await look;
+  expect(journal.get(settings)).toEqual([{ isDark: true }]);
+});
+
+test.each([
+  [offline, 0],
+  [new Error('Request failed with status code 500'), 1],
+])('a look that fails is reported unless the connection is missing: %s', async (error, reports) => {
+  const report = jest.spyOn(above, 'debugReport').mockClear();
+  get.mockRejectedValue(error);
+  expect(await sync.look()).toBe(false);
+  expect(report).toHaveBeenCalledTimes(reports);
+});
+
 test('the answer to a request of somebody who has signed out since is nobody’s', async () => {
   jest.spyOn(httpClient, 'post').mockImplementationOnce(async () => {
     await journal.clear();

@@ -159,6 +159,7 @@ export class Session {
     if (answer === 'unreachable') return { outcome: 'unreachable' };
     if (!isAccepted(answer)) return { outcome: 'refused', message: answer?.error_msg };
     this.isPasswordRefused = false;
+    this.renewal = 'renewed';
     const user = userFrom(answer);
     if (age !== undefined) user.age = age;
     await this.begin(user, credentials);

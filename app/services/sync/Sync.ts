@@ -30,6 +30,8 @@ export class Sync {
   /** Told when the service's changes made this phone write something. */
   onQueued?: () => void;
   private refreshing: Promise<boolean> | null = null;
+  /** How many fetches of changes were begun. */
+  private fetches = 0;
 
   constructor(private readonly needs: SyncNeeds) {
     this.sender = new SendRun(needs);
@@ -98,12 +100,23 @@ export class Sync {
     });
   }
 
+  /**
+   * The same by itself, now and then. Whoever presses something meanwhile doesn't wait for this answer, which may never come:
+   * they get a newer one, and this one no longer counts.
+   */
+  look(): Promise<boolean> {
+    if (this.refreshing) return this.refreshing;
+    const own = ++this.fetches;
+    return this.fetchChanges(() => own === this.fetches);
+  }
+
   private refreshBy(fetch: () => Promise<boolean>): Promise<boolean> {
+    if (!this.refreshing) this.fetches++;
     this.refreshing ??= fetch().finally(() => (this.refreshing = null));
     return this.refreshing;
   }
 
-  private async fetchChanges(): Promise<boolean> {
+  private async fetchChanges(isNewest = () => true): Promise<boolean> {
     const trace = this.needs.trace?.('get_updated_data');
     let since = '';
     try {
@@ -113,7 +126,7 @@ export class Sync {
           return `${apiEndpoints.GET_ALL_SYNCED_DATA}?last_online_date=${since}`;
         },
         async (data) => {
-          if (!isOfflineData(data, !since)) return false;
+          if (!isNewest() || !isOfflineData(data, !since)) return false;
           await this.takeChanges(data, !since);
           return true;
         },
@@ -134,11 +147,11 @@ export class Sync {
     return stored ? JSON.parse(stored) : '';
   }
 
+  /** A phone without a connection tries each minute: that is nobody's fault. */
   private reportFetch(error: unknown): void {
-    this.needs.report?.({
-      path: apiEndpoints.GET_ALL_SYNCED_DATA,
-      problem: String(failureOf(error)),
-    });
+    const failure = failureOf(error);
+    if (failure === 'offline' || failure === 'late') return;
+    this.needs.report?.({ path: apiEndpoints.GET_ALL_SYNCED_DATA, problem: String(failure) });
   }
 
   /** What the service may have without the phone having heard so. Of a reading, another phone may have sent the log. */

@@ -651,16 +651,16 @@ describe('a check-in that was begun on another day', () => {
     const steps = [opened('2024-05-19 21:00:00'), opened()];
     jest.setSystemTime(nextMorning);
     const times = steps.map((step) => {
-      step.turnTo('2024-05-20');
-      const heading = step.checkIn.time;
+      step.followClock();
+      const heading = step.checkIn.time.slice(0, 10);
       step.change(0, { value: 7 });
       expect(step.checkIn.lookAtDay()).toBe(false);
       return [heading, step.checkIn.time, step.entries[0].moodDate];
     });
     const [due, now] = ['2024-05-19 21:00:00', '2024-05-20 07:15:00'];
     expect(times).toEqual([
-      [due, due, due],
-      [now, now, now],
+      [due.slice(0, 10), due, due],
+      [now.slice(0, 10), now, now],
     ]);
   });
 

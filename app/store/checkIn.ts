@@ -33,7 +33,7 @@ import {
   withFactorNames,
   type CheckInStep,
 } from '@/domain/checkIn/steps';
-import { dayOf, dayText } from '@/domain/basics/dates';
+import { addDays, dayOf, dayText, isInNight, timeText } from '@/domain/basics/dates';
 import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import type { Id, LogEntry } from '@/domain/records/records';
 import type { ScreenName } from '@/domain/catalogues/route';
@@ -58,6 +58,9 @@ const oneFrame = 16;
 /** The notification about an unfinished check-in, and when it comes, in milliseconds. */
 const notice = '2006';
 const noticeAfter = 3_600_000;
+
+const isNightAfter = (evening: string, now: Date): boolean =>
+  dayText(now) === addDays(dayOf(evening), 1) && isInNight(timeText(now));
 
 /** As it is stored; nothing when there is nothing to go on with. */
 function textOf(checkIn: CheckIn): string | null {
@@ -92,13 +95,16 @@ export class OpenCheckIn {
     private readonly main: OpenCheckIn | null = null,
     /** When the reminder was due that led here. */
     private readonly due?: string,
+    /** It asks for a night, and was opened on its own day: in the morning, the next night is over. */
+    private readonly endsInMorning = false,
   ) {
     this.state = state;
-    makeAutoObservable<this, 'main' | 'due' | 'timer' | 'goOnWith'>(
+    makeAutoObservable<this, 'main' | 'due' | 'endsInMorning' | 'timer' | 'goOnWith'>(
       this,
       {
         main: false,
         due: false,
+        endsInMorning: false,
         timer: false,
         goOnWith: false,
         entryTime: false,
@@ -250,8 +256,10 @@ export class OpenCheckIn {
 
   private asOf(now: Date): CheckIn {
     const { state, due } = this;
-    if (this.hasEntries || state.hasOwnTime) return state;
-    return due && dayOf(due) !== dayText(now) ? withTime(state, due) : followClock(state, now);
+    const isChosen = state.hasOwnTime && state.time !== due;
+    if (this.hasEntries || isChosen) return state;
+    const isStillDue = due && dayOf(due) !== dayText(now) && (!this.endsInMorning || isNightAfter(due, now));
+    return isStillDue ? withTime(state, due) : followClock({ ...state, hasOwnTime: false }, now);
   }
 
   /** The time that a new entry gets: now, or that of a check-in of another day. */

@@ -50,6 +50,18 @@ interface StepFrameProps {
 const thinkingTime = 7000;
 
 /** Where the button that it speaks of is in sight. */
+const halfMinute = 30_000;
+
+function useDayOfStep(step: TrackerStep<any>) {
+  const { today, appState } = GlobalStore;
+  useEffect(() => {
+    const follow = () => step.followClock();
+    follow();
+    const timer = setInterval(follow, halfMinute);
+    return () => clearInterval(timer);
+  }, [step, today, appState]);
+}
+
 function useNextTouch({ checkIn, hasContent }: TrackerStep<any>, hasBar: boolean) {
   const isInSight = useIsFocused() && hasBar;
   const isWanted = GlobalStore.isTutorial && hasContent && !checkIn.isEdit && isInSight;
@@ -88,8 +100,7 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
     if (event) AnalyticsService.trackSingleEvent(event);
     if (shortcut) GlobalStore.offerShortcut(shortcut, step.plan);
   }, [step, event, shortcut]);
-  const { today } = GlobalStore;
-  useEffect(() => step.turnTo(today), [step, today]);
+  useDayOfStep(step);
   useNextTouch(step, action === undefined);
   // The fields begin anew: what was typed into them is gone too.
   const clear = () => {

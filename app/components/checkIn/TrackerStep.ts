@@ -41,7 +41,9 @@ export class TrackerStep<Kind extends TrackerKind> {
     const { reminder_id, reminder_id_index } = params;
     this.reminder = reminder_id ? { reminder_id, reminder_id_index } : null;
     const namesIt = logKinds[kind].reminder !== undefined;
-    this.checkIn = this.isAlone ? aloneWith(params, namesIt ? null : this.reminder) : GlobalStore.checkIn;
+    this.checkIn = this.isAlone
+      ? aloneWith(kind, params, namesIt ? null : this.reminder)
+      : GlobalStore.checkIn;
     this.openedFor = GlobalStore.planOfCheckIn(this.checkIn.state)?.key;
     this.scrollIndex = params.scrollIndex ?? 0;
     this.from = params.from;
@@ -68,9 +70,9 @@ export class TrackerStep<Kind extends TrackerKind> {
     return GlobalStore.isOwnPlan(this.planId);
   }
 
-  /** Another day has begun: whoever comes back to an empty step sees for which day they fill it in. */
-  turnTo(day: string) {
-    if (this.checkIn.hasEntries || dayOf(this.checkIn.time) === day) return;
+  /** Another day may have begun: whoever comes back to an empty step sees for which day they fill it in. */
+  followClock() {
+    if (this.checkIn.hasEntries || dayOf(this.checkIn.time) === dayOf(this.now)) return;
     this.blank = blankEntry(this.step.kind, this.now);
     this.notBegun.add(this.blank);
     this.checkIn.followClock();
@@ -161,7 +163,12 @@ export class TrackerStep<Kind extends TrackerKind> {
   }
 }
 
-function aloneWith({ plan_id, time }: TrackerParams, reminder: CheckIn['reminder']): OpenCheckIn {
+function aloneWith(
+  kind: TrackerKind,
+  { plan_id, time }: TrackerParams,
+  reminder: CheckIn['reminder'],
+): OpenCheckIn {
   const state = { ...freshCheckIn(new Date()), planId: Number(plan_id), reminder };
-  return new OpenCheckIn(state, GlobalStore.checkIn, time);
+  const endsInMorning = Boolean(logKinds[kind].isDaily && time && dayOf(time) === dayOf(state.time));
+  return new OpenCheckIn(state, GlobalStore.checkIn, time, endsInMorning);
 }

@@ -106,6 +106,28 @@ test('the last night is taken over, up to the day of the check-in', async () => 
   expect(shown(restless.night)).toBe('21 23:45 to 22 07:15, 390');
 });
 
+test('a page that was opened in the evening is of that day until six, and then of the night that is over', async () => {
+  await logNight('2024-05-20 23:00:00', '2024-05-21 07:00:00', 480);
+  const evening = '2024-05-22 21:00:00';
+  const open = (time: string) => new SleepStep({ plan_id: planId, reminder_id: 41, time });
+  jest.setSystemTime(new Date(2024, 4, 22, 21, 30));
+  const [early, late] = [open(evening), open(evening)];
+  const take = (step: SleepStep) => {
+    step.sleepLike(step.lastNight!);
+    return shown(step.night);
+  };
+  jest.setSystemTime(new Date(2024, 4, 23, 0, 5));
+  // One of them is in sight at midnight.
+  late.followClock();
+  expect(take(early)).toBe('21 23:00 to 22 07:00, 480');
+
+  jest.setSystemTime(new Date(2024, 4, 23, 7, 30));
+  // Whoever comes for the reminder of the day before means that.
+  const past = open(evening);
+  late.followClock();
+  expect([late, past].map(take)).toEqual(['22 23:00 to 23 07:00, 480', '21 23:00 to 22 07:00, 480']);
+});
+
 test('a night that came in by itself is rated where it stands, and a nap stands beside it', async () => {
   const logged = () => [...journal.logs.entriesOn('2024-05-22')].map(({ sleep_data }) => sleep_data);
   const source = { source_total: 410, logged_as: '410 2024-05-21 23:10:00 2024-05-22 06:30:00' };

@@ -232,6 +232,28 @@ test('a step that was opened by itself posts its own entry and leaves the open c
   expect(afterKill.entriesOf('mood')).toMatchObject([{ value: 3 }]);
 });
 
+test('what was taken back just before the app is left stays away, and what nobody has brought back yet stays', async () => {
+  const leave = async () => {
+    await GlobalStore.keepCheckIn('background');
+    const afterKill = new OpenCheckIn();
+    await afterKill.restore();
+    return afterKill.hasEntries;
+  };
+  GlobalStore.forgetCheckIn();
+  const cough = [entry('symptom', { name: 'Cough', scale: 3 })];
+  const ofStep = new TrackerStep('symptom', { plan_id: planId }).checkIn;
+  for (const checkIn of [GlobalStore.checkIn, ofStep]) {
+    checkIn.onSelect('symptom', cough);
+    expect(await leave()).toBe(true);
+    checkIn.onSelect('symptom', []);
+    expect(await leave()).toBe(false);
+  }
+
+  await checkInWith([['symptom', ...cough]]).keep();
+  GlobalStore.forgetCheckIn();
+  expect(await leave()).toBe(true);
+});
+
 test('what a step opened by itself hands over joins the check-in, never a saved log that is open', async () => {
   const saved = checkInWith([['mood', entry('mood', { value: 8 })]]);
   await saved.post(planId);

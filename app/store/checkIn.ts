@@ -366,6 +366,11 @@ export class OpenCheckIn {
     this.timer = null;
   }
 
+  /** Something was entered or taken back a moment ago. Else an empty one may only wait for what is stored. */
+  isToBeKept(): boolean {
+    return Boolean(this.timer ?? this.stepAlone?.timer);
+  }
+
   /** Stores what is entered, now. */
   async keep(): Promise<void> {
     this.stopTimer();
@@ -488,9 +493,9 @@ export class CheckIns {
       checkIn.lookAtDay();
       return notifications.cancel([notice]);
     }
-    if (!checkIn.hasEntries && !checkIn.stepAlone?.hasEntries) return;
-    await checkIn.keep();
-    if (!this.checkin_pending_notif) return;
+    const hasEntries = checkIn.hasEntries || checkIn.stepAlone?.hasEntries;
+    if (hasEntries || checkIn.isToBeKept()) await checkIn.keep();
+    if (!hasEntries || !this.checkin_pending_notif) return;
     const { Pending_CheckIn: title, journalMessage: body } = translations;
     await nudge(notice, title, body, Date.now() + noticeAfter, 'Check-In');
   }

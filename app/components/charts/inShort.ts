@@ -4,6 +4,7 @@ import type { ChartData, Series } from '@/domain/charts/types';
 import { valueText } from '@/domain/charts/units';
 import { dayOf } from '@/domain/basics/dates';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
+import { averageWords } from '@/domain/logKinds/summaries';
 import { weekdayText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 import { dayName } from './dayWords';
@@ -92,8 +93,5 @@ function onAverage(
   if (values.length === 1)
     return { figure, words: dayName(days[byDay.findIndex(({ length }) => length > 0)]) };
   const [low, high] = [Math.min(...values), Math.max(...values)].map(say);
-  return {
-    figure,
-    words: low === high ? translations.chart_average : fill(translations.chart_average_range, { low, high }),
-  };
+  return { figure, words: averageWords(low, high) };
 }

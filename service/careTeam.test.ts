@@ -1,5 +1,6 @@
 // Anna shares, Ben looks after her.
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { readingId } from '@/domain/records/localIds';
 import type { CaregiverLists } from '@/domain/records/records';
 import type { AccountData, Row } from './account';
 import { providerOf } from './careProviders';
@@ -80,6 +81,18 @@ test('the switches hold from the next request on, and nothing else of the person
   expect(withoutReports).toMatchObject({ last_synced: '', streaks: { curr_streak_count: 0 } });
   expect(withoutReports).not.toHaveProperty('time_zone');
   expect((await anna.team()).caregivers).toMatchObject([{ accepted: 2, allow_view: 1, mphone: '0151' }]);
+});
+
+test('what her watch told stays hers in a plan that is set to be for somebody else', async () => {
+  const { anna, ben } = await open();
+  const { id } = await anna.invite({ username: 'ben', ...both });
+  await ben.post(accept, { request_id: id });
+  anna.account.put('plans', 1, { id: 1, name: 'Leo', dependent_id: 7 });
+  anna.account.put('plans', 2, { id: 2, name: 'Heart' });
+  for (const cache_log_id of [readingId(1, 1), 1_900_000_001])
+    await anna.post(apiEndpoints.CREATE_LOG_ENDPOINT, { log_date: '2024-05-22 08:00:00', stack_id: 1, cache_log_id }); // prettier-ignore
+  const [{ entries }] = await ben.post(readLogs, { dependent: anna.account.userId, from_date: '2024-05-01' });
+  expect(entries).toMatchObject([{ cache_log_id: readingId(1, 1), stack_id: 2 }]);
 });
 
 test('after a flight, whoever looks after them hears on which day the clocks changed, and counts days by them', async () => {

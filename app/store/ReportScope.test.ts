@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { runInAction, when } from 'mobx';
 import { addDays, dayText } from '@/domain/basics/dates';
+import { isReadingId, readingId } from '@/domain/records/localIds';
 import { knowDays, knowDaysSince } from '@/domain/records/knownDays';
 import { chartKind } from '@/domain/charts/chartKinds';
 import { seriesOf } from '@/domain/charts/seriesOf';
@@ -80,6 +81,12 @@ test('two persons never stand in one report: "all plans" are one’s own, and a 
   expect(scope.wroteOn(today)).toBe(false);
   scope.preferPlan(3);
   expect(scope.wroteOn(today)).toBe(true);
+  // What her watch told before the plan was his stays her own.
+  await journal.change('local', (changes) => changes.write(log(readingId(1, 1), 3, today)));
+  const readings = () => scope.entries.filter(({ cache_log_id }) => isReadingId(cache_log_id)).length;
+  expect(readings()).toBe(0);
+  scope.choosePlan('all');
+  expect(readings()).toBe(1);
   await plans(7, 7);
   expect([shown(), scope.leavesOutOthers]).toEqual([[1, 2], false]);
 });

@@ -21,6 +21,7 @@ import type { ReadRecords } from '@/domain/records/cachedRecords';
 import { addDays, timeOf, timeText } from '@/domain/basics/dates';
 import { isWritten } from '@/domain/insights/countedDays';
 import { recordedCycles, type RecordedCycle } from '@/domain/logs/cycles';
+import { readingsAsOwn } from '@/domain/logs/logsOfPerson';
 import type { HistoryKind } from '@/domain/logHistory/types';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { missingDays } from '@/domain/records/knownDays';
@@ -382,7 +383,9 @@ export class ReportScope {
 
   ofAllPlansOn(day: string): LogEntry[] {
     void this.version;
-    return this.daysOn(day).flatMap((one) => this.source.logs.entriesOn(one));
+    const ownPlan = this.source.plans.find(({ key }) => this.whose(key) === '');
+    const asOwn = readingsAsOwn(this.whose, ownPlan?.key);
+    return this.daysOn(day).flatMap((one) => this.source.logs.entriesOn(one).map(asOwn));
   }
 
   /** After a flight to the west, what was logged there last is of tomorrow here: until then it stands with today's. */

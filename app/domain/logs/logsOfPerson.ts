@@ -17,3 +17,12 @@ export function logsOfPerson(records: Pick<ReadRecords, 'get'>, logsOn: LogsOn, 
     (isReadingId(cache_log_id) ? '' : whose(stack_id)) === person;
   return (day) => logsOn(day).filter(isTheirs);
 }
+
+/**
+ * Logs as reports read them, which go by plans. What phone and watch have told stays where it is when its plan is set to be
+ * for somebody else, and counts as that of one of the person's own plans.
+ */
+export const readingsAsOwn =
+  (whose: (planId: unknown) => string, ownPlan: Id = 0) =>
+  (log: LogEntry): LogEntry =>
+    isReadingId(log.cache_log_id) && whose(log.stack_id) !== '' ? { ...log, stack_id: ownPlan } : log;

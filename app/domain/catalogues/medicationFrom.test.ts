@@ -20,6 +20,7 @@ test.each<[Partial<CatalogueMedication>, string]>([
   [{ pill_dose: '20mg/5ml' }, 'nobody knows'],
   [{ pill_dose: '100mg/25mg' }, 'nobody knows'],
   [{ dose_q1: '1,000 IU' }, 'nobody knows'],
+  [{ dose_q1: '1 injection' }, 'nobody knows'],
   [{ dose_q1: '5 mmol' }, 'nobody knows'],
   [{ dose_q1: 500 }, 'nobody knows'],
   [{ dose_q1: '0 mg' }, 'nobody knows'],

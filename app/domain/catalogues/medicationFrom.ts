@@ -1,5 +1,5 @@
 import type { CatalogueMedication } from '../records/catalogueRecords';
-import { doseUnitCode, readDose } from '../basics/doses';
+import { doseUnit, doseUnitCode, readDose } from '../basics/doses';
 import type { PlanMedication } from '../records/records';
 import { colors, getColorIndex } from '../basics/sharedConstants';
 
@@ -16,7 +16,8 @@ export function medicationFrom(row: CatalogueMedication): Partial<PlanMedication
     ...(kind === 'drug' ? { med_id: id, med_name: name, ele_name: null } : { ele_name: name }),
     // The number of a typed name is the search field's own: another substance may have it.
     ...(kind === 'supplement' && { el_id: id }),
-    dose_q1: amount,
+    // "1 injection" says that it is injected, not how much.
+    dose_q1: doseUnit(unit) === 'injection' ? 0 : amount,
     dose_u1: unit,
     // 0 where nobody has said it: then no dose is called a capsule.
     dose_form: Number(dose_form) || 0,

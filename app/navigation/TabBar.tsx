@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react';
-import { View } from 'react-native';
+import { View, useWindowDimensions } from 'react-native';
 import { useIsNarrow } from '@/components/look/Flanked';
 import { CheckInSign } from '@/components/look/CheckInSign';
 import { Icon } from '@/components/look/Icon';
@@ -37,9 +37,13 @@ export const TabBar = observer(({ state, navigation }: BottomTabBarProps) => {
   );
 });
 
+/** On a page that is enlarged twofold, the words stand whole, as large as “Aujourd’hui” fits its tab. */
+const smallLetters = (width: number) => ({ fontSize: Math.min(9, Math.max(7, width / 31)) });
+
 const Tab = observer(({ tab, isOpen, onPress }: { tab: TabRow; isOpen: boolean; onPress: () => void }) => {
   const styles = useStyles();
   const isNarrow = useIsNarrow();
+  const { width } = useWindowDimensions();
   const isCheckIn = tab.name === 'Check-In';
   const color = isOpen ? 'link' : 'label';
   return (
@@ -55,7 +59,7 @@ const Tab = observer(({ tab, isOpen, onPress }: { tab: TabRow; isOpen: boolean; 
         type="caption"
         color={color}
         numberOfLines={isNarrow ? 2 : 1}
-        style={isNarrow ? styles.smallWord : styles.word}
+        style={[styles.word, isNarrow && [styles.smallWord, smallLetters(width)]]}
       >
         {translations[tab.label]}
       </AppText>
@@ -85,14 +89,7 @@ const useStyles = themedStyles(({ colors, size, space, type }) => ({
   },
   // A long word may reach over the edges of its tab: “Aujourd’hui” on a small phone.
   word: { marginHorizontal: -space.xs, maxWidth: '112%' },
-  // On a page that is enlarged twofold, the words stand whole: "Berichte", too.
-  smallWord: {
-    fontSize: 7,
-    lineHeight: type.caption.lineHeight! - 5,
-    letterSpacing: 0,
-    textAlign: 'center',
-    marginHorizontal: -space.xs,
-  },
+  smallWord: { lineHeight: type.caption.lineHeight! - 4, letterSpacing: 0, textAlign: 'center' },
   checkIn: {
     marginTop: -22,
     boxShadow: '0px 6px 16px rgba(59, 129, 211, 0.35)',

@@ -51,7 +51,7 @@ interface CycleRingProps {
   day: string;
   /** Nobody has said that it began: the period may be late. */
   isExpected: boolean;
-  /** A word below the phase. */
+  /** A sentence below the ring: no language's is too long there. */
   note?: string;
 }
 
@@ -67,56 +67,59 @@ export function CycleRing({ cycle, day, isExpected, note }: CycleRingProps) {
   const shares = phaseShares(day, cycle);
   const [x, y] = pointAt((number - 0.5) / length).split(' ');
   return (
-    <View style={styles.ring}>
-      <Svg
-        width="100%"
-        viewBox={`0 0 ${side} ${side}`}
-        style={styles.drawing}
-        fill="none"
-        strokeWidth={weight}
-        strokeLinecap="round"
-        aria-hidden
-      >
-        {shares.map((share) => (
-          <Path
-            key={share.phase}
-            d={arc(share.from / length, (share.from + share.days) / length)}
-            stroke={colors[share.phase]}
-            opacity={0.3}
-          />
-        ))}
-        {shares.map(
-          ({ phase: one, from, reached }) =>
-            reached > 0 && (
-              <Path key={one} d={arc(from / length, (from + reached) / length)} stroke={colors[one]} />
-            ),
-        )}
-        <Circle cx={x} cy={y} r={11} fill={colors.card} stroke={colors[phase]} strokeWidth={5} />
-      </Svg>
-      <View style={[styles.words, !isNarrow && styles.inside]}>
-        <Icon name={icon} size={36} color={phase} />
-        <HeaderText type="sheetTitle" style={styles.centred}>
-          {translations[name]}
-        </HeaderText>
-        <AppText type="note" style={styles.centred}>
-          {fill(translations.cycle_day, { day: ordinalText(number) })}
-        </AppText>
-        {isExpected && (
+    <View style={styles.whole}>
+      <View style={styles.ring}>
+        <Svg
+          width="100%"
+          viewBox={`0 0 ${side} ${side}`}
+          style={styles.drawing}
+          fill="none"
+          strokeWidth={weight}
+          strokeLinecap="round"
+          aria-hidden
+        >
+          {shares.map((share) => (
+            <Path
+              key={share.phase}
+              d={arc(share.from / length, (share.from + share.days) / length)}
+              stroke={colors[share.phase]}
+              opacity={0.3}
+            />
+          ))}
+          {shares.map(
+            ({ phase: one, from, reached }) =>
+              reached > 0 && (
+                <Path key={one} d={arc(from / length, (from + reached) / length)} stroke={colors[one]} />
+              ),
+          )}
+          <Circle cx={x} cy={y} r={11} fill={colors.card} stroke={colors[phase]} strokeWidth={5} />
+        </Svg>
+        <View style={[styles.words, !isNarrow && styles.inside]}>
+          <Icon name={icon} size={36} color={phase} />
+          <HeaderText type="sheetTitle" style={styles.centred}>
+            {translations[name]}
+          </HeaderText>
           <AppText type="note" style={styles.centred}>
-            {translations.cycle_expected}
+            {fill(translations.cycle_day, { day: ordinalText(number) })}
           </AppText>
-        )}
-        {note && (
-          <AppText type="strongNote" style={styles.centred}>
-            {note}
-          </AppText>
-        )}
+          {isExpected && (
+            <AppText type="note" style={styles.centred}>
+              {translations.cycle_expected}
+            </AppText>
+          )}
+        </View>
       </View>
+      {note && (
+        <AppText type="strongNote" style={styles.centred}>
+          {note}
+        </AppText>
+      )}
     </View>
   );
 }
 
 const useStyles = themedStyles(({ space }) => ({
+  whole: { gap: space.s },
   ring: { alignSelf: 'center', width: '100%', maxWidth: side, justifyContent: 'center' },
   drawing: { aspectRatio: 1 },
   words: { alignItems: 'center', gap: space.xs },

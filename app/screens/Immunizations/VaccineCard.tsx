@@ -26,10 +26,19 @@ interface VaccineCardProps {
   onRemove: () => void;
 }
 
+/** Below this width, the dates of four doses lie over each other. */
+const roomForFour = 380;
+
+function useDosesALine(): number {
+  const isSmall = useIsNarrow(roomForFour);
+  if (useIsNarrow()) return 2;
+  return isSmall ? 3 : 4;
+}
+
 /** A vaccine with its doses in a line, and the next one at its end. */
 export function VaccineCard({ vaccine, onOpen, onAdd, onRemind, onRemove }: VaccineCardProps) {
   const styles = useStyles();
-  const aLine = useIsNarrow() ? 2 : 4;
+  const aLine = useDosesALine();
   const { first, doses, brand, reminding } = vaccine;
   const name = displayName(first.immun_name);
   const add = reminding ? translations.dose_given : translations.new_record;

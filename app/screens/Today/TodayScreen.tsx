@@ -122,7 +122,7 @@ class TodayScreen extends Component<{ navigation: Navigation }> {
         <WeekStrip day={day} />
         <KindFilter day={day} />
         <DayHints />
-        <Sections {...{ day, ways, scroll, adding }} />
+        <Sections key={day.day} {...{ day, ways, scroll, adding }} />
         <Rest {...{ day, ways, adding, prompts }} />
       </Screen>
     );
@@ -180,8 +180,8 @@ interface SectionsProps {
 }
 
 /**
- * Apart from the screen around it, which a mark then leaves as it is. A start shows the first section at once, and the
- * others as soon as that one is painted.
+ * Apart from the screen around it, which a mark then leaves as it is. A start and another day, which is its key, show the
+ * first section at once, and the others as soon as that one is painted.
  */
 const Sections = observer(({ day, ways, scroll, adding }: SectionsProps) => {
   const isPainted = useIsPainted();

@@ -7,7 +7,7 @@ import type { Tap } from '@/domain/changes/tap';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findWhere } from '@/domain/planItems/itemViews';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
-import type { PlanMedication, ReminderScheduleRow } from '@/domain/records/records';
+import type { Id, PlanMedication, ReminderScheduleRow } from '@/domain/records/records';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { allReminders } from '@/domain/reminders/allReminders';
@@ -15,7 +15,7 @@ import { reminderName } from '@/domain/reminders/reminderTexts';
 import { hasHourFromTomorrow, occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { JournalTap } from '@/services/journal/JournalTap';
-import { phonesWithPlan, type Phone, type Trouble } from './testPhone';
+import { addPlan, phonesWithPlan, type Phone, type Trouble } from './testPhone';
 
 /** All but the date. */
 const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask', 'performance']; // prettier-ignore
@@ -334,6 +334,43 @@ test('while a plan’s reminders are off, and after that, the days before stay a
   await exchange(phones);
   const ofToday = ['05-27 08:00 Ramipril 5 mg open', '05-27 20:00 Ramipril 5 mg open'];
   for (const phone of phones) expect(past(phone)).toEqual([...before, ...ofToday]);
+});
+
+test('a medication that moves keeps the pauses of the plan that it leaves, and gets none from before it came', async () => {
+  turnTo(0);
+  const { phones, planId } = await phonesWithPlan(2);
+  const [first] = phones;
+  const paused = await addPlan(first, 'Heart');
+  await addTwice(first, planId);
+  const turn = (stack_id: Id, isOn: boolean) =>
+    tap(first, (changes) => {
+      const data = { stack_id, toggle_value: isOn ? 1 : 0, date: dayText() };
+      changes.write({ path: 'api/reminders/toggle_all_reminders', data });
+    });
+  const daysDue = async () => {
+    await exchange(phones);
+    const [here, elsewhere] = phones.map((phone) => past(phone, addDays(firstDay, 9)));
+    expect(elsewhere).toEqual(here);
+    return [...new Set(here.map((words) => Number(words.slice(3, 5))))];
+  };
+  // The one that it leaves was off on the 22nd, the other one from the 21st until the 27th.
+  turnTo(1);
+  await turn(paused, false);
+  turnTo(2);
+  await turn(planId, false);
+  turnTo(3);
+  await turn(planId, true);
+  turnTo(5);
+  await edit(first, () => ({ stack_id: paused }));
+  expect(await daysDue()).toEqual([20, 21, 23, 24]);
+  turnTo(7);
+  await turn(paused, true);
+  expect(await daysDue()).toEqual([20, 21, 23, 24, 27, 28]);
+  // It goes back, and the first plan is off from then on.
+  turnTo(8);
+  await edit(first, () => ({ stack_id: planId }));
+  await turn(planId, false);
+  expect(await daysDue()).toEqual([20, 21, 23, 24, 27]);
 });
 
 type Times = ReminderScheduleRow[];

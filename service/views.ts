@@ -4,6 +4,7 @@ import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { byPlan, goalRow } from '@/domain/planItems/itemViews';
 import { healthRecordKinds, recordForm, type HealthRecordKind } from '@/domain/records/healthRecords';
 import { othersPlans } from '@/domain/plans/persons';
+import { silentDaysOf } from '@/domain/plans/silentDays';
 import type { Id, LogDay, LogEntry, PlanOfSomebody } from '@/domain/records/records';
 import { loggedLists } from '@/domain/logs/loggedLists';
 import { sameId, sameName } from '@/domain/basics/same';
@@ -154,7 +155,8 @@ function reminders(account: Account, since: number): Row | undefined {
     times.reduce((latest, { id }) => ((last.get(id) ?? '') > latest ? last.get(id)! : latest), '');
   const ofPlan = (row: Row): Row => {
     const plan = account.get('plans', row.stack_id);
-    const { name = '', send_reminders = 0, silent_days } = plan ?? {};
+    const { name = '', send_reminders = 0 } = plan ?? {};
+    const silent_days = silentDaysOf(row, plan);
     return { stack_name: name, send_reminders, ...(silent_days && { silent_days }) };
   };
   const listed = (name: 'plan_reminders' | 'supp_reminders') =>

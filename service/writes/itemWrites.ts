@@ -202,6 +202,7 @@ function saveItems(save: SavePath, kindOf: KindOf, makes = false): Write {
       if (!kind) return [];
       const { sentTimes } = formOf(kind);
       recordsOf(entry[sentTimes], sentTimes);
+      recordsOf(entry.silent_before, 'silent_before');
       const isNew = makes || formOf(kind).isNew(entry) || formOf(kind).idIn(entry) == null;
       const planId =
         (!isNew && planNow(account, kind, entry, changed)) ||

@@ -1,3 +1,4 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayIn, dayText, timeText } from '../basics/dates';
 import { doseAmount } from '../basics/doses';
 import { sameId } from '../basics/same';
@@ -6,6 +7,7 @@ import { formOf, type ItemRow } from '../planItems/itemForms';
 import { endedBy } from '../planItems/itemDays';
 import { isSameTime, joinedPast, standing } from '../planItems/pastTimes';
 import { clockOf } from '../planItems/scheduleRows';
+import { movedOn } from '../plans/silentDays';
 import type { PastTime, ReminderScheduleRow } from '../records/records';
 import { fallsOn } from '../planItems/fallsOn';
 import { answeredToday, type IsAnswered } from './answeredToday';
@@ -54,6 +56,14 @@ function corrected(
   return ended === known ? known : { ...ended, ended_on: today, own_end: known.end_date ?? null };
 }
 
+/** What an item that goes to another plan keeps of the one that it leaves. */
+function keptOfPlan(tap: Tap, row: ItemRow, before: ItemRow, today: string): Partial<ItemRow> {
+  if (!row.stack_id || !before.stack_id || sameId(row.stack_id, before.stack_id)) return {};
+  const plans = tap.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
+  const left = plans.find(({ id }) => sameId(id, before.stack_id));
+  return movedOn(today, before, left);
+}
+
 /**
  * The changed item with its times as they were: whatever changes today, the days before stay as they are. Only a last day
  * in the past is a correction, and holds for them, too.
@@ -83,5 +93,10 @@ export function keepPast(tap: Tap, kind: TrackerKind, row: ItemRow, before: Item
     const ended = corrected(form, find(times, form), find(timesOf(before), form), today);
     return corrected(ended, row, before, today);
   });
-  return { ...row, [field]: times, ...(past_times.length > 0 && { past_times }) };
+  return {
+    ...row,
+    ...keptOfPlan(tap, row, before, today),
+    [field]: times,
+    ...(past_times.length > 0 && { past_times }),
+  };
 }

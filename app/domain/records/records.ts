@@ -642,6 +642,10 @@ interface ItemOfPlan {
   archive?: Flag;
   /** Its reminder times as they were before they were changed or deleted. */
   past_times?: PastTime[];
+  /** The day on which it came from another plan, "YYYY-MM-DD". */
+  moved_on?: string;
+  /** The days before that on which its plan's reminders were off. */
+  silent_before?: SilentDays[];
 }
 
 /** A medication or supplement of a plan. */

@@ -32,7 +32,7 @@ export const medication: ItemForm<PlanMedication> = {
     ...same('stack_id', 'created_on', 'notes', 'item_pos', 'start_date', 'end_date'),
     ...same('instr', 'instr_desc', 'symp_id', 'as_needed'),
     ...same('total_doses', 'refill_status', 'refill_days', 'refill_reminder_start_date'),
-    ...same('med_id', 'el_id', 'med_name', 'ele_name', 'past_times'),
+    ...same('med_id', 'el_id', 'med_name', 'ele_name', 'past_times', 'moved_on', 'silent_before'),
     dose_u1: 'unit',
     dose_color: 'doseColor',
     dose_form: 'doseForm',
@@ -111,11 +111,7 @@ function keepAmounts(
 }
 
 /** Nobody is reminded of what they don't take yet, or take no more: its times begin and end with it. */
-function withinDays(
-  row: PlanMedication,
-  before: PlanMedication | undefined,
-  today: string,
-): PlanMedication {
+function withinDays(row: PlanMedication, before: PlanMedication | undefined, today: string): PlanMedication {
   const { tracker_frequency: times } = row;
   if (!times) return row;
   const [end, former] = [row, before].map((one) => dayIn(one?.end_date));

@@ -19,7 +19,16 @@ export const symptom: ItemForm<UserSymptom> = {
   timeType: 2,
   notesIn: 'info',
   fields: {
-    ...same('stack_id', 'item_pos', 'icon_unicode', 'icon_type', 'cond_id', 'past_times'),
+    ...same(
+      'stack_id',
+      'item_pos',
+      'icon_unicode',
+      'icon_type',
+      'cond_id',
+      'past_times',
+      'moved_on',
+      'silent_before',
+    ),
     name: 'symptom',
     med_time: 'cond_start',
     med_time_end: 'cond_end',

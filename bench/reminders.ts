@@ -4,6 +4,7 @@ import { dayText } from '@/domain/basics/dates';
 import type { RemindersPayload } from '@/domain/records/records';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { daySections } from '@/domain/reminders/daySections';
+import { otherDoses } from '@/domain/reminders/otherDoses';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { takenIndex } from '@/domain/reminders/takenIndex';
@@ -48,7 +49,9 @@ export async function timeDayOfReminders(journal: Journal): Promise<number> {
     );
     const start = performance.now();
     const index = takenIndex((day) => journal.logs.entriesOn(day));
-    const sections = daySections(occurrencesOn(today, allReminders(journal.get(key), journal), index));
+    const reminders = allReminders(journal.get(key), journal);
+    const sections = daySections(occurrencesOn(today, reminders, index));
+    for (const { data: due } of sections) due.forEach((one) => otherDoses(one, reminders, index));
     taken.push(performance.now() - start);
     const count = sections.reduce((sum, { data: reminders }) => sum + reminders.length, 0);
     if (count !== 60) throw new Error(`${count} reminders instead of 60`);

@@ -1,25 +1,31 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addDays, dayText, timeText } from '@/domain/basics/dates';
+import { addDays, dayText, timeOf, timeText } from '@/domain/basics/dates';
 import { chartGoals, goalsOf, goalsRequest, shownGoal } from '@/domain/plans/goals';
 import { checkInFrom } from '@/domain/checkIn/logs';
-import { withFurther } from '@/domain/checkIn/takenSince';
-import { entriesOf, freshCheckIn, withEntries, withTime, type CheckIn } from '@/domain/checkIn/checkIn';
+import { entriesOf, withEntries, withTime, type CheckIn } from '@/domain/checkIn/checkIn';
 import { logKindOf } from '@/domain/logKinds';
 import { beginAndEnd } from '@/domain/logKinds/wording';
 import { holdsNothing } from '@/domain/logs/logIndex';
 import { movedTo } from '@/domain/logs/movedLog';
 import { saveCheckIn } from '@/domain/changes/checkInChanges';
-import { addLog, answerReminder, changeLogIn, takeBackAnswer } from '@/domain/changes/logChanges';
+import {
+  addLog,
+  answerReminder,
+  changeLogIn,
+  takeBackAnswer,
+  type LogRef,
+} from '@/domain/changes/logChanges';
 import { addItems, editItem, removeItem, reorderItems } from '@/domain/changes/itemChanges';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import { removePlan } from '@/domain/changes/planRemoval';
-import type { LogEntry } from '@/domain/records/records';
+import type { AdherenceItem, LogEntry } from '@/domain/records/records';
 import { allReminders } from '@/domain/reminders/allReminders';
+import { noTime } from '@/domain/reminders/doseTimes';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { takenIndex } from '@/domain/reminders/takenIndex';
-import type { DayReminder } from '@/domain/records/dayReminders';
+import type { DayReminder, MedicationOccurrence } from '@/domain/records/dayReminders';
 import { plainDateText } from '@/i18n/dates';
 import { JournalTap } from '@/services/journal/JournalTap';
 import { lostText } from '@/services/refusalText';
@@ -133,9 +139,15 @@ class Person {
         now,
       ),
     );
-  take = (name?: string) =>
-    this.tap((changes) => answerReminder(changes, this.reminder(name), undefined, now));
-  takeBack = (name?: string) => this.tap((changes) => takeBackAnswer(changes, this.reminder(name)));
+  /** Gives the logs that the tick makes. */
+  async take(name?: string, minutesBefore = 0): Promise<LogRef[]> {
+    const at = new Date(now.getTime() - minutesBefore * 60_000);
+    let made: LogRef[] = [];
+    await this.tap((changes) => (made = answerReminder(changes, this.reminder(name), undefined, at)));
+    return made;
+  }
+  takeBack = (name?: string, own?: LogRef[]) =>
+    this.tap((changes) => takeBackAnswer(changes, this.reminder(name), own));
   editPill = (fields: object) =>
     this.tap((changes) => editItem(changes, 'medication', { id: this.pill().id, ...fields }));
   write = (msg: string) =>
@@ -250,6 +262,10 @@ const inBothOrders = (
     expected,
   }));
 
+/** Before now, a dose was taken. */
+const minutesAgo = ({ date_time }: AdherenceItem) =>
+  Math.floor(now.getTime() / 60_000) - timeOf(date_time!).getTime() / 60_000;
+
 const left = (person: Person) => Number(person.pill().total_doses);
 
 /** What is still due today of the plan's pills, and what was logged, with the plan that has it now. */
@@ -284,12 +300,22 @@ async function openOther(one: Person, other: Person): Promise<number> {
   return one.planId('Other');
 }
 
-/** The plan's pills as the check-in logs them. */
+/** The plan's pills as the check-in logs them, each for its reminder of today. */
 const dosesOf = (person: Person) =>
-  person.pills().map((pill) => ({
-    ...logKindOf('medication').empty(time),
-    ...logKindOf('medication').ofItem!(pill),
-  }));
+  person.pills().map((pill) => {
+    const {
+      reminder_id,
+      reminder_id_index,
+      time: due,
+    } = person.reminder(String(pill.ele_name)) as MedicationOccurrence;
+    return {
+      ...logKindOf('medication').empty(time),
+      ...logKindOf('medication').ofItem!(pill),
+      reminder_id,
+      reminder_id_index,
+      reminder_time: due,
+    };
+  });
 
 /** Doses of a medication that moves to another plan, while the first one is deleted. */
 const movedDoses: Case[] = [
@@ -382,14 +408,6 @@ const movedDoses: Case[] = [
     expected: { due: [], taken: ['Iron  in Plan'] },
   },
 ];
-
-/** What "One more dose" says of a dose in the check-in. */
-const confirmed = (() => {
-  const dose = logKindOf('medication').empty(time);
-  const checkIn = withEntries(freshCheckIn(now), 'medication', [dose]);
-  const [{ is_further }] = entriesOf(withFurther(checkIn, [{ dose, time }]), 'medication');
-  return { is_further };
-})();
 
 const cases: Case[] = [
   {
@@ -1011,26 +1029,21 @@ const cases: Case[] = [
   },
   ...(
     [
-      ['on two phones, within half an hour', 5, {}, 1, 1],
-      ['with a note', 5, { notes: 'late' }, 1, 1],
-      ['of another amount', 5, { dose: 2 }, 1, 2],
-      ['and somebody has said that both were taken', 5, confirmed, 1, 2],
-      ['an hour before', 60, {}, 1, 2],
-      ['on one phone', 5, {}, 0, 2],
+      ['on two phones, in the same minute', 0, {}, 1, 1],
+      ['with a note', 0, { notes: 'late' }, 1, 1],
+      ['minutes later', 5, {}, 1, 2],
+      ['and somebody has said that both were taken', 0, noTime, 1, 2],
     ] as const
   ).map(([how, minutes, fields, ticking, doses]): Case => ({
     name: `a dose is noted in the check-in, then ticked off: ${how}`,
     play: async (one, other) => {
-      const at = timeText(new Date(now.getTime() - minutes * 60_000));
-      const entry = { name: 'Iron', element_id: one.pill().el_id, dose: 1, unit: 'mg', ...fields };
+      const date_time = timeText(new Date(now.getTime() - minutes * 60_000));
       await one.addPill('Zinc');
       await one.phone.sync.sendAndRefresh();
       await other.phone.sync.refresh();
-      const zinc = { ...entry, name: 'Zinc', element_id: one.pills()[0].el_id };
-      await one.tap((changes) => {
-        const id = addLog(changes, { kind: 'medication', entry, planId: one.planId(), time: at }, now);
-        changeLogIn(changes, id, (log) => logKindOf('medication').add(log, { ...zinc, date_time: at }));
-      });
+      await one.write('a note');
+      const adherence = dosesOf(one).map((dose) => ({ ...dose, date_time, ...fields }));
+      await one.rewrite((log) => ({ ...log, adherence }));
       for (const name of ['Iron', 'Zinc']) await [one, other][ticking].take(name);
       await one.sync();
       await other.sync();
@@ -1041,6 +1054,40 @@ const cases: Case[] = [
     ],
     expected: [2 * doses, 'notes' in fields],
   })),
+  {
+    name: 'two parents give the same dose, minutes apart, and the second one takes theirs back at once',
+    play: async (one, other) => {
+      await one.take('Iron', 8);
+      await one.phone.sync.sendAndRefresh();
+      const own = await other.take('Iron');
+      await other.phone.sync.sendAndRefresh();
+      expect([other.doses(), left(other)]).toEqual([['Iron', 'Iron'], 998]);
+      await other.takeBack('Iron', own);
+      await other.sync();
+      await one.sync();
+    },
+    see: (person) => [
+      left(person),
+      person.phone.logs().flatMap(({ adherence }) => adherence.map(minutesAgo)),
+    ],
+    expected: [999, [8]],
+  },
+  {
+    name: 'two parents give the same dose, minutes apart, and one of them is taken back later',
+    play: async (one, other) => {
+      await one.take('Iron', 8);
+      await other.take('Iron');
+      for (const { phone } of [one, other, one, other]) await phone.sync.sendAndRefresh();
+      await other.takeBack();
+      await other.sync();
+      await one.sync();
+    },
+    see: (person) => [
+      left(person),
+      person.phone.logs().flatMap(({ adherence }) => adherence.map(minutesAgo)),
+    ],
+    expected: [999, [0]],
+  },
   {
     name: 'a dose that both phones ticked off is taken back',
     play: async (one, other) => {
@@ -1057,7 +1104,7 @@ const cases: Case[] = [
     name: 'a dose of the check-in is taken back after its pill has moved to another plan',
     play: async (one) => {
       await one.tap((changes) => changes.write(newPlan(1_900_000_002, 'Other')));
-      const entry = { name: 'Iron', element_id: one.pill().el_id };
+      const [entry] = dosesOf(one);
       await one.tap((changes) =>
         addLog(changes, { kind: 'medication', entry, planId: one.planId(), time }, now),
       );

@@ -477,7 +477,7 @@ test('a whole plan marked as taken logs what it has at that time, once', async (
   const dosesOn = async (day: string) => {
     const days = (await all())[apiEndpoints.GET_LOG_DATA] as { entries: { adherence: Answer[] }[] }[];
     const doses = days.flatMap(({ entries }) => entries.flatMap(({ adherence }) => adherence));
-    return doses.filter(({ date_time, reminder_day = date_time }) => reminder_day.startsWith(day));
+    return doses.filter(({ reminder_time }) => reminder_time.startsWith(day));
   };
   const iron = { name: 'Iron', dose: 2 };
   expect(await dosesOn('2024-05-22')).toMatchObject([{ ...iron, date_time: '2024-05-22 08:00:00' }]);

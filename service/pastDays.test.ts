@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { amountTaken } from '@/domain/basics/doses';
 import { addItems, editItem, removeTime } from '@/domain/changes/itemChanges';
-import { addLog, answerReminder, takeBackAnswer } from '@/domain/changes/logChanges';
+import { answerReminder, takeBackAnswer } from '@/domain/changes/logChanges';
 import type { Tap } from '@/domain/changes/tap';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findWhere } from '@/domain/planItems/itemViews';
@@ -12,10 +12,11 @@ import type { DayReminder } from '@/domain/records/dayReminders';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { reminderName } from '@/domain/reminders/reminderTexts';
-import { hasHourFromTomorrow, occurrencesOn } from '@/domain/reminders/occurrences';
+import { hasHourFromTomorrow } from '@/domain/reminders/dueOn';
+import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { JournalTap } from '@/services/journal/JournalTap';
-import { addPlan, phonesWithPlan, type Phone, type Trouble } from './testPhone';
+import { addPlan, phonesWithPlan, tickDose, type Phone, type Trouble } from './testPhone';
 
 /** All but the date. */
 const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask', 'performance']; // prettier-ignore
@@ -479,7 +480,7 @@ test('what is taken this evening, though its hour has moved, is as much as the p
   ]);
 });
 
-test('tomorrow’s dose, taken today on one phone and ticked tomorrow on the other, is one, and today’s is another', async () => {
+test('tomorrow’s dose, taken today on one phone and tomorrow on the other, answers tomorrow’s reminder alone', async () => {
   turnTo(0);
   const { phones, planId } = await phonesWithPlan(2);
   const [first, second] = phones;
@@ -500,7 +501,8 @@ test('tomorrow’s dose, taken today on one phone and ticked tomorrow on the oth
       '05-24 20:00 Ramipril 5 mg open',
     ]);
     const taken = phone.logs().flatMap(({ adherence }) => adherence.map(({ date_time }) => date_time));
-    expect(taken).toEqual([`${today} 12:00:00`, `${today} 12:00:00`]);
+    // The second one for tomorrow is a further dose.
+    expect(taken.sort()).toEqual([today, today, tomorrow].map((day) => `${day} 12:00:00`));
   }
 });
 
@@ -621,8 +623,7 @@ test.each([
       ),
     );
     turnTo(3);
-    const entry = { name: 'Ramipril', dose: 5, unit: 'mg' };
-    await tap(phone, (made) => addLog(made, { kind: 'medication', entry, planId }, new Date()));
+    await tickDose(phone, pill(phone.journal as unknown as Tap));
     expect(past(phone)).toEqual(taken);
     await edit(phone, ({ tracker_frequency: [time] = [] }) => ({
       tracker_frequency: [{ ...time, ...onlyOn(4) }],

@@ -1,6 +1,12 @@
 // A phone for tests: the app's real journal, login and sync, talking to the service's real rules without a network.
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { dayOf } from '@/domain/basics/dates';
+import { dayOf, dayText, timeText } from '@/domain/basics/dates';
+import { addLog } from '@/domain/changes/logChanges';
+import { logKinds } from '@/domain/logKinds';
+import type { ItemRow } from '@/domain/planItems/itemForms';
+import { allReminders } from '@/domain/reminders/allReminders';
+import { doseMeantFor, namedTime, noTime, timesAround } from '@/domain/reminders/doseTimes';
+import { takenIndex } from '@/domain/reminders/takenIndex';
 import { isLocalId, newLogId } from '@/domain/records/localIds';
 import { emptyLog } from '@/domain/logs/logs';
 import type { CreateLogRequest, LogEntry } from '@/domain/records/records';
@@ -229,4 +235,15 @@ export async function phonesWithPlan(count: number): Promise<{ phones: Phone[]; 
   const phones = [first];
   while (phones.length < count) phones.push(await signIn());
   return { phones, planId };
+}
+
+/** Ticks a medication as the check-in does: the dose says for which reminder it is. */
+export async function tickDose({ journal }: Phone, item: ItemRow, now = new Date()): Promise<void> {
+  const reminders = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
+  const taken = takenIndex((day) => journal.logs.entriesOn(day));
+  const due = doseMeantFor(timeText(now), timesAround(item.id, dayText(now), reminders, taken));
+  const entry = { ...logKinds.medication.ofItem!(item), ...(due ? namedTime(due) : noTime) };
+  await journal.change('local', (changes) => {
+    addLog(changes, { kind: 'medication', entry, planId: item.stack_id! }, now);
+  });
 }

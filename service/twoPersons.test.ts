@@ -12,7 +12,7 @@ import type { Id, PlanMedication } from '@/domain/records/records';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
-import { addPlan, phonesWithPlan, type Phone } from './testPhone';
+import { addPlan, phonesWithPlan, tickDose, type Phone } from './testPhone';
 
 /** All but the date. */
 const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask', 'performance']; // prettier-ignore
@@ -78,13 +78,13 @@ async function twoPersons() {
 }
 
 /** As his check-in logs it. */
-const logIn = (phone: Phone, planId: Id) =>
-  tap(phone, (changes) => {
-    const dose = logKinds.medication.ofItem!(vitaminIn(phone, planId));
-    addLog(changes, { kind: 'medication', entry: dose, planId }, new Date());
+async function logIn(phone: Phone, planId: Id): Promise<void> {
+  await tickDose(phone, vitaminIn(phone, planId));
+  await tap(phone, (changes) => {
     const ache = logKinds.symptom.ofItem!(itemsOf(changes, 'symptom', planId)[0]);
     addLog(changes, { kind: 'symptom', entry: { ...ache, scale: 3 }, planId }, new Date());
   });
+}
 
 test('his dose answers none of her reminders and is not out of her box, also once his plan lacks the medication', async () => {
   const { phones, her, his } = await twoPersons();

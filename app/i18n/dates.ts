@@ -43,6 +43,9 @@ export function dateWords(form: Intl.DateTimeFormatOptions): (day: Date | string
  */
 export const atStart = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
 
+/** Our own words, after others in one line. */
+export const inLine = (words: string): string => words.charAt(0).toLowerCase() + words.slice(1);
+
 /** "December 2026", as the current language writes it. Takes any day of the month, "YYYY-MM-DD". */
 export const monthText = dateWords({ month: 'long', year: 'numeric' });
 
@@ -100,7 +103,8 @@ const clearFor = 300;
 export const closeDateText = (day: string): string =>
   Math.abs(dayjs(day).diff(dayjs(), 'day')) < clearFor ? shortDateText(day) : dateText(day);
 
-const longWeekday = dateWords({ weekday: 'long' });
+/** "Friday" */
+export const weekdayOnly = dateWords({ weekday: 'long' });
 
 /** "Fri" */
 export const shortWeekdayText = dateWords({ weekday: 'short' });
@@ -113,7 +117,7 @@ export const briefestWeekdayText = (day: Date | string): string =>
 const dayWith = (weekday: number): string => `2024-01-0${weekday || 7}`;
 
 /** "Friday" for 5, "Sunday" for 0 */
-export const weekdayName = (weekday: number): string => longWeekday(dayWith(weekday));
+export const weekdayName = (weekday: number): string => weekdayOnly(dayWith(weekday));
 
 /** "Fri" for 5 */
 export const shortWeekdayName = (weekday: number): string => shortWeekdayText(dayWith(weekday));

@@ -366,11 +366,12 @@ test('a weight says its unit, also where the plan names none', async () => {
 });
 
 test('the answer from a check-in is taken back alone, and its doses are there again', async () => {
+  const answered = { reminder_id: 1000110, reminder_time: `${yesterday} 08:00:00` };
   const taken = { name: 'Ramipril', med_id: 4, unit: 'mg', date_time: `${yesterday} 09:00:00` };
   const id = await quickLog('medication', { ...taken, dose: 0.25 }, { planId });
   await changeLog(id, (log) =>
     [
-      { ...logKinds.medication.empty(log.date_time), ...taken, dose: 0.5 },
+      { ...logKinds.medication.empty(log.date_time), ...taken, ...answered, dose: 0.5 },
       logKinds.stool.empty(log.date_time),
     ].reduce((filled, entry, place) => logKindOf(place ? 'stool' : 'medication').add(filled, entry), log),
   );

@@ -65,18 +65,22 @@ export async function deleteHistoryItem(item: HistoryItem): Promise<void> {
 /**
  * Logs what answers a reminder. Medications, foods, drinks, activities, therapies, factors and whole plans need no
  * value; measurements and symptoms take a number ({top, bottom} for the blood pressure), the other trackers an entry.
- * `isLate` says that one of an earlier day is taken only now.
+ * `isLate` says that one of an earlier day is taken only now. Resolves with the logs that were made.
  */
 export async function takeReminder(
   reminder: DayReminder,
   value?: unknown,
   { now = new Date(), isLate = false } = {},
-): Promise<void> {
+): Promise<LogRef[]> {
   const how = { weightUnit: above.units().weight, isLate };
-  await offlineWrite({ patches: (changes) => answerReminder(changes, reminder, value, now, how) });
+  let made: LogRef[] = [];
+  await offlineWrite({
+    patches: (changes) => (made = answerReminder(changes, reminder, value, now, how)),
+  });
+  return made;
 }
 
-/** Takes the answer to a reminder back. */
-export async function untakeReminder(reminder: DayReminder): Promise<void> {
-  await offlineWrite({ patches: (changes) => takeBackAnswer(changes, reminder) });
+/** Takes the answer to a reminder back; with `own`, the dose that stands in these logs. */
+export async function untakeReminder(reminder: DayReminder, own?: readonly LogRef[]): Promise<void> {
+  await offlineWrite({ patches: (changes) => takeBackAnswer(changes, reminder, own) });
 }

@@ -94,7 +94,11 @@ test('a dose marked after midnight is that of the evening before, and marked aga
   await handleWatchMessage(mark(0), needs);
   await handleWatchMessage(mark(0), needs);
   expect(logs()).toHaveLength(1);
-  expect(logs()[0].adherence[0].date_time).toBe('2024-05-22 23:55:00');
+  // It was taken at the hour at which it was marked.
+  expect(logs()[0].adherence[0]).toMatchObject({
+    date_time: '2024-05-23 00:05:00',
+    reminder_time: '2024-05-22 23:55:00',
+  });
 });
 
 test('the weather comes from the first source that knows it', async () => {

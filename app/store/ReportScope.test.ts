@@ -172,11 +172,11 @@ test('what was taken of a medication that has moved stands in the charts of its 
         entriesOn: (day: string) =>
           logs.entriesOn(day).map((entry) => ({
             ...entry,
-            adherence: entry.adherence.map((dose) => ({ ...dose, med_id: 5 })),
+            adherence: entry.adherence.map((dose) => ({ ...dose, item_id: 7 })),
           })),
       },
     },
-    reminders: { value: { supp_reminders: [{ id: 7, stack_id: 2, med_id: 5, med_name: 'Iron' }] } },
+    reminders: { value: { supp_reminders: [{ id: 7, stack_id: 2, med_name: 'Iron' }] } },
   });
   GlobalStore.reports_default_plan = false;
   const report = new ReportScope(undefined, source);

@@ -115,7 +115,11 @@ test.each(everything.map((row) => [row[0], row] as const))(
   },
 );
 
-test.each(everything.map((row) => [row[0], row] as const))(
+const forReminder = { med_id: 9, name: 'Ramipril', reminder_id: 1000012, reminder_time: `${today} 07:00:00` };
+
+const doseForReminder: typeof everything = [['medication', entry('medication', forReminder)]];
+
+test.each([...everything, ...doseForReminder].map((row) => [row[0], row] as const))(
   'a log with %s that gets another time of day takes along what was logged at its time, and nothing else',
   async (kind, row) => {
     const before = checkInWith([row]);

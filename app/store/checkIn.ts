@@ -22,6 +22,7 @@ import {
   type Clash,
 } from '@/domain/checkIn/joined';
 import { keepNotes, saveCheckIn } from '@/domain/changes/checkInChanges';
+import { withTimesOfDoses, type KnownDoses } from '@/domain/checkIn/doseFor';
 import { checkInFrom, daysOf } from '@/domain/checkIn/logs';
 import { takenSince, withFurther, withoutTaken, type TakenSince } from '@/domain/checkIn/takenSince';
 import type { KnownFactor } from '@/domain/catalogues/factors/catalogue';
@@ -185,6 +186,12 @@ export class OpenCheckIn {
     this.change({ ...onNextDay(this.state, step), settledOn: dayText() });
   }
 
+  /** It was moved from another time. */
+  followDoses(before: CheckIn, planId: Id | undefined, known: KnownDoses) {
+    const followed = withTimesOfDoses(before, this.state, planId, known);
+    if (followed !== this.state) this.change(followed);
+  }
+
   /** The person comes back to it. With nothing entered, the one that waits goes on. */
   resume() {
     const { waiting } = this.state;
@@ -200,7 +207,7 @@ export class OpenCheckIn {
   }
 
   /** Whether the person has to say first which doses are further ones. Then they go on. */
-  lookAtDoses(known: Parameters<typeof takenSince>[1], goOn: () => unknown): boolean {
+  lookAtDoses(known: KnownDoses, goOn: () => unknown): boolean {
     const found = takenSince(this.state, known);
     if (found.length === 0) return false;
     this.takenSince = found;
@@ -472,10 +479,28 @@ export class CheckIns {
     return true;
   }
 
+  /** What says for which reminder a dose is. */
+  knownDoses(this: GlobalStore): KnownDoses {
+    const { responseArray: reminders, taken } = this;
+    return {
+      reminders,
+      taken,
+      currentId: (id) => journal.currentId(id),
+      isSkipped: (reminder) => this.isSkipped(reminder),
+    };
+  }
+
   /** Whether a check-in holds doses that somebody took since: the person is asked, and goes on then. */
   asksAboutDoses(this: GlobalStore, checkIn: OpenCheckIn, goOn: () => unknown): boolean {
-    const { responseArray: reminders, taken } = this;
-    return checkIn.lookAtDoses({ reminders, taken, currentId: (id) => journal.currentId(id) }, goOn);
+    return checkIn.lookAtDoses(this.knownDoses(), goOn);
+  }
+
+  /** Gives the open check-in another time. What its doses are for follows. */
+  moveCheckIn(this: GlobalStore, move: () => void) {
+    const { checkIn } = this;
+    const before = checkIn.state;
+    move();
+    checkIn.followDoses(before, this.planOfCheckIn(before)?.key, this.knownDoses());
   }
 
   /** Opens a saved log to change it. False when it is no longer there. */

@@ -5,7 +5,7 @@ import { isTakenTogether, needsOwnScreen } from '@/domain/reminders/answers';
 import { notificationTarget, type NotificationTarget } from '@/domain/waysIn/notificationTargets';
 import { announcedIn, asTheyStand, isOpen, reminderKey } from '@/domain/reminders/announced';
 import { wholePlansLast } from '@/domain/reminders/wholePlans';
-import { reminderNotification } from '@/domain/reminders/notifications';
+import { reminderNotification, type NotificationWords } from '@/domain/reminders/notifications';
 import { ringingOn } from '@/domain/reminders/occurrences';
 import { recordOf, type DayReminder } from '@/domain/records/dayReminders';
 import { soundOfTone, textOfSound } from '@/domain/catalogues/reminderTones';
@@ -198,8 +198,14 @@ export class Notifications {
   }
 
   reminderNotification(this: GlobalStore, reminders: readonly DayReminder[], time: number) {
-    const { isGenericNotification: isGeneric, user_id: userId } = this;
-    return reminderNotification(reminders, time, { isGeneric, userId });
+    return reminderNotification(reminders, time, this.notificationWords);
+  }
+
+  /** What decides about the words of a reminder's notification. */
+  get notificationWords(): NotificationWords {
+    const store = this as unknown as GlobalStore;
+    const { isGenericNotification: isGeneric, user_id: userId, otherDosesOf } = store;
+    return { isGeneric, userId, otherDosesOf };
   }
 
   /** Announced reminders with what became of them since; without those that were deleted. */

@@ -8,6 +8,7 @@ import { calendarMarks, daySections } from '@/domain/reminders/daySections';
 import { pastEntries } from '@/domain/logs/loggedLists';
 import { wantedNotifications, type WantedNotification } from '@/domain/reminders/notifications';
 import { occurrencesOn, ringingOn } from '@/domain/reminders/occurrences';
+import { otherDoses, type OtherDoses } from '@/domain/reminders/otherDoses';
 import { takenIndex, type TakenIndex } from '@/domain/reminders/takenIndex';
 import type { CalendarMark, DayReminder, DaySection } from '@/domain/records/dayReminders';
 import { widgetRecords } from '@/domain/reminders/widgetRecords';
@@ -73,7 +74,7 @@ export class Reminders {
   /** The same notification as it was when it was pressed. */
   announced: ShownNotification | null = null;
   /** What was skipped or put off: it rings no more at its own time. */
-  leftOut: readonly DayReminder[] = [];
+  leftOut: readonly (DayReminder & { isSkipped?: true })[] = [];
   filtersRemindersArray: string[] = [];
   sectionListIndexScroll: Row | number | null = null;
   refreshReminders = false;
@@ -181,10 +182,22 @@ export class Reminders {
   }
 
   /** Skipped, or put off: "Repeat until I answer" has its answer. */
-  leaveOutOfRings(reminders: readonly DayReminder[]): Promise<void> {
+  leaveOutOfRings(reminders: readonly DayReminder[], isSkipped = false): Promise<void> {
     const yesterday = addDays(dayText(), -1);
-    this.leftOut = [...this.leftOut, ...reminders].filter(({ time }) => dayOf(time) >= yesterday);
+    const added = isSkipped ? reminders.map((one) => ({ ...one, isSkipped: true as const })) : reminders;
+    this.leftOut = [...this.leftOut, ...added].filter(({ time }) => dayOf(time) >= yesterday);
     return writeStored('leftOut', this.leftOut);
+  }
+
+  /** What was skipped isn't caught up: the next dose is for another time. */
+  isSkipped(reminder: DayReminder): boolean {
+    const key = reminderKey(reminder);
+    return this.leftOut.some((one) => one.isSkipped && reminderKey(one) === key);
+  }
+
+  /** What else was taken of a reminder's medication. */
+  otherDosesOf(reminder: DayReminder): OtherDoses | undefined {
+    return otherDoses(reminder, this.responseArray, this.taken);
   }
 
   /**
@@ -206,8 +219,7 @@ export class Reminders {
     return wantedNotifications(sectionsOn, now, places, {
       isAllowed: this.canRemind,
       isPersistent: this.isPersistNotification,
-      isGeneric: this.isGenericNotification,
-      userId: this.user_id,
+      ...this.notificationWords,
     });
   }
 

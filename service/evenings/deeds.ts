@@ -10,11 +10,13 @@ import { sameId } from '@/domain/basics/same';
 import { formOf } from '@/domain/planItems/itemForms';
 import { standing } from '@/domain/planItems/pastTimes';
 import { clockOf, weekdayFlags } from '@/domain/planItems/scheduleRows';
-import type { DayReminder, MedicationOccurrence } from '@/domain/records/dayReminders';
+import type { DayReminder } from '@/domain/records/dayReminders';
 import type { Appointment } from '@/domain/records/healthRecords/appointment';
-import type { AdherenceItem, ReminderScheduleRow } from '@/domain/records/records';
+import type { ReminderScheduleRow } from '@/domain/records/records';
 import { changedRecord } from '@/domain/records/settings';
 import { isTakenTogether } from '@/domain/reminders/answers';
+import { isDose } from '@/domain/reminders/doseAnswers';
+import { namedTime, noTime } from '@/domain/reminders/doseTimes';
 import { partsOf } from '@/domain/reminders/wholePlans';
 import { carePlans } from '@/services/carePlans';
 import { createPlan } from '@/services/createPlan';
@@ -27,7 +29,6 @@ import type { ItemRow } from '@/domain/planItems/itemForms';
 import {
   asHis,
   farYear,
-  isShared,
   kinds,
   laterTimes,
   laterYear,
@@ -45,10 +46,6 @@ export interface Deed {
   /** What it says on paper: [what it is about, the new value]. */
   writes?: [about: string, value: string][];
   deletes?: string;
-  /** A dose that doesn't say which time it is for: a tick of another phone may take its place. */
-  isLoose?: boolean;
-  /** A dose that isn't as large as its reminders ask for. */
-  isOtherAmount?: boolean;
   /** An item of which the days before today have to read as they did. */
   keepsPast?: string;
   /** Today has to as well. */
@@ -177,13 +174,38 @@ function changeTea(
   };
 }
 
-/** A dose as the check-in enters it. */
-function looseDose(reminder: MedicationOccurrence): AdherenceItem {
-  const answering = {
-    records: { get: () => undefined, keys: () => [] },
-    addItem: (_: unknown, item: any) => item,
+/** One dose more in the log, or one less. */
+const counted = (text: Screen['text'], name: string, more: 1 | -1): [string, string][] => {
+  const about = `${name} doses in the log`;
+  const count = Number(text.get(about) ?? 0) + more;
+  return [[about, count ? String(count) : '']];
+};
+
+/** A dose as the check-in enters it: for the reminder that the app proposes, unless the person says that it is an extra one. */
+function dose(
+  { text, timeFor }: Screen,
+  row: ItemRow,
+  { time = timeText(), amount, isExtra }: { time?: string; amount?: number; isExtra?: boolean } = {},
+): Deed {
+  const entry = logKinds.medication.ofItem!(row);
+  const given = amount === undefined ? undefined : { dose: amount, unit: entry.unit };
+  const due = isExtra ? undefined : timeFor(row, time, given);
+  const name = entry.name!;
+  return {
+    words: `takes ${amount ?? 'a dose'} of ${name} at ${time.slice(0, 16)}, for ${due?.time ?? 'nothing'}`,
+    writes: [
+      ...counted(text, name, 1),
+      ...(due ? ([[timeKey(due.reminder), 'taken']] as [string, string][]) : []),
+    ],
+    // A box counts whole doses here.
+    unclear: given ? [`${name} left`] : [],
+    run: () =>
+      quickLog(
+        'medication',
+        { ...entry, ...given, ...(due ? namedTime(due) : noTime) },
+        { planId: row.stack_id!, time: `${time.slice(0, 16)}:00` },
+      ),
   };
-  return logKindOf('medication').answer!(reminder, undefined, answering) as AdherenceItem;
 }
 
 /** Whom an appointment is for. */
@@ -343,10 +365,12 @@ export const ways = {
     const isOpen = text.get(about) === 'open';
     // How they will be tomorrow, nobody can tell.
     if (dayOf(reminder.time) > dayText() && !isTakenTogether(reminder)) return undefined;
-    // Another phone has noted one as well: it answers what is open again.
-    const isNoted = ({ name, entry }: (typeof doses)[number]) =>
-      about.startsWith(`${name} at `) && !(Number(entry.reminder_id) > 0);
-    if (!isOpen && doses.some(isNoted)) return undefined;
+    // Both phones may have given it: of two doses one stays, and it is still taken.
+    const isForIt = ({ entry }: (typeof doses)[number]) =>
+      isDose(reminder) &&
+      sameId(entry.reminder_id, reminder.reminder_id) &&
+      dayOf(entry.reminder_time ?? '') === dayOf(reminder.time);
+    const isTaken = isOpen || doses.filter(isForIt).length > 1;
     const measured = measuredKey(reminder);
     // Two phones may both have said how strong it was: one value taken back, the other still answers.
     if ((measured || about.startsWith('ache')) && !isOpen) return undefined;
@@ -358,21 +382,23 @@ export const ways = {
     const isFormer = items.some(({ name, row }) =>
       standing(row.past_times).some(({ until }) => about.startsWith(`${name} at `) && about.endsWith(until)),
     );
+    const doseCount = isDose(reminder) ? counted(text, reminder.name, isOpen ? 1 : -1) : [];
     return {
       words: `${isOpen ? 'ticks' : 'takes back the tick of'} ${about}${measured ? ` with ${value}` : ''}`,
       unclear: !isOpen && isFormer ? [about] : [],
       writes:
         !isOpen && isFormer
-          ? []
+          ? doseCount
           : [
-              [about, isOpen ? 'taken' : 'open'],
+              [about, isTaken ? 'taken' : 'open'],
+              ...doseCount,
               ...(measured ? ([[measured, String(value)]] as [string, string][]) : []),
             ],
       run: () => (isOpen ? takeReminder(reminder, value, { isLate }) : untakeReminder(reminder)),
     };
   },
   /** The mark of a whole plan: what is due then and still open is logged. Where this phone knows of nothing, the service looks. */
-  'ticks-all'({ plans, items, reminders, text }, pick) {
+  'ticks-all'({ plans, reminders, text }, pick) {
     const plan = at(plans, pick);
     if (!plan) return undefined;
     const { id, name } = plan;
@@ -387,15 +413,14 @@ export const ways = {
       send_reminders: 0,
     };
     const parts = partsOf(whole, reminders);
-    const open = parts.map(timeKey).filter((about) => text.get(about) === 'open');
-    // What is taken at any time may be open then, or not.
-    const syrups = items
-      .filter(({ word, row }) => word === 'syrup' && sameId(row.stack_id, id))
-      .map((item) => `${item.name} doses in the log`);
+    const open = parts.filter((part) => text.get(timeKey(part)) === 'open');
     return {
       words: `ticks all of ${plan.desc} at ${time}`,
-      unclear: [...(parts.length > 0 ? [] : [plan.desc!]), ...syrups],
-      writes: open.map((about) => [about, 'taken'] as [string, string]),
+      unclear: parts.length > 0 ? [] : [plan.desc!],
+      writes: open.flatMap((part): [string, string][] => [
+        [timeKey(part), 'taken'],
+        ...(isDose(part) ? counted(text, part.name, 1) : []),
+      ]),
       run: () => takeReminder(whole),
     };
   },
@@ -418,63 +443,24 @@ export const ways = {
         ),
     };
   },
-  swallows({ items, text }, pick) {
+  /** In the check-in, without looking at Today. Two phones that both do so have two doses. */
+  swallows(screen, pick) {
     const item = at(
-      items.filter(({ word }) => word === 'syrup'),
+      screen.items.filter(({ word }) => word === 'pill' || word === 'syrup'),
       pick,
     );
-    if (!item) return undefined;
-    const about = `${item.name} doses in the log`;
-    const entry = logKinds.medication.ofItem!(item.row);
-    const isDaily = nearTimes('syrup', item.row).every((time) => !time.days_count);
-    const isOtherAmount = isDaily && pick % 3 === 0;
-    return {
-      words: `takes ${isOtherAmount ? 'a little more of ' : ''}${item.name}`,
-      writes: [[about, String(Number(text.get(about) ?? 0) + 1)]],
-      ...(isOtherAmount && { isOtherAmount, unclear: [`${item.name} left`] }),
-      run: () =>
-        quickLog('medication', isOtherAmount ? { ...entry, dose: 0.5 } : entry, {
-          planId: item.row.stack_id!,
-        }),
-    };
-  },
-  /** The pill that is due, without looking at Today. Two phones that both do so have two doses. */
-  'notes-dose'({ reminders, text }, pick, _number, who) {
-    const now = timeText();
-    const isDue = (one: DayReminder) =>
-      one.reminder_type === 'supp_reminder' && one.time <= now && dayOf(one.time) === dayOf(now);
-    const due = reminders.filter(isDue) as MedicationOccurrence[];
-    const reminder = at(
-      due.filter((one) => !due.some(({ name, time }) => name === one.name && time > one.time)),
-      pick,
+    return (
+      item && dose(screen, item.row, { isExtra: pick % 5 === 0, ...(pick % 3 === 0 && { amount: 0.5 }) })
     );
-    if (who !== 'A' || !reminder || text.get(timeKey(reminder)) !== 'open') return undefined;
-    return {
-      words: `notes a dose of ${reminder.name} in the check-in`,
-      writes: [[timeKey(reminder), 'taken']],
-      isLoose: true,
-      run: () =>
-        quickLog('medication', looseDose(reminder), { planId: Number(reminder.stack_id), time: now }),
-    };
   },
   /** Yesterday's check-in, posted later: each dose was taken when it was due. */
-  'tells-yesterday'({ reminders, text }, pick, _number, who) {
-    const yesterday = addDays(dayText(), -1);
-    const due = reminders.filter(
-      (one) =>
-        one.reminder_type === 'supp_reminder' &&
-        dayOf(one.time) === yesterday &&
-        text.get(timeKey(one)) === 'open',
-    ) as MedicationOccurrence[];
-    const reminder = at(due, pick);
-    if (who !== 'A' || !reminder) return undefined;
-    const { time } = reminder;
-    return {
-      words: `tells that ${reminder.name} was taken at ${time}`,
-      writes: [[timeKey(reminder), 'taken']],
-      isLoose: true,
-      run: () => quickLog('medication', looseDose(reminder), { planId: Number(reminder.stack_id), time }),
-    };
+  'tells-yesterday'(screen, pick) {
+    const { reminders, text, items } = screen;
+    const isMissed = (one: DayReminder) =>
+      dayOf(one.time) === addDays(dayText(), -1) && text.get(timeKey(one)) === 'open';
+    const reminder = at(reminders.filter(isDose).filter(isMissed), pick);
+    const item = reminder && items.find(({ row }) => sameId(row.id, reminder.id));
+    return item && dose(screen, item.row, { time: reminder.time });
   },
   /** Both phones may do so: a plan has a symptom or measurement once. */
   'adds-alike'({ plans, text }, pick) {
@@ -494,11 +480,14 @@ export const ways = {
   },
   transfers({ items, plans }, pick) {
     const item = at(
-      items.filter(({ word, name }) => word !== 'value' && !isShared(name, items)),
+      items.filter(({ word }) => word !== 'value'),
       pick,
     );
     const plan = item && at(plans, pick + 1);
     if (!plan || plan.id === item.row.stack_id) return undefined;
+    // What Leo takes stays his: in her plan it would be the same as what she takes.
+    const before = plans.find(({ id }) => sameId(id, item.row.stack_id));
+    if (!before || isHis(before) !== isHis(plan)) return undefined;
     return {
       words: `moves ${item.name} to ${plan.desc}`,
       moves: item.name,

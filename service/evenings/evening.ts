@@ -14,7 +14,7 @@ import { hand } from './hand';
 import { Line, troubles, type Request, type Trouble } from './line';
 import { Paper, thingOf } from './paper';
 import { recordsOf } from './recordsOf';
-import { look, type Screen } from './screen';
+import { changedDoses, isOfJournal, look, type Screen } from './screen';
 import { napsOf, newlyAgreed, Watch, type Agreed } from './watch';
 
 const shopkeeper = 'tom@example.com';
@@ -112,7 +112,7 @@ export class Evening {
     await this.perform(this.people[0], ways.plans(this.screenOf(this.people[0]), 0, ++this.number));
     await this.rest();
     for (const step of steps) {
-      // No two things of an evening are half an hour apart: a dose that is logged twice is one.
+      // Two things may fall into one minute: then a dose that both phones have ticked is one.
       this.passTime(0.7);
       await this.take(step);
     }
@@ -202,18 +202,7 @@ export class Evening {
     for (const write of phone.journal.queue.all().filter((one) => !waiting.has(one)))
       person.done.set(write.key, [...(person.done.get(write.key) ?? []), deed]);
     const after = this.screenOf(person).text;
-    const {
-      writes = [],
-      deletes,
-      unclear = [],
-      moves,
-      order,
-      isLoose,
-      isOtherAmount,
-      overrules,
-      keepsPast,
-      keepsToday,
-    } = deed;
+    const { writes = [], deletes, unclear = [], moves, order, overrules, keepsPast, keepsToday } = deed;
     const end = keepsToday ? addDays(dayText(), 1) : dayText();
     if (keepsPast && !person.sending) this.expectPast(person, keepsPast, end, before, after);
     if (overrules) this.watch.overrule(overrules);
@@ -222,7 +211,7 @@ export class Evening {
     if (moves) this.paper.move(moves);
     if (!isDone) {
       const isThere = deletes
-        ? ![...after.keys()].some((about) => about.startsWith(`${deletes} `) && !about.endsWith('in the log'))
+        ? ![...after.keys()].some((about) => about.startsWith(`${deletes} `) && !isOfJournal(about))
         : writes.length > 0 && after.get(writes[0][0]) === writes[0][1];
       this.story.push(
         `  the app is killed; after its start ${isThere ? 'all of it is' : 'nothing of it is'} there`,
@@ -237,7 +226,11 @@ export class Evening {
       const isTwice = after.get(about)?.includes(' and ');
       if ((after.get(about) ?? '') !== value && !isTwice)
         throw this.wrong(person, [`${about}: shows ${after.get(about)}, not ${value}`]);
-      this.paper.write(name, about, value, before, { isLoose, isOtherAmount });
+      this.paper.write(name, about, value, before);
+      // Which ones came or went, the app has said.
+      if (about.endsWith(' doses in the log'))
+        for (const dose of changedDoses(thingOf(about), before, after))
+          this.paper.write(name, dose, after.get(dose) ?? '', before);
     }
     if (deletes) this.paper.delete(name, deletes, before);
     if (order) {

@@ -140,6 +140,10 @@ else {
   // Short ones that random play may not come to in its time.
   test.each([
     ['both phones tick the same dose', 'A adds-pill 0; A rests; A ticks 0; B ticks 0'],
+    [
+      'both phones give the same dose, minutes apart: both stay',
+      'A adds-pill 0; A rests; A ticks 0; A sets 0; B ticks 0',
+    ],
     ['each phone changes something else', 'A adds-pill 0; A rests; A notes 0; A sends; B fills 0'],
     ['a dose of a pill in a plan made offline', 'A offline; A plans 1; A adds-pill 2; A ticks 1'],
     [
@@ -156,7 +160,7 @@ else {
     ],
     [
       'two doses of one phone, and a new sign-in',
-      'A adds-pill 3; A notes-dose 14; A sends; A ticks 3; A signsOutAndIn',
+      'A adds-pill 3; A swallows 14; A sends; A ticks 3; A signsOutAndIn',
     ],
     [
       'both phones take back a tick and tick again',
@@ -205,7 +209,7 @@ else {
     ],
     [
       'her pill is gone, and Leo takes the same: her dose is none of his',
-      'A adds-pill 18; A notes-dose 12; A cares 28; A removes 1',
+      'A adds-pill 18; A swallows 13; A cares 28; A removes 1',
     ],
     ['both are measured at the same time, and she was', 'A adds-value 10; A cares 28; A ticks 3'],
     ['a ride that was deleted doesn’t come back', 'A wears 32; A imports; A forgets 0; B wears 36'],

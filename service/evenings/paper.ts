@@ -1,14 +1,11 @@
 // The judge: a plain list on paper of what the person entered. It knows nothing of how the app keeps or sends it.
 
-import { takenTimes } from '@/domain/charts/testing/plainCount';
-import { isWorkedOut } from './screen';
+import { isDoseKey, isOfJournal } from './screen';
 
 /** Something that was written, and on which phone. */
 interface Entry {
   value: string;
   by: string;
-  /** A dose that doesn't say which time it is for. */
-  isLoose?: boolean;
   /** What stood there before, and was written over. */
   earlier?: string[];
 }
@@ -28,33 +25,16 @@ const isInLog = (thing: string): boolean =>
 /** "pill 3 at 08:00 on 2024-05-20" is about "pill 3". */
 export const thingOf = (about: string): string => about.split(' ').slice(0, 2).join(' ');
 
-const takenOf = (thing: string, shown: Shown): number =>
-  [...shown].filter(([about, value]) => about.startsWith(`${thing} at `) && value === 'taken').length;
+/** Two ticks of a drink are one. Each dose of a medication stands for itself. */
+const isDrink = (thing: string): boolean => thing.startsWith('drink ');
+
+const takenOf = (thing: string, shown: Shown): string =>
+  String([...shown].filter(([about, value]) => about.startsWith(`${thing} at `) && value === 'taken').length);
 
 const dosesOf = (thing: string, shown: Shown): number => Number(shown.get(`${thing} doses in the log`) ?? 0);
 
 const leftIn = (box: Box, thing: string, shown: Shown): number =>
   Number(box.value) - (dosesOf(thing, shown) - box.taken);
-
-/** How a dose was taken. */
-interface How {
-  isLoose?: boolean;
-  isOtherAmount?: boolean;
-}
-
-interface Swallowed extends Omit<Time, 'about'>, How {}
-
-interface Time {
-  about: string;
-  day: string;
-  time: string;
-}
-
-/** When a thing was to be taken. */
-const timesOf = (thing: string, shown: Shown): Time[] =>
-  [...shown.keys()]
-    .filter((about) => about.startsWith(`${thing} at `))
-    .map((about) => ({ about, day: about.slice(-10), time: about.slice(`${thing} at `.length, -14) }));
 
 /**
  * What two phones write about the same thing, neither knowing of the other, may end either way. What somebody wrote
@@ -75,19 +55,16 @@ export class Paper {
   /** The same, of the whole evening: a plan in which they were before may still have their doses. */
   private readonly everMoved = new Set<string>();
   private doses: { thing: string; by: string }[] = [];
-  /** When each syrup was taken; nothing once the service has refused a dose: nobody can say which. */
-  private readonly swallowed = new Map<string, Swallowed[] | null>();
 
   /** `shown` is what the phone said before. */
-  write(by: string, about: string, value: string, shown: Shown, { isLoose, isOtherAmount }: How = {}): void {
+  write(by: string, about: string, value: string, shown: Shown): void {
     const thing = thingOf(about);
     // One whose plan another phone has deleted may still move out of it, with all that was written.
-    if (this.gone.get(thing) === 'surely' && !isInLog(thing)) return;
-    if (this.gone.has(thing)) this.gone.set(thing, 'perhaps');
+    if (this.gone.get(thing) === 'surely' && !isInLog(thing) && !isOfJournal(about)) return;
+    if (this.gone.has(thing) && !isOfJournal(about)) this.gone.set(thing, 'perhaps');
     if (about.endsWith(' left')) return this.fill(by, thing, value, shown);
-    if (about.endsWith(' in the log')) return this.swallow(by, thing, shown, isOtherAmount);
+    if (about.endsWith(' in the log')) return this.countDose(by, thing, shown);
     if (about.endsWith(' plan')) this.planOf.set(thing, value);
-    if (about.includes(' at ')) this.countDose(by, thing, shown);
     const all = this.entries.get(about) ?? [];
     const now = shown.get(about);
     // What the phone shows may have been entered there, or have stood there earlier, and be the same by chance.
@@ -96,7 +73,7 @@ export class Paper {
     const unread = all.filter((entry) => entry.by !== by && !isRead(entry));
     const over = all.filter((entry) => !unread.includes(entry));
     const earlier = [now ?? '', ...over.flatMap((entry) => [...(entry.earlier ?? []), entry.value])];
-    this.entries.set(about, [...unread, { by, value, earlier, isLoose }]);
+    this.entries.set(about, [...unread, { by, value, earlier }]);
   }
 
   /** The things of a list as this phone shows them after somebody changed it. */
@@ -120,7 +97,6 @@ export class Paper {
   doubt(abouts: (string | undefined)[]): void {
     for (const about of abouts) {
       if (about) this.doubts.add(about);
-      if (about?.endsWith(' in the log')) this.swallowed.set(thingOf(about), null);
       if (about) this.gone.delete(about);
     }
   }
@@ -152,17 +128,12 @@ export class Paper {
   private isGone(thing: string, shown?: Shown): boolean {
     const isPerhaps = this.gone.get(thing) === 'perhaps';
     const isLost = isPerhaps && shown && ![...shown.keys()].some((about) => thingOf(about) === thing);
-    return isLost || this.gone.get(thing) === 'surely' || this.gone.has(this.planOf.get(thing) ?? '');
+    return isLost || this.gone.get(thing) === 'surely' || this.isWithPlan(thing);
   }
 
-  private swallow(by: string, thing: string, shown: Shown, isOtherAmount?: boolean): void {
-    const now = new Date();
-    const two = (part: number) => String(part).padStart(2, '0');
-    const day = `${now.getFullYear()}-${two(now.getMonth() + 1)}-${two(now.getDate())}`;
-    const time = `${two(now.getHours())}:${two(now.getMinutes())}`;
-    const before = this.swallowed.get(thing);
-    if (before !== null) this.swallowed.set(thing, [...(before ?? []), { day, time, isOtherAmount }]);
-    this.countDose(by, thing, shown);
+  /** Whether it went with its plan. */
+  private isWithPlan(thing: string): boolean {
+    return this.gone.has(this.planOf.get(thing) ?? '');
   }
 
   private fill(by: string, thing: string, value: string, shown: Shown): void {
@@ -180,26 +151,16 @@ export class Paper {
     return box.by === by || box.by === '' || leftIn(box, thing, shown) === Number(shown.get(`${thing} left`));
   }
 
-  /** Whether another phone ticked off another time of the same pill, which may be the same dose. */
-  private isTickedElsewhere(about: string, { by }: Entry): boolean {
-    const isOther = (one: string) => one !== about && one.startsWith(`${thingOf(about)} at `);
-    return [...this.entries].some(
-      ([one, entries]) => isOther(one) && entries.some((entry) => entry.by !== '' && entry.by !== by),
-    );
-  }
-
   /** What is wrong with a phone that knows everything, in words. */
   compare(shown: Shown): string[] {
     const wrong: string[] = [];
-    const isUnclear = (thing: string) => this.swallowed.get(thing) === null;
     const say = (about: string, wanted: string) => {
       if (!this.isInDoubt(about, shown) && !(this.delayed.has(about) && shown.has(about)))
         wrong.push(`${about}: shows ${shown.get(about) ?? 'nothing'}, should be ${wanted}`);
     };
     for (const [about, entries] of this.entries) {
-      if (this.isGone(thingOf(about), shown)) continue;
+      if (isDoseKey(about) ? this.isWithPlan(thingOf(about)) : this.isGone(thingOf(about), shown)) continue;
       const values = entries.map(({ value }) => value);
-      if (entries.some((entry) => entry.isLoose && this.isTickedElsewhere(about, entry))) values.push('open');
       if (!values.includes(shown.get(about) ?? '')) say(about, values.join(' or '));
     }
     for (const [thing, boxes] of this.boxes) {
@@ -224,34 +185,25 @@ export class Paper {
       )
         say(about, left(orders[0].value));
     }
-    const taken = new Set(
-      [...this.swallowed].flatMap(([thing, doses]) =>
-        [...takenTimes(timesOf(thing, shown), doses ?? [])].map(({ about }) => about),
-      ),
-    );
     for (const about of shown.keys()) {
       const thing = thingOf(about);
-      const isWithPlan = this.gone.has(this.planOf.get(thing) ?? '');
-      if (about.endsWith(' doses in the log')) {
+      const isWithPlan = this.isWithPlan(thing);
+      if (isOfJournal(about)) {
         // What was taken stays in the journal, though the pill itself is no longer in the plan.
-        const count = String(this.swallowed.get(thing)?.length ?? takenOf(thing, shown));
         if (isWithPlan && this.everMoved.has(thing)) continue;
         if (isWithPlan) say(about, 'gone with its plan');
-        else if (!this.gone.has(thing) && !isUnclear(thing) && shown.get(about) !== count) say(about, count);
+        else if (isDoseKey(about) && !this.entries.has(about)) say(about, 'nothing');
+        else if (isDrink(thing) && !this.gone.has(thing) && shown.get(about) !== takenOf(thing, shown))
+          say(about, takenOf(thing, shown));
       } else if (this.isGone(thing)) say(about, 'gone');
-      else if (about.includes(' at ') && !this.entries.has(about) && !isUnclear(thing)) {
-        const is = taken.has(about) ? 'taken' : 'open';
-        if (shown.get(about) !== is) say(about, is);
-      }
+      else if (about.includes(' at ') && !this.entries.has(about) && shown.get(about) !== 'open')
+        say(about, 'open');
     }
     return wrong;
   }
 
   /** All phones agree: what they show is what holds from here on. */
   settle(shown: Shown): void {
-    // Of what was gone for a while, nobody noted the doses.
-    for (const about of shown.keys())
-      if (isWorkedOut(about) && this.isInDoubt(about, shown)) this.swallowed.set(thingOf(about), null);
     for (const [thing, how] of this.gone) {
       if (how === 'surely') continue;
       if (this.isGone(thing, shown)) this.gone.set(thing, 'surely');
@@ -263,7 +215,7 @@ export class Paper {
       const thing = thingOf(about);
       // Its doses are all that is left of it.
       if (about.endsWith(' doses in the log') && !shown.has(`${thing} plan`)) this.gone.set(thing, 'surely');
-      if (about.endsWith(' doses in the log') || isWorkedOut(about)) continue;
+      if (about.endsWith(' doses in the log')) continue;
       if (about.endsWith(' plan')) this.planOf.set(thing, value);
       if (about.endsWith(' left'))
         this.boxes.set(thing, [{ by: '', value, taken: dosesOf(thing, shown), unsure: 0 }]);

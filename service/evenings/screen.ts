@@ -7,13 +7,21 @@ import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
 import type { Appointment } from '@/domain/records/healthRecords/appointment';
 import { helperName, patientName } from '@/domain/records/recordPeople';
-import type { CarePlanSummary, Id, LogEntry, ReminderScheduleRow } from '@/domain/records/records';
+import type {
+  AdherenceItem,
+  CarePlanSummary,
+  Id,
+  LogEntry,
+  ReminderScheduleRow,
+} from '@/domain/records/records';
 import { listAt, type Row } from '@/domain/records/rows';
 import { goalsOf, goalsRequest } from '@/domain/plans/goals';
 import { cycleSettings } from '@/domain/logs/cycles';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { isOn } from '@/domain/plans/silentDays';
-import { allOn, occurrencesOn } from '@/domain/reminders/occurrences';
+import { doseMeantFor, timesAround, type DoseTime } from '@/domain/reminders/doseTimes';
+import { allOn } from '@/domain/reminders/dueOn';
+import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { inLogOf } from '@/domain/logKinds/inLog';
 import { logKinds } from '@/domain/logKinds';
@@ -26,7 +34,7 @@ import { readingsIn, type ShownReading } from './watch';
 /** The kinds of items that people add on these evenings, and the fields that hold their words. */
 export const kinds = {
   pill: { kind: 'medication', name: 'ele_name', notes: 'notes' },
-  /** Taken at any time and entered by hand: nobody ticks it off. */
+  /** One in two comes only every third day. */
   syrup: { kind: 'medication', name: 'ele_name', notes: 'notes' },
   /** Of its one time, in a far year, a part is taken. Nobody counts what is left. */
   cream: { kind: 'medication', name: 'ele_name', notes: 'notes' },
@@ -55,8 +63,9 @@ export interface Screen {
   items: ShownItem[];
   /** What the watch has told. */
   readings: ShownReading[];
-  /** Those that are open or ticked off. A dose that names none of them answers another once that is taken back. */
   reminders: DayReminder[];
+  /** The reminder for which the app proposes a dose of that time; of that amount, if the person has changed it. */
+  timeFor(item: ItemRow, time: string, amount?: Partial<AdherenceItem>): DoseTime | undefined;
   reports: Row[];
   visits: Appointment[];
   /** What saves the goals with these changes, by the measurements' numbers. */
@@ -88,13 +97,23 @@ export const timeKey = (reminder: DayReminder): string => {
   return `${name} at ${reminder.time.slice(11, 16)} on ${reminder.time.slice(0, 10)}`;
 };
 
-/** Whether a syrup was taken at its time follows from all that was taken of it. */
-export const isWorkedOut = (about: string): boolean => /^syrup .* at /i.test(about);
+/** "pill 3 taken 2024-05-20 12:03 for 2024-05-20 08:00" */
+const doseKey = ({ name, date_time, reminder_time }: Row): string =>
+  `${name} taken ${date_time.slice(0, 16)} for ${reminder_time?.slice(0, 16) ?? 'nothing'}`;
+export const isDoseKey = (about: string): boolean => / taken \d/.test(about);
+
+/** The doses of a thing that only one of two screens shows. */
+export const changedDoses = (thing: string, before: Screen['text'], after: Screen['text']): string[] =>
+  [...new Set([...before.keys(), ...after.keys()])].filter(
+    (about) => about.startsWith(`${thing} `) && isDoseKey(about) && before.has(about) !== after.has(about),
+  );
+
+/** What the journal keeps of a thing that no plan has any more. */
+export const isOfJournal = (about: string): boolean =>
+  isDoseKey(about) || about.endsWith(' doses in the log');
 
 /** What somebody else takes as well has the same name, which only its first letter tells apart: "Pill 3" is Leo's. */
 export const asHis = (name: string): string => name[0].toUpperCase() + name.slice(1);
-export const isShared = (name: string, items: readonly ShownItem[]): boolean =>
-  items.some((other) => other.name !== name && asHis(other.name) === asHis(name));
 
 /** What was measured when a reminder asked for it: "value 3 measured for 08:00 on 2024-05-20". */
 export const measuredKey = (reminder: DayReminder): string | undefined =>
@@ -223,16 +242,13 @@ export function look(journal: Journal): Screen {
   }
   const commented = new Set<string>();
   for (const { kind, name, log, entry } of doses) {
-    const time = entry.notes && entry.reminder_id && `${kind} ${entry.reminder_id} ${dayOf(log.date_time)}`;
+    if (kind === 'medication') text.set(doseKey(entry), 'there');
+    const isTick = kind === 'fluid' && entry.notes && entry.reminder_id;
+    const time = isTick && `${kind} ${entry.reminder_id} ${dayOf(log.date_time)}`;
     // When both phones have written something to their tick of one time, both stay.
     if (!commented.has(time)) count(text, `${name} doses in the log`);
     if (time) commented.add(time);
   }
-  const isLoose = (one: DayReminder) =>
-    one.reminder_type === 'supp_reminder' &&
-    Boolean(one.last_taken) &&
-    !taken.answerTo('medication', one.reminder_id, dayOf(one.time));
-  const ticked = reminders.filter((one) => !isWorkedOut(timeKey(one)) && !isLoose(one));
   return {
     text,
     plans,
@@ -241,7 +257,8 @@ export function look(journal: Journal): Screen {
     teas,
     items,
     readings,
-    reminders: ticked,
+    reminders,
+    timeFor: ({ id }, time, amount) => doseMeantFor(time, timesAround(id!, dayOf(time), all, taken), amount),
     reports,
     visits,
     goals: (edits) => goalsRequest(records, edits),

@@ -19,6 +19,7 @@ import type {
   PlanMedication,
   RemindersPayload,
 } from '@/domain/records/records';
+import { isDose } from '@/domain/reminders/doseAnswers';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { sameId, sameName } from '@/domain/basics/same';
@@ -233,7 +234,9 @@ const markPlanTaken: Write = (account, { stack_id, log_date, taken_at }) => {
       ...answerTo(nothingToLookUp, reminder, undefined, account.tools.now()),
       [String(field)]: reminder_id,
       reminder_id_index,
-      ...(dayOf(takenAt) !== day && { reminder_day: day }),
+      ...(isDose(reminder)
+        ? { reminder_time: reminder.time }
+        : dayOf(takenAt) !== day && { reminder_day: day }),
     };
     const id = account.newId();
     const empty = logFromRequest(emptyLog({ stackId: planId, id, time: takenAt }));

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { Question } from '../sheets/Question';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { TakenSince } from '@/domain/checkIn/takenSince';
-import { inLine } from '@/domain/today/rowState';
+import { inLine } from '@/i18n/dates';
 import { clockText } from '@/i18n/clock';
 import { titled } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';

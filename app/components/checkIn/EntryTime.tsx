@@ -24,6 +24,8 @@ interface EntryTimeProps {
   title?: string;
   /** A chip among others in place of a row of its own. */
   isChip?: boolean;
+  /** What the chip says of the clock: "Taken at 8:05 AM". */
+  say?: (time: string) => string;
   /** Stands at the end of the row. */
   control?: React.ReactNode;
   /** Asked before so many minutes are saved, when they are a slip more often than not. */
@@ -42,6 +44,7 @@ export const EntryTime = observer(function EntryTime(props: EntryTimeProps) {
     onChange,
     title = translations.factor_time,
     isChip,
+    say = (time) => time,
     control,
     doubt,
     showMinutes,
@@ -61,7 +64,7 @@ export const EntryTime = observer(function EntryTime(props: EntryTimeProps) {
   const day = isToday ? translations.today : dateText(from);
   const duration = minutes > 0 ? shortDuration(minutes) : '';
   const state = [day, duration].filter(Boolean).join(' · ');
-  const short = dayAndTime(!isToday && shortDateText(from), clock);
+  const short = say(dayAndTime(!isToday && shortDateText(from), clock));
   return (
     <>
       {isChip ? (

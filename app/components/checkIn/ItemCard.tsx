@@ -37,6 +37,10 @@ export interface ItemLook<Kind extends ItemKind> {
   hidesTick?: (entry: CheckInEntry<Kind>) => boolean;
   /** For what is logged by its value: that is entered in the row itself, and there is nothing to tick. */
   inRow?: ValueInRow;
+  /** What the chip of its time says: "Taken at 8:05 AM". */
+  sayTime?: (time: string) => string;
+  /** What stands beside that. */
+  besideTime?: (line: ItemLine) => React.ReactNode;
   /** Buttons that lengthen its time by a few minutes. */
   showsMinutes?: true;
   /** Asked in the notes. */
@@ -57,8 +61,8 @@ interface ItemCardProps<Kind extends ItemKind> {
   step: ItemsStep<Kind>;
   line: ItemLine;
   look: ItemLook<Kind>;
-  /** Opens the item's own page. */
-  onEdit?: (line: ItemLine) => void;
+  /** Opens the item's own page, also while somebody says how much of it was taken. */
+  onEdit?: (line: ItemLine, isTaken?: boolean) => void;
 }
 
 /** An item of the plan in a step: one touch ticks it, and what can be said about it unfolds. */
@@ -143,7 +147,7 @@ const OpenCard = observer(
     const change = (changes: object) => step.change(line.place, changes as Partial<CheckInEntry<Kind>>);
     return (
       <View style={styles.open}>
-        {look.fields(line, onEdit && (() => onEdit(line)))}
+        {look.fields(line, onEdit && (() => onEdit(line, true)))}
         {showsNotes && (
           <EntryNotes
             isPlain
@@ -161,7 +165,9 @@ const OpenCard = observer(
             onChange={(from, to) => change(timesOf(step.step.kind, from, to))}
             showMinutes={look.showsMinutes}
             showDay
+            say={look.sayTime}
           />
+          {look.besideTime?.(line)}
           {!showsNotes && (
             <Chip
               role="button"

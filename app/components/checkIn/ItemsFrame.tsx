@@ -101,8 +101,8 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
   useEffect(() => navigation.addListener('focus', () => step.comeBack()), [navigation, step]);
   useTickHint(step, !look.inRow);
 
-  const edit = (line: ItemLine) => {
-    step.leaveFor(line);
+  const edit = (line: ItemLine, isTaken?: boolean) => {
+    step.leaveFor(line, isTaken);
     const tracker_id = line.item![formOf(step.step.kind).id]!;
     const plan_id = line.elsewhere ?? step.planId;
     navigation.navigate(screens.edit, { plan_id, tracker_id, fromTracker: true });

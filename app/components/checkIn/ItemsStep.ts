@@ -62,14 +62,16 @@ const mostChips = 6;
 /** Entries as their tick had made them, whatever was changed since. */
 const ticked = new WeakMap<object, object>();
 
-const twoHours = 2 * 3_600_000;
+const minute = 60_000;
 
-/** Whether a reminder time comes around then. */
-function isNear(row: ReminderScheduleRow, time: string): boolean {
-  const clock = clockOf(row);
+/** Whether the nearest of some reminder times was due in the last two hours, or comes within half an hour. */
+function isDueAbout(times: readonly ReminderScheduleRow[], time: string): boolean {
   const day = dayOf(time);
-  const away = clock ? Math.abs(timeOf(`${day} ${clock}`).getTime() - timeOf(time).getTime()) : Infinity;
-  return away < twoHours && fallsOn(row, day);
+  const late = times
+    .filter((row) => clockOf(row) && fallsOn(row, day))
+    .map((row) => (timeOf(time).getTime() - timeOf(`${day} ${clockOf(row)}`).getTime()) / minute)
+    .sort((one, other) => Math.abs(one) - Math.abs(other));
+  return late.length > 0 && late[0] >= -30 && late[0] <= 120;
 }
 
 const plain = (name: unknown): string =>
@@ -168,22 +170,32 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     return this.checkIn.entriesOf(this.kind);
   }
 
+  /** Of two items of one name, an entry says which it is of. */
+  protected isOfItem(_entry: CheckInEntry<Kind>, _item: ItemRow): boolean {
+    return true;
+  }
+
   /** What no plan has any more comes first: it has been entered. Then the plan's items, in their order, then others'. */
   get lines(): ItemLine[] {
-    const places = new Map<string, number[]>();
     const { name: nameOf } = logKindOf(this.kind);
     const entries = this.checkIn.entriesOf(this.kind);
     const { items, itemsElsewhere } = this;
-    const planned = [...items, ...itemsElsewhere].map(recordName);
+    const all = [...items, ...itemsElsewhere];
+    const planned = all.map(recordName);
+    const places = new Map<ItemRow | string, number[]>();
     entries.forEach((entry, place) => {
       const name = plain(inPlan(nameOf(entry), planned));
-      places.set(name, [...(places.get(name) ?? []), place]);
+      const named = all.filter((item) => plain(recordName(item)) === name);
+      const owner = named.find((item) => this.isOfItem(entry, item)) ?? named[0] ?? name;
+      places.set(owner, [...(places.get(owner) ?? []), place]);
     });
     const linesOf = (name: string, item?: ItemRow, elsewhere?: Id): ItemLine[] => {
-      const own = places.get(plain(name)) ?? [-1];
-      places.delete(plain(name));
+      const isSecond = item && planned.findIndex((one) => plain(one) === plain(name)) !== all.indexOf(item);
+      const sign = isSecond ? `${plain(name)} ${item[formOf(this.kind).id]}` : plain(name);
+      const own = places.get(item ?? plain(name)) ?? [-1];
+      places.delete(item ?? plain(name));
       return own.map((place, count) => ({
-        key: `${plain(name)}/${count}`,
+        key: `${sign}/${count}`,
         name,
         item,
         place,
@@ -219,28 +231,30 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   private logsVersion = -1;
 
   /** Whether an entry of the log is worth to be told the next time. */
-  protected isTelling(_entry: LoggedRow): boolean {
+  protected isTelling(_entry: LoggedRow, _line: ItemLine): boolean {
     return true;
   }
 
   /** The item's newest entry in the journal. */
-  lastOf({ name }: ItemLine): LoggedRow | undefined {
+  lastOf(line: ItemLine): LoggedRow | undefined {
+    const { name } = line;
+    const sign = line.key.replace(/\/\d+$/, '');
     followLogs();
     if (this.logsVersion !== logBook.version) {
       this.logsVersion = logBook.version;
       this.lastOnes.clear();
     }
-    if (!this.lastOnes.has(name)) {
-      const last = lastEntry(logBook, this.kind, name, this.planId, (entry) => this.isTelling(entry));
-      this.lastOnes.set(name, last);
+    if (!this.lastOnes.has(sign)) {
+      const isTelling = (entry: LoggedRow) => this.isTelling(entry, line);
+      this.lastOnes.set(sign, lastEntry(logBook, this.kind, name, this.planId, isTelling));
     }
-    return this.lastOnes.get(name);
+    return this.lastOnes.get(sign);
   }
 
   // ---------------------------------------------------------------- ticking
 
   /** When the item's next entry was, unless the person says so. */
-  protected timeOfNext(_name: string): string {
+  protected timeOfNext(_item?: ItemRow): string {
     return this.now;
   }
 
@@ -248,7 +262,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   protected newEntry(item: ItemRow): CheckInEntry<Kind> {
     const { span } = this;
     const entry = {
-      ...blankEntry(this.kind, span?.start ?? this.timeOfNext(recordName(item))),
+      ...blankEntry(this.kind, span?.start ?? this.timeOfNext(item)),
       ...logKindOf(this.kind).ofItem!(item),
     } as CheckInEntry<Kind>;
     const times = span && timesOf(this.kind, span.start, span.end);
@@ -265,9 +279,12 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
 
   toggle(line: ItemLine) {
     if (line.place < 0) return this.tick(line);
-    const isOnly = !this.lines.some((other) => other.name === line.name && other !== line && other.isMore);
+    const { item, name } = line;
+    const isOnly = !this.lines.some(
+      (other) => other.isMore && other.key !== line.key && other.name === name && other.item === item,
+    );
     if (isOnly) this.unticked.set(line.key, this.enteredIn(line));
-    if (!line.item) this.dropped.add(line.name);
+    if (!item) this.dropped.add(name);
     this.remove(line.place);
     this.openKey = null;
   }
@@ -278,10 +295,14 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     if (!item || this.checkIn.isEdit) return entry;
     const start = String(entry[logKindOf(this.kind).startIn as keyof typeof entry]);
     // Of one from before the app was closed, nobody knows whether its time was chosen.
-    const likeNew = () => ({ ...begunAt(this.kind, this.newEntry(item), start), meant: entry.meant });
-    const made = ticked.get(entry) ?? likeNew();
+    const made = ticked.get(entry) ?? begunAt(this.kind, this.madeLike(entry, item), start);
     const fields = changedFields(this.kind, made, entry) as (keyof typeof entry)[];
     return Object.fromEntries(fields.map((field) => [field, entry[field]])) as Partial<CheckInEntry<Kind>>;
+  }
+
+  /** The entry as its tick would have made it. */
+  protected madeLike(_entry: CheckInEntry<Kind>, item: ItemRow): CheckInEntry<Kind> {
+    return this.newEntry(item);
   }
 
   change(place: number, changes: Partial<CheckInEntry<Kind>>) {
@@ -336,9 +357,9 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     const unanswered = reminder ? { [reminder]: null, reminder_id_index: null, reminder_day: undefined } : {};
     // A saved log has its own time, but more of today is of now.
     const isOfToday = this.checkIn.isEdit && dayOf(this.now) === dayText();
-    const time = isOfToday ? timeText() : this.timeOfNext(line.name);
-    const copy = this.repeated(begunAt(this.kind, this.entries[line.place], time));
-    this.add(line.place, { ...copy, ...unanswered } as CheckInEntry<Kind>);
+    const time = isOfToday ? timeText() : this.timeOfNext(line.item);
+    const copy = { ...begunAt(this.kind, this.entries[line.place], time), ...unanswered };
+    this.add(line.place, this.repeated(copy));
     this.openKey = this.lines.find(({ place }) => place === line.place + 1)?.key ?? null;
   }
 
@@ -500,7 +521,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   /** Whoever adds an item from here wants to log it, unless it is for other hours. */
   private isDoneWhenAdded(line: ItemLine): boolean {
     const times: ReminderScheduleRow[] = line.item?.[formOf(this.kind).times] ?? [];
-    return !this.isSettled(line) && (times.length === 0 || times.some((time) => isNear(time, this.now)));
+    return !this.isSettled(line) && (times.length === 0 || isDueAbout(times, this.now));
   }
 
   /** The entry of an item that has just joined the plan, as it was ticked by itself. */
@@ -518,11 +539,11 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
 
   /**
    * The person goes to the page of an item, or to that of a new one. Whoever touched its row only to get there hasn't taken
-   * or done it.
+   * or done it; `isTaken` says that they came from its amount.
    */
-  leaveFor(line?: ItemLine) {
+  leaveFor(line?: ItemLine, isTaken = false) {
     const entry = line && this.entries[line.place];
-    if (entry && entry === this.touched && this.says(entry)) {
+    if (entry && !isTaken && entry === this.touched && this.says(entry)) {
       this.remove(line.place);
       this.openKey = null;
     }
@@ -544,7 +565,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     const gone = this.lines.filter(isGone).map(({ place }) => place);
     if (gone.length > 0) this.set(this.entries.filter((_, place) => !gone.includes(place)));
     const { line } = away;
-    const item = this.lines.find(({ name }) => name === line?.name)?.item;
+    const item = this.lines.find(({ key }) => key === line?.key)?.item;
     if (!line?.item || !item || item === line.item) return;
     this.unticked.delete(line.key);
     this.followItem(item, line.item);

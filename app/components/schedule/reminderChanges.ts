@@ -3,7 +3,7 @@ import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem } from '@/domain/planItems/itemViews';
 import { sameId } from '@/domain/basics/same';
 import type { Id, ReminderScheduleRow } from '@/domain/records/records';
-import { hasHourFromTomorrow } from '@/domain/reminders/occurrences';
+import { hasHourFromTomorrow } from '@/domain/reminders/dueOn';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import type { ReminderRow } from '@/domain/reminders/reminderRows';
 import translations, { fill } from '@/i18n/translations';

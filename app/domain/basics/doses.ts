@@ -133,3 +133,13 @@ export function amountText(amount: Code, unit: string | null | undefined, form?:
   if (counted) return plural(counted, Number(doseText(amount)));
   return `${shownAmount(amount)} ${ownUnit(unit ?? '')}`.trim();
 }
+
+interface LoggedAmount {
+  dose?: Code;
+  unit?: string | null;
+  dose_from?: Code;
+}
+
+/** "2 units": how much was taken; nothing where nobody said how much it was. */
+export const takenAmount = ({ dose, unit, dose_from: form }: LoggedAmount): string =>
+  doseAmount(dose) > 0 ? amountText(dose, unit, form) : '';

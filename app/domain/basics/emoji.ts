@@ -1,7 +1,9 @@
 /** The emoji written as hexadecimal code points, "1F468-200D-1F373"; an empty text when any of them is none. */
 export function emoji(codePoints: string | null | undefined): string {
   // Records may have a number there.
-  const parts = String(codePoints ?? '').trim().split('-');
+  const parts = String(codePoints ?? '')
+    .trim()
+    .split('-');
   const valid = parts.every((part) => /^[0-9a-f]{1,6}$/i.test(part) && parseInt(part, 16) <= 0x10ffff);
   return valid ? String.fromCodePoint(...parts.map((part) => parseInt(part, 16))) : '';
 }

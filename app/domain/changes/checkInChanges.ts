@@ -1,7 +1,7 @@
 import { asNew, splitByDay, withContent } from '../checkIn/logs';
 import { entriesOf, type CheckIn, type CheckInEntry } from '../checkIn/checkIn';
 import { dayOf } from '../basics/dates';
-import { changedFields, sameName } from '../basics/same';
+import { changedFields, sameId, sameName } from '../basics/same';
 import { logKindOf } from '../logKinds';
 import { stepKinds } from '../logKinds/inLog';
 import type { TrackerKind } from '../catalogues/trackers';
@@ -61,25 +61,47 @@ export function keepNotes(tap: Tap, left: readonly TakenSince[]): void {
   }
 }
 
+/** The entry as far as it says what its item is from now on: of a dose, only what was typed. */
+const oneServing = <Kind extends TrackerKind>(
+  kind: Kind,
+  entry: CheckInEntry<Kind>,
+): CheckInEntry<Kind> | undefined => {
+  if (kind === 'medication') return entry.oneDose && { ...entry, ...entry.oneDose };
+  return entry.joined && entry;
+};
+
 /** What was entered for an item that had just joined the plan is there the next time. */
 function tellItems(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): void {
   for (const kind of (Object.keys(checkIn.entries) as TrackerKind[]).filter(isItemKind)) {
     const { forItem, ofItem, name } = logKindOf(kind);
     for (const entry of forItem ? entriesOf(checkIn, kind) : []) {
-      const isIt = (one: ItemRow) => sameName(recordName(one), name(entry));
-      const item = entry.joined && listedItems(tap, kind, planId).find(isIt);
+      const one = oneServing(kind, entry);
+      const { item_id } = entry as Partial<AdherenceItem>;
+      const isIt = (item: ItemRow) =>
+        item_id ? sameId(item.id, tap.currentId(item_id)) : sameName(recordName(item), name(entry));
+      const item = one && listedItems(tap, kind, planId).find(isIt);
       if (!item) continue;
-      const told = { ...item, ...forItem!(entry, item) };
+      const told = { ...item, ...forItem!(one, item) };
       if (Object.keys(changedFields(ofItem!(item), ofItem!(told))).length > 0) editItem(tap, kind, told, now);
     }
   }
+}
+
+/** A dose names its medication and its reminder: the service may have numbered them since it was ticked. */
+function withCurrentIds<Entry extends object>(tap: Tap, entry: Entry): Entry {
+  const { item_id, reminder_id } = entry as Partial<AdherenceItem>;
+  return {
+    ...entry,
+    ...(item_id && { item_id: tap.currentId(item_id) }),
+    ...(reminder_id && { reminder_id: tap.currentId(reminder_id) }),
+  };
 }
 
 function withItemNumbers(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): CheckIn {
   const kinds = (Object.keys(checkIn.entries) as TrackerKind[]).filter(isItemKind);
   const entries = kinds.map((kind) => [
     kind,
-    entriesOf(checkIn, kind).map((entry) => withItemNumber(tap, kind, planId, entry)),
+    entriesOf(checkIn, kind).map((entry) => withItemNumber(tap, kind, planId, withCurrentIds(tap, entry))),
   ]);
   const scores = entriesOf(checkIn, 'assessment').map((score) => withField(tap, planId, score, now));
   const assessment = scores.length > 0 ? { assessment: scores } : {};

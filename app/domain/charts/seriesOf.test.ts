@@ -9,6 +9,7 @@ import {
   addedLater,
   countedCharts,
   plainCount,
+  withTimes,
   type Counted,
   type Line,
   type Reader,
@@ -167,12 +168,15 @@ const isFirst = (line: Line, place: number, lines: readonly Line[]) =>
 const linesOf = (own: readonly string[]): fc.Arbitrary<Line[]> =>
   fc
     .array(
-      fc
-        .oneof({ weight: 4, arbitrary: fc.constantFrom(...own) }, fc.constantFrom(...Object.keys(kinds)))
-        .chain(lineOf),
+      fc.tuple(
+        fc
+          .oneof({ weight: 4, arbitrary: fc.constantFrom(...own) }, fc.constantFrom(...Object.keys(kinds)))
+          .chain(lineOf),
+        fc.nat(9),
+      ),
       { maxLength: 25 },
     )
-    .map((lines) => lines.filter(isFirst));
+    .map((drawn) => withTimes(drawn).filter(isFirst));
 
 const readers: fc.Arbitrary<Reader> = fc.record({
   isCelsius: fc.boolean(),

@@ -2,8 +2,8 @@ import { addDays, dayOf, daysBetween, isInNight, timeOf, timeText } from '../bas
 import { logKindOf, type LogEntries } from '../logKinds';
 import { isOfWholeDay } from '../logKinds/asRead';
 import { timeOfLogDate } from '../logs/logs';
-import { movedBy, timeAtStart, typedFields } from '../logs/movedLog';
-import type { Factor, FromSource, Id } from '../records/records';
+import { movedBy, timeAtStart, fixedFields } from '../logs/movedLog';
+import type { AdherenceItem, Factor, FromSource, Id } from '../records/records';
 import type { TrackerKind } from '../catalogues/trackers';
 
 /** The row of a reminder that led here. */
@@ -12,22 +12,15 @@ export interface LedHere {
   reminder_id_index?: number | null;
 }
 
-/** A reminder on one day. */
-export interface MeantDose {
-  reminder_id: Id;
-  /** When it was due, "YYYY-MM-DD HH:mm:ss". */
-  time: string;
-}
-
 /** An entry as a log keeps it, with the factors that were chosen for it. */
 export type CheckInEntry<Kind extends TrackerKind = TrackerKind> = LogEntries[Kind] & {
   factors?: Factor[];
   /** What it answers, when that is another reminder than the check-in's own. */
   answers?: LedHere;
-  /** Of a dose: which one was open when it was ticked. Somebody may have answered it before this is saved. */
-  meant?: MeantDose;
   /** Its item came into the plan with it: what is said here of one serving is what the plan knows of it from then on. */
   joined?: true;
+  /** Of a dose: what was typed of a medication whose amount nobody had said. It is as much from then on. */
+  oneDose?: Pick<AdherenceItem, 'dose' | 'unit'>;
   /** The saved log that it is of, when it was there already and only something is said of it here. */
   ofLog?: OpenedLog;
 };
@@ -159,7 +152,7 @@ function withClockOf<Entry extends object>(
   time: string,
 ): Entry {
   const from = timeOf(before).getTime();
-  const isFullTime = ([field, value]: [string, unknown]) => !typedFields.includes(field) && isMoment(value);
+  const isFullTime = ([field, value]: [string, unknown]) => !fixedFields.includes(field) && isMoment(value);
   const times = Object.entries(entry).filter(isFullTime) as [string, string][];
   const isNear = ([, at]: [string, string]) => Math.abs(timeOf(at).getTime() - from) < sameMoment;
   if (times.length === 0 || !times.every(isNear)) return entry;

@@ -153,9 +153,9 @@ export const daysOf = (checkIn: CheckIn): string[] =>
 const withoutFactors = ({
   factors: _,
   answers: __,
-  meant: ___,
-  ofLog: ____,
-  joined: _____,
+  ofLog: ___,
+  joined: ____,
+  oneDose: _____,
   ...entry
 }: CheckInEntry): object => entry;
 

@@ -1,11 +1,12 @@
 import { dayOf } from '../basics/dates';
 import { sameId } from '../basics/same';
 import type { MedicationOccurrence } from '../records/dayReminders';
-import type { Id, RemindersPayload } from '../records/records';
-import { isMeantEarly } from '../reminders/looseEntries';
+import { isDose } from '../reminders/doseAnswers';
+import { noTime } from '../reminders/doseTimes';
+import { allOn } from '../reminders/dueOn';
 import { occurrencesOn } from '../reminders/occurrences';
-import type { TakenIndex } from '../reminders/takenIndex';
 import { entriesOf, type CheckIn, type CheckInEntry } from './checkIn';
+import type { CheckInDose, KnownDoses } from './doseFor';
 
 /** A dose of a check-in that may be in the journal by now. */
 export interface TakenSince {
@@ -17,46 +18,27 @@ export interface TakenSince {
   other?: CheckInEntry<'medication'>;
 }
 
-interface Known {
-  reminders: RemindersPayload;
-  taken: TakenIndex;
-  /** The service may have numbered a time since. */
-  currentId: (id: Id) => Id;
-}
-
 /**
  * The doses whose reminder was open when they were ticked and has an answer by now: from Today, from another phone, or
  * from a step of its own that has joined this check-in. A saved log tells of what was.
  */
-export function takenSince(checkIn: CheckIn, { reminders, taken, currentId }: Known): TakenSince[] {
+export function takenSince(checkIn: CheckIn, { reminders, taken, currentId }: KnownDoses): TakenSince[] {
   if (checkIn.opened) return [];
   const doses = entriesOf(checkIn, 'medication');
   return doses.flatMap((dose, place): TakenSince[] => {
-    const { meant } = dose;
-    if (!meant) return [];
-    const id = currentId(meant.reminder_id);
-    const due = occurrencesOn(dayOf(meant.time), reminders, taken).filter(
-      (one): one is MedicationOccurrence => one.reminder_type === 'supp_reminder',
-    );
-    const reminder = due.find((one) => sameId(one.reminder_id, id));
-    if (reminder && isCorrection(dose, reminder, due)) return [];
+    const { reminder_id, reminder_time } = dose;
+    if (!reminder_id || !reminder_time) return [];
+    const id = currentId(reminder_id);
+    const reminder = occurrencesOn(dayOf(reminder_time), allOn(reminders), taken)
+      .filter(isDose)
+      .find((one) => sameId(one.reminder_id, id));
     if (reminder?.last_taken) return [{ dose, time: reminder.last_taken, reminder }];
-    const isIt = ({ meant: other }: CheckInEntry<'medication'>) =>
-      other !== undefined && other.time === meant.time && sameId(currentId(other.reminder_id), id);
+    const isIt = (other: CheckInDose) =>
+      dayOf(other.reminder_time ?? '') === dayOf(reminder_time) &&
+      sameId(other.reminder_id && currentId(other.reminder_id), id);
     const other = doses.slice(0, place).find(isIt);
     return other ? [{ dose, time: String(other.date_time), other }] : [];
   });
-}
-
-/** Between two times somebody took another amount than the next one asks for. */
-function isCorrection(
-  dose: CheckInEntry<'medication'>,
-  next: MedicationOccurrence,
-  due: readonly MedicationOccurrence[],
-): boolean {
-  const time = String(dose.date_time);
-  const ofItem = due.filter(({ id }) => sameId(id, next.id));
-  return time < next.time && !isMeantEarly(next, { dose, time }, ofItem);
 }
 
 /** The dose that stays, with what was noted for the one that is left out. */
@@ -68,10 +50,10 @@ export function withNotesOf<Dose extends { notes?: string | null }>(
   return own.includes(more) ? dose : { ...dose, notes: [own, more].filter(Boolean).join('\n') };
 }
 
-/** The check-in with these doses as further ones. Nobody is asked about them again. */
+/** The check-in with these doses as extra ones. Nobody is asked about them again. */
 export function withFurther(checkIn: CheckIn, further: readonly TakenSince[]): CheckIn {
   const medication = entriesOf(checkIn, 'medication').map((dose) =>
-    further.some((one) => one.dose === dose) ? { ...dose, meant: undefined, is_further: 1 as const } : dose,
+    further.some((one) => one.dose === dose) ? { ...dose, ...noTime } : dose,
   );
   return { ...checkIn, entries: { ...checkIn.entries, medication } };
 }

@@ -2,7 +2,7 @@ import fc from 'fast-check';
 import { addDays } from '../basics/dates';
 import { nameKey } from '../catalogues/displayName';
 import { enteredLogs, enteredMedications } from '../charts/testing/enteredLogs';
-import { addedLater, takenTimes, type Line } from '../charts/testing/plainCount';
+import { addedLater, dueIn, withTimes, type Line } from '../charts/testing/plainCount';
 import { dosesDue, dosesOnDemand } from '../reminders/dosesOfDay';
 import { takenIndex } from '../reminders/takenIndex';
 import { allDoses, dosesByDay, dosesByMedication, dosesOnly, type DayDoses } from './doses';
@@ -40,15 +40,15 @@ const entered: fc.Arbitrary<Line> = fc
 function plainDoses(lines: readonly Line[], name: string) {
   const own = lines.filter((line) => line.name === name);
   const doses = own.filter(({ kind }) => kind === 'medication');
-  const times = own.filter(({ kind }) => kind === 'due');
-  const taken = takenTimes(times, doses);
-  const due = times.filter((time) => time.unit !== addedLater || taken.has(time));
-  return { due: due.length, taken: taken.size, onDemand: doses.length - taken.size };
+  const due = dueIn(own);
+  const taken = due.filter(({ isTaken }) => isTaken).length;
+  return { due: due.length, taken, onDemand: doses.length - taken };
 }
 
 test('each medication, and all together, is what a plain list says', () => {
   fc.assert(
-    fc.property(fc.array(entered, { maxLength: 25 }), (lines) => {
+    fc.property(fc.array(fc.tuple(entered, fc.nat(9)), { maxLength: 25 }), (drawn) => {
+      const lines = withTimes(drawn);
       const found = daysOf(lines);
       const counted = names.map((name) => ({ name, ...plainDoses(lines, name) }));
       const rows = dosesByMedication(found).map(({ name, due, taken, onDemand }) => ({
@@ -72,17 +72,6 @@ test('each medication, and all together, is what a plain list says', () => {
   );
 });
 
-test('of two times at once, a dose is for the one that the person had by then', () => {
-  const line = { name: 'Ibuprofen', day: days[0], time: '08:00', save: 0 };
-  const due = [{ unit: addedLater }, {}, { unit: addedLater }].map((more) => ({
-    ...line,
-    kind: 'due',
-    ...more,
-  }));
-  const found = daysOf([...due, { ...line, kind: 'medication' }]);
-  expect(allDoses(found)).toEqual({ due: 1, taken: 1, onDemand: 0 });
-});
-
 test('a day says what was due on it, and none that had no doses says anything', () => {
   const line = (kind: string, day: number, time: string, name = 'Ibuprofen'): Line => ({
     kind,
@@ -91,11 +80,14 @@ test('a day says what was due on it, and none that had no doses says anything', 
     day: days[day],
     save: 0,
   });
+  const morning = line('due', 0, '08:00');
+  const zinc = line('due', 2, '09:00', 'Zinc');
+  const evening = line('due', 3, '23:00');
   const found = daysOf([
-    ...[line('due', 0, '08:00'), line('medication', 0, '08:10')],
-    ...[line('due', 2, '08:00'), line('due', 2, '09:00', 'Zinc'), line('medication', 2, '09:05', 'Zinc')],
-    // After midnight, and one that nobody asked for.
-    ...[line('due', 3, '23:00'), line('medication', 4, '00:20'), line('medication', 4, '12:00')],
+    ...[morning, { ...line('medication', 0, '08:10'), isFor: morning }],
+    ...[line('due', 2, '08:00'), zinc, { ...line('medication', 2, '09:05', 'Zinc'), isFor: zinc }],
+    // After midnight, and an extra one.
+    ...[evening, { ...line('medication', 4, '00:20'), isFor: evening }, line('medication', 4, '12:00')],
   ]);
   expect([...dosesByDay(found)]).toEqual([
     [days[0], { due: 1, taken: 1, onDemand: 0 }],

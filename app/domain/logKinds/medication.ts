@@ -13,7 +13,7 @@ import { doses } from './summaries';
 import type { AdherenceItem, SentAdherence } from '../records/records';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import { listed } from './holding';
-import { answer, asList, keptId, reminderDay, sentId, trimmed } from './travelling';
+import { answer, asList, keptId, sentId, trimmed } from './travelling';
 import type { LogKind, OfItems } from './types';
 import { firstTime, notesOf, tick } from './wording';
 
@@ -24,6 +24,7 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
   together: [
     ['med_id', 'element_id', 'name', 'item_id'],
     ['dose', 'unit', 'dose_from'],
+    ['reminder_id', 'reminder_id_index', 'reminder_time'],
   ],
 
   empty: (time) => ({
@@ -43,7 +44,7 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
       ...answer(dose),
       id: keptId(dose, place),
       ...(dose.item_id && { item_id: dose.item_id }),
-      ...(dose.is_further && { is_further: 1 }),
+      ...(dose.reminder_time && { reminder_time: dose.reminder_time }),
       med_id: dose.med_id,
       element_id: dose.el_id,
       name: dose.med_name ?? dose.ele_name ?? '',
@@ -59,7 +60,6 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
       return {
         id: sentId(dose),
         ...(dose.item_id && { item_id: dose.item_id }),
-        ...(dose.is_further && { is_further: 1 }),
         med_id: dose.med_id,
         med_name: isDrug ? dose.name : null,
         el_id: dose.element_id,
@@ -70,7 +70,7 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
         dose_from: dose.dose_from,
         reminder_id: dose.reminder_id ?? 0,
         reminder_id_index: dose.reminder_id_index,
-        ...reminderDay(dose),
+        ...(dose.reminder_time && { reminder_time: dose.reminder_time }),
         doseTakenTime: dose.date_time!,
         isActive: true,
       };
@@ -86,6 +86,7 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
     ...oneDose(dose_q1, doseUnit(dose_u1), dose_form),
     dose_from: dose_form,
   }),
+  forItem: ({ dose, unit }) => ({ dose_q1: dose, dose_u1: doseUnitCode(unit) }),
   answer: (reminder) => ({
     item_id: reminder.id,
     ...(reminder.isMed ? { med_id: reminder.medicine_id } : { element_id: reminder.medicine_id }),

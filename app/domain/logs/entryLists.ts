@@ -12,18 +12,9 @@ export type Row = Record<string, any>;
 
 /**
  * Fields that say where an entry stands, not what it says. Older versions don't say of which item a dose is, nor for which
- * day, nor that it is a further one.
+ * day something was done.
  */
-const placeFields = [
-  'id',
-  'item_id',
-  'reminder_day',
-  'is_further',
-  'stack_id',
-  'user_id',
-  'user_entry_id',
-  'log_id',
-];
+const placeFields = ['id', 'item_id', 'reminder_day', 'stack_id', 'user_id', 'user_entry_id', 'log_id'];
 
 /** What another form of an entry says otherwise, with all that means something only together with it. */
 export function changedFields(kind: TrackerKind, before: Row, after: Row): string[] {

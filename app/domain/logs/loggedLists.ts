@@ -23,8 +23,8 @@ export const loggedLists: readonly LoggedList[] = logKindNames.flatMap((kind) =>
 });
 
 /** The day of the reminder that an entry answers: that of its time, unless it names another one. */
-export const answeredDay = ({ reminder_day }: LoggedRow, time: string): string =>
-  dayIn(reminder_day) ?? dayOf(time);
+export const answeredDay = ({ reminder_time, reminder_day }: LoggedRow, time: string): string =>
+  dayIn(reminder_time) ?? dayIn(reminder_day) ?? dayOf(time);
 
 /**
  * The reminders that a log answers, as "answer to Tea 0 on 2024-05-20": by the place of the time, as its number may still

@@ -2,10 +2,9 @@ import { medicationOf, type Medication } from './medicationOf';
 
 const [own, ownToo, his] = [1, 2, 3];
 const others_plans = [{ id: his, dependent_id: 7 }];
-const vitaminD = (id: number, stack_id: number, created_on = '2024-05-01 10:00:00'): Medication => ({
+const vitaminD = (id: number, stack_id: number): Medication => ({
   id,
   stack_id,
-  created_on,
   el_id: 50,
   ele_name: 'Vitamin D',
 });
@@ -14,7 +13,6 @@ const dose = (item_id?: number) => ({
   med_id: null,
   element_id: 50,
   name: 'Vitamin D',
-  date_time: '2024-05-20 06:50:00',
 });
 
 test.each<[string, Medication[], ReturnType<typeof dose>, plan: number, expected: number | undefined]>([
@@ -29,14 +27,8 @@ test.each<[string, Medication[], ReturnType<typeof dose>, plan: number, expected
     11,
   ],
   ['it was deleted and added anew', [vitaminD(11, own), vitaminD(14, his)], dose(12), his, 14],
-  ['an older version took it before it was moved to him', [vitaminD(12, his)], dose(), own, 12],
-  [
-    'an older version took it, and he got his own later',
-    [vitaminD(12, his, '2024-05-20 09:00:00')],
-    dose(),
-    own,
-    undefined,
-  ],
+  ['it names none, and he alone takes it', [vitaminD(12, his)], dose(), own, undefined],
+  ['it names none, and another plan of the person has it', [vitaminD(11, own)], dose(), ownToo, undefined],
 ])('whose a dose is: %s', (_, medications, taken, planId, expected) => {
   expect(medicationOf(taken, planId, { medications, others_plans })?.id).toBe(expected);
 });

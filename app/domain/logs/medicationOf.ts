@@ -5,10 +5,10 @@ import type { AdherenceItem, PlanMedication, PlanOfSomebody, RemindersPayload } 
 /** A medication as plans and reminders have it. */
 export type Medication = Pick<
   PlanMedication,
-  'id' | 'stack_id' | 'med_id' | 'el_id' | 'med_name' | 'ele_name' | 'created_on'
+  'id' | 'stack_id' | 'med_id' | 'el_id' | 'med_name' | 'ele_name'
 >;
 /** What a dose says of its medication. */
-type DoseName = Pick<AdherenceItem, 'item_id' | 'med_id' | 'element_id' | 'name' | 'date_time'>;
+type DoseName = Pick<AdherenceItem, 'item_id' | 'med_id' | 'element_id' | 'name'>;
 
 /** The medications of all plans, and which plans are for somebody else. */
 export interface Medicines<Item extends Medication = Medication> {
@@ -67,14 +67,8 @@ export function medicationOf<Item extends Medication>(
   const isNamed = (item: Item) => readsAs(medicationName(item), dose.name);
   const own = numbered.find(isNamed) ?? numbered[0] ?? index.get(String(planId))?.find(isNamed);
   if (own || !number) return own;
-  const elsewhere = index.get(number) ?? [];
+  // What names no item is of the plan in which it was logged.
+  if (!dose.item_id) return undefined;
   const isOfOnePerson = arePlansOfOnePerson(others_plans);
-  return (
-    elsewhere.find(({ stack_id }) => isOfOnePerson(stack_id, planId)) ??
-    elsewhere.find((item) => mayHaveMoved(item, dose))
-  );
+  return index.get(number)?.find(({ stack_id }) => isOfOnePerson(stack_id, planId));
 }
-
-/** Doses of older versions name no item. Theirs may be in a plan for somebody else by now, if it was there before them. */
-const mayHaveMoved = ({ created_on }: Medication, { item_id, date_time }: DoseName): boolean =>
-  !item_id && !(created_on && date_time && created_on > date_time);

@@ -10,12 +10,15 @@ const date = /^\d{4}-\d\d-\d\d([ T][\d:.Z+-]*)?$/;
 /** A date, or the time of day beside one. */
 export const timeAtStart = /^(\d{4}-\d\d-\d\d|\d\d:\d\d:\d\d$)/;
 
+/** What a dose was for stays what it was for, whenever it was taken. */
+export const fixedFields = [...typedFields, 'reminder_time'];
+
 /** The entry with all its dates moved by so many days. */
 export function movedBy<Entry extends object>(entry: Entry, days: number): Entry {
   const move = (value: unknown, field = ''): unknown => {
     if (Array.isArray(value)) return value.map((one) => move(one));
     if (value !== null && typeof value === 'object') return movedBy(value, days);
-    if (typeof value !== 'string' || typedFields.includes(field) || !date.test(value)) return value;
+    if (typeof value !== 'string' || fixedFields.includes(field) || !date.test(value)) return value;
     return addDays(dayOf(value), days) + value.slice(10);
   };
   return Object.fromEntries(

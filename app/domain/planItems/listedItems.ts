@@ -1,5 +1,6 @@
 import type { ReadRecords } from '../records/cachedRecords';
 import type { Id } from '../records/records';
+import { doseText } from '../basics/doses';
 import type { TrackerKind } from '../catalogues/trackers';
 import { formOf, type ItemRow } from './itemForms';
 import { itemsOf } from './itemViews';
@@ -23,11 +24,15 @@ export function withName(kind: TrackerKind, name: string): ItemRow {
 export const isPutAway = ({ archive, is_active }: ItemRow): boolean =>
   Number(archive ?? 0) === 1 || Number(is_active ?? 1) === 0;
 
+/** Prednisone of 20 mg and of 5 mg are two medications. */
+const signOf = (item: ItemRow): string =>
+  [recordName(item).trim().toLowerCase(), doseText(item.dose_q1), item.dose_u1].join(' ');
+
 /** The plan's items of a kind as lists show them: in their order, each name once, none that was put away. */
 export function listedItems(records: ReadRecords, kind: TrackerKind, planId: Id | undefined): ItemRow[] {
   const names = new Set<string>();
   return byPosition(itemsOf(records, kind, planId)).filter((item) => {
-    const name = recordName(item).trim().toLowerCase();
+    const name = formOf(kind).hasDoses ? signOf(item) : recordName(item).trim().toLowerCase();
     if (isPutAway(item) || names.has(name)) return false;
     names.add(name);
     return true;

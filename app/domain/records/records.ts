@@ -41,8 +41,11 @@ export interface AdherenceItem extends LoggedItem {
   unit: string;
   is_taken: 1;
   dose_from?: number | string | null;
-  /** Somebody was asked, and has taken it besides the one that was logged already. Older versions don't say it. */
-  is_further?: 1;
+  /**
+   * When the reminder that it answers was due, "YYYY-MM-DD HH:mm:ss": that holds when the reminder is moved or deleted. A
+   * dose that names no reminder is an extra one.
+   */
+  reminder_time?: string | null;
 }
 
 export interface SymptomItem extends LoggedItem {
@@ -342,8 +345,7 @@ export interface SentAdherence {
   dose_from?: number | string | null;
   reminder_id: Id;
   reminder_id_index?: number | null;
-  reminder_day?: string;
-  is_further?: 1;
+  reminder_time?: string | null;
   doseTakenTime: string;
   isActive?: boolean;
 }

@@ -1,10 +1,12 @@
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
-import { dayAndTime, commaText } from '@/i18n/punctuation';
+import { commaText, dayAndTime, titled } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
-import { addDays, dayText, timeOf } from '../basics/dates';
+import { addDays, dayOf, dayText, timeOf } from '../basics/dates';
 import { isOpen, reminderKey } from './announced';
-import { reminderEmoji, reminderLabel, reminderMessage } from './reminderTexts';
+import type { OtherDoses } from './otherDoses';
+import { reminderEmoji, reminderLabel, reminderMessage, reminderName } from './reminderTexts';
+import { amountTakenAt, lastTakenOn } from './takenAt';
 import {
   isCycle,
   recordOf,
@@ -34,14 +36,20 @@ export interface WantedNotification extends ReminderNotification {
   time: number;
 }
 
-interface NotificationChoices {
+/** What decides about the words of a notification. */
+export interface NotificationWords {
+  /** Names nothing of what is due. */
+  isGeneric: boolean;
+  userId: number | '';
+  /** What else was taken of a reminder's medication: nobody is to take it twice from the lock screen. */
+  otherDosesOf?(reminder: DayReminder): OtherDoses | undefined;
+}
+
+interface NotificationChoices extends NotificationWords {
   /** Both the phone and the person want the app's reminders. */
   isAllowed: boolean;
   /** Rings five times. */
   isPersistent: boolean;
-  /** Names nothing of what is due. */
-  isGeneric: boolean;
-  userId: number | '';
 }
 
 /**
@@ -72,11 +80,17 @@ const rareDays = 14;
 /** Somebody may not open the app for weeks. */
 const mostDays = 60;
 
+/** "5 mg taken at 3:30 PM", "Last taken on Wednesday" */
+function otherDosesText({ besides, last }: OtherDoses = { besides: [] }, day: string): string {
+  if (besides.length > 0) return amountTakenAt(besides, day);
+  return last ? lastTakenOn(last, day) : '';
+}
+
 /** What a notification about these reminders says when it rings at `time`. */
 export function reminderNotification(
   reminders: readonly DayReminder[],
   time: number,
-  { isGeneric, userId }: Pick<NotificationChoices, 'isGeneric' | 'userId'>,
+  { isGeneric, userId, otherDosesOf }: NotificationWords,
 ): ReminderNotification {
   const planItems = reminders.filter((one) => one.reminder_type === 'plan_reminder');
   const isBuiltIn = planItems.some((one) => one.isBuiltIn);
@@ -93,8 +107,12 @@ export function reminderNotification(
   if (isGeneric) return { title, body: translations.is_generic_message, data };
   const names = commaText(reminders.map(reminderLabel));
   const symbol = reminders.length === 1 ? reminderEmoji(reminders[0]) : '';
+  const taken = reminders.flatMap((one) => {
+    const words = otherDosesText(otherDosesOf?.(one), dayOf(one.time));
+    return words ? (reminders.length === 1 ? words : titled(reminderName(one), words)) : [];
+  });
   const message = reminders.length === 1 ? reminderMessage(reminders[0]) : translations.tap_to_check_in;
-  const body = `${symbol ? `${symbol} ` : ''}${names}\n ${message}`;
+  const body = `${symbol ? `${symbol} ` : ''}${names}\n ${taken.join('\n ') || message}`;
   const category = reminders.some(recordOf) ? 'record' : isBuiltIn || tellsOfCycle ? 'default' : 'userAction';
   return { title, body, data, category };
 }

@@ -51,7 +51,10 @@ const payload = (lists: Partial<RemindersPayload>): RemindersPayload => ({
   stack_reminders: [],
   ...lists,
 });
-const plans = [{ id: plan, name: 'Heart', send_reminders: 0 }];
+const plans = [
+  { id: plan, name: 'Heart', send_reminders: 0 },
+  { id: 77, name: 'Sleep', send_reminders: 0 },
+];
 const merge = (lists: Partial<RemindersPayload>, records: object = {}) => {
   const known: Record<string, any> = { [apiEndpoints.GET_PLAN_LIST_STACK]: plans, ...records };
   return allReminders(payload(lists), { get: (key: string) => known[key] });
@@ -73,7 +76,7 @@ test('a record that lacks something is left out, and the others still come', () 
       item(2, 1, 'No time of day', { ...everyDay }, at('25:00')),
       item(3, 1, 'Half', null as any, at('9:30')),
       { ...item(4, 1, 'No plan', at('09:00')), stack_id: undefined },
-      { ...item(5, 1, 'Another plan', at('09:00')), stack_id: 77 },
+      { ...item(5, 1, 'Another plan', at('09:00')), stack_id: 78 },
       { ...item(6, 1, 'Off', at('09:00')), send_reminders: 1 },
     ],
     supp_reminders: [{ ...pill(1, 'x'), tracker_frequency: null as any }, pill(2, 'Ramipril', dose('08:00'))],
@@ -196,7 +199,7 @@ test('symptoms and measurements come from records of their own and follow their 
       symptom(1, 'Cough'),
       symptom(2, 'Archived', { archive: 1 }),
       symptom(3, 'Without times', { tracker_frequency: [] }),
-      symptom(4, 'Deleted plan', { stack_id: 77 }),
+      symptom(4, 'Deleted plan', { stack_id: 78 }),
     ],
     [apiEndpoints.GET_CREATE_LOG_ENDPOINT]: {
       stacks: [
@@ -278,6 +281,58 @@ test('a day gets its dot when every reminder that can be answered was', () => {
   expect(marks.map(({ date }) => date)).toEqual(['2024-05-21', day]);
 });
 
+describe('a dose that names its reminder', () => {
+  const taken = (entry: object = {}, stack_id = plan) =>
+    takenIndex((on) => {
+      const log = doseLog(on, 1);
+      Object.assign(log.adherence[0], {
+        name: 'Ramipril',
+        med_id: 101,
+        reminder_time: `${day} 08:00:00`,
+        ...entry,
+      });
+      return on === day ? [{ ...log, stack_id }] : [];
+    });
+  const times = (index: TakenIndex, ...pills: object[]) =>
+    due(merge({ supp_reminders: pills as RemindersPayload['supp_reminders'] }), day, index)
+      .map((one) => one.time.slice(11, 16) + (one.last_taken ? ' taken' : ''))
+      .join(', ');
+
+  test('answers that one, and no other', () => {
+    const both = pill(1, 'Ramipril', dose('08:00'), dose('20:00', 2));
+    expect(times(taken(), both)).toBe('08:00 taken, 20:00');
+    expect(times(taken({ reminder_id: 2, reminder_time: `${day} 20:00:00` }), both)).toBe(
+      '08:00, 20:00 taken',
+    );
+    // It was for last evening, and an extra one is for none.
+    expect(times(taken({ reminder_time: '2024-05-21 08:00:00' }), both)).toBe('08:00, 20:00');
+    expect(times(taken({ reminder_id: null, reminder_time: null }), both)).toBe('08:00, 20:00');
+    // The time has moved to another hour since.
+    expect(times(taken(), pill(1, 'Ramipril', dose('09:30')))).toBe('09:30 taken');
+  });
+
+  test('answers what its medication has at that very time, when that was deleted and made anew', () => {
+    const anew = dose('08:00', 7, { timed_on: `${day} 10:05:00` });
+    expect(times(taken(), pill(1, 'Ramipril', anew, dose('20:00', 8)))).toBe('08:00 taken, 20:00');
+    expect(times(taken({ item_id: 1 }), pill(9, 'Enalapril', anew))).toBe('08:00');
+    expect(times(taken({ item_id: 1 }), { ...pill(9, 'Ramipril', anew), med_id: 101 })).toBe('08:00 taken');
+    expect(times(taken(), pill(1, 'Ramipril', dose('09:00', 7)))).toBe('09:00');
+    const former = { ...dose('08:00'), until: day };
+    expect(times(taken(), { ...pill(1, 'Ramipril', anew), past_times: [former] })).toBe('08:00 taken');
+    // The new one is deleted, too, on a later day, and a third one has the number of the first.
+    const past_times = [former, { ...anew, until: day }];
+    const third = dose('08:00', 1, { timed_on: '2024-05-24 12:00:00' });
+    expect(times(taken(), { ...pill(1, 'Ramipril', third), past_times })).toBe('08:00 taken');
+  });
+
+  test('is of its medication, wherever that is now, and of no other plan’s', () => {
+    const moved = { ...pill(1, 'Ramipril AB', dose('08:00')), stack_id: 77 };
+    expect(times(taken({ item_id: 1 }), moved)).toBe('08:00 taken');
+    const others = { ...pill(2, 'Ramipril', dose('08:00', 5)), med_id: 101, stack_id: 77 };
+    expect(times(taken({ item_id: 1 }), others)).toBe('08:00');
+  });
+});
+
 describe('what was logged without naming a reminder', () => {
   const logOf = (time: string, fields: object, id = 1): LogEntry => ({
     ...logFromRequest(emptyLog({ stackId: plan, id, time: `${day} ${time}:00` })),
@@ -294,87 +349,10 @@ describe('what was logged without naming a reminder', () => {
         (one) => `${one.time.slice(11, 16)} at ${(one as { last_taken: string }).last_taken.slice(11, 16)}`,
       );
 
-  // A dose is 2.5 mg; "08:00 x2" are two of them.
-  test.each<[name: string, times: string, taken: string, answers: string[]]>([
-    ['the one due last', '08:00 20:00', '21:00', ['20:00 at 21:00']],
-    ['the one that is due', '08:00 20:00', '19:00', ['08:00 at 19:00']],
-    ['the one that is about to ring, not one missed hours ago', '08:00 12:30', '12:20', ['12:30 at 12:20']],
-    ['one each', '08:00 20:00', '21:00 21:00', ['08:00 at 21:00', '20:00 at 21:00']],
-    ['one of the same dose first', '08:00 20:00x2', '21:00', ['08:00 at 21:00']],
-    ['its own, though early', '08:00 20:00x2', '19:30x2', ['20:00 at 19:30']],
-    ['the late one, though of another dose', '08:00 20:00x2', '09:00x2', ['08:00 at 09:00']],
-    ['one that is still to come', '20:00', '08:10', ['20:00 at 08:10']],
-    ['the next one only', '08:00 20:00', '07:45', ['08:00 at 07:45']],
-    ['not the evening’s, twice in the morning', '08:00 20:00', '08:05 08:10', ['08:00 at 08:05']],
-    ['the evening’s, once it is near', '08:00 20:00', '08:05 19:30', ['08:00 at 08:05', '20:00 at 19:30']],
-    ['the next one, taken early', '08:00 14:00', '08:05 12:15', ['08:00 at 08:05', '14:00 at 12:15']],
-    ['nothing, as a correction between meals', '08:00x6 12:30x6', '08:05x6 10:40x2', ['08:00 at 08:05']],
-    ['nothing, as a correction in the night', '08:00x6 12:30x6 18:30x6', '03:15x2', []],
-    ['the next meal’s, though another amount', '08:00x6 12:30x6', '08:05x6 11:50x4', ['08:00 at 08:05', '12:30 at 11:50']], // prettier-ignore
-    ['what comes once a day, whatever the amount', '22:30x18', '18:20x16', ['22:30 at 18:20']],
-  ])('answers %s', (_, times, taken, answers) => {
-    const parts = (text: string) => text.split(' ').map((one) => one.split('x'));
-    const rows = parts(times).map(([time, count = 1], place) => dose(time, place + 1, { dose_q: count }));
-    const logs = parts(taken).map(([time, count = 1], place) => {
-      const date_time = `${day} ${time}:00`;
-      const entry = { name: 'ramipril', dose: 2.5 * Number(count), unit: 'mg', date_time };
-      return logOf(time, { adherence: [entry] }, place + 1);
-    });
-    const others = [
-      pill(2, 'Aspirin', dose('08:00', 8)),
-      { ...pill(3, 'Ramipril', dose('08:00', 9)), stack_id: 77 },
-    ];
-    const reminders = payload({ supp_reminders: [pill(1, 'Ramipril', ...rows), ...others] });
-    expect(answered(reminders, logs)).toEqual(answers);
-  });
-
-  // 24:10 is ten past midnight. "eve" is the day, "next" the one after it.
-  test.each<[name: string, times: string, taken: string, eve: string[], next: string[]]>([
-    ['the evening’s, not the morning’s', '08:00 22:00', '08:05 24:10', ['08:00', '22:00'], []],
-    ['nothing, once the evening’s is answered', '08:00 22:00', '08:05 22:05 24:10', ['08:00', '22:00'], []],
-    ['both of a late evening', '20:00 22:00', '24:10 24:20', ['20:00', '22:00'], []],
-    ['none of an afternoon', '08:00 17:00', '24:10', [], ['08:00']],
-    ['the next one, where that is nearer', '01:00 20:00', '24:50', [], ['01:00']],
-    ['the coming evening’s, in the morning', '20:00', '31:00', [], ['20:00']],
-  ])('answers after midnight %s', (_, times, taken, eve, next) => {
-    const tomorrow = '2024-05-23';
-    const rows = times.split(' ').map((time, place) => dose(time, place + 1));
-    const logs = taken.split(' ').map((clock, place) => {
-      const [hour, minute] = clock.split(':').map(Number);
-      const date_time = `${hour < 24 ? day : tomorrow} ${String(hour % 24).padStart(2, '0')}:${minute || '00'}:00`;
-      return { ...logOf('00:00', { adherence: [{ name: 'Ramipril', date_time }], date_time }, place + 1) };
-    });
-    const reminders = payload({ supp_reminders: [pill(1, 'Ramipril', ...rows)] });
-    const answers = [day, tomorrow].map((on) =>
-      answered(reminders, logs, on).map((answer) => answer.slice(0, 5)),
-    );
-    expect(answers).toEqual([eve, next]);
-  });
-
-  test.each<[name: string, addedAt: string, times: string, taken: string, answers: string[]]>([
-    ['the next one, not that of this morning', '13:00', '08:00 14:00 20:00', '13:00', ['14:00']],
-    [
-      'the evening’s, whose hour was just put right',
-      '20:30',
-      '08:00 19:30',
-      '08:05 20:05',
-      ['08:00', '19:30'],
-    ],
-  ])('answers %s, where times were added after they had passed', (_, addedAt, times, taken, answers) => {
-    const timed_on = `${day} ${addedAt}:00`;
-    const rows = times.split(' ').map((time, place) => dose(time, place + 1, { timed_on }));
-    const logs = taken.split(' ').map((time, place) => {
-      const entry = { name: 'Ramipril', dose: 2.5, unit: 'mg', date_time: `${day} ${time}:00` };
-      return logOf(time, { adherence: [entry] }, place + 1);
-    });
-    const reminders = payload({ supp_reminders: [pill(1, 'Ramipril', ...rows)] });
-    expect(answered(reminders, logs).map((answer) => answer.slice(0, 5))).toEqual(answers);
-  });
-
   test.each<[name: string, taken: string, answers: string[]]>([
     ['none, in the night', '03:10', []],
     ['the first one, on getting up', '05:50', ['07:00 at 05:50']],
-    ['none, hours before the next', '07:05 12:05 16:00', ['07:00 at 07:05', '12:00 at 12:05']],
+    ['none, hours before the next', '07:05 12:05 15:50', ['07:00 at 07:05', '12:00 at 12:05']],
     [
       'the next one, shortly before it',
       '07:05 12:05 16:40',
@@ -406,42 +384,6 @@ describe('what was logged without naming a reminder', () => {
     const end_time = `${day} ${until}:00`;
     const sleep_data = { value, start_time: end_time, end_time, feeling: value > 0 ? null : 4 };
     expect(answered(reminders, [logOf(until, { sleep_data })])).toEqual(answers);
-  });
-
-  test('answers a medication that has another name by now, or has moved to another plan', () => {
-    const taken = { med_id: 101, name: 'Ramipril', date_time: `${day} 08:05:00` };
-    const logs = [logOf('08:05', { adherence: [taken] })];
-    const answers = (...pills: object[]) =>
-      answered(payload({ supp_reminders: pills as RemindersPayload['supp_reminders'] }), logs).length;
-    const renamed = pill(1, 'Ramipril AB', dose('08:00'));
-    const moved = { ...renamed, stack_id: 77 };
-    expect([answers(renamed), answers(moved)]).toEqual([1, 1]);
-    // Its own plan has it: the other one's is to be taken, too.
-    expect(answers({ ...pill(1, 'Ramipril') }, moved)).toBe(0);
-  });
-
-  test('this morning’s dose is not asked for again when its medication, or its time, was deleted and made anew', () => {
-    const anew = dose('08:00', 7, { timed_on: `${day} 10:05:00` });
-    const log = doseLog(day, 1);
-    Object.assign(log.adherence[0], { name: 'Ramipril', med_id: 101, dose: 2.5, unit: 'mg' });
-    const taken = takenIndex((on) => (on === day ? [log] : []));
-    const times = (medication: object) =>
-      due(merge({ supp_reminders: [medication as any] }), day, taken).map((one) => [
-        one.time.slice(11, 16),
-        'last_taken' in one && one.last_taken?.slice(11, 16),
-      ]);
-    expect(times(pill(1, 'Ramipril', anew, dose('20:00', 8)))).toEqual([
-      ['08:00', '08:05'],
-      ['20:00', undefined],
-    ]);
-    const former = { ...dose('08:00'), until: day };
-    expect(times({ ...pill(1, 'Ramipril', anew), past_times: [former] })).toEqual([['08:00', '08:05']]);
-    // The new one is deleted, too, on a later day.
-    const past_times = [former, { ...anew, until: day }];
-    expect(times({ ...pill(1, 'Ramipril'), past_times })).toEqual([['08:00', '08:05']]);
-    // A third one has the number of the first.
-    const third = dose('08:00', 1, { timed_on: '2024-05-24 12:00:00' });
-    expect(times({ ...pill(1, 'Ramipril', third), past_times })).toEqual([['08:00', '08:05']]);
   });
 
   test('answers trackers that a plan has once, whatever else its log was made for', () => {

@@ -1,48 +1,18 @@
-import translations from '@/i18n/translations';
-import { isScoreName } from '../catalogues/assessments';
-import { addDays, dayIn, dayOf, timeOf, weekdayOf } from '../basics/dates';
-import { doseForm, doseUnit, oneDose } from '../basics/doses';
+// What was due on a day, and whether it was answered.
+import { dayOf } from '../basics/dates';
 import { sameId } from '../basics/same';
-import type {
-  MedicationReminder,
-  PastTime,
-  PlanReminder,
-  ReminderScheduleRow,
-  RemindersPayload,
-} from '../records/records';
-import { trackerOfItemType, trackerOfKind } from '../catalogues/trackers';
-import { isOn, wereOn, wereTurnedOff } from '../plans/silentDays';
+import { trackerOfItemType } from '../catalogues/trackers';
+import { answeredDay } from '../logs/loggedLists';
+import { isOn, wereTurnedOff } from '../plans/silentDays';
+import type { DayReminder } from '../records/dayReminders';
+import type { RemindersPayload } from '../records/records';
 import { isOpen, reminderKey } from './announced';
-import { fallsOn } from '../planItems/fallsOn';
-import { medicationName, medicationOf, medicinesIn } from '../logs/medicationOf';
-import { withHoursOf } from './movedHours';
-import { daysAway, isTakenAhead, looseAnswers, makesUpFor, type LooseEntry } from './looseEntries';
-import { standing } from '../planItems/pastTimes';
-import { areDaily, clockOf, kindOf } from '../planItems/scheduleRows';
+import { doseAnswersOn, isDose } from './doseAnswers';
+import { allOn, dueOn, plannedOn } from './dueOn';
+import { looseAnswers, type LooseEntry } from './looseEntries';
 import { answeredElsewhere, withOtherPlans } from './otherPlans';
-import type { TakenIndex } from './takenIndex';
+import type { TakenDose, TakenIndex } from './takenIndex';
 import { withWholePlans } from './wholePlans';
-import { type DayReminder, type MedicationOccurrence, type PlanOccurrence } from '../records/dayReminders';
-
-const always = { send_reminders: 0, silent_days: undefined } as const;
-const knownOn = new WeakMap<RemindersPayload, RemindersPayload>();
-
-/** As if no plan's reminders were ever off: what was due was due, and what was taken was taken. */
-export function allOn(reminders: RemindersPayload): RemindersPayload {
-  const known = knownOn.get(reminders);
-  if (known) return known;
-  const { supp_reminders, plan_reminders, ...others } = reminders;
-  const wereAlways = [...supp_reminders, ...plan_reminders].every((one) => isOn(one) && !one.silent_days);
-  const on = wereAlways
-    ? reminders
-    : {
-        supp_reminders: supp_reminders.map((one) => ({ ...one, ...always })),
-        plan_reminders: plan_reminders.map((one) => ({ ...one, ...always })),
-        ...others,
-      };
-  knownOn.set(reminders, on);
-  return on;
-}
 
 /** What a day's notifications are about. What a plan asked for before it was silenced isn't announced any more. */
 export function ringingOn(day: string, reminders: RemindersPayload, taken: TakenIndex): DayReminder[] {
@@ -53,40 +23,63 @@ export function ringingOn(day: string, reminders: RemindersPayload, taken: Taken
   return plans.size > 0 ? due.filter(({ stack_id }) => !plans.has(String(stack_id))) : due;
 }
 
-/** Everything that the person is reminded of on a day, and whether it was answered. */
-export const occurrencesOn = (day: string, reminders: RemindersPayload, taken: TakenIndex): DayReminder[] =>
-  answeredOn(day, reminders, taken).due;
+type Asked = [day: string, reminders: RemindersPayload, taken: TakenIndex];
 
-/** The same, with the entries that answer one of them without naming it. */
-export function answeredOn(
-  day: string,
-  reminders: RemindersPayload,
-  taken: TakenIndex,
-): { due: DayReminder[]; loose: LooseEntry[] } {
-  const { due, loose } = answersOn(day, reminders, taken);
+/** Everything that the person is reminded of on a day, and whether it was answered. */
+export function occurrencesOn(...[day, reminders, taken]: Asked): DayReminder[] {
+  const due = answeredOn(day, reminders, taken);
   const inPlans = answeredInPlans(day, reminders, taken, due);
-  return { due: withWholePlans(withOtherPlans(due, inPlans, reminders.others_plans)), loose };
+  return withWholePlans(withOtherPlans(due, inPlans, reminders.others_plans));
 }
 
 /** What was answered for any plan. What one had measured stays so when its reminders are switched off. */
-function answeredInPlans(
-  ...[day, reminders, taken, due]: [...Parameters<typeof answeredOn>, due?: DayReminder[]]
-): DayReminder[] {
+function answeredInPlans(...[day, reminders, taken, due]: [...Asked, due?: DayReminder[]]): DayReminder[] {
   const all = allOn(reminders);
-  return due && all === reminders ? due : answersOn(day, all, taken).due;
+  return due && all === reminders ? due : answeredOn(day, all, taken);
 }
 
 /** What is due on a day, with its own answers. */
-function answersOn(...[day, reminders, taken]: Parameters<typeof answeredOn>): ReturnType<typeof answeredOn> {
+function answeredOn(...[day, reminders, taken]: Asked): DayReminder[] {
   const due = namedOn(day, reminders, taken);
-  const loose = answersOf(due, day, reminders, taken);
-  if (loose.size === 0) return { due, loose: [] };
-  const answered = due.map((reminder) => {
-    const entry = loose.get(reminder);
-    return entry ? { ...reminder, last_taken: entry.time, log_id: entry.logId } : reminder;
-  });
-  return { due: answered, loose: [...loose.values()] };
+  const loose = looseAnswersOn(due, day, reminders, taken);
+  return due.map((reminder) => answeredBy(reminder, loose.get(reminder)));
 }
+
+/** The reminder itself while it is open: who shows it need not draw it again. */
+const answeredBy = (
+  reminder: DayReminder,
+  answer: { time: string; logId: number } | undefined,
+): DayReminder =>
+  answer && reminder.reminder_type !== 'stack_reminder'
+    ? { ...reminder, last_taken: answer.time, log_id: answer.logId }
+    : reminder;
+
+/** What is due on a day, with the answers that name their reminder. */
+function namedOn(...[day, reminders, taken]: Asked): DayReminder[] {
+  const doses = doseAnswersOn(day, reminders, taken);
+  const answered = (reminder: DayReminder) => {
+    if (reminder.reminder_type === 'stack_reminder') return reminder;
+    if (isDose(reminder)) return answeredBy(reminder, doses.get(reminderKey(reminder)));
+    const { type, reminder_id, plan_name } = reminder;
+    return answeredBy(reminder, taken.answerTo(trackerOfItemType(type)?.kind, reminder_id, day, plan_name));
+  };
+  const { supp_reminders, plan_reminders } = reminders;
+  const turnedOff = [...supp_reminders, ...plan_reminders].filter((row) => wereTurnedOff(row, day));
+  const due = dueOn(day, reminders).map(answered);
+  if (turnedOff.length === 0) return due;
+  const isOfThem = ({ stack_id }: DayReminder) => turnedOff.some((row) => sameId(row.stack_id, stack_id));
+  const before = plannedOn(day, reminders).filter(isOfThem).map(answered);
+  return [...due, ...before.filter((one) => !isOpen(one))];
+}
+
+const looseAnswersOn = (
+  due: readonly DayReminder[],
+  ...[day, reminders, taken]: Asked
+): Map<DayReminder, LooseEntry> =>
+  looseAnswers(day, due, taken.looseOn, {
+    others_plans: reminders.others_plans,
+    dueOn: (other) => plannedOn(other, reminders),
+  });
 
 /** The entry that answers a reminder without naming it. */
 export function looseAnswerTo(
@@ -95,7 +88,7 @@ export function looseAnswerTo(
   taken: TakenIndex,
 ): LooseEntry | undefined {
   const day = dayOf(reminder.time);
-  const answers = answersOf(namedOn(day, reminders, taken), day, reminders, taken);
+  const answers = looseAnswersOn(namedOn(day, reminders, taken), day, reminders, taken);
   return [...answers].find(([one]) => reminderKey(one) === reminderKey(reminder))?.[1];
 }
 
@@ -111,277 +104,16 @@ export const answeredWith = (
     reminders.others_plans,
   );
 
-/** The open doses of other days for which one that is taken then would be: a missed one, or the next one. */
-export function dosesOfOtherDays(
-  time: string,
+/** The reminder that a dose answers. Without one, it is an extra dose. */
+export function reminderOf(
+  one: TakenDose,
   reminders: RemindersPayload,
   taken: TakenIndex,
-): MedicationOccurrence[] {
-  const openOn = (away: number) =>
-    occurrencesOn(addDays(dayOf(time), away), reminders, taken).filter(
-      (one): one is MedicationOccurrence =>
-        one.reminder_type === 'supp_reminder' &&
-        (away < 0 ? makesUpFor : isTakenAhead)(one, time, plannedOn(reminders)),
-    );
-  return daysAway.flatMap(openOn);
-}
-
-/** Also while reminders are off, each day's pill is of that day: it makes up for none that was missed before. */
-const plannedOn = (reminders: RemindersPayload) => (day: string) => dueOn(day, allOn(reminders));
-
-const answersOf = (
-  due: readonly DayReminder[],
-  day: string,
-  reminders: RemindersPayload,
-  taken: TakenIndex,
-): Map<DayReminder, LooseEntry> => {
-  // An entry answers one reminder: whoever asks for a day again gets the same ones.
-  const days = new Map<string, LooseEntry[]>();
-  const looseOn = (other: string) => {
-    const entries = days.get(other) ?? [...taken.looseOn(other), ...dosesOfGone(other, reminders, taken)];
-    days.set(other, entries);
-    return entries;
-  };
-  return looseAnswers(day, due, looseOn, {
-    dueOn: plannedOn(reminders),
-    ...medicinesIn(reminders),
-  });
-};
-
-/**
- * Doses that name a reminder which the day doesn't have. Who deletes a medication or a time and adds it anew has taken this
- * morning's dose all the same, also when another phone ticked it off unaware of that: Today must not ask for it again.
- */
-function dosesOfGone(day: string, reminders: RemindersPayload, taken: TakenIndex): LooseEntry[] {
-  const due = plannedOn(reminders)(day);
-  const isDue = (id: number) =>
-    due.some((one) => one.reminder_type === 'supp_reminder' && sameId(one.reminder_id, id));
-  return taken.dosesOn(day).flatMap(({ dose, planId, time, logId, place }): LooseEntry[] => {
-    const id = Number(dose.reminder_id);
-    if (!(id > 0) || isDue(id)) return [];
-    // The plan in which it was taken may be off, and another one have the same.
-    const isOfPlan = sameId(medicationOf(dose, planId, medicinesIn(reminders))?.stack_id, planId);
-    const isOfItsDay = dayOf(time) !== day;
-    return isOfPlan
-      ? [{ kind: 'medication', name: dose.name, planId, time, dose, logId, place, isOfItsDay }]
-      : [];
-  });
-}
-
-/** What is due on a day, with the answers that name their reminder. */
-function namedOn(day: string, reminders: RemindersPayload, taken: TakenIndex): DayReminder[] {
-  const answered = (due: readonly DayReminder[]) => due.map((reminder) => withAnswer(reminder, day, taken));
-  const { supp_reminders, plan_reminders } = reminders;
-  const turnedOff = [...supp_reminders, ...plan_reminders].filter((row) => wereTurnedOff(row, day));
-  const due = answered(dueOn(day, reminders));
-  if (turnedOff.length === 0) return due;
-  const isOfThem = ({ stack_id }: DayReminder) => turnedOff.some((row) => sameId(row.stack_id, stack_id));
-  const before = answered(plannedOn(reminders)(day).filter(isOfThem)).filter((one) => !isOpen(one));
-  return [...due, ...before];
-}
-
-/** What is due doesn't follow from the logs: it is found once for the days that are looked at again and again. */
-const knownDays = new WeakMap<RemindersPayload, Map<string, DayReminder[]>>();
-/** The weeks for which notifications are made, and some that the person looks at. */
-const keptDays = 100;
-
-function dueOn(day: string, reminders: RemindersPayload): DayReminder[] {
-  const days = knownDays.get(reminders) ?? new Map<string, DayReminder[]>();
-  knownDays.set(reminders, days);
-  // Water is the one item whose name is in the person's language.
-  const key = `${day} ${translations.water}`;
-  const known = days.get(key);
-  if (known) return known;
-  if (days.size >= keptDays) days.clear();
-  const due = findDue(day, reminders);
-  days.set(key, due);
-  return due;
-}
-
-/**
- * Today, the week's marks and the notifications all come from here. A record that lacks what it takes is left out,
- * never the rest with it.
- */
-function findDue(day: string, reminders: RemindersPayload): DayReminder[] {
-  const plans = reminders.stack_reminders
-    .filter((row) => wereOn(row, day) && isOnWeekday(row.opt_days, day))
-    .flatMap(({ id, stack_id, stack_name = '', dose_time }): DayReminder[] => {
-      const clock = clockOf({ dose_time });
-      if (!clock) return [];
-      const time = `${day} ${clock}`;
-      return [
-        {
-          reminder_type: 'stack_reminder',
-          id,
-          stack_id,
-          stack_name,
-          send_reminders: 0,
-          time,
-          last_taken: null,
-        },
-      ];
-    });
-  const medications = reminders.supp_reminders
-    .filter((item) => wereOn(item, day))
-    .flatMap((item) => dueTimes(item, day).map((due) => medicationReminder(item, due)));
-  const planItems = reminders.plan_reminders
-    .filter((item) => wereOn(item, day))
-    .flatMap((item) => dueTimes(item, day).map((due) => planReminder(item, due)));
-  return [...plans, ...medications, ...planItems];
-}
-
-/** The reminder itself while it is open: who shows it need not draw it again. */
-function withAnswer(reminder: DayReminder, day: string, taken: TakenIndex): DayReminder {
-  if (reminder.reminder_type === 'stack_reminder') return reminder;
-  const isDose = reminder.reminder_type === 'supp_reminder';
-  const kind = isDose ? 'medication' : trackerOfItemType(reminder.type)?.kind;
-  const answer = taken.answerTo(kind, reminder.reminder_id, day, isDose ? undefined : reminder.plan_name);
-  return answer ? { ...reminder, last_taken: answer.time, log_id: answer.logId } : reminder;
-}
-
-/** Every day when no weekday is chosen. */
-const isOnWeekday = (chosen: unknown, day: string): boolean =>
-  !chosen || String(chosen).split(',').map(Number).includes(weekdayOf(day));
-
-interface Due {
-  row: ReminderScheduleRow;
-  /** Among the item's present times; -1 for one that it has no more. */
-  place: number;
-  time: string;
-  /** What the item said then. */
-  amount: Pick<PastTime, 'dose_q1' | 'dose_u1'>;
-}
-
-type Timed = Pick<MedicationReminder, 'tracker_frequency' | 'past_times' | 'dose_q1' | 'dose_u1'>;
-
-function dueTimes(item: Timed, day: string): Due[] {
-  const present = Array.isArray(item.tracker_frequency) ? item.tracker_frequency : [];
-  const past = standing(item.past_times);
-  const former = formerTimes(past, day);
-  const formerOf = (row: ReminderScheduleRow) => former.find(({ id }) => sameId(id, row?.id));
-  const gone = former.filter(({ id }) => !present.some((row) => sameId(id, row?.id)));
-  const then = [...present.map((row) => formerOf(row) ?? row), ...gone];
-  const due = withHoursOf(day, then, past).map((row, place): Due[] => {
-    const clock = row && clockOf(row);
-    const isThere = clock && (dayIn(row.timed_on) ?? '') <= day && fallsOn(row, day);
-    if (!isThere) return [];
-    const isPresent = place < present.length;
-    const amount = then[place] === present[place] ? item : (then[place] as PastTime);
-    return [{ row, place: isPresent ? place : -1, time: `${day} ${clock}`, amount }];
-  });
-  const [now, left] = [due.slice(0, present.length), due.slice(present.length)].map((rows) => rows.flat());
-  if (left.length === 0) return now;
-  // Deleted and made anew on the same day, after its dose was taken: the former one holds for that day.
-  const all = [...now, ...left];
-  const isMadeAnew = (one: Due) =>
-    isFromBefore(one) &&
-    all.some(({ time, row }) => time === one.time && (row.timed_on ?? '') < one.row.timed_on!);
-  return all.filter((one) => !isMadeAnew(one));
-}
-
-/** Whether one of an item's times comes at another hour today than from tomorrow on. */
-export function hasHourFromTomorrow(
-  times: readonly ReminderScheduleRow[],
-  past_times: readonly PastTime[] | undefined,
-  today: string,
-): boolean {
-  const item = { tracker_frequency: [...times], past_times: [...(past_times ?? [])] };
-  return dueTimes(item, today).some(({ place, time }) => {
-    const row = times[place];
-    return row && clockOf(row) !== time.slice(11) && fallsOn(row, addDays(today, 1));
-  });
-}
-
-const noTimes: PastTime[] = [];
-
-/** The times that have changed since the day, each as it was then: of its forms the one that ended first. */
-function formerTimes(past: readonly PastTime[], day: string): PastTime[] {
-  if (past.length === 0) return noTimes;
-  const held = new Map<string, PastTime>();
-  for (const time of past) {
-    const known = held.get(String(time.id));
-    if (time.until >= day && !(known && known.until <= time.until)) held.set(String(time.id), time);
-  }
-  return [...held.values()];
-}
-
-/** What all reminders of items have in common. Spread last: each field after a spread costs a microsecond. */
-function shared(item: PlanReminder | MedicationReminder, due: Due) {
-  const { row, place, time } = due;
-  return {
-    time,
-    isFromBefore: isFromBefore(due),
-    id: item.id,
-    stack_id: item.stack_id,
-    stack_name: item.stack_name ?? '',
-    send_reminders: 0 as const,
-    reminder_id: row.id!,
-    reminder_id_index: place,
-    is_taken: row.is_taken,
-    last_taken: null,
-    log_id: null,
-  };
-}
-
-/** Whether it was due on the day on which its time was added, before that. */
-const isFromBefore = ({ row: { timed_on }, time }: Due): boolean =>
-  dayIn(timed_on) === dayOf(time) && timeOf(time) < timeOf(timed_on!);
-
-function medicationReminder(item: MedicationReminder, due: Due): MedicationOccurrence {
-  const isSupplement = !item.med_id && Boolean(item.ele_name);
-  const { dose_q1, dose_u1 } = due.amount;
-  return {
-    reminder_type: 'supp_reminder',
-    type: 0,
-    name: medicationName(item),
-    medicine_id: (isSupplement ? item.el_id : item.med_id) ?? null,
-    isMed: !isSupplement,
-    isSupplement,
-    dose: dose_q1 ?? null,
-    dose_q: due.row.dose_q || 1,
-    unit_id: dose_u1 ?? null,
-    unit: oneDose(dose_q1, doseUnit(dose_u1), item.dose_form).unit,
-    dose_form: item.dose_form ?? null,
-    medicine_type: doseForm(item.dose_form),
-    color: item.dose_color,
-    notes: item.notes,
-    instr: item.instr,
-    instr_desc: item.instr_desc,
-    isDaily: areDaily(item.tracker_frequency ?? []),
-    isOnce: kindOf(due.row) === 'one-time',
-    ...shared(item, due),
-  };
-}
-
-function planReminder(item: PlanReminder, due: Due): PlanOccurrence {
-  // The measurement of a score asks for its questionnaire.
-  const isScore = Boolean(item.isMeasurement) && isScoreName(item.type_name);
-  const type = isScore ? trackerOfKind('assessment').itemType : Number(item.type);
-  return {
-    reminder_type: 'plan_reminder',
-    type,
-    plan_type: type,
-    plan_name: item.type_name === 'backend_water' ? translations.water : (item.type_name ?? ''),
-    plan_time: item.time_start,
-    type_id: item.type_id || null,
-    icon_type: item.icon_type,
-    icon_unicode: item.icon_unicode,
-    users_med_symptoms_id: item.users_med_symptoms_id || null,
-    symp_id: item.symp_id || null,
-    isSymptom: Boolean(item.isSymptom),
-    isMeasurement: Boolean(item.isMeasurement) && !isScore,
-    isCycle: Boolean(item.isCycle),
-    isBuiltIn: Boolean(trackerOfItemType(type)?.builtIn),
-    value: item.value || 0,
-    unit: item.unit || '',
-    location: item.location || '',
-    notes: item.notes || '',
-    dose_q1: due.amount.dose_q1 || null,
-    dose_u1: due.amount.dose_u1 || null,
-    calories: item.calories || null,
-    nutri_info: item.nutri_info || null,
-    patient_name: item.patient_name || '',
-    caregiver_name: item.caregiver_name || '',
-    ...shared(item, due),
-  };
+): DayReminder | undefined {
+  if (!(Number(one.dose.reminder_id) > 0)) return undefined;
+  const day = answeredDay(one.dose, one.time);
+  const [key] = [...doseAnswersOn(day, reminders, taken)].find(([, dose]) => dose === one) ?? [];
+  return key === undefined
+    ? undefined
+    : namedOn(day, reminders, taken).find((other) => reminderKey(other) === key);
 }

@@ -20,17 +20,6 @@ const factor = (category_id: number) => ({ reminder_id: 9, factorsArray: [{ name
 // What answers reminder 9 of the day, by kind; and what looks like it but does not.
 test.each<[kind: TrackerKind, name: string, takes: object[], misses: object[]]>([
   [
-    'medication',
-    '',
-    [{ adherence: [answered] }, { adherence: [{ ...answered, reminder_id: '9' }] }],
-    [
-      { adherence: [{ ...answered, date_time: earlier }] },
-      { adherence: [{ ...answered, reminder_id: 8 }] },
-      { exercise_data: [answered] },
-      { reminder_id: 9 },
-    ],
-  ],
-  [
     'nutrition',
     '',
     [{ nutrition_data: [{ total_nutrients: 9, date_time: time }] }],
@@ -124,8 +113,8 @@ test.each<[kind: TrackerKind, name: string, takes: object[], misses: object[]]>(
 });
 
 test('of two logs the newer one counts, and a page written later stands for its own day', () => {
-  const dose = (at: string, id: number) => log({ adherence: [{ reminder_id: 9, date_time: at }] }, at, id);
-  expect(indexOf(dose(`${day} 09:00:00`, 2), dose(time, 1)).answerTo('medication', 9, day)).toEqual(
+  const run = (at: string, id: number) => log({ exercise_data: [{ reminder_id: 9, date_time: at }] }, at, id);
+  expect(indexOf(run(`${day} 09:00:00`, 2), run(time, 1)).answerTo('activity', 9, day)).toEqual(
     expect.objectContaining({ time: `${day} 09:00:00`, logId: 2 }),
   );
   const page = log({ reminder_id: 9, msg: 'x', diaryDate: time }, '2024-05-25 10:00:00');
@@ -135,20 +124,26 @@ test('of two logs the newer one counts, and a page written later stands for its 
 
 test('after a flight to the west, what was logged there past midnight is still today’s here', () => {
   const tomorrow = '2024-05-23 00:40:00';
-  const doses = [{ date_time: tomorrow }, { date_time: '2024-05-23 08:00:00', reminder_id: 9 }];
-  const entriesOn = (asked: string) => (asked === '2024-05-23' ? [log({ adherence: doses }, tomorrow)] : []);
+  const doses = [
+    { date_time: tomorrow },
+    { date_time: tomorrow, reminder_id: 9, reminder_time: '2024-05-23 08:00:00' },
+  ];
+  const entriesOn = (asked: string) =>
+    asked === '2024-05-23'
+      ? [log({ adherence: doses, mood: { value: 3, moodDate: tomorrow } }, tomorrow)]
+      : [];
   const seenOn = (today: string) =>
     [day, '2024-05-23'].map((one) => {
       const index = takenIndex(entriesOn, today);
-      return [index.looseOn(one).length, index.dosesOn(one).length];
+      return [index.looseOn(one).length, index.takenOn(one).length, index.dosesFor(one).length];
     });
-  // What was ticked off ahead of its day stays there.
+  // What a dose is for, it says itself.
   expect(seenOn(day)).toEqual([
-    [1, 1],
-    [0, 1],
+    [1, 2, 0],
+    [0, 0, 1],
   ]);
   expect(seenOn('2024-05-23')).toEqual([
-    [0, 0],
-    [1, 2],
+    [0, 0, 0],
+    [1, 2, 1],
   ]);
 });

@@ -19,10 +19,12 @@ export interface TakenIndex {
   answerTo(kind: TrackerKind | undefined, reminderId: unknown, day: string, name?: string): Taken | undefined;
   /** What was logged that day without naming a reminder, earliest first. */
   looseOn(day: string): readonly LooseEntry[];
-  /** The doses of medications of that day, earliest first: a few were taken on another one, for its reminders. */
-  dosesOn(day: string): readonly TakenDose[];
-  /** All that were taken that day, whichever day they are for. */
+  /** The doses that name a reminder of that day, earliest first. They were taken at most so many days from it. */
+  dosesFor(day: string, away?: number): readonly TakenDose[];
+  /** All doses of medications that were taken that day, whichever day they are for. */
   takenOn(day: string): readonly TakenDose[];
+  /** The doses in that day's logs, the same ones until a log of that day changes: whoever looks far back reads no more. */
+  dosesLoggedOn(day: string): readonly TakenDose[];
 }
 
 export interface TakenDose {
@@ -36,6 +38,8 @@ export interface TakenDose {
 
 /** An entry may hold something of another day: a page of the journal that was written later, or a dose taken early. */
 export const reach = 7;
+/** An injection that comes every twelve weeks may be given so many days from its own. */
+export const farReach = 45;
 
 /**
  * What the logs say about reminders, as they stand now: when logs change, a new index takes its place. It reads
@@ -45,10 +49,11 @@ export const reach = 7;
 export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], today?: string): TakenIndex {
   const taken = new Map<string, DayAnswer>();
   const loose = new Map<string, LooseEntry[]>();
-  const doses = new Map<string, TakenDose[]>();
+  const dosesFor = new Map<string, TakenDose[]>();
   const takenDoses = new Map<string, TakenDose[]>();
   const readDays = new Set<string>();
-  const askedDays = new Set<string>();
+  /** How far from them was read. */
+  const askedDays = new Map<string, number>();
 
   function read(day: string): void {
     if (readDays.has(day)) return;
@@ -61,21 +66,18 @@ export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], toda
     }
     for (const entry of said.loose) addTo(loose, dayHere(entry), entry);
     for (const one of said.doses) {
-      // Who ticks off what is due tomorrow means tomorrow.
-      const isForItsDay = Number(one.dose.reminder_id) > 0;
-      const day = isForItsDay ? dayOf(one.time) : dayHere(one);
-      addTo(takenDoses, day, one);
-      addTo(doses, answeredDay(one.dose, day), one);
+      addTo(takenDoses, dayHere(one), one);
+      if (Number(one.dose.reminder_id) > 0) addTo(dosesFor, answeredDay(one.dose, one.time), one);
     }
   }
 
   const dayHere = ({ time }: { time: string }): string =>
     today && dayOf(time) > today ? today : dayOf(time);
 
-  function readAround(day: string): void {
-    if (askedDays.has(day)) return;
-    askedDays.add(day);
-    for (let away = -reach; away <= reach; away++) read(addDays(day, away));
+  function readAround(day: string, most = reach): void {
+    if ((askedDays.get(day) ?? 0) >= most) return;
+    askedDays.set(day, most);
+    for (let away = -most; away <= most; away++) read(addDays(day, away));
   }
 
   return {
@@ -88,14 +90,15 @@ export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], toda
       readAround(day);
       return inOrder(loose.get(day));
     },
-    dosesOn(day) {
-      readAround(day);
-      return inOrder(doses.get(day));
+    dosesFor(day, away) {
+      readAround(day, away);
+      return inOrder(dosesFor.get(day));
     },
     takenOn(day) {
       readAround(day);
       return inOrder(takenDoses.get(day));
     },
+    dosesLoggedOn: (day) => whatIsSaid(entriesOn(day)).doses,
   };
 }
 

@@ -1,4 +1,5 @@
 import { clockText } from '@/i18n/clock';
+import { inLine } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { stepOf } from '../checkIn/steps';
@@ -8,7 +9,9 @@ import { instructionOf } from '../planItems/itemFacts';
 import { amountText } from '../basics/doses';
 import type { ValueKind } from '../catalogues/measuredValues';
 import { measureOf } from '../reminders/enteredValue';
+import type { OtherDoses } from '../reminders/otherDoses';
 import { doseOf, recordMessage, reminderMessage } from '../reminders/reminderTexts';
+import { alsoTakenAt, lastTakenOn, takenAt } from '../reminders/takenAt';
 import {
   recordOf,
   type DayReminder,
@@ -16,10 +19,6 @@ import {
   type PlanOccurrence,
 } from '../records/dayReminders';
 import { trackerOfItemType } from '../catalogues/trackers';
-import { takenAt, type TakenAmount } from './takenAt';
-
-/** Our own words, after others in one line. */
-export const inLine = (words: string): string => words.charAt(0).toLowerCase() + words.slice(1);
 
 /** The person's own words stay as they wrote them. */
 const howToTake = (reminder: MedicationOccurrence): string =>
@@ -66,21 +65,24 @@ function daysLate({ time, last_taken: taken }: DayReminder): number {
   return isOfNight ? 0 : days;
 }
 
-/** How much was taken, and when; on another day, how early or late. */
+/** How much was taken, and when; on another day, how early or late. While it is open, what else was taken. */
 function takenWords(
   reminder: MedicationOccurrence,
   amount: string,
-  further: readonly TakenAmount[] = [],
+  { besides, last }: OtherDoses = { besides: [] },
 ): { amount: string; taken: string } {
   const { last_taken: time } = reminder;
-  if (!time || !dayIn(time)) return { amount, taken: '' };
-  const late = daysLate(reminder);
-  if (late !== 0) {
-    const days = late > 0 ? plural('taken_days_late', late) : plural('taken_days_early', -late);
-    const more = further.length > 0 ? [takenAt(further).words] : [];
-    return { amount, taken: [days, ...more].map(inLine).join(' · ') };
+  const day = dayOf(reminder.time);
+  if (!time || !dayIn(time)) {
+    const words = besides.length > 0 ? alsoTakenAt(besides, day) : last && lastTakenOn(last, day);
+    return { amount, taken: inLine(words ?? '') };
   }
-  const taken = takenAt([{ time, amount }, ...further]);
+  const late = daysLate(reminder);
+  if (late !== 0 && besides.length === 0) {
+    const days = late > 0 ? plural('taken_days_late', late) : plural('taken_days_early', -late);
+    return { amount, taken: inLine(days) };
+  }
+  const taken = takenAt([{ time, amount }, ...besides], besides.length > 0 ? day : dayOf(time));
   return { amount: taken.amount, taken: inLine(taken.words) };
 }
 
@@ -89,8 +91,8 @@ interface Facts {
   value?: string;
   /** Another reminder looks just the same. */
   showsPlan?: boolean;
-  /** What was taken of it besides what was due. */
-  further?: readonly TakenAmount[];
+  /** What else was taken of the medication. */
+  others?: OtherDoses;
   /** "3 left": it is time for a refill. */
   refill?: string;
   /** Its day is over: what is logged tells of then, not of now. */
@@ -100,14 +102,14 @@ interface Facts {
 /** One line that says how a reminder stands: "800 mg · with food · taken at 8:04". */
 export function stateOf(
   reminder: DayReminder,
-  { value, showsPlan, further, refill, isOver }: Facts = {},
+  { value, showsPlan, others, refill, isOver }: Facts = {},
 ): string {
   if (reminder.reminder_type === 'stack_reminder') return translations.today_whole_plan;
   const time = dayIn(reminder.last_taken) && clockText(reminder.last_taken!.slice(11));
   const plan = showsPlan && displayName(String(reminder.stack_name));
   const line = (...words: unknown[]) => words.filter(Boolean).join(' · ');
   if (reminder.reminder_type === 'supp_reminder') {
-    const { amount, taken } = takenWords(reminder, value ?? doseOf(reminder), further);
+    const { amount, taken } = takenWords(reminder, value ?? doseOf(reminder), others);
     return line(amount, howToTake(reminder), plan, taken, refill && inLine(refill));
   }
   if (!time) return plan || openWords(reminder, isOver);

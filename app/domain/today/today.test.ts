@@ -4,9 +4,6 @@ import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../recor
 import { isLookupDue, updateNotice } from './appUpdate';
 import { namesakes, ofTypes, progressOf, reminderAfter } from './dayList';
 import { answeredValue, lastValue, onlyAnswer } from './loggedValue';
-import { reminderKey } from '../reminders/announced';
-import type { DoseOnDemand } from '../reminders/dosesOfDay';
-import { furtherDoses } from './furtherDoses';
 import { stateOf } from './rowState';
 import { canSnooze, doseBefore, isAhead, snoozeDelay } from './timing';
 
@@ -83,13 +80,13 @@ test.each<[string, DayReminder, Parameters<typeof stateOf>[1], string]>([
   [
     'taken more often than it was due',
     medication({ last_taken: '2026-05-22 08:04:00' }),
-    { further: [{ time: '2026-05-22 07:40:00', amount: '800 mg' }] },
+    { others: { besides: [{ time: '2026-05-22 07:40:00', amount: '800 mg' }] } },
     '800 mg · taken at 7:40 AM, 8:04 AM',
   ],
   [
     'taken more often, and another amount',
     medication({ last_taken: '2026-05-22 08:04:00' }),
-    { further: [{ time: '2026-05-22 03:20:00', amount: '200 mg' }] },
+    { others: { besides: [{ time: '2026-05-22 03:20:00', amount: '200 mg' }] } },
     'taken at 3:20 AM (200 mg), 8:04 AM (800 mg)',
   ],
   [
@@ -102,8 +99,26 @@ test.each<[string, DayReminder, Parameters<typeof stateOf>[1], string]>([
   [
     'taken early, and once more on its day',
     medication({ last_taken: '2026-05-21 20:00:00' }),
-    { further: [{ time: '2026-05-22 08:04:00', amount: '800 mg' }] },
-    '800 mg · taken 1 day earlier · taken at 8:04 AM',
+    { others: { besides: [{ time: '2026-05-22 08:04:00', amount: '800 mg' }] } },
+    '800 mg · taken at 8:00 PM (Thu), 8:04 AM',
+  ],
+  [
+    'open, and an extra dose was taken',
+    medication({ instr: '2' }),
+    { others: { besides: [{ time: '2026-05-22 06:30:00', amount: '200 mg' }] } },
+    '800 mg · with food · also taken at 6:30 AM (200 mg)',
+  ],
+  [
+    'open, and taken last in this week',
+    medication(),
+    { others: { besides: [], last: '2026-05-20' } },
+    '800 mg · last taken on Wednesday',
+  ],
+  [
+    'open, and taken last a week ago',
+    medication(),
+    { others: { besides: [], last: '2026-05-15' } },
+    '800 mg · last taken on 15 May',
   ],
   [
     'another amount taken than planned',
@@ -129,18 +144,6 @@ test.each<[string, DayReminder, Parameters<typeof stateOf>[1], string]>([
   ],
 ])('says in words how it stands: %s', (_, reminder, facts, words) => {
   expect(stateOf(reminder, facts).replaceAll('\u00a0', ' ')).toBe(words);
-});
-
-test('what was taken besides stands with the dose of its medication that was taken nearest to it', () => {
-  const morning = medication({ id: 5, last_taken: '2026-05-22 07:40:00' });
-  const evening = medication({ id: 5, time: '2026-05-22 20:00:00', last_taken: '2026-05-22 20:05:00' });
-  const due = [morning, evening, medication({ id: 5, time: '2026-05-22 08:30:00' })];
-  const taken = (time: string, id = 5) =>
-    ({ medication: { id }, time, dose: { dose: 2, unit: 'Unit(s)' } }) as DoseOnDemand;
-  const further = furtherDoses(due, [taken('2026-05-22 08:40:00'), taken('2026-05-22 20:00:00', 77)]);
-  expect([...further]).toEqual([
-    [reminderKey(morning), [{ time: '2026-05-22 08:40:00', amount: '2 units' }]],
-  ]);
 });
 
 test('a medication may be taken up to four hours earlier, all else is early before its hour', () => {

@@ -232,7 +232,7 @@ test('an activity that was changed on its page brings its new picture and notes 
 });
 
 test('what is planned for the evening is not done when it was added from here', async () => {
-  jest.useFakeTimers({ now: new Date(2026, 4, 22, 17, 20), doNotFake: ['nextTick', 'setImmediate'] });
+  jest.useFakeTimers({ now: new Date(2026, 4, 22, 17, 40), doNotFake: ['nextTick', 'setImmediate'] });
   const step = new ActivityStep();
   step.leaveFor();
   const at = (clock: string) => [{ ...weekdayFlags(() => true), plan_time: `${clock}:00` }];

@@ -26,7 +26,7 @@ export const DateCard = observer(function DateCard() {
   /** Says what becomes of entries that are there already: those of a saved log move with it. */
   const move = (change: () => void) => {
     if (checkIn.hasEntries && !checkIn.isEdit) showToast(translations.toast_journal, { kind: 'info' });
-    change();
+    GlobalStore.moveCheckIn(change);
   };
   const choose = (chosen: Date) => {
     setOpen(false);

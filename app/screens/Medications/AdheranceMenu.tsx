@@ -9,13 +9,14 @@ import { lastDay } from '@/domain/planItems/itemFacts';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import type { AdherenceItem } from '@/domain/records/records';
-import { inLine } from '@/domain/today/rowState';
+import { inLine } from '@/i18n/dates';
 import { clockText } from '@/i18n/clock';
 import translations, { fill } from '@/i18n/translations';
 import { whenText } from '@/i18n/when';
 import { searchMedications } from './catalogue';
 import { daysText } from './daysText';
 import { Dose } from './Dose';
+import { DoseFor, doseForText } from './DoseFor';
 import { MedicationStep } from './MedicationStep';
 import { PackageScan } from './PackageScan';
 import { PackageButton, PackageSheet } from './PackageSheet';
@@ -48,6 +49,7 @@ class AdheranceMenu extends Component<TrackerStepProps> {
       return joined(
         amountOf(dose) || translations.taken,
         time,
+        this.step.choicesFor(line).length > 0 && inLine(doseForText(dose)),
         before.length > 0 && inLine(whenTaken(before)),
       );
     },
@@ -60,6 +62,8 @@ class AdheranceMenu extends Component<TrackerStepProps> {
     },
     sayNew: (item) => (this.step.isOffNow(item) ? daysTaken(item) : amountOf(this.step.nextDose(item))),
     fields: (line, onEdit) => <Dose step={this.step} line={line} onEdit={onEdit} />,
+    sayTime: (time) => fill(translations.taken_at, { time }),
+    besideTime: (line) => <DoseFor step={this.step} line={line} />,
     notes: translations.notesRxnumber,
     again: translations.medication_again,
   };

@@ -32,13 +32,13 @@ function useTyped(step: MedicationStep, line: ItemLine) {
     amount: lacksUnit ? typed : '',
     change(amount: string) {
       setTyped(amount);
-      step.setDose(line, lacksUnit ? '' : amount);
+      if (lacksUnit) step.setDose(line, '');
+      else step.typeDose(line, amount);
     },
-    clear: () => setTyped(''),
     take(dose: number, unit: string) {
       setTyped('');
       setHasUnit(true);
-      step.change(line.place, { dose, unit });
+      step.typeDose(line, dose, unit);
     },
   };
 }
@@ -72,10 +72,9 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
       />
     </View>
   );
-  const correct = (count: 1 | -1) => {
-    typed.clear();
-    step.setDose(line, step.corrected(line, count));
-  };
+  // Until its unit is chosen, nobody knows what a typed amount is to be corrected by.
+  const isWaiting = typed.amount !== '';
+  const correct = (count: 1 | -1) => step.setDose(line, step.corrected(line, count));
   const takeLast = () => {
     AnalyticsService.trackSingleEvent('a_last_medication');
     typed.take(doseAmount(last!.dose), last!.unit);
@@ -93,7 +92,7 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
           on="tint"
           icon="minus"
           label={fill(translations.dose_less, { dose: by })}
-          disabled={step.corrected(line, -1) <= 0}
+          disabled={isWaiting || step.corrected(line, -1) <= 0}
           onPress={() => correct(-1)}
         />
         {!isNarrow && field}
@@ -101,9 +100,10 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
           on="tint"
           icon="plus"
           label={fill(translations.dose_more, { dose: by })}
+          disabled={isWaiting}
           onPress={() => correct(1)}
         />
-        {typed.amount ? null : onEdit ? (
+        {isWaiting ? null : onEdit ? (
           <TextButton
             text={shownUnit}
             label={`${shownUnit}, ${fill(translations.edit_named, { name: displayName(line.name) })}`}
@@ -115,7 +115,7 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
           </View>
         )}
       </View>
-      {typed.amount !== '' && (
+      {isWaiting && (
         <UnitPicker
           isMissing
           quietLabel

@@ -2,8 +2,8 @@ import { computed, makeObservable } from 'mobx';
 import { ItemsStep, type ItemLine } from '@/components/checkIn/ItemsStep';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { TrackerParams } from '@/domain/catalogues/route';
-import type { CheckInEntry } from '@/domain/checkIn/checkIn';
-import { addDays, dayIn, dayOf, dayText, timeOf } from '@/domain/basics/dates';
+import { changedDose, itemOfDose, timesFor, type CheckInDose } from '@/domain/checkIn/doseFor';
+import { dayIn, dayOf, dayText, timeOf } from '@/domain/basics/dates';
 import { amountTaken, correctedBy, doseAmount, doseText, doseUnit, oneDose } from '@/domain/basics/doses';
 import type { CatalogueMedication, SuggestedItem } from '@/domain/records/catalogueRecords';
 import { readsAs } from '@/domain/catalogues/displayName';
@@ -11,17 +11,15 @@ import { medicationFrom } from '@/domain/catalogues/medicationFrom';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName } from '@/domain/planItems/listedItems';
 import { lastEntry, type LoggedRow } from '@/domain/logs/loggedLists';
-import { medicationOf, medicinesIn } from '@/domain/logs/medicationOf';
 import { arePlansOfOnePerson } from '@/domain/plans/persons';
 import { isAsNeeded, isOver } from '@/domain/planItems/itemFacts';
-import type { AdherenceItem, Id, MedicationReminder, ReminderScheduleRow } from '@/domain/records/records';
-import { fallsOn } from '@/domain/planItems/fallsOn';
+import type { AdherenceItem, MedicationReminder } from '@/domain/records/records';
+import { doseMeantFor, isNamed, namedTime, noTime, type DoseTime } from '@/domain/reminders/doseTimes';
 import { isOfEvening } from '@/domain/reminders/looseEntries';
-import { dosesOfOtherDays, occurrencesOn } from '@/domain/reminders/occurrences';
-import type { MedicationOccurrence } from '@/domain/records/dayReminders';
 import { sameId, sameName } from '@/domain/basics/same';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { isAhead } from '@/domain/today/timing';
+import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
@@ -31,10 +29,9 @@ import { medicationCatalogue } from './catalogue';
 export class MedicationStep extends ItemsStep<'medication'> {
   constructor(params?: TrackerParams) {
     super('medication', params);
-    makeObservable<this, 'itemsElsewhere' | 'takenThatDay' | 'dueThatDay'>(this, {
+    makeObservable<this, 'itemsElsewhere' | 'takenThatDay'>(this, {
       itemsElsewhere: computed,
       takenThatDay: computed,
-      dueThatDay: computed,
     });
   }
 
@@ -69,51 +66,96 @@ export class MedicationStep extends ItemsStep<'medication'> {
       });
   }
 
-  /** The plan that has the medication. */
-  private planOf(name: string): Id | undefined {
-    const item = this.itemsElsewhere.find((one) => sameName(recordName(one), name));
-    return item ? item.stack_id : this.planId;
+  /** Two strengths of a medication may both be in the plan. */
+  protected isOfItem(entry: CheckInDose, item: ItemRow): boolean {
+    return sameId(journal.currentId(entry.item_id ?? 0), item.id);
+  }
+
+  protected isTelling(dose: LoggedRow, { name, item }: ItemLine): boolean {
+    const namesakes = this.itemsOf(this.planId).filter((one) => sameName(recordName(one), name));
+    return namesakes.length < 2 || this.isOfItem(dose as CheckInDose, item!);
+  }
+
+  // ---------------------------------------------------------------- what it is for
+
+  /** The times around a moment for which a dose may be meant. */
+  private timesFor(item: ItemRow, time: string, except?: CheckInDose): DoseTime[] {
+    return timesFor(this.checkIn.state, item.id, time, GlobalStore.knownDoses(), except);
+  }
+
+  /** The dose with the reminder that it answers, and as much as that asks for; without one, it is an extra dose. */
+  private answering(dose: CheckInDose, time: DoseTime | undefined): CheckInDose {
+    return time ? { ...dose, ...namedTime(time), ...amountAt(time) } : { ...dose, ...noTime };
+  }
+
+  /** The reminder that led here, else the one for which a dose is meant that is taken then. */
+  protected newEntry(item: ItemRow): CheckInDose {
+    const entry = super.newEntry(item);
+    const time = String(entry.date_time);
+    const times = this.timesFor(item, time);
+    const asked = times
+      .filter(({ reminder }) => sameId(reminder.reminder_id, entry.reminder_id))
+      .sort((one, other) => away(one, this.checkIn.time) - away(other, this.checkIn.time));
+    return this.answering(entry, asked[0] ?? doseMeantFor(time, times));
+  }
+
+  protected madeLike(entry: CheckInDose, item: ItemRow): CheckInDose {
+    const { reminder_id, reminder_id_index, reminder_time } = entry;
+    return { ...this.newEntry(item), reminder_id, reminder_id_index, reminder_time };
+  }
+
+  /** One more is for what is still open, with as much as that asks for; else it is an extra one. */
+  protected repeated(entry: CheckInDose): CheckInDose {
+    const copy = { ...super.repeated(entry), joined: undefined, oneDose: undefined };
+    const item = this.itemOf(entry);
+    const next = item && doseMeantFor(String(entry.date_time), this.timesFor(item, String(entry.date_time)));
+    return this.answering(copy, next);
+  }
+
+  private itemOf(dose: CheckInDose): MedicationReminder | undefined {
+    return itemOfDose(dose, this.planId, GlobalStore.knownDoses());
+  }
+
+  /** At another time, or of another amount, it may be for another reminder. */
+  change(place: number, changes: Partial<CheckInDose>) {
+    const dose = this.entries[place];
+    const isOther = ['date_time', 'dose', 'unit'].some((field) => field in changes);
+    if (!isOther) return super.change(place, changes);
+    const known = GlobalStore.knownDoses();
+    const { reminder_id, reminder_id_index, reminder_time } = changedDose(
+      this.checkIn.state,
+      dose,
+      changes,
+      this.planId,
+      known,
+    );
+    super.change(place, { ...changes, reminder_id, reminder_id_index, reminder_time });
+  }
+
+  /** What the person can choose: what was open then, the next time, and the one that the dose is for. */
+  choicesFor({ place }: ItemLine): DoseTime[] {
+    const dose = this.entries[place];
+    const item = this.itemOf(dose);
+    if (!item) return [];
+    const time = String(dose.date_time);
+    const times = this.timesFor(item, time, dose);
+    const next = times.find((one) => one.isOpen && one.time > time);
+    return times.filter((one) => isNamed(one, dose) || (one.isOpen && (one.time <= time || one === next)));
+  }
+
+  chooseTime({ place }: ItemLine, time: DoseTime | undefined) {
+    super.change(place, time ? namedTime(time) : noTime);
   }
 
   // ---------------------------------------------------------------- how much
 
-  /** One dose, or as many as the reminder that it answers asks for. */
-  protected newEntry(item: ItemRow): CheckInEntry<'medication'> {
-    const entry = super.newEntry(item);
-    const due = this.meantBy(recordName(item), String(entry.date_time), entry.reminder_id);
-    return due && !due.last_taken ? { ...entry, ...this.doseFor(due) } : entry;
-  }
-
-  /** As much as a reminder asks for, in its unit: that of an earlier day may be another one. */
-  private doseFor(due: MedicationOccurrence): Partial<CheckInEntry<'medication'>> {
-    const { reminder_id, time, unit } = due;
-    return { dose: Number(doseText(amountTaken(due))), unit, meant: { reminder_id, time } };
-  }
-
   /** How much a tick would log. */
   nextDose = (item: ItemRow): Partial<AdherenceItem> => this.newEntry(item);
-
-  /** One more is the next that is due, with as much as that asks for; else the same again. */
-  protected repeated(entry: CheckInEntry<'medication'>): CheckInEntry<'medication'> {
-    const copy = { ...super.repeated(entry), meant: undefined };
-    const next = this.nearest(this.stillOpen(entry.name), this.timeOfNext(entry.name));
-    return next && !this.checkIn.isEdit ? { ...copy, ...this.doseFor(next) } : copy;
-  }
-
-  /** At another time, it may be meant for another reminder. */
-  change(place: number, changes: Partial<CheckInEntry<'medication'>>) {
-    if (!changes.date_time) return super.change(place, changes);
-    const { name, reminder_id, meant: before } = this.entries[place];
-    const due = this.meantBy(name, changes.date_time, reminder_id);
-    const isSame = due && before?.time === due.time && sameId(before.reminder_id, due.reminder_id);
-    const { meant } = due && (isSame || !due.last_taken) ? this.doseFor(due) : {};
-    return super.change(place, { ...changes, meant });
-  }
 
   /** One dose, as the medication's plan has it; nothing where the entry is in another unit. */
   private usualDose({ item, place }: ItemLine): number | undefined {
     const entry = this.entries[place];
-    const medication = item ?? this.medicationOf(entry, this.planId);
+    const medication = item ?? this.itemOf(entry);
     const { dose, unit } = oneDoseOf(medication);
     return medication && unit === entry.unit ? dose : undefined;
   }
@@ -131,20 +173,40 @@ export class MedicationStep extends ItemsStep<'medication'> {
   protected followItem(item: ItemRow, before: ItemRow) {
     const [now, former] = [item, before].map(oneDoseOf);
     if (this.checkIn.isEdit || (now.dose === former.dose && now.unit === former.unit)) return;
-    const follow = (entry: CheckInEntry<'medication'>) => {
+    const follow = (entry: CheckInDose) => {
+      // What was said on its page holds over what was typed here before.
+      if (entry.oneDose) return { ...entry, oneDose: undefined };
       if (entry.unit !== former.unit && entry.unit === now.unit) return entry;
       const doses = Number(doseText(doseAmount(entry.dose) / former.dose));
       if (now.unit === former.unit) return doses === 1 ? { ...entry, ...now } : entry;
       const isCounted = doses > 0 && Number.isInteger(doses * 4);
       return { ...entry, ...now, ...(isCounted && { dose: Number(doseText(doses * now.dose)) }) };
     };
-    const isOfItem = ({ name }: CheckInEntry<'medication'>) => sameName(name, recordName(item));
-    this.set(this.entries.map((entry) => (isOfItem(entry) ? follow(entry) : entry)));
+    this.set(this.entries.map((entry) => (this.isOfItem(entry, item) ? follow(entry) : entry)));
   }
 
   /** '' for an amount that nobody knows. */
   setDose(line: ItemLine, dose: string | number) {
     this.change(line.place, { dose: doseAmount(dose) });
+  }
+
+  /**
+   * Typed, the first amount of a medication that has just joined the plan, or whose amount nobody has said yet, is its dose from
+   * now on. Plus and minus say how many were taken.
+   */
+  typeDose(line: ItemLine, dose: string | number, unit = this.entries[line.place].unit) {
+    const { item, place } = line;
+    const entry = this.entries[place];
+    const isNew = item && !this.checkIn.isEdit && (entry.joined || doseAmount(item.dose_q1) === 0);
+    const amount = doseAmount(dose);
+    const oneDose = amount > 0 ? { dose: amount / this.dosesAt(item, entry), unit } : undefined;
+    this.change(place, { dose: amount, unit, ...(isNew && { oneDose }) });
+  }
+
+  /** How many doses the reminder asks for that an entry answers. */
+  private dosesAt(item: ItemRow | undefined, dose: CheckInDose): number {
+    const time = item && this.timesFor(item, String(dose.date_time), dose).find((one) => isNamed(one, dose));
+    return doseAmount(time?.reminder.dose_q) || 1;
   }
 
   /** By how much plus and minus change the amount. */
@@ -160,44 +222,19 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
   // ---------------------------------------------------------------- what was taken already
 
-  private medicationOf(dose: AdherenceItem, planId: unknown): MedicationReminder | undefined {
-    return medicationOf(dose, planId, medicinesIn(GlobalStore.responseArray));
-  }
-
-  /**
-   * What is in the journal of the check-in's day, but not in the log that is being changed, with the plan of its
-   * medication: that may have come from another one since.
-   */
-  private get takenThatDay(): { dose: AdherenceItem; planId: Id }[] {
+  /** What is in the journal of the check-in's day, but not in the log that is being changed, with its medication. */
+  private get takenThatDay(): { dose: AdherenceItem; item?: MedicationReminder }[] {
     const { opened } = this.checkIn.state;
     return GlobalStore.taken
       .takenOn(dayOf(this.now))
       .filter(({ logId }) => !sameId(logId, opened?.log_id))
-      .map(({ dose, planId }) => ({ dose, planId: this.medicationOf(dose, planId)?.stack_id ?? planId }));
-  }
-
-  private get dueThatDay(): MedicationOccurrence[] {
-    return this.dueAt(this.now);
-  }
-
-  /**
-   * What a dose taken then may be meant for. After midnight, that may be what was due last in the evening; of what is
-   * taken every few days, one that was missed, or the next one.
-   */
-  private dueAt(time: string): MedicationOccurrence[] {
-    const { responseArray: reminders, taken } = GlobalStore;
-    const dueOn = (day: string) =>
-      occurrencesOn(day, reminders, taken).filter((one) => one.reminder_type === 'supp_reminder');
-    const evening = dueOn(addDays(dayOf(time), -1)).filter((one) => isOfEvening(one, { time }));
-    const others = dosesOfOtherDays(time, reminders, taken).filter((one) => !isOfEvening(one, { time }));
-    return [...others, ...evening, ...dueOn(dayOf(time))];
+      .map(({ dose, planId }) => ({ dose, item: itemOfDose(dose, planId, GlobalStore.knownDoses()) }));
   }
 
   /** The doses of that day, the first one first: nobody is to take or log one twice. */
-  takenBefore({ name }: ItemLine): AdherenceItem[] {
-    const plan = this.planOf(name);
+  takenBefore({ name, item }: ItemLine): AdherenceItem[] {
     return this.takenThatDay
-      .filter(({ dose, planId }) => sameName(dose.name, name) && sameId(planId, plan))
+      .filter(({ dose, item: of }) => (item ? sameId(of?.id, item.id) : !of && sameName(dose.name, name)))
       .map(({ dose }) => dose)
       .sort((a, b) => String(a.date_time).localeCompare(String(b.date_time)));
   }
@@ -214,25 +251,13 @@ export class MedicationStep extends ItemsStep<'medication'> {
    * Whoever tells of an earlier day has taken each dose when it was due, not at the hour at which they tell of it: the
    * first one that is still open, after those that are entered here.
    */
-  protected timeOfNext(name: string): string {
+  protected timeOfNext(item?: ItemRow): string {
     const { hasOnlyDay, time } = this.checkIn.state;
-    if (!hasOnlyDay || dayOf(time) === dayText()) return this.now;
-    const [first] = this.stillOpen(name)
-      .filter((one) => dayOf(one.time) === dayOf(time))
-      .sort((a, b) => a.time.localeCompare(b.time));
-    return first?.time ?? this.now;
-  }
-
-  /** What is due then and not taken, neither in the journal nor here: each entry answers the one nearest to it. */
-  private stillOpen(name: string): MedicationOccurrence[] {
-    let open = this.dueThatDay.filter(
-      (one) => this.isDoseOf(one, name) && !one.last_taken && !one.isFromBefore,
+    if (!item || !hasOnlyDay || dayOf(time) === dayText()) return this.now;
+    const first = this.timesFor(item, time).find(
+      (one) => one.isOpen && !one.isFromBefore && dayOf(one.time) === dayOf(time),
     );
-    for (const { date_time, reminder_id } of this.entries.filter((entry) => sameName(entry.name, name))) {
-      const answered = this.nearest(open, String(date_time), reminder_id);
-      open = open.filter((one) => one !== answered);
-    }
-    return open;
+    return first?.time ?? this.now;
   }
 
   /** It ended before the check-in's day, or begins after it. Who takes it all the same can still tick it. */
@@ -241,8 +266,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
     const start = dayIn(item.start_date);
     const isOutside = (start && day < start) || isOver(item, day);
     // A pause that was planned since leaves earlier days as they were.
-    const wasDue = (one: MedicationOccurrence) => sameId(one.id, item.id) && dayOf(one.time) === day;
-    return Boolean(isOutside) && !this.dueThatDay.some(wasDue);
+    return Boolean(isOutside) && !this.timesFor(item, this.now).some((one) => dayOf(one.time) === day);
   }
 
   /**
@@ -251,56 +275,28 @@ export class MedicationStep extends ItemsStep<'medication'> {
    */
   protected isSettled(line: ItemLine): boolean {
     const { item } = line;
-    if (line.elsewhere !== undefined || (item && this.isOffNow(item))) return true;
-    const time = this.timeOfNext(line.name);
-    const due = this.meantBy(line.name, time);
+    if (line.elsewhere !== undefined || !item || this.isOffNow(item)) return true;
+    const time = this.timeOfNext(item);
+    const times = this.timesFor(item, time);
+    const due = doseMeantFor(time, times);
     // On an earlier day, it may have had times.
     if (!due)
-      return (
-        this.isOfOtherDays(item) || Boolean(item && isAsNeeded(item)) || this.takenBefore(line).length > 0
-      );
-    const isInOpenedLog = sameId(due.log_id, this.checkIn.state.opened?.log_id);
+      return times.length > 0 || hasTimes(item) || isAsNeeded(item) || this.takenBefore(line).length > 0;
     const isOfOtherDay = dayOf(due.time) !== dayOf(time) && !isOfEvening(due, { time });
-    return isOfOtherDay || isAhead(due, timeOf(time)) || Boolean(due.last_taken && !isInOpenedLog);
-  }
-
-  /** It has times, and none of them falls on the check-in's day. */
-  private isOfOtherDays(item: ItemRow | undefined): boolean {
-    const times: ReminderScheduleRow[] = item?.tracker_frequency ?? [];
-    return times.length > 0 && !times.some((time) => fallsOn(time, dayOf(this.now)));
-  }
-
-  private isDoseOf(one: MedicationOccurrence, name: string): boolean {
-    return sameId(one.stack_id, this.planOf(name)) && sameName(one.name, name);
-  }
-
-  /**
-   * Which reminder of a medication a dose taken then is meant for: the one that led here, else the nearest. Hours before
-   * that, it is rather the last one that is open.
-   */
-  private meantBy(name: string, time: string, reminderId?: Id | null): MedicationOccurrence | undefined {
-    const all = dayOf(time) === dayOf(this.now) ? this.dueThatDay : this.dueAt(time);
-    const due = all.filter((one) => this.isDoseOf(one, name));
-    const nearest = this.nearest(due, time, reminderId);
-    if (!nearest || !isAhead(nearest, timeOf(time)) || sameId(nearest.reminder_id, reminderId))
-      return nearest;
-    const open = due.filter((one) => one.time <= time && !one.last_taken && !one.isFromBefore);
-    return this.nearest(open, time) ?? nearest;
-  }
-
-  private nearest(
-    due: readonly MedicationOccurrence[],
-    time: string,
-    reminderId?: Id | null,
-  ): MedicationOccurrence | undefined {
-    const distance = (one: MedicationOccurrence) => Math.abs(hoursFrom(time, one.time));
-    const sorted = [...due].sort((a, b) => distance(a) - distance(b));
-    return sorted.find(({ reminder_id }) => reminderId && sameId(reminder_id, reminderId)) ?? sorted[0];
+    return isOfOtherDay || isAhead(due.reminder, timeOf(time));
   }
 }
 
+const hasTimes = (item: ItemRow): boolean => (item.tracker_frequency ?? []).length > 0;
+
+/** As much as a time asks for, in its unit: that of an earlier day may be another one. */
+const amountAt = ({ reminder }: DoseTime): Pick<AdherenceItem, 'dose' | 'unit'> => ({
+  dose: Number(doseText(amountTaken(reminder))),
+  unit: reminder.unit,
+});
+
+const away = (one: DoseTime, time: string): number =>
+  Math.abs(timeOf(one.time).getTime() - timeOf(time).getTime());
+
 const oneDoseOf = ({ dose_q1, dose_u1, dose_form }: ItemRow = {}) =>
   oneDose(dose_q1, doseUnit(dose_u1), dose_form);
-
-const hoursFrom = (from: string, to: string): number =>
-  (timeOf(to).getTime() - timeOf(from).getTime()) / 3_600_000;

@@ -1,5 +1,5 @@
-import { takenAmount } from '@/domain/today/loggedValue';
-import { takenAt } from '@/domain/today/takenAt';
+import { takenAmount } from '@/domain/basics/doses';
+import { takenAt } from '@/domain/reminders/takenAt';
 import type { AdherenceItem } from '@/domain/records/records';
 
 const timesOf = (doses: readonly AdherenceItem[]) =>

@@ -24,6 +24,7 @@ import { namesakes } from '@/domain/today/dayList';
 import { stateOf } from '@/domain/today/rowState';
 import translations, { fill } from '@/i18n/translations';
 import { dueText } from '@/i18n/when';
+import GlobalStore from '@/store/GlobalStore';
 import { AnnouncedReminders, opensScreen } from './NotificationHandlerModel';
 
 /** In minutes. */
@@ -139,7 +140,7 @@ const ReminderCard = observer(({ reminder, showsPlan, announced }: ReminderCardP
       <Card>
         <Row
           name={name}
-          state={stateOf(reminder, { showsPlan })}
+          state={stateOf(reminder, { showsPlan, others: GlobalStore.otherDosesOf(reminder) })}
           tile={<ReminderTile reminder={reminder} />}
           control={
             opensScreen(reminder) ? (

@@ -190,14 +190,14 @@ export class AnnouncedReminders {
   }
 
   /** Without one of its parts, a whole plan is no longer to be marked: that part would be logged, too. */
-  private leaveOut(reminder: DayReminder) {
+  private leaveOut(reminder: DayReminder, isSkipped = false) {
     const wholes = this.rows.filter((one) => isWhole(one) && partsOf(one, [reminder]).length > 0);
-    void GlobalStore.leaveOutOfRings([reminder, ...wholes]).catch(reportError);
+    void GlobalStore.leaveOutOfRings([reminder, ...wholes], isSkipped).catch(reportError);
     [reminder, ...wholes].forEach((one) => this.dismiss(one));
   }
 
   skip(reminder: DayReminder) {
-    this.leaveOut(reminder);
+    this.leaveOut(reminder, true);
     say(nameIn(translations.skipped, reminder), reminder);
     this.leaveWhenEmpty();
   }
@@ -228,7 +228,7 @@ export class AnnouncedReminders {
 
   skipAll() {
     this.isMenuOpen = false;
-    void GlobalStore.leaveOutOfRings(this.rows).catch(reportError);
+    void GlobalStore.leaveOutOfRings(this.rows, true).catch(reportError);
     this.dismissAll();
   }
 

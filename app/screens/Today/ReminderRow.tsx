@@ -7,10 +7,10 @@ import { MarkCircle } from '@/components/buttons/MarkCircle';
 import { ReminderTile } from '@/components/schedule/ReminderTile';
 import { Row } from '@/components/lists/Row';
 import { themedStyles } from '@/components/look/theme';
+import type { OtherDoses } from '@/domain/reminders/otherDoses';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder, PlanOccurrence } from '@/domain/records/dayReminders';
 import { stateOf } from '@/domain/today/rowState';
-import type { TakenAmount } from '@/domain/today/takenAt';
 import translations from '@/i18n/translations';
 import type { TodayDay } from './TodayDay';
 
@@ -26,15 +26,15 @@ interface ReminderRowProps {
   showsPlan: boolean;
   /** What was logged. */
   value?: string;
-  /** What was taken of it besides what was due. */
-  further?: readonly TakenAmount[];
+  /** What else was taken of the medication. */
+  others?: OtherDoses;
   /** "3 left": it is time for a refill. */
   refill?: string;
   day: TodayDay;
 }
 
 const Reminder = observer((props: ReminderRowProps) => {
-  const { reminder, isDone, canSnooze, hasCircle, canOpen, showsPlan, value, further, refill, day } = props;
+  const { reminder, isDone, canSnooze, hasCircle, canOpen, showsPlan, value, others, refill, day } = props;
   const styles = useStyles();
   const name = reminderName(reminder);
   // Nothing takes the mark of a whole plan back that no log keeps.
@@ -45,7 +45,7 @@ const Reminder = observer((props: ReminderRowProps) => {
     <>
       <Row
         name={name}
-        state={stateOf(reminder, { showsPlan, value, further, refill, isOver: day.isOver })}
+        state={stateOf(reminder, { showsPlan, value, others, refill, isOver: day.isOver })}
         tile={<ReminderTile reminder={reminder} />}
         done={isDone}
         {...(canOpen

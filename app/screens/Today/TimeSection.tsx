@@ -11,6 +11,7 @@ import { reminderKey } from '@/domain/reminders/announced';
 import type { DaySection, PartOfDay } from '@/domain/records/dayReminders';
 import { clockText } from '@/i18n/clock';
 import translations, { type TextKey } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
 import { ReminderRow } from './ReminderRow';
 import type { TodayDay } from './TodayDay';
 import type { Ways } from './ways';
@@ -59,7 +60,7 @@ const Reminders = observer(({ section, day, ways, scroll }: TimeSectionProps) =>
                 canOpen={ways.hasScreen(reminder)}
                 showsPlan={day.namesakes.has(key)}
                 value={day.valueOf(reminder)}
-                further={day.furtherOf(reminder)}
+                others={GlobalStore.otherDosesOf(reminder)}
                 refill={day.refillOf(reminder)}
                 day={day}
               />

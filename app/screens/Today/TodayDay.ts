@@ -9,24 +9,23 @@ import { isTakenTogether, kindOfReminder } from '@/domain/reminders/answers';
 import { isFromBefore, reminderKey } from '@/domain/reminders/announced';
 import { daySections, typesOf } from '@/domain/reminders/daySections';
 import { measureOf } from '@/domain/reminders/enteredValue';
-import { dosesOnDemand } from '@/domain/reminders/dosesOfDay';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { reach } from '@/domain/reminders/takenIndex';
 import { partsOf } from '@/domain/reminders/wholePlans';
 import { doneText, reminderName } from '@/domain/reminders/reminderTexts';
+import type { LogRef } from '@/domain/changes/logChanges';
 import type { DayReminder, DaySection, PlanOccurrence } from '@/domain/records/dayReminders';
 import { namesakes, ofTypes, progressOf } from '@/domain/today/dayList';
-import { medicinesIn } from '@/domain/logs/medicationOf';
-import { furtherDoses } from '@/domain/today/furtherDoses';
 import { answeredValue, onlyAnswer } from '@/domain/today/loggedValue';
 import { refillItems } from '@/domain/plans/refills';
 import { refillText } from '@/domain/planItems/itemFacts';
-import type { TakenAmount } from '@/domain/today/takenAt';
 import { canSnooze, doseBefore, isAhead, snoozeDelay } from '@/domain/today/timing';
 import { trackerOfItemType } from '@/domain/catalogues/trackers';
-import { atStart, dateWords, shortDateText } from '@/i18n/dates';
+import { atStart, dateWords, shortDateText, weekdayOnly } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
+import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
+import { dueText } from '@/i18n/when';
 import { above } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import { takeReminder, untakeReminder } from '@/services/quickLog';
@@ -49,7 +48,6 @@ const halfMinute = 30_000;
 const longSleep = 3_600_000;
 const oneFrame = 16;
 
-const weekdayOnly = dateWords({ weekday: 'long' });
 const shortDay = dateWords({ weekday: 'short', day: 'numeric', month: 'short' });
 
 type Taken = Parameters<typeof takeReminder>[2];
@@ -76,7 +74,7 @@ export class TodayDay {
     /** Called when a reminder was answered here. */
     private readonly onAnswered: (reminder: DayReminder) => void,
   ) {
-    makeAutoObservable<this, 'ways' | 'onAnswered' | 'lastTouch' | 'refills' | 'further'>(
+    makeAutoObservable<this, 'ways' | 'onAnswered' | 'lastTouch' | 'refills'>(
       this,
       {
         ways: false,
@@ -86,7 +84,6 @@ export class TodayDay {
         types: computedStruct,
         namesakes: computedStruct,
         refills: computedStruct,
-        further: computedStruct,
       },
       { autoBind: true, deep: false },
     );
@@ -198,16 +195,6 @@ export class TodayDay {
     return isAnswered ? answeredValue(logBook, reminder, unitsOf()) : undefined;
   }
 
-  private get further(): ReadonlyMap<string, readonly TakenAmount[]> {
-    const { responseArray, taken } = GlobalStore;
-    return furtherDoses(this.reminders, dosesOnDemand(this.day, { ...medicinesIn(responseArray), taken }));
-  }
-
-  /** What was taken of it besides what was due. */
-  furtherOf(reminder: DayReminder): readonly TakenAmount[] | undefined {
-    return this.further.get(reminderKey(reminder));
-  }
-
   /** What runs out, by the medication's number: "3 left". */
   private get refills(): ReadonlyMap<string, string> {
     return new Map(refillItems(records).map((item) => [String(item.id), refillText(item)!]));
@@ -297,9 +284,10 @@ export class TodayDay {
 
   async take(reminder: DayReminder, value?: unknown, how: Taken = {}): Promise<void> {
     const open = this.loggedFor(reminder).filter((one) => !this.isDone(one));
-    if (!(await this.log(reminder, value, how))) return;
+    const made = await this.log(reminder, value, how);
+    if (!made) return;
     this.onAnswered(reminder);
-    showToast(doneText(reminder), { action: open.length > 0 ? this.undoOf(open) : undefined });
+    showToast(doneText(reminder), { action: open.length > 0 ? this.undoOf(open, made) : undefined });
   }
 
   /** What a mark is kept in: for a whole plan the logs of its parts, and nothing where it has none at that time. */
@@ -325,14 +313,19 @@ export class TodayDay {
     const reminders = section ? this.takenTogether(section) : [];
     if (reminders.length === 0) return;
     hideToast();
-    const areLogged = await Promise.all(reminders.map((reminder) => this.log(reminder)));
-    if (areLogged.includes(false)) return;
+    const made = await Promise.all(reminders.map((reminder) => this.log(reminder)));
+    if (made.includes(undefined)) return;
     this.onAnswered(reminders[reminders.length - 1]);
-    showToast(plural('today_all_logged', reminders.length), { action: this.undoOf(reminders) });
+    showToast(plural('today_all_logged', reminders.length), {
+      action: this.undoOf(
+        reminders,
+        made.flatMap((logs) => logs ?? []),
+      ),
+    });
   }
 
-  /** The tick fills at the touch. It goes again when nothing could be logged. */
-  private async log(reminder: DayReminder, value?: unknown, how: Taken = {}): Promise<boolean> {
+  /** The tick fills at the touch. It goes again when nothing could be logged. Resolves with the logs that it made. */
+  private async log(reminder: DayReminder, value?: unknown, how: Taken = {}): Promise<LogRef[] | undefined> {
     const key = reminderKey(reminder);
     this.ticked.set(key, true);
     // On a slow phone all that follows from a log takes longer than a frame.
@@ -341,33 +334,38 @@ export class TodayDay {
     const logged = takeReminder(reminder, value, how);
     if (this.loggedFor(reminder).length > 0) this.ticked.delete(key);
     try {
-      await logged;
-      return true;
+      return await logged;
     } catch {
       this.ticked.delete(key);
       showToast(translations.problem_checkin, { kind: 'error' });
-      return false;
+      return undefined;
     }
   }
 
-  private undoOf(reminders: readonly DayReminder[]) {
-    return { text: translations.today_undo, onPress: () => reminders.forEach(this.takeBack) };
+  private undoOf(reminders: readonly DayReminder[], made: readonly LogRef[]) {
+    const undo = () => reminders.forEach((one) => void this.takeBack(one, made));
+    return { text: translations.today_undo, onPress: undo };
   }
 
   private async askToTakeBack(reminder: DayReminder): Promise<void> {
     // What was measured or told goes with its tick.
     const isDeleted = measureOf(reminder) || this.ways.needsScreen(reminder);
-    const name = [reminderName(reminder), this.valueOf(reminder)].filter(Boolean).join(' ');
+    const what = [reminderName(reminder), this.valueOf(reminder)].filter(Boolean).join(' ');
+    const { last_taken: time } = reminder;
+    // Another dose for the same reminder may stay. The marks of a whole plan may have been made at several times.
+    const name =
+      time && reminder.reminder_type !== 'stack_reminder' ? commaText([what, dueText(timeOf(time))]) : what;
     const isSure = isDeleted
       ? await above.ask(fill(translations.deletemsg, { name }), { yes: translations.delete })
-      : await above.ask(translations.uncheck_message, { yes: translations.uncheck });
+      : await above.ask(fill(translations.uncheck_message, { name }), { yes: translations.uncheck });
     const answered = this.loggedFor(reminder).filter((one) => !isFromBefore(one));
-    if (isSure) await Promise.all(answered.map(this.takeBack));
+    if (isSure) await Promise.all(answered.map((one) => this.takeBack(one)));
   }
 
-  private async takeBack(reminder: DayReminder): Promise<void> {
+  /** With `made`, the logs of a tick, no dose goes that somebody else has given. */
+  private async takeBack(reminder: DayReminder, made?: readonly LogRef[]): Promise<void> {
     this.lastTouch.key = '';
-    await isStored(untakeReminder(reminder));
+    await isStored(untakeReminder(reminder, made));
   }
 
   /** The tracker's own screen, or the appointment's page. */

@@ -3,7 +3,7 @@ import { settleFirstDays } from '@/domain/changes/cycleChanges';
 import { addDays } from '@/domain/basics/dates';
 import { isReadingId } from '@/domain/records/localIds';
 import { knowDays } from '@/domain/records/knownDays';
-import { takeBackDoubleDoses, takeBackDoubleTicks } from '@/domain/changes/doubleTicks';
+import { takeBackDoubleTicks } from '@/domain/changes/doubleTicks';
 import { changingAnswers } from '@/domain/changes/takenBack';
 import { mergeAnswer, mergeLogs } from '@/domain/writeRules/merge';
 import type { LogDay, LogEntry } from '@/domain/records/records';
@@ -188,7 +188,6 @@ export class Sync {
       this.keepDate(changes, answer);
       if (isMissing) changes.rows[lastOnlineDateKey] = null;
       takeBackDoubleTicks(changes, arrived);
-      takeBackDoubleDoses(changes, arrived);
       settleFirstDays(changes, arrived, cycles);
     });
     return stored.finally(() => {

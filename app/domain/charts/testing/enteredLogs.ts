@@ -25,9 +25,15 @@ const measured = (amount?: number) => (amount === undefined ? '0' : keptValue(St
 /** Factors that were chosen with something else. */
 const categories: Record<string, number> = { 'of a mood': 100, 'of a low mood': 101, 'of a movement': 24 };
 
+/** Medications and their times have the numbers of their lines. */
+function timeNamed(due: Line, lines: readonly Line[]) {
+  const id = lines.filter(({ kind }) => kind === 'due').indexOf(due) + 1;
+  return { item_id: id, reminder_id: id, reminder_time: `${due.day} ${due.time}:00` };
+}
+
 /** What the check-in makes of a line. */
-const entryOf: Record<string, (line: Line, time: string) => object> = {
-  medication: ({ name }) => ({ name }),
+const entryOf: Record<string, (line: Line, time: string, lines: readonly Line[]) => object> = {
+  medication: ({ name, isFor }, _, lines) => ({ name, ...(isFor && timeNamed(isFor, lines)) }),
   symptom: ({ name, amount }) => ({ name, scale: amount }),
   measurement: ({ name, amount, unit }) => ({ name, value: measured(amount), unit }),
   // Listed among the other measurements.
@@ -80,7 +86,7 @@ export function enteredLogs(lines: readonly Line[]): ChartLogs {
     const key = `${line.day} ${kind.needsOwnLog || kind.step?.holdsOne ? `alone ${place}` : line.save}`;
     const log =
       logs.get(key) ?? logFromRequest(emptyLog({ stackId: 1, id: 1_900_000_000 + logs.size, time }));
-    const added = kind.add(log, { ...kind.empty(time), ...entryOf[line.kind](line, time) });
+    const added = kind.add(log, { ...kind.empty(time), ...entryOf[line.kind](line, time, lines) });
     // What was chosen with a mood is in its log.
     const feeling = line.kind === 'mood' && line.unit ? { name: line.unit, category_id: 100 } : undefined;
     logs.set(key, feeling ? logKindOf('factor').add(added, feeling) : added);

@@ -13,6 +13,8 @@ export interface Line {
   unit?: string;
   /** What else was said of it in numbers. */
   more?: Record<string, number>;
+  /** Of a dose: the line of the kind "due" that it is for. An extra one has none. */
+  isFor?: Line;
 }
 
 /** In place of a unit: the medication was set up only after this dose was due. Who took it all the same has taken it. */
@@ -55,15 +57,9 @@ const when = (cells: Cell[]) =>
   cells.map(([, , { time }]) => Number(time.slice(0, 2)) + Number(time.slice(3)) / 60);
 const inHowManySaves = (cells: Cell[]) => [new Set(cells.map(([, , { save }]) => save)).size];
 
-// ---------------------------------------------------------------- which doses were taken
+// ---------------------------------------------------------------- nights
 
-type Moment = Pick<Line, 'day' | 'time'>;
-/** One of another amount than is asked for: insulin that corrects a high value. */
-type Dose = Moment & { isOtherAmount?: boolean };
-
-const hour = 3_600_000;
-const momentOf = ({ day, time }: Moment) => new Date(`${day}T${time}`).getTime();
-const away = (one: Moment, other: Moment) => Math.abs(momentOf(one) - momentOf(other));
+const momentOf = ({ day, time }: Line) => new Date(`${day}T${time}`).getTime();
 
 const stages = ['asleep', 'in bed', 'deep', 'core', 'rem'];
 
@@ -82,111 +78,27 @@ function asleep(cells: Cell[]): number[] {
   return [Math.min(24 * 60, slept.size) / 60];
 }
 
-/**
- * The time that a dose was for. Until six in the morning, that may be one of the last six hours before it, if it is nearer
- * than all of the new day. Of a day, it is the nearest within an hour, else the last one that had come and was open, else the
- * next, if no other one is nearer. Where the last one was added only later, it is the nearest. Of several times a day, another
- * amount is for the next one only within an hour of it.
- */
-function answeredBy<Due extends Moment & Partial<Pick<Line, 'unit'>>>(
-  dose: Dose,
-  due: readonly Due[],
-  taken: ReadonlySet<Due>,
-): Due | undefined {
-  const today = due.filter(({ day }) => day === dose.day);
-  const isLate = (one: Due) =>
-    one.day < dose.day &&
-    dose.time <= '06:00' &&
-    away(one, dose) <= 6 * hour &&
-    today.every((other) => away(one, dose) < away(other, dose));
-  const evening = due.filter(isLate);
-  const open = (evening.length > 0 ? evening : today).filter((one) => !taken.has(one));
-  const [last] = open
-    .filter((one) => momentOf(one) <= momentOf(dose))
-    .sort((one, other) => momentOf(other) - momentOf(one));
-  const all = due.filter(({ day }) => day === (evening[0] ?? dose).day);
-  const isMeant = (one: Due) =>
-    !dose.isOtherAmount || all.length < 2 || momentOf(one) - momentOf(dose) <= hour;
-  const nearest = open.find((one) => all.every((other) => away(one, dose) <= away(other, dose)));
-  const isLastMeant = last && last.unit !== addedLater && nearest && away(nearest, dose) >= hour;
-  if (!nearest || isLastMeant) return last;
-  return momentOf(nearest) <= momentOf(dose) || isMeant(nearest) ? nearest : last;
-}
+// ---------------------------------------------------------------- which doses were taken
 
-const dayNumber = ({ day }: Pick<Moment, 'day'>) => Date.parse(day) / (24 * hour);
+/** The doses that were due. One that was added only after its hour has a place only once it was taken. */
+export const dueIn = (lines: readonly Line[]): { line: Line; isTaken: boolean }[] =>
+  lines
+    .filter(({ kind }) => kind === 'due')
+    .map((line) => ({ line, isTaken: lines.some(({ isFor }) => isFor === line) }))
+    .filter(({ line, isTaken }) => isTaken || line.unit !== addedLater);
 
-/**
- * The missed time that a dose made up for, up to three days later: none has come since, nor on the dose's own day, and the
- * next one is at least as far away.
- */
-function madeUpBy<Due extends Moment & Partial<Pick<Line, 'unit'>>>(
-  dose: Moment,
-  due: readonly Due[],
-  taken: ReadonlySet<Due>,
-): Due | undefined {
-  const before = due.filter(({ day }) => day < dose.day);
-  const last = before.filter(({ day }) => before.every((other) => other.day <= day));
-  const isIt = (one: Due) =>
-    !taken.has(one) &&
-    one.unit !== addedLater &&
-    dayNumber(dose) - dayNumber(one) <= 3 &&
-    due.every(
-      ({ day, time }) => day < dose.day || (day > dose.day && away({ day, time }, dose) >= away(one, dose)),
-    );
-  return last.filter(isIt).sort((one, other) => momentOf(other) - momentOf(one))[0];
-}
+/** Each with 100 for one that was taken and 0 for one that was missed. */
+const asTaken = (lines: readonly Line[]): Line[] =>
+  dueIn(lines).map(({ line, isTaken }) => ({ ...line, amount: isTaken ? 100 : 0 }));
 
-/**
- * The next time, up to three days ahead: no dose is due on the day on which this one was taken, nor on the day after that
- * next one, and two thirds of the time since the one before it are over.
- */
-function aheadBy<Due extends Moment>(
-  dose: Moment,
-  due: readonly Due[],
-  taken: ReadonlySet<Due>,
-): Due | undefined {
-  const isIt = (one: Due) => {
-    const days = dayNumber(one) - dayNumber(dose);
-    const isInTheWay = (other: Due) =>
-      other.day === dose.day ||
-      dayNumber(other) === dayNumber(one) + 1 ||
-      (momentOf(other) < momentOf(one) && momentOf(one) - momentOf(other) < 3 * away(one, dose));
-    return !taken.has(one) && days >= 1 && days <= 3 && !due.some(isInTheWay);
-  };
-  return due.find(isIt);
-}
-
-/**
- * Of the times at which a medication was due, those that these doses were for: of two at once, the one that was there. Those
- * of the right amount come first.
- */
-export function takenTimes<Due extends Moment & Partial<Pick<Line, 'unit'>>>(
-  times: readonly Due[],
-  doses: readonly Dose[],
-): Set<Due> {
-  const isThere = ({ unit }: Due) => unit !== addedLater;
-  const due = [...times.filter(isThere), ...times.filter((one) => !isThere(one))];
-  const taken = new Set<Due>();
-  const inOrder = [...doses].sort((one, other) => momentOf(one) - momentOf(other));
-  const isOther = ({ isOtherAmount }: Dose) => Boolean(isOtherAmount);
-  for (const dose of [...inOrder.filter((one) => !isOther(one)), ...inOrder.filter(isOther)]) {
-    const answered = answeredBy(dose, due, taken) ?? madeUpBy(dose, due, taken) ?? aheadBy(dose, due, taken);
-    if (answered) taken.add(answered);
-  }
-  return taken;
-}
-
-/** The doses that were due, each with 100 for one that was taken and 0 for one that was missed. */
-function asTaken(lines: readonly Line[]): Line[] {
-  const of = (wanted: string, medication: string) =>
-    lines.filter(({ kind, name }) => kind === wanted && name === medication);
-  const names = new Set(lines.map(({ name }) => name));
-  const taken = new Set(
-    [...names].flatMap((name) => [...takenTimes(of('due', name), of('medication', name))]),
-  );
-  return lines
-    .filter((line) => line.kind === 'due' && (line.unit !== addedLater || taken.has(line)))
-    .map((line) => ({ ...line, amount: taken.has(line) ? 100 : 0 }));
+/** Lines that were drawn at random: by its number, each dose is for one of the times of its medication, or for none. */
+export function withTimes(drawn: readonly (readonly [line: Line, number: number])[]): Line[] {
+  const due = drawn.map(([line]) => line).filter(({ kind }) => kind === 'due');
+  return drawn.map(([line, number]) => {
+    const times = line.kind === 'medication' ? due.filter(({ name }) => name === line.name) : [];
+    const isFor = times[number % (times.length + 1)];
+    return isFor ? { ...line, isFor } : line;
+  });
 }
 
 // ---------------------------------------------------------------- what the lines say

@@ -6,7 +6,8 @@ export default {
   // A button: whatever it is about
   Mark_as_Taken: 'Mark as done',
   mark_taken_message_1: 'This isn’t due yet. Would you like to log it now? Then it’s done for that time.',
-  uncheck_message: 'Are you sure you want to uncheck this?',
+  // Takes a tick back. {name}: “Ramipril 5 mg, 8:04 AM”
+  uncheck_message: 'Uncheck “{name}”?',
   log_early: 'Log it now',
   // A button. {time}: “23 Dec, 20:00”, or a time of today
   log_dose_before: 'Log the earlier dose: {time}',
@@ -14,6 +15,10 @@ export default {
   uncheck: 'Uncheck',
   // A medication. Also within a line, with a small first letter
   taken_at: 'Taken at {time}',
+  // Beside a medication that is still to be taken. Also within a line, with a small first letter. {time}: “3:30 PM (6 units)”
+  taken_also_at: 'Also taken at {time}',
+  // A weekly medication. Also within a line, with a small first letter. {day}: “Wednesday” or “3 Dec”
+  taken_last_on: 'Last taken on {day}',
   // A weekly dose that was missed, or is not due yet. Also within a line, with a small first letter
   taken_days_late: 'Taken 1 day later | Taken {count} days later',
   taken_days_early: 'Taken 1 day earlier | Taken {count} days earlier',

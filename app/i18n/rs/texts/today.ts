@@ -7,11 +7,13 @@ export default {
   Mark_as_Taken: 'Отметить как сделанное',
   mark_taken_message_1:
     'Время ещё не пришло. Записать сейчас? Тогда это будет считаться сделанным на то время.',
-  uncheck_message: 'Точно снять отметку?',
+  uncheck_message: 'Снять отметку с «{name}»?',
   log_early: 'Записать сейчас',
   log_dose_before: 'Записать предыдущую дозу: {time}',
   uncheck: 'Снять отметку',
   taken_at: 'Принято в {time}',
+  taken_also_at: 'Также принято в {time}',
+  taken_last_on: 'Последний приём: {day}',
   taken_days_late:
     'Принято на {count} день позже | Принято на {count} дня позже | Принято на {count} дней позже',
   taken_days_early:

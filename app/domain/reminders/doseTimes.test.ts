@@ -1,0 +1,158 @@
+import { dayOf } from '../basics/dates';
+import { weekdayFlags } from '../planItems/scheduleRows';
+import type { AdherenceItem, LogEntry, MedicationReminder } from '../records/records';
+import { doseMeantFor, namedTime, noTime, timesAround } from './doseTimes';
+import { occurrencesOn } from './occurrences';
+import { takenIndex } from './takenIndex';
+
+/** From a Monday on; "Mon+" is that of the week after. */
+const days: Record<string, string> = Object.fromEntries(
+  ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun', 'Mon+'].map((name, place) => [
+    name,
+    `2024-05-${20 + place}`,
+  ]),
+);
+const nameOf = (time: string) =>
+  `${Object.keys(days).find((name) => days[name] === dayOf(time)) ?? dayOf(time)} ${time.slice(11, 16)}`;
+
+const monday = weekdayFlags((weekday) => weekday === 1);
+
+/** "08:00x2" are two pills of 5 mg each day. */
+const medication = (times: string, more: object = {}): MedicationReminder =>
+  ({
+    id: 7,
+    stack_id: 1,
+    med_id: 70,
+    med_name: 'Ramipril',
+    dose_q1: 5,
+    dose_u1: 1,
+    tracker_frequency: times.split(' ').map((one, place) => {
+      const [clock, dose_q = '1'] = one.split('x');
+      return {
+        ...weekdayFlags(() => true),
+        id: place + 1,
+        dose_time: `${clock}:00`,
+        dose_q: Number(dose_q),
+        days_count: 0,
+        ...more,
+      };
+    }),
+  }) as MedicationReminder;
+
+/**
+ * Ticks a medication at these times, "Wed 08:05", and says for which reminder each dose was proposed. "Wed 11:05 of 10" is one
+ * whose amount was typed.
+ */
+function proposed(item: MedicationReminder, doses: string): string[] {
+  const reminders = { plan_reminders: [], stack_reminders: [], supp_reminders: [item] };
+  const logs: LogEntry[] = [];
+  return doses.split(', ').map((dose, place) => {
+    const [moment, amount] = dose.split(' of ');
+    const [day, clock] = moment.split(' ');
+    const time = `${days[day]} ${clock}:00`;
+    const taken = takenIndex((on) => logs.filter(({ date_time }) => dayOf(date_time) === on));
+    const typed = amount === undefined ? {} : { dose: Number(amount), unit: 'mg' };
+    const found = doseMeantFor(time, timesAround(item.id, dayOf(time), reminders, taken), typed);
+    const entry = { item_id: 7, name: 'Ramipril', date_time: time, ...(found ? namedTime(found) : noTime) };
+    logs.push({
+      log_id: place + 1,
+      stack_id: 1,
+      date_time: time,
+      adherence: [entry as AdherenceItem],
+    } as LogEntry);
+    return found ? nameOf(found.time) : 'extra';
+  });
+}
+
+test.each<[name: string, times: string, doses: string, for_: string]>([
+  ['the one that is near', '08:00 20:00', 'Wed 07:45, Wed 20:40', 'Wed 08:00, Wed 20:00'],
+  [
+    'the next one, in the last third of the pause',
+    '08:00 14:00',
+    'Wed 08:05, Wed 12:15',
+    'Wed 08:00, Wed 14:00',
+  ],
+  ['none, between two meals', '08:00x6 12:30x8', 'Wed 08:05, Wed 10:40', 'Wed 08:00, extra'],
+  [
+    'the next meal, for which it is as much',
+    '08:00x6 12:30x8',
+    'Wed 08:05, Wed 11:05',
+    'Wed 08:00, Wed 12:30',
+  ],
+  [
+    'none, as another amount is a correction',
+    '08:00x6 12:30x8',
+    'Wed 08:05, Wed 11:05 of 10',
+    'Wed 08:00, extra',
+  ],
+  [
+    'the next meal, within an hour of it',
+    '08:00x6 12:30x8',
+    'Wed 08:05, Wed 11:40 of 10',
+    'Wed 08:00, Wed 12:30',
+  ],
+  ['this morning, though last evening was forgotten', '08:00 20:00', 'Wed 06:45', 'Wed 08:00'],
+  ['lunch, caught up in the afternoon', '08:00 12:30 18:30', 'Wed 08:00, Wed 15:45', 'Wed 08:00, Wed 12:30'],
+  ['last evening, after midnight', '08:00 22:00', 'Thu 01:30', 'Wed 22:00'],
+  ['both of a day, told in the evening', '08:00 20:00', 'Wed 23:00, Wed 23:01', 'Wed 20:00, Wed 08:00'],
+  [
+    'both of a late evening, told after midnight',
+    '20:00 22:00',
+    'Thu 00:10, Thu 00:11',
+    'Wed 22:00, Wed 20:00',
+  ],
+  ['tonight, where it comes once a day', '22:30', 'Tue 22:30, Wed 07:00', 'Tue 22:30, Wed 22:30'],
+  ['none, twice in the morning', '08:00 20:00', 'Wed 08:05, Wed 08:10', 'Wed 08:00, extra'],
+  ['none, in the night', '08:00 20:00', 'Tue 20:00, Wed 02:00', 'Tue 20:00, extra'],
+])('a dose is for %s', (_, times, doses, for_) => {
+  expect(proposed(medication(times), doses).join(', ')).toBe(for_);
+});
+
+const everyTwelveWeeks = (start_date: string) => ({
+  ...weekdayFlags(() => false),
+  days_count: 84,
+  start_date,
+});
+
+test.each<[name: string, more: object, doses: string, for_: string]>([
+  ['late, the missed one', monday, 'Wed 09:00', 'Mon 08:00'],
+  ['the evening before, the next one', monday, 'Mon 08:00, Sun 20:00', 'Mon 08:00, Mon+ 08:00'],
+  ['in between, none', monday, 'Mon 08:00, Thu 09:00', 'Mon 08:00, extra'],
+  ['three days before its first day, none', { ...monday, start_date: '2024-05-27' }, 'Fri 08:00', 'extra'],
+  ['weeks early, the next one', everyTwelveWeeks('2024-06-10'), 'Mon 09:00', '2024-06-10 08:00'],
+  ['weeks late, the missed one', everyTwelveWeeks('2024-04-20'), 'Mon 09:00', '2024-04-20 08:00'],
+  [
+    'once, none days before',
+    { one_time_date: '2024-05-24 08:00:00', ...weekdayFlags(() => false) },
+    'Wed 08:00',
+    'extra',
+  ],
+  ['added after it had passed, that one', { timed_on: `${days.Wed} 09:30:00` }, 'Wed 09:31', 'Wed 08:00'],
+  [
+    'added after midnight, not that of the day before',
+    { timed_on: `${days.Thu} 00:30:00` },
+    'Thu 00:31',
+    'Thu 08:00',
+  ],
+])('of what comes rarely or was just added, it is for: %s', (_, more, doses, for_) => {
+  expect(proposed(medication('08:00', more), doses).join(', ')).toBe(for_);
+});
+
+test('an injection that was given weeks from its day is taken', () => {
+  const item = medication('08:00', everyTwelveWeeks('2024-04-20'));
+  const date_time = '2024-05-20 09:00:00';
+  const entry = {
+    item_id: 7,
+    name: 'Ramipril',
+    date_time,
+    reminder_id: 1,
+    reminder_time: '2024-04-20 08:00:00',
+  };
+  const taken = takenIndex((day) =>
+    day === dayOf(date_time)
+      ? [{ log_id: 1, stack_id: 1, date_time, adherence: [entry as AdherenceItem] } as LogEntry]
+      : [],
+  );
+  const reminders = { plan_reminders: [], stack_reminders: [], supp_reminders: [item] };
+  expect(occurrencesOn('2024-04-20', reminders, taken)).toMatchObject([{ last_taken: date_time }]);
+});

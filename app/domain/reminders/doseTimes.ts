@@ -1,0 +1,91 @@
+// For which reminder a dose is meant: proposed when it is ticked, shown beside it, and stored with it.
+import { addDays, dayOf } from '../basics/dates';
+import { amountTaken, doseAmount, doseText } from '../basics/doses';
+import { sameId } from '../basics/same';
+import type { MedicationOccurrence } from '../records/dayReminders';
+import type { AdherenceItem, MedicationReminder, RemindersPayload } from '../records/records';
+import { reminderKey } from './announced';
+import { doseAnswersOn, isDose } from './doseAnswers';
+import { dueTimes, plannedOn } from './dueOn';
+import { meantFor, type DueTime } from './meantFor';
+import type { TakenDose, TakenIndex } from './takenIndex';
+
+/** A time of a medication on a day, and the dose that answers it. */
+export interface DoseTime extends DueTime {
+  reminder: MedicationOccurrence;
+  answer?: TakenDose;
+}
+
+/** What a dose says of the reminder that it answers. */
+export type NamedTime = Pick<AdherenceItem, 'reminder_id' | 'reminder_id_index' | 'reminder_time'>;
+
+/** An extra dose names none. */
+export const noTime: NamedTime = { reminder_id: null, reminder_id_index: null, reminder_time: null };
+
+export const namedTime = ({ reminder: { reminder_id, reminder_id_index, time } }: DoseTime): NamedTime => ({
+  reminder_id,
+  reminder_id_index,
+  reminder_time: time,
+});
+
+export const isNamed = ({ reminder }: DoseTime, { reminder_id, reminder_time }: NamedTime): boolean =>
+  sameId(reminder.reminder_id, reminder_id) && dayOf(reminder.time) === dayOf(reminder_time ?? '');
+
+/** What comes every twelve weeks is looked for so far from a day. */
+const mostDays = 100;
+
+/** The days around one on which a medication comes: the last one before it, itself, and the next one. */
+function daysAround(item: MedicationReminder, day: string): string[] {
+  const find = (step: 1 | -1, from: string): string[] => {
+    for (let away = 1; away <= mostDays; away++) {
+      const other = addDays(from, step * away);
+      if (dueTimes(item, other).length > 0) return [other];
+    }
+    return [];
+  };
+  const before = find(-1, day);
+  const after = find(1, day);
+  // How long the pause before the very first time would be, the one after it says.
+  const second = before.length === 0 ? after.flatMap((next) => find(1, next)) : [];
+  return [...before, day, ...after, ...second];
+}
+
+/** The times of a medication around a day, in order. Also while its plan's reminders are off, a dose is of its time. */
+export function timesAround(
+  itemId: unknown,
+  day: string,
+  reminders: RemindersPayload,
+  taken: TakenIndex,
+  isSkipped: (reminder: MedicationOccurrence) => boolean = () => false,
+): DoseTime[] {
+  const item = reminders.supp_reminders.find(({ id }) => sameId(id, itemId));
+  if (!item) return [];
+  return daysAround(item, day).flatMap((on) => {
+    const answers = doseAnswersOn(on, reminders, taken);
+    return plannedOn(on, reminders)
+      .filter(isDose)
+      .filter(({ id }) => sameId(id, itemId))
+      .sort((one, other) => one.time.localeCompare(other.time))
+      .map((reminder) => {
+        const answer = answers.get(reminderKey(reminder));
+        const { time, isFromBefore } = reminder;
+        return { reminder, time, isFromBefore, answer, isOpen: !answer && !isSkipped(reminder) };
+      });
+  });
+}
+
+type Amount = Partial<Pick<AdherenceItem, 'dose' | 'unit'>>;
+
+/** Whether it is as much as a time asks for. A dose that is just ticked gets that amount. */
+export const isAsMuch =
+  ({ dose, unit }: Amount) =>
+  ({ reminder }: DoseTime): boolean =>
+    dose === undefined ||
+    (unit === reminder.unit && doseText(amountTaken(reminder)) === doseText(doseAmount(dose)));
+
+/** The time for which a dose is meant that is taken then; none for an extra one. */
+export const doseMeantFor = (
+  time: string,
+  times: readonly DoseTime[],
+  amount: Amount = {},
+): DoseTime | undefined => meantFor(time, times, { isAsMuch: isAsMuch(amount) });

@@ -1,0 +1,243 @@
+import translations from '@/i18n/translations';
+import { isScoreName } from '../catalogues/assessments';
+import { addDays, dayIn, dayOf, timeOf, weekdayOf } from '../basics/dates';
+import { doseForm, doseUnit, oneDose } from '../basics/doses';
+import { sameId } from '../basics/same';
+import type {
+  MedicationReminder,
+  PastTime,
+  PlanReminder,
+  ReminderScheduleRow,
+  RemindersPayload,
+} from '../records/records';
+import { trackerOfItemType, trackerOfKind } from '../catalogues/trackers';
+import { isOn, wereOn } from '../plans/silentDays';
+import { fallsOn } from '../planItems/fallsOn';
+import { medicationName } from '../logs/medicationOf';
+import { withHoursOf } from './movedHours';
+import { standing } from '../planItems/pastTimes';
+import { areDaily, clockOf, kindOf } from '../planItems/scheduleRows';
+import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
+
+const always = { send_reminders: 0, silent_days: undefined } as const;
+const knownOn = new WeakMap<RemindersPayload, RemindersPayload>();
+
+/** As if no plan's reminders were ever off: what was due was due, and what was taken was taken. */
+export function allOn(reminders: RemindersPayload): RemindersPayload {
+  const known = knownOn.get(reminders);
+  if (known) return known;
+  const { supp_reminders, plan_reminders, ...others } = reminders;
+  const wereAlways = [...supp_reminders, ...plan_reminders].every((one) => isOn(one) && !one.silent_days);
+  const on = wereAlways
+    ? reminders
+    : {
+        supp_reminders: supp_reminders.map((one) => ({ ...one, ...always })),
+        plan_reminders: plan_reminders.map((one) => ({ ...one, ...always })),
+        ...others,
+      };
+  knownOn.set(reminders, on);
+  return on;
+}
+
+/** What was planned for a day, also while a plan's reminders were off. */
+export const plannedOn = (day: string, reminders: RemindersPayload): DayReminder[] =>
+  dueOn(day, allOn(reminders));
+
+/** What is due doesn't follow from the logs: it is found once for the days that are looked at again and again. */
+const knownDays = new WeakMap<RemindersPayload, Map<string, DayReminder[]>>();
+/** The weeks for which notifications are made, and some that the person looks at. */
+const keptDays = 100;
+
+/** Everything that is due on a day, by the plans alone: whether it was answered, `occurrences` adds. */
+export function dueOn(day: string, reminders: RemindersPayload): DayReminder[] {
+  const days = knownDays.get(reminders) ?? new Map<string, DayReminder[]>();
+  knownDays.set(reminders, days);
+  // Water is the one item whose name is in the person's language.
+  const key = `${day} ${translations.water}`;
+  const known = days.get(key);
+  if (known) return known;
+  if (days.size >= keptDays) days.clear();
+  const due = findDue(day, reminders);
+  days.set(key, due);
+  return due;
+}
+
+/**
+ * Today, the week's marks and the notifications all come from here. A record that lacks what it takes is left out,
+ * never the rest with it.
+ */
+function findDue(day: string, reminders: RemindersPayload): DayReminder[] {
+  const plans = reminders.stack_reminders
+    .filter((row) => wereOn(row, day) && isOnWeekday(row.opt_days, day))
+    .flatMap(({ id, stack_id, stack_name = '', dose_time }): DayReminder[] => {
+      const clock = clockOf({ dose_time });
+      if (!clock) return [];
+      const time = `${day} ${clock}`;
+      return [
+        {
+          reminder_type: 'stack_reminder',
+          id,
+          stack_id,
+          stack_name,
+          send_reminders: 0,
+          time,
+          last_taken: null,
+        },
+      ];
+    });
+  const medications = reminders.supp_reminders
+    .filter((item) => wereOn(item, day))
+    .flatMap((item) => dueTimes(item, day).map((due) => medicationReminder(item, due)));
+  const planItems = reminders.plan_reminders
+    .filter((item) => wereOn(item, day))
+    .flatMap((item) => dueTimes(item, day).map((due) => planReminder(item, due)));
+  return [...plans, ...medications, ...planItems];
+}
+
+/** Every day when no weekday is chosen. */
+const isOnWeekday = (chosen: unknown, day: string): boolean =>
+  !chosen || String(chosen).split(',').map(Number).includes(weekdayOf(day));
+
+interface Due {
+  row: ReminderScheduleRow;
+  /** Among the item's present times; -1 for one that it has no more. */
+  place: number;
+  time: string;
+  /** What the item said then. */
+  amount: Pick<PastTime, 'dose_q1' | 'dose_u1'>;
+}
+
+type Timed = Pick<MedicationReminder, 'tracker_frequency' | 'past_times' | 'dose_q1' | 'dose_u1'>;
+
+/** The times of an item on a day, each as it was then. */
+export function dueTimes(item: Timed, day: string): Due[] {
+  const present = Array.isArray(item.tracker_frequency) ? item.tracker_frequency : [];
+  const past = standing(item.past_times);
+  const former = formerTimes(past, day);
+  const formerOf = (row: ReminderScheduleRow) => former.find(({ id }) => sameId(id, row?.id));
+  const gone = former.filter(({ id }) => !present.some((row) => sameId(id, row?.id)));
+  const then = [...present.map((row) => formerOf(row) ?? row), ...gone];
+  const due = withHoursOf(day, then, past).map((row, place): Due[] => {
+    const clock = row && clockOf(row);
+    const isThere = clock && (dayIn(row.timed_on) ?? '') <= day && fallsOn(row, day);
+    if (!isThere) return [];
+    const isPresent = place < present.length;
+    const amount = then[place] === present[place] ? item : (then[place] as PastTime);
+    return [{ row, place: isPresent ? place : -1, time: `${day} ${clock}`, amount }];
+  });
+  const [now, left] = [due.slice(0, present.length), due.slice(present.length)].map((rows) => rows.flat());
+  if (left.length === 0) return now;
+  // Deleted and made anew on the same day, after its dose was taken: the former one holds for that day.
+  const all = [...now, ...left];
+  const isMadeAnew = (one: Due) =>
+    isFromBefore(one) &&
+    all.some(({ time, row }) => time === one.time && (row.timed_on ?? '') < one.row.timed_on!);
+  return all.filter((one) => !isMadeAnew(one));
+}
+
+/** Whether one of an item's times comes at another hour today than from tomorrow on. */
+export function hasHourFromTomorrow(
+  times: readonly ReminderScheduleRow[],
+  past_times: readonly PastTime[] | undefined,
+  today: string,
+): boolean {
+  const item = { tracker_frequency: [...times], past_times: [...(past_times ?? [])] };
+  return dueTimes(item, today).some(({ place, time }) => {
+    const row = times[place];
+    return row && clockOf(row) !== time.slice(11) && fallsOn(row, addDays(today, 1));
+  });
+}
+
+const noTimes: PastTime[] = [];
+
+/** The times that have changed since the day, each as it was then: of its forms the one that ended first. */
+function formerTimes(past: readonly PastTime[], day: string): PastTime[] {
+  if (past.length === 0) return noTimes;
+  const held = new Map<string, PastTime>();
+  for (const time of past) {
+    const known = held.get(String(time.id));
+    if (time.until >= day && !(known && known.until <= time.until)) held.set(String(time.id), time);
+  }
+  return [...held.values()];
+}
+
+/** What all reminders of items have in common. Spread last: each field after a spread costs a microsecond. */
+function shared(item: PlanReminder | MedicationReminder, due: Due) {
+  const { row, place, time } = due;
+  return {
+    time,
+    isFromBefore: isFromBefore(due),
+    id: item.id,
+    stack_id: item.stack_id,
+    stack_name: item.stack_name ?? '',
+    send_reminders: 0 as const,
+    reminder_id: row.id!,
+    reminder_id_index: place,
+    is_taken: row.is_taken,
+    last_taken: null,
+    log_id: null,
+  };
+}
+
+/** Whether it was due on the day on which its time was added, before that. */
+const isFromBefore = ({ row: { timed_on }, time }: Due): boolean =>
+  dayIn(timed_on) === dayOf(time) && timeOf(time) < timeOf(timed_on!);
+
+function medicationReminder(item: MedicationReminder, due: Due): MedicationOccurrence {
+  const isSupplement = !item.med_id && Boolean(item.ele_name);
+  const { dose_q1, dose_u1 } = due.amount;
+  return {
+    reminder_type: 'supp_reminder',
+    type: 0,
+    name: medicationName(item),
+    medicine_id: (isSupplement ? item.el_id : item.med_id) ?? null,
+    isMed: !isSupplement,
+    isSupplement,
+    dose: dose_q1 ?? null,
+    dose_q: due.row.dose_q || 1,
+    unit_id: dose_u1 ?? null,
+    unit: oneDose(dose_q1, doseUnit(dose_u1), item.dose_form).unit,
+    dose_form: item.dose_form ?? null,
+    medicine_type: doseForm(item.dose_form),
+    color: item.dose_color,
+    notes: item.notes,
+    instr: item.instr,
+    instr_desc: item.instr_desc,
+    isDaily: areDaily(item.tracker_frequency ?? []),
+    isOnce: kindOf(due.row) === 'one-time',
+    ...shared(item, due),
+  };
+}
+
+function planReminder(item: PlanReminder, due: Due): PlanOccurrence {
+  // The measurement of a score asks for its questionnaire.
+  const isScore = Boolean(item.isMeasurement) && isScoreName(item.type_name);
+  const type = isScore ? trackerOfKind('assessment').itemType : Number(item.type);
+  return {
+    reminder_type: 'plan_reminder',
+    type,
+    plan_type: type,
+    plan_name: item.type_name === 'backend_water' ? translations.water : (item.type_name ?? ''),
+    plan_time: item.time_start,
+    type_id: item.type_id || null,
+    icon_type: item.icon_type,
+    icon_unicode: item.icon_unicode,
+    users_med_symptoms_id: item.users_med_symptoms_id || null,
+    symp_id: item.symp_id || null,
+    isSymptom: Boolean(item.isSymptom),
+    isMeasurement: Boolean(item.isMeasurement) && !isScore,
+    isCycle: Boolean(item.isCycle),
+    isBuiltIn: Boolean(trackerOfItemType(type)?.builtIn),
+    value: item.value || 0,
+    unit: item.unit || '',
+    location: item.location || '',
+    notes: item.notes || '',
+    dose_q1: due.amount.dose_q1 || null,
+    dose_u1: due.amount.dose_u1 || null,
+    calories: item.calories || null,
+    nutri_info: item.nutri_info || null,
+    patient_name: item.patient_name || '',
+    caregiver_name: item.caregiver_name || '',
+    ...shared(item, due),
+  };
+}

@@ -1,0 +1,138 @@
+import type { LogEntry, RemindersPayload } from '../records/records';
+import { reminderNotification } from './notifications';
+import { occurrencesOn } from './occurrences';
+import { otherDoses } from './otherDoses';
+import { takenIndex } from './takenIndex';
+
+// A Wednesday.
+const day = '2026-05-20';
+const everyDay = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 };
+const onWednesdays = { ...everyDay, on_sun: 0, on_mon: 0, on_tue: 0, on_thu: 0, on_fri: 0, on_sat: 0 };
+
+const plan = (clocks: readonly string[], days: object = everyDay) =>
+  ({
+    supp_reminders: [
+      {
+        id: 5,
+        stack_id: 1,
+        med_id: 9,
+        med_name: 'Insulin',
+        dose_q1: 6,
+        dose_u1: 1,
+        tracker_frequency: clocks.map((clock, place) => ({
+          id: 51 + place,
+          dose_time: `${clock}:00`,
+          ...days,
+        })),
+      },
+    ],
+    plan_reminders: [],
+    stack_reminders: [],
+  }) as unknown as RemindersPayload;
+
+/** "05-20 15:30", or with the place of its reminder and the day of that, "05-20 08:05 for 0 05-20". */
+function dose(text: string): LogEntry {
+  const [, time, place, due] = /^(\S+ \S+)(?: for (\d) (\S+))?$/.exec(text)!;
+  const date_time = `2026-${time}:00`;
+  const named = place && { reminder_id: 51 + Number(place), reminder_time: `2026-${due} 08:00:00` };
+  const taken = { item_id: 5, med_id: 9, name: 'Insulin', dose: 6, unit: 'mg', date_time, ...named };
+  return { log_id: Number(time.replace(/\D/g, '')), stack_id: 1, date_time, adherence: [taken] } as never;
+}
+
+/** By the hours of the day's reminders, what else was taken. */
+function told(reminders: RemindersPayload, doses: readonly string[]) {
+  const logs = doses.map(dose);
+  const taken = takenIndex((one) => logs.filter(({ date_time }) => date_time.startsWith(one)));
+  const said = occurrencesOn(day, reminders, taken).flatMap((one) => {
+    const others = otherDoses(one, reminders, taken);
+    const words = others?.last ?? others?.besides.map(({ time }) => time.slice(5, 16)).join();
+    return words ? [[one.time.slice(11, 16), words]] : [];
+  });
+  return Object.fromEntries(said);
+}
+
+const meals = ['08:00', '12:30', '18:30'];
+const breakfast = '05-20 08:05 for 0 05-20';
+const lunch = '05-20 12:30 for 1 05-20';
+const dinner = '05-20 18:40 for 2 05-20';
+
+test.each<[string, readonly string[], readonly string[], Record<string, string>, object?]>([
+  ['all as planned', meals, [breakfast, lunch], {}],
+  ['a correction, beside the next open one', meals, [breakfast, '05-20 08:50'], { '12:30': '05-20 08:50' }],
+  [
+    'beside the nearest one, once all are taken',
+    meals,
+    [breakfast, lunch, dinner, '05-20 10:00'],
+    { '08:00': '05-20 10:00' },
+  ],
+  [
+    'the evening’s pill, hours ahead',
+    ['08:00', '20:00'],
+    [breakfast, '05-20 13:30'],
+    { '20:00': '05-20 13:30' },
+  ],
+  [
+    'the morning’s, in the night before',
+    ['08:00'],
+    ['05-19 08:00 for 0 05-19', '05-19 22:00'],
+    { '08:00': '05-19 22:00' },
+  ],
+  ['nothing of the morning before', ['20:00'], ['05-19 06:00', '05-19 20:00 for 0 05-19'], {}],
+  [
+    'two phones, one reminder',
+    ['08:00', '20:00'],
+    [breakfast, '05-20 08:13 for 0 05-20'],
+    { '08:00': '05-20 08:13' },
+  ],
+  ['its reminder is gone', ['09:00', '20:00'], ['05-20 08:05 for 7 05-20'], { '09:00': '05-20 08:05' }],
+  [
+    'a weekly one, taken early and again',
+    ['10:00'],
+    ['05-18 10:00 for 0 05-20', '05-20 07:10 for 0 05-20'],
+    { '10:00': '05-20 07:10' },
+    onWednesdays,
+  ],
+  [
+    'a weekly one that is open, taken on Monday as well',
+    ['10:00'],
+    ['05-13 10:00 for 0 05-13', '05-18 10:00'],
+    { '10:00': '2026-05-18' },
+    onWednesdays,
+  ],
+  [
+    'a weekly one that was taken in time',
+    ['10:00'],
+    ['05-13 10:00 for 0 05-13', '05-20 10:00 for 0 05-20'],
+    {},
+    onWednesdays,
+  ],
+  ['taken last a hundred days before', ['10:00'], ['02-09 10:00'], { '10:00': '2026-02-09' }, onWednesdays],
+  ['longer ago', ['10:00'], ['02-08 10:00'], {}, onWednesdays],
+])('tells what else was taken: %s', (_, clocks, doses, expected, days = everyDay) => {
+  expect(told(plan(clocks, days), doses)).toEqual(expected);
+});
+
+test('the notification of an open dose says what was taken', () => {
+  const reminders = plan(['20:00']);
+  const [one] = occurrencesOn(
+    day,
+    reminders,
+    takenIndex(() => []),
+  );
+  const words = (count: number, others: ReturnType<typeof otherDoses>) =>
+    reminderNotification(Array(count).fill(one), 0, {
+      isGeneric: false,
+      userId: 1,
+      otherDosesOf: () => others,
+    })
+      .body.replaceAll('\u00a0', ' ')
+      .split('\n ')
+      .slice(1);
+  const taken = { besides: [{ time: `${day} 15:30:00`, amount: '5 mg' }] } as {
+    besides: { time: string; amount: string }[];
+  };
+  expect(words(1, taken)).toEqual(['5 mg taken at 3:30 PM']);
+  expect(words(2, taken)[0]).toBe('Insulin: 5 mg taken at 3:30 PM');
+  expect(words(1, { besides: [], last: '2026-05-18' })).toEqual(['Last taken on Monday']);
+  expect(words(1, undefined)).toEqual(['* Tap here to check-in *']);
+});

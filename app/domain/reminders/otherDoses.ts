@@ -1,0 +1,101 @@
+// What else was taken of a medication: said beside its reminder on Today, in its notification, and where that leads.
+import { addDays, dayOf, timeOf } from '../basics/dates';
+import { takenAmount } from '../basics/doses';
+import { sameId } from '../basics/same';
+import { answeredDay } from '../logs/loggedLists';
+import { medicationOf, medicinesIn } from '../logs/medicationOf';
+import type { DayReminder, MedicationOccurrence } from '../records/dayReminders';
+import type { Id, RemindersPayload } from '../records/records';
+import { reminderKey } from './announced';
+import { doseAnswersOn, isDose } from './doseAnswers';
+import { plannedOn } from './dueOn';
+import type { TakenAmount } from './takenAt';
+import { farReach, reach, type TakenDose, type TakenIndex } from './takenIndex';
+
+export interface OtherDoses {
+  /** Besides the one that answers the reminder, earliest first. */
+  besides: readonly TakenAmount[];
+  /** The day on which what doesn't come daily was taken last, while it is open. */
+  last?: string;
+}
+
+type Known = [reminders: RemindersPayload, taken: TakenIndex];
+
+const knownItems = new WeakMap<RemindersPayload, Map<string, Id | undefined>>();
+
+/** The number of a dose's medication. It is asked for with each log, for the doses of months: what says the same is found once. */
+function itemOf({ dose, planId }: TakenDose, reminders: RemindersPayload): Id | undefined {
+  const items = knownItems.get(reminders) ?? new Map<string, Id | undefined>();
+  knownItems.set(reminders, items);
+  const said = `${planId} ${dose.item_id} ${dose.med_id} ${dose.element_id} ${dose.name}`;
+  if (!items.has(said)) items.set(said, medicationOf(dose, planId, medicinesIn(reminders))?.id);
+  return items.get(said);
+}
+
+const isFor = ({ reminder_id }: MedicationOccurrence, { dose }: TakenDose): boolean =>
+  sameId(reminder_id, dose.reminder_id);
+
+/** It is for no reminder: neither for one that is there, nor for what came in the place of one that is gone. */
+function isExtra(one: TakenDose, known: Known): boolean {
+  if (!(Number(one.dose.reminder_id) > 0)) return true;
+  const day = answeredDay(one.dose, one.time);
+  const isNamed = plannedOn(day, known[0]).some((other) => isDose(other) && isFor(other, one));
+  return !isNamed && ![...doseAnswersOn(day, ...known).values()].includes(one);
+}
+
+const apart = (one: string, other: string): number =>
+  Math.abs(timeOf(one).getTime() - timeOf(other).getTime());
+
+const halfADay = 12 * 3_600_000;
+
+/**
+ * With which of a medication's times on a day an extra dose stands: with the next one that is open, for which it may have been
+ * meant, else with the one that was taken nearest to it. In the morning, the doses of the night before count, too.
+ */
+function placeOf({ time }: TakenDose, reminder: MedicationOccurrence, known: Known): string | undefined {
+  const day = dayOf(reminder.time);
+  const answers = doseAnswersOn(day, ...known);
+  const times = plannedOn(day, known[0])
+    .filter((one) => isDose(one) && sameId(one.id, reminder.id))
+    .map((one) => ({ key: reminderKey(one), due: one.time, answer: answers.get(reminderKey(one)) }))
+    .sort((one, other) => one.due.localeCompare(other.due));
+  const next = times.find(({ due, answer }) => !answer && due > time);
+  if (dayOf(time) < day) return next && apart(next.due, time) <= halfADay ? next.key : undefined;
+  const away = ({ due, answer }: (typeof times)[number]) => apart(answer?.time ?? due, time);
+  return (next ?? times.sort((one, other) => away(one) - away(other))[0])?.key;
+}
+
+/** So many days are looked through for the last dose of what comes every few weeks. */
+const mostDays = 100;
+
+function lastDay({ id, time }: MedicationOccurrence, [reminders, taken]: Known): string | undefined {
+  const day = dayOf(time);
+  let last = '';
+  for (let back = 0, logged = day; back <= mostDays && logged > last; logged = addDays(day, -++back)) {
+    for (const one of taken.dosesLoggedOn(logged))
+      if (dayOf(one.time) > last && sameId(itemOf(one, reminders), id)) last = dayOf(one.time);
+  }
+  // Of the day itself, its other times tell.
+  return last && last < day ? last : undefined;
+}
+
+/** What was taken of a reminder's medication besides what answers it; nothing for all else. */
+export function otherDoses(reminder: DayReminder, ...known: Known): OtherDoses | undefined {
+  if (!isDose(reminder)) return undefined;
+  const [day, key] = [dayOf(reminder.time), reminderKey(reminder)];
+  const [reminders, taken] = known;
+  const answer = doseAnswersOn(day, ...known).get(key);
+  const again = taken
+    .dosesFor(day, reminder.isDaily ? reach : farReach)
+    .filter((one) => one !== answer && isFor(reminder, one));
+  const extra = [addDays(day, -1), day]
+    .flatMap((other) => taken.takenOn(other))
+    .filter((one) => sameId(itemOf(one, reminders), reminder.id))
+    .filter((one) => isExtra(one, known) && placeOf(one, reminder, known) === key);
+  const besides = [...extra, ...again]
+    .map(({ time, dose }) => ({ time, amount: takenAmount(dose) }))
+    .sort((one, other) => one.time.localeCompare(other.time));
+  if (besides.length > 0) return { besides };
+  const last = reminder.isDaily || answer ? undefined : lastDay(reminder, known);
+  return last ? { besides, last } : undefined;
+}

@@ -1,0 +1,58 @@
+import { clockText } from '@/i18n/clock';
+import { inLine, shortDateText, shortWeekdayText, weekdayOnly } from '@/i18n/dates';
+import { commaText } from '@/i18n/punctuation';
+import translations, { fill } from '@/i18n/translations';
+import { dayOf, daysBetween } from '../basics/dates';
+
+export interface TakenAmount {
+  /** "YYYY-MM-DD HH:mm:ss" */
+  time: string;
+  /** "2 units"; nothing where nobody said how much it was. */
+  amount: string;
+}
+
+/** Within these days, a weekday can't be taken for another one. */
+const isNear = (day: string, other: string): boolean => Math.abs(daysBetween(day, other)) < 7;
+
+/** "8:04 AM"; with its day where that isn't the one that is looked at, and with its amount: "8:04 AM (Mon, 2 units)". */
+function timeWords({ time, amount }: TakenAmount, day: string, withAmount: boolean): string {
+  const own = dayOf(time);
+  const ownDay = own !== day && (isNear(own, day) ? shortWeekdayText(own) : shortDateText(own));
+  const more = commaText([ownDay, withAmount && amount]);
+  const clock = clockText(time.slice(11));
+  // The line may break between the doses, not within one.
+  return more ? `${clock} (${more})`.replaceAll(' ', '\u00a0') : clock;
+}
+
+const inOrder = (doses: readonly TakenAmount[]): TakenAmount[] =>
+  [...doses].sort((one, other) => (one.time < other.time ? -1 : 1));
+
+/**
+ * "Taken at 7:40 AM, 8:04 AM", and the amount that all have in common. Where they differ, each stands beside its time:
+ * "Taken at 3:20 AM (2 units), 8:20 AM (6 units)". A dose of another day than `day` says so.
+ */
+export function takenAt(
+  doses: readonly TakenAmount[],
+  day = dayOf(inOrder(doses)[0].time),
+): { words: string; amount: string } {
+  const isSame = new Set(doses.map(({ amount }) => amount)).size === 1;
+  const times = inOrder(doses).map((dose) => timeWords(dose, day, !isSame));
+  const words = fill(translations.taken_at, { time: commaText(times) });
+  return { words, amount: isSame ? doses[0].amount : '' };
+}
+
+/** "5 mg taken at 3:30 PM" */
+export function amountTakenAt(doses: readonly TakenAmount[], day: string): string {
+  const { amount, words } = takenAt(doses, day);
+  return amount ? `${amount} ${inLine(words)}` : words;
+}
+
+/** "Also taken at 3:30 PM (6 units)", beside what is still to be taken. */
+export const alsoTakenAt = (doses: readonly TakenAmount[], day: string): string =>
+  fill(translations.taken_also_at, {
+    time: commaText(inOrder(doses).map((dose) => timeWords(dose, day, true))),
+  });
+
+/** "Last taken on Wednesday", "Last taken on 3 Dec" */
+export const lastTakenOn = (last: string, day: string): string =>
+  fill(translations.taken_last_on, { day: isNear(last, day) ? weekdayOnly(last) : shortDateText(last) });

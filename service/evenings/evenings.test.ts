@@ -144,6 +144,7 @@ else {
       'both phones give the same dose, minutes apart: both stay',
       'A adds-pill 0; A rests; A ticks 0; A sets 0; B ticks 0',
     ],
+    ['both phones tick a drink of two days ago', 'A adds-drink 1; A handsOver 9; A ticks 15; B ticks 3'],
     ['each phone changes something else', 'A adds-pill 0; A rests; A notes 0; A sends; B fills 0'],
     ['a dose of a pill in a plan made offline', 'A offline; A plans 1; A adds-pill 2; A ticks 1'],
     [

@@ -1,4 +1,4 @@
-import { addDays } from '../basics/dates';
+import { addDays, dayOf } from '../basics/dates';
 import type { LogEntry } from '../records/records';
 import type { Tap } from './tap';
 import { answeredDay } from '../logs/loggedLists';
@@ -41,9 +41,10 @@ export function takeBackDoubleTicks(tap: Tap, arrived: readonly LogEntry[]): voi
           sameId(row[field], tick[field]) &&
           answeredDay(row, one.date_time) === day &&
           isOneTick(kind, row, tick);
-        // One phone may have ticked it off the evening before, or after midnight.
-        const own = [0, -1, 1]
-          .flatMap((away) => tap.logs.on(addDays(day, away)))
+        // It may have been ticked off the evening before, or days after it was due: by both at about the same time.
+        const around = [day, dayOf(log.date_time)].flatMap((one) => [one, addDays(one, -1), addDays(one, 1)]);
+        const own = [...new Set(around)]
+          .flatMap((one) => tap.logs.on(one))
           .find((other) => !fresh.has(other.log_id) && rowsOf(other).some(isSameIn(other)));
         if (!own) continue;
         const byAge = isLater(log, own) ? [log, own] : [own, log];

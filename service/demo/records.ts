@@ -175,6 +175,17 @@ function addImmunizations(account: Account, today: string): void {
   });
 }
 
+/** What the person said of their cycle when they logged the last first day. */
+export function addCycleSettings(account: Account, plans: Plans, today: string): void {
+  const lastStart =
+    account
+      .rows('logs')
+      .flatMap((entry) => entry.cycle_data?.start_date ?? [])
+      .at(-1) ?? addDays(today, -11);
+  const lengths = { cycle: 28, period: 5, luteal: 14, track: 0 };
+  send(account, 'api/user/cycle_settings', { stack_id: plans.digestion, start_date: lastStart, ...lengths });
+}
+
 function addJournalSettings(account: Account, plans: Plans, today: string): void {
   send(account, 'api/user/categories', {
     title: triggers.title,
@@ -191,13 +202,7 @@ function addJournalSettings(account: Account, plans: Plans, today: string): void
   ];
   for (const [label, desc] of prompts) send(account, 'api/modules/save_custom_prompt', { label, desc });
 
-  const lastStart =
-    account
-      .rows('logs')
-      .flatMap((entry) => entry.cycle_data?.start_date ?? [])
-      .at(-1) ?? addDays(today, -11);
-  const lengths = { cycle: 28, period: 5, luteal: 14, track: 0 };
-  send(account, 'api/user/cycle_settings', { stack_id: plans.digestion, start_date: lastStart, ...lengths });
+  addCycleSettings(account, plans, today);
 
   const goals = Object.entries({ weight: 64, sleep: 7.5, cal_c: 1900, cal_b: 450 });
   account.fill(

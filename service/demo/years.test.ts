@@ -23,6 +23,10 @@ test('five years come with the first sign-in: the last days at once, the others 
     30, 30, 30,
   ]);
 
+  const [cycle] = phone.journal.get(apiEndpoints.CYCLE_SETTINGS)!;
+  const logged = days.flatMap((day) => phone.journal.logs.entriesOn(day));
+  expect(logged.map(({ cycle_data }) => cycle_data?.start_date)).toContain(cycle.start_date);
+
   const before = addDays(days.at(-1)!, -1);
   const asked = await phone.sync.fetchLogs(addDays(before, -1700), addDays(before, -1699), true);
   expect(asked!.map(({ entries }) => dayOf(entries[0].date_time))).toEqual(

@@ -16,6 +16,7 @@ import { changeSettings } from '../writes/accountWrites';
 import { addPlan, type Plan } from './carePlans';
 import { Chance } from './chance';
 import { addHistory } from './history';
+import { addCycleSettings } from './records';
 
 const days = 1826;
 const linesOf = (text: string): string[] => text.trim().split('\n').slice(0, 30);
@@ -96,6 +97,7 @@ function addLogs(account: Account, planId: number, last: string): void {
 export function fillYears(account: Account, today: Date): void {
   const last = dayText(today);
   const plans = addHistory(account, { days, seed: 5, today });
+  addCycleSettings(account, plans, last);
   const planId = addPlan(account, fullPlan(account), addDays(last, -days), addDays(last, 365));
   addLogs(account, planId, last);
   account.data.daysAtOnce = 60;

@@ -17,7 +17,7 @@ import { othersRecords, type OthersRecords } from '@/store/othersReports';
 import { reportDoses } from '@/store/reportDoses';
 import { ownRecords, ReportScope } from '@/store/ReportScope';
 import { LogHistory } from '@/screens/Reports/LogHistory';
-import { addHistory } from './demo/history';
+import { addHistory, factors, triggers } from './demo/history';
 import { JournalService } from './journalService';
 import { Phone } from './testPhone';
 
@@ -63,6 +63,10 @@ beforeAll(async () => {
   for (const item of accountOf('anna').rows('items')) {
     if (item.name === 'backend_weight') accountOf('anna').put('items', item.id, { ...item, unit: 'lbs' });
   }
+  // She calls a trigger otherwise by now, and all of them together.
+  const category_id = triggers.id;
+  accountOf('anna').put('factors', `${category_id} ${factors[5].id}`, { ...factors[5], name: 'Fresh air' });
+  accountOf('anna').put('categories', category_id, { id: category_id, title: 'What it may be' });
   // For three days she had the reminders of all plans off.
   const silent_days = [{ from: addDays(today, -5), until: addDays(today, -2) }];
   for (const plan of accountOf('anna').rows('plans'))

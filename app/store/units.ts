@@ -1,3 +1,4 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
 import { renamedCategories, renamedFactors } from '@/domain/catalogues/factors/catalogue';
 import { presentUnits } from '@/domain/catalogues/measuredUnits';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
@@ -11,6 +12,6 @@ export const unitsOf = (planIds: readonly Id[] = []): HistoryUnits => ({
   weight: GlobalStore.mesurementUnit,
   unnamed: GlobalStore.unnamedWeightUnit,
   present: presentUnits(records, planIds),
-  factorNames: renamedFactors(records),
-  categoryNames: renamedCategories(records),
+  factorNames: renamedFactors(records.get(apiEndpoints.GET_FACTOR_ENDPOINT)),
+  categoryNames: renamedCategories(records.get(apiEndpoints.GET_CATEGORY_ENDPOINT)),
 });

@@ -6,6 +6,7 @@ import { byName } from './summaries';
 import type { Factor } from '../records/records';
 import { found } from './answering';
 import { inList } from './holding';
+import type { HistoryUnits } from './entryWords';
 import type { LogKind } from './types';
 import { firstTime, namesOf } from './wording';
 
@@ -14,6 +15,16 @@ const factors = inList<Factor>('factorsArray');
 /** Chosen with a diary's page or a mood, and shown there. */
 const partsOfOthers = [99, 100, 101];
 export const standsAlone = ({ category_id }: Factor): boolean => !partsOfOthers.includes(Number(category_id));
+
+/** Logs have the names of their day. */
+export const asCalledNow = (
+  logged: Factor,
+  { factorNames, categoryNames }: Pick<HistoryUnits, 'factorNames' | 'categoryNames'>,
+): Factor => ({
+  ...logged,
+  name: factorNames?.get(Number(logged.id)) ?? logged.name,
+  category_title: categoryNames?.get(Number(logged.category_id)) ?? logged.category_title,
+});
 
 export const factor: LogKind<Factor> = {
   ...factors,
@@ -58,12 +69,10 @@ export const factor: LogKind<Factor> = {
     showsAllFactors: true,
     line: (chosen) => namesOf(chosen),
   },
-  words(logged, log, { factorNames, categoryNames }) {
-    const one = { ...logged, name: factorNames?.get(Number(logged.id)) ?? logged.name };
+  words(logged, log, units) {
+    const one = asCalledNow(logged, units);
     const nameAlone = nameInCategory(one);
-    const categoryId = Number(one.category_id);
-    const title = categoryNames?.get(categoryId) ?? one.category_title ?? '';
-    const category = displayName(titleOf(categoryId, title));
+    const category = displayName(titleOf(Number(one.category_id), one.category_title ?? ''));
     return {
       name: factorName(one),
       ...(nameAlone && { nameAlone }),

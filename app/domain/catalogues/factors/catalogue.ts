@@ -150,20 +150,12 @@ export function factorGroup(records: Records, id: Id): FactorCategory {
 }
 
 /** What the person calls their factors now: logs have the names of their day. */
-export const renamedFactors = (records: Records): ReadonlyMap<Id, string> =>
-  new Map(
-    (records.get(apiEndpoints.GET_FACTOR_ENDPOINT) ?? []).flatMap(({ id, name }) =>
-      name ? [[Number(id), name] as const] : [],
-    ),
-  );
+export const renamedFactors = (factors: readonly FactorRecord[] = []): ReadonlyMap<Id, string> =>
+  new Map(factors.flatMap(({ id, name }) => (name ? [[Number(id), name] as const] : [])));
 
 /** The same for their categories. */
-export const renamedCategories = (records: Records): ReadonlyMap<Id, string> =>
-  new Map(
-    (records.get(apiEndpoints.GET_CATEGORY_ENDPOINT) ?? []).flatMap(({ id, title }) =>
-      title ? [[Number(id), title] as const] : [],
-    ),
-  );
+export const renamedCategories = (categories: readonly CategoryRecord[] = []): ReadonlyMap<Id, string> =>
+  new Map(categories.flatMap(({ id, title }) => (title ? [[Number(id), title] as const] : [])));
 
 /** The factor that a reminder asks about. */
 export function findFactor(

@@ -13,13 +13,13 @@ interface DropdownPickerProps {
   onValueChange: (index: number) => void;
   /** The place of the chosen text. Without it the field starts on the first and remembers the choice. */
   value?: number;
-  label?: string;
+  label: string;
   /** The label stands above the list and is said, but not shown beside the field: its place tells enough. */
   quietLabel?: boolean;
   disabled?: boolean;
   /** Stands in the field while there is nothing to choose from, and says where that comes from. */
   empty?: string;
-  /** Stands in the field while something must be chosen: nothing is saved before. */
+  /** Stands in the field, and above the list, while something must be chosen: nothing is saved before. */
   missing?: string;
 }
 
@@ -58,7 +58,7 @@ export function DropdownPicker({
         onPress={() => setOpen(true)}
         style={styles.whole}
       >
-        {label && !quietLabel && (
+        {!quietLabel && (
           <AppText type="strongNote" color="text" aria-hidden>
             {label}
           </AppText>
@@ -78,8 +78,7 @@ export function DropdownPicker({
       <ChoiceSheet
         visible={open}
         close={() => setOpen(false)}
-        title={label}
-        label={data[chosen]}
+        title={missing ?? label}
         items={places}
         keyOf={String}
         rowOf={(place) => ({ name: data[place] })}

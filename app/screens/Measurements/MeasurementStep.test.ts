@@ -339,10 +339,11 @@ test('a built-in measurement is meant by its names, and switched on; the plan ge
 });
 
 describe('with a phone that measures', () => {
-  const at = (day: string, hour: number) => new Date(`${day}T0${hour}:00:00`);
-  const reading = (value: object, day = dayText(), hour = 1) => ({
-    from: at(day, hour),
-    to: at(day, hour),
+  // Right after midnight: at every hour of the day, the values are there.
+  const at = (day: string, second: number) => new Date(`${day}T00:00:0${second}`);
+  const reading = (value: object, day = dayText(), second = 1) => ({
+    from: at(day, second),
+    to: at(day, second),
     ...value,
   });
   const read = jest.spyOn(health, 'read');
@@ -441,9 +442,9 @@ describe('with a phone that measures', () => {
     const step = new MeasurementStep();
     await step.open();
     const time = () => step.entries[0].start_time.slice(11);
-    expect(time()).toBe('01:00:00');
+    expect(time()).toBe('00:00:01');
     type(step, 'backend_weight', '71');
-    expect(time()).not.toBe('01:00:00');
+    expect(time()).not.toBe('00:00:01');
   });
 });
 

@@ -81,6 +81,24 @@ module.exports = defineConfig([
     ignores: ['**/*.test.{ts,tsx}'],
     languageOptions: { parserOptions: { projectService: true } },
     // A lost `await` loses what went wrong, and what comes next begins too early. Whoever means it writes `void`.
-    rules: { '@typescript-eslint/no-floating-promises': 'error' },
+    rules: {
+      '@typescript-eslint/no-floating-promises': 'error',
+      // Nor does `forEach` wait for what an `async` function does.
+      '@typescript-eslint/no-misused-promises': [
+        'error',
+        {
+          checksConditionals: false,
+          checksSpreads: false,
+          checksVoidReturn: {
+            arguments: true,
+            attributes: false,
+            inheritedMethods: false,
+            properties: false,
+            returns: false,
+            variables: false,
+          },
+        },
+      ],
+    },
   },
 ]);

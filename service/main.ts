@@ -215,13 +215,12 @@ async function start(): Promise<void> {
   }
   addRequests(server, service);
 
-  for (const signal of ['SIGINT', 'SIGTERM']) {
-    process.once(signal, async () => {
-      await server.close();
-      await files.written();
-      process.exit(0);
-    });
-  }
+  const stop = async () => {
+    await server.close();
+    await files.written();
+    process.exit(0);
+  };
+  for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => void stop());
   await server.listen({ host: '127.0.0.1', port });
   console.log(`The service answers at http://localhost:${port}`);
 }

@@ -44,7 +44,7 @@ export class AppLock {
 
   /** To be awaited before anything is shown. */
   async start(): Promise<void> {
-    reaction(this.needs.isSignedIn, this.refresh);
+    reaction(this.needs.isSignedIn, () => void this.refresh());
     await this.refresh();
     if (!this.isOn) return;
     runInAction(() => (this.state = 'covered'));

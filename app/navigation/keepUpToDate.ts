@@ -59,7 +59,9 @@ class KeepUpToDate {
 
   private lookLater(): void {
     clearTimeout(this.nextLook);
-    this.nextLook = setTimeout(() => appState.current() === 'foreground' && this.look(), lookEvery);
+    this.nextLook = setTimeout(() => {
+      if (appState.current() === 'foreground') void this.look();
+    }, lookEvery);
   }
 
   private readonly begin = async (): Promise<void> => {
@@ -75,7 +77,9 @@ class KeepUpToDate {
     // After the changes: what another phone has taken in already is known then. Without a connection all the same.
     GlobalStore.startHealthImport(false).catch(reportError);
     // In the background nobody looks: whoever returns then is late enough for `onReturn`.
-    this.timer = setTimeout(() => appState.current() === 'foreground' && this.begin(), longestAge);
+    this.timer = setTimeout(() => {
+      if (appState.current() === 'foreground') void this.begin();
+    }, longestAge);
   };
 }
 

@@ -154,7 +154,10 @@ const followPhone = once(() => {
   autorun(() => locale.shows(languageOf(translations.getLanguage()).dateLocale));
   // Of an app that started in the background, nobody knows.
   if (appState.current() === 'foreground') keepOpen.start();
-  reaction(() => GlobalStore.usePassword, appLock.refresh);
+  reaction(
+    () => GlobalStore.usePassword,
+    () => void appLock.refresh(),
+  );
   openWhenUnlocked();
   appState.watch((stage) => {
     appLock.follow(stage);

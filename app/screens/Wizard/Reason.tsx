@@ -68,7 +68,7 @@ class ReasonScreen extends Component<ScreenProps<'Reason'>, { chosen: number | n
     if (this.maker.isBusy) return;
     this.setState({ chosen });
     clearTimeout(this.timer);
-    this.timer = setTimeout(() => this.goOn(reasons.find(({ key }) => key === chosen)!), beforeGoingOn);
+    this.timer = setTimeout(() => void this.goOn(reasons.find(({ key }) => key === chosen)!), beforeGoingOn);
   };
 
   goOn = async ({ purpose, name }: Reason) => {

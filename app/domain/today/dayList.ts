@@ -1,6 +1,8 @@
+import { personsOf } from '../plans/persons';
 import { counts, isOpen, reminderKey } from '../reminders/announced';
 import { reminderName } from '../reminders/reminderTexts';
 import type { DayReminder, DaySection } from '../records/dayReminders';
+import type { RemindersPayload } from '../records/records';
 
 /** Those of these types only, by their numbers as texts. Without any type, all of them. */
 export function ofTypes(reminders: readonly DayReminder[], types: readonly string[]): readonly DayReminder[] {
@@ -8,15 +10,20 @@ export function ofTypes(reminders: readonly DayReminder[], types: readonly strin
   return reminders.filter((one) => 'type' in one && types.includes(String(one.type)));
 }
 
-/** The reminders, by key, that have name and time in common with another plan's. */
-export function namesakes(reminders: readonly DayReminder[]): ReadonlySet<string> {
+/** The reminders, by key, that say their plan: those for somebody else, and those that only their plan tells apart. */
+export function showingPlan(
+  reminders: readonly DayReminder[],
+  others: RemindersPayload['others_plans'],
+): ReadonlySet<string> {
+  const personOf = personsOf(others);
   const plansOf = new Map<string, Set<unknown>>();
   const sight = (reminder: DayReminder) => `${reminder.time} ${reminderName(reminder)}`;
   for (const reminder of reminders) {
     const plans = plansOf.get(sight(reminder)) ?? new Set();
     plansOf.set(sight(reminder), plans.add(String(reminder.stack_id)));
   }
-  return new Set(reminders.filter((one) => plansOf.get(sight(one))!.size > 1).map(reminderKey));
+  const showsPlan = (one: DayReminder) => personOf(one.stack_id) !== '' || plansOf.get(sight(one))!.size > 1;
+  return new Set(reminders.filter(showsPlan).map(reminderKey));
 }
 
 /** How many of the reminders were answered, of those that count. */

@@ -4,8 +4,8 @@ import { plural } from '@/i18n/plural';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { stepOf } from '../checkIn/steps';
 import { dayIn, dayOf, daysBetween, timeOf } from '../basics/dates';
-import { displayName } from '../catalogues/displayName';
 import { instructionOf } from '../planItems/itemFacts';
+import { planName } from '../plans/planList';
 import { amountText } from '../basics/doses';
 import type { ValueKind } from '../catalogues/measuredValues';
 import { measureOf } from '../reminders/enteredValue';
@@ -40,7 +40,7 @@ const pastQuestions = {
   yesNo: 'today_ask_yes_no',
 } as const satisfies Record<ValueKind, TextKey>;
 
-/** What the person is asked or told while it is open. */
+/** What the person is asked or told while it is open; of some there is nothing to say. */
 function openWords(reminder: PlanOccurrence, isOver?: boolean): string {
   const { isSymptom, isCycle, isBuiltIn, dose_q1, dose_u1 } = reminder;
   if (recordOf(reminder)) return recordMessage(reminder) || reminder.notes;
@@ -51,8 +51,7 @@ function openWords(reminder: PlanOccurrence, isOver?: boolean): string {
   const tracker = isBuiltIn ? trackerOfItemType(reminder.type) : undefined;
   // A factor's reminder is about that factor alone.
   if (tracker && tracker.kind !== 'factor') return translations[stepOf(tracker.kind).question];
-  const amount = Number(dose_q1) > 0 && dose_u1 ? amountText(dose_q1 as string, String(dose_u1)) : '';
-  return amount || displayName(String(reminder.stack_name));
+  return Number(dose_q1) > 0 && dose_u1 ? amountText(dose_q1 as string, String(dose_u1)) : '';
 }
 
 const halfADay = 12 * 3_600_000;
@@ -89,7 +88,7 @@ function takenWords(
 interface Facts {
   /** What was logged. */
   value?: string;
-  /** Another reminder looks just the same. */
+  /** See `showingPlan`. */
   showsPlan?: boolean;
   /** What else was taken of the medication. */
   others?: OtherDoses;
@@ -106,13 +105,14 @@ export function stateOf(
 ): string {
   if (reminder.reminder_type === 'stack_reminder') return translations.today_whole_plan;
   const time = dayIn(reminder.last_taken) && clockText(reminder.last_taken!.slice(11));
-  const plan = showsPlan && displayName(String(reminder.stack_name));
+  const ofPlan = planName({ name: reminder.stack_name });
+  const plan = showsPlan && ofPlan;
   const line = (...words: unknown[]) => words.filter(Boolean).join(' · ');
   if (reminder.reminder_type === 'supp_reminder') {
     const { amount, taken } = takenWords(reminder, value ?? doseOf(reminder), others);
     return line(amount, howToTake(reminder), plan, taken, refill && inLine(refill));
   }
-  if (!time) return plan || openWords(reminder, isOver);
+  if (!time) return line(openWords(reminder, isOver), plan) || ofPlan;
   const early = -daysLate(reminder);
   const done = early > 0 ? plural('done_days_early', early) : fill(translations.today_done_at, { time });
   return line(value, plan, value || plan ? inLine(done) : done);

@@ -1,8 +1,9 @@
 import { logKinds } from '../logKinds';
+import { reminderKey } from '../reminders/announced';
 import type { LogEntry, SymptomItem } from '../records/records';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
 import { isLookupDue, updateNotice } from './appUpdate';
-import { namesakes, ofTypes, progressOf, reminderAfter } from './dayList';
+import { ofTypes, progressOf, reminderAfter, showingPlan } from './dayList';
 import { answeredValue, lastValue, onlyAnswer } from './loggedValue';
 import { stateOf } from './rowState';
 import { canSnooze, doseBefore, isAhead, snoozeDelay } from './timing';
@@ -57,19 +58,23 @@ test('counts what a log can answer, and keeps the kinds that were chosen', () =>
   expect(ofTypes(day, [])).toBe(day);
 });
 
-test('finds what comes next on the list, and reminders that only their plan tells apart', () => {
-  const [first, second, other] = [
-    planItem(1),
-    planItem(1, { stack_id: 2 }),
-    planItem(2, { plan_name: 'Yoga' }),
-  ];
+test('finds what comes next on the list', () => {
+  const [first, second, other] = [planItem(1), planItem(1), planItem(2)];
   const sections = [
     { title: '08:00', data: [first, second] },
     { title: '09:00', data: [other] },
   ];
   expect(reminderAfter(sections, (one) => one === second)).toBe(other);
   expect(reminderAfter(sections, (one) => one === other)).toBeUndefined();
-  expect(namesakes([first, second, other]).size).toBe(2);
+});
+
+test('a reminder says its plan where only that tells it apart, and where it is for somebody else', () => {
+  const [own, hers, his] = [1, 2, 3];
+  const alike = [own, hers].map((stack_id) => planItem(1, { stack_id }));
+  const others = [medication({ stack_id: own }), medication({ stack_id: his, name: 'Budesonide' })];
+  const othersPlans = [{ id: his, dependent_id: 7 }];
+  const keys = showingPlan([...alike, ...others], othersPlans);
+  expect(keys).toEqual(new Set([...alike, others[1]].map(reminderKey)));
 });
 
 test.each<[string, DayReminder, Parameters<typeof stateOf>[1], string]>([
@@ -135,7 +140,14 @@ test.each<[string, DayReminder, Parameters<typeof stateOf>[1], string]>([
   ['rated', planItem(5, { unit: '/10' }), {}, 'How is it now?'],
   ['a tracker', planItem(12), {}, 'How are you feeling?'],
   ['a factor', planItem(8), {}, 'Heart & soul'],
-  ['of two plans', planItem(5), { showsPlan: true }, 'Heart & soul'],
+  ['a value, with its plan', planItem(5), { showsPlan: true }, 'What’s the value now? · Heart & soul'],
+  ['an activity, with its plan', planItem(1), { showsPlan: true }, 'Heart & soul'],
+  [
+    'a drink, with its plan',
+    planItem(6, { dose_q1: 300, dose_u1: 'ml' }),
+    { showsPlan: true },
+    '300 ml · Heart & soul',
+  ],
   [
     'answered',
     planItem(5, { last_taken: '2026-05-22 20:00:00' }),

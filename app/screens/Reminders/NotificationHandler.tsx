@@ -20,7 +20,7 @@ import { reminderKey } from '@/domain/reminders/announced';
 import { measureOf } from '@/domain/reminders/enteredValue';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import { recordOf, type DayReminder } from '@/domain/records/dayReminders';
-import { namesakes } from '@/domain/today/dayList';
+import { showingPlan } from '@/domain/today/dayList';
 import { stateOf } from '@/domain/today/rowState';
 import translations, { fill } from '@/i18n/translations';
 import { dueText } from '@/i18n/when';
@@ -37,7 +37,7 @@ class NotificationHandler extends Component<{ navigation: Navigation }> {
   render() {
     const { announced } = this;
     const { rows } = announced;
-    const alike = namesakes(rows);
+    const inPlans = showingPlan(rows, GlobalStore.responseArray.others_plans);
     return (
       <Screen
         back
@@ -58,7 +58,7 @@ class NotificationHandler extends Component<{ navigation: Navigation }> {
       >
         {rows.map((reminder) => {
           const key = reminderKey(reminder);
-          return <ReminderCard key={key} showsPlan={alike.has(key)} {...{ reminder, announced }} />;
+          return <ReminderCard key={key} showsPlan={inPlans.has(key)} {...{ reminder, announced }} />;
         })}
         {rows.length === 0 && (
           <EmptyState
@@ -126,7 +126,7 @@ function SlideAway({ isLeaving, children }: { isLeaving: boolean; children: Reac
 
 interface ReminderCardProps extends PartProps {
   reminder: DayReminder;
-  /** Another reminder looks just the same. */
+  /** It says for which plan it is. */
   showsPlan: boolean;
 }
 

@@ -22,7 +22,7 @@ interface ReminderRowProps {
   hasCircle: boolean;
   /** The row leads to the tracker's screen, and the circle stands apart. */
   canOpen: boolean;
-  /** Another reminder looks just the same. */
+  /** It says for which plan it is. */
   showsPlan: boolean;
   /** What was logged. */
   value?: string;

@@ -58,7 +58,7 @@ const Reminders = observer(({ section, day, ways, scroll }: TimeSectionProps) =>
                 canSnooze={day.canSnooze(reminder)}
                 hasCircle={day.canAnswer(reminder)}
                 canOpen={ways.hasScreen(reminder)}
-                showsPlan={day.namesakes.has(key)}
+                showsPlan={day.showingPlan.has(key)}
                 value={day.valueOf(reminder)}
                 others={GlobalStore.otherDosesOf(reminder)}
                 refill={day.refillOf(reminder)}

@@ -15,7 +15,7 @@ import { partsOf } from '@/domain/reminders/wholePlans';
 import { doneText, reminderName } from '@/domain/reminders/reminderTexts';
 import type { LogRef } from '@/domain/changes/logChanges';
 import type { DayReminder, DaySection, PlanOccurrence } from '@/domain/records/dayReminders';
-import { namesakes, ofTypes, progressOf } from '@/domain/today/dayList';
+import { ofTypes, progressOf, showingPlan } from '@/domain/today/dayList';
 import { answeredValue, onlyAnswer } from '@/domain/today/loggedValue';
 import { refillItems } from '@/domain/plans/refills';
 import { refillText } from '@/domain/planItems/itemFacts';
@@ -82,7 +82,7 @@ export class TodayDay {
         logs: false,
         lastTouch: false,
         types: computedStruct,
-        namesakes: computedStruct,
+        showingPlan: computedStruct,
         refills: computedStruct,
       },
       { autoBind: true, deep: false },
@@ -184,9 +184,8 @@ export class TodayDay {
     return daySections(ofTypes(this.reminders, this.chosenTypes));
   }
 
-  /** Reminders that only their plan tells apart. */
-  get namesakes(): ReadonlySet<string> {
-    return namesakes(this.reminders);
+  get showingPlan(): ReadonlySet<string> {
+    return showingPlan(this.reminders, GlobalStore.responseArray.others_plans);
   }
 
   /** What was logged for a reminder that asked for a value, and how much of a medication was taken. */

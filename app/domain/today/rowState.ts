@@ -106,14 +106,15 @@ export function stateOf(
   if (reminder.reminder_type === 'stack_reminder') return translations.today_whole_plan;
   const time = dayIn(reminder.last_taken) && clockText(reminder.last_taken!.slice(11));
   const ofPlan = planName({ name: reminder.stack_name });
+  // It comes last: a long name must not hide what was taken.
   const plan = showsPlan && ofPlan;
   const line = (...words: unknown[]) => words.filter(Boolean).join(' · ');
   if (reminder.reminder_type === 'supp_reminder') {
     const { amount, taken } = takenWords(reminder, value ?? doseOf(reminder), others);
-    return line(amount, howToTake(reminder), plan, taken, refill && inLine(refill));
+    return line(amount, howToTake(reminder), taken, refill && inLine(refill), plan);
   }
   if (!time) return line(openWords(reminder, isOver), plan) || ofPlan;
   const early = -daysLate(reminder);
   const done = early > 0 ? plural('done_days_early', early) : fill(translations.today_done_at, { time });
-  return line(value, plan, value || plan ? inLine(done) : done);
+  return line(value, value ? inLine(done) : done, plan);
 }

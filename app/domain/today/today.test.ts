@@ -126,6 +126,12 @@ test.each<[string, DayReminder, Parameters<typeof stateOf>[1], string]>([
     '800 mg · last taken on 15 May',
   ],
   [
+    'with its plan, which may have a long name',
+    medication({ instr: '2', stack_name: 'Leo' }),
+    { showsPlan: true, others: { besides: [{ time: '2026-05-22 06:30:00', amount: '200 mg' }] } },
+    '800 mg · with food · also taken at 6:30 AM (200 mg) · Leo',
+  ],
+  [
     'another amount taken than planned',
     medication({ last_taken: '2026-05-22 08:04:00' }),
     { value: '400 mg' },

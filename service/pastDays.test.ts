@@ -604,32 +604,62 @@ test('a dose whose hour had moved to the morning stays tonight’s when its tick
   expect(ofToday(phone)).toEqual(['08:00 Ramipril 10 mg open', '20:00 Ramipril 10 mg open']);
 });
 
-test.each([
-  ['late', 3, ['05-22 08:00 Ramipril 5 mg taken']],
-  ['early', 5, []],
+type Move = (time: ReminderScheduleRow) => ReminderScheduleRow;
+const to =
+  (weekday: number): Move =>
+  (time) => ({ ...time, ...onlyOn(weekday) });
+
+// It is taken and moved on Thursday, the 23rd.
+test.each<[string, weekday: number, move: Move, due: string[], others?: Times]>([
+  ['a day late, moved to today', 3, to(4), ['22 taken', '30 open']],
+  ['a day early, moved to today', 5, to(4), ['30 open']],
+  ['on its day, moved to tomorrow', 4, to(5), ['23 taken', '31 open']],
+  ['on its day, moved to six days later', 4, to(3), ['23 taken', '29 open']],
+  ['three days late, only its hour moved', 1, (time) => at(time, '09:00'), ['20 taken', '27 open']],
+  ['beside one for each day', 1, to(5), ['20 open', '24 open', '31 open'], [daily('12:10:00')]],
 ])(
-  'a weekly dose that was taken a day %s is the one of this week when its day is moved to today',
-  async (_, day, taken) => {
+  'a weekly dose does not come again too soon, and none is lost: %s',
+  async (_, weekday, move, due, others = []) => {
     turnTo(0);
     const { phones, planId } = await phonesWithPlan(1);
     const [phone] = phones;
-    const weekly = daily('08:00:00', onlyOn(day));
+    const tracker_frequency = [
+      daily('08:00:00', { ...onlyOn(weekday), timed_on: '2024-05-01 10:00:00' }),
+      ...others,
+    ];
     await tap(phone, (made) =>
       addItems(
         made,
         'medication',
-        [{ ...items.medication, stack_id: planId, tracker_frequency: [weekly] }],
+        [{ ...items.medication, stack_id: planId, tracker_frequency }],
         new Date(),
       ),
     );
     turnTo(3);
     await tickDose(phone, pill(phone.journal as unknown as Tap));
-    expect(past(phone)).toEqual(taken);
-    await edit(phone, ({ tracker_frequency: [time] = [] }) => ({
-      tracker_frequency: [{ ...time, ...onlyOn(4) }],
+    await edit(phone, ({ tracker_frequency: [time, ...more] = [] }) => ({
+      tracker_frequency: [move(time), ...more],
     }));
-    expect([past(phone), ofToday(phone)]).toEqual([taken, []]);
-    turnTo(10);
-    expect([past(phone), ofToday(phone)]).toEqual([taken, ['08:00 Ramipril 5 mg open']]);
+    const said = Array.from({ length: 12 }, (_day, count) => dueOn(phone, addDays(firstDay, count)))
+      .flat()
+      .filter(({ time }) => !time.includes('12:10'))
+      .map(({ time, last_taken }) => `${time.slice(8, 10)} ${last_taken ? 'taken' : 'open'}`);
+    expect(said).toEqual(due);
   },
 );
+
+test('a weekly dose that was ticked by mistake is still to come today, though its day was moved to tomorrow', async () => {
+  turnTo(0);
+  const { phones, planId } = await phonesWithPlan(1);
+  const [phone] = phones;
+  await addTwice(phone, planId, { tracker_frequency: [daily('20:00:00', onlyOn(4))] });
+  turnTo(3);
+  await tick(phone, dayText(), 0);
+  await edit(phone, ({ tracker_frequency: [time] = [] }) => ({
+    tracker_frequency: [{ ...time, ...onlyOn(5) }],
+  }));
+  await untick(phone, dayText(), 0);
+  expect([3, 4].flatMap((day) => dueOn(phone, addDays(firstDay, day)).map(said))).toEqual([
+    '05-23 20:00 Ramipril 5 mg open',
+  ]);
+});

@@ -4,7 +4,7 @@ import { trackers, type TrackerKind } from '../catalogues/trackers';
 import { formOf, type ItemRow } from '../planItems/itemForms';
 import { allWhere, findItem } from '../planItems/itemViews';
 import { joinedPast, standing } from '../planItems/pastTimes';
-import type { PastTime } from '../records/records';
+import type { PastTime, ReminderScheduleRow } from '../records/records';
 import { answeredToday } from './answeredToday';
 import { changePast } from './itemChanges';
 import type { Tap } from './tap';
@@ -36,6 +36,17 @@ function endedYesterday(form: PastTime, past: readonly PastTime[], today: string
   return [{ ...form, is_void: 1 }, ...ended];
 }
 
+/** It was taken, so its first new day was left out (`tooSoon`): it is still to come today. */
+const isNextLeftOut = (
+  item: ItemRow | undefined,
+  kind: TrackerKind,
+  timeId: unknown,
+  today: string,
+): boolean =>
+  (item?.[formOf(kind).times] ?? []).some(
+    ({ id, timed_on }: ReminderScheduleRow) => sameId(id, timeId) && (dayIn(timed_on) ?? '') > today,
+  );
+
 /**
  * Changes logs. What was answered today keeps the hour and the amount that it had then, whatever becomes of its plan: when its
  * answer goes, it comes as the plan says by now.
@@ -46,8 +57,10 @@ export function changingAnswers(tap: Tap, changeLogs: () => void, today = dayTex
   if (before.length === 0) return;
   const after = heldToday(tap, today).flatMap(({ forms }) => forms);
   for (const { kind, item, forms } of before) {
-    const open = forms.filter(({ id }) => !after.some((form) => sameId(form.id, id)));
     const known = findItem(tap, kind, item[formOf(kind).id]);
+    const open = forms.filter(
+      ({ id }) => !after.some((form) => sameId(form.id, id)) && !isNextLeftOut(known, kind, id, today),
+    );
     if (open.length === 0 || !known) continue;
     const past: PastTime[] = known.past_times ?? [];
     const ended = open.flatMap((form) => endedYesterday(form, past, today));

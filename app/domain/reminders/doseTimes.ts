@@ -1,12 +1,12 @@
 // For which reminder a dose is meant: proposed when it is ticked, shown beside it, and stored with it.
-import { addDays, dayOf } from '../basics/dates';
+import { dayOf } from '../basics/dates';
 import { amountTaken, doseAmount, doseText } from '../basics/doses';
 import { sameId } from '../basics/same';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import type { AdherenceItem, MedicationReminder, RemindersPayload } from '../records/records';
 import { reminderKey } from './announced';
 import { doseAnswersOn, isDose } from './doseAnswers';
-import { dueTimes, plannedOn } from './dueOn';
+import { nearestDay, plannedOn } from './dueOn';
 import { meantFor, type DueTime } from './meantFor';
 import type { TakenDose, TakenIndex } from './takenIndex';
 
@@ -31,23 +31,12 @@ export const namedTime = ({ reminder: { reminder_id, reminder_id_index, time } }
 export const isNamed = ({ reminder }: DoseTime, { reminder_id, reminder_time }: NamedTime): boolean =>
   sameId(reminder.reminder_id, reminder_id) && dayOf(reminder.time) === dayOf(reminder_time ?? '');
 
-/** What comes every twelve weeks is looked for so far from a day. */
-const mostDays = 100;
-
 /** The days around one on which a medication comes: the last one before it, itself, and the next one. */
 function daysAround(item: MedicationReminder, day: string): string[] {
-  const find = (step: 1 | -1, from: string): string[] => {
-    for (let away = 1; away <= mostDays; away++) {
-      const other = addDays(from, step * away);
-      if (dueTimes(item, other).length > 0) return [other];
-    }
-    return [];
-  };
-  const before = find(-1, day);
-  const after = find(1, day);
+  const [before, after] = [nearestDay(item, day, -1), nearestDay(item, day, 1)];
   // How long the pause before the very first time would be, the one after it says.
-  const second = before.length === 0 ? after.flatMap((next) => find(1, next)) : [];
-  return [...before, day, ...after, ...second];
+  const second = !before && after ? nearestDay(item, after, 1) : undefined;
+  return [before, day, after, second].flatMap((one) => one ?? []);
 }
 
 /** The times of a medication around a day, in order. Also while its plan's reminders are off, a dose is of its time. */

@@ -135,6 +135,18 @@ export function dueTimes(item: Timed, day: string): Due[] {
   return all.filter((one) => !isMadeAnew(one));
 }
 
+/** What comes every twelve weeks is looked for so far from a day. */
+const farthest = 100;
+
+/** The nearest day before (-1) or after (1) one on which an item comes. */
+export function nearestDay(item: Timed, day: string, step: 1 | -1): string | undefined {
+  for (let away = 1; away <= farthest; away++) {
+    const other = addDays(day, step * away);
+    if (dueTimes(item, other).length > 0) return other;
+  }
+  return undefined;
+}
+
 /** Whether one of an item's times comes at another hour today than from tomorrow on. */
 export function hasHourFromTomorrow(
   times: readonly ReminderScheduleRow[],

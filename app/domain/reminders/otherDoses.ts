@@ -68,15 +68,21 @@ function placeOf({ time }: TakenDose, reminder: MedicationOccurrence, known: Kno
 /** So many days are looked through for the last dose of what comes every few weeks. */
 const mostDays = 100;
 
-function lastDay({ id, time }: MedicationOccurrence, [reminders, taken]: Known): string | undefined {
-  const day = dayOf(time);
-  let last = '';
-  for (let back = 0, logged = day; back <= mostDays && logged > last; logged = addDays(day, -++back)) {
+/** The last dose of a medication up to a day. */
+export function lastDose(itemId: unknown, day: string, [reminders, taken]: Known): TakenDose | undefined {
+  let last: TakenDose | undefined;
+  const lastDay = () => (last ? dayOf(last.time) : '');
+  for (let back = 0, logged = day; back <= mostDays && logged > lastDay(); logged = addDays(day, -++back)) {
     for (const one of taken.dosesLoggedOn(logged))
-      if (dayOf(one.time) > last && sameId(itemOf(one, reminders), id)) last = dayOf(one.time);
+      if (one.time > (last?.time ?? '') && sameId(itemOf(one, reminders), itemId)) last = one;
   }
-  // Of the day itself, its other times tell.
-  return last && last < day ? last : undefined;
+  return last;
+}
+
+/** The day on which what doesn't come daily was taken last. Of the reminder's own day, its other times tell. */
+function lastDay({ id, time }: MedicationOccurrence, known: Known): string | undefined {
+  const last = lastDose(id, dayOf(time), known);
+  return last && dayOf(last.time) < dayOf(time) ? dayOf(last.time) : undefined;
 }
 
 /** What was taken of a reminder's medication besides what answers it; nothing for all else. */

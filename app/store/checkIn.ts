@@ -22,7 +22,7 @@ import {
   type Clash,
 } from '@/domain/checkIn/joined';
 import { keepNotes, saveCheckIn } from '@/domain/changes/checkInChanges';
-import { withTimesOfDoses, type KnownDoses } from '@/domain/checkIn/doseFor';
+import { withDosesFollowing, type KnownDoses } from '@/domain/checkIn/doseFor';
 import { checkInFrom, daysOf } from '@/domain/checkIn/logs';
 import { takenSince, withFurther, withoutTaken, type TakenSince } from '@/domain/checkIn/takenSince';
 import type { KnownFactor } from '@/domain/catalogues/factors/catalogue';
@@ -187,8 +187,8 @@ export class OpenCheckIn {
   }
 
   /** It was moved from another time. */
-  followDoses(before: CheckIn, planId: Id | undefined, known: KnownDoses) {
-    const followed = withTimesOfDoses(before, this.state, planId, known);
+  followDoses(before: CheckIn, known: KnownDoses) {
+    const followed = withDosesFollowing(before, this.state, known);
     if (followed !== this.state) this.change(followed);
   }
 
@@ -500,7 +500,7 @@ export class CheckIns {
     const { checkIn } = this;
     const before = checkIn.state;
     move();
-    checkIn.followDoses(before, this.planOfCheckIn(before)?.key, this.knownDoses());
+    checkIn.followDoses(before, this.knownDoses());
   }
 
   /** Opens a saved log to change it. False when it is no longer there. */

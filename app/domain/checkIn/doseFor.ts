@@ -33,6 +33,11 @@ export const itemOfDose = (
 ): MedicationReminder | undefined =>
   medicationOf(withCurrentIds(dose, known), planId, medicinesIn(known.reminders));
 
+/** One of the times around a dose, which may be the one that the dose names. */
+export interface TimeOfDose extends DoseTime {
+  isNamed: boolean;
+}
+
 /**
  * The times of a medication around a moment. Open are those that neither the journal nor another dose of the check-in answers;
  * what the opened log has answered, it may answer anew.
@@ -42,62 +47,54 @@ export function timesFor(
   itemId: unknown,
   time: string,
   known: KnownDoses,
-  except?: CheckInDose,
-): DoseTime[] {
+  dose?: CheckInDose,
+): TimeOfDose[] {
   const { reminders, taken, isSkipped } = known;
-  const others = entriesOf(checkIn, 'medication')
-    .filter((dose) => dose !== except)
-    .map((dose) => withCurrentIds(dose, known));
+  const names = (one: DoseTime) => (other: CheckInDose) => isNamed(one, withCurrentIds(other, known));
+  const others = entriesOf(checkIn, 'medication').filter((other) => other !== dose);
   return timesAround(itemId, dayOf(time), reminders, taken, isSkipped).map((one) => {
     const isOfOpened = one.answer && sameId(one.answer.logId, checkIn.opened?.log_id);
-    const isOpen = (one.isOpen || Boolean(isOfOpened)) && !others.some((dose) => isNamed(one, dose));
-    return { ...one, isOpen };
+    const isOpen = (one.isOpen || Boolean(isOfOpened)) && !others.some(names(one));
+    return { ...one, isOpen, isNamed: dose !== undefined && names(one)(dose) };
   });
 }
 
-/** What the dose is for, as its time and its amount say. */
-function meant(checkIn: CheckIn, dose: CheckInDose, of: CheckInDose, itemId: unknown, known: KnownDoses) {
+/** For which time a dose is, as its hour and its amount say. */
+function proposedFor(checkIn: CheckIn, dose: CheckInDose, known: KnownDoses): DoseTime | undefined {
+  const item = itemOfDose(dose, checkIn.planId, known);
   const time = String(dose.date_time);
   // What was typed for a new medication is what its times ask for.
   const amount = dose.oneDose ? {} : dose;
-  const found = doseMeantFor(time, timesFor(checkIn, itemId, time, known, of), amount);
-  return found ? namedTime(found) : noTime;
+  return item && doseMeantFor(time, timesFor(checkIn, item.id, time, known, dose), amount);
 }
+
+/** Whether a dose is for what was proposed. Else the person has chosen it. */
+function isAsProposed(checkIn: CheckIn, dose: CheckInDose, known: KnownDoses): boolean {
+  const proposed = proposedFor(checkIn, dose, known);
+  return proposed ? isNamed(proposed, withCurrentIds(dose, known)) : !dose.reminder_id;
+}
+
+const withDose = (checkIn: CheckIn, place: number, changes: Partial<CheckInDose>): CheckIn =>
+  withEntries(
+    checkIn,
+    'medication',
+    entriesOf(checkIn, 'medication').map((dose, other) => (other === place ? { ...dose, ...changes } : dose)),
+  );
 
 /**
- * A dose of the check-in with what was changed of its time or its amount. What it is for follows, unless the person has chosen
- * that: then it isn't what its former time says.
+ * A check-in of which doses were changed. What a dose is for follows its hour and its amount, unless the person has chosen
+ * that. Several are proposed one after the other, as when they are ticked: no two are for the same time.
  */
-export function changedDose(
-  checkIn: CheckIn,
-  dose: CheckInDose,
-  changes: Partial<CheckInDose>,
-  planId: unknown,
-  known: KnownDoses,
-): CheckInDose {
-  const changed = { ...dose, ...changes };
-  const item = itemOfDose(dose, planId, known);
-  if (!item) return changed;
-  const before = meant(checkIn, dose, dose, item.id, known);
-  const isProposed =
-    dayOf(before.reminder_time ?? '') === dayOf(dose.reminder_time ?? '') &&
-    sameId(before.reminder_id ?? 0, withCurrentIds(dose, known).reminder_id ?? 0);
-  return isProposed ? { ...changed, ...meant(checkIn, changed, dose, item.id, known) } : changed;
-}
-
-/** The check-in at another time: what its doses are for follows those that moved along. */
-export function withTimesOfDoses(
-  before: CheckIn,
-  after: CheckIn,
-  planId: unknown,
-  known: KnownDoses,
-): CheckIn {
-  const moved = entriesOf(after, 'medication');
-  const doses = entriesOf(before, 'medication').map((dose, place) => {
-    const { date_time } = moved[place];
-    return date_time === dose.date_time
-      ? moved[place]
-      : { ...moved[place], ...changedDose(before, dose, { date_time }, planId, known) };
+export function withDosesFollowing(before: CheckIn, after: CheckIn, known: KnownDoses): CheckIn {
+  const doses = entriesOf(after, 'medication');
+  const places = entriesOf(before, 'medication').flatMap((dose, place) => {
+    const { date_time, dose: amount, unit } = doses[place];
+    const isChanged = date_time !== dose.date_time || amount !== dose.dose || unit !== dose.unit;
+    return isChanged && isAsProposed(before, dose, known) ? place : [];
   });
-  return doses.some((dose, place) => dose !== moved[place]) ? withEntries(after, 'medication', doses) : after;
+  const open = places.reduce((checkIn, place) => withDose(checkIn, place, noTime), after);
+  return places.reduce((checkIn, place) => {
+    const proposed = proposedFor(checkIn, entriesOf(checkIn, 'medication')[place], known);
+    return proposed ? withDose(checkIn, place, namedTime(proposed)) : checkIn;
+  }, open);
 }

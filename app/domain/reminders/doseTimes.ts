@@ -2,6 +2,7 @@
 import { dayOf } from '../basics/dates';
 import { amountTaken, doseAmount, doseText } from '../basics/doses';
 import { sameId } from '../basics/same';
+import { answeredDay } from '../logs/loggedLists';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import type { AdherenceItem, MedicationReminder, RemindersPayload } from '../records/records';
 import { reminderKey } from './announced';
@@ -28,8 +29,13 @@ export const namedTime = ({ reminder: { reminder_id, reminder_id_index, time } }
   reminder_time: time,
 });
 
-export const isNamed = ({ reminder }: DoseTime, { reminder_id, reminder_time }: NamedTime): boolean =>
-  sameId(reminder.reminder_id, reminder_id) && dayOf(reminder.time) === dayOf(reminder_time ?? '');
+/** Whether a dose answers that time. */
+export const isNamed = (
+  { reminder }: DoseTime,
+  dose: Pick<AdherenceItem, 'reminder_id' | 'reminder_time' | 'date_time'>,
+): boolean =>
+  sameId(reminder.reminder_id, dose.reminder_id) &&
+  dayOf(reminder.time) === answeredDay(dose, String(dose.date_time));
 
 /** The days around one on which a medication comes: the last one before it, itself, and the next one. */
 function daysAround(item: MedicationReminder, day: string): string[] {

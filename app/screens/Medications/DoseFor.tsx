@@ -6,17 +6,17 @@ import type { ItemLine } from '@/components/checkIn/ItemsStep';
 import { Row } from '@/components/lists/Row';
 import { Sheet } from '@/components/sheets/Sheet';
 import { timeOf } from '@/domain/basics/dates';
-import { isNamed, type DoseTime } from '@/domain/reminders/doseTimes';
+import type { DoseTime } from '@/domain/reminders/doseTimes';
 import { doseOf } from '@/domain/reminders/reminderTexts';
 import type { AdherenceItem } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
 import { dueInLine, dueText } from '@/i18n/when';
 import type { MedicationStep } from './MedicationStep';
 
-/** "For 12:30 PM", "For yesterday, 10:00 PM", "An extra one". */
-export function doseForText({ reminder_id, reminder_time }: Partial<AdherenceItem>): string {
-  if (!reminder_id || !reminder_time) return translations.dose_extra;
-  return fill(translations.dose_for, { time: dueInLine(timeOf(reminder_time)) });
+/** "For 12:30 PM", "For yesterday, 10:00 PM", "An extra one". Older doses don't say the hour: it was around theirs. */
+export function doseForText({ reminder_id, reminder_time, date_time }: Partial<AdherenceItem>): string {
+  if (!reminder_id) return translations.dose_extra;
+  return fill(translations.dose_for, { time: dueInLine(timeOf(String(reminder_time ?? date_time))) });
 }
 
 /** For which reminder a dose is: proposed, and changed here. What has no times needs no word of it. */
@@ -45,7 +45,7 @@ export const DoseFor = observer(function DoseFor({ step, line }: { step: Medicat
               key={`${time.reminder.reminder_id} ${time.time}`}
               name={dueText(timeOf(time.time))}
               state={doseOf(time.reminder)}
-              choice={isNamed(time, dose)}
+              choice={time.isNamed}
               onPress={() => choose(time)}
             />
           ))}

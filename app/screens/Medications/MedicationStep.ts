@@ -2,7 +2,14 @@ import { computed, makeObservable } from 'mobx';
 import { ItemsStep, type ItemLine } from '@/components/checkIn/ItemsStep';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { TrackerParams } from '@/domain/catalogues/route';
-import { changedDose, itemOfDose, timesFor, type CheckInDose } from '@/domain/checkIn/doseFor';
+import { entriesOf, withEntries } from '@/domain/checkIn/checkIn';
+import {
+  itemOfDose,
+  timesFor,
+  withDosesFollowing,
+  type CheckInDose,
+  type TimeOfDose,
+} from '@/domain/checkIn/doseFor';
 import { dayIn, dayOf, dayText, timeOf } from '@/domain/basics/dates';
 import { amountTaken, correctedBy, doseAmount, doseText, doseUnit, oneDose } from '@/domain/basics/doses';
 import type { CatalogueMedication, SuggestedItem } from '@/domain/records/catalogueRecords';
@@ -14,7 +21,7 @@ import { lastEntry, type LoggedRow } from '@/domain/logs/loggedLists';
 import { arePlansOfOnePerson } from '@/domain/plans/persons';
 import { isAsNeeded, isOver } from '@/domain/planItems/itemFacts';
 import type { AdherenceItem, MedicationReminder } from '@/domain/records/records';
-import { doseMeantFor, isNamed, namedTime, noTime, type DoseTime } from '@/domain/reminders/doseTimes';
+import { doseMeantFor, namedTime, noTime, type DoseTime } from '@/domain/reminders/doseTimes';
 import { isOfEvening } from '@/domain/reminders/looseEntries';
 import { sameId, sameName } from '@/domain/basics/same';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
@@ -79,8 +86,8 @@ export class MedicationStep extends ItemsStep<'medication'> {
   // ---------------------------------------------------------------- what it is for
 
   /** The times around a moment for which a dose may be meant. */
-  private timesFor(item: ItemRow, time: string, except?: CheckInDose): DoseTime[] {
-    return timesFor(this.checkIn.state, item.id, time, GlobalStore.knownDoses(), except);
+  private timesFor(item: ItemRow, time: string, dose?: CheckInDose): TimeOfDose[] {
+    return timesFor(this.checkIn.state, item.id, time, GlobalStore.knownDoses(), dose);
   }
 
   /** The dose with the reminder that it answers, and as much as that asks for; without one, it is an extra dose. */
@@ -118,29 +125,25 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
   /** At another time, or of another amount, it may be for another reminder. */
   change(place: number, changes: Partial<CheckInDose>) {
-    const dose = this.entries[place];
-    const isOther = ['date_time', 'dose', 'unit'].some((field) => field in changes);
-    if (!isOther) return super.change(place, changes);
-    const known = GlobalStore.knownDoses();
-    const { reminder_id, reminder_id_index, reminder_time } = changedDose(
-      this.checkIn.state,
-      dose,
-      changes,
-      this.planId,
-      known,
+    const { state } = this.checkIn;
+    const doses = this.entries.map((dose, other) => (other === place ? { ...dose, ...changes } : dose));
+    const followed = withDosesFollowing(
+      state,
+      withEntries(state, 'medication', doses),
+      GlobalStore.knownDoses(),
     );
-    super.change(place, { ...changes, reminder_id, reminder_id_index, reminder_time });
+    super.change(place, entriesOf(followed, 'medication')[place]);
   }
 
   /** What the person can choose: what was open then, the next time, and the one that the dose is for. */
-  choicesFor({ place }: ItemLine): DoseTime[] {
+  choicesFor({ place }: ItemLine): TimeOfDose[] {
     const dose = this.entries[place];
     const item = this.itemOf(dose);
     if (!item) return [];
     const time = String(dose.date_time);
     const times = this.timesFor(item, time, dose);
     const next = times.find((one) => one.isOpen && one.time > time);
-    return times.filter((one) => isNamed(one, dose) || (one.isOpen && (one.time <= time || one === next)));
+    return times.filter((one) => one.isNamed || (one.isOpen && (one.time <= time || one === next)));
   }
 
   chooseTime({ place }: ItemLine, time: DoseTime | undefined) {
@@ -205,7 +208,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
   /** How many doses the reminder asks for that an entry answers. */
   private dosesAt(item: ItemRow | undefined, dose: CheckInDose): number {
-    const time = item && this.timesFor(item, String(dose.date_time), dose).find((one) => isNamed(one, dose));
+    const time = item && this.timesFor(item, String(dose.date_time), dose).find(({ isNamed }) => isNamed);
     return doseAmount(time?.reminder.dose_q) || 1;
   }
 

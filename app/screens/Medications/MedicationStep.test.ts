@@ -568,6 +568,22 @@ test('what is typed for a medication that was just added is its dose from then o
   jest.useRealTimers();
 });
 
+test('what was typed for a new medication stands on its page, and the dose is for the time that it gets there', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 22, 10, 5), doNotFake: ['nextTick', 'setImmediate'] });
+  const step = await open();
+  await step.choose({ name: 'Paracetamol' });
+  const row = () => line(step, 'Paracetamol');
+  step.typeDose(row(), '75');
+  step.leaveFor(row());
+  const { id, dose_q1 } = row().item!;
+  expect(Number(dose_q1)).toBe(75);
+  await planItems.edit('medication', { id, tracker_frequency: [time(81, '07:00')] });
+  await GlobalStore.reloadReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT));
+  step.comeBack();
+  expect(step.entries).toMatchObject([{ dose: 75, reminder_time: '2026-05-22 07:00:00' }]);
+  jest.useRealTimers();
+});
+
 test('two strengths of a medication have a row each', async () => {
   const step = await open();
   await planItems.add('medication', [

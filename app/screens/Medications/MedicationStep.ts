@@ -14,6 +14,7 @@ import { dayIn, dayOf, dayText, timeOf } from '@/domain/basics/dates';
 import { amountTaken, correctedBy, doseAmount, doseText, doseUnit, oneDose } from '@/domain/basics/doses';
 import type { CatalogueMedication, SuggestedItem } from '@/domain/records/catalogueRecords';
 import { readsAs } from '@/domain/catalogues/displayName';
+import { logKindOf } from '@/domain/logKinds';
 import { medicationFrom } from '@/domain/catalogues/medicationFrom';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName } from '@/domain/planItems/listedItems';
@@ -28,6 +29,7 @@ import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { isAhead } from '@/domain/today/timing';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
+import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 import { medicationCatalogue } from './catalogue';
@@ -174,11 +176,15 @@ export class MedicationStep extends ItemsStep<'medication'> {
    * unit, it is as many doses as before; what was typed in that unit already stays. A log of earlier says what was taken then.
    */
   protected followItem(item: ItemRow, before: ItemRow) {
+    if (this.checkIn.isEdit) return;
+    this.followAmount(item, before);
+    if (!hasTimes(before) && hasTimes(item)) this.nameFirstTimes(item);
+  }
+
+  private followAmount(item: ItemRow, before: ItemRow) {
     const [now, former] = [item, before].map(oneDoseOf);
-    if (this.checkIn.isEdit || (now.dose === former.dose && now.unit === former.unit)) return;
+    if (now.dose === former.dose && now.unit === former.unit) return;
     const follow = (entry: CheckInDose) => {
-      // What was said on its page holds over what was typed here before.
-      if (entry.oneDose) return { ...entry, oneDose: undefined };
       if (entry.unit !== former.unit && entry.unit === now.unit) return entry;
       const doses = Number(doseText(doseAmount(entry.dose) / former.dose));
       if (now.unit === former.unit) return doses === 1 ? { ...entry, ...now } : entry;
@@ -186,6 +192,27 @@ export class MedicationStep extends ItemsStep<'medication'> {
       return { ...entry, ...now, ...(isCounted && { dose: Number(doseText(doses * now.dose)) }) };
     };
     this.set(this.entries.map((entry) => (this.isOfItem(entry, item) ? follow(entry) : entry)));
+  }
+
+  /** Before its medication had times, nobody could say for which one a dose is. */
+  private nameFirstTimes(item: ItemRow) {
+    this.entries.forEach((dose, place) => {
+      if (dose.reminder_id || !this.isOfItem(dose, item)) return;
+      const time = String(dose.date_time);
+      const meant = doseMeantFor(time, this.timesFor(item, time, dose));
+      if (meant) super.change(place, namedTime(meant));
+    });
+  }
+
+  /** What was typed here for a new medication stands on its page, too. */
+  leaveFor(line?: ItemLine, isTaken?: boolean) {
+    const dose = line && this.entries[line.place];
+    if (!line?.item || !dose?.oneDose) return super.leaveFor(line, isTaken);
+    const { forItem } = logKindOf('medication');
+    const item = { ...line.item, ...forItem!({ ...dose, ...dose.oneDose }, line.item) };
+    void planItems.edit('medication', item);
+    super.change(line.place, { oneDose: undefined });
+    super.leaveFor({ ...line, item }, isTaken);
   }
 
   /** '' for an amount that nobody knows. */

@@ -4,7 +4,7 @@ import translations from '@/i18n/translations';
 import { pace } from '@/platform/pace';
 import { screenFocus } from '@/platform/screenFocus';
 import { IconButton, TextButton } from '../buttons/Button';
-import { useIsNarrow, wholeWords } from '../look/Flanked';
+import { roomForSeven, useIsNarrow, wholeWords } from '../look/Flanked';
 import { Icon } from '../look/Icon';
 import { InFront } from '../look/inFront';
 import { glide, useAnimated, useDrag } from '../look/motion';
@@ -161,8 +161,8 @@ interface ToastBodyProps {
 /** What a toast looks like. */
 export function ToastBody({ message, isError = false, kind = 'done', action }: ToastBodyProps) {
   const styles = useStyles();
-  // On a page that is enlarged twofold, its words need the room.
-  const isNarrow = useIsNarrow();
+  // On an enlarged page, and beside an action on a small phone, its words need the room.
+  const isNarrow = useIsNarrow(action && roomForSeven);
   const act = () => {
     hideToast();
     action?.onPress();

@@ -209,6 +209,7 @@ export class Evening {
     const changes = writes.filter(([about]) => before.get(about) !== after.get(about) || isDone);
     this.paper.doubt(unclear);
     if (moves) this.paper.move(moves);
+    if (keepsPast) this.paper.reschedule(keepsPast);
     if (!isDone) {
       const isThere = deletes
         ? ![...after.keys()].some((about) => about.startsWith(`${deletes} `) && !isOfJournal(about))

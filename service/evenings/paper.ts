@@ -54,6 +54,8 @@ export class Paper {
   private readonly moved = new Set<string>();
   /** The same, of the whole evening: a plan in which they were before may still have their doses. */
   private readonly everMoved = new Set<string>();
+  /** Their times were changed: what was ticked ahead of one that is gone stands in the journal alone. */
+  private readonly rescheduled = new Set<string>();
   private doses: { thing: string; by: string }[] = [];
 
   /** `shown` is what the phone said before. */
@@ -109,6 +111,10 @@ export class Paper {
     this.moved.add(thing);
     this.everMoved.add(thing);
     this.planOf.delete(thing);
+  }
+
+  reschedule(thing: string): void {
+    this.rescheduled.add(thing);
   }
 
   /** What is done later than it was meant to be: it has to be there, but may say something else. */
@@ -193,6 +199,7 @@ export class Paper {
         if (isWithPlan && this.everMoved.has(thing)) continue;
         if (isWithPlan) say(about, 'gone with its plan');
         else if (isDoseKey(about) && !this.entries.has(about)) say(about, 'nothing');
+        else if (this.rescheduled.has(thing)) continue;
         else if (isDrink(thing) && !this.gone.has(thing) && shown.get(about) !== takenOf(thing, shown))
           say(about, takenOf(thing, shown));
       } else if (this.isGone(thing)) say(about, 'gone');

@@ -196,7 +196,8 @@ function ClockField({ draft, onChange, section }: FieldProps) {
 }
 
 function AmountField({ draft, onChange, section, dose }: FieldProps & { dose: Dose }) {
-  const choices = amountChoices(draft.amount);
+  const one = oneDose(dose.amount, dose.unit, dose.form);
+  const choices = amountChoices(draft.amount, one.dose, one.unit);
   return (
     <CountField
       title={translations.strength}

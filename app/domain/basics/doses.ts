@@ -70,10 +70,23 @@ export const amountTaken = ({ dose, dose_q }: { dose: Code; dose_q: Code }): num
 
 const countedOut = ['Unit(s)', 'drop(s)'];
 
-/** By how much plus and minus correct a dose: insulin and drops are counted one by one, all else is taken dose by dose. */
-export function correctedBy(dose: number, unit: string | undefined): number {
-  const isCounted = countedOut.includes(unit ?? '') || (/^iu$/i.test(unit ?? '') && dose < 100);
-  return isCounted ? Math.min(1, dose) : dose;
+/** Insulin and drops are counted one by one, all else is taken dose by dose. */
+const isCountedOut = (dose: number, unit: string | undefined): boolean =>
+  countedOut.includes(unit ?? '') || (/^iu$/i.test(unit ?? '') && dose < 100);
+
+/** By how much plus and minus correct a dose. */
+export const correctedBy = (dose: number, unit: string | undefined): number =>
+  isCountedOut(dose, unit) ? Math.min(1, dose) : dose;
+
+/**
+ * How many doses can be taken at once: quarters up to five. Each meal may need its own insulin: what is counted one by one can
+ * be any number up to a hundred, with halves where the dose has one.
+ */
+export function dosesAtOnce(dose: number, unit: string | undefined): number[] {
+  const upTo = (most: number, step: number) =>
+    Array.from({ length: most / step }, (_, place) => (place + 1) * step);
+  if (!isCountedOut(dose, unit)) return upTo(5, 0.25);
+  return upTo(100, Number.isInteger(dose) ? 1 : 0.5).map((amount) => amount / dose);
 }
 
 /** An amount as text: exact, without trailing zeros (0.05 stays 0.05, 1.50 is 1.5). It can be read as a number again. */

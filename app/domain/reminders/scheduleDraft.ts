@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { TextKey } from '@/i18n/translations';
 import { addDays, dayIn, daysBetween, dayText, weekdayOf } from '../basics/dates';
-import { doseAmount } from '../basics/doses';
+import { doseAmount, dosesAtOnce, doseText } from '../basics/doses';
 import { formOf } from '../planItems/itemForms';
 import type { ReminderScheduleRow } from '../records/records';
 import { fallsOn } from '../planItems/fallsOn';
@@ -226,8 +226,8 @@ export function freeClock(
   return usualClocks.find((clock) => !taken.includes(clock)) ?? dayjs(now).format('HH:mm');
 }
 
-/** How many doses can be taken at once: quarters up to five, and what the reminder has already. */
-export function amountChoices(own: number): number[] {
-  const quarters = Array.from({ length: 20 }, (_, place) => (place + 1) / 4);
-  return quarters.includes(own) ? quarters : [...quarters, own].sort((a, b) => a - b);
+/** How many doses of a medication a reminder can ask for, and what it has already. */
+export function amountChoices(own: number, dose = 1, unit?: string): number[] {
+  const others = dosesAtOnce(dose, unit).filter((one) => doseText(one) !== doseText(own));
+  return [...others, own].sort((a, b) => a - b);
 }

@@ -59,11 +59,20 @@ const dinner = '05-20 18:40 for 2 05-20';
 test.each<[string, readonly string[], readonly string[], Record<string, string>, object?]>([
   ['all as planned', meals, [breakfast, lunch], {}],
   ['a correction, beside the next open one', meals, [breakfast, '05-20 08:50'], { '12:30': '05-20 08:50' }],
+  ['it stays there once that is taken', meals, [breakfast, '05-20 10:00', lunch], { '12:30': '05-20 10:00' }],
+  ['breakfast was left out', meals, ['05-20 10:00'], { '08:00': '05-20 10:00', '12:30': '05-20 10:00' }],
+  ['… and lunch taken', meals, ['05-20 10:00', lunch], { '12:30': '05-20 10:00' }],
+  [
+    'while lunch is late',
+    meals,
+    [breakfast, '05-20 12:50'],
+    { '12:30': '05-20 12:50', '18:30': '05-20 12:50' },
+  ],
   [
     'beside the nearest one, once all are taken',
     meals,
-    [breakfast, lunch, dinner, '05-20 10:00'],
-    { '08:00': '05-20 10:00' },
+    [breakfast, lunch, dinner, '05-20 22:00'],
+    { '18:30': '05-20 22:00' },
   ],
   [
     'the evening’s pill, hours ahead',
@@ -77,6 +86,7 @@ test.each<[string, readonly string[], readonly string[], Record<string, string>,
     ['05-19 08:00 for 0 05-19', '05-19 22:00'],
     { '08:00': '05-19 22:00' },
   ],
+  ['… and the morning’s taken since', ['08:00', '10:00'], ['05-19 22:00', breakfast], {}],
   ['nothing of the morning before', ['20:00'], ['05-19 06:00', '05-19 20:00 for 0 05-19'], {}],
   [
     'two phones, one reminder',

@@ -48,21 +48,42 @@ const apart = (one: string, other: string): number =>
 
 const halfADay = 12 * 3_600_000;
 
-/**
- * With which of a medication's times on a day an extra dose stands: with the next one that is open, for which it may have been
- * meant, else with the one that was taken nearest to it. In the morning, the doses of the night before count, too.
- */
-function placeOf({ time }: TakenDose, reminder: MedicationOccurrence, known: Known): string | undefined {
-  const day = dayOf(reminder.time);
-  const answers = doseAnswersOn(day, ...known);
-  const times = plannedOn(day, known[0])
-    .filter((one) => isDose(one) && sameId(one.id, reminder.id))
-    .map((one) => ({ key: reminderKey(one), due: one.time, answer: answers.get(reminderKey(one)) }))
+interface TimeOfDay {
+  key: string;
+  due: string;
+  /** When the dose was taken that answers it. */
+  taken?: string;
+}
+
+/** All times of a reminder's medication on its day, in order. */
+function timesOfDay({ id, time }: MedicationOccurrence, known: Known): TimeOfDay[] {
+  const answers = doseAnswersOn(dayOf(time), ...known);
+  return plannedOn(dayOf(time), known[0])
+    .filter((one) => isDose(one) && sameId(one.id, id))
+    .map((one) => ({ key: reminderKey(one), due: one.time, taken: answers.get(reminderKey(one))?.time }))
     .sort((one, other) => one.due.localeCompare(other.due));
-  const next = times.find(({ due, answer }) => !answer && due > time);
-  if (dayOf(time) < day) return next && apart(next.due, time) <= halfADay ? next.key : undefined;
-  const away = ({ due, answer }: (typeof times)[number]) => apart(answer?.time ?? due, time);
-  return (next ?? times.sort((one, other) => away(one) - away(other))[0])?.key;
+}
+
+/**
+ * Beside which times of its day an extra dose is told: the one due last and the next one, as far as they were open then. It may
+ * have been meant for either, until one of them is taken. Where none was open, it is the nearest one.
+ */
+function timesBeside(time: string, times: readonly TimeOfDay[]): TimeOfDay[] {
+  const wasOpen = ({ taken }: TimeOfDay) => !taken || taken > time;
+  const last = times.filter(({ due }) => due <= time).slice(-1);
+  const next = times.filter((one) => one.due > time && wasOpen(one)).slice(0, 1);
+  const open = [...last.filter(wasOpen), ...next];
+  const away = ({ taken, due }: TimeOfDay) => apart(taken ?? due, time);
+  if (open.length === 0) return [...times].sort((one, other) => away(one) - away(other)).slice(0, 1);
+  const taken = open.find((one) => one.taken);
+  return taken ? [taken] : open;
+}
+
+/** In the morning, the doses of the night before count, too, until the next one is taken. */
+function isBeside({ time }: TakenDose, reminder: MedicationOccurrence, known: Known): boolean {
+  const own = timesBeside(time, timesOfDay(reminder, known)).find(({ key }) => key === reminderKey(reminder));
+  if (!own || dayOf(time) === dayOf(reminder.time)) return own !== undefined;
+  return !own.taken && apart(own.due, time) <= halfADay;
 }
 
 /** So many days are looked through for the last dose of what comes every few weeks. */
@@ -97,7 +118,7 @@ export function otherDoses(reminder: DayReminder, ...known: Known): OtherDoses |
   const extra = [addDays(day, -1), day]
     .flatMap((other) => taken.takenOn(other))
     .filter((one) => sameId(itemOf(one, reminders), reminder.id))
-    .filter((one) => isExtra(one, known) && placeOf(one, reminder, known) === key);
+    .filter((one) => isExtra(one, known) && isBeside(one, reminder, known));
   const besides = [...extra, ...again]
     .map(({ time, dose }) => ({ time, amount: takenAmount(dose) }))
     .sort((one, other) => one.time.localeCompare(other.time));

@@ -4,7 +4,7 @@ import type { ItemLook } from '@/components/checkIn/ItemCard';
 import { ItemsFrame } from '@/components/checkIn/ItemsFrame';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import { amountText, doseAmount } from '@/domain/basics/doses';
-import { dayIn, timeOf } from '@/domain/basics/dates';
+import { dayIn, dayOf, timeOf } from '@/domain/basics/dates';
 import { lastDay } from '@/domain/planItems/itemFacts';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
@@ -20,7 +20,7 @@ import { DoseFor, doseForText } from './DoseFor';
 import { MedicationStep } from './MedicationStep';
 import { PackageScan } from './PackageScan';
 import { PackageButton, PackageSheet } from './PackageSheet';
-import { takenText, whenTaken } from './takenText';
+import { alsoTaken, takenText } from './takenText';
 
 const info = { topic: 'medication', setting: 'info_pop_adherence', isHeld: true } as const;
 
@@ -44,18 +44,19 @@ class AdheranceMenu extends Component<TrackerStepProps> {
 
   look: ItemLook<'medication'> = {
     say: (dose, line) => {
-      const before = this.step.takenBefore(line);
+      // Unfolded, the row's own fields say it.
+      const before = this.step.openKey === line.key ? [] : this.step.takenBefore(line);
       const time = clockText(String(dose.date_time).slice(11));
       return joined(
         amountOf(dose) || translations.taken,
         time,
         this.step.choicesFor(line).length > 0 && inLine(doseForText(dose)),
-        before.length > 0 && inLine(whenTaken(before)),
+        before.length > 0 && inLine(alsoTaken(before, dayOf(this.step.now))),
       );
     },
     sayLast: (last, line) => {
       const before = this.step.takenBefore(line);
-      if (before.length > 0) return takenText(before);
+      if (before.length > 0) return takenText(before, dayOf(this.step.now));
       if (line.item && this.step.isOffNow(line.item)) return daysTaken(line.item);
       const when = dayIn(last.date_time) ? whenText(timeOf(last.date_time)) : '';
       return fill(translations.checkin_last_time, { value: joined(amountOf(last), when) });

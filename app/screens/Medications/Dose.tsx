@@ -8,6 +8,7 @@ import { useIsNarrow } from '@/components/look/Flanked';
 import { NumberField } from '@/components/fields/NumberField';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
+import { dayOf } from '@/domain/basics/dates';
 import { displayName } from '@/domain/catalogues/displayName';
 import { amountText, doseAmount, doseLimits, doseText, unitText } from '@/domain/basics/doses';
 import translations, { fill } from '@/i18n/translations';
@@ -83,7 +84,7 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
     <View style={styles.whole}>
       {before.length > 0 && (
         <AppText type="strongNote" color="attention" role="note">
-          {takenText(before)}
+          {takenText(before, dayOf(step.now))}
         </AppText>
       )}
       {isNarrow && field}

@@ -4,14 +4,16 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import { entriesOf, withEntries } from '@/domain/checkIn/checkIn';
 import {
+  forTime,
+  isAmountSaid,
   itemOfDose,
   timesFor,
   withDosesFollowing,
   type CheckInDose,
   type TimeOfDose,
 } from '@/domain/checkIn/doseFor';
-import { dayIn, dayOf, dayText, timeOf } from '@/domain/basics/dates';
-import { amountTaken, correctedBy, doseAmount, doseText, doseUnit, oneDose } from '@/domain/basics/doses';
+import { addDays, dayIn, dayOf, dayText, timeOf, timeText } from '@/domain/basics/dates';
+import { correctedBy, doseAmount, doseText, doseUnit, oneDose } from '@/domain/basics/doses';
 import type { CatalogueMedication, SuggestedItem } from '@/domain/records/catalogueRecords';
 import { readsAs } from '@/domain/catalogues/displayName';
 import { logKindOf } from '@/domain/logKinds';
@@ -34,13 +36,16 @@ import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 import { medicationCatalogue } from './catalogue';
 
+/** For so long, what was taken the day before still matters, in milliseconds. */
+const lately = 8 * 3_600_000;
+
 /** What the person takes: which of it, how much, and when. */
 export class MedicationStep extends ItemsStep<'medication'> {
   constructor(params?: TrackerParams) {
     super('medication', params);
-    makeObservable<this, 'itemsElsewhere' | 'takenThatDay'>(this, {
+    makeObservable<this, 'itemsElsewhere' | 'takenLately'>(this, {
       itemsElsewhere: computed,
-      takenThatDay: computed,
+      takenLately: computed,
     });
   }
 
@@ -94,7 +99,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
   /** The dose with the reminder that it answers, and as much as that asks for; without one, it is an extra dose. */
   private answering(dose: CheckInDose, time: DoseTime | undefined): CheckInDose {
-    return time ? { ...dose, ...namedTime(time), ...amountAt(time) } : { ...dose, ...noTime };
+    return { ...dose, ...(time ? forTime(time) : noTime) };
   }
 
   /** The reminder that led here, else the one for which a dose is meant that is taken then. */
@@ -149,7 +154,8 @@ export class MedicationStep extends ItemsStep<'medication'> {
   }
 
   chooseTime({ place }: ItemLine, time: DoseTime | undefined) {
-    super.change(place, time ? namedTime(time) : noTime);
+    const isSaid = isAmountSaid(this.checkIn.state, this.entries[place], GlobalStore.knownDoses());
+    super.change(place, time ? forTime(time, isSaid) : noTime);
   }
 
   // ---------------------------------------------------------------- how much
@@ -252,21 +258,30 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
   // ---------------------------------------------------------------- what was taken already
 
-  /** What is in the journal of the check-in's day, but not in the log that is being changed, with its medication. */
-  private get takenThatDay(): { dose: AdherenceItem; item?: MedicationReminder }[] {
+  /**
+   * What is in the journal of the check-in's day and of the hours before it, but not in the log that is being changed, with its
+   * medication.
+   */
+  private get takenLately(): { dose: AdherenceItem; item?: MedicationReminder }[] {
     const { opened } = this.checkIn.state;
-    return GlobalStore.taken
-      .takenOn(dayOf(this.now))
-      .filter(({ logId }) => !sameId(logId, opened?.log_id))
+    const day = dayOf(this.now);
+    const since = timeText(new Date(timeOf(this.now).getTime() - lately));
+    return [addDays(day, -1), day]
+      .flatMap((one) => GlobalStore.taken.takenOn(one))
+      .filter(({ time, logId }) => (dayOf(time) === day || time > since) && !sameId(logId, opened?.log_id))
       .map(({ dose, planId }) => ({ dose, item: itemOfDose(dose, planId, GlobalStore.knownDoses()) }));
   }
 
-  /** The doses of that day, the first one first: nobody is to take or log one twice. */
+  /** The doses of that day, the first one first, and shortly after midnight those of the evening: nobody is to take one twice. */
   takenBefore({ name, item }: ItemLine): AdherenceItem[] {
-    return this.takenThatDay
+    return this.takenLately
       .filter(({ dose, item: of }) => (item ? sameId(of?.id, item.id) : !of && sameName(dose.name, name)))
       .map(({ dose }) => dose)
       .sort((a, b) => String(a.date_time).localeCompare(String(b.date_time)));
+  }
+
+  private isTakenThatDay(line: ItemLine): boolean {
+    return this.takenBefore(line).some(({ date_time }) => dayOf(String(date_time)) === dayOf(this.now));
   }
 
   /** What was taken today may stand in the plan in which the medication was before. */
@@ -310,20 +325,13 @@ export class MedicationStep extends ItemsStep<'medication'> {
     const times = this.timesFor(item, time);
     const due = doseMeantFor(time, times);
     // On an earlier day, it may have had times.
-    if (!due)
-      return times.length > 0 || hasTimes(item) || isAsNeeded(item) || this.takenBefore(line).length > 0;
+    if (!due) return times.length > 0 || hasTimes(item) || isAsNeeded(item) || this.isTakenThatDay(line);
     const isOfOtherDay = dayOf(due.time) !== dayOf(time) && !isOfEvening(due, { time });
     return isOfOtherDay || isAhead(due.reminder, timeOf(time));
   }
 }
 
 const hasTimes = (item: ItemRow): boolean => (item.tracker_frequency ?? []).length > 0;
-
-/** As much as a time asks for, in its unit: that of an earlier day may be another one. */
-const amountAt = ({ reminder }: DoseTime): Pick<AdherenceItem, 'dose' | 'unit'> => ({
-  dose: Number(doseText(amountTaken(reminder))),
-  unit: reminder.unit,
-});
 
 const away = (one: DoseTime, time: string): number =>
   Math.abs(timeOf(one.time).getTime() - timeOf(time).getTime());

@@ -14,9 +14,12 @@ export function whenText(moment: Date): string {
   return dayAndTime(nearDateText(moment), time);
 }
 
-/** "7:30 AM"; of another day than today, "yesterday, 7:30 AM": nobody is to take it for that of today. Within a sentence. */
-export const dueInLine = (moment: Date): string =>
-  dayjs(moment).isSame(dayjs(), 'day') ? clockText(moment) : whenText(moment);
+/**
+ * "7:30 AM"; of another day than today, or than the one that is looked at, "yesterday, 7:30 AM": nobody is to take it for that
+ * of this day. Within a sentence.
+ */
+export const dueInLine = (moment: Date, day = new Date()): string =>
+  dayjs(moment).isSame(day, 'day') ? clockText(moment) : whenText(moment);
 
 /** The same by itself: "Yesterday, 7:30 AM". */
-export const dueText = (moment: Date): string => atStart(dueInLine(moment));
+export const dueText = (moment: Date, day?: Date): string => atStart(dueInLine(moment, day));

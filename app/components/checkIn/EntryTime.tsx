@@ -24,6 +24,8 @@ interface EntryTimeProps {
   title?: string;
   /** A chip among others in place of a row of its own. */
   isChip?: boolean;
+  /** That of the check-in, "YYYY-MM-DD": the chip says another one. */
+  day?: string;
   /** What the chip says of the clock: "Taken at 8:05 AM". */
   say?: (time: string) => string;
   /** Stands at the end of the row. */
@@ -44,6 +46,7 @@ export const EntryTime = observer(function EntryTime(props: EntryTimeProps) {
     onChange,
     title = translations.factor_time,
     isChip,
+    day: usualDay = GlobalStore.today,
     say = (time) => time,
     control,
     doubt,
@@ -64,7 +67,7 @@ export const EntryTime = observer(function EntryTime(props: EntryTimeProps) {
   const day = isToday ? translations.today : dateText(from);
   const duration = minutes > 0 ? shortDuration(minutes) : '';
   const state = [day, duration].filter(Boolean).join(' · ');
-  const short = say(dayAndTime(!isToday && shortDateText(from), clock));
+  const short = say(dayAndTime(dayOf(start) !== usualDay && shortDateText(from), clock));
   return (
     <>
       {isChip ? (

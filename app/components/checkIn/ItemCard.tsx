@@ -10,6 +10,7 @@ import { Row } from '../lists/Row';
 import { roomForSeven, useIsNarrow } from '../look/Flanked';
 import { themedStyles } from '../look/theme';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
+import { dayOf } from '@/domain/basics/dates';
 import { itemTitle } from '@/domain/catalogues/displayName';
 import type { ItemRow as Item } from '@/domain/planItems/itemForms';
 import { itemNotes } from '@/domain/planItems/itemWords';
@@ -27,8 +28,8 @@ export interface ItemLook<Kind extends ItemKind> {
   say: (entry: CheckInEntry<Kind>, line: ItemLine) => string;
   /** What was logged the last time. */
   sayLast: (entry: LoggedRow, line: ItemLine) => string;
-  /** What there is to say of an item that was never logged. */
-  sayNew?: (item: Item) => string;
+  /** What there is to say of an item that was never logged, and in a saved log of those that it lacks. */
+  sayNew?: (item: Item, line: ItemLine) => string;
   /** The kind's own fields, in the open card. `onEdit` opens the item's own page, when there is one. */
   fields: (line: ItemLine, onEdit?: () => void) => React.ReactNode;
   /** Another answer than the tick, beside it. */
@@ -79,7 +80,7 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
   const hidesTick = inRow || (entry !== undefined && look.hidesTick?.(entry));
   const said = entry
     ? look.say(entry, line)
-    : (last && look.sayLast(last, line)) || (line.item && look.sayNew?.(line.item));
+    : (last && look.sayLast(last, line)) || (line.item && look.sayNew?.(line.item, line));
   const mistakes = use(MistakesContext);
   /** Folded away, a number that can't be taken would be lost. Those in the rows stay in sight. */
   const unlessWrong = (act: () => void) => () => {
@@ -160,6 +161,7 @@ const OpenCard = observer(
         <View style={styles.more}>
           <EntryTime
             isChip
+            day={dayOf(step.now)}
             start={times[startIn!]}
             end={endIn && times[endIn]}
             onChange={(from, to) => change(timesOf(step.step.kind, from, to))}

@@ -10,9 +10,8 @@ import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import type { AdherenceItem } from '@/domain/records/records';
 import { inLine } from '@/i18n/dates';
-import { clockText } from '@/i18n/clock';
 import translations, { fill } from '@/i18n/translations';
-import { whenText } from '@/i18n/when';
+import { dueInLine, whenText } from '@/i18n/when';
 import { searchMedications } from './catalogue';
 import { daysText } from './daysText';
 import { Dose } from './Dose';
@@ -46,11 +45,11 @@ class AdheranceMenu extends Component<TrackerStepProps> {
     say: (dose, line) => {
       // Unfolded, the row's own fields say it.
       const before = this.step.openKey === line.key ? [] : this.step.takenBefore(line);
-      const time = clockText(String(dose.date_time).slice(11));
+      const day = timeOf(this.step.now);
       return joined(
         amountOf(dose) || translations.taken,
-        time,
-        this.step.choicesFor(line).length > 0 && inLine(doseForText(dose)),
+        dueInLine(timeOf(String(dose.date_time)), day),
+        this.step.choicesFor(line).length > 0 && inLine(doseForText(dose, day)),
         before.length > 0 && inLine(alsoTaken(before, dayOf(this.step.now))),
       );
     },
@@ -61,7 +60,11 @@ class AdheranceMenu extends Component<TrackerStepProps> {
       const when = dayIn(last.date_time) ? whenText(timeOf(last.date_time)) : '';
       return fill(translations.checkin_last_time, { value: joined(amountOf(last), when) });
     },
-    sayNew: (item) => (this.step.isOffNow(item) ? daysTaken(item) : amountOf(this.step.nextDose(item))),
+    sayNew: (item, line) => {
+      const before = this.step.takenBefore(line);
+      if (before.length > 0) return takenText(before, dayOf(this.step.now));
+      return this.step.isOffNow(item) ? daysTaken(item) : amountOf(this.step.nextDose(item));
+    },
     fields: (line, onEdit) => <Dose step={this.step} line={line} onEdit={onEdit} />,
     sayTime: (time) => fill(translations.taken_at, { time }),
     besideTime: (line) => <DoseFor step={this.step} line={line} />,

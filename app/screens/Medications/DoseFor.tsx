@@ -14,9 +14,12 @@ import { dueInLine, dueText } from '@/i18n/when';
 import type { MedicationStep } from './MedicationStep';
 
 /** "For 12:30 PM", "For yesterday, 10:00 PM", "An extra one". Older doses don't say the hour: it was around theirs. */
-export function doseForText({ reminder_id, reminder_time, date_time }: Partial<AdherenceItem>): string {
+export function doseForText(
+  { reminder_id, reminder_time, date_time }: Partial<AdherenceItem>,
+  day: Date,
+): string {
   if (!reminder_id) return translations.dose_extra;
-  return fill(translations.dose_for, { time: dueInLine(timeOf(String(reminder_time ?? date_time))) });
+  return fill(translations.dose_for, { time: dueInLine(timeOf(String(reminder_time ?? date_time)), day) });
 }
 
 /** For which reminder a dose is: proposed, and changed here. What has no times needs no word of it. */
@@ -25,7 +28,8 @@ export const DoseFor = observer(function DoseFor({ step, line }: { step: Medicat
   const dose = step.entries[line.place];
   const choices = step.choicesFor(line);
   if (choices.length === 0) return null;
-  const label = doseForText(dose);
+  const day = timeOf(step.now);
+  const label = doseForText(dose, day);
   const choose = (time?: DoseTime) => {
     setOpen(false);
     step.chooseTime(line, time);
@@ -43,7 +47,7 @@ export const DoseFor = observer(function DoseFor({ step, line }: { step: Medicat
           {choices.map((time) => (
             <Row
               key={`${time.reminder.reminder_id} ${time.time}`}
-              name={dueText(timeOf(time.time))}
+              name={dueText(timeOf(time.time), day)}
               state={doseOf(time.reminder)}
               choice={time.isNamed}
               onPress={() => choose(time)}

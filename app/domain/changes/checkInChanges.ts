@@ -1,7 +1,7 @@
 import { asNew, splitByDay, withContent } from '../checkIn/logs';
 import { entriesOf, type CheckIn, type CheckInEntry } from '../checkIn/checkIn';
 import { dayOf } from '../basics/dates';
-import { changedFields, sameId, sameName } from '../basics/same';
+import { changedFields, sameName } from '../basics/same';
 import { logKindOf } from '../logKinds';
 import { stepKinds } from '../logKinds/inLog';
 import type { TrackerKind } from '../catalogues/trackers';
@@ -9,6 +9,7 @@ import { NotLogged } from '../logKinds/answering';
 import { isItemKind, withItemNumber } from '../logs/itemEntries';
 import { logsOfPerson } from '../logs/logsOfPerson';
 import type { ItemRow } from '../planItems/itemForms';
+import { findItem } from '../planItems/itemViews';
 import { listedItems, recordName } from '../planItems/listedItems';
 import type { AdherenceItem, Id } from '../records/records';
 import { answeringDose } from '../today/loggedValue';
@@ -77,9 +78,11 @@ function tellItems(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): void {
     for (const entry of forItem ? entriesOf(checkIn, kind) : []) {
       const one = oneServing(kind, entry);
       const { item_id } = entry as Partial<AdherenceItem>;
-      const isIt = (item: ItemRow) =>
-        item_id ? sameId(item.id, tap.currentId(item_id)) : sameName(recordName(item), name(entry));
-      const item = one && listedItems(tap, kind, planId).find(isIt);
+      const isIt = (item: ItemRow) => sameName(recordName(item), name(entry));
+      // Another plan may have it.
+      const find = (): ItemRow | undefined =>
+        item_id ? findItem(tap, kind, tap.currentId(item_id)) : listedItems(tap, kind, planId).find(isIt);
+      const item = one && find();
       if (!item) continue;
       const told = { ...item, ...forItem!(one, item) };
       if (Object.keys(changedFields(ofItem!(item), ofItem!(told))).length > 0) editItem(tap, kind, told, now);

@@ -121,6 +121,25 @@ test('offline, medications are added, logged, changed and deleted; another phone
   ]);
 });
 
+test('an amount that is typed for a new medication gets its unit, and stands on its page', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  await press(phone, /^Medication/);
+  await add(phone, 'Add medication', 'methotrexate', 'Methotrexate');
+  await phone.getByRole('textbox', { name: 'Dose: Methotrexate' }).fill('15');
+  // Nobody knows yet what one more would be.
+  await phone.getByRole('button', { name: '1 tablet more', disabled: true }).waitFor();
+  await press(phone, 'Which unit?');
+  await phone
+    .getByRole('dialog', { name: 'Which unit?' })
+    .getByRole('radio', { name: 'mg', exact: true })
+    .click();
+  await press(phone, 'mg, Edit Methotrexate');
+  const dose = phone.getByRole('textbox', { name: 'Dose', exact: true });
+  await dose.waitFor();
+  assert.equal(await dose.inputValue(), '15');
+});
+
 /** Below the chart, or where somebody has left it. */
 async function openInsights(page: Page) {
   await page.getByRole('tab', { name: 'Reports' }).click();

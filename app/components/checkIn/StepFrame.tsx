@@ -49,7 +49,6 @@ interface StepFrameProps {
 /** How long a new person may think about an entry before they are told how to save it, in milliseconds. */
 const thinkingTime = 7000;
 
-/** Where the button that it speaks of is in sight. */
 const halfMinute = 30_000;
 
 function useDayOfStep(step: TrackerStep<any>) {
@@ -62,6 +61,7 @@ function useDayOfStep(step: TrackerStep<any>) {
   }, [step, today, appState]);
 }
 
+/** Where the button that it speaks of is in sight. */
 function useNextTouch({ checkIn, hasContent }: TrackerStep<any>, hasBar: boolean) {
   const isInSight = useIsFocused() && hasBar;
   const isWanted = GlobalStore.isTutorial && hasContent && !checkIn.isEdit && isInSight;

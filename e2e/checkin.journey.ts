@@ -138,3 +138,32 @@ test('a step from Today that is saved after midnight asks for its day, and is sa
   const log = (await savedLogs(phone)).find(hasMovement(7))!;
   assert.equal(log.date_time.slice(11, 15), '23:5');
 });
+
+test('whoever leafs on while another phone chooses another plan stays with theirs', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  const { plans } = await onService(phone);
+  const [own, other] = ['Digestive health', 'Fewer migraines'].map((name) =>
+    plans.find((plan) => plan.name === name),
+  );
+  await press(phone, /^Medication/);
+  await phone.request.post(`${service.address}/api/user/settings`, { data: { user_default_plan: other.id } });
+  // Coming back to the app looks for changes.
+  const answer = phone.waitForResponse(/all_offline_data/);
+  await phone.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+  await (await answer).finished();
+  await press(phone, 'Go to Symptoms');
+  const countOf = async () => {
+    const felt = ({ symptoms = [] }: LogEntry) => symptoms.some(({ name }) => name === 'Heartburn');
+    return (await savedLogs(phone)).filter((log) => log.stack_id === own.id && felt(log)).length;
+  };
+  const before = await countOf();
+  await phone.getByRole('checkbox', { name: 'Heartburn: logged' }).click();
+  await press(phone, 'Save check-in');
+  await until('it is in the plan with which they began', async () => (await countOf()) === before + 1);
+});

@@ -433,9 +433,11 @@ export class CheckIns {
     this.checkIn = new OpenCheckIn();
   }
 
-  /** The plan that a check-in is for: the chosen one, else the person's default plan. */
+  /** The plan that a check-in is for: the chosen one while it exists, else the person's default plan. */
   planOfCheckIn(this: GlobalStore, { planId }: Pick<CheckIn, 'planId'>): PlanListEntry | undefined {
-    return planOrFirst(this.responses.planlist, journal.currentId(planId ?? this.user_default_plan));
+    const { planlist } = this.responses;
+    const chosen = planlist.find(({ key }) => sameId(key, journal.currentId(planId)));
+    return chosen ?? planOrFirst(planlist, journal.currentId(this.user_default_plan));
   }
 
   /**

@@ -44,7 +44,8 @@ export class TrackerStep<Kind extends TrackerKind> {
     this.checkIn = this.isAlone
       ? aloneWith(kind, params, namesIt ? null : this.reminder)
       : GlobalStore.checkIn;
-    this.openedFor = GlobalStore.planOfCheckIn(this.checkIn.state)?.key;
+    const before = params.address_plan ? Number(params.address_plan) : null;
+    this.openedFor = GlobalStore.planOfCheckIn({ planId: this.checkIn.planId ?? before })?.key;
     this.scrollIndex = params.scrollIndex ?? 0;
     this.from = params.from;
     this.blank = blankEntry(kind, this.now);

@@ -69,7 +69,7 @@ export function useStepWays(step: TrackerStep<any>): StepWays {
       haptics.press();
       const next = ways.neighbour(direction);
       if (!next) return navigation.dispatch(toCheckIn());
-      const { name, params } = stepRoute(next, 0, step.checkIn.planId);
+      const { name, params } = stepRoute(next, 0, step.planId);
       // In the place of this one: the way back leads to the check-in from every step.
       navigation.replace(name, params);
     },

@@ -14,7 +14,7 @@ export interface TrackerParams {
   /** The entry to show first. */
   scrollIndex?: number;
   plan_id?: AnyId;
-  /** The plan as the browser's address has it: while a step holds nothing, a reload knows it from there alone. */
+  /** The plan of the step before, and of the browser's address: while nothing was entered, it is known from there alone. */
   address_plan?: AnyId;
   /** An item of the plan: a step that lists them begins with it. */
   item_id?: AnyId;

@@ -34,3 +34,21 @@ test('in an account whose plan nobody has opened yet, weight and blood pressure 
   expect(weight()).toMatchObject({ value: '68', updated: timeText() });
   time.useRealTimers();
 });
+
+test('a goal that is being typed stays in sight when another phone chooses another plan', async () => {
+  const [hers, his] = [planId, planId + 1];
+  await journal.change('server', (records) => {
+    const plans = [hers, his].map((id) => ({ id, name: `Plan ${id}` }));
+    records.set(apiEndpoints.GET_PLAN_LIST_STACK, plans);
+    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: plans });
+  });
+  GlobalStore.user_default_plan = hers;
+  const editor = new GoalsEditor();
+  await editor.open();
+  const [goal] = editor.goals;
+  editor.change(goal.id, '6');
+  GlobalStore.user_default_plan = his;
+  expect([editor.planId, editor.goals[0]]).toEqual([hers, { ...goal, value: '6' }]);
+  await editor.save();
+  expect(editor.planId).toBe(his);
+});

@@ -10,26 +10,33 @@ import translations from '@/i18n/translations';
 import { offlineWrite } from '@/services/offlineWrite';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
-import { records } from '@/store/records';
+import { currentId, records } from '@/store/records';
 
-/** The goals of the current plan's measurements until they are saved. */
+/** The goals of a plan's measurements until they are saved. */
 export class GoalsEditor {
   readonly mistakes = new Mistakes();
   private edits: ReadonlyMap<Id, string> = new Map();
+  private editedPlan: Id | null = null;
 
   constructor() {
     makeAutoObservable(this, { mistakes: false, stored: computedStruct }, { autoBind: true, deep: false });
   }
 
+  /** The current one. From the first change on it stays, whichever becomes the current one on another phone. */
+  get planId(): Id | null {
+    const planId = this.editedPlan ?? GlobalStore.user_default_plan;
+    return planId && currentId(planId);
+  }
+
   /** A new plan may never have been looked at: it gets its weight and blood pressure here. */
   async open(): Promise<void> {
-    const planId = GlobalStore.user_default_plan;
+    const { planId } = this;
     if (planId) await planItems.addVitals(Number(planId), GlobalStore.mesurementUnit);
   }
 
   /** Those that the person uses. */
   get stored(): Goal[] {
-    return goalsOf(records, GlobalStore.user_default_plan).filter((goal) => {
+    return goalsOf(records, this.planId).filter((goal) => {
       const vital = vitalNamed(goal.name);
       return canHaveGoal(goal) && (!vital || Boolean(GlobalStore[vital.shownBy]));
     });
@@ -44,6 +51,7 @@ export class GoalsEditor {
   }
 
   change(id: Id, value: string) {
+    this.editedPlan ??= GlobalStore.user_default_plan;
     this.edits = new Map(this.edits).set(id, value);
   }
 
@@ -52,7 +60,10 @@ export class GoalsEditor {
     if (this.mistakes.showFirst()) return false;
     const data = goalsRequest(records, this.edits);
     await offlineWrite({ request: { path: 'api/goals/save_goals', data, local: { time: timeText() } } });
-    runInAction(() => (this.edits = new Map()));
+    runInAction(() => {
+      this.edits = new Map();
+      this.editedPlan = null;
+    });
     showToast(translations.goals_added);
     return true;
   }

@@ -21,7 +21,7 @@ import { NoPlan } from '@/screens/CarePlans/NoPlan';
 import { GoalField } from './GoalField';
 import { GoalsEditor } from './GoalsEditor';
 
-/** What the person wants to reach with each measurement of the current plan. */
+/** What the person wants to reach with each measurement of their plan. */
 class MyGoals extends Component<ScreenProps<'MyGoals'>, { isExplained: boolean }> {
   state = { isExplained: false };
   editor = new GoalsEditor();
@@ -44,9 +44,8 @@ class MyGoals extends Component<ScreenProps<'MyGoals'>, { isExplained: boolean }
   explain = (isExplained: boolean) => this.setState({ isExplained });
 
   render() {
-    const { goals, canSave, change, mistakes } = this.editor;
-    const { user_default_plan: planId, responses } = GlobalStore;
-    const plan = responses.planlist.find(({ key }) => sameId(key, planId));
+    const { planId, goals, canSave, change, mistakes } = this.editor;
+    const plan = GlobalStore.responses.planlist.find(({ key }) => sameId(key, planId));
     return (
       <Screen
         back={this.leave}
@@ -59,7 +58,7 @@ class MyGoals extends Component<ScreenProps<'MyGoals'>, { isExplained: boolean }
           goals.length > 0 && <Button text={translations.save} disabled={!canSave} onPress={this.save} />
         }
       >
-        <FormerPlanHint />
+        <FormerPlanHint shown={plan?.key} />
         {GlobalStore.lbl_goals && goals.length > 0 && (
           <Hint
             text={translations.goals_header}

@@ -79,8 +79,11 @@ test('the switches hold from the next request on, and nothing else of the person
   // How long ago they took something, and when they last did, is a part of that.
   const [withoutReports] = (await ben.team()).dependents;
   expect(withoutReports).toMatchObject({ last_synced: '', streaks: { curr_streak_count: 0 } });
-  expect(withoutReports).not.toHaveProperty('time_zone');
+  // Their appointments are past by their clocks.
+  expect(withoutReports.time_zone).toBe('Asia/Tokyo');
   expect((await anna.team()).caregivers).toMatchObject([{ accepted: 2, allow_view: 1, mphone: '0151' }]);
+  await anna.invite({ caregiver_id: String(id), allow_view: '0' });
+  expect((await ben.team()).dependents[0]).not.toHaveProperty('time_zone');
 });
 
 test('what her watch told stays hers in a plan that is set to be for somebody else', async () => {

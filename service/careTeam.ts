@@ -47,7 +47,9 @@ function toldTo(helper: Account, { owner, row }: Relation): CaregiverRecord {
     caregiver_user_id: helper.userId,
     streaks: { curr_streak_count: maySeeLogs ? streakOf(owner) : 0 },
     last_synced: maySeeLogs ? lastSent : '',
-    ...(maySeeLogs && { time_zone: person.timeZone, arrived_on: person.arrivedOn }),
+    // Their appointments go by their clocks, too.
+    ...((maySeeLogs || maySee(row, 'carePlans')) && { time_zone: person.timeZone }),
+    ...(maySeeLogs && { arrived_on: person.arrivedOn }),
     ...(inviteState(row) === 'approved' && { metric_unit: person.metricUnit }),
   };
 }

@@ -156,8 +156,8 @@ function join(concerns: object[]): GlobalStore {
 export const createStore = (): GlobalStore =>
   makeAutoObservable(
     join([new Lifetime(), ...ofThePerson(), ...ofThePhone()]),
-    // Made anew by every log, and nearly always the same as before: then nothing is drawn again.
-    { responseArray: observableStruct, markedDates: computedStruct },
+    // Made anew by every log or entry, and nearly always the same as before: then nothing is drawn again.
+    { responseArray: observableStruct, markedDates: computedStruct, unsavedDoses: computedStruct },
     { autoBind: true, deep: false },
   );
 

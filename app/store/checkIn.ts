@@ -22,7 +22,7 @@ import {
   type Clash,
 } from '@/domain/checkIn/joined';
 import { keepNotes, saveCheckIn } from '@/domain/changes/checkInChanges';
-import { withDosesFollowing, type KnownDoses } from '@/domain/checkIn/doseFor';
+import { enteredDoses, withDosesFollowing, type KnownDoses } from '@/domain/checkIn/doseFor';
 import { checkInFrom, daysOf } from '@/domain/checkIn/logs';
 import { takenSince, withFurther, withoutTaken, type TakenSince } from '@/domain/checkIn/takenSince';
 import type { KnownFactor } from '@/domain/catalogues/factors/catalogue';
@@ -37,6 +37,7 @@ import {
 import { addDays, dayOf, dayText, isInNight, timeText } from '@/domain/basics/dates';
 import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import type { Id, LogEntry } from '@/domain/records/records';
+import type { TakenDose } from '@/domain/reminders/takenIndex';
 import type { ScreenName } from '@/domain/catalogues/route';
 import { sameId } from '@/domain/basics/same';
 import type { Tracker, TrackerKind } from '@/domain/catalogues/trackers';
@@ -479,6 +480,14 @@ export class CheckIns {
     this.updateCheckInPending(this.checkIn.hasEntries);
     if (goOn) this.setPosted(posted);
     return true;
+  }
+
+  /** Doses that were entered, and are in no log yet. */
+  get unsavedDoses(): readonly TakenDose[] {
+    const { state } = this.checkIn;
+    return [state, state.waiting]
+      .filter((one) => one && !one.opened)
+      .flatMap((one) => enteredDoses(one!, { currentId: (id) => journal.currentId(id) }));
   }
 
   /** What says for which reminder a dose is. */

@@ -195,9 +195,9 @@ export class Reminders {
     return this.leftOut.some((one) => one.isSkipped && reminderKey(one) === key);
   }
 
-  /** What else was taken of a reminder's medication. */
-  otherDosesOf(reminder: DayReminder): OtherDoses | undefined {
-    return otherDoses(reminder, this.responseArray, this.taken);
+  /** What else was taken of a reminder's medication, or stands in a check-in that the person has left without saving it. */
+  otherDosesOf(this: GlobalStore, reminder: DayReminder): OtherDoses | undefined {
+    return otherDoses(reminder, this.responseArray, this.taken, this.unsavedDoses);
   }
 
   /**

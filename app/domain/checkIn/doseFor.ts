@@ -6,7 +6,7 @@ import { medicationOf, medicinesIn } from '../logs/medicationOf';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import type { Id, MedicationReminder, RemindersPayload } from '../records/records';
 import { doseMeantFor, isNamed, namedTime, noTime, timesAround, type DoseTime } from '../reminders/doseTimes';
-import type { TakenIndex } from '../reminders/takenIndex';
+import type { TakenDose, TakenIndex } from '../reminders/takenIndex';
 import { entriesOf, withEntries, type CheckIn, type CheckInEntry } from './checkIn';
 
 export type CheckInDose = CheckInEntry<'medication'>;
@@ -20,7 +20,7 @@ export interface KnownDoses {
 }
 
 /** The dose with the numbers that its medication and its reminder have by now. */
-const withCurrentIds = (dose: CheckInDose, { currentId }: KnownDoses): CheckInDose => ({
+const withCurrentIds = (dose: CheckInDose, { currentId }: Pick<KnownDoses, 'currentId'>): CheckInDose => ({
   ...dose,
   ...(dose.item_id && { item_id: currentId(dose.item_id) }),
   ...(dose.reminder_id && { reminder_id: currentId(dose.reminder_id) }),
@@ -33,6 +33,16 @@ export const itemOfDose = (
   known: KnownDoses,
 ): MedicationReminder | undefined =>
   medicationOf(withCurrentIds(dose, known), planId, medicinesIn(known.reminders));
+
+/** The doses that stand in a check-in, as the journal would have them. */
+export const enteredDoses = (checkIn: CheckIn, { currentId }: Pick<KnownDoses, 'currentId'>): TakenDose[] =>
+  entriesOf(checkIn, 'medication').map((dose, place) => ({
+    dose: withCurrentIds(dose, { currentId }),
+    planId: checkIn.planId ?? 0,
+    time: String(dose.date_time),
+    logId: 0,
+    place,
+  }));
 
 /** One of the times around a dose, which may be the one that the dose names. */
 export interface TimeOfDose extends DoseTime {

@@ -6,7 +6,7 @@ import { addDays, dayOf, dayText, timeOf } from '../basics/dates';
 import { isOpen, reminderKey } from './announced';
 import type { OtherDoses } from './otherDoses';
 import { reminderEmoji, reminderLabel, reminderMessage, reminderName } from './reminderTexts';
-import { amountTakenAt, lastTakenOn } from './takenAt';
+import { amountTakenAt, lastTakenOn, unsavedAt } from './takenAt';
 import {
   isCycle,
   recordOf,
@@ -81,9 +81,9 @@ const rareDays = 14;
 const mostDays = 60;
 
 /** "5 mg taken at 3:30 PM", "Last taken on Wednesday" */
-function otherDosesText({ besides, last }: OtherDoses = { besides: [] }, day: string): string {
-  if (besides.length > 0) return amountTakenAt(besides, day);
-  return last ? lastTakenOn(last, day) : '';
+function otherDosesText({ besides, last, unsaved = [] }: OtherDoses = { besides: [] }, day: string): string {
+  const taken = besides.length > 0 ? amountTakenAt(besides, day) : last && lastTakenOn(last, day);
+  return [taken, unsaved.length > 0 && unsavedAt(unsaved, day)].filter(Boolean).join(' · ');
 }
 
 /** What a notification about these reminders says when it rings at `time`. */

@@ -17,6 +17,8 @@ export interface OtherDoses {
   besides: readonly TakenAmount[];
   /** The day on which what doesn't come daily was taken last, while it is open. */
   last?: string;
+  /** What stands in a check-in that wasn't saved yet, while it is open. */
+  unsaved?: readonly TakenAmount[];
 }
 
 type Known = [reminders: RemindersPayload, taken: TakenIndex];
@@ -106,23 +108,38 @@ function lastDay({ id, time }: MedicationOccurrence, known: Known): string | und
   return last && dayOf(last.time) < dayOf(time) ? dayOf(last.time) : undefined;
 }
 
-/** What was taken of a reminder's medication besides what answers it; nothing for all else. */
-export function otherDoses(reminder: DayReminder, ...known: Known): OtherDoses | undefined {
+const isExtraBeside = (reminder: MedicationOccurrence, one: TakenDose, known: Known): boolean =>
+  sameId(itemOf(one, known[0]), reminder.id) && isExtra(one, known) && isBeside(one, reminder, known);
+
+const amountsOf = (doses: readonly TakenDose[]): TakenAmount[] =>
+  doses
+    .map(({ time, dose }) => ({ time, amount: takenAmount(dose) }))
+    .sort((one, other) => one.time.localeCompare(other.time));
+
+/**
+ * What was taken of a reminder's medication besides what answers it; nothing for all else. `entered` is what stands in a check-in
+ * that wasn't saved yet: whoever has left it may think that it is logged.
+ */
+export function otherDoses(
+  reminder: DayReminder,
+  reminders: RemindersPayload,
+  taken: TakenIndex,
+  entered: readonly TakenDose[] = [],
+): OtherDoses | undefined {
   if (!isDose(reminder)) return undefined;
-  const [day, key] = [dayOf(reminder.time), reminderKey(reminder)];
-  const [reminders, taken] = known;
-  const answer = doseAnswersOn(day, ...known).get(key);
+  const known: Known = [reminders, taken];
+  const day = dayOf(reminder.time);
+  const answer = doseAnswersOn(day, ...known).get(reminderKey(reminder));
   const again = taken
     .dosesFor(day, reminder.isDaily ? reach : farReach)
     .filter((one) => one !== answer && isFor(reminder, one));
   const extra = [addDays(day, -1), day]
     .flatMap((other) => taken.takenOn(other))
-    .filter((one) => sameId(itemOf(one, reminders), reminder.id))
-    .filter((one) => isExtra(one, known) && isBeside(one, reminder, known));
-  const besides = [...extra, ...again]
-    .map(({ time, dose }) => ({ time, amount: takenAmount(dose) }))
-    .sort((one, other) => one.time.localeCompare(other.time));
-  if (besides.length > 0) return { besides };
-  const last = reminder.isDaily || answer ? undefined : lastDay(reminder, known);
-  return last ? { besides, last } : undefined;
+    .filter((one) => isExtraBeside(reminder, one, known));
+  const besides = amountsOf([...extra, ...again]);
+  if (answer) return besides.length > 0 ? { besides } : undefined;
+  const isForIt = (one: TakenDose) => isFor(reminder, one) && answeredDay(one.dose, one.time) === day;
+  const unsaved = amountsOf(entered.filter((one) => isForIt(one) || isExtraBeside(reminder, one, known)));
+  const last = reminder.isDaily || besides.length > 0 ? undefined : lastDay(reminder, known);
+  return besides.length > 0 || unsaved.length > 0 || last ? { besides, last, unsaved } : undefined;
 }

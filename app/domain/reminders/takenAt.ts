@@ -47,11 +47,16 @@ export function amountTakenAt(doses: readonly TakenAmount[], day: string): strin
   return amount ? `${amount} ${inLine(words)}` : words;
 }
 
+const timesWithAmounts = (doses: readonly TakenAmount[], day: string): string =>
+  commaText(inOrder(doses).map((dose) => timeWords(dose, day, true)));
+
 /** "Also taken at 3:30 PM (6 units)", beside what is still to be taken. */
 export const alsoTakenAt = (doses: readonly TakenAmount[], day: string): string =>
-  fill(translations.taken_also_at, {
-    time: commaText(inOrder(doses).map((dose) => timeWords(dose, day, true))),
-  });
+  fill(translations.taken_also_at, { time: timesWithAmounts(doses, day) });
+
+/** "In your check-in, not saved yet: 3:30 PM (6 units)" */
+export const unsavedAt = (doses: readonly TakenAmount[], day: string): string =>
+  fill(translations.taken_unsaved, { time: timesWithAmounts(doses, day) });
 
 /** "Last taken on Wednesday", "Last taken on 3 Dec" */
 export const lastTakenOn = (last: string, day: string): string =>

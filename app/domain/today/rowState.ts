@@ -11,7 +11,7 @@ import type { ValueKind } from '../catalogues/measuredValues';
 import { measureOf } from '../reminders/enteredValue';
 import type { OtherDoses } from '../reminders/otherDoses';
 import { doseOf, recordMessage, reminderMessage } from '../reminders/reminderTexts';
-import { alsoTakenAt, lastTakenOn, takenAt } from '../reminders/takenAt';
+import { alsoTakenAt, lastTakenOn, takenAt, unsavedAt } from '../reminders/takenAt';
 import {
   recordOf,
   type DayReminder,
@@ -68,13 +68,14 @@ function daysLate({ time, last_taken: taken }: DayReminder): number {
 function takenWords(
   reminder: MedicationOccurrence,
   amount: string,
-  { besides, last }: OtherDoses = { besides: [] },
+  { besides, last, unsaved = [] }: OtherDoses = { besides: [] },
 ): { amount: string; taken: string } {
   const { last_taken: time } = reminder;
   const day = dayOf(reminder.time);
   if (!time || !dayIn(time)) {
     const words = besides.length > 0 ? alsoTakenAt(besides, day) : last && lastTakenOn(last, day);
-    return { amount, taken: inLine(words ?? '') };
+    const all = [words, unsaved.length > 0 && unsavedAt(unsaved, day)];
+    return { amount, taken: all.flatMap((one) => (one ? inLine(one) : [])).join(' · ') };
   }
   const late = daysLate(reminder);
   if (late !== 0 && besides.length === 0) {

@@ -17,6 +17,8 @@ export default {
   taken_at: 'Taken at {time}',
   // Beside a medication that is still to be taken. Also within a line, with a small first letter. {time}: “3:30 PM (6 units)”
   taken_also_at: 'Also taken at {time}',
+  // Beside a medication that is still to be taken. Also within a line, with a small first letter. {time}: “3:30 PM (6 units)”
+  taken_unsaved: 'In your check-in, not saved yet: {time}',
   // A weekly medication. Also within a line, with a small first letter. {day}: “Wednesday” or “3 Dec”
   taken_last_on: 'Last taken on {day}',
   // A weekly dose that was missed, or is not due yet. Also within a line, with a small first letter

@@ -12,6 +12,7 @@ export default {
   uncheck: 'Togli la spunta',
   taken_at: 'Preso alle {time}',
   taken_also_at: 'Preso anche alle {time}',
+  taken_unsaved: 'Nel resoconto, non ancora salvato: {time}',
   taken_last_on: 'Ultima assunzione: {day}',
   taken_days_late: 'Preso 1 giorno dopo | Preso {count} giorni dopo',
   taken_days_early: 'Preso 1 giorno prima | Preso {count} giorni prima',

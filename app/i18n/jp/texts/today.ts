@@ -12,6 +12,7 @@ export default {
   uncheck: '取り消す',
   taken_at: '{time}に服用',
   taken_also_at: '{time}にも服用',
+  taken_unsaved: '体調チェックに未保存：{time}',
   taken_last_on: '前回の服用：{day}',
   taken_days_late: '{count}日後に服用',
   taken_days_early: '{count}日早く服用',

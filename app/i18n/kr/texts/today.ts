@@ -12,6 +12,7 @@ export default {
   uncheck: '체크 해제',
   taken_at: '{time} 복용',
   taken_also_at: '{time}에도 복용',
+  taken_unsaved: '상태 체크에 있음, 아직 저장 안 함: {time}',
   taken_last_on: '마지막 복용: {day}',
   taken_days_late: '{count}일 뒤 복용',
   taken_days_early: '{count}일 앞당겨 복용',

@@ -12,6 +12,7 @@ export default {
   uncheck: 'Desmarcar',
   taken_at: 'Tomado às {time}',
   taken_also_at: 'Tomado também às {time}',
+  taken_unsaved: 'No balanço, ainda não salvo: {time}',
   taken_last_on: 'Última dose: {day}',
   taken_days_late: 'Tomado {count} dia depois | Tomado {count} dias depois',
   taken_days_early: 'Tomado {count} dia antes | Tomado {count} dias antes',

@@ -13,6 +13,7 @@ export default {
   uncheck: 'Снять отметку',
   taken_at: 'Принято в {time}',
   taken_also_at: 'Также принято в {time}',
+  taken_unsaved: 'В записи дня, ещё не сохранено: {time}',
   taken_last_on: 'Последний приём: {day}',
   taken_days_late:
     'Принято на {count} день позже | Принято на {count} дня позже | Принято на {count} дней позже',

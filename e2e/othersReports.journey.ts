@@ -55,6 +55,7 @@ test('Karl’s days, charts and insights, on the phone of his daughter', async (
   await checkAccess(phone);
   await phone.getByRole('button', { name: /^Insight/ }).click();
   await phone.getByRole('heading', { name: 'karl · Symptoms' }).waitFor();
+  await phone.getByText(/^All.*\nUpdated today/).waitFor();
   await phone.getByText(/strong on average/).waitFor();
   await checkAccess(phone);
   await phone.getByTestId('back').last().click();

@@ -3,12 +3,14 @@ import { IconButton } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { ofAnybody } from '@/components/pages/ofAnybody';
+import { lastSentOf } from '@/components/pages/pictureOf';
 import { Screen } from '@/components/pages/Screen';
 import { Section } from '@/components/lists/Section';
 import { AppText } from '@/components/look/texts';
 import { cycleSettings } from '@/domain/logs/cycles';
 import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
+import { othersRecords } from '@/store/othersReports';
 import { records } from '@/store/records';
 import { CycleCalendar } from './CycleCalendar';
 import { cyclesOf } from './CycleEditor';
@@ -22,6 +24,7 @@ const CycleInsights = observer(({ navigation, route: { params } }: ScreenProps<'
     <Screen
       back
       title={isOwn ? translations.cycle_insights : translations.cycle}
+      subtitle={isOwn ? undefined : lastSentOf({ source: othersRecords(params.user_id!) })}
       actions={
         isOwn && (
           <IconButton

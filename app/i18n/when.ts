@@ -22,4 +22,4 @@ export const dueInLine = (moment: Date, day = new Date()): string =>
   dayjs(moment).isSame(day, 'day') ? clockText(moment) : whenText(moment);
 
 /** The same by itself: "Yesterday, 7:30 AM". */
-export const dueText = (moment: Date, day?: Date): string => atStart(dueInLine(moment, day));
+export const dueText = (moment: Date): string => atStart(dueInLine(moment));

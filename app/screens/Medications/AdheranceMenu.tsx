@@ -45,12 +45,12 @@ class AdheranceMenu extends Component<TrackerStepProps> {
     say: (dose, line) => {
       // Unfolded, the row's own fields say it.
       const before = this.step.openKey === line.key ? [] : this.step.takenBefore(line);
-      const day = timeOf(this.step.now);
+      const { now } = this.step;
       return joined(
         amountOf(dose) || translations.taken,
-        dueInLine(timeOf(String(dose.date_time)), day),
-        this.step.choicesFor(line).length > 0 && inLine(doseForText(dose, day)),
-        before.length > 0 && inLine(alsoTaken(before, dayOf(this.step.now))),
+        dueInLine(timeOf(String(dose.date_time)), timeOf(now)),
+        this.step.choicesFor(line).length > 0 && inLine(doseForText(dose, now)),
+        before.length > 0 && inLine(alsoTaken(before, dayOf(now))),
       );
     },
     sayLast: (last, line) => {

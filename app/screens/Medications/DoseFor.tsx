@@ -5,21 +5,29 @@ import { Chip } from '@/components/buttons/Chip';
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
 import { Row } from '@/components/lists/Row';
 import { Sheet } from '@/components/sheets/Sheet';
-import { timeOf } from '@/domain/basics/dates';
+import { isInNight, timeOf } from '@/domain/basics/dates';
 import type { DoseTime } from '@/domain/reminders/doseTimes';
 import { doseOf } from '@/domain/reminders/reminderTexts';
 import type { AdherenceItem } from '@/domain/records/records';
+import { atStart } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
-import { dueInLine, dueText } from '@/i18n/when';
+import { dueInLine, whenText } from '@/i18n/when';
 import type { MedicationStep } from './MedicationStep';
+
+/**
+ * When a dose is due, beside a check-in of `now`: another day is said. In the night also its own, as who is still up would take
+ * "8:00 AM" for that of the day before.
+ */
+const dueBeside = (time: string, now: string): string =>
+  isInNight(now) && !isInNight(time) ? whenText(timeOf(time)) : dueInLine(timeOf(time), timeOf(now));
 
 /** "For 12:30 PM", "For yesterday, 10:00 PM", "An extra one". Older doses don't say the hour: it was around theirs. */
 export function doseForText(
   { reminder_id, reminder_time, date_time }: Partial<AdherenceItem>,
-  day: Date,
+  now: string,
 ): string {
   if (!reminder_id) return translations.dose_extra;
-  return fill(translations.dose_for, { time: dueInLine(timeOf(String(reminder_time ?? date_time)), day) });
+  return fill(translations.dose_for, { time: dueBeside(String(reminder_time ?? date_time), now) });
 }
 
 /** For which reminder a dose is: proposed, and changed here. What has no times needs no word of it. */
@@ -28,8 +36,7 @@ export const DoseFor = observer(function DoseFor({ step, line }: { step: Medicat
   const dose = step.entries[line.place];
   const choices = step.choicesFor(line);
   if (choices.length === 0) return null;
-  const day = timeOf(step.now);
-  const label = doseForText(dose, day);
+  const label = doseForText(dose, step.now);
   const choose = (time?: DoseTime) => {
     setOpen(false);
     step.chooseTime(line, time);
@@ -47,7 +54,7 @@ export const DoseFor = observer(function DoseFor({ step, line }: { step: Medicat
           {choices.map((time) => (
             <Row
               key={`${time.reminder.reminder_id} ${time.time}`}
-              name={dueText(timeOf(time.time), day)}
+              name={atStart(dueBeside(time.time, step.now))}
               state={doseOf(time.reminder)}
               choice={time.isNamed}
               onPress={() => choose(time)}

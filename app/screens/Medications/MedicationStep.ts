@@ -292,17 +292,32 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return String(there?.date_time ?? '') > String(here?.date_time ?? '') ? there : here;
   }
 
-  /**
-   * Whoever tells of an earlier day has taken each dose when it was due, not at the hour at which they tell of it: the
-   * first one that is still open, after those that are entered here.
-   */
-  protected timeOfNext(item?: ItemRow): string {
+  /** The times of the earlier day of which somebody tells that are still open, after those that are entered here. */
+  private openTimes(item: ItemRow): DoseTime[] {
     const { hasOnlyDay, time } = this.checkIn.state;
-    if (!item || !hasOnlyDay || dayOf(time) === dayText()) return this.now;
-    const first = this.timesFor(item, time).find(
+    if (!hasOnlyDay || dayOf(time) === dayText()) return [];
+    return this.timesFor(item, time).filter(
       (one) => one.isOpen && !one.isFromBefore && dayOf(one.time) === dayOf(time),
     );
-    return first?.time ?? this.now;
+  }
+
+  /** Whoever tells of an earlier day has taken each dose when it was due, not at the hour at which they tell of it. */
+  protected timeOfNext(item?: ItemRow): string {
+    return (item && this.openTimes(item)[0]?.time) ?? this.now;
+  }
+
+  /** Of an earlier day, "all" is what was due in the morning and in the evening. */
+  tickAll() {
+    const before = this.entries;
+    super.tickAll();
+    for (const dose of this.entries.filter((one) => !before.includes(one))) {
+      const item = this.itemOf(dose);
+      const place = this.entries.indexOf(dose);
+      const left = item ? this.openTimes(item) : [];
+      left.forEach((time, count) =>
+        this.add(place + count, this.answering({ ...dose, date_time: time.time }, time)),
+      );
+    }
   }
 
   /** It ended before the check-in's day, or begins after it. Who takes it all the same can still tick it. */

@@ -735,7 +735,7 @@ test('an open step stays with the plan with which it was opened, and an empty ch
   await journal.change('server', (changes) =>
     changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [
       { id: hers, name: 'Anna' },
-      { id: his, name: 'Leo' },
+      { id: his, name: 'Leo', dependent_id: 7 },
     ]),
   );
   GlobalStore.forgetCheckIn();
@@ -744,6 +744,9 @@ test('an open step stays with the plan with which it was opened, and an empty ch
   // The other parent does so, on another phone.
   await GlobalStore.setDefaultPlan(his);
   expect([step.planId, GlobalStore.planOfCheckIn(GlobalStore.checkIn.state)?.key]).toEqual([hers, his]);
+  // Both look the same: below the title, only his has a name.
+  const next = new TrackerStep('mood', { inCheckIn: true });
+  expect([step.othersPlan, next.othersPlan]).toEqual([undefined, 'Leo']);
   step.change(0, { value: 7 });
   expect(GlobalStore.checkIn.planId).toBe(hers);
   GlobalStore.forgetCheckIn();

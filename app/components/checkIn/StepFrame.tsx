@@ -109,6 +109,7 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
   };
   const { count } = step;
   const name = title ?? translations[step.step.title];
+  const day = atStart(briefWeekdayText(step.checkIn.state.time));
   const own = [
     step.hasContent && {
       icon: 'sweep' as const,
@@ -123,7 +124,7 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
     <View {...swiped} style={{ flex: 1 }}>
       <Screen
         title={count > 1 ? `${name} (${count})` : name}
-        subtitle={atStart(briefWeekdayText(step.checkIn.state.time))}
+        subtitle={[day, step.othersPlan].filter(Boolean).join(' · ')}
         back={leave}
         listRef={scroll?.takeList}
         onScroll={scroll?.follow}

@@ -1,7 +1,7 @@
 import { haptics } from '@/platform/haptics';
 import { begunAt, blankEntry, freshCheckIn, type CheckIn, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { dayOf } from '@/domain/basics/dates';
-import type { PlanListEntry } from '@/domain/plans/planList';
+import { planName, type PlanListEntry } from '@/domain/plans/planList';
 import { contentOf, hasEntries, stepOf, type CheckInStep } from '@/domain/checkIn/steps';
 import { logKinds } from '@/domain/logKinds';
 import type { Factor, Id } from '@/domain/records/records';
@@ -59,6 +59,11 @@ export class TrackerStep<Kind extends TrackerKind> {
 
   get planId(): Id | undefined {
     return this.plan?.key;
+  }
+
+  /** The name of a plan for somebody else: their steps look like the person's own. */
+  get othersPlan(): string | undefined {
+    return this.plan && !GlobalStore.isOwnPlan(this.planId) ? planName(this.plan) : undefined;
   }
 
   /** The time that a new entry gets: now, or that of a check-in of another day. */

@@ -371,6 +371,20 @@ test('whoever wants no nudges still hears of the export and the lesson that they
   await store.updateEnableModule('showNudge', true);
 });
 
+test('whoever has a care plan is no longer told to make one', async () => {
+  const setPlans = (plans: { id: number; name: string }[]) =>
+    journal.change('server', (records) => records.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
+  const isTold = async () => {
+    await settle();
+    return (await notifications.pending()).some(({ data }) => data.screen === 'CarePlanMake');
+  };
+  await setPlans([]);
+  await store.scheduleNudges('finishPlanAfterStart');
+  expect(await isTold()).toBe(true);
+  await setPlans([{ id: plan, name: 'Heart' }]);
+  expect(await isTold()).toBe(false);
+});
+
 test('the warning about what runs out follows the count, the switch and the doses taken', async () => {
   const warns = async () => {
     await settle();

@@ -134,6 +134,12 @@ export class Notifications {
       (loggedOn) => void (loggedOn && this.cancelCheckInOfToday().catch(reportError)),
       { fireImmediately: true },
     );
+    // However the plan was made, and on whichever phone.
+    reaction(
+      () => this.responses.planlist.length > 0,
+      (hasPlan) => void (hasPlan && this.clearPlanNotifications().catch(reportError)),
+      { fireImmediately: true },
+    );
   }
 
   /** A persistent reminder rings on until nothing of it is left: pressed alone, it is not answered. */

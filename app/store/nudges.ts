@@ -79,6 +79,10 @@ export class Nudges {
     return notifications.cancel(idsOf('share'));
   }
 
+  clearPlanNotifications(): Promise<void> {
+    return notifications.cancel(idsOf('finishPlan'));
+  }
+
   cancelCaregiverNotifications(): Promise<void> {
     return notifications.cancel(idsOf('caregiver'));
   }

@@ -23,7 +23,6 @@ import { allReminders } from '@/domain/reminders/allReminders';
 import { typesOf } from '@/domain/reminders/daySections';
 import { offeredAtFirst } from '@/domain/waysIn/shortcutButtons';
 import { plainDigits } from '@/i18n/numbers';
-import { notifications } from '@/platform/notifications';
 import { voiceShortcuts } from '@/platform/voiceShortcuts';
 import { CacheManager } from '@/services/CacheManager';
 import { journal, session, sync } from '@/services/data';
@@ -386,11 +385,6 @@ export class UncalledOfPhone extends withFlags(flagsOfPhone) {
     target: string,
   ): Promise<void> {
     if (this.showNudge) await nudge(String(id), title, body, time, target);
-  }
-
-  /** Once there is a care plan, nobody needs to be told to make one. */
-  clearPlanNotifications(): Promise<void> {
-    return notifications.cancel(idsOf('finishPlan'));
   }
 
   async handleRescheduler(this: GlobalStore, pending: readonly { id: string }[]): Promise<void> {

@@ -10,10 +10,8 @@ import { conditionPurpose } from '@/domain/plans/planPurposes';
 import type { Id } from '@/domain/records/records';
 import { ConditionNameProvider } from '@/i18n/lists/providers';
 import translations from '@/i18n/translations';
-import { notifications } from '@/platform/notifications';
 import { AnalyticsService } from '@/services/analytics';
 import { conditionsOf, planNow, setConditions, suggestItems } from '@/services/createPlan';
-import { idsOf } from '@/services/reminders/nudges';
 import { wizardProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
 import { readStored } from '@/store/stored';
@@ -90,7 +88,6 @@ class ChronicCondition extends Component<StepProps<'ChronicCondition'>> {
       if (this.params.isNew) {
         if (trackers?.length) GlobalStore.dynamicTrackersActivation(trackers);
         else GlobalStore.turnOffAllMeasurements();
-        void notifications.cancel(idsOf('finishPlan')).catch(() => undefined);
         GlobalStore.updateLastWizard('5-careplan-create');
       }
       await this.askForSymptoms(planId, name);

@@ -2,11 +2,9 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CarePlanSummary, Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
-import { notifications } from '@/platform/notifications';
 import { AnalyticsService, reportError, startTrace } from '@/services/analytics';
 import { CacheManager } from '@/services/CacheManager';
 import { createPlan, planNow, suggestionsOf, type MadePlan, type PlanWish } from '@/services/createPlan';
-import { idsOf } from '@/services/reminders/nudges';
 import { wizardProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
 
@@ -93,5 +91,4 @@ function greetPlan({ suggestions }: MadePlan): void {
   AnalyticsService.trackSingleEvent('s_type_40');
   if (suggestions.trackers?.length) GlobalStore.dynamicTrackersActivation(suggestions.trackers);
   GlobalStore.updateLastWizard('5-careplan-create');
-  void notifications.cancel(idsOf('finishPlan')).catch(() => undefined);
 }

@@ -83,6 +83,7 @@ test('what came due while no page was open is shown late, once, without its repe
   await closed.schedule(notification('7_1', 15 * minute, 'Aspirin'));
   await closed.schedule(notification('8', 12 * minute, 'Walk'));
   await closed.schedule(notification('9', 90 * minute, 'Tea'));
+  await closed.schedule({ ...notification('10', 20 * minute, 'Last week’s pill'), until: 50 * minute });
 
   time = 60 * minute;
   const reopened = openPage();

@@ -33,7 +33,7 @@ function lastOfEach(due: ScheduledNotification[]): ScheduledNotification[] {
 
 /**
  * Scheduled notifications where no system keeps them: one stored row each and one timer for the next. What came due
- * while nobody could show it is shown at the start.
+ * while nobody could show it is shown at the start, unless nobody makes up for it by now.
  */
 export function createNotificationList({
   storage,
@@ -75,7 +75,7 @@ export function createNotificationList({
     try {
       const rows = await stored();
       const due = rows.filter(({ time }) => time <= now());
-      lastOfEach(due).forEach(show);
+      lastOfEach(due.filter(({ until = Infinity }) => until >= now())).forEach(show);
       await remove(due.map(({ id }) => id));
       if (rows.length > due.length) wakeAt(rows[due.length].time);
     } catch {

@@ -6,7 +6,7 @@ import { answerReminder, takeBackAnswer } from '@/domain/changes/logChanges';
 import type { Tap } from '@/domain/changes/tap';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findWhere } from '@/domain/planItems/itemViews';
-import { weekdayFlags } from '@/domain/planItems/scheduleRows';
+import { describeRow, weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { Id, PlanMedication, ReminderScheduleRow } from '@/domain/records/records';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
@@ -610,16 +610,17 @@ const to =
   (time) => ({ ...time, ...onlyOn(weekday) });
 
 // It is taken and moved on Thursday, the 23rd.
-test.each<[string, weekday: number, move: Move, due: string[], others?: Times]>([
-  ['a day late, moved to today', 3, to(4), ['22 taken', '30 open']],
-  ['a day early, moved to today', 5, to(4), ['30 open']],
-  ['on its day, moved to tomorrow', 4, to(5), ['23 taken', '31 open']],
-  ['on its day, moved to six days later', 4, to(3), ['23 taken', '29 open']],
-  ['three days late, only its hour moved', 1, (time) => at(time, '09:00'), ['20 taken', '27 open']],
-  ['beside one for each day', 1, to(5), ['20 open', '24 open', '31 open'], [daily('12:10:00')]],
+test.each<[string, weekday: number, move: Move | Move[], due: string[], rule: string, others?: Times]>([
+  ['a day late, moved to today', 3, to(4), ['22 taken', '30 open'], 'Thu, from 30 May'],
+  ['a day early, moved to today', 5, to(4), ['30 open'], 'Thu, from 30 May'],
+  ['on its day, moved to tomorrow', 4, to(5), ['23 taken', '31 open'], 'Fri, from 31 May'],
+  ['on its day, moved to six days later', 4, to(3), ['23 taken', '29 open'], 'Wed'],
+  ['on its day, moved twice', 4, [to(5), to(3)], ['23 taken', '29 open'], 'Wed'],
+  ['three days late, only its hour moved', 1, (time) => at(time, '09:00'), ['20 taken', '27 open'], 'Mon'],
+  ['beside one for each day', 1, to(5), ['20 open', '24 open', '31 open'], 'Fri', [daily('12:10:00')]],
 ])(
   'a weekly dose does not come again too soon, and none is lost: %s',
-  async (_, weekday, move, due, others = []) => {
+  async (_, weekday, move, due, rule, others = []) => {
     turnTo(0);
     const { phones, planId } = await phonesWithPlan(1);
     const [phone] = phones;
@@ -637,14 +638,17 @@ test.each<[string, weekday: number, move: Move, due: string[], others?: Times]>(
     );
     turnTo(3);
     await tickDose(phone, pill(phone.journal as unknown as Tap));
-    await edit(phone, ({ tracker_frequency: [time, ...more] = [] }) => ({
-      tracker_frequency: [move(time), ...more],
-    }));
+    for (const change of [move].flat())
+      await edit(phone, ({ tracker_frequency: [time, ...more] = [] }) => ({
+        tracker_frequency: [change(time), ...more],
+      }));
     const said = Array.from({ length: 12 }, (_day, count) => dueOn(phone, addDays(firstDay, count)))
       .flat()
       .filter(({ time }) => !time.includes('12:10'))
       .map(({ time, last_taken }) => `${time.slice(8, 10)} ${last_taken ? 'taken' : 'open'}`);
     expect(said).toEqual(due);
+    const [moved] = pill(new JournalTap(phone.journal)).tracker_frequency ?? [];
+    expect(describeRow(moved)).toBe(rule);
   },
 );
 

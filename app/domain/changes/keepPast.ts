@@ -21,7 +21,9 @@ function timedOn(time: Time, before: Time | undefined, now: string): string | nu
   const today = now.slice(0, 10);
   const clocks = [time, before ?? {}].map((one) => clockOf(one)?.slice(0, 5));
   const isNewToday = !before || clocks[0] !== clocks[1] || (fallsOn(time, today) && !fallsOn(before, today));
-  return isNewToday ? now : before.timed_on;
+  // Its first day was left out, and now it is moved once more.
+  const isStillToBegin = before && (before.timed_on ?? '') > now && !isSameTime(time, before);
+  return isNewToday || isStillToBegin ? now : before.timed_on;
 }
 
 const isSameAmount = (one: ItemRow, other: ItemRow): boolean =>

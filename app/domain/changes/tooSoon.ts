@@ -31,5 +31,6 @@ export function notTooSoon(
   const last = lastDose(item.id, today, [reminders, taken]);
   const isForIt = last && dayIn(last.dose.reminder_time) === first;
   if (!last || isForIt || 3 * daysBetween(dayOf(last.time), first) >= 2 * pause) return time;
-  return { ...time, timed_on: `${addDays(first, 1)} 00:00:00` };
+  const second = nearestDay({ tracker_frequency: [time] }, first, 1) ?? addDays(first, 1);
+  return { ...time, timed_on: `${second} 00:00:00` };
 }

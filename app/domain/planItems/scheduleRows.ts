@@ -92,10 +92,17 @@ export function daysOff(row: AnyScheduleRow, day: string): number {
   return place < active ? 0 : active + inactive - place;
 }
 
-/** From which day on it comes, where that is not today: it is still to begin, or pauses. */
+/**
+ * From which day on it comes, where that is not today: it is still to begin, pauses, or was moved so soon after a dose that its
+ * first day is left out.
+ */
 function nextBegin(row: AnyScheduleRow): string | undefined {
-  const [today, start, end] = [dayText(), dayIn(row.start_date), dayIn(row.end_date)];
-  if (start !== undefined && start > today) return start;
+  const [today, end] = [dayText(), dayIn(row.end_date)];
+  const [begin] = [row.start_date, row.timed_on]
+    .map((date) => dayIn(date) ?? '')
+    .sort()
+    .reverse();
+  if (begin > today) return begin;
   const pause = kindOf(row) === 'Cycle' ? daysOff(row, today) : 0;
   if (pause === 0 || pause === Infinity) return undefined;
   const next = addDays(today, pause);

@@ -31,17 +31,19 @@ const plan = (clocks: readonly string[], days: object = everyDay) =>
   }) as unknown as RemindersPayload;
 
 /** "05-20 15:30", or with the place of its reminder and the day of that, "05-20 08:05 for 0 05-20". */
-function dose(text: string): LogEntry {
+function dose(text: string, clocks: readonly string[]): LogEntry {
   const [, time, place, due] = /^(\S+ \S+)(?: for (\d) (\S+))?$/.exec(text)!;
   const date_time = `2026-${time}:00`;
-  const named = place && { reminder_id: 51 + Number(place), reminder_time: `2026-${due} 08:00:00` };
+  const clock = clocks[Number(place)] ?? '08:00';
+  const named = place && { reminder_id: 51 + Number(place), reminder_time: `2026-${due} ${clock}:00` };
   const taken = { item_id: 5, med_id: 9, name: 'Insulin', dose: 6, unit: 'mg', date_time, ...named };
   return { log_id: Number(time.replace(/\D/g, '')), stack_id: 1, date_time, adherence: [taken] } as never;
 }
 
 /** By the hours of the day's reminders, what else was taken. */
-function told(reminders: RemindersPayload, doses: readonly string[]) {
-  const logs = doses.map(dose);
+function told(clocks: readonly string[], days: object, doses: readonly string[]) {
+  const reminders = plan(clocks, days);
+  const logs = doses.map((text) => dose(text, clocks));
   const taken = takenIndex((one) => logs.filter(({ date_time }) => date_time.startsWith(one)));
   const said = occurrencesOn(day, reminders, taken).flatMap((one) => {
     const others = otherDoses(one, reminders, taken);
@@ -94,6 +96,19 @@ test.each<[string, readonly string[], readonly string[], Record<string, string>,
     [breakfast, '05-20 08:13 for 0 05-20'],
     { '08:00': '05-20 08:13' },
   ],
+  [
+    'the morning’s, taken shortly before the evening’s',
+    ['08:00', '20:00'],
+    ['05-20 19:00 for 0 05-20'],
+    { '20:00': '05-20 19:00' },
+  ],
+  ['… until that is taken', ['08:00', '20:00'], ['05-20 19:00 for 0 05-20', '05-20 21:00 for 1 05-20'], {}],
+  [
+    'the evening’s, taken in the morning after',
+    ['08:00', '20:00'],
+    ['05-20 07:00 for 1 05-19'],
+    { '08:00': '05-20 07:00' },
+  ],
   ['its reminder is gone', ['09:00', '20:00'], ['05-20 08:05 for 7 05-20'], { '09:00': '05-20 08:05' }],
   [
     'a weekly one, taken early and again',
@@ -110,6 +125,13 @@ test.each<[string, readonly string[], readonly string[], Record<string, string>,
     onWednesdays,
   ],
   [
+    'last week’s, taken this morning',
+    ['20:00'],
+    ['05-20 06:00 for 0 05-13'],
+    { '20:00': '05-20 06:00' },
+    onWednesdays,
+  ],
+  [
     'a weekly one that was taken in time',
     ['10:00'],
     ['05-13 10:00 for 0 05-13', '05-20 10:00 for 0 05-20'],
@@ -119,7 +141,7 @@ test.each<[string, readonly string[], readonly string[], Record<string, string>,
   ['taken last a hundred days before', ['10:00'], ['02-09 10:00'], { '10:00': '2026-02-09' }, onWednesdays],
   ['longer ago', ['10:00'], ['02-08 10:00'], {}, onWednesdays],
 ])('tells what else was taken: %s', (_, clocks, doses, expected, days = everyDay) => {
-  expect(told(plan(clocks, days), doses)).toEqual(expected);
+  expect(told(clocks, days, doses)).toEqual(expected);
 });
 
 test('the notification of an open dose says what was taken', () => {

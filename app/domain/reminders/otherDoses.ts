@@ -88,6 +88,12 @@ function isBeside({ time }: TakenDose, reminder: MedicationOccurrence, known: Kn
   return !own.taken && apart(own.due, time) <= halfADay;
 }
 
+/** It was taken for another time, but nearer to this one: nobody should take the next one an hour after it. */
+function isNearer({ time, dose }: TakenDose, { time: due }: MedicationOccurrence): boolean {
+  const isOfDay = dayOf(time) === dayOf(due) || apart(due, time) <= halfADay;
+  return isOfDay && Boolean(dose.reminder_time) && apart(due, time) < apart(dose.reminder_time!, time);
+}
+
 /** So many days are looked through for the last dose of what comes every few weeks. */
 const mostDays = 100;
 
@@ -108,9 +114,6 @@ function lastDay({ id, time }: MedicationOccurrence, known: Known): string | und
   return last && dayOf(last.time) < dayOf(time) ? dayOf(last.time) : undefined;
 }
 
-const isExtraBeside = (reminder: MedicationOccurrence, one: TakenDose, known: Known): boolean =>
-  sameId(itemOf(one, known[0]), reminder.id) && isExtra(one, known) && isBeside(one, reminder, known);
-
 const amountsOf = (doses: readonly TakenDose[]): TakenAmount[] =>
   doses
     .map(({ time, dose }) => ({ time, amount: takenAmount(dose) }))
@@ -130,16 +133,17 @@ export function otherDoses(
   const known: Known = [reminders, taken];
   const day = dayOf(reminder.time);
   const answer = doseAnswersOn(day, ...known).get(reminderKey(reminder));
+  const isTold = (one: TakenDose) =>
+    sameId(itemOf(one, reminders), reminder.id) &&
+    (isExtra(one, known) ? isBeside(one, reminder, known) : !answer && isNearer(one, reminder));
   const again = taken
     .dosesFor(day, reminder.isDaily ? reach : farReach)
     .filter((one) => one !== answer && isFor(reminder, one));
-  const extra = [addDays(day, -1), day]
-    .flatMap((other) => taken.takenOn(other))
-    .filter((one) => isExtraBeside(reminder, one, known));
-  const besides = amountsOf([...extra, ...again]);
+  const near = [addDays(day, -1), day].flatMap((other) => taken.takenOn(other)).filter(isTold);
+  const besides = amountsOf([...near, ...again]);
   if (answer) return besides.length > 0 ? { besides } : undefined;
   const isForIt = (one: TakenDose) => isFor(reminder, one) && answeredDay(one.dose, one.time) === day;
-  const unsaved = amountsOf(entered.filter((one) => isForIt(one) || isExtraBeside(reminder, one, known)));
+  const unsaved = amountsOf(entered.filter((one) => isForIt(one) || isTold(one)));
   const last = reminder.isDaily || besides.length > 0 ? undefined : lastDay(reminder, known);
   return besides.length > 0 || unsaved.length > 0 || last ? { besides, last, unsaved } : undefined;
 }

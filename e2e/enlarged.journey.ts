@@ -67,6 +67,23 @@ const brokenWords = (page: Page): Promise<string[]> =>
     return broken;
   });
 
+/** Words of buttons that reach beyond them, where others or the edge of the window may be. */
+const strayWords = (page: Page): Promise<string[]> =>
+  page.evaluate(() => {
+    const stray: string[] = [];
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    const range = document.createRange();
+    while (texts.nextNode()) {
+      const button = texts.currentNode.parentElement!.closest('button:not([inert] *)');
+      if (!button) continue;
+      range.selectNodeContents(texts.currentNode);
+      const [words, { left, right }] = [range, button].map((one) => one.getBoundingClientRect());
+      if (words.left < Math.max(0, left) || words.right > Math.min(window.innerWidth, right))
+        stray.push(texts.currentNode.textContent!);
+    }
+    return stray;
+  });
+
 test('on a phone 320 wide, enlarged twofold, days and tabs stand apart and whole', async () => {
   const phone = await openPhone(service, { viewport: { width: 160, height: 284 } });
   await signIn(phone);
@@ -92,7 +109,7 @@ test('whoever signs up with an address that has an account is led to it', async 
 });
 
 // The last one: the account speaks French from then on, on every phone.
-test('on a phone 320 wide, a language with long words breaks none of them', async () => {
+test('on a phone 320 wide, a language with long words breaks none of them, and doses stand apart', async () => {
   const phone = await openPhone(service, { viewport: { width: 320, height: 568 } });
   await signIn(phone);
   await openSettings(phone);
@@ -109,5 +126,11 @@ test('on a phone 320 wide, a language with long words breaks none of them', asyn
     await phone.goto(`${service.address}/${address}`);
     await phone.getByRole('heading', { name: title }).first().waitFor();
     assert.deepEqual(await brokenWords(phone), [], address);
+  }
+  for (const width of [390, 320, 195]) {
+    await phone.setViewportSize({ width, height: 568 });
+    await phone.goto(`${service.address}/immunizations`);
+    await phone.getByText(french.dose_given).first().waitFor();
+    assert.deepEqual(await strayWords(phone), [], `${width} wide`);
   }
 });

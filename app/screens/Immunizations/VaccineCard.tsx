@@ -1,8 +1,7 @@
-import { View } from 'react-native';
+import { View, useWindowDimensions } from 'react-native';
 import { IconButton } from '@/components/buttons/Button';
 import { Press } from '@/components/buttons/Press';
 import { SmallButton } from '@/components/buttons/SmallButton';
-import { useIsNarrow } from '@/components/look/Flanked';
 import { Icon } from '@/components/look/Icon';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
@@ -26,13 +25,13 @@ interface VaccineCardProps {
   onRemove: () => void;
 }
 
-/** Below this width, the dates of four doses lie over each other. */
-const roomForFour = 380;
+/** What the longest date takes, and what the edges of the screen and the card do. */
+const [dateWidth, edges] = [85, 48];
 
+/** As many as have room for their dates side by side, and no more than four. */
 function useDosesALine(): number {
-  const isSmall = useIsNarrow(roomForFour);
-  if (useIsNarrow()) return 2;
-  return isSmall ? 3 : 4;
+  const { width } = useWindowDimensions();
+  return Math.min(4, Math.max(1, Math.floor((width - edges) / dateWidth)));
 }
 
 /** A vaccine with its doses in a line, and the next one at its end. */
@@ -146,7 +145,13 @@ const useStyles = themedStyles(({ colors, radius, space }) => ({
   },
   // On a small phone, and on a page that is enlarged twofold, the buttons go below.
   name: { flexGrow: 1, flexShrink: 1, flexBasis: 130, gap: 1, paddingRight: space.s },
-  buttons: { flexDirection: 'row', alignItems: 'center' },
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    flexShrink: 1,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
   doses: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: space.s, rowGap: space.s },
   point: {
     alignItems: 'center',

@@ -32,6 +32,7 @@ import { storedProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
 import { keepQuoteWidget } from '@/store/quoteWidget';
 import { withoutPlanKey } from '@/store/plans';
+import { onRecords } from '@/store/records';
 import { keepShownLanguage } from '@/store/shownLanguage';
 import { readStored } from '@/store/stored';
 import { unitsOf } from '@/store/units';
@@ -128,7 +129,7 @@ const wire = once(() => {
     GlobalStore.setSyncCount(left);
     GlobalStore.setSyncProgress(isRunning ? 1 : 0);
   };
-  journal.onChange((keys, source) => void GlobalStore.followRecords(keys, source).catch(reportError));
+  onRecords((keys, source) => void GlobalStore.followRecords(keys, source).catch(reportError));
 });
 
 const followPhone = once(() => {

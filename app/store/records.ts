@@ -16,13 +16,18 @@ function atomOf(key: string): IAtom {
   return atom;
 }
 
-// Before any other listener: whoever follows the journal may read what the store computes from it.
 journal.onChange((keys) =>
   runInAction(() => {
     allKeys.reportChanged();
     for (const key of keys) atoms.get(key)?.reportChanged();
   }),
 );
+
+/**
+ * Follows the journal. The listener may read what the store computes from it: in the app a module runs when it is first
+ * needed, and this one has its own listener before it adds another.
+ */
+export const onRecords: typeof journal.onChange = (listener) => journal.onChange(listener);
 
 /**
  * The stored record of a key. What reads it, a screen or a getter, is brought up to date whenever it changes, whoever

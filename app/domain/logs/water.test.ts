@@ -32,7 +32,8 @@ test.each([
   // Typed before the unit was put right
   [2, 'ml', 'c', 2],
   [250, 'fl oz', 'ml', 250],
-  [2, 'ml', 'tbsp', 2],
+  [4.5, 'ml', 'tbsp', 4.5],
+  [5, 'ml', 'tbsp', 0.338],
   // Little or much, and meant so
   [15, 'ml', 'tbsp', 1.01],
   [4000, 'ml', 'l', 4],

@@ -15,8 +15,8 @@ export function waterIn(drinks: readonly FluidLogItem[]): number {
 const [leastDrunk, mostDrunk] = [20, 3000];
 const isDrunk = (millilitres: number): boolean => millilitres >= leastDrunk && millilitres <= mostDrunk;
 
-/** Nobody counts a whole cup by the spoon. */
-const mostSpoons = 4;
+/** Nobody counts a whole cup by the spoon: from so many on, the number was meant in the former unit. */
+const cupOfSpoons = 5;
 
 /**
  * How much a drink is when its unit changes: 200 ml are 0.845 cups. Whoever types 2 where the unit still says "ml" means
@@ -24,7 +24,7 @@ const mostSpoons = 4;
  */
 export function amountAfter(unit: string, next: string, amount: number): number {
   const drunk = amount * millilitresOf(unit);
-  const isTooManySpoons = next === 'tbsp' && amount > mostSpoons;
+  const isTooManySpoons = next === 'tbsp' && amount >= cupOfSpoons;
   if (!isDrunk(drunk) && isDrunk(amount * millilitresOf(next)) && !isTooManySpoons) return amount;
   return Number((drunk / millilitresOf(next)).toPrecision(3));
 }

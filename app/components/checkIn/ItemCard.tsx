@@ -92,6 +92,7 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
       <Row
         name={name}
         state={inRow ? inRow.state(line) : said}
+        wholeState
         detail={line.item && itemNotes(line.item)}
         problem={inRow?.problem(line)}
         needsWords={inRow !== undefined}

@@ -22,6 +22,8 @@ export interface RowProps {
   detail?: string;
   /** Shows name and state whole, however many lines they take. */
   whole?: boolean;
+  /** The state stands whole, as it may end with what matters most: the last dose. */
+  wholeState?: boolean;
   /** Somebody has chosen the name for themselves, maybe a long one: no more lines of it, whatever else stands whole. */
   nameLines?: number;
 
@@ -95,7 +97,7 @@ export function Row(props: RowProps) {
       {!!state && (
         <AppText
           type="note"
-          numberOfLines={isWhole || isNarrow || problem ? undefined : lines}
+          numberOfLines={isWhole || props.wholeState || isNarrow || problem ? undefined : lines}
           color={problem ? 'danger' : undefined}
           role={problem ? 'alert' : undefined}
         >

@@ -141,6 +141,7 @@ const ReminderCard = observer(({ reminder, showsPlan, announced }: ReminderCardP
         <Row
           name={name}
           state={stateOf(reminder, { showsPlan, others: GlobalStore.otherDosesOf(reminder) })}
+          wholeState
           tile={<ReminderTile reminder={reminder} />}
           control={
             opensScreen(reminder) ? (

@@ -46,6 +46,7 @@ const Reminder = observer((props: ReminderRowProps) => {
       <Row
         name={name}
         state={stateOf(reminder, { showsPlan, value, others, refill, isOver: day.isOver })}
+        wholeState={reminder.reminder_type === 'supp_reminder'}
         tile={<ReminderTile reminder={reminder} />}
         done={isDone}
         {...(canOpen

@@ -28,17 +28,17 @@ const inOrder = (doses: readonly TakenAmount[]): TakenAmount[] =>
   [...doses].sort((one, other) => (one.time < other.time ? -1 : 1));
 
 /**
- * "Taken at 7:40 AM, 8:04 AM", and the amount that all have in common. Where they differ, each stands beside its time:
- * "Taken at 3:20 AM (2 units), 8:20 AM (6 units)". A dose of another day than `day` says so.
+ * "Taken at 8:04 AM", and how much it was. Of several doses, each says its own amount, or two of eight units would pass for eight:
+ * "Taken at 7:40 AM (8 units), 8:04 AM (8 units)". A dose of another day than `day` says so.
  */
 export function takenAt(
   doses: readonly TakenAmount[],
   day = dayOf(inOrder(doses)[0].time),
 ): { words: string; amount: string } {
-  const isSame = new Set(doses.map(({ amount }) => amount)).size === 1;
-  const times = inOrder(doses).map((dose) => timeWords(dose, day, !isSame));
+  const isOne = doses.length === 1;
+  const times = inOrder(doses).map((dose) => timeWords(dose, day, !isOne));
   const words = fill(translations.taken_at, { time: commaText(times) });
-  return { words, amount: isSame ? doses[0].amount : '' };
+  return { words, amount: isOne ? doses[0].amount : '' };
 }
 
 /** "5 mg taken at 3:30 PM" */

@@ -86,7 +86,7 @@ test.each<[string, DayReminder, Parameters<typeof stateOf>[1], string]>([
     'taken more often than it was due',
     medication({ last_taken: '2026-05-22 08:04:00' }),
     { others: { besides: [{ time: '2026-05-22 07:40:00', amount: '800 mg' }] } },
-    '800 mg · taken at 7:40 AM, 8:04 AM',
+    'taken at 7:40 AM (800 mg), 8:04 AM (800 mg)',
   ],
   [
     'taken more often, and another amount',
@@ -105,7 +105,7 @@ test.each<[string, DayReminder, Parameters<typeof stateOf>[1], string]>([
     'taken early, and once more on its day',
     medication({ last_taken: '2026-05-21 20:00:00' }),
     { others: { besides: [{ time: '2026-05-22 08:04:00', amount: '800 mg' }] } },
-    '800 mg · taken at 8:00 PM (Thu), 8:04 AM',
+    'taken at 8:00 PM (Thu, 800 mg), 8:04 AM (800 mg)',
   ],
   [
     'open, and an extra dose was taken',

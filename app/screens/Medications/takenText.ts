@@ -9,7 +9,7 @@ const amountsOf = (doses: readonly AdherenceItem[]): TakenAmount[] =>
 export const alsoTaken = (doses: readonly AdherenceItem[], day: string): string =>
   alsoTakenAt(amountsOf(doses), day);
 
-/** "Taken at 8:00 AM, 12:30 PM · 400 mg": the doses of a day, and of the evening before. */
+/** "Taken at 8:00 AM · 400 mg", "Taken at 8:00 AM (2 units), 12:30 PM (5 units)": the doses of a day, and of the evening before. */
 export function takenText(doses: readonly AdherenceItem[], day: string): string {
   const { words, amount } = takenAt(amountsOf(doses), day);
   return [words, amount].filter(Boolean).join(' · ');

@@ -5,29 +5,31 @@ import { Chip } from '@/components/buttons/Chip';
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
 import { Row } from '@/components/lists/Row';
 import { Sheet } from '@/components/sheets/Sheet';
-import { isInNight, timeOf } from '@/domain/basics/dates';
+import { dayOf, isInNight, timeOf } from '@/domain/basics/dates';
 import type { DoseTime } from '@/domain/reminders/doseTimes';
 import { doseOf } from '@/domain/reminders/reminderTexts';
 import type { AdherenceItem } from '@/domain/records/records';
+import { clockText } from '@/i18n/clock';
 import { atStart } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
-import { dueInLine, whenText } from '@/i18n/when';
+import { whenText } from '@/i18n/when';
 import type { MedicationStep } from './MedicationStep';
 
 /**
- * When a dose is due, beside a check-in of `now`: another day is said. In the night also its own, as who is still up would take
- * "8:00 AM" for that of the day before.
+ * When a dose of a check-in of `now` is due. Its day is said unless dose and check-in are of it, too; and in the night, as who is
+ * still up would take "8:00 AM" for that of the day before.
  */
-const dueBeside = (time: string, now: string): string =>
-  isInNight(now) && !isInNight(time) ? whenText(timeOf(time)) : dueInLine(timeOf(time), timeOf(now));
+function dueWords(due: string, taken: string, now: string): string {
+  const isOfOneDay = [taken, now].every((time) => dayOf(time) === dayOf(due));
+  const isClear = isOfOneDay && (!isInNight(taken) || isInNight(due));
+  return isClear ? clockText(timeOf(due)) : whenText(timeOf(due));
+}
 
 /** "For 12:30 PM", "For yesterday, 10:00 PM", "An extra one". Older doses don't say the hour: it was around theirs. */
-export function doseForText(
-  { reminder_id, reminder_time, date_time }: Partial<AdherenceItem>,
-  now: string,
-): string {
-  if (!reminder_id) return translations.dose_extra;
-  return fill(translations.dose_for, { time: dueBeside(String(reminder_time ?? date_time), now) });
+export function doseForText(dose: Partial<AdherenceItem>, now: string): string {
+  if (!dose.reminder_id) return translations.dose_extra;
+  const taken = String(dose.date_time);
+  return fill(translations.dose_for, { time: dueWords(dose.reminder_time ?? taken, taken, now) });
 }
 
 /** For which reminder a dose is: proposed, and changed here. What has no times needs no word of it. */
@@ -54,7 +56,7 @@ export const DoseFor = observer(function DoseFor({ step, line }: { step: Medicat
           {choices.map((time) => (
             <Row
               key={`${time.reminder.reminder_id} ${time.time}`}
-              name={atStart(dueBeside(time.time, step.now))}
+              name={atStart(dueWords(time.time, String(dose.date_time), step.now))}
               state={doseOf(time.reminder)}
               choice={time.isNamed}
               onPress={() => choose(time)}

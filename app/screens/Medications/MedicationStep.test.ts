@@ -669,6 +669,17 @@ test('what was typed for a new medication stands on its page, and the dose is fo
   jest.useRealTimers();
 });
 
+test('a dose that was skipped and is taken after all can be said to be that one', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 22, 8, 5), doNotFake: ['nextTick', 'setImmediate'] });
+  const step = await open({ times: [time(71, '08:00'), time(72, '20:00')] });
+  await GlobalStore.leaveOutOfRings([GlobalStore.REMINDERS[0]], true);
+  const row = () => line(step, 'Mesalazine');
+  step.tick(row());
+  expect(step.entries[0].reminder_id).toBeNull();
+  expect(step.choicesFor(row()).map((one) => one.time)).toContain('2026-05-22 08:00:00');
+  jest.useRealTimers();
+});
+
 test('two strengths of a medication have a row each', async () => {
   const step = await open();
   await planItems.add('medication', [

@@ -148,7 +148,9 @@ export class MedicationStep extends ItemsStep<'medication'> {
     const item = this.itemOf(dose);
     if (!item) return [];
     const time = String(dose.date_time);
-    const times = this.timesFor(item, time, dose);
+    // Nobody means what they have skipped, but they may take it after all.
+    const known = { ...GlobalStore.knownDoses(), isSkipped: undefined };
+    const times = timesFor(this.checkIn.state, item.id, time, known, dose);
     const next = times.find((one) => one.isOpen && one.time > time);
     return times.filter((one) => one.isNamed || (one.isOpen && (one.time <= time || one === next)));
   }

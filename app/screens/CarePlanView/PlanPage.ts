@@ -1,4 +1,4 @@
-import { makeAutoObservable, reaction } from 'mobx';
+import { makeAutoObservable, reaction, runInAction } from 'mobx';
 import { hasScreen } from '@/components/pages/hasScreen';
 import { resetTo, type Navigation } from '@/components/pages/navigation';
 import { toItemScreen, toNewItem } from '@/components/planItem/itemScreens';
@@ -70,6 +70,10 @@ export class PlanPage {
   isAdding: boolean;
   isSettingsOpen = false;
   showsLessons: boolean;
+  /** What was chosen in a sheet comes when that has gone. */
+  private isGoingOn = false;
+  /** The tab's plan when a sheet was opened over it. */
+  private below: Id | null = null;
   /** A plan was just taken from the store: its first new item is a reason for confetti. */
   private isCelebrated: boolean;
 
@@ -91,8 +95,15 @@ export class PlanPage {
     return this.params.plan_id === undefined;
   }
 
+  get hasSheet(): boolean {
+    const { isAdding, menuOf, isSettingsOpen, asksToDelete, isGoingOn } = this;
+    return isAdding || menuOf !== null || isSettingsOpen || asksToDelete || isGoingOn;
+  }
+
+  /** An open sheet is about the plan below it, whichever becomes the current one on another phone. */
   get planId(): Id | undefined {
-    return currentId(Number(this.params.plan_id ?? GlobalStore.user_default_plan)) || undefined;
+    const current = (this.hasSheet && this.below) || GlobalStore.user_default_plan;
+    return currentId(Number(this.params.plan_id ?? current)) || undefined;
   }
 
   get plan(): PlanListEntry | undefined {
@@ -141,14 +152,24 @@ export class PlanPage {
     return this.plan !== undefined && this.has(toNewItem(kind, this.plan).name);
   }
 
+  private goOn(next: () => void) {
+    this.isGoingOn = true;
+    sheetFlow.afterwards(() =>
+      runInAction(() => {
+        next();
+        this.isGoingOn = false;
+      }),
+    );
+  }
+
   fromMenu(next: () => void) {
     this.menuOf = null;
-    sheetFlow.afterwards(next);
+    this.goOn(next);
   }
 
   chooseToAdd(tracker: Tracker) {
     this.isAdding = false;
-    sheetFlow.afterwards(() => this.add(tracker));
+    this.goOn(() => this.add(tracker));
   }
 
   add({ kind }: Tracker) {
@@ -275,7 +296,7 @@ export class PlanPage {
 
   edit() {
     this.isSettingsOpen = false;
-    sheetFlow.afterwards(() => this.navigation.navigate('EditPlanScreen', { plan_id: this.planId! }));
+    this.goOn(() => this.navigation.navigate('EditPlanScreen', { plan_id: this.planId! }));
   }
 
   /** The trackers to choose from are switched on there. */
@@ -303,11 +324,19 @@ export class PlanPage {
   follow(): () => void {
     if (this.params.showModal && !this.params.isFromStore)
       GlobalStore.updateLastWizard('8-add-treatment-triggered');
-    return reaction(
-      () => this.page.fullResponce && this.planId,
-      () => void this.putRight().catch(reportError),
-      { fireImmediately: true },
-    );
+    const stops = [
+      reaction(
+        () => this.page.fullResponce && this.planId,
+        () => void this.putRight().catch(reportError),
+        { fireImmediately: true },
+      ),
+      reaction(
+        () => (this.hasSheet ? this.below : GlobalStore.user_default_plan),
+        (planId) => void (this.below = Number(planId) || null),
+        { fireImmediately: true },
+      ),
+    ];
+    return () => stops.forEach((stop) => stop());
   }
 }
 

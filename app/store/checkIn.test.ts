@@ -728,6 +728,9 @@ test('whoever turns to another plan takes an empty check-in along, and none with
   checkIn.onSelect('mood', []);
   await GlobalStore.turnToPlan(next);
   expect(GlobalStore.planOfCheckIn(checkIn.state)?.key).toBe(next);
+  // Another phone turns back.
+  await GlobalStore.setDefaultPlan(former);
+  expect(GlobalStore.planOfCheckIn(checkIn.state)?.key).toBe(former);
 });
 
 test('an open step stays with the plan with which it was opened, and an empty check-in follows the current one', async () => {

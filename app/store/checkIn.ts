@@ -276,8 +276,8 @@ export class OpenCheckIn {
     return entryTime(this.asOf(now), now);
   }
 
-  /** Another plan has other items: what was entered for the former one goes. */
-  setPlan(planId: Id) {
+  /** Another plan has other items: what was entered for the former one goes. Without a number, it is the current one. */
+  setPlan(planId: Id | null) {
     const { time, hasOwnTime, hasOnlyDay, waiting } = this.state;
     this.change({ ...freshCheckIn(new Date()), time, hasOwnTime, hasOnlyDay, planId, waiting });
   }

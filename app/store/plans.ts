@@ -129,9 +129,9 @@ export class Plans {
 
   async turnToPlan(this: GlobalStore, planId: number): Promise<void> {
     await this.setDefaultPlan(planId);
-    // What was ticked and unticked again has left the check-in in the former plan.
+    // What was ticked and unticked again has left the check-in in the former plan. It follows the current one again.
     const { checkIn } = this;
-    if (!checkIn.hasEntries && !checkIn.isEdit) checkIn.setPlan(planId);
+    if (!checkIn.hasEntries && !checkIn.isEdit) checkIn.setPlan(null);
     await this.loadDefaultCarePlan(planId);
   }
 

@@ -32,26 +32,16 @@ export function doseAnswersOn(day: string, reminders: RemindersPayload, taken: T
 function findAnswers(day: string, reminders: RemindersPayload, taken: TakenIndex): DoseAnswers {
   const due = plannedOn(day, reminders).filter(isDose);
   const answers = new Map<string, TakenDose>();
-  const used = new Set<TakenDose>();
-  const answer = (isFor: (one: MedicationOccurrence, dose: TakenDose) => boolean) => {
-    for (const one of due.filter((other) => !answers.has(reminderKey(other)))) {
-      // What comes every few weeks may be taken weeks from its day.
-      const doses = taken.dosesFor(day, one.isDaily ? reach : farReach);
-      const dose = doses.find((other) => !used.has(other) && isFor(one, other));
-      if (!dose) continue;
-      answers.set(reminderKey(one), dose);
-      used.add(dose);
-    }
-  };
-  const names = ({ reminder_id }: MedicationOccurrence, { dose }: TakenDose) =>
-    sameId(reminder_id, dose.reminder_id);
-  answer(names);
-  answer(
-    (one, other) =>
-      other.dose.reminder_time === one.time &&
-      !due.some((there) => names(there, other)) &&
-      isOfMedication(one, other, reminders),
-  );
+  const isOpen = (one: MedicationOccurrence) => !answers.has(reminderKey(one));
+  // What comes every few weeks may be taken weeks from its day.
+  const isRare = due.some(({ isDaily }) => !isDaily);
+  for (const one of taken.dosesFor(day, isRare ? farReach : reach)) {
+    const { reminder_id, reminder_time } = one.dose;
+    const isInItsPlace = (other: MedicationOccurrence) =>
+      other.time === reminder_time && isOpen(other) && isOfMedication(other, one, reminders);
+    const answered = due.find((other) => sameId(other.reminder_id, reminder_id)) ?? due.find(isInItsPlace);
+    if (answered && isOpen(answered)) answers.set(reminderKey(answered), one);
+  }
   return answers;
 }
 

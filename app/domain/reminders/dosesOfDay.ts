@@ -4,7 +4,7 @@ import { sameId } from '../basics/same';
 import { medicationName, medicationOf, type Medicines } from '../logs/medicationOf';
 import type { AdherenceItem, Id, MedicationReminder, RemindersPayload } from '../records/records';
 import { isDose } from './doseAnswers';
-import { occurrencesOn, reminderOf } from './occurrences';
+import { isAnswer, occurrencesOn } from './occurrences';
 import type { TakenIndex } from './takenIndex';
 
 /** It has the medications of all plans: a dose may have been logged in the plan in which its medication was before. */
@@ -55,7 +55,7 @@ export function dosesDue(day: string, book: DoseBook): DueDose[] {
 /** What was taken that day without answering a reminder. */
 export function dosesOnDemand(day: string, book: DoseBook): DoseOnDemand[] {
   const reminders = remindersOf(book);
-  const extra = book.taken.takenOn(day).filter((one) => !reminderOf(one, reminders, book.taken));
+  const extra = book.taken.takenOn(day).filter((one) => !isAnswer(one, reminders, book.taken));
   return extra.map(({ dose, planId, time }) => {
     const medication = medicationOf(dose, planId, book);
     const name = medication ? medicationName(medication) : dose.name;

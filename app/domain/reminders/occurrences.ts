@@ -27,7 +27,7 @@ type Asked = [day: string, reminders: RemindersPayload, taken: TakenIndex];
 
 /** Everything that the person is reminded of on a day, and whether it was answered. */
 export function occurrencesOn(...[day, reminders, taken]: Asked): DayReminder[] {
-  const due = answeredOn(day, reminders, taken);
+  const due = withOwnAnswers(day, reminders, taken);
   const inPlans = answeredInPlans(day, reminders, taken, due);
   return withWholePlans(withOtherPlans(due, inPlans, reminders.others_plans));
 }
@@ -35,18 +35,18 @@ export function occurrencesOn(...[day, reminders, taken]: Asked): DayReminder[] 
 /** What was answered for any plan. What one had measured stays so when its reminders are switched off. */
 function answeredInPlans(...[day, reminders, taken, due]: [...Asked, due?: DayReminder[]]): DayReminder[] {
   const all = allOn(reminders);
-  return due && all === reminders ? due : answeredOn(day, all, taken);
+  return due && all === reminders ? due : withOwnAnswers(day, all, taken);
 }
 
 /** What is due on a day, with its own answers. */
-function answeredOn(...[day, reminders, taken]: Asked): DayReminder[] {
-  const due = namedOn(day, reminders, taken);
+function withOwnAnswers(...[day, reminders, taken]: Asked): DayReminder[] {
+  const due = withNamedAnswers(day, reminders, taken);
   const loose = looseAnswersOn(due, day, reminders, taken);
-  return due.map((reminder) => answeredBy(reminder, loose.get(reminder)));
+  return due.map((reminder) => withAnswer(reminder, loose.get(reminder)));
 }
 
 /** The reminder itself while it is open: who shows it need not draw it again. */
-const answeredBy = (
+const withAnswer = (
   reminder: DayReminder,
   answer: { time: string; logId: number } | undefined,
 ): DayReminder =>
@@ -55,13 +55,13 @@ const answeredBy = (
     : reminder;
 
 /** What is due on a day, with the answers that name their reminder. */
-function namedOn(...[day, reminders, taken]: Asked): DayReminder[] {
+function withNamedAnswers(...[day, reminders, taken]: Asked): DayReminder[] {
   const doses = doseAnswersOn(day, reminders, taken);
   const answered = (reminder: DayReminder) => {
     if (reminder.reminder_type === 'stack_reminder') return reminder;
-    if (isDose(reminder)) return answeredBy(reminder, doses.get(reminderKey(reminder)));
+    if (isDose(reminder)) return withAnswer(reminder, doses.get(reminderKey(reminder)));
     const { type, reminder_id, plan_name } = reminder;
-    return answeredBy(reminder, taken.answerTo(trackerOfItemType(type)?.kind, reminder_id, day, plan_name));
+    return withAnswer(reminder, taken.answerTo(trackerOfItemType(type)?.kind, reminder_id, day, plan_name));
   };
   const { supp_reminders, plan_reminders } = reminders;
   const turnedOff = [...supp_reminders, ...plan_reminders].filter((row) => wereTurnedOff(row, day));
@@ -88,7 +88,7 @@ export function looseAnswerTo(
   taken: TakenIndex,
 ): LooseEntry | undefined {
   const day = dayOf(reminder.time);
-  const answers = looseAnswersOn(namedOn(day, reminders, taken), day, reminders, taken);
+  const answers = looseAnswersOn(withNamedAnswers(day, reminders, taken), day, reminders, taken);
   return [...answers].find(([one]) => reminderKey(one) === reminderKey(reminder))?.[1];
 }
 
@@ -104,16 +104,9 @@ export const answeredWith = (
     reminders.others_plans,
   );
 
-/** The reminder that a dose answers. Without one, it is an extra dose. */
-export function reminderOf(
-  one: TakenDose,
-  reminders: RemindersPayload,
-  taken: TakenIndex,
-): DayReminder | undefined {
-  if (!(Number(one.dose.reminder_id) > 0)) return undefined;
-  const day = answeredDay(one.dose, one.time);
-  const [key] = [...doseAnswersOn(day, reminders, taken)].find(([, dose]) => dose === one) ?? [];
-  return key === undefined
-    ? undefined
-    : namedOn(day, reminders, taken).find((other) => reminderKey(other) === key);
+/** Whether a dose answers something that the person is reminded of. Else it was taken on demand. */
+export function isAnswer(dose: TakenDose, reminders: RemindersPayload, taken: TakenIndex): boolean {
+  const day = answeredDay(dose.dose, dose.time);
+  const answers = doseAnswersOn(day, reminders, taken);
+  return withNamedAnswers(day, reminders, taken).some((one) => answers.get(reminderKey(one)) === dose);
 }

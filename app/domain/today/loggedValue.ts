@@ -36,15 +36,13 @@ function saidIn(
 
 /** The dose of a log that answers a reminder. */
 export function answeringDose(
-  { adherence }: LogEntry,
+  { adherence = [], date_time: logTime }: LogEntry,
   reminder: MedicationOccurrence,
 ): AdherenceItem | undefined {
-  const doses = (adherence ?? []).filter(({ name }) => sameName(name, reminder.name));
-  return (
-    doses.find(({ reminder_id }) => sameId(reminder_id, reminder.reminder_id)) ??
-    doses.find(({ date_time }) => date_time === reminder.last_taken) ??
-    doses[0]
-  );
+  const doses = adherence.filter(({ date_time }) => (date_time ?? logTime) === reminder.last_taken);
+  const isForIt = ({ reminder_id }: AdherenceItem) => sameId(reminder_id, reminder.reminder_id);
+  // The reminder may have been deleted and made anew.
+  return doses.find(isForIt) ?? doses.find(({ name }) => sameName(name, reminder.name));
 }
 
 /** How much was taken: not always what is planned, and what is planned may be another amount by now. */

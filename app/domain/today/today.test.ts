@@ -233,6 +233,24 @@ test('a symptom that was not felt is told in words, one that was only ticked wit
   expect(answered).toEqual(['None felt', '6', 'Felt']);
 });
 
+test('each dose of a log says how much it was, also when its medication has another name by now', () => {
+  const dose = (date_time: string, amount: number) => ({
+    name: 'Mesalazine',
+    date_time,
+    dose: amount,
+    unit: 'mg',
+    reminder_id: 7,
+  });
+  const taken = [dose('2026-05-22 00:10:00', 400), dose('2026-05-22 08:04:00', 800)];
+  const log = { log_id: 5, adherence: taken } as unknown as LogEntry;
+  const logs = { daysWith: () => [], entriesOn: () => [log] };
+  const amountAt = (last_taken: string) =>
+    answeredValue(logs, medication({ name: 'Asacol', reminder_id: 7, log_id: 5, last_taken }), {
+      weight: 'kg',
+    });
+  expect(taken.map(({ date_time }) => amountAt(date_time))).toEqual(['400 mg', '800 mg']);
+});
+
 test('the last time of a past day is none that came later', () => {
   const logged: Record<string, number> = { '2026-05-22': 6, '2026-05-20': 3, '2026-05-18': 2 };
   const logs = {

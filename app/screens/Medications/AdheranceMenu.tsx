@@ -3,12 +3,11 @@ import { Component } from 'react';
 import type { ItemLook } from '@/components/checkIn/ItemCard';
 import { ItemsFrame } from '@/components/checkIn/ItemsFrame';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
-import { amountText, doseAmount } from '@/domain/basics/doses';
+import { takenAmount } from '@/domain/basics/doses';
 import { dayIn, dayOf, timeOf } from '@/domain/basics/dates';
 import { lastDay } from '@/domain/planItems/itemFacts';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
-import type { AdherenceItem } from '@/domain/records/records';
 import { inLine } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 import { dueInLine, whenText } from '@/i18n/when';
@@ -24,9 +23,6 @@ import { alsoTaken, takenText } from './takenText';
 const info = { topic: 'medication', setting: 'info_pop_adherence', isHeld: true } as const;
 
 const joined = (...words: (string | false)[]): string => words.filter(Boolean).join(' · ');
-
-const amountOf = ({ dose, unit, dose_from }: Partial<AdherenceItem>) =>
-  doseAmount(dose) > 0 ? amountText(dose, unit, dose_from) : '';
 
 /** Also of one whose last day is that of its times. */
 const daysTaken = (item: ItemRow): string => daysText({ ...item, end_date: lastDay(item) });
@@ -47,7 +43,7 @@ class AdheranceMenu extends Component<TrackerStepProps> {
       const before = this.step.openKey === line.key ? [] : this.step.takenBefore(line);
       const { now } = this.step;
       return joined(
-        amountOf(dose) || translations.taken,
+        takenAmount(dose) || translations.taken,
         dueInLine(timeOf(String(dose.date_time)), timeOf(now)),
         this.step.choicesFor(line).length > 0 && inLine(doseForText(dose, now)),
         before.length > 0 && inLine(alsoTaken(before, dayOf(now))),
@@ -58,12 +54,12 @@ class AdheranceMenu extends Component<TrackerStepProps> {
       if (before.length > 0) return takenText(before, dayOf(this.step.now));
       if (line.item && this.step.isOffNow(line.item)) return daysTaken(line.item);
       const when = dayIn(last.date_time) ? whenText(timeOf(last.date_time)) : '';
-      return fill(translations.checkin_last_time, { value: joined(amountOf(last), when) });
+      return fill(translations.checkin_last_time, { value: joined(takenAmount(last), when) });
     },
     sayNew: (item, line) => {
       const before = this.step.takenBefore(line);
       if (before.length > 0) return takenText(before, dayOf(this.step.now));
-      return this.step.isOffNow(item) ? daysTaken(item) : amountOf(this.step.nextDose(item));
+      return this.step.isOffNow(item) ? daysTaken(item) : takenAmount(this.step.nextDose(item));
     },
     fields: (line, onEdit) => <Dose step={this.step} line={line} onEdit={onEdit} />,
     sayTime: (time) => fill(translations.taken_at, { time }),

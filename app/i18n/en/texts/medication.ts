@@ -10,11 +10,11 @@ export default {
   dosequantity: 'Dose',
   notesRxnumber: 'Notes or prescription number',
   medication_again: 'One more dose',
-  // Asked on saving: each of these was taken since it was ticked, “Metformin: taken at 8:02 PM”
-  // {time}: when it was due, with the day where that isn't today
+  // For which reminder a dose is. Also within a line, with a small first letter. {time}: “8:00 AM”, “yesterday, 8:00 AM”
   dose_for: 'For {time}',
   dose_extra: 'An extra one',
   dose_which_time: 'Which time is it for?',
+  // Asked on saving: each of these was taken since it was ticked, “Metformin: taken at 8:02 PM”
   dose_one_more: 'One more dose?',
   dose_same: 'No, the same',
   // By how much a touch corrects it: “1 unit less”

@@ -72,15 +72,13 @@ export function timesAround(
 type Amount = Partial<Pick<AdherenceItem, 'dose' | 'unit'>>;
 
 /** Whether it is as much as a time asks for. A dose that is just ticked gets that amount. */
-export const isAsMuch =
-  ({ dose, unit }: Amount) =>
-  ({ reminder }: DoseTime): boolean =>
-    dose === undefined ||
-    (unit === reminder.unit && doseText(amountTaken(reminder)) === doseText(doseAmount(dose)));
+export const isAsMuch = ({ dose, unit }: Amount, reminder: MedicationOccurrence): boolean =>
+  dose === undefined ||
+  (unit === reminder.unit && doseText(amountTaken(reminder)) === doseText(doseAmount(dose)));
 
 /** The time for which a dose is meant that is taken then; none for an extra one. */
 export const doseMeantFor = (
   time: string,
   times: readonly DoseTime[],
   amount: Amount = {},
-): DoseTime | undefined => meantFor(time, times, { isAsMuch: isAsMuch(amount) });
+): DoseTime | undefined => meantFor(time, times, { isAsMuch: ({ reminder }) => isAsMuch(amount, reminder) });

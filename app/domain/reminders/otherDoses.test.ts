@@ -83,6 +83,12 @@ test.each<[string, readonly string[], readonly string[], Record<string, string>,
     { '20:00': '05-20 13:30' },
   ],
   [
+    'both pills, before breakfast',
+    ['08:00', '20:00'],
+    ['05-20 07:45 for 0 05-20', '05-20 07:50'],
+    { '20:00': '05-20 07:50' },
+  ],
+  [
     'the morning’s, in the night before',
     ['08:00'],
     ['05-19 08:00 for 0 05-19', '05-19 22:00'],

@@ -41,15 +41,15 @@ const medication = (name: string, dose: number, unit: string, rows: ReminderSche
     send_reminders: 0 as const,
   }) as MedicationReminder;
 
-/** The doses that somebody notes in the check-in, by the clock: so many units, or what a tick enters. */
-type Deeds = Record<string, 'a dose' | number>;
+/** The doses that somebody notes in the check-in, by the clock: so many units, what a tick enters, or for which time they say. */
+type Deeds = Record<string, 'a dose' | `for ${string}` | number>;
 
 interface Person {
   medication: MedicationReminder;
   on(day: number): Deeds;
   /** Whether they take it when it rings. */
-  takes(day: number): boolean;
-  /** At which hours it has to ring on a day. */
+  takes(day: number, clock: string): boolean;
+  /** At which hours it has to ring on a day, and what it says of other doses. */
   rings(day: number): string[];
   /** How many doses were due and taken, and how many were taken besides. */
   counted: [taken: number, missed: number, besides: number];
@@ -65,7 +65,22 @@ const insulinOn: Deeds[] = [
 ];
 /** On the Sunday before the second Monday, and on the Tuesday after the third. */
 const methotrexateOn: Record<number, Deeds> = { 6: { '20:00': 'a dose' }, 15: { '09:00': 'a dose' } };
-const isMonday = (day: number) => day % 7 === 0;
+const besides = 'taken at';
+const insulinRings = [
+  ['08:15', `12:30 2 units ${besides} 10:40 AM`, '18:30'],
+  [`08:15 2 units ${besides} 3:15 AM`, '12:30', `18:30 3 units ${besides} 3:00 PM`],
+  ['08:15', '12:30', '18:30'],
+  [`08:15 2 units ${besides} 9:30 PM`, '18:30'],
+  [`08:15 1 unit ${besides} 7:00 AM`, `12:30 2 units ${besides} 11:20 AM`, '18:30'],
+];
+const methotrexateRings: Record<number, string> = {
+  0: '20:00',
+  14: '20:00 Last taken on 8 Mar',
+  21: '20:00 Last taken on Tuesday',
+};
+/** In time, near enough to its hour, hours ahead of it, and the same without a word about it. */
+const pillOn: Deeds[] = [{}, { '16:30': 'a dose' }, { '13:30': 'for 20:00' }, { '13:30': 'a dose' }];
+const pillRings = [['08:00', '20:00'], ['08:00'], ['08:00'], ['08:00', `20:00 5 mg ${besides} 1:30 PM`]];
 
 const people: Record<string, Person> = {
   'insulin at meals, and corrections in between': {
@@ -78,15 +93,23 @@ const people: Record<string, Person> = {
     // On each fourth of five days lunch comes early, and is a large one.
     on: (day) => insulinOn[day % 5],
     takes: () => true,
-    rings: (day) => meals.filter((clock) => day % 5 !== 3 || clock !== '12:30'),
+    rings: (day) => insulinRings[day % 5],
     counted: [3 * 28, 0, 6 + 2 * 6 + 6 + 2 * 5],
   },
   'a weekly dose, early and late': {
     medication: medication('Methotrexate', 20, 'mg', [time('20:00', (weekday) => weekday === 1)]),
     on: (day) => methotrexateOn[day] ?? {},
     takes: (day) => day !== 14,
-    rings: (day) => (isMonday(day) && day !== 7 ? ['20:00'] : []),
+    rings: (day) => (methotrexateRings[day] ? [methotrexateRings[day]] : []),
     counted: [4, 0, 0],
+  },
+  'a pill that is often taken hours ahead': {
+    medication: medication('Ramipril', 5, 'mg', [time('08:00'), time('20:00')]),
+    on: (day) => pillOn[day % 4],
+    // It says what was taken.
+    takes: (day, clock) => day % 4 !== 3 || clock === '08:00',
+    rings: (day) => pillRings[day % 4],
+    counted: [7 * 7, 7, 7],
   },
 };
 
@@ -112,19 +135,26 @@ async function comeTo(day: string, clock: string, minutes = 0) {
   await GlobalStore.reloadReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT));
 }
 
-/** For which times the phone holds notifications. */
-function planned(): string[] {
+/** What the phone's notification of that time says of other doses; nothing where it holds none. */
+function ringingAt(time: string): string | undefined {
   const { responseArray, taken } = GlobalStore;
-  const choices = { isAllowed: true, isPersistent: false, isGeneric: false, userId: 3 };
+  const choices = { isAllowed: true, isPersistent: false, ...GlobalStore.notificationWords };
   const sectionsOn = (day: string) => daySections(ringingOn(day, responseArray, taken));
-  return wantedNotifications(sectionsOn, new Date(), 55, choices).map(({ due }) => due);
+  const ring = wantedNotifications(sectionsOn, new Date(), 55, choices).find(({ due }) => due === time);
+  return (
+    ring && (/[^\n]* taken (at|on) [^\n(]*/i.exec(ring.body.replaceAll('\u00a0', ' '))?.[0] ?? '').trim()
+  );
 }
 
 async function noteDose(amount: Deeds[string]) {
   const step = new MedicationStep();
   const [line] = step.lines;
   step.tick(line);
-  if (amount !== 'a dose') step.setDose(step.lines[0], amount);
+  if (typeof amount === 'number') step.setDose(step.lines[0], amount);
+  const chosen = step
+    .choicesFor(step.lines[0])
+    .find((one) => one.time.slice(11, 16) === String(amount).slice(4));
+  if (chosen) step.chooseTime(step.lines[0], chosen);
   await GlobalStore.postCheckIn();
 }
 
@@ -145,15 +175,15 @@ test.each(Object.entries(people))(
       for (const clock of [...new Set([...clocks, ...Object.keys(deeds)])].sort()) {
         // As the phone had planned it a minute before.
         await comeTo(day, clock, -1);
-        const isRinging = planned().includes(`${day} ${clock}:00`);
+        const others = ringingAt(`${day} ${clock}:00`);
         await comeTo(day, clock);
         if (deeds[clock]) await noteDose(deeds[clock]);
-        if (!isRinging) continue;
-        rung.push(clock);
+        if (others === undefined) continue;
+        rung.push(`${clock} ${others}`.trim());
         const due = (GlobalStore.REMINDERS as MedicationOccurrence[]).find((one) =>
           one.time.includes(clock),
         )!;
-        if (person.takes(place)) await takeReminder(due);
+        if (person.takes(place, clock)) await takeReminder(due);
       }
       expect([day, rung]).toEqual([day, person.rings(place)]);
     }

@@ -91,6 +91,14 @@ test.each<[name: string, times: string, doses: string, for_: string]>([
     'Wed 08:05, Wed 11:40 of 10',
     'Wed 08:00, Wed 12:30',
   ],
+  ['the one due last, though the next one is near', '08:00 14:00', 'Wed 12:15', 'Wed 08:00'],
+  ['lunch that comes late, though it is a small one', '12:30x8 18:30x6', 'Wed 15:45 of 4', 'Wed 12:30'],
+  [
+    'none, as a correction is no breakfast that was missed',
+    '08:00x6 12:30x8 18:30x6',
+    'Wed 12:35, Wed 15:00 of 3',
+    'Wed 12:30, extra',
+  ],
   ['this morning, though last evening was forgotten', '08:00 20:00', 'Wed 06:45', 'Wed 08:00'],
   ['lunch, caught up in the afternoon', '08:00 12:30 18:30', 'Wed 08:00, Wed 15:45', 'Wed 08:00, Wed 12:30'],
   ['last evening, after midnight', '08:00 22:00', 'Thu 01:30', 'Wed 22:00'],
@@ -114,7 +122,7 @@ const everyTwelveWeeks = (start_date: string) => ({
   start_date,
 });
 
-test.each<[name: string, more: object, doses: string, for_: string]>([
+test.each<[name: string, more: object, doses: string, for_: string, times?: string]>([
   ['late, the missed one', monday, 'Wed 09:00', 'Mon 08:00'],
   ['the evening before, the next one', monday, 'Mon 08:00, Sun 20:00', 'Mon 08:00, Mon+ 08:00'],
   ['in between, none', monday, 'Mon 08:00, Thu 09:00', 'Mon 08:00, extra'],
@@ -129,13 +137,20 @@ test.each<[name: string, more: object, doses: string, for_: string]>([
   ],
   ['added after it had passed, that one', { timed_on: `${days.Wed} 09:30:00` }, 'Wed 09:31', 'Wed 08:00'],
   [
+    'added at noon, the next one, not that of the morning',
+    { timed_on: `${days.Wed} 12:30:00` },
+    'Wed 12:31',
+    'Wed 14:00',
+    '08:00 14:00',
+  ],
+  [
     'added after midnight, not that of the day before',
     { timed_on: `${days.Thu} 00:30:00` },
     'Thu 00:31',
     'Thu 08:00',
   ],
-])('of what comes rarely or was just added, it is for: %s', (_, more, doses, for_) => {
-  expect(proposed(medication('08:00', more), doses).join(', ')).toBe(for_);
+])('of what comes rarely or was just added, it is for: %s', (_, more, doses, for_, times = '08:00') => {
+  expect(proposed(medication(times, more), doses).join(', ')).toBe(for_);
 });
 
 test('an injection that was given weeks from its day is taken', () => {

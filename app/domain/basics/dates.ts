@@ -24,6 +24,10 @@ export const isInNight = (time: string): boolean => time.slice(11) <= '06:00:00'
 /** Reads "YYYY-MM-DD" and "YYYY-MM-DD HH:mm:ss" as wall time. */
 export const timeOf = (text: string): Date => dayjs(text).toDate();
 
+/** Sorts by time, the earliest first. */
+export const byTime = (one: { time: string }, other: { time: string }): number =>
+  one.time < other.time ? -1 : Number(one.time > other.time);
+
 /**
  * The day so many days later, or earlier. Counted on the calendar, at noon: days are 23 or 25 hours long when the
  * clocks change, and some of those have no midnight.

@@ -1,6 +1,6 @@
 import { activityList } from '@/i18n/lists/activities';
 import { therapyList } from '@/i18n/lists/therapies';
-import { dayOf, dayText } from '../basics/dates';
+import { byTime, dayOf, dayText } from '../basics/dates';
 import { isAtSameTime } from '../basics/entrySpan';
 import { doseAmount } from '../basics/doses';
 import { readsAs } from '../catalogues/displayName';
@@ -254,7 +254,7 @@ export function countTotalsAnew(tap: Tap, day: string): void {
 function toldOfSame(read: ReadExercise, told: readonly ReadLog[]): ReadExercise[] {
   const alike = told
     .filter((one): one is ReadExercise => 'exercise' in one && readsAs(one.exercise, read.exercise))
-    .sort((one, other) => (one.time < other.time ? -1 : 1));
+    .sort(byTime);
   let same: ReadExercise[] = [];
   let end = '';
   for (const one of alike) {

@@ -6,8 +6,8 @@ import { answeredDay } from '../logs/loggedLists';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import type { AdherenceItem, MedicationReminder, RemindersPayload } from '../records/records';
 import { reminderKey } from './announced';
-import { doseAnswersOn, isDose } from './doseAnswers';
-import { nearestDay, plannedOn } from './dueOn';
+import { doseAnswersOn, timesOn } from './doseAnswers';
+import { nearestDay } from './dueOn';
 import { meantFor, type DueTime } from './meantFor';
 import type { TakenDose, TakenIndex } from './takenIndex';
 
@@ -45,7 +45,7 @@ function daysAround(item: MedicationReminder, day: string): string[] {
   return [before, day, after, second].flatMap((one) => one ?? []);
 }
 
-/** The times of a medication around a day, in order. Also while its plan's reminders are off, a dose is of its time. */
+/** The times of a medication around a day, in order. */
 export function timesAround(
   itemId: unknown,
   day: string,
@@ -57,15 +57,11 @@ export function timesAround(
   if (!item) return [];
   return daysAround(item, day).flatMap((on) => {
     const answers = doseAnswersOn(on, reminders, taken);
-    return plannedOn(on, reminders)
-      .filter(isDose)
-      .filter(({ id }) => sameId(id, itemId))
-      .sort((one, other) => one.time.localeCompare(other.time))
-      .map((reminder) => {
-        const answer = answers.get(reminderKey(reminder));
-        const { time, isFromBefore } = reminder;
-        return { reminder, time, isFromBefore, answer, isOpen: !answer && !isSkipped(reminder) };
-      });
+    return timesOn(on, itemId, reminders).map((reminder) => {
+      const answer = answers.get(reminderKey(reminder));
+      const { time, isFromBefore } = reminder;
+      return { reminder, time, isFromBefore, answer, isOpen: !answer && !isSkipped(reminder) };
+    });
   });
 }
 

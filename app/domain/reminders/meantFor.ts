@@ -1,4 +1,4 @@
-import { dayOf, timeOf } from '../basics/dates';
+import { byTime, dayOf, timeOf } from '../basics/dates';
 
 /** A time at which something is due, "YYYY-MM-DD HH:mm:ss". */
 export interface DueTime {
@@ -38,16 +38,14 @@ export function meantFor<One extends DueTime>(
   { isAsMuch = () => true, mostAhead = Infinity, morning = '06:00:00' }: Limits<One> = {},
 ): One | undefined {
   const away = (one: One) => Math.abs(between(one.time, time));
-  const inOrder = [...times].sort((one, other) =>
-    one.time < other.time ? -1 : Number(one.time > other.time),
-  );
+  const inOrder = [...times].sort(byTime);
   const next = inOrder.find((one) => one.time > time);
   /** Nobody makes up for what is of an earlier day, or had passed when it was added, once the next one is nearer. */
   const isOpen = (one: One) => {
     const isOld = one.isFromBefore || dayOf(one.time) < dayOf(time);
     return one.isOpen && (!isOld || !next || away(one) < away(next));
   };
-  /** Of two at the same time, the one that was there first was missed by nobody else. */
+  /** Of two at the same time, the one that was there by then. */
   const openAt = (due: One | undefined) => {
     const open = inOrder.filter((one) => one.time === due?.time && isOpen(one));
     return open.find((one) => !one.isFromBefore) ?? open[0];

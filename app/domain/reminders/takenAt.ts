@@ -2,7 +2,7 @@ import { clockText } from '@/i18n/clock';
 import { inLine, shortDateText, shortWeekdayText, weekdayOnly } from '@/i18n/dates';
 import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
-import { dayOf, daysBetween } from '../basics/dates';
+import { byTime, dayOf, daysBetween } from '../basics/dates';
 
 export interface TakenAmount {
   /** "YYYY-MM-DD HH:mm:ss" */
@@ -24,8 +24,7 @@ function timeWords({ time, amount }: TakenAmount, day: string, withAmount: boole
   return more ? `${clock} (${more})`.replaceAll(' ', '\u00a0') : clock;
 }
 
-const inOrder = (doses: readonly TakenAmount[]): TakenAmount[] =>
-  [...doses].sort((one, other) => (one.time < other.time ? -1 : 1));
+const inOrder = (doses: readonly TakenAmount[]): TakenAmount[] => [...doses].sort(byTime);
 
 /**
  * "Taken at 8:04 AM", and how much it was. Of several doses, each says its own amount, or two of eight units would pass for eight:

@@ -1,4 +1,4 @@
-import { addDays, dayIn, dayOf } from '../basics/dates';
+import { addDays, byTime, dayIn, dayOf } from '../basics/dates';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
 import { itemKey, itemsIn } from '../logs/logIndex';
 import { answeredDay, loggedLists, type LoggedRow } from '../logs/loggedLists';
@@ -109,7 +109,7 @@ function addTo<Timed extends { time: string }>(days: Map<string, Timed[]>, day: 
 }
 
 const inOrder = <Timed extends { time: string }>(entries: readonly Timed[] = []): Timed[] =>
-  [...entries].sort((one, other) => (one.time < other.time ? -1 : Number(one.time > other.time)));
+  [...entries].sort(byTime);
 
 /** Ids come as numbers and as texts. */
 const keyOf = (kind: string, reminderId: unknown, day: unknown): string =>

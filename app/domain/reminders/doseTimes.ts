@@ -68,7 +68,7 @@ export function timesAround(
 type Amount = Partial<Pick<AdherenceItem, 'dose' | 'unit'>>;
 
 /** Whether it is as much as a time asks for. A dose that is just ticked gets that amount. */
-export const isAsMuch = ({ dose, unit }: Amount, reminder: MedicationOccurrence): boolean =>
+const isAsMuch = ({ dose, unit }: Amount, reminder: MedicationOccurrence): boolean =>
   dose === undefined ||
   (unit === reminder.unit && doseText(amountTaken(reminder)) === doseText(doseAmount(dose)));
 

@@ -7,13 +7,13 @@ import { medicationOf, medicinesIn } from '../logs/medicationOf';
 import type { DayReminder, MedicationOccurrence } from '../records/dayReminders';
 import type { Id, RemindersPayload } from '../records/records';
 import { reminderKey } from './announced';
-import { doseAnswersOn, isDose } from './doseAnswers';
+import { doseAnswersOn, isDose, timesOn } from './doseAnswers';
 import { plannedOn } from './dueOn';
 import type { TakenAmount } from './takenAt';
 import { farReach, reach, type TakenDose, type TakenIndex } from './takenIndex';
 
 export interface OtherDoses {
-  /** Besides the one that answers the reminder, earliest first. */
+  /** Besides the one that answers the reminder. */
   besides: readonly TakenAmount[];
   /** The day on which what doesn't come daily was taken last, while it is open. */
   last?: string;
@@ -39,7 +39,6 @@ const isFor = ({ reminder_id }: MedicationOccurrence, { dose }: TakenDose): bool
 
 /** It is for no reminder: neither for one that is there, nor for what came in the place of one that is gone. */
 function isExtra(one: TakenDose, known: Known): boolean {
-  if (!(Number(one.dose.reminder_id) > 0)) return true;
   const day = answeredDay(one.dose, one.time);
   const isNamed = plannedOn(day, known[0]).some((other) => isDose(other) && isFor(other, one));
   return !isNamed && ![...doseAnswersOn(day, ...known).values()].includes(one);
@@ -60,10 +59,10 @@ interface TimeOfDay {
 /** All times of a reminder's medication on its day, in order. */
 function timesOfDay({ id, time }: MedicationOccurrence, known: Known): TimeOfDay[] {
   const answers = doseAnswersOn(dayOf(time), ...known);
-  return plannedOn(dayOf(time), known[0])
-    .filter((one) => isDose(one) && sameId(one.id, id))
-    .map((one) => ({ key: reminderKey(one), due: one.time, taken: answers.get(reminderKey(one))?.time }))
-    .sort((one, other) => one.due.localeCompare(other.due));
+  return timesOn(dayOf(time), id, known[0]).map((one) => {
+    const key = reminderKey(one);
+    return { key, due: one.time, taken: answers.get(key)?.time };
+  });
 }
 
 /**
@@ -115,9 +114,7 @@ function lastDay({ id, time }: MedicationOccurrence, known: Known): string | und
 }
 
 const amountsOf = (doses: readonly TakenDose[]): TakenAmount[] =>
-  doses
-    .map(({ time, dose }) => ({ time, amount: takenAmount(dose) }))
-    .sort((one, other) => one.time.localeCompare(other.time));
+  doses.map(({ time, dose }) => ({ time, amount: takenAmount(dose) }));
 
 /**
  * What was taken of a reminder's medication besides what answers it; nothing for all else. `entered` is what stands in a check-in

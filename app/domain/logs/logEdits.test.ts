@@ -41,6 +41,25 @@ test('an edit that waited while the app was updated holds for whole entries, and
   ]).toEqual(['hello', [['sweet', 0], ['hot', 0]], [2]]); // prettier-ignore
 });
 
+test('two phones say otherwise which reminder a dose is for: one of them holds, as a whole', () => {
+  const named = (reminder_id: number, reminder_time: string) => ({
+    reminder_id,
+    reminder_id_index: 0,
+    reminder_time,
+  });
+  const [evening, lastEvening, morning] = [
+    named(72, '2024-05-20 20:00:00'),
+    named(72, '2024-05-19 20:00:00'),
+    named(71, '2024-05-20 08:00:00'),
+  ];
+  const dose = { ...logKindOf('medication').empty(time), id: 3, name: 'Iron', element_id: 5 };
+  const logFor = (reminder: object) => logWith({ adherence: [{ ...dose, ...reminder }] });
+  const seen = logFor(evening);
+  const request = { ...requestFromLog(logFor(lastEvening)), edited: editedIn(seen, logFor(lastEvening)) };
+  const [saved] = logFromRequest(joinedEdit(logFor(morning), request, ['adherence'])).adherence;
+  expect(saved).toMatchObject(lastEvening);
+});
+
 test.each([
   ['with a note', { notes: 'after lunch' }, 50],
   ['to another medication', { name: 'Zinc', element_id: 6 }, undefined],

@@ -317,6 +317,9 @@ test('a medication that is set up from here is ticked when it is taken by now, n
     ['Folic acid', [{ ...time(82, '07:00'), ...mondays }, time(83, '21:00')]],
     ['Iron', []],
     ['Ibuprofen', [], { as_needed: 1 }],
+    ['Levothyroxine', [time(84, '04:45')]],
+    ['Omeprazole', [time(85, '04:40')]],
+    ['Insulin', [time(86, '07:15')]],
   ];
   await planItems.add(
     'medication',
@@ -331,7 +334,7 @@ test('a medication that is set up from here is ticked when it is taken by now, n
   );
   await GlobalStore.reloadReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT));
   step.comeBack();
-  expect(step.entries.map(({ name }) => name).sort()).toEqual(['Folic acid', 'Iron']);
+  expect(step.entries.map(({ name }) => name).sort()).toEqual(['Folic acid', 'Iron', 'Levothyroxine']);
   jest.useRealTimers();
 });
 

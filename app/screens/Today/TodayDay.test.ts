@@ -1,3 +1,4 @@
+import { showToast } from '@/components/sheets/Toast';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { knowDaysSince } from '@/domain/records/knownDays';
 import { reminderKey } from '@/domain/reminders/announced';
@@ -8,6 +9,7 @@ import { EarlyTouch } from './EarlyTouch';
 import { TodayDay } from './TodayDay';
 import { Ways, type Navigation } from './ways';
 
+jest.mock('@/components/sheets/Toast');
 jest.mock('@/services/quickLog', () => ({
   takeReminder: jest.fn(async () => undefined),
   untakeReminder: jest.fn(async () => undefined),
@@ -28,6 +30,7 @@ const logged = () => jest.mocked(takeReminder).mock.calls.map(([{ id }]) => id);
 let day: TodayDay;
 beforeEach(() => {
   jest.mocked(takeReminder).mockClear();
+  jest.mocked(untakeReminder).mockClear();
   GlobalStore.responseArray = {
     supp_reminders: [pill(1), pill(2), pill(3)],
     plan_reminders: [],
@@ -57,6 +60,18 @@ test('the tick shows at once, and goes again when nothing could be logged', asyn
   expect([day.isDone(reminder), logged()]).toEqual([true, []]);
   await answer;
   expect([day.isDone(reminder), logged()]).toEqual([false, [1]]);
+});
+
+test('“Undo” below a tick takes back its own dose; later, the person is asked about the one that goes', async () => {
+  const [reminder] = day.reminders;
+  const made = [{ log_id: 5, log_date: `${dayText()}T08:00:00` }];
+  jest.mocked(takeReminder).mockResolvedValueOnce(made);
+  await day.touch(reminder);
+  jest.mocked(showToast).mock.lastCall![1]!.action!.onPress();
+  expect(jest.mocked(untakeReminder).mock.lastCall).toEqual([reminder, made]);
+  const ask = jest.spyOn(above, 'ask').mockResolvedValue(false);
+  await day.touch({ ...reminder, last_taken: `${dayText()} 18:56:00` } as typeof reminder);
+  expect(ask.mock.lastCall![0]).toBe('Uncheck “Pill 1, 6:56 PM”?');
 });
 
 test('whoever opens Today on the next morning sees that day, wherever they were over night', async () => {

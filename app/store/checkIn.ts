@@ -482,10 +482,10 @@ export class CheckIns {
     return true;
   }
 
-  /** Doses that were entered, and are in no log yet. */
+  /** Doses that were entered, and are in no log yet. The phone may have been put aside in the middle of a step. */
   get unsavedDoses(): readonly TakenDose[] {
-    const { state } = this.checkIn;
-    return [state, state.waiting]
+    const { state, stepAlone } = this.checkIn;
+    return [state, state.waiting, stepAlone?.state]
       .filter((one) => one && !one.opened)
       .flatMap((one) => enteredDoses(one!, { currentId: (id) => journal.currentId(id) }));
   }

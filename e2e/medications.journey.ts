@@ -206,3 +206,23 @@ test('a dose that is ticked in the check-in, and on Today before that is saved, 
   await phone.waitForTimeout(1500);
   assert.equal(await taken(), 1);
 });
+
+test('a dose that is said to be an extra one leaves its reminder open, and that tells of it', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  await phone.getByRole('tab', { name: 'Check-in' }).click();
+  await press(phone, /^Medication/);
+  await press(phone, /^Propranolol/);
+  await press(phone, /^For .*Which time is it for/);
+  await checkAccess(phone);
+  await choose(phone, 'An extra one');
+  await press(phone, /^An extra one\. Which time is it for/);
+  await choose(phone, 'An extra one');
+  await press(phone, 'Save check-in');
+  await phone.getByRole('heading', { name: 'Reports' }).waitFor();
+  await phone.getByRole('tab', { name: 'Today' }).click();
+  await phone
+    .getByText(/^40\smg · also taken at/)
+    .first()
+    .waitFor();
+});

@@ -54,11 +54,13 @@ export function meantFor<One extends DueTime>(
   const last: One | undefined = past[0];
   const nearest = last && next ? (away(last) <= away(next) ? last : next) : (last ?? next);
 
-  if (nearest && away(nearest) < hour && openAt(nearest)) return openAt(nearest);
-  if (openAt(last)) return openAt(last);
-  if (next && isNear(next, time, inOrder, { isAsMuch, mostAhead, morning }) && openAt(next))
-    return openAt(next);
-  return past.find((one) => isOpen(one) && isAsMuch(one));
+  const isNextNear = next && isNear(next, time, inOrder, { isAsMuch, mostAhead, morning });
+  return (
+    (nearest && away(nearest) < hour && openAt(nearest)) ||
+    openAt(last) ||
+    (isNextNear && openAt(next)) ||
+    past.find((one) => isOpen(one) && isAsMuch(one))
+  );
 }
 
 /**

@@ -106,6 +106,8 @@ export const answeredWith = (
 
 /** Whether a dose answers something that the person is reminded of. Else it was taken on demand. */
 export function isAnswer(dose: TakenDose, reminders: RemindersPayload, taken: TakenIndex): boolean {
+  // Charts ask this for the extra doses of years.
+  if (!dose.dose.reminder_id) return false;
   const day = answeredDay(dose.dose, dose.time);
   const answers = doseAnswersOn(day, reminders, taken);
   return withNamedAnswers(day, reminders, taken).some((one) => answers.get(reminderKey(one)) === dose);

@@ -7,9 +7,10 @@ import { reminderKey } from '@/domain/reminders/announced';
 import { calendarMarks, daySections } from '@/domain/reminders/daySections';
 import { pastEntries } from '@/domain/logs/loggedLists';
 import { wantedNotifications, type WantedNotification } from '@/domain/reminders/notifications';
+import { isDose } from '@/domain/reminders/doseAnswers';
 import { occurrencesOn, ringingOn } from '@/domain/reminders/occurrences';
 import { otherDoses, type OtherDoses } from '@/domain/reminders/otherDoses';
-import { takenIndex, type TakenIndex } from '@/domain/reminders/takenIndex';
+import { farReach, takenIndex, type TakenIndex } from '@/domain/reminders/takenIndex';
 import type { CalendarMark, DayReminder, DaySection } from '@/domain/records/dayReminders';
 import { widgetRecords } from '@/domain/reminders/widgetRecords';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -181,11 +182,12 @@ export class Reminders {
     onDate?.(this.calendarDate);
   }
 
-  /** Skipped, or put off: "Repeat until I answer" has its answer. */
+  /** Skipped, or put off: "Repeat until I answer" has its answer. What doesn't come daily could be caught up for longer. */
   leaveOutOfRings(reminders: readonly DayReminder[], isSkipped = false): Promise<void> {
-    const yesterday = addDays(dayText(), -1);
+    const [yesterday, longAgo] = [1, farReach].map((days) => addDays(dayText(), -days));
     const added = isSkipped ? reminders.map((one) => ({ ...one, isSkipped: true as const })) : reminders;
-    this.leftOut = [...this.leftOut, ...added].filter(({ time }) => dayOf(time) >= yesterday);
+    const firstDay = (one: DayReminder) => (isDose(one) && !one.isDaily ? longAgo : yesterday);
+    this.leftOut = [...this.leftOut, ...added].filter((one) => dayOf(one.time) >= firstDay(one));
     return writeStored('leftOut', this.leftOut);
   }
 

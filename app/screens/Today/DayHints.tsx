@@ -1,19 +1,53 @@
 import { observer } from 'mobx-react';
 import { Hint } from '@/components/lists/Hint';
 import { SilentHint } from '@/components/schedule/SilentHint';
-import translations from '@/i18n/translations';
+import { timeOf } from '@/domain/basics/dates';
+import { displayName } from '@/domain/catalogues/displayName';
+import type { MissedDose } from '@/domain/reminders/missedDoses';
+import { reminderName } from '@/domain/reminders/reminderTexts';
+import { lastTakenOn } from '@/domain/reminders/takenAt';
+import { showingPlan } from '@/domain/today/dayList';
+import { commaText } from '@/i18n/punctuation';
+import translations, { fill } from '@/i18n/translations';
+import { dueInLine } from '@/i18n/when';
 import { FitbitEnded } from '@/screens/Integrations/FitbitEnded';
 import GlobalStore from '@/store/GlobalStore';
+import { openTracker } from '@/store/openTracker';
+import type { TodayDay } from './TodayDay';
 import { usePutAway } from './usePutAway';
+import type { Ways } from './ways';
 
-/** One quiet word above the list: what it is for at the first visit, later that no reminder can ring, or Fitbit is silent. */
-export const DayHints = observer(() => {
+/**
+ * One quiet word above the list: what it is for at the first visit, later that a weekly dose isn't logged, that no reminder can
+ * ring, or that Fitbit is silent.
+ */
+export const DayHints = observer(({ day, ways }: { day: TodayDay; ways: Ways }) => {
   const [isSilenceKnown, putAway] = usePutAway('silentHintClosed');
   const { totalReminders, info_pop_todays, isSilent, hasFitbitEnded, isFitbitActive } = GlobalStore;
   if (totalReminders > 0 && info_pop_todays)
     return <Hint text={translations.today_first_visit} onClose={closeFirstHint} />;
+  if (day.missed) return <Missed {...day.missed} ways={ways} />;
   if (totalReminders > 0 && isSilent && !isSilenceKnown) return <SilentHint onClose={putAway} />;
   return hasFitbitEnded && isFitbitActive ? <FitbitEnded /> : null;
+});
+
+/** The check-in asks when it was taken, and says for which day it is. Whoever puts this away has left the dose out. */
+const Missed = observer(({ dose, last, ways }: MissedDose & { ways: Ways }) => {
+  const { id, stack_id: planId, time } = dose;
+  const isOfOther = showingPlan([dose], GlobalStore.responseArray.others_plans).size > 0;
+  const name = commaText([reminderName(dose), isOfOther && displayName(String(dose.stack_name))]);
+  const due = fill(translations.taken_not_logged, { name, time: dueInLine(timeOf(time)) });
+  return (
+    <Hint
+      tone="attention"
+      text={[due, last && lastTakenOn(last, GlobalStore.today)].filter(Boolean).join('\n')}
+      action={{
+        text: translations.medication_insight_log,
+        onPress: () => void openTracker(ways.navigation, 'medication', { planId, itemId: id }),
+      }}
+      onClose={() => void GlobalStore.leaveOutOfRings([dose], true)}
+    />
+  );
 });
 
 export function closeFirstHint(): void {

@@ -1,10 +1,12 @@
 import { showToast } from '@/components/sheets/Toast';
-import { addDays, dayText } from '@/domain/basics/dates';
+import { addDays, dayText, weekdayOf } from '@/domain/basics/dates';
+import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { knowDaysSince } from '@/domain/records/knownDays';
 import { reminderKey } from '@/domain/reminders/announced';
 import { above, journal } from '@/services/data';
 import { takeReminder, untakeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
+import { ownRecords } from '@/store/ReportScope';
 import { EarlyTouch } from './EarlyTouch';
 import { TodayDay } from './TodayDay';
 import { Ways, type Navigation } from './ways';
@@ -104,6 +106,27 @@ test('a day of which the phone has no logs says so, and calls nothing open', asy
   expect([day.hasLogs, day.reminders.length]).toEqual([true, 3]);
   day.choose(addDays(dayText(), -60));
   expect([day.hasLogs, day.reminders.length, day.isLoading]).toEqual([false, 0, false]);
+});
+
+test('a weekly pill of the day before yesterday is told until it is put away, where the logs since then are here', async () => {
+  await journal.load();
+  const due = addDays(dayText(), -2);
+  await journal.change('server', (changes) => knowDaysSince(changes, due, true));
+  const onThatDay = weekdayFlags((weekday) => weekday === weekdayOf(due));
+  const weekly = { ...pill(1), tracker_frequency: [{ id: 101, dose_time: '00:00:00', ...onThatDay }] };
+  GlobalStore.responseArray = {
+    ...GlobalStore.responseArray,
+    supp_reminders: [weekly],
+  } as unknown as typeof GlobalStore.responseArray;
+  day.goToToday();
+  jest.spyOn(ownRecords, 'missingOf').mockReturnValueOnce({ from: due, to: due });
+  expect(day.missed).toBeUndefined();
+  const { dose } = day.missed!;
+  expect(dose.time).toBe(`${due} 00:00:00`);
+  await GlobalStore.leaveOutOfRings([dose], true);
+  // Others are put off since.
+  await GlobalStore.leaveOutOfRings([]);
+  expect(day.missed).toBeUndefined();
 });
 
 test('on a later day a pill can be ticked ahead, and nobody says how they will feel', () => {

@@ -4,11 +4,12 @@ import { isStored } from '@/components/sheets/isStored';
 import { hideToast, showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { isIn } from '@/domain/basics/dateRange';
-import { addDays, dayText, timeOf, weekOf } from '@/domain/basics/dates';
+import { addDays, dayOf, dayText, timeOf, timeText, weekOf } from '@/domain/basics/dates';
 import { isTakenTogether, kindOfReminder } from '@/domain/reminders/answers';
 import { isFromBefore, reminderKey } from '@/domain/reminders/announced';
 import { daySections, typesOf } from '@/domain/reminders/daySections';
 import { measureOf } from '@/domain/reminders/enteredValue';
+import { missedDoses, type MissedDose } from '@/domain/reminders/missedDoses';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { reach } from '@/domain/reminders/takenIndex';
 import { partsOf } from '@/domain/reminders/wholePlans';
@@ -186,6 +187,17 @@ export class TodayDay {
 
   get showingPlan(): ReadonlySet<string> {
     return showingPlan(this.reminders, GlobalStore.responseArray.others_plans);
+  }
+
+  /** A weekly dose of an earlier day that can still be taken, and that nobody has logged, for all that this phone knows. */
+  get missed(): MissedDose | undefined {
+    if (!this.isToday) return undefined;
+    const { responseArray, taken } = GlobalStore;
+    const isSkipped = (one: DayReminder) => GlobalStore.isSkipped(one);
+    const [missed] = missedDoses(timeText(this.now), responseArray, taken, isSkipped);
+    if (!missed || GlobalStore.otherDosesOf(missed.dose)?.unsaved?.length) return undefined;
+    const days = { from: dayOf(missed.dose.time), to: this.today };
+    return logBook.knows(days.from) && !ownRecords.missingOf(days) ? missed : undefined;
   }
 
   /** What was logged for a reminder that asked for a value, and how much of a medication was taken. */

@@ -121,7 +121,7 @@ class TodayScreen extends Component<{ navigation: Navigation }> {
       >
         <WeekStrip day={day} />
         <KindFilter day={day} />
-        <DayHints />
+        <DayHints {...{ day, ways }} />
         <Sections key={day.day} {...{ day, ways, scroll, adding }} />
         <Rest {...{ day, ways, adding, prompts }} />
       </Screen>

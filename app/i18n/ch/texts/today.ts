@@ -14,6 +14,7 @@ export default {
   taken_also_at: '{time} 也用过药',
   taken_unsaved: '还没保存的打卡里：{time}',
   taken_last_on: '上次用药：{day}',
+  taken_not_logged: '尚未记录：{name}（{time}）',
   taken_days_late: '晚 {count} 天用药',
   taken_days_early: '提前 {count} 天用药',
   Snooze: '稍后提醒',

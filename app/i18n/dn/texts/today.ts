@@ -14,6 +14,7 @@ export default {
   taken_also_at: 'Også taget kl. {time}',
   taken_unsaved: 'I dit check-in, ikke gemt endnu: {time}',
   taken_last_on: 'Sidst taget {day}',
+  taken_not_logged: 'Ikke registreret endnu: {name} ({time})',
   taken_days_late: 'Taget {count} dag senere | Taget {count} dage senere',
   taken_days_early: 'Taget {count} dag tidligere | Taget {count} dage tidligere',
   Snooze: 'Mind mig om det senere',

@@ -21,6 +21,8 @@ export default {
   taken_unsaved: 'In your check-in, not saved yet: {time}',
   // A weekly medication. Also within a line, with a small first letter. {day}: “Wednesday” or “3 Dec”
   taken_last_on: 'Last taken on {day}',
+  // A weekly dose of an earlier day. {time}: “yesterday, 20:00”
+  taken_not_logged: 'Not logged yet: {name} ({time})',
   // A weekly dose that was missed, or is not due yet. Also within a line, with a small first letter
   taken_days_late: 'Taken 1 day later | Taken {count} days later',
   taken_days_early: 'Taken 1 day earlier | Taken {count} days earlier',

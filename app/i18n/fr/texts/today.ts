@@ -15,6 +15,7 @@ export default {
   taken_also_at: 'Pris aussi à {time}',
   taken_unsaved: 'Dans le bilan, pas encore enregistré : {time}',
   taken_last_on: 'Dernière prise : {day}',
+  taken_not_logged: 'Pas encore noté : {name} ({time})',
   taken_days_late: 'Pris {count} jour plus tard | Pris {count} jours plus tard',
   taken_days_early: 'Pris {count} jour plus tôt | Pris {count} jours plus tôt',
   Snooze: 'Me le rappeler plus tard',

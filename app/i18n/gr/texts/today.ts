@@ -15,6 +15,7 @@ export default {
   taken_also_at: 'Auch um {time} genommen',
   taken_unsaved: 'Im Check-in, noch nicht gespeichert: {time}',
   taken_last_on: 'Zuletzt am {day} genommen',
+  taken_not_logged: 'Noch nicht eingetragen: {name} ({time})',
   taken_days_late: '1 Tag später genommen | {count} Tage später genommen',
   taken_days_early: '1 Tag früher genommen | {count} Tage früher genommen',
   Snooze: 'Später erinnern',

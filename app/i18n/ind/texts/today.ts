@@ -15,6 +15,7 @@ export default {
   taken_also_at: 'Juga digunakan pukul {time}',
   taken_unsaved: 'Di cek harian, belum disimpan: {time}',
   taken_last_on: 'Terakhir digunakan: {day}',
+  taken_not_logged: 'Belum dicatat: {name} ({time})',
   taken_days_late: 'Digunakan {count} hari kemudian',
   taken_days_early: 'Digunakan {count} hari lebih awal',
   Snooze: 'Ingatkan nanti',

@@ -14,6 +14,7 @@ export default {
   taken_also_at: 'Preso anche alle {time}',
   taken_unsaved: 'Nel resoconto, non ancora salvato: {time}',
   taken_last_on: 'Ultima assunzione: {day}',
+  taken_not_logged: 'Non ancora annotato: {name} ({time})',
   taken_days_late: 'Preso 1 giorno dopo | Preso {count} giorni dopo',
   taken_days_early: 'Preso 1 giorno prima | Preso {count} giorni prima',
   Snooze: 'Ricordamelo dopo',

@@ -14,6 +14,7 @@ export default {
   taken_also_at: '{time}にも服用',
   taken_unsaved: '体調チェックに未保存：{time}',
   taken_last_on: '前回の服用：{day}',
+  taken_not_logged: 'まだ記録がありません：{name}（{time}）',
   taken_days_late: '{count}日後に服用',
   taken_days_early: '{count}日早く服用',
   Snooze: 'あとで知らせる',

@@ -14,6 +14,7 @@ export default {
   taken_also_at: '{time}에도 복용',
   taken_unsaved: '상태 체크에 있음, 아직 저장 안 함: {time}',
   taken_last_on: '마지막 복용: {day}',
+  taken_not_logged: '아직 기록 없음: {name} ({time})',
   taken_days_late: '{count}일 뒤 복용',
   taken_days_early: '{count}일 앞당겨 복용',
   Snooze: '나중에 알림',

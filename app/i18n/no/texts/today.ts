@@ -15,6 +15,7 @@ export default {
   taken_also_at: 'Også tatt kl. {time}',
   taken_unsaved: 'I dagsloggen, ikke lagret ennå: {time}',
   taken_last_on: 'Sist tatt {day}',
+  taken_not_logged: 'Ikke logget ennå: {name} ({time})',
   taken_days_late: 'Tatt 1 dag senere | Tatt {count} dager senere',
   taken_days_early: 'Tatt 1 dag tidligere | Tatt {count} dager tidligere',
   Snooze: 'Minn meg på det senere',

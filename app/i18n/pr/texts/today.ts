@@ -14,6 +14,7 @@ export default {
   taken_also_at: 'Tomado também às {time}',
   taken_unsaved: 'No balanço, ainda não salvo: {time}',
   taken_last_on: 'Última dose: {day}',
+  taken_not_logged: 'Ainda sem registro: {name} ({time})',
   taken_days_late: 'Tomado {count} dia depois | Tomado {count} dias depois',
   taken_days_early: 'Tomado {count} dia antes | Tomado {count} dias antes',
   Snooze: 'Lembrar mais tarde',

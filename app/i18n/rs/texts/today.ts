@@ -15,6 +15,7 @@ export default {
   taken_also_at: 'Также принято в {time}',
   taken_unsaved: 'В записи дня, ещё не сохранено: {time}',
   taken_last_on: 'Последний приём: {day}',
+  taken_not_logged: 'Ещё не записано: {name} ({time})',
   taken_days_late:
     'Принято на {count} день позже | Принято на {count} дня позже | Принято на {count} дней позже',
   taken_days_early:

@@ -14,6 +14,7 @@ export default {
   taken_also_at: 'Tomado también: {time}',
   taken_unsaved: 'En el registro, sin guardar: {time}',
   taken_last_on: 'Última toma: {day}',
+  taken_not_logged: 'Aún sin anotar: {name} ({time})',
   taken_days_late: 'Tomado 1 día después | Tomado {count} días después',
   taken_days_early: 'Tomado 1 día antes | Tomado {count} días antes',
   Snooze: 'Recordar más tarde',

@@ -1,0 +1,61 @@
+import { dayOf } from '../basics/dates';
+import { weekdayFlags } from '../planItems/scheduleRows';
+import type { LogEntry, RemindersPayload } from '../records/records';
+import { missedDoses } from './missedDoses';
+import { takenIndex } from './takenIndex';
+
+/** It comes on Wednesdays; the 22nd is one. */
+const methotrexate = (more: object = {}) => ({
+  id: 5,
+  stack_id: 1,
+  med_id: 9,
+  med_name: 'Methotrexate',
+  send_reminders: 0,
+  tracker_frequency: [{ id: 51, dose_time: '20:00:00', ...weekdayFlags((weekday) => weekday === 3) }],
+  ...more,
+});
+
+/** "22 20:10 for 22", or without the day of its reminder for an extra one. */
+function dose(text: string): LogEntry {
+  const [, day, clock, due] = /^(\d+) (\S+)(?: for (\d+))?$/.exec(text)!;
+  const date_time = `2024-05-${day} ${clock}:00`;
+  const named = due && { reminder_id: 51, reminder_time: `2024-05-${due} 20:00:00` };
+  const taken = { item_id: 5, med_id: 9, name: 'Methotrexate', date_time, ...named };
+  return { log_id: Number(day), stack_id: 1, date_time, adherence: [taken] } as never;
+}
+
+const inTime = '15 20:10 for 15';
+const untold = '22 after 15';
+
+test.each<[string, now: string, doses: string[], told?: string, item?: object]>([
+  ['on its own day, its row tells', '22 23:00', [inTime]],
+  ['on the next morning', '23 07:00', [inTime], untold],
+  ['three days later', '25 12:00', [inTime], untold],
+  ['not when the next one is nearer', '26 12:00', [inTime]],
+  ['not once it was taken, late', '24 12:00', [inTime, '24 09:00 for 22']],
+  ['… or early', '23 07:00', [inTime, '21 21:00 for 22']],
+  ['… or an extra one since', '24 12:00', [inTime, '23 09:00']],
+  ['with the last one, whichever that was', '23 07:00', [inTime, '19 09:00'], '22 after 19'],
+  ['not while the plan’s reminders were off', '23 07:00', [inTime], undefined, { send_reminders: 1 }],
+  [
+    'nothing of what comes daily',
+    '23 07:00',
+    [],
+    undefined,
+    { tracker_frequency: [{ id: 51, dose_time: '20:00:00', ...weekdayFlags(() => true) }] },
+  ],
+])('a weekly dose that nobody took is told: %s', (_, now, doses, told = '', item = {}) => {
+  const logs = doses.map(dose);
+  const taken = takenIndex((day) => logs.filter(({ date_time }) => dayOf(date_time) === day));
+  const supp_reminders = [methotrexate(item)];
+  const reminders = {
+    supp_reminders,
+    plan_reminders: [],
+    stack_reminders: [],
+  } as unknown as RemindersPayload;
+  const day = (time = '') => time.slice(8, 10);
+  const said = missedDoses(`2024-05-${now}:00`, reminders, taken).map(
+    ({ dose: { time }, last }) => `${day(time)} after ${day(last)}`,
+  );
+  expect(said).toEqual(told ? [told] : []);
+});

@@ -411,6 +411,13 @@ const moved: Record<string, { changes: ((times: Times) => Times)[]; today: strin
     ],
     today: ['08:00', '19:00'],
   },
+  'to the morning, and then the other one to an hour that is still to come': {
+    changes: [
+      ([morning, evening]) => [morning, at(evening, '07:00')],
+      ([morning, evening]) => [at(morning, '13:00'), evening],
+    ],
+    today: ['13:00', '20:00'],
+  },
   'to the morning, and deleted': {
     changes: [([morning, evening]) => [morning, at(evening, '07:00')], ([morning]) => [morning]],
     today: ['08:00'],
@@ -441,15 +448,19 @@ test.each(Object.entries(moved))(
     const [phone] = phones;
     await addTwice(phone, planId);
     turnTo(3);
+    let before: Times = [];
     for (const change of made)
-      await edit(phone, ({ tracker_frequency = [] }) => ({ tracker_frequency: change(tracker_frequency) }));
+      await edit(phone, ({ tracker_frequency = [] }) => {
+        before = tracker_frequency;
+        return { tracker_frequency: change(tracker_frequency) };
+      });
     const told = (one: Phone) =>
       dueOn(one, '2024-05-23')
         .map((due) => said(due).replace(/^\S+ | Ramipril 5 mg| open/g, ''))
         .sort();
     expect(told(phone)).toEqual(today);
     const { tracker_frequency = [], past_times } = pill(new JournalTap(phone.journal));
-    expect(hasHourFromTomorrow(tracker_frequency, past_times, dayText())).toBe(isLater);
+    expect(hasHourFromTomorrow(tracker_frequency, before, past_times, dayText())).toBe(isLater);
     // So it stays, whatever becomes of the plan.
     turnTo(5);
     await edit(phone, () => ({ dose_q1: 10, tracker_frequency: [daily('10:00:00')] }));

@@ -58,9 +58,11 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
 
   const leave = () => navigation.goBack();
   const storeIt = async () => {
-    const { changesTimes } = draft;
+    const { changesTimes, saved: before } = draft;
     const isStored = await draft.save();
-    if (isStored && !isNew) showToast(changesTimes ? savedText(kind, draft.saved, texts.saved) : texts.saved);
+    if (isStored && !isNew) {
+      showToast(changesTimes ? savedText(kind, before, draft.saved, texts.saved) : texts.saved);
+    }
     return isStored;
   };
   const save = async () => {

@@ -28,9 +28,14 @@ export function switchReminders(planId: Id, planName: string, isOn: boolean): Pr
 }
 
 /** What is said once an item's reminder times are saved. */
-export function savedText(kind: TrackerKind, item: ItemRow | undefined, otherwise: string): string {
-  const times = item?.[formOf(kind).times] ?? [];
-  const isLater = hasHourFromTomorrow(times, item?.past_times, dayText());
+export function savedText(
+  kind: TrackerKind,
+  before: ItemRow | undefined,
+  item: ItemRow | undefined,
+  otherwise: string,
+): string {
+  const [former, times] = [before, item].map((one) => one?.[formOf(kind).times] ?? []);
+  const isLater = hasHourFromTomorrow(times, former, item?.past_times, dayText());
   return isLater ? translations.reminder_from_tomorrow : otherwise;
 }
 
@@ -43,7 +48,8 @@ export async function changeTime(row: ReminderRow, time: ReminderScheduleRow): P
     sameId(other.id, timeId) ? { ...time, id: timeId } : other,
   );
   const stored = planItems.edit(row.kind, { [id]: item[id], [times]: changed });
-  showToast(savedText(row.kind, findItem(records, row.kind, item[id]), translations.toast_reminder_added));
+  const saved = findItem(records, row.kind, item[id]);
+  showToast(savedText(row.kind, item, saved, translations.toast_reminder_added));
   await stored;
 }
 

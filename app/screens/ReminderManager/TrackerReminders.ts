@@ -86,12 +86,13 @@ export class TrackerReminders {
   async save(): Promise<void> {
     const { kind, itemType: type } = this.tracker;
     const times = { tracker_plan_frequency: [...this.rows], type_id: this.typeId };
-    const stored = this.saved
-      ? planItems.edit(kind, { id: this.saved.id, ...times }, this.saved.tracker_plan_frequency ?? [])
+    const before = this.saved;
+    const stored = before
+      ? planItems.edit(kind, { id: before.id, ...times }, before.tracker_plan_frequency ?? [])
       : planItems.add(kind, [{ stack_id: this.planId, type_name: this.title, type, ...times }]);
     this.isChanged = false;
     const item = this.saved && findItem(new JournalTap(journal), kind, this.saved.id);
-    showToast(savedText(kind, item, translations.toast_reminder_added));
+    showToast(savedText(kind, before, item, translations.toast_reminder_added));
     await stored;
   }
 

@@ -5,6 +5,7 @@ import { blankEntry, freshCheckIn, withEntries } from '@/domain/checkIn/checkIn'
 import { addDays, dayText, timeText } from '@/domain/basics/dates';
 import { logKinds } from '@/domain/logKinds';
 import { lastEntry, loggedNames } from '@/domain/logs/loggedLists';
+import { logsOfItems } from '@/domain/logs/placedDoses';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import type { Journal } from '@/services/journal/Journal';
 import { newLog, planId } from './heavyUser';
@@ -13,8 +14,10 @@ import { median } from './median';
 const lastMonth = Array.from({ length: 31 }, (_, back) => addDays(dayText(), -back));
 
 /** What the rows say, and the names that the plan lacks. */
-function open({ logs }: Journal, names: string[]) {
-  const lasts = names.map((name) => lastEntry(logs, 'activity', name, planId, isMeasured));
+function open(journal: Journal, names: string[]) {
+  const { logs } = journal;
+  const ofPlan = logsOfItems(logs, journal, planId);
+  const lasts = names.map((name) => lastEntry(ofPlan, 'activity', name, isMeasured));
   return { known: lasts.filter(Boolean).length, recent: loggedNames(logs, 'activity', planId, lastMonth) };
 }
 

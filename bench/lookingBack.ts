@@ -5,6 +5,7 @@ import { dayText } from '@/domain/basics/dates';
 import { lastDiaryText } from '@/domain/logs/diaryTexts';
 import { lastLoggedNight } from '@/domain/logs/loggedNights';
 import { lastEntry } from '@/domain/logs/loggedLists';
+import { logsOfItems } from '@/domain/logs/placedDoses';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import type { Journal } from '@/services/journal/Journal';
 import { newLog, planId } from './heavyUser';
@@ -15,9 +16,8 @@ const isFelt = ({ scale }: { scale?: unknown }) => Number(scale) > 0;
 /** One of the plan's symptoms was logged for years, and never felt: nothing is found of it. */
 function openSymptoms(journal: Journal): boolean {
   const names = listedItems(journal, 'symptom', planId).map(recordName);
-  const lasts = ['Abdominal pain', ...names].map((name) =>
-    lastEntry(journal.logs, 'symptom', name, planId, isFelt),
-  );
+  const logs = logsOfItems(journal.logs, journal, planId);
+  const lasts = ['Abdominal pain', ...names].map((name) => lastEntry(logs, 'symptom', name, isFelt));
   return names.length === 30 && lasts.filter(Boolean).length === 1;
 }
 

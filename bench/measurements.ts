@@ -2,6 +2,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { lastEntry } from '@/domain/logs/loggedLists';
+import { logsOfItems } from '@/domain/logs/placedDoses';
 import { emptyLog } from '@/domain/logs/logs';
 import type { Journal } from '@/services/journal/Journal';
 
@@ -28,7 +29,8 @@ export async function addMeasurements(journal: Journal, days: number): Promise<v
 /** Milliseconds until all last values are known, on a phone that has just started. */
 export function timeLastValues(journal: Journal): number {
   const start = performance.now();
-  const found = names.filter((name) => lastEntry(journal.logs, 'measurement', name, planId));
+  const logs = logsOfItems(journal.logs, journal, planId);
+  const found = names.filter((name) => lastEntry(logs, 'measurement', name));
   const taken = performance.now() - start;
   if (found.length !== names.length)
     throw new Error(`${found.length} last values instead of ${names.length}`);

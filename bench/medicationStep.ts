@@ -4,6 +4,7 @@ import { blankEntry, freshCheckIn, withEntries } from '@/domain/checkIn/checkIn'
 import { dayText, timeText } from '@/domain/basics/dates';
 import { logKinds } from '@/domain/logKinds';
 import { lastEntry } from '@/domain/logs/loggedLists';
+import { logsOfItems } from '@/domain/logs/placedDoses';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import type { Journal } from '@/services/journal/Journal';
 import { newLog, planId } from './heavyUser';
@@ -12,9 +13,8 @@ import { median } from './median';
 /** What the rows say: the last time of each, and what was taken today. */
 function open(journal: Journal) {
   const items = listedItems(journal, 'medication', planId);
-  const lasts = ['Mesalazine', ...items.map(recordName)].map((name) =>
-    lastEntry(journal.logs, 'medication', name, planId),
-  );
+  const logs = logsOfItems(journal.logs, journal, planId);
+  const lasts = ['Mesalazine', ...items.map(recordName)].map((name) => lastEntry(logs, 'medication', name));
   const today = journal.logs.entriesOn(dayText()).flatMap(({ adherence }) => adherence ?? []);
   return { items, known: lasts.filter(Boolean).length, today };
 }

@@ -1,5 +1,6 @@
 import type { IndexedLogs } from '@/domain/logs/logIndex';
 import { logsOfPerson } from '@/domain/logs/logsOfPerson';
+import { logsOfItems } from '@/domain/logs/placedDoses';
 import type { Id } from '@/domain/records/records';
 import { logBook } from '@/services/logBook';
 import { followLogs, records } from './records';
@@ -11,4 +12,10 @@ export function logsOf(planId: Id | null | undefined): IndexedLogs {
     daysWith: (item) => logBook.daysWith(item),
     entriesOn: logsOfPerson(records, (day) => logBook.entriesOn(day), planId),
   };
+}
+
+/** What was logged of a plan's items. */
+export function itemLogs(planId: unknown): IndexedLogs {
+  followLogs();
+  return logsOfItems(logBook, records, planId);
 }

@@ -24,6 +24,7 @@ import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import { mostRings } from '@/services/reminders/keepNotifications';
 import type { GlobalStore } from './GlobalStore';
+import { itemLogs } from './logsOf';
 import { followLogs } from './records';
 import { writeStored } from './stored';
 
@@ -233,7 +234,7 @@ export class Reminders {
     const { open, ...records } = widgetRecords(this.fullWeekData[0], {
       now: new Date(),
       isDark: Boolean(this.isDark),
-      pastOf: (kind, name, planId) => pastEntries(logBook, kind, name, planId),
+      pastOf: (kind, name, planId) => pastEntries(itemLogs(planId), kind, name),
     });
     const writes = Object.entries(records).map(([key, record]) => widgets.write(key, record));
     const shown = Promise.all(writes).then(() => widgets.refresh());

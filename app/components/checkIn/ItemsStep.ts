@@ -28,6 +28,7 @@ import translations, { fill } from '@/i18n/translations';
 import { logBook } from '@/services/logBook';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
+import { itemLogs } from '@/store/logsOf';
 import { fetchSuggestions, planSuggestions } from '@/store/planSuggestions';
 import { followLogs, records } from '@/store/records';
 import { removeFromPlan } from '@/store/removeItem';
@@ -246,7 +247,8 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     }
     if (!this.lastOnes.has(sign)) {
       const isTelling = (entry: LoggedRow) => this.isTelling(entry, line);
-      this.lastOnes.set(sign, lastEntry(logBook, this.kind, name, this.planId, isTelling));
+      const logs = itemLogs(line.elsewhere ?? this.planId);
+      this.lastOnes.set(sign, lastEntry(logs, this.kind, name, isTelling));
     }
     return this.lastOnes.get(sign);
   }

@@ -13,8 +13,7 @@ import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
 import { dayAndTime } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
-import { logBook } from '@/services/logBook';
-import { followLogs } from '@/store/records';
+import { itemLogs } from '@/store/logsOf';
 import GlobalStore from '@/store/GlobalStore';
 import { filterReports } from '@/store/reportFilters';
 import type { ItemDraft } from './ItemDraft';
@@ -36,10 +35,9 @@ function agoText(time: Date): string {
 /** When the item was logged last. Each line leads to that day in the reports, with this item alone. */
 export const LastEntries = observer(function LastEntries({ draft, value }: LastEntriesProps) {
   const navigation = useNavigation<StackNavigation>();
-  followLogs();
   const { saved, kind, name } = draft;
   const planId = saved?.stack_id;
-  const entries = newestEntries(logBook, kind, name, planId);
+  const entries = newestEntries(itemLogs(planId), kind, name);
   if (entries.length === 0) return null;
   const open = (time: string) => {
     filterReports(kind, name);

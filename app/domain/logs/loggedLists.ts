@@ -75,13 +75,8 @@ interface LoggedEntry {
 const itemsOf = (log: LogEntry, { kind, list }: LoggedList): LoggedRow[] =>
   logKindOf(kind).pastIn?.(log) ?? ((log[list] ?? []) as LoggedRow[]);
 
-/** What was logged of an item of a plan, the newest first: a value of this morning may be typed in the evening. */
-function* loggedOf(
-  logs: IndexedLogs,
-  kind: TrackerKind,
-  name: string,
-  planId: unknown,
-): Generator<LoggedEntry> {
+/** What was logged of an item, the newest first: a value of this morning may be typed in the evening. */
+function* loggedOf(logs: IndexedLogs, kind: TrackerKind, name: string): Generator<LoggedEntry> {
   const row = loggedLists.find((one) => one.kind === kind);
   if (!row) return;
   const names = recordedNames(name);
@@ -92,36 +87,26 @@ function* loggedOf(
       .filter((item) => names.includes(plain(item[row.name])))
       .map((item) => ({ log, item, time: (item[row.time] as string) ?? log.date_time, row }));
   for (const day of daysWithItem(logs, kind, name)) {
-    const ofPlan = logs.entriesOn(day).filter(({ stack_id }) => sameId(stack_id, planId));
-    yield* ofPlan
+    yield* logs
+      .entriesOn(day)
       .flatMap(entriesIn)
       .sort((one, other) => Number(one.time < other.time) - Number(one.time > other.time));
   }
 }
 
 /** The newest entries of an item, as the logs hold them. */
-export function newestEntries(
-  logs: IndexedLogs,
-  kind: TrackerKind,
-  name: string,
-  planId: unknown,
-): LoggedEntry[] {
+export function newestEntries(logs: IndexedLogs, kind: TrackerKind, name: string): LoggedEntry[] {
   const found: LoggedEntry[] = [];
-  for (const entry of loggedOf(logs, kind, name, planId)) {
+  for (const entry of loggedOf(logs, kind, name)) {
     found.push(entry);
     if (found.length === mostPastEntries) break;
   }
   return found;
 }
 
-/** When an item of a plan was last logged, and with which value; newest first. */
-export const pastEntries = (
-  logs: IndexedLogs,
-  kind: TrackerKind,
-  name: string,
-  planId: unknown,
-): PastEntry[] =>
-  newestEntries(logs, kind, name, planId).map(({ log, item, time, row }) => ({
+/** When an item was last logged, and with which value; newest first. */
+export const pastEntries = (logs: IndexedLogs, kind: TrackerKind, name: string): PastEntry[] =>
+  newestEntries(logs, kind, name).map(({ log, item, time, row }) => ({
     log_id: log.log_id,
     time,
     value: row.value(item),
@@ -135,11 +120,10 @@ export function lastEntry(
   logs: IndexedLogs,
   kind: TrackerKind,
   name: string,
-  planId: unknown,
   isWanted: (item: LoggedRow) => boolean = () => true,
 ): LoggedRow | undefined {
   let looked = 0;
-  for (const { item } of loggedOf(logs, kind, name, planId)) {
+  for (const { item } of loggedOf(logs, kind, name)) {
     if (isWanted(item)) return item;
     if (++looked === mostLookedAt) break;
   }

@@ -35,8 +35,8 @@ import translations, { fill } from '@/i18n/translations';
 import type { HealthKind, Span } from '@/platform/health.types';
 import type { Connected, HealthSource } from '@/services/healthReadings';
 import { planItems } from '@/services/planItems';
-import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
+import { itemLogs } from '@/store/logsOf';
 import { records } from '@/store/records';
 import { unitsOf } from '@/store/units';
 import { builtInNamed, isVitalOn, measurementCatalogue, switchVital } from './builtIn';
@@ -402,7 +402,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
 
   /** Whoever has logged it already would log it twice. */
   private isLogged(line: ItemLine, time: string, { isOfDay: hasNoTime }: Span): boolean {
-    const [newest] = newestEntries(logBook, 'measurement', line.name, this.planId);
+    const [newest] = newestEntries(itemLogs(this.planId), 'measurement', line.name);
     const kind = this.healthKindOf(line);
     // Of a heart rate the day's average comes by itself, and has no time.
     const isOfDay = hasNoTime || (kind && healthKinds[kind].perLog === 'average of the day');

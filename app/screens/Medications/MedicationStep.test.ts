@@ -4,6 +4,7 @@ import type { CreateLogRequest, PlanMedication, ReminderScheduleRow } from '@/do
 import type { MedicationOccurrence } from '@/domain/records/dayReminders';
 import { timeOf } from '@/domain/basics/dates';
 import { editItem } from '@/domain/changes/itemChanges';
+import { newestEntries } from '@/domain/logs/loggedLists';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { planPageKey } from '@/domain/records/storedRecords';
 import { isOpen } from '@/domain/reminders/announced';
@@ -15,6 +16,7 @@ import { logBook } from '@/services/logBook';
 import { planItems } from '@/services/planItems';
 import { quickLog, takeReminder, untakeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
+import { itemLogs } from '@/store/logsOf';
 import { MedicationStep } from './MedicationStep';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
@@ -225,6 +227,23 @@ test('a name joins the plan as the catalogue has it, once; a typed one has no nu
   ]);
   // Its logs know it by the number that the plan gave it.
   expect(step.entries[0].element_id).toBe(line(step, 'Herbal drops').item!.id);
+});
+
+test('what was taken last is known, whichever plan’s check-in told of it', async () => {
+  const at = (day: number) =>
+    jest.useFakeTimers({ now: new Date(2026, 4, day, 8), doNotFake: ['nextTick', 'setImmediate'] });
+  at(20);
+  const step = await open();
+  const dose = { item_id: 1, med_id: 11, name: 'Mesalazine', dose: 400, unit: 'mg' };
+  await quickLog('medication', dose, { planId });
+  at(21);
+  await quickLog('medication', { ...dose, dose: 800 }, { planId: planId + 1 });
+  at(22);
+  expect(step.lastOf(line(step, 'Mesalazine'))).toMatchObject({ dose: 800 });
+  // Its page says so, too.
+  const onPage = newestEntries(itemLogs(planId), 'medication', 'Mesalazine');
+  expect(onPage.map(({ item }) => item.dose)).toEqual([800, 400]);
+  jest.useRealTimers();
 });
 
 test('a dose is known that was logged before its medication came from another plan', async () => {

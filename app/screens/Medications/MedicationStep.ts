@@ -20,7 +20,7 @@ import { logKindOf } from '@/domain/logKinds';
 import { medicationFrom } from '@/domain/catalogues/medicationFrom';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName } from '@/domain/planItems/listedItems';
-import { lastEntry, type LoggedRow } from '@/domain/logs/loggedLists';
+import type { LoggedRow } from '@/domain/logs/loggedLists';
 import { arePlansOfOnePerson } from '@/domain/plans/persons';
 import { isAsNeeded, isOver } from '@/domain/planItems/itemFacts';
 import type { AdherenceItem, MedicationReminder } from '@/domain/records/records';
@@ -30,7 +30,6 @@ import { sameId, sameName } from '@/domain/basics/same';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { isAhead } from '@/domain/today/timing';
 import { journal } from '@/services/data';
-import { logBook } from '@/services/logBook';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
@@ -284,14 +283,6 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
   private isTakenThatDay(line: ItemLine): boolean {
     return this.takenBefore(line).some(({ date_time }) => dayOf(String(date_time)) === dayOf(this.now));
-  }
-
-  /** What was taken today may stand in the plan in which the medication was before. */
-  lastOf(line: ItemLine): LoggedRow | undefined {
-    const here = super.lastOf(line);
-    if (line.elsewhere === undefined) return here ?? this.takenBefore(line).at(-1);
-    const there = lastEntry(logBook, 'medication', line.name, line.elsewhere);
-    return String(there?.date_time ?? '') > String(here?.date_time ?? '') ? there : here;
   }
 
   /** The times of the earlier day of which somebody tells that are still open, after those that are entered here. */

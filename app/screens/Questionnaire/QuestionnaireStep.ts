@@ -15,10 +15,10 @@ import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import type { MeasurementValue } from '@/domain/records/records';
 import { dayOf } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
-import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
+import { itemLogs } from '@/store/logsOf';
 import { switchOn } from '@/store/openTracker';
-import { followLogs, records } from '@/store/records';
+import { records } from '@/store/records';
 
 const defaultPlan = (): PlanListEntry | undefined =>
   planOrFirst(GlobalStore.responses.planlist, GlobalStore.user_default_plan);
@@ -90,7 +90,6 @@ export class QuestionnaireStep extends TrackerStep<'assessment'> {
 
   /** The score before this one, in the journal of the plan. */
   lastOf(measurement: string): MeasurementValue | undefined {
-    followLogs();
-    return lastEntry(logBook, 'assessment', measurement, this.plan?.key) as MeasurementValue | undefined;
+    return lastEntry(itemLogs(this.plan?.key), 'assessment', measurement) as MeasurementValue | undefined;
   }
 }

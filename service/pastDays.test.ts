@@ -469,6 +469,30 @@ test.each(Object.entries(moved))(
   },
 );
 
+test('an hour that was moved after yesterday’s dose, and again today, is this evening’s until the day is over', async () => {
+  turnTo(0);
+  const { phones, planId } = await phonesWithPlan(2);
+  const [phone] = phones;
+  await addTwice(phone, planId);
+  const move = (clock: string) =>
+    edit(phone, ({ tracker_frequency: [morning, evening] = [] }) => ({
+      tracker_frequency: [morning, at(evening, clock)],
+    }));
+  turnTo(3);
+  await tick(phone, dayText(), 1);
+  await move('21:00');
+  turnTo(4);
+  await move('07:00');
+  await move('06:00');
+  await exchange(phones);
+  const evening = (one: Phone, day: string) => withoutDay(dueOn(one, day).map(said)).at(-1);
+  for (const one of phones) {
+    expect(evening(one, '2024-05-23')).toBe('20:00 Ramipril 5 mg taken');
+    expect(evening(one, '2024-05-24')).toBe('21:00 Ramipril 5 mg open');
+    expect(evening(one, '2024-05-25')).toBe('06:00 Ramipril 5 mg open');
+  }
+});
+
 test('what is taken this evening, though its hour has moved, is as much as the plan says now', async () => {
   turnTo(0);
   const { phones, planId } = await phonesWithPlan(1);

@@ -33,7 +33,12 @@ const isSameAmount = (one: ItemRow, other: ItemRow): boolean =>
 /** The time as it was until yesterday, or until today when today's was answered. */
 function formerForm(time: Time, item: ItemRow, isAnswered: IsAnswered, today: string): PastTime[] {
   const until = isAnswered(time) ? today : addDays(today, -1);
-  const isKnown = standing(item.past_times).some((one) => sameId(one.id, time.id) && one.until >= until);
+  // An hour that was chosen after the day's dose is another one, and held since.
+  const isOther = (one: PastTime) =>
+    one.until === until && dayIn(time.timed_on) === until && clockOf(one) !== clockOf(time);
+  const isKnown = standing(item.past_times).some(
+    (one) => sameId(one.id, time.id) && one.until >= until && !isOther(one),
+  );
   if (isKnown || (dayIn(time.timed_on) ?? '') > until) return [];
   const { tracker_plan_id, tracker_id, is_taken, on_mobile, ...form } = time as Time & {
     tracker_id?: unknown;

@@ -27,7 +27,7 @@ export function withHoursOf(day: string, times: readonly Time[], past: readonly 
   if (chosen.length === 0 || past.length === 0) return times;
   const before = addDays(day, -1);
   const formerOf = ({ id }: Time) =>
-    past.find((one) => sameId(one.id, id) && one.until === before && clockOf(one) && fallsOn(one, day));
+    past.findLast((one) => sameId(one.id, id) && one.until === before && clockOf(one) && fallsOn(one, day));
   /** It came nearer to the other's hour than it was to its own former one. */
   const takesPlaceOf = (other: Time) => (time: Time) => {
     const former = formerOf(time);

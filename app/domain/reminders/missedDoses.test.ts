@@ -35,7 +35,8 @@ test.each<[string, now: string, doses: string[], told?: string, item?: object]>(
   ['not once it was taken, late', '24 12:00', [inTime, '24 09:00 for 22']],
   ['… or early', '23 07:00', [inTime, '21 21:00 for 22']],
   ['… or an extra one since', '24 12:00', [inTime, '23 09:00']],
-  ['with the last one, whichever that was', '23 07:00', [inTime, '19 09:00'], '22 after 19'],
+  ['… nor when it was taken the day before, for the week before', '23 07:00', ['21 09:00 for 15']],
+  ['… until that is five days ago', '24 12:00', ['18 09:00 for 15'], '22 after 18'],
   ['not while the plan’s reminders were off', '23 07:00', [inTime], undefined, { send_reminders: 1 }],
   [
     'nothing of what comes daily',

@@ -1,5 +1,5 @@
 // Whoever forgets a weekly dose finds nothing of it in the next day's list: it is told there until the next one is nearer.
-import { dayOf } from '../basics/dates';
+import { dayOf, timeOf } from '../basics/dates';
 import { areDaily } from '../planItems/scheduleRows';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import type { RemindersPayload } from '../records/records';
@@ -15,9 +15,11 @@ export interface MissedDose {
   last?: string;
 }
 
+const between = (from: string, until: string): number => timeOf(until).getTime() - timeOf(from).getTime();
+
 /**
- * Of what doesn't come daily, the doses of earlier days for which one that is taken now would be meant, while nothing of the
- * medication was taken since.
+ * Of what doesn't come daily, the doses of earlier days for which one that is taken now would be meant. Less than two thirds of
+ * the pause after the last one, nobody is led to take another.
  */
 export function missedDoses(
   now: string,
@@ -34,8 +36,10 @@ export function missedDoses(
     .flatMap(({ id }): MissedDose[] => {
       const times = timesAround(id, today, reminders, taken, isSkipped);
       const dose = doseMeantFor(now, times)?.reminder;
-      if (!dose || dayOf(dose.time) === today || dose.time > now || !wasAsked(dose)) return [];
+      if (!dose || dayOf(dose.time) >= today || !wasAsked(dose)) return [];
       const last = lastDose(id, today, [reminders, taken])?.time;
-      return last && last > dose.time ? [] : [{ dose, last: last && dayOf(last) }];
+      const next = times.find(({ time }) => time > now)?.time ?? now;
+      const isTooSoon = last && 3 * between(last, now) < 2 * between(dose.time, next);
+      return isTooSoon ? [] : [{ dose, last: last && dayOf(last) }];
     });
 }

@@ -26,6 +26,16 @@ test.each<[string, Medication[], ReturnType<typeof dose>, plan: number, expected
     ownToo,
     11,
   ],
+  [
+    'it is gone, and another plan of the person has one that they named the same',
+    [
+      { ...vitaminD(13, his), el_id: 13 },
+      { ...vitaminD(11, own), el_id: 11 },
+    ],
+    dose(12),
+    ownToo,
+    11,
+  ],
   ['it was deleted and added anew', [vitaminD(11, own), vitaminD(14, his)], dose(12), his, 14],
   ['it names none, and he alone takes it', [vitaminD(12, his)], dose(), own, undefined],
   ['it names none, and another plan of the person has it', [vitaminD(11, own)], dose(), ownToo, undefined],

@@ -50,8 +50,7 @@ function indexOf(medications: readonly Medication[]): Index {
 
 /**
  * The medication of which a dose was logged in a plan: the one that the dose names, whichever plan has that now. Once it is
- * gone, it is the one of the same substance or name in its plan, or of the same substance in another plan for the same
- * person.
+ * gone, it is the one of the same substance or name in its plan, or in another plan for the same person.
  */
 export function medicationOf<Item extends Medication>(
   dose: DoseName,
@@ -66,9 +65,11 @@ export function medicationOf<Item extends Medication>(
   if (numbered.length === 1) return numbered[0];
   const isNamed = (item: Item) => readsAs(medicationName(item), dose.name);
   const own = numbered.find(isNamed) ?? numbered[0] ?? index.get(String(planId))?.find(isNamed);
-  if (own || !number) return own;
   // What names no item is of the plan in which it was logged.
-  if (!dose.item_id) return undefined;
+  if (own || !dose.item_id) return own;
   const isOfOnePerson = arePlansOfOnePerson(others_plans);
-  return index.get(number)?.find(({ stack_id }) => isOfOnePerson(stack_id, planId));
+  const isOther = ({ stack_id }: Item) => isOfOnePerson(stack_id, planId);
+  const alike = number ? index.get(number)?.find(isOther) : undefined;
+  // What somebody has named themselves gets another number each time.
+  return alike ?? medications.find((item) => isOther(item) && isNamed(item));
 }

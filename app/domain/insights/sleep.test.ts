@@ -136,7 +136,8 @@ const watches = fc.record({
 });
 const line: fc.Arbitrary<Line> = fc
   .record({
-    bed: minutes(-180, 120),
+    // Nights that are further apart have no usual hour: that is told below.
+    bed: minutes(-140, 120),
     // Whoever lies awake for three hours has slept twice.
     inBed: minutes(250, 340),
     logged: fc.constantFrom(undefined, 'asleep' as const, 'in bed' as const),

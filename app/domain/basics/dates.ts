@@ -44,6 +44,10 @@ const dayNumber = (day: string): number =>
 /** Whole days from one day to another, whatever their hours. */
 export const daysBetween = (from: string, to: string): number => dayNumber(to) - dayNumber(from);
 
+/** In milliseconds, from one time to a later one. */
+export const timeBetween = (from: string, to: string): number =>
+  timeOf(to).getTime() - timeOf(from).getTime();
+
 /** 0 for Sunday, 6 for Saturday. */
 export const weekdayOf = (day: string): number => (((dayNumber(day) + 4) % 7) + 7) % 7;
 

@@ -4,13 +4,13 @@ import type { ItemRow } from '../planItems/itemForms';
 import type { MedicationReminder, ReminderScheduleRow } from '../records/records';
 import { allReminders } from '../reminders/allReminders';
 import { dueTimes, nearestDay } from '../reminders/dueOn';
-import { lastDose } from '../reminders/otherDoses';
+import { isTooSoon, lastDose } from '../reminders/otherDoses';
 import { takenIndex } from '../reminders/takenIndex';
 import type { Tap } from './tap';
 
 /**
- * A time of a medication that now comes on another day: less than two thirds of the pause after the last dose, its first new
- * day is left out. Nobody takes methotrexate twice in a week because its day was moved.
+ * A time of a medication that now comes on another day: where its first new day came too soon after the last dose, that is
+ * left out.
  */
 export function notTooSoon(
   tap: Tap,
@@ -30,7 +30,7 @@ export function notTooSoon(
   const taken = takenIndex((day) => tap.logs.on(day), today);
   const last = lastDose(item.id, today, [reminders, taken]);
   const isForIt = last && dayIn(last.dose.reminder_time) === first;
-  if (!last || isForIt || 3 * daysBetween(dayOf(last.time), first) >= 2 * pause) return time;
+  if (!last || isForIt || !isTooSoon(daysBetween(dayOf(last.time), first), pause)) return time;
   const second = nearestDay({ tracker_frequency: [time] }, first, 1) ?? addDays(first, 1);
   return { ...time, timed_on: `${second} 00:00:00` };
 }

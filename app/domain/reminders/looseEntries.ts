@@ -1,7 +1,7 @@
 // Values and what was done may come from a watch or a phone, without a person who could say what they are for. Which reminder
 // they answer is found by their names and times. A dose says it itself (`doseAnswers`).
 import { assessmentNamed } from '../catalogues/assessments';
-import { addDays, dayIn, dayOf, isInNight, timeOf } from '../basics/dates';
+import { addDays, dayIn, dayOf, isInNight, timeBetween } from '../basics/dates';
 import { nameKey } from '../catalogues/displayName';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
 import { kindOfReminder } from './answers';
@@ -90,7 +90,7 @@ function byItem(due: readonly DayReminder[], { others_plans }: Schedule): Map<st
 const hour = 3_600_000;
 
 const distance = (one: { time: string }, other: { time: string }): number =>
-  Math.abs(timeOf(one.time).getTime() - timeOf(other.time).getTime());
+  Math.abs(timeBetween(one.time, other.time));
 
 /** A short night is told in the morning after it, any other short sleep within three hours. */
 function isNearEnough(reminder: PlanOccurrence, entry: LooseEntry): boolean {

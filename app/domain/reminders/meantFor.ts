@@ -1,4 +1,4 @@
-import { byTime, dayOf, timeOf } from '../basics/dates';
+import { byTime, dayOf, timeBetween } from '../basics/dates';
 
 /** A time at which something is due, "YYYY-MM-DD HH:mm:ss". */
 export interface DueTime {
@@ -20,8 +20,6 @@ interface Limits<One> {
 
 const hour = 3_600_000;
 
-const between = (from: string, until: string): number => timeOf(until).getTime() - timeOf(from).getTime();
-
 /**
  * Which of the times around it something that is taken or measured at `time` is meant for:
  *
@@ -37,7 +35,7 @@ export function meantFor<One extends DueTime>(
   times: readonly One[],
   { isAsMuch = () => true, mostAhead = Infinity, morning = '06:00:00' }: Limits<One> = {},
 ): One | undefined {
-  const away = (one: One) => Math.abs(between(one.time, time));
+  const away = (one: One) => Math.abs(timeBetween(one.time, time));
   const inOrder = [...times].sort(byTime);
   const next = inOrder.find((one) => one.time > time);
   /** Nobody makes up for what is of an earlier day, or had passed when it was added, once the next one is nearer. */
@@ -74,16 +72,16 @@ function isNear<One extends DueTime>(
   { isAsMuch, mostAhead, morning }: Required<Limits<One>>,
 ): boolean {
   const day = dayOf(next.time);
-  const isInLastThird = 3 * between(time, next.time) <= pauseBefore(next, inOrder);
+  const isInLastThird = 3 * timeBetween(time, next.time) <= pauseBefore(next, inOrder);
   const isOnceADay = inOrder.every((one) => one.time === next.time || dayOf(one.time) !== day);
   if (isOnceADay) return isInLastThird || time >= `${day} ${morning}`;
-  return isInLastThird && between(time, next.time) <= mostAhead && isAsMuch(next);
+  return isInLastThird && timeBetween(time, next.time) <= mostAhead && isAsMuch(next);
 }
 
 /** The first one of all comes after a pause as long as the one behind it. What comes only once has none. */
 function pauseBefore(next: DueTime, inOrder: readonly DueTime[]): number {
   const before = inOrder.filter(({ time }) => time < next.time).at(-1);
-  if (before) return between(before.time, next.time);
+  if (before) return timeBetween(before.time, next.time);
   const after = inOrder.find(({ time }) => time > next.time);
-  return after ? between(next.time, after.time) : 0;
+  return after ? timeBetween(next.time, after.time) : 0;
 }

@@ -1,12 +1,12 @@
 // Whoever forgets a weekly dose finds nothing of it in the next day's list: it is told there until the next one is nearer.
-import { dayOf, timeOf } from '../basics/dates';
+import { dayOf, timeBetween } from '../basics/dates';
 import { areDaily } from '../planItems/scheduleRows';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import type { RemindersPayload } from '../records/records';
 import { reminderKey } from './announced';
 import { doseMeantFor, timesAround } from './doseTimes';
 import { occurrencesOn } from './occurrences';
-import { lastDose } from './otherDoses';
+import { isTooSoon, lastDose } from './otherDoses';
 import type { TakenIndex } from './takenIndex';
 
 export interface MissedDose {
@@ -15,11 +15,9 @@ export interface MissedDose {
   last?: string;
 }
 
-const between = (from: string, until: string): number => timeOf(until).getTime() - timeOf(from).getTime();
-
 /**
- * Of what doesn't come daily, the doses of earlier days for which one that is taken now would be meant. Less than two thirds of
- * the pause after the last one, nobody is led to take another.
+ * Of what doesn't come daily, the doses of earlier days for which one that is taken now would be meant, unless that
+ * came too soon after the last one.
  */
 export function missedDoses(
   now: string,
@@ -39,7 +37,7 @@ export function missedDoses(
       if (!dose || dayOf(dose.time) >= today || !wasAsked(dose)) return [];
       const last = lastDose(id, today, [reminders, taken])?.time;
       const next = times.find(({ time }) => time > now)?.time ?? now;
-      const isTooSoon = last && 3 * between(last, now) < 2 * between(dose.time, next);
-      return isTooSoon ? [] : [{ dose, last: last && dayOf(last) }];
+      const isSoon = last && isTooSoon(timeBetween(last, now), timeBetween(dose.time, next));
+      return isSoon ? [] : [{ dose, last: last && dayOf(last) }];
     });
 }

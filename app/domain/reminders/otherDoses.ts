@@ -1,5 +1,5 @@
 // What else was taken of a medication: said beside its reminder on Today, in its notification, and where that leads.
-import { addDays, dayOf, timeOf } from '../basics/dates';
+import { addDays, dayOf, timeBetween } from '../basics/dates';
 import { takenAmount } from '../basics/doses';
 import { sameId } from '../basics/same';
 import { answeredDay } from '../logs/loggedLists';
@@ -44,8 +44,7 @@ function isExtra(one: TakenDose, known: Known): boolean {
   return !isNamed && ![...doseAnswersOn(day, ...known).values()].includes(one);
 }
 
-const apart = (one: string, other: string): number =>
-  Math.abs(timeOf(one).getTime() - timeOf(other).getTime());
+const apart = (one: string, other: string): number => Math.abs(timeBetween(one, other));
 
 const halfADay = 12 * 3_600_000;
 
@@ -106,6 +105,12 @@ export function lastDose(itemId: unknown, day: string, [reminders, taken]: Known
   }
   return last;
 }
+
+/**
+ * Whether another dose would come too soon after the last one: less than two thirds of the pause between two of them have passed.
+ * Nobody is led to take methotrexate twice in a week.
+ */
+export const isTooSoon = (sinceLast: number, pause: number): boolean => 3 * sinceLast < 2 * pause;
 
 /** The day on which what doesn't come daily was taken last. Of the reminder's own day, its other times tell. */
 function lastDay({ id, time }: MedicationOccurrence, known: Known): string | undefined {

@@ -59,13 +59,24 @@ test('a phone that signs in has them all, and changes do not bring them again', 
   expect(await all((await all()).complete_offline_date)).not.toHaveProperty([apiEndpoints.GET_ALL_MEDICINE]);
 });
 
-test('nobody with a strained heart or strained kidneys is offered what strains them more', () => {
+test('nobody who is pregnant, or has a strained heart or kidneys, is offered what harms there', () => {
   const idOf = (group: string) =>
     newEnglishChronicCondition().find(({ title }) => title === group)!.data[0].id;
-  const namesFor = (...groups: string[]) =>
-    commonMedications(9, groups.map(idOf)).medications.map(({ name }) => name);
+  const namesOf = (purpose: number, ids: readonly number[]) => {
+    const { medications, supplements } = commonMedications(purpose, ids);
+    return [...medications, ...supplements].map(({ name }) => name);
+  };
+  const namesFor = (...groups: string[]) => namesOf(9, groups.map(idOf));
   expect(namesFor('Bones, joints and muscles')).toContain('Ibuprofen');
   const names = namesFor('Bones, joints and muscles', 'Kidneys and bladder');
   expect(names).toContain('Paracetamol');
   expect(names).not.toContain('Ibuprofen');
+
+  const [migraine, pregnancy] = [idOf('Brain and nerves'), 238];
+  expect(namesOf(9, [pregnancy])).toEqual(['Folic acid', 'Iodine', 'Iron']);
+  expect(namesOf(9, [migraine])).toContain('Ibuprofen');
+  for (const offered of [namesOf(9, [migraine, pregnancy]), namesOf(13, [migraine])]) {
+    expect(offered).toContain('Paracetamol');
+    expect(offered).not.toContain('Ibuprofen');
+  }
 });

@@ -1,7 +1,8 @@
 import { doseFormNames } from '@/domain/basics/doses';
 import { holdsText } from '@/domain/basics/search';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
-import { conditionGroups, namesInTurn } from '@/domain/plans/suggestions';
+import { pregnancyPurpose } from '@/domain/plans/planPurposes';
+import { namesInTurn, subjectsOf } from '@/domain/plans/suggestions';
 import type { Id } from '@/domain/records/records';
 
 /**
@@ -264,7 +265,7 @@ const common: Record<string, string> = {
   5: 'Melatonin, Magnesium, Valerian, Diphenhydramine',
   6: 'Psyllium, Multivitamin, Vitamin D',
   7: 'Creatine, Magnesium, Vitamin D, Electrolytes',
-  13: 'Folic acid, Iodine, Iron',
+  [pregnancyPurpose]: 'Folic acid, Iodine, Iron',
   'Heart and circulation': 'Omega-3, Magnesium, Coenzyme Q10',
   'Lungs and breathing': 'Acetylcysteine, Vitamin D',
   Digestion: 'Simeticone, Loperamide, Butylscopolamine, Probiotic, Psyllium, Peppermint oil',
@@ -281,15 +282,15 @@ const common: Record<string, string> = {
 };
 const usual = 'Paracetamol, Ibuprofen, Vitamin D, Magnesium, Omega-3';
 
-/** They strain heart and kidneys. */
+/** They strain heart and kidneys, and harm an unborn child. */
 const straining = ['Ibuprofen', 'Diclofenac'];
-const strained = ['Heart and circulation', 'Kidneys and bladder'];
+const strained: (string | number)[] = ['Heart and circulation', 'Kidneys and bladder', pregnancyPurpose];
 
 /** What people with such a plan often take, in the lists of a plan's suggestions. */
 export function commonMedications(purpose: number, conditionIds: readonly Id[] = []) {
-  const groups = conditionGroups(conditionIds);
-  const lists = (groups.length > 0 ? groups : [purpose]).map((about) => common[about] ?? usual);
-  const isStrained = groups.some((group) => strained.includes(group));
+  const subjects = subjectsOf(conditionIds);
+  const lists = (subjects.length > 0 ? subjects : [purpose]).map((about) => common[about] ?? usual);
+  const isStrained = [purpose, ...subjects].some((about) => strained.includes(about));
   const names = namesInTurn(lists).filter((name) => !isStrained || !straining.includes(name));
   const named = (rows: readonly CatalogueMedication[]) =>
     names.flatMap((name) => rows.filter((row) => row.name === name));

@@ -27,5 +27,7 @@ const purposes: readonly (PlanPurpose | undefined)[] = [
 /** To live well with a condition. */
 export const conditionPurpose = 9;
 
+export const pregnancyPurpose = 13;
+
 export const planPurpose = (code: number | string | null | undefined): PlanPurpose | undefined =>
   purposes[Number(code)];

@@ -19,6 +19,13 @@ test('a condition says more than the purpose', () => {
   expect(commonItems(5).symptoms?.[0].name).toBe('Trouble falling asleep');
 });
 
+test('who is pregnant is asked about nausea, and not about periods', () => {
+  for (const id of [238, 239, 240]) {
+    expect(commonItems(9, [id])).toEqual(commonItems(13));
+    expect(commonItems(9, [id]).symptoms!.map(({ name }) => name)).not.toContain('Period pain');
+  }
+});
+
 test('a thyroid is not asked what diabetes is', () => {
   const named = (condition: string) => {
     const rows = newEnglishChronicCondition().flatMap(({ data }) => data);

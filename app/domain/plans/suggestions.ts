@@ -5,7 +5,9 @@ import { englishMeasurement } from '@/i18n/lists/measurements';
 import { englishTherapy } from '@/i18n/lists/therapies';
 import { newEnglishSymptoms } from '@/i18n/lists/wizardSymptoms';
 import type { PlanSuggestions, SuggestedItem } from '../records/catalogueRecords';
+import { pregnancies } from '../records/healthRecords/condition';
 import type { Id } from '../records/records';
+import { pregnancyPurpose } from './planPurposes';
 import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
 
 /** By name, as the English lists have them, parted by commas. */
@@ -74,7 +76,7 @@ const byPurpose: Record<number, Theme> = {
     ...general,
     symptoms: 'Low sex drive, Fatigue, Muscle weakness, Mood swings, Night sweats, Hot flashes',
   },
-  13: {
+  [pregnancyPurpose]: {
     symptoms: 'Nausea, Fatigue, Heartburn, Back pain, Swollen ankles, Frequent urination',
     measurements: 'Weight, Blood pressure',
     activity: 'Walking',
@@ -163,7 +165,13 @@ const fastThyroid: Theme = {
 };
 
 /** By the number of a condition that has little in common with the others under its heading. */
-const byCondition: Record<number, Theme> = { 70: thyroid, 71: fastThyroid, 72: thyroid, 73: fastThyroid };
+const byCondition: Record<number, Theme> = {
+  70: thyroid,
+  71: fastThyroid,
+  72: thyroid,
+  73: fastThyroid,
+  ...Object.fromEntries(pregnancies.map((id) => [id, byPurpose[pregnancyPurpose]])),
+};
 
 const always: TrackerKind[] = ['medication', 'symptom', 'measurement', 'fluid', 'mood'];
 const bothers = () => newEnglishSymptoms().flatMap((group) => group.data);
@@ -185,9 +193,13 @@ const withIcon = <Row extends SuggestedItem>({ id, name, unit, icon_unicode }: R
 const conditionGroup = (conditionId: Id | undefined): string | undefined =>
   newEnglishChronicCondition().find(({ data }) => data.some(({ id }) => id === conditionId))?.title;
 
-/** The headings of all conditions, each once. */
-export const conditionGroups = (conditionIds: readonly Id[]): string[] => [
-  ...new Set(conditionIds.flatMap((id) => conditionGroup(id) ?? [])),
+/** What a plan for these conditions is about, each once: their headings, and the purpose that pregnancies share. */
+export const subjectsOf = (conditionIds: readonly Id[]): (string | number)[] => [
+  ...new Set(
+    conditionIds.flatMap((id) =>
+      pregnancies.includes(Number(id)) ? pregnancyPurpose : (conditionGroup(id) ?? []),
+    ),
+  ),
 ];
 
 /** The names of all lists in turn, each once: what matters most for any of them comes first. */

@@ -30,6 +30,9 @@ export interface Condition extends Stored<typeof fields> {
   archive?: number;
 }
 
+/** Pregnancy, preeclampsia and severe morning sickness, by their numbers in the catalogue. */
+export const pregnancies: readonly number[] = [238, 239, 240];
+
 /** What a new plan is there for. */
 export const ofNewPlan = { path: 'api/med_conditions/save_multi_cond', list: 'conditions' };
 

@@ -458,6 +458,16 @@ describe('notifications', () => {
     });
   });
 
+  test('says how to take a medication, unless it names nothing', () => {
+    const drops = { ...pill(1, 'Latanoprost', dose('20:00')), instr: 5, instr_desc: 'Only the left eye' };
+    const tablet = { ...pill(2, 'Ramipril', dose('20:00', 2)), instr: 1 };
+    const both = merge({ supp_reminders: [drops, tablet] });
+    expect(wantedOf(both)[0].body).toContain(
+      'Latanoprost 2.5 mg · Only the left eye (Heart), Ramipril 2.5 mg · before food (Heart)',
+    );
+    expect(wantedOf(both, { isGeneric: true })[0].body).not.toContain('eye');
+  });
+
   test('a persistent one rings on until it is answered', () => {
     const rings = wantedOf(two, { isPersistent: true });
     const first = rings.filter(({ due: time }) => time === `${day} 08:00:00`);

@@ -1,9 +1,11 @@
+import { inLine } from '@/i18n/dates';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { displayName, itemTitle } from '../catalogues/displayName';
 import { trackerOfItemType } from '../catalogues/trackers';
 import { amountTaken, amountText } from '../basics/doses';
 import { emoji } from '../basics/emoji';
 import { peopleText } from '../records/recordPeople';
+import { instructionOf, ownWords } from '../planItems/itemFacts';
 import { planName } from '../plans/planList';
 import { measureOf } from './enteredValue';
 import {
@@ -38,6 +40,10 @@ export function reminderName(reminder: DayReminder): string {
 export const doseOf = (reminder: MedicationOccurrence): string =>
   amountText(amountTaken(reminder), reminder.unit, reminder.dose_form);
 
+/** "with food". The person's own words stay as they wrote them. */
+export const howToTake = (reminder: MedicationOccurrence): string =>
+  String(reminder.instr) === ownWords ? instructionOf(reminder) : inLine(instructionOf(reminder));
+
 /** "Ramipril marked as taken": what is said when it is done, by the item's type. */
 export function doneText(reminder: DayReminder): string {
   const text = measureOf(reminder)
@@ -48,9 +54,10 @@ export function doneText(reminder: DayReminder): string {
   return fill(translations[text], { name: reminderName(reminder) });
 }
 
-/** "Ramipril 5 mg (Heart)" */
+/** "Ramipril 5 mg · with food (Heart)" */
 export function reminderLabel(reminder: DayReminder): string {
-  const dose = reminder.reminder_type === 'supp_reminder' ? ` ${doseOf(reminder)}` : '';
+  const isDose = reminder.reminder_type === 'supp_reminder';
+  const dose = isDose ? ` ${[doseOf(reminder), howToTake(reminder)].filter(Boolean).join(' · ')}` : '';
   const isOfNoPlan =
     reminder.reminder_type === 'stack_reminder' ||
     (reminder.reminder_type === 'plan_reminder' && reminder.isCycle);

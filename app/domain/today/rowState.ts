@@ -4,13 +4,12 @@ import { plural } from '@/i18n/plural';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { stepOf } from '../checkIn/steps';
 import { dayIn, dayOf, daysBetween, timeOf } from '../basics/dates';
-import { instructionOf } from '../planItems/itemFacts';
 import { planName } from '../plans/planList';
 import { amountText } from '../basics/doses';
 import type { ValueKind } from '../catalogues/measuredValues';
 import { measureOf } from '../reminders/enteredValue';
 import type { OtherDoses } from '../reminders/otherDoses';
-import { doseOf, recordMessage, reminderMessage } from '../reminders/reminderTexts';
+import { doseOf, howToTake, recordMessage, reminderMessage } from '../reminders/reminderTexts';
 import { alsoTakenAt, lastTakenOn, takenAt, unsavedAt } from '../reminders/takenAt';
 import {
   recordOf,
@@ -19,10 +18,6 @@ import {
   type PlanOccurrence,
 } from '../records/dayReminders';
 import { trackerOfItemType } from '../catalogues/trackers';
-
-/** The person's own words stay as they wrote them. */
-const howToTake = (reminder: MedicationOccurrence): string =>
-  String(reminder.instr) === '5' ? instructionOf(reminder) : inLine(instructionOf(reminder));
 
 const valueQuestions = {
   number: 'today_ask_measurement',

@@ -129,7 +129,7 @@ type Rank = readonly [group: number, day: number];
 
 /**
  * Of a notification that rings in so many days. A first ring comes before the repeats of others: those of today are worth as
- * much as the first ring of a dose in five days.
+ * much as the first ring of a dose in five days. A dose's repeats come before all others of its day.
  */
 function rankOf(together: readonly DayReminder[], day: number, copy: number | null): Rank {
   const doses = together.filter((one) => one.reminder_type === 'supp_reminder');
@@ -137,7 +137,8 @@ function rankOf(together: readonly DayReminder[], day: number, copy: number | nu
   if (day < 0 || (!copy && day < doseDays && doses.length > 0)) return [1, 0];
   if (!copy && day < nextDays) return [2, 0];
   if (!copy && day < rareDays && doses.some(({ isDaily }) => !isDaily)) return [3, 0];
-  return [doses.length > 0 || day < nextDays ? 4 : 5, copy ? day + doseDays : day];
+  const repeatDay = day + doseDays + (doses.length > 0 ? 0 : 0.5);
+  return [doses.length > 0 || day < nextDays ? 4 : 5, copy ? repeatDay : day];
 }
 
 interface Ring {

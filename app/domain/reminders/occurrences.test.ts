@@ -502,6 +502,17 @@ describe('notifications', () => {
     expect(wanted.filter(({ body }) => body.includes('Camomile')).length).toBe(20);
   });
 
+  test('a dose rings again before anything else of its day does', () => {
+    const moods = Array.from({ length: 9 }, (_, hour) => at(`${hour + 9}:00`, hour + 1));
+    const many = merge({
+      supp_reminders: [pill(1, 'Ramipril', dose('20:00'))],
+      plan_reminders: [item(2, 12, 'backend_mood', ...moods)],
+    });
+    const today = wantedOf(many, { isPersistent: true }).filter(({ due: time }) => time.startsWith(day));
+    expect(today.filter(({ body }) => body.includes('Ramipril'))).toHaveLength(5);
+    expect(today.length).toBeLessThan(5 * 10);
+  });
+
   test('a weekly dose has its place, however much else comes every day; daily doses come before the rest', () => {
     const times = (make: typeof at, count: number) =>
       Array.from({ length: count }, (_, hour) => make(`${hour + 9}:00`, hour + 1));

@@ -1,6 +1,6 @@
 import { doseAmount, doseText } from '../basics/doses';
 import { keptValue, numberOf } from '../catalogues/measuredValues';
-import type { LogEntry, MeasurementValue } from '../records/records';
+import type { Id, LogEntry, MeasurementValue } from '../records/records';
 import { isVital, vitalNamed, vitals, type Vital } from '../catalogues/vitals';
 import { numberIn } from './answering';
 import { measured as ofAll, measurementOf, ofMeasurement } from './measured';
@@ -13,6 +13,8 @@ interface VitalEntry {
   /** When it was measured, and in what, if the log says so. */
   time?: string;
   unit?: string | null;
+  /** The reminder for which it was entered in the check-in. */
+  reminder_id?: Id | null;
   value: number | string | { top: number | string; bottom: number | string };
   /** The plan's measurement, for a 0 that somebody chose and for a weight, which needs its unit. */
   item?: Partial<MeasurementValue>;
@@ -39,11 +41,11 @@ const zerosIn = (log: LogEntry): VitalEntry[] =>
     .map(({ name }) => ({ name, value: 0 }));
 
 /** A log may say it itself, or list the measurement among the others, as the check-in does. */
-function measured(log: LogEntry, { field, name }: Vital): Pick<VitalEntry, 'time' | 'unit'> {
-  const { start_time, unit } = log.custom_fields.find((one) => one.name === name) ?? {};
+function measured(log: LogEntry, { field, name }: Vital): Pick<VitalEntry, 'time' | 'unit' | 'reminder_id'> {
+  const { start_time, unit, reminder_id } = log.custom_fields.find((one) => one.name === name) ?? {};
   const own = (log as unknown as Record<string, string>)[`${field === 'bp_top' ? 'bp' : field}_date_time`];
   const time = firstTime(own, start_time);
-  return { ...(time && { time }), ...(unit && { unit }) };
+  return { ...(time && { time }), ...(unit && { unit }), ...(reminder_id && { reminder_id }) };
 }
 
 const held: Holding<VitalEntry> = {

@@ -37,7 +37,7 @@ export const looseEntriesIn = (log: LogEntry): LooseEntry[] =>
   kinds.flatMap((kind) => {
     const { entriesIn, name, time, reminder, answersNothing, answersOnlyNear } = logKindOf(kind);
     return entriesIn(log).flatMap((entry, place) => {
-      if ((reminder && Number(entry[reminder]) > 0) || answersNothing?.(entry)) return [];
+      if (Number(entry[reminder ?? 'reminder_id']) > 0 || answersNothing?.(entry)) return [];
       return {
         kind,
         place,

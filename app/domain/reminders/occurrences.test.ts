@@ -368,6 +368,18 @@ describe('what was logged without naming a reminder', () => {
     expect(answered(reminders, logs)).toEqual(answers);
   });
 
+  test.each<[name: string, fields: object]>([
+    ['backend_bp', { bp_top: 128, bp_bottom: 77 }],
+    ['backend_weight', { weight: 70 }],
+    ['backend_pain', { pain: 3 }],
+  ])('%s that was entered for the morning, late, leaves the evening’s open', (name, fields) => {
+    const asked = item(1, 5, name, at('07:30', 1), at('19:30', 2));
+    const reminders = payload({ plan_reminders: [{ ...asked, isMeasurement: true }] });
+    const value = { name, value: '0', start_time: `${day} 16:40:00` };
+    const entered = logOf('16:40', { ...fields, custom_fields: [{ ...value, reminder_id: 1 }] });
+    expect(answered(reminders, [entered])).toEqual(['07:30 at 16:40']);
+  });
+
   test('a night that ended early is no answer to the evening before', () => {
     const reminders = payload({ plan_reminders: [item(1, 9, 'backend_sleep', at('22:30'))] });
     const night = { sleep_data: { value: 300, start_time: `${day} 00:10:00`, end_time: `${day} 04:10:00` } };

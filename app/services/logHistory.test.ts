@@ -6,7 +6,7 @@ import { isChangeable, stepOfItem } from '@/domain/changes/historyChanges';
 import type { HistoryItem, HistoryKind } from '@/domain/logHistory/types';
 import { logKindOf, logKinds, type LogEntries, type LogKindName } from '@/domain/logKinds';
 import { emptyLog, logFromRequest } from '@/domain/logs/logs';
-import type { LogEntry } from '@/domain/records/records';
+import type { Factor, LogEntry } from '@/domain/records/records';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
@@ -395,4 +395,32 @@ test('what shares an entry is deleted alone', async () => {
   expect([itemsOf('stool'), itemsOf('urine')]).toEqual([[], [expect.objectContaining({ value: '200 ml' })]]);
   await deleteHistoryItem(itemsOf('urine')[0]);
   expect(logBook.find(id)!.stool_data).toEqual([]);
+});
+
+test('what was noticed with a movement, a urination or a night goes with it, and no other takes it', async () => {
+  const id = await quickLog('stool', { s_type: 5, urine_quant: '200' }, { planId, time });
+  const later = `${day} 11:00:00`;
+  const noticed = ([category_id, name]: readonly [number, string], place: number) =>
+    ({ id: 1000 + place, category_id, name, date_time: time, date: day }) as Factor;
+  const names = [
+    [24, 'Blood'],
+    [104, 'Cloudy'],
+    [16, 'Nightmare'],
+    [18, 'Late shift'],
+  ] as const;
+  await changeLog(id, (log) => ({
+    ...logKindOf('stool').add(log, { ...logKinds.stool.empty(later), s_type: 4, urine_quant: '100' }),
+    sleep_data: { ...logKinds.sleep.empty(time), value: 400 },
+    factorsArray: names.map(noticed),
+  }));
+  const left = () => logBook.find(id)!.factorsArray!.map(({ name }) => name);
+  const remove = async (kind: HistoryKind) =>
+    deleteHistoryItem(itemsOf(kind).find((item) => kind === 'sleepTracker' || item.time === time)!);
+  await remove('stool');
+  expect(left()).toEqual(['Cloudy', 'Nightmare', 'Late shift']);
+  await remove('urine');
+  expect(left()).toEqual(['Nightmare', 'Late shift']);
+  await remove('sleepTracker');
+  expect(left()).toEqual(['Late shift']);
+  expect([itemsOf('stool'), itemsOf('urine')]).toMatchObject([[{ time: later }], [{ time: later }]]);
 });

@@ -572,6 +572,17 @@ test('blood that was seen with two movements is in the journal with both, and on
   expect(logs().filter(({ reminder_id }) => reminder_id === 7)).toHaveLength(1);
 });
 
+test('of two movements entered together, each keeps what was noticed with it', async () => {
+  const [hard, liquid] = [
+    entry('stool', { s_type: 4 }),
+    entry('stool', { s_type: 8, factors: [factor(1003, 24, 'Mucus')] }),
+  ];
+  await checkInWith([['stool', hard, liquid]]).post(planId);
+  const seen = logs().flatMap((log) => checkInFrom(log).entries.stool ?? []);
+  const withMucus = seen.filter(({ factors }) => factors?.length);
+  expect([seen.length, withMucus.map(({ s_type }) => s_type)]).toEqual([2, [8]]);
+});
+
 test('two presses make one log', async () => {
   const checkIn = checkInWith([['mood', entry('mood', { value: 8 })]]);
   await Promise.all([checkIn.post(planId), checkIn.post(planId)]);

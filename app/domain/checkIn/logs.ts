@@ -80,8 +80,8 @@ function ofOtherDay(checkIn: CheckIn, kind: TrackerKind, time: string): CheckIn 
 }
 
 /**
- * A log has one value of each built-in measurement, and names a factor once: whoever takes their blood pressure twice, or
- * has seen blood with two movements, has two logs.
+ * A log has one value of each built-in measurement, and names a factor once, with the time of its entry: whoever takes
+ * their blood pressure twice, has seen blood with two movements, or with one of two that have the same time, has two logs.
  */
 function isSecond(holder: CheckIn, kind: TrackerKind, entry: CheckInEntry): boolean {
   const { name, step } = logKindOf(kind);
@@ -89,9 +89,13 @@ function isSecond(holder: CheckIn, kind: TrackerKind, entry: CheckInEntry): bool
   if (isKnown) return false;
   const held = entriesOf(holder, kind);
   const isNamed = ({ id }: Factor) => held.some(({ factors }) => factors?.some((factor) => factor.id === id));
+  const hasFactors = ({ factors = [] }: CheckInEntry) => factors.length > 0;
+  const isMistakable = (one: CheckInEntry) =>
+    timeOfEntry(kind, one) === timeOfEntry(kind, entry) && (hasFactors(one) || hasFactors(entry));
   return (
     (step!.isOnceInLog?.(entry) && held.some((one) => name(one) === name(entry))) ||
-    (entry.factors ?? []).some(isNamed)
+    (entry.factors ?? []).some(isNamed) ||
+    held.some(isMistakable)
   );
 }
 

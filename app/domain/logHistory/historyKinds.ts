@@ -12,11 +12,11 @@ import { dayOf } from '../basics/dates';
 import { emoji } from '../basics/emoji';
 import { logKindOf, logKinds, type LogKindName } from '../logKinds';
 import { isOfWholeDay } from '../logKinds/asRead';
-import { nightWords, noSleep } from '../logKinds/sleep';
-import { hasStool, hasUrine, noMovement } from '../logKinds/stool';
+import { nightWords, noSleep, sleepFactors } from '../logKinds/sleep';
+import { hasStool, hasUrine, noMovement, stoolFactors, urineFactors } from '../logKinds/stool';
 import type { HistoryRow } from '../logKinds/types';
 import { firstTime, notesOf } from '../logKinds/wording';
-import type { LogEntry, StoolItem, VitalField } from '../records/records';
+import type { Factor, LogEntry, StoolItem, VitalField } from '../records/records';
 import { severityTone, wellnessTone } from '../basics/severity';
 import { trackerOfKind, trackers, type TrackerKind } from '../catalogues/trackers';
 import { scales, vitalNamed, vitalOf, type ScaleSection, type Vital } from '../catalogues/vitals';
@@ -119,14 +119,22 @@ const measurements: Held = {
   },
 };
 
+/** What was noticed with an entry goes with it: else the next one of the log would show it. */
+function withoutFactors(log: LogEntry, tracker: TrackerKind, place: number, category: number): LogEntry {
+  const noticed = entriesOf(checkInFrom(log), tracker)[place]?.factors ?? [];
+  const isGone = (factor: Factor) => Number(factor.category_id) === category && noticed.includes(factor);
+  return { ...log, factorsArray: log.factorsArray?.filter((factor) => !isGone(factor)) };
+}
+
 /** Stool and urine share an entry. What the other says stays. */
 const stools: Held = {
   ...entries('stool'),
   takeOut(log, place) {
     const stool = log.stool_data?.[place];
+    const left = withoutFactors(log, 'stool', place, stoolFactors);
     return stool && hasUrine(stool)
-      ? withStool(log, place, { s_type: noMovement, notes: '' })
-      : entries('stool').takeOut(log, place);
+      ? withStool(left, place, { s_type: noMovement, notes: '' })
+      : entries('stool').takeOut(left, place);
   },
 };
 
@@ -145,9 +153,10 @@ const urines: Held = {
     ),
   takeOut(log, place) {
     const entry = log.stool_data?.[place];
+    const left = withoutFactors(log, 'stool', place, urineFactors);
     return entry && hasStool(entry)
-      ? withStool(log, place, { urine_quant: '' })
-      : entries('stool').takeOut(log, place);
+      ? withStool(left, place, { urine_quant: '' })
+      : entries('stool').takeOut(left, place);
   },
 };
 
@@ -159,10 +168,10 @@ const withStool = (log: LogEntry, place: number, changes: Partial<StoolItem>): L
 /** A night, and how it was: taken out with it or alone. */
 const nights: Held = {
   read: (log, units) => nightWords(log.sleep_data, log, units),
-  takeOut: (log, place) => ({
-    ...log,
-    sleep_data: place === 0 ? noSleep(log.date_time) : { ...log.sleep_data, feeling: null },
-  }),
+  takeOut: (log, place) =>
+    place === 0
+      ? { ...withoutFactors(log, 'sleep', 0, sleepFactors), sleep_data: noSleep(log.date_time) }
+      : { ...log, sleep_data: { ...log.sleep_data, feeling: null } },
   stepOf: () => ({ tracker: 'sleep', place: 0 }),
 };
 

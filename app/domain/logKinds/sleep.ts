@@ -14,6 +14,9 @@ import { once } from './holding';
 import type { LogKind } from './types';
 import { firstTime, namesOf, notesOf, span } from './wording';
 
+/** The category of what went with a night, such as a nightmare. */
+export const sleepFactors = 16;
+
 /** A night of which nothing is known; `stage` is the one that the person usually logs, "in bed" unless they chose. */
 export const noSleep = (time: string, stage: number | string = 1): SleepRecord => ({
   value: 0,
@@ -83,7 +86,7 @@ export const sleep: LogKind<SleepRecord> = {
     event: 's_sleep',
     shortcut: 'Sleep',
     question: 'sleep_duration',
-    factors: [16],
+    factors: [sleepFactors],
     takesFactorsAlone: true,
     ticks: true,
     hasContent: (night) => isNight(night) || Boolean(night.factors?.length),
@@ -137,11 +140,11 @@ export function nightWords(
     feeling,
     notes,
     sleep_type,
-    sleepFactors,
+    sleepFactors: chosen,
   } = night ?? ({} as Partial<SleepRecord>);
   const times = span(firstTime(night?.start_time, log.date_time), night?.end_time);
   const stage = stages[Number(sleep_type ?? 0)];
-  const factors = namesOf(sleepFactors);
+  const factors = namesOf(chosen);
   const quality = feeling ? qualityOf(feeling) : undefined;
   const [start, end] = [times.time, times.endTime ?? times.time].map(timeOf);
   const hasGoal = minutes > 0 && sleepGoal > 0 && !isNap({ start, end, minutes });

@@ -22,13 +22,13 @@ import { clockText } from '@/i18n/clock';
 import { plural } from '@/i18n/plural';
 import { titled } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
+import { sleepFactors } from '@/domain/logKinds/sleep';
 import { health } from '@/platform/health';
 import GlobalStore from '@/store/GlobalStore';
 import { NightSheet } from './NightSheet';
 import { SleepStep } from './SleepStep';
 
 const info = { topic: 'sleep', setting: 'info_pop_checkin_sleep', isHeld: true } as const;
-const sleepFactors = 16;
 
 /** The buttons go on from there, up to a whole day. */
 const sliderRange = [0, 12 * 60] as const;

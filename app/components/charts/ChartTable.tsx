@@ -5,10 +5,11 @@ import { TextButton } from '../buttons/Button';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import type { ChartKind } from '@/domain/charts/chartKinds';
+import { labelOf } from '@/domain/charts/seriesNames';
 import type { ChartData } from '@/domain/charts/types';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import translations from '@/i18n/translations';
-import { labelOf, placeName, valuesOn } from './dayWords';
+import { placeName, valuesOn } from './dayWords';
 
 interface ChartTableProps {
   kind: ChartKind;

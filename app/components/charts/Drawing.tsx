@@ -1,8 +1,8 @@
 import { Fragment, memo } from 'react';
 import { Path } from 'react-native-svg';
 import { useTheme } from '../look/theme';
+import { labelOf } from '@/domain/charts/seriesNames';
 import type { Series } from '@/domain/charts/types';
-import { labelOf } from './dayWords';
 import { areaPath, barPaths, dotsPath, isFine, linePath, spansPath, standsAlone, type Places } from './paths';
 import type { Panel } from './panels';
 

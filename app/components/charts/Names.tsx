@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import { Press } from '../buttons/Press';
 import { AppText } from '../look/texts';
 import { keepsColors, themedStyles, useTheme } from '../look/theme';
+import { labelOf } from '@/domain/charts/seriesNames';
 import type { Series } from '@/domain/charts/types';
 import translations, { fill } from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
-import { labelOf } from './dayWords';
 import { fewNames } from './panels';
 
 interface NamesProps {

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
+import { labelOf, nameAmong } from '@/domain/charts/seriesNames';
 import type { Series } from '@/domain/charts/types';
-import { labelOf } from './dayWords';
 import type { Panel } from './panels';
 
 interface RowHeadsProps {
@@ -15,13 +15,10 @@ interface RowHeadsProps {
   figureOf: (one: Series) => string | undefined;
 }
 
-/** The figure beside it says the unit, which only tells two rows of one name apart. */
-const nameAmong = (rows: readonly Panel[], one: Series): string =>
-  rows.some(({ series: [other] }) => other !== one && other.name === one.name) ? labelOf(one) : one.name;
-
 /** Each name above its row, with what it comes to. */
 export function RowHeads({ rows, top, left, height, figureOf }: RowHeadsProps) {
   const styles = useStyles();
+  const all = rows.map(({ series: [one] }) => one);
   return rows.map((row) => {
     const [one] = row.series;
     return (
@@ -32,7 +29,7 @@ export function RowHeads({ rows, top, left, height, figureOf }: RowHeadsProps) {
         style={[styles.head, { top: top + row.top - height, left }]}
       >
         <AppText type="note" color="text" numberOfLines={1} style={styles.name}>
-          {nameAmong(rows, one)}
+          {nameAmong(all, one)}
         </AppText>
         <AppText type="strongNote" color="strong" style={styles.figure}>
           {figureOf(one) ?? '–'}

@@ -14,10 +14,6 @@ export const dayName = (day: string): string =>
 export const placeName = ({ days, words }: Pick<ChartData, 'days' | 'words'>, place: number): string =>
   atStart(words ? words[place].name : dayName(days[place]));
 
-/** "Walking (Steps)", where the chart's other values are kilometres: without the unit, two have the same name. */
-export const labelOf = ({ name, unit }: Pick<Series, 'name' | 'unit'>): string =>
-  unit ? `${name} (${unit})` : name;
-
 export interface SaidValue {
   name: string;
   color: string;

@@ -17,11 +17,12 @@ const series = (name: string, values: (number | number[] | undefined)[], unit?: 
 
 const cases: [name: string, chart: number, shown: Series[], said: string[]][] = [
   [
-    'an average of all that was felt',
+    'what wasn’t felt doesn’t halve what was',
     4,
-    [series('Pain', [7, 2]), series('Nausea', [undefined, 0])],
-    ['3 on average, from 0 to 7'],
+    [series('Pain', [7, 2]), series('Nausea', [0, 0])],
+    ['4.5 Pain', '0 Nausea'],
   ],
+  ['one thing that was felt', 4, [series('Pain', [7, 2])], ['4.5 on average, from 2 to 7']],
   ['a single value with its day', 12, [series('Weight', [undefined, 70.5])], ['70.5 kg Tuesday 21 May']],
   ['the same every day', 12, [series('Weight', [70, 70])], ['70 kg on average']],
   [

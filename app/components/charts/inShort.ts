@@ -15,10 +15,11 @@ export interface InShort {
   words: string;
 }
 
-/** Of things that can't be added up, more figures say less. */
-const mostFigures = 4;
+/** Energy and pain, headache and nausea, kilometres and steps: one average of both tells of neither. */
+const areApart = ({ join, parts = [], words }: ChartKind, told: readonly Series[]): boolean =>
+  parts.length > 1 || (join === 'average' && !words) || told.some(({ unit }) => unit);
 
-/** What a chart comes to. Several things that are measured apart, such as energy and pain, have a figure each. */
+/** What a chart comes to. Several things that are measured apart have a figure each. */
 export function inShort(
   kind: ChartKind,
   { days, series, openDay }: Pick<ChartData, 'days' | 'series' | 'openDay'>,
@@ -27,11 +28,8 @@ export function inShort(
   if (kind.join === 'sum' && openDay) return inShort(kind, withoutOpenDay({ days, series }, openDay), units);
   const told = series.filter((one) => one.days.some(({ length }) => length > 0));
   if (told.length === 0) return [];
-  const isApart = (kind.parts?.length ?? 0) > 1 || kind.unit === 'own' || told.some(({ unit }) => unit);
-  if (told.length === 1 || !isApart) return [{ ...comesTo(kind, told, days, units) }];
-  return told
-    .slice(0, mostFigures)
-    .map((one) => ({ figure: comesTo(kind, [one], days, units).figure, words: one.name }));
+  if (told.length === 1 || !areApart(kind, told)) return [{ ...comesTo(kind, told, days, units) }];
+  return told.map((one) => ({ figure: comesTo(kind, [one], days, units).figure, words: one.name }));
 }
 
 /** What was drunk by the morning is no day's amount, unless it is all that there is. */

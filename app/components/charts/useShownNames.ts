@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import type { ChartKind } from '@/domain/charts/chartKinds';
+import { labelOf } from '@/domain/charts/seriesNames';
 import type { Series } from '@/domain/charts/types';
-import { labelOf } from './dayWords';
 import { fewNames, haveRows, inRowOrder } from './panels';
 
 /** Which names somebody has hidden or shown, by what they are called. */

@@ -30,6 +30,24 @@ test('what a watch has counted all day was not done at midnight, unlike what som
   expect(told({})).toEqual({ often: 1, timed: 1, shownAt: ['2026-12-21 00'] });
 });
 
+test('the day’s steps hold its walks, and are no further one; without any, they are one', () => {
+  const { add, empty } = logKindOf('activity');
+  const walk = { ...empty(midnight), exercise: 'Walking', quantity: 3 };
+  const steps = { ...walk, quantity: 7000, source_total: 7000, logged_as: '7000' };
+  const often = (...entries: object[]) => {
+    const logs = entries.map((entry, place) =>
+      add(
+        logFromRequest(emptyLog({ stackId: 1, id: 1_900_000_000 + place, time: midnight })),
+        entry as never,
+      ),
+    );
+    const scope = { from: '2026-12-20', to: '2026-12-21', units };
+    const entriesOn = (day: string) => (midnight.startsWith(day) ? logs : []);
+    return seriesOf({ entriesOn, namesOf: () => [] }, chartKind(17), scope).series[0].days.flat();
+  };
+  expect([often(walk, steps, walk), often(steps), often(walk)]).toEqual([[2], [1], [1]]);
+});
+
 test.each(vitals)(
   '$name shows in one section of the log history, and in the chart of that',
   ({ name, measure }) => {

@@ -23,6 +23,8 @@ export interface Reading {
   value: number;
   /** "YYYY-MM-DD HH:mm:ss" */
   time: string;
+  /** It came in by itself, counted all day. */
+  isOfDay: boolean;
   /** All that it says in numbers. */
   numbers: Numbers;
 }
@@ -91,11 +93,12 @@ export function readingsIn(
       const values = valuesOf(row, numbers, units);
       if (values.every((value) => value === undefined)) continue;
       const time = timeOf(log, kind, entry);
+      const isOfDay = isOfWholeDay(entry as FromSource, time);
       const names = namesFor(row, kind, entry, values, units, known);
       values.forEach((value, place) => {
         if (value === undefined) return;
         const said = row.unit === 'own' ? measured(kind, entry, value, units) : { value };
-        readings.push({ ...names[place], ...said, numbers, time });
+        readings.push({ ...names[place], ...said, numbers, time, isOfDay });
       });
     }
   }

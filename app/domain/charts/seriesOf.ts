@@ -114,8 +114,12 @@ const one = (join: (readings: readonly Reading[]) => number) => (readings: reado
 const hoursAsleep = (nights: readonly Reading[]): number =>
   minutesLogged(nights.map(({ time, numbers }) => ({ end: time, numbers }))) / 60;
 
+/** The day's steps hold its walks, and are no further one. */
+const howOften = (readings: readonly Reading[]): number =>
+  readings.filter(({ isOfDay }) => !isOfDay).length || 1;
+
 const joins: Record<Join, (readings: readonly Reading[]) => number[]> = {
-  count: one(({ length }) => length),
+  count: one(howOften),
   logs: one(({ length }) => length),
   sum: one(sum),
   average: one((readings) => sum(readings) / readings.length),

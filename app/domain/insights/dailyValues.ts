@@ -2,11 +2,13 @@ import { average } from '../basics/statistics';
 import translations from '@/i18n/translations';
 import { viewsOf, type ChartKind } from '../charts/chartKinds';
 import { isReadFrom } from '../charts/readings';
+import { nameAmong } from '../charts/seriesNames';
 import { seriesOf } from '../charts/seriesOf';
 import type { ChartData, ChartLogs, ChartScope, Series } from '../charts/types';
 
 /** What one name of a chart comes to day by day, to be held against another. */
 export interface DailyValues {
+  /** Unlike all others of its chart. */
   name: string;
   /** As the chart draws it. */
   series: readonly Series[];
@@ -37,9 +39,9 @@ export function dailyValues(logs: ChartLogs, row: ChartKind, scope: ChartScope):
   const named = isOne && series.length > 0 ? [series] : isOne ? [] : series.map((one) => [one]);
   const noneOf = canBeNone(row) ? noneOn(logs, row, scope, { days, series }) : () => () => false;
   return named.map((own) => {
-    const name = isOne ? translations[row.title] : own[0].name;
+    const name = isOne ? translations[row.title] : nameAmong(series, own[0]);
     const said = days.map((_, place) => average(own.flatMap((one) => one.days[place])));
-    const isNone = noneOf(name);
+    const isNone = noneOf(own[0].name);
     return {
       name,
       series: own,

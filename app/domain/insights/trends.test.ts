@@ -124,6 +124,20 @@ test('so is what goes together in two charts that somebody has chosen, over the 
   expect(found).toBeGreaterThan(0);
 });
 
+test('kilometres and steps of one walk can be told from each other', () => {
+  const lines = Array.from({ length: 30 }, (_, back) => [
+    line(back, { kind: 'symptom', name: 'Headache', amount: 1 + (back % 5) }),
+    line(back, { kind: 'activity', name: 'Walking', amount: 1 + (back % 5), unit: 'km' }),
+    line(back, { kind: 'activity', name: 'Walking', amount: 9000 - (back % 5) * 1000, unit: 'steps' }),
+  ]).flat();
+  const shown = [chartKind(18), chartKind(4)];
+  const { pairs } = comparedCharts(enteredLogs(lines), shown, { ...scope, from: addDays(to, -29) })!;
+  expect(pairs.map(({ first, strength }) => [first.name, Math.round(strength)])).toEqual([
+    ['Walking', 1],
+    ['Walking (Steps)', -1],
+  ]);
+});
+
 test('the line over a chart goes through all its days, those with nothing too', () => {
   expect(lineOver({ values: [4, undefined, 2, 0, 0] })).toEqual({
     value: expect.closeTo(3.943),

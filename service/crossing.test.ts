@@ -957,6 +957,16 @@ const cases: Case[] = [
     expected: ['Swim', 'Run', 'Walk'],
   },
   {
+    name: 'a pill is deleted and added anew with the same hour',
+    play: async (one) => {
+      await one.tap((changes) => removeItem(changes, 'medication', one.pill()));
+      await one.addPill('Iron');
+      await one.sync();
+    },
+    see: (person) => [person.pills().map(({ ele_name }) => ele_name), dueAndTaken(person).due],
+    expected: [['Iron'], ['Iron']],
+  },
+  {
     name: 'a log is sent while the storage is full, the app starts again, the log is edited',
     play: async (one) => {
       await one.write('first');

@@ -132,3 +132,23 @@ test('a medication that was added to the wrong person’s plan takes its doses a
   await exchange(phones);
   for (const phone of phones) expect(hersOn(phone, her)).toEqual({ taken: [true], left: 29, logged: 1 });
 });
+
+test('his dose answers none of her reminders while the deletion of his plan waits to be sent', async () => {
+  const { phones, her, his } = await twoPersons();
+  const [first] = phones;
+  // Nobody counts what is in his box: the service says nothing of his plan when the dose comes.
+  const { id } = vitaminIn(first, his);
+  await tap(first, (changes) => editItem(changes, 'medication', { id, total_doses: '' }));
+  await exchange(phones);
+  at('06:55');
+  await tickDose(first, vitaminIn(first, his));
+  await tap(first, (changes) => removePlan(changes, his));
+  // The log gets through, the deletion doesn't, and is shown again on top of what the service tells.
+  first.meanwhile = async () => void (first.troubles = ['fault']);
+  await first.sync.send();
+  first.meanwhile = undefined;
+  first.troubles = [];
+  await first.sync.refresh();
+  expect(first.journal.queue.all().map(({ path }) => path)).toEqual(['api/stacks/delete_careplan']);
+  expect(hersOn(first, her)).toEqual({ taken: [false], left: 30, logged: 0 });
+});

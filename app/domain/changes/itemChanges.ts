@@ -5,7 +5,7 @@ import type { Id, PastTime, ReminderScheduleRow } from '../records/records';
 import { sameId } from '../basics/same';
 import { readsAs } from '../catalogues/displayName';
 import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
-import { formOf, toEntry, type ItemOf, type ItemRow } from '../planItems/itemForms';
+import { formOf, isTakenForFirst, toEntry, type ItemOf, type ItemRow } from '../planItems/itemForms';
 import { findItem, itemsOf, ownerOf } from '../planItems/itemViews';
 import { overSeen } from '../planItems/joinedTimes';
 import { byPosition, isPutAway, recordName } from '../planItems/listedItems';
@@ -168,7 +168,7 @@ export function removeItem(tap: Tap, kind: TrackerKind, item: ItemRow): void {
   }
   const id = tap.currentId(item[form.id]);
   const known: ItemRow = findItem(tap, kind, id) ?? item;
-  const frees = form.isOnceByName && nameInPlan(kind, recordName(known), known.stack_id);
+  const frees = isTakenForFirst(kind) && nameInPlan(kind, recordName(known), known.stack_id);
   const removal = { ...form.removal(known), ...(frees && { local: { frees } }) };
   if (dropSaves(tap, savesOf(kind, id)) || !isLocalId(id)) tap.write(removal);
   else tap.show(removal);

@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { planOf } from '../planItems/itemViews';
 import { isLocalId } from '../records/localIds';
 import type { Tap } from './tap';
 import type { Id } from '../records/records';
@@ -12,7 +13,12 @@ import type { Write } from '../records/writes';
  * logged there of what another plan has by now: that stays.
  */
 export function removePlan(tap: Tap, planId: Id): void {
-  const removal = { path: 'api/stacks/delete_careplan', data: { stack_id: planId } };
+  const dependent_id = planOf(tap, planId)?.dependent_id;
+  const removal = {
+    path: 'api/stacks/delete_careplan',
+    data: { stack_id: planId },
+    local: { dependent_id },
+  };
   const isCreation = ({ path, data }: Write) =>
     path === apiEndpoints.CREATE_PLAN_ENDPOINT && sameId(data.randomId, planId);
   const isAbout = (write: Write) => isCreation(write) || renamePlan(write.data, planId, 0) !== write.data;

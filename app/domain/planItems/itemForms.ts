@@ -49,6 +49,13 @@ const forms: { [Kind in TrackerKind]: ItemForm<ItemOf<Kind>> } = {
 
 export const formOf = (kind: TrackerKind): ItemForm => forms[kind];
 
+/**
+ * Whether the service may take a new item for the plan's first one of that name, until that is deleted. Of medications it does so
+ * when they are taken alike.
+ */
+export const isTakenForFirst = (kind: TrackerKind): boolean =>
+  Boolean(formOf(kind).isOnceByName || formOf(kind).hasDoses);
+
 /** Whether it is saved with the plan's other items. */
 export const isPlanItem = (kind: TrackerKind): boolean => formOf(kind).create === planItem.create;
 

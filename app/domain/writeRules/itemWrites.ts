@@ -3,6 +3,7 @@ import { isLocalId } from '../records/localIds';
 import {
   formOf,
   isPlanItem,
+  isTakenForFirst,
   kindOfPlanItem,
   toEntry,
   toRow,
@@ -93,7 +94,7 @@ function thingsOfItem(kind: TrackerKind, entry: Entry, changed?: string[]): stri
   const times: Entry[] = [...(entry[form.sentTimes] ?? []), ...(entry.past_times ?? [])];
   const things = [itemThing(id), ...times.flatMap((time) => (time.id ? [thing('time', time.id)] : []))];
   things.push(...(form.things?.(entry, changed) ?? []));
-  if (!changed && form.isOnceByName) things.push(nameInPlan(kind, nameIn(entry), entry.stack_id));
+  if (!changed && isTakenForFirst(kind)) things.push(nameInPlan(kind, nameIn(entry), entry.stack_id));
   return things;
 }
 

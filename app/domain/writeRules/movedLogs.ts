@@ -141,9 +141,15 @@ export const tellsOfMoved = (
   path === apiEndpoints.CREATE_LOG_ENDPOINT &&
   partingOf(placedItems(records), plans)(logFromRequest(data as CreateLogRequest)) !== undefined;
 
-/** What stays on the phone of a log whose plan is deleted here, until the service has told what does. */
-export function stayingOn(records: ReadRecords): (log: LogEntry) => LogEntry | undefined {
-  const partOf = partingOf(placedItems(records), plansIn(records));
+/**
+ * What stays on the phone of a log whose plan is deleted here, until the service has told what does. When the deletion is shown
+ * again, the phone's list lacks the plan already: `deleted` says whose it was.
+ */
+export function stayingOn(
+  records: ReadRecords,
+  deleted: PlanOfSomebody,
+): (log: LogEntry) => LogEntry | undefined {
+  const partOf = partingOf(placedItems(records), [...plansIn(records), deleted]);
   return (log) => {
     const stays = partOf(log)?.stays;
     if (!stays) return undefined;

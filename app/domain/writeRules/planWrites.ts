@@ -157,7 +157,9 @@ const updatePlan: WriteRule<PlanSettings> = {
 /** Everything that the phone holds of the plan goes with it, but what was logged of items that have moved. */
 const deletePlan: WriteRule<{ stack_id: Id }> = {
   touches: ({ stack_id }) => [thing('plan', stack_id)],
-  apply: (records, { data }) => removeBelongings(records, data.stack_id, stayingOn(records)),
+  apply(records, { data: { stack_id: id }, local }) {
+    removeBelongings(records, id, stayingOn(records, { id, dependent_id: local?.dependent_id }));
+  },
 };
 
 /** Turns all reminders of a plan on or off. */

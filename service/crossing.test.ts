@@ -1041,6 +1041,7 @@ const cases: Case[] = [
     [
       ['on two phones, in the same minute', 0, {}, 1, 1],
       ['with a note', 0, { notes: 'late' }, 1, 1],
+      ['with another amount', 0, { dose: 2 }, 1, 2],
       ['minutes later', 5, {}, 1, 2],
       ['and somebody has said that both were taken', 0, noTime, 1, 2],
     ] as const

@@ -1,4 +1,5 @@
 import { addDays, dayOf } from '../basics/dates';
+import { doseAmount } from '../basics/doses';
 import type { LogEntry } from '../records/records';
 import type { Tap } from './tap';
 import { answeredDay } from '../logs/loggedLists';
@@ -19,9 +20,15 @@ const saysMore = (kind: LogKindName, row: Row): boolean =>
 export const isLater = (one: LogEntry, other: LogEntry): boolean =>
   [ageOfAnswer(one), ageOf(one)].join() > [ageOfAnswer(other), ageOf(other)].join();
 
-/** Two people may both have given the dose, minutes apart. One of them pressed twice within a minute. */
+const minuteOf = ({ date_time }: Row): string => String(date_time).slice(0, 16);
+
+/**
+ * Two people may both have given the dose, minutes apart. One of them pressed twice within a minute, unless the amounts differ:
+ * then somebody has typed one.
+ */
 const isOneTick = (kind: LogKindName, one: Row, other: Row): boolean =>
-  kind !== 'medication' || String(one.date_time).slice(0, 16) === String(other.date_time).slice(0, 16);
+  kind !== 'medication' ||
+  (minuteOf(one) === minuteOf(other) && doseAmount(one.dose) === doseAmount(other.dose));
 
 /**
  * Two phones ticked off the same time of a reminder, neither knowing of the other: one tick a day stays, the later one

@@ -167,6 +167,27 @@ test.each<[string, Make, Make, string, string]>([
     '08:00 5 mg, 12:00 5 mg, 20:00 5 mg',
     '',
   ],
+  [
+    'both add the same step of a taper, one of them for longer',
+    withTimes((times) => [...times, daily('07:00:00', lasting)]),
+    withTimes((times) => [...times, daily('07:00:00', { end_date: addDays(firstDay, 5) })]),
+    '07:00 5 mg, 08:00 5 mg, 20:00 5 mg',
+    '07:00 5 mg, 08:00 5 mg, 20:00 5 mg',
+  ],
+  [
+    'both add the same time, one of them for good',
+    withTimes((times) => [...times, daily('07:00:00', lasting)]),
+    withTimes((times) => [...times, daily('07:00:00')]),
+    '07:00 5 mg, 08:00 5 mg, 20:00 5 mg',
+    '07:00 5 mg, 08:00 5 mg, 20:00 5 mg',
+  ],
+  [
+    'a time is deleted and made anew for some days, and the other phone writes a note',
+    withTimes(([first]) => [first, daily('20:00:00', lasting)]),
+    () => ({ notes: 'with water' }),
+    '08:00 5 mg, 20:00 5 mg',
+    '08:00 5 mg',
+  ],
 ])(
   'whoever of two phones is first, nobody takes more than was meant: %s',
   async (_, one, other, soon, later) => {

@@ -1,6 +1,6 @@
 import { isLocalId } from '@/domain/records/localIds';
 import { formOf, isPlanItem, kindOfPlanItem, toRow, withTimes } from '@/domain/planItems/itemForms';
-import { comesAlike, joinedItem } from '@/domain/planItems/joinedTimes';
+import { comesAlike, joinedItem, lastingLongest } from '@/domain/planItems/joinedTimes';
 import { withOwnAmounts } from '@/domain/planItems/ownAmounts';
 import { joinedPast } from '@/domain/planItems/pastTimes';
 import { recordName } from '@/domain/planItems/listedItems';
@@ -119,7 +119,8 @@ function saveNew(account: Account, kind: TrackerKind, entry: Entry, planId: Id):
     // Made on two phones: the first holds, with the reminder times of both. Where one is all it has, the later counts.
     const known = timesOf(same.row);
     const { hasOneTime, hasDoses } = formOf(kind);
-    const said = hasDoses ? withOwnAmounts(timesOf(fresh), fresh, same.row) : timesOf(fresh);
+    const sent = hasDoses ? withOwnAmounts(timesOf(fresh), fresh, same.row) : timesOf(fresh);
+    const said = hasOneTime ? sent : sent.map((time) => lastingLongest(time, known));
     const others = known.filter((time) => !hasOneTime && !said.some((other) => comesAlike(time, other)));
     const times = withTimeIds(account, same.key as Id, [...said, ...others], known, ids);
     const joined = withPast(account, withTimes(kind, same.row, times), fresh, ids, same.row);

@@ -111,16 +111,21 @@ function joinedTimes(
 
   const isNamed = (time: Time) => changed.includes(nameOf(kind, time));
   const added = timesOf(said).filter((time) => isNamed(time) && !isIn(timesOf(known), time));
+  const toldOf = (time: Time) => timesOf(said).find((one) => sameId(one.id, time.id));
+  // One that somebody else has added, too, is one reminder.
+  const isAddedToo = (time: Time) =>
+    !isNamed(time) && !toldOf(time) && added.some((other) => comesAlike(time, other));
+  const addedToo = timesOf(known).filter(isAddedToo);
   const kept = timesOf(known).flatMap((time) => {
-    const told = timesOf(said).find((one) => sameId(one.id, time.id));
+    const told = toldOf(time);
     if (isNamed(time)) return told ? [dosed(lasting(told, said), said)] : [];
-    // One that somebody else has added, too, is one reminder.
-    if (!told && added.some((other) => comesAlike(time, other))) return [];
+    if (addedToo.includes(time)) return [];
     const isSaid = (part: string) => told && changed.includes(nameOf(kind, time, part));
     const next = told ? changedTime(kind, time, told, changed) : time;
     return [dosed(lasting(next, isSaid('end_date') ? said : known), isSaid('dose_q') ? said : known)];
   });
-  return [...kept, ...added.map((time) => dosed(lasting(time, said), said))];
+  const others = addedToo.map((time) => lasting(time, known));
+  return [...kept, ...added.map((time) => dosed(lastingLongest(lasting(time, said), others), said))];
 }
 
 /** The known item with what a request changes in it. */
@@ -149,15 +154,28 @@ export function overSeen<Row extends ItemRow>(kind: TrackerKind, item: Row, know
 }
 
 /**
- * Whether both ring together, however much is taken then: two phones may have added the same. Of what comes every week, its
- * first day says nothing once it has begun.
+ * Whether both ring together from now on, however much is taken then, and whichever ends first: two phones may have added the
+ * same. Of what comes every week, its first day says nothing once it has begun.
  */
 export function comesAlike(one: Time, other: Time): boolean {
   const today = dayText();
   const [a, b] = [one, other].map((time) => {
-    const start_date =
-      !countsFromStart(time) && (dayIn(time.start_date) ?? '') <= today ? null : time.start_date;
-    return { ...time, start_date, dose_q: null };
+    const hasBegun = !countsFromStart(time) && (dayIn(time.start_date) ?? '') <= today;
+    const isOver = (dayIn(time.end_date) ?? today) < today;
+    return {
+      ...time,
+      start_date: hasBegun ? null : time.start_date,
+      end_date: isOver ? time.end_date : null,
+      dose_q: null,
+    };
   });
   return isSameTime(a, b);
+}
+
+/** The time as one with those of the others that come alike: until the last day of all, or for good if one of them does. */
+export function lastingLongest(time: Time, others: readonly Time[]): Time {
+  const alike = [time, ...others.filter((other) => comesAlike(time, other))];
+  const ends = alike.map(({ end_date }) => dayIn(end_date));
+  const end_date = ends.includes(undefined) ? null : ends.sort().at(-1)!;
+  return dayIn(time.end_date) === (end_date ?? undefined) ? time : { ...time, end_date };
 }

@@ -273,6 +273,31 @@ test('what was answered today stays, and so does its amount; all else changes at
   expect(phone.logs().flatMap(({ adherence }) => adherence.map(({ dose }) => Number(dose)))).toEqual([5, 5]);
 });
 
+test('a dose keeps its hour when that is moved after it and on the next day, while the other phone changes the amount', async () => {
+  turnTo(0);
+  const { phones, planId } = await phonesWithPlan(2);
+  const [first, second] = phones;
+  await addTwice(first, planId);
+  turnTo(3);
+  await tick(first, dayText(), 0);
+  await exchange(phones);
+  const moveTo = (clock: string) =>
+    edit(first, ({ tracker_frequency: [morning, evening] = [] }) => ({
+      tracker_frequency: [{ ...morning, plan_time: clock, dose_time: clock }, evening],
+    }));
+  await moveTo('09:00:00');
+  turnTo(4);
+  await moveTo('07:00:00');
+  await edit(second, () => ({ dose_q1: 10 }));
+  await exchange(phones);
+  turnTo(5);
+  for (const phone of phones)
+    expect(withoutDay(dueOn(phone, addDays(firstDay, 3)).map(said))).toEqual([
+      '08:00 Ramipril 5 mg taken',
+      '20:00 Ramipril 5 mg open',
+    ]);
+});
+
 /** On how many of the days so far the morning's dose was due. */
 const daysDue = (phone: Phone) =>
   past(phone, addDays(dayText(), 8))

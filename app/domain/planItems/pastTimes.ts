@@ -26,6 +26,14 @@ export const joinedPast = (known: readonly PastTime[] = [], said: readonly PastT
   ...said,
 ];
 
+const since = ({ timed_on }: PastTime): string => timed_on ?? '';
+
+/** Each after those that stood there before it. Two phones may have added them in any order. */
+export const inTheirOrder = (past: readonly PastTime[]): readonly PastTime[] =>
+  past.length < 2
+    ? past
+    : [...past].sort((one, other) => (since(one) < since(other) ? -1 : Number(since(one) > since(other))));
+
 /** Those that hold. */
 export const standing = (past: readonly PastTime[] = []): readonly PastTime[] =>
   past.some(({ is_void }) => is_void) ? past.filter(({ is_void }) => !is_void) : past;

@@ -15,7 +15,7 @@ import { isOn, wereOn } from '../plans/silentDays';
 import { fallsOn } from '../planItems/fallsOn';
 import { medicationName } from '../logs/medicationOf';
 import { withHoursOf } from './movedHours';
-import { standing } from '../planItems/pastTimes';
+import { inTheirOrder, standing } from '../planItems/pastTimes';
 import { areDaily, clockOf, kindOf } from '../planItems/scheduleRows';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
 
@@ -112,7 +112,7 @@ type Timed = Pick<MedicationReminder, 'tracker_frequency' | 'past_times' | 'dose
 /** The times of an item on a day, each as it was then. */
 export function dueTimes(item: Timed, day: string): Due[] {
   const present = Array.isArray(item.tracker_frequency) ? item.tracker_frequency : [];
-  const past = standing(item.past_times);
+  const past = inTheirOrder(standing(item.past_times));
   const former = formerTimes(past, day);
   const formerOf = (row: ReminderScheduleRow) => former.find(({ id }) => sameId(id, row?.id));
   const gone = former.filter(({ id }) => !present.some((row) => sameId(id, row?.id)));

@@ -1,4 +1,5 @@
 // Anna shares her reports with Ben: what he sees is what her own phone shows, and nothing of it stays with him.
+import { autorun } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { rangeOf, type DateRange } from '@/domain/basics/dateRange';
 import { addDays, dayText } from '@/domain/basics/dates';
@@ -163,6 +164,36 @@ test('he sees what her phone shows, and his own phone keeps nothing of it', asyn
   const kept = JSON.stringify(await storage.getAll(''));
   expect(kept).toContain('ben');
   expect(kept).not.toMatch(/Her words|her picture/);
+});
+
+test('her page, left open, shows what she logs meanwhile, and at midnight the new day', async () => {
+  const anna = accountOf('anna');
+  const source = othersRecords(anna.userId);
+  const leave = source.hold();
+  const report = new ReportScope(undefined, source);
+  report.setShown(true);
+  const stop = report.follow();
+  while (report.missing) await report.days.fetchMissing();
+  const titles: unknown[] = [];
+  const days: string[] = [];
+  const stopReading = autorun(() => {
+    titles.push(report.entriesOn(today)[0]?.diaryTitle);
+    days.push(report.today);
+  });
+
+  const [newest] = anna.rows('logs').slice(-1);
+  const written = { ...newest, log_id: 'new', date_time: `${today} 23:59:00`, diaryTitle: 'Just now' };
+  anna.put('logs', 'new', written);
+  anna.data.lastSent = new Date(Date.now() + 60_000).toISOString();
+  await GlobalStore.getUpdatedData();
+  await source.confirm();
+  expect(titles.at(-1)).toBe('Just now');
+
+  jest.useFakeTimers({ now: new Date(`${addDays(today, 1)}T12:00:00`), advanceTimers: true });
+  await source.confirm();
+  jest.useRealTimers();
+  expect(days.at(-1)).toBe(addDays(today, 1));
+  [stopReading, stop, leave].forEach((end) => end());
 });
 
 test('without a connection nobody says that she has logged nothing; when she takes it back, all is gone at the next touch', async () => {

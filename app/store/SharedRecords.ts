@@ -1,4 +1,4 @@
-import { action, computed, makeObservable, observable, runInAction } from 'mobx';
+import { computed, makeObservable, observable, runInAction } from 'mobx';
 import type { Asked } from '@/services/requestHelpers';
 
 /** Something that somebody shares with the person: here for as long as the page that shows it, and nowhere else. */
@@ -15,7 +15,7 @@ export class SharedRecords<Data> {
   ) {
     makeObservable(
       this,
-      { data: observable, outcome: observable, isLoading: computed, load: action, retry: action },
+      { data: observable, outcome: observable, isLoading: computed, load: true, retry: true },
       { deep: false, autoBind: true },
     );
   }

@@ -64,6 +64,13 @@ export const stillWatching = (): string[] =>
     .filter(({ path, local }) => path === careTeamPaths.remove && local?.sawMore)
     .map(({ local }) => local!.about);
 
+/** When somebody has sent something last, within a sentence: "today, 8:05 AM". Their phone may be in the air. */
+export function lastSentText({ last_synced }: Pick<CaregiverRecord, 'last_synced'>): string | undefined {
+  // What was sent today is of yesterday after midnight.
+  void GlobalStore.today;
+  return last_synced ? whenText(new Date(last_synced)) : undefined;
+}
+
 // ---------------------------------------------------------------- what one asks of those whom one looks after
 
 export interface Wish {

@@ -1,6 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { daysIn, isIn, type DateRange } from '@/domain/basics/dateRange';
-import { addDays, dayIn, dayOf } from '@/domain/basics/dates';
+import { addDays, dayIn, dayOf, timeText } from '@/domain/basics/dates';
 import { nameKey } from '@/domain/catalogues/displayName';
 import { vitalOf } from '@/domain/catalogues/vitals';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
@@ -43,15 +43,19 @@ export class OthersRecords implements ReportSource {
   private here: readonly DateRange[] = [];
   private known: readonly DateRange[] = [];
   private isOpen = false;
+  /** What they had sent until then is here. */
+  private sentUntil: string | undefined;
+  /** In which somebody looked last. */
+  private minute = '';
   private isAsking = false;
   private pages = 0;
 
   constructor(readonly userId: Id) {
     // The colours of what comes first stay when older days come later.
     this.logs.loadPast({}, {});
-    makeAutoObservable<this, 'isAsking' | 'pages'>(
+    makeAutoObservable<this, 'isAsking' | 'pages' | 'sentUntil'>(
       this,
-      { logs: false, records: false, userId: false, isAsking: false, pages: false },
+      { logs: false, records: false, userId: false, isAsking: false, pages: false, sentUntil: false },
       { deep: false, autoBind: true },
     );
   }
@@ -92,6 +96,8 @@ export class OthersRecords implements ReportSource {
   }
 
   today(): string {
+    // At midnight, an open page goes on to the new day.
+    void this.minute;
     return dayOf(timeAt(this.person?.time_zone) ?? GlobalStore.today);
   }
 
@@ -104,8 +110,12 @@ export class OthersRecords implements ReportSource {
   hasLogsBefore = () => true;
 
   async fetch(range: DateRange): Promise<void> {
+    const isFirst = !this.isOpen;
+    const sent = this.person?.last_synced;
     const found = await Promise.all([this.isOpen || this.open(), this.bring(range)]);
-    if (!found.includes(false)) runInAction(() => (this.known = withDays(this.known, range)));
+    if (found.includes(false)) return;
+    if (isFirst) this.sentUntil = sent;
+    runInAction(() => (this.known = withDays(this.known, range)));
   }
 
   /** The logs of these days, with what belongs to them and lies outside. */
@@ -125,10 +135,13 @@ export class OthersRecords implements ReportSource {
     return !missing || this.readLogs(missing);
   }
 
-  /** Brings what has changed since. False when that failed. */
-  async refresh(range: DateRange): Promise<boolean> {
-    const found = await Promise.all([this.open(), this.readLogs(widened(range, 0, 1))]);
-    return !found.includes(false);
+  /** Reads all anew that is here. False when that failed. */
+  async refresh(): Promise<boolean> {
+    const sent = this.person?.last_synced;
+    const found = await Promise.all([this.open(), ...this.here.map((range) => this.readLogs(range))]);
+    if (found.includes(false)) return false;
+    this.sentUntil = sent;
+    return true;
   }
 
   // ---------------------------------------------------------------- what the service says
@@ -163,13 +176,19 @@ export class OthersRecords implements ReportSource {
     return asked.outcome === 'answered' && !this.isRefused ? asked.data : undefined;
   }
 
-  /** Whether they still share this: to be asked at each touch, for they may take it back at any moment. */
+  /** Follows the clock and what they have sent since, and asks whether they still share it: that may end at any moment. */
   async confirm(): Promise<void> {
-    if (this.isAsking || this.isRefused || !GlobalStore.isConnected) return;
+    this.minute = timeText().slice(0, 16);
+    if (this.isAsking || this.isRefused || !this.isOpen || !GlobalStore.isConnected) return;
     this.isAsking = true;
+    if (this.person?.last_synced === this.sentUntil) await this.askWhetherShared();
+    else await this.refresh();
+    this.isAsking = false;
+  }
+
+  private async askWhetherShared(): Promise<void> {
     const dayToCome = addDays(GlobalStore.today, 2);
     await this.read('log_data', rangeAsked({ from: dayToCome, to: dayToCome }));
-    this.isAsking = false;
   }
 
   /** What they share no more is gone at once. */

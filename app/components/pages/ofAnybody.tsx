@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
-import { View } from 'react-native';
 import type { ReportParams } from '@/domain/catalogues/route';
 import translations from '@/i18n/translations';
 import { othersRecords } from '@/store/othersReports';
@@ -8,6 +7,7 @@ import { WhosePage } from '../pictures/WhosePage';
 import { NotShared } from './NotShared';
 import { PersonHeader } from './PersonHeader';
 import { Screen } from './Screen';
+import { TheirPage } from './TheirPage';
 
 interface PageProps {
   route: { params?: Pick<ReportParams, 'user_id'> };
@@ -29,13 +29,9 @@ export function ofAnybody<Props extends PageProps>(Page: ComponentType<Props>) {
 const Shared = observer(({ userId, children }: { userId: number | string; children: ReactNode }) => {
   const [source] = useState(() => othersRecords(userId));
   useEffect(() => source.hold(), [source]);
-  const touched = () => {
-    void source.confirm();
-    return false;
-  };
   return (
     <WhosePage.Provider value={userId}>
-      <View onStartShouldSetResponderCapture={touched} style={{ flex: 1 }}>
+      <TheirPage userId={userId} ask={source.confirm}>
         {source.isRefused ? (
           <Screen header={<PersonHeader userId={userId} title={translations.others_reports} />}>
             <NotShared userId={userId} outcome="refused" onRetry={source.askAgain} />
@@ -43,7 +39,7 @@ const Shared = observer(({ userId, children }: { userId: number | string; childr
         ) : (
           children
         )}
-      </View>
+      </TheirPage>
     </WhosePage.Provider>
   );
 });

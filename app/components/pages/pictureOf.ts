@@ -1,7 +1,7 @@
 import { displayName } from '@/domain/catalogues/displayName';
 import { dateText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
-import { whenText } from '@/i18n/when';
+import { lastSentText } from '@/store/careTeam';
 import type { ReportScope } from '@/store/ReportScope';
 
 /** What stands above a shared picture: the screen's title and its days are no part of what is taken. */
@@ -18,10 +18,10 @@ export function planOf({ plans, leavesOutOthers }: Pick<ReportScope, 'plans' | '
   return displayName(plan.name) || translations.default_plan_name;
 }
 
-/** "Updated yesterday, 19:05": how new somebody else's reports are. Their phone may be in the air. */
+/** "Updated yesterday, 19:05": how new somebody else's reports are. */
 export function lastSentOf({ source }: Pick<ReportScope, 'source'>): string {
-  const sent = source.person?.last_synced;
-  return sent ? fill(translations.others_new, { time: whenText(new Date(sent)) }) : '';
+  const time = source.person && lastSentText(source.person);
+  return time ? fill(translations.others_new, { time }) : '';
 }
 
 /** Of what and of when a picture of a report is. Whoever gets it may look at it next year. */

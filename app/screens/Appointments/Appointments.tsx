@@ -11,7 +11,7 @@ import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 import { AppointmentRow } from './AppointmentRow';
 import { upcomingAndPast } from './upcomingAndPast';
-import { useMinute } from './useMinute';
+import { useMinute } from '@/components/pages/useMinute';
 
 /** All appointments, those to come and those that were; or somebody else's, to read. */
 function Appointments({ navigation, route }: ScreenProps<'Appointments'>) {

@@ -4,6 +4,7 @@ import { EmptyState } from '@/components/lists/EmptyState';
 import { RecordList } from '@/components/lists/RecordList';
 import type { Navigation } from '@/components/pages/navigation';
 import { SharedPage } from '@/components/pages/SharedPage';
+import { TheirPage } from '@/components/pages/TheirPage';
 import type { CarePlan, Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { OthersPlanView } from '@/screens/CarePlanView/OthersPlanView';
@@ -31,7 +32,11 @@ export const OthersPlans = observer(({ dependent, navigation }: OthersPlansProps
   const { plans, found } = list;
   if (plans?.length === 1) {
     const [{ id, name }] = plans;
-    return <OthersPlanView planId={id} dependent={dependent} name={name} navigation={navigation} />;
+    return (
+      <TheirPage userId={dependent} ask={shared.load}>
+        <OthersPlanView key={id} planId={id} dependent={dependent} name={name} navigation={navigation} />
+      </TheirPage>
+    );
   }
   return (
     <SharedPage of={shared} userId={dependent} title={translations.others_plans}>

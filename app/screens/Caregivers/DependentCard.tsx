@@ -15,8 +15,13 @@ import { dependentLabel, dependentName, inviteState, maySee, sharedWords } from 
 import type { CaregiverRecord } from '@/domain/records/records';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
-import { whenText } from '@/i18n/when';
-import { acceptInvitation, askForNewData, declineInvitation, isAcceptanceWaiting } from '@/store/careTeam';
+import {
+  acceptInvitation,
+  askForNewData,
+  declineInvitation,
+  isAcceptanceWaiting,
+  lastSentText,
+} from '@/store/careTeam';
 import GlobalStore from '@/store/GlobalStore';
 import { BelowWords } from './BelowWords';
 
@@ -125,7 +130,7 @@ function wayInto(dependent: CaregiverRecord, navigate: Navigate) {
 const LastSync = observer(({ dependent }: { dependent: CaregiverRecord }) => {
   const styles = useStyles();
   const [isAsking, setAsking] = useState(false);
-  const { last_synced } = dependent;
+  const time = lastSentText(dependent);
   const ask = async () => {
     setAsking(true);
     const { isSent, text } = await askForNewData(dependent);
@@ -135,9 +140,7 @@ const LastSync = observer(({ dependent }: { dependent: CaregiverRecord }) => {
   return (
     <BelowWords>
       <AppText type="note" style={styles.synced}>
-        {last_synced
-          ? fill(translations.LastSync, { time: whenText(new Date(last_synced)) })
-          : translations.never_synced}
+        {time ? fill(translations.LastSync, { time }) : translations.never_synced}
       </AppText>
       <SmallButton
         icon="refresh"

@@ -16,7 +16,7 @@ import type { CaregiverRecord } from '@/domain/records/records';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import { whenText } from '@/i18n/when';
-import { askForNewData, lastNudge, nudge, stopCaring, type Wish } from '@/store/careTeam';
+import { askForNewData, lastNudge, lastSentText, nudge, stopCaring, type Wish } from '@/store/careTeam';
 import { MemberHead } from './MemberHead';
 import { openPublicPage } from './ways';
 
@@ -115,7 +115,7 @@ const Wishes = observer(({ member }: { member: CaregiverRecord }) => {
     showToast(text, { kind: isSent ? 'done' : 'info' });
     await readNudge();
   };
-  const { last_synced } = member;
+  const time = lastSentText(member);
   return (
     <>
       <Section title={translations.careteam_ask} />
@@ -130,9 +130,7 @@ const Wishes = observer(({ member }: { member: CaregiverRecord }) => {
         <Row
           icon="refresh"
           name={translations.request_sync}
-          state={
-            last_synced ? fill(translations.LastSync, { time: whenText(new Date(last_synced)) }) : undefined
-          }
+          state={time && fill(translations.LastSync, { time })}
           disabled={busy}
           onPress={wish(askForNewData)}
         />

@@ -1,0 +1,57 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { observer } from 'mobx-react';
+import translations from '@/i18n/translations';
+import { journal } from '@/services/data';
+import type { Asked } from '@/services/requestHelpers';
+import GlobalStore from '@/store/GlobalStore';
+import { SharedRecords } from '@/store/SharedRecords';
+import { AppText } from '../look/texts';
+import { SharedPage } from './SharedPage';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
+
+const hear = (last_synced: string) =>
+  act(async () => {
+    const dependents = [{ id: 1, user_id: 7, user: 'kim', last_synced }];
+    GlobalStore.updateCaregiversAndDependents({ caregivers: [], dependents } as never);
+  });
+
+test('an open page of somebody else can be tried again, and follows what they send, touches and the clock', async () => {
+  jest.useFakeTimers({ now: new Date(2024, 4, 22, 8, 0) });
+  await journal.load();
+  await hear('2024-05-22T06:00:00Z');
+  let answer: Asked = { outcome: 'failed' } as Asked;
+  const shared = new SharedRecords<string>(
+    async () => answer,
+    (data) => data,
+  );
+  const Page = observer(() => <AppText type="body">{shared.data}</AppText>);
+  render(
+    <SharedPage of={shared} userId={7} title={translations.others_plans}>
+      <Page />
+    </SharedPage>,
+  );
+  await screen.findByText(translations.there_is_something_wrong);
+  const sends = (data: string) => (answer = { outcome: 'answered', data });
+  const shows = (data: string) => expect(screen.getByText(data)).toBeTruthy();
+
+  sends('5 mg');
+  await act(async () => fireEvent.click(screen.getByRole('button', { name: translations.retry })));
+  shows('5 mg');
+
+  sends('6 mg');
+  await act(() => jest.advanceTimersByTimeAsync(65_000));
+  shows('6 mg');
+
+  sends('7 mg');
+  await hear('2024-05-22T06:01:10Z');
+  shows('7 mg');
+
+  sends('8 mg');
+  await act(async () => fireEvent.mouseDown(screen.getByText('7 mg')));
+  shows('8 mg');
+  jest.useRealTimers();
+});

@@ -375,13 +375,22 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     return false;
   }
 
+  /** It may well be entered now, but only by a touch of its own. */
+  protected isForItself(_line: ItemLine): boolean {
+    return false;
+  }
+
+  private isLeftToTick(line: ItemLine): boolean {
+    return line.place < 0 && !this.isSettled(line) && !this.isForItself(line);
+  }
+
   get isAllTicked(): boolean {
-    return this.lines.every((line) => line.place >= 0 || this.isSettled(line));
+    return !this.lines.some((line) => this.isLeftToTick(line));
   }
 
   /** What was entered stays. */
   tickAll() {
-    const left = this.lines.filter((line) => line.place < 0 && !this.isSettled(line));
+    const left = this.lines.filter((line) => this.isLeftToTick(line));
     for (const { key } of left)
       this.addEntryOf(
         this.lines.find((line) => line.key === key)!,

@@ -10,6 +10,7 @@ import { kindOfReminder } from './answers';
 import { reminderKey } from './announced';
 import { measureOf } from './enteredValue';
 import { reminderMessage, reminderName } from './reminderTexts';
+import { isWhole, partsOf } from './wholePlans';
 import { takenIndex, type TakenIndex } from './takenIndex';
 import type { DayReminder } from '../records/dayReminders';
 import { notificationTarget } from '../waysIn/notificationTargets';
@@ -250,15 +251,20 @@ test.each([
   expect(sections.map(({ day: part = '-' }) => part).join(' ')).toBe(parts);
 });
 
-test('a whole plan that was done stays so when a pill is added after its time', () => {
+test('a pill that is added after its time is no part of the mark of its plan: that stays done, and logs none', () => {
   const whole = { id: 5, stack_id: plan, stack_name: 'Heart', send_reminders: 0, dose_time: '08:00:00' };
   const added = pill(2, 'Bisoprolol', dose('08:00', 2, { timed_on: `${day} 12:00:00` }));
   const reminders = (...pills: object[]) =>
     merge({ stack_reminders: [whole as any], supp_reminders: pills as any });
   const taken = takenIndex((on) => (on === day ? [doseLog(day, 1)] : []));
   const wholeOf = (...[of, answers]: [RemindersPayload, TakenIndex]) =>
-    due(of, day, answers).find(({ reminder_type }) => reminder_type === 'stack_reminder')?.last_taken;
+    due(of, day, answers).find(isWhole)?.last_taken;
+  const marked = (...pills: object[]) => {
+    const all = due(reminders(...pills), day, noLogs);
+    return partsOf(all.find(isWhole)!, all).map(({ id }) => id);
+  };
   const ramipril = pill(1, 'Ramipril', dose('08:00'));
+  expect([marked(ramipril, added), marked(added)]).toEqual([[1], [2]]);
   expect(wholeOf(reminders(ramipril, added), taken)).toBe(`${day} 08:05:00`);
   expect(wholeOf(reminders(ramipril, added), noLogs)).toBeNull();
   // Nothing else is there to be done.

@@ -23,7 +23,8 @@ import { recordName } from '@/domain/planItems/listedItems';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import { arePlansOfOnePerson } from '@/domain/plans/persons';
 import { isAsNeeded, isOver } from '@/domain/planItems/itemFacts';
-import type { AdherenceItem, MedicationReminder } from '@/domain/records/records';
+import { comesFrom } from '@/domain/planItems/scheduleRows';
+import type { AdherenceItem, MedicationReminder, ReminderScheduleRow } from '@/domain/records/records';
 import { doseMeantFor, namedTime, noTime, type DoseTime } from '@/domain/reminders/doseTimes';
 import { isOfEvening } from '@/domain/reminders/looseEntries';
 import { sameId, sameName } from '@/domain/basics/same';
@@ -336,6 +337,29 @@ export class MedicationStep extends ItemsStep<'medication'> {
     if (!due) return times.length > 0 || hasTimes(item) || isAsNeeded(item) || this.isTakenThatDay(line);
     const isOfOtherDay = dayOf(due.time) !== dayOf(time) && !isOfEvening(due, { time });
     return isOfOtherDay || isAhead(due.reminder, timeOf(time));
+  }
+
+  /**
+   * All that is ticked together has its hour, and was in the plan by then. Only where no medication has one, it is what the person
+   * takes each day.
+   */
+  protected isForItself({ item }: ItemLine): boolean {
+    if (!item) return false;
+    const time = this.timeOfNext(item);
+    const times = this.timesFor(item, time);
+    const due = doseMeantFor(time, times);
+    if (!due) return this.hasHours;
+    const asked = due.time > time ? times.findLast((one) => one.time <= time) : due;
+    return Boolean(asked?.isFromBefore);
+  }
+
+  /** Whether any medication of the plan comes at its hour, that day or later. */
+  private get hasHours(): boolean {
+    const day = dayOf(this.now);
+    const comes = (item: ItemRow) =>
+      !isOver(item, day) &&
+      (item.tracker_frequency ?? []).some((one: ReminderScheduleRow) => comesFrom(one, day));
+    return this.lines.some(({ item, elsewhere }) => item && elsewhere === undefined && comes(item));
   }
 }
 

@@ -55,6 +55,16 @@ test('a time that is marked twice is logged once', async () => {
   expect(logged()).toEqual([1, 2, 3]);
 });
 
+test('a medication that was added after its hour isn’t marked along with the others', async () => {
+  const [first, second, third] = [1, 2, 3].map(pill);
+  const [time] = third.tracker_frequency;
+  const added = { ...third, tracker_frequency: [{ ...time, timed_on: `${dayText()} 00:00:01` }] };
+  const supp_reminders = [first, second, added] as unknown as typeof GlobalStore.responseArray.supp_reminders;
+  GlobalStore.responseArray = { ...GlobalStore.responseArray, supp_reminders };
+  await day.takeAll(day.sections[0].title);
+  expect(logged()).toEqual([1, 2]);
+});
+
 test('the tick shows at once, and goes again when nothing could be logged', async () => {
   const [reminder] = day.reminders;
   jest.mocked(takeReminder).mockRejectedValueOnce(new Error('no room'));

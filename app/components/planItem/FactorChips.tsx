@@ -11,14 +11,14 @@ import { AppText, HeaderText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import type { TrackerColor } from '@/config/palette';
 import { factorEmoji, isOffered, type FactorCategory } from '@/domain/catalogues/factors/catalogue';
-import { factorName } from '@/domain/catalogues/factors/names';
+import { factorName, isOwnFactor } from '@/domain/catalogues/factors/names';
 import { changeCategory } from '@/domain/catalogues/factors/saving';
 import type { Factor } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { offlineWrite } from '@/services/offlineWrite';
 
 const editor = 'AddEditFactors';
-/** More than these are there for the asking. */
+/** More of those that the app comes with are there for the asking. */
 const shownAtFirst = 12;
 
 interface FactorChipsProps {
@@ -95,13 +95,15 @@ interface ChipGroupProps {
   children?: React.ReactNode;
 }
 
-/** Factors to tick. The chosen ones show in any case, and many others after a touch. */
+/** Factors to tick. The person's own and the chosen ones show in any case, and many others after a touch. */
 export function ChipGroup(props: ChipGroupProps) {
   const { label, tracker, factors, isChosen, onPress, children } = props;
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);
-  const showsAll = isOpen || props.showsAll || factors.length <= shownAtFirst + 2;
-  const shown = factors.filter((factor, place) => showsAll || place < shownAtFirst || isChosen(factor));
+  const isFirst = (factor: Factor, place: number) => place < shownAtFirst || isOwnFactor(factor);
+  const isLong = factors.length > factors.filter(isFirst).length + 2;
+  const showsAll = isOpen || props.showsAll || !isLong;
+  const shown = factors.filter((factor, place) => showsAll || isFirst(factor, place) || isChosen(factor));
   return (
     <View role="toolbar" aria-label={label} style={styles.chips}>
       {shown.map((factor) => (

@@ -25,6 +25,9 @@ const nameKeys = new Map(
   builtInCategories.flatMap(({ factors }) => factors.map(([id, , name]) => [id, name])),
 );
 
+/** The person has added it: the app comes without it. */
+export const isOwnFactor = ({ id }: Pick<Factor, 'id'>): boolean => !nameKeys.has(Number(id));
+
 const recordedTitle = (id: Id, key: TextKey): string => titlesInRecords[id] ?? english[key];
 
 /** What nobody renamed is read in the person's language: records name it in English. */

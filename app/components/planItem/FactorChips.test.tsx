@@ -1,0 +1,27 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { builtInCategories } from '@/domain/catalogues/factors/builtIn';
+import translations from '@/i18n/translations';
+import { ChipGroup } from './FactorChips';
+
+const factor = (id: number, name: string) => ({ id, name, category_id: 1, category_title: 'Day' });
+const builtIn = builtInCategories
+  .flatMap(({ factors }) => factors)
+  .slice(0, 16)
+  .map(([id, , name]) => factor(id, translations[name]));
+const own = ['Pollen', 'Night shift', 'Visit', 'Garden'].map((name, place) => factor(90_001 + place, name));
+
+test('a long group hides some of those that the app comes with, and none of the person’s own', () => {
+  render(
+    <ChipGroup
+      label="Day"
+      tracker="factors"
+      factors={[...builtIn, ...own]}
+      isChosen={() => false}
+      onPress={jest.fn()}
+    />,
+  );
+  const names = () => screen.getAllByRole('checkbox').map((chip) => chip.getAttribute('aria-label'));
+  expect(names()).toEqual([...builtIn.slice(0, 12), ...own].map(({ name }) => expect.stringContaining(name)));
+  fireEvent.click(screen.getByRole('button', { name: translations.factors_more }));
+  expect(names()).toHaveLength(20);
+});

@@ -9,9 +9,9 @@ import { AppText } from '../look/texts';
 import { keepsColors, themedStyles } from '../look/theme';
 
 interface QuickTimesProps extends Limits {
-  /** Its hour lights one of the four, which then shows this time in place of its own. */
+  /** Its hour lights one of the four, which then shows and keeps this time in place of its own. */
   value: Date;
-  /** The same day at the pressed time. */
+  /** The same day at the time that the pressed one shows. */
   onChange: (time: Date) => void;
 }
 
@@ -23,9 +23,9 @@ export function QuickTimes({ value, onChange, ...limits }: QuickTimesProps) {
     <View style={styles.row}>
       {quickTimes.map(({ time, name, icon }, place) => {
         const isLit = place === lit;
-        const clock = clockText(isLit ? value : time);
-        const own = atTime(value, time);
-        const isOut = within(own, limits) !== own;
+        const shown = isLit ? value : atTime(value, time);
+        const clock = clockText(shown);
+        const isOut = within(shown, limits) !== shown;
         return (
           <Press
             key={time}
@@ -34,7 +34,7 @@ export function QuickTimes({ value, onChange, ...limits }: QuickTimesProps) {
             disabled={isOut}
             onPress={() => {
               haptics.tap();
-              onChange(own);
+              onChange(shown);
             }}
             style={[styles.time, isLit && [styles.lit, keepsColors], isOut && !isLit && styles.out]}
           >

@@ -40,7 +40,8 @@ interface CalendarProps {
   value?: string | null;
   /** The last day of a range that begins with `value`. */
   end?: string | null;
-  onChange?: (day: string) => void;
+  /** `isTurning`: the day only goes along while somebody looks for a month on the wheels. */
+  onChange?: (day: string, isTurning?: boolean) => void;
   /** The month to show, by any of its days, until the person turns the page. Without it, that of the chosen day, or this one. */
   month?: string;
   /** Days outside these can't be chosen. */
@@ -66,7 +67,7 @@ export function Calendar(props: CalendarProps) {
   const styles = useStyles();
   const [month, setMonth] = useState(() => firstOfMonth(props.month ?? value ?? dayText()));
   const [isChoosingMonth, setChoosingMonth] = useState(false);
-  const wanted = value ?? props.month;
+  const wanted = props.month ?? value;
   const [followed, setFollowed] = useState(wanted);
   if (wanted !== followed) {
     setFollowed(wanted);
@@ -79,7 +80,7 @@ export function Calendar(props: CalendarProps) {
   /** On the wheels one looks for a day of another year: the chosen day goes along. */
   const moveTo = (wanted: string) => {
     show(wanted);
-    if (value) props.onChange?.(sameDayIn(wanted, value, minimum, maximum));
+    if (value) props.onChange?.(sameDayIn(wanted, value, minimum, maximum), true);
   };
   const move = (step: 1 | -1) => show(monthAfter(month, step));
   const handlers = useSwipe((step) => {
@@ -205,7 +206,9 @@ export function MonthDays(props: MonthDaysProps) {
   const isShown = (day?: string | null) => !!day && firstOfMonth(day) === month;
   const [walked, setWalked] = useState<string>();
   // With the Tab key one comes to a single day, and from there to the others with the arrows.
-  const reached = [walked, value, today].find(isShown) ?? month;
+  const reached = [walked, value, today, month, minimum, maximum].find(
+    (day) => isShown(day) && isAllowed(day!),
+  );
 
   const move = (event: KeyboardEvent) => {
     const focused = (event.target as HTMLElement).dataset?.testid;

@@ -4,6 +4,7 @@ import { problemOf, rangeOf, type DateRange } from '@/domain/basics/dateRange';
 import { dateText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { type TextKey } from '@/i18n/translations';
+import { speak } from '@/platform/speak';
 import type { ReportScope } from '@/store/ReportScope';
 import { Button } from '../buttons/Button';
 import { Calendar, type DayMark } from './Calendar';
@@ -25,10 +26,14 @@ interface RangeSheetProps {
 export const RangeSheet = observer(({ scope, visible, close }: RangeSheetProps) => {
   const [range, setRange] = useState<DateRange>(scope.range);
   const [end, setEnd] = useState<keyof DateRange>('from');
+  /** The last day that was touched: the calendar stays at its month. */
+  const [touched, setTouched] = useState<string>();
+  /** Whoever turns to one of the two days finds the calendar at its month. */
+  const [turns, setTurns] = useState(0);
   const [problem, setProblem] = useState<TextKey>();
   useOpening(visible, () => {
     choose(scope.range);
-    setEnd('from');
+    turnTo('from');
   });
   const { today } = scope;
   const isChosen = (days: number) => {
@@ -36,10 +41,23 @@ export const RangeSheet = observer(({ scope, visible, close }: RangeSheetProps) 
     return quick.from === range.from && quick.to === range.to;
   };
 
-  function choose(chosen: DateRange) {
+  function choose(chosen: DateRange, day?: string) {
     setRange(chosen);
+    setTouched(day);
     setProblem(undefined);
   }
+  function turnTo(wanted: keyof DateRange) {
+    setEnd(wanted);
+    setTouched(undefined);
+    setTurns(turns + 1);
+  }
+  /** After the first day comes the last one. */
+  const chooseDay = (day: string, isTurning?: boolean) => {
+    choose({ ...range, [end]: day }, isTurning ? undefined : day);
+    if (isTurning || end === 'to') return;
+    setEnd('to');
+    speak(translations.enddate);
+  };
   const apply = () => {
     const found = problemOf(range);
     if (found) return setProblem(found);
@@ -73,18 +91,19 @@ export const RangeSheet = observer(({ scope, visible, close }: RangeSheetProps) 
       />
       <Tabs
         value={end}
-        onChange={setEnd}
+        onChange={turnTo}
         options={[
           { key: 'from', label: `${translations.startdate}\n${dateText(range.from)}` },
           { key: 'to', label: `${translations.enddate}\n${dateText(range.to)}` },
         ]}
       />
       <Calendar
-        key={end}
+        key={turns}
         value={range[end]}
+        month={touched}
         markOf={(day) => (range.from <= day && day <= range.to ? inRange : undefined)}
         minimum={end === 'to' ? range.from : undefined}
-        onChange={(day) => choose({ ...range, [end]: day })}
+        onChange={chooseDay}
       />
     </Sheet>
   );

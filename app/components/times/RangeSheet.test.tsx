@@ -1,0 +1,33 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { ReportScope } from '@/store/ReportScope';
+import { RangeSheet } from './RangeSheet';
+
+const choose = jest.fn();
+const range = { from: '2026-05-16', to: '2026-05-22' };
+const scope = { today: range.to, range, choose } as unknown as ReportScope;
+beforeEach(() => void render(<RangeSheet visible scope={scope} close={jest.fn()} />));
+
+const day = (text: string) => screen.getByTestId(text);
+/** Which of the two days is asked for. */
+const asked = () => document.querySelector('[role=tab][aria-selected=true]')!.textContent;
+const month = (name: string) => screen.getByLabelText(`${name}, Choose month and year`);
+
+test('the first day is followed by the last one, in the same month, and nobody loses their place', () => {
+  fireEvent.click(screen.getByLabelText('Month before'));
+  act(() => day('2026-04-10').focus());
+  fireEvent.click(day('2026-04-10'));
+  expect(asked()).toMatch(/^End date/);
+  expect(document.activeElement).toBe(day('2026-04-10'));
+  fireEvent.click(day('2026-04-15'));
+  fireEvent.click(screen.getByText('Apply'));
+  expect(choose).toHaveBeenCalledWith({ from: '2026-04-10', to: '2026-04-15' });
+  fireEvent.click(screen.getByText('7 days'));
+  month('May 2026');
+});
+
+test('whoever looks for another month on the wheels has not chosen the first day yet', () => {
+  fireEvent.click(month('May 2026'));
+  fireEvent.keyDown(screen.getByLabelText('Month'), { key: 'ArrowUp' });
+  expect(asked()).toMatch(/^Start date/);
+  expect(screen.queryByLabelText('May 2026, Choose month and year')).toBeNull();
+});

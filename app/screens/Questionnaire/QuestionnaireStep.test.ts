@@ -86,8 +86,7 @@ test('the reminder of a score opens its questionnaire, and the saved score answe
   const step = new QuestionnaireStep({ plan_id: planId, reminder_id, reminder_id_index });
   expect(step.meant).toBe(phq);
   step.take(love, [{ measurement: love.parts[0].measurement, value: 3, range: [0, 12] }]);
-  step.take(phq, score(5));
-  await GlobalStore.postCheckIn(step.checkIn);
+  expect(await step.save(phq, score(5))).toBe(true);
   expect(logged().map((one) => one.reminder_id ?? null)).toEqual([null, reminder_id]);
   expect((due()[0] as any).last_taken).toBeTruthy();
 });

@@ -25,6 +25,7 @@ const defaultPlan = (): PlanListEntry | undefined =>
 
 /** The scores of the check-in, one for each questionnaire that was answered. */
 export class QuestionnaireStep extends TrackerStep<'assessment'> {
+  /** Opened by itself, not from the check-in: the scores are saved at once. */
   readonly isBrowsing: boolean;
   /** The questionnaire that the person came here for. */
   readonly meant: Assessment | undefined;
@@ -32,9 +33,9 @@ export class QuestionnaireStep extends TrackerStep<'assessment'> {
   readonly isForPack: boolean;
 
   constructor(params: QuestionnaireParams = {}) {
-    const isBrowsing = Boolean(params.isNormal);
-    super('assessment', isBrowsing ? { ...params, plan_id: defaultPlan()?.key } : params);
-    this.isBrowsing = isBrowsing;
+    const isNormal = Boolean(params.isNormal);
+    super('assessment', isNormal ? { ...params, plan_id: defaultPlan()?.key } : params);
+    this.isBrowsing = isNormal || this.isAlone;
     this.isForPack = Number(params.id) === packId;
     this.meant = assessmentById(params.id) ?? this.askedBy(params.item_id);
   }
@@ -59,11 +60,12 @@ export class QuestionnaireStep extends TrackerStep<'assessment'> {
 
   /** What was scored in this check-in; outside of one, today. */
   scoresOf(assessment: Assessment): readonly MeasurementValue[] {
-    if (this.isBrowsing) {
+    const entered = this.entries.filter(({ name }) => assessmentNamed(name) === assessment);
+    if (this.isBrowsing && entered.length === 0) {
       const last = assessment.parts.map(({ measurement }) => this.lastOf(measurement));
       return last.filter((score) => !!score).filter((score) => dayOf(score.start_time) === GlobalStore.today);
     }
-    return this.entries.filter(({ name }) => assessmentNamed(name) === assessment);
+    return entered;
   }
 
   /** Takes the scores in, in place of those of an earlier try. */

@@ -33,7 +33,7 @@ export const ResultPage = observer(({ run, step, onClose }: RunProps) => {
   /** The new plan leads to the open check-in, which keeps the scores until then. */
   const makePlan = () => {
     step.take(assessment, scores);
-    run.end();
+    end();
     navigation.navigate('CarePlanMake', { isNew: true });
   };
   return (

@@ -80,6 +80,17 @@ test('water of two check-ins is told as one, and a touch changes it by a quarter
   expect(step.water).toBe(141.25);
 });
 
+test('the day’s water has that of earlier check-ins, and counts a log that is opened once', async () => {
+  await log({ name: 'backend_water', dose_quant: 178, dose_unit: 'ml' });
+  const step = new DrinkStep();
+  step.takeWater(100);
+  expect([step.water, step.waterOfDay]).toEqual([100, 278]);
+  GlobalStore.checkIn.edit(logBook.entriesOn(today)[0] as LogEntry);
+  const opened = new DrinkStep({ inCheckIn: true });
+  opened.addWater();
+  expect([opened.water, opened.waterOfDay]).toEqual([266.75, 266.75]);
+});
+
 describe('water from the phone', () => {
   const readings = [250, 500].map((value) => ({ from: new Date(), to: new Date(), value }));
   const open = async (meanwhile?: (step: DrinkStep) => void) => {

@@ -11,11 +11,13 @@ import type { ItemRow } from '@/domain/planItems/itemForms';
 import { listedItems } from '@/domain/planItems/listedItems';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { FluidLogItem } from '@/domain/records/records';
-import { changedFields } from '@/domain/basics/same';
+import { dayOf } from '@/domain/basics/dates';
+import { changedFields, sameId } from '@/domain/basics/same';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { haptics } from '@/platform/haptics';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
+import { logsOf } from '@/store/logsOf';
 import { records } from '@/store/records';
 import { drinks, newDrink } from './catalogue';
 import { HealthWater } from './HealthWater';
@@ -49,6 +51,15 @@ export class DrinkStep extends RecentStep<'fluid'> {
   /** In millilitres. Joined check-ins may each have brought some. */
   get water(): number {
     return waterIn(this.entries);
+  }
+
+  /** With what the person's other check-ins of that day have. */
+  get waterOfDay(): number {
+    const { opened } = this.checkIn.state;
+    const others = logsOf(this.planId)
+      .entriesOn(dayOf(this.now))
+      .filter(({ log_id }) => !sameId(log_id, opened?.log_id));
+    return this.water + waterIn(others.flatMap(({ fluids_data }) => fluids_data ?? []));
   }
 
   get inOunces(): boolean {

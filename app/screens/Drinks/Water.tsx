@@ -8,7 +8,7 @@ import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { showToast } from '@/components/sheets/Toast';
 import { glassesOf, waterText } from '@/domain/logs/water';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { health } from '@/platform/health';
 import { speak } from '@/platform/speak';
 import type { DrinkStep } from './DrinkStep';
@@ -21,7 +21,7 @@ interface PartProps {
 /** The day's water, by the quarter of a glass. */
 export const Water = observer(({ step }: PartProps) => {
   const styles = useStyles();
-  const { water, inOunces } = step;
+  const { water, waterOfDay, inOunces } = step;
   const text = waterText(water, inOunces);
   const glasses = water > 0 ? glassesOf(water) : [0];
   const count = (by: 1 | -1) => {
@@ -50,6 +50,11 @@ export const Water = observer(({ step }: PartProps) => {
           {text}
         </AppText>
       </LessMore>
+      {waterOfDay > water && (
+        <AppText type="note" style={styles.total}>
+          {fill(translations.total_amount, { amount: waterText(waterOfDay, inOunces) })}
+        </AppText>
+      )}
     </Card>
   );
 });
@@ -94,4 +99,5 @@ const useStyles = themedStyles(({ size, space }) => ({
   },
   glasses: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s + 2 },
   amount: { flex: 1, textAlign: 'center' },
+  total: { textAlign: 'center' },
 }));

@@ -50,13 +50,31 @@ function addPasswordPage(server: FastifyInstance, service: JournalService): void
     async (request, reply) => {
       const { token, password, ...boxes } = request.body;
       const [texts, ticked] = [accountTexts(request), Object.keys(boxes)];
-      const isChosen = await service.choosePassword(token, password, ticked);
-      return send(reply, isChosen ? savedPage(texts) : form(token, texts, texts.tooShort, ticked));
+      const others = await service.choosePassword(token, password, ticked);
+      return send(reply, others ? savedPage(texts, others) : form(token, texts, texts.tooShort, ticked));
     },
   );
 }
 
-const savedPage = (texts: AccountTexts) => page(texts.saved, `<p>${texts.savedNote}</p>`, texts.language);
+const closedTo = {
+  careTeam: 'closedToTeam',
+  invitation: 'closedToTeam',
+  careProvider: 'closedToProvider',
+  publicPlan: 'closedPlan',
+} as const;
+
+/** Who wasn't ticked, and what lets them see the journal again. */
+function closedNotes(others: Viewer[], texts: AccountTexts): string {
+  const list = new Intl.ListFormat(texts.language);
+  const notes = [...new Set(others.map(({ by }) => closedTo[by]))].map((note) => {
+    const theirs = others.filter(({ by }) => closedTo[by] === note);
+    return filled(texts[note], list.format(theirs.map(({ calledHere, name }) => calledHere || name)));
+  });
+  return notes.map((note) => `<p>${escaped(note)}</p>`).join('');
+}
+
+const savedPage = (texts: AccountTexts, others: Viewer[]) =>
+  page(texts.saved, `<p>${texts.savedNote}</p>${closedNotes(others, texts)}`, texts.language);
 
 const spentLinkPage = (texts: AccountTexts) =>
   page(

@@ -18,6 +18,11 @@ const english = {
   tooShort: 'Use at least 8 characters.',
   saved: 'Saved',
   savedNote: 'You can sign in with your new password now.',
+  closedToTeam:
+    'Your journal is closed to {name} now. To let them see it again, open the app and add them under “More”, “Care team”.',
+  closedToProvider:
+    'Your journal is closed to {name} now. To let them see it again, open the link to their care plan.',
+  closedPlan: 'No longer public: {name}. You can change that in the app, with “Edit plan”.',
   spent: 'This link has run out',
   spentNote: 'A link works for an hour, until a new password is chosen.',
   askAgain: 'Ask for a new one',
@@ -54,6 +59,11 @@ const german: AccountTexts = {
   tooShort: 'Dein Passwort braucht mindestens 8 Zeichen.',
   saved: 'Gespeichert',
   savedNote: 'Du kannst dich jetzt mit deinem neuen Passwort anmelden.',
+  closedToTeam:
+    'Für {name} ist dein Tagebuch jetzt geschlossen. Soll das anders sein, öffne die App: Unter „Mehr“, „Betreuungsteam“ kannst du wieder einladen, wen du dabeihaben möchtest.',
+  closedToProvider:
+    'Für {name} ist dein Tagebuch jetzt geschlossen. Soll das anders sein, öffne noch einmal den Link zum Plan von dort.',
+  closedPlan: 'Nicht mehr öffentlich: {name}. In der App kannst du das mit „Plan bearbeiten“ ändern.',
   spent: 'Dieser Link ist abgelaufen',
   spentNote: 'Ein Link gilt eine Stunde lang, bis du ein neues Passwort festlegst.',
   askAgain: 'Neuen Link anfordern',

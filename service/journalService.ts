@@ -150,7 +150,7 @@ export class JournalService {
     return this.openRequests.passwordLink(token);
   }
 
-  choosePassword(token: string, password: string, stay?: string[]): Promise<boolean> {
+  choosePassword(token: string, password: string, stay?: string[]) {
     return this.openRequests.choosePassword(token, password, stay);
   }
 

@@ -201,10 +201,10 @@ test('a letter lets its reader choose a new password, once', async () => {
   expect(await post(...askForLetter())).toEqual({ success: true });
   expect(await post(...askForLetter())).toEqual({ success: true });
   const [[, token], [, other]] = letters;
-  expect(await service.choosePassword(token, 'short')).toBe(false);
-  expect(await service.choosePassword(token, 'something else')).toBe(true);
+  expect(await service.choosePassword(token, 'short')).toBeUndefined();
+  expect(await service.choosePassword(token, 'something else')).toEqual([]);
   for (const link of [token, other])
-    expect(await service.choosePassword(link, 'once more for me')).toBe(false);
+    expect(await service.choosePassword(link, 'once more for me')).toBeUndefined();
   expect(await post('api/auth/login', robin)).toMatchObject({ status: 0 });
   expect(await post('api/auth/login', { ...robin, password: 'something else' })).toMatchObject({ status: 1 });
 });
@@ -217,7 +217,7 @@ test('a few letters an hour are enough, and their links are good for as long', a
   afterMinutes(59);
   expect(service.passwordLink(letters[0][1])).toBeDefined();
   afterMinutes(60);
-  expect(await service.choosePassword(letters[0][1], 'something else')).toBe(false);
+  expect(await service.choosePassword(letters[0][1], 'something else')).toBeUndefined();
   await post(...askForLetter());
   expect(letters).toHaveLength(4);
 });
@@ -246,7 +246,8 @@ test('where a letter proves an address, only those stay who are ticked, and nobo
   expect(shown).toEqual([`person ${kim.userId}`, `provider ${kim.userId}`, 'plan 3']);
   // While the page is open, somebody else is put in her place.
   owner.put('caregivers', 1, { ...shared, id: 1, user_id: lee.userId, fullname: 'Mum' });
-  await service.choosePassword(token, 'something else', [shown[0], shown[2]]);
+  const closedTo = await service.choosePassword(token, 'something else', [shown[0], shown[2]]);
+  expect(closedTo!.map(({ key }) => key)).toEqual([`person ${lee.userId}`, `provider ${kim.userId}`]);
   expect(owner.rows('caregivers').map(({ id }) => id)).toEqual([2]);
   expect([owner.get('plans', 3)!.is_public, owner.data.person.providerId]).toEqual([1, undefined]);
   expect(viewers(await letter())).toEqual([]);

@@ -76,23 +76,24 @@ export class OpenRequests {
   /**
    * Ends all the person's sessions, too: somebody else may have known the old password. Whoever has read the letter has
    * proven that the address is theirs. At the first time, nobody sees the journal any more but those who `stay`, by the
-   * keys of the link's viewers.
+   * keys of the link's viewers. Tells who doesn't; nothing when no password was chosen.
    */
-  async choosePassword(token: string, password: string, stay: string[] = []): Promise<boolean> {
-    if (password.length < shortestPassword || !this.passwordLinks.accountFor(token)) return false;
+  async choosePassword(token: string, password: string, stay: string[] = []): Promise<Viewer[] | undefined> {
+    if (password.length < shortestPassword || !this.passwordLinks.accountFor(token)) return undefined;
     const passwordHash = await this.needs.hashPassword(password);
     // Another one may have been chosen meanwhile.
     const account = this.passwordLinks.accountFor(token);
-    if (!account) return false;
+    if (!account) return undefined;
     this.passwordLinks.endAll(account);
+    const others = unconfirmedViewers(account).filter(({ key }) => !stay.includes(key));
     this.accounts.change(() => {
-      for (const { key, end } of unconfirmedViewers(account)) if (!stay.includes(key)) end();
+      for (const { end } of others) end();
       const { person } = account.data;
       const provider = endingSignIn(account) ? undefined : person.provider;
       account.data.person = { ...person, passwordHash, provider, isEmailProven: true };
       account.data.sessions = [];
     });
-    return true;
+    return others;
   }
 
   /** Says 200 to an account that exists, and hands anything else back as it came. */

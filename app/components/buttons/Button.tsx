@@ -215,6 +215,8 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
     justifyContent: 'center',
     gap: space.xs,
     paddingHorizontal: space.xs,
+    // As much above and below several lines as one line has.
+    paddingVertical: space.m,
     borderRadius: radius.field,
   },
   // An e-mail address is one long word.

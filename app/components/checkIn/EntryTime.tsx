@@ -2,7 +2,6 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { Chip } from '../buttons/Chip';
 import { DateTimeSheet } from '../times/DateTimeSheet';
-import { useIsNarrow } from '../look/Flanked';
 import { Row } from '../lists/Row';
 import { dayOf, timeOf, timeText } from '@/domain/basics/dates';
 import { shortDuration } from '@/domain/basics/durations';
@@ -54,7 +53,6 @@ export const EntryTime = observer(function EntryTime(props: EntryTimeProps) {
     showDay,
   } = props;
   const [isOpen, setOpen] = useState(false);
-  const isNarrow = useIsNarrow();
   const [from, to] = [timeOf(start), timeOf(end ?? start)];
   const minutes = minutesOf({ start: from, end: to });
   const clock = minutes > 0 ? `${clockText(from)} – ${clockText(to)}` : clockText(from);
@@ -80,7 +78,7 @@ export const EntryTime = observer(function EntryTime(props: EntryTimeProps) {
         />
       ) : (
         <Row
-          icon={isNarrow ? undefined : 'clock'}
+          icon="clock"
           name={clock}
           state={state}
           label={`${clock}, ${state}. ${translations.time}`}

@@ -96,5 +96,5 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   },
   onCard: { backgroundColor: colors.tint, borderColor: colors.tint, boxShadow: 'none' },
   focussed: { borderColor: colors.accent },
-  input: { flex: 1, minWidth: 0, minHeight: size.field - 3 },
+  input: { flex: 1, minWidth: 0, minHeight: size.field - 3, paddingRight: space.s },
 }));

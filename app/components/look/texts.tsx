@@ -98,7 +98,10 @@ export function AppTextInput({ inputRef, autoFocus, style, ...rest }: AppTextInp
       autoFocus={autoFocus && !mustWait}
       allowFontScaling={false}
       keyboardAppearance={dark ? 'dark' : 'light'}
-      style={[letters, { color: colors.strong }, noRing, style]}
+      style={[letters, { color: colors.strong }, noRing, endsInDots, style]}
     />
   );
 }
+
+/** What is longer than the field doesn't end within a letter. Phones do so by themselves. */
+const endsInDots = Platform.OS === 'web' && ({ textOverflow: 'ellipsis' } as TextStyle);

@@ -26,6 +26,8 @@ interface ScreenProps extends Omit<HeaderProps, 'children'> {
   header?: React.ReactNode;
   /** The one main thing to do, or a `ButtonRow`: stands at the thumb, above the keyboard. */
   action?: React.ReactNode;
+  /** On an enlarged page, too, it stays at the lower edge: below a list that scrolls, nobody would come to it. */
+  keepsAction?: boolean;
   /** Off for a screen whose content is a list, which scrolls on its own. */
   scroll?: boolean;
   /** The list itself, to move it; `onScroll` tells where it stands. */
@@ -40,7 +42,7 @@ interface ScreenProps extends Omit<HeaderProps, 'children'> {
 
 /** The frame of every screen. In a wide window it stands in the middle at a phone's width. */
 export function Screen(props: ScreenProps) {
-  const { title, subtitle, back, actions, header, children, action, scroll = true, tab } = props;
+  const { title, subtitle, back, actions, header, children, action, keepsAction, scroll = true, tab } = props;
   const { listRef, onScroll, onRefresh, refreshing = false } = props;
   const styles = useStyles();
   const theme = useTheme();
@@ -49,12 +51,13 @@ export function Screen(props: ScreenProps) {
   const { height } = useWindowDimensions();
   const scrollsWhole = useScrollsWhole();
   const isInside = scrollsWhole && scroll;
+  const isFootInside = isInside && !keepsAction;
   const head = header === undefined ? <OwnHeader {...{ title, subtitle, back, actions }} /> : header;
   // Above the check-in's sign, which rises from the tab bar.
   const toastAbove = action ? theme.space.s : tab ? theme.space.xxl : lowerEdge + theme.space.s;
   const [mistakes] = useState(() => new Mistakes());
   const foot = action && (
-    <View style={[styles.action, isInside && styles.last, { paddingBottom: lowerEdge + theme.space.m }]}>
+    <View style={[styles.action, isFootInside && styles.last, { paddingBottom: lowerEdge + theme.space.m }]}>
       <FormSent value={mistakes.showAfter}>{action}</FormSent>
     </View>
   );
@@ -85,7 +88,7 @@ export function Screen(props: ScreenProps) {
             >
               {isInside && <View style={styles.first}>{head}</View>}
               <MistakesContext value={mistakes}>{children}</MistakesContext>
-              {isInside && foot}
+              {isFootInside && foot}
             </Scroller>
           ) : (
             <View style={styles.fills}>
@@ -94,7 +97,7 @@ export function Screen(props: ScreenProps) {
           )}
           <ToastHost of="screen" bottom={toastAbove} />
         </View>
-        {!isInside && foot}
+        {!isFootInside && foot}
       </AboveKeyboard>
     </View>
   );

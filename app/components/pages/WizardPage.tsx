@@ -54,6 +54,7 @@ export function WizardPage(props: WizardPageProps) {
     <View style={styles.fills} onStartShouldSetResponderCapture={touched}>
       <Screen
         scroll={scroll || isLow}
+        keepsAction={!scroll}
         header={
           <Header
             back={back}

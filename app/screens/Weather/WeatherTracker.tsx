@@ -3,7 +3,6 @@ import { Component, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
-import { useIsNarrow } from '@/components/look/Flanked';
 import { EntryFactors } from '@/components/checkIn/EntryFactors';
 import { EntryNotes } from '@/components/checkIn/EntryNotes';
 import { EntryTime } from '@/components/checkIn/EntryTime';
@@ -81,7 +80,6 @@ interface PartProps {
 
 const WhereAndWhen = observer(({ step }: PartProps) => {
   const [isOpen, setOpen] = useState(false);
-  const isNarrow = useIsNarrow();
   const { start_date } = step.weather;
   const location = cityName(step.weather.location);
   // With a city, the app can do it.
@@ -90,7 +88,7 @@ const WhereAndWhen = observer(({ step }: PartProps) => {
   return (
     <Card>
       <Row
-        icon={isNarrow ? undefined : 'place'}
+        icon="place"
         name={location || translations.select_city}
         state={state}
         label={[translations.select_city, location, state].filter(Boolean).join(', ')}

@@ -13,7 +13,6 @@ export const SectionMenu = observer(({ page }: { page: PlanPage }) => {
       visible={tracker !== null}
       onClose={close}
       title={tracker ? translations[tracker.title] : undefined}
-      label={translations.more_options}
       flush
     >
       {tracker && (

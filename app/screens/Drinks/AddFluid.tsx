@@ -10,6 +10,7 @@ import { NewItems } from '@/components/planItem/NewItems';
 import { NewItemsEditor } from '@/components/planItem/NewItemsEditor';
 import { UsualTime } from '@/components/planItem/UsualTime';
 import { themedStyles } from '@/components/look/theme';
+import { itemTitle } from '@/domain/catalogues/displayName';
 import type { ItemParams } from '@/domain/catalogues/route';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import translations from '@/i18n/translations';
@@ -72,7 +73,7 @@ const DrinkFields = observer(({ draft }: { draft: ItemDraft }) => {
     <ItemFields draft={draft} countedAs="fluid">
       <View style={styles.part}>
         <Amount
-          name={draft.name}
+          name={itemTitle('fluid', draft.name)}
           amount={dose_q1}
           unit={dose_u1}
           inOunces={GlobalStore.mesurementUnit !== 'kg'}

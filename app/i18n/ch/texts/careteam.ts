@@ -148,7 +148,7 @@ export default {
   caregiver_save_contact: '保存联系人',
   shares_care_plans: '{name}还能看到你的疾病、收藏的药物和预约',
   shares_no_care_plans: '{name}看不到这些',
-  shares_reports: '{name}能看到你的记录、图表和提醒',
+  shares_reports: '{name}能看到你的记录、日记、图表和提醒',
   shares_no_reports: '{name}看不到你的任何记录',
   invite_send: '发送邀请',
   invite_sees_nothing_yet: '在接受邀请之前，{name}什么都看不到。',

@@ -169,7 +169,8 @@ export default {
   no_internet_lable: '你现在离线',
   no_internet_connection: '连接不上。请检查网络后重试。',
   session_expired: '请重新登录',
-  password_changed: '你的密码已更改。请用新密码登录：这部手机尚未发送的内容仍保留在这里。',
+  password_changed:
+    '你的密码已更改，或者账号已被删除。如果你有新密码，请用它登录：这部手机尚未发送的内容仍保留在这里。在你登录之前，这部手机不会发出任何提醒。',
   login_again: '为了保护你的数据，账号已退出登录。',
   sign_in_again: '为了保护你的数据，账号已退出登录。在你重新登录之前，新的记录会留在这部手机上。现在登录吗？',
   there_is_something_wrong: '出了点问题，请重试。',

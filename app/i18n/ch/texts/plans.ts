@@ -46,7 +46,7 @@ export default {
   plan_dates: '开始和结束',
   plan_dates_hint: '结束后提醒仍会继续，直到你将其关闭。',
   plan_public: '公开',
-  plan_public_hint: '别人可以复制这个计划，但看不到你的记录。',
+  plan_public_hint: '别人可以复制这个计划，但看不到你的记录。保存后，可以在这里分享计划的链接。',
   plan_delete: '删除计划',
   plan_delete_hint:
     '会一起删除其中的一切：{items}、{reminders}，以及你在这个计划里记录的所有内容。无法撤销。',

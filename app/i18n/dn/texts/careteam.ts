@@ -149,7 +149,7 @@ export default {
   caregiver_save_contact: 'Gem kontakt',
   shares_care_plans: '{name} ser også sygdomme, gemt medicin og aftaler',
   shares_no_care_plans: '{name} ser dem ikke',
-  shares_reports: '{name} ser det, du registrerer, grafer og påmindelser',
+  shares_reports: '{name} ser det, du registrerer, din dagbog, grafer og påmindelser',
   shares_no_reports: '{name} ser intet af det, du registrerer',
   invite_send: 'Send invitation',
   invite_sees_nothing_yet: '{name} ser intet, før invitationen er accepteret.',

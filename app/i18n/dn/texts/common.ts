@@ -170,7 +170,7 @@ export default {
   no_internet_connection: 'Vi kunne ikke få forbindelse. Tjek dit internet, og prøv igen.',
   session_expired: 'Log ind igen',
   password_changed:
-    'Din adgangskode er blevet ændret. Log ind med den nye: Det, som telefonen ikke har sendt endnu, er her stadig.',
+    'Din adgangskode er blevet ændret, eller kontoen er blevet slettet. Hvis du har en ny adgangskode, så log ind med den: Det, som telefonen ikke har sendt endnu, er her stadig. Indtil da minder den dig ikke om noget.',
   login_again: 'Du er blevet logget ud for at beskytte dine data.',
   sign_in_again:
     'Du er blevet logget ud for at beskytte dine data. Det, du registrerer, bliver på telefonen, til du logger ind igen. Vil du gøre det nu?',

@@ -48,7 +48,8 @@ export default {
   plan_dates: 'Start og slut',
   plan_dates_hint: 'Påmindelserne fortsætter bagefter, indtil du slår dem fra.',
   plan_public: 'Offentlig',
-  plan_public_hint: 'Andre kan starte en kopi, uden det du har registreret.',
+  plan_public_hint:
+    'Andre kan starte en kopi, uden det du har registreret. Når planen er gemt, kan du dele linket her.',
   plan_delete: 'Slet plan',
   plan_delete_hint:
     'Alt i den forsvinder: {items}, {reminders} og alt, hvad du har registreret i den. Det kan ikke fortrydes.',

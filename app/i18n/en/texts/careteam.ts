@@ -177,7 +177,7 @@ export default {
   caregiver_save_contact: 'Save contact',
   shares_care_plans: '{name} also sees conditions, saved medication and appointments',
   shares_no_care_plans: '{name} doesn’t see them',
-  shares_reports: '{name} sees what you log, charts and reminders',
+  shares_reports: '{name} sees what you log, your journal, charts and reminders',
   shares_no_reports: '{name} sees nothing that you log',
   invite_send: 'Send invitation',
   invite_sees_nothing_yet: '{name} sees nothing before accepting.',

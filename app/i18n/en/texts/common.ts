@@ -232,7 +232,7 @@ export default {
   no_internet_connection: 'We couldn’t connect. Check your internet and try again.',
   session_expired: 'Please sign in again',
   password_changed:
-    'Your password was changed. Sign in with the new one: what this phone hasn’t sent yet is still here.',
+    'Your password was changed, or the account was deleted. If you have a new password, sign in with it: what this phone hasn’t sent yet is still here. Until you do, it won’t remind you of anything.',
   login_again: 'You’ve been signed out to keep your data safe.',
   sign_in_again:
     'You’ve been signed out to keep your data safe. What you log stays on this phone until you sign in again. Do that now?',

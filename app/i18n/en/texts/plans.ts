@@ -56,7 +56,8 @@ export default {
   plan_dates_hint: 'Its reminders go on after that, until you switch them off.',
   // A switch: everybody may see the plan
   plan_public: 'Public',
-  plan_public_hint: 'Others can start a copy, without what you’ve logged.',
+  plan_public_hint:
+    'Others can start a copy, without what you’ve logged. Once saved, you can share its link here.',
   plan_delete: 'Delete plan',
   plan_delete_hint:
     'It takes everything with it: {items}, {reminders} and all that you logged in it. This can’t be undone.',

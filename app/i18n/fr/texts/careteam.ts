@@ -154,7 +154,7 @@ export default {
   caregiver_save_contact: 'Enregistrer le contact',
   shares_care_plans: '{name} voit aussi vos maladies, médicaments favoris et rendez-vous',
   shares_no_care_plans: '{name} ne les voit pas',
-  shares_reports: '{name} voit ce que vous notez, les graphiques et les rappels',
+  shares_reports: '{name} voit ce que vous notez, votre journal, les graphiques et les rappels',
   shares_no_reports: '{name} ne voit rien de ce que vous notez',
   invite_send: 'Envoyer l’invitation',
   invite_sees_nothing_yet: '{name} ne voit rien avant d’avoir accepté.',

@@ -49,7 +49,8 @@ export default {
   plan_dates: 'Début et fin',
   plan_dates_hint: 'Les rappels continuent après cette date, jusqu’à ce que vous les désactiviez.',
   plan_public: 'Public',
-  plan_public_hint: 'D’autres peuvent en commencer une copie, sans ce que vous avez noté.',
+  plan_public_hint:
+    'D’autres peuvent en commencer une copie, sans ce que vous avez noté. Une fois le plan enregistré, vous pourrez partager son lien ici.',
   plan_delete: 'Supprimer le plan',
   plan_delete_hint:
     'Tout ce qu’il contient disparaît aussi : {items}, {reminders} et tout ce que vous y avez noté. On ne peut pas revenir en arrière.',

@@ -150,7 +150,7 @@ export default {
   caregiver_save_contact: 'Kontakt speichern',
   shares_care_plans: '{name} sieht auch Erkrankungen, gemerkte Medikamente und Termine',
   shares_no_care_plans: '{name} sieht sie nicht',
-  shares_reports: '{name} sieht deine Einträge, Diagramme und Erinnerungen',
+  shares_reports: '{name} sieht deine Einträge, dein Tagebuch, Diagramme und Erinnerungen',
   shares_no_reports: '{name} sieht nichts von deinen Einträgen',
   invite_send: 'Einladung senden',
   invite_sees_nothing_yet: '{name} sieht nichts, bevor die Einladung angenommen ist.',

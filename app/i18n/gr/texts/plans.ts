@@ -50,7 +50,8 @@ export default {
   plan_dates: 'Beginn und Ende',
   plan_dates_hint: 'Die Erinnerungen gehen danach weiter, bis du sie ausschaltest.',
   plan_public: 'Öffentlich',
-  plan_public_hint: 'Andere bekommen ihn ohne deine Einträge.',
+  plan_public_hint:
+    'Andere bekommen ihn ohne deine Einträge. Nach dem Speichern kannst du hier den Link teilen.',
   plan_delete: 'Plan löschen',
   plan_delete_hint:
     'Damit verschwindet alles darin: {items}, {reminders} und was du dazu eingetragen hast. Das lässt sich nicht rückgängig machen.',

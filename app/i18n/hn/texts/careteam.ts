@@ -148,7 +148,7 @@ export default {
   caregiver_save_contact: 'कॉन्टैक्ट सेव करें',
   shares_care_plans: '{name} को बीमारियाँ, सेव की हुई दवाएँ और अपॉइंटमेंट भी दिखते हैं',
   shares_no_care_plans: '{name} को ये नहीं दिखते',
-  shares_reports: '{name} को आपकी दर्ज की बातें, चार्ट और रिमाइंडर दिखते हैं',
+  shares_reports: '{name} को आपकी दर्ज की बातें, डायरी, चार्ट और रिमाइंडर दिखते हैं',
   shares_no_reports: '{name} को आपका दर्ज किया कुछ नहीं दिखता',
   invite_send: 'न्योता भेजें',
   invite_sees_nothing_yet: 'स्वीकार करने से पहले {name} को कुछ नहीं दिखेगा।',

@@ -152,7 +152,7 @@ export default {
   caregiver_save_contact: 'Simpan kontak',
   shares_care_plans: '{name} juga melihat penyakit, obat tersimpan, dan janji temu',
   shares_no_care_plans: '{name} tidak melihatnya',
-  shares_reports: '{name} melihat catatanmu, grafik, dan pengingat',
+  shares_reports: '{name} melihat catatan, jurnal, grafik, dan pengingatmu',
   shares_no_reports: '{name} tidak melihat apa pun yang kamu catat',
   invite_send: 'Kirim undangan',
   invite_sees_nothing_yet: '{name} tidak melihat apa pun sebelum menerima undangan.',

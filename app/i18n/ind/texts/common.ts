@@ -170,7 +170,7 @@ export default {
   no_internet_connection: 'Kami tidak bisa tersambung. Periksa internetmu, lalu coba lagi.',
   session_expired: 'Silakan masuk lagi',
   password_changed:
-    'Kata sandimu sudah diganti. Masuk dengan yang baru: yang belum dikirim ponsel ini masih ada di sini.',
+    'Kata sandimu sudah diganti, atau akunnya sudah dihapus. Kalau kamu punya kata sandi baru, masuklah dengan itu: yang belum dikirim ponsel ini masih ada di sini. Sebelum kamu masuk, ponsel ini tidak akan mengingatkanmu tentang apa pun.',
   login_again: 'Kamu keluar otomatis agar datamu tetap aman.',
   sign_in_again:
     'Kamu keluar otomatis agar datamu tetap aman. Yang kamu catat tetap ada di ponsel ini sampai kamu masuk lagi. Masuk sekarang?',

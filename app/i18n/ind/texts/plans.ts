@@ -49,7 +49,8 @@ export default {
   plan_dates: 'Mulai dan selesai',
   plan_dates_hint: 'Pengingatnya tetap berjalan setelah itu, sampai kamu mematikannya.',
   plan_public: 'Publik',
-  plan_public_hint: 'Orang lain bisa memulai salinannya, tanpa catatanmu.',
+  plan_public_hint:
+    'Orang lain bisa memulai salinannya, tanpa catatanmu. Setelah rencana disimpan, tautannya bisa kamu bagikan di sini.',
   plan_delete: 'Hapus rencana',
   plan_delete_hint:
     'Semua isinya ikut hilang: {items}, {reminders}, dan semua yang kamu catat di dalamnya. Ini tidak bisa diurungkan.',

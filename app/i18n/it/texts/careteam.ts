@@ -148,7 +148,7 @@ export default {
   caregiver_save_contact: 'Salva contatto',
   shares_care_plans: '{name} vede anche malattie, farmaci salvati e appuntamenti',
   shares_no_care_plans: '{name} non li vede',
-  shares_reports: '{name} vede ciò che annoti, i grafici e i promemoria',
+  shares_reports: '{name} vede ciò che annoti, il diario, i grafici e i promemoria',
   shares_no_reports: '{name} non vede nulla di ciò che annoti',
   invite_send: 'Invia invito',
   invite_sees_nothing_yet: '{name} non vede nulla prima di accettare.',

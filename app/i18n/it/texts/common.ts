@@ -170,7 +170,7 @@ export default {
   no_internet_connection: 'Connessione non riuscita. Controlla internet e riprova.',
   session_expired: 'Accedi di nuovo',
   password_changed:
-    'La tua password è cambiata. Accedi con quella nuova: ciò che questo telefono non ha ancora inviato è ancora qui.',
+    'La tua password è cambiata, oppure l’account è stato eliminato. Se hai una nuova password, usala per accedere: ciò che questo telefono non ha ancora inviato è ancora qui. Fino ad allora non ti ricorderà nulla.',
   login_again: 'Abbiamo chiuso la sessione per proteggere i tuoi dati.',
   sign_in_again:
     'Abbiamo chiuso la sessione per proteggere i tuoi dati. Ciò che annoti resta su questo telefono finché non accedi di nuovo. Vuoi farlo ora?',

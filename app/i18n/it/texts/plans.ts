@@ -49,7 +49,8 @@ export default {
   plan_dates: 'Inizio e fine',
   plan_dates_hint: 'I promemoria continuano anche dopo, finché non li disattivi.',
   plan_public: 'Pubblico',
-  plan_public_hint: 'Altre persone possono iniziarne una copia, senza ciò che hai annotato.',
+  plan_public_hint:
+    'Altre persone possono iniziarne una copia, senza ciò che hai annotato. Una volta salvato il piano, puoi condividerne il link qui.',
   plan_delete: 'Elimina piano',
   plan_delete_hint:
     'Elimina anche tutto ciò che contiene: {items}, {reminders} e ciò che vi hai annotato. Non si può annullare.',

@@ -149,7 +149,7 @@ export default {
   caregiver_save_contact: '連絡先を保存',
   shares_care_plans: '{name}さんは、病気、保存した薬、診察の予定も見られます',
   shares_no_care_plans: '{name}さんには見えません',
-  shares_reports: '{name}さんは、記録、グラフ、リマインダーを見られます',
+  shares_reports: '{name}さんは、記録、日記、グラフ、リマインダーを見られます',
   shares_no_reports: '{name}さんには記録が見えません',
   invite_send: '招待を送る',
   invite_sees_nothing_yet: '引き受けてもらうまで、{name}さんには何も見えません。',

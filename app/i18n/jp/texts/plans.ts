@@ -48,7 +48,8 @@ export default {
   plan_dates: '開始と終了',
   plan_dates_hint: 'リマインダーは終了後も、オフにするまで続きます。',
   plan_public: '公開',
-  plan_public_hint: 'ほかの人がコピーして使えます。記録した内容は含まれません。',
+  plan_public_hint:
+    'ほかの人がコピーして使えます。記録した内容は含まれません。保存すると、ここでリンクを共有できます。',
   plan_delete: 'プランを削除',
   plan_delete_hint: '{items}、{reminders}、このプランに記録したものもすべて消えます。元には戻せません。',
   plan_not_there: 'このプランはもうありません。',

@@ -46,7 +46,8 @@ export default {
   plan_dates: '시작과 끝',
   plan_dates_hint: '알림은 끝난 뒤에도 끌 때까지 계속 울려요.',
   plan_public: '공개',
-  plan_public_hint: '다른 사람이 복사해서 쓸 수 있어요. 내 기록은 빼고 복사돼요.',
+  plan_public_hint:
+    '다른 사람이 복사해서 쓸 수 있어요. 내 기록은 빼고 복사돼요. 저장하고 나면 여기에서 링크를 공유할 수 있어요.',
   plan_delete: '플랜 삭제',
   plan_delete_hint:
     '안에 있는 모든 것이 함께 사라져요: {items}, {reminders}, 그리고 이 플랜에 남긴 기록. 되돌릴 수 없어요.',

@@ -149,7 +149,7 @@ export default {
   caregiver_save_contact: 'Lagre kontakt',
   shares_care_plans: '{name} ser også sykdommer, lagrede medisiner og avtaler',
   shares_no_care_plans: '{name} ser dem ikke',
-  shares_reports: '{name} ser det du logger, diagrammer og påminnelser',
+  shares_reports: '{name} ser det du logger, dagboken din, diagrammer og påminnelser',
   shares_no_reports: '{name} ser ingenting av det du logger',
   invite_send: 'Send invitasjon',
   invite_sees_nothing_yet: '{name} ser ingenting før invitasjonen er godtatt.',

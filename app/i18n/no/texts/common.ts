@@ -170,7 +170,7 @@ export default {
   no_internet_connection: 'Vi fikk ikke kontakt. Sjekk internettforbindelsen og prøv igjen.',
   session_expired: 'Logg inn på nytt',
   password_changed:
-    'Passordet ditt er endret. Logg inn med det nye: Det telefonen ikke har sendt ennå, er fortsatt her.',
+    'Passordet ditt er endret, eller kontoen er slettet. Hvis du har et nytt passord, logger du inn med det: Det telefonen ikke har sendt ennå, er fortsatt her. Frem til da minner den deg ikke på noe.',
   login_again: 'Du er logget ut for å holde dataene dine trygge.',
   sign_in_again:
     'Du er logget ut for å holde dataene dine trygge. Det du logger, blir liggende på denne telefonen til du logger inn igjen. Vil du gjøre det nå?',

@@ -46,7 +46,8 @@ export default {
   plan_dates: 'Start og slutt',
   plan_dates_hint: 'Påminnelsene fortsetter etterpå, til du slår dem av.',
   plan_public: 'Offentlig',
-  plan_public_hint: 'Andre kan starte en kopi, uten det du har logget.',
+  plan_public_hint:
+    'Andre kan starte en kopi, uten det du har logget. Når planen er lagret, kan du dele lenken her.',
   plan_delete: 'Slett plan',
   plan_delete_hint:
     'Den tar med seg alt: {items}, {reminders} og alt du har logget i den. Dette kan ikke angres.',

@@ -148,7 +148,7 @@ export default {
   caregiver_save_contact: 'Salvar contato',
   shares_care_plans: '{name} também vê condições de saúde, medicamentos salvos e consultas',
   shares_no_care_plans: '{name} não os vê',
-  shares_reports: '{name} vê o que você registra, os gráficos e os lembretes',
+  shares_reports: '{name} vê o que você registra, seu diário, os gráficos e os lembretes',
   shares_no_reports: '{name} não vê nada do que você registra',
   invite_send: 'Enviar convite',
   invite_sees_nothing_yet: '{name} não vê nada antes de aceitar.',

@@ -49,7 +49,8 @@ export default {
   plan_dates: 'Início e fim',
   plan_dates_hint: 'Os lembretes continuam depois disso, até você desativá-los.',
   plan_public: 'Público',
-  plan_public_hint: 'Outras pessoas podem começar uma cópia, sem o que você registrou.',
+  plan_public_hint:
+    'Outras pessoas podem começar uma cópia, sem o que você registrou. Depois de salvar, você pode compartilhar o link aqui.',
   plan_delete: 'Apagar plano',
   plan_delete_hint:
     'Tudo o que está nele também some: {items}, {reminders} e o que você registrou ali. Não dá para desfazer.',

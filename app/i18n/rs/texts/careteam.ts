@@ -150,7 +150,7 @@ export default {
   caregiver_save_contact: 'Сохранить контакт',
   shares_care_plans: '{name} видит также болезни, сохранённые лекарства и визиты',
   shares_no_care_plans: '{name} этого не видит',
-  shares_reports: '{name} видит ваши записи, графики и напоминания',
+  shares_reports: '{name} видит ваши записи, дневник, графики и напоминания',
   shares_no_reports: '{name} не видит ваших записей',
   invite_send: 'Отправить приглашение',
   invite_sees_nothing_yet: '{name} ничего не увидит, пока не примет приглашение.',

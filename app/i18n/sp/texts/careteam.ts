@@ -148,7 +148,7 @@ export default {
   caregiver_save_contact: 'Guardar contacto',
   shares_care_plans: '{name} también ve enfermedades, medicamentos guardados y citas',
   shares_no_care_plans: '{name} no los ve',
-  shares_reports: '{name} ve lo que anotas, los gráficos y los recordatorios',
+  shares_reports: '{name} ve lo que anotas, tu diario, los gráficos y los recordatorios',
   shares_no_reports: '{name} no ve nada de lo que anotas',
   invite_send: 'Enviar invitación',
   invite_sees_nothing_yet: '{name} no ve nada antes de aceptar.',

@@ -170,7 +170,7 @@ export default {
   no_internet_connection: 'No pudimos conectarnos. Revisa tu internet e inténtalo de nuevo.',
   session_expired: 'Inicia sesión de nuevo',
   password_changed:
-    'Tu contraseña ha cambiado. Inicia sesión con la nueva: lo que este teléfono aún no ha enviado sigue aquí.',
+    'Tu contraseña ha cambiado, o la cuenta se ha eliminado. Si tienes una contraseña nueva, inicia sesión con ella: lo que este teléfono aún no ha enviado sigue aquí. Hasta entonces, no te recordará nada.',
   login_again: 'Cerramos tu sesión para proteger tus datos.',
   sign_in_again:
     'Cerramos tu sesión para proteger tus datos. Lo que anotes se queda en este teléfono hasta que vuelvas a iniciar sesión. ¿Quieres hacerlo ahora?',

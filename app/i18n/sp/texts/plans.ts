@@ -49,7 +49,8 @@ export default {
   plan_dates: 'Inicio y fin',
   plan_dates_hint: 'Los recordatorios siguen después, hasta que los desactives.',
   plan_public: 'Público',
-  plan_public_hint: 'Otras personas pueden empezar una copia, sin lo que has anotado.',
+  plan_public_hint:
+    'Otras personas pueden empezar una copia, sin lo que has anotado. Una vez guardado el plan, puedes compartir aquí su enlace.',
   plan_delete: 'Eliminar plan',
   plan_delete_hint:
     'Se va todo lo que contiene: {items}, {reminders} y todo lo que anotaste en él. No se puede deshacer.',

@@ -23,7 +23,7 @@ const sameInRow = {
 const forms = {
   symptoms: /^\d+ \S.*$/,
   conditions: /^(\d+ \S[^|]* \| \p{Lu}?\S.*[.。।！!]|[^|=\d]*)$/u,
-  measurements: /^[^|=]+$/,
+  measurements: /^[^|=_]+( \| [^|=]+)?$/,
   countries: /^[A-Z]{2} \S.*$/,
   fluids: /^[^|=]+$/,
   vaccines: /^[^|=]+$/,

@@ -35,6 +35,14 @@ test('medications whose name begins with the text come first, and say by which o
   ]);
 });
 
+test.each([
+  ['Influenza', ['Influenza (flu)', 'Haemophilus influenzae b']],
+  ['flu', ['Influenza (flu)', 'Haemophilus influenzae b']],
+])('whoever looks for the vaccine against %s sees that one first', (text, listed) => {
+  const vaccines = searchIndex([item('Haemophilus influenzae b'), item('Influenza (flu)')], 'Vaccine');
+  expect(names(withFound(matches(vaccines, text), [], text, 'Vaccine'))).toEqual(listed);
+});
+
 test('a condition is found by what it is, after those that are called so', () => {
   const conditions = [
     item('Hashimoto’s disease', { about: 'The thyroid is attacked.' }),

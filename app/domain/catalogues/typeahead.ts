@@ -9,7 +9,7 @@ export interface TypeaheadItem {
   name: string;
   /** A second line: where a question was found. */
   note?: string;
-  /** Other names of a medication. */
+  /** Other names of a medication or a measurement, parted by "_". */
   tradenames?: string | null;
   /** What a condition is. */
   about?: string;
@@ -53,10 +53,15 @@ const looks: Record<string, Look> = {
   condition: { also: 'about', order: byName, nearestFirst: true },
   Chronic: { also: 'tradenames', order: mostUsedFirst },
   Supplement: { ...usual, nearestFirst: true },
-  Vaccine: { ...usual, order: byName },
+  Measurement: { ...usual, nearestFirst: true },
+  Vaccine: { ...usual, order: byName, nearestFirst: true },
   Report: { ...usual, order: byName },
 };
 const lookOf = (source?: string) => looks[source ?? ''] ?? usual;
+
+/** As the person reads them: "Aspirin" is "Aspirina" in Italian. */
+const otherNames = ({ tradenames }: TypeaheadItem): string[] =>
+  (tradenames ?? '').split('_').filter(Boolean).map(displayName);
 
 const hasName = (item: TypeaheadItem) => typeof item.name === 'string' && item.name !== '';
 
@@ -73,7 +78,7 @@ export function searchIndex<Item extends TypeaheadItem>(
   const { also, order } = lookOf(source);
   return sorted(items.filter(hasName), order).map(({ item, name }) => ({
     item,
-    words: searchText(`${item.name}\n${name}\n${item[also] ?? ''}`),
+    words: searchText([item.name, name, item[also] ?? '', ...otherNames(item)].join('\n')),
   }));
 }
 
@@ -86,8 +91,6 @@ export function matches<Item>(index: SearchIndex<Item>, text: string): Item[] {
 /** Listed names hold the text, and none of them is it: it may be any of several. */
 export const isBegun = (text: string, listed: readonly { name: string }[]): boolean =>
   text.trim() !== '' && listed.length > 0 && !listed.some(({ name }) => readsAs(name, text));
-
-const otherNames = ({ tradenames }: TypeaheadItem): string[] => (tradenames ?? '').split('_').filter(Boolean);
 
 /** The other name by which an item was found; nothing when its own name holds the text. */
 export const foundAs = (item: TypeaheadItem, text: string): string | undefined =>
@@ -102,7 +105,7 @@ function distance(item: TypeaheadItem, text: string): number {
   const name = displayName(item.name);
   const ranks = [
     begins(name),
-    name.split(/[\s-]/).some(begins),
+    name.split(/[\s(-]/).some(begins),
     otherNames(item).some(begins),
     holdsText(name, text),
   ];

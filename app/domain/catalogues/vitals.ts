@@ -97,7 +97,8 @@ const rows = {
   },
   bp_top: {
     name: 'backend_bp', title: 'bloodpressure_1', measure: 'pressure', unit: 'mmhg', icon_unicode: '1F493',
-    shownBy: 'showSystolic', settingKey: 'systolic', typed: ['blood pressure', 'bloodpressure', 'bp'], section: 'bp',
+    shownBy: 'showSystolic', settingKey: 'systolic', typed: ['blood pressure', 'bloodpressure', 'bp', 'tensión'],
+    section: 'bp',
   },
 } as const satisfies Record<VitalField, ScaleRow | NumberRow>;
 

@@ -11,15 +11,21 @@ export interface MeasurementListItem {
   /** Absent where the value says it all, such as the colour of urine. */
   unit?: string;
   icon_unicode?: string;
-  /** What people call it as well: it is found by that. */
+  /** What people call it as well, parted by "_": it is found by that. */
   tradenames?: string;
 }
 
-/** An English row is "name | unit | other name", or less of it. */
-function measurement(row: string): MeasurementListItem {
+const measurement = (name: string, unit?: string, tradenames?: string): MeasurementListItem => ({
+  name,
+  ...(unit && { unit }),
+  ...(tradenames && { tradenames }),
+});
+
+/** An English row is "name | unit | other name_one more", or less of it. */
+const inEnglish = (row: string): MeasurementListItem => {
   const [name, unit, tradenames] = row.split(' | ');
-  return { name, ...(unit && { unit }), ...(tradenames && { tradenames }) };
-}
+  return measurement(name, unit, tradenames);
+};
 
 /** These stand in the English list only. The others stand in every language's list, in the English order. */
 const onlyEnglish = [
@@ -36,17 +42,17 @@ const onlyEnglish = [
 
 const shared = (row: MeasurementListItem): boolean => !onlyEnglish.includes(row.name);
 
-/** A measurement keeps its English unit. People read that in their language. */
+/** A row is "name | other name_one more". A measurement keeps its English unit: people read that in their language. */
 const translated = (text: string): MeasurementListItem[] => {
   const units = measurementList('en').filter(shared);
-  return textRows(text).map((name, place) => {
-    const { unit } = units[place];
-    return unit ? { name, unit } : { name };
+  return textRows(text).map((row, place) => {
+    const [name, tradenames] = row.split(' | ');
+    return measurement(name, units[place].unit, tradenames);
   });
 };
 
 export const measurementList = translatedList<MeasurementListItem>('measurements', {
-  english: () => emojiRows(english).map(({ name, icon_unicode }) => ({ ...measurement(name), icon_unicode })),
+  english: () => emojiRows(english).map(({ name, icon_unicode }) => ({ ...inEnglish(name), icon_unicode })),
   translated,
 });
 

@@ -34,14 +34,17 @@ const pairsOf = (english: readonly string[], own: readonly string[]): Pair[] =>
 
 const pairsIn = (text: string): Pair[] => textRows(text).map((row) => row.split(' = ') as [string, string]);
 
+/** Behind a name may stand what a condition is, or what else people call a measurement. */
+const firstPart = (row: string): string => row.split(' | ')[0];
+
 /** "number name | description" */
 const conditionsIn = (list: string): string[] =>
-  groupedRows(list).flatMap(({ rows }) => rows.map((row) => row.split(' | ')[0].replace(/^\d+ /, '')));
+  groupedRows(list).flatMap(({ rows }) => rows.map((row) => firstPart(row).replace(/^\d+ /, '')));
 
 function sharedMeasurements(otherMeasurements: readonly Pair[]): string[] {
   const others = new Set(otherMeasurements.map(([english]) => english));
   return emojiRows(englishMeasurements)
-    .map(({ name }) => name.split(' | ')[0])
+    .map(({ name }) => firstPart(name))
     .filter((name) => !others.has(name));
 }
 
@@ -58,7 +61,7 @@ function namesOf(lists: OwnLists, factors: Factors): Pair[] {
     ...pairsIn(besideEnglish(englishSymptoms, lists.symptoms)),
     ...pairsIn(besideEnglish(englishActivities, lists.activities)),
     ...pairsIn(besideEnglish(englishTherapies, lists.therapies)),
-    ...pairsOf(sharedMeasurements(otherMeasurements), textRows(lists.measurements)),
+    ...pairsOf(sharedMeasurements(otherMeasurements), textRows(lists.measurements).map(firstPart)),
     ...pairsOf(sharedDrinks(), textRows(lists.fluids)),
     ...pairsIn(lists.exerciseNames),
   ];

@@ -35,7 +35,12 @@ export function measurementCatalogue(planId: Id | undefined): TypeaheadItem[] {
   const isBuiltIn = (name: string) => planId !== undefined && builtInNamed(planId, name) !== undefined;
   const builtIn = vitals.filter(({ name }) => isBuiltIn(displayName(name)));
   return [
-    ...builtIn.map(({ name, unit, icon_unicode }) => ({ name: displayName(name), unit, icon_unicode })),
+    ...builtIn.map(({ name, unit, icon_unicode, typed }) => ({
+      name: displayName(name),
+      unit,
+      icon_unicode,
+      tradenames: typed.join('_'),
+    })),
     ...picturedMeasurements(translations.getLanguage()).filter(({ name }) => !isBuiltIn(name)),
   ].map((item, place) => ({ ...item, id: place + 1 }));
 }

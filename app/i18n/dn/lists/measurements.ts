@@ -1,67 +1,67 @@
 export default `
-Angstniveau
-Basaltemperatur
+Angstniveau | Bekymring_Nervøsitet
+Basaltemperatur | Morgentemperatur
 Hvilestofskifte
-Blodsukker
-Blodsukker (mmol/l)
-Ketoner i blodet
-Kropsfedt
-Kropstemperatur
-Kropstemperatur (Fahrenheit)
-Knogletæthed
-Øjentryk
-Grebsstyrke
-Puls
+Blodsukker | Glukose
+Blodsukker (mmol/l) | Glukose
+Ketoner i blodet | Ketose
+Kropsfedt | Fedtprocent
+Kropstemperatur | Feber
+Kropstemperatur (Fahrenheit) | Feber
+Knogletæthed | Knogleskørhed
+Øjentryk | Tryk i øjet_Grøn stær_Glaukom
+Grebsstyrke | Håndkraft
+Puls | Hjertefrekvens_Hjerteslag_Hjerterytme
 Højde
-Hofteomfang
+Hofteomfang | Hoftemål
 Insulindosis
-Leddets bevægelighed
-Muskelmasse
-Ægløsningstest
-Iltflow
-Iltmætning
-Peak flow (PEF)
-Vejrtrækninger
-Vejrtrækninger under søvn
-Hvilepuls
-Seks minutters gangtest
-Spirometer-volumen
+Leddets bevægelighed | Smidighed
+Muskelmasse | Muskler
+Ægløsningstest | Ovulationstest_LH-test
+Iltflow | Ilttilførsel_Liter ilt
+Iltmætning | SpO2_Ilt i blodet_Saturation
+Peak flow (PEF) | Astma
+Vejrtrækninger | Åndedræt_Respirationsfrekvens
+Vejrtrækninger under søvn | Åndedræt om natten
+Hvilepuls | Puls i hvile
+Seks minutters gangtest | 6-minutters gangtest
+Spirometer-volumen | Lungekapacitet_Lungevolumen
 Stressniveau
-Hævede ankler
-Urinens farve
-Urinmængde
-Taljemål
-Velvære
+Hævede ankler | Ødem_Hævede fødder_Væske i benene
+Urinens farve | Urinfarve
+Urinmængde | Vandladning
+Taljemål | Taljeomfang_Maveomfang_Livvidde
+Velvære | Velbefindende
 Albumin
-ALAT (leverenzym)
-ASAT (leverenzym)
-Bilirubin
+ALAT (leverenzym) | ALT_Levertal
+ASAT (leverenzym) | AST_Levertal
+Bilirubin | Gulsot
 BNP (markør for hjertesvigt)
-Calcium
-CD4-celletal
-Kreatinin
-eGFR (nyrefunktion)
-Ferritin
-Folat
-HbA1c
-HbA1c (mmol/mol)
-HDL-kolesterol
+Calcium | Kalcium
+CD4-celletal | HIV
+Kreatinin | Nyretal
+eGFR (nyrefunktion) | Nyretal
+Ferritin | Jerndepoter
+Folat | Folinsyre_Folsyre_B9-vitamin
+HbA1c | Langtidsblodsukker
+HbA1c (mmol/mol) | Langtidsblodsukker
+HDL-kolesterol | Det gode kolesterol
 Hæmatokrit
-Hæmoglobin
-INR (blodets størkning)
-LDL-kolesterol
+Hæmoglobin | Blodprocent_Blodmangel
+INR (blodets størkning) | Blodfortyndende
+LDL-kolesterol | Det dårlige kolesterol
 Kalium
 PSA (prostata)
-Reumafaktor
+Reumafaktor | Leddegigt
 Natrium
 Totalkolesterol
-Triglycerider
-TSH (skjoldbruskkirtel)
-Urinsyre
+Triglycerider | Fedt i blodet
+TSH (skjoldbruskkirtel) | Stofskifte
+Urinsyre | Urinsyregigt_Podagra
 Ketoner i urinen
-Protein i urinen
-Valproat i blodet
-B12-vitamin
-D-vitamin
-Hvide blodlegemer
+Protein i urinen | Æggehvide i urinen
+Valproat i blodet | Valproinsyre
+B12-vitamin | Vitamin B12
+D-vitamin | Vitamin D
+Hvide blodlegemer | Leukocytter
 `;

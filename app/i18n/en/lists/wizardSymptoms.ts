@@ -67,6 +67,7 @@ Head and nerves
 👓 Blurred vision
 👁️ Dry eyes
 ⚖️ Loss of balance
+🌪️ Seizure
 
 Heart and breathing
 💓 Palpitations

@@ -71,6 +71,7 @@ Valproic acid = Acide valproïque
 Warfarin = Warfarine
 Acetylcysteine = Acétylcystéine
 Acetylsalicylic acid = Acide acétylsalicylique
+Aspirin = Aspirine
 Alginic acid = Acide alginique
 Cetirizine = Cétirizine
 Dextromethorphan = Dextrométhorphane

@@ -1,67 +1,67 @@
 export default `
-Angst
-Basaltemperatur
-Grundumsatz
-Blutzucker
-Blutzucker (mmol/l)
-Ketone im Blut
-Körperfett
-Körpertemperatur
-Körpertemperatur (Fahrenheit)
-Knochendichte
-Augeninnendruck
-Griffkraft
-Herzfrequenz
+Angst | Nervosität_Sorgen
+Basaltemperatur | Aufwachtemperatur_Morgentemperatur
+Grundumsatz | Stoffwechsel
+Blutzucker | Glukose_Glucose
+Blutzucker (mmol/l) | Glukose_Glucose
+Ketone im Blut | Blutketone_Ketose
+Körperfett | Fettanteil
+Körpertemperatur | Fieber
+Körpertemperatur (Fahrenheit) | Fieber
+Knochendichte | Osteoporose_DXA
+Augeninnendruck | Augendruck_Glaukom_Grüner Star
+Griffkraft | Handkraft
+Herzfrequenz | Puls_Herzschlag
 Körpergröße
-Hüftumfang
+Hüftumfang | Hüfte
 Insulindosis
-Gelenkbeweglichkeit
-Muskelmasse
-Ovulationstest
-Sauerstoffdurchfluss
-Sauerstoffsättigung
-Peak-Flow (PEF)
-Atemfrequenz
-Atemfrequenz im Schlaf
-Ruhepuls
-Sechs-Minuten-Gehstrecke
-Atemvolumen (Spirometer)
-Stresslevel
-Geschwollene Knöchel
-Urinfarbe
-Urinmenge
-Taillenumfang
+Gelenkbeweglichkeit | Mobilität
+Muskelmasse | Muskeln
+Ovulationstest | Eisprung_LH-Test
+Sauerstoffdurchfluss | Sauerstofffluss_O2-Fluss
+Sauerstoffsättigung | SpO2_Sauerstoff im Blut_Pulsoximeter
+Peak-Flow (PEF) | Peak Flow_Peakflow_Asthma
+Atemfrequenz | Atemzüge_Atmung
+Atemfrequenz im Schlaf | Atemzüge im Schlaf
+Ruhepuls | Ruheherzfrequenz
+Sechs-Minuten-Gehstrecke | 6-Minuten-Gehtest_Gehtest
+Atemvolumen (Spirometer) | Lungenvolumen_Lungenfunktion
+Stresslevel | Anspannung
+Geschwollene Knöchel | Ödeme_Wasser in den Beinen_Geschwollene Füße_Dicke Füße
+Urinfarbe | Farbe des Urins
+Urinmenge | Wasserlassen
+Taillenumfang | Bauchumfang
 Wohlbefinden
 Albumin
-GPT/ALT (Leberwert)
-GOT/AST (Leberwert)
-Bilirubin
+GPT/ALT (Leberwert) | ALAT_Leberwerte
+GOT/AST (Leberwert) | ASAT_Leberwerte
+Bilirubin | Gelbsucht
 BNP (Herzinsuffizienz-Marker)
-Kalzium
-CD4-Zellzahl
-Kreatinin
-eGFR (Nierenfunktion)
-Ferritin
-Folsäure
-HbA1c
-HbA1c (mmol/mol)
-HDL-Cholesterin
+Kalzium | Calcium
+CD4-Zellzahl | Helferzellen_HIV
+Kreatinin | Nierenwert
+eGFR (Nierenfunktion) | Nierenwert_Filtrationsrate
+Ferritin | Eisenspeicher
+Folsäure | Folat_Vitamin B9
+HbA1c | Langzeitzucker_Langzeitblutzucker
+HbA1c (mmol/mol) | Langzeitzucker_Langzeitblutzucker
+HDL-Cholesterin | Gutes Cholesterin
 Hämatokrit
-Hämoglobin
-INR (Blutgerinnung)
-LDL-Cholesterin
+Hämoglobin | Blutfarbstoff_Hb-Wert_Blutarmut
+INR (Blutgerinnung) | Gerinnungswert_Blutverdünner
+LDL-Cholesterin | Schlechtes Cholesterin
 Kalium
 PSA (Prostata)
-Rheumafaktor
+Rheumafaktor | Rheumawert
 Natrium
 Gesamtcholesterin
-Triglyzeride
-TSH (Schilddrüse)
-Harnsäure
+Triglyzeride | Triglyceride_Blutfette
+TSH (Schilddrüse) | Schilddrüsenwert
+Harnsäure | Gicht
 Ketone im Urin
-Eiweiß im Urin
-Valproat-Spiegel
-Vitamin B12
+Eiweiß im Urin | Protein im Urin
+Valproat-Spiegel | Valproinsäure
+Vitamin B12 | Cobalamin
 Vitamin D
-Leukozyten
+Leukozyten | Weiße Blutkörperchen
 `;

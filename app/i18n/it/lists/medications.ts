@@ -74,6 +74,7 @@ Venlafaxine = Venlafaxina
 Ambroxol = Ambroxolo
 Acetylcysteine = Acetilcisteina
 Acetylsalicylic acid = Acido acetilsalicilico
+Aspirin = Aspirina
 Alginic acid = Acido alginico
 Bisacodyl = Bisacodile
 Butylscopolamine = Butilscopolamina

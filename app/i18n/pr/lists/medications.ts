@@ -100,6 +100,7 @@ Warfarin = Varfarina
 Zopiclone = Zopiclona
 Acetylcysteine = Acetilcisteína
 Acetylsalicylic acid = Ácido acetilsalicílico
+Aspirin = Aspirina
 Alginic acid = Ácido algínico
 Bisacodyl = Bisacodil
 Butylscopolamine = Butilescopolamina

@@ -122,6 +122,7 @@ Zolpidem = Золпидем
 Zopiclone = Зопиклон
 Acetylcysteine = Ацетилцистеин
 Acetylsalicylic acid = Ацетилсалициловая кислота
+Aspirin = Аспирин
 Alginic acid = Альгиновая кислота
 Ambroxol = Амброксол
 Bisacodyl = Бисакодил

@@ -97,6 +97,7 @@ Warfarin = Warfarina
 Zopiclone = Zopiclona
 Acetylcysteine = Acetilcisteína
 Acetylsalicylic acid = Ácido acetilsalicílico
+Aspirin = Aspirina
 Alginic acid = Ácido algínico
 Bisacodyl = Bisacodilo
 Butylscopolamine = Butilescopolamina

@@ -1,0 +1,39 @@
+import { nameKey } from '@/domain/catalogues/displayName';
+import { matches, searchIndex, withFound } from '@/domain/catalogues/typeahead';
+import translations, { loadLanguage } from '@/i18n/translations';
+import { measurementCatalogue } from './builtIn';
+
+afterEach(() => translations.setLanguage('en'));
+
+const meant = ['heart rate', 'body temperature', 'peak expiratory flow rate (pefr)', 'oxygen saturation'];
+
+test.each([
+  ['en', 'pulse', 'fever', 'peak flow', 'SpO2'],
+  ['gr', 'Puls', 'Fieber', 'Peak Flow', 'Sauerstoff im Blut'],
+  ['fr', 'pouls', 'fièvre', 'débit de pointe', 'oxymètre'],
+  ['fr_ca', 'pouls', 'fièvre', 'débit de pointe', 'oxymètre'],
+  ['sp', 'pulso', 'fiebre', 'flujo máximo', 'oxígeno en sangre'],
+  ['it', 'battito', 'febbre', 'peak flow', 'saturimetro'],
+  ['rs', 'ЧСС', 'жар', 'пикфлоуметр', 'сатурация'],
+  ['hn', 'पल्स', 'बुखार', 'पीक फ़्लो', 'ऑक्सीमीटर'],
+  ['ch', '脉搏', '发烧', '呼气峰流速', '血氧'],
+  ['pr', 'batimentos', 'febre', 'peak flow', 'oxímetro'],
+  ['kr', '맥박', '열', '피크 플로', '산소포화도'],
+  ['jp', '脈拍', '発熱', 'ピークフロー', '血中酸素'],
+  ['dn', 'hjertefrekvens', 'feber', 'peak flow', 'ilt i blodet'],
+  ['ind', 'denyut nadi', 'demam', 'peak flow', 'kadar oksigen'],
+  ['no', 'hjertefrekvens', 'feber', 'peak flow', 'oksygen i blodet'],
+])('under %s measurements are found by what people call them: %s, %s, %s, %s', async (code, ...typed) => {
+  await loadLanguage(code);
+  translations.setLanguage(code);
+  const index = searchIndex(measurementCatalogue(1), 'Measurement');
+  const first = typed.map((text) => withFound(matches(index, text), [], text, 'Measurement')[0]?.name);
+  expect(first.map(nameKey)).toEqual(meant);
+});
+
+test('a built-in one, too', async () => {
+  await loadLanguage('sp');
+  translations.setLanguage('sp');
+  const found = matches(searchIndex(measurementCatalogue(1), 'Measurement'), 'tensión');
+  expect(found.map(({ name }) => name)).toEqual(['Presión arterial']);
+});

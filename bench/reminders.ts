@@ -1,6 +1,6 @@
 // What the Today list costs after each tap: 60 reminders on the day, however long the journal.
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { dayText } from '@/domain/basics/dates';
+import { dayText, timeText } from '@/domain/basics/dates';
 import type { RemindersPayload } from '@/domain/records/records';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { daySections } from '@/domain/reminders/daySections';
@@ -31,7 +31,13 @@ function sixtyReminders(): RemindersPayload {
       dose_time: time,
     }));
     const shared = { id: place + 1, stack_id: planId, stack_name: 'Plan', send_reminders: 0 as const };
-    return { ...shared, type: 1 + (place % 3), type_name: 'Item', med_name: 'Item', tracker_frequency };
+    return {
+      ...shared,
+      type: 1 + (place % 3),
+      type_name: 'Item',
+      med_name: `Item ${place}`,
+      tracker_frequency,
+    };
   });
   return { plan_reminders: items.slice(10), supp_reminders: items.slice(0, 10), stack_reminders: [] };
 }
@@ -40,7 +46,7 @@ function sixtyReminders(): RemindersPayload {
 export async function timeDayOfReminders(journal: Journal): Promise<number> {
   const key = apiEndpoints.GET_ALL_REMINDERS_ENDPOINT;
   await journal.change('server', (records) => records.set(key, sixtyReminders()));
-  const today = dayText();
+  const [today, now] = [dayText(), timeText()];
   const taken: number[] = [];
   for (let turn = 0; turn < 41; turn++) {
     const data = newLog(9_000 + turn, today);
@@ -51,7 +57,7 @@ export async function timeDayOfReminders(journal: Journal): Promise<number> {
     const index = takenIndex((day) => journal.logs.entriesOn(day));
     const reminders = allReminders(journal.get(key), journal);
     const sections = daySections(occurrencesOn(today, reminders, index));
-    for (const { data: due } of sections) due.forEach((one) => otherDoses(one, reminders, index));
+    for (const { data: due } of sections) due.forEach((one) => otherDoses(one, reminders, index, now));
     taken.push(performance.now() - start);
     const count = sections.reduce((sum, { data: reminders }) => sum + reminders.length, 0);
     if (count !== 60) throw new Error(`${count} reminders instead of 60`);

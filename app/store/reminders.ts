@@ -200,7 +200,7 @@ export class Reminders {
 
   /** What else was taken of a reminder's medication, or stands in a check-in that the person has left without saving it. */
   otherDosesOf(this: GlobalStore, reminder: DayReminder): OtherDoses | undefined {
-    return otherDoses(reminder, this.responseArray, this.taken, this.unsavedDoses);
+    return otherDoses(reminder, this.responseArray, this.taken, timeText(), this.unsavedDoses);
   }
 
   /**

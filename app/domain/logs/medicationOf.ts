@@ -73,3 +73,19 @@ export function medicationOf<Item extends Medication>(
   // What somebody has named themselves gets another number each time.
   return alike ?? medications.find((item) => isOther(item) && isNamed(item));
 }
+
+/** A medication and all others that are the same: for the same person, of its substance or its name, whichever plan has them. */
+export function sameMedications<Item extends Medication>(
+  one: Item,
+  { medications, others_plans }: Medicines<Item>,
+): Item[] {
+  const isOfOnePerson = arePlansOfOnePerson(others_plans);
+  const number = numberOf(one.med_id, one.el_id);
+  const isSame = (other: Item) =>
+    (number !== undefined && numberOf(other.med_id, other.el_id) === number) ||
+    readsAs(medicationName(other), medicationName(one));
+  const others = medications.filter(
+    (other) => other !== one && isOfOnePerson(other.stack_id, one.stack_id) && isSame(other),
+  );
+  return [one, ...others];
+}

@@ -180,15 +180,22 @@ export function wantedNotifications(
       }
     }
   }
+  // The rings of a persistent reminder say the same.
+  const said = new Map<readonly DayReminder[], ReminderNotification>();
+  const notificationOf = ({ together, due }: Ring) => {
+    const known = said.get(together) ?? reminderNotification(together, timeOf(due).getTime(), choices);
+    said.set(together, known);
+    return known;
+  };
   return ahead
     .sort((a, b) => a.rank[0] - b.rank[0] || a.rank[1] - b.rank[1] || a.time - b.time)
     .slice(0, places)
     .sort((a, b) => a.time - b.time)
-    .map(({ together, due, copy, time }) => ({
-      ...reminderNotification(together, timeOf(due).getTime(), choices),
-      due,
-      ring: ringOf(together[0]),
-      copy,
-      time,
+    .map((one) => ({
+      ...notificationOf(one),
+      due: one.due,
+      ring: ringOf(one.together[0]),
+      copy: one.copy,
+      time: one.time,
     }));
 }

@@ -45,8 +45,13 @@ function told(clocks: readonly string[], days: object, doses: readonly string[])
   const reminders = plan(clocks, days);
   const logs = doses.map((text) => dose(text, clocks));
   const taken = takenIndex((one) => logs.filter(({ date_time }) => date_time.startsWith(one)));
+  // Somebody looks right after the last one.
+  const now = logs
+    .map(({ date_time }) => date_time)
+    .sort()
+    .at(-1)!;
   const said = occurrencesOn(day, reminders, taken).flatMap((one) => {
-    const others = otherDoses(one, reminders, taken);
+    const others = otherDoses(one, reminders, taken, now);
     const words = others?.last ?? others?.besides.map(({ time }) => time.slice(5, 16)).join();
     return words ? [[one.time.slice(11, 16), words]] : [];
   });
@@ -63,7 +68,12 @@ test.each<[string, readonly string[], readonly string[], Record<string, string>,
   ['a correction, beside the next open one', meals, [breakfast, '05-20 08:50'], { '12:30': '05-20 08:50' }],
   ['it stays there once that is taken', meals, [breakfast, '05-20 10:00', lunch], { '12:30': '05-20 10:00' }],
   ['breakfast was left out', meals, ['05-20 10:00'], { '08:00': '05-20 10:00', '12:30': '05-20 10:00' }],
-  ['… and lunch taken', meals, ['05-20 10:00', lunch], { '12:30': '05-20 10:00' }],
+  [
+    '… and lunch taken',
+    meals,
+    ['05-20 10:00', lunch],
+    { '08:00': '05-20 10:00,05-20 12:30', '12:30': '05-20 10:00' },
+  ],
   [
     'while lunch is late',
     meals,
@@ -79,14 +89,14 @@ test.each<[string, readonly string[], readonly string[], Record<string, string>,
   [
     'the evening’s pill, hours ahead',
     ['08:00', '20:00'],
-    [breakfast, '05-20 13:30'],
-    { '20:00': '05-20 13:30' },
+    [breakfast, '05-20 11:50'],
+    { '20:00': '05-20 11:50' },
   ],
   [
     'both pills, before breakfast',
     ['08:00', '20:00'],
     ['05-20 07:45 for 0 05-20', '05-20 07:50'],
-    { '20:00': '05-20 07:50' },
+    { '08:00': '05-20 07:50' },
   ],
   [
     'the morning’s, in the night before',
@@ -94,7 +104,20 @@ test.each<[string, readonly string[], readonly string[], Record<string, string>,
     ['05-19 08:00 for 0 05-19', '05-19 22:00'],
     { '08:00': '05-19 22:00' },
   ],
-  ['… and the morning’s taken since', ['08:00', '10:00'], ['05-19 22:00', breakfast], {}],
+  ['… and the morning’s taken since', ['08:00'], ['05-19 22:00', breakfast], { '08:00': '05-19 22:00' }],
+  [
+    'the evening’s was moved to the night',
+    ['00:30'],
+    ['05-19 23:31 for 0 05-19'],
+    { '00:30': '05-19 23:31' },
+  ],
+  ['a daily one that came hours late', ['22:00'], ['05-20 07:50 for 0 05-19'], { '22:00': '05-20 07:50' }],
+  [
+    'the morning’s is still open, and the evening’s was just taken',
+    ['08:00', '20:00'],
+    ['05-20 20:05 for 1 05-20'],
+    { '08:00': '05-20 20:05' },
+  ],
   ['nothing of the morning before', ['20:00'], ['05-19 06:00', '05-19 20:00 for 0 05-19'], {}],
   [
     'two phones, one reminder',
@@ -127,7 +150,7 @@ test.each<[string, readonly string[], readonly string[], Record<string, string>,
     'a weekly one that is open, taken on Monday as well',
     ['10:00'],
     ['05-13 10:00 for 0 05-13', '05-18 10:00'],
-    { '10:00': '2026-05-18' },
+    { '10:00': '05-18 10:00' },
     onWednesdays,
   ],
   [
@@ -148,6 +171,38 @@ test.each<[string, readonly string[], readonly string[], Record<string, string>,
   ['longer ago', ['10:00'], ['02-08 10:00'], {}, onWednesdays],
 ])('tells what else was taken: %s', (_, clocks, doses, expected, days = everyDay) => {
   expect(told(clocks, days, doses)).toEqual(expected);
+});
+
+test('two parents have both added it: what one gives, the other reads, also in another amount', () => {
+  const [item] = plan(['08:00', '12:00']).supp_reminders;
+  const [morning, noon] = item.tracker_frequency!;
+  const fathers = { ...item, id: 6, stack_id: 2, med_id: 0, ele_name: 'insulin ', med_name: null };
+  const others = { ...item, id: 7, stack_id: 3, tracker_frequency: [{ ...noon, id: 71 }] };
+  const at = (id: number, dose_time: string) => ({ ...morning, id, dose_time });
+  const reminders = {
+    ...plan([]),
+    supp_reminders: [
+      item,
+      { ...fathers, tracker_frequency: [at(61, '08:00:00'), at(62, '13:00:00')] },
+      // Somebody else takes it, too.
+      others,
+    ],
+    others_plans: [{ id: 3, dependent_id: 4 }],
+  } as unknown as RemindersPayload;
+  const logs = [dose('05-20 12:10 for 1 05-20', ['08:00', '12:00'])];
+  const taken = takenIndex((one) => logs.filter(({ date_time }) => date_time.startsWith(one)));
+  const toldAt = (now: string) =>
+    occurrencesOn(day, reminders, taken).map((one) => {
+      const besides = otherDoses(one, reminders, taken, `${day} ${now}:00`)?.besides ?? [];
+      return `${one.stack_id} ${one.time.slice(11, 16)}: ${besides.map(({ time }) => time.slice(11, 16)).join()}`;
+    });
+  expect(toldAt('12:50')).toEqual([
+    '1 08:00: 12:10',
+    '1 12:00: ',
+    '2 08:00: 12:10',
+    '2 13:00: 12:10',
+    '3 12:00: ',
+  ]);
 });
 
 test('the notification of an open dose says what was taken', () => {

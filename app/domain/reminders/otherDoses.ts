@@ -1,14 +1,15 @@
 // What else was taken of a medication: said beside its reminder on Today, in its notification, and where that leads.
-import { addDays, dayOf, timeBetween } from '../basics/dates';
+import { daysIn } from '../basics/dateRange';
+import { addDays, dayOf, daysBetween, timeBetween } from '../basics/dates';
 import { takenAmount } from '../basics/doses';
 import { sameId } from '../basics/same';
 import { answeredDay } from '../logs/loggedLists';
-import { medicationOf, medicinesIn } from '../logs/medicationOf';
+import { medicationOf, medicinesIn, sameMedications } from '../logs/medicationOf';
 import type { DayReminder, MedicationOccurrence } from '../records/dayReminders';
 import type { Id, RemindersPayload } from '../records/records';
 import { reminderKey } from './announced';
 import { doseAnswersOn, isDose, timesOn } from './doseAnswers';
-import { plannedOn } from './dueOn';
+import { nearestDay } from './dueOn';
 import type { TakenAmount } from './takenAt';
 import { farReach, reach, type TakenDose, type TakenIndex } from './takenIndex';
 
@@ -23,73 +24,87 @@ export interface OtherDoses {
 
 type Known = [reminders: RemindersPayload, taken: TakenIndex];
 
-const knownItems = new WeakMap<RemindersPayload, Map<string, Id | undefined>>();
+const knownItems = new WeakMap<RemindersPayload, Map<string, readonly Id[]>>();
 
-/** The number of a dose's medication. It is asked for with each log, for the doses of months: what says the same is found once. */
-function itemOf({ dose, planId }: TakenDose, reminders: RemindersPayload): Id | undefined {
-  const items = knownItems.get(reminders) ?? new Map<string, Id | undefined>();
+/**
+ * The items of a dose's medication: first the one of which it was logged, then the same one in other plans for that person. It is
+ * asked for with each log, for the doses of months: what says the same is found once.
+ */
+function itemsOf({ dose, planId }: TakenDose, reminders: RemindersPayload): readonly Id[] {
+  const items = knownItems.get(reminders) ?? new Map<string, readonly Id[]>();
   knownItems.set(reminders, items);
   const said = `${planId} ${dose.item_id} ${dose.med_id} ${dose.element_id} ${dose.name}`;
-  if (!items.has(said)) items.set(said, medicationOf(dose, planId, medicinesIn(reminders))?.id);
-  return items.get(said);
+  const known = items.get(said);
+  if (known) return known;
+  const medicines = medicinesIn(reminders);
+  const own = medicationOf(dose, planId, medicines);
+  const found = own ? sameMedications(own, medicines).map(({ id }) => id) : [];
+  items.set(said, found);
+  return found;
 }
 
-const isFor = ({ reminder_id }: MedicationOccurrence, { dose }: TakenDose): boolean =>
-  sameId(reminder_id, dose.reminder_id);
+const aDay = 24 * 3_600_000;
+const halfADay = aDay / 2;
 
-/** It is for no reminder: neither for one that is there, nor for what came in the place of one that is gone. */
-function isExtra(one: TakenDose, known: Known): boolean {
-  const day = answeredDay(one.dose, one.time);
-  const isNamed = plannedOn(day, known[0]).some((other) => isDose(other) && isFor(other, one));
-  return !isNamed && ![...doseAnswersOn(day, ...known).values()].includes(one);
-}
-
-const apart = (one: string, other: string): number => Math.abs(timeBetween(one, other));
-
-const halfADay = 12 * 3_600_000;
-
-interface TimeOfDay {
-  key: string;
+/** A dose that is asked for, or was. */
+interface Asked {
+  itemId: unknown;
   due: string;
-  /** When the dose was taken that answers it. */
-  taken?: string;
+  /** When it is taken: what is overdue is asked for now, until its time comes again. */
+  at: string;
+  isOpen: boolean;
+  /** After how many days the medication comes again. */
+  round: number;
 }
 
-/** All times of a reminder's medication on its day, in order. */
-function timesOfDay({ id, time }: MedicationOccurrence, known: Known): TimeOfDay[] {
-  const answers = doseAnswersOn(dayOf(time), ...known);
-  return timesOn(dayOf(time), id, known[0]).map((one) => {
-    const key = reminderKey(one);
-    return { key, due: one.time, taken: answers.get(key)?.time };
-  });
+function askedFor(
+  { id, time: due, isDaily }: MedicationOccurrence,
+  isOpen: boolean,
+  now: string,
+  reminders: RemindersPayload,
+): Asked {
+  const round = isDaily ? 1 : daysToNext(id, dayOf(due), reminders);
+  const isOverdue = isOpen && now > due && timeBetween(due, now) < round * aDay;
+  return { itemId: id, due, at: isOverdue ? now : due, isOpen, round };
+}
+
+/** How far away the nearest other day is on which a medication comes. */
+function daysToNext(itemId: Id, day: string, { supp_reminders }: RemindersPayload): number {
+  const item = supp_reminders.find(({ id }) => sameId(id, itemId));
+  const days = item ? [nearestDay(item, day, -1), nearestDay(item, day, 1)] : [];
+  const away = days.flatMap((other) => (other ? Math.abs(daysBetween(day, other)) : []));
+  return away.length > 0 ? Math.min(...away) : 1;
+}
+
+interface Pause {
+  /** Since the time before it, by the hours of its own day: one that was moved makes it no shorter. */
+  length: number;
+  isLastOfDay: boolean;
+}
+
+function pauseBefore({ itemId, due, round }: Asked, reminders: RemindersPayload): Pause {
+  const times = timesOn(dayOf(due), itemId, reminders).map(({ time }) => time);
+  const before = times.filter((time) => time < due).at(-1);
+  const last = times.at(-1) ?? due;
+  const length = before ? timeBetween(before, due) : round * aDay - timeBetween(due, last);
+  return { length, isLastOfDay: due === last };
 }
 
 /**
- * Beside which times of its day an extra dose is told: the one due last and the next one, as far as they were open then. It may
- * have been meant for either, until one of them is taken. Where none was open, it is the nearest one.
+ * Whether a dose is told beside another one of its medication. While that is open, it is if less than two thirds of the pause lie
+ * between them, whatever it was for; of another item, the pause counts as half a day at most. An extra one is told in any case
+ * beside the time that comes next after it, and beside the day's last one.
  */
-function timesBeside(time: string, times: readonly TimeOfDay[]): TimeOfDay[] {
-  const wasOpen = ({ taken }: TimeOfDay) => !taken || taken > time;
-  const last = times.filter(({ due }) => due <= time).slice(-1);
-  const next = times.filter((one) => one.due > time && wasOpen(one)).slice(0, 1);
-  const open = [...last.filter(wasOpen), ...next];
-  const away = ({ taken, due }: TimeOfDay) => apart(taken ?? due, time);
-  if (open.length === 0) return [...times].sort((one, other) => away(one) - away(other)).slice(0, 1);
-  const taken = open.find((one) => one.taken);
-  return taken ? [taken] : open;
-}
-
-/** In the morning, the doses of the night before count, too, until the next one is taken. */
-function isBeside({ time }: TakenDose, reminder: MedicationOccurrence, known: Known): boolean {
-  const own = timesBeside(time, timesOfDay(reminder, known)).find(({ key }) => key === reminderKey(reminder));
-  if (!own || dayOf(time) === dayOf(reminder.time)) return own !== undefined;
-  return !own.taken && apart(own.due, time) <= halfADay;
-}
-
-/** It was taken for another time, but nearer to this one: nobody should take the next one an hour after it. */
-function isNearer({ time, dose }: TakenDose, { time: due }: MedicationOccurrence): boolean {
-  const isOfDay = dayOf(time) === dayOf(due) || apart(due, time) <= halfADay;
-  return isOfDay && Boolean(dose.reminder_time) && apart(due, time) < apart(dose.reminder_time!, time);
+function isTold(
+  { dose, time }: TakenDose,
+  isOfItem: boolean,
+  { due, at, isOpen }: Asked,
+  pause: Pause,
+): boolean {
+  const atMost = Math.min(pause.length, halfADay);
+  const isExtra = !Number(dose.reminder_id) && (time <= at || pause.isLastOfDay);
+  const isNear = isTooSoon(Math.abs(timeBetween(time, at)), isOfItem ? pause.length : atMost);
+  return (isOpen && isNear) || (isExtra && timeBetween(time, due) < atMost);
 }
 
 /** So many days are looked through for the last dose of what comes every few weeks. */
@@ -101,7 +116,7 @@ export function lastDose(itemId: unknown, day: string, [reminders, taken]: Known
   const lastDay = () => (last ? dayOf(last.time) : '');
   for (let back = 0, logged = day; back <= mostDays && logged > lastDay(); logged = addDays(day, -++back)) {
     for (const one of taken.dosesLoggedOn(logged))
-      if (one.time > (last?.time ?? '') && sameId(itemOf(one, reminders), itemId)) last = one;
+      if (one.time > (last?.time ?? '') && isOfItem(one, itemId, reminders)) last = one;
   }
   return last;
 }
@@ -121,6 +136,29 @@ function lastDay({ id, time }: MedicationOccurrence, known: Known): string | und
 const amountsOf = (doses: readonly TakenDose[]): TakenAmount[] =>
   doses.map(({ time, dose }) => ({ time, amount: takenAmount(dose) }));
 
+const isOfItem = (one: TakenDose, itemId: unknown, reminders: RemindersPayload): boolean =>
+  sameId(itemsOf(one, reminders)[0], itemId);
+
+/** The doses of an item's medication, whichever item they are of. */
+const sameAs = (itemId: unknown, doses: readonly TakenDose[], reminders: RemindersPayload): TakenDose[] =>
+  doses.filter((one) => itemsOf(one, reminders).some((id) => sameId(id, itemId)));
+
+/** What was taken on the day of a time and so many days before it, up to today. */
+function takenUpTo(time: string, days: number, now: string, taken: TakenIndex): TakenDose[] {
+  const [from, today] = [addDays(dayOf(time), -days), dayOf(now)];
+  const to = dayOf(time) < today ? dayOf(time) : today;
+  return from > to ? [] : daysIn({ from, to }).flatMap((day) => taken.takenOn(day));
+}
+
+/** Of these doses, those that are told beside one that is asked for. */
+function toldBeside(asked: Asked, doses: readonly TakenDose[], reminders: RemindersPayload): TakenDose[] {
+  const ofMedication = sameAs(asked.itemId, doses, reminders);
+  // Of most days to come, nothing was taken yet.
+  if (ofMedication.length === 0) return [];
+  const pause = pauseBefore(asked, reminders);
+  return ofMedication.filter((one) => isTold(one, isOfItem(one, asked.itemId, reminders), asked, pause));
+}
+
 /**
  * What was taken of a reminder's medication besides what answers it; nothing for all else. `entered` is what stands in a check-in
  * that wasn't saved yet: whoever has left it may think that it is logged.
@@ -129,23 +167,41 @@ export function otherDoses(
   reminder: DayReminder,
   reminders: RemindersPayload,
   taken: TakenIndex,
+  now: string,
   entered: readonly TakenDose[] = [],
 ): OtherDoses | undefined {
   if (!isDose(reminder)) return undefined;
-  const known: Known = [reminders, taken];
   const day = dayOf(reminder.time);
-  const answer = doseAnswersOn(day, ...known).get(reminderKey(reminder));
-  const isTold = (one: TakenDose) =>
-    sameId(itemOf(one, reminders), reminder.id) &&
-    (isExtra(one, known) ? isBeside(one, reminder, known) : !answer && isNearer(one, reminder));
-  const again = taken
-    .dosesFor(day, reminder.isDaily ? reach : farReach)
-    .filter((one) => one !== answer && isFor(reminder, one));
-  const near = [addDays(day, -1), day].flatMap((other) => taken.takenOn(other)).filter(isTold);
-  const besides = amountsOf([...near, ...again]);
+  const answer = doseAnswersOn(day, reminders, taken).get(reminderKey(reminder));
+  const asked = askedFor(reminder, !answer, now, reminders);
+  const isForIt = ({ dose, time }: TakenDose) =>
+    sameId(reminder.reminder_id, dose.reminder_id) && answeredDay(dose, time) === day;
+  const doses = answer ? taken.dosesFor(day, reminder.isDaily ? reach : farReach) : [];
+  const again = doses.filter((one) => one !== answer && isForIt(one));
+  const besides = amountsOf([
+    ...toldBeside(asked, takenUpTo(asked.at, asked.round, now, taken), reminders),
+    ...again,
+  ]);
   if (answer) return besides.length > 0 ? { besides } : undefined;
-  const isForIt = (one: TakenDose) => isFor(reminder, one) && answeredDay(one.dose, one.time) === day;
-  const unsaved = amountsOf(entered.filter((one) => isForIt(one) || isTold(one)));
-  const last = reminder.isDaily || besides.length > 0 ? undefined : lastDay(reminder, known);
+  const isNear = toldBeside(asked, entered, reminders);
+  const unsaved = amountsOf(entered.filter((one) => isForIt(one) || isNear.includes(one)));
+  const last = reminder.isDaily || besides.length > 0 ? undefined : lastDay(reminder, [reminders, taken]);
   return besides.length > 0 || unsaved.length > 0 || last ? { besides, last, unsaved } : undefined;
+}
+
+/**
+ * What was taken of a medication in the half day before `now`, but for another item of it, as when both parents have added it:
+ * whoever takes it reads so, also on demand.
+ */
+export function dosesOfOthers(
+  itemId: unknown,
+  now: string,
+  reminders: RemindersPayload,
+  taken: TakenIndex,
+): TakenDose[] {
+  const asked = { itemId, due: now, at: now, isOpen: true, round: 1 };
+  const pause = { length: halfADay, isLastOfDay: true };
+  return sameAs(itemId, takenUpTo(now, 1, now, taken), reminders).filter(
+    (one) => !isOfItem(one, itemId, reminders) && isTold(one, false, asked, pause),
+  );
 }

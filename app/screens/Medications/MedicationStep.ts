@@ -27,6 +27,7 @@ import { comesFrom } from '@/domain/planItems/scheduleRows';
 import type { AdherenceItem, MedicationReminder, ReminderScheduleRow } from '@/domain/records/records';
 import { doseMeantFor, namedTime, noTime, type DoseTime } from '@/domain/reminders/doseTimes';
 import { isOfEvening } from '@/domain/reminders/looseEntries';
+import { dosesOfOthers } from '@/domain/reminders/otherDoses';
 import { sameId, sameName } from '@/domain/basics/same';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { isAhead } from '@/domain/today/timing';
@@ -274,12 +275,22 @@ export class MedicationStep extends ItemsStep<'medication'> {
       .map(({ dose, planId }) => ({ dose, item: itemOfDose(dose, planId, GlobalStore.knownDoses()) }));
   }
 
+  /** What was taken lately for another item of the medication: somebody else may have added it, too. */
+  private takenOfOthers(item: ItemRow): AdherenceItem[] {
+    const { opened } = this.checkIn.state;
+    return dosesOfOthers(item.id, this.now, GlobalStore.responseArray, GlobalStore.taken)
+      .filter(({ logId }) => !sameId(logId, opened?.log_id))
+      .map(({ dose }) => dose);
+  }
+
   /** The doses of that day, the first one first, and shortly after midnight those of the evening: nobody is to take one twice. */
   takenBefore({ name, item }: ItemLine): AdherenceItem[] {
-    return this.takenLately
+    const own = this.takenLately
       .filter(({ dose, item: of }) => (item ? sameId(of?.id, item.id) : !of && sameName(dose.name, name)))
-      .map(({ dose }) => dose)
-      .sort((a, b) => String(a.date_time).localeCompare(String(b.date_time)));
+      .map(({ dose }) => dose);
+    return [...own, ...(item ? this.takenOfOthers(item) : [])].sort((a, b) =>
+      String(a.date_time).localeCompare(String(b.date_time)),
+    );
   }
 
   private isTakenThatDay(line: ItemLine): boolean {

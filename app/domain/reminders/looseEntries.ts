@@ -59,20 +59,21 @@ export interface Schedule {
 }
 
 /**
- * The item of a plan that an entry or a reminder is about. What a plan has once, such as the mood, needs no name. A night is
- * that of a person, whichever of their plans has it.
+ * The item of a plan that an entry or a reminder is about, by its name. What a person has once, such as the mood or a night, is
+ * theirs, whichever of their plans has it.
  */
-function itemOf(kind: LogKindName, planId: unknown, name: string, person = ''): string {
-  const { isDaily, isNamed } = logKindOf(kind);
-  return [kind, isDaily ? `of ${person}` : planId, isNamed && nameOf(kind, name)].join('|');
-}
+const itemOf = (kind: LogKindName, planId: unknown, name: string, person: string): string =>
+  logKindOf(kind).isNamed ? [kind, planId, nameOf(kind, name)].join('|') : `${kind} of ${person}`;
 
 /** A reminder names the questionnaire, its entry the score. */
 const nameOf = (kind: LogKindName, name: string): string | undefined =>
   kind === 'assessment' ? assessmentNamed(name)?.slot : nameKey(name);
 
+/** In place of a plan: phone and watch tell what is the person's own, whichever of their plans asks for it. */
+const anyOwn = 'any';
+
 const itemOfEntry = ({ kind, planId, name, isRead }: LooseEntry, { others_plans }: Schedule): string =>
-  itemOf(kind, planId, name, isRead ? '' : personsOf(others_plans)(planId));
+  isRead ? itemOf(kind, anyOwn, name, '') : itemOf(kind, planId, name, personsOf(others_plans)(planId));
 
 /** The day's reminders of each item. */
 function byItem(due: readonly DayReminder[], { others_plans }: Schedule): Map<string, PlanOccurrence[]> {
@@ -81,8 +82,10 @@ function byItem(due: readonly DayReminder[], { others_plans }: Schedule): Map<st
     const kind = reminder.reminder_type === 'plan_reminder' && kindOfReminder(reminder);
     if (!kind) continue;
     const { stack_id, plan_name } = reminder;
-    const item = itemOf(kind, stack_id, plan_name, personsOf(others_plans)(stack_id));
-    items.set(item, [...(items.get(item) ?? []), reminder]);
+    const person = personsOf(others_plans)(stack_id);
+    const plans = person === '' ? [stack_id, anyOwn] : [stack_id];
+    for (const item of new Set(plans.map((plan) => itemOf(kind, plan, plan_name, person))))
+      items.set(item, [...(items.get(item) ?? []), reminder]);
   }
   return items;
 }
@@ -92,12 +95,19 @@ const hour = 3_600_000;
 const distance = (one: { time: string }, other: { time: string }): number =>
   Math.abs(timeBetween(one.time, other.time));
 
-/** A short night is told in the morning after it, any other short sleep within three hours. */
+const isOfItsPlan = ({ stack_id }: PlanOccurrence, { planId }: LooseEntry): boolean =>
+  sameId(stack_id, planId);
+
+/**
+ * A short night is told in the morning after it, any other short sleep within three hours. So is what phone and watch tell
+ * to another plan than the one that has it.
+ */
 function isNearEnough(reminder: PlanOccurrence, entry: LooseEntry): boolean {
   const away = distance(reminder, entry);
-  const isNextMorning =
-    reminder.time > entry.time && reminder.time < `${dayOf(entry.time)} 12` && away <= 8 * hour;
-  return !entry.onlyNear || away <= 3 * hour || isNextMorning;
+  if (away <= 3 * hour) return true;
+  if (entry.onlyNear)
+    return reminder.time > entry.time && reminder.time < `${dayOf(entry.time)} 12` && away <= 8 * hour;
+  return !entry.isRead || !logKindOf(entry.kind).isNamed || isOfItsPlan(reminder, entry);
 }
 
 // ---------------------------------------------------------------- after midnight
@@ -137,7 +147,9 @@ function candidatesOn(
   /** The times of an evening that are nearer to an entry of the night after it than all of its own day. */
   const missed = (entry: LooseEntry, evening: string) => {
     const nearest = Math.min(...dueOf(addDays(evening, 1), entry).map((one) => distance(one, entry)));
-    return dueOf(evening, entry).filter((one) => isOfEvening(one, entry) && distance(one, entry) < nearest);
+    return dueOf(evening, entry).filter(
+      (one) => isOfEvening(one, entry) && isNearEnough(one, entry) && distance(one, entry) < nearest,
+    );
   };
   return [
     ...own
@@ -153,9 +165,13 @@ export function looseAnswers(...asked: Parameters<typeof candidatesOn>): Map<Day
   for (const { entry, within, others } of candidatesOn(...asked)) {
     // Its log names one of them.
     if (within.some(({ reminder_id }) => sameId(reminder_id, entry.ofLog))) continue;
+    // Of two plans that ask at the same time, its own comes first.
+    const ownFirst = [true, false].flatMap((isOwn) =>
+      within.filter((one) => isOfItsPlan(one, entry) === isOwn),
+    );
     const times = [
       ...others.map(({ time }): DueTime => ({ time, isOpen: false, isFromBefore: false })),
-      ...within.map((reminder) => ({
+      ...ownFirst.map((reminder) => ({
         reminder,
         time: reminder.time,
         isFromBefore: reminder.isFromBefore,

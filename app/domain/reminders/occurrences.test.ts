@@ -1,6 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, weekOf } from '../basics/dates';
+import { logKinds } from '../logKinds';
 import { emptyLog, logFromRequest } from '../logs/logs';
+import { readingId } from '../records/localIds';
 import type { LogEntry, RemindersPayload } from '../records/records';
 import { allReminders } from './allReminders';
 import { calendarMarks, daySections } from './daySections';
@@ -404,6 +406,39 @@ describe('what was logged without naming a reminder', () => {
     const end_time = `${day} ${until}:00`;
     const sleep_data = { value, start_time: end_time, end_time, feeling: value > 0 ? null : 4 };
     expect(answered(reminders, [logOf(until, { sleep_data })])).toEqual(answers);
+  });
+
+  describe('in another plan than the one that asks', () => {
+    const byHand = { mood: { value: 3, moodDate: '' } };
+    const pressure = { bp_top: 128, bp_bottom: 77 };
+    const walk = { ...logKinds.activity.empty(`${day} 19:10:00`), exercise: 'Walking' };
+    const byWatch = { cache_log_id: readingId(1, 7) };
+
+    test.each<[string, type: number, name: string, fields: object, time: string, answers: string[]]>([
+      ['the mood answers', 12, 'backend_mood', byHand, '07:40', ['07:30 at 07:40']],
+      ['what is typed stays in its plan', 5, 'backend_bp', pressure, '07:40', []],
+      ['a watch answers', 5, 'backend_bp', { ...pressure, ...byWatch }, '07:40', ['07:30 at 07:40']],
+      ['… what is due within three hours', 5, 'backend_bp', { ...pressure, ...byWatch }, '10:40', []],
+      ['… a walk, too', 1, 'Walking', { exercise_data: [walk], ...byWatch }, '19:10', ['19:30 at 19:10']],
+    ])('%s', (_, type, name, fields, time, answers) => {
+      const asked = { ...item(1, type, name, at('07:30', 1), at('19:30', 2)), stack_id: 77 };
+      const reminders = payload({ plan_reminders: [asked] });
+      const logs = [logOf(time, fields)];
+      expect(answered(reminders, logs)).toEqual(answers);
+      expect(answered({ ...reminders, others_plans: [{ id: 77, dependent_id: 8 }] }, logs)).toEqual([]);
+    });
+
+    test('of two that ask for the mood at the same time, both have it; else the nearer one', () => {
+      const moodIn = (stack_id: number, id: number, time: string) => ({
+        ...item(id, 12, 'backend_mood', at(time, id)),
+        stack_id,
+      });
+      const both = (time: string) =>
+        payload({ plan_reminders: [moodIn(77, 1, time), moodIn(plan, 2, '20:00')] });
+      const logs = [logOf('20:05', byHand)];
+      expect(answered(both('20:00'), logs)).toEqual(['20:00 at 20:05', '20:00 at 20:05']);
+      expect(answered(both('09:00'), logs)).toEqual(['20:00 at 20:05']);
+    });
   });
 
   test('answers trackers that a plan has once, whatever else its log was made for', () => {

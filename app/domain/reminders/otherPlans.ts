@@ -12,12 +12,14 @@ type OthersPlans = RemindersPayload['others_plans'];
 
 /**
  * What a reminder has in common with those of the same person's other plans that one answer is for: a night is one, and so
- * is what a device shows at a time. How bad the pain is, and what is taken, each plan asks for itself.
+ * is the mood at a time, and what a device shows then. How bad the pain is, and what is taken, each plan asks for itself.
  */
 function askedOnce(reminder: DayReminder, others: OthersPlans): string | undefined {
   const kind = kindOfReminder(reminder);
   const person = personsOf(others)(reminder.stack_id);
-  if (kind && logKindOf(kind).isDaily) return `${dayOf(reminder.time)} ${kind} of ${person}`;
+  const form = kind && logKindOf(kind);
+  if (form && !form.isNamed)
+    return `${form.isDaily ? dayOf(reminder.time) : reminder.time} ${kind} of ${person}`;
   const measure = measureOf(reminder);
   const isShown = measure === 'number' || measure === 'pressure';
   const name = isShown && nameKey((reminder as PlanOccurrence).plan_name);

@@ -273,6 +273,14 @@ test('a pill that is added after its time is no part of the mark of its plan: th
   expect(wholeOf(reminders(added), noLogs)).toBeNull();
 });
 
+test('a day has each dose once, though a medication has come since from a plan whose reminders were off that day', () => {
+  const silent_days = [{ from: day, until: addDays(day, 1) }];
+  const magnesium = { ...pill(2, 'Magnesium', dose('08:00', 2)), silent_days };
+  const reminders = payload({ supp_reminders: [pill(1, 'Ramipril', dose('08:00')), magnesium] });
+  const taken = takenIndex((on) => (on === day ? [doseLog(day, 1), doseLog(day, 2)] : []));
+  expect(names(due(reminders, day, taken))).toEqual(['08:00 Ramipril', '08:00 Magnesium']);
+});
+
 test('a day gets its dot when every reminder that can be answered was', () => {
   const weekly = { ...dose('08:00', 2), on_tue: 0, on_wed: 0 };
   const reminders = merge(

@@ -67,7 +67,10 @@ function withNamedAnswers(...[day, reminders, taken]: Asked): DayReminder[] {
   const turnedOff = [...supp_reminders, ...plan_reminders].filter((row) => wereTurnedOff(row, day));
   const due = dueOn(day, reminders).map(answered);
   if (turnedOff.length === 0) return due;
-  const isOfThem = ({ stack_id }: DayReminder) => turnedOff.some((row) => sameId(row.stack_id, stack_id));
+  // One that has moved there since has kept the silent days of the plan that it left: the others stay due.
+  const known = new Set(due.map(reminderKey));
+  const isOfThem = (one: DayReminder) =>
+    !known.has(reminderKey(one)) && turnedOff.some((row) => sameId(row.stack_id, one.stack_id));
   const before = plannedOn(day, reminders).filter(isOfThem).map(answered);
   return [...due, ...before.filter((one) => !isOpen(one))];
 }

@@ -70,7 +70,10 @@ test('one day is given, and moved; an earlier one is added without a connection'
   await phone.getByRole('heading', { name: 'First day of your last period' }).waitFor();
   await checkAccess(phone);
   await choose(phone, first);
+  // Whoever goes back without saving it is asked.
+  await press(phone, 'Back');
   await press(phone, 'Save');
+  await press(phone, /^Cycle/);
   await phone.getByText('4th day of your cycle').waitFor();
   await phone.getByRole('heading', { name: 'Period Phase' }).waitFor();
   await checkAccess(phone);

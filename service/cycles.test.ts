@@ -1,3 +1,4 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
 import { cycleOn, cycleSettings, recordedCycles } from '@/domain/logs/cycles';
 import {
   addPeriod,
@@ -6,9 +7,11 @@ import {
   saveCycleSettings,
   saveCycleTimes,
 } from '@/domain/changes/cycleChanges';
+import { addLog } from '@/domain/changes/logChanges';
 import { deleteItem } from '@/domain/changes/historyChanges';
 import { itemsIn } from '@/domain/logHistory/history';
 import { itemsOf } from '@/domain/planItems/itemViews';
+import type { Condition } from '@/domain/records/healthRecords/condition';
 import type { CycleSettingsRecord } from '@/domain/records/records';
 import type { Tap } from '@/domain/changes/tap';
 import { phonesWithPlan, type Phone } from './testPhone';
@@ -40,6 +43,12 @@ function personWith(phone: Phone) {
     /** Opens the step of the check-in. */
     open: (day: string) =>
       change((changes) => logExpectedStart(changes, stack_id, new Date(`${day}T12:00:00`))),
+    /** Notes medium flow. */
+    bleed: (day: string) =>
+      change((changes) => {
+        const entry = { id: 661, category_id: 4, name: 'Medium flow' };
+        addLog(changes, { kind: 'factor', entry, planId: stack_id, time: `${day} 09:00:00` }, new Date());
+      }),
     /** Deletes the day in the Timeline. */
     remove: (day: string, today = day) =>
       change((changes) => {
@@ -115,6 +124,47 @@ test('what was expected between two days that somebody named is gone, on whichev
     expect(person.logged()).toEqual(['2024-10-01', '2024-12-05']);
     expect(person.lasted()).toEqual([65, undefined]);
   }
+});
+
+test('a period that came as expected stays when the next one is named, on both phones', async () => {
+  const phones = await startPhones(2);
+  const [anna, other] = phones.map(personWith);
+  const meet = async () => {
+    for (const phone of [...phones, ...phones]) await phone.sync.sendAndRefresh();
+  };
+  await anna.save('2024-03-01');
+  await anna.open('2024-03-30');
+  await anna.bleed('2024-03-29');
+  await meet();
+  await anna.save('2024-04-24');
+  await meet();
+  for (const person of [anna, other]) {
+    expect(person.calendar()).toEqual(['2024-03-01', '2024-03-29', '2024-04-24']);
+    expect(person.lasted()).toEqual([28, 26, undefined]);
+  }
+
+  // Within a week of the one that is named, it is the same period.
+  await anna.open('2024-05-23');
+  await anna.bleed('2024-05-22');
+  await anna.save('2024-05-20');
+  await meet();
+  for (const person of [anna, other])
+    expect(person.logged()).toEqual(['2024-03-01', '2024-03-29', '2024-04-24', '2024-05-20']);
+});
+
+test('no period is logged as expected while the person is pregnant', async () => {
+  const [phone] = await startPhones(1);
+  const anna = personWith(phone);
+  await anna.save('2024-03-01');
+  const pregnancy = { med_condition: 238, med_time: '2024-04-08', stack_id } as Condition;
+  await phone.journal.change('server', (changes) =>
+    changes.set(apiEndpoints.GET_USER_MED_CONDITIONS, [pregnancy]),
+  );
+  for (const day of ['2024-04-09', '2024-06-30', '2025-02-01']) await anna.open(day);
+  expect(anna.logged()).toEqual(['2024-03-01']);
+  await anna.save('2025-02-10');
+  await anna.open('2025-03-12');
+  expect(anna.logged()).toEqual(['2024-03-01', '2025-02-10', '2025-03-10']);
 });
 
 test('an expected first day that was deleted from the history does not come back', async () => {

@@ -22,6 +22,8 @@ interface DateTimePickerProps extends Limits {
   showButton?: boolean;
   /** Of the two tabs, the day shows first: for what is still to come. */
   dayFirst?: boolean;
+  /** The month that the calendar shows first, by any of its days; without it, that of the value. */
+  month?: string;
   /** Where the owner says which tab shows. */
   side?: PickerSide;
   onSide?: (side: PickerSide) => void;
@@ -34,6 +36,7 @@ export function DateTimePicker({
   mode,
   showButton,
   dayFirst,
+  month,
   minimum,
   maximum,
   ...owner
@@ -59,6 +62,7 @@ export function DateTimePicker({
       {shown === 'date' ? (
         <Calendar
           value={dayText(value)}
+          month={month}
           onChange={(day) => change(onDay(value, day))}
           minimum={minimum && dayText(minimum)}
           maximum={maximum && dayText(maximum)}

@@ -16,6 +16,8 @@ interface DateTimeSheetProps {
   text: string;
   /** What the sheet opens on; the present without it. */
   date?: Date | null;
+  /** The month that the calendar shows first, by any of its days; without it, that of `date`. */
+  month?: string;
   mode?: PickerMode;
   minimumDate?: Date;
   /** The present, for entries about the past. */
@@ -82,6 +84,7 @@ export function DateTimeSheet(props: DateTimeSheetProps) {
         mode={mode}
         showButton={showButton}
         dayFirst={dayFirst}
+        month={props.month}
         {...(dayFirst && { side, onSide: show })}
         {...limits}
       />

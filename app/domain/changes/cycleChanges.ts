@@ -3,14 +3,15 @@ import {
   cycleSettings,
   isSamePeriod,
   lengthsOf,
+  pregnantFrom,
   recordedCycles,
   shortestCycle,
 } from '../logs/cycles';
 import type { IndexedLogs } from '../logs/logIndex';
 import { dayIn, daysBetween, dayText } from '../basics/dates';
-import { firstDayOfPeriod } from '../logKinds/cycle';
+import { firstDayOfPeriod, hasFlow } from '../logKinds/cycle';
 import { isLater } from './doubleTicks';
-import { addLog, removeEntries } from './logChanges';
+import { addLog, changeLogIn, removeEntries } from './logChanges';
 import { addItems, editItem, removeItem } from './itemChanges';
 import { itemsOf } from '../planItems/itemViews';
 import type { Tap } from './tap';
@@ -49,6 +50,19 @@ function isExpectedOn(day: string, settings: CycleSettingsRecord | undefined): b
 }
 
 /**
+ * The plan doesn't expect this first day any more: it goes. With flow on it, a period has come, though, and counts as if it
+ * had been named when a later one is.
+ */
+function settleExpected(tap: Tap, { log_id, stack_id, cycle_data }: LogEntry, start = ''): void {
+  const day = dayIn(cycle_data?.start_date)!;
+  const isIt = (log: LogEntry) => sameId(log.stack_id, stack_id) && hasFlow(log);
+  const hasCome = day < start && !isSamePeriod(day, start) && tap.logs.on(day).some(isIt);
+  if (!hasCome) return removeEntries(tap, log_id, 'cycle', () => true);
+  const { is_expected: isMarked, ...named } = cycle_data!;
+  if (isMarked) changeLogIn(tap, log_id, (log) => ({ ...log, cycle_data: named }));
+}
+
+/**
  * Takes out the first days that were only expected, as far as the plan doesn't expect them any more: somebody has named
  * one since the plan was as `before`, or changed the lengths.
  */
@@ -63,8 +77,8 @@ function takeOutExpected(tap: Tap, before: CycleSettingsRecord, settings?: Cycle
     return Boolean(isExpected) && !isExpectedOn(day, settings);
   };
   const later = start ? tap.logs.days().filter((day) => day > start) : [];
-  for (const { log_id } of later.flatMap((day) => tap.logs.on(day)).filter(isGone))
-    removeEntries(tap, log_id, 'cycle', () => true);
+  for (const log of later.flatMap((day) => tap.logs.on(day)).filter(isGone))
+    settleExpected(tap, log, dayIn(settings?.start_date));
 }
 
 /** Saves what a plan knows of the cycle. A first day that it didn't know is logged, in place of one that it corrects. */
@@ -139,8 +153,12 @@ export function settleFirstDays(
     const isKept = known.some((one) => sameId(one.stack_id, log.stack_id) && dayIn(one.start_date) === start);
     const isNear = start !== undefined && day !== start && Math.abs(daysBetween(start, day)) < shortestCycle;
     const isOutdated = log.cycle_data!.is_expected && settings && !isExpectedOn(day, settings);
-    if (isOutdated || (isKept && isNear)) {
+    if (isKept && isNear) {
       removeEntries(tap, log_id, 'cycle', () => true);
+      continue;
+    }
+    if (isOutdated) {
+      settleExpected(tap, log, start);
       continue;
     }
     const [, ...doubles] = firstDaysOn(tap, log.stack_id, day).sort(
@@ -165,8 +183,10 @@ export function addPeriod(tap: Tap, period: CycleSettingsRecord, now: Date): voi
 /** Logs the first day of the current cycle when it was only expected, once. */
 export function logExpectedStart(tap: Tap, planId: Id, now: Date): void {
   const settings = cycleSettings(tap, tap.currentId(planId));
-  const current = cycleOn(dayText(now), settings)?.cycle_start_date;
+  const today = dayText(now);
+  const current = cycleOn(today, settings)?.cycle_start_date;
   if (!settings || !current || !isExpectedOn(current, settings)) return;
+  if (today >= (pregnantFrom(tap, settings) ?? '9999')) return;
   if ((dayIn(settings.current_start_date) ?? '') >= current) return;
   logFirstDay(tap, { ...settings, start_date: current }, now, { is_expected: 1 });
   tap.write({ path: saveCyclePath, data: { ...settings, current_start_date: current } });

@@ -1,3 +1,4 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
 import {
   comingUp,
   cycleAt,
@@ -9,11 +10,14 @@ import {
   phaseShares,
   predictCycle,
   isTooNear,
+  pregnantFrom,
   recordedCycles,
   type RecordedCycle,
 } from './cycles';
 import { addDays } from '../basics/dates';
 import { itemKey, type IndexedLogs } from './logIndex';
+import type { ReadRecords } from '../records/cachedRecords';
+import type { Condition } from '../records/healthRecords/condition';
 import type { CycleSettingsRecord, LogEntry } from '../records/records';
 
 const first = '2024-03-01';
@@ -205,6 +209,32 @@ test.each([
   const cycles = [{ ...march, lasted: 31 }, april];
   const cycle = cycleAt(day, { stack_id: 1, start_date: april.start_date }, cycles)!;
   expect(`${phaseOn(day, cycle)} ${dayOfCycle(day, cycle)}`).toBe(said);
+});
+
+test('from a pregnancy on nothing is expected, until a first day after it is named', () => {
+  const condition = (med_time: string, med_condition: number, stack_id: number, archive = 0) =>
+    ({ med_time, med_condition, stack_id, archive }) as Condition;
+  const rows: Record<string, unknown> = {
+    [apiEndpoints.GET_PLAN_LIST_STACK]: [{ id: 1 }, { id: 2 }, { id: 3, dependent_id: 9 }],
+    [apiEndpoints.GET_USER_MED_CONDITIONS]: [
+      condition('2024-05-20', 239, 1),
+      condition('2024-05-10', 238, 2),
+      // Another condition, somebody else's, one that was removed.
+      condition('2024-04-10', 237, 1),
+      condition('2024-04-11', 238, 3),
+      condition('2024-04-12', 238, 1, 1),
+    ],
+  };
+  const records = { get: (key: string) => rows[key] } as Pick<ReadRecords, 'get'>;
+  const from = (start_date?: string) => pregnantFrom(records, { stack_id: 1, start_date });
+  expect(['2024-04-01', '2024-05-10', '2024-05-12', '2025-03-01', undefined].map(from)).toEqual([
+    ...['2024-05-10', '2024-05-10', '2024-05-20', undefined, undefined],
+  ]);
+
+  const mark = (day: string, pregnancy: string) => cycleMark(day, [march, april], pregnancy)?.phase;
+  const marked = ['2024-04-01', '2024-04-14', '2024-04-29', '2024-05-27'];
+  expect(marked.map((day) => mark(day, '2024-05-10'))).toEqual(['period', 'ovulation', 'period', undefined]);
+  expect(marked.map((day) => mark(day, '2024-04-01'))).toEqual(['period', undefined, undefined, undefined]);
 });
 
 test('an empty calendar says nothing', () => expect(cycleMark(addDays(first, 3), [])).toBeUndefined());

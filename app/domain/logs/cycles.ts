@@ -2,6 +2,9 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ReadRecords } from '../records/cachedRecords';
 import { addDays, dayIn, daysBetween } from '../basics/dates';
 import { itemKey, type IndexedLogs } from './logIndex';
+import { arePlansOfOnePerson } from '../plans/persons';
+import { healthRecordsIn } from '../records/healthRecords';
+import { pregnancies } from '../records/healthRecords/condition';
 import type { CycleSettingsRecord, Id } from '../records/records';
 import { sameId } from '../basics/same';
 
@@ -34,6 +37,23 @@ export const cycleSettings = (
   planId: unknown,
 ): CycleSettingsRecord | undefined =>
   records.get(apiEndpoints.CYCLE_SETTINGS)?.find(({ stack_id }) => sameId(stack_id, planId));
+
+/**
+ * From that day on nothing is expected, until a first day after it is named: the person wrote down a pregnancy, in whichever
+ * of their plans.
+ */
+export function pregnantFrom(
+  records: Pick<ReadRecords, 'get'>,
+  { stack_id, start_date }: CycleSettingsRecord,
+): string | undefined {
+  const start = dayIn(start_date);
+  const isOfOnePerson = arePlansOfOnePerson(records.get(apiEndpoints.GET_PLAN_LIST_STACK));
+  const days = healthRecordsIn(records, 'condition')
+    .filter(({ med_condition }) => pregnancies.includes(Number(med_condition)))
+    .filter((pregnancy) => isOfOnePerson(pregnancy.stack_id, stack_id))
+    .flatMap(({ med_time }) => dayIn(med_time) ?? []);
+  return days.filter((day) => start && day >= start).sort()[0];
+}
 
 /** The days of one cycle, "YYYY-MM-DD". All of them are estimates, but the first. */
 export interface CyclePrediction {
@@ -232,8 +252,15 @@ export interface CycleDayMark {
 /** So many cycles are estimated before the first known one. */
 const estimatedBefore = 14;
 
-/** What a calendar says of a day: `cycles` are the recorded ones, all others follow from them. */
-export function cycleMark(day: string, cycles: readonly RecordedCycle[]): CycleDayMark | undefined {
+/**
+ * What a calendar says of a day: `cycles` are the recorded ones, all others follow from them. From a pregnancy on, nothing
+ * does.
+ */
+export function cycleMark(
+  day: string,
+  cycles: readonly RecordedCycle[],
+  pregnancy?: string,
+): CycleDayMark | undefined {
   if (cycles.length === 0) return undefined;
   const place = cycles.filter(({ start_date }) => start_date <= day).length - 1;
   const known = cycles[Math.max(place, 0)];
@@ -241,7 +268,10 @@ export function cycleMark(day: string, cycles: readonly RecordedCycle[]): CycleD
   // Between two recorded cycles nothing is expected: the second came when it came.
   if (count < -estimatedBefore || (count > 0 && place < cycles.length - 1)) return undefined;
   const phase = markedPhase(day, cycleAfter(known.start_date, count, known));
-  return phase && { phase, isExpected: count !== 0 };
+  const isExpected = count !== 0;
+  const isNamed = phase === 'period' && !isExpected;
+  if (pregnancy && day >= pregnancy && !isNamed) return undefined;
+  return phase && { phase, isExpected };
 }
 
 function markedPhase(day: string, cycle: CyclePrediction): CycleDayMark['phase'] | undefined {

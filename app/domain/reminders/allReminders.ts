@@ -9,8 +9,8 @@ import {
 } from '../records/healthRecords';
 import { helperName, patientName } from '../records/recordPeople';
 import type { Row } from '../records/rows';
-import { cycleSettings } from '../logs/cycles';
-import { dayIn, weekdayOf } from '../basics/dates';
+import { cycleSettings, pregnantFrom } from '../logs/cycles';
+import { addDays, dayIn, weekdayOf } from '../basics/dates';
 import { isDeleted } from '../plans/planList';
 import { othersPlans } from '../plans/persons';
 import { withSilence } from '../plans/silentDays';
@@ -37,6 +37,7 @@ export const reminderRecords: readonly string[] = [
   ...remindingKinds.map((kind) => recordForm(kind).cached),
   apiEndpoints.GET_CAREGIVERS_ENDPOINT,
   apiEndpoints.CYCLE_SETTINGS,
+  apiEndpoints.GET_USER_MED_CONDITIONS,
   apiEndpoints.GET_USER_SETTINGS,
 ];
 
@@ -100,12 +101,19 @@ function onceEach<Row extends { id: Id; type?: unknown }>(rows: Row[]): Row[] {
   });
 }
 
+/** The row up to the day before, unless it ends sooner. */
+function endingBefore<Time extends ReminderScheduleRow>(row: Time, day: string | undefined): Time {
+  const last = day && addDays(day, -1);
+  return last && last < (dayIn(row.end_date) ?? '9999') ? { ...row, end_date: last } : row;
+}
+
 function withCycles(rows: PlanReminder[], records: Records): PlanReminder[] {
   return rows.map((row) => {
     if (Number(row.type) !== typeOf('cycle')) return row;
     const own = cycleSettings(records, row.stack_id);
+    const pregnancy = own && pregnantFrom(records, own);
     const days = <Time extends ReminderScheduleRow>(times: Time[] = []) =>
-      times.map((time) => cycleRow(time, row.type_name, own));
+      times.map((time) => endingBefore(cycleRow(time, row.type_name, own), pregnancy));
     const [tracker_frequency, past_times] = [days(row.tracker_frequency), days(row.past_times)];
     return { ...row, isCycle: true, tracker_frequency, past_times };
   });

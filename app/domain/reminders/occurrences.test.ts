@@ -223,12 +223,12 @@ test('symptoms and measurements come from records of their own and follow their 
 });
 
 test('a cycle reminder comes the day before what it announces, and says “less fertile” only of a named cycle', () => {
-  const days = (name: string) => {
+  const days = (name: string, conditions: object[] = []) => {
     const time = { id: 1, plan_time: '20:00', days_count: 0, start_date: null };
     const settings = { stack_id: plan, start_date: '2024-05-01', cycle: 28, period: 5, luteal: 14 };
     const reminders = merge(
       { plan_reminders: [item(1, 14, name, time)] },
-      { [apiEndpoints.CYCLE_SETTINGS]: [settings] },
+      { [apiEndpoints.CYCLE_SETTINGS]: [settings], [apiEndpoints.GET_USER_MED_CONDITIONS]: conditions },
     );
     const month = Array.from({ length: 60 }, (_, place) =>
       new Date(Date.UTC(2024, 4, 1 + place)).toISOString(),
@@ -241,6 +241,10 @@ test('a cycle reminder comes the day before what it announces, and says “less 
   expect(days('backend_fertile')).toEqual(['2024-05-09', '2024-06-06']);
   expect(days('backend_ovulation')).toEqual(['2024-05-13', '2024-06-10']);
   expect(days('backend_not_fertile')).toEqual(['2024-05-14']);
+
+  const pregnancy = { med_condition: 238, stack_id: plan, med_time: '2024-05-28' };
+  expect(days('backend_period', [pregnancy])).toEqual([]);
+  expect(days('backend_fertile', [pregnancy])).toEqual(['2024-05-09']);
 });
 
 test.each([

@@ -19,8 +19,14 @@ const names: Record<CycleDayMark['phase'], TextKey> = {
   ovulation: 'cycle_reminder_ovulation',
 };
 
-function dayMark(day: string, cycles: readonly RecordedCycle[]): DayMark | undefined {
-  const mark = cycleMark(day, cycles);
+interface Shown {
+  cycles: readonly RecordedCycle[];
+  /** From that day on nothing is expected. */
+  pregnancy?: string;
+}
+
+function dayMark(day: string, { cycles, pregnancy }: Shown): DayMark | undefined {
+  const mark = cycleMark(day, cycles, pregnancy);
   if (!mark) return undefined;
   const { phase, isExpected } = mark;
   const phases = phase === 'ovulation' ? ([phase, 'fertile'] as const) : [phase];
@@ -30,16 +36,14 @@ function dayMark(day: string, cycles: readonly RecordedCycle[]): DayMark | undef
     : { fill: phase, color: 'onPhase', label: name };
 }
 
-interface CycleCalendarProps extends Omit<React.ComponentProps<typeof Calendar>, 'markOf'> {
-  cycles: readonly RecordedCycle[];
-}
+type CycleCalendarProps = Shown & Omit<React.ComponentProps<typeof Calendar>, 'markOf'>;
 
 /** A calendar with the periods, fertile days and ovulations of these cycles, and of all that follow from them. */
-export function CycleCalendar({ cycles, ...calendar }: CycleCalendarProps) {
+export function CycleCalendar({ cycles, pregnancy, ...calendar }: CycleCalendarProps) {
   const styles = useStyles();
   return (
     <>
-      <Calendar {...calendar} markOf={(day) => dayMark(day, cycles)} />
+      <Calendar {...calendar} markOf={(day) => dayMark(day, { cycles, pregnancy })} />
       {cycles.length > 0 && (
         <View style={styles.legend}>
           {(Object.keys(names) as CycleDayMark['phase'][]).map((phase) => (

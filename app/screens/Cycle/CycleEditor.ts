@@ -3,6 +3,7 @@ import {
   cycleSettings,
   isSamePeriod,
   lengthsOf,
+  pregnantFrom,
   recordedCycles,
   type RecordedCycle,
 } from '@/domain/logs/cycles';
@@ -64,6 +65,10 @@ export class CycleEditor {
   /** Those of the calendar, as they would be after saving. */
   get cycles(): RecordedCycle[] {
     return cyclesOf({ ...cycleSettings(records, this.planId), ...this.settings });
+  }
+
+  get pregnancy(): string | undefined {
+    return pregnantFrom(records, this.settings);
   }
 
   get canSave(): boolean {

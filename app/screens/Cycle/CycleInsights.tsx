@@ -7,7 +7,7 @@ import { lastSentOf } from '@/components/pages/pictureOf';
 import { Screen } from '@/components/pages/Screen';
 import { Section } from '@/components/lists/Section';
 import { AppText } from '@/components/look/texts';
-import { cycleSettings } from '@/domain/logs/cycles';
+import { cycleSettings, pregnantFrom } from '@/domain/logs/cycles';
 import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { othersRecords } from '@/store/othersReports';
@@ -43,6 +43,7 @@ const CycleInsights = observer(({ navigation, route: { params } }: ScreenProps<'
 });
 export default ofAnybody(CycleInsights);
 
-const OwnCycles = observer(({ planId }: { planId: Id }) => (
-  <CycleCalendar cycles={cyclesOf(cycleSettings(records, planId) ?? { stack_id: planId })} />
-));
+const OwnCycles = observer(({ planId }: { planId: Id }) => {
+  const settings = cycleSettings(records, planId) ?? { stack_id: planId };
+  return <CycleCalendar cycles={cyclesOf(settings)} pregnancy={pregnantFrom(records, settings)} />;
+});

@@ -4,18 +4,17 @@ import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
 import { DateTimeSheet } from '@/components/times/DateTimeSheet';
 import type { ScreenProps } from '@/components/pages/navigation';
-import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
 import { Section } from '@/components/lists/Section';
 import { Tabs } from '@/components/buttons/Tabs';
 import { AppText } from '@/components/look/texts';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
 import { dayText, timeOf } from '@/domain/basics/dates';
-import { dateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
 import { CycleCalendar } from './CycleCalendar';
 import { CycleEditor } from './CycleEditor';
-import { FirstDay } from './FirstDay';
+import { FirstDay, FirstDayRow } from './FirstDay';
 import { LengthRows } from './LengthRows';
 import { ReminderRows } from './ReminderRows';
 
@@ -45,7 +44,12 @@ class CycleSettings extends Component<ScreenProps<'CycleSettings'>> {
             <StartRow editor={editor} day={firstDay} />
             {asksForReminder && reminders}
             <Card padded>
-              <CycleCalendar key={firstDay} cycles={editor.cycles} month={firstDay} />
+              <CycleCalendar
+                key={firstDay}
+                cycles={editor.cycles}
+                pregnancy={editor.pregnancy}
+                month={firstDay}
+              />
               <AppText type="note">{translations.cycle_estimate_note}</AppText>
             </Card>
             <Card>
@@ -75,20 +79,14 @@ const StartRow = observer(({ editor, day }: { editor: CycleEditor; day: string }
   const [isOpen, setOpen] = useState(false);
   return (
     <Card>
-      <Row
-        whole
-        icon="drop"
-        tracker="cycle"
-        name={dateText(day)}
-        state={translations.cycle_last_period}
-        onPress={() => setOpen(true)}
-      />
+      <FirstDayRow day={day} onPress={() => setOpen(true)} />
       <DateTimeSheet
         visible={isOpen}
         close={() => setOpen(false)}
         mode="date"
         text={translations.cycle_last_period}
         date={timeOf(day)}
+        month={GlobalStore.today}
         maximumDate={new Date()}
         onComplete={(date) => {
           setOpen(false);

@@ -9,17 +9,19 @@ import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import type { Navigation } from '@/components/pages/navigation';
 import { openPage } from '@/components/pages/openPage';
 import { Row } from '@/components/lists/Row';
+import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
 import type { CycleSettingsRecord, Id } from '@/domain/records/records';
-import { comingUp, cycleAt, lengthsOf } from '@/domain/logs/cycles';
-import { daysBetween } from '@/domain/basics/dates';
+import { comingUp, cycleAt, lengthsOf, pregnantFrom } from '@/domain/logs/cycles';
+import { dayIn, daysBetween } from '@/domain/basics/dates';
 import translations from '@/i18n/translations';
 import { bugForm } from '@/screens/Account/webPages';
 import { cycles } from '@/services/cycle';
 import GlobalStore from '@/store/GlobalStore';
+import { records } from '@/store/records';
 import { cyclesOf } from './CycleEditor';
 import { CycleRing, phaseLooks } from './CycleRing';
 import { CycleStep } from './CycleStep';
-import { FirstDay } from './FirstDay';
+import { FirstDay, FirstDayRow } from './FirstDay';
 import { comingText, countdown } from './words';
 
 const info = { topic: 'cycle', setting: 'info_pop_cycle', isHeld: true } as const;
@@ -68,6 +70,7 @@ class CycleTracker extends Component<Props, { firstDay: string | undefined }> {
           action={firstDay ? <Button text={translations.save} onPress={this.save} /> : undefined}
         >
           <FirstDay value={firstDay} onChange={(day) => this.setState({ firstDay: day })} />
+          <UnsavedChanges of={{ canSave: firstDay !== undefined, save: this.save }} />
         </StepFrame>
       );
     }
@@ -84,7 +87,7 @@ class CycleTracker extends Component<Props, { firstDay: string | undefined }> {
         }
         menu={this.menu}
       >
-        <Standing settings={settings} day={step.day} />
+        <Standing settings={settings} day={step.day} toSettings={this.to('CycleSettings')} />
         <Noticed step={step} />
       </StepFrame>
     );
@@ -95,11 +98,18 @@ export default observer(CycleTracker);
 interface StandingProps {
   settings: CycleSettingsRecord;
   day: string;
+  toSettings: () => void;
 }
 
-/** What comes next is said of today alone. */
-const Standing = observer(({ settings, day }: StandingProps) => {
+/** What comes next is said of today alone, and so is that a period which was only expected may have come. */
+const Standing = observer(({ settings, day, toSettings }: StandingProps) => {
   const { today } = GlobalStore;
+  const lastPeriod = (
+    <Card>
+      <FirstDayRow day={dayIn(settings.start_date)!} onPress={toSettings} />
+    </Card>
+  );
+  if (day >= (pregnantFrom(records, settings) ?? '9999')) return lastPeriod;
   const known = cyclesOf(settings);
   const cycle = cycleAt(day, settings, known)!;
   const isExpected = !known.some(({ start_date }) => start_date === cycle.cycle_start_date);
@@ -112,6 +122,7 @@ const Standing = observer(({ settings, day }: StandingProps) => {
   }
   return (
     <>
+      {isExpected && lastPeriod}
       <Card padded>
         <CycleRing cycle={cycle} day={today} isExpected={isExpected} note={countdown(today, settings)} />
       </Card>

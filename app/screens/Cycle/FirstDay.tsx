@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react';
 import { Calendar } from '@/components/times/Calendar';
 import { Card } from '@/components/look/Card';
+import { Row } from '@/components/lists/Row';
 import { AppText, HeaderText } from '@/components/look/texts';
+import { dateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 
@@ -18,3 +20,15 @@ export const FirstDay = observer(({ value, onChange }: FirstDayProps) => (
     <Calendar value={value} onChange={onChange} maximum={GlobalStore.today} />
   </Card>
 ));
+
+/** The day as it is known, and the way to another one. */
+export const FirstDayRow = ({ day, onPress }: { day: string; onPress: () => void }) => (
+  <Row
+    whole
+    icon="drop"
+    tracker="cycle"
+    name={translations.cycle_last_period}
+    state={dateText(day)}
+    onPress={onPress}
+  />
+);

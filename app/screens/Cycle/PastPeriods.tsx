@@ -23,7 +23,7 @@ class PastPeriods extends Component<ScreenProps<'PastPeriods'>, { isSaved: boole
   };
 
   render() {
-    const { cycles, firstDay, lengths, problem, canSave, choose, changeLengths } = this.form;
+    const { cycles, pregnancy, firstDay, lengths, problem, canSave, choose, changeLengths } = this.form;
     return (
       <Screen
         back
@@ -32,7 +32,13 @@ class PastPeriods extends Component<ScreenProps<'PastPeriods'>, { isSaved: boole
       >
         <Card padded>
           <AppText type="body">{translations.cycle_tracker_alert_10}</AppText>
-          <CycleCalendar cycles={cycles} value={firstDay} onChange={choose} maximum={GlobalStore.today} />
+          <CycleCalendar
+            cycles={cycles}
+            pregnancy={pregnancy}
+            value={firstDay}
+            onChange={choose}
+            maximum={GlobalStore.today}
+          />
           {problem && (
             <AppText type="note" color="danger" role="alert">
               {problem}

@@ -3,12 +3,13 @@ import {
   cycleSettings,
   isTooNear,
   lengthsOf,
+  pregnantFrom,
   shortestCycle,
   type CycleLengths,
   type RecordedCycle,
 } from '@/domain/logs/cycles';
 import { addDays } from '@/domain/basics/dates';
-import type { Id } from '@/domain/records/records';
+import type { CycleSettingsRecord, Id } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
 import { cycles } from '@/services/cycle';
 import { above } from '@/services/data';
@@ -30,8 +31,16 @@ export class PeriodForm {
     return lengthsOf(cycleSettings(records, this.planId));
   }
 
+  private get settings(): CycleSettingsRecord {
+    return cycleSettings(records, this.planId) ?? { stack_id: this.planId };
+  }
+
   get cycles(): RecordedCycle[] {
-    return cyclesOf(cycleSettings(records, this.planId) ?? { stack_id: this.planId });
+    return cyclesOf(this.settings);
+  }
+
+  get pregnancy(): string | undefined {
+    return pregnantFrom(records, this.settings);
   }
 
   /** An earlier one so near to another would not show. A later one takes the other's place. */

@@ -1,5 +1,6 @@
 import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
 import {
+  atPicked,
   entriesOf,
   entryTime,
   followClock,
@@ -179,7 +180,7 @@ export class OpenCheckIn {
   }
 
   setTime(time: string) {
-    this.change({ ...withTime(this.state, time), settledOn: dayText() });
+    this.change({ ...atPicked(this.state, time), settledOn: dayText() });
   }
 
   /** One day earlier or later, at the same time of day. */

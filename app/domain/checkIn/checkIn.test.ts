@@ -1,5 +1,5 @@
 import { logKindOf } from '../logKinds';
-import { freshCheckIn, isOfNoTime, onNextDay, withTime } from './checkIn';
+import { atPicked, freshCheckIn, isOfNoTime, onNextDay, withTime } from './checkIn';
 
 const now = new Date(2024, 4, 22, 10);
 
@@ -20,6 +20,14 @@ test('in the night, the day before is the one that is just over: an hour of its 
   // Whoever chose that hour means it.
   const chosen = withTime(freshCheckIn(night), '2024-05-21 02:00:00');
   expect(onNextDay(chosen, -1, night).time).toBe('2024-05-20 02:00:00');
+});
+
+test('a day that is picked on the calendar leaves the hour open, unless that was picked, too', () => {
+  const fresh = freshCheckIn(now);
+  const day = atPicked(fresh, '2024-05-20 10:00:00');
+  const hour = atPicked(day, '2024-05-20 20:00:00');
+  const checkIns = [day, atPicked(day, '2024-05-18 10:00:00'), hour, atPicked(hour, '2024-05-19 20:00:00')];
+  expect(checkIns.map(({ hasOnlyDay }) => hasOnlyDay)).toEqual([true, true, false, false]);
 });
 
 test('a saved log that gets another day takes its times along, and leaves the words', () => {

@@ -186,6 +186,15 @@ export function onDayOf(checkIn: CheckIn, time: string): CheckIn {
   };
 }
 
+/** Nobody has said at what hour it was. */
+const hasNoHour = ({ hasOwnTime, hasOnlyDay }: CheckIn): boolean => !hasOwnTime || Boolean(hasOnlyDay);
+
+/** The check-in at a time that was picked. With the hour and minute that stood there, only its day was. */
+export function atPicked(checkIn: CheckIn, time: string): CheckIn {
+  const isSameHour = time.slice(11, 16) === checkIn.time.slice(11, 16);
+  return { ...withTime(checkIn, time), hasOnlyDay: isSameHour && hasNoHour(checkIn) };
+}
+
 /**
  * The same time of day, one day earlier (-1) or later (1). What is yet to come can't be logged: it ends at now. Whoever
  * goes back a day in the night means the one that is just over, not the night in which it began.
@@ -195,8 +204,7 @@ export function onNextDay(checkIn: CheckIn, step: 1 | -1, now: Date = new Date()
   const clock = isNight ? ' 23:59:00' : checkIn.time.slice(10);
   const time = addDays(dayOf(checkIn.time), step) + clock;
   const latest = timeText(now);
-  const hasOnlyDay = !checkIn.hasOwnTime || checkIn.hasOnlyDay;
-  return { ...withTime(checkIn, time < latest ? time : latest), hasOnlyDay };
+  return { ...withTime(checkIn, time < latest ? time : latest), hasOnlyDay: hasNoHour(checkIn) };
 }
 
 /** A check-in that nobody gave a time of its own is one of now. */

@@ -12,6 +12,7 @@ import type { HistoryItem } from '@/domain/logHistory/types';
 import type { LogEntries, LogKindName } from '@/domain/logKinds';
 import type { Id, LogEntry } from '@/domain/records/records';
 import type { DayReminder } from '@/domain/records/dayReminders';
+import { isTakenTogether } from '@/domain/reminders/answers';
 import { above, journal } from './data';
 import { offlineWrite } from './offlineWrite';
 
@@ -79,6 +80,13 @@ export async function takeReminder(
   });
   return made;
 }
+
+/**
+ * The same for what a notification has announced: last evening's pill that is marked in the morning is taken only now, while a value
+ * would answer the next reminder.
+ */
+export const takeAnnounced = (reminder: DayReminder, value?: unknown): Promise<LogRef[]> =>
+  takeReminder(reminder, value, { isLate: isTakenTogether(reminder) });
 
 /** Takes the answer to a reminder back; with `own`, the dose that stands in these logs. */
 export async function untakeReminder(reminder: DayReminder, own?: readonly LogRef[]): Promise<void> {

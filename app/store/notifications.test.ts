@@ -254,6 +254,18 @@ describe('a notification of a pill and a measurement', () => {
     expect(await announced()).toEqual([['Pulse']]);
   });
 
+  test('last evening’s pill, marked in the morning, is taken only then, and the morning’s is still to come', async () => {
+    jest.spyOn(appState, 'current').mockReturnValue('background');
+    const evening = store.REMINDERS;
+    passDays(1);
+    const data = { type: 'schedule', data: JSON.stringify(evening) };
+    await store.answerPress({ action: 'mark-taken', notification: { id: '1', title: '', body: '', data } });
+    const [{ adherence }] = journal.logs.entriesOn(dayText());
+    expect(adherence).toMatchObject([{ date_time: `${dayText()} 12:00:00`, reminder_time: evening[0].time }]);
+    expect(open()).toContain('Ramipril');
+    jest.useRealTimers();
+  });
+
   test('“taken” in front of the app opens what needs a value', async () => {
     jest.spyOn(appState, 'current').mockReturnValue('foreground');
     expect(await pressed('mark-taken')).toMatchObject({ route: 'NotificationHandler' });

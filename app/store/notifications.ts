@@ -21,7 +21,7 @@ import type {
 import { hasOldTimeZone } from '@/platform/timeZone';
 import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
-import { takeReminder } from '@/services/quickLog';
+import { takeAnnounced } from '@/services/quickLog';
 import {
   endRings,
   isRing,
@@ -261,7 +261,7 @@ export class Notifications {
     const isMeant = open.length === 1 ? (one: DayReminder) => !needsScreen(one) : isTakenTogether;
     for (const reminder of wholePlansLast(open)) {
       if (!isMeant(reminder)) left.push(reminder);
-      else await takeReminder(reminder).catch(() => left.push(reminder));
+      else await takeAnnounced(reminder).catch(() => left.push(reminder));
     }
     await notifications.cancel([notification.id]);
     return left;

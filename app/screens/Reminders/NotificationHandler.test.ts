@@ -2,13 +2,13 @@ import { knowScreens } from '@/components/pages/hasScreen';
 import { showToast } from '@/components/sheets/Toast';
 import { dayText } from '@/domain/basics/dates';
 import { above } from '@/services/data';
-import { takeReminder } from '@/services/quickLog';
+import { takeAnnounced } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
 import { AnnouncedReminders } from './NotificationHandlerModel';
 
 jest.mock('@/components/sheets/Toast', () => ({ showToast: jest.fn() }));
-jest.mock('@/services/quickLog', () => ({ takeReminder: jest.fn(async () => undefined) }));
+jest.mock('@/services/quickLog', () => ({ takeAnnounced: jest.fn(async () => undefined) }));
 jest.mock('@/store/openTracker', () => ({ openTracker: jest.fn() }));
 const time = '2024-05-22 08:00:00';
 const pills = ['A', 'B'].map((name, reminder_id) => ({
@@ -42,7 +42,7 @@ const announce = (...reminders: object[]) => {
   jest.mocked(GlobalStore.standingReminders).mockReturnValue(reminders as never);
   return new AnnouncedReminders({ navigate: jest.fn(), goBack });
 };
-const taken = () => jest.mocked(takeReminder).mock.calls.map(([reminder]) => reminder);
+const taken = () => jest.mocked(takeAnnounced).mock.calls.map(([reminder]) => reminder);
 
 test('however often it is touched, each dose is logged once', async () => {
   const announced = announce(...pills);

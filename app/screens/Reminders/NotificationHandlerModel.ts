@@ -17,7 +17,7 @@ import { titled } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { dueText } from '@/i18n/when';
 import { reportError } from '@/services/analytics';
-import { takeReminder } from '@/services/quickLog';
+import { takeAnnounced } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
 
@@ -158,7 +158,7 @@ export class AnnouncedReminders {
     if (this.isLeaving(reminder)) return false;
     this.setLeaving([reminder], true);
     try {
-      await takeReminder(reminder, value);
+      await takeAnnounced(reminder, value);
       return true;
     } catch {
       this.setLeaving([reminder], false);

@@ -65,10 +65,15 @@ const noticeAfter = 3_600_000;
 const isNightAfter = (evening: string, now: Date): boolean =>
   dayText(now) === addDays(dayOf(evening), 1) && isInNight(timeText(now));
 
-/** As it is stored; nothing when there is nothing to go on with. */
+/**
+ * As it is stored; nothing when there is nothing to go on with. The next start knows plans, items and reminders only by the numbers
+ * that they have by now.
+ */
 function textOf(checkIn: CheckIn): string | null {
   const left = leftOf(checkIn);
-  return left ? JSON.stringify(left) : null;
+  const asOfNow = (_: string, value: unknown) =>
+    typeof value === 'number' ? journal.currentId(value) : value;
+  return left ? JSON.stringify(left, asOfNow) : null;
 }
 
 /**
@@ -250,12 +255,12 @@ export class OpenCheckIn {
     if (this.hasEntries) void this.keep();
   }
 
-  /** The service has numbered a plan that was made on this phone. The next start knows the new number alone. */
+  /** The service may have numbered a plan that was made on this phone, or what it holds: that is stored under its new number. */
   followPlans() {
     const { state } = this;
     this.state = withPlanNow(state, (id) => journal.currentId(id));
     this.stepAlone?.followPlans();
-    if (this.state !== state) void this.keep();
+    if (this.state !== state || this.hasEntries) void this.keep();
   }
 
   /** Nothing entered yet: it is a check-in of now. Whose reminder was due on another day answers that, at its time. */

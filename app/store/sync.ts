@@ -61,7 +61,8 @@ export class Sync {
     const changed = <Key extends string>(key: Key) =>
       keys.has(key) ? CacheManager.getFromCache(key) : undefined;
 
-    if (keys.has(apiEndpoints.GET_PLAN_LIST_STACK)) this.checkIn.followPlans();
+    const haveItemsChanged = [...keys].some((key) => key.startsWith(apiEndpoints.GET_STACK_ALL_INFO));
+    if (haveItemsChanged || keys.has(apiEndpoints.GET_PLAN_LIST_STACK)) this.checkIn.followPlans();
     const settings = changed(apiEndpoints.GET_USER_SETTINGS)?.[0];
     // Begun before the new plan shows, for that is when screens ask for the one before.
     if (source === 'server') this.followNewPlan(settings?.user_default_plan).catch(reportError);
@@ -91,7 +92,7 @@ export class Sync {
     const plans = changed(apiEndpoints.GET_PLAN_LIST_STACK);
     if (plans) await this.updatePlanList();
     if (plans || keys.has(apiEndpoints.GET_LOG_DATA)) await this.findDataExistence();
-    if ([...keys].some((key) => key.startsWith(apiEndpoints.GET_STACK_ALL_INFO))) await this.followRefills();
+    if (haveItemsChanged) await this.followRefills();
   }
 
   /** Remembers that a care-team member had this person's data sent today. */

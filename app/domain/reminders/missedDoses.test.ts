@@ -36,7 +36,8 @@ test.each<[string, now: string, doses: string[], told?: string, item?: object]>(
   ['… or early', '23 07:00', [inTime, '21 21:00 for 22']],
   ['… or an extra one since', '24 12:00', [inTime, '23 09:00']],
   ['… nor when it was taken the day before, for the week before', '23 07:00', ['21 09:00 for 15']],
-  ['… until that is five days ago', '24 12:00', ['18 09:00 for 15'], '22 after 18'],
+  ['… nor four days after that', '23 22:00', ['19 09:00 for 15']],
+  ['… until that is five days ago', '24 12:00', ['19 09:00 for 15'], '22 after 19'],
   ['not while the plan’s reminders were off', '23 07:00', [inTime], undefined, { send_reminders: 1 }],
   [
     'nothing of what comes daily',

@@ -45,7 +45,7 @@ export const ValueSheet = observer(({ entry }: { entry: ValueEntry }) => {
 export const EarlyQuestion = observer(({ early }: { early: EarlyTouch }) => (
   <Question
     visible={early.isOpen}
-    title={translations.Mark_as_Taken}
+    title={early.name}
     text={translations.mark_taken_message_1}
     yes={translations.log_early}
     other={early.before && { text: early.nameOfBefore, onPress: early.answerBefore }}

@@ -1,10 +1,12 @@
 import { makeAutoObservable } from 'mobx';
 import { dayOf, dayText, isInNight, timeOf, timeText } from '@/domain/basics/dates';
 import type { DayReminder } from '@/domain/records/dayReminders';
+import { reminderName } from '@/domain/reminders/reminderTexts';
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
-import { dayAndTime } from '@/i18n/punctuation';
+import { commaText, dayAndTime } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
+import { dueInLine } from '@/i18n/when';
 
 /** Somebody touched a reminder long before its time: until they say what they mean. */
 export class EarlyTouch {
@@ -26,6 +28,12 @@ export class EarlyTouch {
 
   close() {
     this.isOpen = false;
+  }
+
+  /** Which one it is: "Apixaban, 20:00" */
+  get name(): string {
+    const { reminder } = this;
+    return reminder ? commaText([reminderName(reminder), dueInLine(timeOf(reminder.time))]) : '';
   }
 
   /** "Log the earlier dose: 24 Dec, 20:00" */

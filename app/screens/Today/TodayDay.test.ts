@@ -166,7 +166,9 @@ test.each([
   const early = new EarlyTouch(answered);
   const [reminder] = day.reminders;
   const evening = { ...reminder, time: '2026-05-22 15:45:00' };
-  early.ask(reminder, evening);
+  early.ask({ ...reminder, time: '2026-05-23 15:45:00' }, evening);
+  // Nobody says yes to the wrong pill.
+  expect(early.name).toMatch(/^Pill 1, 3:45\sPM$/);
   early.answerBefore();
   expect(answered).toHaveBeenCalledWith(evening, isLate);
   jest.useRealTimers();

@@ -1,7 +1,7 @@
 import fc from 'fast-check';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, weekdayOf } from '@/domain/basics/dates';
-import { amountTaken } from '@/domain/basics/doses';
+import { amountTaken, doseText } from '@/domain/basics/doses';
 import { addItems, editItem, removeTime } from '@/domain/changes/itemChanges';
 import type { Tap } from '@/domain/changes/tap';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
@@ -131,6 +131,20 @@ const taking = (place: number, dose_q: number) =>
   withTimes((times) => times.map((time, at) => (at === place ? { ...time, dose_q } : time)));
 const lasting = { end_date: addDays(firstDay, 3) };
 
+/** Two phones that have a medication of 5 mg, for the morning and for the evening. */
+async function withPills(more: object = {}) {
+  const { phones, planId } = await phonesWithPlan(2);
+  const tracker_frequency = [daily('08:00:00', more), daily('20:00:00', more)];
+  const item = { ...items.medication, stack_id: planId, tracker_frequency };
+  await tap(phones[0], (made) => addItems(made, 'medication', [item], new Date()));
+  await exchange(phones);
+  return phones;
+}
+const orders = [
+  [0, 1],
+  [1, 0],
+];
+
 test.each<[string, Make, Make, string, string]>([
   [
     'another dose, and two pills at once of the former one',
@@ -191,21 +205,8 @@ test.each<[string, Make, Make, string, string]>([
 ])(
   'whoever of two phones is first, nobody takes more than was meant: %s',
   async (_, one, other, soon, later) => {
-    for (const order of [
-      [0, 1],
-      [1, 0],
-    ]) {
-      const { phones, planId } = await phonesWithPlan(2);
-      const tracker_frequency = [daily('08:00:00'), daily('20:00:00')];
-      await tap(phones[0], (made) =>
-        addItems(
-          made,
-          'medication',
-          [{ ...items.medication, stack_id: planId, tracker_frequency }],
-          new Date(),
-        ),
-      );
-      await exchange(phones);
+    for (const order of orders) {
+      const phones = await withPills();
       await edit(phones[0], one);
       await edit(phones[1], other);
       await exchange(order.map((place) => phones[place]));
@@ -217,6 +218,22 @@ test.each<[string, Make, Make, string, string]>([
   },
 );
 
+test('two phones that say another dose, unaware of each other, ask for the same in the end', async () => {
+  for (const order of orders) {
+    const due = async (dose_q: number) => {
+      const phones = await withPills({ dose_q });
+      await edit(phones[0], () => ({ dose_q1: 10 }));
+      await edit(phones[1], () => ({ dose_q1: 20 }));
+      await exchange(order.map((place) => phones[place]));
+      return phones.map((phone) => dueOn(phone, addDays(firstDay, 1)).join(', '));
+    };
+    const last = order[1] === 1 ? 20 : 10;
+    expect(await due(1)).toEqual(Array(2).fill(`08:00 ${last} mg, 20:00 ${last} mg`));
+    // Both pages said that the reminders go on asking for two of the former ones.
+    expect(await due(2)).toEqual(Array(2).fill('08:00 10 mg, 20:00 10 mg'));
+  }
+});
+
 /** On paper: a time of the medication, as the person wants it. */
 interface Wanted {
   name: string;
@@ -225,7 +242,7 @@ interface Wanted {
   mg?: number;
   /** 0 for Sunday; without them it comes every day. */
   weekdays?: number[];
-  /** Who moves and deletes it. How much is taken, the other one says. */
+  /** Who moves and deletes it. How much is taken, the first phone says. */
   keeper: number;
 }
 
@@ -252,6 +269,8 @@ const step: fc.Arbitrary<Step> = fc.record({
   ),
   pick: fc.nat(1000),
 });
+
+const itemOn = ({ journal }: Phone) => findWhere(new JournalTap(journal), 'medication', () => true)!;
 
 async function live(steps: readonly Step[]): Promise<void> {
   turnTo(0);
@@ -286,7 +305,7 @@ async function live(steps: readonly Step[]): Promise<void> {
     const phone = phones[who];
     const known = clocksOf[who];
     const own = paper.filter(
-      ({ name, keeper }) => known.has(name) && (what === 'amount') !== (keeper === who),
+      ({ name, keeper }) => known.has(name) && (what === 'amount' ? who === 0 : keeper === who),
     );
     const one = own[pick % Math.max(1, own.length)];
     const clock = `${String(9 + (minute % 10)).padStart(2, '0')}:${String((minute += 1) % 60).padStart(2, '0')}`;
@@ -309,7 +328,14 @@ async function live(steps: readonly Step[]): Promise<void> {
       paper.push({ name: String(minute + 10), clock, keeper: who });
       known.set(String(minute + 10), clock);
     }
-    if (what === 'dose' && who === 0) await edit(phone, () => ({ dose_q1: (dose = [5, 10, 20][pick % 3]) }));
+    if (what === 'dose' && who === 0) {
+      const { tracker_frequency: times = [] } = itemOn(phone);
+      const areFollowing = times.every((time) => doseText(time.dose_q || 1) === '1');
+      const next = [5, 10, 20][pick % 3];
+      const shown = next === dose ? [] : paper.filter(({ name }) => known.has(name));
+      for (const one of shown) one.mg = areFollowing ? undefined : (one.mg ?? dose);
+      await edit(phone, () => ({ dose_q1: (dose = next) }));
+    }
     if (what === 'end' && who === 0)
       await edit(phone, () => ({ end_date: (end = pick % 2 ? addDays(firstDay, day + 3) : '') || null }));
     if (one && what === 'move') {
@@ -326,8 +352,7 @@ async function live(steps: readonly Step[]): Promise<void> {
     }
     if (one && what === 'amount') {
       const count = pick % 2 ? 0.3 : 0.7;
-      const item = findWhere(new JournalTap(phone.journal), 'medication', () => true)!;
-      one.mg = count * Number(item.dose_q1);
+      one.mg = count * Number(itemOn(phone).dose_q1);
       await change((time) => [{ ...time, dose_q: count }]);
     }
     if (what !== 'sync') continue;

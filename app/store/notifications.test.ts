@@ -403,7 +403,7 @@ test('the warning about what runs out follows the count, the switch and the dose
     return (await notifications.pending()).some(({ id }) => id === '2601');
   };
   const [{ id, el_id }] = await planItems.add('medication', [
-    { stack_id: plan, ele_name: 'Iron', dose_q1: 50, dose_u1: 1, total_doses: 15, refill_status: true },
+    { stack_id: plan, ele_name: 'Iron', dose_q1: 50, dose_u1: 1, total_doses: 4, refill_status: true },
   ]);
   expect(await warns()).toBe(false);
   const time = `${dayText()} 00:00:00`;

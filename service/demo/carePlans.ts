@@ -183,7 +183,7 @@ const plans: Record<PlanName, Plan> = {
         color: '#FFFFFF',
         isDrug: true,
         notes: 'At the first sign, at most twice a week',
-        left: 9,
+        left: 3,
         times: [],
       },
     ],

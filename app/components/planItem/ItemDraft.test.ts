@@ -48,7 +48,7 @@ test('a reminder time that comes while the page is open stays, and what was chan
   expect(draft.times.map(({ plan_time }) => plan_time)).toEqual(['09:00:00', '12:00:00']);
 });
 
-test('when the dose changes, times with an amount of their own keep it, and are as many doses in another unit', async () => {
+test('when the dose changes, times that differ keep their amounts, and are as many doses in another unit', async () => {
   await journal.load();
   const time = (id: number, dose_q: number, more: object = {}) => ({
     id,
@@ -75,13 +75,13 @@ test('when the dose changes, times with an amount of their own keep it, and are 
     item.tracker_frequency.map(({ dose_q }: Record<string, any>) => Number(doseText(dose_q * item.dose_q1)));
   // As somebody types.
   for (const dose_q1 of [7, 0, 75, 5]) draft.change({ dose_q1 });
-  expect(amounts()).toEqual([10, 7.5, 5, 5]);
+  expect(amounts()).toEqual([10, 7.5, 5, 10]);
   // A time that is changed meanwhile is as large as the page said.
   draft.setTimes(draft.times.map((row, place) => (place === 2 ? { ...row, dose_q: 0.5 } : row)));
   draft.change({ dose_q1: 2 });
-  expect(amounts()).toEqual([10, 7.5, 2.5, 2]);
+  expect(amounts()).toEqual([10, 7.5, 2.5, 10]);
   await draft.save();
-  expect(amounts(draft.saved)).toEqual([10, 7.5, 2.5, 2]);
+  expect(amounts(draft.saved)).toEqual([10, 7.5, 2.5, 10]);
 
   // Elsewhere the dose alone may be changed.
   await planItems.edit('medication', { id: 9, stack_id: 3, dose_q1: 10 });

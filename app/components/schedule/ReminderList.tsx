@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { dayText } from '@/domain/basics/dates';
 import { itemTitle } from '@/domain/catalogues/displayName';
-import { doseAmount, doseUnit } from '@/domain/basics/doses';
+import { dosesAsked, doseUnit } from '@/domain/basics/doses';
 import { amountOf } from '@/domain/planItems/itemFacts';
 import { formOf } from '@/domain/planItems/itemForms';
 import { planPurpose } from '@/domain/plans/planPurposes';
@@ -173,7 +173,7 @@ function stateOf(row: ReminderRow): string {
   const { hasNoOwnTimes } = formOf(kind);
   const rule = hasNoOwnTimes ? translations.once : describeRow(time);
   return [
-    dose ? dosesText(dose, doseAmount(time.dose_q) || 1) : amountOf(item.dose_q1, item.dose_u1),
+    dose ? dosesText(dose, dosesAsked(time)) : amountOf(item.dose_q1, item.dose_u1),
     commaText([rule, day && dateText(day)]),
     !hasNoOwnTimes && lastTime(row),
   ]

@@ -8,7 +8,7 @@ import { Question } from '../sheets/Question';
 import { Sheet } from '../sheets/Sheet';
 import { SaveActions } from '../pages/SaveActions';
 import { AppText } from '../look/texts';
-import { RuleFields, type Dose } from './RuleFields';
+import { amountProblem, RuleFields, type Dose } from './RuleFields';
 
 interface ReminderSheetProps {
   visible: boolean;
@@ -26,6 +26,8 @@ interface ReminderSheetProps {
   timeField: TimeField;
   /** One dose of a medication: the sheet then also asks how much is taken. */
   dose?: Dose;
+  /** How many doses a new one begins with. */
+  amount?: number;
   /** In place of "Edit reminder": whose reminder it is. */
   title?: string;
 }
@@ -42,8 +44,9 @@ export function ReminderSheet(props: ReminderSheetProps) {
     kinds,
     timeField,
     dose,
+    amount,
   } = props;
-  const begin = () => (row ? draftOf(row, new Date()) : newDraft(clock, new Date()));
+  const begin = () => (row ? draftOf(row, new Date()) : newDraft(clock, new Date(), amount));
   const [loaded, setLoaded] = useState(begin);
   const [draft, setDraft] = useState(loaded);
   const [problem, setProblem] = useState<TextKey | null>(null);
@@ -63,6 +66,8 @@ export function ReminderSheet(props: ReminderSheetProps) {
   const complete = () => {
     // What nobody changed stays as it is stored, also when its day has passed.
     if (row && JSON.stringify(draft) === JSON.stringify(loaded)) return onClose();
+    // Its field says what is wrong, and the sheet leads there.
+    if (dose && amountProblem(draft, dose)) return;
     const found = problemIn(draft, new Date());
     setProblem(found);
     if (!found) onComplete(rowOf(draft, timeField, row, new Date()));

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { dayIn } from '@/domain/basics/dates';
-import { doseAmount } from '@/domain/basics/doses';
+import { dosesAsked } from '@/domain/basics/doses';
 import type { Id, ReminderScheduleRow } from '@/domain/records/records';
-import { freeClock, type TimeField } from '@/domain/reminders/scheduleDraft';
+import { freeClock, usualAmount, type TimeField } from '@/domain/reminders/scheduleDraft';
 import { clockOf, describeRow, kindOf, onlyDayOf, type ScheduleKind } from '@/domain/planItems/scheduleRows';
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
@@ -86,9 +86,7 @@ export function ScheduleEditor(props: ScheduleEditorProps) {
             key={row.id ?? `new ${at}`}
             icon="clock"
             name={timeText(row)}
-            state={[describeRow(row), dose && dosesText(dose, doseAmount(row.dose_q) || 1)]
-              .filter(Boolean)
-              .join(' · ')}
+            state={[describeRow(row), dose && dosesText(dose, dosesAsked(row))].filter(Boolean).join(' · ')}
             onPress={() => open(at)}
           />
         ))}
@@ -101,6 +99,7 @@ export function ScheduleEditor(props: ScheduleEditorProps) {
         onDelete={remove}
         row={rows[place]}
         clock={freeClock(rows, defaultTime, new Date())}
+        amount={usualAmount(rows, new Date())}
         {...{ kinds, timeField, dose }}
       />
     </>

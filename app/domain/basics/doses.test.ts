@@ -42,7 +42,7 @@ test.each([
   [1000, 'IU', 1000],
   [2, 'pill(s)', 2],
   [400, 'mg', 400],
-])('a dose of %s %s is corrected by %s', (dose, unit, by) => expect(correctedBy(dose, unit)).toBe(by));
+])('a dose of %s %s is corrected by %s', (dose, unit, by) => expect(correctedBy({ dose, unit })).toBe(by));
 
 test.each([
   [0, 'mg', 7, '1 drop(s)'],

@@ -64,30 +64,22 @@ export function doseAmount(amount: Code): number {
 /** What can be entered. Penicillin comes in millions of IU; with more digits, decimals would get lost. */
 export const doseLimits = [0, 1_000_000_000] as const;
 
+/** How many doses a reminder time asks for. */
+export const dosesAsked = ({ dose_q }: { dose_q?: Code }): number => doseAmount(dose_q) || 1;
+
 /** How much is taken at one time: so many doses of that size. An unknown one counts as 1. */
 export const amountTaken = ({ dose, dose_q }: { dose: Code; dose_q: Code }): number =>
-  (doseAmount(dose) || 1) * (doseAmount(dose_q) || 1);
+  (doseAmount(dose) || 1) * dosesAsked({ dose_q });
 
 const countedOut = ['Unit(s)', 'drop(s)'];
 
 /** Insulin and drops are counted one by one, all else is taken dose by dose. */
-const isCountedOut = (dose: number, unit: string | undefined): boolean =>
-  countedOut.includes(unit ?? '') || (/^iu$/i.test(unit ?? '') && dose < 100);
+export const isCountedOut = ({ dose, unit }: DoseSize): boolean =>
+  countedOut.includes(unit) || (/^iu$/i.test(unit) && dose < 100);
 
 /** By how much plus and minus correct a dose. */
-export const correctedBy = (dose: number, unit: string | undefined): number =>
-  isCountedOut(dose, unit) ? Math.min(1, dose) : dose;
-
-/**
- * How many doses can be taken at once: quarters up to five. Each meal may need its own insulin: what is counted one by one can
- * be any number up to a hundred, with halves where the dose has one.
- */
-export function dosesAtOnce(dose: number, unit: string | undefined): number[] {
-  const upTo = (most: number, step: number) =>
-    Array.from({ length: most / step }, (_, place) => (place + 1) * step);
-  if (!isCountedOut(dose, unit)) return upTo(5, 0.25);
-  return upTo(100, Number.isInteger(dose) ? 1 : 0.5).map((amount) => amount / dose);
-}
+export const correctedBy = (size: DoseSize): number =>
+  isCountedOut(size) ? Math.min(1, size.dose) : size.dose;
 
 /** An amount as text: exact, without trailing zeros (0.05 stays 0.05, 1.50 is 1.5). It can be read as a number again. */
 export const doseText = (amount: Code): string => String(Number(doseAmount(amount).toPrecision(12)));
@@ -127,11 +119,44 @@ const countedText = (unit: string, form: Code): TextKey | undefined =>
  * One dose of an item. Where nobody said how much it is, one of what is counted is taken: one pill, one patch, one drop of
  * what comes in drops, but never "1 mg".
  */
-export function oneDose(amount: Code, unit: string | undefined, form?: Code): { dose: number; unit: string } {
+export function oneDose(amount: Code, unit: string | undefined, form?: Code): DoseSize {
   const dose = doseAmount(amount);
   if (dose > 0) return { dose, unit: unit ?? 'mg' };
   if (own(countedUnits, unit ?? '')) return { dose: 1, unit: unit! };
   return { dose: 1, unit: doseForm(Number(form)) === 'drops' ? 'drop(s)' : 'pill(s)' };
+}
+
+export interface DoseSize {
+  dose: number;
+  unit: string;
+}
+
+/** What a plan says of a medication's dose. */
+export interface Dosed {
+  dose_q1?: Code;
+  dose_u1?: Code;
+  dose_form?: Code;
+}
+
+/** One dose of a plan's medication. */
+export const doseOf = ({ dose_q1, dose_u1, dose_form }: Dosed): DoseSize =>
+  oneDose(dose_q1, doseUnit(dose_u1), dose_form);
+
+/** Units that measure the same, by how many of the first one they are. */
+const measures: Record<string, [unit: string, count: number]> = {
+  g: ['mcg', 1_000_000],
+  mg: ['mcg', 1000],
+  IU: ['Unit(s)', 1],
+  iu: ['Unit(s)', 1],
+};
+
+/** How many of these doses an amount is; nothing where its unit says nothing of theirs. */
+export function dosesIn(amount: DoseSize, size: DoseSize): number | undefined {
+  const [[unit, count], [ownUnit, ownCount]] = [amount, size].map(({ dose, unit: named }) => {
+    const [measure, one] = own(measures, named) ?? [named, 1];
+    return [measure, dose * one] as const;
+  });
+  return unit === ownUnit ? count / ownCount : undefined;
 }
 
 /** "pills", "mg": the unit of so much, by itself. */

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { planPageKey } from '../records/storedRecords';
 import { change, mapChanged, type CachedRecords } from '../records/cachedRecords';
-import { doseAmount, doseText, doseUnit, doseUnitCode, oneDose } from '../basics/doses';
+import { doseAmount, doseOf, dosesIn, doseText } from '../basics/doses';
 import type { AdherenceItem, CarePlan, Id, PlanMedication } from '../records/records';
 import { sameId } from '../basics/same';
 import { medicationOf } from './medicationOf';
@@ -16,13 +16,13 @@ export function dosesLeft(
   back: AdherenceItem[],
 ): number | undefined {
   if (item.total_doses == null || item.total_doses === '') return undefined;
-  const { dose: size, unit: ownUnit } = oneDose(item.dose_q1, doseUnit(item.dose_u1), item.dose_form);
+  const size = doseOf(item);
   // An amount that nobody said counts as one dose, and so does one from before the unit was changed.
-  const dosesIn = ({ dose, unit }: AdherenceItem) => {
-    const isOther = unit && doseUnitCode(unit) !== doseUnitCode(ownUnit);
-    return doseAmount(dose) && !isOther ? doseAmount(dose) / size : 1;
-  };
-  const count = (doses: AdherenceItem[]) => doses.reduce((sum, dose) => sum + dosesIn(dose), 0);
+  const count = (doses: AdherenceItem[]) =>
+    doses.reduce((sum, { dose, unit }) => {
+      const amount = { dose: doseAmount(dose), unit: unit || size.unit };
+      return sum + (dosesIn(amount, size) || 1);
+    }, 0);
   const used = count(taken) - count(back);
   return used === 0 ? undefined : Number(doseText(doseAmount(item.total_doses) - used));
 }

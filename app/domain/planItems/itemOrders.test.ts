@@ -64,11 +64,21 @@ test('a medication says which of its times pause, and until when', () => {
   jest.useRealTimers();
 });
 
+const capsules = [
+  { ...daily('08:00:00'), dose_q: 3.5 },
+  { ...daily('20:00:00'), dose_q: 4 },
+];
+
 test.each<[string, ItemRow, string, boolean]>([
   ['its last day has passed', { end_date: '2026-03-30' }, '10 mg · until 30 Mar', false],
   ['it is the last day', { end_date: '2026-10-20' }, '10 mg', true],
   ['all of its times have ended', { tracker_frequency: taper.slice(0, 3) }, '10 mg · until 18 Oct', false],
-  ['one of them goes on', { tracker_frequency: taper }, '5 mg · Every 2 days, 8:00 AM', true],
+  [
+    'one of them goes on, and takes 2.5 in ten days',
+    { tracker_frequency: taper },
+    '5 mg · 3 doses left · Every 2 days, 8:00 AM',
+    false,
+  ],
   [
     'a monthly injection, three in the box',
     { tracker_frequency: [monthly] },
@@ -94,10 +104,28 @@ test.each<[string, ItemRow, string, boolean]>([
     true,
   ],
   [
-    'four tablets a week, eight in the box',
-    { total_doses: 8, tracker_frequency: [{ ...onMondays('08:00:00'), dose_q: 4 }] },
+    'four tablets a week, three in the box',
+    { tracker_frequency: [{ ...onMondays('08:00:00'), dose_q: 4 }] },
     '40 mg · Mon, 8:00 AM',
     true,
+  ],
+  [
+    'capsules of 1 mg for 3.5 and 4 mg a day, 22 in the box',
+    { dose_q1: 1, total_doses: 22, tracker_frequency: capsules },
+    '3.5 mg: 8:00 AM · 4 mg: 8:00 PM',
+    true,
+  ],
+  [
+    '… 75 in the box, for ten days after today',
+    { dose_q1: 1, total_doses: 75, tracker_frequency: capsules },
+    '75 doses left · 3.5 mg: 8:00 AM · 4 mg: 8:00 PM',
+    false,
+  ],
+  [
+    'it is taken on demand, four in the box',
+    { as_needed: 1, total_doses: 4 },
+    '10 mg · Only when I need it · 4 doses left',
+    false,
   ],
   ['it is taken on demand', { as_needed: 1, tracker_frequency: taper.slice(0, 1) }, '10 mg', true],
 ])('whether a medication is over: %s', (_, item, line, needsRefill) => {

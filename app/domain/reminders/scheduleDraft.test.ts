@@ -1,15 +1,14 @@
 import { addDays } from '../basics/dates';
 import type { ReminderScheduleRow } from '../records/records';
 import { fallsOn } from '../planItems/fallsOn';
-import { doseText } from '../basics/doses';
 import {
-  amountChoices,
   cycleDay,
   draftOf,
   freeClock,
   newDraft,
   problemIn,
   rowOf,
+  usualAmount,
   withCycle,
   withRule,
   type ScheduleDraft,
@@ -153,18 +152,12 @@ test('a new reminder takes the first time that is still free', () => {
   expect(freeClock(at('20:00', '12:00', '15:30', '20:30', '12:30'), null, now)).toBe('09:41');
 });
 
-test('doses come in quarters, and an odd one stays on offer', () => {
-  expect(amountChoices(1).slice(0, 4)).toEqual([0.25, 0.5, 0.75, 1]);
-  expect(amountChoices(0.33).slice(0, 3)).toEqual([0.25, 0.33, 0.5]);
-});
-
-test.each([
-  [6, 1, [1, 2, 3, 4, 5, 6, 7, 8, 9, 10]],
-  [6, 5 / 6, [1, 2, 3, 4, 5, 6, 7, 8, 9, 10]],
-  [6, 3.5 / 6, [1, 2, 3, 3.5, 4, 5, 6, 7, 8, 9]],
-  [1.5, 1, [0.5, 1, 1.5, 2, 2.5, 3, 3.5, 4, 4.5, 5]],
-])('with %s units as one dose, each meal can have as much insulin as it needs', (dose, own, units) => {
-  const choices = amountChoices(own, dose, 'Unit(s)');
-  expect(choices).toContain(own);
-  expect(choices.slice(0, 10).map((count) => Number(doseText(count * dose)))).toEqual(units);
+test.each<[string, object[], number]>([
+  ['there is none yet', [], 1],
+  ['both ask for four, one by way of thirds', [{ dose_q: 4 }, { dose_q: (4 / 3) * 3 }], 4],
+  ['they differ', [{ dose_q: 8 }, { dose_q: 12 }], 0],
+  ['the other one is over', [{ dose_q: 8 }, { dose_q: 12, end_date: '2024-05-21' }], 8],
+])('a new reminder asks for as much as the others, if they agree: %s', (_, others, amount) => {
+  const rows = others.map((more) => ({ ...stored({}), ...more }));
+  expect(usualAmount(rows, now)).toBe(amount);
 });

@@ -10,21 +10,24 @@ import type { ItemDraft } from '@/components/planItem/ItemDraft';
 import { ItemFields } from '@/components/planItem/ItemFields';
 import { Row } from '@/components/lists/Row';
 import { Section } from '@/components/lists/Section';
+import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { TimeRangeSheet } from '@/components/times/TimeRangeSheet';
 import { dayIn, dayText } from '@/domain/basics/dates';
+import { isSame } from '@/domain/checkIn/entryDays';
 import { displayName } from '@/domain/catalogues/displayName';
 import {
   amountText,
   doseAmount,
   doseLimits,
+  doseOf,
   doseText,
   doseUnit,
   doseUnitCode,
-  oneDose,
 } from '@/domain/basics/doses';
 import { instructionOf, isAsNeeded, wholeDosesLeft } from '@/domain/planItems/itemFacts';
 import type { ItemRow } from '@/domain/planItems/itemForms';
+import { amountsAsked } from '@/domain/planItems/itemState';
 import translations, { fill } from '@/i18n/translations';
 import { daysText } from './daysText';
 import { InstructionSheet } from './InstructionSheet';
@@ -73,14 +76,15 @@ export const MedicationFields = observer(({ draft, forRefill }: MedicationFields
 /** How much it is each time. The unit never touches the number. */
 const Dose = observer(({ draft }: PartProps) => {
   const styles = useStyles();
-  const { item, saved, times } = draft;
+  const { item, saved } = draft;
   const amount = doseAmount(item.dose_q1);
   // Of an amount that nobody has said, the stored unit says nothing.
   const [hasUnit, setHasUnit] = useState(amount > 0);
   const stored = doseUnit(item.dose_u1);
-  const one = oneDose(item.dose_q1, stored, item.dose_form);
+  const one = doseOf(item);
   const unit = hasUnit ? (stored ?? one.unit) : one.unit;
-  const isOther = saved !== undefined && amount !== doseAmount(saved.dose_q1) && times.length > 0;
+  const isOther = saved !== undefined && !isSame(one, doseOf(saved));
+  const asked = isOther ? amountsAsked(item) : '';
   const unknown = fill(translations.dose_unknown, { dose: amountText(one.dose, one.unit, item.dose_form) });
   return (
     <View style={styles.dose}>
@@ -92,7 +96,7 @@ const Dose = observer(({ draft }: PartProps) => {
           limits={doseLimits}
           unit={unit}
           quietUnit
-          note={amount > 0 ? (isOther ? translations.addsupplement_dose : undefined) : unknown}
+          note={amount > 0 ? undefined : unknown}
         />
       </View>
       <View style={styles.half}>
@@ -106,6 +110,11 @@ const Dose = observer(({ draft }: PartProps) => {
           }}
         />
       </View>
+      {asked !== '' && (
+        <AppText type="strongNote" color="attention" role="note" style={styles.whole}>
+          {fill(translations.dose_reminders_ask, { doses: asked })}
+        </AppText>
+      )}
     </View>
   );
 });
@@ -238,5 +247,6 @@ const useStyles = themedStyles(({ space }) => ({
   },
   // On an enlarged page they stand below each other.
   half: { flexGrow: 1, flexBasis: 120 },
+  whole: { width: '100%' },
   supply: { padding: space.l },
 }));

@@ -251,7 +251,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
   /** By how much plus and minus change the amount. */
   correctedBy(line: ItemLine): number {
     const { dose, unit } = this.entries[line.place];
-    return correctedBy(this.usualDose(line) ?? doseAmount(dose), unit);
+    return correctedBy({ dose: this.usualDose(line) ?? doseAmount(dose), unit });
   }
 
   /** The amount so many times more, or less. */

@@ -27,7 +27,12 @@ export default {
   editmeds: 'Edit medication',
   searchformedication: 'Search medication',
   medicine_added: 'Medication added',
-  addsupplement_dose: 'You’ve changed the dose. Please check your reminders too.',
+  // Said before a new dose is saved. {doses}: “10 mg”, “10 mg and 5 mg”
+  dose_reminders_ask: 'Your reminders will ask for {doses}.',
+  // Asked beside an empty field: how much a reminder asks for
+  dose_how_much: 'How much do you take each time?',
+  // {dose}: “5 tablets”. Nobody has said yet how much one is.
+  dose_at_most: 'Up to {dose}. If you mean mg, please set the dose first.',
   color_and_form: 'Color and shape',
   take_as_needed: 'Only when I need it',
   dose_unit: 'Unit',

@@ -1,0 +1,54 @@
+import { amountText, doseOf, doseText, doseUnitCode } from '../basics/doses';
+import { addDays, dayText } from '../basics/dates';
+import type { ItemRow } from './itemForms';
+import { amountsAsked } from './itemState';
+import { withOwnAmounts, withOwnStock } from './ownAmounts';
+
+const daily = { dose_time: '08:00:00', weekly_days: [1, 1, 1, 1, 1, 1, 1] };
+/** "5 mg", with one dose in the box for each that is taken by then. */
+const dosed = (text: string): ItemRow => {
+  const [amount, ...unit] = text.split(' ');
+  return { dose_q1: Number(amount), dose_u1: doseUnitCode(unit.join(' ')), total_doses: 28 };
+};
+
+test.each<[string, string[], number[], string, number]>([
+  ['each asked for one', ['5 mg', '10 mg'], [1, 1], '10 mg', 14],
+  [
+    'a taper stays',
+    ['5 mg', '10 mg', '20 mg', '3 mg', '5 mg'],
+    [8, 4, 2, 1],
+    '40 mg, 20 mg, 10 mg and 5 mg',
+    28,
+  ],
+  ['capsules of 1 mg, four at once', ['1 mg', '4.5 mg'], [4], '4 mg', 28 / 4.5],
+  ['one, by way of other doses', ['7 mg', '49 mg', '7 mg', '8 mg'], [1, 1, 2], '7 mg and 14 mg', 24.5],
+  [
+    'units that were counted without a dose',
+    ['0 Unit(s)', '10 Unit(s)'],
+    [8, 12],
+    '8 units and 12 units',
+    2.8,
+  ],
+  ['IU are units', ['8 IU', '10 Unit(s)'], [1.5], '12 units', 22.4],
+  ['grams are milligrams', ['1 g', '500 mg'], [2, 1], '2000 mg and 1000 mg', 56],
+  ['another patch', ['12 mcg', '25 mcg'], [1], '25 mcg', 28 * (12 / 25)],
+  ['another unit: as many as before', ['10 mg', '2 pill(s)'], [1, 0.5], '2 pills and 1 pill', 28],
+])('another dose: %s', (_, doses, counts, asked, left) => {
+  const [first, ...others] = doses.map(dosed);
+  let item: ItemRow = { ...first, tracker_frequency: counts.map((dose_q) => ({ ...daily, dose_q })) };
+  for (const next of others) {
+    const now = { ...item, dose_q1: next.dose_q1, dose_u1: next.dose_u1 };
+    const times = [...withOwnAmounts(item.tracker_frequency!, item, now)];
+    item = { ...withOwnStock(now, item), tracker_frequency: times };
+  }
+  expect(amountsAsked(item)).toBe(asked);
+  expect(doseText(item.total_doses)).toBe(doseText(left));
+});
+
+test('what is over tells what was taken, and says nothing of the others', () => {
+  const [before, now] = ['5 mg', '10 mg'].map(dosed);
+  const past = { ...daily, dose_q: 4, end_date: addDays(dayText(), -1) };
+  const times = withOwnAmounts([past, { ...daily, dose_q: 1 }], before, now);
+  const { dose, unit } = doseOf(now);
+  expect(times.map(({ dose_q }) => amountText(dose * Number(dose_q), unit))).toEqual(['20 mg', '10 mg']);
+});

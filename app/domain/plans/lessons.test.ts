@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { Lesson } from '../records/catalogueRecords';
-import { lessonStates, lessonTime } from './lessons';
+import type { CarePlanSummary } from '../records/records';
+import { lessonStates, lessonTime, plansOfToday } from './lessons';
 
 const today = '2024-05-22';
 const lessons = (...done: (string | null)[]): Lesson[] =>
@@ -29,4 +30,19 @@ test.each([
   ['2024-05-22 14:00', false, '2024-05-23 13:55'],
 ])('a lesson after %s (soon: %s) comes at %s', (now, isSoon, time) => {
   expect(lessonTime(dayjs(now), isSoon).format('YYYY-MM-DD HH:mm')).toBe(time);
+});
+
+test('Today has the lessons of each own plan, whichever is the current one, and of another person’s while that is', () => {
+  const plans = [
+    { id: 1, name: 'Nights', parent_stack_id: 9 },
+    { id: 2, name: 'Made by hand' },
+    { id: 3, name: 'Leo', parent_stack_id: 9, dependent_id: 7 },
+    { id: 4, name: 'Calm', parent_stack_id: 8 },
+    { id: 5, name: 'Given up', parent_stack_id: 8, is_deleted: 1 },
+  ] as CarePlanSummary[];
+  const ofToday = (currentId: number) => plansOfToday(plans, currentId).map(({ id }) => id);
+  expect([ofToday(2), ofToday(3)]).toEqual([
+    [1, 4],
+    [1, 3, 4],
+  ]);
 });

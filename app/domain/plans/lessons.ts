@@ -4,6 +4,7 @@ import type { Lesson, StorePlan } from '../records/catalogueRecords';
 import type { CarePlanSummary, Id } from '../records/records';
 import { sameId } from '../basics/same';
 import { planPictureAddress } from '../basics/webAddress';
+import { isForSomebodyElse } from './persons';
 import { isDeleted } from './planList';
 
 /** The template whose lessons a plan follows. Nothing for a plan without lessons. */
@@ -13,6 +14,10 @@ export function guideOf(plans: readonly CarePlanSummary[] | undefined, planId: u
   const isGuided = plan && (plan.lessons === undefined || Boolean(plan.lessons));
   return isGuided ? plan.parent_stack_id || undefined : undefined;
 }
+
+/** The plans whose lessons Today shows: all of the person's own, and the current one, whomever that is for. */
+export const plansOfToday = (plans: readonly CarePlanSummary[] = [], currentId: unknown): CarePlanSummary[] =>
+  plans.filter((plan) => guideOf(plans, plan.id) && (!isForSomebodyElse(plan) || sameId(plan.id, currentId)));
 
 /** The page with a lesson's text; its day counts from 1. */
 export const lessonPage = (templateId: unknown, day: unknown): string =>

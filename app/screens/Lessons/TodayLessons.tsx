@@ -4,21 +4,36 @@ import { useEffect, useState } from 'react';
 import { Card } from '@/components/look/Card';
 import type { StackNavigation } from '@/components/pages/navigation';
 import { Section } from '@/components/lists/Section';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { plansOfToday } from '@/domain/plans/lessons';
+import { planName } from '@/domain/plans/planList';
 import type { Id } from '@/domain/records/records';
+import { commaText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
+import { record } from '@/store/records';
 import { Course, templateOf } from './Course';
 import { LessonRow } from './LessonRow';
 
-/** The current plan's lesson of today, below the day. Somebody who has finished the course sees nothing of it. */
+/** The lesson of today of each plan that has some, below the day. Somebody who has finished a course sees nothing of it. */
 export const TodayLessons = observer(() => {
-  const planId = GlobalStore.user_default_plan;
-  const templateId = templateOf(planId);
-  if (planId === null || !templateId || !GlobalStore.showLesson) return null;
-  return <LessonOfToday key={`${planId} ${templateId}`} planId={planId} templateId={templateId} />;
+  if (!GlobalStore.showLesson) return null;
+  const plans = plansOfToday(record(apiEndpoints.GET_PLAN_LIST_STACK), GlobalStore.user_default_plan);
+  return plans.map((plan) => {
+    const templateId = templateOf(plan.id)!;
+    const name = plans.length > 1 ? planName({ name: String(plan.name) }) : undefined;
+    return <LessonOfToday key={`${plan.id} ${templateId}`} planId={plan.id} {...{ templateId, name }} />;
+  });
 });
 
-const LessonOfToday = observer(({ planId, templateId }: { planId: Id; templateId: Id }) => {
+interface LessonOfTodayProps {
+  planId: Id;
+  templateId: Id;
+  /** The plan's, where others have lessons, too. */
+  name?: string;
+}
+
+const LessonOfToday = observer(({ planId, templateId, name }: LessonOfTodayProps) => {
   const navigation = useNavigation<StackNavigation>();
   const [course] = useState(() => new Course(planId, templateId));
   useEffect(() => {
@@ -29,10 +44,11 @@ const LessonOfToday = observer(({ planId, templateId }: { planId: Id; templateId
   return (
     <>
       <Section
-        title={translations.lesson_of_today}
+        title={name ?? translations.lesson_of_today}
+        icon={name === undefined ? undefined : 'book'}
         action={{
           text: translations.See_All,
-          label: `${translations.See_All}: ${translations.lessons_header}`,
+          label: `${translations.See_All}: ${commaText([translations.lessons_header, name])}`,
           onPress: () => navigation.navigate('GuideLessons', { plan_id: planId }),
         }}
       />

@@ -300,10 +300,11 @@ export class Notifications {
     notification: ShownNotification,
   ): Promise<NotificationTarget | null> {
     const data = this.withOpenReminders(notification.data);
-    // Reminders that somebody is still answering stay, whatever else is pressed meanwhile.
+    // Reminders that somebody is still answering stay, whatever else is pressed meanwhile. What was answered since is told there.
     if (data.type === 'schedule') {
       this.announced = notification;
-      this.notifItemUpdate({ ...notification, data: { ...data, data: data.data ?? '' } });
+      const { data: all = '' } = notification.data;
+      this.notifItemUpdate({ ...notification, data: { ...notification.data, data: all } });
     }
     if (['schedule', 'refill', 'correlation'].includes(data.type)) {
       await notifications.cancel([notification.id]).catch(reportError);

@@ -1,7 +1,7 @@
 import { dayOf } from '../basics/dates';
 import { weekdayFlags } from '../planItems/scheduleRows';
 import type { LogEntry, RemindersPayload } from '../records/records';
-import { missedDoses } from './missedDoses';
+import { caughtUpTwice, missedDoses } from './missedDoses';
 import { takenIndex } from './takenIndex';
 
 /** It comes on Wednesdays; the 22nd is one. */
@@ -60,4 +60,25 @@ test.each<[string, now: string, doses: string[], told?: string, item?: object]>(
     ({ dose: { time }, last }) => `${day(time)} after ${day(last)}`,
   );
   expect(said).toEqual(told ? [told] : []);
+});
+
+test('a dose that two people have caught up is told for the day', () => {
+  const logs = ['24 08:00 for 22', '24 09:00 for 22'].map(dose);
+  const supp_reminders = [methotrexate()];
+  const reminders = {
+    supp_reminders,
+    plan_reminders: [],
+    stack_reminders: [],
+  } as unknown as RemindersPayload;
+  const told = (now: string, count: number) => {
+    const taken = takenIndex((day) =>
+      logs.slice(0, count).filter(({ date_time }) => dayOf(date_time) === day),
+    );
+    return caughtUpTwice(`2024-05-${now}:00`, reminders, taken).map((one) =>
+      one.taken?.map(({ time }) => time.slice(8, 16)),
+    );
+  };
+  expect(told('24 10:00', 1)).toEqual([]);
+  expect(told('24 10:00', 2)).toEqual([['24 08:00', '24 09:00']]);
+  expect(told('25 10:00', 2)).toEqual([]);
 });

@@ -52,6 +52,12 @@ test('however often it is touched, each dose is logged once', async () => {
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
+test('what was given meanwhile is told, and not asked for', () => {
+  const given = { ...pills[0], last_taken: '2024-05-22 08:03:00' };
+  const announced = announce(given, pills[1], { ...mood, last_taken: time });
+  expect([announced.rows, announced.given]).toEqual([[pills[1]], [given]]);
+});
+
 test('what is marked for another day than today says for which', async () => {
   const today = { ...pills[0], time: `${dayText()} 08:00:00` };
   for (const pill of [pills[0], today]) await announce(pill).take(pill as never);

@@ -19,12 +19,15 @@ import { timeOf } from '@/domain/basics/dates';
 import { reminderKey } from '@/domain/reminders/announced';
 import { measureOf } from '@/domain/reminders/enteredValue';
 import { reminderName } from '@/domain/reminders/reminderTexts';
-import { recordOf, type DayReminder } from '@/domain/records/dayReminders';
+import { recordOf, type DayReminder, type MedicationOccurrence } from '@/domain/records/dayReminders';
 import { showingPlan } from '@/domain/today/dayList';
+import { answeredValue } from '@/domain/today/loggedValue';
 import { stateOf } from '@/domain/today/rowState';
 import translations, { fill } from '@/i18n/translations';
 import { dueText } from '@/i18n/when';
+import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
+import { unitsOf } from '@/store/units';
 import { AnnouncedReminders, opensScreen } from './NotificationHandlerModel';
 
 /** In minutes. */
@@ -36,13 +39,14 @@ class NotificationHandler extends Component<{ navigation: Navigation }> {
 
   render() {
     const { announced } = this;
-    const { rows } = announced;
-    const inPlans = showingPlan(rows, GlobalStore.responseArray.others_plans);
+    const { rows, given } = announced;
+    const all = [...rows, ...given];
+    const inPlans = showingPlan(all, GlobalStore.responseArray.others_plans);
     return (
       <Screen
         back
         title={translations.notification_header}
-        subtitle={rows.length > 0 ? dueText(timeOf(rows[0].time)) : undefined}
+        subtitle={all.length > 0 ? dueText(timeOf(all[0].time)) : undefined}
         actions={
           rows.length > 1 && (
             <IconButton icon="more" label={translations.more} onPress={() => announced.setMenuOpen(true)} />
@@ -60,6 +64,7 @@ class NotificationHandler extends Component<{ navigation: Navigation }> {
           const key = reminderKey(reminder);
           return <ReminderCard key={key} showsPlan={inPlans.has(key)} {...{ reminder, announced }} />;
         })}
+        {given.length > 0 && <Given reminders={given} {...{ inPlans }} />}
         {rows.length === 0 && (
           <EmptyState
             emoji="🎉"
@@ -189,6 +194,31 @@ const ReminderCard = observer(({ reminder, showsPlan, announced }: ReminderCardP
     </SlideAway>
   );
 });
+
+/** What somebody has taken or given meanwhile: nobody is to give it once more. */
+const Given = observer(
+  ({ reminders, inPlans }: { reminders: MedicationOccurrence[]; inPlans: ReadonlySet<string> }) => (
+    <Card>
+      {reminders.map((reminder) => {
+        const key = reminderKey(reminder);
+        return (
+          <Row
+            key={key}
+            done
+            wholeState
+            name={reminderName(reminder)}
+            state={stateOf(reminder, {
+              value: answeredValue(logBook, reminder, unitsOf()),
+              showsPlan: inPlans.has(key),
+              others: GlobalStore.otherDosesOf(reminder),
+            })}
+            tile={<ReminderTile reminder={reminder} />}
+          />
+        );
+      })}
+    </Card>
+  ),
+);
 
 const AllSheet = observer(({ announced }: PartProps) => (
   <Sheet

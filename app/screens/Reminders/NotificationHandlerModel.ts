@@ -9,7 +9,14 @@ import { announcedIn, isOpen, reminderKey } from '@/domain/reminders/announced';
 import { measureOf, readEntered, type Entered } from '@/domain/reminders/enteredValue';
 import { isWhole, partsOf, wholePlansLast } from '@/domain/reminders/wholePlans';
 import { doneText, reminderName } from '@/domain/reminders/reminderTexts';
-import { isCycle, recordOf, type DayReminder, type PlanOccurrence } from '@/domain/records/dayReminders';
+import { isDose } from '@/domain/reminders/doseAnswers';
+import {
+  isCycle,
+  recordOf,
+  type DayReminder,
+  type MedicationOccurrence,
+  type PlanOccurrence,
+} from '@/domain/records/dayReminders';
 import { recordPageOf } from '@/domain/waysIn/recordRoute';
 import { trackerOfItemType } from '@/domain/catalogues/trackers';
 import { plural } from '@/i18n/plural';
@@ -55,10 +62,18 @@ export class AnnouncedReminders {
     makeAutoObservable<this, 'navigation'>(this, { navigation: false }, { autoBind: true, deep: false });
   }
 
+  private get standing(): DayReminder[] {
+    return GlobalStore.standingReminders(announcedIn(GlobalStore.notifItem.data));
+  }
+
+  /** The doses that were taken meanwhile. What is taken here leaves the notification. */
+  get given(): MedicationOccurrence[] {
+    return this.standing.filter(isDose).filter((one) => !isOpen(one) && !this.isLeaving(one));
+  }
+
   /** Those that are still open. Answered anywhere, a reminder leaves by itself. */
   get rows(): DayReminder[] {
-    const standing = GlobalStore.standingReminders(announcedIn(GlobalStore.notifItem.data));
-    return standing.filter(
+    return this.standing.filter(
       (reminder) => (isOpen(reminder) || this.isLeaving(reminder)) && this.hasScreenOf(reminder),
     );
   }

@@ -5,9 +5,10 @@ import { timeOf } from '@/domain/basics/dates';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { MissedDose } from '@/domain/reminders/missedDoses';
 import { reminderName } from '@/domain/reminders/reminderTexts';
-import { lastTakenOn } from '@/domain/reminders/takenAt';
+import { alsoTakenAt, lastTakenOn, takenAt, unsavedAt } from '@/domain/reminders/takenAt';
 import { showingPlan } from '@/domain/today/dayList';
-import { commaText } from '@/i18n/punctuation';
+import { inLine } from '@/i18n/dates';
+import { commaText, titled } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { dueInLine } from '@/i18n/when';
 import { FitbitEnded } from '@/screens/Integrations/FitbitEnded';
@@ -31,21 +32,35 @@ export const DayHints = observer(({ day, ways }: { day: TodayDay; ways: Ways }) 
   return hasFitbitEnded && isFitbitActive ? <FitbitEnded /> : null;
 });
 
-/** The check-in asks when it was taken, and says for which day it is. Whoever puts this away has left the dose out. */
-const Missed = observer(({ dose, last, ways }: MissedDose & { ways: Ways }) => {
+/**
+ * The check-in asks when it was taken, and says for which day it is. Whoever puts this away has left the dose out, or knows by now
+ * that two were taken.
+ */
+const Missed = observer(({ dose, last, taken, ways }: MissedDose & { ways: Ways }) => {
   const { id, stack_id: planId, time } = dose;
+  const { today } = GlobalStore;
   const isOfOther = showingPlan([dose], GlobalStore.responseArray.others_plans).size > 0;
   const name = commaText([reminderName(dose), isOfOther && displayName(String(dose.stack_name))]);
-  const due = fill(translations.taken_not_logged, { name, time: dueInLine(timeOf(time)) });
+  const putAway = () => void GlobalStore.leaveOutOfRings([dose], true);
+  if (taken)
+    return (
+      <Hint tone="attention" text={titled(name, inLine(takenAt(taken, today).words))} onClose={putAway} />
+    );
+  const { besides = [], unsaved = [] } = GlobalStore.otherDosesOf(dose) ?? {};
+  const words = [
+    fill(translations.taken_not_logged, { name, time: dueInLine(timeOf(time)) }),
+    besides.length > 0 ? alsoTakenAt(besides, today) : last && lastTakenOn(last, today),
+    unsaved.length > 0 && unsavedAt(unsaved, today),
+  ];
   return (
     <Hint
       tone="attention"
-      text={[due, last && lastTakenOn(last, GlobalStore.today)].filter(Boolean).join('\n')}
+      text={words.filter(Boolean).join('\n')}
       action={{
         text: translations.medication_insight_log,
         onPress: () => void openTracker(ways.navigation, 'medication', { planId, itemId: id }),
       }}
-      onClose={() => void GlobalStore.leaveOutOfRings([dose], true)}
+      onClose={putAway}
     />
   );
 });

@@ -2,6 +2,7 @@ import { showToast } from '@/components/sheets/Toast';
 import { addDays, dayText, weekdayOf } from '@/domain/basics/dates';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { knowDaysSince } from '@/domain/records/knownDays';
+import { knownDaysKey } from '@/domain/records/storedRecords';
 import { reminderKey } from '@/domain/reminders/announced';
 import { above, journal } from '@/services/data';
 import { takeReminder, untakeReminder } from '@/services/quickLog';
@@ -137,6 +138,22 @@ test('a weekly pill of the day before yesterday is told until it is put away, wh
   // Others are put off since.
   await GlobalStore.leaveOutOfRings([]);
   expect(day.missed).toBeUndefined();
+
+  // At a sign-in, the service has sent no logs at all: they are asked for.
+  Object.assign(GlobalStore, { leftOut: [], isConnected: true });
+  await journal.change('server', (changes) => changes.set(knownDaysKey, undefined));
+  const fetch = jest
+    .spyOn(ownRecords, 'fetch')
+    .mockImplementation(({ from }) =>
+      journal.change('server', (changes) => knowDaysSince(changes, from, true)),
+    );
+  expect(day.missed).toBeUndefined();
+  const stop = day.follow();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(fetch).toHaveBeenCalledWith({ from: addDays(due, -7), to: dayText() });
+  expect(day.missed?.dose.time).toBe(`${due} 00:00:00`);
+  GlobalStore.isConnected = false;
+  stop();
 });
 
 test('on a later day a pill can be ticked ahead, and nobody says how they will feel', () => {

@@ -9,7 +9,7 @@ import { isTakenTogether, kindOfReminder } from '@/domain/reminders/answers';
 import { isFromBefore, reminderKey } from '@/domain/reminders/announced';
 import { daySections, typesOf } from '@/domain/reminders/daySections';
 import { measureOf } from '@/domain/reminders/enteredValue';
-import { missedDoses, type MissedDose } from '@/domain/reminders/missedDoses';
+import { caughtUpTwice, missedDoses, type MissedDose } from '@/domain/reminders/missedDoses';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { reach } from '@/domain/reminders/takenIndex';
 import { isWhole, partsOf } from '@/domain/reminders/wholePlans';
@@ -68,6 +68,11 @@ export class TodayDay {
     const week = weekOf(this.day);
     return { from: week[0], to: addDays(week[6], 1) };
   });
+  /** Since the last time before the weekly dose that seems to be missed: it may have been taken early. */
+  private readonly logsOfMissed = new LogDays(ownRecords, () => {
+    const { today, unlogged } = this;
+    return { from: unlogged ? addDays(dayOf(unlogged.dose.time), -reach) : today, to: today };
+  });
   private lastTouch = { key: '', at: 0 };
 
   constructor(
@@ -75,12 +80,13 @@ export class TodayDay {
     /** Called when a reminder was answered here. */
     private readonly onAnswered: (reminder: DayReminder) => void,
   ) {
-    makeAutoObservable<this, 'ways' | 'onAnswered' | 'lastTouch' | 'refills'>(
+    makeAutoObservable<this, 'ways' | 'onAnswered' | 'logsOfMissed' | 'lastTouch' | 'refills'>(
       this,
       {
         ways: false,
         onAnswered: false,
         logs: false,
+        logsOfMissed: false,
         lastTouch: false,
         types: computedStruct,
         showingPlan: computedStruct,
@@ -100,6 +106,7 @@ export class TodayDay {
         (state) => state === 'foreground' && this.lookAtClock(),
       ),
       this.logs.follow(() => this.isOver),
+      this.logsOfMissed.follow(() => this.unlogged !== undefined),
     ];
     return () => {
       clearInterval(timer);
@@ -190,14 +197,20 @@ export class TodayDay {
   }
 
   /** A weekly dose of an earlier day that can still be taken, and that nobody has logged, for all that this phone knows. */
-  get missed(): MissedDose | undefined {
+  private get unlogged(): MissedDose | undefined {
     if (!this.isToday) return undefined;
     const { responseArray, taken } = GlobalStore;
     const isSkipped = (one: DayReminder) => GlobalStore.isSkipped(one);
-    const [missed] = missedDoses(timeText(this.now), responseArray, taken, isSkipped);
-    if (!missed || GlobalStore.otherDosesOf(missed.dose)?.unsaved?.length) return undefined;
-    const days = { from: dayOf(missed.dose.time), to: this.today };
-    return logBook.knows(days.from) && !ownRecords.missingOf(days) ? missed : undefined;
+    return missedDoses(timeText(this.now), responseArray, taken, isSkipped)[0];
+  }
+
+  /** It was missed where all logs are here that may tell of it. Else one that was caught up twice is told for the day. */
+  get missed(): MissedDose | undefined {
+    const { unlogged, isToday } = this;
+    if (unlogged && !this.logsOfMissed.untold) return unlogged;
+    if (!isToday) return undefined;
+    const twice = caughtUpTwice(timeText(this.now), GlobalStore.responseArray, GlobalStore.taken);
+    return twice.find(({ dose }) => !GlobalStore.isSkipped(dose));
   }
 
   /** What was logged for a reminder that asked for a value, and how much of a medication was taken. */

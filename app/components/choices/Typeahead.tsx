@@ -92,6 +92,9 @@ interface TypeaheadProps<Item extends TypeaheadItem> {
   ref?: React.Ref<TypeaheadHandle>;
 }
 
+/** Whoever typed "pulse" reads that below "Heart Rate". */
+const sayOtherNames: readonly TypeaheadSource[] = ['Supplement', 'Measurement'];
+
 const rowHeight = 60;
 const screenful = 12;
 const listedFirst = 3;
@@ -235,7 +238,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
                 <TypeaheadRow
                   row={item}
                   source={source}
-                  text={source === 'Supplement' ? wanted : ''}
+                  text={source && sayOtherNames.includes(source) ? wanted : ''}
                   id={`${id}${place}`}
                   isActive={place === active}
                   onPress={chooseRow}
@@ -292,7 +295,7 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
     <AppText type="note">{amountText(Math.trunc(Number(row.calories) || 0), 'kcal')}</AppText>
   );
   const name = isNew ? fill(translations.add_named, { name: row.text }) : nameOf(row, source);
-  const found = source === 'Supplement' && !isNew && foundAs(row, text);
+  const found = !isNew && foundAs(row, text);
   const other = isNew ? undefined : (row.note ?? (found && !sameName(found, name) && found));
   return (
     <Press

@@ -18,7 +18,9 @@ async function openPage(name: string, unit: string, goal: number): Promise<ItemD
   const item = { id: 7, stack_id: planId, name, unit, goal_value: goal };
   await journal.change('server', (all) => {
     all.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Heart' }]);
-    all.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: planId, name: 'Heart', custom_fields: [item] }] });
+    all.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+      stacks: [{ id: planId, name: 'Heart', custom_fields: [item] }],
+    });
   });
   const draft = new ItemDraft('measurement', { plan_id: String(planId), tracker_id: '7' });
   render(<MeasurementFields draft={draft} />);

@@ -1099,6 +1099,30 @@ const cases: Case[] = [
     ],
     expected: [999, [0]],
   },
+  ...inBothOrders(
+    'one phone writes a note to a dose, the other takes it back',
+    (one) => one.take(),
+    [
+      (one) => one.rewrite((log) => ({ ...log, adherence: [{ ...log.adherence[0], notes: 'late' }] })),
+      (other) => other.takeBack(),
+    ],
+    [999, ['Iron']],
+    (person) => [left(person), person.doses()],
+  ),
+  {
+    name: 'a dose is deleted after its pill, and another box of the same one was opened',
+    play: async (one) => {
+      await one.take();
+      await one.phone.sync.sendAndRefresh();
+      await one.tap((changes) => removeItem(changes, 'medication', one.pill()));
+      await one.addPill('Iron', { total_doses: 30 });
+      await one.rewrite((log) => ({ ...log, adherence: [] }));
+      expect(left(one)).toBe(30);
+      await one.sync();
+    },
+    see: (person) => [left(person), person.doses()],
+    expected: [30, []],
+  },
   {
     name: 'a dose that both phones ticked off is taken back',
     play: async (one, other) => {

@@ -4,8 +4,7 @@ import { isLocalId } from '@/domain/records/localIds';
 import { logKindOf } from '@/domain/logKinds';
 import { answerTo } from '@/domain/changes/logChanges';
 import { isTakenTogether, kindOfReminder } from '@/domain/reminders/answers';
-import { dosesLeft } from '@/domain/logs/dosesLeft';
-import { medicationOf } from '@/domain/logs/medicationOf';
+import { boxOf, dosesLeft } from '@/domain/logs/dosesLeft';
 import { joinedEdit } from '@/domain/logs/logEdits';
 import { emptyLog, logFromRequest, requestFromLog, timeOfLogDate } from '@/domain/logs/logs';
 import { formOf } from '@/domain/planItems/itemForms';
@@ -132,17 +131,18 @@ function addMeasurement(account: Account, planId: Id, value: MeasurementValue): 
 }
 
 /**
- * What was taken is no longer in the box, and what an edit takes back is there again. Phones change only their own
- * copy.
+ * What was taken is no longer in the box, and what an edit takes back is there again. Phones change only their own copy, and one
+ * whose edit came to nothing here has counted wrongly: all hear again of a medication that the log tells of.
  */
 function countStock(account: Account, before: AdherenceItem[], after: AdherenceItem[]): void {
   const items = account.rows<Item & PlanMedication>('items');
   const medications = items.filter(({ kind }) => kind === 'medication');
   const medicines = { medications, others_plans: othersPlansOf(account) };
   for (const item of medications) {
-    const ofItem = (doses: AdherenceItem[]) =>
-      doses.filter((dose) => medicationOf(dose, dose.stack_id, medicines) === item);
-    const total_doses = dosesLeft(item, ofItem(after), ofItem(before));
+    const [back, taken] = [before, after].map((doses) =>
+      doses.filter((dose) => boxOf(dose, dose.stack_id, medicines) === item),
+    );
+    const total_doses = back.length + taken.length > 0 ? dosesLeft(item, taken, back) : undefined;
     if (total_doses !== undefined) putItem(account, { ...item, total_doses });
   }
 }

@@ -423,4 +423,12 @@ test('what was noticed with a movement, a urination or a night goes with it, and
   await remove('sleepTracker');
   expect(left()).toEqual(['Late shift']);
   expect([itemsOf('stool'), itemsOf('urine')]).toMatchObject([[{ time: later }], [{ time: later }]]);
+  // Of a night that was only rated, the rating is all.
+  await changeLog(id, (log) => ({
+    ...log,
+    sleep_data: { ...logKinds.sleep.empty(time), feeling: 2 },
+    factorsArray: names.slice(2).map(noticed),
+  }));
+  await remove('sleepTracker');
+  expect(left()).toEqual(['Late shift']);
 });

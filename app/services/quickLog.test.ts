@@ -3,7 +3,7 @@ import { addDays, dayText } from '@/domain/basics/dates';
 import { keptValue } from '@/domain/catalogues/measuredValues';
 import { logKindOf, logKinds, type LogEntries, type LogKindName } from '@/domain/logKinds';
 import { logFromRequest } from '@/domain/logs/logs';
-import type { CreateLogRequest, LogEntry } from '@/domain/records/records';
+import type { CreateLogRequest, Factor, LogEntry } from '@/domain/records/records';
 import { planPageKey } from '@/domain/records/storedRecords';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { isTakenTogether } from '@/domain/reminders/answers';
@@ -380,6 +380,27 @@ test('the answer from a check-in is taken back alone, and its doses are there ag
   await untakeReminder(pillNow);
   const left = logBook.find(id)!;
   expect([left.adherence.map(({ dose }) => dose), left.stool_data]).toEqual([[0.25], [expect.anything()]]);
+});
+
+test('what was noticed with a movement or a night goes with its answer, and no other movement takes it', async () => {
+  const factor = (id: number, category_id: number, name: string) =>
+    ({ id, category_id, name, date_time: time }) as Factor;
+  const [blood, nightmare, shift] = [
+    factor(1001, 24, 'Blood'),
+    factor(1002, 16, 'Nightmare'),
+    factor(1003, 18, 'Late shift'),
+  ];
+  for (const [kind, row, value, noticed] of [
+    ['stool', 1000120, { s_type: 4 }, blood],
+    ['sleep', 1000119, { value: 400 }, nightmare],
+  ] as const) {
+    await takeReminder(reminderNow(today, row), value);
+    const { log_id: id } = reminderNow(today, row);
+    await changeLog(id, (log) => ({ ...log, factorsArray: [noticed, shift] }));
+    await untakeReminder(reminderNow(today, row));
+    const left = logBook.find(id)!.factorsArray!.map(({ name }) => name);
+    expect([kind, reminderNow(today, row).last_taken, left]).toEqual([kind, null, ['Late shift']]);
+  }
 });
 
 test.each<[dose: unknown, times: unknown, size: unknown, logged: number, left: number]>([

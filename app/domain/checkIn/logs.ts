@@ -66,6 +66,17 @@ export function checkInFrom(log: LogEntry): CheckIn {
   };
 }
 
+/**
+ * The log without what was noticed with an entry, such as blood: else the next one of its kind would show it. Of all that
+ * goes with the kind, without `category`.
+ */
+export function withoutNoticed(log: LogEntry, kind: TrackerKind, place: number, category?: number): LogEntry {
+  const noticed = entriesOf(checkInFrom(log), kind)[place]?.factors ?? [];
+  const isGone = (factor: Factor) =>
+    noticed.includes(factor) && (category === undefined || Number(factor.category_id) === category);
+  return { ...log, factorsArray: log.factorsArray?.filter((factor) => !isGone(factor)) };
+}
+
 // ---------------------------------------------------------------- posting
 
 /** For another log: the entry's row in the one that it came from is not its own any more. */

@@ -1,7 +1,7 @@
 import type { TrackerColor } from '@/config/palette';
 import type { TextKey } from '@/i18n/translations';
 import { entriesOf, type CheckInEntry } from '../checkIn/checkIn';
-import { checkInFrom } from '../checkIn/logs';
+import { checkInFrom, withoutNoticed } from '../checkIn/logs';
 import { stepKinds } from '../logKinds/inLog';
 import { isOfMeal } from '../logKinds/nutrition';
 import { displayName } from '../catalogues/displayName';
@@ -12,11 +12,11 @@ import { dayOf } from '../basics/dates';
 import { emoji } from '../basics/emoji';
 import { logKindOf, logKinds, type LogKindName } from '../logKinds';
 import { isOfWholeDay } from '../logKinds/asRead';
-import { nightWords, noSleep, sleepFactors } from '../logKinds/sleep';
+import { nightWords, noSleep } from '../logKinds/sleep';
 import { hasStool, hasUrine, noMovement, stoolFactors, urineFactors } from '../logKinds/stool';
 import type { HistoryRow } from '../logKinds/types';
 import { firstTime, notesOf } from '../logKinds/wording';
-import type { Factor, LogEntry, StoolItem, VitalField } from '../records/records';
+import type { LogEntry, StoolItem, VitalField } from '../records/records';
 import { severityTone, wellnessTone } from '../basics/severity';
 import { trackerOfKind, trackers, type TrackerKind } from '../catalogues/trackers';
 import { scales, vitalNamed, vitalOf, type ScaleSection, type Vital } from '../catalogues/vitals';
@@ -119,19 +119,12 @@ const measurements: Held = {
   },
 };
 
-/** What was noticed with an entry goes with it: else the next one of the log would show it. */
-function withoutFactors(log: LogEntry, tracker: TrackerKind, place: number, category: number): LogEntry {
-  const noticed = entriesOf(checkInFrom(log), tracker)[place]?.factors ?? [];
-  const isGone = (factor: Factor) => Number(factor.category_id) === category && noticed.includes(factor);
-  return { ...log, factorsArray: log.factorsArray?.filter((factor) => !isGone(factor)) };
-}
-
 /** Stool and urine share an entry. What the other says stays. */
 const stools: Held = {
   ...entries('stool'),
   takeOut(log, place) {
     const stool = log.stool_data?.[place];
-    const left = withoutFactors(log, 'stool', place, stoolFactors);
+    const left = withoutNoticed(log, 'stool', place, stoolFactors);
     return stool && hasUrine(stool)
       ? withStool(left, place, { s_type: noMovement, notes: '' })
       : entries('stool').takeOut(left, place);
@@ -153,7 +146,7 @@ const urines: Held = {
     ),
   takeOut(log, place) {
     const entry = log.stool_data?.[place];
-    const left = withoutFactors(log, 'stool', place, urineFactors);
+    const left = withoutNoticed(log, 'stool', place, urineFactors);
     return entry && hasStool(entry)
       ? withStool(left, place, { urine_quant: '' })
       : entries('stool').takeOut(left, place);
@@ -168,10 +161,12 @@ const withStool = (log: LogEntry, place: number, changes: Partial<StoolItem>): L
 /** A night, and how it was: taken out with it or alone. */
 const nights: Held = {
   read: (log, units) => nightWords(log.sleep_data, log, units),
-  takeOut: (log, place) =>
-    place === 0
-      ? { ...withoutFactors(log, 'sleep', 0, sleepFactors), sleep_data: noSleep(log.date_time) }
-      : { ...log, sleep_data: { ...log.sleep_data, feeling: null } },
+  takeOut(log, place) {
+    const unrated = { ...log, sleep_data: { ...log.sleep_data, feeling: null } };
+    return place === 1 && logKinds.sleep.entriesIn(unrated).length > 0
+      ? unrated
+      : { ...withoutNoticed(log, 'sleep', 0), sleep_data: noSleep(log.date_time) };
+  },
   stepOf: () => ({ tracker: 'sleep', place: 0 }),
 };
 

@@ -62,7 +62,9 @@ export class Sync {
       keys.has(key) ? CacheManager.getFromCache(key) : undefined;
 
     const haveItemsChanged = [...keys].some((key) => key.startsWith(apiEndpoints.GET_STACK_ALL_INFO));
-    if (haveItemsChanged || keys.has(apiEndpoints.GET_PLAN_LIST_STACK)) this.checkIn.followPlans();
+    // New numbers come from the service alone, and a sign-out leaves nothing to store.
+    if (source === 'server' && (haveItemsChanged || keys.has(apiEndpoints.GET_PLAN_LIST_STACK)))
+      this.checkIn.followPlans();
     const settings = changed(apiEndpoints.GET_USER_SETTINGS)?.[0];
     // Begun before the new plan shows, for that is when screens ask for the one before.
     if (source === 'server') this.followNewPlan(settings?.user_default_plan).catch(reportError);

@@ -43,6 +43,12 @@ class StoolTracker extends Component<TrackerStepProps, { open: number }> {
     this.setState({ open: last }, () => void this.scroll.show(String(last)));
   };
 
+  /** The open entry stays open when one above it goes. */
+  remove = (place: number) => {
+    this.step.remove(place);
+    if (place < this.state.open) this.open(this.state.open - 1);
+  };
+
   render() {
     const { step } = this;
     const { entries } = step;
@@ -56,10 +62,9 @@ class StoolTracker extends Component<TrackerStepProps, { open: number }> {
               <View ref={this.scroll.take(String(place))} style={roomForRing}>
                 <StoolLine
                   entry={entry}
-                  step={step}
-                  place={place}
                   isOpen={place === open}
                   onPress={() => this.open(place)}
+                  onRemove={() => this.remove(place)}
                 />
               </View>
             )}
@@ -86,13 +91,12 @@ const LastMovement = observer(({ step }: { step: StoolStep }) => {
 
 interface StoolLineProps {
   entry: StoolEntry;
-  step: StoolStep;
-  place: number;
   isOpen: boolean;
   onPress: () => void;
+  onRemove: () => void;
 }
 
-function StoolLine({ entry, step, place, isOpen, onPress }: StoolLineProps) {
+function StoolLine({ entry, isOpen, onPress, onRemove }: StoolLineProps) {
   const { s_type, quant, start_time } = entry;
   const size = s_type > noMovement && stoolSize(quant);
   return (
@@ -109,7 +113,7 @@ function StoolLine({ entry, step, place, isOpen, onPress }: StoolLineProps) {
             color="label"
             icon="trash"
             label={translations.stool_remove}
-            onPress={() => step.remove(place)}
+            onPress={onRemove}
           />
         }
       />

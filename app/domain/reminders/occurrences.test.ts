@@ -451,6 +451,21 @@ describe('what was logged without naming a reminder', () => {
       expect(answered(both('20:00'), logs)).toEqual(['20:00 at 20:05', '20:00 at 20:05']);
       expect(answered(both('09:00'), logs)).toEqual(['20:00 at 20:05']);
     });
+
+    test.each([
+      ['how one is on the whole is asked once', 'Well Being', 2],
+      ['how bad the pain is, each plan asks for itself', 'Pain in the knee', 1],
+    ])('%s', (_, name, answers) => {
+      const inPlan = (stack_id: number, id: number) => ({
+        ...item(id, 5, name, at('20:00', id)),
+        unit: '/10',
+        isMeasurement: true,
+        stack_id,
+      });
+      const value = { id: 1, name, unit: '/10', value: 7, start_time: `${day} 20:05:00` };
+      const reminders = payload({ plan_reminders: [inPlan(plan, 1), inPlan(77, 2)] });
+      expect(answered(reminders, [logOf('20:05', { custom_fields: [value] })])).toHaveLength(answers);
+    });
   });
 
   test('answers trackers that a plan has once, whatever else its log was made for', () => {

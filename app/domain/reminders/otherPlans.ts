@@ -10,9 +10,11 @@ import { measureOf } from './enteredValue';
 
 type OthersPlans = RemindersPayload['others_plans'];
 
+const wellBeing = nameKey('Well Being');
+
 /**
  * What a reminder has in common with those of the same person's other plans that one answer is for: a night is one, and so
- * is the mood at a time, and what a device shows then. How bad the pain is, and what is taken, each plan asks for itself.
+ * is the mood at a time, how one is on the whole, and what a device shows then. How bad the pain is, and what is taken, each plan asks for itself.
  */
 function askedOnce(reminder: DayReminder, others: OthersPlans): string | undefined {
   const kind = kindOfReminder(reminder);
@@ -21,9 +23,10 @@ function askedOnce(reminder: DayReminder, others: OthersPlans): string | undefin
   if (form && !form.isNamed)
     return `${form.isDaily ? dayOf(reminder.time) : reminder.time} ${kind} of ${person}`;
   const measure = measureOf(reminder);
+  if (measure === null) return undefined;
+  const name = nameKey((reminder as PlanOccurrence).plan_name);
   const isShown = measure === 'number' || measure === 'pressure';
-  const name = isShown && nameKey((reminder as PlanOccurrence).plan_name);
-  return isShown ? `${reminder.time} ${name} of ${person}` : undefined;
+  return isShown || name === wellBeing ? `${reminder.time} ${name} of ${person}` : undefined;
 }
 
 const isAnswered = (reminder: DayReminder): reminder is PlanOccurrence =>

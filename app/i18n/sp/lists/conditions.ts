@@ -264,7 +264,7 @@ Salud de la mujer
 235 Trastorno disfórico premenstrual (TDPM) | Ánimo muy bajo, ira o ansiedad en los días antes de la regla, que luego desaparecen.
 236 Reglas dolorosas | Cólicos durante la regla tan fuertes que afectan el día.
 237 Menopausia | Terminan las reglas y cambian las hormonas, a menudo con sofocos, mal sueño o cambios de humor.
-238 Embarazo | Un bebé está en camino. Lleva la cuenta de cómo te sientes, de tus controles y de tus preguntas.
+238 Embarazo | Estás embarazada: un bebé está en camino. Lleva la cuenta de cómo te sientes, de tus controles y de tus preguntas.
 239 Preeclampsia | Presión arterial alta y proteína en la orina durante el embarazo, que necesita un control estrecho.
 240 Náuseas graves del embarazo (hiperémesis) | Náuseas y vómitos fuertes en el embarazo que hacen difícil comer y beber.
 241 Infertilidad | No se ha logrado un embarazo después de un año de intentarlo. Las causas pueden estar en cualquiera de los dos.

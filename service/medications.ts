@@ -2,7 +2,7 @@ import { doseFormNames } from '@/domain/basics/doses';
 import { holdsText } from '@/domain/basics/search';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import { pregnancyPurpose } from '@/domain/plans/planPurposes';
-import { namesInTurn, subjectsOf } from '@/domain/plans/suggestions';
+import { harmlessFor, namesInTurn, subjectsOf } from '@/domain/plans/suggestions';
 import type { Id } from '@/domain/records/records';
 
 /**
@@ -282,16 +282,11 @@ const common: Record<string, string> = {
 };
 const usual = 'Paracetamol, Ibuprofen, Vitamin D, Magnesium, Omega-3';
 
-/** They strain heart and kidneys, and harm an unborn child. */
-const straining = ['Ibuprofen', 'Diclofenac'];
-const strained: (string | number)[] = ['Heart and circulation', 'Kidneys and bladder', pregnancyPurpose];
-
 /** What people with such a plan often take, in the lists of a plan's suggestions. */
 export function commonMedications(purpose: number, conditionIds: readonly Id[] = []) {
   const subjects = subjectsOf(conditionIds);
   const lists = (subjects.length > 0 ? subjects : [purpose]).map((about) => common[about] ?? usual);
-  const isStrained = [purpose, ...subjects].some((about) => strained.includes(about));
-  const names = namesInTurn(lists).filter((name) => !isStrained || !straining.includes(name));
+  const names = namesInTurn(lists).filter(harmlessFor([purpose], conditionIds));
   const named = (rows: readonly CatalogueMedication[]) =>
     names.flatMap((name) => rows.filter((row) => row.name === name));
   return { medications: named(drugs), supplements: named(supplements) };

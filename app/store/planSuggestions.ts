@@ -1,7 +1,11 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
 import { displayName, nameKey } from '@/domain/catalogues/displayName';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName, listedItems } from '@/domain/planItems/listedItems';
 import { planOf } from '@/domain/planItems/itemViews';
+import { arePlansOfOnePerson } from '@/domain/plans/persons';
+import { isDeleted } from '@/domain/plans/planList';
+import { harmlessFor } from '@/domain/plans/suggestions';
 import type { PlanSuggestions, SuggestedItem } from '@/domain/records/catalogueRecords';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
 import type { Id } from '@/domain/records/records';
@@ -57,13 +61,27 @@ function known(planId: Id, kind: TrackerKind): SuggestedItem[] {
   return (suggested[kind]?.lists ?? []).flatMap((list) => all[list] ?? []);
 }
 
+/** What harms a person is offered in none of their plans, whichever of them tells of the pregnancy or the weak heart. */
+function isHarmless(planId: Id): (name: string) => boolean {
+  const plans = record(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
+  const isOfOnePerson = arePlansOfOnePerson(plans);
+  const purposes = plans
+    .filter((plan) => !isDeleted(plan) && isOfOnePerson(plan.id, planId))
+    .map(({ type }) => Number(type));
+  const conditionIds = healthRecordsIn(records, 'condition')
+    .filter(({ stack_id }) => isOfOnePerson(stack_id, planId))
+    .flatMap(({ med_condition }) => Number(med_condition) || []);
+  return harmlessFor(purposes, conditionIds);
+}
+
 /** What people with such a plan often have of a kind, in the person's language, without what the plan has already. */
 export function planSuggestions(planId: Id, kind: TrackerKind): SuggestedItem[] {
   const names = new Map(suggested[kind]?.names?.().map(({ id, name }) => [id, name]));
   const listed = listedItems(records, kind, planId).filter(isInUse).map(recordName);
   const taken = new Set(listed.map(nameKey));
+  const mayBeOffered = isHarmless(planId);
   return known(planId, kind).flatMap((item) => {
-    if (!item.name) return [];
+    if (!item.name || !mayBeOffered(item.name)) return [];
     const translated = suggested[kind]?.translate?.(item) ?? item;
     const name = (item.id !== undefined && names.get(item.id)) || translated.name;
     if (taken.has(nameKey(name))) return [];

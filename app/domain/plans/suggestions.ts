@@ -202,6 +202,16 @@ export const subjectsOf = (conditionIds: readonly Id[]): (string | number)[] => 
   ),
 ];
 
+/** They strain heart and kidneys, and harm an unborn child. */
+const straining = ['Ibuprofen', 'Diclofenac'];
+const strained: (string | number)[] = ['Heart and circulation', 'Kidneys and bladder', pregnancyPurpose];
+
+/** Which medications may be offered to a person whose plans have these purposes and conditions. */
+export function harmlessFor(purposes: readonly number[], conditionIds: readonly Id[]) {
+  const isStrained = [...purposes, ...subjectsOf(conditionIds)].some((about) => strained.includes(about));
+  return (name: string): boolean => !isStrained || !straining.includes(name);
+}
+
 /** The names of all lists in turn, each once: what matters most for any of them comes first. */
 export function namesInTurn(lists: readonly string[]): string[] {
   const parted = lists.map((list) => list.split(', '));

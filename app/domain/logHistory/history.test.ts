@@ -257,6 +257,18 @@ test('a night that two check-ins tell of counts once in the average', () => {
   expect(history(logs, query()).summaries[0]).toMatchObject({ count: 4, rows: [{ value: '7h' }] });
 });
 
+test('the day’s steps are no further walk, unless there was none', () => {
+  const walk = (more = {}) => entry('activity', { exercise: 'Walking', quantity: 3, ...more });
+  const steps = walk({ quantity: 7000, source_total: 7000, timefrom: '00:00:00' });
+  const logs = book({
+    '2024-05-22 18:00:00': [walk()],
+    '2024-05-22 08:00:00': [walk()],
+    '2024-05-22 00:00:00': [steps],
+    '2024-05-21 00:00:00': [steps],
+  });
+  expect(linesOf(history(logs, query()).summaries[0])).toEqual(['Walking: 3×']);
+});
+
 test.each(['woke', 'quality'])('a search for “%s” finds a night whole, and no other', (search) => {
   const slept = (notes: string, feeling: number | null) => entry('sleep', { value: 420, notes, feeling });
   const logs = book({

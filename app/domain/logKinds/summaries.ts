@@ -16,7 +16,8 @@ import { degrees } from '../catalogues/weatherReadings';
 import type { SectionTotal, HistorySummaryRow, HistoryUnits, HistoryWords } from './entryWords';
 import { minutesLogged, type NumberedNight } from './nightNumbers';
 
-type Item = Pick<HistoryWords, 'name' | 'nameAlone' | 'value' | 'numbers' | 'measured'>;
+type Item = Pick<HistoryWords, 'name' | 'nameAlone' | 'value' | 'numbers' | 'measured'> &
+  Partial<Pick<HistoryWords, 'time'>>;
 type Items = readonly Item[];
 type Summary = (items: Items, units: HistoryUnits) => HistorySummaryRow[];
 
@@ -63,10 +64,20 @@ function byFrequency(items: Items, nameOf = fullName, apart: (item: Item) => unk
     if (!groups.has(key)) groups.set(key, { name, items: [] });
     groups.get(key)!.items.push(item);
   }
-  return [...groups.values()].filter(({ name }) => name).sort((a, b) => b.items.length - a.items.length);
+  return [...groups.values()].filter(({ name }) => name).sort((a, b) => timesOf(b) - timesOf(a));
 }
 
-const howOften = ({ name, items }: Group): HistorySummaryRow => ({ name, value: timesText(items.length) });
+/** The day's steps, which have no time of day, hold its walks and are no further one. */
+function timesOf({ items }: Pick<Group, 'items'>): number {
+  const isOfDay = ({ time = '' }: Item) => time === dayOf(time);
+  const daysWithOthers = new Set(items.filter((one) => !isOfDay(one)).map(({ time = '' }) => dayOf(time)));
+  return items.filter((one) => !isOfDay(one) || !daysWithOthers.has(one.time!)).length;
+}
+
+const howOften = (group: Group): HistorySummaryRow => ({
+  name: group.name,
+  value: timesText(timesOf(group)),
+});
 
 export const byName: Summary = (items) => byFrequency(items).map(howOften);
 /** "Type 4" tells more than the size; without a movement there is only the name. */

@@ -136,6 +136,9 @@ test('a period that came as expected stays when the next one is named, on both p
   await anna.open('2024-03-30');
   await anna.bleed('2024-03-29');
   await meet();
+  // Other lengths expect other days, but this one has come.
+  await anna.save('2024-03-01', { cycle: 30 });
+  await meet();
   await anna.save('2024-04-24');
   await meet();
   for (const person of [anna, other]) {

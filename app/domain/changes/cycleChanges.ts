@@ -50,16 +50,15 @@ function isExpectedOn(day: string, settings: CycleSettingsRecord | undefined): b
 }
 
 /**
- * The plan doesn't expect this first day any more: it goes. With flow on it, a period has come, though, and counts as if it
- * had been named when a later one is.
+ * The plan doesn't expect this first day any more: it goes. With flow on it, a period has come, though: it stays, and counts as
+ * if it had been named once a later one is.
  */
 function settleExpected(tap: Tap, { log_id, stack_id, cycle_data }: LogEntry, start = ''): void {
   const day = dayIn(cycle_data?.start_date)!;
-  const isIt = (log: LogEntry) => sameId(log.stack_id, stack_id) && hasFlow(log);
-  const hasCome = day < start && !isSamePeriod(day, start) && tap.logs.on(day).some(isIt);
-  if (!hasCome) return removeEntries(tap, log_id, 'cycle', () => true);
+  const hasCome = tap.logs.on(day).some((log) => sameId(log.stack_id, stack_id) && hasFlow(log));
+  if (!start || !hasCome || isSamePeriod(day, start)) return removeEntries(tap, log_id, 'cycle', () => true);
   const { is_expected: isMarked, ...named } = cycle_data!;
-  if (isMarked) changeLogIn(tap, log_id, (log) => ({ ...log, cycle_data: named }));
+  if (isMarked && day < start) changeLogIn(tap, log_id, (log) => ({ ...log, cycle_data: named }));
 }
 
 /**

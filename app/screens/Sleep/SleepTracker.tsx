@@ -8,7 +8,6 @@ import { StopwatchChip, StopwatchTime } from '@/components/checkIn/EntryStopwatc
 import { StepFrame } from '@/components/checkIn/StepFrame';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import { FaceChoice } from '@/components/buttons/FaceChoice';
-import { useIsNarrow } from '@/components/look/Flanked';
 import { LessMore } from '@/components/buttons/LessMore';
 import { Row } from '@/components/lists/Row';
 import { ScaleSlider } from '@/components/buttons/ScaleSlider';
@@ -134,13 +133,12 @@ const Duration = observer(({ step }: PartProps) => {
 /** From when to when: set by hand, timed, or read from the phone. */
 const Times = observer(({ step }: PartProps) => {
   const [isOpen, setOpen] = useState(false);
-  const isNarrow = useIsNarrow();
   const { night } = step;
   const hasTimes = night.value > 0 || step.timedPlace === 0;
   return (
     <Card>
       <Row
-        icon={isNarrow ? undefined : 'clock'}
+        icon="clock"
         name={hasTimes ? clocksOf(night) : translations.sleep_times}
         onPress={() => setOpen(true)}
         control={(step.timedPlace === 0 || step.canTime()) && <StopwatchChip step={step} />}

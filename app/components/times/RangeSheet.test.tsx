@@ -25,6 +25,13 @@ test('the first day is followed by the last one, in the same month, and nobody l
   month('May 2026');
 });
 
+test('a first day behind the last one is both, and stands on the calendar', () => {
+  fireEvent.click(day('2026-05-28'));
+  expect(day('2026-05-28').getAttribute('aria-selected')).toBe('true');
+  fireEvent.click(screen.getByText('Apply'));
+  expect(choose).toHaveBeenLastCalledWith({ from: '2026-05-28', to: '2026-05-28' });
+});
+
 test('whoever looks for another month on the wheels has not chosen the first day yet', () => {
   fireEvent.click(month('May 2026'));
   fireEvent.keyDown(screen.getByLabelText('Month'), { key: 'ArrowUp' });

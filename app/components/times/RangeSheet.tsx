@@ -53,8 +53,10 @@ export const RangeSheet = observer(({ scope, visible, close }: RangeSheetProps) 
   }
   /** After the first day comes the last one. */
   const chooseDay = (day: string, isTurning?: boolean) => {
-    choose({ ...range, [end]: day }, isTurning ? undefined : day);
-    if (isTurning || end === 'to') return;
+    if (isTurning) return choose({ ...range, [end]: day });
+    // A first day behind the last one is both, until the last one is touched.
+    choose({ ...range, to: day > range.to ? day : range.to, [end]: day }, day);
+    if (end === 'to') return;
     setEnd('to');
     speak(translations.enddate);
   };

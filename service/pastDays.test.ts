@@ -225,15 +225,17 @@ const onlyMorning = ({ tracker_frequency: [morning] = [] }: PlanMedication) => (
   tracker_frequency: [morning],
 });
 const later = ({ tracker_frequency: [morning, evening] = [] }: PlanMedication) => ({
-  tracker_frequency: [morning, { ...evening, dose_time: '21:00:00' }],
+  tracker_frequency: [morning, { ...evening, plan_time: '21:00:00', dose_time: '21:00:00' }],
 });
 
-test.each<[string, ...Parameters<typeof edit>[1][]]>([
-  ['a time deleted, the dose changed', onlyMorning, () => ({ dose_q1: 10 })],
-  ['a time deleted that the other one moves', onlyMorning, later],
-  ['other times, and one moved', () => ({ tracker_frequency: [daily('10:00:00')] }), later],
-  ['both the same', later, later],
-])('two phones that are unaware of each other keep the past together: %s', async (_, one, other) => {
+type Make = Parameters<typeof edit>[1];
+
+test.each<[string, one: Make, other: Make, now: string]>([
+  ['a time deleted, the dose changed', onlyMorning, () => ({ dose_q1: 10 }), '08:00'],
+  ['a time deleted that the other one moves', onlyMorning, later, '08:00'],
+  ['other times, and one moved', () => ({ tracker_frequency: [daily('10:00:00')] }), later, '10:00'],
+  ['both the same', later, later, '08:00,21:00'],
+])('two phones that are unaware of each other keep the past together: %s', async (_, one, other, now) => {
   turnTo(0);
   const { phones, planId } = await phonesWithPlan(2);
   const [first, second] = phones;
@@ -247,6 +249,8 @@ test.each<[string, ...Parameters<typeof edit>[1][]]>([
   turnTo(9);
   for (const phone of phones) expect(past(phone, addDays(firstDay, 5))).toEqual(before);
   expect(past(second)).toEqual(past(first));
+  const hours = dueOn(second, dayText()).map(({ time }) => time.slice(11, 16));
+  expect(hours.join()).toBe(now);
 });
 
 const withoutDay = (texts: readonly string[]) => texts.map((text) => text.slice(6));

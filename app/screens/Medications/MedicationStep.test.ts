@@ -534,7 +534,7 @@ test.each<[what: string, times: ReminderScheduleRow[], at: string, ticked: strin
     ['Vitamin D', 'Zinc'],
   ],
   ['not what was just added, after its first hour', antibiotic, '12:15', []],
-  ['… but its next one', antibiotic, '14:05', ['Mesalazine']],
+  ['… but its next one, within the hour', antibiotic, '13:05', ['Mesalazine']],
   ['not Monday’s missed dose on Wednesday', [onMondays], '10:00', []],
 ])('“Tick all” takes %s', async (_, times, at, ticked) => {
   const now = new Date(`2026-05-27T${at}:00`);
@@ -543,6 +543,23 @@ test.each<[what: string, times: ReminderScheduleRow[], at: string, ticked: strin
   expect(step.isAllTicked).toBe(ticked.length === 0);
   step.tickAll();
   expect([step.entries.map(({ name }) => name), step.isAllTicked]).toEqual([ticked, true]);
+  jest.useRealTimers();
+});
+
+test('“Tick all” takes neither a dose that was missed before the last one, nor the next one hours ahead', async () => {
+  const at = (clock: string) =>
+    jest.useFakeTimers({ now: new Date(`2026-05-27T${clock}:00`), doNotFake: ['nextTick', 'setImmediate'] });
+  at('12:05');
+  const step = await open({ times: [time(71, '08:00'), time(72, '12:00'), time(73, '16:00')] });
+  await takeReminder(GlobalStore.REMINDERS[1]);
+  for (const clock of ['12:15', '14:55']) {
+    at(clock);
+    step.tickAll();
+    expect([clock, ...entered(step)]).toEqual([clock]);
+  }
+  at('15:05');
+  step.tickAll();
+  expect(step.entries[0].reminder_time).toBe('2026-05-27 16:00:00');
   jest.useRealTimers();
 });
 

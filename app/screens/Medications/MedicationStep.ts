@@ -12,7 +12,7 @@ import {
   type CheckInDose,
   type TimeOfDose,
 } from '@/domain/checkIn/doseFor';
-import { addDays, dayIn, dayOf, dayText, timeOf, timeText } from '@/domain/basics/dates';
+import { addDays, dayIn, dayOf, dayText, timeBetween, timeOf, timeText } from '@/domain/basics/dates';
 import { correctedBy, doseAmount, doseText, doseUnit, oneDose } from '@/domain/basics/doses';
 import type { CatalogueMedication, SuggestedItem } from '@/domain/records/catalogueRecords';
 import { readsAs } from '@/domain/catalogues/displayName';
@@ -30,15 +30,16 @@ import { isOfEvening } from '@/domain/reminders/looseEntries';
 import { dosesOfOthers } from '@/domain/reminders/otherDoses';
 import { sameId, sameName } from '@/domain/basics/same';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
-import { isAhead } from '@/domain/today/timing';
 import { journal } from '@/services/data';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 import { medicationCatalogue } from './catalogue';
 
+const hour = 3_600_000;
+
 /** For so long, what was taken the day before still matters, in milliseconds. */
-const lately = 8 * 3_600_000;
+const lately = 8 * hour;
 
 /** What the person takes: which of it, how much, and when. */
 export class MedicationStep extends ItemsStep<'medication'> {
@@ -335,8 +336,8 @@ export class MedicationStep extends ItemsStep<'medication'> {
   }
 
   /**
-   * Whoever ticks all means what they take each day by now. Not what is for another plan, taken when it is needed, not due
-   * today or only hours later, nor what they have taken already.
+   * Whoever ticks all means what was due last, or comes within the hour. Not what is for another plan, taken when it is needed, or of
+   * another day, nor what they have taken already: one that was missed before that stays open.
    */
   protected isSettled(line: ItemLine): boolean {
     const { item } = line;
@@ -347,7 +348,8 @@ export class MedicationStep extends ItemsStep<'medication'> {
     // On an earlier day, it may have had times.
     if (!due) return times.length > 0 || hasTimes(item) || isAsNeeded(item) || this.isTakenThatDay(line);
     const isOfOtherDay = dayOf(due.time) !== dayOf(time) && !isOfEvening(due, { time });
-    return isOfOtherDay || isAhead(due.reminder, timeOf(time));
+    const isMissed = times.some((one) => one.time > due.time && one.time <= time);
+    return isOfOtherDay || isMissed || timeBetween(time, due.time) >= hour;
   }
 
   /**
@@ -357,11 +359,8 @@ export class MedicationStep extends ItemsStep<'medication'> {
   protected isForItself({ item }: ItemLine): boolean {
     if (!item) return false;
     const time = this.timeOfNext(item);
-    const times = this.timesFor(item, time);
-    const due = doseMeantFor(time, times);
-    if (!due) return this.hasHours;
-    const asked = due.time > time ? times.findLast((one) => one.time <= time) : due;
-    return Boolean(asked?.isFromBefore);
+    const due = doseMeantFor(time, this.timesFor(item, time));
+    return due ? due.isFromBefore : this.hasHours;
   }
 
   /** Whether any medication of the plan comes at its hour, that day or later. */

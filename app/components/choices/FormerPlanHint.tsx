@@ -14,12 +14,18 @@ import { Hint } from '../lists/Hint';
 interface FormerPlanHintProps {
   /** The plan that the page shows: nobody has to be led back to it. */
   shown?: Id;
+  /** The person goes on with the former plan, which has that name. */
+  onBack?: (name: string) => void;
   /** Another hint, which waits while this one is there. */
   children?: React.ReactNode;
 }
 
 /** A new plan took the place of the current one, and what somebody takes seems to be gone: says where it is, and leads back. */
-export const FormerPlanHint = observer(function FormerPlanHint({ shown, children }: FormerPlanHintProps) {
+export const FormerPlanHint = observer(function FormerPlanHint({
+  shown,
+  onBack,
+  children,
+}: FormerPlanHintProps) {
   const { user_default_plan: current, responses } = GlobalStore;
   const [former, setFormer] = useState<FormerPlan | null>(null);
   useEffect(() => {
@@ -29,6 +35,10 @@ export const FormerPlanHint = observer(function FormerPlanHint({ shown, children
   const plan = isStillNew && responses.planlist.find(({ key }) => sameId(key, journal.currentId(former.id)));
   if (!plan || sameId(plan.key, shown)) return children;
   const name = planName(plan);
+  const goBack = () => {
+    void GlobalStore.turnToPlan(plan.key);
+    onBack?.(name);
+  };
   const putAway = () => {
     setFormer(null);
     writeStored(formerPlanKey, null).catch(reportError);
@@ -37,10 +47,7 @@ export const FormerPlanHint = observer(function FormerPlanHint({ shown, children
     <Hint
       icon="plan"
       text={fill(translations.former_plan, { name })}
-      action={{
-        text: fill(translations.former_plan_back, { name }),
-        onPress: () => void GlobalStore.turnToPlan(plan.key),
-      }}
+      action={{ text: fill(translations.former_plan_back, { name }), onPress: goBack }}
       onClose={putAway}
     />
   );

@@ -8,7 +8,7 @@ import { guideOf } from '@/domain/plans/lessons';
 import { similarOffers } from '@/domain/plans/storeSections';
 import type { Id } from '@/domain/records/records';
 import type { Route } from '@/domain/catalogues/route';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
 import { sharing } from '@/platform/sharing';
 import { reportError } from '@/services/analytics';
@@ -126,6 +126,12 @@ export class OfferDetails {
     this.close();
     if (isNew) return void resetTo(navigation, startedPlanRoute);
     navigation.navigate('CarePlanView', { plan_id: planId, isLesson: hasLessons });
+  }
+
+  /** The person goes on with the plan that they had, and isn't led to the new one. */
+  stayWith(name: string) {
+    this.close();
+    showToast(fill(translations.store_started_message, { name }));
   }
 
   async share(): Promise<void> {

@@ -35,7 +35,7 @@ export const OfferSheet = observer(({ details }: { details: OfferDetails }) => {
         // Another plan begins at its head.
         <About key={offer.id} offer={offer} details={details} />
       ) : (
-        <Started name={name} />
+        <Started name={name} onBack={details.stayWith} />
       )}
     </Sheet>
   );
@@ -64,7 +64,7 @@ const Actions = observer(({ details }: { details: OfferDetails }) => {
   return <Button text={translations.store_start} busy={details.isStarting} onPress={details.begin} />;
 });
 
-function Started({ name }: { name: string }) {
+function Started({ name, onBack }: { name: string; onBack: (former: string) => void }) {
   const styles = useStyles();
   return (
     <View aria-live="polite" style={styles.started}>
@@ -77,7 +77,7 @@ function Started({ name }: { name: string }) {
       <AppText type="body" style={styles.centred}>
         {fill(translations.store_started_message, { name })}
       </AppText>
-      <FormerPlanHint />
+      <FormerPlanHint onBack={onBack} />
     </View>
   );
 }

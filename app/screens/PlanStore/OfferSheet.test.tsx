@@ -1,0 +1,32 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { journal } from '@/services/data';
+import GlobalStore from '@/store/GlobalStore';
+import { formerPlanKey } from '@/store/plans';
+import { writeStored } from '@/store/stored';
+import { OfferDetails } from './OfferDetails';
+import { OfferSheet } from './OfferSheet';
+
+test('whoever goes back to their former plan isn’t led to the one that they have just started', async () => {
+  const [before, started] = [1, 2];
+  await journal.load();
+  await journal.change('server', (all) =>
+    all.set(apiEndpoints.GET_PLAN_LIST_STACK, [
+      { id: before, name: 'My back' },
+      { id: started, name: 'Lighter days' },
+    ] as any),
+  );
+  await writeStored(formerPlanKey, { id: before, replacedBy: started });
+  await GlobalStore.turnToPlan(started);
+  const navigate = jest.fn();
+  const details = new OfferDetails({ navigation: { navigate } as any, isStore: true });
+  details.show({ id: 3, name: 'Lighter days' } as any);
+  await act(async () => void (details.planId = started));
+  render(<OfferSheet details={details} />);
+
+  fireEvent.click(await screen.findByRole('button', { name: 'Back to My back' }));
+  await waitFor(() => expect(GlobalStore.user_default_plan).toBe(before));
+  expect(details.isOpen).toBe(false);
+  details.goOn();
+  expect(navigate).not.toHaveBeenCalled();
+});

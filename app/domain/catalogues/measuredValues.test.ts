@@ -12,11 +12,15 @@ test.each([
   expect([valueText(value, unit), unitText(unit)]).toEqual([text, sign]);
 });
 
-test('a blood glucose in mmol/l is none in mg/dl, nor the other way round', () => {
-  const isIn = (unit: string, value: number) => {
-    const [from, to] = limitsOf({ name: 'Blood Glucose', unit })!;
-    return value >= from && value < to;
-  };
-  expect([12.5, 52].map((value) => isIn('mg/dL', value))).toEqual([false, true]);
-  expect([12.5, 145].map((value) => isIn('mmol/L', value))).toEqual([true, false]);
+test.each([
+  ['Blood Glucose', 'mg/dL', 12.5, false],
+  ['Blood Glucose', 'mg/dL', 52, true],
+  ['Blood Glucose', 'mmol/L', 12.5, true],
+  ['Blood Glucose', 'mmol/L', 145, false],
+  ['Height', 'cm', 1.78, false],
+  ['Height', 'cm', 178, true],
+  ['Height', 'm', 1.78, true],
+])('a %s in %s can be %d: %s', (name, unit, value, isRight) => {
+  const [from, to] = limitsOf({ name, unit })!;
+  expect(value >= from && value < to).toBe(isRight);
 });

@@ -64,6 +64,8 @@ const weights: Record<string, NumberLimits> = { kg: [1, 650], lbs: [2, 1400] };
 
 const temperatures: Record<string, NumberLimits> = { '°C': [25, 46], '°F': [77, 115] };
 const bodyTemperatures = ['Body Temperature', 'Basal Body Temperature', 'Body Temperature (Fahrenheit)'];
+/** Many know theirs in metres: 1.78 for 178. */
+const heights: Record<string, NumberLimits> = { cm: [20, 260], m: [0.2, 2.6], in: [8, 103], ft: [0.6, 8.6] };
 const pressures: NumberLimits = [20, 300];
 const glucoses: Record<string, NumberLimits> = { 'mg/dl': [20, 900], 'mmol/l': [0.5, 50] };
 
@@ -77,6 +79,7 @@ export function limitsOf({ name, unit }: Measured): NumberLimits | undefined {
   if (measure === 'pressure') return pressures;
   if (measure === 'number') return own(weights, unitSign(unit)) ?? [0, 100_000];
   if (isGlucose(name)) return own(glucoses, unitSign(unit).toLowerCase());
+  if (isMeasurementOf(name, 'Height')) return own(heights, unitSign(unit));
   const isBodyTemperature = bodyTemperatures.some((english) => isMeasurementOf(name, english));
   return isBodyTemperature ? own(temperatures, unitSign(unit)) : undefined;
 }

@@ -460,15 +460,20 @@ test('a dose lowers what is left, and answers a reminder that the phone knew by 
 
 test('a whole plan marked as taken logs what it has at that time, once', async () => {
   const { post, all, planId } = await open();
-  const pill = (name: string, dose_time: string) => ({
+  const pill = (name: string, dose_time: string, more: object = {}) => ({
     stack_id: planId,
     name,
     dose: '2',
     unit: 1,
-    weekly_time: [{ ...dose, dose_time }],
+    weekly_time: [{ ...dose, dose_time, ...more }],
   });
+  const addedSince = { timed_on: '2024-05-22 09:30:00' };
   await post('api/stacks/add_or_edit_supp', {
-    plans_array: [pill('Iron', '08:00:00'), pill('Zinc', '20:00:00')],
+    plans_array: [
+      pill('Iron', '08:00:00'),
+      pill('Zinc', '20:00:00'),
+      pill('Amoxicillin', '08:00:00', addedSince),
+    ],
   });
   const mark = apiEndpoints.MARK_STACK_AS_TAKEN_ENDPOINT;
   await post(mark, { stack_id: planId, log_date: '2024-05-22T08:00:00' });
@@ -486,7 +491,11 @@ test('a whole plan marked as taken logs what it has at that time, once', async (
   const ahead = { stack_id: planId, log_date: '2024-05-23T08:00:00', taken_at: '2024-05-22 21:00:00' };
   await post(mark, ahead);
   await post(mark, ahead);
-  expect(await dosesOn('2024-05-23')).toMatchObject([{ ...iron, date_time: '2024-05-22 21:00:00' }]);
+  const taken = { date_time: '2024-05-22 21:00:00' };
+  expect(await dosesOn('2024-05-23')).toMatchObject([
+    { name: 'Amoxicillin', ...taken },
+    { ...iron, ...taken },
+  ]);
 });
 
 // ---------------------------------------------------------------- reminder times

@@ -129,7 +129,8 @@ test('an amount that is typed for a new medication gets its unit, and stands on 
   await phone.getByRole('textbox', { name: 'Dose: Methotrexate' }).fill('15');
   // Nobody knows yet what one more would be.
   await phone.getByRole('button', { name: '1 tablet more', disabled: true }).waitFor();
-  await press(phone, 'Which unit?');
+  // Whoever goes back is asked first: the amount would be lost.
+  await phone.goBack();
   await phone
     .getByRole('dialog', { name: 'Which unit?' })
     .getByRole('radio', { name: 'mg', exact: true })

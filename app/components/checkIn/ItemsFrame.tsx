@@ -102,10 +102,10 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
   useTickHint(step, !look.inRow);
 
   const edit = (line: ItemLine, isTaken?: boolean) => {
-    step.leaveFor(line, isTaken);
+    const more = step.leaveFor(line, isTaken);
     const tracker_id = line.item![formOf(step.step.kind).id]!;
     const plan_id = line.elsewhere ?? step.planId;
-    navigation.navigate(screens.edit, { plan_id, tracker_id, fromTracker: true });
+    navigation.navigate(screens.edit, { plan_id, tracker_id, fromTracker: true, ...more });
   };
   const add = () => {
     step.leaveFor();

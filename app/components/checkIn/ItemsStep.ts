@@ -34,7 +34,7 @@ import { followLogs, records } from '@/store/records';
 import { removeFromPlan } from '@/store/removeItem';
 import { showToast } from '../sheets/Toast';
 import { TrackerStep } from './TrackerStep';
-import type { TrackerParams } from '@/domain/catalogues/route';
+import type { ItemParams, TrackerParams } from '@/domain/catalogues/route';
 
 /** An item of the plan with one of its entries, or none. */
 export interface ItemLine {
@@ -538,8 +538,13 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   /** The entry of an item that has just joined the plan, as it was ticked by itself. */
   private justJoined?: CheckInEntry<Kind>;
 
+  /** What an entry notes when its item joins the plan with it. */
+  protected joining(_item: ItemRow): Partial<CheckInEntry> {
+    return { joined: true };
+  }
+
   private tickJoined(line: ItemLine) {
-    this.tick(line, { joined: true } as Partial<CheckInEntry<Kind>>);
+    this.tick(line, this.joining(line.item!) as Partial<CheckInEntry<Kind>>);
     this.justJoined = this.lineOf(line)?.entry;
   }
 
@@ -550,15 +555,16 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
 
   /**
    * The person goes to the page of an item, or to that of a new one. Whoever touched its row only to get there hasn't taken
-   * or done it; `isTaken` says that they came from its amount.
+   * or done it; `isTaken` says that they came from its amount. Gives what that page is to know.
    */
-  leaveFor(line?: ItemLine, isTaken = false) {
+  leaveFor(line?: ItemLine, isTaken = false): Partial<ItemParams> {
     const entry = line && this.entries[line.place];
     if (entry && !isTaken && entry === this.touched && this.says(entry)) {
       this.remove(line.place);
       this.openKey = null;
     }
     this.away = { names: new Set(this.lines.map(({ name }) => name)), line };
+    return {};
   }
 
   /** What was added there is ticked, and what was deleted there leaves the step. */

@@ -79,7 +79,7 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
   const [explains, setExplains] = useState(false);
   const [clearings, setClearings] = useState(0);
   const [mistakes] = useState(() => new Mistakes());
-  const ways = useStepWays(step);
+  const ways = useStepWays(step, mistakes);
   const post = () => mistakes.showFirst() || ways.post();
   /** For the day on which it was begun. */
   const postAsBegun = () => {

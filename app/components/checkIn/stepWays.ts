@@ -1,6 +1,7 @@
 import { CommonActions, StackActions, useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import { toTab, type StackNavigation } from '../pages/navigation';
+import type { Mistakes } from '../fields/mistakes';
 import { hasScreen } from '../pages/hasScreen';
 import { showToast } from '../sheets/Toast';
 import type { TabRoute } from '@/domain/catalogues/route';
@@ -53,7 +54,7 @@ interface Held {
  * from a step that was opened by itself, or with a saved log, and left as it was, the way back leads to where it was
  * opened.
  */
-export function useStepWays(step: TrackerStep<any>): StepWays {
+export function useStepWays(step: TrackerStep<any>, mistakes: Mistakes): StepWays {
   const navigation = useNavigation<StackNavigation>();
   const [held, setHeld] = useState<Held | null>(null);
   const isUntouched = () => step.isAlone && step.isUntouched && navigation.canGoBack();
@@ -99,6 +100,8 @@ export function useStepWays(step: TrackerStep<any>): StepWays {
     setTimeout(tellToSave, arrival);
   };
   usePreventRemove(step.isAlone, ({ data: { action } }) => {
+    // What can't be taken yet would be lost.
+    if (GlobalStore.user_id !== '' && mistakes.showOnce()) return;
     if (step.isUntouched && step.hasContent) step.checkIn.clear();
     const clash = step.hasContent && GlobalStore.user_id !== '' && clashOf(step);
     if (clash && step.isByHand) return setHeld({ clash, goOn: () => navigation.dispatch(action) });

@@ -149,6 +149,8 @@ export interface ItemParams {
   forReminder?: boolean;
   /** Somebody has a new box of it, or counts what is left. */
   forRefill?: boolean;
+  /** The dose that somebody has typed elsewhere, "75 mg": it stands there, and is still to be saved. */
+  dose?: string;
 }
 
 export interface TrackerReminderParams {

@@ -8,12 +8,14 @@ import type { TrackerKind } from '../catalogues/trackers';
 import { NotLogged } from '../logKinds/answering';
 import { isItemKind, withItemNumber } from '../logs/itemEntries';
 import { logsOfPerson } from '../logs/logsOfPerson';
-import type { ItemRow } from '../planItems/itemForms';
+import { formOf, type ItemRow } from '../planItems/itemForms';
 import { findItem } from '../planItems/itemViews';
 import { listedItems, recordName } from '../planItems/listedItems';
 import type { AdherenceItem, Id } from '../records/records';
 import { answeringDose } from '../today/loggedValue';
 import { withLogsOfSame } from '../checkIn/loggedSince';
+import type { CheckInDose } from '../checkIn/doseFor';
+import { newDose } from '../checkIn/newDose';
 import { withNotesOf, type TakenSince } from '../checkIn/takenSince';
 import { addItems, editItem } from './itemChanges';
 import { addFilledLog, changeLogIn } from './logChanges';
@@ -62,30 +64,31 @@ export function keepNotes(tap: Tap, left: readonly TakenSince[]): void {
   }
 }
 
-/** The entry as far as it says what its item is from now on: of a dose, only what was typed. */
-const oneServing = <Kind extends TrackerKind>(
-  kind: Kind,
-  entry: CheckInEntry<Kind>,
-): CheckInEntry<Kind> | undefined => {
-  if (kind === 'medication') return entry.oneDose && { ...entry, ...entry.oneDose };
-  return entry.joined && entry;
-};
+/** What an entry says that its item is from now on: of a dose, only what its row offers. */
+function toldBy<Kind extends TrackerKind>(kind: Kind, entry: CheckInEntry<Kind>, item: ItemRow) {
+  const { forItem } = logKindOf(kind);
+  if (kind !== 'medication') return entry.joined && forItem!(entry, item);
+  const dose = newDose(entry as CheckInDose, item);
+  return dose?.isOn ? forItem!({ ...entry, ...dose }, item) : undefined;
+}
 
 /** What was entered for an item that had just joined the plan is there the next time. */
 function tellItems(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): void {
   for (const kind of (Object.keys(checkIn.entries) as TrackerKind[]).filter(isItemKind)) {
     const { forItem, ofItem, name } = logKindOf(kind);
     for (const entry of forItem ? entriesOf(checkIn, kind) : []) {
-      const one = oneServing(kind, entry);
+      if (!entry.joined && !entry.inPlaceOf) continue;
       const { item_id } = entry as Partial<AdherenceItem>;
       const isIt = (item: ItemRow) => sameName(recordName(item), name(entry));
       // Another plan may have it.
       const find = (): ItemRow | undefined =>
         item_id ? findItem(tap, kind, tap.currentId(item_id)) : listedItems(tap, kind, planId).find(isIt);
-      const item = one && find();
-      if (!item) continue;
-      const told = { ...item, ...forItem!(one, item) };
-      if (Object.keys(changedFields(ofItem!(item), ofItem!(told))).length > 0) editItem(tap, kind, told, now);
+      const item = find();
+      const told = item && toldBy(kind, entry, item);
+      if (!item || !told) continue;
+      const isOther = Object.keys(changedFields(ofItem!(item), ofItem!({ ...item, ...told }))).length > 0;
+      const { id } = formOf(kind);
+      if (isOther) editItem(tap, kind, { [id]: item[id], ...told }, now);
     }
   }
 }

@@ -3,7 +3,7 @@ import { logKindOf, type LogEntries } from '../logKinds';
 import { isOfWholeDay } from '../logKinds/asRead';
 import { timeOfLogDate } from '../logs/logs';
 import { movedBy, timeAtStart, fixedFields } from '../logs/movedLog';
-import type { AdherenceItem, Factor, FromSource, Id } from '../records/records';
+import type { Factor, FromSource, Id } from '../records/records';
 import type { TrackerKind } from '../catalogues/trackers';
 
 /** The row of a reminder that led here. */
@@ -19,8 +19,12 @@ export type CheckInEntry<Kind extends TrackerKind = TrackerKind> = LogEntries[Ki
   answers?: LedHere;
   /** Its item came into the plan with it: what is said here of one serving is what the plan knows of it from then on. */
   joined?: true;
-  /** Of a dose: what was typed of a medication whose amount nobody had said. It is as much from then on. */
-  oneDose?: Pick<AdherenceItem, 'dose' | 'unit'>;
+  /** Of a dose: how much one was, as the person has said it. Plus and minus count those. */
+  size?: number;
+  /** The plan's dose in whose place that may be from now on, "50 mg". */
+  inPlaceOf?: string;
+  /** Whether it is, once the person has touched the chip that says so. */
+  isFromNowOn?: boolean;
   /** The saved log that it is of, when it was there already and only something is said of it here. */
   ofLog?: OpenedLog;
 };

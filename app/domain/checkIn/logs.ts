@@ -170,7 +170,9 @@ const withoutFactors = ({
   answers: __,
   ofLog: ___,
   joined: ____,
-  oneDose: _____,
+  size: _____,
+  inPlaceOf: ______,
+  isFromNowOn: _______,
   ...entry
 }: CheckInEntry): object => entry;
 

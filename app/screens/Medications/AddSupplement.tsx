@@ -7,7 +7,7 @@ import type { ItemNames } from '@/components/planItem/NameField';
 import { NewItems } from '@/components/planItem/NewItems';
 import { NewItemsEditor } from '@/components/planItem/NewItemsEditor';
 import type { ItemParams } from '@/domain/catalogues/route';
-import { amountText, doseAmount } from '@/domain/basics/doses';
+import { amountText, doseAmount, readDose } from '@/domain/basics/doses';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import { medicationFrom } from '@/domain/catalogues/medicationFrom';
@@ -62,8 +62,15 @@ const sayLast = ({ dose, unit, dose_from }: LoggedRow) => ({
   text: doseAmount(dose) > 0 ? amountText(dose, unit, dose_from) : translations.taken,
 });
 
+function draftFor(params: ItemParams): ItemDraft {
+  const draft = new ItemDraft('medication', params, { ofPlan });
+  const typed = readDose(params.dose);
+  if (typed) draft.change({ dose_q1: typed.amount, dose_u1: typed.unit });
+  return draft;
+}
+
 const KnownMedication = observer(({ params }: MedicationProps) => {
-  const [draft] = useState(() => new ItemDraft('medication', params, { ofPlan }));
+  const [draft] = useState(() => draftFor(params));
   const {
     medicine_added: added,
     medication_updated: saved,

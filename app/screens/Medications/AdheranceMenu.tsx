@@ -13,7 +13,7 @@ import translations, { fill } from '@/i18n/translations';
 import { dueInLine, whenText } from '@/i18n/when';
 import { searchMedications } from './catalogue';
 import { daysText } from './daysText';
-import { Dose } from './Dose';
+import { Dose, fromNowOn } from './Dose';
 import { DoseFor, doseForText } from './DoseFor';
 import { MedicationStep } from './MedicationStep';
 import { PackageScan } from './PackageScan';
@@ -40,10 +40,13 @@ class AdheranceMenu extends Component<TrackerStepProps> {
   look: ItemLook<'medication'> = {
     say: (dose, line) => {
       // Unfolded, the row's own fields say it.
-      const before = this.step.openKey === line.key ? [] : this.step.takenBefore(line);
+      const isFolded = this.step.openKey !== line.key;
+      const before = isFolded ? this.step.takenBefore(line) : [];
+      const newDose = isFolded ? this.step.newDose(line) : undefined;
       const { now } = this.step;
       return joined(
         takenAmount(dose) || translations.taken,
+        newDose?.isOn === true && inLine(fromNowOn(newDose, dose.dose_from)),
         dueInLine(timeOf(String(dose.date_time)), timeOf(now)),
         this.step.choicesFor(line).length > 0 && inLine(doseForText(dose, now)),
         before.length > 0 && inLine(alsoTaken(before, dayOf(now))),

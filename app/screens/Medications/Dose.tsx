@@ -1,18 +1,23 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { observer } from 'mobx-react';
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { View } from 'react-native';
 import { IconButton, TextButton } from '@/components/buttons/Button';
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
 import { Chip } from '@/components/buttons/Chip';
 import { useIsNarrow } from '@/components/look/Flanked';
+import { MistakesContext } from '@/components/fields/mistakes';
 import { NumberField } from '@/components/fields/NumberField';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { dayOf } from '@/domain/basics/dates';
+import type { NewDose } from '@/domain/checkIn/newDose';
+import type { AdherenceItem } from '@/domain/records/records';
 import { displayName } from '@/domain/catalogues/displayName';
 import { amountText, doseAmount, doseLimits, doseText, unitText } from '@/domain/basics/doses';
 import translations, { fill } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
+import GlobalStore from '@/store/GlobalStore';
 import type { MedicationStep } from './MedicationStep';
 import { takenText } from './takenText';
 import { UnitPicker } from './UnitPicker';
@@ -24,6 +29,10 @@ interface DoseProps {
   onEdit?: () => void;
 }
 
+/** "From now on 75 mg" */
+export const fromNowOn = ({ dose, unit }: NewDose, form: AdherenceItem['dose_from']): string =>
+  fill(translations.dose_from_now_on, { dose: amountText(dose, unit, form) });
+
 /** An amount that is typed before anybody has said of what: until then, it is only known that some was taken. */
 function useTyped(step: MedicationStep, line: ItemLine) {
   const [typed, setTyped] = useState('');
@@ -33,8 +42,7 @@ function useTyped(step: MedicationStep, line: ItemLine) {
     amount: lacksUnit ? typed : '',
     change(amount: string) {
       setTyped(amount);
-      if (lacksUnit) step.setDose(line, '');
-      else step.typeDose(line, amount);
+      step.typeDose(line, lacksUnit ? '' : amount);
     },
     take(dose: number, unit: string) {
       setTyped('');
@@ -42,6 +50,16 @@ function useTyped(step: MedicationStep, line: ItemLine) {
       step.typeDose(line, dose, unit);
     },
   };
+}
+
+/** In the check-in, too, whoever leaves by the browser's way back, or the phone's, is asked first: what was typed would be lost. */
+function useAskedFirst(isMissing: boolean) {
+  const navigation = useNavigation();
+  const mistakes = use(MistakesContext);
+  usePreventRemove(isMissing, ({ data }) => {
+    const isSignedOut = GlobalStore.user_id === '';
+    if (isSignedOut || !mistakes?.showOnce()) navigation.dispatch(data.action);
+  });
 }
 
 /** How much was taken this time. */
@@ -75,7 +93,9 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
   );
   // Until its unit is chosen, nobody knows what a typed amount is to be corrected by.
   const isWaiting = typed.amount !== '';
-  const correct = (count: 1 | -1) => step.setDose(line, step.corrected(line, count));
+  // A step that was opened by itself asks anyway.
+  useAskedFirst(isWaiting && !step.isAlone);
+  const newDose = step.newDose(line);
   const takeLast = () => {
     AnalyticsService.trackSingleEvent('a_last_medication');
     typed.take(doseAmount(last!.dose), last!.unit);
@@ -94,7 +114,7 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
           icon="minus"
           label={fill(translations.dose_less, { dose: by })}
           disabled={isWaiting || step.corrected(line, -1) <= 0}
-          onPress={() => correct(-1)}
+          onPress={() => step.correct(line, -1)}
         />
         {!isNarrow && field}
         <IconButton
@@ -102,7 +122,7 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
           icon="plus"
           label={fill(translations.dose_more, { dose: by })}
           disabled={isWaiting}
-          onPress={() => correct(1)}
+          onPress={() => step.correct(line, 1)}
         />
         {isWaiting ? null : onEdit ? (
           <TextButton
@@ -125,12 +145,23 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
           onChange={(chosen) => typed.take(doseAmount(typed.amount), chosen)}
         />
       )}
-      {isOther && (
-        <Chip
-          role="button"
-          label={fill(translations.checkin_last_time, { value: amountText(last.dose, last.unit, form) })}
-          onPress={takeLast}
-        />
+      {(newDose || isOther) && (
+        <View style={[styles.row, styles.wrapped]}>
+          {newDose && (
+            <Chip
+              selected={newDose.isOn}
+              label={fromNowOn(newDose, form)}
+              onPress={() => step.switchNewDose(line)}
+            />
+          )}
+          {isOther && (
+            <Chip
+              role="button"
+              label={fill(translations.checkin_last_time, { value: amountText(last.dose, last.unit, form) })}
+              onPress={takeLast}
+            />
+          )}
+        </View>
       )}
     </View>
   );

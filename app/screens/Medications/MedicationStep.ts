@@ -1,38 +1,46 @@
 import { computed, makeObservable } from 'mobx';
 import { ItemsStep, type ItemLine } from '@/components/checkIn/ItemsStep';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { TrackerParams } from '@/domain/catalogues/route';
+import type { ItemParams, TrackerParams } from '@/domain/catalogues/route';
 import { entriesOf, withEntries } from '@/domain/checkIn/checkIn';
 import {
-  forTime,
-  isAmountSaid,
   itemOfDose,
+  meantFor,
   timesFor,
   withDosesFollowing,
   type CheckInDose,
   type TimeOfDose,
 } from '@/domain/checkIn/doseFor';
+import { doseSign, isWhenSaid, lacksDose, newDose, type NewDose } from '@/domain/checkIn/newDose';
 import { addDays, dayIn, dayOf, dayText, timeBetween, timeOf, timeText } from '@/domain/basics/dates';
-import { correctedBy, doseAmount, doseText, doseUnit, oneDose } from '@/domain/basics/doses';
+import {
+  correctedBy,
+  doseAmount,
+  doseOf,
+  dosesAsked,
+  doseText,
+  doseUnit,
+  doseUnitCode,
+  isCountedOut,
+} from '@/domain/basics/doses';
 import type { CatalogueMedication, SuggestedItem } from '@/domain/records/catalogueRecords';
 import { readsAs } from '@/domain/catalogues/displayName';
-import { logKindOf } from '@/domain/logKinds';
 import { medicationFrom } from '@/domain/catalogues/medicationFrom';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName } from '@/domain/planItems/listedItems';
-import type { LoggedRow } from '@/domain/logs/loggedLists';
+import { newestEntries, type LoggedRow } from '@/domain/logs/loggedLists';
 import { arePlansOfOnePerson } from '@/domain/plans/persons';
 import { isAsNeeded, isOver } from '@/domain/planItems/itemFacts';
 import { comesFrom } from '@/domain/planItems/scheduleRows';
 import type { AdherenceItem, MedicationReminder, ReminderScheduleRow } from '@/domain/records/records';
-import { doseMeantFor, namedTime, noTime, type DoseTime } from '@/domain/reminders/doseTimes';
+import { doseMeantFor, type DoseTime } from '@/domain/reminders/doseTimes';
 import { isOfEvening } from '@/domain/reminders/looseEntries';
 import { dosesOfOthers } from '@/domain/reminders/otherDoses';
 import { sameId, sameName } from '@/domain/basics/same';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { journal } from '@/services/data';
-import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
+import { itemLogs } from '@/store/logsOf';
 import { records } from '@/store/records';
 import { medicationCatalogue } from './catalogue';
 
@@ -99,9 +107,13 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return timesFor(this.checkIn.state, item.id, time, GlobalStore.knownDoses(), dose);
   }
 
-  /** The dose with the reminder that it answers, and as much as that asks for; without one, it is an extra dose. */
+  /** The dose for that time, or as an extra one. */
   private answering(dose: CheckInDose, time: DoseTime | undefined): CheckInDose {
-    return { ...dose, ...(time ? forTime(time) : noTime) };
+    return { ...dose, ...meantFor(this.checkIn.state, dose, time, GlobalStore.knownDoses(), false) };
+  }
+
+  private mean(place: number, time: DoseTime | undefined) {
+    super.change(place, meantFor(this.checkIn.state, this.entries[place], time, GlobalStore.knownDoses()));
   }
 
   /** The reminder that led here, else the one for which a dose is meant that is taken then. */
@@ -120,12 +132,13 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return { ...this.newEntry(item), reminder_id, reminder_id_index, reminder_time };
   }
 
-  /** One more is for what is still open, with as much as that asks for; else it is an extra one. */
+  /** One more is for what is still open, with as much as that asks for; else it is an extra one, of the size that was typed. */
   protected repeated(entry: CheckInDose): CheckInDose {
-    const copy = { ...super.repeated(entry), joined: undefined, oneDose: undefined };
+    const { size, inPlaceOf, isFromNowOn, ...copy } = super.repeated(entry);
     const item = this.itemOf(entry);
     const next = item && doseMeantFor(String(entry.date_time), this.timesFor(item, String(entry.date_time)));
-    return this.answering(copy, next);
+    const dose = this.answering(copy, next);
+    return next || !size || !dose.dose ? dose : { ...dose, dose: size, unit: entry.unit, size };
   }
 
   private itemOf(dose: CheckInDose): MedicationReminder | undefined {
@@ -158,8 +171,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
   }
 
   chooseTime({ place }: ItemLine, time: DoseTime | undefined) {
-    const isSaid = isAmountSaid(this.checkIn.state, this.entries[place], GlobalStore.knownDoses());
-    super.change(place, time ? forTime(time, isSaid) : noTime);
+    this.mean(place, time);
   }
 
   // ---------------------------------------------------------------- how much
@@ -171,14 +183,16 @@ export class MedicationStep extends ItemsStep<'medication'> {
   private usualDose({ item, place }: ItemLine): number | undefined {
     const entry = this.entries[place];
     const medication = item ?? this.itemOf(entry);
-    const { dose, unit } = oneDoseOf(medication);
+    const { dose, unit } = doseOf(medication ?? {});
     return medication && unit === entry.unit ? dose : undefined;
   }
 
   /** Nobody has said yet how much one dose is, nor here in what it is counted. */
   lacksUnit({ item, place }: ItemLine): boolean {
-    const isUnsaid = item && !this.checkIn.isEdit && doseAmount(item.dose_q1) === 0;
-    return Boolean(isUnsaid) && this.entries[place].unit === oneDoseOf(item).unit;
+    if (!item || this.checkIn.isEdit || !lacksDose(item)) return false;
+    // Units and drops were chosen on its page.
+    const isChosen = isCountedOut({ dose: 1, unit: doseUnit(item.dose_u1) ?? '' });
+    return !isChosen && this.entries[place].unit === doseOf(item).unit;
   }
 
   /**
@@ -192,14 +206,18 @@ export class MedicationStep extends ItemsStep<'medication'> {
   }
 
   private followAmount(item: ItemRow, before: ItemRow) {
-    const [now, former] = [item, before].map(oneDoseOf);
+    const [now, former] = [item, { ...before, ...this.typedThere }].map(doseOf);
     if (now.dose === former.dose && now.unit === former.unit) return;
+    const times: ReminderScheduleRow[] = item.tracker_frequency ?? [];
     const follow = (entry: CheckInDose) => {
+      const time = times.find(({ id }) => entry.size === undefined && sameId(id, entry.reminder_id));
+      if (time) return { ...entry, dose: Number(doseText(now.dose * dosesAsked(time))), unit: now.unit };
       if (entry.unit !== former.unit && entry.unit === now.unit) return entry;
       const doses = Number(doseText(doseAmount(entry.dose) / former.dose));
-      if (now.unit === former.unit) return doses === 1 ? { ...entry, ...now } : entry;
+      const size = entry.size && now.dose;
+      if (now.unit === former.unit) return doses === 1 ? { ...entry, ...now, size } : entry;
       const isCounted = doses > 0 && Number.isInteger(doses * 4);
-      return { ...entry, ...now, ...(isCounted && { dose: Number(doseText(doses * now.dose)) }) };
+      return { ...entry, ...now, size, ...(isCounted && { dose: Number(doseText(doses * now.dose)) }) };
     };
     this.set(this.entries.map((entry) => (this.isOfItem(entry, item) ? follow(entry) : entry)));
   }
@@ -210,54 +228,78 @@ export class MedicationStep extends ItemsStep<'medication'> {
       if (dose.reminder_id || !this.isOfItem(dose, item)) return;
       const time = String(dose.date_time);
       const meant = doseMeantFor(time, this.timesFor(item, time, dose));
-      if (meant) super.change(place, namedTime(meant));
+      if (meant) this.mean(place, meant);
     });
   }
 
-  /** What was typed here for a new medication stands on its page, too. */
-  leaveFor(line?: ItemLine, isTaken?: boolean) {
-    const dose = line && this.entries[line.place];
-    if (!line?.item || !dose?.oneDose) return super.leaveFor(line, isTaken);
-    const { forItem } = logKindOf('medication');
-    const item = { ...line.item, ...forItem!({ ...dose, ...dose.oneDose }, line.item) };
-    void planItems.edit('medication', item);
-    super.change(line.place, { oneDose: undefined });
-    super.leaveFor({ ...line, item }, isTaken);
-  }
-
-  /** '' for an amount that nobody knows. */
-  setDose(line: ItemLine, dose: string | number) {
-    this.change(line.place, { dose: doseAmount(dose) });
-  }
+  /** The dose with which the page of a medication was opened from here. */
+  private typedThere?: ItemRow;
 
   /**
-   * Typed, the first amount of a medication that has just joined the plan, or whose amount nobody has said yet, is its dose from
-   * now on. Plus and minus say how many were taken.
+   * What was typed here stands on the medication's page, still to be saved: for whoever comes from the amount, and where it is the
+   * dose from now on.
    */
-  typeDose(line: ItemLine, dose: string | number, unit = this.entries[line.place].unit) {
-    const { item, place } = line;
-    const entry = this.entries[place];
-    const isNew = item && !this.checkIn.isEdit && (entry.joined || doseAmount(item.dose_q1) === 0);
-    const amount = doseAmount(dose);
-    const oneDose = amount > 0 ? { dose: amount / this.dosesAt(item, entry), unit } : undefined;
-    this.change(place, { dose: amount, unit, ...(isNew && { oneDose }) });
+  leaveFor(line?: ItemLine, isTaken?: boolean): Partial<ItemParams> {
+    const { size, unit } = (line && this.entries[line.place]) ?? {};
+    const isMeant = size && unit && (isTaken || this.newDose(line!)?.isOn);
+    const dose = isMeant ? doseSign({ dose: size, unit }) : undefined;
+    this.typedThere = dose ? { dose_q1: size, dose_u1: doseUnitCode(unit) } : undefined;
+    return { ...super.leaveFor(line, isTaken), ...(dose && { dose }) };
   }
 
-  /** How many doses the reminder asks for that an entry answers. */
-  private dosesAt(item: ItemRow | undefined, dose: CheckInDose): number {
-    const time = item && this.timesFor(item, String(dose.date_time), dose).find(({ isNamed }) => isNamed);
-    return doseAmount(time?.reminder.dose_q) || 1;
+  /** Whether what is typed into a line may be its medication's dose from now on. In a saved log, only the first one of all is. */
+  private mayBeNewDose({ item, name, isMore, elsewhere }: ItemLine): boolean {
+    if (!item || isMore) return false;
+    if (!this.checkIn.isEdit) return lacksDose(item);
+    const logged = newestEntries(itemLogs(elsewhere ?? this.planId), 'medication', name);
+    return (
+      !isWhenSaid(item) && logged.filter((one) => this.isOfItem(one.item as CheckInDose, item)).length === 1
+    );
+  }
+
+  protected joining(item: ItemRow): Partial<CheckInDose> {
+    return { inPlaceOf: doseSign(doseOf(item)) };
+  }
+
+  /** Says how much it was; '' for an amount that nobody knows. */
+  typeDose(line: ItemLine, typed: string | number, unit = this.entries[line.place].unit) {
+    const { item, place } = line;
+    const entry = this.entries[place];
+    const before = this.checkIn.isEdit ? entry : doseOf(item ?? {});
+    const inPlaceOf = entry.inPlaceOf ?? (this.mayBeNewDose(line) ? doseSign(before) : undefined);
+    const dose = doseAmount(typed);
+    this.change(place, { dose, unit, size: dose, ...(inPlaceOf && { inPlaceOf }) });
+  }
+
+  /** What a line offers as its medication's dose from now on. */
+  newDose({ item, place }: ItemLine): NewDose | undefined {
+    return item && place >= 0 ? newDose(this.entries[place], item) : undefined;
+  }
+
+  switchNewDose(line: ItemLine) {
+    super.change(line.place, { isFromNowOn: !this.newDose(line)?.isOn });
+  }
+
+  /** How much one of them is that plus and minus count: as was typed, else one dose. Of less than that, as much as it was. */
+  private sizeOf(line: ItemLine): number {
+    const { size, dose } = this.entries[line.place];
+    const usual = this.usualDose(line);
+    const isCounted = usual && Number.isInteger(Number(doseText((4 * doseAmount(dose)) / usual)));
+    return size || (isCounted ? usual : doseAmount(dose));
   }
 
   /** By how much plus and minus change the amount. */
   correctedBy(line: ItemLine): number {
-    const { dose, unit } = this.entries[line.place];
-    return correctedBy({ dose: this.usualDose(line) ?? doseAmount(dose), unit });
+    return correctedBy({ dose: this.sizeOf(line), unit: this.entries[line.place].unit });
   }
 
   /** The amount so many times more, or less. */
   corrected(line: ItemLine, count: 1 | -1): number {
     return Number(doseText(doseAmount(this.entries[line.place].dose) + count * this.correctedBy(line)));
+  }
+
+  correct(line: ItemLine, count: 1 | -1) {
+    this.change(line.place, { dose: this.corrected(line, count), size: this.sizeOf(line) });
   }
 
   // ---------------------------------------------------------------- what was taken already
@@ -377,6 +419,3 @@ const hasTimes = (item: ItemRow): boolean => (item.tracker_frequency ?? []).leng
 
 const away = (one: DoseTime, time: string): number =>
   Math.abs(timeOf(one.time).getTime() - timeOf(time).getTime());
-
-const oneDoseOf = ({ dose_q1, dose_u1, dose_form }: ItemRow = {}) =>
-  oneDose(dose_q1, doseUnit(dose_u1), dose_form);

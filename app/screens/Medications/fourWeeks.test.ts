@@ -150,7 +150,7 @@ async function noteDose(amount: Deeds[string]) {
   const step = new MedicationStep();
   const [line] = step.lines;
   step.tick(line);
-  if (typeof amount === 'number') step.setDose(step.lines[0], amount);
+  if (typeof amount === 'number') step.typeDose(step.lines[0], amount);
   const chosen = step
     .choicesFor(step.lines[0])
     .find((one) => one.time.slice(11, 16) === String(amount).slice(4));

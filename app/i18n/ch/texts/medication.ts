@@ -17,6 +17,7 @@ export default {
   dose_same: '不，是同一次',
   dose_less: '减少 {dose}',
   dose_more: '增加 {dose}',
+  dose_from_now_on: '以后每次 {dose}',
   medication_none: '你在用什么药？',
   medication_none_hint: '在上方添加，以后点一下就能记录。',
   // Adding and editing

@@ -17,6 +17,7 @@ export default {
   dose_same: 'Nej, den samme',
   dose_less: '{dose} mindre',
   dose_more: '{dose} mere',
+  dose_from_now_on: 'Fra nu af {dose}',
   medication_none: 'Hvad tager du?',
   medication_none_hint: 'Tilføj det ovenfor, så registrerer du det fremover med ét tryk.',
   // Adding and editing

@@ -20,6 +20,8 @@ export default {
   // By how much a touch corrects it: “1 unit less”
   dose_less: '{dose} less',
   dose_more: '{dose} more',
+  // A chip beside an amount that was typed: it is the medication’s dose from then on. {dose}: “75 mg”
+  dose_from_now_on: 'From now on {dose}',
   medication_none: 'What do you take?',
   medication_none_hint: 'Add it above, and log it with one touch from then on.',
   // Adding and editing

@@ -17,6 +17,7 @@ export default {
   dose_same: 'Non, la même',
   dose_less: '{dose} de moins',
   dose_more: '{dose} de plus',
+  dose_from_now_on: 'Désormais {dose}',
   medication_none: 'Que prenez-vous ?',
   medication_none_hint: 'Ajoutez-le ci-dessus. Ensuite, un seul geste suffit pour le noter.',
   // Adding and editing

@@ -17,6 +17,7 @@ export default {
   dose_same: 'Nein, dieselbe',
   dose_less: '{dose} weniger',
   dose_more: '{dose} mehr',
+  dose_from_now_on: 'Ab jetzt {dose}',
   medication_none: 'Was nimmst du ein?',
   medication_none_hint: 'Füg es oben hinzu und trag es ab dann mit einer Berührung ein.',
   // Adding and editing

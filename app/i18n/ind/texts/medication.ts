@@ -17,6 +17,7 @@ export default {
   dose_same: 'Tidak, dosis yang sama',
   dose_less: 'Kurangi {dose}',
   dose_more: 'Tambah {dose}',
+  dose_from_now_on: 'Mulai sekarang {dose}',
   medication_none: 'Obat apa yang kamu pakai?',
   medication_none_hint: 'Tambahkan di atas, lalu catat dengan satu sentuhan setiap kali.',
   // Adding and editing

@@ -17,6 +17,7 @@ export default {
   dose_same: 'No, la stessa',
   dose_less: '{dose} in meno',
   dose_more: '{dose} in più',
+  dose_from_now_on: 'D’ora in poi {dose}',
   medication_none: 'Che cosa prendi?',
   medication_none_hint: 'Aggiungilo qui sopra, e poi lo annoti con un tocco.',
   // Adding and editing

@@ -17,6 +17,7 @@ export default {
   dose_same: 'いいえ、同じ分です',
   dose_less: '{dose}減らす',
   dose_more: '{dose}増やす',
+  dose_from_now_on: 'これからは{dose}',
   medication_none: 'どんな薬を使っていますか？',
   medication_none_hint: '上から追加すると、次からはワンタップで記録できます。',
   // Adding and editing

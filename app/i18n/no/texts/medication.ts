@@ -17,6 +17,7 @@ export default {
   dose_same: 'Nei, den samme',
   dose_less: '{dose} mindre',
   dose_more: '{dose} mer',
+  dose_from_now_on: 'Fra nå av {dose}',
   medication_none: 'Hva tar du?',
   medication_none_hint: 'Legg det til over, så logger du det med ett trykk fra nå av.',
   // Adding and editing

@@ -17,6 +17,7 @@ export default {
   dose_same: 'Não, a mesma',
   dose_less: '{dose} a menos',
   dose_more: '{dose} a mais',
+  dose_from_now_on: 'De agora em diante {dose}',
   medication_none: 'O que você toma?',
   medication_none_hint: 'Adicione acima e, a partir daí, registre com um toque.',
   // Adding and editing

@@ -17,6 +17,7 @@ export default {
   dose_same: 'Нет, та же',
   dose_less: 'Минус {dose}',
   dose_more: 'Плюс {dose}',
+  dose_from_now_on: 'Впредь {dose}',
   medication_none: 'Что вы принимаете?',
   medication_none_hint: 'Добавьте это выше, и потом приём можно будет записать одним касанием.',
   // Adding and editing

@@ -17,6 +17,7 @@ export default {
   dose_same: 'No, la misma',
   dose_less: '{dose} menos',
   dose_more: '{dose} más',
+  dose_from_now_on: 'A partir de ahora {dose}',
   medication_none: '¿Qué tomas?',
   medication_none_hint: 'Añádelo arriba y, desde entonces, anótalo con un toque.',
   // Adding and editing

@@ -91,6 +91,16 @@ export function onlyAnswer(
   return { logId: log.log_id, place: Math.max(0, place) };
 }
 
+/** Whether more than a tick answers the reminder: a walk that the watch or the check-in has told stands for itself. */
+export function isTold(logs: IndexedLogs, reminder: PlanOccurrence): boolean {
+  const kind = kindOfReminder(reminder);
+  const log = answerOf(logs, reminder);
+  if (!kind || !log) return false;
+  const { isTicked, entriesIn, reminder: field } = logKindOf(kind);
+  if (!isTicked || !field) return false;
+  return !entriesIn(log).some((entry) => sameId(entry[field], reminder.reminder_id));
+}
+
 /** Whoever logs it every day in another plan must not pay for a walk through the years, in days with the item. */
 const searched = 30;
 

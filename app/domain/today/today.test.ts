@@ -4,7 +4,7 @@ import type { LogEntry, SymptomItem } from '../records/records';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
 import { isLookupDue, updateNotice } from './appUpdate';
 import { ofTypes, progressOf, reminderAfter, showingPlan } from './dayList';
-import { answeredValue, lastValue, onlyAnswer } from './loggedValue';
+import { answeredValue, isTold, lastValue, onlyAnswer } from './loggedValue';
 import { stateOf } from './rowState';
 import { canSnooze, doseBefore, isAhead, snoozeDelay } from './timing';
 
@@ -276,6 +276,15 @@ test('more is told of the same walk and the same night, and of another mood', ()
   const [walk, night, mood] = [1, 9, 12].map((type) => onlyAnswer(logs, planItem(type, { log_id: 5 })));
   expect([walk, night, mood]).toEqual([{ logId: 5, place: 1 }, { logId: 5, place: 0 }, undefined]);
   expect(onlyAnswer(logs, planItem(1))).toBeUndefined();
+});
+
+test('a walk of the watch is more than the tick of a reminder', () => {
+  const walk = planItem(1, { log_id: 5, reminder_id: 7 });
+  const isMore = (reminder_id: number | null) => {
+    const log = { log_id: 5, exercise_data: [{ exercise: 'Walking', reminder_id }] } as unknown as LogEntry;
+    return isTold({ daysWith: () => [], entriesOn: () => [log] }, walk);
+  };
+  expect([isMore(null), isMore(7)]).toEqual([true, false]);
 });
 
 test('a measurement that is done opens its own entry, to be corrected', () => {

@@ -17,7 +17,7 @@ import { doneText, reminderName } from '@/domain/reminders/reminderTexts';
 import type { LogRef } from '@/domain/changes/logChanges';
 import type { DayReminder, DaySection, PlanOccurrence } from '@/domain/records/dayReminders';
 import { ofTypes, progressOf, showingPlan } from '@/domain/today/dayList';
-import { answeredValue, onlyAnswer } from '@/domain/today/loggedValue';
+import { answeredValue, isTold, onlyAnswer } from '@/domain/today/loggedValue';
 import { refillItems } from '@/domain/plans/refills';
 import { refillText } from '@/domain/planItems/itemFacts';
 import { canSnooze, doseBefore, isAhead, snoozeDelay } from '@/domain/today/timing';
@@ -376,7 +376,8 @@ export class TodayDay {
 
   private async askToTakeBack(reminder: DayReminder): Promise<void> {
     // What was measured or told goes with its tick.
-    const isDeleted = measureOf(reminder) || this.ways.needsScreen(reminder);
+    const isMore = reminder.reminder_type === 'plan_reminder' && isTold(logBook, reminder);
+    const isDeleted = isMore || measureOf(reminder) || this.ways.needsScreen(reminder);
     const what = [reminderName(reminder), this.valueOf(reminder)].filter(Boolean).join(' ');
     const { last_taken: time } = reminder;
     // Another dose for the same reminder may stay. The marks of a whole plan may have been made at several times.

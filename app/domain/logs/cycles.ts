@@ -4,7 +4,7 @@ import { addDays, dayIn, daysBetween } from '../basics/dates';
 import { itemKey, type IndexedLogs } from './logIndex';
 import { arePlansOfOnePerson } from '../plans/persons';
 import { healthRecordsIn } from '../records/healthRecords';
-import { pregnancies } from '../records/healthRecords/condition';
+import { pregnancies, type Condition } from '../records/healthRecords/condition';
 import type { CycleSettingsRecord, Id } from '../records/records';
 import { sameId } from '../basics/same';
 
@@ -39,20 +39,29 @@ export const cycleSettings = (
   records.get(apiEndpoints.CYCLE_SETTINGS)?.find(({ stack_id }) => sameId(stack_id, planId));
 
 /**
- * From that day on nothing is expected, until a first day after it is named: the person wrote down a pregnancy, in whichever
- * of their plans.
+ * The first day of a pregnancy among these conditions, since a period began on that day: from then on nothing is expected, until
+ * the next first day is named.
  */
+export function pregnancySince(
+  start: string | null | undefined,
+  conditions: readonly Condition[],
+): string | undefined {
+  const since = dayIn(start);
+  return conditions
+    .filter(({ med_condition }) => pregnancies.includes(Number(med_condition)))
+    .flatMap(({ med_time }) => dayIn(med_time) ?? [])
+    .filter((day) => since && day >= since)
+    .sort()[0];
+}
+
+/** The same for a plan's cycle. The person may have written it down in any of their plans. */
 export function pregnantFrom(
   records: Pick<ReadRecords, 'get'>,
   { stack_id, start_date }: CycleSettingsRecord,
 ): string | undefined {
-  const start = dayIn(start_date);
   const isOfOnePerson = arePlansOfOnePerson(records.get(apiEndpoints.GET_PLAN_LIST_STACK));
-  const days = healthRecordsIn(records, 'condition')
-    .filter(({ med_condition }) => pregnancies.includes(Number(med_condition)))
-    .filter((pregnancy) => isOfOnePerson(pregnancy.stack_id, stack_id))
-    .flatMap(({ med_time }) => dayIn(med_time) ?? []);
-  return days.filter((day) => start && day >= start).sort()[0];
+  const own = healthRecordsIn(records, 'condition').filter((one) => isOfOnePerson(one.stack_id, stack_id));
+  return pregnancySince(start_date, own);
 }
 
 /** The days of one cycle, "YYYY-MM-DD". All of them are estimates, but the first. */

@@ -139,6 +139,23 @@ test('a step from Today that is saved after midnight asks for its day, and is sa
   assert.equal(log.date_time.slice(11, 15), '23:5');
 });
 
+test('who catches up on a day of months ago reads what was taken then: the sign-in had brought the last ones alone', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone, 'years@example.com', 'years-years');
+  await phone.getByRole('tab', { name: 'Check-in' }).click();
+  await press(phone, /When was this\?$/);
+  const sheet = phone.getByRole('dialog');
+  await sheet.getByRole('tab', { name: 'Today' }).click();
+  for (let month = 0; month < 3; month++) await press(phone, 'Month before');
+  await sheet.getByText('15', { exact: true }).click();
+  await press(phone, 'Done');
+  await press(phone, /^Medication/);
+  await phone
+    .getByText(/^Taken at /)
+    .first()
+    .waitFor();
+});
+
 test('whoever leafs on while another phone chooses another plan stays with theirs', async () => {
   const phone = await openPhone(service);
   await signIn(phone);

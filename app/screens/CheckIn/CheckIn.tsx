@@ -15,9 +15,12 @@ import { InfoSheet } from '@/components/choices/InfoSheet';
 import { Question } from '@/components/sheets/Question';
 import { Screen } from '@/components/pages/Screen';
 import { hideToast } from '@/components/sheets/Toast';
+import { addDays, dayOf } from '@/domain/basics/dates';
 import { stepRoute, type CheckInStep } from '@/domain/checkIn/steps';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
+import { LogDays } from '@/store/LogDays';
+import { ownRecords } from '@/store/ReportScope';
 import type { Navigate } from '@/domain/catalogues/route';
 import { CheckInHeader } from './CheckInHeader';
 import { CheckInTips } from './CheckInTips';
@@ -41,11 +44,16 @@ interface State {
 /** The tab bar's raised button reaches up into the screen. */
 const clearOfTabBar = { marginBottom: 16 };
 
+/** A dose may have been taken the day before, or after midnight. */
+const daysAround = (time: string) => ({ from: addDays(dayOf(time), -1), to: addDays(dayOf(time), 1) });
+
 /** The daily check-in: what can be logged, what has been entered so far, and one button to save it all. */
 class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
   state: State = { explains: false, asks: null };
   list = createRef<ScrollView>();
   stops: (() => void)[] = [];
+  /** An earlier day may be one that the service hasn't sent at the sign-in: nobody is to log again what was logged there. */
+  logs = new LogDays(ownRecords, () => daysAround(GlobalStore.checkIn.time));
 
   componentDidMount() {
     const { navigation } = this.props;
@@ -55,6 +63,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
       navigation.addListener('blur', this.leave),
       navigation.addListener('state', this.followTabs),
       navigation.addListener('tabPress', () => this.list.current?.scrollTo({ y: 0 })),
+      this.logs.follow(() => dayOf(GlobalStore.checkIn.time) < GlobalStore.today),
     ];
   }
 

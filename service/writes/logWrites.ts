@@ -3,7 +3,7 @@ import { dayIn, dayOf } from '@/domain/basics/dates';
 import { isLocalId } from '@/domain/records/localIds';
 import { logKindOf } from '@/domain/logKinds';
 import { answerTo } from '@/domain/changes/logChanges';
-import { isFromBefore } from '@/domain/reminders/announced';
+import { nobodyWaitsFor } from '@/domain/reminders/announced';
 import { isTakenTogether, kindOfReminder } from '@/domain/reminders/answers';
 import { boxOf, dosesLeft } from '@/domain/logs/dosesLeft';
 import { joinedEdit } from '@/domain/logs/logEdits';
@@ -229,7 +229,7 @@ const markPlanTaken: Write = (account, { stack_id, log_date, taken_at }) => {
     if (!kind || !isTakenTogether(reminder) || reminder.reminder_type === 'stack_reminder') continue;
     if (!sameId(reminder.stack_id, planId) || reminder.time !== time || reminder.last_taken) continue;
     // Who marked the plan knew nothing of it.
-    if (isFromBefore(reminder)) continue;
+    if (nobodyWaitsFor(reminder)) continue;
     const { reminder: field, add } = logKindOf(kind);
     const { reminder_id, reminder_id_index } = reminder;
     const entry = {

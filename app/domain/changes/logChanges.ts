@@ -24,7 +24,7 @@ import { allReminders } from '../reminders/allReminders';
 import { isOpen, reminderKey } from '../reminders/announced';
 import { doseAnswersOn, isDose } from '../reminders/doseAnswers';
 import { allOn } from '../reminders/dueOn';
-import { isOfEvening } from '../reminders/looseEntries';
+import { isOfEvening } from '../reminders/meantFor';
 import { answeredWith, looseAnswerTo, occurrencesOn } from '../reminders/occurrences';
 import { takenIndex, type Taken, type TakenIndex } from '../reminders/takenIndex';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
@@ -280,8 +280,7 @@ function answeredAt(
 ): { time: string; reminder_day?: string } {
   const { time } = reminder;
   const [day, today] = [dayOf(time), dayText(now)];
-  const isStillUp =
-    isDose(reminder) && isInNight(timeText(now)) && isOfEvening(reminder, { time: timeText(now) });
+  const isStillUp = isDose(reminder) && isInNight(timeText(now)) && isOfEvening(reminder.time, timeText(now));
   if (day < today && !isLate && !isStillUp) return { time };
   return { time: toTheMinute(now), ...(day !== today && { reminder_day: day }) };
 }

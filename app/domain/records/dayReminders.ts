@@ -46,8 +46,6 @@ export interface MedicationOccurrence extends Occurrence, Answerable {
   dose_q: number | string;
   /** The medication is taken every day. */
   isDaily: boolean;
-  /** Its time comes on this day only. */
-  isOnce: boolean;
   unit_id: number | string | null;
   unit: string;
   dose_form: number | string | null;

@@ -70,9 +70,9 @@ export function worthUntil(reminders: readonly DayReminder[]): number | undefine
 export const isOpen = ({ last_taken }: DayReminder): boolean => !last_taken;
 
 /** It is open, and nobody waits for it: its time was added later. */
-export const isFromBefore = (reminder: DayReminder): boolean =>
+export const nobodyWaitsFor = (reminder: DayReminder): boolean =>
   reminder.reminder_type !== 'stack_reminder' && reminder.isFromBefore && isOpen(reminder);
 
 /** Whether it counts for its day: a log can answer it, and it was due, or done all the same. */
 export const counts = (reminder: DayReminder): boolean =>
-  kindOfReminder(reminder) !== undefined && !isFromBefore(reminder);
+  kindOfReminder(reminder) !== undefined && !nobodyWaitsFor(reminder);

@@ -16,7 +16,7 @@ import { fallsOn } from '../planItems/fallsOn';
 import { medicationName } from '../logs/medicationOf';
 import { withHoursOf } from './movedHours';
 import { inTheirOrder, standing } from '../planItems/pastTimes';
-import { areDaily, clockOf, kindOf } from '../planItems/scheduleRows';
+import { areDaily, clockOf } from '../planItems/scheduleRows';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
 
 const always = { send_reminders: 0, silent_days: undefined } as const;
@@ -219,7 +219,6 @@ function medicationReminder(item: MedicationReminder, due: Due): MedicationOccur
     instr: item.instr,
     instr_desc: item.instr_desc,
     isDaily: areDaily(item.tracker_frequency ?? []),
-    isOnce: kindOf(due.row) === 'one-time',
     ...shared(item, due),
   };
 }

@@ -113,10 +113,12 @@ const mostDays = 100;
 /** The last dose of a medication up to a day. */
 export function lastDose(itemId: unknown, day: string, [reminders, taken]: Known): TakenDose | undefined {
   let last: TakenDose | undefined;
-  const lastDay = () => (last ? dayOf(last.time) : '');
-  for (let back = 0, logged = day; back <= mostDays && logged > lastDay(); logged = addDays(day, -++back)) {
+  for (let back = 0; back <= mostDays; back++) {
+    const logged = addDays(day, -back);
+    // A log may hold a dose of an earlier day, but none of a later one.
+    if (last && logged <= dayOf(last.time)) return last;
     for (const one of taken.dosesLoggedOn(logged))
-      if (one.time > (last?.time ?? '') && isOfItem(one, itemId, reminders)) last = one;
+      if (isOfItem(one, itemId, reminders) && (!last || one.time > last.time)) last = one;
   }
   return last;
 }

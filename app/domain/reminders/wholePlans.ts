@@ -1,6 +1,6 @@
 import { sameId } from '../basics/same';
 import type { DayReminder } from '../records/dayReminders';
-import { isFromBefore } from './announced';
+import { nobodyWaitsFor } from './announced';
 import { isTakenTogether } from './answers';
 
 export const isWhole = ({ reminder_type }: DayReminder): boolean => reminder_type === 'stack_reminder';
@@ -17,7 +17,7 @@ export function partsOf(whole: DayReminder, due: readonly DayReminder[]): DayRem
       sameId(one.stack_id, whole.stack_id) &&
       isTakenTogether(one),
   );
-  const awaited = parts.filter((one) => !isFromBefore(one));
+  const awaited = parts.filter((one) => !nobodyWaitsFor(one));
   return awaited.length > 0 ? awaited : parts;
 }
 

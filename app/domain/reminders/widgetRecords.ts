@@ -6,7 +6,7 @@ import translations, { fill } from '@/i18n/translations';
 import { emoji } from '../basics/emoji';
 import { colors, getColorIndex } from '../basics/sharedConstants';
 import { trackerOfItemType, type TrackerKind } from '../catalogues/trackers';
-import { isFromBefore, isOpen } from './announced';
+import { nobodyWaitsFor, isOpen } from './announced';
 import { recordedName } from '../logKinds/fluid';
 import type { PastEntry } from '../logs/loggedLists';
 import { doseOf, reminderName } from './reminderTexts';
@@ -122,7 +122,7 @@ export function widgetRecords(
     data: section.data.filter((one) => !recordOf(one)),
   }));
   // Once it was time for one that only tells something, there is nothing left to do.
-  const isOver = (one: DayReminder) => isFromBefore(one) || (isCycle(one) && !dayjs(one.time).isAfter(now));
+  const isOver = (one: DayReminder) => nobodyWaitsFor(one) || (isCycle(one) && !dayjs(one.time).isAfter(now));
   const open = shown.flatMap(({ data }) => data).filter((one) => isOpen(one) && !isOver(one));
   const next = open.find(({ time }) => dayjs(time).isAfter(now));
   const date =

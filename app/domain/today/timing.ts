@@ -1,7 +1,7 @@
 import { addDays, dayOf, dayText, timeOf } from '../basics/dates';
 import { sameId } from '../basics/same';
 import { recordOf, type DayReminder } from '../records/dayReminders';
-import { isFromBefore, isOpen } from '../reminders/announced';
+import { nobodyWaitsFor, isOpen } from '../reminders/announced';
 
 const minute = 60_000;
 
@@ -50,5 +50,5 @@ export function doseBefore(
       (latest, one) => (latest && latest.time > one.time ? latest : one),
       undefined,
     );
-  return last && isOpen(last) && !isFromBefore(last) ? last : undefined;
+  return last && isOpen(last) && !nobodyWaitsFor(last) ? last : undefined;
 }

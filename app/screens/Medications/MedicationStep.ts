@@ -34,7 +34,7 @@ import { isAsNeeded, isOver } from '@/domain/planItems/itemFacts';
 import { comesFrom } from '@/domain/planItems/scheduleRows';
 import type { AdherenceItem, MedicationReminder, ReminderScheduleRow } from '@/domain/records/records';
 import { doseMeantFor, type DoseTime } from '@/domain/reminders/doseTimes';
-import { isOfEvening } from '@/domain/reminders/looseEntries';
+import { isOfEvening } from '@/domain/reminders/meantFor';
 import { dosesOfOthers } from '@/domain/reminders/otherDoses';
 import { sameId, sameName } from '@/domain/basics/same';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
@@ -389,7 +389,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
     const due = doseMeantFor(time, times);
     // On an earlier day, it may have had times.
     if (!due) return times.length > 0 || hasTimes(item) || isAsNeeded(item) || this.isTakenThatDay(line);
-    const isOfOtherDay = dayOf(due.time) !== dayOf(time) && !isOfEvening(due, { time });
+    const isOfOtherDay = dayOf(due.time) !== dayOf(time) && !isOfEvening(due.time, time);
     const isMissed = times.some((one) => one.time > due.time && one.time <= time);
     return isOfOtherDay || isMissed || timeBetween(time, due.time) >= hour;
   }

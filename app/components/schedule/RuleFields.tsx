@@ -6,7 +6,9 @@ import {
   doseAmount,
   doseLimits,
   doseText,
+  doseUnitCode,
   isCountedOut,
+  lacksDose,
   oneDose,
   unitText,
 } from '@/domain/basics/doses';
@@ -209,7 +211,9 @@ const mostOfUnknown = 5;
 /** What is wrong with how much a reminder asks for, in words. */
 export function amountProblem({ amount }: ScheduleDraft, dose: Dose): string | undefined {
   if (!(amount > 0)) return translations.dose_how_much;
-  const isUnknown = doseAmount(dose.amount) === 0 && !isCountedOut(oneDose(0, dose.unit, dose.form));
+  const isUnknown =
+    lacksDose({ dose_q1: dose.amount, dose_u1: doseUnitCode(dose.unit) }) &&
+    !isCountedOut(oneDose(0, dose.unit, dose.form));
   if (!isUnknown || amount <= mostOfUnknown) return undefined;
   return fill(translations.dose_at_most, { dose: dosesText(dose, mostOfUnknown) });
 }

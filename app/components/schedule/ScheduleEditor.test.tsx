@@ -14,6 +14,37 @@ const old: ReminderScheduleRow = {
   end_date: '2099-12-31',
 };
 
+test('a reminder asks for what is typed, and not without an amount; a new one begins with what the others ask for', () => {
+  const shown = { timeField: 'dose_time', kinds: itemKinds } as const;
+  function Editor({ dose }: { dose: React.ComponentProps<typeof ScheduleEditor>['dose'] }) {
+    const [rows, setRows] = useState<ReminderScheduleRow[]>([]);
+    return <ScheduleEditor rows={rows} onChange={setRows} dose={dose} {...shown} />;
+  }
+  const sheet = () => within(screen.getAllByRole('dialog').at(-1)!);
+  const amount = () => sheet().getByRole<HTMLInputElement>('textbox', { name: 'Strength' });
+  const done = () => fireEvent.click(sheet().getByRole('button', { name: 'Done' }));
+  /** What a new time begins with, and then asks for. */
+  const add = (typed: string) => {
+    fireEvent.click(screen.getByRole('button', { name: 'Add a time' }));
+    const first = amount().value;
+    fireEvent.change(amount(), { target: { value: typed } });
+    done();
+    return first;
+  };
+  const isAsked = (words: string) => expect(sheet().getByText(words)).toBeTruthy();
+  const capsules = render(<Editor dose={{ amount: 1, unit: 'mg' }} />);
+  expect([add('3.5'), add('3'), add('')]).toEqual(['1', '3.5', '']);
+  isAsked('How much do you take each time?');
+  fireEvent.change(amount(), { target: { value: '0.25' } });
+  done();
+  for (const words of ['3.5 mg', '3 mg', '0.25 mg']) screen.getByText(new RegExp(`· ${words}$`));
+  capsules.unmount();
+
+  render(<Editor dose={{ amount: 0, unit: 'mg', form: 2 }} />);
+  add('25');
+  isAsked('Up to 5 tablets. If you mean mg, please set the dose first.');
+});
+
 test('a new time takes nothing over from the one that was open before, and goes last', () => {
   let rows: ReminderScheduleRow[] = [old];
   function Editor() {

@@ -142,6 +142,10 @@ export interface Dosed {
 export const doseOf = ({ dose_q1, dose_u1, dose_form }: Dosed): DoseSize =>
   oneDose(dose_q1, doseUnit(dose_u1), dose_form);
 
+/** Nobody has said how much one dose is: "1 injection" only says that it is injected. */
+export const lacksDose = ({ dose_q1, dose_u1 }: Dosed): boolean =>
+  !doseAmount(dose_q1) || (doseAmount(dose_q1) === 1 && doseUnit(dose_u1) === 'injection');
+
 /** Units that measure the same, by how many of the first one they are. */
 const measures: Record<string, [unit: string, count: number]> = {
   g: ['mcg', 1_000_000],

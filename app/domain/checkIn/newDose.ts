@@ -1,6 +1,6 @@
 // Whether an amount that was typed in a check-in is its medication's dose from then on.
 import { isSame } from './entryDays';
-import { dosesAsked, doseOf, doseText, type Dosed, type DoseSize } from '../basics/doses';
+import { dosesAsked, doseOf, doseText, type DoseSize } from '../basics/doses';
 import { dayText } from '../basics/dates';
 import { isAsNeeded } from '../planItems/itemFacts';
 import type { ItemRow } from '../planItems/itemForms';
@@ -10,10 +10,6 @@ import type { CheckInDose } from './doseFor';
 
 /** "75 mg": an amount as entries and addresses keep it, and as `readDose` reads it. */
 export const doseSign = ({ dose, unit }: DoseSize): string => `${doseText(dose)} ${unit}`;
-
-/** Nobody has said how much one dose is: "1 injection" only says that it is injected. */
-export const lacksDose = (item: Dosed): boolean =>
-  !Number(item.dose_q1) || doseSign(doseOf(item)) === '1 injection';
 
 /** Whoever said when a medication is taken was on its page, where its dose stands. */
 export const isWhenSaid = (item: ItemRow): boolean =>

@@ -11,7 +11,8 @@ import {
   type CheckInDose,
   type TimeOfDose,
 } from '@/domain/checkIn/doseFor';
-import { doseSign, isWhenSaid, lacksDose, newDose, type NewDose } from '@/domain/checkIn/newDose';
+import { isSame } from '@/domain/checkIn/entryDays';
+import { doseSign, isWhenSaid, newDose, type NewDose } from '@/domain/checkIn/newDose';
 import { addDays, dayIn, dayOf, dayText, timeBetween, timeOf, timeText } from '@/domain/basics/dates';
 import {
   correctedBy,
@@ -22,6 +23,7 @@ import {
   doseUnit,
   doseUnitCode,
   isCountedOut,
+  lacksDose,
 } from '@/domain/basics/doses';
 import type { CatalogueMedication, SuggestedItem } from '@/domain/records/catalogueRecords';
 import { readsAs } from '@/domain/catalogues/displayName';
@@ -138,7 +140,9 @@ export class MedicationStep extends ItemsStep<'medication'> {
     const item = this.itemOf(entry);
     const next = item && doseMeantFor(String(entry.date_time), this.timesFor(item, String(entry.date_time)));
     const dose = this.answering(copy, next);
-    return next || !size || !dose.dose ? dose : { ...dose, dose: size, unit: entry.unit, size };
+    // Where the reminders differ, an extra one has no amount yet.
+    const isAsMuch = size && !next && dose.dose !== 0;
+    return isAsMuch ? { ...dose, dose: size, unit: entry.unit, size } : dose;
   }
 
   private itemOf(dose: CheckInDose): MedicationReminder | undefined {
@@ -189,7 +193,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
   /** Nobody has said yet how much one dose is, nor here in what it is counted. */
   lacksUnit({ item, place }: ItemLine): boolean {
-    if (!item || this.checkIn.isEdit || !lacksDose(item)) return false;
+    if (!item || !lacksDose(item)) return false;
     // Units and drops were chosen on its page.
     const isChosen = isCountedOut({ dose: 1, unit: doseUnit(item.dose_u1) ?? '' });
     return !isChosen && this.entries[place].unit === doseOf(item).unit;
@@ -207,7 +211,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
   private followAmount(item: ItemRow, before: ItemRow) {
     const [now, former] = [item, { ...before, ...this.typedThere }].map(doseOf);
-    if (now.dose === former.dose && now.unit === former.unit) return;
+    if (isSame(now, doseOf(before)) || isSame(now, former)) return;
     const times: ReminderScheduleRow[] = item.tracker_frequency ?? [];
     const follow = (entry: CheckInDose) => {
       const time = times.find(({ id }) => entry.size === undefined && sameId(id, entry.reminder_id));
@@ -247,14 +251,14 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return { ...super.leaveFor(line, isTaken), ...(dose && { dose }) };
   }
 
-  /** Whether what is typed into a line may be its medication's dose from now on. In a saved log, only the first one of all is. */
-  private mayBeNewDose({ item, name, isMore, elsewhere }: ItemLine): boolean {
+  /** Whether what is typed into a line may be its medication's dose from now on. In a saved log, it must be its only entry. */
+  private mayBeNewDose(line: ItemLine): boolean {
+    const { item, name, isMore, elsewhere } = line;
     if (!item || isMore) return false;
     if (!this.checkIn.isEdit) return lacksDose(item);
+    if (isWhenSaid(item)) return false;
     const logged = newestEntries(itemLogs(elsewhere ?? this.planId), 'medication', name);
-    return (
-      !isWhenSaid(item) && logged.filter((one) => this.isOfItem(one.item as CheckInDose, item)).length === 1
-    );
+    return logged.filter((one) => this.isTelling(one.item, line)).length === 1;
   }
 
   protected joining(item: ItemRow): Partial<CheckInDose> {

@@ -20,7 +20,7 @@ import {
 import type { ReadRecords } from '@/domain/records/cachedRecords';
 import { addDays, timeOf, timeText } from '@/domain/basics/dates';
 import { isWritten } from '@/domain/insights/countedDays';
-import { recordedCycles, type RecordedCycle } from '@/domain/logs/cycles';
+import { pregnantFrom, recordedCycles, type RecordedCycle } from '@/domain/logs/cycles';
 import { readingsAsOwn } from '@/domain/logs/logsOfPerson';
 import type { HistoryKind } from '@/domain/logHistory/types';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
@@ -135,7 +135,9 @@ export const ownRecords: ReportSource = {
   cyclesOf: (plans) =>
     (record(apiEndpoints.CYCLE_SETTINGS) ?? [])
       .filter(({ stack_id }) => plans.some(({ key }) => sameId(key, stack_id)))
-      .flatMap((settings) => recordedCycles(logBook, settings)),
+      .flatMap((settings) =>
+        recordedCycles(logBook, settings, (start_date) => pregnantFrom(records, { ...settings, start_date })),
+      ),
   missingOf: (range) => missingDays(records, range),
   today: () => GlobalStore.today,
   now: () => (GlobalStore.hasNewClocks ? undefined : timeText()),

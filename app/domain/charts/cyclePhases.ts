@@ -34,12 +34,12 @@ export const cyclePhases = (cycles: readonly RecordedCycle[], days: readonly str
     }))
     .filter((series) => series.days.some(({ length }) => length > 0));
 
-/** How long each cycle took, whatever was expected of it. One that isn't over says nothing yet. */
+/** How long each cycle took, whatever was expected of it. One that isn't over says nothing yet, nor does a pregnancy. */
 export const cyclesLasted = (cycles: readonly RecordedCycle[], days: readonly string[]): Series => ({
   name: translations.cycle,
   color: '',
   days: days.map((day) => {
-    const lasted = cycles.find(({ start_date }) => start_date === day)?.lasted;
-    return lasted === undefined ? [] : [lasted];
+    const cycle = cycles.find(({ start_date }) => start_date === day);
+    return cycle?.lasted === undefined || cycle.hasPregnancy ? [] : [cycle.lasted];
   }),
 });

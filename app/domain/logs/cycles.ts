@@ -180,6 +180,8 @@ export interface RecordedCycle extends CycleLengths {
   start_date: string;
   /** The days until the next first day; nothing while it isn't over. */
   lasted?: number;
+  /** How long it lasted says nothing about the cycle. */
+  hasPregnancy?: boolean;
 }
 
 const isOf = (plan: Id) => (row: { stack_id: Id }) => sameId(row.stack_id, plan);
@@ -210,7 +212,11 @@ export const isSamePeriod = (one: string, other: string): boolean => Math.abs(da
  * A plan's cycles, oldest first. A first day that comes sooner than the shortest cycle allows is passed over; only one
  * that the settings know, or that was said later, takes the place of the day before it, which it corrects.
  */
-export function recordedCycles(logs: IndexedLogs, settings: CycleSettingsRecord): RecordedCycle[] {
+export function recordedCycles(
+  logs: IndexedLogs,
+  settings: CycleSettingsRecord,
+  pregnancyAfter: (start: string) => string | undefined = () => undefined,
+): RecordedCycle[] {
   const start = dayIn(settings.start_date);
   const lengths = lengthsOf(settings);
   const days = loggedFirstDays(logs, settings.stack_id);
@@ -230,7 +236,10 @@ export function recordedCycles(logs: IndexedLogs, settings: CycleSettingsRecord)
   }
   return cycles.map((cycle, place) => {
     const next = cycles[place + 1];
-    return next ? { ...cycle, lasted: daysBetween(cycle.start_date, next.start_date) } : cycle;
+    if (!next) return cycle;
+    const hasPregnancy = (pregnancyAfter(cycle.start_date) ?? '9999') < next.start_date;
+    const lasted = daysBetween(cycle.start_date, next.start_date);
+    return { ...cycle, lasted, ...(hasPregnancy && { hasPregnancy }) };
   });
 }
 

@@ -109,8 +109,11 @@ const Standing = observer(({ settings, day, toSettings }: StandingProps) => {
       <FirstDayRow day={dayIn(settings.start_date)!} onPress={toSettings} />
     </Card>
   );
-  if (day >= (pregnantFrom(records, settings) ?? '9999')) return lastPeriod;
   const known = cyclesOf(settings);
+  // An earlier day may lie in an earlier pregnancy.
+  const { start_date } = known.findLast((one) => one.start_date <= day) ?? settings;
+  const isPregnant = day >= (pregnantFrom(records, { ...settings, start_date }) ?? '9999');
+  if (isPregnant) return day === today ? lastPeriod : null;
   const cycle = cycleAt(day, settings, known)!;
   const isExpected = !known.some(({ start_date }) => start_date === cycle.cycle_start_date);
   if (day !== today) {

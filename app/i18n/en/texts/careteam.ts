@@ -202,7 +202,6 @@ export default {
   // Below the list of people whom a plan can be for
   plan_person_missing:
     'Someone missing, such as your child? They’re listed once they have an account of their own and have added you there as a caregiver.',
-  // For oneself: as a heading or a choice, and within a sentence such as “for myself with Anna”
   // A choice: the person themself, among people they look after
-  my_self: 'My Self',
+  my_self: 'Myself',
 };

@@ -56,8 +56,9 @@ export async function timeDayOfReminders(journal: Journal): Promise<number> {
     const start = performance.now();
     const index = takenIndex((day) => journal.logs.entriesOn(day));
     const reminders = allReminders(journal.get(key), journal);
-    const sections = daySections(occurrencesOn(today, reminders, index));
-    for (const { data: due } of sections) due.forEach((one) => otherDoses(one, reminders, index, now));
+    const sections = daySections(occurrencesOn(today, { reminders, taken: index }));
+    for (const { data: due } of sections)
+      due.forEach((one) => otherDoses(one, { reminders, taken: index }, now));
     taken.push(performance.now() - start);
     const count = sections.reduce((sum, { data: reminders }) => sum + reminders.length, 0);
     if (count !== 60) throw new Error(`${count} reminders instead of 60`);

@@ -97,11 +97,9 @@ class Person {
   reminder(name = 'Iron'): DayReminder {
     const { journal } = this.phone;
     const all = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
-    return occurrencesOn(
-      today,
-      all,
-      takenIndex(() => []),
-    ).find((one) => JSON.stringify(one).includes(`"${name}"`))!;
+    return occurrencesOn(today, { reminders: all, taken: takenIndex(() => []) }).find((one) =>
+      JSON.stringify(one).includes(`"${name}"`),
+    )!;
   }
 
   addPill = (name: string, more: ItemRow = {}) =>
@@ -272,11 +270,10 @@ const left = (person: Person) => Number(person.pill().total_doses);
 const dueAndTaken = ({ phone, plans }: Person) => {
   const { journal } = phone;
   const all = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
-  const due = occurrencesOn(
-    today,
-    all,
-    takenIndex((day) => journal.logs.entriesOn(day)),
-  );
+  const due = occurrencesOn(today, {
+    reminders: all,
+    taken: takenIndex((day) => journal.logs.entriesOn(day)),
+  });
   const planName = (id: number) => plans().find((plan) => plan.id === id)?.name;
   return {
     due: due.flatMap((one) => (one.reminder_type === 'supp_reminder' && !one.last_taken ? one.name : [])),

@@ -40,11 +40,7 @@ test.each<[kind: TrackerKind, item: object]>([
   await change((changes) => changes.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data: plan, local }));
   const reminders = () => {
     const all = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
-    return occurrencesOn(
-      dayText(),
-      all,
-      takenIndex(() => []),
-    );
+    return occurrencesOn(dayText(), { reminders: all, taken: takenIndex(() => []) });
   };
   const time = { ...everyDay, plan_time: '08:00:00', dose_time: '08:00:00', start_date: dayText() };
   await change((changes) =>

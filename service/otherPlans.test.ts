@@ -3,7 +3,6 @@ import { addDays, dayText } from '@/domain/basics/dates';
 import { addItems, editItem, removeTime } from '@/domain/changes/itemChanges';
 import { answerReminder, takeBackAnswer } from '@/domain/changes/logChanges';
 import type { Tap } from '@/domain/changes/tap';
-import { medicinesIn } from '@/domain/logs/medicationOf';
 import { findWhere } from '@/domain/planItems/itemViews';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { DayReminder } from '@/domain/records/dayReminders';
@@ -30,12 +29,11 @@ const daily = (clock: string) => ({
   start_date: addDays(today, -9),
 });
 
-const known = ({ journal }: Phone) =>
-  [
-    allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal),
-    takenIndex((day) => journal.logs.entriesOn(day)),
-  ] as const;
-const dueOn = (phone: Phone, day = today) => occurrencesOn(day, ...known(phone));
+const bookOf = ({ journal }: Phone) => ({
+  reminders: allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal),
+  taken: takenIndex((day) => journal.logs.entriesOn(day)),
+});
+const dueOn = (phone: Phone, day = today) => occurrencesOn(day, bookOf(phone));
 const said = (one: DayReminder): string =>
   `${one.time.slice(11, 16)} ${reminderName(one)}${one.last_taken ? ' done' : ''}`;
 
@@ -74,10 +72,9 @@ test('a dose that is ticked on one phone while the other deletes its time and ad
   await exchange(phones);
   for (const phone of phones) {
     expect(dueOn(phone).map(said).sort()).toEqual(['08:00 Ramipril done', '20:00 Ramipril']);
-    const [reminders, taken] = known(phone);
-    const book = { ...medicinesIn(reminders), taken, today: addDays(today, 1) };
+    const book = bookOf(phone);
     expect(
-      dosesDue(today, book)
+      dosesDue(today, book, addDays(today, 1))
         .map(({ isTaken }) => isTaken)
         .sort(),
     ).toEqual([false, true]);
@@ -118,7 +115,7 @@ test('what was measured for two plans stays so when the reminders of one are swi
   for (const phone of phones) {
     // What was done this morning stays in sight.
     expect(dueOn(phone).map(said)).toEqual(['08:00 Grip done', '08:00 Grip done']);
-    expect(ringingOn(today, ...known(phone)).map(said)).toEqual(['08:00 Grip done']);
+    expect(ringingOn(today, bookOf(phone)).map(said)).toEqual(['08:00 Grip done']);
   }
 
   await tap(second, (changes) => takeBackAnswer(changes, dueOn(second)[0]));

@@ -29,11 +29,10 @@ const turnTo = (count: number) =>
   jest.useFakeTimers({ now: new Date(`${addDays(firstDay, count)}T12:00:00`), doNotFake: realTimers });
 
 const dueOn = ({ journal }: Phone, day: string): DayReminder[] =>
-  occurrencesOn(
-    day,
-    allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal),
-    takenIndex((one) => journal.logs.entriesOn(one)),
-  );
+  occurrencesOn(day, {
+    reminders: allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal),
+    taken: takenIndex((one) => journal.logs.entriesOn(one)),
+  });
 
 function said(one: DayReminder): string {
   if (one.reminder_type === 'stack_reminder') return one.time;

@@ -43,11 +43,10 @@ const daily = (clock: string, more: object = {}): ReminderScheduleRow => ({
 
 /** What the phone says is due on a day: "08:00 5 mg". */
 const dueOn = ({ journal }: Phone, day: string): string[] =>
-  occurrencesOn(
-    day,
-    allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal),
-    takenIndex((one) => journal.logs.entriesOn(one)),
-  )
+  occurrencesOn(day, {
+    reminders: allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal),
+    taken: takenIndex((one) => journal.logs.entriesOn(one)),
+  })
     .map((one) => [
       one.time.slice(11, 16),
       one.reminder_type === 'supp_reminder' ? `${amountTaken(one)} ${one.unit}` : '',

@@ -241,7 +241,7 @@ export async function phonesWithPlan(count: number): Promise<{ phones: Phone[]; 
 export async function tickDose({ journal }: Phone, item: ItemRow, now = new Date()): Promise<void> {
   const reminders = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
   const taken = takenIndex((day) => journal.logs.entriesOn(day));
-  const due = doseMeantFor(timeText(now), timesAround(item.id, dayText(now), reminders, taken));
+  const due = doseMeantFor(timeText(now), timesAround(item.id, dayText(now), { reminders, taken }));
   const entry = { ...logKinds.medication.ofItem!(item), ...(due ? namedTime(due) : noTime) };
   await journal.change('local', (changes) => {
     addLog(changes, { kind: 'medication', entry, planId: item.stack_id! }, now);

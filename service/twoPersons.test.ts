@@ -34,11 +34,7 @@ const vitaminIn = ({ journal }: Phone, planId: Id) =>
 /** Her vitamin on Today, what is left of it, and what the journal has in which plan. */
 function hersOn({ journal }: Phone, her: Id, day = dayText()) {
   const reminders = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
-  const due = occurrencesOn(
-    day,
-    reminders,
-    takenIndex((one) => journal.logs.entriesOn(one)),
-  );
+  const due = occurrencesOn(day, { reminders, taken: takenIndex((one) => journal.logs.entriesOn(one)) });
   const isHers = ({ stack_id }: { stack_id: Id | null }) => stack_id === her;
   const logs = journal.logs.allDays().flatMap(({ entries }) => entries);
   return {

@@ -257,7 +257,10 @@ test.each(['waiting', 'delivered'])(
     );
     const taken = () => takenIndex((one) => logBook.entriesOn(one));
     const due = (): any =>
-      occurrencesOn(today, allReminders({ supp_reminders: [pill] }, journal), taken())[0];
+      occurrencesOn(today, {
+        reminders: allReminders({ supp_reminders: [pill] }, journal),
+        taken: taken(),
+      })[0];
     const read = () => shown(addDays(today, -7), today);
     await takeReminder(due());
     expect(due().last_taken).toContain(today);

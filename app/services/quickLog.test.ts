@@ -202,7 +202,7 @@ test.each(kinds)(
 
 const due = (day: string): DayReminder[] => {
   const reminders = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
-  return occurrencesOn(day, reminders, takenIndex(logsOn));
+  return occurrencesOn(day, { reminders, taken: takenIndex(logsOn) });
 };
 const reminderNow = (day: string, row: number): any =>
   due(day).find((one) => 'reminder_id' in one && one.reminder_id === row);

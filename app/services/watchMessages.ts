@@ -120,7 +120,7 @@ function markedReminder(
     sameId(one.reminder_id, reminder_id) &&
     dayjs(one.time).diff(now, 'hour', true) < mostHoursAhead;
   for (let back = 0; back <= longestWait; back++) {
-    const found = occurrencesOn(addDays(dayText(now), -back), reminders, taken).find(isMeant);
+    const found = occurrencesOn(addDays(dayText(now), -back), { reminders, taken }).find(isMeant);
     if (found) return found;
   }
   return undefined;

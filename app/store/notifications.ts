@@ -216,8 +216,8 @@ export class Notifications {
 
   /** Announced reminders with what became of them since; without those that were deleted. */
   standingReminders(this: GlobalStore, announced: readonly DayReminder[]): DayReminder[] {
-    const { responseArray, taken } = this;
-    return asTheyStand(announced, (day) => ringingOn(day, responseArray, taken));
+    const { reminderBook } = this;
+    return asTheyStand(announced, (day) => ringingOn(day, reminderBook));
   }
 
   openReminders(this: GlobalStore, announced: readonly DayReminder[]): DayReminder[] {

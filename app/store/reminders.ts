@@ -10,7 +10,7 @@ import { wantedNotifications, type WantedNotification } from '@/domain/reminders
 import { isDose } from '@/domain/reminders/doseAnswers';
 import { occurrencesOn, ringingOn } from '@/domain/reminders/occurrences';
 import { otherDoses, type OtherDoses } from '@/domain/reminders/otherDoses';
-import { farReach, takenIndex, type TakenIndex } from '@/domain/reminders/takenIndex';
+import { farReach, takenIndex, type ReminderBook, type TakenIndex } from '@/domain/reminders/takenIndex';
 import type { CalendarMark, DayReminder, DaySection } from '@/domain/records/dayReminders';
 import { widgetRecords } from '@/domain/reminders/widgetRecords';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -91,9 +91,13 @@ export class Reminders {
     return takenIndex((day) => logBook.entriesOn(day), this.today);
   }
 
+  get reminderBook(): ReminderBook {
+    return { reminders: this.responseArray, taken: this.taken };
+  }
+
   /** What is due on the selected day. */
   get REMINDERS(): DayReminder[] {
-    return occurrencesOn(dayText(this.calendarDate), this.responseArray, this.taken);
+    return occurrencesOn(dayText(this.calendarDate), this.reminderBook);
   }
 
   get totalReminders(): number {
@@ -113,16 +117,14 @@ export class Reminders {
   /** Today, tomorrow and the day after. */
   get fullWeekData(): DaySection[][] {
     return [0, 1, 2].map((count) =>
-      daySections(occurrencesOn(addDays(this.today, count), this.responseArray, this.taken)),
+      daySections(occurrencesOn(addDays(this.today, count), this.reminderBook)),
     );
   }
 
   /** The days of the shown week on which everything was taken. */
   get markedDates(): CalendarMark[] {
-    const { responseArray, taken } = this;
-    return calendarMarks(weekOf(dayText(this.weekStartDate)), (day) =>
-      occurrencesOn(day, responseArray, taken),
-    );
+    const { reminderBook } = this;
+    return calendarMarks(weekOf(dayText(this.weekStartDate)), (day) => occurrencesOn(day, reminderBook));
   }
 
   /** What a watch or a band has handed in doesn't count. */
@@ -200,7 +202,7 @@ export class Reminders {
 
   /** What else was taken of a reminder's medication, or stands in a check-in that the person has left without saving it. */
   otherDosesOf(this: GlobalStore, reminder: DayReminder): OtherDoses | undefined {
-    return otherDoses(reminder, this.responseArray, this.taken, timeText(), this.unsavedDoses);
+    return otherDoses(reminder, this.reminderBook, timeText(), this.unsavedDoses);
   }
 
   /**
@@ -216,7 +218,7 @@ export class Reminders {
     const records = ofRecords(responseArray);
     const leftOut = new Set(this.standingReminders(this.leftOut).map(reminderKey));
     const sectionsOn = (day: string, onlyRecords: boolean) => {
-      const ringing = ringingOn(day, onlyRecords ? records : responseArray, taken);
+      const ringing = ringingOn(day, { reminders: onlyRecords ? records : responseArray, taken });
       return daySections(ringing.filter((one) => !leftOut.has(reminderKey(one))));
     };
     return wantedNotifications(sectionsOn, now, places, {

@@ -3,7 +3,7 @@ import { sameId } from '@/domain/basics/same';
 import type { Medicines } from '@/domain/logs/medicationOf';
 import type { PlanListEntry } from '@/domain/plans/planList';
 import type { Id, MedicationReminder } from '@/domain/records/records';
-import { dosesDue, dosesOnDemand, type Dose, type DueDose } from '@/domain/reminders/dosesOfDay';
+import { dosesDue, dosesOnDemand, remindersOf, type Dose, type DueDose } from '@/domain/reminders/dosesOfDay';
 import type { ReportScope } from './ReportScope';
 
 export const isOf = (plans: readonly PlanListEntry[], id: unknown): boolean =>
@@ -25,14 +25,14 @@ export function reportDoses(report: ReportScope): ReportDoses {
     isOf(source.plans, stack_id),
   );
   const others_plans = source.reminders?.others_plans;
-  const book = { medications, others_plans, taken, today };
+  const book = { reminders: remindersOf({ medications, others_plans }), taken };
   const { untold } = days;
   const isKnown = (day: string) => !untold || !isIn(day, untold);
   const isShown = ({ planId }: { planId: Id }) => isOf(plans, planId);
   return {
     medications,
     others_plans,
-    due: (day) => (isKnown(day) ? dosesDue(day, book).filter(isShown) : []),
+    due: (day) => (isKnown(day) ? dosesDue(day, book, today).filter(isShown) : []),
     onDemand: (day) => (isKnown(day) ? dosesOnDemand(day, book).filter(isShown) : []),
   };
 }

@@ -223,7 +223,7 @@ export function look(journal: Journal): Screen {
   const taken = takenIndex((day) => journal.logs.entriesOn(day));
   const days = [addDays(dayText(), 1)];
   while (days.at(-1)! > firstDay) days.push(addDays(days.at(-1)!, -1));
-  const reminders = days.flatMap((day) => occurrencesOn(day, all, taken));
+  const reminders = days.flatMap((day) => occurrencesOn(day, { reminders: all, taken }));
   const asked: DayReminder[] = [];
   const isToday = ({ time }: DayReminder) => dayOf(time) === dayText();
   for (const reminder of reminders) {
@@ -258,7 +258,8 @@ export function look(journal: Journal): Screen {
     items,
     readings,
     reminders,
-    timeFor: ({ id }, time, amount) => doseMeantFor(time, timesAround(id!, dayOf(time), all, taken), amount),
+    timeFor: ({ id }, time, amount) =>
+      doseMeantFor(time, timesAround(id!, dayOf(time), { reminders: all, taken }), amount),
     reports,
     visits,
     goals: (edits) => goalsRequest(records, edits),

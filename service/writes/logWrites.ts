@@ -224,7 +224,7 @@ const markPlanTaken: Write = (account, { stack_id, log_date, taken_at }) => {
     account.rows<LogEntry>('logs').filter(({ date_time }) => dayOf(date_time) === one),
   );
   const payload = views[apiEndpoints.GET_ALL_REMINDERS_ENDPOINT](account, 0) as RemindersPayload;
-  for (const reminder of occurrencesOn(day, payload, taken)) {
+  for (const reminder of occurrencesOn(day, { reminders: payload, taken })) {
     const kind = kindOfReminder(reminder);
     if (!kind || !isTakenTogether(reminder) || reminder.reminder_type === 'stack_reminder') continue;
     if (!sameId(reminder.stack_id, planId) || reminder.time !== time || reminder.last_taken) continue;

@@ -20,7 +20,7 @@ export function answeredToday(tap: Tap, kind: TrackerKind, today: string): IsAns
   const find = () => {
     const reminders = allOn(allReminders(tap.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), tap));
     const taken = takenIndex((day) => tap.logs.on(day), today);
-    const due = occurrencesOn(today, reminders, taken).flatMap((one) =>
+    const due = occurrencesOn(today, { reminders, taken }).flatMap((one) =>
       'reminder_id' in one && isOfKind(one.reminder_type) ? one : [],
     );
     const isDue = (id: unknown) => due.some((one) => sameId(one.reminder_id, id));

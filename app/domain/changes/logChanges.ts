@@ -291,7 +291,10 @@ function currentReminder(tap: Tap, reminder: DayReminder): DayReminder {
   const timeId = tap.currentId(reminder.reminder_id);
   if (sameId(timeId, reminder.reminder_id)) return reminder;
   const isIt = (one: DayReminder) => 'reminder_id' in one && sameId(one.reminder_id, timeId);
-  return occurrencesOn(dayOf(reminder.time), remindersOf(tap), noAnswers).find(isIt) ?? reminder;
+  return (
+    occurrencesOn(dayOf(reminder.time), { reminders: remindersOf(tap), taken: noAnswers }).find(isIt) ??
+    reminder
+  );
 }
 
 const noAnswers = takenIndex(() => []);
@@ -332,7 +335,7 @@ export function answerReminder(
   if (reminder.reminder_type === 'stack_reminder') {
     const taken = takenIndex((day) => tap.logs.on(day));
     // Another phone may just have switched the plan's reminders off.
-    const due = occurrencesOn(dayOf(reminder.time), allOn(remindersOf(tap)), taken);
+    const due = occurrencesOn(dayOf(reminder.time), { reminders: allOn(remindersOf(tap)), taken });
     const parts = partsOf(reminder, due);
     const made = parts.filter(isOpen).flatMap((part) => answerReminder(tap, part, undefined, now, how));
     if (parts.length > 0) return made;
@@ -405,7 +408,7 @@ export function takeBackAnswer(
   const taken = takenIndex((day) => tap.logs.on(day));
   if (isDose(reminder)) {
     if (own) return takeBackOwnDose(tap, reminder, own);
-    const dose = doseAnswersOn(dayOf(time), reminders, taken).get(reminderKey(reminder));
+    const dose = doseAnswersOn(dayOf(time), { reminders, taken }).get(reminderKey(reminder));
     if (!dose) throw new NotLogged('log');
     return removeEntries(tap, dose.logId, kind, (_, place) => place === dose.place, reminder_id);
   }
@@ -413,8 +416,8 @@ export function takeBackAnswer(
     index.answerTo(kind === 'vital' ? 'measurement' : kind, reminder_id, dayOf(time), name);
   const answer = answerIn(taken);
   if (!answer) {
-    const loose = looseAnswerTo(reminder, reminders, taken);
-    const other = loose ? undefined : answeredWith(reminder, reminders, taken);
+    const loose = looseAnswerTo(reminder, { reminders, taken });
+    const other = loose ? undefined : answeredWith(reminder, { reminders, taken });
     // Its plan's reminders may be off by now.
     if (other) return takeBackAnswer(tap, other, own, allOn(reminders));
     if (!loose) throw new NotLogged('log');

@@ -28,7 +28,7 @@ export function notTooSoon(
   if (pause < 2) return time;
   const reminders = allReminders(tap.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), tap);
   const taken = takenIndex((day) => tap.logs.on(day), today);
-  const last = lastDose(item.id, today, [reminders, taken]);
+  const last = lastDose(item.id, today, { reminders, taken });
   const isForIt = last && dayIn(last.dose.reminder_time) === first;
   if (!last || isForIt || !isTooSoon(daysBetween(dayOf(last.time), first), pause)) return time;
   const second = nearestDay({ tracker_frequency: [time] }, first, 1) ?? addDays(first, 1);

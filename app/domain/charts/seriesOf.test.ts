@@ -14,7 +14,7 @@ import {
   type Line,
   type Reader,
 } from './testing/plainCount';
-import { dosesDue } from '../reminders/dosesOfDay';
+import { dosesDue, remindersOf } from '../reminders/dosesOfDay';
 import { takenIndex } from '../reminders/takenIndex';
 import { seriesOf } from './seriesOf';
 import type { ChartData, ChartScope, Series } from './types';
@@ -190,6 +190,7 @@ const readers: fc.Arbitrary<Reader> = fc.record({
 /** What a chart is asked for, in the person's units. */
 function scopeFor(lines: readonly Line[], length: number, { isCelsius, isMetric, now }: Reader): ChartScope {
   const medications = enteredMedications(lines);
+  const reminders = remindersOf({ medications, others_plans: [] });
   const taken = takenIndex(enteredLogs(lines).entriesOn);
   return {
     from: firstDay,
@@ -204,7 +205,7 @@ function scopeFor(lines: readonly Line[], length: number, { isCelsius, isMetric,
     },
     cycles: enteredCycles(lines),
     medications,
-    dosesDue: (day) => dosesDue(day, { medications, others_plans: [], taken }),
+    dosesDue: (day) => dosesDue(day, { reminders, taken }),
   };
 }
 

@@ -29,7 +29,7 @@ export function takenSince(checkIn: CheckIn, { reminders, taken, currentId }: Kn
     const { reminder_id, reminder_time } = dose;
     if (!reminder_id || !reminder_time) return [];
     const id = currentId(reminder_id);
-    const reminder = occurrencesOn(dayOf(reminder_time), allOn(reminders), taken)
+    const reminder = occurrencesOn(dayOf(reminder_time), { reminders: allOn(reminders), taken })
       .filter(isDose)
       .find((one) => sameId(one.reminder_id, id));
     if (reminder?.last_taken) return [{ dose, time: reminder.last_taken, reminder }];

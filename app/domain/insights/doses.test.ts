@@ -3,7 +3,7 @@ import { addDays } from '../basics/dates';
 import { nameKey } from '../catalogues/displayName';
 import { enteredLogs, enteredMedications } from '../charts/testing/enteredLogs';
 import { addedLater, dueIn, withTimes, type Line } from '../charts/testing/plainCount';
-import { dosesDue, dosesOnDemand } from '../reminders/dosesOfDay';
+import { dosesDue, dosesOnDemand, remindersOf } from '../reminders/dosesOfDay';
 import { takenIndex } from '../reminders/takenIndex';
 import { allDoses, dosesByDay, dosesByMedication, dosesOnly, type DayDoses } from './doses';
 
@@ -14,7 +14,8 @@ const days = [0, 1, 2, 3, 4].map((count) => addDays(firstDay, count));
 /** What the app makes of what was entered. */
 function daysOf(lines: readonly Line[]): DayDoses[] {
   const taken = takenIndex(enteredLogs(lines).entriesOn);
-  const book = { medications: enteredMedications(lines), others_plans: [], taken };
+  const reminders = remindersOf({ medications: enteredMedications(lines), others_plans: [] });
+  const book = { reminders, taken };
   return days.map((day) => ({ day, due: dosesDue(day, book), onDemand: dosesOnDemand(day, book) }));
 }
 

@@ -6,7 +6,7 @@ import type { DayReminder, MedicationOccurrence } from '../records/dayReminders'
 import type { RemindersPayload } from '../records/records';
 import { reminderKey } from './announced';
 import { plannedOn } from './dueOn';
-import { farReach, reach, type TakenDose, type TakenIndex } from './takenIndex';
+import { farReach, reach, type ReminderBook, type TakenDose, type TakenIndex } from './takenIndex';
 
 export const isDose = (one: DayReminder): one is MedicationOccurrence =>
   one.reminder_type === 'supp_reminder';
@@ -24,11 +24,12 @@ export type DoseAnswers = ReadonlyMap<string, TakenDose>;
 const known = new WeakMap<TakenIndex, WeakMap<RemindersPayload, Map<string, DoseAnswers>>>();
 
 /** The doses that answer what was planned for a day. It is asked for them again and again. */
-export function doseAnswersOn(day: string, reminders: RemindersPayload, taken: TakenIndex): DoseAnswers {
+export function doseAnswersOn(day: string, book: ReminderBook): DoseAnswers {
+  const { reminders, taken } = book;
   const ofLogs = known.get(taken) ?? new WeakMap<RemindersPayload, Map<string, DoseAnswers>>();
   const days = ofLogs.get(reminders) ?? new Map<string, DoseAnswers>();
   known.set(taken, ofLogs.set(reminders, days));
-  const found = days.get(day) ?? findAnswers(day, reminders, taken);
+  const found = days.get(day) ?? findAnswers(day, book);
   days.set(day, found);
   return found;
 }
@@ -37,7 +38,7 @@ export function doseAnswersOn(day: string, reminders: RemindersPayload, taken: T
  * To each reminder the first dose that names it. Where the named time is gone, as its medication was deleted and added anew,
  * the dose answers what that has in the same plan at that very time.
  */
-function findAnswers(day: string, reminders: RemindersPayload, taken: TakenIndex): DoseAnswers {
+function findAnswers(day: string, { reminders, taken }: ReminderBook): DoseAnswers {
   const due = plannedOn(day, reminders).filter(isDose);
   const answers = new Map<string, TakenDose>();
   const isOpen = (one: MedicationOccurrence) => !answers.has(reminderKey(one));

@@ -52,7 +52,7 @@ function proposed(item: MedicationReminder, doses: string): string[] {
     const time = `${days[day]} ${clock}:00`;
     const taken = takenIndex((on) => logs.filter(({ date_time }) => dayOf(date_time) === on));
     const typed = amount === undefined ? {} : { dose: Number(amount), unit: 'mg' };
-    const found = doseMeantFor(time, timesAround(item.id, dayOf(time), reminders, taken), typed);
+    const found = doseMeantFor(time, timesAround(item.id, dayOf(time), { reminders, taken }), typed);
     const entry = { item_id: 7, name: 'Ramipril', date_time: time, ...(found ? namedTime(found) : noTime) };
     logs.push({
       log_id: place + 1,
@@ -169,5 +169,5 @@ test('an injection that was given weeks from its day is taken', () => {
       : [],
   );
   const reminders = { plan_reminders: [], stack_reminders: [], supp_reminders: [item] };
-  expect(occurrencesOn('2024-04-20', reminders, taken)).toMatchObject([{ last_taken: date_time }]);
+  expect(occurrencesOn('2024-04-20', { reminders, taken })).toMatchObject([{ last_taken: date_time }]);
 });

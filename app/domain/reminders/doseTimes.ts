@@ -4,12 +4,12 @@ import { amountTaken, doseAmount, doseText } from '../basics/doses';
 import { sameId } from '../basics/same';
 import { answeredDay } from '../logs/loggedLists';
 import type { MedicationOccurrence } from '../records/dayReminders';
-import type { AdherenceItem, MedicationReminder, RemindersPayload } from '../records/records';
+import type { AdherenceItem, MedicationReminder } from '../records/records';
 import { reminderKey } from './announced';
 import { doseAnswersOn, timesOn } from './doseAnswers';
 import { nearestDay } from './dueOn';
 import { meantFor, type DueTime } from './meantFor';
-import type { TakenDose, TakenIndex } from './takenIndex';
+import type { ReminderBook, TakenDose } from './takenIndex';
 
 /** A time of a medication on a day, and the dose that answers it. */
 export interface DoseTime extends DueTime {
@@ -49,14 +49,14 @@ function daysAround(item: MedicationReminder, day: string): string[] {
 export function timesAround(
   itemId: unknown,
   day: string,
-  reminders: RemindersPayload,
-  taken: TakenIndex,
+  book: ReminderBook,
   isSkipped: (reminder: MedicationOccurrence) => boolean = () => false,
 ): DoseTime[] {
+  const { reminders } = book;
   const item = reminders.supp_reminders.find(({ id }) => sameId(id, itemId));
   if (!item) return [];
   return daysAround(item, day).flatMap((on) => {
-    const answers = doseAnswersOn(on, reminders, taken);
+    const answers = doseAnswersOn(on, book);
     return timesOn(on, itemId, reminders).map((reminder) => {
       const answer = answers.get(reminderKey(reminder));
       const { time, isFromBefore } = reminder;

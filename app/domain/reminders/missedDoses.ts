@@ -3,13 +3,13 @@ import { dayOf, timeBetween } from '../basics/dates';
 import { takenAmount } from '../basics/doses';
 import { areDaily } from '../planItems/scheduleRows';
 import type { MedicationOccurrence } from '../records/dayReminders';
-import type { MedicationReminder, RemindersPayload } from '../records/records';
+import type { MedicationReminder } from '../records/records';
 import { reminderKey } from './announced';
 import { doseMeantFor, timesAround } from './doseTimes';
 import { occurrencesOn } from './occurrences';
 import { isTooSoon, lastDose, otherDoses } from './otherDoses';
 import type { TakenAmount } from './takenAt';
-import type { TakenIndex } from './takenIndex';
+import type { ReminderBook } from './takenIndex';
 
 export interface MissedDose {
   dose: MedicationOccurrence;
@@ -19,8 +19,8 @@ export interface MissedDose {
   taken?: readonly TakenAmount[];
 }
 
-const notDaily = ({ supp_reminders }: RemindersPayload): MedicationReminder[] =>
-  supp_reminders.filter(({ tracker_frequency }) => !areDaily(tracker_frequency ?? []));
+const notDaily = ({ reminders }: ReminderBook): MedicationReminder[] =>
+  reminders.supp_reminders.filter(({ tracker_frequency }) => !areDaily(tracker_frequency ?? []));
 
 /**
  * Of what doesn't come daily, the doses of earlier days for which one that is taken now would be meant, unless that
@@ -28,19 +28,18 @@ const notDaily = ({ supp_reminders }: RemindersPayload): MedicationReminder[] =>
  */
 export function missedDoses(
   now: string,
-  reminders: RemindersPayload,
-  taken: TakenIndex,
+  book: ReminderBook,
   isSkipped: (reminder: MedicationOccurrence) => boolean = () => false,
 ): MissedDose[] {
   const today = dayOf(now);
   // While its plan's reminders were off, none was missed.
   const wasAsked = (dose: MedicationOccurrence) =>
-    occurrencesOn(dayOf(dose.time), reminders, taken).some((one) => reminderKey(one) === reminderKey(dose));
-  return notDaily(reminders).flatMap(({ id }): MissedDose[] => {
-    const times = timesAround(id, today, reminders, taken, isSkipped);
+    occurrencesOn(dayOf(dose.time), book).some((one) => reminderKey(one) === reminderKey(dose));
+  return notDaily(book).flatMap(({ id }): MissedDose[] => {
+    const times = timesAround(id, today, book, isSkipped);
     const dose = doseMeantFor(now, times)?.reminder;
     if (!dose || dayOf(dose.time) >= today || !wasAsked(dose)) return [];
-    const last = lastDose(id, today, [reminders, taken])?.time;
+    const last = lastDose(id, today, book)?.time;
     const next = times.find(({ time }) => time > now)?.time ?? now;
     const isSoon = last && isTooSoon(timeBetween(last, now), timeBetween(dose.time, next));
     return isSoon ? [] : [{ dose, last: last && dayOf(last) }];
@@ -48,12 +47,12 @@ export function missedDoses(
 }
 
 /** Doses of earlier days that were caught up twice, the last time today: no row of today tells that two were taken. */
-export function caughtUpTwice(now: string, reminders: RemindersPayload, taken: TakenIndex): MissedDose[] {
+export function caughtUpTwice(now: string, book: ReminderBook): MissedDose[] {
   const today = dayOf(now);
-  const times = notDaily(reminders).flatMap(({ id }) => timesAround(id, today, reminders, taken));
+  const times = notDaily(book).flatMap(({ id }) => timesAround(id, today, book));
   return times.flatMap(({ reminder: dose, answer }) => {
     if (!answer || dayOf(dose.time) >= today) return [];
-    const besides = otherDoses(dose, reminders, taken, now)?.besides ?? [];
+    const besides = otherDoses(dose, book, now)?.besides ?? [];
     const all = [{ time: answer.time, amount: takenAmount(answer.dose) }, ...besides];
     return besides.length > 0 && all.some(({ time }) => dayOf(time) === today) ? [{ dose, taken: all }] : [];
   });

@@ -63,7 +63,8 @@ const merge = (lists: Partial<RemindersPayload>, records: object = {}) => {
   return allReminders(payload(lists), { get: (key: string) => known[key] });
 };
 const noLogs = takenIndex(() => []);
-const due = (reminders: RemindersPayload, on = day, taken = noLogs) => occurrencesOn(on, reminders, taken);
+const due = (reminders: RemindersPayload, on = day, taken = noLogs) =>
+  occurrencesOn(on, { reminders, taken });
 const names = (reminders: DayReminder[]) =>
   reminders.map((one) => `${one.time.slice(11, 16)} ${reminderName(one)}`);
 

@@ -5,43 +5,44 @@ import { trackerOfItemType } from '../catalogues/trackers';
 import { answeredDay } from '../logs/loggedLists';
 import { isOn, wereTurnedOff } from '../plans/silentDays';
 import type { DayReminder } from '../records/dayReminders';
-import type { RemindersPayload } from '../records/records';
 import { isOpen, reminderKey } from './announced';
 import { doseAnswersOn, isDose } from './doseAnswers';
 import { allOn, dueOn, plannedOn } from './dueOn';
 import { looseAnswers, type LooseEntry } from './looseEntries';
 import { answeredElsewhere, withOtherPlans } from './otherPlans';
-import type { TakenDose, TakenIndex } from './takenIndex';
+import type { ReminderBook, TakenDose } from './takenIndex';
 import { withWholePlans } from './wholePlans';
 
 /** What a day's notifications are about. What a plan asked for before it was silenced isn't announced any more. */
-export function ringingOn(day: string, reminders: RemindersPayload, taken: TakenIndex): DayReminder[] {
-  const { supp_reminders, plan_reminders, stack_reminders } = reminders;
+export function ringingOn(day: string, book: ReminderBook): DayReminder[] {
+  const { supp_reminders, plan_reminders, stack_reminders } = book.reminders;
   const silent = [...supp_reminders, ...plan_reminders, ...stack_reminders].filter((row) => !isOn(row));
   const plans = new Set(silent.map(({ stack_id }) => String(stack_id)));
-  const due = occurrencesOn(day, reminders, taken);
+  const due = occurrencesOn(day, book);
   return plans.size > 0 ? due.filter(({ stack_id }) => !plans.has(String(stack_id))) : due;
 }
 
-type Asked = [day: string, reminders: RemindersPayload, taken: TakenIndex];
-
 /** Everything that the person is reminded of on a day, and whether it was answered. */
-export function occurrencesOn(...[day, reminders, taken]: Asked): DayReminder[] {
-  const due = withOwnAnswers(day, reminders, taken);
-  const inPlans = answeredInPlans(day, reminders, taken, due);
-  return withWholePlans(withOtherPlans(due, inPlans, reminders.others_plans));
+export function occurrencesOn(day: string, book: ReminderBook): DayReminder[] {
+  const due = withOwnAnswers(day, book);
+  const inPlans = answeredInPlans(day, book, due);
+  return withWholePlans(withOtherPlans(due, inPlans, book.reminders.others_plans));
 }
 
 /** What was answered for any plan. What one had measured stays so when its reminders are switched off. */
-function answeredInPlans(...[day, reminders, taken, due]: [...Asked, due?: DayReminder[]]): DayReminder[] {
+function answeredInPlans(
+  day: string,
+  { reminders, taken }: ReminderBook,
+  due?: DayReminder[],
+): DayReminder[] {
   const all = allOn(reminders);
-  return due && all === reminders ? due : withOwnAnswers(day, all, taken);
+  return due && all === reminders ? due : withOwnAnswers(day, { reminders: all, taken });
 }
 
 /** What is due on a day, with its own answers. */
-function withOwnAnswers(...[day, reminders, taken]: Asked): DayReminder[] {
-  const due = withNamedAnswers(day, reminders, taken);
-  const loose = looseAnswersOn(due, day, reminders, taken);
+function withOwnAnswers(day: string, book: ReminderBook): DayReminder[] {
+  const due = withNamedAnswers(day, book);
+  const loose = looseAnswersOn(due, day, book);
   return due.map((reminder) => withAnswer(reminder, loose.get(reminder)));
 }
 
@@ -55,8 +56,9 @@ const withAnswer = (
     : reminder;
 
 /** What is due on a day, with the answers that name their reminder. */
-function withNamedAnswers(...[day, reminders, taken]: Asked): DayReminder[] {
-  const doses = doseAnswersOn(day, reminders, taken);
+function withNamedAnswers(day: string, book: ReminderBook): DayReminder[] {
+  const { reminders, taken } = book;
+  const doses = doseAnswersOn(day, book);
   const answered = (reminder: DayReminder) => {
     if (reminder.reminder_type === 'stack_reminder') return reminder;
     if (isDose(reminder)) return withAnswer(reminder, doses.get(reminderKey(reminder)));
@@ -77,7 +79,8 @@ function withNamedAnswers(...[day, reminders, taken]: Asked): DayReminder[] {
 
 const looseAnswersOn = (
   due: readonly DayReminder[],
-  ...[day, reminders, taken]: Asked
+  day: string,
+  { reminders, taken }: ReminderBook,
 ): Map<DayReminder, LooseEntry> =>
   looseAnswers(day, due, taken.looseOn, {
     others_plans: reminders.others_plans,
@@ -85,33 +88,21 @@ const looseAnswersOn = (
   });
 
 /** The entry that answers a reminder without naming it. */
-export function looseAnswerTo(
-  reminder: DayReminder,
-  reminders: RemindersPayload,
-  taken: TakenIndex,
-): LooseEntry | undefined {
+export function looseAnswerTo(reminder: DayReminder, book: ReminderBook): LooseEntry | undefined {
   const day = dayOf(reminder.time);
-  const answers = looseAnswersOn(withNamedAnswers(day, reminders, taken), day, reminders, taken);
+  const answers = looseAnswersOn(withNamedAnswers(day, book), day, book);
   return [...answers].find(([one]) => reminderKey(one) === reminderKey(reminder))?.[1];
 }
 
 /** The reminder of another plan that was answered, and this one with it. */
-export const answeredWith = (
-  reminder: DayReminder,
-  reminders: RemindersPayload,
-  taken: TakenIndex,
-): DayReminder | undefined =>
-  answeredElsewhere(
-    reminder,
-    answeredInPlans(dayOf(reminder.time), reminders, taken),
-    reminders.others_plans,
-  );
+export const answeredWith = (reminder: DayReminder, book: ReminderBook): DayReminder | undefined =>
+  answeredElsewhere(reminder, answeredInPlans(dayOf(reminder.time), book), book.reminders.others_plans);
 
 /** Whether a dose answers something that the person is reminded of. Else it was taken on demand. */
-export function isAnswer(dose: TakenDose, reminders: RemindersPayload, taken: TakenIndex): boolean {
+export function isAnswer(dose: TakenDose, book: ReminderBook): boolean {
   // Charts ask this for the extra doses of years.
   if (!dose.dose.reminder_id) return false;
   const day = answeredDay(dose.dose, dose.time);
-  const answers = doseAnswersOn(day, reminders, taken);
-  return withNamedAnswers(day, reminders, taken).some((one) => answers.get(reminderKey(one)) === dose);
+  const answers = doseAnswersOn(day, book);
+  return withNamedAnswers(day, book).some((one) => answers.get(reminderKey(one)) === dose);
 }

@@ -50,8 +50,8 @@ function told(clocks: readonly string[], days: object, doses: readonly string[])
     .map(({ date_time }) => date_time)
     .sort()
     .at(-1)!;
-  const said = occurrencesOn(day, reminders, taken).flatMap((one) => {
-    const others = otherDoses(one, reminders, taken, now);
+  const said = occurrencesOn(day, { reminders, taken }).flatMap((one) => {
+    const others = otherDoses(one, { reminders, taken }, now);
     const words = others?.last ?? others?.besides.map(({ time }) => time.slice(5, 16)).join();
     return words ? [[one.time.slice(11, 16), words]] : [];
   });
@@ -192,8 +192,8 @@ test('two parents have both added it: what one gives, the other reads, also in a
   const logs = [dose('05-20 12:10 for 1 05-20', ['08:00', '12:00'])];
   const taken = takenIndex((one) => logs.filter(({ date_time }) => date_time.startsWith(one)));
   const toldAt = (now: string) =>
-    occurrencesOn(day, reminders, taken).map((one) => {
-      const besides = otherDoses(one, reminders, taken, `${day} ${now}:00`)?.besides ?? [];
+    occurrencesOn(day, { reminders, taken }).map((one) => {
+      const besides = otherDoses(one, { reminders, taken }, `${day} ${now}:00`)?.besides ?? [];
       return `${one.stack_id} ${one.time.slice(11, 16)}: ${besides.map(({ time }) => time.slice(11, 16)).join()}`;
     });
   expect(toldAt('12:50')).toEqual([
@@ -207,11 +207,7 @@ test('two parents have both added it: what one gives, the other reads, also in a
 
 test('the notification of an open dose says what was taken', () => {
   const reminders = plan(['20:00']);
-  const [one] = occurrencesOn(
-    day,
-    reminders,
-    takenIndex(() => []),
-  );
+  const [one] = occurrencesOn(day, { reminders, taken: takenIndex(() => []) });
   const words = (count: number, others: ReturnType<typeof otherDoses>) =>
     reminderNotification(Array(count).fill(one), 0, {
       isGeneric: false,

@@ -11,7 +11,7 @@ import { reminderKey } from './announced';
 import { doseAnswersOn, isDose, timesOn } from './doseAnswers';
 import { nearestDay } from './dueOn';
 import type { TakenAmount } from './takenAt';
-import { farReach, reach, type TakenDose, type TakenIndex } from './takenIndex';
+import { farReach, reach, type ReminderBook, type TakenDose, type TakenIndex } from './takenIndex';
 
 export interface OtherDoses {
   /** Besides the one that answers the reminder. */
@@ -21,8 +21,6 @@ export interface OtherDoses {
   /** What stands in a check-in that wasn't saved yet, while it is open. */
   unsaved?: readonly TakenAmount[];
 }
-
-type Known = [reminders: RemindersPayload, taken: TakenIndex];
 
 const knownItems = new WeakMap<RemindersPayload, Map<string, readonly Id[]>>();
 
@@ -111,7 +109,11 @@ function isTold(
 const mostDays = 100;
 
 /** The last dose of a medication up to a day. */
-export function lastDose(itemId: unknown, day: string, [reminders, taken]: Known): TakenDose | undefined {
+export function lastDose(
+  itemId: unknown,
+  day: string,
+  { reminders, taken }: ReminderBook,
+): TakenDose | undefined {
   let last: TakenDose | undefined;
   for (let back = 0; back <= mostDays; back++) {
     const logged = addDays(day, -back);
@@ -130,8 +132,8 @@ export function lastDose(itemId: unknown, day: string, [reminders, taken]: Known
 export const isTooSoon = (sinceLast: number, pause: number): boolean => 3 * sinceLast < 2 * pause;
 
 /** The day on which what doesn't come daily was taken last. Of the reminder's own day, its other times tell. */
-function lastDay({ id, time }: MedicationOccurrence, known: Known): string | undefined {
-  const last = lastDose(id, dayOf(time), known);
+function lastDay({ id, time }: MedicationOccurrence, book: ReminderBook): string | undefined {
+  const last = lastDose(id, dayOf(time), book);
   return last && dayOf(last.time) < dayOf(time) ? dayOf(last.time) : undefined;
 }
 
@@ -167,14 +169,14 @@ function toldBeside(asked: Asked, doses: readonly TakenDose[], reminders: Remind
  */
 export function otherDoses(
   reminder: DayReminder,
-  reminders: RemindersPayload,
-  taken: TakenIndex,
+  book: ReminderBook,
   now: string,
   entered: readonly TakenDose[] = [],
 ): OtherDoses | undefined {
   if (!isDose(reminder)) return undefined;
+  const { reminders, taken } = book;
   const day = dayOf(reminder.time);
-  const answer = doseAnswersOn(day, reminders, taken).get(reminderKey(reminder));
+  const answer = doseAnswersOn(day, book).get(reminderKey(reminder));
   const asked = askedFor(reminder, !answer, now, reminders);
   const isForIt = ({ dose, time }: TakenDose) =>
     sameId(reminder.reminder_id, dose.reminder_id) && answeredDay(dose, time) === day;
@@ -187,7 +189,7 @@ export function otherDoses(
   if (answer) return besides.length > 0 ? { besides } : undefined;
   const isNear = toldBeside(asked, entered, reminders);
   const unsaved = amountsOf(entered.filter((one) => isForIt(one) || isNear.includes(one)));
-  const last = reminder.isDaily || besides.length > 0 ? undefined : lastDay(reminder, [reminders, taken]);
+  const last = reminder.isDaily || besides.length > 0 ? undefined : lastDay(reminder, book);
   return besides.length > 0 || unsaved.length > 0 || last ? { besides, last, unsaved } : undefined;
 }
 
@@ -195,12 +197,7 @@ export function otherDoses(
  * What was taken of a medication in the half day before `now`, but for another item of it, as when both parents have added it:
  * whoever takes it reads so, also on demand.
  */
-export function dosesOfOthers(
-  itemId: unknown,
-  now: string,
-  reminders: RemindersPayload,
-  taken: TakenIndex,
-): TakenDose[] {
+export function dosesOfOthers(itemId: unknown, now: string, { reminders, taken }: ReminderBook): TakenDose[] {
   const asked = { itemId, due: now, at: now, isOpen: true, round: 1 };
   const pause = { length: halfADay, isLastOfDay: true };
   return sameAs(itemId, takenUpTo(now, 1, now, taken), reminders).filter(

@@ -2,7 +2,7 @@ import { addDays, byTime, dayIn, dayOf } from '../basics/dates';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
 import { itemKey, itemsIn } from '../logs/logIndex';
 import { answeredDay, loggedLists, type LoggedRow } from '../logs/loggedLists';
-import type { AdherenceItem, Id, LogEntry } from '../records/records';
+import type { AdherenceItem, Id, LogEntry, RemindersPayload } from '../records/records';
 import type { TrackerKind } from '../catalogues/trackers';
 import { vitals, type Vital } from '../catalogues/vitals';
 import { looseEntriesIn, type LooseEntry } from './looseEntries';
@@ -25,6 +25,12 @@ export interface TakenIndex {
   takenOn(day: string): readonly TakenDose[];
   /** The doses in that day's logs, the same ones until a log of that day changes: whoever looks far back reads no more. */
   dosesLoggedOn(day: string): readonly TakenDose[];
+}
+
+/** What somebody is reminded of, and what their logs say about it: nobody can tell from one alone what is still open. */
+export interface ReminderBook {
+  reminders: RemindersPayload;
+  taken: TakenIndex;
 }
 
 export interface TakenDose {

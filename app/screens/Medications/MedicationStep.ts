@@ -325,7 +325,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
   /** What was taken lately for another item of the medication: somebody else may have added it, too. */
   private takenOfOthers(item: ItemRow): AdherenceItem[] {
     const { opened } = this.checkIn.state;
-    return dosesOfOthers(item.id, this.now, GlobalStore.responseArray, GlobalStore.taken)
+    return dosesOfOthers(item.id, this.now, GlobalStore.reminderBook)
       .filter(({ logId }) => !sameId(logId, opened?.log_id))
       .map(({ dose }) => dose);
   }

@@ -5,7 +5,6 @@ import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { MedicationOccurrence } from '@/domain/records/dayReminders';
 import type { MedicationReminder, ReminderScheduleRow } from '@/domain/records/records';
 import { planPageKey } from '@/domain/records/storedRecords';
-import { medicinesIn } from '@/domain/logs/medicationOf';
 import { daySections } from '@/domain/reminders/daySections';
 import { dosesDue, dosesOnDemand } from '@/domain/reminders/dosesOfDay';
 import { wantedNotifications } from '@/domain/reminders/notifications';
@@ -139,7 +138,7 @@ async function comeTo(day: string, clock: string, minutes = 0) {
 function ringingAt(time: string): string | undefined {
   const { responseArray, taken } = GlobalStore;
   const choices = { isAllowed: true, isPersistent: false, ...GlobalStore.notificationWords };
-  const sectionsOn = (day: string) => daySections(ringingOn(day, responseArray, taken));
+  const sectionsOn = (day: string) => daySections(ringingOn(day, { reminders: responseArray, taken }));
   const ring = wantedNotifications(sectionsOn, new Date(), 55, choices).find(({ due }) => due === time);
   return (
     ring && (/[^\n]* taken (at|on) [^\n(]*/i.exec(ring.body.replaceAll('\u00a0', ' '))?.[0] ?? '').trim()
@@ -187,8 +186,7 @@ test.each(Object.entries(people))(
       }
       expect([day, rung]).toEqual([day, person.rings(place)]);
     }
-    const { taken: index, responseArray } = GlobalStore;
-    const book = { ...medicinesIn(responseArray), taken: index };
+    const { reminderBook: book } = GlobalStore;
     const due = days.flatMap((day) => dosesDue(day, book));
     const taken = due.filter(({ isTaken }) => isTaken).length;
     const besides = days.flatMap((day) => dosesOnDemand(day, book)).length;

@@ -165,7 +165,7 @@ test.each(Object.entries(habits))(
     const names = Object.keys(prescribed);
     expect(Object.fromEntries(names.map((name) => [name, taken(name)]))).toEqual(prescribed);
 
-    const book = { medications, others_plans: [], taken: GlobalStore.taken };
+    const { reminderBook: book } = GlobalStore;
     expect(days.flatMap((day) => dosesDue(day, book)).filter(({ isTaken }) => !isTaken)).toEqual([]);
     const onDemand = days.flatMap((day) => dosesOnDemand(day, book));
     expect(onDemand.map(({ name, time: at }) => [name, dayOf(at)])).toEqual(

@@ -78,7 +78,7 @@ test('the reminder of a score opens its questionnaire, and the saved score answe
   const item = { stack_id: planId, name: 'PHQ9 Score', unit: 'score', weekly_plan_time: [evening] };
   await planItems.add('measurement', [item]);
   await GlobalStore.reloadReminders();
-  const due = () => occurrencesOn(GlobalStore.today, GlobalStore.responseArray, GlobalStore.taken);
+  const due = () => occurrencesOn(GlobalStore.today, GlobalStore.reminderBook);
   const [reminder] = due() as any[];
   expect(reminder).toMatchObject({ type: 13, isMeasurement: false, last_taken: null });
 

@@ -199,9 +199,8 @@ export class TodayDay {
   /** A weekly dose of an earlier day that can still be taken, and that nobody has logged, for all that this phone knows. */
   private get unlogged(): MissedDose | undefined {
     if (!this.isToday) return undefined;
-    const { responseArray, taken } = GlobalStore;
     const isSkipped = (one: DayReminder) => GlobalStore.isSkipped(one);
-    return missedDoses(timeText(this.now), responseArray, taken, isSkipped)[0];
+    return missedDoses(timeText(this.now), GlobalStore.reminderBook, isSkipped)[0];
   }
 
   /** It was missed where all logs are here that may tell of it. Else one that was caught up twice is told for the day. */
@@ -209,7 +208,7 @@ export class TodayDay {
     const { unlogged, isToday } = this;
     if (unlogged && !this.logsOfMissed.untold) return unlogged;
     if (!isToday) return undefined;
-    const twice = caughtUpTwice(timeText(this.now), GlobalStore.responseArray, GlobalStore.taken);
+    const twice = caughtUpTwice(timeText(this.now), GlobalStore.reminderBook);
     return twice.find(({ dose }) => !GlobalStore.isSkipped(dose));
   }
 
@@ -295,8 +294,8 @@ export class TodayDay {
     if (this.isDone(reminder)) return this.askToTakeBack(reminder);
     const now = new Date();
     if (!isAhead(reminder, now)) return this.answer(reminder);
-    const { responseArray, taken } = GlobalStore;
-    const dueOn = (day: string) => occurrencesOn(day, responseArray, taken);
+    const { reminderBook } = GlobalStore;
+    const dueOn = (day: string) => occurrencesOn(day, reminderBook);
     this.early.ask(reminder, doseBefore(reminder, dueOn, now));
   }
 

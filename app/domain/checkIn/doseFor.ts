@@ -75,18 +75,17 @@ const amountAt = ({ reminder }: DoseTime): Pick<CheckInDose, 'dose' | 'unit'> =>
 });
 
 /**
- * How much an extra dose is: as much as each reminder of its day asks for. Where those differ, as with insulin, nobody knows it
- * until it is typed. Without reminders, it is as it stands.
+ * How much an extra dose is: as much as each reminder of its day asks for, or of the next one. Where those differ, as with insulin,
+ * nobody knows it until it is typed. Without reminders, it is as it stands.
  */
 function extraAmount(checkIn: CheckIn, dose: CheckInDose, known: KnownDoses): Partial<CheckInDose> {
   const item = itemOfDose(dose, checkIn.planId, known);
   const time = String(dose.date_time);
   const times = item ? timesFor(checkIn, item.id, time, known) : [];
-  const ofDay = times.filter((one) => dayOf(one.time) === dayOf(time));
-  const amounts = (ofDay.length > 0 ? ofDay : times).map(amountAt);
-  return amounts.every((amount) => isSame(amount, amounts[0]))
-    ? { ...amounts[0] }
-    : { ...amounts[0], dose: 0 };
+  const [next] = times.filter((one) => dayOf(one.time) >= dayOf(time));
+  const amounts = times.filter((one) => next && dayOf(one.time) === dayOf(next.time)).map(amountAt);
+  const areAlike = amounts.every((amount) => isSame(amount, amounts[0]));
+  return { ...amounts[0], ...(!areAlike && { dose: 0 }) };
 }
 
 /** Whether somebody has said how much it was. In a saved log, they have. */

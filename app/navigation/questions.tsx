@@ -68,7 +68,7 @@ export const questions = new Questions();
 export const QuestionSheet = observer(() => {
   const { shown, isOpen, answer } = questions;
   if (!shown) return null;
-  const { text, yes, no, isMessage } = shown;
+  const { text, yes, no, isDanger, isMessage } = shown;
   // A question that says it all in one sentence is its own title.
   const title = shown.title ?? (isMessage ? undefined : text);
   return (
@@ -84,7 +84,7 @@ export const QuestionSheet = observer(() => {
           isMessage ? (
             <Button text={translations.ok} onPress={() => answer(true)} />
           ) : (
-            <Answers yes={yes!} no={no} onYes={() => answer(true)} onNo={() => answer(false)} />
+            <Answers {...{ yes: yes!, no, isDanger }} onYes={() => answer(true)} onNo={() => answer(false)} />
           )
         }
       />

@@ -19,6 +19,8 @@ export interface QuestionWords {
   /** What the answers do, in a verb. Without a word for no, it is "Cancel". */
   yes: string;
   no?: string;
+  /** Yes can't be undone. */
+  isDanger?: boolean;
 }
 
 /** What the services ask of the floors above them. `startApp` fills it in before anything runs. */

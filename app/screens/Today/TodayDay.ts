@@ -383,7 +383,7 @@ export class TodayDay {
     const name =
       time && reminder.reminder_type !== 'stack_reminder' ? commaText([what, dueText(timeOf(time))]) : what;
     const isSure = isDeleted
-      ? await above.ask(fill(translations.deletemsg, { name }), { yes: translations.delete })
+      ? await above.ask(fill(translations.deletemsg, { name }), { yes: translations.delete, isDanger: true })
       : await above.ask(fill(translations.uncheck_message, { name }), { yes: translations.uncheck });
     if (isSure) await Promise.all(this.loggedFor(reminder).map((one) => this.takeBack(one)));
   }

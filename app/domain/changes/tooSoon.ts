@@ -4,7 +4,7 @@ import type { ItemRow } from '../planItems/itemForms';
 import type { MedicationReminder, ReminderScheduleRow } from '../records/records';
 import { allReminders } from '../reminders/allReminders';
 import { dueTimes, nearestDay } from '../reminders/dueOn';
-import { isTooSoon, lastDose } from '../reminders/otherDoses';
+import { isTooSoon, lastDose } from '../reminders/dosesOfItem';
 import { takenIndex } from '../reminders/takenIndex';
 import type { Tap } from './tap';
 

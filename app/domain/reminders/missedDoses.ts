@@ -7,7 +7,8 @@ import type { MedicationReminder } from '../records/records';
 import { reminderKey } from './announced';
 import { doseMeantFor, timesAround } from './doseTimes';
 import { occurrencesOn } from './occurrences';
-import { isTooSoon, lastDose, otherDoses } from './otherDoses';
+import { isTooSoon, lastDose } from './dosesOfItem';
+import { otherDoses } from './otherDoses';
 import type { TakenAmount } from './takenAt';
 import type { ReminderBook } from './takenIndex';
 

@@ -8,7 +8,6 @@ import { Field } from '../fields/Field';
 import { MistakesContext, useProblem } from '../fields/mistakes';
 import { PlanPicker } from '../choices/PlanPicker';
 import { Row } from '../lists/Row';
-import type { Dose } from '@/components/schedule/RuleFields';
 import { ScheduleEditor } from '@/components/schedule/ScheduleEditor';
 import { itemTitle } from '@/domain/catalogues/displayName';
 import { emoji } from '@/domain/basics/emoji';
@@ -30,8 +29,6 @@ interface ItemFieldsProps {
   notesHint?: string;
   /** The way to its picture, for a kind that has others than emoji. */
   picture?: React.ReactNode;
-  /** One dose of a medication, for what its reminders say. */
-  dose?: Dose;
   /** The kind's own rows, in the card with the picture. */
   children?: React.ReactNode;
   /** More of them, in a card below the reminders. */
@@ -45,7 +42,7 @@ interface ItemFieldsProps {
  * `useMistake`, as `NumberField` does: then nothing is saved before that is mended.
  */
 export const ItemFields = observer(function ItemFields(props: ItemFieldsProps) {
-  const { draft, countedAs, notesHint, picture, dose, children, more, below } = props;
+  const { draft, countedAs, notesHint, picture, children, more, below } = props;
   const { kind, item, options } = draft;
   if (!draft.isOpen) {
     return (
@@ -76,7 +73,7 @@ export const ItemFields = observer(function ItemFields(props: ItemFieldsProps) {
         planId={draft.plan?.key}
         defaultTime={item.time_start}
         countedAs={countedAs}
-        dose={dose}
+        dosed={formOf(kind).hasDoses ? item : undefined}
         isMissing={draft.lacksTime}
       />
       {more && <Card>{more}</Card>}

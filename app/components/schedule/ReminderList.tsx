@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { dayText } from '@/domain/basics/dates';
 import { itemTitle } from '@/domain/catalogues/displayName';
-import { dosesAsked, doseUnit } from '@/domain/basics/doses';
+import { dosesAsked, type Dosed } from '@/domain/basics/doses';
 import { amountOf } from '@/domain/planItems/itemFacts';
 import { formOf } from '@/domain/planItems/itemForms';
 import { planPurpose } from '@/domain/plans/planPurposes';
@@ -26,7 +26,7 @@ import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import { changeTime, deleteTime, switchReminders } from './reminderChanges';
 import { ReminderSheet } from './ReminderSheet';
-import { dosesText, type Dose } from './RuleFields';
+import { dosesText } from './RuleFields';
 
 interface ReminderListProps {
   /** One plan or all of them, from `remindersByPlan`. */
@@ -81,7 +81,7 @@ export function ReminderList(props: ReminderListProps) {
           title={itemTitle(edited.kind, edited.name)}
           row={edited.time}
           {...scheduleOf(edited.kind)}
-          dose={doseOf(edited)}
+          dosed={dosedOf(edited)}
           onClose={close}
           onComplete={(time) => {
             close();
@@ -160,20 +160,18 @@ const TimeRow = observer(({ row, onPress, onTime }: TimeRowProps) => {
   );
 });
 
-function doseOf({ kind, item }: ReminderRow): Dose | undefined {
-  if (!formOf(kind).hasDoses) return undefined;
-  return { amount: item.dose_q1, unit: doseUnit(item.dose_u1) ?? '', form: item.dose_form };
-}
+const dosedOf = ({ kind, item }: ReminderRow): Dosed | undefined =>
+  formOf(kind).hasDoses ? item : undefined;
 
 /** "800 mg · Daily · Last time: today, 8:04 AM" */
 function stateOf(row: ReminderRow): string {
   const { kind, item, time } = row;
-  const dose = doseOf(row);
+  const dosed = dosedOf(row);
   const day = kindOf(time) === 'one-time' && onlyDayOf(time);
   const { hasNoOwnTimes } = formOf(kind);
   const rule = hasNoOwnTimes ? translations.once : describeRow(time);
   return [
-    dose ? dosesText(dose, dosesAsked(time)) : amountOf(item.dose_q1, item.dose_u1),
+    dosed ? dosesText(dosed, dosesAsked(time)) : amountOf(item.dose_q1, item.dose_u1),
     commaText([rule, day && dateText(day)]),
     !hasNoOwnTimes && lastTime(row),
   ]

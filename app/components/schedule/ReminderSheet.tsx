@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import type { Dosed } from '@/domain/basics/doses';
 import type { ReminderScheduleRow } from '@/domain/records/records';
 import { draftOf, newDraft, problemIn, rowOf, type TimeField } from '@/domain/reminders/scheduleDraft';
 import type { ScheduleKind } from '@/domain/planItems/scheduleRows';
@@ -8,7 +9,7 @@ import { Question } from '../sheets/Question';
 import { Sheet } from '../sheets/Sheet';
 import { SaveActions } from '../pages/SaveActions';
 import { AppText } from '../look/texts';
-import { amountProblem, RuleFields, type Dose } from './RuleFields';
+import { amountProblem, RuleFields } from './RuleFields';
 
 interface ReminderSheetProps {
   visible: boolean;
@@ -24,8 +25,8 @@ interface ReminderSheetProps {
   /** How it may come round again; with 'Daily' alone the sheet asks for nothing but the time of day. */
   kinds: readonly ScheduleKind[];
   timeField: TimeField;
-  /** One dose of a medication: the sheet then also asks how much is taken. */
-  dose?: Dose;
+  /** A medication: the sheet then also asks how much is taken. */
+  dosed?: Dosed;
   /** How many doses a new one begins with. */
   amount?: number;
   /** In place of "Edit reminder": whose reminder it is. */
@@ -43,7 +44,7 @@ export function ReminderSheet(props: ReminderSheetProps) {
     clock = '20:00',
     kinds,
     timeField,
-    dose,
+    dosed,
     amount,
   } = props;
   const begin = () => (row ? draftOf(row, new Date()) : newDraft(clock, new Date(), amount));
@@ -67,7 +68,7 @@ export function ReminderSheet(props: ReminderSheetProps) {
     // What nobody changed stays as it is stored, also when its day has passed.
     if (row && JSON.stringify(draft) === JSON.stringify(loaded)) return onClose();
     // Its field says what is wrong, and the sheet leads there.
-    if (dose && amountProblem(draft, dose)) return;
+    if (dosed && amountProblem(draft, dosed)) return;
     const found = problemIn(draft, new Date());
     setProblem(found);
     if (!found) onComplete(rowOf(draft, timeField, row, new Date()));
@@ -111,7 +112,7 @@ export function ReminderSheet(props: ReminderSheetProps) {
           draft={draft}
           loaded={loaded}
           kinds={kinds}
-          dose={dose}
+          dosed={dosed}
           onChange={(changed) => {
             setDraft(changed);
             setProblem(null);

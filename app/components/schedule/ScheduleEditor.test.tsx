@@ -1,6 +1,7 @@
 import { fireEvent, render, screen, within } from '@testing-library/react';
 import { useState } from 'react';
 import { dayText } from '@/domain/basics/dates';
+import type { Dosed } from '@/domain/basics/doses';
 import type { ReminderScheduleRow } from '@/domain/records/records';
 import { itemKinds } from '@/domain/reminders/scheduleDraft';
 import { ScheduleEditor } from './ScheduleEditor';
@@ -16,9 +17,9 @@ const old: ReminderScheduleRow = {
 
 test('a reminder asks for what is typed, and not without an amount; a new one begins with what the others ask for', () => {
   const shown = { timeField: 'dose_time', kinds: itemKinds } as const;
-  function Editor({ dose }: { dose: React.ComponentProps<typeof ScheduleEditor>['dose'] }) {
+  function Editor({ dosed }: { dosed: Dosed }) {
     const [rows, setRows] = useState<ReminderScheduleRow[]>([]);
-    return <ScheduleEditor rows={rows} onChange={setRows} dose={dose} {...shown} />;
+    return <ScheduleEditor rows={rows} onChange={setRows} dosed={dosed} {...shown} />;
   }
   const sheet = () => within(screen.getAllByRole('dialog').at(-1)!);
   const amount = () => sheet().getByRole<HTMLInputElement>('textbox', { name: 'Strength' });
@@ -32,7 +33,7 @@ test('a reminder asks for what is typed, and not without an amount; a new one be
     return first;
   };
   const isAsked = (words: string) => expect(sheet().getByText(words)).toBeTruthy();
-  const capsules = render(<Editor dose={{ amount: 1, unit: 'mg' }} />);
+  const capsules = render(<Editor dosed={{ dose_q1: 1, dose_u1: 1 }} />);
   expect([add('3.5'), add('3'), add('')]).toEqual(['1', '3.5', '']);
   isAsked('How much do you take each time?');
   fireEvent.change(amount(), { target: { value: '0.25' } });
@@ -40,7 +41,7 @@ test('a reminder asks for what is typed, and not without an amount; a new one be
   for (const words of ['3.5 mg', '3 mg', '0.25 mg']) screen.getByText(new RegExp(`· ${words}$`));
   capsules.unmount();
 
-  render(<Editor dose={{ amount: 0, unit: 'mg', form: 2 }} />);
+  render(<Editor dosed={{ dose_q1: 0, dose_u1: 1, dose_form: 2 }} />);
   add('25');
   isAsked('Up to 5 tablets. If you mean mg, please set the dose first.');
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { dayIn } from '@/domain/basics/dates';
-import { dosesAsked } from '@/domain/basics/doses';
+import { dosesAsked, type Dosed } from '@/domain/basics/doses';
 import type { Id, ReminderScheduleRow } from '@/domain/records/records';
 import { freeClock, usualAmount, type TimeField } from '@/domain/reminders/scheduleDraft';
 import { clockOf, describeRow, kindOf, onlyDayOf, type ScheduleKind } from '@/domain/planItems/scheduleRows';
@@ -19,7 +19,7 @@ import { Section } from '../lists/Section';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import { ReminderSheet } from './ReminderSheet';
-import { dosesText, type Dose } from './RuleFields';
+import { dosesText } from './RuleFields';
 import { SilentPlanHint } from './SilentPlanHint';
 
 interface ScheduleEditorProps {
@@ -34,8 +34,8 @@ interface ScheduleEditorProps {
   planId?: Id;
   /** "HH:mm": when the item itself begins, for its first reminder. */
   defaultTime?: string | null;
-  /** One dose of a medication. */
-  dose?: Dose;
+  /** The item, if it is a medication. */
+  dosed?: Dosed;
   /** How this screen's reminders are counted: "activity". */
   countedAs?: string;
   /** Nothing is saved without a time: whoever tries is asked for it. */
@@ -51,7 +51,7 @@ export function ScheduleEditor(props: ScheduleEditorProps) {
     timeField,
     planId,
     defaultTime,
-    dose,
+    dosed,
     countedAs = 'therapy',
     isMissing = false,
   } = props;
@@ -86,7 +86,7 @@ export function ScheduleEditor(props: ScheduleEditorProps) {
             key={row.id ?? `new ${at}`}
             icon="clock"
             name={timeText(row)}
-            state={[describeRow(row), dose && dosesText(dose, dosesAsked(row))].filter(Boolean).join(' · ')}
+            state={[describeRow(row), dosed && dosesText(dosed, dosesAsked(row))].filter(Boolean).join(' · ')}
             onPress={() => open(at)}
           />
         ))}
@@ -100,7 +100,7 @@ export function ScheduleEditor(props: ScheduleEditorProps) {
         row={rows[place]}
         clock={freeClock(rows, defaultTime, new Date())}
         amount={usualAmount(rows, new Date())}
-        {...{ kinds, timeField, dose }}
+        {...{ kinds, timeField, dosed }}
       />
     </>
   );

@@ -46,13 +46,11 @@ interface MedicationFieldsProps extends PartProps {
 
 /** All that can be said of a medication. */
 export const MedicationFields = observer(({ draft, forRefill }: MedicationFieldsProps) => {
-  const { dose_q1: amount, dose_u1, dose_form: form } = draft.item;
   return (
     <ItemFields
       draft={draft}
       countedAs="medication"
       picture={<Look draft={draft} />}
-      dose={{ amount, unit: doseUnit(dose_u1) ?? '', form }}
       more={
         <>
           <AsNeeded draft={draft} />

@@ -114,10 +114,6 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return { ...dose, ...meantFor(this.checkIn.state, dose, time, GlobalStore.knownDoses(), false) };
   }
 
-  private mean(place: number, time: DoseTime | undefined) {
-    super.change(place, meantFor(this.checkIn.state, this.entries[place], time, GlobalStore.knownDoses()));
-  }
-
   /** The reminder that led here, else the one for which a dose is meant that is taken then. */
   protected newEntry(item: ItemRow): CheckInDose {
     const entry = super.newEntry(item);
@@ -174,22 +170,14 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return times.filter((one) => one.isNamed || (one.isOpen && (one.time <= time || one === next)));
   }
 
-  chooseTime({ place }: ItemLine, time: DoseTime | undefined) {
-    this.mean(place, time);
+  chooseTime({ place }: Pick<ItemLine, 'place'>, time: DoseTime | undefined) {
+    super.change(place, meantFor(this.checkIn.state, this.entries[place], time, GlobalStore.knownDoses()));
   }
 
   // ---------------------------------------------------------------- how much
 
   /** How much a tick would log. */
   nextDose = (item: ItemRow): Partial<AdherenceItem> => this.newEntry(item);
-
-  /** One dose, as the medication's plan has it; nothing where the entry is in another unit. */
-  private usualDose({ item, place }: ItemLine): number | undefined {
-    const entry = this.entries[place];
-    const medication = item ?? this.itemOf(entry);
-    const { dose, unit } = doseOf(medication ?? {});
-    return medication && unit === entry.unit ? dose : undefined;
-  }
 
   /** Nobody has said yet how much one dose is, nor here in what it is counted. */
   lacksUnit({ item, place }: ItemLine): boolean {
@@ -232,7 +220,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
       if (dose.reminder_id || !this.isOfItem(dose, item)) return;
       const time = String(dose.date_time);
       const meant = doseMeantFor(time, this.timesFor(item, time, dose));
-      if (meant) this.mean(place, meant);
+      if (meant) this.chooseTime({ place }, meant);
     });
   }
 
@@ -285,11 +273,14 @@ export class MedicationStep extends ItemsStep<'medication'> {
   }
 
   /** How much one of them is that plus and minus count: as was typed, else one dose. Of less than that, as much as it was. */
-  private sizeOf(line: ItemLine): number {
-    const { size, dose } = this.entries[line.place];
-    const usual = this.usualDose(line);
-    const isCounted = usual && Number.isInteger(Number(doseText((4 * doseAmount(dose)) / usual)));
-    return size || (isCounted ? usual : doseAmount(dose));
+  private sizeOf({ item, place }: ItemLine): number {
+    const entry = this.entries[place];
+    const dose = doseAmount(entry.dose);
+    const medication = item ?? this.itemOf(entry);
+    const usual = medication && doseOf(medication);
+    const isCounted =
+      usual?.unit === entry.unit && Number.isInteger(Number(doseText((4 * dose) / usual.dose)));
+    return entry.size || (isCounted ? usual.dose : dose);
   }
 
   /** By how much plus and minus change the amount. */

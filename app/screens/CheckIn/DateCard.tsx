@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Card } from '@/components/look/Card';
 import { DateTimeSheet } from '@/components/times/DateTimeSheet';
 import { EarlierLater } from '@/components/buttons/EarlierLater';
 import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
 import { Press } from '@/components/buttons/Press';
+import { useMinute } from '@/components/pages/useMinute';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { showToast } from '@/components/sheets/Toast';
@@ -22,6 +23,9 @@ export const DateCard = observer(function DateCard() {
   const [isOpen, setOpen] = useState(false);
   const { checkIn } = GlobalStore;
   const { time } = checkIn;
+  const minute = useMinute();
+  // Whoever left an empty check-in open last evening finds one of this morning.
+  useEffect(() => checkIn.followClock(), [checkIn, minute]);
   const lines = useIsNarrow(roomForSeven) ? 3 : 1;
   /** Says what becomes of entries that are there already: those of a saved log move with it. */
   const move = (change: () => void) => {

@@ -42,6 +42,7 @@ const daily = {
   dose_time: '08:00:00',
   start_date: today,
 };
+const dailyAt = (clock: string) => ({ ...daily, plan_time: clock, dose_time: clock });
 
 const newPlan = (randomId: number, name: string) => ({
   path: apiEndpoints.CREATE_PLAN_ENDPOINT,
@@ -679,20 +680,24 @@ const cases: Case[] = [
     [[today, '', `cold 300 ${time}`, 'Pulse 72 at rest', `Massage strong ${today} 09:00:00`]],
   ),
   ...inBothOrders(
-    'both phones add the same antibiotic, one gives it, and each adds another dose of a syrup',
+    'both phones add the same antibiotic with another hour for the evening, one gives it, and each adds another dose of a syrup',
     async () => undefined,
     [
       async (one) => {
-        await one.addPill('Amoxicillin');
+        await one.addPill('Amoxicillin', { tracker_frequency: [daily, dailyAt('22:00:00')] });
         await one.addPill('Syrup', { dose_q1: 5 });
         await one.take('Amoxicillin');
       },
       async (other) => {
-        await other.addPill('Amoxicillin');
+        await other.addPill('Amoxicillin', { tracker_frequency: [daily, dailyAt('23:00:00')] });
         await other.addPill('Syrup', { dose_q1: 2.5 });
       },
     ],
-    [['Amoxicillin 1', 'Iron 1', 'Syrup 2.5', 'Syrup 5'], ['Iron', 'Syrup', 'Syrup'], 999],
+    [
+      ['Amoxicillin 1', 'Iron 1', 'Syrup 2.5', 'Syrup 5'],
+      ['Amoxicillin', 'Amoxicillin', 'Iron', 'Syrup', 'Syrup'],
+      999,
+    ],
     (person) => [
       person
         .pills()

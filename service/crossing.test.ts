@@ -784,7 +784,7 @@ const cases: Case[] = [
       await one.rewrite((log) => ({ ...log, msg: 'frist', fluids_data: [tea('hot'), tea('cold')] }));
     },
     [
-      (one) => one.checkIn((checkIn) => withTime(checkIn, `${yesterday} 07:00:00`)),
+      (one) => one.checkIn((checkIn) => withTime(checkIn, yesterday + checkIn.time.slice(10))),
       (other) =>
         other.rewrite((log) => ({
           ...log,

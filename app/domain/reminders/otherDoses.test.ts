@@ -203,6 +203,26 @@ test('two parents have both added it: what one gives, the other reads, also in a
     '2 13:00: 12:10',
     '3 12:00: ',
   ]);
+  // Whoever looks in the evening is to give it no more than at noon.
+  expect(toldAt('22:00')).toEqual(toldAt('12:50'));
+});
+
+test('a weekly dose that one parent gave the evening before is told beside the other’s', () => {
+  const [item] = plan(['10:00'], onWednesdays).supp_reminders;
+  const fathers = {
+    ...item,
+    id: 6,
+    stack_id: 2,
+    tracker_frequency: [{ ...item.tracker_frequency![0], id: 61 }],
+  };
+  const reminders = { ...plan([]), supp_reminders: [item, fathers] } as unknown as RemindersPayload;
+  const logs = [dose('05-19 19:00 for 0 05-20', ['10:00'])];
+  const taken = takenIndex((one) => logs.filter(({ date_time }) => date_time.startsWith(one)));
+  const [, open] = occurrencesOn(day, { reminders, taken });
+  for (const now of [`${day} 10:00:00`, '2026-05-22 18:00:00'])
+    expect(otherDoses(open, { reminders, taken }, now)?.besides).toMatchObject([
+      { time: '2026-05-19 19:00:00' },
+    ]);
 });
 
 test('the notification of an open dose says what was taken', () => {

@@ -31,6 +31,8 @@ interface Asked {
   /** When it is taken: what is overdue is asked for now, until its time comes again. */
   at: string;
   isOpen: boolean;
+  /** After how many days the medication comes again. */
+  days: number;
   /**
    * Between the time before it and its own, in milliseconds. It goes by the hours of its own day: an hour that was moved makes it no
    * shorter.
@@ -42,14 +44,15 @@ interface Asked {
 /**
  * The rule: an open dose tells every dose of its medication from which less than two thirds of the pause have passed, whatever that
  * was for; and each one tells the extra doses since the time before it, the day's last one also those after it. Of what was logged
- * for another item, the pause counts as half a day at most.
+ * for another item, the pause counts as half a day at most, and half a week where it comes once a week.
  */
 function isTold({ dose, time }: TakenDose, isOfOwnItem: boolean, asked: Asked): boolean {
-  const { due, at, isOpen, pause, isLastOfDay } = asked;
-  const atMost = Math.min(pause, halfADay);
+  const { due, at, isOpen, days, pause, isLastOfDay } = asked;
   const isExtra = !Number(dose.reminder_id) && (time <= at || isLastOfDay);
-  if (isExtra && timeBetween(time, due) < atMost) return true;
-  return isOpen && isTooSoon(Math.abs(timeBetween(time, at)), isOfOwnItem ? pause : atMost);
+  if (isExtra && timeBetween(time, due) < Math.min(pause, halfADay)) return true;
+  // What was given when it was due is told until it is ticked, however late somebody looks.
+  const away = Math.min(...[due, at].map((one) => Math.abs(timeBetween(time, one))));
+  return isOpen && isTooSoon(away, isOfOwnItem ? pause : Math.min(pause, days * halfADay));
 }
 
 /** After how many days a medication comes again: by the nearest of them, before or after that day. */
@@ -90,7 +93,7 @@ function toldBeside(
   const before = times.filter((time) => time < due).at(-1);
   const last = times.at(-1) ?? due;
   const pause = before ? timeBetween(before, due) : days * aDay - timeBetween(due, last);
-  const asked = { due, at, isOpen, pause, isLastOfDay: due === last };
+  const asked = { due, at, isOpen, days, pause, isLastOfDay: due === last };
   return doses.filter((one) => isTold(one, isOfItem(one, id, reminders), asked));
 }
 
@@ -133,12 +136,18 @@ export function otherDoses(
 }
 
 /**
- * What was taken of a medication in the half day before `now`, but for another item of it, as when both parents have added it:
- * whoever takes it reads so, also on demand.
+ * What was taken lately of a medication, but for another item of it, as when both parents have added it: whoever takes it at `now`
+ * for the time `due` reads so, also on demand.
  */
-export function dosesOfOthers(itemId: unknown, now: string, { reminders, taken }: ReminderBook): TakenDose[] {
-  const asked = { due: now, at: now, isOpen: true, pause: halfADay, isLastOfDay: true };
+export function dosesOfOthers(
+  itemId: unknown,
+  due: string,
+  now: string,
+  { reminders, taken }: ReminderBook,
+): TakenDose[] {
+  const days = 1 + Math.max(0, daysBetween(dayOf(due), dayOf(now)));
+  const asked = { due, at: now, isOpen: true, days: 1, pause: halfADay, isLastOfDay: true };
   const isOfOther = (one: TakenDose) =>
     isOfMedication(one, itemId, reminders) && !isOfItem(one, itemId, reminders);
-  return takenUpTo(now, 1, now, taken).filter((one) => isOfOther(one) && isTold(one, false, asked));
+  return takenUpTo(now, days, now, taken).filter((one) => isOfOther(one) && isTold(one, false, asked));
 }

@@ -314,19 +314,24 @@ export class MedicationStep extends ItemsStep<'medication'> {
   }
 
   /** What was taken lately for another item of the medication: somebody else may have added it, too. */
-  private takenOfOthers(item: ItemRow): AdherenceItem[] {
+  private takenOfOthers({ item, place }: ItemLine): AdherenceItem[] {
+    if (!item) return [];
+    const { now } = this;
     const { opened } = this.checkIn.state;
-    return dosesOfOthers(item.id, this.now, GlobalStore.reminderBook)
+    const due =
+      place < 0 ? doseMeantFor(now, this.timesFor(item, now))?.time : this.entries[place].reminder_time;
+    return dosesOfOthers(item.id, due ?? now, now, GlobalStore.reminderBook)
       .filter(({ logId }) => !sameId(logId, opened?.log_id))
       .map(({ dose }) => dose);
   }
 
   /** The doses of that day, the first one first, and shortly after midnight those of the evening: nobody is to take one twice. */
-  takenBefore({ name, item }: ItemLine): AdherenceItem[] {
+  takenBefore(line: ItemLine): AdherenceItem[] {
+    const { name, item } = line;
     const own = this.takenLately
       .filter(({ dose, item: of }) => (item ? sameId(of?.id, item.id) : !of && sameName(dose.name, name)))
       .map(({ dose }) => dose);
-    return [...own, ...(item ? this.takenOfOthers(item) : [])].sort((a, b) =>
+    return [...own, ...this.takenOfOthers(line)].sort((a, b) =>
       String(a.date_time).localeCompare(String(b.date_time)),
     );
   }
@@ -391,10 +396,12 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
   /**
    * All that is ticked together has its hour, and was in the plan by then. Only where no medication has one, it is what the person
-   * takes each day.
+   * takes each day. What somebody else has given for a plan of their own is nobody's to give again.
    */
-  protected isForItself({ item }: ItemLine): boolean {
+  protected isForItself(line: ItemLine): boolean {
+    const { item } = line;
     if (!item) return false;
+    if (this.takenOfOthers(line).length > 0) return true;
     const time = this.timeOfNext(item);
     const due = doseMeantFor(time, this.timesFor(item, time));
     return due ? due.isFromBefore : this.hasHours;

@@ -1,7 +1,17 @@
 import dayjs from 'dayjs';
 import 'dayjs/locale/de';
 import translations, { loadLanguage } from '@/i18n/translations';
-import { amountText, correctedBy, doseAmount, doseText, oneDose, shownAmount, unitText } from './doses';
+import {
+  amountText,
+  correctedBy,
+  doseAmount,
+  doseOf,
+  doseSign,
+  doseText,
+  doseUnitCode,
+  shownAmount,
+  unitText,
+} from './doses';
 
 test.each([
   ['en', '0.05'],
@@ -50,6 +60,6 @@ test.each([
   [0, 'patch(es)', undefined, '1 patch(es)'],
   [12.5, 'mg', 7, '12.5 mg'],
 ])('one dose of %s %s in the form %s is %s', (amount, named, form, said) => {
-  const { dose, unit } = oneDose(amount, named, form);
-  expect(`${dose} ${unit}`).toBe(said);
+  const medication = { dose_q1: amount, dose_u1: doseUnitCode(named), dose_form: form };
+  expect(doseSign(doseOf(medication))).toBe(said);
 });

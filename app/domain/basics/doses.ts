@@ -115,21 +115,13 @@ const swallowed: Record<string, TextKey> = {
 const countedText = (unit: string, form: Code): TextKey | undefined =>
   (unit === 'pill(s)' && swallowed[doseForm(Number(form))]) || own(countedUnits, unit);
 
-/**
- * One dose of an item. Where nobody said how much it is, one of what is counted is taken: one pill, one patch, one drop of
- * what comes in drops, but never "1 mg".
- */
-export function oneDose(amount: Code, unit: string | undefined, form?: Code): DoseSize {
-  const dose = doseAmount(amount);
-  if (dose > 0) return { dose, unit: unit ?? 'mg' };
-  if (own(countedUnits, unit ?? '')) return { dose: 1, unit: unit! };
-  return { dose: 1, unit: doseForm(Number(form)) === 'drops' ? 'drop(s)' : 'pill(s)' };
-}
-
 export interface DoseSize {
   dose: number;
   unit: string;
 }
+
+/** "75 mg": an amount as entries and addresses keep it, and as `readDose` reads it. */
+export const doseSign = ({ dose, unit }: { dose: Code; unit: string }): string => `${doseText(dose)} ${unit}`;
 
 /** What a plan says of a medication's dose. */
 export interface Dosed {
@@ -138,9 +130,17 @@ export interface Dosed {
   dose_form?: Code;
 }
 
-/** One dose of a plan's medication. */
-export const doseOf = ({ dose_q1, dose_u1, dose_form }: Dosed): DoseSize =>
-  oneDose(dose_q1, doseUnit(dose_u1), dose_form);
+/**
+ * One dose of a plan's medication. Where nobody said how much it is, one of what is counted is taken: one pill, one patch, one
+ * drop of what comes in drops, but never "1 mg".
+ */
+export function doseOf({ dose_q1, dose_u1, dose_form }: Dosed): DoseSize {
+  const dose = doseAmount(dose_q1);
+  const unit = doseUnit(dose_u1);
+  if (dose > 0) return { dose, unit: unit ?? 'mg' };
+  if (unit && own(countedUnits, unit)) return { dose: 1, unit };
+  return { dose: 1, unit: doseForm(Number(dose_form)) === 'drops' ? 'drop(s)' : 'pill(s)' };
+}
 
 /** Nobody has said how much one dose is: "1 injection" only says that it is injected. */
 export const lacksDose = ({ dose_q1, dose_u1 }: Dosed): boolean =>

@@ -1,4 +1,4 @@
-import { amountText, oneDose } from '../basics/doses';
+import { amountText, doseOf } from '../basics/doses';
 import { millilitresOf } from '../catalogues/drinkUnits';
 import { limitsOf, plainValueText, valueText } from '../catalogues/measuredValues';
 import { instructionOf } from '../planItems/itemFacts';
@@ -8,7 +8,7 @@ import { shortUnit } from './fluid';
 // Somebody else's plan may hold any text, and Today shows it.
 test.each(['constructor', '__proto__'])('"%s" is a unit like any other', (unit) => {
   expect(amountText(2, unit)).toBe(`2 ${unit}`);
-  expect(oneDose(0, unit)).toEqual({ dose: 1, unit: 'pill(s)' });
+  expect(doseOf({ dose_q1: 0, dose_u1: unit })).toEqual({ dose: 1, unit: 'pill(s)' });
   expect(valueText(2, unit)).toBe(`2 ${unit}`);
   expect(plainValueText(unit)).toBe(unit);
   expect(limitsOf({ name: 'Blood Glucose', unit })).toBeUndefined();

@@ -4,10 +4,11 @@ import {
   amountTaken,
   amountText,
   doseAmount,
+  doseOf,
+  doseSign,
   doseText,
   doseUnit,
   doseUnitCode,
-  oneDose,
 } from '../basics/doses';
 import { doses } from './summaries';
 import type { AdherenceItem, SentAdherence } from '../records/records';
@@ -19,7 +20,7 @@ import { firstTime, notesOf, tick } from './wording';
 
 export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<AdherenceItem> = {
   ...listed({ list: 'adherence', name: 'name', time: 'date_time', reminder: 'reminder_id' }),
-  value: ({ dose, unit }) => `${doseText(dose)} ${unit}`,
+  value: doseSign,
   isTicked: true,
   together: [
     ['med_id', 'element_id', 'name', 'item_id'],
@@ -78,13 +79,13 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
   }),
   itemIds: ['element_id', 'med_id', 'item_id'],
   startIn: 'date_time',
-  ofItem: ({ id: item_id, med_id, el_id, med_name, ele_name, dose_q1, dose_u1, dose_form }) => ({
+  ofItem: ({ id: item_id, med_id, el_id, med_name, ele_name, ...dosed }) => ({
     item_id,
     med_id: med_id || null,
     element_id: med_id ? null : el_id,
     name: ele_name || med_name || undefined,
-    ...oneDose(dose_q1, doseUnit(dose_u1), dose_form),
-    dose_from: dose_form,
+    ...doseOf(dosed),
+    dose_from: dosed.dose_form,
   }),
   forItem: ({ dose, unit }) => ({ dose_q1: dose, dose_u1: doseUnitCode(unit) }),
   answer: (reminder) => ({

@@ -6,10 +6,10 @@ import type { Amount, ReminderScheduleRow } from '../records/records';
 import { shortDuration } from '../basics/durations';
 import { own } from '../basics/own';
 import { displayName } from '../catalogues/displayName';
-import { amountText, doseAmount, dosesAsked } from '../basics/doses';
+import { amountText, doseAmount, dosesAsked, doseText } from '../basics/doses';
 import { fallsOn } from './fallsOn';
 import type { ItemRow } from './forms/types';
-import { endOf, kindOf } from './scheduleRows';
+import { comesFrom, endOf, kindOf } from './scheduleRows';
 
 /** How a medication can be taken, by code. The person's own words have the last one. */
 export const instructions: Record<string, TextKey> = {
@@ -86,14 +86,16 @@ function dosesToCome(item: ItemRow, today: string): number {
     (day) => !isOver(item, day),
   );
   const rows: ReminderScheduleRow[] = item.tracker_frequency ?? [];
-  return rows.reduce((sum, row) => sum + days.filter((day) => fallsOn(row, day)).length * dosesAsked(row), 0);
+  const taken = rows.map((row) => days.filter((day) => fallsOn(row, day)).length * dosesAsked(row));
+  return Number(doseText(taken.reduce((sum, count) => sum + count, 0)));
 }
 
 /** Whether the person wants to be reminded by that day. What they take no more then needs no new box. */
 export function runsOut(item: ItemRow, day = dayText()): boolean {
   const left = countOf(item);
   if (!Number(item.refill_status) || left === undefined || isOver(item, day)) return false;
-  const isOnDemand = Number(item.as_needed ?? 0) === 1 || comesOnlyOnce(item.tracker_frequency);
+  const times: ReminderScheduleRow[] = item.tracker_frequency ?? [];
+  const isOnDemand = comesOnlyOnce(times.filter((time) => comesFrom(time, day)));
   return isOnDemand ? left <= fewDoses : dosesToCome(item, day) > left;
 }
 

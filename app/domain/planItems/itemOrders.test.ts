@@ -128,6 +128,12 @@ test.each<[string, ItemRow, string, boolean]>([
     false,
   ],
   ['it is taken on demand', { as_needed: 1, tracker_frequency: taper.slice(0, 1) }, '10 mg', true],
+  [
+    'it was taken on demand, and has a reminder since',
+    { as_needed: 1, total_doses: 9, tracker_frequency: [daily('08:00:00')] },
+    '10 mg · 8:00 AM',
+    true,
+  ],
 ])('whether a medication is over: %s', (_, item, line, needsRefill) => {
   jest.useFakeTimers({ now: new Date('2026-10-20T12:00:00') });
   const pills: ItemRow = { dose_q1: 10, dose_u1: 1, total_doses: 3, refill_status: 1, ...item };

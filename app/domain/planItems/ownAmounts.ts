@@ -21,6 +21,10 @@ function isOver(time: ReminderScheduleRow, items: readonly Item[]): boolean {
   return !comesFrom(time, dayText()) && !endsWithItem;
 }
 
+/** Whether each time that isn't over asks for one dose: then all of them follow another one. */
+export const areOfOneDose = (times: readonly ReminderScheduleRow[], items: readonly Item[]): boolean =>
+  times.every((time) => isOver(time, items) || isOne(dosesAsked(time)));
+
 /**
  * An item's times when its dose has changed. They say how many doses are taken at once: if each of them asked for one dose, all
  * ask for the new one. Else each keeps its amount, as those of a taper: 5 mg stay 5 mg. So does one that is over. In another unit
@@ -33,10 +37,10 @@ export function withOwnAmounts<Time extends ReminderScheduleRow>(
 ): readonly Time[] {
   const size = dosesInOne(before, now);
   if (isOne(size)) return times;
-  const isPast = (time: Time) => isOver(time, [before, now]);
-  const areFollowing = times.every((time) => isPast(time) || isOne(dosesAsked(time)));
+  const items = [before, now];
+  const areFollowing = areOfOneDose(times, items);
   return times.map((time) =>
-    areFollowing && !isPast(time) ? time : { ...time, dose_q: dosesAsked(time) * size },
+    areFollowing && !isOver(time, items) ? time : { ...time, dose_q: dosesAsked(time) * size },
   );
 }
 

@@ -1,7 +1,7 @@
 import translations from '@/i18n/translations';
 import { isScoreName } from '../catalogues/assessments';
 import { addDays, dayIn, dayOf, timeOf, weekdayOf } from '../basics/dates';
-import { doseForm, doseUnit, oneDose } from '../basics/doses';
+import { doseForm, doseOf } from '../basics/doses';
 import { sameId } from '../basics/same';
 import type {
   MedicationReminder,
@@ -211,7 +211,7 @@ function medicationReminder(item: MedicationReminder, due: Due): MedicationOccur
     dose: dose_q1 ?? null,
     dose_q: due.row.dose_q || 1,
     unit_id: dose_u1 ?? null,
-    unit: oneDose(dose_q1, doseUnit(dose_u1), item.dose_form).unit,
+    unit: doseOf({ dose_q1, dose_u1, dose_form: item.dose_form }).unit,
     dose_form: item.dose_form ?? null,
     medicine_type: doseForm(item.dose_form),
     color: item.dose_color,

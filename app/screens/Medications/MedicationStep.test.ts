@@ -4,9 +4,8 @@ import type { CreateLogRequest, PlanMedication, ReminderScheduleRow } from '@/do
 import type { MedicationOccurrence } from '@/domain/records/dayReminders';
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
 import { dayText, timeOf } from '@/domain/basics/dates';
-import { doseOf } from '@/domain/basics/doses';
+import { doseOf, doseSign } from '@/domain/basics/doses';
 import { editItem } from '@/domain/changes/itemChanges';
-import { doseSign } from '@/domain/checkIn/newDose';
 import { newestEntries } from '@/domain/logs/loggedLists';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { amountsAsked } from '@/domain/planItems/itemState';
@@ -75,7 +74,7 @@ async function open({ times = [] as ReminderScheduleRow[] } = {}) {
     });
   });
   await GlobalStore.reloadReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT));
-  GlobalStore.checkIn.clear();
+  GlobalStore.forgetCheckIn();
   return new MedicationStep();
 }
 
@@ -207,6 +206,20 @@ test('ticked anew after a slip, a dose is one of now, with what the person had c
     [0.125, '08:30', 'with milk'],
     [1, '13:30', null],
   ]);
+  jest.useRealTimers();
+});
+
+test('breakfast’s insulin that is ticked anew at noon, after a restart, is as much as lunch’s', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 22, 8, 5), doNotFake: ['nextTick', 'setImmediate'] });
+  const step = await open({ times: [time(71, '08:00', 2), time(72, '12:30', 3)] });
+  step.tick(line(step, 'Mesalazine'));
+  await GlobalStore.checkIn.keep();
+  GlobalStore.forgetCheckIn();
+  await GlobalStore.restoreCheckIn();
+  jest.setSystemTime(new Date(2026, 4, 22, 12, 40));
+  const later = new MedicationStep();
+  for (const _ of ['off', 'on']) later.toggle(line(later, 'Mesalazine'));
+  expect(later.entries).toMatchObject([{ dose: 2400, reminder_time: '2026-05-22 12:30:00' }]);
   jest.useRealTimers();
 });
 
@@ -348,6 +361,13 @@ test('an amount whose unit was chosen here stays as it is when the medication ge
   await planItems.edit('medication', { id: 3, dose_q1: 12.5, dose_u1: 1 });
   step.comeBack();
   expect(entered(step)).toEqual(['Zinc 12.5 mg']);
+
+  // Nor does it become a pill when those are counted from then on.
+  step.typeDose(zinc(), '8');
+  step.leaveFor(zinc());
+  await planItems.edit('medication', { id: 3, dose_q1: 1, dose_u1: 6 });
+  step.comeBack();
+  expect(entered(step)).toEqual(['Zinc 8 mg']);
 });
 
 test('a medication that is set up from here is ticked when it is taken by now, not when it comes hours later', async () => {

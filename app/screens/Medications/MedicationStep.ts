@@ -12,18 +12,20 @@ import {
   type TimeOfDose,
 } from '@/domain/checkIn/doseFor';
 import { isSame } from '@/domain/checkIn/entryDays';
-import { doseSign, isWhenSaid, newDose, type NewDose } from '@/domain/checkIn/newDose';
+import { isWhenSaid, newDose, type NewDose } from '@/domain/checkIn/newDose';
 import { addDays, dayIn, dayOf, dayText, timeBetween, timeOf, timeText } from '@/domain/basics/dates';
 import {
   correctedBy,
   doseAmount,
   doseOf,
   dosesAsked,
+  dosesIn,
+  doseSign,
   doseText,
   doseUnit,
-  doseUnitCode,
   isCountedOut,
   lacksDose,
+  type DoseSize,
 } from '@/domain/basics/doses';
 import type { CatalogueMedication, SuggestedItem } from '@/domain/records/catalogueRecords';
 import { readsAs } from '@/domain/catalogues/displayName';
@@ -126,8 +128,10 @@ export class MedicationStep extends ItemsStep<'medication'> {
   }
 
   protected madeLike(entry: CheckInDose, item: ItemRow): CheckInDose {
-    const { reminder_id, reminder_id_index, reminder_time } = entry;
-    return { ...this.newEntry(item), reminder_id, reminder_id_index, reminder_time };
+    const { date_time, reminder_id, reminder_id_index, reminder_time } = entry;
+    const named = this.timesFor(item, String(date_time), entry).find(({ isNamed }) => isNamed);
+    const made = this.answering({ ...super.newEntry(item), date_time }, named);
+    return { ...made, reminder_id, reminder_id_index, reminder_time };
   }
 
   /** One more is for what is still open, with as much as that asks for; else it is an extra one, of the size that was typed. */
@@ -188,8 +192,8 @@ export class MedicationStep extends ItemsStep<'medication'> {
   }
 
   /**
-   * The usual dose is as large as the medication now says, and another amount stays, as those of its times do. In another
-   * unit, it is as many doses as before; what was typed in that unit already stays. A log of earlier says what was taken then.
+   * The usual dose is as large as the medication now says, and another amount stays, as those of its times do. In another unit,
+   * it is as many doses as before, unless it was no count of them, as 320 mg. A log of earlier says what was taken then.
    */
   protected followItem(item: ItemRow, before: ItemRow) {
     if (this.checkIn.isEdit) return;
@@ -198,18 +202,19 @@ export class MedicationStep extends ItemsStep<'medication'> {
   }
 
   private followAmount(item: ItemRow, before: ItemRow) {
-    const [now, former] = [item, { ...before, ...this.typedThere }].map(doseOf);
-    if (isSame(now, doseOf(before)) || isSame(now, former)) return;
+    const now = doseOf(item);
+    if (isSame(now, doseOf(before))) return;
+    const former = this.typedThere ?? doseOf(before);
+    const isOtherMeasure = dosesIn(now, former) === undefined;
     const times: ReminderScheduleRow[] = item.tracker_frequency ?? [];
     const follow = (entry: CheckInDose) => {
       const time = times.find(({ id }) => entry.size === undefined && sameId(id, entry.reminder_id));
-      if (time) return { ...entry, dose: Number(doseText(now.dose * dosesAsked(time))), unit: now.unit };
-      if (entry.unit !== former.unit && entry.unit === now.unit) return entry;
-      const doses = Number(doseText(doseAmount(entry.dose) / former.dose));
-      const size = entry.size && now.dose;
-      if (now.unit === former.unit) return doses === 1 ? { ...entry, ...now, size } : entry;
-      const isCounted = doses > 0 && Number.isInteger(doses * 4);
-      return { ...entry, ...now, size, ...(isCounted && { dose: Number(doseText(doses * now.dose)) }) };
+      const doses = time ? dosesAsked(time) : Number(doseText(doseAmount(entry.dose) / former.dose));
+      const isCounted =
+        entry.unit === former.unit && (isOtherMeasure ? Number.isInteger(doses * 4) : doses === 1);
+      if (!time && !isCounted) return entry;
+      const dose = Number(doseText(doses * now.dose));
+      return { ...entry, dose, unit: now.unit, size: entry.size && now.dose };
     };
     this.set(this.entries.map((entry) => (this.isOfItem(entry, item) ? follow(entry) : entry)));
   }
@@ -225,7 +230,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
   }
 
   /** The dose with which the page of a medication was opened from here. */
-  private typedThere?: ItemRow;
+  private typedThere?: DoseSize;
 
   /**
    * What was typed here stands on the medication's page, still to be saved: for whoever comes from the amount, and where it is the
@@ -234,19 +239,19 @@ export class MedicationStep extends ItemsStep<'medication'> {
   leaveFor(line?: ItemLine, isTaken?: boolean): Partial<ItemParams> {
     const { size, unit } = (line && this.entries[line.place]) ?? {};
     const isMeant = size && unit && (isTaken || this.newDose(line!)?.isOn);
-    const dose = isMeant ? doseSign({ dose: size, unit }) : undefined;
-    this.typedThere = dose ? { dose_q1: size, dose_u1: doseUnitCode(unit) } : undefined;
-    return { ...super.leaveFor(line, isTaken), ...(dose && { dose }) };
+    this.typedThere = isMeant ? { dose: size, unit } : undefined;
+    return { ...super.leaveFor(line, isTaken), ...(this.typedThere && { dose: doseSign(this.typedThere) }) };
   }
 
-  /** Whether what is typed into a line may be its medication's dose from now on. In a saved log, it must be its only entry. */
-  private mayBeNewDose(line: ItemLine): boolean {
-    const { item, name, isMore, elsewhere } = line;
-    if (!item || isMore) return false;
-    if (!this.checkIn.isEdit) return lacksDose(item);
-    if (isWhenSaid(item)) return false;
+  /** The dose in whose place what is typed into a line may be from now on. In a saved log, it must be the medication's only entry. */
+  private replacedBy(line: ItemLine): DoseSize | undefined {
+    const { item, name, place, isMore, elsewhere } = line;
+    if (!item || isMore) return undefined;
+    if (!this.checkIn.isEdit) return lacksDose(item) ? doseOf(item) : undefined;
+    if (isWhenSaid(item)) return undefined;
     const logged = newestEntries(itemLogs(elsewhere ?? this.planId), 'medication', name);
-    return logged.filter((one) => this.isTelling(one.item, line)).length === 1;
+    const isOnly = logged.filter((one) => this.isTelling(one.item, line)).length === 1;
+    return isOnly ? this.entries[place] : undefined;
   }
 
   protected joining(item: ItemRow): Partial<CheckInDose> {
@@ -255,10 +260,9 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
   /** Says how much it was; '' for an amount that nobody knows. */
   typeDose(line: ItemLine, typed: string | number, unit = this.entries[line.place].unit) {
-    const { item, place } = line;
-    const entry = this.entries[place];
-    const before = this.checkIn.isEdit ? entry : doseOf(item ?? {});
-    const inPlaceOf = entry.inPlaceOf ?? (this.mayBeNewDose(line) ? doseSign(before) : undefined);
+    const { place } = line;
+    const before = this.replacedBy(line);
+    const inPlaceOf = this.entries[place].inPlaceOf ?? (before && doseSign(before));
     const dose = doseAmount(typed);
     this.change(place, { dose, unit, size: dose, ...(inPlaceOf && { inPlaceOf }) });
   }

@@ -6,7 +6,7 @@ import { Row } from '@/components/lists/Row';
 import { Tile } from '@/components/look/Tile';
 import { alreadyInPlan } from '@/components/planItem/ItemDraft';
 import { displayName } from '@/domain/catalogues/displayName';
-import { amountText, oneDose, doseUnit } from '@/domain/basics/doses';
+import { amountText, doseOf } from '@/domain/basics/doses';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import { medicationFrom } from '@/domain/catalogues/medicationFrom';
 import translations from '@/i18n/translations';
@@ -57,8 +57,9 @@ interface OfferedProps {
 }
 
 const Offered = observer(({ scan, row, isThere }: OfferedProps) => {
-  const { dose_q1, dose_u1, dose_form, dose_color } = medicationFrom(row);
-  const { dose, unit } = oneDose(dose_q1, doseUnit(dose_u1), dose_form);
+  const item = medicationFrom(row);
+  const { dose_form, dose_color } = item;
+  const { dose, unit } = doseOf(item);
   return (
     <Row
       tile={

@@ -9,11 +9,5 @@ interface ClearQuestionProps {
 
 /** Asked before anything that was entered goes away. */
 export const ClearQuestion = (props: ClearQuestionProps) => (
-  <Question
-    {...props}
-    isDanger
-    title={translations.checkin}
-    text={translations.journalMessage_3}
-    yes={translations.checkin_clear_yes}
-  />
+  <Question {...props} isDanger title={translations.journalMessage_3} yes={translations.checkin_clear_yes} />
 );

@@ -97,8 +97,7 @@ export function ReminderSheet(props: ReminderSheetProps) {
             isDanger
             mustAnswer
             visible={isDeleting}
-            title={translations.edit_reminder}
-            text={fill(translations.removedrugmsg, { name: translations.this_reminder })}
+            title={fill(translations.removedrugmsg, { name: translations.this_reminder })}
             yes={translations.delete}
             onYes={onDelete ?? onClose}
             onClose={() => setDeleting(false)}

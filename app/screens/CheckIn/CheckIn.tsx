@@ -204,8 +204,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
         <Question
           isDanger
           visible={asks !== null}
-          title={checkIn.isEdit ? translations.checkin_edit : translations.checkin}
-          text={asks === 'cancel' ? translations.checkin_discard : translations.journalMessage_3}
+          title={asks === 'cancel' ? translations.checkin_discard : translations.journalMessage_3}
           yes={asks === 'cancel' ? translations.discard_title : translations.checkin_clear_yes}
           no={asks === 'cancel' ? translations.checkin_stay : undefined}
           onYes={this.giveUp}

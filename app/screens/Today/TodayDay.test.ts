@@ -66,6 +66,12 @@ test('a medication that was added after its hour isn’t marked along with the o
   expect(logged()).toEqual([1, 2]);
 });
 
+test('what was skipped isn’t marked along with the others', async () => {
+  await GlobalStore.leaveOutOfRings([day.reminders[1]], true);
+  await day.takeAll(day.sections[0].title);
+  expect(logged()).toEqual([1, 3]);
+});
+
 test('the tick shows at once, and goes again when nothing could be logged', async () => {
   const [reminder] = day.reminders;
   jest.mocked(takeReminder).mockRejectedValueOnce(new Error('no room'));

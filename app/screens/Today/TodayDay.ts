@@ -321,15 +321,15 @@ export class TodayDay {
   }
 
   /**
-   * The open ones of a time that has come, where a mark is all they ask for. A single one has its circle, and so has what was added
-   * after that time: it wasn't taken with the others.
+   * The open ones of a time that has come, where a mark is all they ask for. A single one has its circle, and so has what was skipped,
+   * or added after that time: it wasn't taken with the others.
    */
   takenTogether({ title, data }: DaySection): DayReminder[] {
     if (timeOf(title) > this.now) return [];
-    // A whole plan is done with them.
-    const open = data.filter(
-      (one) => !this.isDone(one) && isTakenTogether(one) && !isWhole(one) && !nobodyWaitsFor(one),
-    );
+    // A whole plan is done with its parts.
+    const isForItself = (one: DayReminder) =>
+      isWhole(one) || nobodyWaitsFor(one) || GlobalStore.isSkipped(one);
+    const open = data.filter((one) => !this.isDone(one) && isTakenTogether(one) && !isForItself(one));
     return open.length > 1 ? open : [];
   }
 

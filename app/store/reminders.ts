@@ -124,7 +124,7 @@ export class Reminders {
   /** The days of the shown week on which everything was taken. */
   get markedDates(): CalendarMark[] {
     const { reminderBook } = this;
-    return calendarMarks(weekOf(dayText(this.weekStartDate)), (day) => occurrencesOn(day, reminderBook));
+    return calendarMarks(weekOf(dayText(this.calendarDate)), (day) => occurrencesOn(day, reminderBook));
   }
 
   /** What a watch or a band has handed in doesn't count. */

@@ -5,7 +5,7 @@ import { useSwipe } from '@/components/look/motion';
 import { Press } from '@/components/buttons/Press';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
-import { addDays, dayText, weekOf } from '@/domain/basics/dates';
+import { addDays, weekOf } from '@/domain/basics/dates';
 import { briefestWeekdayText, fullDateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
@@ -28,7 +28,7 @@ export const WeekStrip = observer(({ day }: { day: TodayDay }) => {
       aria-label={translations.today_choose_day}
       style={[styles.week, isSmall && styles.wide, isNarrow && styles.twoRows]}
     >
-      {weekOf(dayText(GlobalStore.weekStartDate)).map((date) => (
+      {weekOf(day.day).map((date) => (
         <Day
           key={date}
           date={date}

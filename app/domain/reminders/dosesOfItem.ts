@@ -1,6 +1,8 @@
 // Of which medication a dose is, and when that was taken last.
 import { addDays, dayOf } from '../basics/dates';
+import { sameId } from '../basics/same';
 import { medicationOf, medicinesIn, sameMedications } from '../logs/medicationOf';
+import { areDaily } from '../planItems/scheduleRows';
 import type { RemindersPayload } from '../records/records';
 import type { ReminderBook, TakenDose } from './takenIndex';
 
@@ -30,10 +32,24 @@ export const isOfItem = (dose: TakenDose, itemId: unknown, reminders: RemindersP
 export const isOfMedication = (dose: TakenDose, itemId: unknown, reminders: RemindersPayload): boolean =>
   itemsOf(dose, reminders).includes(String(itemId));
 
+/**
+ * Whether it counts as one of an item, though that of another plan has logged it: two people who have added a weekly medication mean
+ * the same dose. Of what comes daily, one may be for the morning and one for the evening.
+ */
+export function countsAsItem(dose: TakenDose, itemId: unknown, reminders: RemindersPayload): boolean {
+  if (isOfItem(dose, itemId, reminders)) return true;
+  if (!isOfMedication(dose, itemId, reminders)) return false;
+  const [item, other] = [itemId, itemsOf(dose, reminders)[0]].map((one) =>
+    reminders.supp_reminders.find(({ id }) => sameId(id, one))!,
+  );
+  const areRare = [item, other].every(({ tracker_frequency }) => !areDaily(tracker_frequency ?? []));
+  return areRare && !sameId(item.stack_id, other.stack_id);
+}
+
 /** So many days are looked through for the last dose of what comes every few weeks. */
 const mostDays = 100;
 
-/** The last dose of an item up to a day. */
+/** The last dose of an item up to a day, whoever gave it. */
 export function lastDose(
   itemId: unknown,
   day: string,
@@ -45,7 +61,7 @@ export function lastDose(
     // A log may hold a dose of an earlier day, but none of a later one.
     if (last && logged <= dayOf(last.time)) return last;
     for (const one of taken.dosesLoggedOn(logged))
-      if ((!last || one.time > last.time) && isOfItem(one, itemId, reminders)) last = one;
+      if ((!last || one.time > last.time) && countsAsItem(one, itemId, reminders)) last = one;
   }
   return last;
 }

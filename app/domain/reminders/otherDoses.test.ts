@@ -1,4 +1,5 @@
 import type { LogEntry, RemindersPayload } from '../records/records';
+import { missedDoses } from './missedDoses';
 import { reminderNotification } from './notifications';
 import { occurrencesOn } from './occurrences';
 import { otherDoses } from './otherDoses';
@@ -207,7 +208,7 @@ test('two parents have both added it: what one gives, the other reads, also in a
   expect(toldAt('22:00')).toEqual(toldAt('12:50'));
 });
 
-test('a weekly dose that one parent gave the evening before is told beside the other’s', () => {
+test('a weekly dose that one parent gave the evening before is told beside the other’s, which nobody has missed', () => {
   const [item] = plan(['10:00'], onWednesdays).supp_reminders;
   const fathers = {
     ...item,
@@ -223,6 +224,7 @@ test('a weekly dose that one parent gave the evening before is told beside the o
     expect(otherDoses(open, { reminders, taken }, now)?.besides).toMatchObject([
       { time: '2026-05-19 19:00:00' },
     ]);
+  expect(missedDoses('2026-05-22 18:00:00', { reminders, taken })).toEqual([]);
 });
 
 test('the notification of an open dose says what was taken', () => {

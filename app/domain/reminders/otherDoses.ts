@@ -8,7 +8,7 @@ import type { DayReminder, MedicationOccurrence } from '../records/dayReminders'
 import type { RemindersPayload } from '../records/records';
 import { reminderKey } from './announced';
 import { doseAnswersOn, isDose, timesOn } from './doseAnswers';
-import { isOfItem, isOfMedication, isTooSoon, lastDose } from './dosesOfItem';
+import { countsAsItem, isOfItem, isOfMedication, isTooSoon, lastDose } from './dosesOfItem';
 import { nearestDay } from './dueOn';
 import type { TakenAmount } from './takenAt';
 import { farReach, reach, type ReminderBook, type TakenDose, type TakenIndex } from './takenIndex';
@@ -27,12 +27,11 @@ const halfADay = aDay / 2;
 
 /** A dose beside which others may be told. */
 interface Asked {
+  itemId: unknown;
   due: string;
   /** When it is taken: what is overdue is asked for now, until its time comes again. */
   at: string;
   isOpen: boolean;
-  /** After how many days the medication comes again. */
-  days: number;
   /**
    * Between the time before it and its own, in milliseconds. It goes by the hours of its own day: an hour that was moved makes it no
    * shorter.
@@ -44,15 +43,18 @@ interface Asked {
 /**
  * The rule: an open dose tells every dose of its medication from which less than two thirds of the pause have passed, whatever that
  * was for; and each one tells the extra doses since the time before it, the day's last one also those after it. Of what was logged
- * for another item, the pause counts as half a day at most, and half a week where it comes once a week.
+ * for another item of what comes daily, the pause counts as half a day at most.
  */
-function isTold({ dose, time }: TakenDose, isOfOwnItem: boolean, asked: Asked): boolean {
-  const { due, at, isOpen, days, pause, isLastOfDay } = asked;
+function isTold(one: TakenDose, asked: Asked, reminders: RemindersPayload): boolean {
+  const { dose, time } = one;
+  const { itemId, due, at, isOpen, pause, isLastOfDay } = asked;
+  const atMost = Math.min(pause, halfADay);
   const isExtra = !Number(dose.reminder_id) && (time <= at || isLastOfDay);
-  if (isExtra && timeBetween(time, due) < Math.min(pause, halfADay)) return true;
-  // What was given when it was due is told until it is ticked, however late somebody looks.
-  const away = Math.min(...[due, at].map((one) => Math.abs(timeBetween(time, one))));
-  return isOpen && isTooSoon(away, isOfOwnItem ? pause : Math.min(pause, days * halfADay));
+  if (isExtra && timeBetween(time, due) < atMost) return true;
+  // What somebody else gave when it was due is told until it is ticked, however late one looks.
+  const moments = isOfItem(one, itemId, reminders) ? [at] : [due, at];
+  const away = Math.min(...moments.map((moment) => Math.abs(timeBetween(time, moment))));
+  return isOpen && isTooSoon(away, countsAsItem(one, itemId, reminders) ? pause : atMost);
 }
 
 /** After how many days a medication comes again: by the nearest of them, before or after that day. */
@@ -93,8 +95,8 @@ function toldBeside(
   const before = times.filter((time) => time < due).at(-1);
   const last = times.at(-1) ?? due;
   const pause = before ? timeBetween(before, due) : days * aDay - timeBetween(due, last);
-  const asked = { due, at, isOpen, days, pause, isLastOfDay: due === last };
-  return doses.filter((one) => isTold(one, isOfItem(one, id, reminders), asked));
+  const asked = { itemId: id, due, at, isOpen, pause, isLastOfDay: due === last };
+  return doses.filter((one) => isTold(one, asked, reminders));
 }
 
 /** The day on which what doesn't come daily was taken last. Of the reminder's own day, its other times tell. */
@@ -137,17 +139,20 @@ export function otherDoses(
 
 /**
  * What was taken lately of a medication, but for another item of it, as when both parents have added it: whoever takes it at `now`
- * for the time `due` reads so, also on demand.
+ * reads so, for the reminder that this is meant for, or on demand.
  */
 export function dosesOfOthers(
   itemId: unknown,
-  due: string,
+  reminder: MedicationOccurrence | undefined,
   now: string,
   { reminders, taken }: ReminderBook,
 ): TakenDose[] {
-  const days = 1 + Math.max(0, daysBetween(dayOf(due), dayOf(now)));
-  const asked = { due, at: now, isOpen: true, days: 1, pause: halfADay, isLastOfDay: true };
+  const due = reminder?.time ?? now;
+  const days = reminder ? daysToNext(reminder, reminders) : 1;
+  const pause = days > 1 ? days * aDay : halfADay;
+  const asked = { itemId, due, at: now, isOpen: true, pause, isLastOfDay: true };
   const isOfOther = (one: TakenDose) =>
     isOfMedication(one, itemId, reminders) && !isOfItem(one, itemId, reminders);
-  return takenUpTo(now, days, now, taken).filter((one) => isOfOther(one) && isTold(one, false, asked));
+  const since = days + Math.max(0, daysBetween(dayOf(due), dayOf(now)));
+  return takenUpTo(now, since, now, taken).filter((one) => isOfOther(one) && isTold(one, asked, reminders));
 }

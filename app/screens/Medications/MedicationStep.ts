@@ -322,9 +322,10 @@ export class MedicationStep extends ItemsStep<'medication'> {
     if (!item) return [];
     const { now } = this;
     const { opened } = this.checkIn.state;
-    const due =
-      place < 0 ? doseMeantFor(now, this.timesFor(item, now))?.time : this.entries[place].reminder_time;
-    return dosesOfOthers(item.id, due ?? now, now, GlobalStore.reminderBook)
+    const entry = place < 0 ? undefined : this.entries[place];
+    const times = this.timesFor(item, now, entry);
+    const due = entry ? times.find(({ isNamed }) => isNamed) : doseMeantFor(now, times);
+    return dosesOfOthers(item.id, due?.reminder, now, GlobalStore.reminderBook)
       .filter(({ logId }) => !sameId(logId, opened?.log_id))
       .map(({ dose }) => dose);
   }

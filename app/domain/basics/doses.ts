@@ -61,6 +61,9 @@ export function doseAmount(amount: Code): number {
   return Number.isFinite(number) ? number : 0;
 }
 
+/** An amount that was counted, without what computers leave behind it: three times 0.1 are 0.3, not 0.30000000000000004. */
+export const exact = (amount: number): number => Number(amount.toPrecision(12));
+
 /** What can be entered. Penicillin comes in millions of IU; with more digits, decimals would get lost. */
 export const doseLimits = [0, 1_000_000_000] as const;
 
@@ -69,7 +72,7 @@ export const dosesAsked = ({ dose_q }: { dose_q?: Code }): number => doseAmount(
 
 /** How much is taken at one time: so many doses of that size. An unknown one counts as 1. */
 export const amountTaken = ({ dose, dose_q }: { dose: Code; dose_q: Code }): number =>
-  (doseAmount(dose) || 1) * dosesAsked({ dose_q });
+  exact((doseAmount(dose) || 1) * dosesAsked({ dose_q }));
 
 const countedOut = ['Unit(s)', 'drop(s)'];
 
@@ -82,7 +85,7 @@ export const correctedBy = (size: DoseSize): number =>
   isCountedOut(size) ? Math.min(1, size.dose) : size.dose;
 
 /** An amount as text: exact, without trailing zeros (0.05 stays 0.05, 1.50 is 1.5). It can be read as a number again. */
-export const doseText = (amount: Code): string => String(Number(doseAmount(amount).toPrecision(12)));
+export const doseText = (amount: Code): string => String(exact(doseAmount(amount)));
 
 /** The same for the person: 0.05 is "0,05" in German. */
 export const shownAmount = (amount: Code): string => numberText(doseText(amount));

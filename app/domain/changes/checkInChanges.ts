@@ -77,13 +77,12 @@ function tellItems(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): void {
   for (const kind of (Object.keys(checkIn.entries) as TrackerKind[]).filter(isItemKind)) {
     const { forItem, ofItem, name } = logKindOf(kind);
     for (const entry of forItem ? entriesOf(checkIn, kind) : []) {
-      if (!entry.joined && !entry.inPlaceOf) continue;
       const { item_id } = entry as Partial<AdherenceItem>;
       const isIt = (item: ItemRow) => sameName(recordName(item), name(entry));
       // Another plan may have it.
-      const find = (): ItemRow | undefined =>
-        item_id ? findItem(tap, kind, tap.currentId(item_id)) : listedItems(tap, kind, planId).find(isIt);
-      const item = find();
+      const item: ItemRow | undefined = item_id
+        ? findItem(tap, kind, tap.currentId(item_id))
+        : listedItems(tap, kind, planId).find(isIt);
       const told = item && toldBy(kind, entry, item);
       if (!item || !told) continue;
       const isOther = Object.keys(changedFields(ofItem!(item), ofItem!({ ...item, ...told }))).length > 0;

@@ -6,7 +6,6 @@ import {
   doseAmount,
   doseOf,
   doseSign,
-  doseText,
   doseUnit,
   doseUnitCode,
 } from '../basics/doses';
@@ -92,7 +91,7 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
     item_id: reminder.id,
     ...(reminder.isMed ? { med_id: reminder.medicine_id } : { element_id: reminder.medicine_id }),
     name: reminder.name,
-    dose: Number(doseText(amountTaken(reminder))),
+    dose: amountTaken(reminder),
     unit: reminder.unit,
     dose_from: reminder.dose_form,
   }),

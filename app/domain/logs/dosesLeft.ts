@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { planPageKey } from '../records/storedRecords';
 import { change, mapChanged, type CachedRecords } from '../records/cachedRecords';
-import { doseAmount, doseOf, dosesIn, doseText } from '../basics/doses';
+import { doseAmount, doseOf, dosesIn, exact } from '../basics/doses';
 import type { AdherenceItem, CarePlan, Id, PlanMedication } from '../records/records';
 import { sameId } from '../basics/same';
 import { medicationOf, type Medication, type Medicines } from './medicationOf';
@@ -24,7 +24,7 @@ export function dosesLeft(
       return sum + (dosesIn(amount, size) || 1);
     }, 0);
   const used = count(taken) - count(back);
-  return Number(doseText(doseAmount(item.total_doses) - used));
+  return exact(doseAmount(item.total_doses) - used);
 }
 
 /**

@@ -6,7 +6,7 @@ import type { Amount, ReminderScheduleRow } from '../records/records';
 import { shortDuration } from '../basics/durations';
 import { own } from '../basics/own';
 import { displayName } from '../catalogues/displayName';
-import { amountText, doseAmount, dosesAsked, doseText } from '../basics/doses';
+import { amountText, doseAmount, dosesAsked, exact } from '../basics/doses';
 import { fallsOn } from './fallsOn';
 import type { ItemRow } from './forms/types';
 import { comesFrom, endOf, kindOf } from './scheduleRows';
@@ -87,7 +87,7 @@ function dosesToCome(item: ItemRow, today: string): number {
   );
   const rows: ReminderScheduleRow[] = item.tracker_frequency ?? [];
   const taken = rows.map((row) => days.filter((day) => fallsOn(row, day)).length * dosesAsked(row));
-  return Number(doseText(taken.reduce((sum, count) => sum + count, 0)));
+  return exact(taken.reduce((sum, count) => sum + count, 0));
 }
 
 /** Whether the person wants to be reminded by that day. What they take no more then needs no new box. */

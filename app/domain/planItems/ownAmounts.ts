@@ -1,5 +1,5 @@
 import { dayIn, dayText } from '../basics/dates';
-import { doseAmount, doseOf, dosesAsked, dosesIn, doseText, type Dosed } from '../basics/doses';
+import { doseAmount, doseOf, dosesAsked, dosesIn, exact, type Dosed } from '../basics/doses';
 import type { ReminderScheduleRow } from '../records/records';
 import { comesFrom } from './scheduleRows';
 
@@ -12,7 +12,7 @@ interface Item extends Dosed {
 const dosesInOne = (before: Item, now: Item): number => dosesIn(doseOf(before), doseOf(now)) ?? 1;
 
 /** One dose that was counted in others in between may come back as 0.9999999999999999. */
-const isOne = (count: number): boolean => doseText(count) === '1';
+const isOne = (count: number): boolean => exact(count) === 1;
 
 /** Whether its own last day has passed: it tells what was taken. One that ended with its item goes on with it. */
 function isOver(time: ReminderScheduleRow, items: readonly Item[]): boolean {

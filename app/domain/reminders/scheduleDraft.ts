@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { TextKey } from '@/i18n/translations';
 import { addDays, dayIn, daysBetween, dayText, weekdayOf } from '../basics/dates';
-import { dosesAsked, doseText } from '../basics/doses';
+import { dosesAsked, exact } from '../basics/doses';
 import { formOf } from '../planItems/itemForms';
 import type { ReminderScheduleRow } from '../records/records';
 import { fallsOn } from '../planItems/fallsOn';
@@ -231,5 +231,5 @@ export function freeClock(
 export function usualAmount(rows: readonly ReminderScheduleRow[], now: Date): number {
   const asked = rows.filter((row) => comesFrom(row, dayText(now))).map(dosesAsked);
   const [first = 1] = asked;
-  return asked.every((count) => doseText(count) === doseText(first)) ? first : 0;
+  return asked.every((count) => exact(count) === exact(first)) ? first : 0;
 }

@@ -929,17 +929,23 @@ test.each<[string, Act[], string]>([
   jest.useRealTimers();
 });
 
-test('plus in a saved entry counts what was typed, not what the plan has', async () => {
-  const step = await open();
-  step.tick(line(step, 'Mesalazine'));
-  step.typeDose(line(step, 'Mesalazine'), '75');
-  await save(step, () => line(step, 'Mesalazine'));
-  GlobalStore.editLog(logBook.entriesOn(dayText())[0].log_id);
-  const saved = new MedicationStep();
-  for (const _ of [1, 2]) saved.correct(line(saved, 'Mesalazine'), 1);
-  expect(entered(saved)).toEqual(['Mesalazine 225 mg']);
-  GlobalStore.checkIn.clear();
-});
+test.each([
+  [75, 225],
+  [400, 1200],
+])(
+  'plus in a saved entry counts the %s mg that were typed, not the 800 of the plan',
+  async (typed, thrice) => {
+    const step = await open();
+    step.tick(line(step, 'Mesalazine'));
+    step.typeDose(line(step, 'Mesalazine'), typed);
+    await save(step, () => line(step, 'Mesalazine'));
+    GlobalStore.editLog(logBook.entriesOn(dayText())[0].log_id);
+    const saved = new MedicationStep();
+    for (const _ of [1, 2]) saved.correct(line(saved, 'Mesalazine'), 1);
+    expect(entered(saved)).toEqual([`Mesalazine ${thrice} mg`]);
+    GlobalStore.checkIn.clear();
+  },
+);
 
 test('insulin: each meal has its own amount, and a correction between them has none until it is typed', async () => {
   jest.useFakeTimers({ now: new Date(2026, 4, 22, 7, 0), doNotFake: ['nextTick', 'setImmediate'] });

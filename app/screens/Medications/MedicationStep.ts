@@ -21,7 +21,7 @@ import {
   dosesAsked,
   dosesIn,
   doseSign,
-  doseText,
+  exact,
   doseUnit,
   isCountedOut,
   lacksDose,
@@ -209,12 +209,11 @@ export class MedicationStep extends ItemsStep<'medication'> {
     const times: ReminderScheduleRow[] = item.tracker_frequency ?? [];
     const follow = (entry: CheckInDose) => {
       const time = times.find(({ id }) => entry.size === undefined && sameId(id, entry.reminder_id));
-      const doses = time ? dosesAsked(time) : Number(doseText(doseAmount(entry.dose) / former.dose));
+      const doses = time ? dosesAsked(time) : exact(doseAmount(entry.dose) / former.dose);
       const isCounted =
         entry.unit === former.unit && (isOtherMeasure ? Number.isInteger(doses * 4) : doses === 1);
       if (!time && !isCounted) return entry;
-      const dose = Number(doseText(doses * now.dose));
-      return { ...entry, dose, unit: now.unit, size: entry.size && now.dose };
+      return { ...entry, dose: exact(doses * now.dose), unit: now.unit, size: entry.size && now.dose };
     };
     this.set(this.entries.map((entry) => (this.isOfItem(entry, item) ? follow(entry) : entry)));
   }
@@ -276,14 +275,13 @@ export class MedicationStep extends ItemsStep<'medication'> {
     super.change(line.place, { isFromNowOn: !this.newDose(line)?.isOn });
   }
 
-  /** How much one of them is that plus and minus count: as was typed, else one dose. Of less than that, as much as it was. */
+  /** How much one of them is that plus and minus count: as was typed, else one dose. What is no whole number of those is one itself. */
   private sizeOf({ item, place }: ItemLine): number {
     const entry = this.entries[place];
     const dose = doseAmount(entry.dose);
     const medication = item ?? this.itemOf(entry);
     const usual = medication && doseOf(medication);
-    const isCounted =
-      usual?.unit === entry.unit && Number.isInteger(Number(doseText((4 * dose) / usual.dose)));
+    const isCounted = usual?.unit === entry.unit && Number.isInteger(exact(dose / usual.dose));
     return entry.size || (isCounted ? usual.dose : dose);
   }
 
@@ -294,7 +292,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
   /** The amount so many times more, or less. */
   corrected(line: ItemLine, count: 1 | -1): number {
-    return Number(doseText(doseAmount(this.entries[line.place].dose) + count * this.correctedBy(line)));
+    return exact(doseAmount(this.entries[line.place].dose) + count * this.correctedBy(line));
   }
 
   correct(line: ItemLine, count: 1 | -1) {

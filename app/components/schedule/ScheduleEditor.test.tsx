@@ -22,7 +22,7 @@ test('a reminder asks for what is typed, and not without an amount; a new one be
     return <ScheduleEditor rows={rows} onChange={setRows} dosed={dosed} {...shown} />;
   }
   const sheet = () => within(screen.getAllByRole('dialog').at(-1)!);
-  const amount = () => sheet().getByRole<HTMLInputElement>('textbox', { name: 'Strength' });
+  const amount = () => sheet().getByRole<HTMLInputElement>('textbox', { name: 'Amount' });
   const done = () => fireEvent.click(sheet().getByRole('button', { name: 'Done' }));
   /** What a new time begins with, and then asks for. */
   const add = (typed: string) => {

@@ -75,7 +75,7 @@ export default {
   // How often a reminder comes: a choice follows
   repeat: 'Repeat',
   // How much is taken at this time: one dose, two …
-  strength: 'Strength',
+  strength: 'Amount',
   every_count_days: 'Every day | Every {count} days',
   every_count_weeks: 'Every week | Every {count} weeks',
   // How long a medication is taken

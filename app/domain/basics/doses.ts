@@ -135,13 +135,13 @@ export interface Dosed {
 
 /**
  * One dose of a plan's medication. Where nobody said how much it is, one of what is counted is taken: one pill, one patch, one
- * drop of what comes in drops, but never "1 mg".
+ * unit of insulin, one drop of what comes in drops, but never "1 mg".
  */
 export function doseOf({ dose_q1, dose_u1, dose_form }: Dosed): DoseSize {
   const dose = doseAmount(dose_q1);
   const unit = doseUnit(dose_u1);
   if (dose > 0) return { dose, unit: unit ?? 'mg' };
-  if (unit && own(countedUnits, unit)) return { dose: 1, unit };
+  if (unit && (own(countedUnits, unit) || isCountedOut({ dose: 1, unit }))) return { dose: 1, unit };
   return { dose: 1, unit: doseForm(Number(dose_form)) === 'drops' ? 'drop(s)' : 'pill(s)' };
 }
 

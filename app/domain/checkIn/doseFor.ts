@@ -9,6 +9,7 @@ import { doseMeantFor, isNamed, namedTime, noTime, timesAround, type DoseTime } 
 import type { ReminderBook, TakenDose } from '../reminders/takenIndex';
 import { isSame } from './entryDays';
 import { entriesOf, withEntries, type CheckIn, type CheckInEntry } from './checkIn';
+import { newDose } from './newDose';
 
 export type CheckInDose = CheckInEntry<'medication'>;
 
@@ -108,10 +109,11 @@ export function meantFor(
 /** For which time a dose is, as its hour and its amount say. */
 function proposedFor(checkIn: CheckIn, dose: CheckInDose, known: KnownDoses): DoseTime | undefined {
   const item = itemOfDose(dose, checkIn.planId, known);
+  if (!item) return undefined;
   const time = String(dose.date_time);
-  // What was typed for a new medication is what its times ask for.
-  const amount = isAmountSaid(checkIn, dose) && !dose.inPlaceOf ? dose : {};
-  return item && doseMeantFor(time, timesFor(checkIn, item.id, time, known, dose), amount);
+  // What may be its dose from now on is as much as its times will ask for.
+  const amount = isAmountSaid(checkIn, dose) && !newDose(dose, item) ? dose : {};
+  return doseMeantFor(time, timesFor(checkIn, item.id, time, known, dose), amount);
 }
 
 /** Whether a dose is for what was proposed. Else the person has chosen it. */

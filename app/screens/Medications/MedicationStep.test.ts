@@ -965,8 +965,15 @@ test('insulin: each meal has its own amount, and a correction between them has n
     await GlobalStore.postCheckIn(step.checkIn);
     return ticked;
   };
-  const ticked = [await tickAt(8, 5), await tickAt(10, 0, '2'), await tickAt(12, 40), await tickAt(18, 20)];
-  expect(ticked).toEqual([8, 0, 12, 6.5].map((amount) => `Insulin ${amount} Unit(s)`));
+  const ticked = [
+    await tickAt(8, 5),
+    await tickAt(10, 0, '2'),
+    // As near to lunch, it may be lunch's own, until somebody says that it was less. Then lunch is still asked for.
+    await tickAt(11, 10, '3'),
+    await tickAt(12, 40),
+    await tickAt(18, 20),
+  ];
+  expect(ticked).toEqual([8, 0, 12, 12, 6.5].map((amount) => `Insulin ${amount} Unit(s)`));
   expect(amountsAsked(line(new MedicationStep(), 'Insulin').item!)).toBe('8 units, 12 units and 6.5 units');
   jest.useRealTimers();
 });

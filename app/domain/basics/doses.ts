@@ -157,8 +157,12 @@ const measures: Record<string, [unit: string, count: number]> = {
   iu: ['Unit(s)', 1],
 };
 
-/** How many of these doses an amount is; nothing where its unit says nothing of theirs. */
+/**
+ * How many of these doses an amount is; nothing where its unit says nothing of theirs. The same number in another unit is one:
+ * nobody's tablets change from 75 mg to 75 mcg, but somebody may put the unit right.
+ */
 export function dosesIn(amount: DoseSize, size: DoseSize): number | undefined {
+  if (amount.dose === size.dose) return 1;
   const [[unit, count], [ownUnit, ownCount]] = [amount, size].map(({ dose, unit: named }) => {
     const [measure, one] = own(measures, named) ?? [named, 1];
     return [measure, dose * one] as const;

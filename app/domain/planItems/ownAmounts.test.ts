@@ -31,6 +31,7 @@ test.each<[string, string[], number[], string, number]>([
   ],
   ['IU are units', ['8 IU', '10 Unit(s)'], [1.5], '12 units', 22.4],
   ['grams are milligrams', ['1 g', '500 mg'], [2, 1], '2000 mg and 1000 mg', 56],
+  ['only the unit was wrong', ['75 mg', '75 mcg'], [1, 1.5], '75 mcg and 112.5 mcg', 28],
   ['another patch', ['12 mcg', '25 mcg'], [1], '25 mcg', 28 * (12 / 25)],
   ['another unit: as many as before', ['10 mg', '2 pill(s)'], [1, 0.5], '2 pills and 1 pill', 28],
 ])('another dose: %s', (_, doses, counts, asked, left) => {

@@ -121,7 +121,7 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
           on="tint"
           icon="plus"
           label={fill(translations.dose_more, { dose: by })}
-          disabled={isWaiting}
+          disabled={isWaiting || step.correctedBy(line) === 0}
           onPress={() => step.correct(line, 1)}
         />
         {isWaiting ? null : onEdit ? (

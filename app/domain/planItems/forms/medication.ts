@@ -103,7 +103,7 @@ function keepAmounts(
   changes: Partial<PlanMedication>,
   before: PlanMedication | undefined,
 ): PlanMedication {
-  if (!before || !('dose_q1' in changes)) return row;
+  if (!before) return row;
   const stocked = 'total_doses' in changes ? row : withOwnStock(row, before);
   const { tracker_frequency: times } = stocked;
   if (!times || 'tracker_frequency' in changes) return stocked;

@@ -141,6 +141,21 @@ test('an amount that is typed for a new medication gets its unit, and stands on 
   assert.equal(await dose.inputValue(), '15');
 });
 
+test('an amount waits for its unit while the next medication is added', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  await press(phone, /^Medication/);
+  await add(phone, 'Add medication', 'Grandma’s drops', 'Add Grandma’s drops');
+  await phone.getByRole('textbox', { name: 'Dose: Grandma’s drops' }).fill('12');
+  await add(phone, 'Add medication', 'zinc', 'Zinc');
+  const question = phone.getByRole('dialog', { name: 'Which unit?' });
+  await question.getByText('Grandma’s drops · 12').waitFor();
+  await checkAccess(phone);
+  await question.getByRole('radio', { name: 'drops', exact: true }).click();
+  await phone.getByRole('checkbox', { name: 'From now on 12 drops', checked: true }).waitFor();
+  await phone.getByRole('checkbox', { name: 'Zinc: logged', checked: true }).waitFor();
+});
+
 /** Below the chart, or where somebody has left it. */
 async function openInsights(page: Page) {
   await page.getByRole('tab', { name: 'Reports' }).click();

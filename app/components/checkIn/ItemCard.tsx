@@ -66,6 +66,14 @@ interface ItemCardProps<Kind extends ItemKind> {
   onEdit?: (line: ItemLine, isTaken?: boolean) => void;
 }
 
+/** Folded away, a number that can't be taken would be lost. Those in the rows stay in sight. */
+function useUnlessWrong({ inRow }: Pick<ItemLook<ItemKind>, 'inRow'>) {
+  const mistakes = use(MistakesContext);
+  return (act: () => void) => () => {
+    if (inRow || !mistakes?.showFirst()) act();
+  };
+}
+
 /** An item of the plan in a step: one touch ticks it, and what can be said about it unfolds. */
 export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Kind>) => {
   const { step, line, look, onEdit } = props;
@@ -81,11 +89,7 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
   const said = entry
     ? look.say(entry, line)
     : (last && look.sayLast(last, line)) || (line.item && look.sayNew?.(line.item, line));
-  const mistakes = use(MistakesContext);
-  /** Folded away, a number that can't be taken would be lost. Those in the rows stay in sight. */
-  const unlessWrong = (act: () => void) => () => {
-    if (inRow || !mistakes?.showFirst()) act();
-  };
+  const unlessWrong = useUnlessWrong(look);
   const toggle = () => step.toggle(line);
   return (
     <View style={step.litKey === line.key && styles.lit}>
@@ -143,6 +147,7 @@ const OpenCard = observer(
     onEdit,
   }: ItemCardProps<Kind> & { entry: CheckInEntry<Kind> }) => {
     const styles = useStyles();
+    const unlessWrong = useUnlessWrong(look);
     const { startIn, endIn } = logKindOf(step.step.kind);
     const times = entry as unknown as Record<string, string>;
     const [showsNotes, setShowsNotes] = useState(Boolean(entry.notes));
@@ -179,7 +184,7 @@ const OpenCard = observer(
               onPress={() => setShowsNotes(true)}
             />
           )}
-          <TextButton text={look.again} onPress={() => step.again(line)} />
+          <TextButton text={look.again} onPress={unlessWrong(() => step.again(line))} />
         </View>
       </View>
     );

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
-import { useEffect, useRef, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import type { StackNavigation } from '../pages/navigation';
 import type { MenuAction } from '../sheets/ActionMenu';
 import { IconButton } from '../buttons/Button';
+import { MistakesContext } from '../fields/mistakes';
 import type { IconName } from '../look/Icon';
 import { EmptyState } from '../lists/EmptyState';
 import { hasScreen } from '../pages/hasScreen';
@@ -179,11 +180,18 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
 /** What the plan lacks, by one touch or by its name. */
 const NewItem = observer(
   <Kind extends ItemKind>(props: ItemsFrameProps<Kind> & { onChosen: (key?: string) => void }) => {
-    const { step, source, placeholder, search, onChosen } = props;
-    const choose = (item: SuggestedItem) => void step.choose(item).then(onChosen);
+    const { step, look, source, placeholder, search, onChosen } = props;
+    const mistakes = use(MistakesContext);
+    /** Folded away, what can't be taken yet would be lost: its line stays open, and asks. */
+    const choose = async (item: SuggestedItem) => {
+      const isWrong = !look.inRow && mistakes?.isEmpty === false;
+      const key = await step.choose(item, !isWrong);
+      if (isWrong) mistakes.showFirst();
+      else onChosen(key);
+    };
     /** Whoever types a listed name to its end means that one. */
     const submit = (name: string) => {
-      if (name.trim()) choose(step.names.find((one) => readsAs(one.name, name)) ?? { name });
+      if (name.trim()) void choose(step.names.find((one) => readsAs(one.name, name)) ?? { name });
       else if (name) showToast(translations.item_needs_name, { kind: 'info' });
     };
     return (

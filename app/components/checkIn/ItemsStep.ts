@@ -461,9 +461,10 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
 
   /**
    * Ticks the item of that name and lights it up. The plan gets it when it has none, unless the person wants to be
-   * asked: then it is only entered. Gives the line's key.
+   * asked: then it is only entered. It unfolds, unless another line has to stay open. Gives the line's key.
    */
-  async choose(chosen: SuggestedItem): Promise<string | undefined> {
+  async choose(chosen: SuggestedItem, unfolds = true): Promise<string | undefined> {
+    const { openKey } = this;
     const find = () => this.lines.find((line) => readsAs(line.name, chosen.name));
     const known = find();
     if (!known) {
@@ -478,6 +479,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     // Another plan has it: whether it was taken now, the person says there.
     if (!known) this.tickJoined(line);
     else if (line.elsewhere === undefined || line.place >= 0) this.tick(line);
+    if (!unfolds) runInAction(() => (this.openKey = openKey));
     if (known) this.lightUp(line.key);
     return line.key;
   }

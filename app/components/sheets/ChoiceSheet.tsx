@@ -9,6 +9,8 @@ interface ChoiceSheetProps<Item> {
   visible: boolean;
   close: () => void;
   title?: string;
+  /** Below the title: what it is asked of. */
+  text?: string;
   /** For a screen reader, when there is no title. */
   label?: string;
   items: readonly Item[];
@@ -28,10 +30,10 @@ const rowHeight = 65;
 
 /** Asks for one of a list, of a few or of hundreds. */
 export function ChoiceSheet<Item>(props: ChoiceSheetProps<Item>) {
-  const { visible, close, title, label, items, empty } = props;
+  const { visible, close, title, text, label, items, empty } = props;
   const isLong = items.length > few;
   return (
-    <Sheet visible={visible} onClose={close} title={title} label={label} flush scroll={!isLong}>
+    <Sheet visible={visible} onClose={close} title={title} text={text} label={label} flush scroll={!isLong}>
       {items.length === 0 && empty ? (
         <EmptyState {...empty} />
       ) : (

@@ -108,7 +108,12 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
   const lowerEdge = { paddingBottom: Math.max(edges.bottom, 16) };
   const content = [styles.content, flush && styles.flush, !action && lowerEdge];
   const sentence = text && (
-    <AppText type="body" id={textId} color={title ? 'text' : 'strong'} style={styles.sentence}>
+    <AppText
+      type="body"
+      id={textId}
+      color={title ? 'text' : 'strong'}
+      style={[styles.sentence, flush && styles.aboveRows]}
+    >
       {text}
     </AppText>
   );
@@ -221,6 +226,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   title: { textAlign: 'center', marginTop: space.m },
   besideClose: { marginHorizontal: space.xxl },
   sentence: { textAlign: 'center' },
+  aboveRows: { paddingHorizontal: space.l, paddingBottom: space.m },
   close: { position: 'absolute', top: space.m, right: space.s },
   shrinks: { flexGrow: 0, flexShrink: 1 },
   content: { paddingHorizontal: space.l, gap: space.m },

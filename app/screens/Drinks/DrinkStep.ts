@@ -127,8 +127,8 @@ export class DrinkStep extends RecentStep<'fluid'> {
     return { ...super.newItem(chosen, listed), ...newDrink(chosen) };
   }
 
-  async choose(chosen: SuggestedItem): Promise<string | undefined> {
-    if (!meansWater(chosen.name)) return super.choose(chosen);
+  async choose(chosen: SuggestedItem, unfolds?: boolean): Promise<string | undefined> {
+    if (!meansWater(chosen.name)) return super.choose(chosen, unfolds);
     this.addWater(4 * quarterGlass);
     return undefined;
   }

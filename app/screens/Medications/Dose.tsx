@@ -139,6 +139,7 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
       {isWaiting && (
         <UnitPicker
           isMissing
+          missingOf={`${displayName(line.name)} · ${typed.amount}`}
           quietLabel
           unit={unit}
           form={form}

@@ -89,9 +89,9 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
     return found.slice(0, mostChips);
   }
 
-  async choose(chosen: SuggestedItem): Promise<string | undefined> {
+  async choose(chosen: SuggestedItem, unfolds?: boolean): Promise<string | undefined> {
     const isKnown = this.lines.some(({ name }) => readsAs(name, chosen.name));
-    const key = await super.choose(chosen);
+    const key = await super.choose(chosen, unfolds);
     const line = this.lines.find((one) => one.key === key);
     const { servings } = chosen as Partial<RecentFood>;
     if (servings && line && !isKnown) this.setServings(line, servings);

@@ -24,6 +24,7 @@ import {
 } from '@/domain/checkIn/joined';
 import { keepNotes, saveCheckIn } from '@/domain/changes/checkInChanges';
 import { enteredDoses, withDosesFollowing, type KnownDoses } from '@/domain/checkIn/doseFor';
+import { withSizes } from '@/domain/checkIn/earlierDoses';
 import { checkInFrom, daysOf } from '@/domain/checkIn/logs';
 import { takenSince, withFurther, withoutTaken, type TakenSince } from '@/domain/checkIn/takenSince';
 import type { KnownFactor } from '@/domain/catalogues/factors/catalogue';
@@ -73,7 +74,7 @@ function textOf(checkIn: CheckIn): string | null {
   const left = leftOf(checkIn);
   const asOfNow = (_: string, value: unknown) =>
     typeof value === 'number' ? journal.currentId(value) : value;
-  return left ? JSON.stringify(left, asOfNow) : null;
+  return left ? JSON.stringify({ ...left, hasSizes: true }, asOfNow) : null;
 }
 
 /**
@@ -398,9 +399,10 @@ export class OpenCheckIn {
   /** Brings back what an earlier run of the app left. */
   async restore(): Promise<void> {
     if (this.hasEntries) return;
-    const stored = await readStored<CheckIn>(storedKey);
-    if (!stored || typeof stored !== 'object' || !stored.entries) return;
-    const left = leftOf(withSavedValues(stored));
+    const text = await readStored<CheckIn & { hasSizes?: true }>(storedKey);
+    if (!text || typeof text !== 'object' || !text.entries) return;
+    const { hasSizes, ...stored } = text;
+    const left = leftOf(withSavedValues(hasSizes ? stored : withSizes(stored, journal)));
     if (!left) return;
     runInAction(() => {
       this.state = left;

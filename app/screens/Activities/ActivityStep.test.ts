@@ -80,6 +80,21 @@ test('the last time’s numbers are taken over, and the pause is measured betwee
   expect(sent().at(-1)!.activities[0].sets).toHaveLength(2);
 });
 
+test('a walk is typed in the unit of the last one', async () => {
+  const step = () => {
+    const opened = new ActivityStep();
+    opened.tick(line(opened, 'Walking'));
+    return opened;
+  };
+  const first = step();
+  expect(first.unitOf(line(first, 'Walking'))).toBe('steps');
+  GlobalStore.checkIn.clear();
+  await log('Walking', addDays(today, -1), { quantity: 2, distance_unit: 'km' });
+  const next = step();
+  next.setDistance(line(next, 'Walking'), '3');
+  expect(entry(next, 'Walking')).toMatchObject({ quantity: 3, distance_unit: 'km' });
+});
+
 test('what was done yesterday has all its times there', async () => {
   const yesterday = `${addDays(today, -1)} 18:30:00`;
   const step = new MoveStep('therapy', { plan_id: planId, time: yesterday });

@@ -4,6 +4,7 @@ import { isMeasured, numbersOf, usualUnit, withSet } from '@/domain/logs/activit
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import { timeText } from '@/domain/basics/dates';
+import type { ActivityLogItem } from '@/domain/records/records';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { MoveStep } from './MoveStep';
@@ -46,9 +47,12 @@ export class ActivityStep extends MoveStep<'activity'> {
     this.change(place, { sets: this.entries[place].sets.filter((_, at) => at !== which) });
   }
 
+  /** Whoever walked so many kilometres last time doesn't type them as steps today. */
   unitOf(line: ItemLine): string {
     return (
-      this.entries[line.place].distance_unit || usualUnit(line.name, GlobalStore.mesurementUnit === 'lbs')
+      this.entries[line.place].distance_unit ||
+      (this.offeredBy(line) as ActivityLogItem | undefined)?.distance_unit ||
+      usualUnit(line.name, GlobalStore.mesurementUnit === 'lbs')
     );
   }
 

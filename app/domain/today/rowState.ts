@@ -59,7 +59,11 @@ function daysLate({ time, last_taken: taken }: DayReminder): number {
   return isOfNight ? 0 : days;
 }
 
-/** How much was taken, and when; on another day, how early or late. While it is open, what else was taken. */
+/** Last evening's dose that is taken in the morning isn't "a day later": its hour is said, and the weekday. */
+const isWithinADay = (taken: string, due: string): boolean =>
+  Math.abs(timeOf(taken).getTime() - timeOf(due).getTime()) < 2 * halfADay;
+
+/** How much was taken, and when; more than a day from its time, how early or late. While it is open, what else was taken. */
 function takenWords(
   reminder: MedicationOccurrence,
   amount: string,
@@ -73,11 +77,12 @@ function takenWords(
     return { amount, taken: all.flatMap((one) => (one ? inLine(one) : [])).join(' · ') };
   }
   const late = daysLate(reminder);
-  if (late !== 0 && besides.length === 0) {
+  if (late !== 0 && besides.length === 0 && !isWithinADay(time, reminder.time)) {
     const days = late > 0 ? plural('taken_days_late', late) : plural('taken_days_early', -late);
     return { amount, taken: inLine(days) };
   }
-  const taken = takenAt([{ time, amount }, ...besides], besides.length > 0 ? day : dayOf(time));
+  const saysDay = besides.length > 0 || late !== 0;
+  const taken = takenAt([{ time, amount }, ...besides], saysDay ? day : dayOf(time));
   return { amount: taken.amount, taken: inLine(taken.words) };
 }
 

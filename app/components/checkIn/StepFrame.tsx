@@ -107,6 +107,8 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
     step.clear();
     setClearings(clearings + 1);
   };
+  /** Other lines, and pages, may fold away what can't be taken yet. */
+  const asked = menu?.map((one) => ({ ...one, onPress: () => mistakes.showOnce() || one.onPress() }));
   const { count } = step;
   const name = title ?? translations[step.step.title];
   const day = atStart(briefWeekdayText(step.checkIn.state.time));
@@ -132,8 +134,8 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
         actions={
           <>
             {button}
-            {menu ? (
-              <ActionMenu actions={[...menu, ...own]} />
+            {asked ? (
+              <ActionMenu actions={[...asked, ...own]} />
             ) : (
               own.map(({ icon, text, onPress }) => (
                 <IconButton key={icon} icon={icon} label={text} onPress={onPress} />

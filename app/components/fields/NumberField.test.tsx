@@ -46,3 +46,17 @@ test('what is typed stays as it is; what can’t be taken is said, and holds the
   type('');
   expect([field().value, stored()]).toEqual(['', '']);
 });
+
+test('whoever leaves is asked once for each mistake', () => {
+  render(<Form />);
+  const leaves = () => {
+    let isHeld = false;
+    act(() => void (isHeld = mistakes.showOnce()));
+    return !isHeld;
+  };
+  type('12a');
+  expect([leaves(), leaves()]).toEqual([false, true]);
+  type('12');
+  type('7b');
+  expect([leaves(), leaves()]).toEqual([false, true]);
+});

@@ -14,10 +14,17 @@ export class Mistakes {
 
   set(field: string, show: (() => void) | null) {
     this.shows.set(field, show);
+    this.beginAnew();
   }
 
   forget(field: string) {
     this.shows.delete(field);
+    this.beginAnew();
+  }
+
+  /** All was put right: the next mistake is another one, which nobody has seen. */
+  private beginAnew() {
+    if (this.isEmpty) this.isSeen = false;
   }
 
   private get first(): (() => void) | undefined {

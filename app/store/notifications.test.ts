@@ -368,6 +368,14 @@ describe('a notification of a pill and a measurement', () => {
     await settle();
     expect(await announced()).toEqual([]);
   });
+
+  test('what is skipped while it is snoozed does not ring again', async () => {
+    await pressed('snooze');
+    await store.leaveOutOfRings([store.REMINDERS[0]], true);
+    await settle();
+    expect(await announced()).toEqual([['Pulse']]);
+    runInAction(() => (store.leftOut = []));
+  });
 });
 
 test('whoever wants no nudges still hears of the export and the lesson that they asked for', async () => {

@@ -198,8 +198,9 @@ export class Notifications {
     return { now, wanted, standing: this.standingNotification };
   }
 
+  /** What was skipped after it had been put off doesn't come back. */
   standingNotification(this: GlobalStore, reminders: DayReminder[], time: number) {
-    const open = this.openReminders(reminders);
+    const open = this.openReminders(reminders).filter((one) => !this.isSkipped(one));
     return open.length > 0 ? this.reminderNotification(open, time) : undefined;
   }
 

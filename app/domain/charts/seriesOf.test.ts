@@ -217,7 +217,9 @@ test.each(countedCharts)('chart %i shows what a plain count of the entries gives
     const counted = plainCount(lines, id, [scope.from, scope.to], reader);
     isTried ||= Object.keys(counted).length > 0;
     try {
-      expect(read(seriesOf(enteredLogs(lines), row, scope))).toEqual(exactly(counted));
+      const shown = seriesOf(enteredLogs(lines), row, scope);
+      expect(read(shown)).toEqual(exactly(counted));
+      expect(shown.series.filter(({ color }) => !color)).toEqual([]);
     } catch (error) {
       throw new Error(`${inLines(lines)}\n${(error as Error).message}`);
     }

@@ -94,7 +94,7 @@ function groupOf(
   length: number,
 ): NamedReadings {
   const isOther = names.has(key) && names.get(key)!.unit !== unit;
-  const own = isOther ? `${key} ${unit}` : key;
+  const own = isOther ? nameKey(`${key} ${unit}`) : key;
   const group = names.get(own) ?? { key: own, name, unit, range, readings: Array.from({ length }, () => []) };
   names.set(own, group);
   return group;

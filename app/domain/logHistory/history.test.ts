@@ -266,7 +266,8 @@ test('the day’s steps are no further walk, unless there was none', () => {
     '2024-05-22 00:00:00': [steps],
     '2024-05-21 00:00:00': [steps],
   });
-  expect(linesOf(history(logs, query()).summaries[0])).toEqual(['Walking: 3×']);
+  const [summary] = history(logs, query()).summaries;
+  expect([summary.count, linesOf(summary)]).toEqual([3, ['Walking: 3×']]);
 });
 
 test.each(['woke', 'quality'])('a search for “%s” finds a night whole, and no other', (search) => {

@@ -20,6 +20,7 @@ import type {
   LoggedQuery,
 } from './types';
 import type { HistoryUnits } from '../logKinds/entryWords';
+import { timesIn } from '../logKinds/summaries';
 
 /** All that was logged on the days. Reads only the logs of these days. */
 export function loggedDays(logs: HistoryLogs, query: LoggedQuery): LoggedDays {
@@ -134,5 +135,5 @@ export const entryCount = ({ rows }: Pick<History, 'rows'>): number =>
 /** What was noted as absent, or only expected, is no part of it. */
 function summaryOf(kind: HistoryKind, items: HistoryItem[], units: HistoryUnits): HistorySummary {
   const counted = items.filter(({ isPart, isExpected, mark }) => !isPart && !isExpected && mark !== 'cross');
-  return { kind, count: counted.length, rows: historyKinds[kind].summary?.(counted, units) ?? [] };
+  return { kind, count: timesIn(counted), rows: historyKinds[kind].summary?.(counted, units) ?? [] };
 }

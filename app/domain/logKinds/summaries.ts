@@ -74,6 +74,10 @@ function timesOf({ items }: Pick<Group, 'items'>): number {
   return items.filter((one) => !isOfDay(one) || !daysWithOthers.has(one.time!)).length;
 }
 
+/** How often all of them came, as their rows say it. */
+export const timesIn = (items: Items): number =>
+  byFrequency(items).reduce((times, group) => times - group.items.length + timesOf(group), items.length);
+
 const howOften = (group: Group): HistorySummaryRow => ({
   name: group.name,
   value: timesText(timesOf(group)),

@@ -16,6 +16,8 @@ import { emptyLog, logFromRequest } from '@/domain/logs/logs';
 import { readingId } from '@/domain/records/localIds';
 import type { CreateLogRequest, Factor, LogEntry } from '@/domain/records/records';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
+import type { AppStage } from '@/platform/appState';
+import { notifications } from '@/platform/notifications';
 import { storage } from '@/platform/storage';
 import { journal, sync } from '@/services/data';
 import { httpClient } from '@/services/httpClient';
@@ -256,6 +258,20 @@ test('what was taken back just before the app is left stays away, and what nobod
   await checkInWith([['symptom', ...cough]]).keep();
   GlobalStore.forgetCheckIn();
   expect(await leave()).toBe(true);
+});
+
+test('whoever is back in the app isn’t told of an unfinished check-in later, when it is saved', async () => {
+  const announced = jest.spyOn(notifications, 'schedule').mockResolvedValue();
+  GlobalStore.checkIn.onSelect('mood', [entry('mood', { value: 8 })]);
+  const noticesAfter = async (...stages: AppStage[]) => {
+    announced.mockClear();
+    for (const stage of stages) GlobalStore.updateAppState(stage);
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    return announced.mock.calls.filter(([{ data }]) => data.screen === 'Check-In').length;
+  };
+  expect(await noticesAfter('background')).toBe(1);
+  expect(await noticesAfter('background', 'foreground')).toBe(0);
+  GlobalStore.forgetCheckIn();
 });
 
 test('what a step opened by itself hands over joins the check-in, never a saved log that is open', async () => {

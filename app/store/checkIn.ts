@@ -539,7 +539,8 @@ export class CheckIns {
     }
     const hasEntries = checkIn.hasEntries || checkIn.stepAlone?.hasEntries;
     if (hasEntries || checkIn.isToBeKept()) await checkIn.keep();
-    if (!hasEntries || !this.checkin_pending_notif) return;
+    // An iPhone says "background" on the way back, too: whoever is here by now needs no notice.
+    if (!hasEntries || !this.checkin_pending_notif || this.appState === 'foreground') return;
     const { Pending_CheckIn: title, journalMessage: body } = translations;
     await nudge(notice, title, body, Date.now() + noticeAfter, 'Check-In');
   }

@@ -90,7 +90,11 @@ test('a walk is typed in the unit of the last one', async () => {
   expect(first.unitOf(line(first, 'Walking'))).toBe('steps');
   GlobalStore.checkIn.clear();
   await log('Walking', addDays(today, -1), { quantity: 2, distance_unit: 'km' });
+  // What the watch counts on every day is no walk.
+  const counted = { quantity: 6240, distance_unit: 'steps', source_total: 6240, timefrom: '00:00:00' };
+  await log('Walking', today, counted);
   const next = step();
+  expect(next.offeredBy(line(next, 'Walking'))).toMatchObject({ quantity: 2 });
   next.setDistance(line(next, 'Walking'), '3');
   expect(entry(next, 'Walking')).toMatchObject({ quantity: 3, distance_unit: 'km' });
 });

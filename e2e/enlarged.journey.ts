@@ -52,6 +52,17 @@ test('steps and tabs leave most of the window to read; foods and chosen days are
   assert.deepEqual(await cutTexts(phone), []);
 });
 
+test('what a list says at its foot stands in the window: a new medication can be taken back', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  await phone.setViewportSize({ width: 195, height: 422 });
+  await phone.goto(`${service.address}/check-in/medication`);
+  await phone.getByRole('combobox').last().fill('Iron');
+  await phone.getByRole('option').first().click();
+  const { y, height } = (await button(phone, 'Undo').boundingBox())!;
+  assert.ok(y + height <= 422, `“Undo” stands at ${y}`);
+});
+
 /** Words that end on another line than they begin on. The longest ones may: a browser parts them by the language's rules. */
 const brokenWords = (page: Page): Promise<string[]> =>
   page.evaluate(() => {

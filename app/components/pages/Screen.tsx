@@ -52,9 +52,13 @@ export function Screen(props: ScreenProps) {
   const scrollsWhole = useScrollsWhole();
   const isInside = scrollsWhole && scroll;
   const isFootInside = isInside && !keepsAction;
+  /** A list that is as high as the window ends below it: header and list move together. */
+  const movesWhole = scrollsWhole && !scroll;
   const head = header === undefined ? <OwnHeader {...{ title, subtitle, back, actions }} /> : header;
   // Above the check-in's sign, which rises from the tab bar.
-  const toastAbove = action ? theme.space.s : tab ? theme.space.xxl : lowerEdge + theme.space.s;
+  const toastAbove =
+    action && !movesWhole ? theme.space.s : tab ? theme.space.xxl : lowerEdge + theme.space.s;
+  const toast = <ToastHost of="screen" bottom={toastAbove} />;
   const [mistakes] = useState(() => new Mistakes());
   const foot = action && (
     <View style={[styles.action, isFootInside && styles.last, { paddingBottom: lowerEdge + theme.space.m }]}>
@@ -65,14 +69,10 @@ export function Screen(props: ScreenProps) {
     <View role="main" style={styles.window}>
       <AboveKeyboard
         free={lowerEdge}
-        style={[
-          styles.phone,
-          { paddingTop: Math.max(edges.top, theme.space.m) },
-          scrollsWhole && !scroll && scrolls,
-        ]}
+        style={[styles.phone, { paddingTop: Math.max(edges.top, theme.space.m) }, movesWhole && scrolls]}
       >
         {!isInside && head}
-        <View style={scrollsWhole && !scroll ? { height } : styles.fills}>
+        <View style={movesWhole ? { height } : styles.fills}>
           {scroll ? (
             <Scroller
               listRef={listRef}
@@ -95,10 +95,11 @@ export function Screen(props: ScreenProps) {
               <MistakesContext value={mistakes}>{children}</MistakesContext>
             </View>
           )}
-          <ToastHost of="screen" bottom={toastAbove} />
+          {!movesWhole && toast}
         </View>
         {!isFootInside && foot}
       </AboveKeyboard>
+      {movesWhole && toast}
     </View>
   );
 }

@@ -180,8 +180,10 @@ export function ToastBody({ message, isError = false, kind = 'done', action }: T
       <AppText type="strongText" color="white" style={[styles.words, isNarrow && wholeWords]}>
         {message}
       </AppText>
-      {action && <TextButton text={action.text} color="white" onPress={act} />}
-      <IconButton icon="close" label={translations.close} on="bare" color="white" onPress={hideToast} />
+      <View style={styles.actions}>
+        {action && <TextButton text={action.text} color="white" onPress={act} />}
+        <IconButton icon="close" label={translations.close} on="bare" color="white" onPress={hideToast} />
+      </View>
     </View>
   );
 }
@@ -209,4 +211,5 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   error: { backgroundColor: colors.errorToast },
   narrow: { flexWrap: 'wrap', justifyContent: 'flex-end', gap: space.xs, paddingLeft: space.s },
   words: { flex: 1, paddingVertical: space.s },
+  actions: { flexDirection: 'row', alignItems: 'center', gap: space.m },
 }));

@@ -171,3 +171,20 @@ test('the link of a letter never opens the app in place of its page', async () =
   await letter.goto(`${service.address}/new-password?token=old`);
   await letter.getByText('This link has run out').first().waitFor();
 });
+
+test('a page that stayed open while the app was updated begins anew at a screen whose code is gone', async () => {
+  const page = await openPhone(service);
+  await signIn(page);
+  await openMore(page);
+  const former = /\/HelpCentre-/;
+  await page.route(former, (request) => request.fulfill({ status: 404 }));
+  await page.getByRole('button', { name: /^Help/ }).click();
+  const tryAgain = page.getByRole('button', { name: 'Try again' });
+  const fetched = page.waitForResponse(former);
+  await tryAgain.click();
+  await fetched;
+  await tryAgain.waitFor();
+  await page.unroute(former);
+  const [loaded] = await Promise.all([page.waitForEvent('load'), tryAgain.click()]);
+  await loaded.getByRole('heading', { name: 'Help' }).waitFor();
+});

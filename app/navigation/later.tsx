@@ -1,8 +1,10 @@
-import type { ComponentType } from 'react';
+import { useRef, type ComponentType } from 'react';
 import { fetchedLater } from '@/components/look/fetchedLater';
 import { NotFetched } from '@/components/pages/NotFetched';
 import { Screen } from '@/components/pages/Screen';
 import { SkeletonRows } from '@/components/look/Skeleton';
+import { restart } from '@/platform/restart';
+import GlobalStore from '@/store/GlobalStore';
 
 export interface ScreenModule {
   default: ComponentType<any>;
@@ -21,5 +23,12 @@ export function laterScreen(load: () => Promise<ScreenModule>): LaterScreen {
 }
 
 function NotYetHere({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) {
-  return <Screen back={hasFailed}>{hasFailed ? <NotFetched onRetry={onRetry} /> : <SkeletonRows />}</Screen>;
+  const hasTriedAgain = useRef(false);
+  const tryAgain = () => {
+    // The app was updated while it was open, and the code of its former version is gone.
+    if (hasTriedAgain.current && GlobalStore.isConnected) return void restart();
+    hasTriedAgain.current = true;
+    onRetry();
+  };
+  return <Screen back={hasFailed}>{hasFailed ? <NotFetched onRetry={tryAgain} /> : <SkeletonRows />}</Screen>;
 }

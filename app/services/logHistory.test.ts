@@ -426,6 +426,13 @@ test('what was noticed with a movement, a urination or a night goes with it, and
   await remove('sleepTracker');
   expect(left()).toEqual(['Late shift']);
   expect([itemsOf('stool'), itemsOf('urine')]).toMatchObject([[{ time: later }], [{ time: later }]]);
+  // Without an amount, the urine has no entry of its own.
+  await changeLog(id, (log) => ({
+    ...logKindOf('stool').add(log, { ...logKinds.stool.empty(time), s_type: 5 }),
+    factorsArray: names.map(noticed),
+  }));
+  await remove('stool');
+  expect(left()).toEqual(['Nightmare', 'Late shift']);
   // Of a night that was only rated, the rating is all.
   await changeLog(id, (log) => ({
     ...log,

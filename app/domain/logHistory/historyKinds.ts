@@ -119,15 +119,18 @@ const measurements: Held = {
   },
 };
 
+/** Cloudy urine is noticed without an amount, too: then it has no entry but that of the movement, and goes with it. */
+const wholeStool = (log: LogEntry, place: number): LogEntry =>
+  entries('stool').takeOut(withoutNoticed(log, 'stool', place), place);
+
 /** Stool and urine share an entry. What the other says stays. */
 const stools: Held = {
   ...entries('stool'),
   takeOut(log, place) {
     const stool = log.stool_data?.[place];
+    if (!stool || !hasUrine(stool)) return wholeStool(log, place);
     const left = withoutNoticed(log, 'stool', place, stoolFactors);
-    return stool && hasUrine(stool)
-      ? withStool(left, place, { s_type: noMovement, notes: '' })
-      : entries('stool').takeOut(left, place);
+    return withStool(left, place, { s_type: noMovement, notes: '' });
   },
 };
 
@@ -146,10 +149,8 @@ const urines: Held = {
     ),
   takeOut(log, place) {
     const entry = log.stool_data?.[place];
-    const left = withoutNoticed(log, 'stool', place, urineFactors);
-    return entry && hasStool(entry)
-      ? withStool(left, place, { urine_quant: '' })
-      : entries('stool').takeOut(left, place);
+    if (!entry || !hasStool(entry)) return wholeStool(log, place);
+    return withStool(withoutNoticed(log, 'stool', place, urineFactors), place, { urine_quant: '' });
   },
 };
 

@@ -88,6 +88,10 @@ export function matches<Item>(index: SearchIndex<Item>, text: string): Item[] {
   return index.filter(({ words }) => words.includes(wanted)).map(({ item }) => item);
 }
 
+/** Whether it is one of the item's other names. */
+export const isAlsoCalled = (item: TypeaheadItem, text: string): boolean =>
+  otherNames(item).some((name) => readsAs(name, text));
+
 /** Listed names hold the text, and none of them is it: it may be any of several. */
 export const isBegun = (text: string, listed: readonly { name: string }[]): boolean =>
   text.trim() !== '' && listed.length > 0 && !listed.some(({ name }) => readsAs(name, text));

@@ -338,6 +338,17 @@ test('a built-in measurement is meant by its names, and switched on; the plan ge
   expect(line(step, 'heart rate').item).toMatchObject({ unit: 'bpm', icon_unicode: '1F493' });
 });
 
+test('a listed measurement is meant by its other names, too, unless two have the same', async () => {
+  const step = new MeasurementStep();
+  for (const name of ['Glaucoma', 'fever']) await step.choose({ name });
+  expect(step.lines.map(({ item }) => item && [item.name, item.unit])).toEqual(
+    expect.arrayContaining([
+      ['Eye Pressure', 'mmhg'],
+      ['fever', ''],
+    ]),
+  );
+});
+
 describe('with a phone that measures', () => {
   // Right after midnight: at every hour of the day, the values are there.
   const at = (day: string, second: number) => new Date(`${day}T00:00:0${second}`);

@@ -129,8 +129,7 @@ test('an amount that is typed for a new medication gets its unit, and stands on 
   await phone.getByRole('textbox', { name: 'Dose: Methotrexate' }).fill('15');
   // Nobody knows yet what one more would be.
   await phone.getByRole('button', { name: '1 tablet more', disabled: true }).waitFor();
-  // Whoever goes back is asked first: the amount would be lost.
-  await phone.goBack();
+  await press(phone, 'Save check-in');
   await phone
     .getByRole('dialog', { name: 'Which unit?' })
     .getByRole('radio', { name: 'mg', exact: true })
@@ -139,6 +138,29 @@ test('an amount that is typed for a new medication gets its unit, and stands on 
   const dose = phone.getByRole('textbox', { name: 'Dose', exact: true });
   await dose.waitFor();
   assert.equal(await dose.inputValue(), '15');
+});
+
+test('an amount without a unit is still there after a reload, and gets its unit before it is saved', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  await phone.getByRole('tab', { name: 'Check-in' }).click();
+  await press(phone, /^Medication/);
+  await add(phone, 'Add medication', 'methotrexate', 'Methotrexate');
+  await phone.getByRole('textbox', { name: 'Dose: Methotrexate' }).fill('18');
+  await phone.waitForTimeout(1500);
+  await phone.reload();
+  await phone.getByRole('button', { name: /^Methotrexate, 18 · Which unit/ }).waitFor();
+  await phone.goBack();
+  await press(phone, 'Go on');
+  await press(phone, 'Save check-in');
+  const question = phone.getByRole('dialog', { name: 'Which unit?' });
+  await question.getByText('Methotrexate · 18').waitFor();
+  await checkAccess(phone);
+  await question.getByRole('radio', { name: 'mg', exact: true }).click();
+  await phone.getByRole('heading', { name: 'Reports' }).waitFor();
+  await until('the service has it', async () =>
+    (await saved(phone)).doses.some(({ name, dose }) => name === 'Methotrexate' && Number(dose) === 18),
+  );
 });
 
 test('an amount waits for its unit while the next medication is added', async () => {

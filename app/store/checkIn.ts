@@ -23,7 +23,14 @@ import {
   type Clash,
 } from '@/domain/checkIn/joined';
 import { keepNotes, saveCheckIn } from '@/domain/changes/checkInChanges';
-import { enteredDoses, withDosesFollowing, type KnownDoses } from '@/domain/checkIn/doseFor';
+import {
+  enteredDoses,
+  inUnit,
+  withDose,
+  withDosesFollowing,
+  type CheckInDose,
+  type KnownDoses,
+} from '@/domain/checkIn/doseFor';
 import { withSizes } from '@/domain/checkIn/earlierDoses';
 import { checkInFrom, daysOf } from '@/domain/checkIn/logs';
 import { takenSince, withFurther, withoutTaken, type TakenSince } from '@/domain/checkIn/takenSince';
@@ -90,8 +97,10 @@ export class OpenCheckIn {
   isSaving = false;
   /** Doses that were taken since they were ticked here. They stay while the question about them goes down. */
   takenSince: readonly TakenSince[] = [];
-  /** Until the person says whether these are further ones. */
-  asksAboutDoses = false;
+  /** The dose whose amount has no unit yet. It stays, too, while that question goes down. */
+  ofNoUnit: CheckInDose | null = null;
+  /** Until the person says of what that amount is, or whether those that were taken are further ones. */
+  asksAboutDoses: 'unit' | 'taken' | null = null;
   /** What the person was about to do when they were asked. */
   private goOnWith: (() => unknown) | null = null;
   /** That of the last step that was opened by itself: what it still holds is stored with this one. */
@@ -214,19 +223,42 @@ export class OpenCheckIn {
     return this.isFromBefore;
   }
 
-  /** Whether the person has to say first which doses are further ones. Then they go on. */
+  /** In which unit an amount was typed. Then the person goes on with what they were about to do. */
+  askForUnit(dose: CheckInDose, goOn: (() => unknown) | null = null) {
+    this.ofNoUnit = dose;
+    this.goOnWith = goOn;
+    this.asksAboutDoses = 'unit';
+  }
+
+  /** Whoever was about to save doesn't see that it may be the dose from now on: then it is that of this time alone. */
+  takeUnit(unit: string, known: KnownDoses): unknown {
+    const { state, ofNoUnit, goOnWith } = this;
+    this.closeDoses();
+    const place = entriesOf(state, 'medication').indexOf(ofNoUnit!);
+    const isOnce = goOnWith && { isFromNowOn: false };
+    this.change(withDose(state, place, { ...inUnit(ofNoUnit!.typed!, unit), ...isOnce }));
+    this.followDoses(state, known);
+    return goOnWith?.();
+  }
+
+  /** Whether the person has to say first how much a dose was, or which doses are further ones. Then they go on. */
   lookAtDoses(known: KnownDoses, goOn: () => unknown): boolean {
+    const ofNoUnit = entriesOf(this.state, 'medication').find(({ typed }) => typed);
+    if (ofNoUnit) {
+      this.askForUnit(ofNoUnit, goOn);
+      return true;
+    }
     const found = takenSince(this.state, known);
     if (found.length === 0) return false;
     this.takenSince = found;
     this.goOnWith = goOn;
-    this.asksAboutDoses = true;
+    this.asksAboutDoses = 'taken';
     return true;
   }
 
   /** They saved nothing, and said nothing. */
   closeDoses() {
-    this.asksAboutDoses = false;
+    this.asksAboutDoses = null;
   }
 
   /** Those doses were taken besides. */
@@ -509,7 +541,7 @@ export class CheckIns {
     };
   }
 
-  /** Whether a check-in holds doses that somebody took since: the person is asked, and goes on then. */
+  /** Whether a check-in holds amounts without a unit, or doses that somebody took since: the person is asked, and goes on then. */
   asksAboutDoses(this: GlobalStore, checkIn: OpenCheckIn, goOn: () => unknown): boolean {
     return checkIn.lookAtDoses(this.knownDoses(), goOn);
   }

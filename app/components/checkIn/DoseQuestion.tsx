@@ -1,6 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react';
+import { ChoiceSheet } from '../sheets/ChoiceSheet';
 import { Question } from '../sheets/Question';
+import { doseUnitNames, shownAmount, unitText } from '@/domain/basics/doses';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { TakenSince } from '@/domain/checkIn/takenSince';
 import { inLine } from '@/i18n/dates';
@@ -9,14 +11,33 @@ import { titled } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import type { OpenCheckIn } from '@/store/checkIn';
+import GlobalStore from '@/store/GlobalStore';
 import { sayNotSaved } from './postCheckIn';
 
 /** "Metformin: taken at 8:02 PM" */
 const line = ({ dose, time }: TakenSince): string =>
   titled(displayName(dose.name), inLine(fill(translations.taken_at, { time: clockText(time.slice(11)) })));
 
+/** What an amount is of that was typed without saying so: 12.5 may be milligrams, and are hardly tablets. */
+const UnitQuestion = observer(function UnitQuestion({ checkIn }: { checkIn: OpenCheckIn }) {
+  const isInSight = useIsFocused();
+  const { name, typed, dose_from: form } = checkIn.ofNoUnit ?? {};
+  return (
+    <ChoiceSheet
+      visible={isInSight && checkIn.asksAboutDoses === 'unit'}
+      close={checkIn.closeDoses}
+      title={translations.dose_which_unit}
+      text={`${displayName(name)} · ${shownAmount(typed)}`}
+      items={doseUnitNames}
+      keyOf={String}
+      rowOf={(unit) => ({ name: unitText(unit, 2, form) })}
+      onChoose={(unit) => checkIn.takeUnit(unit, GlobalStore.knownDoses())}
+    />
+  );
+});
+
 /** Doses that were taken since they were ticked: nobody logs one twice without knowing. */
-export const DoseQuestion = observer(function DoseQuestion({ checkIn }: { checkIn: OpenCheckIn }) {
+const TakenQuestion = observer(function TakenQuestion({ checkIn }: { checkIn: OpenCheckIn }) {
   const isInSight = useIsFocused();
   const { takenSince } = checkIn;
   const leaveOut = () =>
@@ -26,7 +47,7 @@ export const DoseQuestion = observer(function DoseQuestion({ checkIn }: { checkI
     });
   return (
     <Question
-      visible={isInSight && checkIn.asksAboutDoses}
+      visible={isInSight && checkIn.asksAboutDoses === 'taken'}
       title={translations.dose_one_more}
       text={takenSince.map(line).join('\n')}
       // What most people mean: a press in passing makes no second dose.
@@ -38,3 +59,11 @@ export const DoseQuestion = observer(function DoseQuestion({ checkIn }: { checkI
     />
   );
 });
+
+/** What is asked about doses before they are saved. */
+export const DoseQuestion = (props: { checkIn: OpenCheckIn }) => (
+  <>
+    <UnitQuestion {...props} />
+    <TakenQuestion {...props} />
+  </>
+);

@@ -21,8 +21,6 @@ interface DropdownPickerProps {
   empty?: string;
   /** Stands in the field, and above the list, while something must be chosen: nothing is saved before. */
   missing?: string;
-  /** Stands above the list then: of what that is asked. Whoever did something else meanwhile wouldn't know. */
-  missingOf?: string;
 }
 
 /** A field that offers a list of texts, in a sheet within the thumb's reach. */
@@ -35,7 +33,6 @@ export function DropdownPicker({
   disabled,
   empty = '',
   missing,
-  missingOf,
 }: DropdownPickerProps) {
   const styles = useStyles();
   const [own, setOwn] = useState(0);
@@ -82,7 +79,6 @@ export function DropdownPicker({
         visible={open}
         close={() => setOpen(false)}
         title={missing ?? label}
-        text={missing && missingOf}
         items={places}
         keyOf={String}
         rowOf={(place) => ({ name: data[place] })}

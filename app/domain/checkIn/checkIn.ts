@@ -19,6 +19,10 @@ export type CheckInEntry<Kind extends TrackerKind = TrackerKind> = LogEntries[Ki
   answers?: LedHere;
   /** Its item came into the plan with it: what is said here of one serving is what the plan knows of it from then on. */
   joined?: true;
+  /** Of a dose: an amount that was typed before anybody has said of what. Until then, it is only known that some was taken. */
+  typed?: number;
+  /** Somebody has chosen the unit of what is typed. */
+  hasUnit?: true;
   /** Of a dose: how much one was, as the person has said it. Plus and minus count those. */
   size?: number;
   /** The plan's dose in whose place that may be from now on, "50 mg". */

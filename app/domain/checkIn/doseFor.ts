@@ -122,7 +122,16 @@ function isAsProposed(checkIn: CheckIn, dose: CheckInDose, known: KnownDoses): b
   return proposed ? isNamed(proposed, withCurrentIds(dose, known)) : !dose.reminder_id;
 }
 
-const withDose = (checkIn: CheckIn, place: number, changes: Partial<CheckInDose>): CheckIn =>
+/** What a dose says once its amount has a unit. */
+export const inUnit = (dose: number, unit: string): Partial<CheckInDose> => ({
+  dose,
+  unit,
+  size: dose,
+  hasUnit: true,
+  typed: undefined,
+});
+
+export const withDose = (checkIn: CheckIn, place: number, changes: Partial<CheckInDose>): CheckIn =>
   withEntries(
     checkIn,
     'medication',

@@ -173,6 +173,8 @@ const withoutFactors = ({
   size: _____,
   inPlaceOf: ______,
   isFromNowOn: _______,
+  typed: ________,
+  hasUnit: _________,
   ...entry
 }: CheckInEntry): object => entry;
 

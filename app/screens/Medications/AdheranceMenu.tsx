@@ -3,7 +3,7 @@ import { Component } from 'react';
 import type { ItemLook } from '@/components/checkIn/ItemCard';
 import { ItemsFrame } from '@/components/checkIn/ItemsFrame';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
-import { takenAmount } from '@/domain/basics/doses';
+import { shownAmount, takenAmount } from '@/domain/basics/doses';
 import { dayIn, dayOf, timeOf } from '@/domain/basics/dates';
 import { lastDay } from '@/domain/planItems/itemFacts';
 import type { ItemRow } from '@/domain/planItems/itemForms';
@@ -45,7 +45,9 @@ class AdheranceMenu extends Component<TrackerStepProps> {
       const newDose = isFolded ? this.step.newDose(line) : undefined;
       const { now } = this.step;
       return joined(
-        takenAmount(dose) || translations.taken,
+        isFolded && dose.typed
+          ? joined(shownAmount(dose.typed), translations.dose_which_unit)
+          : takenAmount(dose) || translations.taken,
         newDose?.isOn === true && inLine(fromNowOn(newDose, dose.dose_from)),
         dueInLine(timeOf(String(dose.date_time)), timeOf(now)),
         this.step.choicesFor(line).length > 0 && inLine(doseForText(dose, now)),

@@ -1,12 +1,10 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { observer } from 'mobx-react';
-import { use, useState } from 'react';
 import { View } from 'react-native';
 import { IconButton, TextButton } from '@/components/buttons/Button';
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
 import { Chip } from '@/components/buttons/Chip';
 import { useIsNarrow } from '@/components/look/Flanked';
-import { MistakesContext } from '@/components/fields/mistakes';
+import { useMistake } from '@/components/fields/mistakes';
 import { NumberField } from '@/components/fields/NumberField';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
@@ -17,10 +15,8 @@ import { displayName } from '@/domain/catalogues/displayName';
 import { amountText, doseAmount, doseLimits, doseText, unitText } from '@/domain/basics/doses';
 import translations, { fill } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
-import GlobalStore from '@/store/GlobalStore';
 import type { MedicationStep } from './MedicationStep';
 import { takenText } from './takenText';
-import { UnitPicker } from './UnitPicker';
 
 interface DoseProps {
   step: MedicationStep;
@@ -33,39 +29,11 @@ interface DoseProps {
 export const fromNowOn = ({ dose, unit }: NewDose, form: AdherenceItem['dose_from']): string =>
   fill(translations.dose_from_now_on, { dose: amountText(dose, unit, form) });
 
-/** An amount that is typed before anybody has said of what: until then, it is only known that some was taken. */
-function useTyped(step: MedicationStep, line: ItemLine) {
-  const [typed, setTyped] = useState('');
-  const [hasUnit, setHasUnit] = useState(false);
-  const lacksUnit = !hasUnit && step.lacksUnit(line);
-  return {
-    amount: lacksUnit ? typed : '',
-    change(amount: string) {
-      setTyped(amount);
-      step.typeDose(line, lacksUnit ? '' : amount);
-    },
-    take(dose: number, unit: string) {
-      setTyped('');
-      setHasUnit(true);
-      step.typeDose(line, dose, unit);
-    },
-  };
-}
-
-/** In the check-in, too, whoever leaves by the browser's way back, or the phone's, is asked first: what was typed would be lost. */
-function useAskedFirst(isMissing: boolean) {
-  const navigation = useNavigation();
-  const mistakes = use(MistakesContext);
-  usePreventRemove(isMissing, ({ data }) => {
-    const isSignedOut = GlobalStore.user_id === '';
-    if (isSignedOut || !mistakes?.showOnce()) navigation.dispatch(data.action);
-  });
-}
-
 /** How much was taken this time. */
 export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
   const styles = useStyles();
-  const { dose, unit, dose_from: form } = step.entries[line.place];
+  const entry = step.entries[line.place];
+  const { dose, unit, dose_from: form, typed } = entry;
   const label = `${translations.dosequantity}: ${displayName(line.name)}`;
   const shownUnit = unitText(unit, dose, form);
   const before = step.takenBefore(line);
@@ -77,14 +45,13 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
     doseAmount(last.dose) !== dose;
   const by = amountText(step.correctedBy(line), unit, form);
   const isNarrow = useIsNarrow();
-  const typed = useTyped(step, line);
   const field = (
     <View style={!isNarrow && styles.field}>
       <NumberField
         quietLabel
         label={label}
-        value={typed.amount || (doseAmount(dose) > 0 ? doseText(dose) : '')}
-        onChange={typed.change}
+        value={typed || doseAmount(dose) > 0 ? doseText(typed ?? dose) : ''}
+        onChange={(amount) => step.typeDose(line, amount)}
         limits={doseLimits}
         unit={unit}
         quietUnit
@@ -92,13 +59,13 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
     </View>
   );
   // Until its unit is chosen, nobody knows what a typed amount is to be corrected by.
-  const isWaiting = typed.amount !== '';
-  // A step that was opened by itself asks anyway.
-  useAskedFirst(isWaiting && !step.isAlone);
+  const isWaiting = typed !== undefined;
+  const askForUnit = () => step.checkIn.askForUnit(entry);
+  useMistake(isWaiting, askForUnit);
   const newDose = step.newDose(line);
   const takeLast = () => {
     AnalyticsService.trackSingleEvent('a_last_medication');
-    typed.take(doseAmount(last!.dose), last!.unit);
+    step.typeDose(line, doseAmount(last!.dose), last!.unit);
   };
   return (
     <View style={styles.whole}>
@@ -136,18 +103,11 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
           </View>
         )}
       </View>
-      {isWaiting && (
-        <UnitPicker
-          isMissing
-          missingOf={`${displayName(line.name)} · ${typed.amount}`}
-          quietLabel
-          unit={unit}
-          form={form}
-          onChange={(chosen) => typed.take(doseAmount(typed.amount), chosen)}
-        />
-      )}
-      {(newDose || isOther) && (
+      {(isWaiting || newDose || isOther) && (
         <View style={[styles.row, styles.wrapped]}>
+          {isWaiting && (
+            <TextButton color="danger" text={translations.dose_which_unit} onPress={askForUnit} />
+          )}
           {newDose && (
             <Chip
               selected={newDose.isOn}

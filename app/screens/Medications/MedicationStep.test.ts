@@ -371,6 +371,40 @@ test('an amount whose unit was chosen here stays as it is when the medication ge
   expect(entered(step)).toEqual(['Zinc 8 mg']);
 });
 
+test('an amount without a unit waits for it through a restart, and is asked for before it is saved', async () => {
+  const first = await open();
+  first.tick(line(first, 'Zinc'));
+  first.typeDose(line(first, 'Zinc'), '18');
+  await GlobalStore.checkIn.keep();
+  GlobalStore.forgetCheckIn();
+  await GlobalStore.restoreCheckIn();
+
+  const { checkIn } = GlobalStore;
+  expect(checkIn.entriesOf('medication')).toMatchObject([{ name: 'Zinc', dose: 0, typed: 18 }]);
+  const save = () => GlobalStore.asksAboutDoses(checkIn, save) || GlobalStore.postCheckIn();
+  expect(save()).toBe(true);
+  checkIn.closeDoses();
+  expect(save()).toBe(true);
+  await checkIn.takeUnit('Unit(s)', GlobalStore.knownDoses());
+  const [{ adherence }] = logBook.entriesOn(dayText());
+  expect(adherence).toMatchObject([{ name: 'Zinc', dose: 18, unit: 'Unit(s)' }]);
+  for (const field of ['typed', 'hasUnit']) expect(adherence[0]).not.toHaveProperty(field);
+  // Nobody saw there that it may be the dose from now on.
+  expect(doseNow('Zinc')).toBe('1 pill(s)');
+});
+
+test('whoever chooses the unit in the row sees what it changes, and types on in that unit', async () => {
+  const step = await open();
+  const zinc = () => line(step, 'Zinc');
+  step.tick(zinc());
+  for (const typed of ['1', '18']) step.typeDose(zinc(), typed);
+  step.checkIn.askForUnit(step.entries[zinc().place]);
+  step.checkIn.takeUnit('pill(s)', GlobalStore.knownDoses());
+  expect(step.newDose(zinc())).toEqual({ dose: 18, unit: 'pill(s)', isOn: true });
+  for (const typed of ['', '2']) step.typeDose(zinc(), typed);
+  expect([entered(step), step.lacksUnit(zinc())]).toEqual([['Zinc 2 pill(s)'], false]);
+});
+
 test('a medication that is set up from here is ticked when it is taken by now, not when it comes hours later', async () => {
   jest.useFakeTimers({ now: new Date(2026, 4, 25, 6, 42), doNotFake: ['nextTick', 'setImmediate'] });
   const step = await open();

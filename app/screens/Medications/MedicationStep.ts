@@ -4,6 +4,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ItemParams, TrackerParams } from '@/domain/catalogues/route';
 import { entriesOf, withEntries } from '@/domain/checkIn/checkIn';
 import {
+  inUnit,
   itemOfDose,
   meantFor,
   timesFor,
@@ -136,7 +137,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
   /** One more is for what is still open, with as much as that asks for; else it is an extra one, of the size that was typed. */
   protected repeated(entry: CheckInDose): CheckInDose {
-    const { size, inPlaceOf, isFromNowOn, ...copy } = super.repeated(entry);
+    const { size, inPlaceOf, isFromNowOn, typed, ...copy } = super.repeated(entry);
     const item = this.itemOf(entry);
     const next = item && doseMeantFor(String(entry.date_time), this.timesFor(item, String(entry.date_time)));
     const dose = this.answering(copy, next);
@@ -185,10 +186,12 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
   /** Nobody has said yet how much one dose is, nor here in what it is counted. */
   lacksUnit({ item, place }: ItemLine): boolean {
-    if (!item || !lacksDose(item)) return false;
+    const { typed, hasUnit, unit } = this.entries[place];
+    if (typed) return true;
+    if (hasUnit || !item || !lacksDose(item)) return false;
     // Units and drops were chosen on its page.
     const isChosen = isCountedOut({ dose: 1, unit: doseUnit(item.dose_u1) ?? '' });
-    return !isChosen && this.entries[place].unit === doseOf(item).unit;
+    return !isChosen && unit === doseOf(item).unit;
   }
 
   /**
@@ -257,13 +260,15 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return { inPlaceOf: doseSign(doseOf(item)) };
   }
 
-  /** Says how much it was; '' for an amount that nobody knows. */
-  typeDose(line: ItemLine, typed: string | number, unit = this.entries[line.place].unit) {
+  /** Says how much it was; '' for an amount that nobody knows. Without a unit, it waits for that. */
+  typeDose(line: ItemLine, typed: string | number, unit?: string) {
     const { place } = line;
     const before = this.replacedBy(line);
     const inPlaceOf = this.entries[place].inPlaceOf ?? (before && doseSign(before));
     const dose = doseAmount(typed);
-    this.change(place, { dose, unit, size: dose, ...(inPlaceOf && { inPlaceOf }) });
+    const ofNoUnit = { dose: 0, size: 0, typed: dose || undefined };
+    const said = unit ? inUnit(dose, unit) : this.lacksUnit(line) ? ofNoUnit : { dose, size: dose };
+    this.change(place, { ...said, ...(inPlaceOf && { inPlaceOf }) });
   }
 
   /** What a line offers as its medication's dose from now on. */

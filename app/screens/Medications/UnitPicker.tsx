@@ -8,21 +8,16 @@ interface UnitPickerProps {
   form?: number | string | null;
   /** An amount was typed, and nobody has said of what: 12.5 may be milligrams, and are hardly tablets. */
   isMissing: boolean;
-  /** "Fentanyl · 12": the medication and that amount, where others stand beside it. */
-  missingOf?: string;
-  quietLabel?: boolean;
   onChange: (unit: string) => void;
 }
 
 /** What a dose is counted or measured in. */
-export const UnitPicker = ({ unit, form, isMissing, missingOf, quietLabel, onChange }: UnitPickerProps) => (
+export const UnitPicker = ({ unit, form, isMissing, onChange }: UnitPickerProps) => (
   <DropdownPicker
-    quietLabel={quietLabel}
     label={translations.dose_unit}
     data={doseUnitNames.map((name) => unitText(name, 2, form))}
     value={Math.max(0, doseUnitNames.indexOf(unit))}
     missing={isMissing ? translations.dose_which_unit : undefined}
-    missingOf={missingOf}
     onValueChange={(place) => onChange(doseUnitNames[place])}
   />
 );

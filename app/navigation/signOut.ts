@@ -7,8 +7,8 @@ import { navigationRef } from './navigation';
 import { questions } from './questions';
 
 /** For what stands above all screens. */
-export const signOut = () =>
-  GlobalStore.performLogout({ navigation: { reset: (next) => navigationRef.reset(next) } });
+export const signOut = (how?: { keepsLanguage: boolean }) =>
+  GlobalStore.performLogout({ navigation: { reset: (next) => navigationRef.reset(next) } }, how);
 
 let isAsked = false;
 let isLeaving = false;
@@ -34,7 +34,7 @@ async function leave(): Promise<void> {
   isLeaving = false;
   // They may have signed in anew meanwhile.
   if (!session.isPasswordRefused || GlobalStore.user_id === '') return;
-  await signOut();
+  await signOut({ keepsLanguage: true });
   await questions.tell(translations.password_changed, translations.session_expired);
 }
 
@@ -49,5 +49,5 @@ async function askToSignIn(): Promise<void> {
     no: translations.not_now,
   });
   isAsked = !isWanted && GlobalStore.hasRecords();
-  if (isWanted) await signOut();
+  if (isWanted) await signOut({ keepsLanguage: true });
 }

@@ -92,7 +92,7 @@ class Lifetime {
 
   /** Waits for the texts, so that no other language flashes by. */
   async startLanguage(this: GlobalStore): Promise<void> {
-    if (!this.hasRecords()) this.setLang();
+    if (!this.hasRecords()) await this.setSignInLanguage();
     const language = chosenLanguage();
     await loadLanguage(language).catch(showFormerLanguage);
     translations.setLanguage(language);

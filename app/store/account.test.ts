@@ -300,6 +300,33 @@ test('a login that the service takes no more is told, one that can be renewed is
   service.users[anna.email] = 1;
 });
 
+/** As the phone has it now: each start has modules of its own. */
+const language = async () => (await import('@/i18n/translations')).chosenLanguage();
+
+test('a new password elsewhere signs the person out in their language; whoever signs out leaves the phone its own', async () => {
+  let phone = await startPhone();
+  await phone.store.signIn(anna);
+  await phone.store.fetchRecords();
+  const { session } = await import('@/services/data');
+  const { endedLogin } = await import('@/navigation/signOut');
+  const { questions } = await import('@/navigation/questions');
+  const { navigationRef } = await import('@/navigation/navigation');
+  jest.spyOn(navigationRef, 'reset').mockReturnValue(undefined);
+  (await import('@/i18n/translations')).default.setLanguage('gr');
+  session.isPasswordRefused = true;
+  await endedLogin();
+  while (!questions.shown) await Promise.resolve();
+  expect([phone.store.user_id, await language()]).toEqual(['', 'gr']);
+  phone = await startPhone();
+  expect(await language()).toBe('gr');
+
+  await phone.store.signIn(anna);
+  await phone.store.endSession();
+  expect(await language()).toBe('en');
+  await startPhone();
+  expect(await language()).toBe('en');
+});
+
 test('a login is renewed with the credentials of the last sign-in, whatever an earlier one left', async () => {
   const phone = await startPhone();
   await phone.store.signIn(anna);

@@ -10,7 +10,7 @@ import {
   type RememberedFlags,
 } from '@/domain/records/startFlags';
 import { languageOfDevice } from '@/i18n/languages';
-import translations from '@/i18n/translations';
+import translations, { chosenLanguage } from '@/i18n/translations';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { locale } from '@/platform/locale';
 import { notifications } from '@/platform/notifications';
@@ -28,11 +28,13 @@ import { userRow, type Credentials, type LoginFacts, type SignInResult } from '@
 import type { DayReminder } from '@/domain/records/dayReminders';
 import type { GlobalStore } from './GlobalStore';
 import { appVersion } from './outside';
-import { readStored } from './stored';
+import { readStored, writeStored } from './stored';
 import { placeOfClocks } from '@/platform/zones';
 
 /** Who has deleted their account isn't called back to make one. */
 export const accountDeletedKey = 'accountDeleted';
+/** Whoever was signed out without having asked for it has to understand why, and how to come back. */
+const signInLanguageKey = 'signInLanguage';
 
 /** The navigation of the screen that asks. */
 interface Asker {
@@ -46,6 +48,7 @@ interface NavigationReset {
 interface SignOut {
   sendFirst?: boolean;
   callServer?: boolean;
+  keepsLanguage?: boolean;
   onLeft?: () => void;
 }
 
@@ -141,6 +144,7 @@ export class Account {
       appVersion,
       signUpEmail: null,
       [accountDeletedKey]: null,
+      [signInLanguageKey]: null,
     });
     return result;
   }
@@ -167,20 +171,21 @@ export class Account {
   }
 
   /** Signs out and shows the login screen. */
-  async performLogout(this: GlobalStore, asker?: Asker): Promise<NavigationReset> {
+  async performLogout(this: GlobalStore, asker?: Asker, how: SignOut = {}): Promise<NavigationReset> {
     const reset: NavigationReset = { index: 0, routes: [{ name: 'LoginScreen' }] };
-    await this.endSession({ onLeft: () => asker?.navigation.reset(reset) });
+    await this.endSession({ ...how, onLeft: () => asker?.navigation.reset(reset) });
     return reset;
   }
 
   /**
    * Signs the person out of this phone. What the service does not have yet is kept for their next sign-in, a check-in
-   * under way too; with `sendFirst` it is sent before, as far as it goes. `callServer` ends the session there too.
+   * under way too; with `sendFirst` it is sent before, as far as it goes. `callServer` ends the session there too. With
+   * `keepsLanguage` the phone goes on in theirs until somebody signs in.
    * `onLeft` shows the login page. A page that came later would take the place of one in which somebody types already.
    */
   async endSession(
     this: GlobalStore,
-    { sendFirst = false, callServer = true, onLeft }: SignOut = {},
+    { sendFirst = false, callServer = true, keepsLanguage = false, onLeft }: SignOut = {},
   ): Promise<void> {
     if (sendFirst && journal.queue.length > 0) await sync.send();
     await this.checkIn.keep();
@@ -191,7 +196,8 @@ export class Account {
     AnalyticsService.removeUser();
     this.StatesReset();
     this.changeDarkModeStatus(false);
-    this.setLang();
+    if (keepsLanguage) void writeStored(signInLanguageKey, chosenLanguage()).catch(reportError);
+    else this.setLang();
     onLeft?.();
     await clearAround();
   }
@@ -199,6 +205,13 @@ export class Account {
   /** The language of the phone, for as long as nobody is signed in. */
   setLang() {
     translations.setLanguage(languageOfDevice(locale.tag()));
+  }
+
+  /** At a start: that of whoever was signed out, else that of the phone. */
+  async setSignInLanguage(this: GlobalStore): Promise<void> {
+    const kept = await readStored<string>(signInLanguageKey);
+    if (kept) translations.setLanguage(kept);
+    else this.setLang();
   }
 
   /** A built-in picture, by its number. */

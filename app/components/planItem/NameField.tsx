@@ -13,7 +13,7 @@ import type { PlanListEntry } from '@/domain/plans/planList';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import { sameName } from '@/domain/basics/same';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
-import { isBegun, matches, searchIndex, type TypeaheadItem } from '@/domain/catalogues/typeahead';
+import { alsoCalled, isBegun, matches, searchIndex, type TypeaheadItem } from '@/domain/catalogues/typeahead';
 import translations, { fill } from '@/i18n/translations';
 import { fetchSuggestions, planSuggestions } from '@/store/planSuggestions';
 import { SuggestionChips } from './SuggestionChips';
@@ -109,8 +109,12 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
     // eslint-disable-next-line react-hooks/exhaustive-deps -- when it is said
   }, [problem]);
   /** The name as the catalogue has it, with all that stands there. */
-  const takeTyped = (text: string) =>
-    take(catalogue.find((one) => readsAs(one.name, text)) ?? { name: text });
+  const takeTyped = (text: string) => {
+    const listed = catalogue.find((one) => readsAs(one.name, text));
+    // A medication may keep the name on its package, and whoever renames an item means what they type.
+    const meant = collects && kind === 'measurement' ? alsoCalled(catalogue, text) : undefined;
+    take(listed ?? meant ?? { name: text });
+  };
   const submit = (text: string) => {
     if (text) takeTyped(text);
   };
@@ -137,7 +141,7 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
             },
           })
         }
-        onItemSelect={({ isTyped, ...item }) => take(isTyped ? { name: item.name } : item)}
+        onItemSelect={({ isTyped, ...item }) => (isTyped ? takeTyped(item.name) : take(item))}
         onSubmitEditing={collects ? submit : undefined}
         isKnown={isTaken}
       />

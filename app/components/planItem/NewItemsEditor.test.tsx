@@ -21,7 +21,7 @@ jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () 
 
 const planId = 1_000_001;
 const catalogue = [
-  { id: 1, name: 'Iron', icon_unicode: '1f9f2', unit: 'mg/dl' },
+  { id: 1, name: 'Iron', icon_unicode: '1f9f2', unit: 'mg/dl', tradenames: 'Sideremia' },
   { id: 2, name: 'Weight of the bag', unit: 'kg' },
   { id: 3, name: 'Ferritin of last week' },
 ];
@@ -85,7 +85,10 @@ test('several items with fields of their own are saved at once, also the name th
   name('iron');
   fireEvent.keyDown(screen.getByRole('combobox'), { key: 'Enter' });
   type('Goal for Iron', '12,5');
-  // What is added is not offered again.
+  // What is added is not offered again, and nobody adds it once more by another of its names.
+  name('sideremia');
+  fireEvent.click(screen.getByRole('option', { name: 'Add sideremia' }));
+  expect(screen.getByRole('alert').textContent).toBe('You already have Iron in your plan.');
   name('i');
   const options = screen.getAllByRole('option').map((option) => option.getAttribute('aria-label'));
   expect(options).toEqual(['Weight of the bag', 'Ferritin of last week', 'Add i']);

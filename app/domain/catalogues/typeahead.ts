@@ -88,9 +88,15 @@ export function matches<Item>(index: SearchIndex<Item>, text: string): Item[] {
   return index.filter(({ words }) => words.includes(wanted)).map(({ item }) => item);
 }
 
-/** Whether it is one of the item's other names. */
-export const isAlsoCalled = (item: TypeaheadItem, text: string): boolean =>
-  otherNames(item).some((name) => readsAs(name, text));
+/** "Pulse" is the heart rate, unless something else is called so itself. "Fever" may be in either unit. */
+export function alsoCalled<Item extends TypeaheadItem>(
+  items: readonly Item[],
+  text: string,
+): Item | undefined {
+  if (items.some(({ name }) => readsAs(name, text))) return undefined;
+  const called = items.filter((item) => otherNames(item).some((name) => readsAs(name, text)));
+  return called.length === 1 ? called[0] : undefined;
+}
 
 /** Listed names hold the text, and none of them is it: it may be any of several. */
 export const isBegun = (text: string, listed: readonly { name: string }[]): boolean =>

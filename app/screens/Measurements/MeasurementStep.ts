@@ -27,8 +27,7 @@ import { enteredIn, inUnit, presentUnit, valueIn } from '@/domain/catalogues/mea
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { Id, MeasurementValue } from '@/domain/records/records';
-import { readsAs } from '@/domain/catalogues/displayName';
-import { isAlsoCalled, type TypeaheadItem } from '@/domain/catalogues/typeahead';
+import { alsoCalled, type TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { isVital, vitalNamed } from '@/domain/catalogues/vitals';
 import { clockText } from '@/i18n/clock';
 import { typedNumber, readNumber, withoutUnit } from '@/i18n/numbers';
@@ -110,19 +109,12 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
   /** "Weight" means the built-in one, whatever the language, also while it is switched off. */
   async choose(chosen: SuggestedItem): Promise<string | undefined> {
     const vital = this.planId && builtInNamed(this.planId, chosen.name);
-    if (!vital) return super.choose(this.listedAs(chosen));
+    const listed = alsoCalled(this.names, chosen.name);
+    if (!vital) return super.choose(listed ? { name: listed.name } : chosen);
     const wasOn = isVitalOn(vital);
     await switchVital(vital, true, this.planId);
     if (!wasOn) this.offerWayBack(vital.name, () => switchVital(vital, false));
     return super.choose({ name: vital.name });
-  }
-
-  /** "Pulse" is the heart rate, in its unit, unless something else is called so. "Fever" may be in either unit. */
-  private listedAs(chosen: SuggestedItem): SuggestedItem {
-    const { names } = this;
-    if (names.some(({ name }) => readsAs(name, chosen.name))) return chosen;
-    const called = names.filter((one) => isAlsoCalled(one, chosen.name));
-    return called.length === 1 ? { name: called[0].name } : chosen;
   }
 
   // ---------------------------------------------------------------- what a row says

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
-import { amountTaken } from '@/domain/basics/doses';
+import { amountAsked } from '@/domain/basics/doses';
 import { addItems, editItem, removeTime } from '@/domain/changes/itemChanges';
 import { answerReminder, takeBackAnswer } from '@/domain/changes/logChanges';
 import type { Tap } from '@/domain/changes/tap';
@@ -36,7 +36,7 @@ const dueOn = ({ journal }: Phone, day: string): DayReminder[] =>
 
 function said(one: DayReminder): string {
   if (one.reminder_type === 'stack_reminder') return one.time;
-  const amount = one.reminder_type === 'supp_reminder' ? `${amountTaken(one)} ${one.unit}` : one.dose_q1;
+  const amount = one.reminder_type === 'supp_reminder' ? `${amountAsked(one)} ${one.unit}` : one.dose_q1;
   const state = one.last_taken ? 'taken' : one.isFromBefore ? 'from before' : 'open';
   return [one.time.slice(5, 16), reminderName(one), amount, state].filter(Boolean).join(' ');
 }

@@ -70,8 +70,8 @@ export const doseLimits = [0, 1_000_000_000] as const;
 /** How many doses a reminder time asks for. */
 export const dosesAsked = ({ dose_q }: { dose_q?: Code }): number => doseAmount(dose_q) || 1;
 
-/** How much is taken at one time: so many doses of that size. An unknown one counts as 1. */
-export const amountTaken = ({ dose, dose_q }: { dose: Code; dose_q: Code }): number =>
+/** How much a reminder asks for: so many doses of that size. An unknown one counts as 1. */
+export const amountAsked = ({ dose, dose_q }: { dose: Code; dose_q: Code }): number =>
   exact((doseAmount(dose) || 1) * dosesAsked({ dose_q }));
 
 const countedOut = ['Unit(s)', 'drop(s)'];

@@ -1,7 +1,7 @@
 import { commaText } from '@/i18n/punctuation';
 import { displayName } from '../catalogues/displayName';
 import {
-  amountTaken,
+  amountAsked,
   amountText,
   doseAmount,
   doseOf,
@@ -91,7 +91,7 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
     item_id: reminder.id,
     ...(reminder.isMed ? { med_id: reminder.medicine_id } : { element_id: reminder.medicine_id }),
     name: reminder.name,
-    dose: amountTaken(reminder),
+    dose: amountAsked(reminder),
     unit: reminder.unit,
     dose_from: reminder.dose_form,
   }),

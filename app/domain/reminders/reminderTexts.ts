@@ -2,7 +2,7 @@ import { inLine } from '@/i18n/dates';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { displayName, itemTitle } from '../catalogues/displayName';
 import { trackerOfItemType } from '../catalogues/trackers';
-import { amountTaken, amountText } from '../basics/doses';
+import { amountAsked, amountText } from '../basics/doses';
 import { emoji } from '../basics/emoji';
 import { peopleText } from '../records/recordPeople';
 import { instructionOf, ownWords } from '../planItems/itemFacts';
@@ -37,8 +37,8 @@ export function reminderName(reminder: DayReminder): string {
 }
 
 /** "1.5 mg": what is taken at this time. */
-export const doseOf = (reminder: MedicationOccurrence): string =>
-  amountText(amountTaken(reminder), reminder.unit, reminder.dose_form);
+export const doseToTake = (reminder: MedicationOccurrence): string =>
+  amountText(amountAsked(reminder), reminder.unit, reminder.dose_form);
 
 /** "with food". The person's own words stay as they wrote them. */
 export const howToTake = (reminder: MedicationOccurrence): string =>
@@ -57,7 +57,7 @@ export function doneText(reminder: DayReminder): string {
 /** "Ramipril 5 mg · with food (Heart)" */
 export function reminderLabel(reminder: DayReminder): string {
   const isDose = reminder.reminder_type === 'supp_reminder';
-  const dose = isDose ? ` ${[doseOf(reminder), howToTake(reminder)].filter(Boolean).join(' · ')}` : '';
+  const dose = isDose ? ` ${[doseToTake(reminder), howToTake(reminder)].filter(Boolean).join(' · ')}` : '';
   const isOfNoPlan =
     reminder.reminder_type === 'stack_reminder' ||
     (reminder.reminder_type === 'plan_reminder' && reminder.isCycle);

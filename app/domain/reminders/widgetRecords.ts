@@ -9,7 +9,7 @@ import { trackerOfItemType, type TrackerKind } from '../catalogues/trackers';
 import { nobodyWaitsFor, isOpen } from './announced';
 import { recordedName } from '../logKinds/fluid';
 import type { PastEntry } from '../logs/loggedLists';
-import { doseOf, reminderName } from './reminderTexts';
+import { doseToTake, reminderName } from './reminderTexts';
 import { isCycle, recordOf, type DayReminder, type DaySection } from '../records/dayReminders';
 
 /** A reminder as the widgets of the home screen show it. */
@@ -65,7 +65,7 @@ function medicationFields(reminder: DayReminder) {
   const form = Number(reminder.dose_form);
   const { icon } = colors[getColorIndex(reminder.color as string | undefined)];
   return {
-    dose: doseOf(reminder),
+    dose: doseToTake(reminder),
     dose_form: reminder.dose_form ?? 0,
     color: reminder.color ?? '',
     instr: reminder.instr ?? 0,

@@ -9,7 +9,7 @@ import { amountText } from '../basics/doses';
 import type { ValueKind } from '../catalogues/measuredValues';
 import { measureOf } from '../reminders/enteredValue';
 import type { OtherDoses } from '../reminders/otherDoses';
-import { doseOf, howToTake, recordMessage, reminderMessage } from '../reminders/reminderTexts';
+import { doseToTake, howToTake, recordMessage, reminderMessage } from '../reminders/reminderTexts';
 import { alsoTakenAt, lastTakenOn, takenAt, unsavedAt } from '../reminders/takenAt';
 import {
   recordOf,
@@ -111,7 +111,7 @@ export function stateOf(
   const plan = showsPlan && ofPlan;
   const line = (...words: unknown[]) => words.filter(Boolean).join(' · ');
   if (reminder.reminder_type === 'supp_reminder') {
-    const { amount, taken } = takenWords(reminder, value ?? doseOf(reminder), others);
+    const { amount, taken } = takenWords(reminder, value ?? doseToTake(reminder), others);
     return line(amount, howToTake(reminder), taken, refill && inLine(refill), plan);
   }
   if (!time) return line(openWords(reminder, isOver), plan) || ofPlan;

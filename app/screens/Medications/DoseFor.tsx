@@ -7,7 +7,7 @@ import { Row } from '@/components/lists/Row';
 import { Sheet } from '@/components/sheets/Sheet';
 import { dayOf, isInNight, timeOf } from '@/domain/basics/dates';
 import type { DoseTime } from '@/domain/reminders/doseTimes';
-import { doseOf } from '@/domain/reminders/reminderTexts';
+import { doseToTake } from '@/domain/reminders/reminderTexts';
 import type { AdherenceItem } from '@/domain/records/records';
 import { clockText } from '@/i18n/clock';
 import { atStart } from '@/i18n/dates';
@@ -57,7 +57,7 @@ export const DoseFor = observer(function DoseFor({ step, line }: { step: Medicat
             <Row
               key={`${time.reminder.reminder_id} ${time.time}`}
               name={atStart(dueWords(time.time, String(dose.date_time), step.now))}
-              state={doseOf(time.reminder)}
+              state={doseToTake(time.reminder)}
               choice={time.isNamed}
               onPress={() => choose(time)}
             />

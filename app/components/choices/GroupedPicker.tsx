@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import type { TrackerColor } from '@/config/palette';
 import { sameName } from '@/domain/basics/same';
-import { holdsText } from '@/domain/basics/search';
+import { holdsText, holdsWords } from '@/domain/basics/search';
 import translations, { fill } from '@/i18n/translations';
 import { Button } from '../buttons/Button';
 import { EmptyState } from '../lists/EmptyState';
@@ -39,11 +39,21 @@ interface GroupedPickerProps<Item extends Choice> {
   onText?: (text: string) => void;
 }
 
-/** What is called so comes first, before what only has to do with it. */
+/** What is called so; where nothing is, what has each of the words. */
 export function found<Item extends Choice>(groups: readonly RecordGroup<Item>[], wanted: string) {
   if (!wanted) return groups;
-  const isCalled = ({ name }: Item) => holdsText(name, wanted);
-  const isAbout = (item: Item) => !isCalled(item) && Boolean(item.about) && holdsText(item.about, wanted);
+  const called = holding(groups, wanted, holdsText);
+  return called.some(({ data }) => data.length > 0) ? called : holding(groups, wanted, holdsWords);
+}
+
+/** What is called so comes first, before what only has to do with it. */
+function holding<Item extends Choice>(
+  groups: readonly RecordGroup<Item>[],
+  wanted: string,
+  holds: typeof holdsText,
+) {
+  const isCalled = ({ name }: Item) => holds(name, wanted);
+  const isAbout = (item: Item) => !isCalled(item) && Boolean(item.about) && holds(item.about, wanted);
   const searched = groups.map((group) => {
     if (sameName(group.title, wanted)) return { ...group, isNear: true };
     const called = group.data.filter(isCalled);

@@ -1,4 +1,4 @@
-import { holdsText, placeOfText } from './search';
+import { holdsText, holdsWords, placeOfText } from './search';
 
 test.each([
   ['Café au lait', 'cafe', true],
@@ -16,6 +16,14 @@ test.each([
   ['Anything', '  ', true],
 ])('%s is found by %j: %s', (text, words, isFound) => {
   expect(holdsText(text, words)).toBe(isFound);
+});
+
+test.each([
+  ['Diabète de type 2', ' diabete  type 2 ', true],
+  ['Type 2 diabetes', 'diabetes type 2', true],
+  ['Diabète de type 1', 'diabete type 2', false],
+])('%s has the words of %j: %s', (text, words, isFound) => {
+  expect(holdsWords(text, words)).toBe(isFound);
 });
 
 test('the place is that in the text itself', () => {

@@ -21,6 +21,14 @@ export function searchText(text: unknown): string {
 export const holdsText = (text: unknown, words: string): boolean =>
   searchText(text).includes(searchText(words).trim());
 
+/** Whether the text has each of the words somewhere, in any order: "Diabète de type 2" has "diabete type 2". */
+export function holdsWords(text: unknown, words: string): boolean {
+  const plain = searchText(text);
+  return searchText(words)
+    .split(/\s+/)
+    .every((word) => plain.includes(word));
+}
+
 /** Where in the text the words begin; -1 without them. */
 export function placeOfText(text: string, words: string): number {
   const before = searchText(text).indexOf(searchText(words).trim());

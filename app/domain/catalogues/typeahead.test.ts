@@ -18,6 +18,12 @@ test('finds names and other names in any case, shortest first', () => {
   expect(names(matches(conditions, 'flu'))).toEqual(['Influenza', 'Flu']);
 });
 
+test('words in another order find a name when nothing is called so', () => {
+  const foods = searchIndex([item('Salade de poulet'), item('Poulet rôti'), item('Salade')]);
+  expect(names(matches(foods, 'poulet salade'))).toEqual(['Salade de poulet']);
+  expect(names(matches(foods, 'poulet r'))).toEqual(['Poulet rôti']);
+});
+
 test('medications whose name begins with the text come first, and say by which other name they were found', () => {
   const drugs = searchIndex(
     [

@@ -1,3 +1,4 @@
+import { found } from '@/components/choices/GroupedPicker';
 import { holdsText } from '@/domain/basics/search';
 import { conditionNames, englishCondition, newEnglishChronicCondition } from './conditions';
 import germanLists from '../gr/lists';
@@ -46,6 +47,17 @@ test.each([
     .flatMap(({ data }) => data)
     .filter(({ name, about }) => holdsText(`${name}\n${about}`, typed));
   expect(found.map(({ name }) => name)).toContain(expected);
+});
+
+test('“diabetes type 2” finds Type 2 diabetes alone, as “type 2 diabetes” does', () => {
+  const groups = conditionNames('en').map(({ title, data }) => ({
+    title,
+    data: data.map(({ id, name }) => ({ key: id, name })),
+  }));
+  const namesFor = (typed: string) =>
+    found(groups, typed).flatMap(({ data }) => data.map(({ name }) => name));
+  expect(namesFor('diabetes type 2')).toEqual(['Type 2 diabetes']);
+  expect(namesFor('type 2 diabetes')).toEqual(['Type 2 diabetes']);
 });
 
 test('lab reports and the 40 vaccines stand once, in alphabetical order', () => {

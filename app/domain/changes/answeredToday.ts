@@ -1,12 +1,10 @@
-import { apiEndpoints } from '@/config/apiEndpoints';
 import { sameId } from '../basics/same';
 import type { TrackerKind } from '../catalogues/trackers';
 import { formOf } from '../planItems/itemForms';
 import type { ReminderScheduleRow } from '../records/records';
-import { allReminders } from '../reminders/allReminders';
 import { allOn } from '../reminders/dueOn';
 import { occurrencesOn } from '../reminders/occurrences';
-import { takenIndex } from '../reminders/takenIndex';
+import { bookNow } from './reminderBook';
 import type { Tap } from './tap';
 
 export type IsAnswered = (time: Pick<ReminderScheduleRow, 'id'>) => boolean;
@@ -18,9 +16,8 @@ export type IsAnswered = (time: Pick<ReminderScheduleRow, 'id'>) => boolean;
 export function answeredToday(tap: Tap, kind: TrackerKind, today: string): IsAnswered {
   const isOfKind = (type: string) => (type === 'supp_reminder') === Boolean(formOf(kind).hasDoses);
   const find = () => {
-    const reminders = allOn(allReminders(tap.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), tap));
-    const taken = takenIndex((day) => tap.logs.on(day), today);
-    const due = occurrencesOn(today, { reminders, taken }).flatMap((one) =>
+    const { reminders, taken } = bookNow(tap, today);
+    const due = occurrencesOn(today, { reminders: allOn(reminders), taken }).flatMap((one) =>
       'reminder_id' in one && isOfKind(one.reminder_type) ? one : [],
     );
     const isDue = (id: unknown) => due.some((one) => sameId(one.reminder_id, id));

@@ -1,11 +1,9 @@
-import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayIn, dayOf, daysBetween } from '../basics/dates';
 import type { ItemRow } from '../planItems/itemForms';
 import type { MedicationReminder, ReminderScheduleRow } from '../records/records';
-import { allReminders } from '../reminders/allReminders';
 import { dueTimes, nearestDay } from '../reminders/dueOn';
 import { isTooSoon, lastDose } from '../reminders/dosesOfItem';
-import { takenIndex } from '../reminders/takenIndex';
+import { bookNow } from './reminderBook';
 import type { Tap } from './tap';
 
 /**
@@ -26,9 +24,7 @@ export function notTooSoon(
   const next = nearestDay(item as MedicationReminder, first, 1);
   const pause = next ? daysBetween(first, next) : 0;
   if (pause < 2) return time;
-  const reminders = allReminders(tap.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), tap);
-  const taken = takenIndex((day) => tap.logs.on(day), today);
-  const last = lastDose(item.id, today, { reminders, taken });
+  const last = lastDose(item.id, today, bookNow(tap, today));
   const isForIt = last && dayIn(last.dose.reminder_time) === first;
   if (!last || isForIt || !isTooSoon(daysBetween(dayOf(last.time), first), pause)) return time;
   const second = nearestDay({ tracker_frequency: [time] }, first, 1) ?? addDays(first, 1);

@@ -1,6 +1,9 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { dayText } from '@/domain/basics/dates';
+import { dayText, timeText } from '@/domain/basics/dates';
+import { saveCheckIn } from '@/domain/changes/checkInChanges';
 import { answerReminder, takeBackAnswer } from '@/domain/changes/logChanges';
+import { blankEntry, freshCheckIn } from '@/domain/checkIn/checkIn';
+import type { PlanOccurrence } from '@/domain/records/dayReminders';
 import { isLocalId } from '@/domain/records/localIds';
 import { addItems, editItem, removeTime } from '@/domain/changes/itemChanges';
 import { formOf } from '@/domain/planItems/itemForms';
@@ -17,12 +20,8 @@ import { Phone } from './testPhone';
 const account = { email: 'anna@example.com', password: 'long-enough' };
 const everyDay = weekdayFlags(() => true);
 
-test.each<[kind: TrackerKind, item: object]>([
-  ['symptom', { name: 'Headache' }],
-  ['fluid', { type_name: 'Tea' }],
-  ['measurement', { name: 'Pulse', unit: 'bpm' }],
-])('a %s on an open screen works after the service has numbered it', async (kind, item) => {
-  const { times } = formOf(kind);
+/** A phone with an item that the service doesn't know yet, due twice today. */
+async function phoneWith(kind: TrackerKind, item: object) {
   const service = new JournalService({
     now: () => new Date(),
     hashPassword: (text) => text,
@@ -40,13 +39,23 @@ test.each<[kind: TrackerKind, item: object]>([
   await change((changes) => changes.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data: plan, local }));
   const reminders = () => {
     const all = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
-    return occurrencesOn(dayText(), { reminders: all, taken: takenIndex(() => []) });
+    const taken = takenIndex((day) => journal.logs.entriesOn(day));
+    return occurrencesOn(dayText(), { reminders: all, taken });
   };
   const time = { ...everyDay, plan_time: '08:00:00', dose_time: '08:00:00', start_date: dayText() };
   await change((changes) =>
-    addItems(changes, kind, [{ stack_id: planId, ...item, [times]: [time, time] }], now),
+    addItems(changes, kind, [{ stack_id: planId, ...item, [formOf(kind).times]: [time, time] }], now),
   );
+  return { service, phone, journal, now, change, planId, reminders };
+}
 
+test.each<[kind: TrackerKind, item: object]>([
+  ['symptom', { name: 'Headache' }],
+  ['fluid', { type_name: 'Tea' }],
+  ['measurement', { name: 'Pulse', unit: 'bpm' }],
+])('a %s on an open screen works after the service has numbered it', async (kind, item) => {
+  const { times } = formOf(kind);
+  const { service, phone, journal, now, change, planId, reminders } = await phoneWith(kind, item);
   const [held] = reminders();
   const [heldItem] = itemsOf(new JournalTap(journal), kind, planId).filter(({ name, type_name }) =>
     Object.values(item).includes(name ?? type_name),
@@ -70,4 +79,18 @@ test.each<[kind: TrackerKind, item: object]>([
   expect(known.filter(({ name, type_name }) => Object.values(item).includes(name ?? type_name))).toHaveLength(
     1,
   );
+});
+
+test('a food in an open check-in answers its reminder after the service has numbered that', async () => {
+  const { phone, journal, now, change, planId, reminders } = await phoneWith('nutrition', {
+    type_name: 'Apple',
+  });
+  const [{ reminder_id }] = reminders() as PlanOccurrence[];
+  const apple = { ...blankEntry('nutrition', timeText(now)), food: 'Apple', total_nutrients: reminder_id };
+  const checkIn = { ...freshCheckIn(now), entries: { nutrition: [apple] } };
+  expect(await phone.sync.sendAndRefresh()).toBe('done');
+  await change((changes) => {
+    saveCheckIn(changes, checkIn, journal.currentId(planId), now);
+  });
+  expect(reminders().map(({ last_taken }) => Boolean(last_taken))).toEqual([true, false]);
 });

@@ -6,7 +6,7 @@ import { logKindOf } from '../logKinds';
 import { stepKinds } from '../logKinds/inLog';
 import type { TrackerKind } from '../catalogues/trackers';
 import { NotLogged } from '../logKinds/answering';
-import { isItemKind, withItemNumber } from '../logs/itemEntries';
+import { isItemKind, withCurrentIds, withItemNumber } from '../logs/itemEntries';
 import { logsOfPerson } from '../logs/logsOfPerson';
 import { formOf, type ItemRow } from '../planItems/itemForms';
 import { findItem } from '../planItems/itemViews';
@@ -92,21 +92,13 @@ function tellItems(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): void {
   }
 }
 
-/** A dose names its medication and its reminder: the service may have numbered them since it was ticked. */
-function withCurrentIds<Entry extends object>(tap: Tap, entry: Entry): Entry {
-  const { item_id, reminder_id } = entry as Partial<AdherenceItem>;
-  return {
-    ...entry,
-    ...(item_id && { item_id: tap.currentId(item_id) }),
-    ...(reminder_id && { reminder_id: tap.currentId(reminder_id) }),
-  };
-}
-
 function withItemNumbers(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): CheckIn {
   const kinds = (Object.keys(checkIn.entries) as TrackerKind[]).filter(isItemKind);
   const entries = kinds.map((kind) => [
     kind,
-    entriesOf(checkIn, kind).map((entry) => withItemNumber(tap, kind, planId, withCurrentIds(tap, entry))),
+    entriesOf(checkIn, kind).map((entry) =>
+      withItemNumber(tap, kind, planId, withCurrentIds(kind, entry, tap)),
+    ),
   ]);
   const scores = entriesOf(checkIn, 'assessment').map((score) => withField(tap, planId, score, now));
   const assessment = scores.length > 0 ? { assessment: scores } : {};

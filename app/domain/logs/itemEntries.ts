@@ -22,6 +22,17 @@ export function timesOf(kind: ItemKind, from: string, to: string): object {
 
 export const isItemKind = (kind: LogKindName): kind is ItemKind => logKindOf(kind).ofItem !== undefined;
 
+/** The entry with the numbers that its reminder and, of a dose, its medication have by now: the service may have given them since. */
+export function withCurrentIds<Entry extends object>(
+  kind: LogKindName,
+  entry: Entry,
+  known: { currentId: (id: Id) => Id },
+): Entry {
+  const said = entry as Record<string, Id>;
+  const fields = ['item_id', String(logKindOf(kind).reminder)].filter((field) => said[field]);
+  return { ...entry, ...Object.fromEntries(fields.map((field) => [field, known.currentId(said[field])])) };
+}
+
 /** The entry as it names its item by now: the service may have numbered the item since the entry was made. */
 export function withItemNumber<Entry extends object>(
   records: ReadRecords,

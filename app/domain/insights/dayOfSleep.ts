@@ -85,7 +85,11 @@ export function nightOfDay(
   const [asleep, inBed, deepLogs, core, remLogs] = loggedOn(logs);
   const noticed = (part: 'asleep' | 'inBed' | 'deep' | 'rem') =>
     watched.flatMap((night) => night[part] ?? []);
-  const groups = [asleep, noticed('asleep'), inBed, noticed('inBed'), deepLogs, core, remLogs];
+  // Whoever has put right from when to when they slept has not slept as the watch tells it.
+  const watchedAsleep = noticed('asleep').filter(
+    ({ start, end }) => !asleep.some((one) => one.start < end && start < one.end),
+  );
+  const groups = [asleep, watchedAsleep, inBed, noticed('inBed'), deepLogs, core, remLogs];
   const told = groups.flatMap((nights, way) =>
     nights.map((night) => ({ from: night.start, to: night.end, night, way })),
   );

@@ -282,6 +282,26 @@ test('who sleeps by day and at night in turns has no usual bedtime', () => {
   expect(bedtimes(-1, 4).average.bed).toBeCloseTo(1.5);
 });
 
+test('a night that the person has put right is as they say, not as the watch tells it', () => {
+  const day = '2024-05-20';
+  const sleep_data = between('19 23:20', '20 06:10');
+  const { average } = sleepInsight({
+    from: day,
+    to: day,
+    entriesOn: (one) =>
+      one === day ? [{ date_time: sleep_data.end_time, sleep_data } as unknown as LogEntry] : [],
+    readings: {
+      sleep: [{ from: new Date('2024-05-19 22:50:00'), to: new Date('2024-05-20 06:40:00'), stage: 'core' }],
+      restingHeartRate: [],
+      heartRateVariability: [],
+    },
+  });
+  expect([average.bed, average.up, average.inBed].map((hours) => 60 * hours!)).toEqual(
+    [-40, 370, 410].map((minutes) => expect.closeTo(minutes)),
+  );
+  expect(average.efficiency).toBeUndefined();
+});
+
 test('a night that begins on the wrong day is as long as it says', () => {
   const sleep_data = { value: 420, start_time: '2024-05-20 00:00:00', end_time: '2024-05-21 07:00:00' };
   const { average } = sleepInsight({

@@ -236,7 +236,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     return true;
   }
 
-  /** The item's newest entry in the journal. A watch's steps of a whole day are no walk to be logged once more. */
+  /** The item's newest entry in the journal. */
   lastOf(line: ItemLine): LoggedRow | undefined {
     const { name } = line;
     const sign = line.key.replace(/\/\d+$/, '');
@@ -246,8 +246,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
       this.lastOnes.clear();
     }
     if (!this.lastOnes.has(sign)) {
-      const { answersNothing: isCounted } = logKindOf(this.kind);
-      const isTelling = (entry: LoggedRow) => !isCounted?.(entry) && this.isTelling(entry, line);
+      const isTelling = (entry: LoggedRow) => this.isTelling(entry, line);
       const logs = itemLogs(line.elsewhere ?? this.planId);
       this.lastOnes.set(sign, lastEntry(logs, this.kind, name, isTelling));
     }

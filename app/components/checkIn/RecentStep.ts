@@ -4,11 +4,11 @@ import { dayOf } from '@/domain/basics/dates';
 import { readsAs } from '@/domain/catalogues/displayName';
 import { logKindOf } from '@/domain/logKinds';
 import type { ItemKind } from '@/domain/logs/itemEntries';
-import { loggedNames } from '@/domain/logs/loggedLists';
+import { loggedNames, type LoggedRow } from '@/domain/logs/loggedLists';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import { logBook } from '@/services/logBook';
 import { followLogs } from '@/store/records';
-import { ItemsStep } from './ItemsStep';
+import { ItemsStep, type ItemLine } from './ItemsStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
 
 /** With more in the plan, the names that it lacks come from the journal. */
@@ -54,6 +54,11 @@ export abstract class RecentStep<Kind extends ItemKind = ItemKind> extends Items
 
   get isUntouched(): boolean {
     return super.isUntouched || (this.isAlone && !this.isByHand);
+  }
+
+  /** A watch's steps of a whole day are no walk to be logged once more. */
+  protected isTelling(entry: LoggedRow, _line: ItemLine): boolean {
+    return !logKindOf(this.kind).answersNothing?.(entry);
   }
 
   /** The step shows it already. */

@@ -16,8 +16,8 @@ export class ActivityStep extends MoveStep<'activity'> {
   }
 
   /** With numbers that can be taken over. */
-  protected isTelling(entry: LoggedRow): boolean {
-    return isMeasured(entry);
+  protected isTelling(entry: LoggedRow, line: ItemLine): boolean {
+    return isMeasured(entry) && super.isTelling(entry, line);
   }
 
   protected repeated(entry: CheckInEntry<'activity'>): CheckInEntry<'activity'> {

@@ -134,8 +134,9 @@ export class DrinkStep extends RecentStep<'fluid'> {
   }
 
   /** What can be taken over. */
-  protected isTelling({ dose_quant, calories }: LoggedRow): boolean {
-    return doseAmount(dose_quant) > 0 || doseAmount(calories) > 0;
+  protected isTelling(entry: LoggedRow, line: ItemLine): boolean {
+    const hasAmount = doseAmount(entry.dose_quant) > 0 || doseAmount(entry.calories) > 0;
+    return hasAmount && super.isTelling(entry, line);
   }
 
   /** As much of it as the last time. */

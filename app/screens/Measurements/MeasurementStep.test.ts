@@ -155,6 +155,14 @@ test('the last value and the goal stand beside a field, wherever the log and the
   expect(step.stateOf(line(step, 'backend_bp'))).toBe('Last 131/84 · Goal 120/80');
 });
 
+test('a weight of which the scales have told only the day is a last value, too', async () => {
+  const time = '2026-05-03 00:00:00';
+  const weight = { name: 'backend_weight', value: '70.9', unit: 'kg', start_time: time, source_total: 1 };
+  await quickLog('measurement', weight, { planId, time });
+  const step = new MeasurementStep();
+  expect(step.stateOf(line(step, 'backend_weight'))).toBe('Last 70.9');
+});
+
 test('whoever measures in another unit since reads the last value, and takes it over, in that one', async () => {
   const time = '2026-05-01 08:00:00';
   const sugar = { name: 'Blood Glucose', value: '100', unit: 'mg/dL', start_time: time };

@@ -3,7 +3,7 @@ import { inLine } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { stepOf } from '../checkIn/steps';
-import { dayIn, dayOf, daysBetween, timeOf } from '../basics/dates';
+import { dayIn, dayOf, daysBetween, isInNight, timeOf } from '../basics/dates';
 import { planName } from '../plans/planList';
 import { amountText } from '../basics/doses';
 import type { ValueKind } from '../catalogues/measuredValues';
@@ -55,7 +55,8 @@ const halfADay = 12 * 3_600_000;
 function daysLate({ time, last_taken: taken }: DayReminder): number {
   if (!taken || !dayIn(taken)) return 0;
   const days = daysBetween(dayOf(time), dayOf(taken));
-  const isOfNight = days > 0 && timeOf(taken).getTime() - timeOf(time).getTime() < halfADay;
+  const isOfNight =
+    days > 0 && isInNight(taken) && timeOf(taken).getTime() - timeOf(time).getTime() < halfADay;
   return isOfNight ? 0 : days;
 }
 

@@ -106,6 +106,12 @@ test.each<[string, DayReminder, Parameters<typeof stateOf>[1], string]>([
     {},
     '800 mg · taken at 9:30 AM (Sat)',
   ],
+  [
+    'taken early in the morning after',
+    medication({ time: '2026-05-22 20:00:00', last_taken: '2026-05-23 07:40:00' }),
+    {},
+    '800 mg · taken at 7:40 AM (Sat)',
+  ],
   ['made up for', medication({ last_taken: '2026-05-24 09:00:00' }), {}, '800 mg · taken 2 days later'],
   [
     'taken early, and once more on its day',

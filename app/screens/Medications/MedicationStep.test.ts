@@ -127,6 +127,23 @@ test('what is ticked follows when the medication’s dose is changed on its page
   expect(entered(step)).toEqual(['Mesalazine 400 mg', 'Mesalazine 500 mg', 'Vitamin D 2 drop(s)']);
 });
 
+test('in a taper, a ticked extra dose stays as much as the day’s reminders ask for when the tablets are stronger', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 22, 9, 30), doNotFake: ['nextTick', 'setImmediate'] });
+  const end = { end_date: '2026-05-23' };
+  const next = { ...time(73, '08:00', 2), start_date: '2026-05-24' };
+  const step = await open({
+    times: [{ ...time(71, '08:00'), ...end }, { ...time(72, '20:00'), ...end }, next],
+  });
+  step.tick(line(step, 'Mesalazine'));
+  step.again(line(step, 'Mesalazine'));
+  step.chooseTime({ place: 1 }, undefined);
+  step.leaveFor(line(step, 'Mesalazine'));
+  await planItems.edit('medication', { id: 1, stack_id: planId, dose_q1: 1600 });
+  step.comeBack();
+  expect(entered(step)).toEqual(['Mesalazine 800 mg', 'Mesalazine 800 mg']);
+  jest.useRealTimers();
+});
+
 test('whoever touches a row only to change its medication has not taken it', async () => {
   const step = await open();
   const edit = (name: string) => {

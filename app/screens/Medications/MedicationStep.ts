@@ -196,7 +196,8 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
   /**
    * The usual dose is as large as the medication now says, and another amount stays, as those of its times do. In another unit,
-   * it is as many doses as before, unless it was no count of them, as 320 mg. A log of earlier says what was taken then.
+   * it is as many doses as before, unless it was no count of them, as 320 mg. An extra dose is as much as the reminders ask for by
+   * now. A log of earlier says what was taken then.
    */
   protected followItem(item: ItemRow, before: ItemRow) {
     if (this.checkIn.isEdit) return;
@@ -211,6 +212,8 @@ export class MedicationStep extends ItemsStep<'medication'> {
     const isOtherMeasure = dosesIn(now, former) === undefined;
     const times: ReminderScheduleRow[] = item.tracker_frequency ?? [];
     const follow = (entry: CheckInDose) => {
+      const isExtra = times.length > 0 && !entry.reminder_id && entry.size === undefined;
+      if (isExtra) return this.answering(entry, undefined);
       const time = times.find(({ id }) => entry.size === undefined && sameId(id, entry.reminder_id));
       const doses = time ? dosesAsked(time) : exact(doseAmount(entry.dose) / former.dose);
       const isCounted =

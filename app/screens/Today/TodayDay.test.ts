@@ -1,8 +1,10 @@
 import { showToast } from '@/components/sheets/Toast';
+import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText, weekdayOf } from '@/domain/basics/dates';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { knowDaysSince } from '@/domain/records/knownDays';
-import { knownDaysKey } from '@/domain/records/storedRecords';
+import type { PlanMedication } from '@/domain/records/records';
+import { knownDaysKey, planPageKey } from '@/domain/records/storedRecords';
 import { reminderKey } from '@/domain/reminders/announced';
 import { above, journal } from '@/services/data';
 import { takeReminder, untakeReminder } from '@/services/quickLog';
@@ -123,6 +125,20 @@ test('a day of which the phone has no logs says so, and calls nothing open', asy
   expect([day.hasLogs, day.reminders.length]).toEqual([true, 3]);
   day.choose(addDays(dayText(), -60));
   expect([day.hasLogs, day.reminders.length, day.isLoading]).toEqual([false, 0, false]);
+});
+
+test('how many doses are left is said today, not on an earlier day', async () => {
+  await journal.load();
+  const item = { ...pill(1), total_doses: 3, refill_status: 1 } as unknown as PlanMedication;
+  await journal.change('server', (changes) => {
+    changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1, name: 'Gut' }]);
+    changes.set(planPageKey(1), { trackers: [item] });
+  });
+  day.goToToday();
+  const [reminder] = day.reminders;
+  expect(day.refillOf(reminder)).toBe('3 left');
+  day.choose(addDays(dayText(), -2));
+  expect(day.refillOf(reminder)).toBeUndefined();
 });
 
 test('a weekly pill of the day before yesterday is told until it is put away, where the logs since then are here', async () => {

@@ -223,8 +223,10 @@ export class TodayDay {
     return new Map(refillItems(records).map((item) => [String(item.id), refillText(item)!]));
   }
 
+  /** What is left now says nothing of an earlier day. */
   refillOf(reminder: DayReminder): string | undefined {
-    return reminder.reminder_type === 'supp_reminder' ? this.refills.get(String(reminder.id)) : undefined;
+    const isAsked = reminder.reminder_type === 'supp_reminder' && !this.isOver;
+    return isAsked ? this.refills.get(String(reminder.id)) : undefined;
   }
 
   /** What was logged on the day is on this phone. What is due now shows in any case. */

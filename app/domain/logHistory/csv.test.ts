@@ -62,7 +62,11 @@ test('every kind has its row, and each number is one', () => {
     ],
     nutrition: [{ food: 'Soup', calories: '250' }],
     fluid: [{ name: 'backend_water', dose_quant: 300, dose_unit: 'ml' }],
-    activity: [{ exercise: 'Walking', calories: 120 }],
+    activity: [
+      { exercise: 'Walking', calories: 120 },
+      { exercise: 'Hiking', quantity: 8000, distance_unit: 'steps' },
+      { exercise: 'Cycling', quantity: 5200, distance_unit: 'm' },
+    ],
     therapy: [{ therapy: 'Heat pack' }],
     stool: [{ s_type: 5, color: 3 }, { s_type: 1 }, { s_type: 0, urine_quant: '250' } as never],
     mood: [{ value: 7, moodNotes: 'fine' }],
@@ -81,6 +85,8 @@ test('every kind has its row, and each number is one', () => {
   ]);
   const told = rows.map((row) => row.join('|'));
   expect(told.sort()).toEqual([
+    'Activity|Cycling|5.2||Distance 5.2 km',
+    'Activity|Hiking|8000||8000 steps',
     'Activity|Walking|120||kcal',
     'Blood Pressure|Blood Pressure|120/80||mmHg',
     'Drinks|Water|300||ml',

@@ -29,15 +29,14 @@ import { amountOrWord, beginAndEnd, emojiOf, notesOf, spanOf } from './wording';
 export const metres: Record<string, number> = { m: 1, km: 1000, ft: 0.3048, yd: 0.9144, mi: 1609.344 };
 
 /** Watches count metres: a long way reads in the person's own unit. */
-function wayText(
-  quantity: ActivityLogItem['quantity'],
-  unit: string | null | undefined,
+function shownWay(
+  { quantity, distance_unit: unit }: Pick<ActivityLogItem, 'quantity' | 'distance_unit'>,
   isImperial: boolean,
 ) {
   const way = doseAmount(quantity);
-  if (unit !== 'm' || way < metres.km) return amountText(quantity, unit);
+  if (unit !== 'm' || way < metres.km) return { way, unit };
   const own = isImperial ? 'mi' : 'km';
-  return amountText(Number((way / metres[own]).toFixed(1)), own);
+  return { way: Number((way / metres[own]).toFixed(1)), unit: own };
 }
 
 /** Some activities are counted in steps or minutes. */
@@ -138,15 +137,16 @@ export const activity: LogKind<ActivityLogItem> & OfItems<ActivityLogItem> = {
     line: (activities) => commaText(activities.map(({ exercise }) => displayName(exercise))),
   },
   words(activity, log, { weight }) {
-    const { exercise, calories, sets, quantity, distance_unit, notes } = activity;
-    const amount = wayText(quantity, distance_unit, weight === 'lbs');
+    const { exercise, calories, sets, distance_unit, notes } = activity;
+    const { way, unit } = shownWay(activity, weight === 'lbs');
+    const amount = amountText(way, unit);
     const isTotal = isDayTotal(activity);
     // All that the source had counted was logged by hand since.
-    if (isTotal && !doseAmount(quantity) && !notes) return undefined;
+    if (isTotal && !way && !notes) return undefined;
     return {
       ...emojiOf(activity),
       name: displayName(exercise),
-      ...(doseAmount(calories) > 0 && { value: energyText(doseAmount(calories)) }),
+      ...(doseAmount(calories) > 0 ? { value: energyText(doseAmount(calories)) } : way > 0 && { count: way }),
       ...(isTotal ? { time: dayOf(log.date_time) } : spanOf(activity, log)),
       details: [
         ...(sets ?? []).map(({ val_1, val_2 }, place) => ({
@@ -155,7 +155,7 @@ export const activity: LogKind<ActivityLogItem> & OfItems<ActivityLogItem> = {
             [val_1, val_2].filter(Boolean).map(amountOrWord).join(' × '),
           ),
         })),
-        ...(doseAmount(quantity) > 0
+        ...(way > 0
           ? [isDistance(distance_unit) ? { text: translations.distance, value: amount } : { text: amount }]
           : []),
       ],

@@ -30,7 +30,7 @@ export interface HistoryWords {
   emoji?: string;
   /** "5 mg", "4", "120/80", "Type 4": in a badge. */
   value?: string;
-  /** The value as a number, where it is told in words: 450 for "7h 30m", 4 for "Type 4". */
+  /** The value as a number, where it is told in words: 450 for "7h 30m", 4 for "Type 4", 8000 for the steps below a walk. */
   count?: number;
   /** The badge's colour, as `Badge` takes it. */
   tone?: Tone;

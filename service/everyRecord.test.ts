@@ -275,3 +275,27 @@ test.each(healthRecordKinds)('every field of a known %s can be changed', async (
   await phone.sync.sendAndRefresh();
   expect(shown(await signedInPhone(service))).toEqual([expect.objectContaining(changes)]);
 });
+
+test.each(healthRecordKinds)('each %s stands at the same place on both phones', async (kind) => {
+  const { service, phone } = await openPhone();
+  const other = await signedInPhone(service);
+  const { name } = recordForm(kind);
+  const shown = ({ journal }: Phone) => healthRecordsIn(journal, kind).map((row: Row) => row[name]);
+  const add = ({ journal }: Phone, text: string) =>
+    journal.change('local', (tap) => {
+      addRecords(tap, kind, [{ [name]: text, stack_id: planOf(phone) }], { userId });
+    });
+
+  await add(phone, 'first');
+  await phone.sync.sendAndRefresh();
+  await other.sync.refresh();
+  await add(other, 'second');
+  await add(phone, 'third');
+  expect([shown(phone), shown(other)]).toEqual([
+    ['first', 'third'],
+    ['first', 'second'],
+  ]);
+  for (const one of [other, phone, other]) await one.sync.sendAndRefresh();
+  const all = ['first', 'second', 'third'];
+  expect([shown(phone), shown(other)]).toEqual([all, all]);
+});

@@ -5,7 +5,8 @@ import type { Write } from './writes';
  * The phone's own numbers. A service counts from 1 and does not get this far, and they are whole numbers that fit
  * everywhere: nobody can mistake one for the other.
  */
-const [firstLocalId, lastLocalId] = [1_900_000_000, 2_147_483_647];
+export const firstLocalId = 1_900_000_000;
+const lastLocalId = 2_147_483_647;
 
 /** From here on, numbers belong to readings of health sources. */
 const firstReading = 1_950_000_000;

@@ -1,6 +1,6 @@
 import type { ReadRecords } from '../cachedRecords';
 import { changedPart } from '../changedFields';
-import { isLocalId } from '../localIds';
+import { firstLocalId, isLocalId } from '../localIds';
 import { listAt, type Row } from '../rows';
 import type { Entry, SavePath } from '../savePaths';
 import { appointment, type Appointment } from './appointment';
@@ -34,14 +34,20 @@ export const recordForm = (kind: HealthRecordKind): RecordForm => recordForms[ki
 /** What was removed on another phone is still told, marked. */
 export const isGone = ({ gone }: RecordForm, row: Entry): boolean => Boolean(gone && Number(row[gone] ?? 0));
 
-/** Those that nobody has removed. */
+/** The service counts them as they are made; what it has no number for is the newest. */
+const numberOf = (form: RecordForm, row: Row): number =>
+  isLocalId(row[form.id]) ? firstLocalId : Number(row[form.id] ?? 0);
+
+/** Those that nobody has removed, in the order in which they were made: phones hear of them in different ones. */
 export function healthRecordsIn<Kind extends HealthRecordKind>(
   records: Pick<ReadRecords, 'get'>,
   kind: Kind,
 ): HealthRecords[Kind][];
 export function healthRecordsIn(records: Pick<ReadRecords, 'get'>, kind: HealthRecordKind): Row[] {
   const form = recordForm(kind);
-  return listAt(records, form.cached).filter((row) => !isGone(form, row));
+  return listAt(records, form.cached)
+    .filter((row) => !isGone(form, row))
+    .sort((one, other) => numberOf(form, one) - numberOf(form, other));
 }
 
 /** Every request that saves such records. */

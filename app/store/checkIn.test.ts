@@ -12,7 +12,8 @@ import { checkInFrom, withContent } from '@/domain/checkIn/logs';
 import { addFilledLog } from '@/domain/changes/logChanges';
 import { takeReading } from '@/domain/changes/readingLogs';
 import { addDays, dayText } from '@/domain/basics/dates';
-import { emptyLog, logFromRequest } from '@/domain/logs/logs';
+import { emptyLog, logDateOf, logFromRequest } from '@/domain/logs/logs';
+import { movedTo } from '@/domain/logs/movedLog';
 import { readingId } from '@/domain/records/localIds';
 import type { CreateLogRequest, Factor, LogEntry } from '@/domain/records/records';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
@@ -620,6 +621,32 @@ test('a log that was delivered while it was open is changed under the number of 
   expect(sent()).toMatchObject([{ log_id: 1_500_001 }]);
   // What was under way before goes on.
   expect(checkIn.entriesOf('stool')).toMatchObject([{ s_type: 4 }]);
+});
+
+test('a log that another phone moves to another day, after it was opened here, stays one', async () => {
+  jest.spyOn(httpClient, 'post').mockImplementation(async (_, body: any) => ({
+    status: 200,
+    data: { entry: [logFromRequest({ ...body, log_id: 1_500_001 })] },
+  }));
+  const stop = journal.onChange((keys, source) => void GlobalStore.followRecords(keys, source));
+  await checkInWith([['mood', entry('mood', { value: 8 })]]).post(planId);
+  const { checkIn } = GlobalStore;
+  checkIn.edit(logs()[0]);
+  checkIn.onSelect('symptom', [entry('symptom', { name: 'Cough', scale: 3 })]);
+  await checkIn.keep();
+  await sync.send();
+  await journal.change('server', (changes) => {
+    const log = changes.logs.find(1_500_001)!;
+    const moved = movedTo(log, `${yesterday} 08:15:00`);
+    changes.logs.put({ ...moved, log_date: logDateOf(moved.date_time) }, log);
+  });
+  const afterKill = new OpenCheckIn();
+  await afterKill.restore();
+  expect(afterKill.state.opened!.log_id).toBe(1_500_001);
+  await checkIn.post(planId);
+  expect(logs()).toMatchObject([{ log_id: 1_500_001, mood: { value: 8 }, symptoms: [{ name: 'Cough' }] }]);
+  stop();
+  GlobalStore.forgetCheckIn();
 });
 
 test('a saved log moves to another day as a whole; new entries keep their time when the check-in moves', async () => {

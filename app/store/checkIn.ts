@@ -288,7 +288,7 @@ export class OpenCheckIn {
     if (this.hasEntries) void this.keep();
   }
 
-  /** The service may have numbered a plan that was made on this phone, or what it holds: that is stored under its new number. */
+  /** The service may have numbered a plan or log that was made on this phone, or what it holds: that is stored under its new number. */
   followPlans() {
     const { state } = this;
     this.state = withPlanNow(state, (id) => journal.currentId(id));

@@ -63,7 +63,11 @@ export class Sync {
 
     const haveItemsChanged = [...keys].some((key) => key.startsWith(apiEndpoints.GET_STACK_ALL_INFO));
     // New numbers come from the service alone, and a sign-out leaves nothing to store.
-    if (source === 'server' && (haveItemsChanged || keys.has(apiEndpoints.GET_PLAN_LIST_STACK)))
+    const haveLogsChanged = this.checkIn.isEdit && keys.has(apiEndpoints.GET_LOG_DATA);
+    if (
+      source === 'server' &&
+      (haveItemsChanged || haveLogsChanged || keys.has(apiEndpoints.GET_PLAN_LIST_STACK))
+    )
       this.checkIn.followPlans();
     const settings = changed(apiEndpoints.GET_USER_SETTINGS)?.[0];
     // Begun before the new plan shows, for that is when screens ask for the one before.

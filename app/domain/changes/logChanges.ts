@@ -200,10 +200,13 @@ export function addLog(tap: Tap, { kind, entry, planId, time, reminder }: NewLog
   return addFilledLog(tap, { planId, time: logTime }, (log) => row.add(log, answer), now);
 }
 
-export function findLog(records: KnownLogs, ref: LogRef): LogEntry | undefined {
+export function findLog(
+  records: KnownLogs & Partial<Pick<Tap, 'currentId'>>,
+  ref: LogRef,
+): LogEntry | undefined {
   if (typeof ref !== 'object') return records.logs.find(ref);
   const { log_id, log_date } = ref;
-  const known = records.logs.find(log_id);
+  const known = records.logs.find(log_id) ?? records.logs.find(records.currentId?.(log_id) ?? log_id);
   return known ?? (isLocalId(log_id) ? findLogOf(records, { cache_log_id: log_id, log_date }) : undefined);
 }
 

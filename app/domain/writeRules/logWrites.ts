@@ -57,6 +57,8 @@ const createLog: WriteRule<CreateLogRequest> = {
     const known = findLogOf(records, data);
     // One that is gone went with its plan while it was on its way.
     if (known) records.logs.put(saved, known);
+    // An open check-in may still hold the phone's number, and the log move to another day meanwhile.
+    if (data.log_id === undefined) waiting.rename(new Map([[data.cache_log_id, saved.log_id]]));
     // An edit made while the log was on its way belongs to the log that the service now has, and still shows.
     const isEdit = ({ log_id, cache_log_id }: CreateLogRequest) =>
       log_id === undefined ? cache_log_id === data.cache_log_id : log_id === saved.log_id;

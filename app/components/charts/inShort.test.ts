@@ -110,6 +110,27 @@ test('a cycle took the days until the next one began; the present one isn’t ov
   expect(said('2024-03-01')).toEqual([]);
 });
 
+test.each([
+  ['weight', 12, 'vital', 'weight', [70, 70, 74], '71.3 kg', 'on average, from 70 kg to 74 kg'],
+  ['mood', 31, 'mood', '', [6, 2, 8], '5.3', 'on average, from 2 to 8'],
+])(
+  'what lies far from the average of its day stands in the heading: %s',
+  (_, chart, kind, name, amounts, figure, words) => {
+    const lines = amounts.map((amount, save) => ({
+      day: days[Math.min(save, 1)],
+      time: `0${save}:00`,
+      save,
+      kind,
+      name,
+      amount,
+    }));
+    const row = chartKind(chart);
+    const data = seriesOf(enteredLogs(lines), row, { from: days[0], to: days[2], units });
+    const [said] = inShort(row, data, units);
+    expect([said.figure, said.words].map((text) => text.replaceAll('\u00a0', ' '))).toEqual([figure, words]);
+  },
+);
+
 test('three low moods and a good one are not the average of two days', () => {
   const moods = [
     [0, 2],

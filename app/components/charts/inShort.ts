@@ -90,6 +90,9 @@ function onAverage(
   const figure = say(isAverage(kind) ? averageOfAll(series) : total(values) / values.length);
   if (values.length === 1)
     return { figure, words: dayName(days[byDay.findIndex(({ length }) => length > 0)]) };
-  const [low, high] = [Math.min(...values), Math.max(...values)].map(say);
+  // An average of the day must not hide its fever.
+  const entered = series.flatMap(({ days: ofDays, entered: own = ofDays }) => own.flat());
+  const all = isAverage(kind) ? entered : values;
+  const [low, high] = [Math.min(...all), Math.max(...all)].map(say);
   return { figure, words: averageWords(low, high) };
 }

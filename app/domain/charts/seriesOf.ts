@@ -24,6 +24,7 @@ export function seriesOf(logs: ChartLogs, row: ChartKind, scope: ChartScope): Ch
     ...name,
     days: readings.map(joins[row.join]),
     due: readings.map(({ length }) => length),
+    ...(row.join === 'average' && { entered: readings.map(joins.each) }),
   }));
   const { words } = row;
   const found = words && row.join === 'average' ? named.flatMap((one) => byWord(words, one)) : named;
@@ -59,7 +60,7 @@ function daysOf(logs: ChartLogs, row: ChartKind, { from, to, units }: ChartScope
 // ---------------------------------------------------------------- names
 
 type Named = Pick<Reading, 'key' | 'name' | 'unit' | 'range'>;
-type Joined = Named & Pick<Series, 'days' | 'due'>;
+type Joined = Named & Pick<Series, 'days' | 'due' | 'entered'>;
 
 /** All readings of a name, by the chart's days. */
 type NamedReadings = Named & { readings: Reading[][] };
@@ -131,7 +132,7 @@ const joins: Record<Join, (readings: readonly Reading[]) => number[]> = {
 };
 
 /** Each day under the word for its value. */
-const byWord = ({ of, colors }: Words, { days, due }: Joined): Joined[] =>
+const byWord = ({ of, colors }: Words, { days, due, entered }: Joined): Joined[] =>
   colors
     .map(([value]) => of(value))
     .map((name) => ({
@@ -139,6 +140,7 @@ const byWord = ({ of, colors }: Words, { days, due }: Joined): Joined[] =>
       name,
       days: days.map((values) => values.filter((value) => of(value) === name)),
       due,
+      entered: entered?.map((values, day) => (days[day].some((value) => of(value) === name) ? values : [])),
     }))
     .filter((one) => one.days.some(({ length }) => length > 0));
 

@@ -3,11 +3,12 @@ import { addDays, dayOf, dayText, timeOf, timeText, weekdayOf, weekOf } from '@/
 import { isReadingId } from '@/domain/records/localIds';
 import type { RemindersPayload } from '@/domain/records/records';
 import { allReminders, ofRecords } from '@/domain/reminders/allReminders';
-import { reminderKey } from '@/domain/reminders/announced';
+import { asTheyStand, reminderKey } from '@/domain/reminders/announced';
 import { calendarMarks, daySections } from '@/domain/reminders/daySections';
 import { pastEntries } from '@/domain/logs/loggedLists';
 import { wantedNotifications, type WantedNotification } from '@/domain/reminders/notifications';
 import { isDose } from '@/domain/reminders/doseAnswers';
+import { plannedOn } from '@/domain/reminders/dueOn';
 import { occurrencesOn, ringingOn } from '@/domain/reminders/occurrences';
 import { otherDoses, type OtherDoses } from '@/domain/reminders/otherDoses';
 import { farReach, takenIndex, type ReminderBook, type TakenIndex } from '@/domain/reminders/takenIndex';
@@ -194,10 +195,15 @@ export class Reminders {
     return writeStored('leftOut', this.leftOut);
   }
 
+  /** The keys of what was skipped: the service may have numbered it since. */
+  get skipped(): ReadonlySet<string> {
+    const skipped = this.leftOut.filter(({ isSkipped }) => isSkipped);
+    return new Set(asTheyStand(skipped, (day) => plannedOn(day, this.responseArray)).map(reminderKey));
+  }
+
   /** What was skipped isn't caught up: the next dose is for another time. */
   isSkipped(reminder: DayReminder): boolean {
-    const key = reminderKey(reminder);
-    return this.leftOut.some((one) => one.isSkipped && reminderKey(one) === key);
+    return this.skipped.has(reminderKey(reminder));
   }
 
   /** What else was taken of a reminder's medication, or stands in a check-in that the person has left without saving it. */

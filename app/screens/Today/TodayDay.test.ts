@@ -3,6 +3,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText, weekdayOf } from '@/domain/basics/dates';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { knowDaysSince } from '@/domain/records/knownDays';
+import { idAtPlace } from '@/domain/records/localIds';
 import type { PlanMedication } from '@/domain/records/records';
 import { knownDaysKey, planPageKey } from '@/domain/records/storedRecords';
 import { reminderKey } from '@/domain/reminders/announced';
@@ -68,8 +69,13 @@ test('a medication that was added after its hour isn’t marked along with the o
   expect(logged()).toEqual([1, 2]);
 });
 
-test('what was skipped isn’t marked along with the others', async () => {
+test('what was skipped isn’t marked along with the others, also once the service has numbered it', async () => {
+  const { responseArray } = GlobalStore;
+  const [first, second, third] = responseArray.supp_reminders;
+  const added = { ...second, tracker_frequency: [{ ...second.tracker_frequency[0], id: idAtPlace(0) }] };
+  GlobalStore.responseArray = { ...responseArray, supp_reminders: [first, added, third] };
   await GlobalStore.leaveOutOfRings([day.reminders[1]], true);
+  GlobalStore.responseArray = responseArray;
   await day.takeAll(day.sections[0].title);
   expect(logged()).toEqual([1, 3]);
 });

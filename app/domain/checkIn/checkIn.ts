@@ -12,8 +12,9 @@ export interface LedHere {
   reminder_id_index?: number | null;
 }
 
-/** An entry as a log keeps it, with the factors that were chosen for it. */
-export type CheckInEntry<Kind extends TrackerKind = TrackerKind> = LogEntries[Kind] & {
+/** What a check-in knows of an entry, and its log doesn't keep with it. */
+export interface OnlyHere {
+  /** Chosen for it: they stand in the log by themselves. */
   factors?: Factor[];
   /** What it answers, when that is another reminder than the check-in's own. */
   answers?: LedHere;
@@ -31,7 +32,9 @@ export type CheckInEntry<Kind extends TrackerKind = TrackerKind> = LogEntries[Ki
   isFromNowOn?: boolean;
   /** The saved log that it is of, when it was there already and only something is said of it here. */
   ofLog?: OpenedLog;
-};
+}
+
+export type CheckInEntry<Kind extends TrackerKind = TrackerKind> = LogEntries[Kind] & OnlyHere;
 
 /** What was entered, by tracker. */
 export type CheckInEntries = { [Kind in TrackerKind]?: readonly CheckInEntry<Kind>[] };

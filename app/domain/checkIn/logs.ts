@@ -13,6 +13,7 @@ import {
   type CheckIn,
   type CheckInEntries,
   type CheckInEntry,
+  type OnlyHere,
 } from './checkIn';
 import { isOfOwnDay, isSame, timeOfEntry } from './entryDays';
 import { contentOf, onceEach, stepOf } from './steps';
@@ -165,18 +166,21 @@ export const daysOf = (checkIn: CheckIn): string[] =>
     .map(({ time }) => dayOf(time))
     .sort();
 
-const withoutFactors = ({
-  factors: _,
-  answers: __,
-  ofLog: ___,
-  joined: ____,
-  size: _____,
-  inPlaceOf: ______,
-  isFromNowOn: _______,
-  typed: ________,
-  hasUnit: _________,
-  ...entry
-}: CheckInEntry): object => entry;
+const onlyHere: Record<keyof OnlyHere, true> = {
+  factors: true,
+  answers: true,
+  ofLog: true,
+  joined: true,
+  size: true,
+  inPlaceOf: true,
+  isFromNowOn: true,
+  typed: true,
+  hasUnit: true,
+};
+
+/** The entry as its log keeps it. */
+const asKept = (entry: CheckInEntry): object =>
+  Object.fromEntries(Object.entries(entry).filter(([field]) => !(field in onlyHere)));
 
 /** All chosen factors, each once, with the time of the entry they belong to. */
 function factorsIn({ entries }: Pick<CheckIn, 'entries'>, time: string): Factor[] {
@@ -200,8 +204,7 @@ function filledWith(
   { entries }: Pick<CheckIn, 'entries'>,
   other: Pick<CheckIn, 'entries'>,
 ): LogEntry {
-  const contentIn = (part: Pick<CheckIn, 'entries'>, kind: TrackerKind) =>
-    contentOf(part, kind).map(withoutFactors);
+  const contentIn = (part: Pick<CheckIn, 'entries'>, kind: TrackerKind) => contentOf(part, kind).map(asKept);
   let filled = log;
   for (const kind of stepKinds.filter((one) => one !== 'factor')) {
     const content = contentIn({ entries }, kind);

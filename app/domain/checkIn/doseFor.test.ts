@@ -2,7 +2,7 @@ import { weekdayFlags } from '../planItems/scheduleRows';
 import type { MedicationReminder } from '../records/records';
 import { takenIndex } from '../reminders/takenIndex';
 import { freshCheckIn, withEntries } from './checkIn';
-import { meantFor, timesFor, type CheckInDose } from './doseFor';
+import { saidFor, timesFor, type CheckInDose } from './doseFor';
 
 test('a dose is still for its time once the service has numbered that', () => {
   const time = '2024-05-20 08:00:00';
@@ -75,6 +75,6 @@ test.each<[string, [clock: string, dose_q: number, more?: object][], object]>([
   };
   const dose = { item_id: 7, date_time: '2024-05-20 22:00:00', dose: 1, unit: 'pill(s)' } as CheckInDose;
   const checkIn = { ...freshCheckIn(new Date()), planId: 1 };
-  expect(meantFor(checkIn, dose, undefined, known)).toMatchObject({ reminder_id: null });
-  expect({ ...dose, ...meantFor(checkIn, dose, undefined, known) }).toMatchObject(amount);
+  expect(saidFor(checkIn, dose, undefined, known)).toMatchObject({ reminder_id: null });
+  expect({ ...dose, ...saidFor(checkIn, dose, undefined, known) }).toMatchObject(amount);
 });

@@ -89,7 +89,7 @@ const isAmountSaid = (checkIn: CheckIn, dose: CheckInDose): boolean =>
   checkIn.opened !== null || dose.size !== undefined;
 
 /** What a dose says when it is for that time, or an extra one. Unless somebody has said how much it was, it is as much as that asks for. */
-export function meantFor(
+export function saidFor(
   checkIn: CheckIn,
   dose: CheckInDose,
   time: DoseTime | undefined,
@@ -147,6 +147,6 @@ export function withDosesFollowing(before: CheckIn, after: CheckIn, known: Known
   const open = places.reduce((checkIn, place) => withDose(checkIn, place, noTime), after);
   return places.reduce((checkIn, place) => {
     const dose = entriesOf(checkIn, 'medication')[place];
-    return withDose(checkIn, place, meantFor(checkIn, dose, proposedFor(checkIn, dose, known), known));
+    return withDose(checkIn, place, saidFor(checkIn, dose, proposedFor(checkIn, dose, known), known));
   }, open);
 }

@@ -69,7 +69,8 @@ export function wholeDosesLeft(item: ItemRow): string {
   return left === undefined ? '' : String(Math.floor(left));
 }
 
-export function dosesLeft(item: ItemRow): string {
+/** "3 doses left" */
+export function leftText(item: ItemRow): string {
   const left = countOf(item);
   return left === undefined ? '' : plural('doses_left', left);
 }

@@ -100,7 +100,7 @@ function toldBeside(
 }
 
 /** The day on which what doesn't come daily was taken last. Of the reminder's own day, its other times tell. */
-function lastDay({ id, time }: MedicationOccurrence, book: ReminderBook): string | undefined {
+function lastTaken({ id, time }: MedicationOccurrence, book: ReminderBook): string | undefined {
   const last = lastDose(id, dayOf(time), book);
   return last && dayOf(last.time) < dayOf(time) ? dayOf(last.time) : undefined;
 }
@@ -133,7 +133,7 @@ export function otherDoses(
   }
   const besides = amountsOf(told.filter((one) => !entered.includes(one)));
   const unsaved = amountsOf(entered.filter((one) => isForIt(one) || told.includes(one)));
-  const last = reminder.isDaily || besides.length > 0 ? undefined : lastDay(reminder, book);
+  const last = reminder.isDaily || besides.length > 0 ? undefined : lastTaken(reminder, book);
   return besides.length > 0 || unsaved.length > 0 || last ? { besides, last, unsaved } : undefined;
 }
 

@@ -6,7 +6,7 @@ import { entriesOf, withEntries } from '@/domain/checkIn/checkIn';
 import {
   inUnit,
   itemOfDose,
-  meantFor,
+  saidFor,
   timesFor,
   withDosesFollowing,
   type CheckInDose,
@@ -114,7 +114,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
   /** The dose for that time, or as an extra one. */
   private answering(dose: CheckInDose, time: DoseTime | undefined): CheckInDose {
-    return { ...dose, ...meantFor(this.checkIn.state, dose, time, GlobalStore.knownDoses(), false) };
+    return { ...dose, ...saidFor(this.checkIn.state, dose, time, GlobalStore.knownDoses(), false) };
   }
 
   /** The reminder that led here, else the one for which a dose is meant that is taken then. */
@@ -176,7 +176,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
   }
 
   chooseTime({ place }: Pick<ItemLine, 'place'>, time: DoseTime | undefined) {
-    super.change(place, meantFor(this.checkIn.state, this.entries[place], time, GlobalStore.knownDoses()));
+    super.change(place, saidFor(this.checkIn.state, this.entries[place], time, GlobalStore.knownDoses()));
   }
 
   // ---------------------------------------------------------------- how much

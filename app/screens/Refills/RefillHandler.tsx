@@ -10,7 +10,7 @@ import { Screen } from '@/components/pages/Screen';
 import { showToast } from '@/components/sheets/Toast';
 import { themedStyles } from '@/components/look/theme';
 import { Tile } from '@/components/look/Tile';
-import { dosesLeft } from '@/domain/planItems/itemFacts';
+import { leftText } from '@/domain/planItems/itemFacts';
 import { itemName } from '@/domain/planItems/itemWords';
 import { refillItems, type RefillItem } from '@/domain/plans/refills';
 import translations, { fill } from '@/i18n/translations';
@@ -70,7 +70,7 @@ function EmptyBox({ item, navigation }: EmptyBoxProps) {
           </Tile>
         }
         name={name}
-        state={Number(item.total_doses) > 0 ? dosesLeft(item) : translations.refill_depleted}
+        state={Number(item.total_doses) > 0 ? leftText(item) : translations.refill_depleted}
         control={
           <IconButton
             icon="book"

@@ -11,7 +11,7 @@ import { anyStock, stockOf } from '@/domain/records/rows';
 import { followIds } from '@/domain/records/savedIds';
 import type { WaitingWrites, Write } from '@/domain/records/writes';
 import translations from '@/i18n/translations';
-import { amountOf, dosesLeft, instructionOf, isAsNeeded, runsOut } from '../itemFacts';
+import { amountOf, leftText, instructionOf, isAsNeeded, runsOut } from '../itemFacts';
 import { removalPaths, savePaths, type Entry } from '@/domain/records/savePaths';
 import { same, type ItemForm } from './types';
 
@@ -46,7 +46,7 @@ export const medication: ItemForm<PlanMedication> = {
     instructionOf(item),
     isAsNeeded(item) ? translations.take_as_needed : '',
     // Then the row says it by itself.
-    runsOut(item) ? '' : dosesLeft(item),
+    runsOut(item) ? '' : leftText(item),
   ],
   idIn: (entry) => entry.tracker_id || entry.id,
   isNew: (entry) => !entry.tracker_id,

@@ -7,7 +7,7 @@ import type { Factor, FromSource, Id } from '../records/records';
 import type { TrackerKind } from '../catalogues/trackers';
 
 /** The row of a reminder that led here. */
-export interface LedHere {
+interface LedHere {
   reminder_id: Id;
   reminder_id_index?: number | null;
 }

@@ -16,7 +16,7 @@ export interface CycleLengths {
   luteal: number;
 }
 
-export const usualLengths: CycleLengths = { cycle: 28, period: 5, luteal: 14 };
+const usualLengths: CycleLengths = { cycle: 28, period: 5, luteal: 14 };
 export const shortestCycle = 15;
 
 type SaidLengths = { [Length in keyof CycleLengths]?: number | string | null };

@@ -24,7 +24,7 @@ export const lessonPage = (templateId: unknown, day: unknown): string =>
   `${buildConstants.BASE_API_URL}guide/lesson/${[templateId, day].map((part) => encodeURIComponent(String(part))).join('/')}`;
 
 /** The lesson to go on with. Nothing when all are done. */
-export const nextLesson = (lessons: readonly Lesson[]): number | undefined => {
+const nextLesson = (lessons: readonly Lesson[]): number | undefined => {
   const place = lessons.findIndex((lesson) => !lesson.completed_date);
   return place < 0 ? undefined : place;
 };

@@ -19,7 +19,7 @@ export const timesOn = (day: string, itemId: unknown, reminders: RemindersPayloa
     .sort(byTime);
 
 /** By the keys of their reminders. */
-export type DoseAnswers = ReadonlyMap<string, TakenDose>;
+type DoseAnswers = ReadonlyMap<string, TakenDose>;
 
 const known = new WeakMap<TakenIndex, WeakMap<RemindersPayload, Map<string, DoseAnswers>>>();
 

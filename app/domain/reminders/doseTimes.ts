@@ -18,7 +18,7 @@ export interface DoseTime extends DueTime {
 }
 
 /** What a dose says of the reminder that it answers. */
-export type NamedTime = Pick<AdherenceItem, 'reminder_id' | 'reminder_id_index' | 'reminder_time'>;
+type NamedTime = Pick<AdherenceItem, 'reminder_id' | 'reminder_id_index' | 'reminder_time'>;
 
 /** An extra dose names none. */
 export const noTime: NamedTime = { reminder_id: null, reminder_id_index: null, reminder_time: null };

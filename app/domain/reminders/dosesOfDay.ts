@@ -18,7 +18,7 @@ export interface Dose {
   time: string;
 }
 
-export interface DoseOnDemand extends Dose {
+interface DoseOnDemand extends Dose {
   dose: AdherenceItem;
 }
 

@@ -53,7 +53,7 @@ export const looseEntriesIn = (log: LogEntry): LooseEntry[] =>
   });
 
 /** What entries may answer. */
-export interface Schedule {
+interface Schedule {
   others_plans: readonly PlanOfSomebody[] | undefined;
   dueOn(day: string): readonly DayReminder[];
 }

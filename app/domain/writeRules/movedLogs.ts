@@ -27,7 +27,7 @@ import { renamePlan } from './localPlanId';
 type Row = Record<string, any>;
 
 /** An item, and the plan that has it. */
-export interface PlacedItem {
+interface PlacedItem {
   kind: TrackerKind;
   planId: Id;
   row: ItemRow;

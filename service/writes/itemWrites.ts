@@ -104,31 +104,27 @@ function sameInPlan(account: Account, fresh: Item): Kept<Item> | undefined {
   });
 }
 
+/** Made on two phones: the first holds, with the reminder times of both. Where one is all it has, the later counts. */
+function joinSame(account: Account, kind: TrackerKind, { key, row }: Kept<Item>, fresh: Item): Item {
+  const ids: TimeIds = new Map();
+  const known = timesOf(row);
+  const { hasOneTime, hasDoses } = formOf(kind);
+  const sent = hasDoses ? withOwnAmounts(timesOf(fresh), fresh, row) : timesOf(fresh);
+  const said = hasOneTime ? sent : sent.map((time) => lastingLongest(time, known));
+  const others = known.filter((time) => !hasOneTime && !said.some((other) => comesAlike(time, other)));
+  const times = withTimeIds(account, key as Id, [...said, ...others], known, ids);
+  return withPast(account, withTimes(kind, row, times), fresh, ids, row);
+}
+
 function saveNew(account: Account, kind: TrackerKind, entry: Entry, planId: Id): Item {
   const id = account.newId();
-  const row = rowOf(
-    kind,
-    entry,
-    planId,
-    idsOf(kind, id, () => account.newId()),
-  );
+  const ownIds = idsOf(kind, id, () => account.newId());
+  const row = rowOf(kind, entry, planId, ownIds);
   const fresh = kind === 'symptom' ? { ...row, archive: 0 as const } : row;
   const same = sameInPlan(account, fresh);
   const ids: TimeIds = new Map();
-  if (same) {
-    // Made on two phones: the first holds, with the reminder times of both. Where one is all it has, the later counts.
-    const known = timesOf(same.row);
-    const { hasOneTime, hasDoses } = formOf(kind);
-    const sent = hasDoses ? withOwnAmounts(timesOf(fresh), fresh, same.row) : timesOf(fresh);
-    const said = hasOneTime ? sent : sent.map((time) => lastingLongest(time, known));
-    const others = known.filter((time) => !hasOneTime && !said.some((other) => comesAlike(time, other)));
-    const times = withTimeIds(account, same.key as Id, [...said, ...others], known, ids);
-    const joined = withPast(account, withTimes(kind, same.row, times), fresh, ids, same.row);
-    putItem(account, joined);
-    return joined;
-  }
-  const timed = withTimes(kind, fresh, withTimeIds(account, id, timesOf(fresh), [], ids));
-  const item = withPast(account, timed, fresh, ids);
+  const timed = () => withTimes(kind, fresh, withTimeIds(account, id, timesOf(fresh), [], ids));
+  const item = same ? joinSame(account, kind, same, fresh) : withPast(account, timed(), fresh, ids);
   putItem(account, item);
   return item;
 }

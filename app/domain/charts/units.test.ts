@@ -18,6 +18,7 @@ test.each([
   ['of a unit that nobody converts', 'own', 0.4567, 'ng/ml', '0.46 ng/ml'],
   ['of a rating', 'own', 4, '/10', '4/10'],
   ['of how often', 'times', 3, undefined, '3×'],
+  ['of how often a day, where it came once in three weeks', 'rate', 1 / 21, undefined, '0.05×'],
 ] as const)('a chart writes a value %s as the log history does', (_of, unit, value, own, text) => {
   const units = { isCelsius: true, weight: 'lbs' };
   expect(valueText(unit, value, units, own)).toBe(text.replace(' ', '\u00a0'));

@@ -45,8 +45,9 @@ const fullHour = (hours: number): string =>
 /** An hour and a half before midnight is 22.5. */
 const hourOfDay = (hours: number): number => ((hours % 24) + 24) % 24;
 
-const oneDecimal = (value: number): number => Number(value.toFixed(1));
-const often = { say: (count: number) => timesText(oneDecimal(count)), sayShort: inThousands };
+/** With one decimal; what came once in three weeks was 0.05 times a day, not 0. */
+const shortCount = (count: number): number => Number(count < 0.1 ? count.toPrecision(1) : count.toFixed(1));
+const often = { say: (count: number) => timesText(shortCount(count)), sayShort: inThousands };
 
 const unitRows = {
   times: { ...often, isWhole: true },

@@ -14,6 +14,7 @@ import { otherDoses, type OtherDoses } from '@/domain/reminders/otherDoses';
 import { farReach, takenIndex, type ReminderBook, type TakenIndex } from '@/domain/reminders/takenIndex';
 import type { CalendarMark, DayReminder, DaySection } from '@/domain/records/dayReminders';
 import { widgetRecords } from '@/domain/reminders/widgetRecords';
+import { showingPlan } from '@/domain/today/dayList';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { notifications } from '@/platform/notifications';
 import type { ShownNotification } from '@/platform/notifications.types';
@@ -239,9 +240,12 @@ export class Reminders {
     if (deviceInfo.platform !== 'ios') return;
     // The log that led here is shown first.
     await new Promise((resolve) => setTimeout(resolve));
-    const { open, ...records } = widgetRecords(this.fullWeekData[0], {
+    const [sections] = this.fullWeekData;
+    const today = sections.flatMap(({ data }) => data);
+    const { open, ...records } = widgetRecords(sections, {
       now: new Date(),
       isDark: Boolean(this.isDark),
+      inPlans: showingPlan(today, this.responseArray.others_plans),
       pastOf: (kind, name, planId) => pastEntries(itemLogs(planId), kind, name),
     });
     const writes = Object.entries(records).map(([key, record]) => widgets.write(key, record));

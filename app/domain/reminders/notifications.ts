@@ -5,7 +5,7 @@ import translations from '@/i18n/translations';
 import { addDays, dayOf, dayText, timeOf } from '../basics/dates';
 import { isOpen, reminderKey } from './announced';
 import type { OtherDoses } from './otherDoses';
-import { reminderEmoji, reminderLabel, reminderMessage, reminderName } from './reminderTexts';
+import { nameInPlan, reminderEmoji, reminderLabel, reminderMessage, reminderName } from './reminderTexts';
 import { amountTakenAt, lastTakenOn, unsavedAt } from './takenAt';
 import {
   isCycle,
@@ -86,6 +86,12 @@ function otherDosesText({ besides, last, unsaved = [] }: OtherDoses = { besides:
   return [taken, unsaved.length > 0 && unsavedAt(unsaved, day)].filter(Boolean).join(' · ');
 }
 
+/** Two people may take the same: then it says for which plan it is. */
+function nameAmong(one: DayReminder, reminders: readonly DayReminder[]): string {
+  const isAlike = (other: DayReminder) => other !== one && reminderName(other) === reminderName(one);
+  return reminders.some(isAlike) ? nameInPlan(one) : reminderName(one);
+}
+
 /** What a notification about these reminders says when it rings at `time`. */
 export function reminderNotification(
   reminders: readonly DayReminder[],
@@ -109,7 +115,7 @@ export function reminderNotification(
   const symbol = reminders.length === 1 ? reminderEmoji(reminders[0]) : '';
   const taken = reminders.flatMap((one) => {
     const words = otherDosesText(otherDosesOf?.(one), dayOf(one.time));
-    return words ? (reminders.length === 1 ? words : titled(reminderName(one), words)) : [];
+    return words ? (reminders.length === 1 ? words : titled(nameAmong(one, reminders), words)) : [];
   });
   const message = reminders.length === 1 ? reminderMessage(reminders[0]) : translations.tap_to_check_in;
   const body = `${symbol ? `${symbol} ` : ''}${names}\n ${taken.join('\n ') || message}`;

@@ -692,9 +692,13 @@ test('widgets and watch show what is open today', () => {
   const records = widgetRecords(sections, {
     now: new Date(2024, 4, 22, 13),
     isDark: true,
+    inPlans: new Set([reminderKey(sections.at(-1)!.data[0])]),
     pastOf: () => past,
   });
   expect(records.open).toBe(3);
+  // Somebody else may take the same at that time.
+  const titles = ['Ramipril', 'Ramipril', 'Ramipril (Heart)'];
+  expect(records.widgetKey.text.map(({ title }) => title)).toEqual(titles);
   expect(records.widgetKey).toMatchObject({ title: 'Reminders For May 22nd', isDark: true });
   expect(records.widgetKey.text.map(({ plan_time, dose: amount }) => [plan_time, amount])).toEqual([
     ['12:00 PM', '5 mg'],

@@ -247,3 +247,12 @@ test('the notification of an open dose says what was taken', () => {
   expect(words(1, { besides: [], last: '2026-05-18' })).toEqual(['Last taken on Monday']);
   expect(words(1, undefined)).toEqual(['* Tap here to check-in *']);
 });
+
+test('where two people take the same, the notification says whose dose was taken', () => {
+  const [his] = occurrencesOn(day, { reminders: plan(['20:00']), taken: takenIndex(() => []) });
+  const hers = { ...his, id: 6, reminder_id: 61, stack_id: 2, stack_name: 'Mum' };
+  const otherDosesOf = (one: unknown) =>
+    one === hers ? { besides: [{ time: `${day} 15:30:00`, amount: '5 mg' }] } : undefined;
+  const { body } = reminderNotification([his, hers], 0, { isGeneric: false, userId: 1, otherDosesOf });
+  expect(body.replaceAll('\u00a0', ' ')).toMatch(/\n Insulin \(Mum\): 5 mg taken at 3:30 PM$/);
+});

@@ -54,16 +54,23 @@ export function doneText(reminder: DayReminder): string {
   return fill(translations[text], { name: reminderName(reminder) });
 }
 
+/** " (Heart)"; nothing where there is no plan to name. */
+function planBehind(reminder: DayReminder): string {
+  const isOfNoPlan =
+    reminder.reminder_type === 'stack_reminder' ||
+    (reminder.reminder_type === 'plan_reminder' && reminder.isCycle);
+  return isOfNoPlan || !reminder.stack_name ? '' : ` (${planName({ name: reminder.stack_name })})`;
+}
+
 /** "Ramipril 5 mg · with food (Heart)" */
 export function reminderLabel(reminder: DayReminder): string {
   const isDose = reminder.reminder_type === 'supp_reminder';
   const dose = isDose ? ` ${[doseToTake(reminder), howToTake(reminder)].filter(Boolean).join(' · ')}` : '';
-  const isOfNoPlan =
-    reminder.reminder_type === 'stack_reminder' ||
-    (reminder.reminder_type === 'plan_reminder' && reminder.isCycle);
-  const plan = isOfNoPlan || !reminder.stack_name ? '' : ` (${planName({ name: reminder.stack_name })})`;
-  return reminderName(reminder) + dose + plan;
+  return reminderName(reminder) + dose + planBehind(reminder);
 }
+
+/** "Ramipril (Heart)": where the name alone doesn't tell whose it is. */
+export const nameInPlan = (reminder: DayReminder): string => reminderName(reminder) + planBehind(reminder);
 
 /** What a health record's reminder tells: "Next dose · for Karl", "Talstraße 5 · with Tom". */
 export function recordMessage(reminder: PlanOccurrence): string {

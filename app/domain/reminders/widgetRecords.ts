@@ -6,10 +6,10 @@ import translations, { fill } from '@/i18n/translations';
 import { emoji } from '../basics/emoji';
 import { colors, getColorIndex } from '../basics/sharedConstants';
 import { trackerOfItemType, type TrackerKind } from '../catalogues/trackers';
-import { nobodyWaitsFor, isOpen } from './announced';
+import { isOpen, nobodyWaitsFor, reminderKey } from './announced';
 import { recordedName } from '../logKinds/fluid';
 import type { PastEntry } from '../logs/loggedLists';
-import { doseToTake, reminderName } from './reminderTexts';
+import { doseToTake, nameInPlan, reminderName } from './reminderTexts';
 import { isCycle, recordOf, type DayReminder, type DaySection } from '../records/dayReminders';
 
 /** A reminder as the widgets of the home screen show it. */
@@ -53,7 +53,13 @@ interface WidgetRecords {
   };
 }
 
-type PastOf = (kind: TrackerKind, name: string, planId: unknown) => PastEntry[];
+interface WidgetFacts {
+  now: Date;
+  isDark: boolean;
+  /** The reminders, by key, that say their plan. */
+  inPlans: ReadonlySet<string>;
+  pastOf: (kind: TrackerKind, name: string, planId: unknown) => PastEntry[];
+}
 
 const clock = (time: string): string => clockText(dayjs(time).toDate());
 
@@ -75,12 +81,12 @@ function medicationFields(reminder: DayReminder) {
   };
 }
 
-function widgetEntry(reminder: DayReminder): WidgetReminderEntry {
+function widgetEntry(reminder: DayReminder, inPlans: ReadonlySet<string>): WidgetReminderEntry {
   const planItem = reminder.reminder_type === 'plan_reminder' ? reminder : undefined;
   return {
     ...medicationFields(reminder),
     id: String(reminder.id),
-    title: reminderName(reminder),
+    title: inPlans.has(reminderKey(reminder)) ? nameInPlan(reminder) : reminderName(reminder),
     plan_time: clock(reminder.time),
     reminder_type: reminder.reminder_type,
     type: planItem?.type ?? 0,
@@ -89,9 +95,9 @@ function widgetEntry(reminder: DayReminder): WidgetReminderEntry {
   };
 }
 
-function watchEntry(reminder: DayReminder, pastOf: PastOf): WatchReminderEntry {
+function watchEntry(reminder: DayReminder, { inPlans, pastOf }: WidgetFacts): WatchReminderEntry {
   const entry = {
-    ...widgetEntry(reminder),
+    ...widgetEntry(reminder, inPlans),
     isTaken: !isOpen(reminder),
     stack_id: String(reminder.stack_id ?? ''),
   };
@@ -113,10 +119,8 @@ function watchEntry(reminder: DayReminder, pastOf: PastOf): WatchReminderEntry {
 }
 
 /** Today's reminders for the widgets of the home screen and for the watch. */
-export function widgetRecords(
-  sections: readonly DaySection[],
-  { now, isDark, pastOf }: { now: Date; isDark: boolean; pastOf: PastOf },
-): WidgetRecords {
+export function widgetRecords(sections: readonly DaySection[], facts: WidgetFacts): WidgetRecords {
+  const { now, isDark, inPlans } = facts;
   const shown = sections.map((section) => ({
     ...section,
     data: section.data.filter((one) => !recordOf(one)),
@@ -132,12 +136,12 @@ export function widgetRecords(
     id: String(place + 1),
     title: clock(section.title),
     day: section.day ?? '',
-    data: section.data.map((one) => watchEntry(one, pastOf)),
+    data: section.data.map((one) => watchEntry(one, facts)),
   }));
   return {
     open: open.length,
-    widgetKey: { text: open.slice(0, 3).map(widgetEntry), title, isDark },
-    miniwidgetKey: { text: next ? [widgetEntry(next)] : [], title: translations.Reminder, isDark },
+    widgetKey: { text: open.slice(0, 3).map((one) => widgetEntry(one, inPlans)), title, isDark },
+    miniwidgetKey: { text: next ? [widgetEntry(next, inPlans)] : [], title: translations.Reminder, isDark },
     watchkey: { isDark: isDark ? 1 : 0, data: watchSections.filter(({ data }) => data.length > 0) },
   };
 }

@@ -18,7 +18,7 @@ import { themedStyles } from '@/components/look/theme';
 import { timeOf } from '@/domain/basics/dates';
 import { reminderKey } from '@/domain/reminders/announced';
 import { measureOf } from '@/domain/reminders/enteredValue';
-import { reminderName } from '@/domain/reminders/reminderTexts';
+import { nameInPlan, reminderName } from '@/domain/reminders/reminderTexts';
 import { recordOf, type DayReminder, type MedicationOccurrence } from '@/domain/records/dayReminders';
 import { showingPlan } from '@/domain/today/dayList';
 import { answeredValue } from '@/domain/today/loggedValue';
@@ -138,13 +138,13 @@ interface ReminderCardProps extends PartProps {
 const ReminderCard = observer(({ reminder, showsPlan, announced }: ReminderCardProps) => {
   const styles = useStyles();
   const key = reminderKey(reminder);
-  const name = reminderName(reminder);
+  const named = showsPlan ? nameInPlan(reminder) : reminderName(reminder);
   const problem = announced.problems[key];
   return (
     <SlideAway isLeaving={announced.isLeaving(reminder)}>
       <Card>
         <Row
-          name={name}
+          name={reminderName(reminder)}
           state={stateOf(reminder, { showsPlan, others: GlobalStore.otherDosesOf(reminder) })}
           wholeState
           tile={<ReminderTile reminder={reminder} />}
@@ -153,13 +153,13 @@ const ReminderCard = observer(({ reminder, showsPlan, announced }: ReminderCardP
               <IconButton
                 on="bare"
                 icon="next"
-                label={`${name}: ${takeWord(reminder)}`}
+                label={`${named}: ${takeWord(reminder)}`}
                 onPress={() => announced.take(reminder)}
               />
             ) : (
               <MarkCircle
                 on={announced.isLeaving(reminder)}
-                label={`${name}: ${takeWord(reminder)}`}
+                label={`${named}: ${takeWord(reminder)}`}
                 onPress={() => announced.take(reminder)}
               />
             )
@@ -178,7 +178,7 @@ const ReminderCard = observer(({ reminder, showsPlan, announced }: ReminderCardP
         <View style={styles.choices}>
           <TextButton
             text={translations.skip_button}
-            label={`${translations.skip_button}: ${name}`}
+            label={`${translations.skip_button}: ${named}`}
             color="label"
             onPress={() => announced.skip(reminder)}
           />
@@ -186,7 +186,7 @@ const ReminderCard = observer(({ reminder, showsPlan, announced }: ReminderCardP
             icon="clock"
             color="label"
             text={translations.Snooze}
-            label={`${translations.Snooze}: ${name}`}
+            label={`${translations.Snooze}: ${named}`}
             onPress={() => announced.askForSnooze(reminder)}
           />
         </View>

@@ -8,7 +8,7 @@ import { ReminderTile } from '@/components/schedule/ReminderTile';
 import { Row } from '@/components/lists/Row';
 import { themedStyles } from '@/components/look/theme';
 import type { OtherDoses } from '@/domain/reminders/otherDoses';
-import { reminderName } from '@/domain/reminders/reminderTexts';
+import { nameInPlan, reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder, PlanOccurrence } from '@/domain/records/dayReminders';
 import { stateOf } from '@/domain/today/rowState';
 import translations from '@/i18n/translations';
@@ -36,15 +36,15 @@ interface ReminderRowProps {
 const Reminder = observer((props: ReminderRowProps) => {
   const { reminder, isDone, canSnooze, hasCircle, canOpen, showsPlan, value, others, refill, day } = props;
   const styles = useStyles();
-  const name = reminderName(reminder);
+  const named = showsPlan ? nameInPlan(reminder) : reminderName(reminder);
   // Nothing takes the mark of a whole plan back that no log keeps.
   const isFinal = isDone && reminder.reminder_type === 'stack_reminder' && !reminder.last_taken;
   const touch = isFinal ? undefined : () => void day.touch(reminder);
-  const circle = <MarkCircle on={isDone} label={`${name}: ${translations.completed}`} onPress={touch} />;
+  const circle = <MarkCircle on={isDone} label={`${named}: ${translations.completed}`} onPress={touch} />;
   return (
     <>
       <Row
-        name={name}
+        name={reminderName(reminder)}
         state={stateOf(reminder, { showsPlan, value, others, refill, isOver: day.isOver })}
         wholeState={reminder.reminder_type === 'supp_reminder'}
         tile={<ReminderTile reminder={reminder} />}
@@ -58,7 +58,7 @@ const Reminder = observer((props: ReminderRowProps) => {
           <TextButton
             icon="clock"
             text={translations.Snooze}
-            label={`${translations.Snooze}: ${name}`}
+            label={`${translations.Snooze}: ${named}`}
             onPress={() => day.askForSnooze(reminder)}
           />
         </View>

@@ -1,5 +1,5 @@
 import { dayText } from '@/domain/basics/dates';
-import { refillItems } from '@/domain/plans/refills';
+import { refillItems, refillName } from '@/domain/plans/refills';
 import { notifications } from '@/platform/notifications';
 import type { ScheduledNotification, ShownNotification } from '@/platform/notifications.types';
 import { AnalyticsService } from '@/services/analytics';
@@ -101,7 +101,9 @@ export class Nudges {
 
   /** Renews the warnings when something else runs out than before, whoever took it, filled it up or switched it off. */
   async followRefills(this: GlobalStore): Promise<void> {
-    const runsOut = refillItems(journal).map(({ id, end_date }) => `${id} ${end_date ?? ''}`);
+    const runsOut = refillItems(journal).map(
+      (item) => `${item.id} ${refillName(item)} ${item.end_date ?? ''}`,
+    );
     if (runsOut.join() === this.refillsWarnedOf) return;
     this.refillsWarnedOf = runsOut.join();
     await this.addRefillReminders();

@@ -12,7 +12,7 @@ import { themedStyles } from '@/components/look/theme';
 import { Tile } from '@/components/look/Tile';
 import { leftText } from '@/domain/planItems/itemFacts';
 import { itemName } from '@/domain/planItems/itemWords';
-import { refillItems, type RefillItem } from '@/domain/plans/refills';
+import { refillItems, refillName, refillPlan, type RefillItem } from '@/domain/plans/refills';
 import translations, { fill } from '@/i18n/translations';
 import { planItems } from '@/services/planItems';
 import { records } from '@/store/records';
@@ -47,7 +47,7 @@ const turnReminder = (item: RefillItem, isOn: boolean) =>
 function turnOff(item: RefillItem, navigation: Navigation): void {
   turnReminder(item, false);
   if (runningOut().length === 0) navigation.goBack();
-  showToast(fill(translations.refill_disabled, { name: itemName(item) }), {
+  showToast(fill(translations.refill_disabled, { name: refillName(item) }), {
     action: { text: translations.today_undo, onPress: () => turnReminder(item, true) },
   });
 }
@@ -61,6 +61,8 @@ function EmptyBox({ item, navigation }: EmptyBoxProps) {
   const styles = useStyles();
   const { id, stack_id, dose_form, dose_color } = item;
   const name = itemName(item);
+  const named = refillName(item);
+  const left = Number(item.total_doses) > 0 ? leftText(item) : translations.refill_depleted;
   return (
     <Card>
       <Row
@@ -70,7 +72,7 @@ function EmptyBox({ item, navigation }: EmptyBoxProps) {
           </Tile>
         }
         name={name}
-        state={Number(item.total_doses) > 0 ? leftText(item) : translations.refill_depleted}
+        state={[left, refillPlan(item)].filter(Boolean).join(' · ')}
         control={
           <IconButton
             icon="book"
@@ -85,14 +87,14 @@ function EmptyBox({ item, navigation }: EmptyBoxProps) {
           <Button
             kind="quiet"
             text={translations.refill_disable}
-            label={`${translations.refill_disable}: ${name}`}
+            label={`${translations.refill_disable}: ${named}`}
             onPress={() => turnOff(item, navigation)}
             style={styles.way}
           />
           <Button
             kind="quiet"
             text={translations.refill_update_dose}
-            label={`${translations.refill_update_dose}: ${name}`}
+            label={`${translations.refill_update_dose}: ${named}`}
             onPress={() =>
               navigation.navigate('AddSupplement', { plan_id: stack_id, tracker_id: id, forRefill: true })
             }

@@ -87,4 +87,11 @@ test('refill warnings name what runs out, and go when nothing does', async () =>
   expect((await notifications.pending())[0].body).not.toContain('A');
   has(pill('A', { refill_status: 0 }));
   expect(await pending('12:00', keepRefillWarnings)).toEqual({});
+
+  // Somebody else may take the same, of another strength.
+  has(pill('A', {}));
+  mockRecords.set(apiEndpoints.GET_PLAN_LIST_STACK, [plan, { id: 3, name: 'Mum', dependent_id: 7 }]);
+  mockRecords.set(`${apiEndpoints.GET_STACK_ALL_INFO}3`, { trackers: [pill('A', {})] });
+  await pending('09:30', keepRefillWarnings);
+  expect((await notifications.pending())[0].body).toBe('💊 It’s time to get a refill for A and A (Mum).');
 });

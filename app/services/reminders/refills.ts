@@ -1,8 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
-import { itemName } from '@/domain/planItems/itemWords';
-import { refillItems, type RefillItem } from '@/domain/plans/refills';
+import { refillItems, refillName, type RefillItem } from '@/domain/plans/refills';
 import { listText } from '@/i18n/listText';
 import translations, { fill } from '@/i18n/translations';
 import { notifications } from '@/platform/notifications';
@@ -19,7 +18,7 @@ const refillTimes = (now: Dayjs): Dayjs[] =>
 function refillBody(items: RefillItem[]): string {
   const [settings] = journal.get(apiEndpoints.GET_USER_SETTINGS) ?? [];
   const isGeneric = Boolean(settings?.isGenericNotification);
-  const names = items.map(itemName);
+  const names = items.map(refillName);
   if (isGeneric) return translations.refill_reminder_normal_message;
   return `💊 ${fill(translations.refill_reminder_names, { names: listText(names) })}`;
 }

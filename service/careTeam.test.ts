@@ -96,6 +96,10 @@ test('what her watch told stays hers in a plan that is set to be for somebody el
     await anna.post(apiEndpoints.CREATE_LOG_ENDPOINT, { log_date: '2024-05-22 08:00:00', stack_id: 1, cache_log_id }); // prettier-ignore
   const [{ entries }] = await ben.post(readLogs, { dependent: anna.account.userId, from_date: '2024-05-01' });
   expect(entries).toMatchObject([{ cache_log_id: readingId(1, 1), stack_id: 2 }]);
+
+  // What she has given him on the day before is none of her days in a row.
+  await anna.post(apiEndpoints.CREATE_LOG_ENDPOINT, { log_date: '2024-05-21 08:00:00', stack_id: 1, cache_log_id: 1_900_000_002 }); // prettier-ignore
+  expect((await ben.team()).dependents[0].streaks).toEqual({ curr_streak_count: 1 });
 });
 
 test('after a flight, whoever looks after them hears on which day the clocks changed, and counts days by them', async () => {

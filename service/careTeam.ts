@@ -1,8 +1,10 @@
 import { dayOf, dayText } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import { currentStreak } from '@/domain/basics/streaks';
+import { personsOf } from '@/domain/plans/persons';
 import { inviteState, maySee, type InviteState, type SharedPart } from '@/domain/records/careTeam';
-import type { CaregiverLists, CaregiverRecord } from '@/domain/records/records';
+import { isReadingId } from '@/domain/records/localIds';
+import type { CaregiverLists, CaregiverRecord, LogEntry, PlanOfSomebody } from '@/domain/records/records';
 import { timeAt } from '@/store/clocks';
 import type { Account } from './account';
 import { Refusal } from './writes/types';
@@ -26,11 +28,19 @@ export const relationsOf = (helper: Account): Relation[] =>
 const pictureOf = ({ data }: Account): number =>
   /^\d+$/.test(String(data.person.img)) ? Number(data.person.img) : 0;
 
+/** What they have logged for themselves: whoever looks after somebody may forget their own. */
+function ownLogs(owner: Account): LogEntry[] {
+  const whose = personsOf(owner.kept<PlanOfSomebody>('plans').map(({ row }) => row));
+  return owner
+    .rows<LogEntry>('logs')
+    .filter(({ stack_id, cache_log_id }) => isReadingId(cache_log_id) || whose(stack_id) === '');
+}
+
 /** By their own clocks: where they are, a new day may have begun. */
 function streakOf(owner: Account): number {
   const now = owner.tools.now();
   const today = dayOf(timeAt(owner.data.person.timeZone, now) ?? dayText(now));
-  const days = new Set(owner.rows('logs').map(({ date_time }) => dayOf(date_time)));
+  const days = new Set(ownLogs(owner).map(({ date_time }) => dayOf(date_time)));
   return currentStreak([...days].sort().reverse(), today).value;
 }
 

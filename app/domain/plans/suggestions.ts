@@ -164,12 +164,19 @@ const fastThyroid: Theme = {
   symptoms: 'Palpitations, Tremor, Irritability, Anxiety, Trouble falling asleep, Fatigue',
 };
 
+const epilepsy: Theme = {
+  symptoms: 'Seizure, Headache, Fatigue, Dizziness, Trouble concentrating, Low mood',
+  measurements: 'Well Being',
+  trackers: ['sleep', 'factor'],
+};
+
 /** By the number of a condition that has little in common with the others under its heading. */
 const byCondition: Record<number, Theme> = {
   70: thyroid,
   71: fastThyroid,
   72: thyroid,
   73: fastThyroid,
+  91: epilepsy,
   ...Object.fromEntries(pregnancies.map((id) => [id, byPurpose[pregnancyPurpose]])),
 };
 

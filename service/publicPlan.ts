@@ -1,4 +1,5 @@
 import { addDays, dayIn, daysBetween, dayText } from '@/domain/basics/dates';
+import { isScoreName } from '@/domain/catalogues/assessments';
 import { comesOnlyOnce } from '@/domain/planItems/itemFacts';
 import { formOf, withTimes } from '@/domain/planItems/itemForms';
 import {
@@ -38,6 +39,10 @@ function isOver(item: Item, today: string): boolean {
   const isTapered = !comesOnlyOnce(times) && !times.some((time) => comesFrom(time, today));
   return isTapered || (end !== undefined && end < today);
 }
+
+/** It is in the plan because its owner has answered a questionnaire. One that reminds is part of what the plan is for. */
+const tellsOfAnswers = (item: Item): boolean =>
+  item.kind === 'measurement' && isScoreName(item.name) && timesOf(item).length === 0;
 
 /** A time of an item with its days, as texts that can be compared. */
 interface Span {
@@ -112,7 +117,7 @@ export function publicPart(owner: Account, planId: unknown): Account {
   const items = owner
     .rows<Item>('items')
     .filter((item) => sameId(item.stack_id, planId) && Number(item.archive ?? 0) !== 1)
-    .filter((item) => !isOver(item, today));
+    .filter((item) => !isOver(item, today) && !tellsOfAnswers(item));
   shown.fill('plans', [[plan.id, readable(onlyFields(plan, ofPlan))]]);
   shown.fill(
     'items',

@@ -214,6 +214,26 @@ test('what is only taken when needed stays so in a copy', async () => {
   expect((await anna.get(planPageKey(id))).trackers).toMatchObject([{ ele_name: 'Ibuprofen', as_needed: 1 }]);
 });
 
+test('a public plan has the questionnaires of which it reminds, not those that its owner has answered', async () => {
+  const { anna, tom } = await open();
+  const { id: stack_id } = await tom.post(apiEndpoints.CREATE_PLAN_ENDPOINT, { name: 'Calm', randomId: 5 });
+  const score = (name: string, times: object[]) => ({
+    name,
+    unit: 'score',
+    stack_id,
+    weekly_plan_time: times,
+  });
+  const new_custom_fields = [
+    score('PHQ9 Score', []),
+    score('WHO-5 Score', [time('20:00:00', 0, '2024-05-01')]),
+    score('Waist', []),
+  ];
+  await tom.post('api/logs/create_measurement', { stack_id, new_custom_fields });
+  await tom.post(apiEndpoints.UPDATE_PLAN_INFO, { stack_id, is_public: true });
+  const { custom_fields } = await anna.get(planPageKey(stack_id));
+  expect(custom_fields.map(({ name }: Answer) => name)).toEqual(['WHO-5 Score', 'Waist']);
+});
+
 test('what screens take for text is text in a plan that somebody shares, whatever they have sent', async () => {
   const { anna, tom } = await open();
   const { id: stack_id } = await tom.post(apiEndpoints.CREATE_PLAN_ENDPOINT, { name: 7, randomId: 5 });

@@ -142,6 +142,14 @@ test('on a phone 320 wide, a language with long words breaks none of them, and d
     await phone.getByRole('heading', { name: title }).first().waitFor();
     assert.deepEqual(await brokenWords(phone), [], address);
   }
+  await phone.setViewportSize({ width: 260, height: 563 });
+  await phone.goto(`${service.address}/reports`);
+  await press(phone, french.more_options);
+  await press(phone, french.reports_summary);
+  const summary = phone.getByRole('dialog', { name: french.reports_summary });
+  await summary.getByRole('button', { name: french.medications }).waitFor();
+  assert.deepEqual(await brokenWords(phone), [], 'The summary');
+
   for (const width of [390, 320, 195]) {
     await phone.setViewportSize({ width, height: 568 });
     await phone.goto(`${service.address}/immunizations`);

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { Accordion } from '@/components/lists/Accordion';
 import { Badge } from '@/components/look/Badge';
 import { Button, TextButton } from '@/components/buttons/Button';
+import { useIsNarrow } from '@/components/look/Flanked';
 import { Icon } from '@/components/look/Icon';
 import { Sheet } from '@/components/sheets/Sheet';
 import { shareScreen } from '@/components/pages/shareScreen';
@@ -93,14 +94,16 @@ function KindSummary({ summary: { kind, count, rows }, onChart }: KindSummaryPro
   const hasMore = rows.length > 0 || chart !== null;
   const { title, icon, color } = historyKinds[kind];
   const name = translations[title];
+  // Beside the number, a word would be broken.
+  const isBelow = useIsNarrow();
+  const words = <AppText type="row">{name}</AppText>;
   const head = (isOpen?: boolean) => (
     <View style={styles.head}>
       <Tile emoji={icon} tracker={color} size={36} />
-      <AppText type="row" style={styles.name}>
-        {name}
-      </AppText>
+      <View style={styles.name}>{!isBelow && words}</View>
       <Badge>{count}</Badge>
       {hasMore && onChart && <Icon name={isOpen ? 'up' : 'down'} size={18} color="placeholder" />}
+      {isBelow && <View style={styles.below}>{words}</View>}
     </View>
   );
   if (!hasMore) return <View style={styles.alone}>{head()}</View>;
@@ -125,8 +128,9 @@ function KindSummary({ summary: { kind, count, rows }, onChart }: KindSummaryPro
 const useStyles = themedStyles(({ colors, size, space }) => ({
   page: { backgroundColor: colors.card },
   range: { textAlign: 'center', paddingBottom: space.m },
-  head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.m, rowGap: space.s },
   name: { flex: 1, minWidth: 0 },
+  below: { width: '100%' },
   alone: {
     minHeight: size.button,
     justifyContent: 'center',

@@ -83,7 +83,7 @@ export default {
   carbs: 'Glucides',
   // Weather
   temperature: 'Température',
-  barometric_pressure: 'Pression atmosphérique',
+  barometric_pressure: 'Pression de l’air',
   air_quality: 'Qualité de l’air',
   pollen: 'Pollen',
   // Summaries

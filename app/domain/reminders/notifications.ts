@@ -134,7 +134,9 @@ export function trackerReminder(reminders: readonly DayReminder[]): PlanOccurren
 type Rank = readonly [group: number, day: number];
 
 /**
- * Of a notification that rings in so many days. A first ring comes before the repeats of others: those of today are worth as
+ * Of a notification that rings in so many days. Appointments and the like keep their places, however far away they are: they come
+ * once, and nobody may open the app before. Then come the doses of the next days, all else of them, the medications that aren't
+ * taken daily, later doses and the repeats, and the rest. A first ring comes before the repeats of others: those of today are worth as
  * much as the first ring of a dose in five days. A dose's repeats come before all others of its day.
  */
 function rankOf(together: readonly DayReminder[], day: number, copy: number | null): Rank {
@@ -155,21 +157,12 @@ interface Ring {
   rank: Rank;
 }
 
-/**
- * The reminder notifications that should be waiting now, earliest first: of those to come, not yet answered, as many as
- * there are places. The doses of the next days come first, then all else of them; then what is easily forgotten, the
- * medications that aren't taken daily; then later doses and the repeats, then the rest. Appointments and the like keep their
- * places, however far away they are: they come once, and nobody may open the app before.
- */
-export function wantedNotifications(
-  /** With `onlyRecords`, health records are enough. */
-  sectionsOn: (day: string, onlyRecords: boolean) => readonly DaySection[],
-  now: Date,
-  places: number,
-  choices: NotificationChoices,
-): WantedNotification[] {
-  if (!choices.isAllowed) return [];
-  const copies = choices.isPersistent ? Array.from({ length: rings }, (_, copy) => copy) : [null];
+/** What is due on a day. With `onlyRecords`, health records are enough. */
+type SectionsOn = (day: string, onlyRecords: boolean) => readonly DaySection[];
+
+/** All that is still to ring. Once there are enough for all places, only health records are looked for. */
+function ringsAhead(sectionsOn: SectionsOn, now: Date, places: number, isPersistent: boolean): Ring[] {
+  const copies = isPersistent ? Array.from({ length: rings }, (_, copy) => copy) : [null];
   const ahead: Ring[] = [];
   // Yesterday's last reminder may ring again after midnight.
   for (let day = -1; day < mostDays; day++) {
@@ -186,6 +179,17 @@ export function wantedNotifications(
       }
     }
   }
+  return ahead;
+}
+
+/** The reminder notifications that should be waiting now, earliest first: by their rank, as many as there are places. */
+export function wantedNotifications(
+  sectionsOn: SectionsOn,
+  now: Date,
+  places: number,
+  choices: NotificationChoices,
+): WantedNotification[] {
+  if (!choices.isAllowed) return [];
   // The rings of a persistent reminder say the same.
   const said = new Map<readonly DayReminder[], ReminderNotification>();
   const notificationOf = ({ together, due }: Ring) => {
@@ -193,7 +197,7 @@ export function wantedNotifications(
     said.set(together, known);
     return known;
   };
-  return ahead
+  return ringsAhead(sectionsOn, now, places, choices.isPersistent)
     .sort((a, b) => a.rank[0] - b.rank[0] || a.rank[1] - b.rank[1] || a.time - b.time)
     .slice(0, places)
     .sort((a, b) => a.time - b.time)

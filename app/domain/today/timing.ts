@@ -1,7 +1,8 @@
-import { addDays, dayOf, dayText, timeOf } from '../basics/dates';
+import { addDays, byTime, dayOf, dayText, timeOf } from '../basics/dates';
 import { sameId } from '../basics/same';
 import { recordOf, type DayReminder } from '../records/dayReminders';
 import { nobodyWaitsFor, isOpen } from '../reminders/announced';
+import { isDose } from '../reminders/doseAnswers';
 
 const minute = 60_000;
 
@@ -26,7 +27,7 @@ const earlyDose = 4 * 60 * minute;
 
 /** Whether it lies ahead, so that a touch may be a slip. */
 export function isAhead(reminder: DayReminder, now: Date): boolean {
-  const early = reminder.reminder_type === 'supp_reminder' ? earlyDose : 0;
+  const early = isDose(reminder) ? earlyDose : 0;
   return timeOf(reminder.time).getTime() - now.getTime() > early;
 }
 
@@ -39,16 +40,12 @@ export function doseBefore(
   dueOn: (day: string) => readonly DayReminder[],
   now: Date,
 ): DayReminder | undefined {
-  if (reminder.reminder_type !== 'supp_reminder') return undefined;
+  if (!isDose(reminder)) return undefined;
   const today = dayText(now);
   const last = [addDays(today, -1), today]
     .flatMap(dueOn)
-    .filter(
-      (one) => one.reminder_type === 'supp_reminder' && sameId(one.id, reminder.id) && !isAhead(one, now),
-    )
-    .reduce<DayReminder | undefined>(
-      (latest, one) => (latest && latest.time > one.time ? latest : one),
-      undefined,
-    );
+    .filter((one) => isDose(one) && sameId(one.id, reminder.id) && !isAhead(one, now))
+    .sort(byTime)
+    .at(-1);
   return last && isOpen(last) && !nobodyWaitsFor(last) ? last : undefined;
 }

@@ -430,5 +430,4 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
 const hasTimes = (item: ItemRow): boolean => (item.tracker_frequency ?? []).length > 0;
 
-const away = (one: DoseTime, time: string): number =>
-  Math.abs(timeOf(one.time).getTime() - timeOf(time).getTime());
+const away = (one: DoseTime, time: string): number => Math.abs(timeBetween(one.time, time));

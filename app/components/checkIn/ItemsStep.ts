@@ -10,7 +10,7 @@ import {
 import { begunAt, blankEntry, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { logKindOf } from '@/domain/logKinds';
 import { timesOf, type ItemKind } from '@/domain/logs/itemEntries';
-import { dayOf, dayText, timeOf, timeText } from '@/domain/basics/dates';
+import { dayOf, dayText, timeBetween, timeText } from '@/domain/basics/dates';
 import { itemTitle, nameKey, readsAs } from '@/domain/catalogues/displayName';
 import { storedName } from '@/domain/catalogues/storedName';
 import { changedFields } from '@/domain/logs/entryLists';
@@ -70,7 +70,7 @@ function isDueAbout(times: readonly ReminderScheduleRow[], time: string): boolea
   const day = dayOf(time);
   const late = times
     .filter((row) => clockOf(row) && fallsOn(row, day))
-    .map((row) => (timeOf(time).getTime() - timeOf(`${day} ${clockOf(row)}`).getTime()) / minute)
+    .map((row) => timeBetween(`${day} ${clockOf(row)}`, time) / minute)
     .sort((one, other) => Math.abs(one) - Math.abs(other));
   return late.length > 0 && late[0] >= -30 && late[0] <= 120;
 }

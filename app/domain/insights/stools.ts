@@ -1,5 +1,5 @@
 import { average, sum } from '../basics/statistics';
-import { timeOf } from '../basics/dates';
+import { timeBetween } from '../basics/dates';
 import { stoolColors } from '../basics/sharedConstants';
 import { logKinds } from '../logKinds';
 import { hasStool, noMovement, stoolFactors } from '../logKinds/stool';
@@ -54,7 +54,7 @@ interface Movement extends Moment, Pick<StoolItem, 's_type' | 'color' | 'quant'>
 }
 
 const minutesBetween = (start: string, end: string): number =>
-  Math.max(0, (timeOf(end).getTime() - timeOf(start).getTime()) / 60_000) || 0;
+  Math.max(0, timeBetween(start, end) / 60_000) || 0;
 
 const movementsIn = (log: LogEntry): Movement[] =>
   logKinds.stool

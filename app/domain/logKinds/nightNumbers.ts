@@ -1,4 +1,4 @@
-import { dayIn, timeOf } from '../basics/dates';
+import { dayIn, timeBetween, timeOf } from '../basics/dates';
 import { minutesSlept, type Night } from '../basics/nights';
 import type { SleepRecord } from '../records/records';
 
@@ -13,7 +13,7 @@ const oneDay = 24 * 60;
  */
 export function nightNumbers({ value, sleep_type, start_time, end_time }: SleepRecord) {
   const hasTimes = dayIn(start_time) && dayIn(end_time);
-  const lasting = hasTimes ? (timeOf(end_time).getTime() - timeOf(start_time).getTime()) / 60_000 : 0;
+  const lasting = hasTimes ? timeBetween(start_time, end_time) / 60_000 : 0;
   return {
     minutes: value,
     stage: Number(sleep_type ?? 0),

@@ -1,7 +1,7 @@
 import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { ownUnit } from '@/i18n/units';
-import { dayOf, timeOf } from '../basics/dates';
+import { dayOf, timeBetween } from '../basics/dates';
 import { readsAs } from '../catalogues/displayName';
 import { shortDuration } from '../basics/durations';
 import { amountText, doseAmount, shownAmount } from '../basics/doses';
@@ -54,7 +54,7 @@ const onlyNumbers = ({ val_1, val_2 }: ActivitySet): ActivitySet => ({
 /** How long after the set before, as logs keep it. Sets of another day say nothing of this one's pause. */
 function pauseSince(before: unknown, now: string): string {
   if (!before || dayOf(String(before)) !== dayOf(now)) return '';
-  const seconds = (timeOf(now).getTime() - timeOf(String(before)).getTime()) / 1000;
+  const seconds = timeBetween(String(before), now) / 1000;
   if (seconds < 0) return '';
   return seconds < 60 ? `+${Math.round(seconds)} secs` : `+${Math.round(seconds / 60)} min`;
 }
@@ -107,6 +107,6 @@ export function doneText({ sets, quantity, distance_unit, calories }: Partial<Do
 /** How long it took; an empty text for a moment. */
 export function lengthText({ start_time, end_time }: { start_time?: unknown; end_time?: unknown }): string {
   if (!start_time || !end_time) return '';
-  const minutes = (timeOf(String(end_time)).getTime() - timeOf(String(start_time)).getTime()) / 60_000;
+  const minutes = timeBetween(String(start_time), String(end_time)) / 60_000;
   return minutes > 0 ? shortDuration(Math.round(minutes)) : '';
 }

@@ -3,7 +3,7 @@ import { inLine } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { stepOf } from '../checkIn/steps';
-import { dayIn, dayOf, daysBetween, isInNight, timeOf } from '../basics/dates';
+import { dayIn, dayOf, daysBetween, isInNight, timeBetween } from '../basics/dates';
 import { planName } from '../plans/planList';
 import { amountText } from '../basics/doses';
 import type { ValueKind } from '../catalogues/measuredValues';
@@ -55,14 +55,13 @@ const halfADay = 12 * 3_600_000;
 function daysLate({ time, last_taken: taken }: DayReminder): number {
   if (!taken || !dayIn(taken)) return 0;
   const days = daysBetween(dayOf(time), dayOf(taken));
-  const isOfNight =
-    days > 0 && isInNight(taken) && timeOf(taken).getTime() - timeOf(time).getTime() < halfADay;
+  const isOfNight = days > 0 && isInNight(taken) && timeBetween(time, taken) < halfADay;
   return isOfNight ? 0 : days;
 }
 
 /** Last evening's dose that is taken in the morning isn't "a day later": its hour is said, and the weekday. */
 const isWithinADay = (taken: string, due: string): boolean =>
-  Math.abs(timeOf(taken).getTime() - timeOf(due).getTime()) < 2 * halfADay;
+  Math.abs(timeBetween(due, taken)) < 2 * halfADay;
 
 /** How much was taken, and when; more than a day from its time, how early or late. While it is open, what else was taken. */
 function takenWords(

@@ -49,6 +49,11 @@ export class ReportView {
     this.isAsked = false;
   }
 
+  /** Whoever chooses other days wants to see the same chart. */
+  keep(chart: number | undefined) {
+    if (chart !== undefined) this.chart ??= chart;
+  }
+
   viewOf(chart: number): number | undefined {
     return this.views[chart];
   }

@@ -57,7 +57,7 @@ export const ChartsView = observer((props: ChartsViewProps) => {
   const [shown] = useState(() => new ShownChart(scope, view));
   return (
     <>
-      <ChosenDays scope={scope} />
+      <ChosenDays scope={scope} onChoose={() => shown.isWaiting || view.keep(shown.chart)} />
       {shown.hasAny ? (
         <>
           <Offered shown={shown} view={view} />
@@ -87,11 +87,15 @@ export const ChartsView = observer((props: ChartsViewProps) => {
   );
 });
 
-const ChosenDays = observer(({ scope }: Pick<ChartsViewProps, 'scope'>) => {
+const ChosenDays = observer(({ scope, onChoose }: { scope: ReportScope; onChoose: () => void }) => {
   const [isChoosing, setChoosing] = useState(false);
+  const choose = () => {
+    onChoose();
+    setChoosing(true);
+  };
   return (
     <>
-      <RangeCard scope={scope} onPress={() => setChoosing(true)} />
+      <RangeCard scope={scope} onPress={choose} />
       <RangeSheet scope={scope} visible={isChoosing} close={() => setChoosing(false)} />
     </>
   );

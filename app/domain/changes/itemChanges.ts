@@ -28,6 +28,13 @@ const savesOf = (kind: TrackerKind, id: unknown): Saves => ({
   isIt: (entry) => sameId(formOf(kind).idIn(entry), id),
 });
 
+/** Puts the item into the save of it that still waits; false where none does. */
+const changeWaiting = (tap: Tap, kind: TrackerKind, id: unknown, row: ItemRow): boolean =>
+  changeSave(tap, savesOf(kind, id), (entry) => ({
+    ...entry,
+    ...toEntry(kind, row, formOf(kind).isNew(entry)),
+  }));
+
 /** The item with a number for each reminder time that has none yet: logs that answer a time name it. */
 function withTimeIds(tap: Tap, kind: TrackerKind, item: ItemRow, newId: () => Id): ItemRow {
   const { times } = formOf(kind);
@@ -127,7 +134,7 @@ function addNew<Kind extends TrackerKind>(
 }
 
 /**
- * Changes an item. Fields that `item` leaves out stay as they are, and so do the days that have passed. `seen` are the times
+ * Changes an item. Fields that `changes` leaves out stay as they are, and so do the days that have passed. `seen` are the times
  * that the person had before them when they changed some.
  */
 export function editItem<Kind extends TrackerKind>(
@@ -149,13 +156,8 @@ export function editItem<Kind extends TrackerKind>(
   const row = before ? keepPast(tap, kind, numbered, before, now) : numbered;
   const planChange = form.changePlan?.(tap, row, item);
   if (planChange) tap.write(planChange);
-  const isChanged = changeSave(tap, savesOf(kind, id), (entry) => ({
-    ...entry,
-    ...toEntry(kind, row, form.isNew(entry)),
-  }));
-  if (!isChanged) {
+  if (!changeWaiting(tap, kind, id, row))
     tap.write({ path: form.edit.path, data: withEntries(form.edit, {}, [toEntry(kind, row, false)]) });
-  }
   return findItem(tap, kind, id) ?? (row as ItemOf<Kind>);
 }
 
@@ -183,13 +185,9 @@ function writePast(tap: Tap, kind: TrackerKind, item: ItemRow): void {
 
 /** Changes what an item's reminder times were before, and nothing else. */
 export function changePast(tap: Tap, kind: TrackerKind, item: ItemRow, past_times: PastTime[]): void {
-  const form = formOf(kind);
   const changed = { ...item, past_times };
-  const isChanged = changeSave(tap, savesOf(kind, tap.currentId(item[form.id])), (entry) => ({
-    ...entry,
-    ...toEntry(kind, changed, form.isNew(entry)),
-  }));
-  if (!isChanged) writePast(tap, kind, changed);
+  const id = tap.currentId(item[formOf(kind).id]);
+  if (!changeWaiting(tap, kind, id, changed)) writePast(tap, kind, changed);
 }
 
 /** Takes one reminder time from an item. The days on which it rang keep it. */
@@ -205,11 +203,7 @@ export function removeTime(
   const known: ItemRow = findItem(tap, kind, id) ?? item;
   const others = (known[form.times] ?? []).filter((time: ItemRow) => !sameId(time.id, timeId));
   const left = keepPast(tap, kind, { ...known, [form.times]: others }, known, now);
-  const isChanged = changeSave(tap, savesOf(kind, id), (entry) => ({
-    ...entry,
-    ...toEntry(kind, left, form.isNew(entry)),
-  }));
-  if (isChanged) return;
+  if (changeWaiting(tap, kind, id, left)) return;
   if (left.past_times !== known.past_times) writePast(tap, kind, { ...known, past_times: left.past_times });
   tap.write({ path: removalPaths.time, data: { reminder_id: timeId, reminder_type: form.timeType } });
 }

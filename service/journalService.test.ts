@@ -487,7 +487,8 @@ test('a whole plan marked as taken logs what it has at that time, once', async (
   const iron = { name: 'Iron', dose: 2 };
   expect(await dosesOn('2024-05-22')).toMatchObject([{ ...iron, date_time: '2024-05-22 08:00:00' }]);
 
-  // The evening before.
+  // The evening before. Another phone has just switched the plan's reminders off.
+  await post('api/reminders/toggle_all_reminders', { stack_id: planId, toggle_value: 0, date: '2024-05-22' });
   const ahead = { stack_id: planId, log_date: '2024-05-23T08:00:00', taken_at: '2024-05-22 21:00:00' };
   await post(mark, ahead);
   await post(mark, ahead);

@@ -20,6 +20,7 @@ import type {
   RemindersPayload,
 } from '@/domain/records/records';
 import { isDose } from '@/domain/reminders/doseAnswers';
+import { allOn } from '@/domain/reminders/dueOn';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { sameId, sameName } from '@/domain/basics/same';
@@ -224,7 +225,7 @@ const markPlanTaken: Write = (account, { stack_id, log_date, taken_at }) => {
     account.rows<LogEntry>('logs').filter(({ date_time }) => dayOf(date_time) === one),
   );
   const payload = views[apiEndpoints.GET_ALL_REMINDERS_ENDPOINT](account, 0) as RemindersPayload;
-  for (const reminder of occurrencesOn(day, { reminders: payload, taken })) {
+  for (const reminder of occurrencesOn(day, { reminders: allOn(payload), taken })) {
     const kind = kindOfReminder(reminder);
     if (!kind || !isTakenTogether(reminder) || reminder.reminder_type === 'stack_reminder') continue;
     if (!sameId(reminder.stack_id, planId) || reminder.time !== time || reminder.last_taken) continue;

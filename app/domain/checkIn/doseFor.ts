@@ -88,7 +88,7 @@ function extraAmount(checkIn: CheckIn, dose: CheckInDose, known: KnownDoses): Pa
 const isAmountSaid = (checkIn: CheckIn, dose: CheckInDose): boolean =>
   checkIn.opened !== null || dose.size !== undefined;
 
-/** What a dose says when it is for that time, or an extra one. Unless somebody has said how much it was, it is as much as that asks for. */
+/** What a dose says when it is for that time, or an extra one: also how much it was, unless somebody has said that. */
 export function saidFor(
   checkIn: CheckIn,
   dose: CheckInDose,

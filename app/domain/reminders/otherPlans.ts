@@ -14,7 +14,8 @@ const wellBeing = nameKey('Well Being');
 
 /**
  * What a reminder has in common with those of the same person's other plans that one answer is for: a night is one, and so
- * is the mood at a time, how one is on the whole, and what a device shows then. How bad the pain is, and what is taken, each plan asks for itself.
+ * is the mood at a time, how one is on the whole, and what a device shows then. How bad the pain is, and what is taken, each plan
+ * asks for itself.
  */
 function askedOnce(reminder: DayReminder, others: OthersPlans): string | undefined {
   const kind = kindOfReminder(reminder);

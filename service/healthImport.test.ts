@@ -843,6 +843,13 @@ const spanAt = (from: string, to: string, fields: object) => ({
 });
 const weightOf = (value: number) => spanAt('07:00', '07:00', { value });
 const pressureOf = (systolic: number) => spanAt('07:00', '07:00', { systolic, diastolic: 80 });
+/** At seven once more, on a clock that went back meanwhile. */
+const pressureAnHourLater = (systolic: number) => {
+  const { from } = pressureOf(systolic);
+  const later = new Date(from.getTime() + 3_600_000);
+  const zone = -from.getTimezoneOffset() - 60;
+  return { ...pressureOf(systolic), from: later, to: later, zone };
+};
 const waterOf = (value: number) => spanAt('09:00', '09:00', { value });
 const runOf = (from: string, to: string, distance: number) =>
   spanAt(from, to, { name: 'Running', distance, calories: 0 });
@@ -954,6 +961,16 @@ test.each<Told>([
     byHand: changeAll((log) => measuredIn.write(log, [])),
     told: [[pressureOf(130)], [pressureOf(130), pressureOf(125), pressureOf(121)]],
     becomes: ['121/80', '125/80'],
+  },
+  {
+    name: 'two blood pressures of one time on the clock, before and after it went back',
+    kind: 'bloodPressure',
+    told: [
+      [pressureOf(130)],
+      [pressureOf(130), pressureAnHourLater(125)],
+      [pressureOf(130), pressureAnHourLater(121)],
+    ],
+    becomes: ['121/80', '130/80'],
   },
   {
     name: 'one run that watch and phone have seen',

@@ -120,6 +120,16 @@ function logsOf(read: ReadMeasured, logs: readonly LogEntry[], name: string, imp
   return logs.filter((log) => ids.includes(log.cache_log_id!) || valuesIn(log).some(isIt));
 }
 
+/** Readings of other moments may have the same time on the clock, as before and after it went back: theirs are their own. */
+function ofOtherMoment(read: ReadMeasured, importing: Importing): (log: LogEntry) => boolean {
+  const others = importing.told.filter(
+    (one): one is ReadMeasured =>
+      'value' in one && one.time === read.time && one.at.getTime() !== read.at.getTime(),
+  );
+  const ids = others.flatMap((one) => [namesOf, namesByValue].map((names) => names(one, importing)[0].id));
+  return ({ cache_log_id }) => ids.includes(cache_log_id!);
+}
+
 /**
  * What was logged of this reading. The first one that the source tells anew for a second takes over what else there is
  * of it: it was corrected at the source, or else the person has deleted it before values had numbers.
@@ -128,7 +138,8 @@ function knownOf(tap: Tap, read: ReadMeasured, name: string, importing: Importin
   const all = toldWith(read, importing);
   const names = all.flatMap((one) => [namesOf(one, importing), namesByValue(one, importing)]);
   const own = [nameOf(read, importing), ...names.map(([first]) => first)];
-  const logs = logsOfSecond(tap, read, own, names.flat());
+  const isOthers = ofOtherMoment(read, importing);
+  const logs = logsOfSecond(tap, read, own, names.flat()).filter((log) => !isOthers(log));
   const known = all.map((one) => logsOf(one, logs, name, importing));
   const place = all.findIndex(({ value }) => JSON.stringify(value) === JSON.stringify(read.value));
   const isFirstNew = known.findIndex(({ length }) => length === 0) === place;

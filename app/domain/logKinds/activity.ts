@@ -29,8 +29,8 @@ import { amountOrWord, beginAndEnd, emojiOf, notesOf, spanOf } from './wording';
 export const metres: Record<string, number> = { m: 1, km: 1000, ft: 0.3048, yd: 0.9144, mi: 1609.344 };
 
 /** Watches count metres: a long way reads in the person's own unit. */
-function shownWay(
-  { quantity, distance_unit: unit }: Pick<ActivityLogItem, 'quantity' | 'distance_unit'>,
+export function shownWay(
+  { quantity, distance_unit: unit }: Partial<Pick<ActivityLogItem, 'quantity' | 'distance_unit'>>,
   isImperial: boolean,
 ) {
   const way = doseAmount(quantity);

@@ -5,6 +5,7 @@ import { dayOf, timeBetween } from '../basics/dates';
 import { readsAs } from '../catalogues/displayName';
 import { shortDuration } from '../basics/durations';
 import { amountText, doseAmount, shownAmount } from '../basics/doses';
+import { shownWay } from '../logKinds/activity';
 import { energyText } from '../logKinds/summaries';
 import type { ActivityLogItem, ActivitySet } from '../records/records';
 import { sameName } from '../basics/same';
@@ -93,10 +94,12 @@ export const numbersOf = ({ sets, quantity, distance_unit, calories }: Partial<D
 });
 
 /** "3 × 20, 3 × 15 · 5.7 km · 410 kcal" */
-export function doneText({ sets, quantity, distance_unit, calories }: Partial<Done>): string {
+export function doneText(done: Partial<Done>, isImperial: boolean): string {
+  const { sets, calories } = done;
+  const { way, unit } = shownWay(done, isImperial);
   const said = [
     commaText((sets ?? []).filter(hasNumbers).map(setText)),
-    doseAmount(quantity) > 0 && amountText(quantity, distance_unit),
+    way > 0 && amountText(way, unit),
     doseAmount(calories) > 0 && energyText(doseAmount(calories)),
   ];
   // A line may break between them, not before a unit.

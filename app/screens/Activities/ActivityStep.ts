@@ -6,7 +6,7 @@ import type { LoggedRow } from '@/domain/logs/loggedLists';
 import { timeText } from '@/domain/basics/dates';
 import type { ActivityLogItem } from '@/domain/records/records';
 import { AnalyticsService } from '@/services/analytics';
-import GlobalStore from '@/store/GlobalStore';
+import { readsMiles } from './kinds';
 import { MoveStep } from './MoveStep';
 
 /** What the person did to move, and how much of it. */
@@ -52,7 +52,7 @@ export class ActivityStep extends MoveStep<'activity'> {
     return (
       this.entries[line.place].distance_unit ||
       (this.offeredBy(line) as ActivityLogItem | undefined)?.distance_unit ||
-      usualUnit(line.name, GlobalStore.mesurementUnit === 'lbs')
+      usualUnit(line.name, readsMiles())
     );
   }
 

@@ -21,8 +21,8 @@ import { doseAmount, doseText } from '@/domain/basics/doses';
 import { titled } from '@/i18n/punctuation';
 import { ownUnit } from '@/i18n/units';
 import translations, { fill, type TextKey } from '@/i18n/translations';
-import GlobalStore from '@/store/GlobalStore';
 import type { ActivityStep } from './ActivityStep';
+import { readsMiles } from './kinds';
 
 interface PartProps {
   step: ActivityStep;
@@ -60,7 +60,7 @@ export const HowMuch = observer(({ step, line }: PartProps) => {
           <Chip
             role="button"
             emoji="↩️"
-            label={titled(translations.use_last_value, doneText(last))}
+            label={titled(translations.use_last_value, doneText(last, readsMiles()))}
             onPress={() => step.doLikeLast(line)}
           />
         </View>
@@ -168,9 +168,9 @@ const Distance = observer(({ step, line, isNew }: PartProps & { isNew: boolean }
   const styles = useStyles();
   const { quantity } = step.entries[line.place];
   const unit = step.unitOf(line);
-  const offered = distanceUnits(GlobalStore.mesurementUnit === 'lbs');
+  const offered = distanceUnits(readsMiles());
   // Some are measured in minutes or steps.
-  const usual = usualUnit(line.name, GlobalStore.mesurementUnit === 'lbs');
+  const usual = usualUnit(line.name, readsMiles());
   const units = [...new Set([usual, unit])].filter((one) => !offered.includes(one)).concat(offered);
   return (
     <View style={styles.distance}>

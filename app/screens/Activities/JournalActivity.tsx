@@ -7,6 +7,7 @@ import translations, { fill } from '@/i18n/translations';
 import { ActivityStep } from './ActivityStep';
 import { FromHealth } from './FromHealth';
 import { HowMuch } from './HowMuch';
+import { readsMiles } from './kinds';
 import { MoveFrame } from './MoveFrame';
 import { ToExercises } from './ToExercises';
 
@@ -18,8 +19,9 @@ class JournalActivity extends Component<TrackerStepProps> {
 
   look: ItemLook<'activity'> = {
     say: (entry) =>
-      [lengthText(entry), doneText(entry)].filter(Boolean).join(' · ') || translations.completed,
-    sayLast: (entry) => fill(translations.checkin_last_time, { value: doneText(entry) }),
+      [lengthText(entry), doneText(entry, readsMiles())].filter(Boolean).join(' · ') ||
+      translations.completed,
+    sayLast: (entry) => fill(translations.checkin_last_time, { value: doneText(entry, readsMiles()) }),
     fields: (line) => (
       <>
         <HowMuch step={this.step} line={line} />

@@ -9,7 +9,7 @@ import type { ItemParams } from '@/domain/catalogues/route';
 import { doneText, hasNumbers, lengthText } from '@/domain/logs/activities';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import translations from '@/i18n/translations';
-import { moves, newMove, type MoveKind } from './kinds';
+import { moves, newMove, readsMiles, type MoveKind } from './kinds';
 import { MoveFields } from './MoveFields';
 import { ToExercises } from './ToExercises';
 
@@ -60,7 +60,7 @@ const NewMoves = observer(({ kind, params }: MoveProps) => {
 
 /** What was logged: its numbers, else how long it took. */
 const sayLast = (entry: LoggedRow) => ({
-  text: doneText(entry) || lengthText(entry) || translations.completed,
+  text: doneText(entry, readsMiles()) || lengthText(entry) || translations.completed,
   isLong: (entry.sets ?? []).some(hasNumbers),
 });
 

@@ -3,6 +3,7 @@ import { timeText } from '@/domain/basics/dates';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { ActivityListProvider, TherapyListProvider } from '@/i18n/lists/providers';
+import GlobalStore from '@/store/GlobalStore';
 
 /** What people do for themselves. Both are ticked in a step and planned in an editor of one form. */
 export type MoveKind = 'activity' | 'therapy';
@@ -26,6 +27,9 @@ export const moves: Record<MoveKind, Move> = {
     catalogue: () => numbered(TherapyListProvider.therapyData()),
   },
 };
+
+/** Whether the person reads in miles how far it was. */
+export const readsMiles = (): boolean => GlobalStore.mesurementUnit === 'lbs';
 
 /** What a new item has besides its name: the time at which the person plans it. */
 export function newMove(): ItemRow {

@@ -1,0 +1,18 @@
+import { activity } from '../logKinds/activity';
+import { emptyLog, logFromRequest } from './logs';
+import { doneText } from './activities';
+
+const time = '2024-05-20 10:00:00';
+const log = logFromRequest(emptyLog({ stackId: 1, id: 1, time }));
+
+test.each([
+  [2900, 'm', 'kg', '2.9 km'],
+  [2900, 'm', 'lbs', '1.8 mi'],
+  [400, 'm', 'kg', '400 m'],
+  [5.72, 'km', 'lbs', '5.72 km'],
+])('%d %s read alike as the last time and in the log history', (quantity, distance_unit, weight, text) => {
+  const walk = { ...activity.empty(time), exercise: 'Walking', quantity, distance_unit };
+  const said = activity.words!(walk, log, { isCelsius: true, weight });
+  expect(said).toMatchObject({ details: [{ value: text }] });
+  expect(doneText(walk, weight === 'lbs').replace('\u00a0', ' ')).toBe(text);
+});

@@ -725,6 +725,32 @@ describe('a check-in that was begun on another day', () => {
     expect(logs().map(({ date_time }) => date_time)).toEqual(['2024-05-19 21:30:00']);
   });
 
+  test('is empty when only the app had filled something in, also after a restart', async () => {
+    const weight = entry('measurement', { name: 'backend_weight', value: '72.4', byItself: true });
+    const announced = jest.spyOn(notifications, 'schedule').mockResolvedValue();
+    const left = async (...entries: [TrackerKind, ...CheckInEntry[]][]) => {
+      jest.setSystemTime(evening);
+      const checkIn = checkInWith(entries);
+      GlobalStore.checkIn = checkIn;
+      await GlobalStore.keepCheckIn('background');
+      const sameEvening = new OpenCheckIn();
+      await sameEvening.restore();
+      jest.setSystemTime(nextMorning);
+      checkIn.resume();
+      const { isFromBefore, hasEntries, time } = checkIn;
+      return [sameEvening.isLeftOver, isFromBefore, hasEntries, time.slice(0, 10)];
+    };
+    expect(await left(['measurement', weight])).toEqual([false, false, false, '2024-05-20']);
+    expect(announced).not.toHaveBeenCalled();
+    expect(await left(['measurement', weight], ['medication', pill()])).toEqual([
+      true,
+      true,
+      true,
+      '2024-05-19',
+    ]);
+    GlobalStore.forgetCheckIn();
+  });
+
   test('is one of its reminder when nothing was entered by then, and else one of now', () => {
     const opened = (time?: string) =>
       new TrackerStep('mood', { plan_id: planId, reminder_id: time ? 41 : undefined, time });

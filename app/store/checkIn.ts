@@ -39,6 +39,7 @@ import {
   countsOf,
   enteredKinds,
   hasEntries,
+  isByHand,
   stepsInUse,
   withFactorNames,
   type CheckInStep,
@@ -146,6 +147,11 @@ export class OpenCheckIn {
     return hasEntries(this.state);
   }
 
+  /** The person has entered something, not only the app. */
+  get isByHand(): boolean {
+    return isByHand(this.state);
+  }
+
   get enteredKinds(): TrackerKind[] {
     return enteredKinds(this.state);
   }
@@ -211,10 +217,16 @@ export class OpenCheckIn {
 
   /** The person comes back to it. With nothing entered, the one that waits goes on. */
   resume() {
+    this.dropFilledIn();
     const { waiting } = this.state;
     if (!this.isEdit && !this.hasEntries && waiting) this.change(waiting);
     this.followClock();
     this.lookAtDay();
+  }
+
+  /** Nobody has begun what the app alone had filled in on another day. */
+  dropFilledIn() {
+    if (this.hasEntries && !this.isByHand && isFromBefore(this.state, dayText())) this.clear();
   }
 
   /** Whether the person has to say first for which day it goes on. */
@@ -565,14 +577,15 @@ export class CheckIns {
   async keepCheckIn(this: GlobalStore, stage: AppStage): Promise<void> {
     const { checkIn } = this;
     if (stage === 'foreground') {
+      checkIn.dropFilledIn();
       checkIn.followClock();
       checkIn.lookAtDay();
       return notifications.cancel([notice]);
     }
-    const hasEntries = checkIn.hasEntries || checkIn.stepAlone?.hasEntries;
-    if (hasEntries || checkIn.isToBeKept()) await checkIn.keep();
+    const isByHand = checkIn.isByHand || checkIn.stepAlone?.isByHand;
+    if (isByHand || checkIn.isToBeKept()) await checkIn.keep();
     // An iPhone says "background" on the way back, too: whoever is here by now needs no notice.
-    if (!hasEntries || !this.checkin_pending_notif || this.appState === 'foreground') return;
+    if (!isByHand || !this.checkin_pending_notif || this.appState === 'foreground') return;
     const { Pending_CheckIn: title, journalMessage: body } = translations;
     await nudge(notice, title, body, Date.now() + noticeAfter, 'Check-In');
   }

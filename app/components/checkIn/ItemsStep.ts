@@ -285,7 +285,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     const isOnly = !this.lines.some(
       (other) => other.isMore && other.key !== line.key && other.name === name && other.item === item,
     );
-    if (isOnly) this.unticked.set(line.key, this.enteredIn(line));
+    if (isOnly) this.unticked.set(line.key, { ...this.enteredIn(line), byItself: undefined });
     if (!item) this.dropped.add(name);
     this.remove(line.place);
     this.openKey = null;
@@ -360,7 +360,11 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     // A saved log has its own time, but more of today is of now.
     const isOfToday = this.checkIn.isEdit && dayOf(this.now) === dayText();
     const time = isOfToday ? timeText() : this.timeOfNext(line.item);
-    const copy = { ...begunAt(this.kind, this.entries[line.place], time), ...unanswered };
+    const copy = {
+      ...begunAt(this.kind, this.entries[line.place], time),
+      ...unanswered,
+      byItself: undefined,
+    };
     this.add(line.place, this.repeated(copy));
     this.openKey = this.lines.find(({ place }) => place === line.place + 1)?.key ?? null;
   }

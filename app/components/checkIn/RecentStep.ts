@@ -19,8 +19,6 @@ const mostChips = 6;
 interface FromHealth {
   /** An answer that is still to come is not wanted any more. */
   forget(): void;
-  /** The entry is as the phone has made it. */
-  hasMade(entry: object): boolean;
 }
 
 /**
@@ -45,11 +43,6 @@ export abstract class RecentStep<Kind extends ItemKind = ItemKind> extends Items
   clear() {
     this.health.forget();
     super.clear();
-  }
-
-  /** What the phone has filled in was not entered by the person. */
-  get isByHand(): boolean {
-    return this.entries.some((entry) => !this.health.hasMade(entry));
   }
 
   get isUntouched(): boolean {

@@ -101,7 +101,7 @@ export class TrackerStep<Kind extends TrackerKind> {
 
   /** The person has entered something, not only the app. */
   get isByHand(): boolean {
-    return this.hasContent;
+    return contentOf(this.checkIn.state, this.step.kind).some(({ byItself }) => !byItself);
   }
 
   /** Nothing to keep: whoever leaves goes back to where they were. */
@@ -132,10 +132,10 @@ export class TrackerStep<Kind extends TrackerKind> {
     return this.notBegun.has(entry) ? begunAt(this.step.kind, entry, this.now) : entry;
   }
 
-  /** Changes fields of the entry at that place. */
+  /** Changes fields of the entry at that place. Unless `changes` says otherwise, the person does so. */
   change(place: number, changes: Partial<CheckInEntry<Kind>>) {
     const entries = this.entries.map((entry, index) =>
-      index === place ? { ...this.begun(entry), ...changes } : entry,
+      index === place ? { ...this.begun(entry), byItself: undefined, ...changes } : entry,
     );
     this.set(entries);
   }

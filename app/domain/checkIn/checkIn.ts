@@ -18,6 +18,8 @@ export interface OnlyHere {
   factors?: Factor[];
   /** What it answers, when that is another reminder than the check-in's own. */
   answers?: LedHere;
+  /** The app has filled it in, as from a watch, and nobody has touched it since: it is no entry of the person's yet. */
+  byItself?: true;
   /** Its item came into the plan with it: what is said here of one serving is what the plan knows of it from then on. */
   joined?: true;
   /** Of a dose: an amount that was typed before anybody has said of what. Until then, it is only known that some was taken. */

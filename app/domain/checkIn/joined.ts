@@ -4,7 +4,7 @@ import { stepKinds } from '../logKinds/inLog';
 import { sameId } from '../basics/same';
 import type { TrackerKind } from '../catalogues/trackers';
 import { entriesOf, type CheckIn, type CheckInEntry } from './checkIn';
-import { contentOf, hasEntries } from './steps';
+import { contentOf, hasEntries, isByHand } from './steps';
 
 /** A check-in has one of each. */
 const holdsOne = stepKinds.filter((kind) => logKindOf(kind).step!.holdsOne);
@@ -68,9 +68,9 @@ export function withSavedValues(checkIn: CheckIn): CheckIn {
   return { ...checkIn, entries: { ...entries, measurement } };
 }
 
-/** What is left to go on with: not a saved log that was only looked at. */
+/** What is left to go on with: not a saved log that was only looked at, nor what the app alone has filled in. */
 export function leftOf(stored: CheckIn | undefined): CheckIn | undefined {
   if (!stored) return undefined;
-  const goesOn = stored.opened ? isChanged(stored) : hasEntries(stored);
+  const goesOn = stored.opened ? isChanged(stored) : isByHand(stored);
   return goesOn ? stored : leftOf(stored.waiting);
 }

@@ -170,6 +170,7 @@ const onlyHere: Record<keyof OnlyHere, true> = {
   factors: true,
   answers: true,
   ofLog: true,
+  byItself: true,
   joined: true,
   size: true,
   inPlaceOf: true,

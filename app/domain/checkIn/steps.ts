@@ -173,6 +173,15 @@ const isEntered = (checkIn: CheckIn, step: CheckInStep): boolean => badgeOf(chec
 export const hasEntries = (checkIn: CheckIn): boolean =>
   checkInSteps.some((step) => isEntered(checkIn, step));
 
+/** Whether the person has entered any of it. */
+export function isByHand(checkIn: CheckIn): boolean {
+  const ofPerson = Object.entries(checkIn.entries).map(([kind, list]) => [
+    kind,
+    (list as readonly CheckInEntry[]).filter(({ byItself }) => !byItself),
+  ]);
+  return hasEntries({ ...checkIn, entries: Object.fromEntries(ofPerson) });
+}
+
 /** The steps that have something to show for themselves. */
 export const enteredKinds = (checkIn: CheckIn): TrackerKind[] =>
   checkInSteps.filter((step) => isEntered(checkIn, step)).map(({ kind }) => kind);

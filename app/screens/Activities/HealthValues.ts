@@ -62,18 +62,6 @@ export class HealthValues {
     this.filled.clear();
   }
 
-  /** The entry is as the phone has made it. */
-  hasMade(made: object): boolean {
-    const entry = made as CheckInEntry<'activity'>;
-    return [...this.filled.values()].some(
-      (filled) =>
-        !entry.notes &&
-        (entry.calories || '') === (filled.calories ?? '') &&
-        !entry.sets?.length &&
-        Object.entries(filled).every(([field, value]) => entry[field as keyof Filled] === value),
-    );
-  }
-
   private get isWanted(): boolean {
     return this.step.mayReadHealth && !this.step.checkIn.isEdit && this.step.now.slice(0, 10) === dayText();
   }
@@ -145,9 +133,10 @@ export class HealthValues {
     const isOwn = entry?.quantity === this.filled.get(line.key)?.quantity;
     if (entry && entry.quantity != null && !isOwn) return;
     const own = entry?.calories ? { calories: entry.calories } : {};
+    const isOfPerson = entry && !entry.byItself && !step.isUntouched;
     const { openKey } = step;
     this.filled.set(line.key, values);
-    step.tick(line, { ...values, ...own });
+    step.tick(line, { ...values, ...own, byItself: isOfPerson ? undefined : true });
     runInAction(() => (step.openKey = openKey));
   }
 
@@ -206,7 +195,7 @@ export class HealthValues {
     const filled = this.filled.get(line.key);
     const entry = line.place < 0 ? undefined : this.step.entries[line.place];
     if (!filled || !entry || entry.quantity !== filled.quantity) return;
-    if (this.hasMade(entry)) this.step.remove(line.place);
+    if (entry.byItself) this.step.remove(line.place);
     else {
       const calories = entry.calories === filled.calories ? '' : entry.calories;
       this.step.change(line.place, { quantity: null, calories });

@@ -24,8 +24,6 @@ export class DiaryStep extends TrackerStep<'diary'> {
   private typed = { text: '', msg: '' };
   /** The text before its formats went, and what was left of it. */
   private formatted = { html: '', lines: '' };
-  /** The entry as a prompt has it, before anybody wrote a word. */
-  private byItself: unknown = null;
 
   constructor({ prompt, ...params }: DiaryParams = {}) {
     super('diary', params);
@@ -42,19 +40,16 @@ export class DiaryStep extends TrackerStep<'diary'> {
     const chosen = prompt && !this.hasContent && promptOf(records, prompt);
     if (!chosen) return;
     this.addText(chosen.desc, chosen.label);
-    this.byItself = this.page;
+    // Nobody has written a word yet.
+    this.change(0, { byItself: true });
   }
 
   get page() {
     return this.entries[0];
   }
 
-  get isByHand(): boolean {
-    return super.isByHand && this.page !== this.byItself;
-  }
-
   get isUntouched(): boolean {
-    return super.isUntouched || this.page === this.byItself;
+    return !this.isByHand;
   }
 
   // ---------------------------------------------------------------- words

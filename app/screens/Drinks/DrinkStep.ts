@@ -95,14 +95,12 @@ export class DrinkStep extends RecentStep<'fluid'> {
   }
 
   /** The first water of the check-in, and how many millilitres of it the phone had told. */
-  takeWater(count: number, told: Pick<FluidLogItem, 'logged_as'> = {}): FluidLogItem {
-    const entry = {
+  takeWater(count: number, told: Pick<CheckInEntry<'fluid'>, 'logged_as' | 'byItself'> = {}) {
+    this.add(-1, {
       ...this.newEntry(this.waterItem ?? { type_name: 'backend_water' }),
       ...this.inOwnUnit(count),
       ...told,
-    };
-    this.add(-1, entry);
-    return entry;
+    });
   }
 
   // ---------------------------------------------------------------- the other drinks

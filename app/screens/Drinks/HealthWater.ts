@@ -1,7 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { dayOf, wholeDay } from '@/domain/basics/dates';
 import { isWater } from '@/domain/logKinds/fluid';
-import type { FluidLogItem } from '@/domain/records/records';
 import { health } from '@/platform/health';
 import { giverOf, type Connected } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
@@ -13,24 +12,14 @@ export class HealthWater {
   isReading = false;
   /** Nobody has counted, and the screen is there: an answer may still fill in the water. */
   private isAwaited = true;
-  private made: FluidLogItem | null = null;
 
   constructor(private readonly step: DrinkStep) {
-    makeAutoObservable<this, 'step' | 'isAwaited' | 'made'>(this, {
-      step: false,
-      isAwaited: false,
-      made: false,
-    });
+    makeAutoObservable<this, 'step' | 'isAwaited'>(this, { step: false, isAwaited: false });
   }
 
   /** What is still on its way comes too late. */
   forget() {
     this.isAwaited = false;
-  }
-
-  /** The entry is as the phone has made it. */
-  hasMade(entry: FluidLogItem): boolean {
-    return this.made !== null && entry.dose_quant === this.made.dose_quant && isWater(entry) && !entry.notes;
   }
 
   private get day(): string {
@@ -77,7 +66,7 @@ export class HealthWater {
     // Whoever has counted meanwhile knows better.
     if (!this.isAwaited || !this.isOffered || day !== this.day) return true;
     if (sum === 0) return false;
-    this.made = this.step.takeWater(sum, { logged_as: String(Math.round(sum)) });
+    this.step.takeWater(sum, { logged_as: String(Math.round(sum)), byItself: true });
     return true;
   }
 }

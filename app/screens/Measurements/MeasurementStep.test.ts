@@ -408,6 +408,16 @@ describe('with a phone that measures', () => {
     expect(next.entries).toEqual([]);
   });
 
+  test('whoever adds words to one has entered it', async () => {
+    const step = new MeasurementStep({ plan_id: planId });
+    await step.open();
+    expect(step.isUntouched).toBe(true);
+    step.change(0, { notes: 'after breakfast' });
+    expect([step.isByHand, step.isUntouched]).toEqual([true, false]);
+    await GlobalStore.postCheckIn(step.checkIn);
+    expect(JSON.stringify(journal.queue.all())).not.toContain('byItself');
+  });
+
   test('they are of whoever has the phone: none stands in a plan for somebody else', async () => {
     await journal.change('server', (records) =>
       records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Leo', dependent_id: 7 }]),

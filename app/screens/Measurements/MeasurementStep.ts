@@ -254,7 +254,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
   }
 
   /** A value of the person's: a 0, too, unless they take it back with ''. */
-  give(line: ItemLine, given: MeasurementValue['value'], others: Partial<MeasurementValue> = {}) {
+  give(line: ItemLine, given: MeasurementValue['value'], others: Partial<CheckInEntry<'measurement'>> = {}) {
     const unit = this.measured(line).unit ?? '';
     const value = keptValue(given);
     const entry = this.entryOf(line);
@@ -339,13 +339,6 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     return filled && isSame(filled.value, this.entryOf(line)?.value) ? filled : undefined;
   }
 
-  get isByHand(): boolean {
-    return this.lines.some((line) => {
-      const entry = this.entryOf(line);
-      return entry !== undefined && this.says(entry) && !this.filledIn(line);
-    });
-  }
-
   get isUntouched(): boolean {
     return super.isUntouched || !this.isByHand;
   }
@@ -394,7 +387,10 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
       return false;
     runInAction(() => {
       const { openKey } = this;
-      this.give(line, value, reading.isOfDay ? {} : { start_time: time });
+      const entry = this.entryOf(line);
+      const isOfPerson = entry && !entry.byItself && (this.says(entry) || entry.notes);
+      const byItself = isOfPerson ? undefined : true;
+      this.give(line, value, { byItself, ...(!reading.isOfDay && { start_time: time }) });
       this.openKey = openKey;
       this.filled.set(key, { value, source, ...(!reading.isOfDay && { time }) });
     });

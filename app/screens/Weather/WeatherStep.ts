@@ -80,9 +80,6 @@ export class WeatherStep extends TrackerStep<'weather'> {
   /** What the last answer filled in. */
   private filled: Pick<CheckInEntry<'weather'>, FilledField | 'factors'> | null = null;
 
-  /** The entry as the app filled it in, before anybody touched it. */
-  private byItself: CheckInEntry<'weather'> | null = null;
-
   constructor(params?: TrackerParams) {
     super('weather', params);
     makeObservable<this, 'ownCities' | 'isUnanswered'>(this, {
@@ -120,11 +117,7 @@ export class WeatherStep extends TrackerStep<'weather'> {
   private fillByItself(report: Report) {
     if (!GlobalStore.weatherSync || this.checkIn.isEdit) return;
     this.fill(report);
-    this.byItself = this.weather;
-  }
-
-  get isByHand(): boolean {
-    return super.isByHand && this.weather !== this.byItself;
+    this.change(0, { byItself: true });
   }
 
   /** What the last answer would fill in, for whoever has entered nothing yet. */

@@ -14,7 +14,7 @@ import { storage } from '@/platform/storage';
 import { httpClient } from '@/services/httpClient';
 import { chartScope } from '@/store/chartScope';
 import GlobalStore from '@/store/GlobalStore';
-import { othersRecords, type OthersRecords } from '@/store/othersReports';
+import { othersReports, type OthersReports } from '@/store/othersReports';
 import { reportDoses } from '@/store/reportDoses';
 import { ownRecords, ReportScope } from '@/store/ReportScope';
 import { LogHistory } from '@/screens/Reports/LogHistory';
@@ -114,7 +114,7 @@ function shownOf(report: ReportScope): unknown {
 }
 const byName = (one: { name: string }, other: { name: string }) => (one.name < other.name ? -1 : 1);
 
-async function look(source: typeof ownRecords | OthersRecords) {
+async function look(source: typeof ownRecords | OthersReports) {
   const shown: unknown[] = [];
   const report = new ReportScope(undefined, source);
   report.setShown(true);
@@ -145,7 +145,7 @@ test('he sees what her phone shows, and his own phone keeps nothing of it', asyn
   await GlobalStore.getUpdatedData();
   const before = settingsOfReports();
 
-  const source = othersRecords(accountOf('anna').userId);
+  const source = othersReports(accountOf('anna').userId);
   const leave = source.hold();
   expect(await look(source)).toEqual(hers);
   expect(source.unitsOf().weight).toBe('lbs');
@@ -168,7 +168,7 @@ test('he sees what her phone shows, and his own phone keeps nothing of it', asyn
 
 test('her page, left open, shows what she logs meanwhile, and at midnight the new day', async () => {
   const anna = accountOf('anna');
-  const source = othersRecords(anna.userId);
+  const source = othersReports(anna.userId);
   const leave = source.hold();
   const report = new ReportScope(undefined, source);
   report.setShown(true);
@@ -197,7 +197,7 @@ test('her page, left open, shows what she logs meanwhile, and at midnight the ne
 });
 
 test('without a connection nobody says that she has logged nothing; when she takes it back, all is gone at the next touch', async () => {
-  const source = othersRecords(accountOf('anna').userId);
+  const source = othersReports(accountOf('anna').userId);
   const leave = source.hold();
   const report = new ReportScope(undefined, source);
   phone.isConnected = false;

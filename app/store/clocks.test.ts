@@ -2,7 +2,7 @@ import * as zones from '@/platform/zones';
 import { timeAt } from './clocks';
 import { journal } from '@/services/data';
 import GlobalStore from './GlobalStore';
-import { othersRecords } from './othersReports';
+import { othersReports } from './othersReports';
 import { ownRecords } from './ReportScope';
 
 const now = new Date('2024-05-22T22:30:00Z');
@@ -36,7 +36,7 @@ test('nor does anybody who looks after them, whose own day may be another one', 
   const person = { id: 1, user_id: 7, user: 'kim', time_zone: 'America/New_York' };
   const see = (told: object) => {
     GlobalStore.updateCaregiversAndDependents({ caregivers: [], dependents: [{ ...person, ...told }] });
-    const source = othersRecords(7);
+    const source = othersReports(7);
     return [source.today(), source.now()];
   };
   expect(see({})).toEqual(['2024-05-22', '2024-05-22 18:30:00']);

@@ -31,7 +31,7 @@ const widened = ({ from, to }: DateRange, before: number, after: number): DateRa
  * What somebody has logged whom the person looks after. It is fetched by days, and there is no other place for it than
  * the pages that show it: nothing of it is stored, and it is gone with the last of them.
  */
-export class OthersRecords implements ReportSource {
+export class OthersReports implements ReportSource {
   readonly logs = new LogBook(() => undefined);
   readonly records = { get: () => undefined };
   logsVersion = 0;
@@ -236,11 +236,11 @@ function pagesOf(days: LogDay[], range: DateRange, held: readonly string[]): Map
   return pages;
 }
 
-const sources = new Map<string, OthersRecords>();
+const sources = new Map<string, OthersReports>();
 
 /** Those of somebody whom the person looks after, by their account's number. Pages that are open together share them. */
-export function othersRecords(userId: Id | string): OthersRecords {
-  const source = sources.get(String(userId)) ?? new OthersRecords(Number(userId));
+export function othersReports(userId: Id | string): OthersReports {
+  const source = sources.get(String(userId)) ?? new OthersReports(Number(userId));
   sources.set(String(userId), source);
   return source;
 }

@@ -1,10 +1,10 @@
 import type { ReportParams } from '@/domain/catalogues/route';
-import { othersRecords } from './othersReports';
+import { othersReports } from './othersReports';
 import { ownRecords, ReportScope } from './ReportScope';
 
 /** A scope that begins with what another report showed, or with the usual days, of the person whom its address names. */
 export function scopeFor({ from, to, plan_id, user_id }: ReportParams = {}, daysBefore = 0): ReportScope {
-  const source = user_id == null ? ownRecords : othersRecords(user_id);
+  const source = user_id == null ? ownRecords : othersReports(user_id);
   const scope = new ReportScope(undefined, source, daysBefore);
   if (plan_id != null) scope.preferPlan(Number(plan_id));
   if (from && to) scope.setRange({ from, to });

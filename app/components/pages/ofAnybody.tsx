@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
 import type { ReportParams } from '@/domain/catalogues/route';
 import translations from '@/i18n/translations';
-import { othersRecords } from '@/store/othersReports';
+import { othersReports } from '@/store/othersReports';
 import { WhosePage } from '../pictures/WhosePage';
 import { NotShared } from './NotShared';
 import { PersonHeader } from './PersonHeader';
@@ -27,7 +27,7 @@ export function ofAnybody<Props extends PageProps>(Page: ComponentType<Props>) {
 }
 
 const Shared = observer(({ userId, children }: { userId: number | string; children: ReactNode }) => {
-  const [source] = useState(() => othersRecords(userId));
+  const [source] = useState(() => othersReports(userId));
   useEffect(() => source.hold(), [source]);
   return (
     <WhosePage.Provider value={userId}>

@@ -10,7 +10,7 @@ import { AppText } from '@/components/look/texts';
 import { cycleSettings, pregnantFrom } from '@/domain/logs/cycles';
 import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
-import { othersRecords } from '@/store/othersReports';
+import { othersReports } from '@/store/othersReports';
 import { records } from '@/store/records';
 import { CycleCalendar } from './CycleCalendar';
 import { cyclesOf } from './CycleEditor';
@@ -24,7 +24,7 @@ const CycleInsights = observer(({ navigation, route: { params } }: ScreenProps<'
     <Screen
       back
       title={isOwn ? translations.cycle_insights : translations.cycle}
-      subtitle={isOwn ? undefined : lastSentOf({ source: othersRecords(params.user_id!) })}
+      subtitle={isOwn ? undefined : lastSentOf({ source: othersReports(params.user_id!) })}
       actions={
         isOwn && (
           <IconButton

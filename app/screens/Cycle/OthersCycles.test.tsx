@@ -6,7 +6,7 @@ import { journal } from '@/services/data';
 import { httpClient } from '@/services/httpClient';
 import { askForOthers } from '@/services/othersRecords';
 import GlobalStore from '@/store/GlobalStore';
-import { othersRecords } from '@/store/othersReports';
+import { othersReports } from '@/store/othersReports';
 import { OthersCycles } from './OthersCycles';
 
 jest.mock('@/services/othersRecords', () => ({ askForOthers: jest.fn() }));
@@ -41,11 +41,11 @@ test.each([
   const dependents = [{ id: 1, user_id: 7, user: 'kim', accepted: 2, allow_adherence: 1, allow_view }];
   GlobalStore.updateCaregiversAndDependents({ caregivers: [], dependents } as never);
   GlobalStore.updateInternetStatus(true);
-  const leave = othersRecords(7).hold();
+  const leave = othersReports(7).hold();
   const { unmount } = render(<OthersCycles params={{ plan_id: 1, user_id: 7 } as never} />);
   await act(async () => {
     const asked = { from: addDays(month, -60), to: addDays(monthAfter(month, 1), -1) };
-    while (othersRecords(7).missingOf(asked)) await new Promise((resolve) => setTimeout(resolve, 10));
+    while (othersReports(7).missingOf(asked)) await new Promise((resolve) => setTimeout(resolve, 10));
   });
   const labels = screen.getAllByRole('gridcell').map((cell) => cell.getAttribute('aria-label'));
   expect(labels.some((label) => /expected/i.test(label!))).toBe(isExpecting);

@@ -3,7 +3,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { health } from '@/platform/health';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
-import { othersRecords } from '@/store/othersReports';
+import { othersReports } from '@/store/othersReports';
 import { ownRecords, ReportScope } from '@/store/ReportScope';
 import { SleepReport } from './SleepReport';
 
@@ -33,7 +33,7 @@ const aMoment = () => new Promise((resolve) => setTimeout(resolve, 150));
 test.each([
   ['one’s own nights', ownRecords, own, ['sleep']],
   ['those of a son, in a plan that his mother keeps', ownRecords, sons, []],
-  ['those of somebody who shares their reports', othersRecords(7), undefined, []],
+  ['those of somebody who shares their reports', othersReports(7), undefined, []],
 ])('the phone tells of its owner alone: %s', async (_, source, plan, kinds) => {
   const read = jest.spyOn(health, 'read').mockReset().mockResolvedValue([]);
   const stop = (await reportOf(source, plan)).follow();

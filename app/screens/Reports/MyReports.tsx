@@ -9,7 +9,7 @@ import { dependentName } from '@/domain/records/careTeam';
 import translations, { fill } from '@/i18n/translations';
 import { useReport } from '@/screens/Insights/InsightFrame';
 import { askForNewData } from '@/store/careTeam';
-import { othersRecords } from '@/store/othersReports';
+import { othersReports } from '@/store/othersReports';
 import { ChartsView } from './charts/ChartsView';
 import { DayList } from './DayList';
 import { EntrySheets } from './EntrySheets';
@@ -27,7 +27,7 @@ const MyReports = observer(({ navigation, route: { params } }: ScreenProps<'MyRe
   const [history] = useState(() => new LogHistory(scope));
   const [entry] = useState(() => new OpenEntry(history, navigation, view));
   const list = useRef<RecordListHandle>(null);
-  const { person } = othersRecords(params.user_id);
+  const { person } = othersReports(params.user_id);
   const name = person ? dependentName(person) : translations.somebody;
   const isTimeline = view.tab === 'timeline';
   const askForNew = async () => {

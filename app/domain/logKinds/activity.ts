@@ -36,7 +36,7 @@ export function shownWay(
   const way = doseAmount(quantity);
   if (unit !== 'm' || way < metres.km) return { way, unit };
   const own = isImperial ? 'mi' : 'km';
-  return { way: Number((way / metres[own]).toFixed(1)), unit: own };
+  return { way: Number((way / metres[own]).toFixed(2)), unit: own };
 }
 
 /** Some activities are counted in steps or minutes. */

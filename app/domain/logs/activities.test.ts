@@ -8,6 +8,7 @@ const log = logFromRequest(emptyLog({ stackId: 1, id: 1, time }));
 test.each([
   [2900, 'm', 'kg', '2.9 km'],
   [2900, 'm', 'lbs', '1.8 mi'],
+  [1550, 'm', 'kg', '1.55 km'],
   [400, 'm', 'kg', '400 m'],
   [5.72, 'km', 'lbs', '5.72 km'],
 ])('%d %s read alike as the last time and in the log history', (quantity, distance_unit, weight, text) => {

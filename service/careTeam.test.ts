@@ -44,6 +44,7 @@ const decline = 'api/caregivers/removeas_caregiver/';
 const remove = 'caregivers/ajax_remove_caregiver';
 const readLogs = 'api/caregivers/get_dependent_log_data';
 const both = { allow_view: '1', allow_adherence: '1' };
+const felt = { symptoms: [{ name: 'Headache', severity: 3 }] };
 
 test('an invitation shows on both sides, and the answer too', async () => {
   const { anna, ben, kept } = await open();
@@ -93,12 +94,12 @@ test('what her watch told stays hers in a plan that is set to be for somebody el
   anna.account.put('plans', 1, { id: 1, name: 'Leo', dependent_id: 7 });
   anna.account.put('plans', 2, { id: 2, name: 'Heart' });
   for (const cache_log_id of [readingId(1, 1), 1_900_000_001])
-    await anna.post(apiEndpoints.CREATE_LOG_ENDPOINT, { log_date: '2024-05-22 08:00:00', stack_id: 1, cache_log_id }); // prettier-ignore
+    await anna.post(apiEndpoints.CREATE_LOG_ENDPOINT, { log_date: '2024-05-22 08:00:00', stack_id: 1, cache_log_id, ...felt }); // prettier-ignore
   const [{ entries }] = await ben.post(readLogs, { dependent: anna.account.userId, from_date: '2024-05-01' });
   expect(entries).toMatchObject([{ cache_log_id: readingId(1, 1), stack_id: 2 }]);
 
   // What she has given him on the day before is none of her days in a row.
-  await anna.post(apiEndpoints.CREATE_LOG_ENDPOINT, { log_date: '2024-05-21 08:00:00', stack_id: 1, cache_log_id: 1_900_000_002 }); // prettier-ignore
+  await anna.post(apiEndpoints.CREATE_LOG_ENDPOINT, { log_date: '2024-05-21 08:00:00', stack_id: 1, cache_log_id: 1_900_000_002, ...felt }); // prettier-ignore
   expect((await ben.team()).dependents[0].streaks).toEqual({ curr_streak_count: 1 });
 });
 
@@ -114,8 +115,12 @@ test('after a flight, whoever looks after them hears on which day the clocks cha
   expect(await told()).not.toHaveProperty('arrived_on', expect.anything());
   await landIn('Pacific/Honolulu');
   // There it is still the evening before, and nothing was missed.
-  await anna.post(apiEndpoints.CREATE_LOG_ENDPOINT, { log_date: '2024-05-20 08:00:00', stack_id: 1 });
+  const log = { log_date: '2024-05-20 08:00:00', stack_id: 1 };
+  const { entry } = await anna.post(apiEndpoints.CREATE_LOG_ENDPOINT, { ...log, ...felt });
   expect(await told()).toMatchObject({ arrived_on: '2024-05-21', streaks: { curr_streak_count: 1 } });
+  // The log stays when its last entry is deleted, and is no day in a row, as on her own phone.
+  await anna.post(apiEndpoints.CREATE_LOG_ENDPOINT, { ...log, log_id: entry[0].log_id, symptoms: [] });
+  expect(await told()).toMatchObject({ streaks: { curr_streak_count: 0 } });
 });
 
 test('who has declined can be asked again, and either side ends it for both', async () => {

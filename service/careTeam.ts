@@ -1,6 +1,7 @@
 import { dayOf, dayText } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import { currentStreak } from '@/domain/basics/streaks';
+import { isFilled } from '@/domain/logs/logIndex';
 import { personsOf } from '@/domain/plans/persons';
 import { inviteState, maySee, type InviteState, type SharedPart } from '@/domain/records/careTeam';
 import { isReadingId } from '@/domain/records/localIds';
@@ -33,7 +34,8 @@ function ownLogs(owner: Account): LogEntry[] {
   const whose = personsOf(owner.kept<PlanOfSomebody>('plans').map(({ row }) => row));
   return owner
     .rows<LogEntry>('logs')
-    .filter(({ stack_id, cache_log_id }) => isReadingId(cache_log_id) || whose(stack_id) === '');
+    .filter(({ stack_id, cache_log_id }) => isReadingId(cache_log_id) || whose(stack_id) === '')
+    .filter(isFilled);
 }
 
 /** By their own clocks: where they are, a new day may have begun. */

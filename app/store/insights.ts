@@ -3,7 +3,7 @@ import { usualRange } from '@/domain/basics/dateRange';
 import { addDays, dayOf, dayText } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import { currentStreak, type Streak } from '@/domain/basics/streaks';
-import { isOfPerson } from '@/domain/logs/logIndex';
+import { isFilled } from '@/domain/logs/logIndex';
 import { knowDays, missingDays } from '@/domain/records/knownDays';
 import type { LogEntry } from '@/domain/records/records';
 import { journal, sync } from '@/services/data';
@@ -64,7 +64,7 @@ export class Insights {
     this.dayAskedFor = day;
     const found = await sync.fetchLogs(day, day, false);
     if (!found) return runInAction(() => void (this.dayAskedFor = ''));
-    const isOfDay = (entry: LogEntry) => dayOf(entry.date_time) === day && isOfPerson(entry);
+    const isOfDay = (entry: LogEntry) => dayOf(entry.date_time) === day && isFilled(entry);
     if (found.some(({ entries }) => entries.some(isOfDay))) return;
     await journal.change('server', (changes) => knowDays(changes, { from: day, to: day }));
     // A whole answer of the service that comes later says nothing of that day, and it has to be asked for again.

@@ -1,6 +1,6 @@
 import { addDays } from '../basics/dates';
 import { daysIn, type DateRange } from '../basics/dateRange';
-import { isOfPerson } from '../logs/logIndex';
+import { isFilled } from '../logs/logIndex';
 import type { LogEntry } from '../records/records';
 
 /** Of fewer days in a row without an entry, nobody can say that the person was away. */
@@ -13,7 +13,7 @@ export const daysForPauses = shortestPause;
 
 /** Whether the person has written something themselves: what a watch brings in goes on without them. */
 export const isWritten = (log: LogEntry): boolean =>
-  isOfPerson(log) &&
+  isFilled(log) &&
   ![log.exercise_data, log.fluids_data, log.custom_fields, log.sleep_data]
     .flat()
     .some((entry) => entry?.source_total !== undefined);

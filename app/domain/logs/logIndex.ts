@@ -60,8 +60,8 @@ export const timesIn = (log: LogEntry, keys: readonly string[]): string[] =>
 export const holdsNothing = (log: LogEntry): boolean =>
   itemsIn(log).length === 0 && log.custom_fields.length === 0;
 
-/** A first day of a period that was only expected was written by the app. */
-export const isOfPerson = (log: LogEntry): boolean =>
+/** Whether somebody has logged something that is left. A first day that was only expected was written by the app. */
+export const isFilled = (log: LogEntry): boolean =>
   !holdsNothing(log) && !(log.cycle_data?.is_expected && itemsIn(log).length === 1);
 
 /** Whether its logs may hold nothing that the person wrote. Only they can tell. */

@@ -4,7 +4,7 @@ import { isLocalId } from '@/domain/records/localIds';
 import type { LogKindName } from '@/domain/logKinds';
 import {
   isInDoubt,
-  isOfPerson,
+  isFilled,
   indexDay,
   itemKey,
   monthOf,
@@ -140,7 +140,7 @@ export class LogBook {
     // Most months have none, and are not read for that.
     if ('text' in page && !/"items":\[("cycle\|")?\]/.test(page.text)) return [];
     return Object.entries(this.indexOf(month))
-      .filter(([day, index]) => isInDoubt(index) && !this.entriesOn(day).some(isOfPerson))
+      .filter(([day, index]) => isInDoubt(index) && !this.entriesOn(day).some(isFilled))
       .map(([day]) => day);
   }
 

@@ -35,6 +35,12 @@ export function thingsOf(write: Write): Things {
 const plansIn = (text: string): string[] =>
   [...text.matchAll(/"(?:\w+_)?stack_id":"?(\d+)/g)].map(([, id]) => thing('plan', id));
 
+/** The number of the only plan that a write speaks of. */
+export function onlyPlanOf(write: Write): string | undefined {
+  const plans = [...thingsOf(write).names].filter((name) => name.startsWith('plan '));
+  return plans.length === 1 ? plans[0].slice('plan '.length) : undefined;
+}
+
 export const share = (some: ReadonlySet<string>, others: ReadonlySet<string>): boolean => {
   for (const one of some) if (others.has(one)) return true;
   return false;

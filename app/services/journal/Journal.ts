@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { knownDaysKey, type StoredAt } from '@/domain/records/storedRecords';
-import { sameId } from '@/domain/basics/same';
+import { planOf } from '@/domain/planItems/itemViews';
 import { localIdsIn } from '@/domain/records/localIds';
 import type { Id } from '@/domain/records/records';
 import { renamePlan } from '@/domain/writeRules/localPlanId';
@@ -219,17 +219,13 @@ export class Journal {
       for (const month of this.logs.monthsWithLogs()) {
         await pause();
         // The service may have refused to delete it: then the plan is back.
-        if (timesCleared !== this.timesCleared || this.hasPlan(planId)) break;
+        if (timesCleared !== this.timesCleared || planOf(this, planId)) break;
         await this.change('local', ({ logs }) => logs.removePlanIn(month, planId));
       }
       await this.store({ [removedPlanKey + planId]: null });
     } catch {
       // Storage is full or gone for the moment: it goes on at the next start.
     }
-  }
-
-  private hasPlan(planId: string): boolean {
-    return (this.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? []).some(({ id }) => sameId(id, planId));
   }
 
   private spread(keys: Set<string>, source: ChangeSource): void {

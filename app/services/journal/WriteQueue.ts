@@ -1,7 +1,7 @@
 import type { Id } from '@/domain/records/records';
 import { makingOf } from '@/domain/writeRules/movedItems';
 import { isOfSource } from '@/domain/writeRules/sendOrder';
-import { areTied, thingsOf } from '@/domain/writeRules/things';
+import { areTied, onlyPlanOf, thingsOf } from '@/domain/writeRules/things';
 import type { WaitingWrites, Write } from '@/domain/records/writes';
 import { attemptedKey, writeKey } from './rowKeys';
 import { broughtUp, presentForm } from './storedForms';
@@ -241,10 +241,7 @@ export class QueueChanges implements WaitingWrites {
    * `isKept` tells.
    */
   forgetPlan(planId: Id | string, isKept: (write: WaitingWrite) => boolean): WaitingWrite[] {
-    const forgotten = this.all().filter((write) => {
-      const plans = [...thingsOf(write).names].filter((name) => name.startsWith('plan '));
-      return plans.length === 1 && plans[0] === `plan ${planId}` && !isKept(write);
-    });
+    const forgotten = this.all().filter((write) => onlyPlanOf(write) === String(planId) && !isKept(write));
     for (const write of forgotten) this.remove(write);
     for (const { entryId, ...move } of this.all()) {
       const making = makingOf(move, forgotten);

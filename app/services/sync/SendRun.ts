@@ -1,13 +1,10 @@
-import { apiEndpoints } from '@/config/apiEndpoints';
-import { sameId } from '@/domain/basics/same';
-import type { ReadRecords } from '@/domain/records/cachedRecords';
+import { planOf } from '@/domain/planItems/itemViews';
 import { isLocalId } from '@/domain/records/localIds';
-import type { Id } from '@/domain/records/records';
 import { removeBelongings } from '@/domain/plans/planBelongings';
 import { isOfSource, sendOrder } from '@/domain/writeRules/sendOrder';
 import { isMove, mayHaveMoved } from '@/domain/writeRules/movedItems';
 import { tellsOfMoved } from '@/domain/writeRules/movedLogs';
-import { areTied, share, ThingSet, thingsOf } from '@/domain/writeRules/things';
+import { areTied, onlyPlanOf, share, ThingSet, thingsOf } from '@/domain/writeRules/things';
 import { makesSomething } from '@/domain/writeRules/twins';
 import { writeRule } from '@/domain/writeRules';
 import type { Journal } from '../journal/Journal';
@@ -54,16 +51,6 @@ export type Which = 'all' | 'due' | 'new things';
 
 /** What the write belongs to was deleted. */
 const gone = 410;
-
-/** The only plan that a write speaks of. */
-function planOf(write: WaitingWrite): string | undefined {
-  const plans = [...thingsOf(write).names].filter((name) => name.startsWith('plan '));
-  return plans.length === 1 ? plans[0].slice('plan '.length) : undefined;
-}
-
-/** A plan that was deleted on this phone is no longer among its plans. */
-const isPlanKnown = (records: ReadRecords, planId: Id | string): boolean =>
-  (records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? []).some(({ id }) => sameId(id, planId));
 
 /** The service has taken a later change of the same thing: a refused one that is tried again must not undo it. */
 function forgetOvertaken(queue: QueueChanges, refused: WaitingWrite, taken: WaitingWrite): void {
@@ -259,7 +246,7 @@ export class SendRun {
     this.report(write, String(failure));
     if (failure === 'expired') return 'expired';
     if (isRefusal(failure)) {
-      const plan = failure === gone ? planOf(write) : undefined;
+      const plan = failure === gone ? onlyPlanOf(write) : undefined;
       if (plan !== undefined && this.isAheadOfMove(write)) return this.pause(write, 'later');
       if (plan !== undefined) return this.forgetPlan(write, plan);
       await this.refuse(write);
@@ -311,7 +298,8 @@ export class SendRun {
       // What may have left the plan goes on its own: only the service knows.
       const isKept = (other: WaitingWrite) => other !== write && mayHaveMoved(other);
       const forgotten = changes.queue.forgetPlan(planId, isKept);
-      if (isPlanKnown(changes, planId)) this.gonePlans.add(planId);
+      // One that was deleted on this phone, too, is no longer among its plans.
+      if (planOf(changes, planId)) this.gonePlans.add(planId);
       if (this.gonePlans.has(planId)) this.lost.push(...forgotten);
       changes.queue.remove(write);
       removeBelongings(changes, planId);

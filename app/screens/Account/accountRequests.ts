@@ -4,16 +4,10 @@ import type { ProviderName, ProviderProfile } from '@/domain/records/providers';
 import type { SuggestedCondition } from '@/domain/account/suggestedConditions';
 import { chosenLanguage } from '@/i18n/translations';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { requestHelpers } from '@/services/requestHelpers';
+import { formOf, requestHelpers } from '@/services/requestHelpers';
 import GlobalStore from '@/store/GlobalStore';
 
 type Fields = Record<string, string | number>;
-
-function formOf(fields: Fields): FormData {
-  const form = new FormData();
-  for (const [name, value] of Object.entries(fields)) form.append(name, String(value));
-  return form;
-}
 
 /** The answer's body; nothing when none came. */
 const ask = async (path: string, body: unknown): Promise<any> =>

@@ -31,7 +31,7 @@ export function claimsIn(token: string): Claims | undefined {
   return exp > now() ? said : undefined;
 }
 
-export interface ProvenPerson {
+interface ProvenPerson {
   /** Empty where the provider keeps it private. */
   email: string;
   isEmailProven: boolean;

@@ -10,7 +10,7 @@ export interface ScreenModule {
   default: ComponentType<any>;
 }
 
-export interface LaterScreen {
+interface LaterScreen {
   Screen: ComponentType<object>;
   /** Fetches it ahead of time; afterwards it shows at once, also without a connection. */
   fetch(): Promise<void>;

@@ -7,7 +7,7 @@ import type { WaitingWrite } from './journal/WriteQueue';
 import { offlineWrite } from './offlineWrite';
 
 /** A waiting write as screens know it. */
-export interface QueuedRequest {
+interface QueuedRequest {
   url: string;
   method: 'post';
   data: any;

@@ -44,7 +44,7 @@ export interface MadePlan {
   suggestions: PlanSuggestions;
 }
 
-export type PlanOutcome =
+type PlanOutcome =
   | ({ outcome: 'created' | 'createdOffline' } & MadePlan)
   | { outcome: 'refused'; message: string }
   /** The person has to sign in again. Their plan waits for that, if it could be made at all. */

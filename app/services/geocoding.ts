@@ -1,7 +1,7 @@
 import { outsideServices } from '@/config/outsideServices';
 import { outsideClient } from './httpClient';
 
-export interface Coordinates {
+interface Coordinates {
   lat: number;
   lng: number;
 }

@@ -36,7 +36,7 @@ export interface ImportState {
   isCelsius: boolean;
 }
 
-export interface ImportNeeds {
+interface ImportNeeds {
   state(): ImportState;
   records: ReadRecords;
   /** Looks up what `state` goes by. Without it nothing can be read. */

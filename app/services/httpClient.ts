@@ -19,7 +19,7 @@ export interface HttpClient {
 }
 
 /** The address on the wire: a path joins the service's address with exactly one slash. */
-export function fullAddress(address: string): string {
+function fullAddress(address: string): string {
   return /^[a-z][a-z0-9+.-]*:\/\//i.test(address)
     ? address
     : buildConstants.BASE_API_URL + address.replace(/^\/+/, '');

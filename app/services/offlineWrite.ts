@@ -3,7 +3,7 @@ import { above, journal } from './data';
 import type { JournalTap } from './journal/JournalTap';
 import { sendSoon } from './sendSoon';
 
-export interface OfflineWrite {
+interface OfflineWrite {
   /** What the service is to be told; the rule of its path shows it in the cached records. */
   request?: Write;
   /** Several requests that belong to one tap. */

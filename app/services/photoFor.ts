@@ -14,7 +14,7 @@ const wishes = {
   // Small enough to be sent soon, large enough to be read.
   scan: { camera: 'back', width: 1280, height: 1024, quality: 0.8, asJpeg: true },
 } as const;
-export type PhotoUse = keyof typeof wishes;
+type PhotoUse = keyof typeof wishes;
 
 /** A lab report as far as it was changed on its page. */
 export interface UnsavedReport {

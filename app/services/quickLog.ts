@@ -19,7 +19,7 @@ import { offlineWrite } from './offlineWrite';
 export { NotLogged } from '@/domain/logKinds/answering';
 
 /** Logs of whatever kinds, each with its own type of entry. */
-export type AnyNewLog = { [Kind in LogKindName]: NewLog<Kind> }[LogKindName];
+type AnyNewLog = { [Kind in LogKindName]: NewLog<Kind> }[LogKindName];
 
 /*
  * Every entry made, changed or taken back outside the check-in. It shows when the call returns; the promise resolves

@@ -2,7 +2,7 @@ import { journal } from './data';
 import { failureOf } from './httpClient';
 
 /** A read that found no connection. */
-export interface StackedRequest {
+interface StackedRequest {
   type: 'get';
   endpoint: string;
   body?: unknown;

@@ -8,18 +8,18 @@ import { asideRows, lastOnlineDateKey } from './journal/rowKeys';
 import type { RowChanges } from './journal/StoredRows';
 import { writeIn, type WaitingWrite } from './journal/WriteQueue';
 
-export interface SecretStore {
+interface SecretStore {
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;
   remove(key: string): Promise<void>;
 }
 
-export interface EmailCredentials {
+interface EmailCredentials {
   email: string;
   password: string;
 }
 
-export interface ProviderCredentials {
+interface ProviderCredentials {
   provider_id: string;
   provider_name: string;
   fcm_token: string;
@@ -102,7 +102,7 @@ const userKeys = [
 
 const isEmail = (credentials: Credentials): credentials is EmailCredentials => 'password' in credentials;
 
-export interface SessionNeeds {
+interface SessionNeeds {
   journal: Journal;
   client: HttpClient;
   secrets: SecretStore;

@@ -34,7 +34,7 @@ export interface WatchMessage {
 }
 
 /** What the watch is told of the app. */
-export interface WatchNeeds {
+interface WatchNeeds {
   isDark(): boolean;
   /** The phone's record of where it is at home. */
   country(): Parameters<typeof placeOf>[0];

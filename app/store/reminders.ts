@@ -33,7 +33,7 @@ import { writeStored } from './stored';
 type Row = Record<string, any>;
 
 /** A notification that was pressed; its `data` carries the reminders it announced, as JSON text. */
-export interface PressedNotification {
+interface PressedNotification {
   data: { data: string | unknown[]; [field: string]: unknown };
   [field: string]: unknown;
 }

@@ -43,7 +43,7 @@ export function withFlags<Setters extends Record<string, string>>(
 
 export class CheckInFlags extends withFlags(checkInSetters) {}
 
-export interface ReportFilter {
+interface ReportFilter {
   id: number | string;
   name: string;
   [field: string]: unknown;

@@ -18,7 +18,7 @@ const appAddress = (): string =>
   outsideServices.linkDomain ? `https://${outsideServices.linkDomain}/` : buildConstants.BASE_API_URL;
 
 /** A plan that a care provider's link offers. */
-export interface ReferredPlan {
+interface ReferredPlan {
   planId: number | string;
   provider: string;
   /** Covers the screen while the service is asked. */

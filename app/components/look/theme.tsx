@@ -147,8 +147,7 @@ function themeFor(mode: 'light' | 'dark', lineHeight = 0): Theme {
 export const keepsColors =
   Platform.OS === 'web' ? ({ forcedColorAdjust: 'none' } as unknown as ViewStyle) : undefined;
 
-/** For class components: `static contextType = ThemeContext`. */
-export const ThemeContext = createContext(themeFor('light'));
+const ThemeContext = createContext(themeFor('light'));
 
 export const useTheme = () => useContext(ThemeContext);
 

@@ -103,7 +103,7 @@ export function Calendar(props: CalendarProps) {
 type Limits = Pick<CalendarProps, 'minimum' | 'maximum'>;
 
 /** Whether there is a month before (-1) or after (1) this one. */
-export const hasMonth = (step: 1 | -1, month: string, { minimum, maximum }: Limits): boolean =>
+const hasMonth = (step: 1 | -1, month: string, { minimum, maximum }: Limits): boolean =>
   step > 0 ? !maximum || month < firstOfMonth(maximum) : !minimum || month > firstOfMonth(minimum);
 
 interface MonthHeadProps extends Limits {

@@ -1,9 +1,9 @@
-export interface GroupedExercise {
+interface GroupedExercise {
   /** Names of muscle groups, separated by commas. */
   muscle_group?: string | null;
 }
 
-export interface ExerciseGroup<Exercise extends GroupedExercise> {
+interface ExerciseGroup<Exercise extends GroupedExercise> {
   type: string;
   data: Exercise[];
 }

@@ -19,7 +19,7 @@ const macros = {
 } as const;
 type Macro = keyof typeof macros;
 
-export interface MacroShare {
+interface MacroShare {
   macro: Macro;
   color: string;
   /** Of all calories, from 0 to 1. */

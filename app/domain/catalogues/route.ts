@@ -66,7 +66,7 @@ interface StepScreens {
   WeatherTracker: TrackerParams | undefined;
 }
 
-export interface PlanParams {
+interface PlanParams {
   /** Without it, the current plan: that of the tab. */
   plan_id?: AnyId;
   plan_name?: string;
@@ -216,7 +216,7 @@ export interface PickedPhone {
 }
 
 /** Somebody's records, to read: the user whom the person looks after. */
-export interface OthersParams {
+interface OthersParams {
   dependent?: AnyId;
 }
 

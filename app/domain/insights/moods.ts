@@ -13,7 +13,7 @@ const feelings = { good: 100, low: 101 };
 /** Good or great, as the faces call it. A six is fine. */
 const isGood = (value: number): boolean => value > 6;
 
-export interface MoodsOfWeekday {
+interface MoodsOfWeekday {
   /** 0 for Sunday. */
   weekday: number;
   count: number;

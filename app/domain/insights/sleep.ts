@@ -19,7 +19,7 @@ export interface SleepReadings {
   heartRateVariability: readonly Measured[];
 }
 
-export interface SleepQuery extends DateRange {
+interface SleepQuery extends DateRange {
   entriesOn(day: string): readonly LogEntry[];
   readings: SleepReadings;
   /** How long the person wishes to sleep, in hours; null where nobody here knows. What they need isn't known either, then. */

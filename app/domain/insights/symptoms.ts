@@ -108,7 +108,7 @@ export const eachSymptom = (felt: readonly Felt[]): SymptomSummary[] =>
 
 // ---------------------------------------------------------------- when
 
-export interface FeltWhen {
+interface FeltWhen {
   groups: readonly Group[];
   /** How strong on average. */
   strengths: readonly (number | undefined)[];
@@ -201,7 +201,7 @@ export function symptomChanges(
 const strong = 7;
 
 /** Days in a row on which a symptom was that strong. */
-export interface Flare {
+interface Flare {
   key: string;
   name: string;
   from: string;

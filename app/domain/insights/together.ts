@@ -65,7 +65,7 @@ export function togetherOf(pairs: readonly Pair[], least: number): Together | un
 /** A coefficient looks back so many days. */
 export const daysBack = 60;
 
-export interface TogetherOn extends Together {
+interface TogetherOn extends Together {
   /** The place of the last of its days. */
   place: number;
   /** On later days both were logged, too, and no longer went together. */

@@ -11,7 +11,7 @@ import { daysBack, mayGoTogether, togetherDays } from './together';
 import { asTrendType, chartsOf, trendTypeNames, type TrendType } from './trendTypes';
 
 /** One side of a pair. */
-export interface TrendSide {
+interface TrendSide {
   name: string;
   type: TrendType;
   chart: ChartKind;
@@ -46,7 +46,7 @@ export interface Trends {
 
 const shownDays = 4;
 
-export interface TrendsAsked {
+interface TrendsAsked {
   type: TrendType;
   range: DateRange;
   /** What the service has worked out takes the place of what the phone would. */

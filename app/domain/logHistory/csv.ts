@@ -9,7 +9,7 @@ import { historyKinds } from './historyKinds';
 import type { History, HistoryItem } from './types';
 
 /** What stands above the entries. */
-export interface CsvHead {
+interface CsvHead {
   /** Whose file it is. */
   title: string;
   range: DateRange;

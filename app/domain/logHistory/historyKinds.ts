@@ -26,7 +26,7 @@ import * as summaries from '../logKinds/summaries';
 import type { HistoryKind, OwnSection, RecordSection } from './types';
 import type { HistoryUnits, HistoryWords } from '../logKinds/entryWords';
 
-export type LoggedSection = Exclude<HistoryKind, RecordSection>;
+type LoggedSection = Exclude<HistoryKind, RecordSection>;
 
 /** What a log holds of a kind. */
 interface Held {

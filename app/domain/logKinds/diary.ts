@@ -5,10 +5,7 @@ import { once } from './holding';
 import type { LogKind } from './types';
 import { firstTime, namesOf, notesOf } from './wording';
 
-export type DiaryEntry = Pick<
-  LogEntry,
-  'msg' | 'diaryTitle' | 'diaryDate' | 'picture_url' | 'picture_caption'
->;
+type DiaryEntry = Pick<LogEntry, 'msg' | 'diaryTitle' | 'diaryDate' | 'picture_url' | 'picture_caption'>;
 
 const diaryFields = ({
   msg,

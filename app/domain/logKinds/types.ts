@@ -159,7 +159,7 @@ export interface Say {
   isCelsius: boolean;
 }
 
-export type WithFactors<Entry> = Entry & { factors?: Factor[] };
+type WithFactors<Entry> = Entry & { factors?: Factor[] };
 
 /** What distinguishes one step of the check-in from another; all else about it stands among the trackers. */
 export interface StepRules<Entry> {

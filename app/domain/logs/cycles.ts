@@ -127,7 +127,7 @@ export function phaseOn(day: string, cycle: CyclePrediction): CyclePhase {
 export const dayOfCycle = (day: string, cycle: CyclePrediction): number =>
   daysBetween(cycle.cycle_start_date, day) + 1;
 
-export interface PhaseShare {
+interface PhaseShare {
   phase: CyclePhase;
   /** The days before it. */
   from: number;

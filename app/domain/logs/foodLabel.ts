@@ -2,7 +2,7 @@ import type { FoodValue } from '../logKinds/nutrition';
 import { allNutrients, customKey, type MicronutrientMap } from '../catalogues/nutrients';
 
 /** A line of a nutrition label, as the service reads it. */
-export interface LabelLine {
+interface LabelLine {
   /** The nutrient's code. */
   key: string;
   name: string;

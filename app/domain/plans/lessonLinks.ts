@@ -4,7 +4,7 @@ import type { ParamsOf, ScreenName } from '../catalogues/route';
 import type { TrackerKind } from '../catalogues/trackers';
 
 /** Where a link in a lesson leads: a screen of the app, or a tracker to log with. */
-export type LessonLink = { route: ScreenName; params?: object } | { tracker: TrackerKind };
+type LessonLink = { route: ScreenName; params?: object } | { tracker: TrackerKind };
 
 const screen = <Name extends ScreenName>(route: Name, ...[params]: ParamsOf<Name>): LessonLink => ({
   route,

@@ -1,6 +1,6 @@
 import type { TextKey } from '@/i18n/translations';
 
-export interface PlanPurpose {
+interface PlanPurpose {
   name: TextKey;
   emoji: string;
 }

@@ -45,7 +45,7 @@ export interface PlanView {
   interactionLength: number;
 }
 
-export const emptyPlanView: PlanView = {
+const emptyPlanView: PlanView = {
   fullResponce: null,
   plan_id: '',
   plan_name: '',

@@ -38,7 +38,7 @@ const groupTitles = {
   declined: 'careteam_declined',
 } as const satisfies Record<InviteState, TextKey>;
 
-export interface MemberGroup {
+interface MemberGroup {
   state: InviteState;
   /** Shown above the people whom one looks after. */
   title: TextKey;

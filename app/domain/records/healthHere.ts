@@ -5,7 +5,7 @@ import type { Id } from './records';
 export type HealthSource = 'apple' | 'google' | 'fitbit';
 
 /** A day as an import has read it: since when, and until when. In milliseconds. */
-export interface DayRead {
+interface DayRead {
   from: number;
   until: number;
 }

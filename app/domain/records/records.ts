@@ -261,7 +261,7 @@ export type VitalField =
   | 'bp_top';
 
 /** Logs and requests of before a measurement came lack its field. */
-export type VitalValues = Record<VitalField | 'bp_bottom', number | string>;
+type VitalValues = Record<VitalField | 'bp_bottom', number | string>;
 
 /** What a log says as a whole. */
 interface WholeLog {
@@ -608,7 +608,7 @@ export interface SilentDays {
   until?: string;
 }
 
-export interface StackReminder {
+interface StackReminder {
   id: Id;
   stack_id: Id;
   stack_name?: string;

@@ -14,7 +14,7 @@ export interface Vaccine {
   reminding?: Dose;
 }
 
-export interface PatientVaccines {
+interface PatientVaccines {
   isOwn: boolean;
   vaccines: Vaccine[];
 }

@@ -13,7 +13,7 @@ import { doseToTake, nameInPlan, reminderName } from './reminderTexts';
 import { isCycle, recordOf, type DayReminder, type DaySection } from '../records/dayReminders';
 
 /** A reminder as the widgets of the home screen show it. */
-export interface WidgetReminderEntry {
+interface WidgetReminderEntry {
   id: string;
   title: string;
   /** "8:00 AM" */
@@ -32,7 +32,7 @@ export interface WidgetReminderEntry {
   isCapsule: boolean;
 }
 
-export interface WatchReminderEntry extends WidgetReminderEntry {
+interface WatchReminderEntry extends WidgetReminderEntry {
   reminder_id: string;
   stack_id: string;
   type_id: number;

@@ -4,7 +4,7 @@ import { isDeleted } from '../plans/planList';
 import type { CarePlan } from '../records/records';
 
 /** An entry of the phone's own search. Tapping it opens the app with its identifier. */
-export interface SearchIndexItem {
+interface SearchIndexItem {
   uniqueIdentifier: string;
   domain: string;
   title: string;

@@ -9,7 +9,7 @@ export const insightScreens = {
   mood: 'MoodInsights',
 } as const satisfies Partial<Record<TrackerKind, string>>;
 
-export type InsightScreen = (typeof insightScreens)[keyof typeof insightScreens];
+type InsightScreen = (typeof insightScreens)[keyof typeof insightScreens];
 
 export const insightScreenOf = (kind: TrackerKind): InsightScreen | undefined =>
   (insightScreens as Partial<Record<TrackerKind, InsightScreen>>)[kind];

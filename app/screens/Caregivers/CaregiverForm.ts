@@ -11,7 +11,7 @@ import { changeCaregiver } from '@/store/careTeam';
 import { invite, type MemberRequest } from '@/store/invitations';
 
 /** What stands in the form. */
-export interface MemberFields {
+interface MemberFields {
   fullname: string;
   username: string;
   caregiver_type: CaregiverType | (string & {});

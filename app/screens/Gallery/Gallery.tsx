@@ -73,7 +73,7 @@ function Phone() {
 const nothing = () => undefined;
 
 /** One column of the gallery, also shown alone to look at it at a phone's width. */
-export function AllBlocks() {
+function AllBlocks() {
   return (
     <Screen
       title="Gallery"

@@ -22,7 +22,7 @@ interface LessonRowProps {
 export const dayName = (day: number): string => fill(translations.day_modal, { day });
 
 /** What opens a lesson's page. */
-export const lessonParams = ({ planId, templateId }: { planId: Id; templateId: Id }, day: number) => ({
+const lessonParams = ({ planId, templateId }: { planId: Id; templateId: Id }, day: number) => ({
   plan_id: planId,
   parent_stack_id: templateId,
   lesson_number: day,

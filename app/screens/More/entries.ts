@@ -191,7 +191,7 @@ export const moreGroups: readonly MoreGroup[] = [
   },
 ];
 
-export const moduleOf = ({ route }: MoreEntry): ModuleKey | undefined => route && moduleOfScreen(route);
+const moduleOf = ({ route }: MoreEntry): ModuleKey | undefined => route && moduleOfScreen(route);
 
 export const isModuleOn = (key: ModuleKey): boolean => Boolean(GlobalStore[modules[key].field]);
 

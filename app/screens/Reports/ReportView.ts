@@ -5,7 +5,7 @@ import english from '@/i18n/en/texts';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 
-export type ReportTab = 'timeline' | 'charts';
+type ReportTab = 'timeline' | 'charts';
 
 const events: Record<ReportTab, string> = { timeline: 's_report_log', charts: 's_report_chart' };
 

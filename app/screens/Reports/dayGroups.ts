@@ -6,12 +6,12 @@ import { atStart, shortDateText, weekdayText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 
 /** What a day's foods or drinks come to. */
-export interface DayTotal {
+interface DayTotal {
   total: SectionTotal;
   key: string;
 }
 
-export type DayLine = HistoryItem | DayTotal;
+type DayLine = HistoryItem | DayTotal;
 
 export const keyOfLine = (line: DayLine): string =>
   'total' in line ? line.key : `${line.logId} ${line.logDate} ${line.kind} ${line.place}`;

@@ -7,7 +7,7 @@ const shortText = 2000;
 export const isPhotoRow = (key: string): boolean => key.startsWith(photoKey);
 
 /** The value with each text that `next` changes; the value itself when none changed. */
-export function mapTexts<T>(value: T, next: (text: string) => string): T {
+function mapTexts<T>(value: T, next: (text: string) => string): T {
   if (typeof value === 'string') return next(value) as T;
   if (value === null || typeof value !== 'object') return value;
   let copy: any = null;

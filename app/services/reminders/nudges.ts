@@ -114,7 +114,7 @@ const allNudges: readonly Nudge[] = Object.values(nudges).flat();
 export const idsOf = (family: NudgeFamily): string[] => nudges[family].map(({ id }) => id);
 
 /** Nobody is nudged at night, nor before eleven. */
-export function friendlyTime(time: Dayjs): Dayjs {
+function friendlyTime(time: Dayjs): Dayjs {
   if (time.hour() >= 22) return time.add(13, 'hour');
   return time.hour() <= 10 ? time.add(10, 'hour') : time;
 }

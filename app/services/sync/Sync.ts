@@ -19,7 +19,7 @@ import type { WaitingWrite } from '../journal/WriteQueue';
 import { failureOf, type HttpClient } from '../httpClient';
 import { SendRun, type Outcome, type SendRunNeeds, type Which } from './SendRun';
 
-export interface SyncNeeds extends SendRunNeeds {
+interface SyncNeeds extends SendRunNeeds {
   /** Signs in again with what is stored; false when that did not work. */
   renewSession(): Promise<boolean>;
 }

@@ -20,7 +20,7 @@ export interface HealthRecords {
 }
 export type HealthRecordKind = keyof HealthRecords;
 
-export const recordForms: { [Kind in HealthRecordKind]: RecordForm<HealthRecords[Kind]> } = {
+const recordForms: { [Kind in HealthRecordKind]: RecordForm<HealthRecords[Kind]> } = {
   appointment,
   labReport,
   dose,

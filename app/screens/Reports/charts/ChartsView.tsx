@@ -37,7 +37,7 @@ import { chartParams } from './ComparedCharts';
 import { ideaFor } from './ideaFor';
 import { ShownChart } from './ShownChart';
 
-export interface ChartsViewProps {
+interface ChartsViewProps {
   scope: ReportScope;
   view: ReportView;
   empty: WayOn;

@@ -16,7 +16,8 @@ const texts: ExerciseTexts = {
   stops: {
     back: 'Arrêtez si votre dos fait mal, ou si une douleur ou des fourmillements descendent dans un bras ou une jambe.',
     joint: 'Arrêtez si une articulation fait mal. Un muscle peut fatiguer, mais rien ne doit piquer.',
-    balance: 'Arrêtez si la tête vous tourne, si vous ne tenez pas bien debout ou si une articulation fait mal.',
+    balance:
+      'Arrêtez si la tête vous tourne, si vous ne tenez pas bien debout ou si une articulation fait mal.',
     dizzy: 'Arrêtez si la tête vous tourne, si elle bat ou si votre dos fait mal.',
     neck: 'Arrêtez si cela fait mal, si la tête vous tourne ou si un bras fourmille.',
     calf: 'Ne commencez pas si un mollet est gonflé, chaud ou douloureux : faites-le examiner par un médecin le jour même.',

@@ -72,12 +72,7 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
               {[person && dependentName(person), rangeText(charts.report.range)].filter(Boolean).join(' · ')}
             </AppText>
             {charts.report.isOwn && !charts.report.isLoading && (
-              <IconButton
-                icon="share"
-                on="tint"
-                label={translations.share_picture}
-                onPress={share}
-              />
+              <IconButton icon="share" on="tint" label={translations.share_picture} onPress={share} />
             )}
             <IconButton
               icon="close"
@@ -87,24 +82,24 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
             />
           </View>
           <View ref={picture} collapsable={false} style={styles.whole}>
-          <ScrollView contentContainerStyle={styles.charts}>
-            {choosing !== null && <Choice charts={charts} place={choosing} onChoose={choose} />}
-            {choosing === null && (
-              <FromLogs days={charts.report.days}>
-                {kinds.map((kind, place) => (
-                  <LaterChart
-                    key={`${place} ${kind.id}`}
-                    kind={kind}
-                    data={charts.dataAt(place)}
-                    kept={charts.namesAt(place)}
-                    units={scope.units}
-                    height={Math.max(60, (height - heading) / kinds.length - besides)}
-                    shared={kinds.length > 1 ? sharedDay : undefined}
-                  />
-                ))}
-              </FromLogs>
-            )}
-          </ScrollView>
+            <ScrollView contentContainerStyle={styles.charts}>
+              {choosing !== null && <Choice charts={charts} place={choosing} onChoose={choose} />}
+              {choosing === null && (
+                <FromLogs days={charts.report.days}>
+                  {kinds.map((kind, place) => (
+                    <LaterChart
+                      key={`${place} ${kind.id}`}
+                      kind={kind}
+                      data={charts.dataAt(place)}
+                      kept={charts.namesAt(place)}
+                      units={scope.units}
+                      height={Math.max(60, (height - heading) / kinds.length - besides)}
+                      shared={kinds.length > 1 ? sharedDay : undefined}
+                    />
+                  ))}
+                </FromLogs>
+              )}
+            </ScrollView>
           </View>
         </View>
       )}

@@ -1,7 +1,13 @@
 import { addReadItems, takeReading } from '@/domain/changes/readingLogs';
 import { isTakenOut } from '@/domain/changes/measuredReadings';
 import { newestReading } from '@/domain/changes/newestReading';
-import { dayOfReading, type ReadExercise, type ReadLog, type ReadNight } from '@/domain/changes/readings';
+import {
+  dayOfReading,
+  type Importing,
+  type ReadExercise,
+  type ReadLog,
+  type ReadNight,
+} from '@/domain/changes/readings';
 import type { Tap } from '@/domain/changes/tap';
 import { addDays, dayOf, dayText, timeText, timeTextIn, wholeDay } from '@/domain/basics/dates';
 import { nightsOf, type ReadNight as SleptNight } from '@/domain/basics/nights';
@@ -127,6 +133,20 @@ const timesOf = ({ from, to, zone }: Span) => ({
   end: timeTextIn(to, zone),
 });
 
+/** Which days of a kind are read, and by which clocks they are cut. */
+function daysToRead(source: HealthSource, kind: HealthKind, here: ReadHere, today: string, place: string) {
+  // A band's days are cut already, wherever the phone is now.
+  const isCutHere = source !== 'fitbit' && healthKinds[kind].perLog !== 'reading';
+  const clocks = isCutHere ? otherClocks(here, place) : {};
+  const back = here.lookedBackOn === today ? lateBy : latestBy;
+  const late = here.readAt ? addDays(dayOf(here.readAt), -back) : here.firstDay;
+  const firstDay = [late, here.firstDay, clocks.cutSince ?? late].sort().at(-1)!;
+  const [, to] = wholeDay(today);
+  // A night has begun on the day before.
+  const from = beginOf(kind === 'sleep' ? addDays(firstDay, -1) : firstDay, clocks);
+  return { firstDay, from, to, clocks };
+}
+
 /**
  * Takes what phone and band have recorded into the journal: all that is switched on, a day at a time. It may be broken
  * off anywhere and begin again: what is there already is known by its number.
@@ -177,7 +197,7 @@ export class HealthImport {
     }
     for (const kind of importOrder) {
       // Signed out meanwhile: the rest is nobody's business any more.
-      if (this.needs.state().userId !== userId) return false;
+      if (this.hasLeft(userId)) return false;
       const source = sourceOf(kind, this.needs.state().health);
       if (!source) continue;
       this.needs.onKind?.(kind);
@@ -206,31 +226,22 @@ export class HealthImport {
     // A plan that the service doesn't know yet has another number on other phones.
     if (planId === undefined || isLocalId(planId)) return false;
     const now = new Date();
+    const today = dayText(now);
     const known = health.healthHere[`${source} ${kind}`];
     if (isTakenOut(needs.records, kind, planId, known)) return true;
     // Switched on from another phone: this one goes on where that has ended, be it that its first import fails.
     const here = known ?? { firstDay: await this.newestDay(kind) };
     if (!known) await needs.note(source, kind, here);
     const place = placeOfClocks();
-    // A band's days are cut already, wherever the phone is now.
-    const isCutHere = source !== 'fitbit' && healthKinds[kind].perLog !== 'reading';
-    const clocks = isCutHere ? otherClocks(here, place) : {};
-    const today = dayText(now);
-    const back = here.lookedBackOn === today ? lateBy : latestBy;
-    const late = here.readAt ? addDays(dayOf(here.readAt), -back) : here.firstDay;
-    const firstDay = [late, here.firstDay, clocks.cutSince ?? late].sort().at(-1)!;
-    const [, to] = wholeDay(today);
-    const units = { weightUnit, isCelsius };
-    // A night has begun on the day before.
-    const from = beginOf(kind === 'sleep' ? addDays(firstDay, -1) : firstDay, clocks);
+    const { firstDay, from, to, clocks } = daysToRead(source, kind, here, today, place);
     const found = await this.read(source, kind, from, to, clocks);
-    const isGone = () => needs.state().userId !== userId;
-    if (isGone()) return false;
+    if (this.hasLeft(userId)) return false;
     const logs = found.filter((log) => dayOfReading(log) >= firstDay);
     const importing = {
       planId,
       userId,
-      ...units,
+      weightUnit,
+      isCelsius,
       now,
       isFirst: !here.readAt,
       againAt: here.againAt,
@@ -243,17 +254,8 @@ export class HealthImport {
       const workouts = wanted.map(({ name }) => name);
       await needs.change((tap) => addReadItems(tap, kind, importing, workouts));
     }
-    const days = [...new Set(logs.map(dayOfReading))].sort().reverse();
-    this.daysFound.set(kind, days.length);
-    for (const [done, day] of days.entries()) {
-      needs.onDay?.(done + 1, days.length);
-      await pause();
-      if (isGone()) return false;
-      await needs.change((tap) => {
-        for (const log of logs) if (dayOfReading(log) === day) takeReading(tap, log, importing);
-      });
-    }
-    if (isGone()) return false;
+    await this.takeLogs(kind, logs, importing);
+    if (this.hasLeft(userId)) return false;
     // Switched off meanwhile.
     if (sourceOf(kind, needs.state().health) !== source) return true;
     await needs.note(source, kind, {
@@ -268,6 +270,24 @@ export class HealthImport {
       ...(kind === 'water' && { totals: toldTotals(here.totals, logs, today) }),
     });
     return true;
+  }
+
+  private hasLeft(userId: Id | ''): boolean {
+    return this.needs.state().userId !== userId;
+  }
+
+  /** Takes them into the journal, the newest day first, for as long as the person is signed in. */
+  private async takeLogs(kind: HealthKind, logs: readonly ReadLog[], importing: Importing): Promise<void> {
+    const days = [...new Set(logs.map(dayOfReading))].sort().reverse();
+    this.daysFound.set(kind, days.length);
+    for (const [done, day] of days.entries()) {
+      this.needs.onDay?.(done + 1, days.length);
+      await pause();
+      if (this.hasLeft(importing.userId)) return;
+      await this.needs.change((tap) => {
+        for (const log of logs) if (dayOfReading(log) === day) takeReading(tap, log, importing);
+      });
+    }
   }
 
   /** What of a day's total comes in as workouts, too. Each total looks for itself: it may go back further than they did. */

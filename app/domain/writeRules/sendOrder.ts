@@ -1,5 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { isReadingId } from '../records/localIds';
+import { removalPaths } from '../records/savePaths';
 import { thingsOf } from './things';
 import { writeRule } from './index';
 import type { Write } from '../records/writes';
@@ -7,7 +8,7 @@ import type { Write } from '../records/writes';
 const first = 1;
 const last = 4;
 const afterAll = 5;
-const deletionsFirst = ['api/stacks/delete_plan', 'api/stacks/delete_from_stack'];
+const deletionsFirst: string[] = [removalPaths.planItem, removalPaths.medication];
 
 /** What a health source has told, and nobody has touched: whatever the person writes goes before it. */
 export const isOfSource = ({ path, data, changed }: Write): boolean =>

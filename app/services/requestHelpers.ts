@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { CacheManager } from './CacheManager';
 import { above, journal, session, sync } from './data';
 import { failureOf, httpClient, isRefusal, plainAddress } from './httpClient';
 import { newKey } from './journal/WriteQueue';
@@ -106,7 +107,7 @@ export const requestHelpers = {
         return false;
       }
       crashLine('get_api_issue', error, address);
-      if (useCache) return { data: journal.get(cacheKeyOf(address)) ?? [], isNetworkError: true };
+      if (useCache) return { data: CacheManager.getFromCache(address), isNetworkError: true };
       if (failureOf(error) === 'offline') retryLater({ type: 'get', endpoint: address, body });
       throw error;
     }
@@ -163,9 +164,6 @@ export async function repeatKeptReads(): Promise<void> {
     await repeatReads((endpoint) => requestHelpers.get(endpoint, undefined, false));
   }
 }
-
-const cacheKeyOf = (address: string): string =>
-  address.includes(apiEndpoints.GET_ALL_MEDICINE) ? apiEndpoints.GET_ALL_MEDICINE : address;
 
 function fetchChanges(): Promise<unknown> {
   // A refresh that is under way was asked for too early.

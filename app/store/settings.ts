@@ -6,7 +6,7 @@ import { takeEarlySwitches } from '@/domain/records/earlySwitches';
 import { ownLanguage } from '@/domain/records/ownLanguage';
 import { drawQuoteIndex } from '@/domain/catalogues/contentTables';
 import {
-  changedFields,
+  changedInStore,
   changedRecord,
   effectOf,
   settingsAtReset,
@@ -88,7 +88,7 @@ export class Settings extends TableFields {
   changeSettings(this: GlobalStore, changes: Partial<Record<SettingKey, unknown>>) {
     for (const [key, value] of Object.entries(changes)) {
       if (key === 'arrangeOrder') this.trackerOrder = reorder(catalogueOrder, value);
-      else Object.assign(this, changedFields(key, value, this));
+      else Object.assign(this, changedInStore(key, value, this));
       const effect = effectOf(key);
       if (effect) this[effect]();
     }

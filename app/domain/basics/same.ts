@@ -10,7 +10,7 @@ export const plain = (name: unknown): string =>
 export const sameName = (a: unknown, b: unknown): boolean => plain(a) === plain(b);
 
 /** What a record says otherwise than before. */
-export const changedFields = <Fields extends object>(before: Fields, after: Fields): Partial<Fields> =>
+export const changesBetween = <Fields extends object>(before: Fields, after: Fields): Partial<Fields> =>
   Object.fromEntries(
     Object.entries(after).filter(
       ([field, value]) => JSON.stringify(value) !== JSON.stringify(before[field as keyof Fields]),

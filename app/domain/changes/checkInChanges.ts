@@ -1,7 +1,7 @@
 import { asNew, splitByDay, withContent } from '../checkIn/logs';
 import { entriesOf, type CheckIn, type CheckInEntry } from '../checkIn/checkIn';
 import { dayOf } from '../basics/dates';
-import { changedFields, sameName } from '../basics/same';
+import { changesBetween, sameName } from '../basics/same';
 import { logKindOf } from '../logKinds';
 import { stepKinds } from '../logKinds/inLog';
 import type { TrackerKind } from '../catalogues/trackers';
@@ -85,7 +85,7 @@ function tellItems(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): void {
         : listedItems(tap, kind, planId).find(isIt);
       const told = item && toldBy(kind, entry, item);
       if (!item || !told) continue;
-      const isOther = Object.keys(changedFields(ofItem!(item), ofItem!({ ...item, ...told }))).length > 0;
+      const isOther = Object.keys(changesBetween(ofItem!(item), ofItem!({ ...item, ...told }))).length > 0;
       const { id } = formOf(kind);
       if (isOther) editItem(tap, kind, { [id]: item[id], ...told }, now);
     }

@@ -1,4 +1,4 @@
-import { changedFields, changedRecord, settingsAtReset, settingsFrom } from './settings';
+import { changedInStore, changedRecord, settingsAtReset, settingsFrom } from './settings';
 
 // A field of the store: its value when the record lacks the field, then what a record's value becomes.
 test.each([
@@ -85,6 +85,6 @@ test.each([
     toggle: { workoutArray: '' } as never,
     toggleFit: { activity: true, walking: true, body: true },
   };
-  expect(changedFields(key, false, health)).toEqual({ ...health, ...fields });
+  expect(changedInStore(key, false, health)).toEqual({ ...health, ...fields });
   expect(changedRecord(key, false)).toEqual(record);
 });

@@ -295,7 +295,7 @@ export const isSwitchedOn = (key: SettingKey, fields: SettingFields): boolean =>
     });
 
 /** What a change of one setting means for the store. The value is taken as it comes. */
-export function changedFields(
+export function changedInStore(
   key: string,
   value: unknown,
   { toggle, toggleFit }: Pick<SettingFields, 'toggle' | 'toggleFit'>,

@@ -2,7 +2,7 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { isStored } from '@/components/sheets/isStored';
 import { showToast } from '@/components/sheets/Toast';
 import { isValidEmail } from '@/domain/account/emailAddress';
-import { changedFields } from '@/domain/basics/same';
+import { changesBetween } from '@/domain/basics/same';
 import type { PickedContact, PickedPhone } from '@/domain/catalogues/route';
 import type { CaregiverType, InviteProblem } from '@/domain/records/careTeam';
 import type { CaregiverRecord } from '@/domain/records/records';
@@ -158,7 +158,7 @@ export class CaregiverForm {
   }
 
   private get changes(): Partial<MemberFields> {
-    return changedFields(this.before, this.fields);
+    return changesBetween(this.before, this.fields);
   }
 
   get canSave(): boolean {

@@ -12,7 +12,7 @@ import { listedItems } from '@/domain/planItems/listedItems';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { FluidLogItem } from '@/domain/records/records';
 import { dayOf } from '@/domain/basics/dates';
-import { changedFields, sameId } from '@/domain/basics/same';
+import { changesBetween, sameId } from '@/domain/basics/same';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { haptics } from '@/platform/haptics';
 import { AnalyticsService } from '@/services/analytics';
@@ -152,6 +152,6 @@ export class DrinkStep extends RecentStep<'fluid'> {
   protected followItem(item: ItemRow, before: ItemRow) {
     const place = this.lines.find((line) => line.item === item)?.place ?? -1;
     if (place < 0) return;
-    this.change(place, changedFields(fluid.ofItem(before), fluid.ofItem(item)));
+    this.change(place, changesBetween(fluid.ofItem(before), fluid.ofItem(item)));
   }
 }

@@ -17,7 +17,7 @@ import {
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { Factor, NutritionLogItem, PlanItem } from '@/domain/records/records';
-import { changedFields, sameId, sameName } from '@/domain/basics/same';
+import { changesBetween, sameId, sameName } from '@/domain/basics/same';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { haptics } from '@/platform/haptics';
 import { AnalyticsService } from '@/services/analytics';
@@ -121,7 +121,7 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
   protected followItem(item: ItemRow, before: ItemRow) {
     const line = this.lines.find((one) => one.item === item);
     if (!line || line.place < 0) return;
-    const changes = changedFields(nutrition.ofItem!(before), nutrition.ofItem!(item));
+    const changes = changesBetween(nutrition.ofItem!(before), nutrition.ofItem!(item));
     const { calories, protein, fat, carbohydrate, fiber, ...others } = changes;
     const values = Object.entries({ calories, protein, fat, carbohydrate, fiber });
     this.change(line.place, others);

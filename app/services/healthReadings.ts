@@ -1,5 +1,6 @@
 import { outsideServices } from '@/config/outsideServices';
 import { dayOf, timeOf, timeTextIn } from '@/domain/basics/dates';
+import { average } from '@/domain/basics/statistics';
 import { isSwitchedOn, type SettingFields, type SettingKey } from '@/domain/records/settings';
 import { healthKindNames, healthKinds, type HealthGroup } from '@/domain/catalogues/healthKinds';
 import { isAgreedHere, type HealthHere, type HealthSource } from '@/domain/records/healthHere';
@@ -78,10 +79,12 @@ export function averagesOf(readings: readonly HealthReadings['heartRate'][]): Da
     const day = dayOf(timeTextIn(from, zone));
     days.set(day, [...(days.get(day) ?? []), value]);
   }
-  return [...days].map(([day, values]) => {
-    const value = values.reduce((sum, one) => sum + one, 0) / values.length;
-    return { from: timeOf(day), to: timeOf(day), value, known: values.length };
-  });
+  return [...days].map(([day, values]) => ({
+    from: timeOf(day),
+    to: timeOf(day),
+    value: average(values)!,
+    known: values.length,
+  }));
 }
 
 /** A source's averages of whole days. Fails when they can't be had. */

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, View } from 'react-native';
+import { sum } from '@/domain/basics/statistics';
 import { plural } from '@/i18n/plural';
 import { commaText } from '@/i18n/punctuation';
 import { haptics } from '@/platform/haptics';
@@ -30,7 +31,7 @@ export function Tabs<Key extends string | number>({ options, value, onChange, la
   );
   const badges = options.filter(({ news }) => news).length * badgeWidth;
   const isStacked = useIsNarrow() && width > 0 && needed(options.map(({ label }) => label)) + badges > width;
-  const slide = useSlide(total(widths.slice(0, Math.max(0, place))), width > 0);
+  const slide = useSlide(sum(widths.slice(0, Math.max(0, place))), width > 0);
   return (
     <View
       role="tablist"
@@ -78,8 +79,6 @@ export function Tabs<Key extends string | number>({ options, value, onChange, la
   );
 }
 
-const total = (values: readonly number[]): number => values.reduce((sum, value) => sum + value, 0);
-
 const letterWidth = 8;
 /** The widest letters, as in Russian. */
 const mostWidth = 9.5;
@@ -95,14 +94,14 @@ const longestWord = (label: string): number => Math.max(shortest, ...label.split
 
 /** On a page that is enlarged twofold, long words don't stand beside each other. */
 const needed = (labels: readonly string[]): number =>
-  total(labels.map((label) => longestWord(label) * mostWidth + 2 * inset));
+  sum(labels.map((label) => longestWord(label) * mostWidth + 2 * inset));
 
 /** All have the same room, unless that breaks a word: then longer ones have more. */
 function widthsOf(labels: readonly string[], width: number): number[] {
   const longest = labels.map(longestWord);
   const isTight = Math.max(...longest) * letterWidth + 2 * inset > width / labels.length;
   const parts = isTight ? longest : labels.map(() => 1);
-  return parts.map((part) => (part / total(parts)) * width);
+  return parts.map((part) => (part / sum(parts)) * width);
 }
 
 /** Glides to its place, but stands there at once when the strip first knows its width. */

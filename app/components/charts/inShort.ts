@@ -3,6 +3,7 @@ import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ChartData, Series } from '@/domain/charts/types';
 import { valueText } from '@/domain/charts/units';
 import { dayOf } from '@/domain/basics/dates';
+import { sum } from '@/domain/basics/statistics';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { averageWords } from '@/domain/logKinds/summaries';
 import { weekdayText } from '@/i18n/dates';
@@ -42,8 +43,6 @@ function withoutOpenDay(data: Pick<ChartData, 'days' | 'series'>, openDay: strin
   return series.some((one) => one.days.some(({ length }) => length > 0)) ? { ...data, series } : data;
 }
 
-const total = (values: readonly number[]): number => values.reduce((sum, value) => sum + value, 0);
-
 const comesTo = (kind: ChartKind, ...rest: [readonly Series[], readonly string[], HistoryUnits]): InShort =>
   ['count', 'logs', 'hour'].includes(kind.join) ? howOften(kind, ...rest) : onAverage(kind, ...rest);
 
@@ -58,11 +57,11 @@ function howOften(
   units: HistoryUnits,
 ): InShort {
   const counts = days.map((_, day) =>
-    total(series.map((one) => (join === 'hour' ? one.days[day].length : total(one.days[day])))),
+    sum(series.map((one) => (join === 'hour' ? one.days[day].length : sum(one.days[day])))),
   );
   const logged = counts.filter((count) => count > 0).length;
   return {
-    figure: valueText('times', total(counts), units),
+    figure: valueText('times', sum(counts), units),
     words:
       days.length === 1 || isByHour(days)
         ? dayOfHours(days)
@@ -83,11 +82,11 @@ function onAverage(
   units: HistoryUnits,
 ): InShort {
   const byDay = days.map((_, day) => series.flatMap((one) => one.days[day]));
-  const values = byDay.flatMap((ofDay) => (isAddedUp(kind) && ofDay.length > 0 ? [total(ofDay)] : ofDay));
+  const values = byDay.flatMap((ofDay) => (isAddedUp(kind) && ofDay.length > 0 ? [sum(ofDay)] : ofDay));
   const say = (value: number) => valueText(kind.unit, value, units, series[0].unit);
   if (kind.join === 'sum' && isByHour(days))
-    return { figure: say(total(byDay.flat())), words: dayOfHours(days) };
-  const figure = say(isAverage(kind) ? averageOfAll(series) : total(values) / values.length);
+    return { figure: say(sum(byDay.flat())), words: dayOfHours(days) };
+  const figure = say(isAverage(kind) ? averageOfAll(series) : sum(values) / values.length);
   if (values.length === 1)
     return { figure, words: dayName(days[byDay.findIndex(({ length }) => length > 0)]) };
   // An average of the day must not hide its fever.

@@ -1,3 +1,4 @@
+import { sum } from '@/domain/basics/statistics';
 import { averageOfAll } from '@/domain/charts/adherence';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ChartGoal, Series } from '@/domain/charts/types';
@@ -28,14 +29,12 @@ export function haveRows({ parts, words, join, unit }: ChartKind, series: readon
   return series.length > most || new Set(series.map(({ unit }) => unit)).size > 1;
 }
 
-const total = (values: readonly number[]): number => values.reduce((sum, value) => sum + value, 0);
-
 /** The rows with most to say at the top: what was logged most often, and of doses what was taken least. */
 export function inRowOrder({ join }: ChartKind, series: readonly Series[]): Series[] {
   const toSay = (one: Series): number => {
     const values = one.days.flat();
     if (join === 'taken') return -averageOfAll([one]);
-    return join === 'count' || join === 'logs' ? total(values) : values.length;
+    return join === 'count' || join === 'logs' ? sum(values) : values.length;
   };
   const order = new Map(series.map((one) => [one, toSay(one)]));
   return [...series].sort((a, b) => order.get(b)! - order.get(a)!);

@@ -1,3 +1,4 @@
+import { sum } from '../basics/statistics';
 import { displayName, nameKey } from '../catalogues/displayName';
 import type { DueDose } from '../reminders/dosesOfDay';
 import type { ChartScope, Series } from './types';
@@ -32,6 +33,5 @@ export function averageOfAll(series: readonly Series[]): number {
   const days = series.flatMap(({ days: shares, due }) =>
     shares.flatMap(([share], day) => (share === undefined ? [] : [{ share, count: due?.[day] ?? 1 }])),
   );
-  const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
   return sum(days.map(({ share, count }) => share * count)) / sum(days.map(({ count }) => count));
 }

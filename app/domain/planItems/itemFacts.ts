@@ -5,6 +5,7 @@ import { addDays, dayIn, dayText } from '../basics/dates';
 import type { Amount, ReminderScheduleRow } from '../records/records';
 import { shortDuration } from '../basics/durations';
 import { own } from '../basics/own';
+import { sum } from '../basics/statistics';
 import { displayName } from '../catalogues/displayName';
 import { amountText, doseAmount, dosesAsked, exact } from '../basics/doses';
 import { fallsOn } from './fallsOn';
@@ -88,7 +89,7 @@ function dosesToCome(item: ItemRow, today: string): number {
   );
   const rows: ReminderScheduleRow[] = item.tracker_frequency ?? [];
   const taken = rows.map((row) => days.filter((day) => fallsOn(row, day)).length * dosesAsked(row));
-  return exact(taken.reduce((sum, count) => sum + count, 0));
+  return exact(sum(taken));
 }
 
 /** Whether the person wants to be reminded by that day. What they take no more then needs no new box. */

@@ -1,3 +1,4 @@
+import { sum } from '@/domain/basics/statistics';
 import { askedIn, scoreNamed, type Answers, type Assessment, type ScorePart } from './index';
 
 export interface Score {
@@ -7,8 +8,6 @@ export interface Score {
   /** The lowest and the highest that there is. */
   range: readonly [number, number];
 }
-
-const sum = (numbers: readonly number[]): number => numbers.reduce((all, number) => all + number, 0);
 
 const asItIs = (whole: number): number => whole;
 

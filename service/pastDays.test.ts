@@ -439,6 +439,22 @@ const moved: Record<string, { changes: ((times: Times) => Times)[]; today: strin
     ],
     today: ['08:00', '19:00'],
   },
+  'to one that is still to come, then to the morning': {
+    changes: [
+      ([morning, evening]) => [morning, at(evening, '21:00')],
+      ([morning, evening]) => [morning, at(evening, '07:00')],
+      ([morning, evening]) => [morning, at(evening, '06:00')],
+    ],
+    today: ['08:00', '21:00'],
+    isLater: true,
+  },
+  'one that was added for this evening, to the morning': {
+    changes: [
+      ([morning, evening]) => [morning, evening, daily('19:00:00')],
+      ([morning, evening, added]) => [morning, evening, at(added, '07:00')],
+    ],
+    today: ['07:00 from before', '08:00', '20:00'],
+  },
   'to the morning, and then the other one to an hour that is still to come': {
     changes: [
       ([morning, evening]) => [morning, at(evening, '07:00')],

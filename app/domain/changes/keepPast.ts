@@ -10,6 +10,7 @@ import { clockOf } from '../planItems/scheduleRows';
 import { movedOn } from '../plans/silentDays';
 import type { PastTime, ReminderScheduleRow } from '../records/records';
 import { fallsOn } from '../planItems/fallsOn';
+import { isAhead } from '../reminders/movedHours';
 import { answeredToday, type IsAnswered } from './answeredToday';
 import type { Tap } from './tap';
 import { notTooSoon } from './tooSoon';
@@ -33,13 +34,14 @@ const isSameAmount = (one: ItemRow, other: ItemRow): boolean =>
 /** The time as it was until yesterday, or until today when today's was answered. */
 function formerForm(time: Time, item: ItemRow, isAnswered: IsAnswered, today: string): PastTime[] {
   const until = isAnswered(time) ? today : addDays(today, -1);
+  const past = standing(item.past_times).filter(({ id }) => sameId(id, time.id));
+  // Moved today to an hour that was still to come: should it move once more, today's dose comes then.
+  const isTodays = until < today && isAhead(time, today) && past.some((one) => one.until === until);
   // An hour that was chosen after the day's dose is another one, and held since.
   const isOther = (one: PastTime) =>
     one.until === until && dayIn(time.timed_on) === until && clockOf(one) !== clockOf(time);
-  const isKnown = standing(item.past_times).some(
-    (one) => sameId(one.id, time.id) && one.until >= until && !isOther(one),
-  );
-  if (isKnown || (dayIn(time.timed_on) ?? '') > until) return [];
+  const isKnown = past.some((one) => one.until >= until && !isOther(one));
+  if (!isTodays && (isKnown || (dayIn(time.timed_on) ?? '') > until)) return [];
   const { tracker_plan_id, tracker_id, is_taken, on_mobile, ...form } = time as Time & {
     tracker_id?: unknown;
   };

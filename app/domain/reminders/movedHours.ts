@@ -9,8 +9,8 @@ type Time = ReminderScheduleRow;
 const hourOf = (time: Time, day: string): number => timeOf(`${day} ${clockOf(time)}`).getTime();
 
 /** Whether its hour was still to come when it was chosen on that day. */
-const isAhead = (time: Time, day: string): boolean =>
-  fallsOn(time, day) && hourOf(time, day) > timeOf(time.timed_on!).getTime();
+export const isAhead = (time: Time, day: string): boolean =>
+  dayIn(time.timed_on) === day && fallsOn(time, day) && hourOf(time, day) > timeOf(time.timed_on!).getTime();
 
 /** Whether it comes on that day, or would if it didn't begin on the next one. */
 function isOfDay(time: Time, day: string): boolean {

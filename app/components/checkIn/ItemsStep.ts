@@ -541,8 +541,8 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     return !this.isSettled(line) && (times.length === 0 || isDueAbout(times, this.now));
   }
 
-  /** The entry of an item that has just joined the plan, as it was ticked by itself. */
-  private justJoined?: CheckInEntry<Kind>;
+  /** The entries of items that have joined the plan here, as they were ticked by themselves. */
+  private readonly justJoined = new WeakSet<CheckInEntry<Kind>>();
 
   /** What an entry notes when its item joins the plan with it. */
   protected joining(_item: ItemRow): Partial<CheckInEntry> {
@@ -551,7 +551,8 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
 
   private tickJoined(line: ItemLine) {
     this.tick(line, this.joining(line.item!) as Partial<CheckInEntry<Kind>>);
-    this.justJoined = this.lineOf(line)?.entry;
+    const entry = this.lineOf(line)?.entry;
+    if (entry) this.justJoined.add(entry);
   }
 
   private lineOf({ key }: ItemLine) {
@@ -600,7 +601,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
    */
   private isStillAdded(away: ItemLine): boolean {
     const found = this.lineOf(away);
-    return Boolean(found?.line.item && found.entry && found.entry === this.justJoined);
+    return Boolean(found?.line.item && found.entry && this.justJoined.has(found.entry));
   }
 
   private decideAnew(away: ItemLine) {

@@ -457,7 +457,6 @@ test('a medication that is found by its name and gets its times afterwards is ti
   jest.useFakeTimers({ now: new Date(2026, 4, 25, 6, 42), doNotFake: ['nextTick', 'setImmediate'] });
   const step = await open();
   const setUp = async (name: string, times: object[]) => {
-    await step.choose({ name });
     for (const tracker_frequency of [[], times] as ReminderScheduleRow[][]) {
       const { id } = line(step, name).item!;
       step.leaveFor(line(step, name));
@@ -466,6 +465,8 @@ test('a medication that is found by its name and gets its times afterwards is ti
       step.comeBack();
     }
   };
+  // Some add all that they take first, and then go from page to page.
+  for (const name of ['Methotrexate', 'Insulin', 'Iron']) await step.choose({ name });
   await setUp('Methotrexate', [time(81, '20:00')]);
   await setUp('Insulin', [time(82, '07:00'), time(83, '12:30')]);
   await setUp('Iron', []);

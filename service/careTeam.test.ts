@@ -188,11 +188,11 @@ test.each<[string, Row, string | undefined]>([
   ['an address that anybody may have typed', { username: 'tom@example.com' }, 'unproven'],
   ['a name that nobody has', { username: 'nobody' }, 'unknown'],
   ['an address that nobody has', { email: 'nobody@example.com' }, 'unknown'],
-  ['oneself', { username: 'anna' }, 'oneself'],
+  ['one’s own name', { username: 'anna' }, 'oneself'],
   ['a name that several have', { username: 'mia' }, 'several'],
-  ['somebody who is in the team', { username: 'clara' }, 'known'],
-  ['somebody who has been removed', { caregiver_id: 4711, username: 'ben' }, 'gone'],
-])('%s', async (_, request, reason) => {
+  ['the name of somebody who is in the team', { username: 'clara' }, 'known'],
+  ['the name of somebody who has been removed', { caregiver_id: 4711, username: 'ben' }, 'gone'],
+])('whom an invitation finds by %s', async (_, request, reason) => {
   const { anna, signIn } = await open();
   await signIn('tom', false);
   await signIn('clara');

@@ -22,7 +22,7 @@ test.each(['rose', '4711', 'null', '{"form":0}'])(
   },
 );
 
-test('one of a newer app is none, outlives another sign-in, and goes with the sign-out', async () => {
+test('a secret of a newer app is none here, outlives another sign-in, and goes with the sign-out', async () => {
   const newer = '{"form":2,"secret":"rose"}';
   await secureStorage.set('passcode', newer);
   expect(await secrets.get('passcode')).toBeNull();

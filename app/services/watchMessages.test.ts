@@ -83,7 +83,7 @@ test.each<[what: string, message: WatchMessage, logged: object | undefined]>([
   ['a type in letters', mark(1, { type: '1' as never }), undefined],
   ['a whole plan', mark(0, { reminder_type: 'stack_reminder' }), undefined],
   ['something that is gone', mark(0, { reminder_id: 5 }), undefined],
-])('%s', async (_, message, logged) => {
+])('what is logged when the watch marks %s', async (_, message, logged) => {
   await expect(handleWatchMessage(message, needs)).resolves.toBeUndefined();
   expect(logs()).toEqual(logged ? [expect.anything()] : []);
   if (logged) expect(logs()[0]).toMatchObject(logged);

@@ -211,11 +211,11 @@ const fillPlans = (plans: Record<number, object>) =>
   );
 
 test.each([
-  ['a plan that another phone started leaves a way back', 5, 9, { id: 5, replacedBy: 9 }],
-  ['who turns back to an older plan needs none', 9, 5, undefined],
-  ['nor does who had no plan before', null, 9, undefined],
-  ['nor who had nothing in it', 4, 9, undefined],
-])('%s', async (_, before, after, former) => {
+  ['another phone has started a new one', 5, 9, { id: 5, replacedBy: 9 }],
+  ['none for who turns back to an older one', 9, 5, undefined],
+  ['none for who had no plan before', null, 9, undefined],
+  ['none to a plan with nothing in it', 4, 9, undefined],
+])('the way back to the former plan: %s', async (_, before, after, former) => {
   const fetched = (user_default_plan: number | null) =>
     journal.change('server', (records) => records.set(settingsKey, [{ user_default_plan }]));
   await fillPlans({ 4: { fluids: [water] }, 5: { activities: [walking] }, 9: { activities: [walking] } });

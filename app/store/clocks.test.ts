@@ -29,7 +29,7 @@ test('on the day of a flight, and on that alone, nobody says how long ago someth
   expect(GlobalStore.hasNewClocks).toBe(false);
 });
 
-test('nor does anybody who looks after them, whose own day may be another one', async () => {
+test('whoever looks after somebody sees their day and their time, and none on the day of their flight', async () => {
   await journal.load();
   jest.useFakeTimers({ now });
   GlobalStore.today = '2024-05-23';

@@ -99,7 +99,7 @@ function agree(kind: string, said: (lines: readonly Line[]) => [unknown, unknown
 const range: Days = [from, today];
 const weekdays = plainGroups.weekday.names;
 
-test('moods', () => {
+test('moods come to what a plain count gives', () => {
   agree('mood', (lines) => {
     const { days, withGood, withLow, notes, happiest, weekdays: found, ...same } = moodInsight(logsOf(lines));
     return [
@@ -119,7 +119,7 @@ test('moods', () => {
   });
 });
 
-test('movements', () => {
+test('so do movements', () => {
   agree('stool', (lines) => {
     const logs = logsOf(lines);
     const insight = stoolInsight(logs, countedIn(lines));
@@ -145,7 +145,7 @@ test('movements', () => {
   });
 });
 
-test('symptoms', () => {
+test('so do symptoms', () => {
   agree('symptom', (lines) => {
     const logs = logsOf(lines);
     const felt = feltIn(logs);
@@ -240,7 +240,7 @@ test.each<[string, Line[], number, unknown, number]>([
     7 / 65,
   ],
   ['a first entry five days ago', on(...daysAgo(5, 1)), 7, 'too early', 1],
-])('%s', (_, lines, length, changes, aDay) => {
+])('how often a headache came: %s', (_, lines, length, changes, aDay) => {
   const first = addDays(today, -70);
   expect(changesIn(lines, length, first)).toEqual(changes);
   expect(plainChanges(lines, length, [first, today])).toEqual(changes);
@@ -262,7 +262,7 @@ test.each([
   ['alike', 2, 2, 0],
   ['something from nothing', 0, 12, undefined],
   ['no strength now', 4, undefined, undefined],
-])('%s', (_, before, now, change) => {
+])('how much stronger a symptom is now: %s', (_, before, now, change) => {
   const percent = changeOf(before, now);
   expect(percent === undefined ? undefined : Math.round(percent)).toBe(change);
 });

@@ -317,7 +317,7 @@ test('a night that begins on the wrong day is as long as it says', () => {
 test.each([
   ['the last nights are missing, too', [8, undefined, 7, undefined, undefined, undefined], [1, 3, 4]],
   ['before the first one nobody was counting', [undefined, undefined, 7, 8, 7, undefined], []],
-])('%s', (_, slept, missing) => {
+])('nights that nobody has logged: %s', (_, slept, missing) => {
   const days = slept.map((__, place) => addDays(firstDay, place));
   const nights = slept.map((hours) => ({ slept: hours }));
   expect(missingNights({ days, nights }, days.at(-1)!)).toEqual(missing.map((place) => days[place]));

@@ -99,7 +99,7 @@ test('what goes together is what a list and a statistics program find', () => {
   expect(found).toBeGreaterThan(0);
 });
 
-test('so is what goes together in two charts that somebody has chosen, over the days that they show', () => {
+test('what goes together in two charts that somebody has chosen is so, too, over the days that they show', () => {
   const from = addDays(to, -34);
   const charts = { symptom: 4, factor: 21, activity: 17, mood: 31, vital: 12 };
   const twoKinds = fc.shuffledSubarray(Object.keys(charts) as (keyof typeof charts)[], {
@@ -195,7 +195,7 @@ test('what no longer goes together says until when it did, and stands last', () 
   ]);
 });
 
-test('it tells how many days are known of what has too few', () => {
+test('where too few days are known, it says how many are', () => {
   const weights = [0, 3, 9].map((back) =>
     line(back, { kind: 'vital', name: 'weight', amount: 70, unit: 'kg' }),
   );

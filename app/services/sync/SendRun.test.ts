@@ -55,7 +55,7 @@ test.each([
   ['a refusal', fails('Request failed with status code 403'), 'done', [kept]],
   ['a busy service', fails('Request failed with status code 503'), 'stopped', [kept, plain]],
   ['a page in place of an answer', fails('A page in place of an answer'), 'stopped', [kept, plain]],
-])('after %s', async (_name, answer, outcome, left) => {
+])('what still waits after %s', async (_name, answer, outcome, left) => {
   const { run, waiting } = await phoneWith(
     [
       { path: kept, data: { conditions: [] } },

@@ -109,22 +109,31 @@ type Question = Record<'client_id' | 'redirect_uri' | 'scope' | 'state' | 'code_
 const refuse = (reply: FastifyReply, [status, errorType]: Refusal) =>
   reply.code(status).send({ success: false, errors: [{ errorType, message: errorType }] });
 
-export function addFitbit(server: FastifyInstance): void {
-  const codes = new Map<string, Question>();
-  const tokens = new Map<string, Token>();
-  let wish: Wish = {};
+interface Band {
+  /** What people have agreed to, by the code that brings the tokens. */
+  codes: Map<string, Question>;
+  tokens: Map<string, Token>;
+  wish: Wish;
+}
 
+export function addFitbit(server: FastifyInstance): void {
+  const band: Band = { codes: new Map(), tokens: new Map(), wish: {} };
   server.post<{ Body: Wish | undefined }>(root, ({ body }) => {
-    wish = body ?? {};
+    const { tokens } = band;
+    band.wish = body ?? {};
     const ended = [...tokens.values()];
-    if (wish.end) tokens.clear();
+    if (band.wish.end) tokens.clear();
     // Under another name nobody can ask with them, but what renews them stays.
-    if (wish.end === 'access') for (const token of ended) tokens.set(randomUUID(), token);
+    if (band.wish.end === 'access') for (const token of ended) tokens.set(randomUUID(), token);
     return { data: 1 };
   });
+  addAgreement(server, band);
+  addTokens(server, band);
+  addReadings(server, band);
+}
 
-  // ---------------------------------------------------------------- signing in
-
+/** The page on which people agree, or refuse. */
+function addAgreement(server: FastifyInstance, { codes }: Band): void {
   server.get<{ Querystring: Question }>(`${root}/oauth2/authorize`, ({ query }, reply) => {
     const boxes = query.scope.split(' ').map(
       (scope) =>
@@ -158,7 +167,9 @@ export function addFitbit(server: FastifyInstance): void {
       return reply.redirect(`${redirect_uri}?${said}#_=_`, 303);
     },
   );
+}
 
+function addTokens(server: FastifyInstance, { codes, tokens }: Band): void {
   function newToken(scope: string) {
     const [access_token, refresh_token] = [randomUUID(), randomUUID()];
     tokens.set(access_token, { scope, refresh_token });
@@ -204,15 +215,16 @@ export function addFitbit(server: FastifyInstance): void {
       return {};
     },
   );
+}
 
-  // ---------------------------------------------------------------- readings
-
+function addReadings(server: FastifyInstance, band: Band): void {
   server.get<{ Params: { '*': string } }>(`${root}/*`, ({ params, headers }, reply) => {
     const [, path, from, to] =
       /^[\d.]+\/user\/[^/]+\/(.+)\/date\/([\d-]+)\/([\d-]+)\.json$/.exec(params['*']) ?? [];
     const plain = path?.replace(/^body\/log\//, '').replace(/\//g, '-');
     const list = listNames[plain] ?? plain;
     if (!ofDay[list]) return refuse(reply, [404, 'not_found']);
+    const { tokens, wish } = band;
     const token = tokens.get(headers.authorization?.replace('Bearer ', '') ?? '');
     const { refuse: next } = wish;
     delete wish.refuse;

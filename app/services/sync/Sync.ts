@@ -173,20 +173,21 @@ export class Sync {
       const fresh = changes.keepPhotos(withoutTwins(answer, sent));
       const plans = changes.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
       let arrived: LogEntry[] = [];
-      let isMissing = false;
+      let hasLostMove = false;
       const merge = () => {
         const merged = (isWhole ? takeWhole : mergeAnswer)(changes, fresh, sent);
         arrived = merged.arrived;
         lost = merged.deletedPlans.flatMap((planId) => {
           const forgotten = changes.queue.forgetPlan(planId, (write) => isOfMoved(changes, write, plans));
-          isMissing ||= !isWhole && forgotten.some(isMove);
+          hasLostMove ||= !isWhole && forgotten.some(isMove);
           // What went with a plan that was deleted here is nobody's surprise.
           return plans.some(({ id }) => id === planId) ? forgotten : [];
         });
       };
       changingAnswers(changes, () => changes.underWaiting(merge));
       this.keepDate(changes, answer);
-      if (isMissing) changes.rows[lastOnlineDateKey] = null;
+      // What was to come into a deleted plan is still where it was: only an answer that tells everything says so.
+      if (hasLostMove) changes.rows[lastOnlineDateKey] = null;
       takeBackDoubleTicks(changes, arrived);
       settleFirstDays(changes, arrived, cycles);
     });

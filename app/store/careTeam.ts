@@ -1,6 +1,6 @@
 import { dayText } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
-import { caregiverName, dependentName, maySee } from '@/domain/records/careTeam';
+import { caregiverName, dependentName, maySee, nudgePause } from '@/domain/records/careTeam';
 import type { CaregiverRecord, Id } from '@/domain/records/records';
 import { careTeamPaths } from '@/domain/writeRules/careTeamWrites';
 import translations, { fill } from '@/i18n/translations';
@@ -96,7 +96,6 @@ async function problemWith(path: string, field: string, member: CaregiverRecord)
 
 type Nudged = { user_id: Id; date: string }[];
 const nudgedKey = 'lastNudge';
-const nudgePause = 24 * 60 * 60_000;
 
 const readNudges = async (): Promise<Nudged> => {
   const stored = await readStored<Nudged>(nudgedKey);

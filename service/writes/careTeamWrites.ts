@@ -1,6 +1,12 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { sameId, sameName } from '@/domain/basics/same';
-import { inviteState, inviteStates, isMadeUpEmail, type InviteProblem } from '@/domain/records/careTeam';
+import {
+  inviteState,
+  inviteStates,
+  isMadeUpEmail,
+  nudgePause,
+  type InviteProblem,
+} from '@/domain/records/careTeam';
 import type { CaregiverRecord } from '@/domain/records/records';
 import type { Account, Row } from '../account';
 import { relationsOf, sharedWith } from '../careTeam';
@@ -153,9 +159,6 @@ export function leaveTeams(account: Account): void {
     owner.remove('caregivers', row.id);
   }
 }
-
-/** One in so many milliseconds for each person, from whichever phone. */
-const nudgePause = 24 * 60 * 60_000;
 
 const nudge: Write = (account, { dependent }) => {
   const { userId } = sharedWith(account, dependent);

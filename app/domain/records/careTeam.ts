@@ -125,6 +125,9 @@ export function sharedWords(relation: CaregiverRecord): string {
   return sharesPlans ? translations.shared_plans : translations.shared_nothing;
 }
 
+/** Somebody is nudged once in so many milliseconds, from whichever phone. */
+export const nudgePause = 24 * 60 * 60_000;
+
 /** Why somebody can't be added, as the service says it. */
 export const inviteProblems = [
   /** Nobody has this name or address. */

@@ -54,6 +54,9 @@ const stepTexts: Record<HealthGroup, TextKey> = {
   sleep: 'fittibt_sleep',
 };
 
+/** The plan that they go to. */
+const planOfReadings = ({ selectedPlan: plan }: GlobalStore) => (plan === '' ? undefined : plan.key);
+
 const logsOn = (day: string) => journal.logs.entriesOn(day);
 
 const imports = new WeakMap<GlobalStore, HealthImport>();
@@ -64,7 +67,7 @@ function importOf(store: GlobalStore): HealthImport {
   const made = new HealthImport({
     state: () => ({
       health: store,
-      planId: store.selectedPlan === '' ? undefined : store.selectedPlan.key,
+      planId: planOfReadings(store),
       userId: store.user_id,
       weightUnit: store.mesurementUnit,
       isCelsius: store.readsCelsius(),
@@ -220,7 +223,7 @@ export class Health {
    */
   kindsOn(this: GlobalStore, source: HealthSource, group: HealthGroup): HealthKind[] {
     const forbidden = source === 'fitbit' ? forbiddenKinds(this) : [];
-    const planId = this.selectedPlan === '' ? undefined : this.selectedPlan.key;
+    const planId = planOfReadings(this);
     return kindsOf(source, group).filter(
       (kind) =>
         (sourceOf(kind, this) === source || forbidden.includes(kind)) &&
@@ -313,7 +316,7 @@ export class Health {
     if (this.syncStatus !== 'green') return;
     this.setLastSynceDate(dayjs().format('YYYY-MM-DD h:mm A'));
     if (phoneHealth.store !== 'google') return;
-    await sendHealthOfToday(this.selectedPlan === '' ? undefined : this.selectedPlan.key, this);
+    await sendHealthOfToday(planOfReadings(this), this);
   }
 
   setLastSynceDate(time: string): void {

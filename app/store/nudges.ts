@@ -18,6 +18,7 @@ const countedTargets = [
   'AddCaregiver',
   'Addtreatment',
 ] as const;
+export type NudgeScreen = (typeof countedTargets)[number];
 
 /** The notifications that don't come from reminders: nudges, lessons, refills. */
 export class Nudges {

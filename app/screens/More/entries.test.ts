@@ -1,7 +1,7 @@
 import { knowScreens } from '@/components/pages/hasScreen';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { modulesAtStart } from '@/domain/catalogues/modules';
-import type { CaregiverRecord } from '@/domain/records/records';
+import type { CaregiverRecord, ReminderScheduleRow } from '@/domain/records/records';
 import type { UserSettingsRecord } from '@/domain/records/settings';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
@@ -38,6 +38,18 @@ test('a newcomer finds what everybody uses', () => {
     'connected_apps', 'infopop_download_title', 'more_share', 'followus', 'Terms_of_Service', 'privacypolicy',
   ]); // prettier-ignore
   expect([entry('myreminder').state!(), entry('careteam').state!()]).toEqual(['None yet', 'Nobody yet']);
+});
+
+test('after a stay in hospital, the reminders that are still off are not called missing', async () => {
+  have({}, { [apiEndpoints.GET_PLAN_LIST_STACK]: [{ id: 5, name: 'Heart' }] });
+  const texts: unknown[] = [];
+  for (const send_reminders of [1, 0] as const) {
+    const tracker_frequency = [{ id: 1, plan_time: '08:00:00' }] as ReminderScheduleRow[];
+    const pill = { id: 1, stack_id: 5, ele_name: 'Zinc', send_reminders, tracker_frequency };
+    await GlobalStore.reloadReminders({ plan_reminders: [], supp_reminders: [pill], stack_reminders: [] });
+    texts.push(entry('myreminder').state!());
+  }
+  expect(texts).toEqual(['All your reminders are off', '1 reminder']);
 });
 
 test('accounts from before modules could be switched keep what they use, until they switch it off', () => {

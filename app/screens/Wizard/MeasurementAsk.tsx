@@ -136,7 +136,7 @@ const Times = observer(({ asking }: { asking: AskingTimes }) => {
   const { times, open } = asking;
   return (
     <>
-      <Section title={translations.measurment_ask_text} note={`${times.length} / ${mostTimes}`} />
+      <Section title={translations.measurment_ask_text} note={`${times.length}\u00a0/\u00a0${mostTimes}`} />
       <Card>
         {times.map((time, place) => (
           <Row

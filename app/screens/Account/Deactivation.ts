@@ -10,6 +10,7 @@ import { failureOf } from '@/services/httpClient';
 import { requestHelpers } from '@/services/requestHelpers';
 import { accountDeletedKey } from '@/store/account';
 import GlobalStore from '@/store/GlobalStore';
+import { checkAccount } from './accountRequests';
 import { exitSupportForm } from './webPages';
 
 /** Why people leave, as the team counts it, and what each is called. */
@@ -100,11 +101,8 @@ export class Deactivation {
       undefined,
       (error) => (failure = error),
     );
-    if (!isDisabled) {
-      return failureOf(failure) === 'expired'
-        ? translations.delete_account_expired
-        : translations.delete_account_failed;
-    }
+    const problem = isDisabled ? null : await whyNotDeleted(failure);
+    if (problem) return problem;
     this.tellWhy();
     await forgetPerson(onLeft).catch(reportError);
     return null;
@@ -115,6 +113,18 @@ export class Deactivation {
     if (this.notes.trim())
       void GlobalStore.sendDebugInfoToSlack(`account_deleted ${this.reason} ${this.notes}`);
   }
+}
+
+/** Nothing when the account is gone all the same: the answer got lost on its way, now or at an earlier try. */
+async function whyNotDeleted(failure: unknown): Promise<string | null> {
+  const { user_email: email } = GlobalStore;
+  const account = email ? await checkAccount({ email }) : 'unclear';
+  if (account === 'new') return null;
+  // Nobody knows yet what became of it.
+  if (!account) return translations.delete_account_offline;
+  return failureOf(failure) === 'expired'
+    ? translations.delete_account_expired
+    : translations.delete_account_failed;
 }
 
 /** Leaves nothing of theirs on this phone, not even what a sign-out keeps for the next sign-in. */

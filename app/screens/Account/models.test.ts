@@ -2,7 +2,7 @@ import GlobalStore from '@/store/GlobalStore';
 import { journal } from '@/services/data';
 import { requestHelpers } from '@/services/requestHelpers';
 import translations from '@/i18n/translations';
-import { createAccount } from './accountRequests';
+import { checkAccount, createAccount } from './accountRequests';
 import { Deactivation } from './Deactivation';
 import { EmailEntry } from './EmailEntry';
 import { NewAccount } from './NewAccount';
@@ -15,6 +15,7 @@ jest.mock('@/store/GlobalStore', () => ({
   __esModule: true,
   default: {
     user_id: 7,
+    user_email: 'robin@example.com',
     userAvatar: 'data:image/png;base64,AA==',
     ...Object.fromEntries(
       [
@@ -91,6 +92,20 @@ test.each([
   expect(postWithoutUpdatedData).toHaveBeenCalledTimes(timesAsked);
   expect(store.endSession).toHaveBeenCalledTimes(timesForgotten);
   expect(deactivation.problem === null).toBe(timesForgotten === 1);
+});
+
+test.each([
+  ['the account is gone', 'new', null],
+  ['it is still there', 'known', /Everything is still here/],
+  ['nobody can say', undefined, /try again when you are online/],
+] as const)('when no answer comes to a deletion, and %s', async (_, account, problem) => {
+  jest.mocked(requestHelpers.postWithoutUpdatedData).mockResolvedValue(undefined);
+  jest.mocked(checkAccount).mockResolvedValueOnce(account);
+  const deactivation = new Deactivation();
+  deactivation.setAgree('I agree');
+  expect(await deactivation.confirm(() => undefined)).toBe(problem === null);
+  expect(store.endSession).toHaveBeenCalledTimes(problem === null ? 1 : 0);
+  if (problem) expect(deactivation.problem).toMatch(problem);
 });
 
 test('a deleted account leaves nothing for a next sign-in to bring back', async () => {

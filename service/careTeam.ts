@@ -29,21 +29,21 @@ export const relationsOf = (helper: Account): Relation[] =>
 const pictureOf = ({ data }: Account): number =>
   /^\d+$/.test(String(data.person.img)) ? Number(data.person.img) : 0;
 
-/** What they have logged for themselves: whoever looks after somebody may forget their own. */
-function ownLogs(owner: Account): LogEntry[] {
+/** When they have logged something for themselves, newest first: whoever looks after somebody may forget their own. */
+function daysOfOwn(owner: Account): string[] {
   const whose = personsOf(owner.kept<PlanOfSomebody>('plans').map(({ row }) => row));
-  return owner
+  const own = owner
     .rows<LogEntry>('logs')
     .filter(({ stack_id, cache_log_id }) => isReadingId(cache_log_id) || whose(stack_id) === '')
     .filter(isFilled);
+  return [...new Set(own.map(({ date_time }) => dayOf(date_time)))].sort().reverse();
 }
 
 /** By their own clocks: where they are, a new day may have begun. */
 function streakOf(owner: Account): number {
   const now = owner.tools.now();
   const today = dayOf(timeAt(owner.data.person.timeZone, now) ?? dayText(now));
-  const days = new Set(ownLogs(owner).map(({ date_time }) => dayOf(date_time)));
-  return currentStreak([...days].sort().reverse(), today).value;
+  return currentStreak(daysOfOwn(owner), today).value;
 }
 
 /** What a caregiver is told. All else in the record is the owner's own: phones, address, notes. */

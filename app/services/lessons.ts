@@ -66,7 +66,7 @@ export async function announceNextLesson(plan: GuidedPlan): Promise<void> {
 export async function withdrawLesson(isAbout: (planId: unknown) => boolean): Promise<void> {
   const all = [...(await notifications.pending()), ...(await notifications.shown())];
   const one = all.find(({ id }) => id === lessonNotification);
-  if (one && isAbout(planOf(one.data.data))) await notifications.cancel([lessonNotification]);
+  if (one && isAbout(planOfReminder(one.data.data))) await notifications.cancel([lessonNotification]);
 }
 
-const planOf = (reminder: string): unknown => (JSON.parse(reminder) as LessonReminder).main_stack_id;
+const planOfReminder = (reminder: string): unknown => (JSON.parse(reminder) as LessonReminder).main_stack_id;

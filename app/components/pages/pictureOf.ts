@@ -11,7 +11,7 @@ export interface PictureWords {
 }
 
 /** The plan that a report looks at, as its screens call it. */
-export function planOf({ plans, leavesOutOthers }: Pick<ReportScope, 'plans' | 'leavesOutOthers'>): string {
+export function planText({ plans, leavesOutOthers }: Pick<ReportScope, 'plans' | 'leavesOutOthers'>): string {
   const [plan] = plans;
   if (plans.length !== 1)
     return leavesOutOthers ? translations.reports_own_plans : translations.reports_all_plans;
@@ -28,5 +28,5 @@ export function lastSentOf({ source }: Pick<ReportScope, 'source'>): string {
 export function pictureOf(title: string, report: ReportScope, days?: string): PictureWords {
   const { from, to } = report.range;
   const range = [...new Set([from, to])].map((day) => dateText(day)).join(' – ');
-  return { title, details: [days ?? range, planOf(report)].join(' · ') };
+  return { title, details: [days ?? range, planText(report)].join(' · ') };
 }

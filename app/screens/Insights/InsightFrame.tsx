@@ -5,7 +5,7 @@ import { Button, ButtonRow, IconButton } from '@/components/buttons/Button';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { themedStyles } from '@/components/look/theme';
 import type { Navigation } from '@/components/pages/navigation';
-import { lastSentOf, pictureOf, planOf } from '@/components/pages/pictureOf';
+import { lastSentOf, pictureOf, planText } from '@/components/pages/pictureOf';
 import { Screen } from '@/components/pages/Screen';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { DaysNotHere } from '@/components/times/DaysNotHere';
@@ -66,7 +66,7 @@ export const InsightFrame = observer((props: InsightFrameProps) => {
   const isLoading = report.isLoading || props.isLoading;
   // Without all that there is, the figures would be others.
   const isEmpty = props.isEmpty || isLoading;
-  const plan = props.about ? `${props.about} · ${planOf(report)}` : planOf(report);
+  const plan = props.about ? `${props.about} · ${planText(report)}` : planText(report);
   const share = () => {
     const name = props.about ? `${title}: ${props.about}` : title;
     void shareScreen(picture, source, { words: pictureOf(name, report, props.daysShown) });

@@ -7,7 +7,7 @@ import { Header } from '@/components/pages/Header';
 import { InfoSheet } from '@/components/choices/InfoSheet';
 import type { Navigation } from '@/components/pages/navigation';
 import { openPage } from '@/components/pages/openPage';
-import { planOf } from '@/components/pages/pictureOf';
+import { planText } from '@/components/pages/pictureOf';
 import { PlanChoice } from '@/components/choices/PlanChoice';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { HeaderText } from '@/components/look/texts';
@@ -95,7 +95,7 @@ export const PlanOfLogs = observer(({ history, color }: { history: LogHistory; c
   const allPlans = { key: 'all' as const, name };
   return (
     <PlanChoice
-      name={planOf(scope)}
+      name={planText(scope)}
       plans={scope.allPlans.length > 1 ? [allPlans, ...plans] : plans}
       chosen={scope.plans.length > 1 ? allPlans : scope.plans[0]}
       onChoose={({ key }) => scope.choosePlan(key)}

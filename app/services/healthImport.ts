@@ -29,6 +29,7 @@ import { isLocalId } from '@/domain/records/localIds';
 import type { Id } from '@/domain/records/records';
 import type { DayAverage, HealthKind, HealthReadings, Span } from '@/platform/health.types';
 import { sourceOf, type HealthState } from './healthReadings';
+import { pause } from './journal/Journal';
 import { HealthRefusal } from '@/platform/healthRefusal';
 import { placeOfClocks } from '@/platform/zones';
 
@@ -74,9 +75,6 @@ const latestBy = 30;
 const longestNight = 24 * 60;
 /** Workouts come first: a day's total leaves out what they have logged of it. */
 const importOrder = new Set<HealthKind>(['workouts', ...healthKindNames]);
-
-/** Lets a waiting tap go first. */
-const pause = () => new Promise((resolve) => setTimeout(resolve));
 
 function totalsOf(kind: HealthKind, readings: readonly AmountOfDay[]): ReadLog[] {
   const totals = new Map<string, number>();

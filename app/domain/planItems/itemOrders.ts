@@ -3,6 +3,7 @@ import type { TextKey } from '@/i18n/translations';
 import type { TrackerKind } from '../catalogues/trackers';
 import { formOf, type ItemRow } from './itemForms';
 import { itemName } from './itemWords';
+import { highestFirst } from './listedItems';
 
 type Compare = (one: ItemRow, other: ItemRow) => number;
 
@@ -33,7 +34,7 @@ const mealOf = ({ nutri_info }: ItemRow): number => Number(nutri_info?.weight) |
 export function itemOrders(kind: TrackerKind): ItemOrder[] {
   const { madeIn = 'created_on', hasMeals } = formOf(kind);
   const orders: ItemOrder[] = [
-    { name: 'custom_sort', compare: (one, other) => Number(other.item_pos ?? 0) - Number(one.item_pos ?? 0) },
+    { name: 'custom_sort', compare: highestFirst },
     { name: 'sort_by_newest', compare: latestFirst(madeIn) },
     { name: 'sort_alphabetically', compare: (one, other) => inOrder(itemName(one), itemName(other)) },
   ];

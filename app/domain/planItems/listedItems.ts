@@ -6,8 +6,9 @@ import { formOf, type ItemRow } from './itemForms';
 import { itemsOf } from './itemViews';
 
 /** Lists show the highest position first. */
-export const byPosition = (items: readonly ItemRow[]): ItemRow[] =>
-  [...items].sort((a, b) => Number(b.item_pos ?? 0) - Number(a.item_pos ?? 0));
+export const highestFirst = (a: Pick<ItemRow, 'item_pos'>, b: Pick<ItemRow, 'item_pos'>): number =>
+  Number(b.item_pos ?? 0) - Number(a.item_pos ?? 0);
+export const byPosition = (items: readonly ItemRow[]): ItemRow[] => [...items].sort(highestFirst);
 
 /** What the item is called in records; `displayName` makes it readable. */
 export const recordName = ({ type_name, ele_name, med_name, name }: ItemRow): string =>

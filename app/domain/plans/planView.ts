@@ -5,6 +5,7 @@ import type { ReadRecords } from '../records/cachedRecords';
 import { amountText, doseUnit } from '../basics/doses';
 import { planOf } from '../planItems/itemViews';
 import { itemName } from '../planItems/itemWords';
+import { highestFirst } from '../planItems/listedItems';
 import type {
   CarePlanInfo,
   CustomField,
@@ -70,7 +71,6 @@ const emptyPlanView: PlanView = {
 type Item = Record<string, any>;
 type Order = (a: Item, b: Item) => number;
 
-const byPosition: Order = (a, b) => Number(b.item_pos ?? 0) - Number(a.item_pos ?? 0);
 const byMeal: Order = (a, b) => Number(a.nutri_info?.weight) - Number(b.nutri_info?.weight) || 0;
 const byStart: Order = (a, b) =>
   a.time_start && b.time_start ? String(a.time_start).localeCompare(b.time_start) : 0;
@@ -147,17 +147,17 @@ export function planView({ info, symptoms, fields, switches }: PlanParts): PlanV
   const effects = effectsOf(info.overall_effects ?? []);
   const interactions = info.all_interactions ?? [];
   const lists = {
-    trackerArray: sorted(info.trackers, 'isDrug', byPosition),
-    symptomArray: sorted(symptoms, 'isSymptom', byPosition),
+    trackerArray: sorted(info.trackers, 'isDrug', highestFirst),
+    symptomArray: sorted(symptoms, 'isSymptom', highestFirst),
     measurementsArray: sorted(
       fields.filter((field) => isShownField(field, switches)),
       'isMeasurement',
-      byPosition,
+      highestFirst,
     ),
-    nutritionArray: sorted(info.nutrition, 'isNutrition', byPosition, byMeal, byStart),
-    fluidArray: sorted(info.fluids, 'isFluid', byPosition, byStart),
-    activityArray: sorted(info.activity, 'isActivity', byPosition, byStart),
-    therapyArray: sorted(info.therapy, 'isTherapy', byPosition, byStart),
+    nutritionArray: sorted(info.nutrition, 'isNutrition', highestFirst, byMeal, byStart),
+    fluidArray: sorted(info.fluids, 'isFluid', highestFirst, byStart),
+    activityArray: sorted(info.activity, 'isActivity', highestFirst, byStart),
+    therapyArray: sorted(info.therapy, 'isTherapy', highestFirst, byStart),
   };
   return {
     ...lists,

@@ -18,7 +18,7 @@ import { WriteQueue } from './WriteQueue';
 export const removedPlanKey = 'removedPlan/';
 
 /** Lets a waiting tap go first. */
-const pause = () => new Promise((resolve) => setTimeout(resolve));
+export const pause = () => new Promise((resolve) => setTimeout(resolve));
 
 /** What this app couldn't read of its storage: what a newer app has left, or what is damaged. */
 export type Unreadable = 'newer' | 'damaged';

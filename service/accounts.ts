@@ -29,7 +29,7 @@ export interface NewAccount {
 export const atProvider = (provider: string, id: string): string => `${provider}|${id}`;
 
 /** "Google" */
-export const providerOf = ({ provider }: Person): string | undefined => provider?.split('|')[0];
+export const signInProviderOf = ({ provider }: Person): string | undefined => provider?.split('|')[0];
 
 const firstUserId = 100_001;
 const lastIdBefore = 0;

@@ -1,7 +1,7 @@
 import { createHash, randomUUID } from 'node:crypto';
 import dayjs from 'dayjs';
 import type { FastifyInstance, FastifyReply } from 'fastify';
-import { daysBetween } from './healthData';
+import { eachDay } from './healthData';
 import { formWith } from './fields';
 import { escaped, hidden, page } from './htmlPages';
 
@@ -231,7 +231,7 @@ function addReadings(server: FastifyInstance, band: Band): void {
     if (!token) return refuse(reply, refusals.expired);
     if (next) return refuse(reply.header('retry-after', '60'), refusals[next]);
     if (!token.scope.split(' ').includes(scopeOf[list])) return refuse(reply, refusals.scope);
-    const days = daysBetween(dayjs(from), dayjs(to));
+    const days = eachDay(dayjs(from), dayjs(to));
     if (days.length > mostDays) return refuse(reply, [400, 'validation']);
     const isAmerican = headers['accept-language'] === 'en_US';
     const entries = wish.lists?.[list] ?? days.map((day) => ofDay[list](day, isAmerican));

@@ -57,7 +57,7 @@ const ofDay: Record<string, (day: dayjs.Dayjs) => Reading[]> = {
   oxygenUptake: moment(7, { value: 42 }),
 };
 
-export const daysBetween = (from: dayjs.Dayjs, to: dayjs.Dayjs): dayjs.Dayjs[] =>
+export const eachDay = (from: dayjs.Dayjs, to: dayjs.Dayjs): dayjs.Dayjs[] =>
   Array.from({ length: Math.max(0, to.startOf('day').diff(from.startOf('day'), 'day') + 1) }, (_, days) =>
     from.startOf('day').add(days, 'day'),
   );
@@ -80,7 +80,7 @@ export function addHealthData(server: FastifyInstance): void {
     ({ params: { kind }, query }) => {
       const [from, to] = [dayjs(query.from), dayjs(query.to)];
       if (set[kind] === null) return [];
-      const all = set[kind] ?? daysBetween(from, to).flatMap((day) => ofDay[kind]?.(day) ?? []);
+      const all = set[kind] ?? eachDay(from, to).flatMap((day) => ofDay[kind]?.(day) ?? []);
       const found = all.filter(({ handedIn }) => !handedIn || !dayjs().isBefore(handedIn));
       return found.filter((reading) => !dayjs(reading.to).isBefore(from) && !dayjs(reading.to).isAfter(to));
     },

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { Account, Row } from './account';
-import { atProvider, providerOf, type Accounts, type NewAccount } from './accounts';
+import { atProvider, signInProviderOf, type Accounts, type NewAccount } from './accounts';
 import { numberTextIn, textIn } from './fields';
 import { likelyConditions } from './likelyConditions';
 import { PasswordLinks } from './passwordLinks';
@@ -39,7 +39,7 @@ export function personAtProvider(request: Row, typed: string) {
 
 /** The sign-in at a provider that a new password would take the place of: whoever made the account may be a thief. */
 const endingSignIn = ({ data: { person } }: Account): string | undefined =>
-  person.isEmailProven ? undefined : providerOf(person);
+  person.isEmailProven ? undefined : signInProviderOf(person);
 
 /** Whom somebody may have let in who had the account before its address was proven: a thief, or the person themselves. */
 const unconfirmedViewers = (account: Account): Viewer[] =>

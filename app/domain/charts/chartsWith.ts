@@ -51,7 +51,7 @@ function inOrder(kinds: ChartKind[], order: Order): ChartKind[] {
 }
 
 /** The charts of these trackers, whatever was logged. */
-export const chartsOf = (isUsed: (kind: TrackerKind) => boolean, order: Order): ChartKind[] =>
+export const chartsOfTrackers = (isUsed: (kind: TrackerKind) => boolean, order: Order): ChartKind[] =>
   inOrder(
     charts.map(({ chart }) => chart).filter(({ tracker }) => isUsed(tracker)),
     order,

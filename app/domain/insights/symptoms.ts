@@ -161,7 +161,7 @@ export interface SymptomChanges {
 export const changeOf = (before?: number, now?: number): number | undefined =>
   before === undefined || now === undefined ? undefined : percentOf(now - before, before);
 
-export interface Compared {
+export interface ComparedDays {
   /** The last day that is compared. */
   to: string;
   /** Those that tell how often it came. */
@@ -177,7 +177,7 @@ export interface Compared {
 export function symptomChanges(
   felt: readonly Felt[],
   length: number,
-  { to, days, begin }: Compared,
+  { to, days, begin }: ComparedDays,
 ): SymptomChanges | 'too early' | 'paused' {
   const now = rangeOf(length, to);
   const before = rangeOf(length, addDays(now.from, -1));

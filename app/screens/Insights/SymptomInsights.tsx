@@ -23,7 +23,7 @@ import {
   flaresIn,
   strengthsOf,
   symptomChanges,
-  type Compared,
+  type ComparedDays,
   type Felt,
   type SymptomSummary,
 } from '@/domain/insights/symptoms';
@@ -196,7 +196,7 @@ function When({ felt, days, report }: WhenProps) {
   );
 }
 
-interface ChangesProps extends Compared {
+interface ChangesProps extends ComparedDays {
   felt: readonly Felt[];
   units: HistoryUnits;
 }

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { chartKind, viewsOf, type ChartKind } from '@/domain/charts/chartKinds';
-import { chartsOf, chartsWith, hasValues } from '@/domain/charts/chartsWith';
+import { chartsOfTrackers, chartsWith, hasValues } from '@/domain/charts/chartsWith';
 import { seriesOf } from '@/domain/charts/seriesOf';
 import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import type { ChartData, ChartLogs, ChartScope } from '@/domain/charts/types';
@@ -34,7 +34,7 @@ export class ShownChart {
   private get waiting(): number[] {
     if (GlobalStore.isHiddenCharts || !this.report.isOwn) return [];
     const isUsed = (kind: TrackerKind) => Boolean(GlobalStore[trackerOfKind(kind).moduleSwitch]);
-    return chartsOf(isUsed, this.report.trackerOrder)
+    return chartsOfTrackers(isUsed, this.report.trackerOrder)
       .map(({ id }) => id)
       .filter((id) => !this.found.includes(id));
   }

@@ -223,6 +223,9 @@ test('a dose that is ticked in the check-in, and on Today before that is saved, 
   await signIn(phone);
   await phone.getByRole('tab', { name: 'Check-in' }).click();
   await press(phone, /^Medication/);
+  // The list closes at that touch, and what stands below it moves up.
+  await phone.getByRole('combobox', { name: 'Add medication' }).fill('zin');
+  await phone.getByRole('option', { name: 'Zinc', exact: true }).waitFor();
   await phone.getByRole('checkbox', { name: 'Omeprazole: logged' }).click();
   await press(phone, /^Back$/);
   await phone.getByRole('tab', { name: 'Today' }).click();

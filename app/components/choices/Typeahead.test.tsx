@@ -152,3 +152,14 @@ test('Enter means what was typed, also before the list has followed', async () =
   });
   expect(submit.mock.calls).toEqual([['Quince punch']]);
 });
+
+test('a press beside the list reaches its control before the list goes', async () => {
+  render(<Typeahead items={[{ id: 1, name: 'Apple' }]} onItemSelect={jest.fn()} />);
+  act(() => field().focus());
+  await type('app');
+  fireEvent.mouseDown(document.body);
+  act(() => field().blur());
+  expect(rows()).toEqual(['Apple', 'Add app']);
+  fireEvent.mouseUp(document.body);
+  expect(rows()).toEqual([]);
+});

@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Keyboard, Platform, type TextInput } from 'react-native';
 import { screenFocus } from '@/platform/screenFocus';
 
@@ -13,6 +13,37 @@ interface OpenList {
   open: (opens: boolean) => void;
 }
 
+/**
+ * In a browser, a press takes the focus from the field before it has reached its control. A list that closed then would
+ * pull the control away from under the finger: it waits until that is up.
+ */
+function useAfterPress(isOpen: boolean): (close: () => void) => void {
+  const isPressed = useRef(false);
+  const waiting = useRef<(() => void) | null>(null);
+  useEffect(() => {
+    if (Platform.OS !== 'web' || !isOpen) return;
+    const press = () => {
+      isPressed.current = true;
+    };
+    const release = () => {
+      isPressed.current = false;
+      waiting.current?.();
+    };
+    document.addEventListener('mousedown', press, true);
+    document.addEventListener('mouseup', release, true);
+    return () => {
+      document.removeEventListener('mousedown', press, true);
+      document.removeEventListener('mouseup', release, true);
+      isPressed.current = false;
+      waiting.current = null;
+    };
+  }, [isOpen]);
+  return (close) => {
+    if (isPressed.current) waiting.current = close;
+    else close();
+  };
+}
+
 /** Keys and focus of a field with a list below it. */
 export function useListKeys(given: OpenList) {
   const { isOpen, active, count, mark, open } = given;
@@ -20,6 +51,7 @@ export function useListKeys(given: OpenList) {
   const list = useRef<FlashListRef<any>>(null);
   /** The list stays open for a choice, also while the keyboard goes. */
   const waits = useRef(false);
+  const afterPress = useAfterPress(isOpen);
 
   const goTo = (place: number) => {
     const next = Math.min(Math.max(place, 0), count - 1);
@@ -41,7 +73,7 @@ export function useListKeys(given: OpenList) {
       open(true);
     },
     onBlur: () => {
-      if (!waits.current) open(false);
+      if (!waits.current) afterPress(() => open(false));
       waits.current = false;
     },
     // eslint-disable-next-line react-hooks/refs -- read when a key is pressed, not while drawing

@@ -20,6 +20,10 @@ test.each([
   ['Height', 'cm', 1.78, false],
   ['Height', 'cm', 178, true],
   ['Height', 'm', 1.78, true],
+  ['Peak expiratory flow rate (PEFR)', 'L/min', 42, true],
+  ['Peak expiratory flow rate (PEFR)', 'L/min', 4200, false],
+  ['Oxygen Saturation', '%', 100, true],
+  ['Oxygen Saturation', '%', 985, false],
 ])('a %s in %s can be %d: %s', (name, unit, value, isRight) => {
   const [from, to] = limitsOf({ name, unit })!;
   expect(value >= from && value < to).toBe(isRight);

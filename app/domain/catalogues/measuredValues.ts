@@ -66,6 +66,8 @@ const temperatures: Record<string, NumberLimits> = { '°C': [25, 46], '°F': [77
 const bodyTemperatures = ['Body Temperature', 'Basal Body Temperature', 'Body Temperature (Fahrenheit)'];
 /** Many know theirs in metres: 1.78 for 178. */
 const heights: Record<string, NumberLimits> = { cm: [20, 260], m: [0.2, 2.6], in: [8, 103], ft: [0.6, 8.6] };
+const peakFlows: Record<string, NumberLimits> = { 'L/min': [30, 1000] };
+const saturations: Record<string, NumberLimits> = { '%': [30, 101] };
 const pressures: NumberLimits = [20, 300];
 const glucoses: Record<string, NumberLimits> = { 'mg/dl': [20, 900], 'mmol/l': [0.5, 50] };
 
@@ -80,6 +82,8 @@ export function limitsOf({ name, unit }: Measured): NumberLimits | undefined {
   if (measure === 'number') return own(weights, unitSign(unit)) ?? [0, 100_000];
   if (isGlucose(name)) return own(glucoses, unitSign(unit).toLowerCase());
   if (isMeasurementOf(name, 'Height')) return own(heights, unitSign(unit));
+  if (isMeasurementOf(name, 'Peak expiratory flow rate (PEFR)')) return own(peakFlows, unitSign(unit));
+  if (isMeasurementOf(name, 'Oxygen Saturation')) return own(saturations, unitSign(unit));
   const isBodyTemperature = bodyTemperatures.some((english) => isMeasurementOf(name, english));
   return isBodyTemperature ? own(temperatures, unitSign(unit)) : undefined;
 }

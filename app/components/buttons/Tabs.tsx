@@ -79,9 +79,8 @@ export function Tabs<Key extends string | number>({ options, value, onChange, la
   );
 }
 
-const letterWidth = 8;
-/** The widest letters, as in Russian. */
-const mostWidth = 9.5;
+/** Of the widest letters, as in Russian, and of a chosen word. */
+const letterWidth = 9.5;
 /** With the gap before it. */
 const badgeWidth = 28;
 /** "of" has as much room as "often". */
@@ -94,10 +93,10 @@ const longestWord = (label: string): number => Math.max(shortest, ...label.split
 
 /** On a page that is enlarged twofold, long words don't stand beside each other. */
 const needed = (labels: readonly string[]): number =>
-  sum(labels.map((label) => longestWord(label) * mostWidth + 2 * inset));
+  sum(labels.map((label) => longestWord(label) * letterWidth + 2 * inset));
 
 /** All have the same room, unless that breaks a word: then longer ones have more. */
-function widthsOf(labels: readonly string[], width: number): number[] {
+export function widthsOf(labels: readonly string[], width: number): number[] {
   const longest = labels.map(longestWord);
   const isTight = Math.max(...longest) * letterWidth + 2 * inset > width / labels.length;
   const parts = isTight ? longest : labels.map(() => 1);

@@ -1,3 +1,5 @@
+import german from '@/i18n/gr/texts';
+import translations, { loadLanguage } from '@/i18n/translations';
 import { vitals } from '../catalogues/vitals';
 import { logKindOf } from '../logKinds';
 import { itemsIn } from '../logHistory/history';
@@ -59,3 +61,18 @@ test.each(vitals)(
     expect(readingsIn(log, chartKind(chartOf(sections[0])!), units)).not.toEqual([]);
   },
 );
+
+test('a factor is called in charts as it was chosen, also where a symptom has its English name', async () => {
+  await loadLanguage('gr');
+  translations.setLanguage('gr');
+  const { add, empty } = logKindOf('factor');
+  const night = { ...empty(midnight), id: 153, category_id: 16, name: 'Trouble falling asleep' };
+  const log = add(
+    logFromRequest(emptyLog({ stackId: 1, id: 1_900_000_000, time: midnight })),
+    night as never,
+  );
+  const called = (more: object = {}) => readingsIn(log, chartKind(21), { ...units, ...more })[0].name;
+  expect(called()).toBe(german.factor_trouble_asleep_falling);
+  expect(called({ factorNames: new Map([[153, 'Awake']]) })).toBe('Awake');
+  translations.setLanguage('en');
+});

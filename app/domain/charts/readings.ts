@@ -121,7 +121,7 @@ function entryCalled(kind: LogKindName, entry: unknown, units: HistoryUnits, kno
   const { name, renamed, namesake } = logKindOf(kind);
   const present = renamed?.(entry, units) ?? name(entry);
   const called = calledAs(known, present, (recorded) => itemTitle(kind, recorded));
-  const own = namesake?.(entry) ?? called.name;
+  const own = namesake?.(entry, present) ?? called.name;
   return own === called.name ? called : { key: `${called.key} (${own.toLowerCase()})`, name: own };
 }
 

@@ -36,7 +36,7 @@ export const factor: LogKind<Factor> = {
     ),
   name: ({ name }) => name,
   renamed: ({ id }, { factorNames }) => factorNames?.get(Number(id)),
-  namesake: nameInCategory,
+  namesake: ({ id }, name) => nameInCategory({ id, name }) ?? factorName({ id, name }),
   value: () => '',
   time: ({ date_time }) => date_time ?? '',
   reminder: 'reminder_id',

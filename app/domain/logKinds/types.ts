@@ -12,8 +12,8 @@ export interface LogKind<Entry, Reminder = PlanOccurrence> extends Holding<Entry
   name(entry: Entry): string;
   /** The recorded name of what somebody has renamed since. */
   renamed?(entry: Entry, units: HistoryUnits): string | undefined;
-  /** What people read of an entry that something else shares its recorded name with. */
-  namesake?(entry: Entry): string | undefined;
+  /** What people read of an entry by that name, where something else may share it and is called otherwise. */
+  namesake?(entry: Entry, name: string): string;
   /** What was logged, to read. */
   value(entry: Entry): string;
   /** "YYYY-MM-DD HH:mm:ss". Its day is the day of the log that the entry belongs in. */

@@ -62,16 +62,18 @@ export class Sync {
       keys.has(key) ? CacheManager.getFromCache(key) : undefined;
 
     const haveItemsChanged = [...keys].some((key) => key.startsWith(apiEndpoints.GET_STACK_ALL_INFO));
-    // New numbers come from the service alone, and a sign-out leaves nothing to store.
-    const haveLogsChanged = this.checkIn.isEdit && keys.has(apiEndpoints.GET_LOG_DATA);
-    if (
-      source === 'server' &&
-      (haveItemsChanged || haveLogsChanged || keys.has(apiEndpoints.GET_PLAN_LIST_STACK))
-    )
-      this.checkIn.followPlans();
     const settings = changed(apiEndpoints.GET_USER_SETTINGS)?.[0];
-    // Begun before the new plan shows, for that is when screens ask for the one before.
-    if (source === 'server') this.followNewPlan(settings?.user_default_plan).catch(reportError);
+    if (source === 'server') {
+      // New numbers come from the service alone, and a sign-out leaves nothing to store.
+      const isOpenLog = this.checkIn.isEdit && keys.has(apiEndpoints.GET_LOG_DATA);
+      if (haveItemsChanged || isOpenLog || keys.has(apiEndpoints.GET_PLAN_LIST_STACK))
+        this.checkIn.followPlans();
+      // Begun before the new plan shows, for that is when screens ask for the one before.
+      this.followNewPlan(settings?.user_default_plan).catch(reportError);
+      if (changed(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT)?.length)
+        this.updateFirebaseParams('symptom', 'Y');
+      if (changed(apiEndpoints.GET_USER_MED_CONDITIONS)?.length) this.updateFirebaseParams('condition', 'Y');
+    }
     // A setting changed here is in the store already.
     if (source !== 'local') this.updateUserSettings(settings);
     const reminders = changed(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
@@ -88,12 +90,6 @@ export class Sync {
     else if (keys.has(apiEndpoints.GET_LOG_DATA)) void this.calculateTodaysTotalReminders();
 
     if (keys.has(apiEndpoints.GET_ALL_APPOINTMENTS)) void keepCalendar().catch(reportError);
-
-    if (source === 'server') {
-      if (changed(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT)?.length)
-        this.updateFirebaseParams('symptom', 'Y');
-      if (changed(apiEndpoints.GET_USER_MED_CONDITIONS)?.length) this.updateFirebaseParams('condition', 'Y');
-    }
 
     const plans = changed(apiEndpoints.GET_PLAN_LIST_STACK);
     if (plans) await this.updatePlanList();

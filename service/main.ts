@@ -168,28 +168,7 @@ function addRequests(server: FastifyInstance, service: JournalService): void {
 /** The accounts that a request has changed, and that of whoever asks. */
 type Concerned = AsyncLocalStorage<Set<AccountData>>;
 
-async function start(): Promise<void> {
-  const files = new AccountFiles(dataFolder);
-  const concerned: Concerned = new AsyncLocalStorage();
-  const service = new JournalService({
-    now: () => new Date(),
-    hashPassword,
-    checkPassword,
-    accounts: files.read(),
-    onChange(data) {
-      files.keep(data);
-      concerned.getStore()?.add(data);
-    },
-    onAsk: (data) => concerned.getStore()?.add(data),
-    // There is no mail here: the letter is shown where the service runs.
-    sendPasswordLink(email, token) {
-      const address = `http://localhost:${port}/new-password?token=${token}`;
-      console.log(`To ${email}: choose a new password at ${address}`);
-    },
-  });
-  await addDemoAccounts(service, new Date());
-  await files.written();
-
+function newServer(service: JournalService, files: AccountFiles, concerned: Concerned): FastifyInstance {
   const server = fastify({ bodyLimit, forceCloseConnections: true });
   readBodies(server);
   hideFaults(server);
@@ -214,7 +193,32 @@ async function start(): Promise<void> {
     });
   }
   addRequests(server, service);
+  return server;
+}
 
+async function start(): Promise<void> {
+  const files = new AccountFiles(dataFolder);
+  const concerned: Concerned = new AsyncLocalStorage();
+  const service = new JournalService({
+    now: () => new Date(),
+    hashPassword,
+    checkPassword,
+    accounts: files.read(),
+    onChange(data) {
+      files.keep(data);
+      concerned.getStore()?.add(data);
+    },
+    onAsk: (data) => concerned.getStore()?.add(data),
+    // There is no mail here: the letter is shown where the service runs.
+    sendPasswordLink(email, token) {
+      const address = `http://localhost:${port}/new-password?token=${token}`;
+      console.log(`To ${email}: choose a new password at ${address}`);
+    },
+  });
+  await addDemoAccounts(service, new Date());
+  await files.written();
+
+  const server = newServer(service, files, concerned);
   const stop = async () => {
     await server.close();
     await files.written();

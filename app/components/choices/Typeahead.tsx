@@ -96,6 +96,9 @@ interface TypeaheadProps<Item extends TypeaheadItem> {
 const sayOtherNames: readonly TypeaheadSource[] = ['Supplement', 'Measurement'];
 
 const rowHeight = 60;
+/** Questions, and all names on an enlarged page, take as many lines as they need. */
+const tallRow = 90;
+const useIsTall = (source?: TypeaheadSource) => useIsNarrow(roomForSeven) || source === 'Help';
 const screenful = 12;
 const listedFirst = 3;
 
@@ -105,6 +108,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
   const styles = useStyles();
   const id = useId();
   const screen = useWindowDimensions();
+  const isTall = useIsTall(source);
   const whole = useRef<View>(null);
   const bringInSight = useInSight();
   const [text, setText] = useState(props.defaultValue ?? '');
@@ -196,7 +200,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
   };
   const chooseRow = useSteady(choose);
   const hasRows = rows.length > 0;
-  const height = Math.min(rows.length * rowHeight, Math.round(screen.height / 2.6));
+  const height = Math.min(rows.length * (isTall ? tallRow : rowHeight), Math.round(screen.height / 2.6));
 
   return (
     <View ref={whole} collapsable={false} style={styles.whole}>
@@ -289,7 +293,7 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
   const { row, source, text, id, isActive, onPress } = props;
   const styles = useStyles();
   const isNarrow = useIsNarrow();
-  const isSmall = useIsNarrow(roomForSeven);
+  const isTall = useIsTall(source);
   const isNew = row instanceof Unknown;
   const calories = source === 'Nutrition' && !isNew && (
     <AppText type="note">{amountText(Math.trunc(Number(row.calories) || 0), 'kcal')}</AppText>
@@ -306,7 +310,7 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
       aria-label={[name, other].filter(Boolean).join(', ')}
       aria-selected={isActive}
       onPress={() => onPress(row)}
-      style={[styles.row, isSmall && styles.high, isActive && styles.active]}
+      style={[styles.row, isTall && styles.high, isActive && styles.active]}
     >
       {isNarrow ? null : isNew ? (
         <Tile size={36}>
@@ -319,12 +323,12 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
         <AppText
           type="row"
           color={isNew ? 'link' : undefined}
-          numberOfLines={isSmall ? undefined : other ? 1 : 2}
+          numberOfLines={isTall ? undefined : other ? 1 : 2}
         >
           {name}
         </AppText>
         {other && (
-          <AppText type="note" numberOfLines={isSmall ? undefined : 1}>
+          <AppText type="note" numberOfLines={isTall ? undefined : 1}>
             {other}
           </AppText>
         )}

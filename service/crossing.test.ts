@@ -847,6 +847,118 @@ const cases: Case[] = [
     [[today, 'a note', `cold 0 ${today} 10:00:00`, `Massage strong ${today} 10:00:00`]],
   ),
   {
+    name: 'a log whose answer got lost gets another hour, while the other phone corrects and deletes parts of it',
+    play: async (one, other) => {
+      await one.write('a note');
+      await one.rewrite((log) => ({
+        ...log,
+        fluids_data: [tea('hot'), tea('cold')],
+        therapy_data: [massage('')],
+        adherence: [{ ...logKindOf('medication').empty(time), name: 'Iron', element_id: one.pill().el_id }],
+      }));
+      one.phone.troubles = ['answer lost'];
+      await one.phone.sync.send();
+      await other.phone.sync.refresh();
+      await other.rewrite((log) => ({
+        ...log,
+        fluids_data: [{ ...log.fluids_data[0], notes: 'iced' }, log.fluids_data[1]],
+        therapy_data: [],
+        adherence: [{ ...log.adherence[0], dose: 2 }],
+      }));
+      await other.phone.sync.sendAndRefresh();
+      await one.checkIn((checkIn) => withTime(checkIn, `${today} 10:00:00`));
+      await one.sync();
+    },
+    see: contentOf,
+    expected: [
+      [today, 'a note', `Iron 2 ${today} 10:00:00`, `iced 0 ${today} 10:00:00`, `cold 0 ${today} 10:00:00`],
+    ],
+  },
+  {
+    name: 'a log whose answer got lost is corrected, while the other phone gives it another hour',
+    play: async (one, other) => {
+      await one.write('a note');
+      await one.rewrite((log) => ({ ...log, fluids_data: [tea('hot')] }));
+      one.phone.troubles = ['answer lost'];
+      await one.phone.sync.send();
+      await other.phone.sync.refresh();
+      await other.checkIn((checkIn) => withTime(checkIn, `${today} 10:00:00`));
+      await other.phone.sync.sendAndRefresh();
+      await one.rewrite((log) => ({ ...log, fluids_data: [{ ...log.fluids_data[0], notes: 'iced' }] }));
+      await one.sync();
+    },
+    see: contentOf,
+    expected: [[today, 'a note', `iced 0 ${today} 10:00:00`]],
+  },
+  {
+    name: 'a log whose answer got lost loses a part and gets another hour, and yet another one on the other phone',
+    play: async (one, other) => {
+      await one.write('a note');
+      await one.rewrite((log) => ({ ...log, fluids_data: [tea('hot')], therapy_data: [massage('strong')] }));
+      one.phone.troubles = ['answer lost'];
+      await one.phone.sync.send();
+      await other.phone.sync.refresh();
+      await other.checkIn((checkIn) => withTime(checkIn, `${today} 11:00:00`));
+      await other.phone.sync.sendAndRefresh();
+      await one.rewrite((log) => ({ ...log, fluids_data: [] }));
+      await one.checkIn((checkIn) => withTime(checkIn, `${today} 10:00:00`));
+      await one.sync();
+    },
+    see: contentOf,
+    expected: [[today, 'a note', `Massage strong ${today} 10:00:00`]],
+  },
+  {
+    name: 'a log whose answer got lost is open while the other phone corrects it, and gets another hour',
+    play: async (one, other) => {
+      await one.write('a note');
+      await one.rewrite((log) => ({ ...log, fluids_data: [tea('hot')] }));
+      one.phone.troubles = ['answer lost'];
+      await one.phone.sync.send();
+      await one.checkIn(async (checkIn) => {
+        await other.phone.sync.refresh();
+        await other.rewrite((log) => ({ ...log, fluids_data: [{ ...log.fluids_data[0], notes: 'iced' }] }));
+        await other.phone.sync.sendAndRefresh();
+        await one.phone.sync.refresh();
+        return withTime(checkIn, `${today} 10:00:00`);
+      });
+      await one.sync();
+    },
+    see: contentOf,
+    expected: [[today, 'a note', `iced 0 ${today} 10:00:00`]],
+  },
+  ...inBothOrders(
+    'one phone gives a log another hour and adds the same drink once more, the other corrects the first one',
+    async (one) => {
+      await one.write('a note');
+      await one.rewrite((log) => ({ ...log, fluids_data: [tea('hot')] }));
+    },
+    [
+      (one) =>
+        one.checkIn((checkIn) => {
+          const moved = withTime(checkIn, `${today} 10:00:00`);
+          const more = { ...tea('more'), start_time: moved.time };
+          return withEntries(moved, 'fluid', [...entriesOf(moved, 'fluid'), more]);
+        }),
+      (other) =>
+        other.rewrite((log) => ({ ...log, fluids_data: [{ ...log.fluids_data[0], notes: 'iced' }] })),
+    ],
+    [[today, 'a note', `iced 0 ${today} 10:00:00`, `more 0 ${today} 10:00:00`]],
+  ),
+  ...inBothOrders(
+    'one phone gives a log another hour, the other deletes the nap in it',
+    async (one) => {
+      await one.write('a note');
+      const nap = { value: 9, start_time: `${today} 07:51:00`, end_time: time };
+      await one.rewrite((log) => ({ ...log, sleep_data: { ...log.sleep_data, ...nap } }));
+    },
+    [
+      (one) => one.checkIn((checkIn) => withTime(checkIn, `${today} 10:00:00`)),
+      (other) => other.rewrite((log) => logKindOf('sleep').remove(log, () => true)),
+    ],
+    [['a note', 0]],
+    (person) => person.phone.logs().map(({ msg, sleep_data }) => [msg, sleep_data?.value]),
+  ),
+  {
     name: 'a log is open in the check-in while another phone moves and corrects it',
     play: async (one, other) => {
       await one.write('first');

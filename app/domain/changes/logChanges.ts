@@ -147,10 +147,12 @@ function joinedWrite(
   if (!earlier.changed) return { ...write, changed: undefined };
   // One that waited while the app was updated says less of what it is about.
   if (!earlier.data.edited) return undefined;
-  // Entries that go by what they said are compared with what the log held just before.
+  // Entries that go by what they said are compared with what the log held just before, at the hour that it had.
   const isCompared = ({ was }: EditedEntry) => was !== undefined;
   const isTold = (one: EditedEntry) => earlier.data.edited!.some(({ kind }) => kind === one.kind);
-  if (edited.some(isTold) && [...earlier.data.edited, ...edited].some(isCompared)) return undefined;
+  const isMoved = write.data.date_time !== earlier.data.date_time;
+  if ((isMoved || edited.some(isTold)) && [...earlier.data.edited, ...edited].some(isCompared))
+    return undefined;
   return {
     ...write,
     data: { ...write.data, edited: [...earlier.data.edited, ...edited] },

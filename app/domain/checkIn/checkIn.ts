@@ -1,8 +1,8 @@
-import { addDays, dayOf, daysBetween, isInNight, timeOf, timeText } from '../basics/dates';
+import { addDays, dayOf, daysBetween, isInNight, timeText } from '../basics/dates';
 import { logKindOf, type LogEntries } from '../logKinds';
 import { isOfWholeDay } from '../logKinds/asRead';
 import { timeOfLogDate } from '../logs/logs';
-import { movedBy, timeAtStart, fixedFields } from '../logs/movedLog';
+import { movedBy, timeAtStart, withClockOf } from '../logs/movedLog';
 import type { Factor, FromSource, Id } from '../records/records';
 import type { TrackerKind } from '../catalogues/trackers';
 
@@ -123,9 +123,6 @@ export const withEntries = <Kind extends TrackerKind>(
   entries: readonly CheckInEntry<Kind>[],
 ): CheckIn => ({ ...checkIn, entries: { ...checkIn.entries, [kind]: entries } });
 
-const isMoment = (value: unknown): value is string =>
-  typeof value === 'string' && /^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/.test(value);
-
 /** The entry as if it was begun at that time. */
 export function begunAt<Kind extends TrackerKind>(
   kind: Kind,
@@ -152,31 +149,6 @@ export function withTime(checkIn: CheckIn, time: string): CheckIn {
   ];
   const entries = Object.fromEntries(Object.entries(moved.entries).map(follow));
   return { ...moved, entries };
-}
-
-/** So near to the time of a log, an entry was made with it, in milliseconds. */
-const sameMoment = 600_000;
-
-/** An entry of that moment, when its log is given another time of the day. One that took longer stays where it was. */
-function withClockOf<Entry extends object>(
-  kind: TrackerKind,
-  entry: Entry,
-  before: string,
-  time: string,
-): Entry {
-  const from = timeOf(before).getTime();
-  const isFullTime = ([field, value]: [string, unknown]) => !fixedFields.includes(field) && isMoment(value);
-  const times = Object.entries(entry).filter(isFullTime) as [string, string][];
-  const isNear = ([, at]: [string, string]) => Math.abs(timeOf(at).getTime() - from) < sameMoment;
-  if (times.length === 0 || !times.every(isNear)) return entry;
-  const move = (at: string) => {
-    const moved = timeText(new Date(timeOf(at).getTime() - from + timeOf(time).getTime()));
-    // Around midnight it stays on the log's day.
-    return dayOf(moved) === dayOf(time) ? moved : time;
-  };
-  const moved: Record<string, unknown> = Object.fromEntries(times.map(([field, at]) => [field, move(at)]));
-  const { lasting, startIn, endIn } = logKindOf(kind);
-  return { ...entry, ...moved, ...lasting?.(String(moved[startIn!]), String(moved[endIn!])) };
 }
 
 /** The check-in at a time. On another day, all that moves with it keeps its time of day. */

@@ -228,5 +228,9 @@ export function withContent(log: LogEntry, checkIn: CheckIn): LogEntry {
   const moved = isMoved ? movedTo(log, time) : log;
   // Another phone may have moved the log meanwhile.
   const { entries, opened: before } = onDayOf(checkIn, moved.date_time);
-  return withChanges(moved, filledWith(moved, before!, { entries }), filledWith(moved, { entries }, before!));
+  // Each at its own hour.
+  const at = (own: string) => ({ ...moved, date_time: dayOf(moved.date_time) + own.slice(10) });
+  const seen = filledWith(at(opened.time ?? time), before!, { entries });
+  const changed = filledWith(at(time), { entries }, before!);
+  return { ...withChanges(at(log.date_time), seen, changed), date_time: moved.date_time };
 }

@@ -16,15 +16,21 @@ export type Row = Record<string, any>;
  */
 const placeFields = ['id', 'item_id', 'reminder_day', 'stack_id', 'user_id', 'user_entry_id', 'log_id'];
 
-/** What another form of an entry says otherwise, with all that means something only together with it. */
-export function changedFields(kind: TrackerKind, before: Row, after: Row): string[] {
-  const fields = Object.keys({ ...before, ...after }).filter(
+/** What another form of an entry says otherwise. */
+export const differing = (before: Row, after: Row): string[] =>
+  Object.keys({ ...before, ...after }).filter(
     (field) => !placeFields.includes(field) && plain(before[field]) !== plain(after[field]),
   );
+
+/** The fields with all that means something only together with them. */
+export function withTogether(kind: TrackerKind, fields: readonly string[]): string[] {
   const together = (logKindOf(kind).together ?? []) as string[][];
   const alike = together.filter((group) => group.some((field) => fields.includes(field)));
   return [...new Set([...fields, ...alike.flat()])];
 }
+
+export const changedFields = (kind: TrackerKind, before: Row, after: Row): string[] =>
+  withTogether(kind, differing(before, after));
 
 /**
  * Whether an edit says nothing of an entry but when it was: its log got another time. That is no reason to bring back what
@@ -33,7 +39,7 @@ export function changedFields(kind: TrackerKind, before: Row, after: Row): strin
 export const saysOnlyTimes = (fields: readonly string[], entry: Row): boolean =>
   fields.every((field) => !typedFields.includes(field) && timeAtStart.test(String(entry[field])));
 
-const anyDay = '2000-01-01';
+export const anyDay = '2000-01-01';
 
 /** What an entry says, in a log of any day: the log may move. */
 export function saidIn(entry: Row, logTime: string): Row {

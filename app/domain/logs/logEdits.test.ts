@@ -41,6 +41,17 @@ test('an edit that waited while the app was updated holds for whole entries, and
   ]).toEqual(['hello', [['sweet', 0], ['hot', 0]], [2]]); // prettier-ignore
 });
 
+test('a log’s other hour that waited while the app was updated doubles nothing', () => {
+  const at = (date_time: string) =>
+    logWith({ date_time, fluids_data: [{ ...tea(0, 'hot'), start_time: date_time }] });
+  const [before, after] = [at(time), at('2024-05-20 10:00:00')];
+  const edited = editedIn(before, after).map(({ now, said, ...one }) => one);
+  const request = { ...requestFromLog(after), edited };
+  const known = { ...before, fluids_data: [{ ...before.fluids_data[0], id: 3 }] };
+  const { fluids_data } = logFromRequest(joinedEdit(known, request, ['date_time', 'fluids']));
+  expect(fluids_data.map(({ start_time }) => start_time)).toEqual(['2024-05-20 10:00:00']);
+});
+
 test('two phones say otherwise which reminder a dose is for: one of them holds, as a whole', () => {
   const named = (reminder_id: number, reminder_time: string) => ({
     reminder_id,

@@ -1,3 +1,4 @@
+import { dayOf } from '../basics/dates';
 import { sameId } from '../basics/same';
 import type { TrackerKind } from '../catalogues/trackers';
 import { logKindOf } from '../logKinds';
@@ -14,9 +15,9 @@ import type {
   SentVitals,
   SleepRecord,
 } from '../records/records';
-import { changedFields, joinedList, saidIn, saysOnlyTimes, type Row } from './entryLists';
+import { anyDay, differing, joinedList, saidIn, saysOnlyTimes, withTogether, type Row } from './entryLists';
 import { logFromRequest, noVitals, requestFromLog } from './logs';
-import { movedTo, typedFields } from './movedLog';
+import { movedTo, typedFields, withClockOf } from './movedLog';
 
 const vitalsIn = ({ daily_vitals: sent }: Pick<CreateLogRequest, 'daily_vitals'>): SentVitals => ({
   ...noVitals(),
@@ -71,16 +72,23 @@ const wordsOf = (entry: Row): string =>
     .join(' ')
     .trim();
 
-function heldOf(kind: TrackerKind, log: LogEntry): Held[] {
+/** What an entry is known by in its log, without a number. */
+function markOf(kind: TrackerKind, entry: Row): string {
   const { isSingle, isNumberedElsewhere, isNeverNumbered, name, time } = logKindOf(kind);
-  const isByName = isNumberedElsewhere || isNeverNumbered;
+  if (isSingle) return '';
+  // The time of day: the day may change with the log.
+  return isNumberedElsewhere || isNeverNumbered ? name(entry) : `${name(entry)} ${time(entry).slice(11)}`;
+}
+
+function heldOf(kind: TrackerKind, log: LogEntry): Held[] {
+  const { isSingle, isNumberedElsewhere, isNeverNumbered } = logKindOf(kind);
+  const isUnnumbered = isSingle || isNumberedElsewhere || isNeverNumbered;
   return inLogOf(kind)
     .read(log)
     .map((entry: Row) => ({
       kind,
-      number: isSingle || isByName || !entry.id || isLocalId(entry.id) ? null : entry.id,
-      // The time of day: the day may change with the log.
-      mark: isSingle ? '' : isByName ? name(entry) : `${name(entry)} ${time(entry).slice(11)}`,
+      number: isUnnumbered || !entry.id || isLocalId(entry.id) ? null : entry.id,
+      mark: markOf(kind, entry),
       words: wordsOf(entry),
       entry,
     }));
@@ -105,25 +113,42 @@ export function editedIn(before: LogEntry, after: LogEntry): EditedEntry[] {
     const isNumbered = all.every((held) => held.number !== null || !isSame({ kind, id: mark })(held));
     return { kind, id: isNumbered ? number : mark };
   });
-  return distinct(ids).flatMap(({ kind, id }): EditedEntry[] => {
+  const edited = distinct(ids).flatMap(({ kind, id }): EditedEntry[] => {
     const [own, now] = [were.filter(isSame({ kind, id })), are.filter(isSame({ kind, id }))];
-    const changes = own.map(({ entry }, place) => now[place] && changedFields(kind, entry, now[place].entry));
+    const changes = own.map(({ entry }, place) => now[place] && differing(entry, now[place].entry));
     if (own.length === now.length && changes.every((fields) => fields.length === 0)) return [];
     if (isRepeated(kind) && typeof id === 'string') {
       const seen = own.map(({ entry, words }) => ({ kind, id, words, was: saidIn(entry, after.date_time) }));
       return seen.length > 0 ? seen : [{ kind, id, words: '', was: null }];
     }
-    const fields = own.length === 0 ? firstFields(now, after.date_time) : changes[0];
+    const said = own.length === 0 ? firstFields(now, after.date_time) : changes[0];
     const isOne = own.length <= 1 && now.length === 1;
     const seen = own.length > 0 ? own.map(({ words }) => words) : [''];
-    return seen.map((words) => ({ kind, id, words, ...(isOne && fields && { fields }) }));
+    return seen.map((words) => ({
+      kind,
+      id,
+      words,
+      ...(isOne && said && { said, fields: withTogether(kind, said) }),
+    }));
   });
+  // What went along with its log to another hour is gone from the one and new at the other: that it is the same is said.
+  return edited.map((one) => {
+    const now = !are.some(isSame(one)) && markSince(one, before.date_time, after.date_time);
+    return now && edited.some(({ kind, id }) => kind === one.kind && id === now) ? { ...one, now } : one;
+  });
+}
+
+/** What an entry is known by when its log has got another hour. */
+function markSince({ kind, was }: EditedEntry, before: string, after: string): string | undefined {
+  if (!was) return undefined;
+  const [from, to] = [before, after].map((time) => anyDay + time.slice(10));
+  return markOf(kind as TrackerKind, withClockOf(kind as TrackerKind, was, from, to));
 }
 
 /** What a first entry says: another phone may have begun the same one. What a health source has told came as a whole. */
 function firstFields([{ kind, entry }]: readonly Held[], time: string): string[] | undefined {
   if (entry.logged_as !== undefined) return undefined;
-  return changedFields(kind, logKindOf(kind).empty(time), entry);
+  return differing(logKindOf(kind).empty(time), entry);
 }
 
 function distinct<Named extends Pick<EditedEntry, 'kind' | 'id'>>(list: readonly Named[]): Named[] {
@@ -131,20 +156,40 @@ function distinct<Named extends Pick<EditedEntry, 'kind' | 'id'>>(list: readonly
   return [...byName.values()];
 }
 
+/** What an edit says, entry by entry. */
+function byEntry(edited: readonly EditedEntry[]): EditedEntry[][] {
+  const entries = new Map<string, EditedEntry[]>();
+  for (const one of edited) {
+    const name = `${one.kind} ${one.now ?? one.id}`;
+    entries.set(name, [...(entries.get(name) ?? []), one]);
+  }
+  return [...entries.values()];
+}
+
 /** The log with what an edit changed, taken from `edit`. All else is as the log has it now, whoever changed it. */
 function withEdited(log: LogEntry, edit: LogEntry, edited: readonly EditedEntry[]): LogEntry {
+  const changes = byEntry(edited);
+  const isIn = (held: Held) => (edits: EditedEntry[]) => edits.some((one) => isSame(one)(held));
+  // Something else may have its name and hour, but not its number.
+  const numbered = changes.filter(([{ id }]) => typeof id === 'number');
+  const changeOf = (held: Held) => numbered.find(isIn(held)) ?? changes.find(isIn(held));
+  // Another phone may have given the log another hour.
+  const asInEdit = (held: Held): Held => {
+    const entry = withClockOf(held.kind, held.entry, log.date_time, edit.date_time);
+    return { ...held, mark: markOf(held.kind, entry) };
+  };
   const left = heldIn(edit);
-  const changes = distinct(edited).map((one) => ({ one, own: left.filter(isSame(one)) }));
+  const ownOf = (edits: EditedEntry[]) => left.filter((held) => changeOf(held) === edits);
   // What was taken out goes first: something else may have its name by now.
-  changes.sort((a, b) => a.own.length - b.own.length);
-  return changes.reduce((known, { one, own }) => {
-    const kind = one.kind as TrackerKind;
+  const inOrder = [...changes].sort((a, b) => ownOf(a).length - ownOf(b).length);
+  return inOrder.reduce((known, edits) => {
+    const kind = edits[0].kind as TrackerKind;
+    const own = ownOf(edits);
     const held = heldOf(kind, known);
-    const theirs = held.filter(isSame(one));
-    const first = held.findIndex(isSame(one));
+    const theirs = held.filter((one) => (changeOf(one) ?? changeOf(asInEdit(one))) === edits);
+    const first = held.findIndex((one) => theirs.includes(one));
     const others = held.filter((other) => !theirs.includes(other)).map(({ entry }) => entry);
     const place = first < 0 ? others.length : first;
-    const edits = edited.filter((other) => other.kind === one.kind && other.id === one.id);
     const joined = edits.some(({ was }) => was !== undefined)
       ? joinedRepeated(kind, { theirs, logTime: known.date_time }, { own, logTime: edit.date_time }, edits)
       : joinedEntries(theirs, own, edits);
@@ -190,7 +235,7 @@ function joinedEntries(theirs: readonly Held[], own: readonly Held[], edits: rea
   }
   // Neither another time nor a health source that has told more since brings back what the person has deleted.
   const isNothingNew = (held: Held) =>
-    isOfSource(held) || edits.every(({ fields }) => saysOnlyTimes(fields!, held.entry));
+    isOfSource(held) || edits.every(({ fields, said = fields }) => saysOnlyTimes(said!, held.entry));
   if (theirs.length === 0 && edits.every(({ fields }) => fields) && own.every(isNothingNew)) return [];
   if (theirs.length !== 1 || own.length !== 1) return own.map(({ entry }) => entry);
   const [[{ entry: known, number }], [{ entry }]] = [theirs, own];
@@ -204,7 +249,14 @@ export const withChanges = (log: LogEntry, before: LogEntry, after: LogEntry): L
   withEdited(log, asSent(after), editedIn(before, after));
 
 /** Of a request, what says something of the log and not of its entries. */
-const ownFields = ['stack_id', 'cache_log_id', 'log_date', 'date_time', 'reminder_id', 'reminder_id_index'];
+const ownFields = [
+  'stack_id',
+  'cache_log_id',
+  'log_date',
+  'date_time',
+  'reminder_id',
+  'reminder_id_index',
+] as const;
 
 /**
  * An edit of a log that another phone may have changed since this one saw it: what each of them did holds. Without
@@ -216,13 +268,15 @@ export function joinedEdit(
   changed: readonly string[] | undefined,
 ): CreateLogRequest {
   if (!changed) return request;
-  const isOwn = (field: string) => ownFields.includes(field);
-  const own = onlyChanged(request, 'log_id', changed.filter(isOwn));
-  const moved = movedTo(known, own.date_time ?? known.date_time);
-  const log = logFromRequest({ ...requestFromLog(moved), ...own });
-  const edit = movedTo(logFromRequest(request), log.date_time);
+  const ownChanged = ownFields.filter((field) => changed.includes(field));
+  const own: Partial<LogEntry> = Object.fromEntries(ownChanged.map((field) => [field, request[field]]));
+  const day = dayOf(own.date_time ?? known.date_time);
+  // Each at its own hour.
+  const onDay = (log: LogEntry) => movedTo(log, day + log.date_time.slice(10));
+  const [log, edit] = [onDay(asSent(known)), onDay(logFromRequest(request))];
   const { edited, touched = [] } = request;
-  return requestFromLog(edited ? withEdited(log, edit, edited) : withOldEdit(log, edit, changed, touched));
+  const joined = edited ? withEdited(log, edit, edited) : withOldEdit(log, edit, changed, touched);
+  return requestFromLog({ ...joined, ...own });
 }
 
 /** An edit that waited while the app was updated names fewer entries. Those that it only carried along have a number. */

@@ -1,4 +1,6 @@
-import { addDays, dayOf, daysBetween } from '../basics/dates';
+import { addDays, dayOf, daysBetween, timeOf, timeText } from '../basics/dates';
+import type { TrackerKind } from '../catalogues/trackers';
+import { logKindOf } from '../logKinds';
 import type { LogEntry } from '../records/records';
 
 /** What people type: a date in it stays as it is. */
@@ -11,7 +13,7 @@ const date = /^\d{4}-\d\d-\d\d([ T][\d:.Z+-]*)?$/;
 export const timeAtStart = /^(\d{4}-\d\d-\d\d|\d\d:\d\d:\d\d$)/;
 
 /** What a dose was for stays what it was for, whenever it was taken. */
-export const fixedFields = [...typedFields, 'reminder_time'];
+const fixedFields = [...typedFields, 'reminder_time'];
 
 /** The entry with all its dates moved by so many days. */
 export function movedBy<Entry extends object>(entry: Entry, days: number): Entry {
@@ -32,4 +34,32 @@ export function movedTo(log: LogEntry, time: string): LogEntry {
   if (days === 0) return { ...log, date_time: time };
   const { log_date, created_on } = log;
   return { ...movedBy(log, days), log_date, created_on, date_time: time };
+}
+
+const isMoment = (value: unknown): value is string =>
+  typeof value === 'string' && /^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/.test(value);
+
+/** So near to the time of a log, an entry was made with it, in milliseconds. */
+const sameMoment = 600_000;
+
+/** An entry of that moment, when its log is given another time of the day. One that took longer stays where it was. */
+export function withClockOf<Entry extends object>(
+  kind: TrackerKind,
+  entry: Entry,
+  before: string,
+  time: string,
+): Entry {
+  const from = timeOf(before).getTime();
+  const isFullTime = ([field, value]: [string, unknown]) => !fixedFields.includes(field) && isMoment(value);
+  const times = Object.entries(entry).filter(isFullTime) as [string, string][];
+  const isNear = ([, at]: [string, string]) => Math.abs(timeOf(at).getTime() - from) < sameMoment;
+  if (times.length === 0 || !times.every(isNear)) return entry;
+  const move = (at: string) => {
+    const moved = timeText(new Date(timeOf(at).getTime() - from + timeOf(time).getTime()));
+    // Around midnight it stays on the log's day.
+    return dayOf(moved) === dayOf(time) ? moved : time;
+  };
+  const moved: Record<string, unknown> = Object.fromEntries(times.map(([field, at]) => [field, move(at)]));
+  const { lasting, startIn, endIn } = logKindOf(kind);
+  return { ...entry, ...moved, ...lasting?.(String(moved[startIn!]), String(moved[endIn!])) };
 }

@@ -448,10 +448,14 @@ export interface EditedEntry {
   /** The service's number of it. Without one, what it is known by in its log. */
   id: Id | string | null;
   words: string;
-  /** What changed of it; without this, all of it. */
+  /** What changed of it, with all that means something only together with that; without this, all of it. */
   fields?: string[];
+  /** Of these, what changed itself. */
+  said?: string[];
   /** What it said before, where a log may hold several of one name and time; null if there was none. */
   was?: Record<string, unknown> | null;
+  /** What it is known by since its log got another hour. */
+  now?: string;
 }
 
 /** What the kinds in `logKinds` say in a request. */

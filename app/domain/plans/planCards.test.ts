@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { planCards } from './planCards';
 
-test('each plan counts its own items and reminders, and what is listed twice once', () => {
+test('each plan counts its own items and reminders, what is listed twice once, and what is over not at all', () => {
   const times = (count: number) => Array.from({ length: count }, (_, id) => ({ id }));
   const symptom = { name: 'Cough', stack_id: 5, tracker_frequency: times(1) };
   const records: Record<string, unknown> = {
@@ -25,7 +25,9 @@ test('each plan counts its own items and reminders, and what is listed twice onc
       ],
     },
     [apiEndpoints.GET_ALL_REMINDERS_ENDPOINT]: {
-      supp_reminders: [{ stack_id: '5', tracker_frequency: times(2) }],
+      supp_reminders: [
+        { stack_id: '5', tracker_frequency: [...times(2), { id: 2, end_date: '2024-05-14' }] },
+      ],
       plan_reminders: [
         { stack_id: 7, tracker_frequency: times(3) },
         { ...symptom, isSymptom: true },

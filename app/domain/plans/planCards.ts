@@ -1,7 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ReadRecords } from '../records/cachedRecords';
-import { dayIn } from '../basics/dates';
-import type { CarePlan, CarePlanSummary, Id } from '../records/records';
+import { dayIn, dayText } from '../basics/dates';
+import { comesFrom } from '../planItems/scheduleRows';
+import type { CarePlan, CarePlanSummary, Id, ReminderScheduleRow } from '../records/records';
 import type { SettingFields } from '../records/settings';
 import type { TrackerKind } from '../catalogues/trackers';
 import { isDeleted, planName } from './planList';
@@ -19,7 +20,7 @@ export interface PlanCard {
   items?: number;
   /** What it holds. */
   kinds: TrackerKind[];
-  /** How many times a reminder is set for. */
+  /** How many times a reminder is set for, without those that are over. */
   reminders: number;
   /** The number in the care team of the person it is for, when that is not the owner. */
   dependentId?: Id;
@@ -46,15 +47,18 @@ function contentsOf(plan: CarePlan | undefined, switches?: Switches): Pick<PlanC
   };
 }
 
-/** How many reminder times each plan has, by its id: one walk for all plans. */
+/** How many reminder times each plan has that aren't over, by its id: one walk for all plans. */
 function countReminders(
   records: ReadRecords,
   contents: readonly CarePlan[],
   switches: Switches,
 ): Map<string, number> {
   const counts = new Map<string, number>();
-  const add = (planId: unknown, times: readonly unknown[] | null | undefined) =>
-    counts.set(String(planId), (counts.get(String(planId)) ?? 0) + (times?.length ?? 0));
+  const today = dayText();
+  const add = (planId: unknown, times: readonly ReminderScheduleRow[] | null | undefined) => {
+    const ahead = (times ?? []).filter((time) => time && comesFrom(time, today));
+    counts.set(String(planId), (counts.get(String(planId)) ?? 0) + ahead.length);
+  };
 
   const reminders = records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
   for (const row of reminders?.supp_reminders ?? []) add(row.stack_id, row.tracker_frequency);

@@ -146,7 +146,7 @@ export default {
   caregiver_contact: '电话、地址、备注',
   caregiver_contact_own: '只有你能看到',
   caregiver_save_contact: '保存联系人',
-  shares_care_plans: '{name}还能看到你的疾病、收藏的药物和预约',
+  shares_care_plans: '{name}还能看到你的疾病、收藏的药物、剩余剂量和预约',
   shares_no_care_plans: '{name}看不到这些',
   shares_reports: '{name}能看到你的记录、日记、图表和提醒',
   shares_no_reports: '{name}看不到你的任何记录',

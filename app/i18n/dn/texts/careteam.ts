@@ -147,7 +147,7 @@ export default {
   caregiver_contact: 'Telefon, adresse, noter',
   caregiver_contact_own: 'Det ser kun du',
   caregiver_save_contact: 'Gem kontakt',
-  shares_care_plans: '{name} ser også sygdomme, gemt medicin og aftaler',
+  shares_care_plans: '{name} ser også sygdomme, gemt medicin, resterende doser og aftaler',
   shares_no_care_plans: '{name} ser dem ikke',
   shares_reports: '{name} ser det, du registrerer, din dagbog, grafer og påmindelser',
   shares_no_reports: '{name} ser intet af det, du registrerer',

@@ -175,7 +175,7 @@ export default {
   caregiver_contact: 'Phones, address, notes',
   caregiver_contact_own: 'Only you see these',
   caregiver_save_contact: 'Save contact',
-  shares_care_plans: '{name} also sees conditions, saved medication and appointments',
+  shares_care_plans: '{name} also sees conditions, saved medication, doses left and appointments',
   shares_no_care_plans: '{name} doesn’t see them',
   shares_reports: '{name} sees what you log, your journal, charts and reminders',
   shares_no_reports: '{name} sees nothing that you log',

@@ -152,7 +152,7 @@ export default {
   caregiver_contact: 'Téléphones, adresse, notes',
   caregiver_contact_own: 'Visibles pour vous seulement',
   caregiver_save_contact: 'Enregistrer le contact',
-  shares_care_plans: '{name} voit aussi vos maladies, médicaments favoris et rendez-vous',
+  shares_care_plans: '{name} voit aussi vos maladies, médicaments favoris, doses restantes et rendez-vous',
   shares_no_care_plans: '{name} ne les voit pas',
   shares_reports: '{name} voit ce que vous notez, votre journal, les graphiques et les rappels',
   shares_no_reports: '{name} ne voit rien de ce que vous notez',

@@ -148,7 +148,7 @@ export default {
   caregiver_contact: 'Telefon, Adresse, Notizen',
   caregiver_contact_own: 'Das siehst nur du',
   caregiver_save_contact: 'Kontakt speichern',
-  shares_care_plans: '{name} sieht auch Erkrankungen, gemerkte Medikamente und Termine',
+  shares_care_plans: '{name} sieht auch Erkrankungen, gemerkte Medikamente, übrige Dosen und Termine',
   shares_no_care_plans: '{name} sieht sie nicht',
   shares_reports: '{name} sieht deine Einträge, dein Tagebuch, Diagramme und Erinnerungen',
   shares_no_reports: '{name} sieht nichts von deinen Einträgen',

@@ -146,7 +146,7 @@ export default {
   caregiver_contact: 'फ़ोन, पता, नोट',
   caregiver_contact_own: 'ये सिर्फ़ आपको दिखते हैं',
   caregiver_save_contact: 'कॉन्टैक्ट सेव करें',
-  shares_care_plans: '{name} को बीमारियाँ, सेव की हुई दवाएँ और अपॉइंटमेंट भी दिखते हैं',
+  shares_care_plans: '{name} को बीमारियाँ, सेव की हुई दवाएँ, बची हुई खुराकें और अपॉइंटमेंट भी दिखते हैं',
   shares_no_care_plans: '{name} को ये नहीं दिखते',
   shares_reports: '{name} को आपकी दर्ज की बातें, डायरी, चार्ट और रिमाइंडर दिखते हैं',
   shares_no_reports: '{name} को आपका दर्ज किया कुछ नहीं दिखता',

@@ -150,7 +150,7 @@ export default {
   caregiver_contact: 'Telepon, alamat, catatan',
   caregiver_contact_own: 'Hanya kamu yang melihat ini',
   caregiver_save_contact: 'Simpan kontak',
-  shares_care_plans: '{name} juga melihat penyakit, obat tersimpan, dan janji temu',
+  shares_care_plans: '{name} juga melihat penyakit, obat tersimpan, sisa dosis, dan janji temu',
   shares_no_care_plans: '{name} tidak melihatnya',
   shares_reports: '{name} melihat catatan, jurnal, grafik, dan pengingatmu',
   shares_no_reports: '{name} tidak melihat apa pun yang kamu catat',

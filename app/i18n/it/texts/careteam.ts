@@ -146,7 +146,7 @@ export default {
   caregiver_contact: 'Telefoni, indirizzo, note',
   caregiver_contact_own: 'Li vedi solo tu',
   caregiver_save_contact: 'Salva contatto',
-  shares_care_plans: '{name} vede anche malattie, farmaci salvati e appuntamenti',
+  shares_care_plans: '{name} vede anche malattie, farmaci salvati, dosi rimaste e appuntamenti',
   shares_no_care_plans: '{name} non li vede',
   shares_reports: '{name} vede ciò che annoti, il diario, i grafici e i promemoria',
   shares_no_reports: '{name} non vede nulla di ciò che annoti',

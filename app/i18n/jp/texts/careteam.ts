@@ -147,7 +147,7 @@ export default {
   caregiver_contact: '電話、住所、メモ',
   caregiver_contact_own: '自分だけに表示されます',
   caregiver_save_contact: '連絡先を保存',
-  shares_care_plans: '{name}さんは、病気、保存した薬、診察の予定も見られます',
+  shares_care_plans: '{name}さんは、病気、保存した薬、薬の残り、診察の予定も見られます',
   shares_no_care_plans: '{name}さんには見えません',
   shares_reports: '{name}さんは、記録、日記、グラフ、リマインダーを見られます',
   shares_no_reports: '{name}さんには記録が見えません',

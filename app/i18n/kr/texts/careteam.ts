@@ -147,7 +147,7 @@ export default {
   caregiver_contact: '전화번호, 주소, 메모',
   caregiver_contact_own: '나만 볼 수 있어요',
   caregiver_save_contact: '연락처 저장',
-  shares_care_plans: '{name} 님은 질환, 저장한 약, 진료 예약도 볼 수 있어요',
+  shares_care_plans: '{name} 님은 질환, 저장한 약, 남은 약, 진료 예약도 볼 수 있어요',
   shares_no_care_plans: '{name} 님은 볼 수 없어요',
   shares_reports: '{name} 님은 내 기록, 일기, 차트, 알림을 볼 수 있어요',
   shares_no_reports: '{name} 님은 내 기록을 볼 수 없어요',

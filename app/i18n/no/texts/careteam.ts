@@ -147,7 +147,7 @@ export default {
   caregiver_contact: 'Telefon, adresse, notater',
   caregiver_contact_own: 'Bare du ser dette',
   caregiver_save_contact: 'Lagre kontakt',
-  shares_care_plans: '{name} ser også sykdommer, lagrede medisiner og avtaler',
+  shares_care_plans: '{name} ser også sykdommer, lagrede medisiner, doser som er igjen, og avtaler',
   shares_no_care_plans: '{name} ser dem ikke',
   shares_reports: '{name} ser det du logger, dagboken din, diagrammer og påminnelser',
   shares_no_reports: '{name} ser ingenting av det du logger',

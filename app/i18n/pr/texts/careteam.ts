@@ -146,7 +146,7 @@ export default {
   caregiver_contact: 'Telefones, endereço, notas',
   caregiver_contact_own: 'Só você vê isto',
   caregiver_save_contact: 'Salvar contato',
-  shares_care_plans: '{name} também vê condições de saúde, medicamentos salvos e consultas',
+  shares_care_plans: '{name} também vê condições de saúde, medicamentos salvos, doses restantes e consultas',
   shares_no_care_plans: '{name} não os vê',
   shares_reports: '{name} vê o que você registra, seu diário, os gráficos e os lembretes',
   shares_no_reports: '{name} não vê nada do que você registra',

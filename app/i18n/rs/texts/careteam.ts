@@ -148,7 +148,7 @@ export default {
   caregiver_contact: 'Телефоны, адрес, заметки',
   caregiver_contact_own: 'Это видно только вам',
   caregiver_save_contact: 'Сохранить контакт',
-  shares_care_plans: '{name} видит также болезни, сохранённые лекарства и визиты',
+  shares_care_plans: '{name} видит также болезни, сохранённые лекарства, остаток доз и визиты',
   shares_no_care_plans: '{name} этого не видит',
   shares_reports: '{name} видит ваши записи, дневник, графики и напоминания',
   shares_no_reports: '{name} не видит ваших записей',

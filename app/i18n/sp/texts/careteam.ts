@@ -146,7 +146,7 @@ export default {
   caregiver_contact: 'Teléfonos, dirección, notas',
   caregiver_contact_own: 'Solo tú ves esto',
   caregiver_save_contact: 'Guardar contacto',
-  shares_care_plans: '{name} también ve enfermedades, medicamentos guardados y citas',
+  shares_care_plans: '{name} también ve enfermedades, medicamentos guardados, dosis restantes y citas',
   shares_no_care_plans: '{name} no los ve',
   shares_reports: '{name} ve lo que anotas, tu diario, los gráficos y los recordatorios',
   shares_no_reports: '{name} no ve nada de lo que anotas',

@@ -32,7 +32,6 @@ export const atProvider = (provider: string, id: string): string => `${provider}
 export const signInProviderOf = ({ provider }: Person): string | undefined => provider?.split('|')[0];
 
 const firstUserId = 100_001;
-const lastIdBefore = 0;
 
 /** Everybody's accounts, in memory. */
 export class Accounts {
@@ -41,7 +40,7 @@ export class Accounts {
 
   constructor(private readonly needs: AccountNeeds) {
     const known = needs.accounts ?? [];
-    let lastId = Math.max(lastIdBefore, ...known.map((data) => data.lastId));
+    let lastId = Math.max(0, ...known.map((data) => data.lastId));
     this.tools = { now: needs.now, newId: () => ++lastId, accounts: () => this.all() };
     for (const data of known) this.byId.set(data.person.userId, new Account(data, this.tools));
   }

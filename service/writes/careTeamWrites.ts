@@ -1,4 +1,3 @@
-import { apiEndpoints } from '@/config/apiEndpoints';
 import { sameId, sameName } from '@/domain/basics/same';
 import {
   inviteState,
@@ -8,6 +7,7 @@ import {
   type InviteProblem,
 } from '@/domain/records/careTeam';
 import type { CaregiverRecord } from '@/domain/records/records';
+import { careTeamPaths } from '@/domain/writeRules/careTeamWrites';
 import type { Account, Row } from '../account';
 import { relationsOf, sharedWith } from '../careTeam';
 import { numberTextIn } from '../fields';
@@ -173,10 +173,10 @@ const nudge: Write = (account, { dependent }) => {
 };
 
 export const careTeamWrites: Record<string, Write> = {
-  [apiEndpoints.CREATE_CAREGIVER_ENDPOINT]: saveCaregiver,
-  'caregivers/ajax_remove_caregiver': removeCaregiver,
-  'api/caregivers/acceptas_caregiver': answerRequest('approved'),
-  'api/caregivers/removeas_caregiver': answerRequest('declined'),
+  [careTeamPaths.save]: saveCaregiver,
+  [careTeamPaths.remove]: removeCaregiver,
+  [careTeamPaths.accept]: answerRequest('approved'),
+  [careTeamPaths.decline]: answerRequest('declined'),
   // A live service tells the other phone.
   'api/caregivers/nudge_user': nudge,
   'api/caregivers/force_sync_dependent': (account, { dependent_id }) => {

@@ -5,6 +5,7 @@ import { itemsIn } from '@/domain/logHistory/history';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { logFromRequest } from '@/domain/logs/logs';
 import type { CreateLogRequest } from '@/domain/records/records';
+import { settingsPath } from '@/domain/records/settings';
 import type { Write } from '@/domain/records/writes';
 import { plainDateText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
@@ -31,7 +32,7 @@ function wordsOfLog(data: CreateLogRequest, units: HistoryUnits): string | undef
 
 function nameOf({ path, data, local }: Write, units: HistoryUnits): string | undefined {
   if (path === apiEndpoints.CREATE_LOG_ENDPOINT) return wordsOfLog(data, units);
-  if (path === 'api/user/settings') return translations.settings;
+  if (path === settingsPath) return translations.settings;
   const name = nameFields.exec(JSON.stringify(data) ?? '')?.[1] ?? local?.about;
   return name && displayName(name);
 }

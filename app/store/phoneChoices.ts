@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { weightsFollow } from '@/domain/changes/weightUnit';
-import type { UserSettingsRecord } from '@/domain/records/settings';
+import { settingsPath, type UserSettingsRecord } from '@/domain/records/settings';
 import { reportError } from '@/services/analytics';
 import { offlineWrite } from '@/services/offlineWrite';
 import { storage } from '@/platform/storage';
@@ -43,7 +43,7 @@ export class PhoneChoices {
   async updateMeasurementUnit(this: GlobalStore, unit: WeightUnit): Promise<void> {
     const isKept = this.keepUnit(unit);
     const unnamed = this.unnamedWeightUnit!;
-    const request = { path: 'api/user/settings', data: { metric_unit: unit === 'kg' ? 2 : 1 } };
+    const request = { path: settingsPath, data: { metric_unit: unit === 'kg' ? 2 : 1 } };
     if (this.user_id !== '')
       await offlineWrite({ request, patches: (tap) => weightsFollow(tap, unit, unnamed) });
     await isKept;

@@ -7,6 +7,7 @@ import { ownLanguage } from '@/domain/records/ownLanguage';
 import { drawQuoteIndex } from '@/domain/catalogues/contentTables';
 import {
   changedInStore,
+  settingsPath,
   changedRecord,
   effectOf,
   settingsAtReset,
@@ -25,8 +26,6 @@ import { fitbitLogin } from '@/services/fitbit/FitbitLogin';
 import { offlineWrite } from '@/services/offlineWrite';
 import type { GlobalStore } from './GlobalStore';
 import { readStored, writeStored } from './stored';
-
-export const settingsPath = 'api/user/settings';
 
 /** A tracker as lists show it. */
 export interface TrackerEntry extends TrackerPlace {

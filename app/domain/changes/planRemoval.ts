@@ -3,6 +3,7 @@ import { planOf } from '../planItems/itemViews';
 import { isLocalId } from '../records/localIds';
 import type { Tap } from './tap';
 import type { Id } from '../records/records';
+import { settingsPath } from '../records/settings';
 import { sameId } from '../basics/same';
 import { renamePlan } from '../writeRules/localPlanId';
 import { tellsOfMoved } from '../writeRules/movedLogs';
@@ -32,7 +33,7 @@ export function removePlan(tap: Tap, planId: Id): void {
   }
   for (const write of waiting) {
     // Settings may name the plan among much else.
-    if (isAbout(write) && write.path !== 'api/user/settings') tap.queue.remove(write);
+    if (isAbout(write) && write.path !== settingsPath) tap.queue.remove(write);
   }
   tap.show(removal);
 }

@@ -307,6 +307,9 @@ export function changedInStore(
 
 export const effectOf = (key: string): SettingEffect | undefined => settings[namesOf(key)[0]].effect;
 
+/** Where the service takes changes of settings. */
+export const settingsPath = 'api/user/settings';
+
 /** What a change of one setting means for the record, on the phone and at the service. */
 export function changedRecord(key: string, value: unknown): UserSettingsRecord {
   const names = key === 'arrangeOrder' ? [key] : namesOf(key);

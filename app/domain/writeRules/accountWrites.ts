@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { UserSettingsRecord } from '../records/settings';
+import { settingsPath, type UserSettingsRecord } from '../records/settings';
 import type { WriteRule } from '../records/writes';
 
 const picture = () => ['picture'];
@@ -15,7 +15,7 @@ const settings: WriteRule<UserSettingsRecord> = {
 };
 
 export const accountWrites = {
-  'api/user/settings': settings,
+  [settingsPath]: settings,
   'api/user/update_avatar_id': { touches: picture } satisfies WriteRule,
   [apiEndpoints.UPLOAD_IMAGE_ENDPOINT]: { kept: true, touches: picture } satisfies WriteRule,
 };

@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
+import { settingsPath } from '@/domain/records/settings';
 import type { Write } from '@/domain/records/writes';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
@@ -17,7 +18,7 @@ type Ending = 'done' | 'offline' | 'signedOut' | 'silent' | 'slow';
 
 /** All that was set in the app is one thing to whoever waits for it, however often they changed their mind. */
 function countChanges(writes: readonly Write[]): number {
-  const others = writes.filter(({ path }) => path !== 'api/user/settings').length;
+  const others = writes.filter(({ path }) => path !== settingsPath).length;
   return others < writes.length ? others + 1 : others;
 }
 

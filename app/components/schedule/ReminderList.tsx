@@ -14,9 +14,8 @@ import { clockText } from '@/i18n/clock';
 import { dateText, shortDateText } from '@/i18n/dates';
 import { dayAndTime, commaText, titled } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
-import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
-import { followLogs } from '@/store/records';
+import { logsOf } from '@/store/logsOf';
 import { ItemTile } from '../pictures/ItemTile';
 import { Press } from '../buttons/Press';
 import { RecordList } from '../lists/RecordList';
@@ -180,8 +179,7 @@ function stateOf(row: ReminderRow): string {
 }
 
 function lastTime(row: ReminderRow): string {
-  followLogs();
-  const time = lastTaken(row, logBook);
+  const time = lastTaken(row, logsOf(row.planId));
   if (!time) return '';
   const day = time.slice(0, 10) === dayText() ? translations.today : shortDateText(time);
   const moment = dayAndTime(day, clockText(time.slice(11) || '00:00'));

@@ -24,6 +24,12 @@ test('an item was last taken when its newest dose was, not when that was logged'
   expect(lastTaken(row, logs(ofOthers))).toBeUndefined();
 });
 
+test('the mood was last told when it was, in whichever of the person’s plans', () => {
+  const row = { kind: 'mood', name: 'backend_mood', planId: 5, item: {} } as ReminderRow;
+  const told = checkIn({ mood: { value: 7, moodDate: `${day} 10:42:00` } as never }, 6);
+  expect(lastTaken(row, logs(told))).toBe(`${day} 10:42:00`);
+});
+
 test('“less fertile” stays in the list of reminders until the next period is named', () => {
   const settings = { stack_id: 5, start_date: day, cycle: 28, period: 5, luteal: 14 };
   const time = cycleRow({ id: 1, plan_time: '20:00:00' }, 'backend_not_fertile', settings as never);

@@ -1,6 +1,7 @@
 import { dayText } from '../basics/dates';
 import { assessmentNamed } from '../catalogues/assessments';
 import { recordedNames } from '../catalogues/displayName';
+import { logKindOf } from '../logKinds';
 import { daysWithItem, itemKey, timesIn, type IndexedLogs } from '../logs/logIndex';
 import { formOf, type ItemRow } from '../planItems/itemForms';
 import { comesFrom } from '../planItems/scheduleRows';
@@ -90,16 +91,20 @@ export const countTimes = (plans: readonly PlanReminders[]): number =>
 /** An item may be logged in other plans too: its days of many years are not worth reading. */
 const reach = 30;
 
-/** When the item was last taken, done or measured in its plan, "YYYY-MM-DD HH:mm:ss". */
+/**
+ * When the item was last taken, done or measured in its plan, "YYYY-MM-DD HH:mm:ss". What a person has once, such as the mood,
+ * counts in any plan of theirs: `logs` are one person's.
+ */
 export function lastTaken({ kind, name, planId, item }: ReminderRow, logs: IndexedLogs): string | undefined {
   // A log names the score, a reminder the questionnaire.
   const score = kind === 'assessment' && assessmentNamed(name)?.parts[0].measurement;
   const keys = recordedNames(score || name).map((one) => itemKey(kind, one));
+  const { isNamed } = logKindOf(kind);
   let count = 0;
   for (const day of daysWithItem(logs, kind, score || name)) {
     if (++count > reach) break;
-    const ofPlan = logs.entriesOn(day).filter(({ stack_id }) => sameId(stack_id, planId));
-    const last = ofPlan
+    const counted = logs.entriesOn(day).filter(({ stack_id }) => !isNamed || sameId(stack_id, planId));
+    const last = counted
       .flatMap((log) => timesIn(log, keys))
       .sort()
       .at(-1);

@@ -8,6 +8,7 @@ import { addItems, removeItem } from '@/domain/changes/itemChanges';
 import { countTotalsAnew } from '@/domain/changes/readingLogs';
 import { recordName } from '@/domain/planItems/listedItems';
 import { itemsOf } from '@/domain/planItems/itemViews';
+import { isWritten } from '@/domain/insights/countedDays';
 import { settingsAtReset } from '@/domain/records/settings';
 import type { LogEntry } from '@/domain/records/records';
 import { inLogOf } from '@/domain/logKinds/inLog';
@@ -329,6 +330,8 @@ test('what each kind of reading becomes in the journal, once', async () => {
   expect(told()).toEqual(becomes);
   const activities = itemsOf(phone.journal, 'activity', planId).map(({ type_name }) => type_name);
   expect(activities.sort()).toEqual(['Bicycling', 'Running', 'Standing Time', 'Swimming', 'Walking']);
+  // What comes in by itself doesn't say that somebody has written: it goes on without them.
+  expect(phone.logs().filter(isWritten)).toMatchObject([{ exercise_data: [entry] }]);
 });
 
 test('who weighs themselves in pounds gets their own units', async () => {

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayOf, dayText, timeOf, timeText, weekdayOf, weekOf } from '@/domain/basics/dates';
-import { isReadingId } from '@/domain/records/localIds';
+import { isWritten } from '@/domain/insights/countedDays';
 import type { RemindersPayload } from '@/domain/records/records';
 import { allReminders, ofRecords } from '@/domain/reminders/allReminders';
 import { asTheyStand, reminderKey } from '@/domain/reminders/announced';
@@ -129,10 +129,9 @@ export class Reminders {
     return calendarMarks(weekOf(dayText(this.calendarDate)), (day) => occurrencesOn(day, reminderBook));
   }
 
-  /** What a watch or a band has handed in doesn't count. */
   get hasLoggedToday(): boolean {
     followLogs();
-    return logBook.entriesOn(this.today).some(({ cache_log_id }) => !isReadingId(cache_log_id));
+    return logBook.entriesOn(this.today).some(isWritten);
   }
 
   get isResponceHasData(): boolean {

@@ -1,6 +1,7 @@
 import { addDays } from '../basics/dates';
 import { daysIn, type DateRange } from '../basics/dateRange';
 import { isFilled } from '../logs/logIndex';
+import { isReadingId } from '../records/localIds';
 import type { LogEntry } from '../records/records';
 
 /** Of fewer days in a row without an entry, nobody can say that the person was away. */
@@ -12,11 +13,7 @@ const fewestOthers = 14;
 export const daysForPauses = shortestPause;
 
 /** Whether the person has written something themselves: what a watch brings in goes on without them. */
-export const isWritten = (log: LogEntry): boolean =>
-  isFilled(log) &&
-  ![log.exercise_data, log.fluids_data, log.custom_fields, log.sleep_data]
-    .flat()
-    .some((entry) => entry?.source_total !== undefined);
+export const isWritten = (log: LogEntry): boolean => isFilled(log) && !isReadingId(log.cache_log_id);
 
 interface Kept {
   /** Whether anything was written on a day, whatever it was. */

@@ -3,7 +3,6 @@ import { daysIn } from '../basics/dateRange';
 import { addDays } from '../basics/dates';
 import { enteredLogs } from '../charts/testing/enteredLogs';
 import type { Line } from '../charts/testing/plainCount';
-import type { LogEntry } from '../records/records';
 import type { Counted } from './counted';
 import { countedDays, isWritten } from './countedDays';
 import type { Grouping } from './groups';
@@ -248,12 +247,6 @@ test.each<[string, Line[], number, unknown, number]>([
   const { often } = feltWhen(feltIn(logsOf(lines, { from: first, to })), 'part', days);
   expect(often[0]).toBeCloseTo(aDay);
   expect(plainSymptoms(lines, [first, today]).part.often.morning).toBeCloseTo(aDay);
-});
-
-test('what a watch brings in doesn’t say that somebody has written', () => {
-  const [log] = logsOf([feltOn(from)]);
-  const steps = { source_total: 8000 } as LogEntry['exercise_data'][number];
-  expect([log, { ...log, symptoms: [], exercise_data: [steps] }].map(isWritten)).toEqual([true, false]);
 });
 
 test.each([

@@ -7,11 +7,11 @@ import { ownLanguage } from '@/domain/records/ownLanguage';
 import { drawQuoteIndex } from '@/domain/catalogues/contentTables';
 import {
   changedInStore,
-  settingsPath,
   changedRecord,
   effectOf,
   settingsAtReset,
   settingsFrom,
+  settingsPath,
   type SettingFields,
   type SettingKey,
   type UserSettingsRecord,

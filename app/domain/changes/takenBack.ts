@@ -31,7 +31,7 @@ function heldToday(tap: Tap, today: string): Held[] {
 /** It was so until yesterday, if it was there by then. */
 function endedYesterday(form: PastTime, past: readonly PastTime[], today: string): PastTime[] {
   const until = addDays(today, -1);
-  const isKnown = past.some((one) => sameId(one.id, form.id) && one.until === until);
+  const isKnown = standing(past).some((one) => sameId(one.id, form.id) && one.until === until);
   const ended = isKnown || (dayIn(form.timed_on) ?? '') > until ? [] : [{ ...form, until }];
   return [{ ...form, is_void: 1 }, ...ended];
 }

@@ -1,3 +1,4 @@
+import { dayIn } from '../basics/dates';
 import { sameId } from '../basics/same';
 import type { PastTime, ReminderScheduleRow } from '../records/records';
 import { clockOf, toSentRow } from './scheduleRows';
@@ -16,9 +17,18 @@ export function isSameTime(one: ReminderScheduleRow, other: ReminderScheduleRow)
   });
 }
 
-/** Whoever moved an hour right after its dose, and again on the next day, has left two hours on one day. */
+/** It was chosen after its last day: it tells only at which hour the next day's dose comes (`withHoursOf`). */
+const isOfNextDay = ({ timed_on, until }: PastTime): boolean => (dayIn(timed_on) ?? '') > until;
+
+/**
+ * Whoever moved an hour right after its dose, and again on the next day, has left two hours on one day. An hour that was moved
+ * away and back is there twice: as it was on all days before, and as it was chosen that day.
+ */
 const isSameForm = (one: PastTime, other: PastTime): boolean =>
-  sameId(one.id, other.id) && one.until === other.until && clockOf(one) === clockOf(other);
+  sameId(one.id, other.id) &&
+  one.until === other.until &&
+  clockOf(one) === clockOf(other) &&
+  isOfNextDay(one) === isOfNextDay(other);
 
 /** Former times are never forgotten: those that somebody else has added stay, and what is said of a known one holds. */
 export const joinedPast = (known: readonly PastTime[] = [], said: readonly PastTime[] = []): PastTime[] => [

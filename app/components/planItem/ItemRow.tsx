@@ -1,8 +1,10 @@
+import { observer } from 'mobx-react';
 import type { ItemRow as Item } from '@/domain/planItems/itemForms';
 import { refillText } from '@/domain/planItems/itemFacts';
 import { itemState } from '@/domain/planItems/itemState';
 import { itemName, itemNotes } from '@/domain/planItems/itemWords';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
+import GlobalStore from '@/store/GlobalStore';
 import { Row } from '../lists/Row';
 import { ItemTile } from '../pictures/ItemTile';
 
@@ -15,7 +17,9 @@ interface ItemRowProps {
 }
 
 /** An item of a care plan, whatever its kind: what it is, how it is taken, when it reminds. */
-export function ItemRow({ kind, item, ...rest }: ItemRowProps) {
+export const ItemRow = observer(({ kind, item, ...rest }: ItemRowProps) => {
+  // A plan may stay open for days: what ended yesterday is over by now.
+  void GlobalStore.today;
   return (
     <Row
       name={itemName(item)}
@@ -27,4 +31,4 @@ export function ItemRow({ kind, item, ...rest }: ItemRowProps) {
       {...rest}
     />
   );
-}
+});

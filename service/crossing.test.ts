@@ -429,6 +429,21 @@ const cases: Case[] = [
     expected: 60,
   },
   {
+    name: 'a dose is taken, and the other phone, unaware of it, makes a dose half as much',
+    play: async (one, other) => {
+      await one.take();
+      await one.sync();
+      await other.editPill({ dose_q1: 0.5 });
+      await other.editPill({ notes: 'with water' });
+      await other.take();
+      await other.sync();
+      await one.phone.sync.refresh();
+    },
+    see: left,
+    // 999 are 1998 of the new ones, and one of those was taken, too.
+    expected: 1997,
+  },
+  {
     name: 'a dose is taken, the stock is set, the dose is taken back',
     play: async (one) => {
       await one.take();

@@ -1,6 +1,6 @@
 import { isLocalId } from '@/domain/records/localIds';
 import { formOf, isPlanItem, kindOfPlanItem, toRow, withTimes } from '@/domain/planItems/itemForms';
-import { comesAlike, joinedItem, lastingLongest } from '@/domain/planItems/joinedTimes';
+import { comesAlike, joinedItem, lastingLongest, withSaid } from '@/domain/planItems/joinedTimes';
 import { withOwnAmounts } from '@/domain/planItems/ownAmounts';
 import { joinedPast } from '@/domain/planItems/pastTimes';
 import { recordName } from '@/domain/planItems/listedItems';
@@ -152,7 +152,7 @@ function saveKnown(
     if (isMoved) account.touch('plans', fresh.stack_id);
     return known.row;
   }
-  const changedItem = { ...known.row, ...fresh };
+  const changedItem = withSaid(known.row, fresh, changed);
   const item = withPast(
     account,
     withTimes(kind, changedItem, timesAfter(account, kind, known.row, entry, changed, ids)),

@@ -50,3 +50,9 @@ export function withOwnStock<Row extends Item>(item: Row, before: Item): Row {
   const left = doseAmount(item.total_doses);
   return isOne(size) || left === 0 ? item : { ...item, total_doses: left * size };
 }
+
+/** The item as it was, with what was left in the box counted in the doses of now: that alone is no new count. */
+export function stockedIn<Row extends Item>(before: Row, now: Item): Row {
+  const { total_doses } = withOwnStock({ ...now, total_doses: before.total_doses }, before);
+  return total_doses === before.total_doses ? before : { ...before, total_doses };
+}

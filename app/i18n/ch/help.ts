@@ -108,7 +108,7 @@ export default (): HelpTexts => ({
   careteamque5: '怎么移除某个人？',
   careteamans5: `在照护团队里点对方，再点“${t.caregiver_remove}”。从此对方看不到你的任何内容。`,
   careteamque6: '怎么照护别人？',
-  careteamans6: `请对方把你加入照护团队。你接受请求后，就能在“${t.dependents}”里找到对方，以及对方共享的内容。`,
+  careteamans6: `请对方把你加入照护团队。你接受请求后，就能在“${t.dependents}”里找到对方，以及对方共享的内容。如果是两个人一起给药，请在两部手机上使用同一个账号，否则看不到对方给过什么。`,
   careteamque7: '看不到对方最新的记录，怎么办？',
   careteamans7: `点对方名字旁的“${t.careteam_sync}”，向对方的手机请求新数据。对方的手机必须开着并已联网。`,
   careteam_request_question: '对方用我的邮箱和用户名试过了，为什么我没有收到请求？',

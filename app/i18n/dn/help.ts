@@ -115,7 +115,7 @@ export default (): HelpTexts => ({
   careteamque5: 'Hvordan fjerner jeg en person?',
   careteamans5: `Tryk på personen i dit omsorgsteam og så på ”${t.caregiver_remove}”. Vedkommende kan ikke se noget om dig fra da af.`,
   careteamque6: 'Hvordan passer jeg på en anden?',
-  careteamans6: `Bed personen om at føje dig til sit omsorgsteam. Når du har accepteret anmodningen, finder du personen under ”${t.dependents}” med det, der bliver delt.`,
+  careteamans6: `Bed personen om at føje dig til sit omsorgsteam. Når du har accepteret anmodningen, finder du personen under ”${t.dependents}” med det, der bliver delt. Er I to om at give medicinen, så brug den samme konto på begge telefoner. Ellers ser ingen af jer, hvad den anden har givet.`,
   careteamque7: 'Jeg kan ikke se de nyeste registreringer. Hvad kan jeg gøre?',
   careteamans7: `Tryk på ”${t.careteam_sync}” ved siden af navnet for at bede den anden telefon om nye data. Den skal være tændt og på internettet.`,
   careteam_request_question:

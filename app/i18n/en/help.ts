@@ -114,7 +114,7 @@ export default () => ({
   careteamque5: 'How do I remove someone?',
   careteamans5: `Tap the person in your care team, then “${t.caregiver_remove}”. They see nothing of yours from then on.`,
   careteamque6: 'How do I look after someone else?',
-  careteamans6: `Ask them to add you to their care team. When you’ve accepted the request, you’ll find them under “${t.dependents}”, with what they share.`,
+  careteamans6: `Ask them to add you to their care team. When you’ve accepted the request, you’ll find them under “${t.dependents}”, with what they share. If two of you give them their medication, use one account on both phones. Otherwise neither sees what the other gave.`,
   careteamque7: 'I don’t see their latest entries. What can I do?',
   careteamans7: `Tap “${t.careteam_sync}” beside their name to ask their phone for new data. It has to be on and connected to the internet.`,
   careteam_request_question:

@@ -116,7 +116,7 @@ export default (): HelpTexts => ({
   careteamque5: 'Comment retirer quelqu’un ?',
   careteamans5: `Touchez la personne dans votre équipe de soins, puis « ${t.caregiver_remove} ». À partir de là, elle ne voit plus rien de vous.`,
   careteamque6: 'Comment prendre soin de quelqu’un d’autre ?',
-  careteamans6: `Demandez à la personne de vous ajouter à son équipe de soins. Une fois la demande acceptée, vous la trouverez sous « ${t.dependents} », avec ce qu’elle partage.`,
+  careteamans6: `Demandez à la personne de vous ajouter à son équipe de soins. Une fois la demande acceptée, vous la trouverez sous « ${t.dependents} », avec ce qu’elle partage. Si vous êtes deux à donner les médicaments, utilisez le même compte sur les deux téléphones. Sinon, aucun ne voit ce que l’autre a donné.`,
   careteamque7: 'Je ne vois pas ses dernières entrées. Que faire ?',
   careteamans7: `Touchez « ${t.careteam_sync} » à côté de son nom pour demander de nouvelles données à son téléphone. Il doit être allumé et connecté à internet.`,
   careteam_request_question:

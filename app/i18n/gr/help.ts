@@ -116,7 +116,7 @@ export default (): HelpTexts => ({
   careteamque5: 'Wie entferne ich jemanden?',
   careteamans5: `Tippe die Person in deinem Betreuungsteam an und dann auf „${t.caregiver_remove}“. Sie sieht dann nichts mehr von dir.`,
   careteamque6: 'Wie kümmere ich mich um jemand anderen?',
-  careteamans6: `Bitte die Person, dich in ihr Betreuungsteam aufzunehmen. Wenn du die Anfrage angenommen hast, findest du sie unter „${t.dependents}“, mit allem, was sie teilt.`,
+  careteamans6: `Bitte die Person, dich in ihr Betreuungsteam aufzunehmen. Wenn du die Anfrage angenommen hast, findest du sie unter „${t.dependents}“, mit allem, was sie teilt. Gebt ihr zu zweit die Medikamente, dann nutzt auf beiden Telefonen dasselbe Konto. Sonst sieht keiner, was der andere gegeben hat.`,
   careteamque7: 'Ich sehe die neuesten Einträge nicht. Was kann ich tun?',
   careteamans7: `Tippe neben dem Namen auf „${t.careteam_sync}“, um neue Daten anzufragen. Das andere Telefon muss eingeschaltet und mit dem Internet verbunden sein.`,
   careteam_request_question:

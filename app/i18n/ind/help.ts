@@ -115,7 +115,7 @@ export default (): HelpTexts => ({
   careteamque5: 'Bagaimana cara menghapus seseorang?',
   careteamans5: `Ketuk orangnya di tim perawatanmu, lalu “${t.caregiver_remove}”. Sejak itu ia tidak melihat apa pun darimu.`,
   careteamque6: 'Bagaimana cara mendampingi orang lain?',
-  careteamans6: `Minta ia menambahkanmu ke tim perawatannya. Setelah kamu menerima permintaannya, ia ada di “${t.dependents}”, dengan yang ia bagikan.`,
+  careteamans6: `Minta ia menambahkanmu ke tim perawatannya. Setelah kamu menerima permintaannya, ia ada di “${t.dependents}”, dengan yang ia bagikan. Kalau obatnya diberikan oleh dua orang, pakai satu akun di kedua ponsel. Kalau tidak, kalian tidak saling melihat apa yang sudah diberikan.`,
   careteamque7: 'Aku tidak melihat catatan terbarunya. Apa yang bisa kulakukan?',
   careteamans7: `Ketuk “${t.careteam_sync}” di samping namanya untuk meminta data baru dari ponselnya. Ponsel itu harus menyala dan tersambung ke internet.`,
   careteam_request_question:

@@ -115,7 +115,7 @@ export default (): HelpTexts => ({
   careteamque5: 'Come tolgo qualcuno?',
   careteamans5: `Tocca la persona nel tuo team di cura, poi “${t.caregiver_remove}”. Da quel momento non vede più nulla di tuo.`,
   careteamque6: 'Come posso seguire qualcun altro?',
-  careteamans6: `Chiedi alla persona di aggiungerti al suo team di cura. Quando hai accettato la richiesta, la trovi in “${t.dependents}”, con ciò che condivide.`,
+  careteamans6: `Chiedi alla persona di aggiungerti al suo team di cura. Quando hai accettato la richiesta, la trovi in “${t.dependents}”, con ciò che condivide. Se siete in due a dare i farmaci, usate lo stesso account su entrambi i telefoni. Altrimenti nessuno vede che cosa ha dato l’altro.`,
   careteamque7: 'Non vedo le sue ultime annotazioni. Che cosa posso fare?',
   careteamans7: `Tocca “${t.careteam_sync}” accanto al suo nome per chiedere dati nuovi al suo telefono. Deve essere acceso e connesso a internet.`,
   careteam_request_question:

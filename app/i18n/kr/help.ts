@@ -111,7 +111,7 @@ export default (): HelpTexts => ({
   careteamque5: '사람을 빼려면 어떻게 하나요?',
   careteamans5: `케어팀에서 그 사람을 누르고 “${t.caregiver_remove}” 버튼을 누르세요. 그때부터 내 것은 아무것도 볼 수 없어요.`,
   careteamque6: '다른 사람을 돌보려면 어떻게 하나요?',
-  careteamans6: `나를 케어팀에 추가해 달라고 부탁하세요. 요청을 수락하면 “${t.dependents}” 아래에서 그 사람이 공유하는 것을 볼 수 있어요.`,
+  careteamans6: `나를 케어팀에 추가해 달라고 부탁하세요. 요청을 수락하면 “${t.dependents}” 아래에서 그 사람이 공유하는 것을 볼 수 있어요. 두 사람이 함께 약을 챙긴다면 두 휴대폰에서 같은 계정을 쓰세요. 그러지 않으면 상대가 준 약이 보이지 않아요.`,
   careteamque7: '그 사람의 최근 기록이 안 보여요. 어떻게 하나요?',
   careteamans7: `이름 옆의 “${t.careteam_sync}” 버튼을 눌러 그 사람의 휴대폰에 새 데이터를 요청하세요. 휴대폰이 켜져 있고 인터넷에 연결되어 있어야 해요.`,
   careteam_request_question: '돌보는 사람이 내 이메일과 사용자 이름으로 추가했다는데, 왜 요청이 오지 않나요?',

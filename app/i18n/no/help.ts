@@ -115,7 +115,7 @@ export default (): HelpTexts => ({
   careteamque5: 'Hvordan fjerner jeg noen?',
   careteamans5: `Trykk på personen i omsorgsteamet ditt, og så på «${t.caregiver_remove}». Fra da av ser de ingenting av ditt.`,
   careteamque6: 'Hvordan passer jeg på en annen?',
-  careteamans6: `Be dem legge deg til i omsorgsteamet sitt. Når du har godtatt forespørselen, finner du dem under «${t.dependents}», med det de deler.`,
+  careteamans6: `Be dem legge deg til i omsorgsteamet sitt. Når du har godtatt forespørselen, finner du dem under «${t.dependents}», med det de deler. Er dere to om å gi medisinene, bruker dere samme konto på begge telefonene. Ellers ser ingen av dere hva den andre har gitt.`,
   careteamque7: 'Jeg ser ikke det siste de har logget. Hva kan jeg gjøre?',
   careteamans7: `Trykk på «${t.careteam_sync}» ved siden av navnet for å be telefonen deres om nye data. Den må være på og koblet til internett.`,
   careteam_request_question:

@@ -115,7 +115,7 @@ export default (): HelpTexts => ({
   careteamque5: 'Como removo alguém?',
   careteamans5: `Toque na pessoa na sua rede de apoio e depois em “${t.caregiver_remove}”. A partir daí, ela não vê mais nada seu.`,
   careteamque6: 'Como acompanho outra pessoa?',
-  careteamans6: `Peça que ela adicione você à rede de apoio dela. Depois que você aceitar o pedido, vai encontrá-la em “${t.dependents}”, com o que ela compartilha.`,
+  careteamans6: `Peça que ela adicione você à rede de apoio dela. Depois que você aceitar o pedido, vai encontrá-la em “${t.dependents}”, com o que ela compartilha. Se duas pessoas dão os medicamentos, usem a mesma conta nos dois telefones. Senão, uma não vê o que a outra deu.`,
   careteamque7: 'Não vejo os últimos registros de alguém. O que posso fazer?',
   careteamans7: `Toque em “${t.careteam_sync}” ao lado do nome para pedir novos dados ao telefone da pessoa. Ele precisa estar ligado e conectado à internet.`,
   careteam_request_question:

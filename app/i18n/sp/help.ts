@@ -115,7 +115,7 @@ export default (): HelpTexts => ({
   careteamque5: '¿Cómo quito a alguien?',
   careteamans5: `Toca a la persona en tu equipo de cuidado y después “${t.caregiver_remove}”. A partir de ahí no verá nada tuyo.`,
   careteamque6: '¿Cómo cuido de otra persona?',
-  careteamans6: `Pídele que te añada a su equipo de cuidado. Cuando hayas aceptado la solicitud, la encontrarás en “${t.dependents}”, con lo que comparte.`,
+  careteamans6: `Pídele que te añada a su equipo de cuidado. Cuando hayas aceptado la solicitud, la encontrarás en “${t.dependents}”, con lo que comparte. Si dos personas dan la medicación, conviene usar la misma cuenta en los dos teléfonos. Si no, ninguna ve lo que dio la otra.`,
   careteamque7: 'No veo sus últimas anotaciones. ¿Qué puedo hacer?',
   careteamans7: `Toca “${t.careteam_sync}” junto a su nombre para pedir datos nuevos a su teléfono. Tiene que estar encendido y conectado a internet.`,
   careteam_request_question:

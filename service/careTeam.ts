@@ -2,9 +2,9 @@ import { dayOf, dayText } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import { currentStreak } from '@/domain/basics/streaks';
 import { isFilled } from '@/domain/logs/logIndex';
+import { readingsAsOwn } from '@/domain/logs/logsOfPerson';
 import { personsOf } from '@/domain/plans/persons';
 import { inviteState, maySee, type InviteState, type SharedPart } from '@/domain/records/careTeam';
-import { isReadingId } from '@/domain/records/localIds';
 import type { CaregiverLists, CaregiverRecord, LogEntry, PlanOfSomebody } from '@/domain/records/records';
 import { timeAt } from '@/store/clocks';
 import type { Account } from './account';
@@ -34,8 +34,8 @@ function daysOfOwn(owner: Account): string[] {
   const whose = personsOf(owner.kept<PlanOfSomebody>('plans').map(({ row }) => row));
   const own = owner
     .rows<LogEntry>('logs')
-    .filter(({ stack_id, cache_log_id }) => isReadingId(cache_log_id) || whose(stack_id) === '')
-    .filter(isFilled);
+    .map(readingsAsOwn(whose))
+    .filter((log) => whose(log.stack_id) === '' && isFilled(log));
   return [...new Set(own.map(({ date_time }) => dayOf(date_time)))].sort().reverse();
 }
 

@@ -72,8 +72,6 @@ export class Reminders {
   /** "YYYY-MM-DD" */
   today = dayText();
   calendarDate = new Date();
-  weekStartDate = firstMoment(weekOf(dayText())[0]);
-  weekEndDate = lastMoment(weekOf(dayText())[6]);
   notifItem: PressedNotification = { data: { data: [] } };
   /** The same notification as it was when it was pressed. */
   announced: ShownNotification | null = null;
@@ -109,6 +107,14 @@ export class Reminders {
   /** The selected day as the Today tab lists it. */
   get finalTwoDimentionalArray(): DaySection[] {
     return daySections(this.REMINDERS);
+  }
+
+  get weekStartDate(): Date {
+    return firstMoment(weekOf(dayText(this.calendarDate))[0]);
+  }
+
+  get weekEndDate(): Date {
+    return lastMoment(weekOf(dayText(this.calendarDate))[6]);
   }
 
   /** 0 for Sunday. */
@@ -180,8 +186,6 @@ export class Reminders {
     const week = weekOf(dayText(isBackToToday ? new Date() : date));
     const [, clock] = timeText(this.calendarDate).split(' ');
     const sameWeekday = week.find((day) => weekdayOf(day) === this.selectedDayOfWeek);
-    this.weekStartDate = firstMoment(week[0]);
-    this.weekEndDate = lastMoment(week[6]);
     this.calendarDate = isBackToToday ? new Date() : timeOf(`${sameWeekday} ${clock}`);
     onDate?.(this.calendarDate);
   }

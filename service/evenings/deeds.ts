@@ -13,7 +13,7 @@ import { clockOf, weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import type { Appointment } from '@/domain/records/healthRecords/appointment';
 import type { ReminderScheduleRow } from '@/domain/records/records';
-import { changedRecord } from '@/domain/records/settings';
+import { changedRecord, settingsPath } from '@/domain/records/settings';
 import { isTakenTogether } from '@/domain/reminders/answers';
 import { isDose } from '@/domain/reminders/doseAnswers';
 import { namedTime, noTime } from '@/domain/reminders/doseTimes';
@@ -710,7 +710,7 @@ export const ways = {
     return {
       words: `sets ${name} to ${number}`,
       writes: [[`setting ${name}`, String(number)]],
-      run: () => offlineWrite({ request: { path: 'api/user/settings', data: changedRecord(name, number) } }),
+      run: () => offlineWrite({ request: { path: settingsPath, data: changedRecord(name, number) } }),
     };
   },
   files(_, pick, number) {

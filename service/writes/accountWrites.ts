@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { settingsPath } from '@/domain/records/settings';
 import { nobody, type Account } from '../account';
 import { linkToProvider } from '../careProviders';
 import { leaveTeams } from './careTeamWrites';
@@ -58,7 +59,7 @@ const disableUser: Write = (account) => {
 };
 
 export const accountWrites: Record<string, Write> = {
-  'api/user/settings': saveSettings,
+  [settingsPath]: saveSettings,
   'api/user/update_avatar_id': chooseAvatar,
   [apiEndpoints.UPLOAD_IMAGE_ENDPOINT]: uploadPicture,
   'api/user/add_referral': addReferral,

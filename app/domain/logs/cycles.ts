@@ -64,6 +64,17 @@ export function pregnantFrom(
   return pregnancySince(start_date, own);
 }
 
+/** Whether a day lies in a pregnancy. An earlier day may lie in an earlier one. */
+export function isPregnantOn(
+  day: string,
+  records: Pick<ReadRecords, 'get'>,
+  settings: CycleSettingsRecord,
+  cycles: readonly RecordedCycle[],
+): boolean {
+  const { start_date } = cycles.findLast((one) => one.start_date <= day) ?? settings;
+  return day >= (pregnantFrom(records, { ...settings, start_date }) ?? '9999');
+}
+
 /** The days of one cycle, "YYYY-MM-DD". All of them are estimates, but the first. */
 export interface CyclePrediction {
   cycle_start_date: string;

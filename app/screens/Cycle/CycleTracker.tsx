@@ -11,7 +11,7 @@ import { openPage } from '@/components/pages/openPage';
 import { Row } from '@/components/lists/Row';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
 import type { CycleSettingsRecord, Id } from '@/domain/records/records';
-import { comingUp, cycleAt, lengthsOf, pregnantFrom } from '@/domain/logs/cycles';
+import { comingUp, cycleAt, isPregnantOn, lengthsOf } from '@/domain/logs/cycles';
 import { dayIn, daysBetween } from '@/domain/basics/dates';
 import translations from '@/i18n/translations';
 import { bugForm } from '@/screens/Account/webPages';
@@ -110,10 +110,7 @@ const Standing = observer(({ settings, day, toSettings }: StandingProps) => {
     </Card>
   );
   const known = cyclesOf(settings);
-  // An earlier day may lie in an earlier pregnancy.
-  const { start_date } = known.findLast((one) => one.start_date <= day) ?? settings;
-  const isPregnant = day >= (pregnantFrom(records, { ...settings, start_date }) ?? '9999');
-  if (isPregnant) return day === today ? lastPeriod : null;
+  if (isPregnantOn(day, records, settings, known)) return day === today ? lastPeriod : null;
   const cycle = cycleAt(day, settings, known)!;
   const isExpected = !known.some(({ start_date }) => start_date === cycle.cycle_start_date);
   if (day !== today) {

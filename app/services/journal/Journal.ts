@@ -86,7 +86,7 @@ export class Journal {
     return key === apiEndpoints.GET_LOG_DATA ? this.logs.allDays() : this.records.get(key);
   }
 
-  /** The id that a plan, an item or a reminder time has by now. An open screen may hold the one that the phone had given it. */
+  /** The id that a plan, an item, a reminder time or a log has by now. An open screen may hold the one that the phone had given it. */
   currentId<Id>(id: Id): Id {
     return (this.newIds.get(Number(id)) as Id | undefined) ?? id;
   }

@@ -94,7 +94,7 @@ export default {
   adherence_summary: '总体情况',
   adherence_taken: '已用药（按计划）',
   adherence_on_demand: '按需用药',
-  adherence_missed: '漏用（跳过）',
+  adherence_missed: '未全部用药',
   medication_insight_text: '其中有些属于不止一个计划，用药次数合在一起计算。',
   medication_insight_text1: '超出计划的用药算作按需用药，没有提醒的也是。',
   medication_insight_text2: '这个月没有计划用药。为药物添加提醒，就能看到情况怎么样。',

@@ -70,7 +70,7 @@ export default {
   sleeptracker_txt: 'Health Connect har ingen søvn fra de seneste dage. Du kan selv skrive den.',
   sleep_less: 'En halv time mindre',
   sleep_more: 'En halv time mere',
-  sleep_times: 'Fra hvornår til hvornår?',
+  sleep_times: 'Hvornår?',
   sleep_add_nap: 'Tilføj en lur',
   sleep_bedtime: 'I seng',
   sleep_waking: 'Op igen',

@@ -77,7 +77,7 @@ export default {
   careteam_share_about: 'For someone who doesn’t have the app yet',
   invitation_copied: 'The invitation is copied.',
   careteam_pick_contact: 'Choose from my contacts',
-  select_phone: 'Select Phone',
+  select_phone: 'Select phone',
   no_phone_number: 'This contact has no phone number.',
   invite_caregiver_text: `I could really use your help with managing my health using ${APP_NAME}. It makes it easy for caregivers to track everything in one place. Once you’ve signed up, share your username with me so we can stay connected. Here’s the link: {link} Thanks!`,
   invite_dependent_text: `I’d like to look after you with ${APP_NAME}. Add me as your caregiver: {user}. You decide what I see. {link}`,

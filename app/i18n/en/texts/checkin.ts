@@ -122,7 +122,7 @@ export default {
   // Feelings that go with a mood
   feeling: 'Feeling',
   // In place of a time of day
-  all_day: 'All Day',
+  all_day: 'All day',
   // The name of a line in a chart: activities that were timed
   minutes: 'minutes',
   // How long something took

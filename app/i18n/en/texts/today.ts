@@ -38,7 +38,7 @@ export default {
   rate_me_title: `Are you happy with ${APP_NAME}?`,
   rate_me_message: 'A short rating helps other people find us.',
   rate_me_btn_2: 'Rate the app',
-  quick_survey: 'Quick Survey',
+  quick_survey: 'Quick survey',
   share_quote_source: `From the ${APP_NAME} Health App, get it for free from: {link}`,
   speackwithadoctor: 'Speak with a doctor',
   // The Today tab

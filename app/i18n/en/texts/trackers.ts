@@ -79,7 +79,7 @@ export default {
   sleeptracker_txt: 'Health Connect has no sleep from the last days. You can enter it yourself.',
   sleep_less: 'Half an hour less',
   sleep_more: 'Half an hour more',
-  sleep_times: 'From when to when?',
+  sleep_times: 'When was it?',
   // A button below the night that is logged already
   sleep_add_nap: 'Add a nap',
   // When somebody went to bed: a time follows

@@ -70,7 +70,7 @@ export default {
   sleeptracker_txt: 'Health Connect hat keinen Schlaf aus den letzten Tagen. Du kannst ihn selbst eintragen.',
   sleep_less: 'Eine halbe Stunde weniger',
   sleep_more: 'Eine halbe Stunde mehr',
-  sleep_times: 'Von wann bis wann?',
+  sleep_times: 'Wann war das?',
   sleep_add_nap: 'Nickerchen hinzufügen',
   sleep_bedtime: 'Ins Bett',
   sleep_waking: 'Aufgestanden',

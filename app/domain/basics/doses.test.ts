@@ -9,7 +9,10 @@ import {
   doseSign,
   doseText,
   doseUnitCode,
+  firstDose,
+  lacksUnit,
   shownAmount,
+  unitsFor,
   unitText,
 } from './doses';
 
@@ -63,4 +66,41 @@ test.each([
 ])('one dose of %s %s in the form %s is %s', (amount, named, form, said) => {
   const medication = { dose_q1: amount, dose_u1: doseUnitCode(named), dose_form: form };
   expect(doseSign(doseOf(medication))).toBe(said);
+});
+
+// Dose forms by their code: 2 is a tablet, 3 an injection, 4 a syrup, 7 are drops, 8 is an inhaler, 15 a patch.
+test.each<[string, dose: number, unit: string, form: number, asked: number[], unasked: number[]]>([
+  ['a tablet', 0, 'mg', 2, [0.5, 2, 3, 21], [1, 0]],
+  ['of an own name', 0, 'mg', 0, [2], [1]],
+  ['a syrup', 0, 'mg', 4, [5], [1]],
+  ['insulin, as the catalogue has it', 0, 'injection', 3, [1, 4], []],
+  ['what was "1 injection" in an older plan', 1, 'injection', 3, [4], [1]],
+  ['drops', 0, 'mg', 7, [], [1, 20]],
+  ['its unit was chosen', 0, 'Unit(s)', 3, [], [1, 8]],
+  ['one tablet', 1, 'pill(s)', 2, [6, 21], [0.5, 2, 5]],
+  ['one puff', 1, 'inhalation', 8, [12], [2]],
+  ['one patch', 1, 'patch(es)', 15, [21], [2]],
+  ['with a dose', 5, 'mg', 2, [], [1, 40]],
+])('an amount without its unit: %s', (_, dose_q1, unit, dose_form, asked, unasked) => {
+  const item = { dose_q1, dose_u1: doseUnitCode(unit), dose_form };
+  const isAsked = [...asked, ...unasked].map((amount) => lacksUnit(item, amount));
+  expect(isAsked).toEqual([...asked.map(() => true), ...unasked.map(() => false)]);
+});
+
+test.each([
+  [6, 'pill(s)', 1],
+  [0.5, 'pill(s)', 1],
+  [2, 'inhalation', 1],
+  [21, 'patch(es)', 21],
+  [3, 'mg', 3],
+  [4, 'Unit(s)', 4],
+  [5, 'ml', 5],
+])('whoever takes %s %s has a dose of %s', (amount, unit, dose) =>
+  expect(firstDose(amount, unit)).toEqual({ dose, unit }),
+);
+
+test('the unit that a form says stands first, and each stands there once', () => {
+  const first = [2, 3, 4, 0].map((form) => unitsFor(4, form)[0]);
+  expect([...first, unitsFor(21, 2)[0]]).toEqual(['pill(s)', 'Unit(s)', 'ml', 'pill(s)', 'mg']);
+  expect(new Set(unitsFor(4, 3)).size).toBe(unitsFor(4, 3).length);
 });

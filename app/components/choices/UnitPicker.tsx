@@ -1,0 +1,28 @@
+import { unitsFor, unitText } from '@/domain/basics/doses';
+import translations from '@/i18n/translations';
+import { DropdownPicker } from '../sheets/DropdownPicker';
+
+interface UnitPickerProps {
+  /** How much it is that has this unit. */
+  amount: number;
+  unit: string;
+  /** The dose form's code. */
+  form?: number | string | null;
+  /** An amount was typed, and nobody has said of what: 12.5 may be milligrams, and are hardly tablets. */
+  isMissing: boolean;
+  onChange: (unit: string) => void;
+}
+
+/** What a dose is counted or measured in. */
+export function UnitPicker({ amount, unit, form, isMissing, onChange }: UnitPickerProps) {
+  const units = unitsFor(amount, form);
+  return (
+    <DropdownPicker
+      label={translations.dose_unit}
+      data={units.map((name) => unitText(name, 2, form))}
+      value={Math.max(0, units.indexOf(unit))}
+      missing={isMissing ? translations.dose_which_unit : undefined}
+      onValueChange={(place) => onChange(units[place])}
+    />
+  );
+}

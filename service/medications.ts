@@ -134,7 +134,7 @@ Zopiclone = Zopiclon; pills; White; 3.75 mg`;
 
 const overTheCounter = `
 Acetylcysteine = N-acetylcysteine, NAC, Acetylcystein; pills; White; 200 mg
-Acetylsalicylic acid = Aspirin, ASA, Acetylsalicylsäure, ASS; pills; White; 500 mg
+Acetylsalicylic acid = Aspirin, ASA, Acetylsalicylsäure, ASS; pills; White
 Alginic acid = Sodium alginate, Alginsäure; suspension; White; 10 ml
 Ambroxol; pills; White; 30 mg
 Bisacodyl; dragee; Yellow; 5 mg

@@ -476,6 +476,16 @@ test('the mark of a whole plan logs what is open of it at that time, once; the s
   });
 });
 
+test('what was due last evening and is marked in the morning was done then; a dose is taken only now', async () => {
+  const now = new Date(`${today}T07:41:27`);
+  const whole = due(yesterday).find(({ reminder_type }) => reminder_type === 'stack_reminder')!;
+  await takeReminder(whole, undefined, { now, isLate: true });
+  const takenAt = (row: number) => reminderNow(yesterday, row).last_taken;
+  const [dose, walk, soup] = [1000110, 1000111, 1000113].map(takenAt);
+  expect([dose, walk, soup]).toEqual([`${today} 07:41:00`, `${yesterday} 08:30:00`, `${yesterday} 08:30:00`]);
+  expect(logsOn(today)).toHaveLength(1);
+});
+
 test('an edit made while an earlier one is on its way still shows after its answer', async () => {
   const id = await quickLog('fluid', { name: 'Tea' }, { planId, time });
   await sync.send();

@@ -12,7 +12,6 @@ import type { HistoryItem } from '@/domain/logHistory/types';
 import type { LogEntries, LogKindName } from '@/domain/logKinds';
 import type { Id, LogEntry } from '@/domain/records/records';
 import type { DayReminder } from '@/domain/records/dayReminders';
-import { isTakenTogether } from '@/domain/reminders/answers';
 import { above, journal } from './data';
 import { offlineWrite } from './offlineWrite';
 
@@ -66,7 +65,7 @@ export async function deleteHistoryItem(item: HistoryItem): Promise<void> {
 /**
  * Logs what answers a reminder. Medications, foods, drinks, activities, therapies, factors and whole plans need no
  * value; measurements and symptoms take a number ({top, bottom} for the blood pressure), the other trackers an entry.
- * `isLate` says that one of an earlier day is taken only now. Resolves with the logs that were made.
+ * `isLate` says that a dose of an earlier day is taken only now. Resolves with the logs that were made.
  */
 export async function takeReminder(
   reminder: DayReminder,
@@ -81,12 +80,9 @@ export async function takeReminder(
   return made;
 }
 
-/**
- * The same for what a notification has announced: last evening's pill that is marked in the morning is taken only now, while a value
- * would answer the next reminder.
- */
+/** The same for what a notification has announced: last evening's pill that is marked in the morning is taken only now. */
 export const takeAnnounced = (reminder: DayReminder, value?: unknown): Promise<LogRef[]> =>
-  takeReminder(reminder, value, { isLate: isTakenTogether(reminder) });
+  takeReminder(reminder, value, { isLate: true });
 
 /** Takes the answer to a reminder back; with `own`, the dose that stands in these logs. */
 export async function untakeReminder(reminder: DayReminder, own?: readonly LogRef[]): Promise<void> {

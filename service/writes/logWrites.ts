@@ -219,8 +219,8 @@ const markPlanTaken: Write = (account, { stack_id, log_date, taken_at }) => {
   const planId = planIdIn(account, stack_id);
   const time = String(log_date).slice(0, 19).replace('T', ' ');
   const day = dayOf(time);
-  // Ahead of its day.
-  const takenAt = dayIn(taken_at) ? String(taken_at) : time;
+  // Ahead of its day, or late.
+  const markedAt = dayIn(taken_at) ? String(taken_at) : time;
   const taken = takenIndex((one) =>
     account.rows<LogEntry>('logs').filter(({ date_time }) => dayOf(date_time) === one),
   );
@@ -233,6 +233,8 @@ const markPlanTaken: Write = (account, { stack_id, log_date, taken_at }) => {
     if (nobodyWaitsFor(reminder)) continue;
     const { reminder: field, add } = logKindOf(kind);
     const { reminder_id, reminder_id_index } = reminder;
+    // Only a dose is taken late.
+    const takenAt = markedAt > time && !isDose(reminder) ? time : markedAt;
     const entry = {
       ...logKindOf(kind).empty(takenAt),
       ...answerTo(nothingToLookUp, reminder, undefined, account.tools.now()),

@@ -34,7 +34,7 @@ import { thingsOf } from '../writeRules/things';
 import type { Write } from '../records/writes';
 import { NotLogged } from '../logKinds/answering';
 import { isTakenTogether, kindOfReminder } from '../reminders/answers';
-import { partsOf } from '../reminders/wholePlans';
+import { isWhole, partsOf } from '../reminders/wholePlans';
 import { countDoses } from '../logs/dosesLeft';
 import { logKindOf, type LogEntries, type LogKindName } from '../logKinds';
 import type { Answering } from '../logKinds/types';
@@ -270,13 +270,13 @@ export const removeEntries = <Kind extends LogKindName>(
 export interface Answered {
   /** In which the person weighs themselves. */
   weightUnit?: string;
-  /** It is of an earlier day, and taken only now. */
+  /** A dose of an earlier day is taken only now. */
   isLate?: boolean;
 }
 
 /**
- * When it was taken or done: now, also ahead of its day, which the entry names then. On an earlier day at its own time, unless
- * somebody takes it only now, or is still up and takes the evening's dose.
+ * When it was taken or done: now, also ahead of its day, which the entry names then. On an earlier day at its own time. Only a dose,
+ * or a whole plan, may be taken late: when somebody says so, or is still up and takes the evening's.
  */
 function answeredAt(
   reminder: DayReminder,
@@ -286,7 +286,8 @@ function answeredAt(
   const { time } = reminder;
   const [day, today] = [dayOf(time), dayText(now)];
   const isStillUp = isDose(reminder) && isInNight(timeText(now)) && isOfEvening(reminder.time, timeText(now));
-  if (day < today && !isLate && !isStillUp) return { time };
+  const isTakenNow = isStillUp || (isLate && (isDose(reminder) || isWhole(reminder)));
+  if (day < today && !isTakenNow) return { time };
   return { time: toTheMinute(now), ...(day !== today && { reminder_day: day }) };
 }
 

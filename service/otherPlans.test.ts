@@ -91,22 +91,24 @@ test('a dose that is ticked on one phone while the other deletes its time and ad
   }
 });
 
-test('what was measured for two plans stays so when the reminders of one are switched off, and can be taken back', async () => {
+test('what a person has said for two plans stays so when the reminders of one are switched off, and can be taken back', async () => {
   const { phones, planId } = await phonesWithPlan(2);
   const [first, second] = phones;
   const other = await addPlan(first, 'Kidney');
-  const weight = (stack_id: number) => ({
-    name: 'Grip',
-    unit: 'kg',
+  const wellBeing = (stack_id: number) => ({
+    name: 'Well Being',
+    unit: '/10',
     stack_id,
     weekly_plan_time: [daily('08:00')],
   });
-  await tap(first, (made) => addItems(made, 'measurement', [weight(planId), weight(other)], new Date()));
+  await tap(first, (made) =>
+    addItems(made, 'measurement', [wellBeing(planId), wellBeing(other)], new Date()),
+  );
   await exchange(phones);
-  expect(dueOn(second).map(said)).toEqual(['08:00 Grip', '08:00 Grip']);
+  expect(dueOn(second).map(said)).toEqual(['08:00 Well-being', '08:00 Well-being']);
 
   // Before its time: it must not ring either.
-  await tick(first, ({ stack_id }) => stack_id === planId, 40);
+  await tick(first, ({ stack_id }) => stack_id === planId, 4);
   await tap(second, (changes) => {
     const data = { stack_id: planId, toggle_value: 0, date: dayText() };
     changes.write({ path: 'api/reminders/toggle_all_reminders', data });
@@ -114,11 +116,11 @@ test('what was measured for two plans stays so when the reminders of one are swi
   await exchange(phones);
   for (const phone of phones) {
     // What was done this morning stays in sight.
-    expect(dueOn(phone).map(said)).toEqual(['08:00 Grip done', '08:00 Grip done']);
-    expect(ringingOn(today, bookOf(phone)).map(said)).toEqual(['08:00 Grip done']);
+    expect(dueOn(phone).map(said)).toEqual(['08:00 Well-being done', '08:00 Well-being done']);
+    expect(ringingOn(today, bookOf(phone)).map(said)).toEqual(['08:00 Well-being done']);
   }
 
   await tap(second, (changes) => takeBackAnswer(changes, dueOn(second)[0]));
   await exchange(phones);
-  for (const phone of phones) expect(dueOn(phone).map(said)).toEqual(['08:00 Grip']);
+  for (const phone of phones) expect(dueOn(phone).map(said)).toEqual(['08:00 Well-being']);
 });

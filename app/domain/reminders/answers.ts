@@ -1,4 +1,5 @@
 import { recordOf, type DayReminder } from '../records/dayReminders';
+import { nameKey } from '../catalogues/displayName';
 import { trackerOfItemType } from '../catalogues/trackers';
 import { isVital } from '../catalogues/vitals';
 import { logKindOf, type LogKindName } from '../logKinds';
@@ -12,6 +13,15 @@ export function kindOfReminder(reminder: DayReminder): LogKindName | undefined {
   const kind = trackerOfItemType(reminder.type)?.kind;
   return kind && logKindOf(kind).answer && kind;
 }
+
+const wellBeing = nameKey('Well Being');
+
+/**
+ * What a person has once answers all of their plans that ask for it: the night, the mood, the stool, a page of the diary, how they are
+ * on the whole. All else answers its own plan: of two children in one's care, both may have a temperature.
+ */
+export const isOncePerPerson = (kind: LogKindName, name: string): boolean =>
+  !logKindOf(kind).isNamed || nameKey(name) === wellBeing;
 
 /** What is taken or done when it is due. */
 const takenKinds: readonly (LogKindName | undefined)[] = [

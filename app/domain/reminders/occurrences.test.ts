@@ -454,18 +454,18 @@ describe('what was logged without naming a reminder', () => {
     });
 
     test.each([
-      ['how one is on the whole is asked once', 'Well Being', 2],
-      ['how bad the pain is, each plan asks for itself', 'Pain in the knee', 1],
-    ])('%s', (_, name, answers) => {
+      ['how one is on the whole is asked once', 'Well Being', {}, 2],
+      ['a temperature is that of its own plan: they may be for two children', 'Temperature', {}, 1],
+      ['… unless phone or watch have told it', 'Temperature', byWatch, 2],
+    ])('%s', (_, name, how, answers) => {
       const inPlan = (stack_id: number, id: number) => ({
         ...item(id, 5, name, at('20:00', id)),
-        unit: '/10',
         isMeasurement: true,
         stack_id,
       });
-      const value = { id: 1, name, unit: '/10', value: 7, start_time: `${day} 20:05:00` };
+      const value = { id: 1, name, value: 7, start_time: `${day} 20:05:00` };
       const reminders = payload({ plan_reminders: [inPlan(plan, 1), inPlan(77, 2)] });
-      expect(answered(reminders, [logOf('20:05', { custom_fields: [value] })])).toHaveLength(answers);
+      expect(answered(reminders, [logOf('20:05', { custom_fields: [value], ...how })])).toHaveLength(answers);
     });
   });
 
@@ -699,7 +699,7 @@ test('widgets and watch show what is open today', () => {
   // Somebody else may take the same at that time.
   const titles = ['Ramipril', 'Ramipril', 'Ramipril (Heart)'];
   expect(records.widgetKey.text.map(({ title }) => title)).toEqual(titles);
-  expect(records.widgetKey).toMatchObject({ title: 'Reminders For May 22nd', isDark: true });
+  expect(records.widgetKey).toMatchObject({ title: 'Reminders for May 22nd', isDark: true });
   expect(records.widgetKey.text.map(({ plan_time, dose: amount }) => [plan_time, amount])).toEqual([
     ['12:00 PM', '5 mg'],
     ['8:00 PM', '2.5 mg'],

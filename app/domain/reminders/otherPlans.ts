@@ -1,33 +1,20 @@
 import { dayOf } from '../basics/dates';
 import { sameId } from '../basics/same';
-import { nameKey } from '../catalogues/displayName';
 import { logKindOf } from '../logKinds';
 import type { DayReminder, PlanOccurrence } from '../records/dayReminders';
 import { personsOf } from '../plans/persons';
 import type { RemindersPayload } from '../records/records';
-import { kindOfReminder } from './answers';
-import { measureOf } from './enteredValue';
+import { isOncePerPerson, kindOfReminder } from './answers';
 
 type OthersPlans = RemindersPayload['others_plans'];
 
-const wellBeing = nameKey('Well Being');
-
-/**
- * What a reminder has in common with those of the same person's other plans that one answer is for: a night is one, and so
- * is the mood at a time, how one is on the whole, and what a device shows then. How bad the pain is, and what is taken, each plan
- * asks for itself.
- */
+/** What a reminder has in common with those of the same person's other plans that one answer is for: of a day, or of a time. */
 function askedOnce(reminder: DayReminder, others: OthersPlans): string | undefined {
   const kind = kindOfReminder(reminder);
-  const person = personsOf(others)(reminder.stack_id);
-  const form = kind && logKindOf(kind);
-  if (form && !form.isNamed)
-    return `${form.isDaily ? dayOf(reminder.time) : reminder.time} ${kind} of ${person}`;
-  const measure = measureOf(reminder);
-  if (measure === null) return undefined;
-  const name = nameKey((reminder as PlanOccurrence).plan_name);
-  const isShown = measure === 'number' || measure === 'pressure';
-  return isShown || name === wellBeing ? `${reminder.time} ${name} of ${person}` : undefined;
+  if (!kind || reminder.reminder_type !== 'plan_reminder' || !isOncePerPerson(kind, reminder.plan_name))
+    return undefined;
+  const asked = logKindOf(kind).isDaily ? dayOf(reminder.time) : reminder.time;
+  return `${asked} ${kind} of ${personsOf(others)(reminder.stack_id)}`;
 }
 
 const isAnswered = (reminder: DayReminder): reminder is PlanOccurrence =>

@@ -10,19 +10,19 @@ export function ofTypes(reminders: readonly DayReminder[], types: readonly strin
   return reminders.filter((one) => 'type' in one && types.includes(String(one.type)));
 }
 
-/** The reminders, by key, that say their plan: those for somebody else, and those that only their plan tells apart. */
+/** The reminders, by key, that say their plan: those for somebody else, and those of which another plan has one of that name. */
 export function showingPlan(
   reminders: readonly DayReminder[],
   others: RemindersPayload['others_plans'],
 ): ReadonlySet<string> {
   const personOf = personsOf(others);
   const plansOf = new Map<string, Set<unknown>>();
-  const sight = (reminder: DayReminder) => `${reminder.time} ${reminderName(reminder)}`;
   for (const reminder of reminders) {
-    const plans = plansOf.get(sight(reminder)) ?? new Set();
-    plansOf.set(sight(reminder), plans.add(String(reminder.stack_id)));
+    const name = reminderName(reminder);
+    plansOf.set(name, (plansOf.get(name) ?? new Set()).add(String(reminder.stack_id)));
   }
-  const showsPlan = (one: DayReminder) => personOf(one.stack_id) !== '' || plansOf.get(sight(one))!.size > 1;
+  const showsPlan = (one: DayReminder) =>
+    personOf(one.stack_id) !== '' || plansOf.get(reminderName(one))!.size > 1;
   return new Set(reminders.filter(showsPlan).map(reminderKey));
 }
 

@@ -68,9 +68,11 @@ test('finds what comes next on the list', () => {
   expect(reminderAfter(sections, (one) => one === other)).toBeUndefined();
 });
 
-test('a reminder says its plan where only that tells it apart, and where it is for somebody else', () => {
+test('a reminder says its plan where another one has the same, at whatever hour, and where it is for somebody else', () => {
   const [own, hers, his] = [1, 2, 3];
-  const alike = [own, hers].map((stack_id) => planItem(1, { stack_id }));
+  const alike = [own, hers].map((stack_id) =>
+    planItem(1, { stack_id, time: `2026-05-22 08:${stack_id}5:00` }),
+  );
   const others = [medication({ stack_id: own }), medication({ stack_id: his, name: 'Budesonide' })];
   const othersPlans = [{ id: his, dependent_id: 7 }];
   const keys = showingPlan([...alike, ...others], othersPlans);

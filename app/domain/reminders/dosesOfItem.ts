@@ -33,8 +33,8 @@ export const isOfMedication = (dose: TakenDose, itemId: unknown, reminders: Remi
   itemsOf(dose, reminders).includes(String(itemId));
 
 /**
- * Whether it counts as one of an item, though that of another plan has logged it: two people who have added a weekly medication mean
- * the same dose. Of what comes daily, one may be for the morning and one for the evening.
+ * Whether it counts as one of an item, though that of another plan has logged it: two people who have added a medication mean the same
+ * dose, if both have it daily, or neither does. Of two items in one plan, one may be for the morning and one for the evening.
  */
 export function countsAsItem(dose: TakenDose, itemId: unknown, reminders: RemindersPayload): boolean {
   if (isOfItem(dose, itemId, reminders)) return true;
@@ -42,8 +42,10 @@ export function countsAsItem(dose: TakenDose, itemId: unknown, reminders: Remind
   const [item, other] = [itemId, itemsOf(dose, reminders)[0]].map((one) =>
     reminders.supp_reminders.find(({ id }) => sameId(id, one))!,
   );
-  const areRare = [item, other].every(({ tracker_frequency }) => !areDaily(tracker_frequency ?? []));
-  return areRare && !sameId(item.stack_id, other.stack_id);
+  const [isDaily, isOtherDaily] = [item, other].map(({ tracker_frequency }) =>
+    areDaily(tracker_frequency ?? []),
+  );
+  return isDaily === isOtherDaily && !sameId(item.stack_id, other.stack_id);
 }
 
 /** So many days are looked through for the last dose of what comes every few weeks. */

@@ -1,4 +1,6 @@
+import type { DayReminder } from '../records/dayReminders';
 import type { LogEntry, RemindersPayload } from '../records/records';
+import { stateOf } from '../today/rowState';
 import { missedDoses } from './missedDoses';
 import { reminderNotification } from './notifications';
 import { occurrencesOn } from './occurrences';
@@ -105,7 +107,13 @@ test.each<[string, readonly string[], readonly string[], Record<string, string>,
     ['05-19 08:00 for 0 05-19', '05-19 22:00'],
     { '08:00': '05-19 22:00' },
   ],
-  ['… and the morning’s taken since', ['08:00'], ['05-19 22:00', breakfast], { '08:00': '05-19 22:00' }],
+  ['… until that is taken', ['08:00'], ['05-19 22:00', breakfast], {}],
+  [
+    'a correction of the same day stays beside what was taken',
+    meals,
+    ['05-19 22:45', '05-20 03:10', breakfast],
+    { '08:00': '05-20 03:10' },
+  ],
   [
     'the evening’s was moved to the night',
     ['00:30'],
@@ -206,6 +214,68 @@ test('two parents have both added it: what one gives, the other reads, also in a
   ]);
   // Whoever looks in the evening is to give it no more than at noon.
   expect(toldAt('22:00')).toEqual(toldAt('12:50'));
+});
+
+/** Two plans that both have it, each at its own hours. */
+function inTwoPlans(clocks: readonly (readonly string[])[], names = ['Mia', 'Ben']): RemindersPayload {
+  const supp_reminders = clocks.flatMap((own, place) =>
+    plan(own).supp_reminders.map((item) => ({
+      ...item,
+      id: 5 + place,
+      stack_id: 1 + place,
+      stack_name: names[place],
+      tracker_frequency: item.tracker_frequency!.map((row) => ({ ...row, id: Number(row.id) + 10 * place })),
+    })),
+  );
+  return { ...plan([]), supp_reminders } as unknown as RemindersPayload;
+}
+
+/** What the rows and notifications of the second plan say at that time. */
+function saidInSecond(reminders: RemindersPayload, logs: readonly LogEntry[], now: string, of = day) {
+  const taken = takenIndex((one) => logs.filter(({ date_time }) => date_time.startsWith(one)));
+  const own = occurrencesOn(of, { reminders, taken }).filter((one) => one.stack_id === 2);
+  const otherDosesOf = (one: DayReminder) => otherDoses(one, { reminders, taken }, now);
+  return own.map((one) => {
+    const { body } = reminderNotification([one], 0, { isGeneric: false, userId: 1, otherDosesOf });
+    const row = stateOf(one, { others: otherDosesOf(one) });
+    return [row, body.split('\n ')[1]].map((words) => words.replaceAll('\u00a0', ' '));
+  });
+}
+
+test('one child’s dose isn’t read as the other’s, nor yesterday’s as today’s', () => {
+  const both = inTwoPlans([['08:00', '14:00'], ['20:00']]);
+  const mias = dose('05-20 17:10 for 1 05-20', ['08:00', '14:00']);
+  expect(saidInSecond(both, [mias], `${day} 19:00:00`)).toEqual([
+    ['6 mg · also taken at 5:10 PM (for 2:00 PM, Mia) · Ben', '6 mg taken at 5:10 PM (for 2:00 PM, Mia)'],
+  ]);
+  const alone = inTwoPlans([[], ['20:00']]);
+  const bens = (text: string) => {
+    const log = dose(text, ['20:00']);
+    const own = { item_id: 6, dose: 3, ...(log.adherence![0].reminder_id && { reminder_id: 61 }) };
+    return { ...log, stack_id: 2, adherence: [{ ...log.adherence![0], ...own }] } as LogEntry;
+  };
+  const [row, notification] = saidInSecond(alone, [bens('05-20 07:30 for 0 05-19')], `${day} 19:00:00`)[0];
+  expect([row, notification]).toEqual([
+    '6 mg · also taken at 7:30 AM (3 mg, for Tue)',
+    '3 mg taken at 7:30 AM (for Tue)',
+  ]);
+  // Near its hour, and for no hour at all.
+  for (const text of ['05-19 20:50 for 0 05-19', '05-20 07:30'])
+    expect(saidInSecond(alone, [bens(text)], `${day} 08:00:00`).join()).not.toContain('for ');
+  expect(saidInSecond(alone, [bens('05-20 07:30 for 0 05-13')], `${day} 19:00:00`)[0][0]).toContain(
+    '(3 mg, for 13 May)',
+  );
+});
+
+test('whoever gives vitamin D in the evening reads that the other parent gave it in the morning', () => {
+  const morning = dose('05-20 08:05 for 0 05-20', ['08:00']);
+  const both = inTwoPlans([['08:00'], ['19:00']], ['Mum', 'Dad']);
+  expect(saidInSecond(both, [morning], `${day} 19:00:00`)[0][0]).toBe(
+    '6 mg · also taken at 8:05 AM (Mum) · Dad',
+  );
+  // Of one plan, the morning's and the evening's are two.
+  const supp_reminders = both.supp_reminders.map((item) => ({ ...item, stack_id: 2 }));
+  expect(saidInSecond({ ...both, supp_reminders }, [morning], `${day} 19:00:00`)[1][0]).toBe('6 mg');
 });
 
 test('a weekly dose that one parent gave the evening before is told beside the other’s, which nobody has missed', () => {

@@ -1,9 +1,11 @@
 // What else was taken of a medication: said beside its reminder on Today, in its notification, and where that leads.
 import { daysIn } from '../basics/dateRange';
-import { addDays, dayOf, daysBetween, timeBetween } from '../basics/dates';
+import { addDays, byTime, dayOf, daysBetween, timeBetween } from '../basics/dates';
 import { takenAmount } from '../basics/doses';
 import { sameId } from '../basics/same';
 import { answeredDay } from '../logs/loggedLists';
+import { medicationOf, medicinesIn } from '../logs/medicationOf';
+import { planName } from '../plans/planList';
 import type { DayReminder, MedicationOccurrence } from '../records/dayReminders';
 import type { RemindersPayload } from '../records/records';
 import { reminderKey } from './announced';
@@ -11,7 +13,7 @@ import { doseAnswersOn, isDose, timesOn } from './doseAnswers';
 import { countsAsItem, isOfItem, isOfMedication, isTooSoon, lastDose } from './dosesOfItem';
 import { nearestDay } from './dueOn';
 import type { TakenAmount } from './takenAt';
-import { farReach, reach, type ReminderBook, type TakenDose, type TakenIndex } from './takenIndex';
+import { farReach, reach, type ReminderBook, type TakenDose } from './takenIndex';
 
 export interface OtherDoses {
   /** Besides the one that answers the reminder. */
@@ -22,7 +24,12 @@ export interface OtherDoses {
   unsaved?: readonly TakenAmount[];
 }
 
-const aDay = 24 * 3_600_000;
+/** Whether another plan is named: then whatever this stands beside says its own one, too. */
+export const namesOtherPlan = ({ besides, unsaved = [] }: OtherDoses): boolean =>
+  [...besides, ...unsaved].some(({ plan }) => plan);
+
+const hour = 3_600_000;
+const aDay = 24 * hour;
 const halfADay = aDay / 2;
 
 /** A dose beside which others may be told. */
@@ -41,20 +48,19 @@ interface Asked {
 }
 
 /**
- * The rule: an open dose tells every dose of its medication from which less than two thirds of the pause have passed, whatever that
- * was for; and each one tells the extra doses since the time before it, the day's last one also those after it. Of what was logged
- * for another item of what comes daily, the pause counts as half a day at most.
+ * The rule: an open dose tells every dose of its medication from which less than two thirds of the pause have passed, whoever gave it
+ * and whatever it was for, and the extra ones since the time before it, half a day back at most. One that was taken tells the extra
+ * ones of its own day alone. Those after the day's last time are told there.
  */
 function isTold(one: TakenDose, asked: Asked, reminders: RemindersPayload): boolean {
   const { dose, time } = one;
   const { itemId, due, at, isOpen, pause, isLastOfDay } = asked;
   const atMost = Math.min(pause, halfADay);
-  const isExtra = !Number(dose.reminder_id) && (time <= at || isLastOfDay);
-  if (isExtra && timeBetween(time, due) < atMost) return true;
-  // What somebody else gave when it was due is told until it is ticked, however late one looks.
-  const moments = isOfItem(one, itemId, reminders) ? [at] : [due, at];
-  const away = Math.min(...moments.map((moment) => Math.abs(timeBetween(time, moment))));
-  return isOpen && isTooSoon(away, countsAsItem(one, itemId, reminders) ? pause : atMost);
+  const isExtra = !Number(dose.reminder_id) && (time <= at || isLastOfDay) && timeBetween(time, due) < atMost;
+  if (!isOpen) return isExtra && dayOf(time) === dayOf(due);
+  // What was given when it was due is told until it is ticked, however late one looks.
+  const away = Math.min(...[due, at].map((moment) => Math.abs(timeBetween(time, moment))));
+  return isExtra || isTooSoon(away, countsAsItem(one, itemId, reminders) ? pause : atMost);
 }
 
 /** After how many days a medication comes again: by the nearest of them, before or after that day. */
@@ -67,36 +73,47 @@ function daysToNext({ id, time, isDaily }: MedicationOccurrence, reminders: Remi
   return away.length > 0 ? Math.min(...away) : 1;
 }
 
-/** What was taken on the day of a time and so many days before it, up to today. */
-function takenUpTo(time: string, days: number, now: string, taken: TakenIndex): TakenDose[] {
-  const [from, today] = [addDays(dayOf(time), -days), dayOf(now)];
-  const to = dayOf(time) < today ? dayOf(time) : today;
-  return from > to ? [] : daysIn({ from, to }).flatMap((day) => taken.takenOn(day));
+/** What was taken of a medication from so many days before it is due until it is taken, up to today. */
+function takenAround(
+  { itemId, due, at }: Pick<Asked, 'itemId' | 'due' | 'at'>,
+  days: number,
+  now: string,
+  { reminders, taken }: ReminderBook,
+): TakenDose[] {
+  const [first, last] = [due, at].map(dayOf).sort();
+  const [from, today] = [addDays(first, -days), dayOf(now)];
+  const to = last < today ? last : today;
+  const doses = from > to ? [] : daysIn({ from, to }).flatMap((day) => taken.takenOn(day));
+  return doses.filter((one) => isOfMedication(one, itemId, reminders));
 }
 
-/** The doses that are told beside a reminder, and of the `entered` ones those that would be. */
+/** The doses that are told beside a reminder that is answered at `at`, and of the `entered` ones those that would be. */
 function toldBeside(
   reminder: MedicationOccurrence,
-  isOpen: boolean,
-  { reminders, taken }: ReminderBook,
+  { at, isOpen }: Pick<Asked, 'at' | 'isOpen'>,
+  book: ReminderBook,
   now: string,
-  entered: readonly TakenDose[],
+  entered: readonly TakenDose[] = [],
 ): TakenDose[] {
-  const { id, time: due } = reminder;
+  const { reminders } = book;
+  const { id: itemId, time: due } = reminder;
   const days = daysToNext(reminder, reminders);
-  const isOverdue = isOpen && now > due && timeBetween(due, now) < days * aDay;
-  const at = isOverdue ? now : due;
-  const doses = [...takenUpTo(at, days, now, taken), ...entered].filter((one) =>
-    isOfMedication(one, id, reminders),
-  );
+  const ofIt = entered.filter((one) => isOfMedication(one, itemId, reminders));
+  const doses = [...takenAround({ itemId, due, at }, days, now, book), ...ofIt];
   // Of most days to come, nothing was taken yet.
   if (doses.length === 0) return [];
-  const times = timesOn(dayOf(due), id, reminders).map(({ time }) => time);
+  const times = timesOn(dayOf(due), itemId, reminders).map(({ time }) => time);
   const before = times.filter((time) => time < due).at(-1);
   const last = times.at(-1) ?? due;
   const pause = before ? timeBetween(before, due) : days * aDay - timeBetween(due, last);
-  const asked = { itemId: id, due, at, isOpen, pause, isLastOfDay: due === last };
+  const asked = { itemId, due, at, isOpen, pause, isLastOfDay: due === last };
   return doses.filter((one) => isTold(one, asked, reminders));
+}
+
+/** When a reminder's dose would be taken: once it is overdue, now, until its time comes again. */
+function takenThen(reminder: MedicationOccurrence, now: string, reminders: RemindersPayload): string {
+  const { time } = reminder;
+  return now > time && timeBetween(time, now) < daysToNext(reminder, reminders) * aDay ? now : time;
 }
 
 /** The day on which what doesn't come daily was taken last. Of the reminder's own day, its other times tell. */
@@ -105,8 +122,29 @@ function lastTaken({ id, time }: MedicationOccurrence, book: ReminderBook): stri
   return last && dayOf(last.time) < dayOf(time) ? dayOf(last.time) : undefined;
 }
 
-const amountsOf = (doses: readonly TakenDose[]): TakenAmount[] =>
-  doses.map(({ time, dose }) => ({ time, amount: takenAmount(dose) }));
+/**
+ * What is said of doses beside one of a plan: how much each was and when, for when, unless it was taken around then, and the plan
+ * that has its medication by now, where that is another one. What was for `due` itself needs no word of it.
+ */
+export function amountsOf(
+  doses: readonly TakenDose[],
+  beside: { planId: unknown; due?: string },
+  reminders: RemindersPayload,
+): TakenAmount[] {
+  const medicines = medicinesIn(reminders);
+  return doses.map(({ dose, planId, time }) => {
+    const due = Number(dose.reminder_id) ? dose.reminder_time : undefined;
+    const isElsewhen = due && due !== beside.due && Math.abs(timeBetween(time, due)) >= hour;
+    const item = medicationOf(dose, planId, medicines);
+    const isOfOther = item && !sameId(item.stack_id, beside.planId);
+    return {
+      time,
+      amount: takenAmount(dose),
+      ...(isElsewhen && { due }),
+      ...(isOfOther && item.stack_name && { plan: planName({ name: item.stack_name }) }),
+    };
+  });
+}
 
 /**
  * What was taken of a reminder's medication besides what answers it; nothing for all else. `entered` is what stands in a check-in
@@ -123,36 +161,39 @@ export function otherDoses(
   const answer = doseAnswersOn(day, book).get(reminderKey(reminder));
   const isForIt = ({ dose, time }: TakenDose) =>
     sameId(reminder.reminder_id, dose.reminder_id) && answeredDay(dose, time) === day;
-  const told = toldBeside(reminder, !answer, book, now, answer ? [] : entered);
+  const said = (doses: readonly TakenDose[]) =>
+    amountsOf(doses, { planId: reminder.stack_id, due: reminder.time }, book.reminders);
   if (answer) {
+    const told = toldBeside(reminder, { at: reminder.time, isOpen: false }, book, now);
     const again = book.taken
       .dosesFor(day, reminder.isDaily ? reach : farReach)
       .filter((one) => one !== answer && isForIt(one));
-    const besides = amountsOf([...told, ...again]);
+    const besides = said([...told, ...again]);
     return besides.length > 0 ? { besides } : undefined;
   }
-  const besides = amountsOf(told.filter((one) => !entered.includes(one)));
-  const unsaved = amountsOf(entered.filter((one) => isForIt(one) || told.includes(one)));
+  const at = takenThen(reminder, now, book.reminders);
+  const told = toldBeside(reminder, { at, isOpen: true }, book, now, entered);
+  const besides = said(told.filter((one) => !entered.includes(one)));
+  const unsaved = said(entered.filter((one) => isForIt(one) || told.includes(one)));
   const last = reminder.isDaily || besides.length > 0 ? undefined : lastTaken(reminder, book);
   return besides.length > 0 || unsaved.length > 0 || last ? { besides, last, unsaved } : undefined;
 }
 
 /**
- * What was taken lately of a medication, but for another item of it, as when both parents have added it: whoever takes it at `now`
- * reads so, for the reminder that this is meant for, or on demand.
+ * What whoever takes an item's medication at `now` reads of it: all that was taken for that item on the day, and what its reminder
+ * tells, if the dose is meant for one. An extra dose tells what was taken shortly before.
  */
-export function dosesOfOthers(
+export function dosesBefore(
   itemId: unknown,
   reminder: MedicationOccurrence | undefined,
   now: string,
-  { reminders, taken }: ReminderBook,
+  book: ReminderBook,
 ): TakenDose[] {
-  const due = reminder?.time ?? now;
-  const days = reminder ? daysToNext(reminder, reminders) : 1;
-  const pause = days > 1 ? days * aDay : halfADay;
-  const asked = { itemId, due, at: now, isOpen: true, pause, isLastOfDay: true };
-  const isOfOther = (one: TakenDose) =>
-    isOfMedication(one, itemId, reminders) && !isOfItem(one, itemId, reminders);
-  const since = days + Math.max(0, daysBetween(dayOf(due), dayOf(now)));
-  return takenUpTo(now, since, now, taken).filter((one) => isOfOther(one) && isTold(one, asked, reminders));
+  const { reminders, taken } = book;
+  const extra = { itemId, due: now, at: now, isOpen: true, pause: halfADay, isLastOfDay: true };
+  const told = reminder
+    ? toldBeside(reminder, { at: now, isOpen: true }, book, now)
+    : takenAround(extra, 1, now, book).filter((one) => isTold(one, extra, reminders));
+  const ofDay = taken.takenOn(dayOf(now)).filter((one) => isOfItem(one, itemId, reminders));
+  return [...new Set([...ofDay, ...told])].sort(byTime);
 }

@@ -9,16 +9,32 @@ export interface TakenAmount {
   time: string;
   /** "2 units"; nothing where nobody said how much it was. */
   amount: string;
+  /** For when it was, where it was taken an hour or more from then. */
+  due?: string;
+  /** The plan that has its medication, where that isn't the one beside which it is told. */
+  plan?: string;
 }
 
 /** Within these days, a weekday can't be taken for another one. */
 const isNear = (day: string, other: string): boolean => Math.abs(daysBetween(day, other)) < 7;
 
-/** "8:04 AM"; with its day where that isn't the one that is looked at, and with its amount: "8:04 AM (Mon, 2 units)". */
-function timeWords({ time, amount }: TakenAmount, day: string, withAmount: boolean): string {
+/** "Mon", "3 Dec": no "yesterday", as notifications are written ahead. */
+const dayWords = (of: string, day: string): string =>
+  isNear(of, day) ? shortWeekdayText(of) : shortDateText(of);
+
+/**
+ * "8:04 AM"; with its day where that isn't the one that is looked at, with its amount, for when and for which plan it was: "8:04 AM (Mon,
+ * 2 units)", "5:10 PM (for 2:00 PM, Mia)".
+ */
+function timeWords({ time, amount, due, plan }: TakenAmount, day: string, withAmount: boolean): string {
   const own = dayOf(time);
-  const ownDay = own !== day && (isNear(own, day) ? shortWeekdayText(own) : shortDateText(own));
-  const more = commaText([ownDay, withAmount && amount]);
+  const dueWords = due && (dayOf(due) === own ? clockText(due.slice(11)) : dayWords(dayOf(due), day));
+  const more = commaText([
+    own !== day && dayWords(own, day),
+    withAmount && amount,
+    dueWords && inLine(fill(translations.dose_for, { time: dueWords })),
+    plan,
+  ]);
   const clock = clockText(time.slice(11));
   // The line may break between the doses, not within one.
   return more ? `${clock} (${more})`.replaceAll(' ', '\u00a0') : clock;

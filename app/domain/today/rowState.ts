@@ -8,9 +8,9 @@ import { planName } from '../plans/planList';
 import { amountText } from '../basics/doses';
 import type { ValueKind } from '../catalogues/measuredValues';
 import { measureOf } from '../reminders/enteredValue';
-import type { OtherDoses } from '../reminders/otherDoses';
+import { namesOtherPlan, type OtherDoses } from '../reminders/otherDoses';
 import { doseToTake, howToTake, recordMessage, reminderMessage } from '../reminders/reminderTexts';
-import { alsoTakenAt, lastTakenOn, takenAt, unsavedAt } from '../reminders/takenAt';
+import { alsoTakenAt, lastTakenOn, takenAt, unsavedAt, type TakenAmount } from '../reminders/takenAt';
 import {
   recordOf,
   type DayReminder,
@@ -72,8 +72,11 @@ function takenWords(
   const { last_taken: time } = reminder;
   const day = dayOf(reminder.time);
   if (!time || !dayIn(time)) {
-    const words = besides.length > 0 ? alsoTakenAt(besides, day) : last && lastTakenOn(last, day);
-    const all = [words, unsaved.length > 0 && unsavedAt(unsaved, day)];
+    // As much as the row asks for needs no second word of it.
+    const brief = (doses: readonly TakenAmount[]) =>
+      doses.map((one) => (one.amount === amount ? { ...one, amount: '' } : one));
+    const words = besides.length > 0 ? alsoTakenAt(brief(besides), day) : last && lastTakenOn(last, day);
+    const all = [words, unsaved.length > 0 && unsavedAt(brief(unsaved), day)];
     return { amount, taken: all.flatMap((one) => (one ? inLine(one) : [])).join(' · ') };
   }
   const late = daysLate(reminder);
@@ -108,7 +111,7 @@ export function stateOf(
   const time = dayIn(reminder.last_taken) && clockText(reminder.last_taken!.slice(11));
   const ofPlan = planName({ name: reminder.stack_name });
   // It comes last: a long name must not hide what was taken.
-  const plan = showsPlan && ofPlan;
+  const plan = (showsPlan || (others && namesOtherPlan(others))) && ofPlan;
   const line = (...words: unknown[]) => words.filter(Boolean).join(' · ');
   if (reminder.reminder_type === 'supp_reminder') {
     const { amount, taken } = takenWords(reminder, value ?? doseToTake(reminder), others);

@@ -14,7 +14,7 @@ import {
 } from '@/domain/checkIn/doseFor';
 import { isSame } from '@/domain/checkIn/entryDays';
 import { isWhenSaid, newDose, type NewDose } from '@/domain/checkIn/newDose';
-import { addDays, dayIn, dayOf, dayText, timeBetween, timeOf, timeText } from '@/domain/basics/dates';
+import { dayIn, dayOf, dayText, timeBetween } from '@/domain/basics/dates';
 import {
   correctedBy,
   doseAmount,
@@ -40,7 +40,10 @@ import { comesFrom } from '@/domain/planItems/scheduleRows';
 import type { AdherenceItem, MedicationReminder, ReminderScheduleRow } from '@/domain/records/records';
 import { doseMeantFor, type DoseTime } from '@/domain/reminders/doseTimes';
 import { isOfEvening } from '@/domain/reminders/meantFor';
-import { dosesOfOthers } from '@/domain/reminders/otherDoses';
+import { isOfItem } from '@/domain/reminders/dosesOfItem';
+import { amountsOf, dosesBefore } from '@/domain/reminders/otherDoses';
+import type { TakenAmount } from '@/domain/reminders/takenAt';
+import type { TakenDose } from '@/domain/reminders/takenIndex';
 import { sameId, sameName } from '@/domain/basics/same';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { journal } from '@/services/data';
@@ -51,17 +54,11 @@ import { medicationCatalogue } from './catalogue';
 
 const hour = 3_600_000;
 
-/** For so long, what was taken the day before still matters, in milliseconds. */
-const lately = 8 * hour;
-
 /** What the person takes: which of it, how much, and when. */
 export class MedicationStep extends ItemsStep<'medication'> {
   constructor(params?: TrackerParams) {
     super('medication', params);
-    makeObservable<this, 'itemsElsewhere' | 'takenLately'>(this, {
-      itemsElsewhere: computed,
-      takenLately: computed,
-    });
+    makeObservable<this, 'itemsElsewhere'>(this, { itemsElsewhere: computed });
   }
 
   protected catalogue(): readonly TypeaheadItem[] {
@@ -309,46 +306,31 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
   // ---------------------------------------------------------------- what was taken already
 
-  /**
-   * What is in the journal of the check-in's day and of the hours before it, but not in the log that is being changed, with its
-   * medication.
-   */
-  private get takenLately(): { dose: AdherenceItem; item?: MedicationReminder }[] {
-    const { opened } = this.checkIn.state;
-    const day = dayOf(this.now);
-    const since = timeText(new Date(timeOf(this.now).getTime() - lately));
-    return [addDays(day, -1), day]
-      .flatMap((one) => GlobalStore.taken.takenOn(one))
-      .filter(({ time, logId }) => (dayOf(time) === day || time > since) && !sameId(logId, opened?.log_id))
-      .map(({ dose, planId }) => ({ dose, item: itemOfDose(dose, planId, GlobalStore.knownDoses()) }));
-  }
-
-  /** What was taken lately for another item of the medication: somebody else may have added it, too. */
-  private takenOfOthers({ item, place }: ItemLine): AdherenceItem[] {
-    if (!item) return [];
+  /** What was taken of a line's medication, and matters for a dose of now. The log that is being changed tells nothing. */
+  private dosesBefore({ item, name, place }: ItemLine): TakenDose[] {
     const { now } = this;
+    const { reminderBook: book } = GlobalStore;
     const { opened } = this.checkIn.state;
+    const isOther = ({ logId }: TakenDose) => !sameId(logId, opened?.log_id);
+    if (!item) {
+      const isIt = ({ dose, planId }: TakenDose) =>
+        sameName(dose.name, name) && !itemOfDose(dose, planId, GlobalStore.knownDoses());
+      return book.taken.takenOn(dayOf(now)).filter((one) => isOther(one) && isIt(one));
+    }
     const entry = place < 0 ? undefined : this.entries[place];
     const times = this.timesFor(item, now, entry);
     const due = entry ? times.find(({ isNamed }) => isNamed) : doseMeantFor(now, times);
-    return dosesOfOthers(item.id, due?.reminder, now, GlobalStore.reminderBook)
-      .filter(({ logId }) => !sameId(logId, opened?.log_id))
-      .map(({ dose }) => dose);
+    return dosesBefore(item.id, due?.reminder, now, book).filter(isOther);
   }
 
-  /** The doses of that day, the first one first, and shortly after midnight those of the evening: nobody is to take one twice. */
-  takenBefore(line: ItemLine): AdherenceItem[] {
-    const { name, item } = line;
-    const own = this.takenLately
-      .filter(({ dose, item: of }) => (item ? sameId(of?.id, item.id) : !of && sameName(dose.name, name)))
-      .map(({ dose }) => dose);
-    return [...own, ...this.takenOfOthers(line)].sort((a, b) =>
-      String(a.date_time).localeCompare(String(b.date_time)),
-    );
+  /** The doses of that day, and whichever are too near to take another one: nobody is to take one twice. */
+  takenBefore(line: ItemLine): TakenAmount[] {
+    const planId = line.item?.stack_id ?? this.planId;
+    return amountsOf(this.dosesBefore(line), { planId }, GlobalStore.reminderBook.reminders);
   }
 
   private isTakenThatDay(line: ItemLine): boolean {
-    return this.takenBefore(line).some(({ date_time }) => dayOf(String(date_time)) === dayOf(this.now));
+    return this.takenBefore(line).some(({ time }) => dayOf(time) === dayOf(this.now));
   }
 
   /** The times of the earlier day of which somebody tells that are still open, after those that are entered here. */
@@ -412,7 +394,8 @@ export class MedicationStep extends ItemsStep<'medication'> {
   protected isForItself(line: ItemLine): boolean {
     const { item } = line;
     if (!item) return false;
-    if (this.takenOfOthers(line).length > 0) return true;
+    const { reminders } = GlobalStore.reminderBook;
+    if (this.dosesBefore(line).some((one) => !isOfItem(one, item.id, reminders))) return true;
     const time = this.timeOfNext(item);
     const due = doseMeantFor(time, this.timesFor(item, time));
     return due ? due.isFromBefore : this.hasHours;

@@ -4,6 +4,7 @@ import { SilentHint } from '@/components/schedule/SilentHint';
 import { timeOf } from '@/domain/basics/dates';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { MissedDose } from '@/domain/reminders/missedDoses';
+import { namesOtherPlan } from '@/domain/reminders/otherDoses';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import { alsoTakenAt, lastTakenOn, takenAt, unsavedAt } from '@/domain/reminders/takenAt';
 import { showingPlan } from '@/domain/today/dayList';
@@ -39,14 +40,16 @@ export const DayHints = observer(({ day, ways }: { day: TodayDay; ways: Ways }) 
 const Missed = observer(({ dose, last, taken, ways }: MissedDose & { ways: Ways }) => {
   const { id, stack_id: planId, time } = dose;
   const { today } = GlobalStore;
+  const others = GlobalStore.otherDosesOf(dose) ?? { besides: [] };
   const isOfOther = showingPlan([dose], GlobalStore.responseArray.others_plans).size > 0;
-  const name = commaText([reminderName(dose), isOfOther && displayName(String(dose.stack_name))]);
+  const showsPlan = isOfOther || namesOtherPlan(others);
+  const name = commaText([reminderName(dose), showsPlan && displayName(String(dose.stack_name))]);
   const putAway = () => void GlobalStore.leaveOutOfRings([dose], true);
   if (taken)
     return (
       <Hint tone="attention" text={titled(name, inLine(takenAt(taken, today).words))} onClose={putAway} />
     );
-  const { besides = [], unsaved = [] } = GlobalStore.otherDosesOf(dose) ?? {};
+  const { besides, unsaved = [] } = others;
   const words = [
     fill(translations.taken_not_logged, { name, time: dueInLine(timeOf(time)) }),
     besides.length > 0 ? alsoTakenAt(besides, today) : last && lastTakenOn(last, today),

@@ -30,6 +30,7 @@ import translations, { fill, type TextKey } from '@/i18n/translations';
 import { Accordion, type AccordionHandle } from '../lists/Accordion';
 import { Calendar } from '../times/Calendar';
 import { ChipRow } from '../buttons/Chip';
+import { useProblem } from '../fields/mistakes';
 import { NumberField } from '../fields/NumberField';
 import { useIsNarrow } from '../look/Flanked';
 import { Icon } from '../look/Icon';
@@ -78,11 +79,14 @@ interface RuleFieldsProps extends Omit<FieldProps, 'section'> {
   kinds: readonly ScheduleKind[];
   /** A medication: its reminders also say how much is taken. */
   dosed?: Dosed;
+  /** What the sheet says is wrong. */
+  problem: TextKey | null;
 }
 
 /** The fields of a reminder time. One section is open at a time, at first the time of day. */
-export function RuleFields({ kinds, dosed, ...edit }: RuleFieldsProps) {
+export function RuleFields({ kinds, dosed, problem, ...edit }: RuleFieldsProps) {
   const styles = useStyles();
+  const days = useProblem(problem === 'select_at_least_one_day' ? problem : undefined);
   const [sectionOf] = useState(createSections);
   const { draft, loaded, onChange } = edit;
   const offered = kinds.includes(draft.kind) ? kinds : [draft.kind, ...kinds];
@@ -101,7 +105,9 @@ export function RuleFields({ kinds, dosed, ...edit }: RuleFieldsProps) {
         </View>
       )}
       {draft.kind === 'Weekly' && (
-        <Weekdays value={draft.weekdays} onChange={(weekdays) => onChange({ ...draft, weekdays })} />
+        <View ref={days}>
+          <Weekdays value={draft.weekdays} onChange={(weekdays) => onChange({ ...draft, weekdays })} />
+        </View>
       )}
       {dosed && <AmountField {...edit} dosed={dosed} />}
       {offered.length > 1 &&

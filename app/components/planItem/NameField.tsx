@@ -108,12 +108,14 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
     if (problem && problem === doubtOf(name)) list.current?.showList();
     // eslint-disable-next-line react-hooks/exhaustive-deps -- when it is said
   }, [problem]);
-  /** The name as the catalogue has it, with all that stands there. */
-  const takeTyped = (text: string) => {
+  /** The name as the catalogue has it, with all that stands there. `isAdded`: the person chose “Add …” below what is listed. */
+  const takeTyped = (text: string, isAdded = false) => {
     const listed = catalogue.find((one) => readsAs(one.name, text));
     // A medication may keep the name on its package, and whoever renames an item means what they type.
-    const meant = collects && kind === 'measurement' ? alsoCalled(catalogue, text) : undefined;
-    take(listed ?? meant ?? { name: text });
+    const called = collects && kind === 'measurement' ? alsoCalled(catalogue, text) : undefined;
+    // Whoever saw it means their own words. What the plan has isn't offered: nobody saw that.
+    const wasSeen = isAdded && called && !isTaken(called.name);
+    take(listed ?? (wasSeen ? undefined : called) ?? { name: text });
   };
   const submit = (text: string) => {
     if (text) takeTyped(text);
@@ -141,7 +143,7 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
             },
           })
         }
-        onItemSelect={({ isTyped, ...item }) => (isTyped ? takeTyped(item.name) : take(item))}
+        onItemSelect={({ isTyped, ...item }) => (isTyped ? takeTyped(item.name, true) : take(item))}
         onSubmitEditing={collects ? submit : undefined}
         isKnown={isTaken}
       />

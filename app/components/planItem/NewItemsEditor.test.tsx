@@ -108,6 +108,15 @@ test('several items with fields of their own are saved at once, also the name th
   expect(journal.queue.length).toBe(1);
 });
 
+test('whoever sees a listed measurement and adds another of its names means their own words', async () => {
+  name('sideremia');
+  expect(screen.getByRole('option', { name: 'Iron, Sideremia' })).toBeTruthy();
+  fireEvent.click(screen.getByRole('option', { name: 'Add sideremia' }));
+  await save();
+  await waitFor(() => expect(mockBack).toHaveBeenCalled());
+  expect(planned().map(recordName)).toEqual(['sideremia', 'Ferritin']);
+});
+
 test('what has to be mended keeps all from being saved, and nothing typed gets lost', async () => {
   // Others that are listed hold the name of one that the plan has: it is meant all the same.
   const enter = () => fireEvent.keyDown(screen.getByRole('combobox'), { key: 'Enter' });

@@ -1,3 +1,4 @@
+/** @jest-environment node */
 import { multipartForm, urlencodedForm } from './forms';
 
 test('forms arrive as fields, whatever their values hold', () => {
@@ -12,4 +13,10 @@ test('forms arrive as fields, whatever their values hold', () => {
   const fields = { note: 'zwei\r\nZeilen für --x-1', id: ['7', '8'], empty: '' };
   expect(multipartForm(Buffer.from(body), 'multipart/form-data; boundary=x-1')).toEqual(fields);
   expect(urlencodedForm('note=a+b%26c&id=7&id=8')).toEqual({ note: 'a b&c', id: ['7', '8'] });
+});
+
+test('a field that comes thousands of times holds up nobody', () => {
+  const began = performance.now();
+  expect(urlencodedForm('a&'.repeat(20_000)).a).toHaveLength(20_000);
+  expect(performance.now() - began).toBeLessThan(1_000);
 });

@@ -1,16 +1,13 @@
 /** The fields of an HTML form, as text. A field that comes several times is a list. */
 function collect(fields: Iterable<[string, string]>): Record<string, string | string[]> {
-  const form: Record<string, string | string[]> = {};
+  const form = new Map<string, string | string[]>();
   for (const [name, value] of fields) {
-    const known = Object.hasOwn(form, name) ? form[name] : undefined;
-    Object.defineProperty(form, name, {
-      value: known === undefined ? value : [known, value].flat(),
-      enumerable: true,
-      configurable: true,
-      writable: true,
-    });
+    const known = form.get(name);
+    // It grows in place: whoever isn't signed in may send a field thousands of times.
+    if (Array.isArray(known)) known.push(value);
+    else form.set(name, known === undefined ? value : [known, value]);
   }
-  return form;
+  return Object.fromEntries(form);
 }
 
 export const urlencodedForm = (body: string) => collect(new URLSearchParams(body));

@@ -90,3 +90,22 @@ test('an account that can’t be written holds up nobody else, and is there once
   await files.written([eve.data]);
   expect(read()).toEqual([ada, eve].map(({ data }) => asJson(data)));
 });
+
+test('a damaged file keeps nobody else out, and nobody new gets its number', async () => {
+  const { accounts, files, account: ada, file, read } = await accountWithFile();
+  const eve = accounts.add({ email: 'eve@example.com', name: 'eve' });
+  await files.written();
+  const error = jest.spyOn(console, 'error').mockReturnValue();
+  for (const damaged of ['', '{}', `${readFileSync(file, 'utf8')}{ "ro\n`]) {
+    writeFileSync(file, damaged);
+    expect(read()).toEqual([asJson(eve.data)]);
+    expect(error).toHaveBeenLastCalledWith(expect.stringContaining(file), expect.anything());
+  }
+  error.mockRestore();
+
+  writeFileSync(path.join(folder, `${eve.userId}.json`), '');
+  const next = new Accounts({ now: () => new Date(), takenNumbers: files.numbers() });
+  const others = [ada.userId, eve.userId];
+  expect(others).not.toContain(next.add({ email: 'kim@example.com' }).userId);
+  expect(others).not.toContain(next.add({ email: 'tom@example.com', userId: ada.userId }).userId);
+});

@@ -1,6 +1,7 @@
 import { mkdirSync, readdirSync, readFileSync } from 'node:fs';
 import { open, rename } from 'node:fs/promises';
 import path from 'node:path';
+import type { Id } from '@/domain/records/records';
 import type { AccountData, Kept, Table } from './account';
 
 /** One line of a file after the first: what changed since the line before. Tables and answers only ever grow. */
@@ -44,11 +45,13 @@ function withChange({ tables, answers: known }: AccountData, change: Change): Ac
 }
 
 /** What follows the last end of a line was cut off by a crash: nobody has heard of it yet. */
-function accountIn(text: string): AccountData {
+function accountIn(text: string, userId: Id): AccountData {
   const [whole, ...changes] = text.split('\n');
-  return changes
+  const account = changes
     .slice(0, -1)
     .reduce((data, line) => withChange(data, JSON.parse(line) as Change), JSON.parse(whole) as AccountData);
+  if (account.person.userId !== userId) throw new Error('It holds another account');
+  return account;
 }
 
 /**
@@ -66,9 +69,27 @@ export class AccountFiles {
     mkdirSync(folder, { recursive: true, mode: 0o700 });
   }
 
+  /** Each that can be read: a damaged one keeps nobody else out. */
   read(): AccountData[] {
-    const names = readdirSync(this.folder).filter((name) => /^\d+\.json$/.test(name));
-    return names.map((name) => accountIn(readFileSync(path.join(this.folder, name), 'utf8')));
+    return this.numbers().flatMap((userId) => {
+      const file = this.fileOf(userId);
+      try {
+        return accountIn(readFileSync(file, 'utf8'), userId);
+      } catch (error) {
+        console.error(`${file} is damaged. Its account is left out until the file is mended.`, error);
+        return [];
+      }
+    });
+  }
+
+  /** The numbers of all accounts, damaged ones too: they stay taken, or somebody new would write over the file. */
+  numbers(): Id[] {
+    const files = readdirSync(this.folder).filter((name) => /^\d+\.json$/.test(name));
+    return files.map((name) => parseInt(name, 10));
+  }
+
+  private fileOf(userId: Id): string {
+    return path.join(this.folder, `${userId}.json`);
   }
 
   keep(data: AccountData): void {
@@ -103,7 +124,7 @@ export class AccountFiles {
   }
 
   private async write(data: AccountData): Promise<void> {
-    const file = path.join(this.folder, `${data.person.userId}.json`);
+    const file = this.fileOf(data.person.userId);
     const written = this.files.get(data);
     const change = written && written.added < written.length ? changeSince(written, data) : undefined;
     const text = `${JSON.stringify(change ?? data)}\n`;

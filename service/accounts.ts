@@ -8,6 +8,8 @@ export interface AccountNeeds {
   now(): Date;
   /** What was kept of an earlier run. */
   accounts?: AccountData[];
+  /** Numbers that nobody new may get, besides those of these accounts. */
+  takenNumbers?: Id[];
   /** Told of each account whose data changed. */
   onChange?(data: AccountData): void;
   /** Told of each account whose owner asks for something. */
@@ -73,7 +75,9 @@ export class Accounts {
     { email, isEmailProven, passwordHash, name, provider, userId: ownId }: NewAccount,
     fill?: (account: Account) => void,
   ): Account {
-    const userId = ownId ?? Math.max(firstUserId - 1, ...this.byId.keys()) + 1;
+    const taken = [...this.byId.keys(), ...(this.needs.takenNumbers ?? [])];
+    const isFree = ownId !== undefined && !taken.includes(ownId);
+    const userId = isFree ? ownId : Math.max(firstUserId - 1, ...taken) + 1;
     const person: Person = {
       userId,
       email,

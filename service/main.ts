@@ -204,6 +204,7 @@ async function start(): Promise<void> {
     hashPassword,
     checkPassword,
     accounts: files.read(),
+    takenNumbers: files.numbers(),
     onChange(data) {
       files.keep(data);
       concerned.getStore()?.add(data);

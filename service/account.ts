@@ -184,6 +184,14 @@ export class Account {
     if (known && !known.isGone) this.replaceAt(table, place, { ...known, isGone });
   }
 
+  /** Keeps nothing of these rows, which nobody has to hear of: then the account's file is written anew, too. */
+  forget(table: Table, isIt: (row: Row) => boolean): void {
+    const left = this.kept(table).filter(({ row }) => !isIt(row));
+    if (left.length === this.kept(table).length) return;
+    this.data.tables[table] = left;
+    this.data.version++;
+  }
+
   /** For what was changed in somebody else's account: it is this one's doing, too. */
   noteChange(): void {
     this.data.version++;

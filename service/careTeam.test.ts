@@ -262,7 +262,10 @@ test('the link to a care provider is one to a person, and ends with their accoun
 
 test('a deleted account leaves nothing of its person behind', async () => {
   const { service, anna, ben } = await open();
-  await anna.invite({ username: 'ben', fullname: 'Ben Berg', mphone: '0151' });
+  const contact = { username: 'ben', fullname: 'Ben Berg', mphone: '0151' };
+  const { id: caregiver_id } = await anna.invite(contact);
+  await anna.post(remove, { caregiver_id });
+  await anna.invite(contact);
   await ben.post('api/user/disable_user', {});
   const kept = JSON.stringify(service.accounts().map(({ data }) => data));
   expect(kept).not.toMatch(/ben|Berg|0151/i);

@@ -2,6 +2,7 @@ import { holdsText } from '@/domain/basics/search';
 import type { FoodRecord } from '@/domain/records/catalogueRecords';
 import type { Account } from './account';
 import { languageOf, type Language } from './languages';
+import { mostRead } from './personNames';
 
 /**
  * Everyday foods with what one serving holds: "name = German name; grams; kcal; protein; fat; carbohydrate; sugars;
@@ -132,7 +133,9 @@ export function everydayFoods(account: Account): FoodRecord[] {
 
 /** All foods whose name contains the text, in either language. */
 export function findFoods(account: Account, text: unknown): FoodRecord[] {
-  const wanted = String(text ?? '').trim();
+  const wanted = String(text ?? '')
+    .slice(0, mostRead)
+    .trim();
   if (!wanted) return [];
   const language = languageOf(account);
   const isIt = (food: Record<Language, FoodRecord>) =>

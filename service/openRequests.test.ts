@@ -138,9 +138,11 @@ test('of two who sign up at once with one address, one gets it', async () => {
   expect(service.accounts()).toHaveLength(1);
 });
 
-test('a sign-up asks for a password of eight characters, and a very long name is cut', async () => {
+test('a sign-up asks for a password of eight characters and an address to read, and a very long name is cut', async () => {
   const { service, post } = startService();
   expect(await post('api/user', { ...robin, password: '1234567' })).toMatchObject({ status: false });
+  const email = `${'robin'.repeat(3000)}@example.com`;
+  expect(await post('api/user', { ...robin, email })).toMatchObject({ status: false });
   await post('api/user', { ...robin, 'user_profile[name]': 'Robin '.repeat(3000) });
   expect(service.accountOf(robin.email)!.data.person.name.length).toBeLessThanOrEqual(60);
 });

@@ -4,6 +4,7 @@ import { atProvider, signInProviderOf, type Accounts, type NewAccount } from './
 import { numberTextIn, textIn } from './fields';
 import { likelyConditions } from './likelyConditions';
 import { PasswordLinks } from './passwordLinks';
+import { mostRead } from './personNames';
 import { wordOfProvider } from './providerTokens';
 import { viewersOf, type Viewer } from './viewers';
 import { changeSettings } from './writes/accountWrites';
@@ -112,7 +113,8 @@ export class OpenRequests {
     );
     const gender = Number(numberTextIn(body, 'gender')) || null;
     const isAtProvider = Boolean(body.provider_name);
-    if (!isAtProvider && !(email && password)) return incomplete;
+    // Each sign-in looks through all addresses.
+    if (email.length > mostRead || (!isAtProvider && !(email && password))) return incomplete;
     if (!isAtProvider && password.length < shortestPassword) return tooShort;
     const person: Omit<NewAccount, 'name'> | undefined = isAtProvider
       ? personAtProvider(body, email).word

@@ -5,8 +5,11 @@ const invisible = /\p{Default_Ignorable_Code_Point}/gu;
 
 /** Names stand on cards and in lists: longer ones are cut, in signs. */
 const longestName = 60;
-/** In letters: some scripts write one sign with several. A longer text is nobody's name, and not worth reading. */
-const mostRead = 1_000;
+/**
+ * In letters: some scripts write one sign with several. A longer text is nobody's name, and nothing's. Whoever reads one holds up
+ * everybody.
+ */
+export const mostRead = 1_000;
 
 export const shortName = (typed: string): string =>
   [...personName(typed.slice(0, mostRead))].slice(0, longestName).join('').trim();

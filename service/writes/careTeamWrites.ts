@@ -11,7 +11,7 @@ import { careTeamPaths } from '@/domain/writeRules/careTeamWrites';
 import type { Account, Row } from '../account';
 import { relationsOf, sharedWith } from '../careTeam';
 import { numberTextIn } from '../fields';
-import { looksLike } from '../personNames';
+import { looksLike, mostRead } from '../personNames';
 import { defined, Refusal, type Write } from './types';
 
 const answer = (isDone: boolean, message: string, more: Row = {}) => ({
@@ -101,7 +101,8 @@ const saveCaregiver: Write = (account, body) => {
   const knownId = numberTextIn(body, 'caregiver_id');
   const known = knownId ? account.get<CaregiverRecord>('caregivers', knownId) : undefined;
   if (knownId && !known) return problem('gone');
-  const said = (numberTextIn(body, 'username') || numberTextIn(body, 'email')).trim();
+  const typed = numberTextIn(body, 'username') || numberTextIn(body, 'email');
+  const said = typed.slice(0, mostRead).trim();
   const isNamed = said !== '' || !known;
   const user_id = isNamed ? invited(account, said, known) : known.user_id;
   if (typeof user_id === 'string') return problem(user_id);
@@ -152,11 +153,10 @@ const removeCaregiver: Write = (account, { caregiver_id }) => {
   return done();
 };
 
-/** Whoever deletes their account looks after nobody any more, and no file keeps who they were. */
+/** Whoever deletes their account looks after nobody any more, and no file keeps who they were: not as somebody removed, either. */
 export function leaveTeams(account: Account): void {
-  for (const { owner, row } of relationsOf(account)) {
-    owner.put('caregivers', row.id, { id: row.id });
-    owner.remove('caregivers', row.id);
+  for (const owner of account.tools.accounts()) {
+    owner.forget('caregivers', ({ user_id }) => sameId(user_id, account.userId));
   }
 }
 

@@ -283,7 +283,7 @@ test.each(healthRecordKinds)('each %s stands at the same place on both phones', 
   const shown = ({ journal }: Phone) => healthRecordsIn(journal, kind).map((row: Row) => row[name]);
   const add = ({ journal }: Phone, text: string) =>
     journal.change('local', (tap) => {
-      addRecords(tap, kind, [{ [name]: text, stack_id: planOf(phone) }], { userId });
+      addRecords(tap, kind, [{ [name]: text, stack_id: planOf(phone), appt_time: time }], { userId });
     });
 
   await add(phone, 'first');

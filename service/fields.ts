@@ -22,6 +22,14 @@ export function recordsOf(list: unknown, name: string): Row[] {
   throw new Refusal(400, `"${name}" has to be a list of records`);
 }
 
+/** With one of these as a field of its own, a record can't even be told as text: whoever reads it fails. */
+const namesOfAllRecords = ['toString', '__proto__'];
+
+/** Whether all of it can be read, however deep it stands. */
+export const isReadable = (value: unknown): boolean =>
+  !isRecord(value) ||
+  (!namesOfAllRecords.some((name) => Object.hasOwn(value, name)) && Object.values(value).every(isReadable));
+
 /** What has to be a list of texts. */
 export function textsOf(list: unknown, name: string): string[] {
   if (Array.isArray(list) && list.every((one) => typeof one === 'string')) return list;

@@ -623,3 +623,40 @@ test.each<[path: string, body: (odd: unknown) => object]>([
     expect(await all()).toHaveProperty('complete_offline_date');
   },
 );
+
+test('an appointment has a day; a change that says nothing of it leaves it as it is', async () => {
+  const { ask, all } = await open();
+  const save = (body: object) => ask('POST', apiEndpoints.CREATE_APPOINTMENT, body);
+  const visit = { local_id: 1_900_000_011, appt_title: 'Dentist', appt_time: time };
+  for (const appt_time of [undefined, '', 7, '0000-00-00 00:00:00']) {
+    expect(await save({ ...visit, appt_time })).toMatchObject({ status: 400 });
+  }
+  const [{ id: appt_id }] = (await save(visit)).answer.data;
+  expect(await save({ appt_id, appt_time: '' })).toMatchObject({ status: 400 });
+  expect(await save({ appt_id, appt_notes: 'Bring the card' })).toMatchObject({ status: 200 });
+  expect((await all())[apiEndpoints.GET_ALL_APPOINTMENTS]).toMatchObject([
+    { appt_time: time, notes: 'Bring the card' },
+  ]);
+});
+
+test.each([
+  ['api/logs/search_nutrition', 'food'],
+  [apiEndpoints.CREATE_CAREGIVER_ENDPOINT, 'username'],
+])('a text of ten million letters holds up nobody: %s', async (path, field) => {
+  const { service, session } = await open();
+  for (let place = 0; place < 20; place++) await service.addAccount({ email: `${place}@example.com` });
+  const body = { [field]: '@a'.repeat(5_000_000) };
+  const began = performance.now();
+  expect(await service.handle({ method: 'POST', path, body, session })).toMatchObject({ status: 200 });
+  expect(performance.now() - began).toBeLessThan(1_000);
+});
+
+test.each(['constructor', '__proto__'])('a write may have the key %s, and is done once', async (key) => {
+  const { service, session, all, planId } = await open();
+  const body = newLog(planId, { desc: 'Hello' });
+  const request = { method: 'POST', path: createLog, body, session, key };
+  const first = await service.handle(request);
+  expect(first).toMatchObject({ status: 200, body: { entry: [{ msg: 'Hello' }] } });
+  expect(await service.handle(request)).toEqual(first);
+  expect((await all())[apiEndpoints.GET_LOG_DATA]).toHaveLength(1);
+});

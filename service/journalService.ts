@@ -1,4 +1,5 @@
 import { dayOf } from '@/domain/basics/dates';
+import { own } from '@/domain/basics/own';
 import { sameId } from '@/domain/basics/same';
 import type { Account, Row } from './account';
 import { Accounts, type AccountNeeds, type NewAccount } from './accounts';
@@ -7,7 +8,7 @@ import { Faults, type Fault } from './faults';
 import { readLibrary } from './library';
 import { providerOf } from './careProviders';
 import { PasswordTries } from './passwordTries';
-import { textIn } from './fields';
+import { isReadable, textIn } from './fields';
 import { OpenRequests, personAtProvider, type OpenRequestNeeds } from './openRequests';
 import { randomToken } from './tokens';
 import { logsBetween, offlineData, planPage, views } from './views';
@@ -177,8 +178,9 @@ export class JournalService {
   }
 
   private async answerTo(request: ServiceRequest): Promise<ServiceAnswer> {
-    const { method, path, session } = request;
+    const { method, path, session, body } = request;
     const address = addressOf(path);
+    if (!isReadable(body)) return refusalOf(new Refusal(400, 'A field has a name that no field can have'));
     if (method === 'POST') {
       const open = await this.answerToAnybody(address, request).catch(refusalOf);
       if (open) return open;
@@ -220,7 +222,7 @@ export class JournalService {
     const { body, key, changedFields } = request;
     const write = writeAt.get(address);
     if (!write) return undefined;
-    const before = key === undefined ? undefined : account.data.answers?.[key];
+    const before = key === undefined ? undefined : own(account.data.answers ?? {}, key);
     if (before) return bodyOf(account, before);
     return this.people.change(() => {
       const { version, person } = account.data;
@@ -228,7 +230,7 @@ export class JournalService {
       const isChanged = version !== account.data.version || person !== account.data.person;
       if (isChanged) account.data.lastSent = this.needs.now().toISOString();
       // A refusal is not kept: the same write may be right another time.
-      if (key !== undefined && isChanged) (account.data.answers ??= {})[key] = answer;
+      if (key !== undefined && isChanged) account.data.answers = { ...account.data.answers, [key]: answer };
       return bodyOf(account, answer);
     });
   }

@@ -37,7 +37,9 @@ const english = computed(
 );
 
 /** The whole unit, or each part of "mg/dL" where all of them are known. */
-function translated(unit: string, known: ReadonlyMap<string, string>): string {
+function translated(kept: string, known: ReadonlyMap<string, string>): string {
+  // Whatever a record has: it must not shut the page that shows it.
+  const unit = String(kept);
   const whole = known.get(plain(unit));
   if (whole !== undefined) return whole;
   const parts = unit.split('/').map((part) => known.get(plain(part)));

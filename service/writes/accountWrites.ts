@@ -2,6 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { settingsPath } from '@/domain/records/settings';
 import { nobody, type Account } from '../account';
 import { linkToProvider } from '../careProviders';
+import { textIn } from '../fields';
 import { leaveTeams } from './careTeamWrites';
 import { done, Refusal, type Write } from './types';
 
@@ -15,6 +16,8 @@ export function changeSettings(account: Account, fields: object): void {
 }
 
 const saveSettings: Write = (account, body) => {
+  // A phone asks for it before it has anything to show.
+  textIn(body, 'user_lang');
   changeSettings(account, body);
   return done;
 };

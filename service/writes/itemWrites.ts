@@ -54,7 +54,7 @@ function withTimeIds(
  */
 function withPast(account: Account, item: Item, sent: Item, ids: TimeIds, known?: Item): Item {
   const past = recordsOf(sent.past_times, 'past_times') as PastTime[];
-  if (past.length === 0) return { ...item, ...(known?.past_times && { past_times: known.past_times }) };
+  if (past.length === 0) return { ...item, past_times: known?.past_times };
   const idOf = (id: Id | undefined): Id => {
     const own = ids.get(id) ?? (id && !isLocalId(id) ? id : account.newId());
     ids.set(id, own);

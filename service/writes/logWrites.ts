@@ -7,12 +7,14 @@ import { nobodyWaitsFor } from '@/domain/reminders/announced';
 import { isTakenTogether, kindOfReminder } from '@/domain/reminders/answers';
 import { boxOf, dosesLeft } from '@/domain/logs/dosesLeft';
 import { joinedEdit } from '@/domain/logs/logEdits';
+import { isFilled } from '@/domain/logs/logIndex';
 import { emptyLog, logFromRequest, requestFromLog, timeOfLogDate } from '@/domain/logs/logs';
 import { formOf } from '@/domain/planItems/itemForms';
 import type { Tap } from '@/domain/changes/tap';
 import type {
   AdherenceItem,
   CreateLogRequest,
+  Factor,
   Id,
   LogEntry,
   MeasurementValue,
@@ -28,10 +30,10 @@ import type { TrackerKind } from '@/domain/catalogues/trackers';
 import type { Account, Row } from '../account';
 import { Saved } from '../answers';
 import { othersPlansOf, timesOf, views, type Item } from '../views';
-import { recordsOf } from '../fields';
+import { recordsOf, textIn } from '../fields';
 import { putItem } from './itemWrites';
 import { logParting } from './planLogs';
-import { defined, done, numberIn, planIdIn, Refusal, timeNow, type Write } from './types';
+import { done, numberIn, planIdIn, Refusal, timeNow, type Write } from './types';
 
 /** The lists of an entry whose items have ids of their own, and how each is found in the plan. */
 const itemLists: [
@@ -169,17 +171,38 @@ function listsIn(body: Row, empty: Row): Row {
   return Object.fromEntries(names.map((name) => [name, recordsOf(body[name], name)]));
 }
 
-/** A request with all of its lists, whatever the phone left out. */
-function wholeRequest(account: Account, body: Row): CreateLogRequest {
-  const time = body.date_time ?? timeOfLogDate(String(body.log_date));
+/** The log, unless it can't be read: once kept, it would shut the journal of its owner and of whoever looks after them. */
+function readable(make: () => LogEntry): LogEntry {
+  try {
+    const log = make();
+    isFilled(log);
+    return log;
+  } catch {
+    throw new Refusal(400, 'This log can’t be read');
+  }
+}
+
+/** What stands inside the entries: the log history goes through it. */
+function checkEntries({ activities, sleep_data }: CreateLogRequest): void {
+  for (const { sets } of activities) recordsOf(sets, 'sets');
+  recordsOf(sleep_data?.sleepFactors, 'sleepFactors');
+}
+
+/** A request with all of its lists, whatever the phone left out. Null says nothing, either. */
+function wholeRequest(body: Row): CreateLogRequest {
+  const time = textIn(body, 'date_time') || timeOfLogDate(textIn(body, 'log_date'));
   if (!/^\d{4}-\d\d-\d\d/.test(time)) throw new Refusal(400, 'A log has to have a day');
   const empty = emptyLog({ stackId: body.stack_id, id: body.cache_log_id, time });
-  return {
+  const request = {
     ...empty,
-    ...defined(body),
+    ...Object.fromEntries(Object.entries(body).filter(([, value]) => value != null)),
     ...listsIn(body, empty),
+    desc: textIn(body, 'desc'),
     stack_id: numberIn(body.stack_id),
   } as CreateLogRequest;
+  checkEntries(request);
+  readable(() => logFromRequest(request));
+  return request;
 }
 
 /** The plan of a new log. Where that was deleted, it is the one that has something by now of which the log tells. */
@@ -190,7 +213,7 @@ function planOfNew(account: Account, request: CreateLogRequest): Id {
 }
 
 const createLog: Write = (account, body, changed) => {
-  const whole = wholeRequest(account, body);
+  const whole = wholeRequest(body);
   const known = whole.log_id == null ? undefined : account.get<LogEntry>('logs', whole.log_id);
   const isInPlace = known && changed && !changed.includes('stack_id');
   const sent = { ...whole, stack_id: isInPlace ? known.stack_id : planOfNew(account, whole) };
@@ -205,8 +228,10 @@ const createLog: Write = (account, body, changed) => {
 const updateFactors: Write = (account, { update_list }) => {
   for (const { log_id, factorsArray } of recordsOf(update_list, 'update_list')) {
     const entry = account.get<LogEntry>('logs', log_id);
-    const factors = recordsOf(factorsArray, 'factorsArray');
-    if (entry) account.put('logs', log_id, { ...entry, factorsArray: factors });
+    const factors = recordsOf(factorsArray, 'factorsArray') as Factor[];
+    if (!entry) continue;
+    const changed = readable(() => ({ ...entry, factorsArray: factors }));
+    account.put('logs', log_id, changed);
   }
   return done;
 };

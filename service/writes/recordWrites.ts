@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { dayIn } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import { categoryRow, factorRow, onlyChanged } from '@/domain/records/changedFields';
 import {
@@ -17,7 +18,7 @@ import { careTeamOf } from '../careTeam';
 import { Saved, type SavedRecord } from '../answers';
 import { recordsOf, textsOf } from '../fields';
 import { exerciseInfo } from './exerciseInfo';
-import { defined, done, numberIn, planIdIn, timeNow, tooEarly, type Write } from './types';
+import { defined, done, numberIn, planIdIn, Refusal, timeNow, tooEarly, type Write } from './types';
 
 /** Where a record keeps when it was last changed. */
 const changedOn: Partial<Record<HealthRecordKind, string>> = { appointment: 'update_on', dose: 'updated_on' };
@@ -30,6 +31,13 @@ function checkPages({ pages }: Row): void {
   if (pages == null) return;
   textsOf(pages.added, 'added');
   textsOf(pages.removed, 'removed');
+}
+
+/** Lists of appointments go by their days: one without would stand in the way of all, on a caregiver's phone, too. */
+function checkDay(kind: HealthRecordKind, row: Row): void {
+  if (kind === 'appointment' && !dayIn(row.appt_time)) {
+    throw new Refusal(400, 'An appointment has to have a day');
+  }
 }
 
 /** Makes the record or changes it, and gives its number. */
@@ -47,11 +55,16 @@ function saveRecord(account: Account, kind: HealthRecordKind, sent: Row, changed
     if (!known && isLocalId(id)) throw tooEarly('record');
     // A change brings nothing back that was removed.
     const change = changedOn[kind] ? { [changedOn[kind]]: time } : {};
-    if (known && !known.isGone) account.put(table, id, { ...known.row, ...said, ...change });
+    if (known && !known.isGone) {
+      const row = { ...known.row, ...said, ...change };
+      checkDay(kind, row);
+      account.put(table, id, row);
+    }
     return known ? [{ key: id }] : [];
   }
   const same = form.isOnce && account.rows(table).find((row) => form.isOf?.(row, entry));
   if (same) return [{ key: same[form.id] }];
+  checkDay(kind, said);
   const newId = account.newId();
   const made: Row = form.made?.(entry, author) ?? {};
   // Symptoms name a condition by its `id`: one that was typed gets a number that no catalogue has.

@@ -6,7 +6,8 @@ import { emoji } from '../basics/emoji';
 import type { HistoryWords } from './entryWords';
 import type { ActivityLogItem, Factor, LogEntry, TherapyLogItem } from '../records/records';
 
-export const namesOf = (factors: readonly Factor[] = []): string => commaText(factors.map(factorName));
+export const namesOf = (factors?: readonly Factor[] | null): string =>
+  commaText((factors ?? []).map(factorName));
 
 /** The first of these that names a time. Records say "0000-00-00 00:00:00" where there is none. */
 export const firstTime = (...times: unknown[]): string => String(times.find((time) => dayIn(time)) ?? '');

@@ -77,7 +77,9 @@ function markOf(kind: TrackerKind, entry: Row): string {
   const { isSingle, isNumberedElsewhere, isNeverNumbered, name, time } = logKindOf(kind);
   if (isSingle) return '';
   // The time of day: the day may change with the log.
-  return isNumberedElsewhere || isNeverNumbered ? name(entry) : `${name(entry)} ${time(entry).slice(11)}`;
+  return isNumberedElsewhere || isNeverNumbered
+    ? name(entry)
+    : `${name(entry)} ${String(time(entry) ?? '').slice(11)}`;
 }
 
 function heldOf(kind: TrackerKind, log: LogEntry): Held[] {

@@ -24,9 +24,10 @@ export interface IndexedLogs {
 export const monthOf = (day: string): string => day.slice(0, 7);
 
 /** Only some kinds have names to look for. */
-export function itemKey(kind: LogKindName, name = ''): string {
+export function itemKey(kind: LogKindName, name?: string): string {
   const { foundAs = kind, isNamed } = logKindOf(kind);
-  return `${foundAs}|${isNamed ? name.toLowerCase() : ''}`;
+  // Whatever was kept once is read: one log must not shut the journal.
+  return `${foundAs}|${isNamed ? String(name ?? '').toLowerCase() : ''}`;
 }
 
 /** The days on which an item was logged, under any of its names, newest first. */

@@ -1,5 +1,6 @@
 import { addDays, dayText } from '@/domain/basics/dates';
 import { enteredLogs } from '@/domain/charts/testing/enteredLogs';
+import { readingId } from '@/domain/records/localIds';
 import { ownRecords, ReportScope, type ReportSource } from '@/store/ReportScope';
 import { countedDaysOf } from './useCountedDays';
 
@@ -10,12 +11,14 @@ const plan = (key: number, days: number) => ({ key, name: '', startDate: `${befo
 interface Person {
   /** How many days ago something was written. */
   wrote: readonly number[];
+  /** How many days ago a watch alone told something. */
+  walked?: readonly number[];
   hasOlderLogs?: boolean;
   planSince: number;
 }
 
-function seen({ wrote, hasOlderLogs = false, planSince }: Person): string[] {
-  const lines = wrote.map((days) => ({
+function seen({ wrote, walked = [], hasOlderLogs = false, planSince }: Person): string[] {
+  const lines = [...wrote, ...walked].map((days) => ({
     day: before(days),
     time: '20:00',
     save: 0,
@@ -23,8 +26,13 @@ function seen({ wrote, hasOlderLogs = false, planSince }: Person): string[] {
     name: 'Headache',
     amount: 5,
   }));
+  const logs = enteredLogs(lines);
+  const entriesOn = (day: string) =>
+    logs
+      .entriesOn(day)
+      .map((log) => (walked.map(before).includes(day) ? { ...log, cache_log_id: readingId(1, 1) } : log));
   const source: ReportSource = Object.create(ownRecords, {
-    logs: { value: { ...enteredLogs(lines), knows: () => true } },
+    logs: { value: { ...logs, entriesOn, knows: () => true } },
     plans: { value: [plan(1, planSince)] },
     hasLogsBefore: { value: () => hasOlderLogs },
   });
@@ -39,6 +47,11 @@ test.each<[string, Person, string[]]>([
   ['the first entry ever lies in the middle', { wrote: [3, 1], planSince: 3 }, lastDays(3)],
   ['it is the first since months', { wrote: [3], planSince: 300, hasOlderLogs: true }, lastDays(6)],
   ['a plan began lately, beside an older one', { wrote: [3], planSince: 4, hasOlderLogs: true }, lastDays(3)],
+  [
+    'a watch was connected, and told of days before',
+    { wrote: [3, 1], walked: [6, 5, 4], planSince: 3 },
+    lastDays(3),
+  ],
   ['something was written today alone', { wrote: [0], planSince: 0 }, [today]],
 ])('%s', (_, person, days) => {
   expect(seen(person)).toEqual(days);

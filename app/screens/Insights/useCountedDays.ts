@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { daysIn, isIn } from '@/domain/basics/dateRange';
 import { addDays, dayOf } from '@/domain/basics/dates';
-import { countedDays, daysForPauses } from '@/domain/insights/countedDays';
+import { countedDays, daysForPauses, isWritten } from '@/domain/insights/countedDays';
 import type { ReportScope } from '@/store/ReportScope';
 
 /** The last thirty days are compared with as many before. */
@@ -26,7 +26,8 @@ function beginOf(report: ReportScope, days: readonly string[]): string {
   const hasOldPlan = report.plans.some(({ startDate = '' }) => dayOf(startDate) < first);
   // Of somebody else's, only these days are here.
   if (report.source.userId === undefined && hasOldPlan && report.source.hasLogsBefore(first)) return first;
-  return days.findLast((day) => report.entriesOn(day).length > 0) ?? days[0];
+  // A watch that was connected lately tells of days before.
+  return days.findLast((day) => report.entriesOn(day).some(isWritten)) ?? days[0];
 }
 
 export function countedDaysOf(report: ReportScope): CountedDays {

@@ -217,7 +217,8 @@ test('from a pregnancy on nothing is expected, until a first day after it is nam
   const rows: Record<string, unknown> = {
     [apiEndpoints.GET_PLAN_LIST_STACK]: [{ id: 1 }, { id: 2 }, { id: 3, dependent_id: 9 }],
     [apiEndpoints.GET_USER_MED_CONDITIONS]: [
-      condition('2024-05-20', 239, 1),
+      // A diabetes that only comes with one tells of it, too.
+      condition('2024-05-20', 68, 1),
       condition('2024-05-10', 238, 2),
       // Another condition, somebody else's, one that was removed.
       condition('2024-04-10', 237, 1),

@@ -4,7 +4,7 @@ import { addDays, dayIn, daysBetween } from '../basics/dates';
 import { itemKey, type IndexedLogs } from './logIndex';
 import { arePlansOfOnePerson } from '../plans/persons';
 import { healthRecordsIn } from '../records/healthRecords';
-import { pregnancies, type Condition } from '../records/healthRecords/condition';
+import { inPregnancy, type Condition } from '../records/healthRecords/condition';
 import type { CycleSettingsRecord, Id } from '../records/records';
 import { sameId } from '../basics/same';
 
@@ -48,7 +48,7 @@ export function pregnancySince(
 ): string | undefined {
   const since = dayIn(start);
   return conditions
-    .filter(({ med_condition }) => pregnancies.includes(Number(med_condition)))
+    .filter(({ med_condition }) => inPregnancy.includes(Number(med_condition)))
     .flatMap(({ med_time }) => dayIn(med_time) ?? [])
     .filter((day) => since && day >= since)
     .sort()[0];

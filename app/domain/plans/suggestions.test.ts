@@ -1,5 +1,5 @@
 import { newEnglishChronicCondition } from '@/i18n/lists/conditions';
-import { commonItems } from './suggestions';
+import { commonItems, harmlessFor } from './suggestions';
 
 const count = (list: unknown) => (list as unknown[]).length;
 
@@ -40,6 +40,37 @@ test('a thyroid is not asked what diabetes is', () => {
     expect(named(condition)).toEqual([slow, 'TSH (Thyroid),Weight,Resting Heart Rate']);
   for (const condition of ['hyperthyroidism', 'Graves'])
     expect(named(condition)).toEqual([fast, 'TSH (Thyroid),Weight,Resting Heart Rate']);
+});
+
+const rows = newEnglishChronicCondition().flatMap(({ data }) => data);
+const called = (condition: string) => rows.find((row) => row.condition.includes(condition))!.id;
+
+test.each([
+  ['Gout', 'Joint pain', 'Increased thirst'],
+  ['Lupus', 'Joint pain', 'Sneezing'],
+  ['Vitamin D deficiency', 'Muscle weakness', 'Increased thirst'],
+  ['Sciatica', 'Back pain', 'Sensitivity to light'],
+  ['Torn ligament', 'Joint pain', 'Headache'],
+  ['Raynaud', 'Cold hands', 'Palpitations'],
+  ['Menopause', 'Hot flashes', 'Period pain'],
+  ['Gestational diabetes', 'Increased thirst', 'Period pain'],
+])('%s has “%s”, and not “%s”', (condition, felt, strange) => {
+  const { symptoms } = commonItems(9, [called(condition)]);
+  const names = symptoms!.map(({ name }) => name);
+  expect(names).toContain(felt);
+  expect(names).not.toContain(strange);
+});
+
+test.each([
+  ['Gestational diabetes', 'Ibuprofen', 'Paracetamol'],
+  ['Stomach ulcer', 'Diclofenac', 'Paracetamol'],
+  ['Stroke', 'Ibuprofen', 'Paracetamol'],
+  ['Medication overuse', 'Paracetamol', 'Magnesium'],
+  ['Gestational diabetes', 'Red wine', 'Chamomile tea'],
+  ['Insomnia', '', 'Red wine'],
+])('who has %s isn’t offered %s, but %s', (condition, harmful, harmless) => {
+  const mayBeOffered = harmlessFor([9], [called(condition)]);
+  expect([harmless, harmful].filter(mayBeOffered)).toEqual(harmful ? [harmless] : [harmless, '']);
 });
 
 test('each of several conditions has its say, the most common of each first', () => {

@@ -5,7 +5,7 @@ import { englishMeasurement } from '@/i18n/lists/measurements';
 import { englishTherapy } from '@/i18n/lists/therapies';
 import { newEnglishSymptoms } from '@/i18n/lists/wizardSymptoms';
 import type { PlanSuggestions, SuggestedItem } from '../records/catalogueRecords';
-import { pregnancies } from '../records/healthRecords/condition';
+import { inPregnancy, pregnancies } from '../records/healthRecords/condition';
 import type { Id } from '../records/records';
 import { pregnancyPurpose } from './planPurposes';
 import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
@@ -170,14 +170,70 @@ const epilepsy: Theme = {
   trackers: ['sleep', 'factor'],
 };
 
+const rheumatism: Theme = {
+  symptoms: 'Fatigue, Joint pain, Muscle pain, Rash, Dry eyes, Cold hands',
+  measurements: 'Pain, Well Being',
+  trackers: ['sleep', 'weather', 'factor'],
+};
+
+const exhaustion: Theme = {
+  symptoms:
+    'Exhaustion after activity, Fatigue, Unrefreshing sleep, Brain fog, Dizziness on standing up, Muscle pain',
+  measurements: 'Energy, Resting Heart Rate',
+  trackers: ['sleep', 'activity'],
+};
+
+const joints = byConditionGroup['Bones, joints and muscles'];
+
 /** By the number of a condition that has little in common with the others under its heading. */
 const byCondition: Record<number, Theme> = {
+  // Raynaud's phenomenon
+  20: { symptoms: 'Cold hands, Numbness, Tingling, Stress', trackers: ['weather', 'factor'] },
   70: thyroid,
   71: fastThyroid,
   72: thyroid,
   73: fastThyroid,
+  // Overweight
+  75: byPurpose[6],
+  // Gout
+  77: joints,
+  // Low testosterone
+  82: byPurpose[8],
+  // Too little vitamin D, and too little vitamin B12
+  83: {
+    symptoms: 'Fatigue, Muscle weakness, Muscle pain, Muscle cramps, Back pain',
+    measurements: 'Vitamin D',
+    trackers: ['nutrition', 'activity'],
+  },
+  84: {
+    symptoms: 'Fatigue, Tingling, Numbness, Dizziness, Loss of balance, Forgetfulness',
+    measurements: 'Vitamin B12, Hemoglobin',
+    trackers: ['nutrition', 'sleep'],
+  },
   91: epilepsy,
+  // Sciatica, and restless legs
+  102: joints,
+  106: byPurpose[5],
+  // Lupus, Sjögren's syndrome, scleroderma and vasculitis
+  198: rheumatism,
+  199: rheumatism,
+  200: rheumatism,
+  201: rheumatism,
+  // Chronic fatigue syndrome, and long COVID
+  205: exhaustion,
+  209: exhaustion,
+  // Menopause
+  237: {
+    ...byConditionGroup["Women's health"],
+    symptoms: 'Hot flashes, Night sweats, Irregular periods, Waking up at night, Mood swings, Low sex drive',
+  },
   ...Object.fromEntries(pregnancies.map((id) => [id, byPurpose[pregnancyPurpose]])),
+  // New joints, broken bones, sprains, whiplash and torn ligaments
+  302: joints,
+  304: joints,
+  305: joints,
+  306: joints,
+  307: joints,
 };
 
 const always: TrackerKind[] = ['medication', 'symptom', 'measurement', 'fluid', 'mood'];
@@ -209,14 +265,45 @@ export const subjectsOf = (conditionIds: readonly Id[]): (string | number)[] => 
   ),
 ];
 
-/** They strain heart and kidneys, and harm an unborn child. */
-const straining = ['Ibuprofen', 'Diclofenac'];
-const strained: (string | number)[] = ['Heart and circulation', 'Kidneys and bladder', pregnancyPurpose];
+interface Harm {
+  names: readonly string[];
+  /** Purposes and headings. */
+  subjects?: readonly (string | number)[];
+  /** Conditions, by their numbers. */
+  conditions: readonly number[];
+}
 
-/** Which medications may be offered to a person whose plans have these purposes and conditions. */
+/** What isn't offered to whom. */
+const harms: readonly Harm[] = [
+  {
+    // They strain heart and kidneys, harm an unborn child, and let stomach and gut bleed.
+    names: ['Ibuprofen', 'Diclofenac'],
+    subjects: ['Heart and circulation', 'Kidneys and bladder', pregnancyPurpose],
+    conditions: [
+      ...inPregnancy,
+      // High pressure in the lungs or, with the metabolic syndrome, everywhere; strokes; a transplant
+      ...[30, 76, 95, 96, 303],
+      // Inflamed guts and stomachs, ulcers, a scarred liver; blood that doesn't clot
+      ...[35, 36, 40, 41, 58, 275, 277],
+    ],
+  },
+  // Headaches that painkillers keep going
+  { names: ['Ibuprofen', 'Diclofenac', 'Paracetamol'], conditions: [90] },
+  // A pregnancy, and an addiction to alcohol
+  { names: ['Red wine'], subjects: [pregnancyPurpose], conditions: [...inPregnancy, 141] },
+];
+
+/** What may be offered to a person whose plans have these purposes and conditions. */
 export function harmlessFor(purposes: readonly number[], conditionIds: readonly Id[]) {
-  const isStrained = [...purposes, ...subjectsOf(conditionIds)].some((about) => strained.includes(about));
-  return (name: string): boolean => !isStrained || !straining.includes(name);
+  const about = [...purposes, ...subjectsOf(conditionIds)];
+  const harmful = harms
+    .filter(
+      ({ subjects = [], conditions }) =>
+        about.some((one) => subjects.includes(one)) ||
+        conditionIds.some((id) => conditions.includes(Number(id))),
+    )
+    .flatMap(({ names }) => names);
+  return (name: string): boolean => !harmful.includes(name);
 }
 
 /** The names of all lists in turn, each once: what matters most for any of them comes first. */

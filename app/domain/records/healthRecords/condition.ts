@@ -33,6 +33,9 @@ export interface Condition extends Stored<typeof fields> {
 /** Pregnancy, preeclampsia and severe morning sickness, by their numbers in the catalogue. */
 export const pregnancies: readonly number[] = [238, 239, 240];
 
+/** What only comes with a pregnancy: those, and a diabetes, which asks for other things to be logged. */
+export const inPregnancy: readonly number[] = [...pregnancies, 68];
+
 /** What a new plan is there for. */
 export const ofNewPlan = { path: 'api/med_conditions/save_multi_cond', list: 'conditions' };
 

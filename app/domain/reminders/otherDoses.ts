@@ -28,8 +28,7 @@ export interface OtherDoses {
 export const namesOtherPlan = ({ besides, unsaved = [] }: OtherDoses): boolean =>
   [...besides, ...unsaved].some(({ plan }) => plan);
 
-const hour = 3_600_000;
-const aDay = 24 * hour;
+const aDay = 24 * 3_600_000;
 const halfADay = aDay / 2;
 
 /** A dose beside which others may be told. */
@@ -123,8 +122,8 @@ function lastTaken({ id, time }: MedicationOccurrence, book: ReminderBook): stri
 }
 
 /**
- * What is said of doses beside one of a plan: how much each was and when, for when, unless it was taken around then, and the plan
- * that has its medication by now, where that is another one. What was for `due` itself needs no word of it.
+ * What is said of doses beside one of a plan: how much each was and when, for when, and the plan that has its medication by now, where
+ * that is another one. What was for `due` itself needs no word of it.
  */
 export function amountsOf(
   doses: readonly TakenDose[],
@@ -133,14 +132,13 @@ export function amountsOf(
 ): TakenAmount[] {
   const medicines = medicinesIn(reminders);
   return doses.map(({ dose, planId, time }) => {
-    const due = Number(dose.reminder_id) ? dose.reminder_time : undefined;
-    const isElsewhen = due && due !== beside.due && Math.abs(timeBetween(time, due)) >= hour;
+    const { reminder_time: due } = dose;
     const item = medicationOf(dose, planId, medicines);
     const isOfOther = item && !sameId(item.stack_id, beside.planId);
     return {
       time,
       amount: takenAmount(dose),
-      ...(isElsewhen && { due }),
+      ...(due && due !== beside.due && { due }),
       ...(isOfOther && item.stack_name && { plan: planName({ name: item.stack_name }) }),
     };
   });

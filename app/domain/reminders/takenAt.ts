@@ -2,14 +2,14 @@ import { clockText } from '@/i18n/clock';
 import { inLine, shortDateText, shortWeekdayText, weekdayOnly } from '@/i18n/dates';
 import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
-import { byTime, dayOf, daysBetween } from '../basics/dates';
+import { byTime, dayOf, daysBetween, timeBetween } from '../basics/dates';
 
 export interface TakenAmount {
   /** "YYYY-MM-DD HH:mm:ss" */
   time: string;
   /** "2 units"; nothing where nobody said how much it was. */
   amount: string;
-  /** For when it was, where it was taken an hour or more from then. */
+  /** When it was due; nothing for an extra one. */
   due?: string;
   /** The plan that has its medication, where that isn't the one beside which it is told. */
   plan?: string;
@@ -22,19 +22,26 @@ const isNear = (day: string, other: string): boolean => Math.abs(daysBetween(day
 const dayWords = (of: string, day: string): string =>
   isNear(of, day) ? shortWeekdayText(of) : shortDateText(of);
 
+const hour = 3_600_000;
+
+/** "For 2:00 PM", "For Tue": said only where it was taken an hour or more from its time. */
+function forWhen({ time, due }: TakenAmount, day: string): string {
+  if (!due || Math.abs(timeBetween(due, time)) < hour) return '';
+  const isOfOneDay = dayOf(due) === dayOf(time);
+  return fill(translations.dose_for, {
+    time: isOfOneDay ? clockText(due.slice(11)) : dayWords(dayOf(due), day),
+  });
+}
+
 /**
  * "8:04 AM"; with its day where that isn't the one that is looked at, with its amount, for when and for which plan it was: "8:04 AM (Mon,
  * 2 units)", "5:10 PM (for 2:00 PM, Mia)".
  */
-function timeWords({ time, amount, due, plan }: TakenAmount, day: string, withAmount: boolean): string {
+function timeWords(dose: TakenAmount, day: string, withAmount: boolean): string {
+  const { time, amount, plan } = dose;
   const own = dayOf(time);
-  const dueWords = due && (dayOf(due) === own ? clockText(due.slice(11)) : dayWords(dayOf(due), day));
-  const more = commaText([
-    own !== day && dayWords(own, day),
-    withAmount && amount,
-    dueWords && inLine(fill(translations.dose_for, { time: dueWords })),
-    plan,
-  ]);
+  const ownDay = own !== day && dayWords(own, day);
+  const more = commaText([ownDay, withAmount && amount, inLine(forWhen(dose, day)), plan]);
   const clock = clockText(time.slice(11));
   // The line may break between the doses, not within one.
   return more ? `${clock} (${more})`.replaceAll(' ', '\u00a0') : clock;

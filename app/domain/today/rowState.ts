@@ -9,7 +9,13 @@ import { amountText } from '../basics/doses';
 import type { ValueKind } from '../catalogues/measuredValues';
 import { measureOf } from '../reminders/enteredValue';
 import { namesOtherPlan, type OtherDoses } from '../reminders/otherDoses';
-import { doseToTake, howToTake, recordMessage, reminderMessage } from '../reminders/reminderTexts';
+import {
+  doseToTake,
+  howToTake,
+  recordMessage,
+  reminderMessage,
+  reminderName,
+} from '../reminders/reminderTexts';
 import { alsoTakenAt, lastTakenOn, takenAt, unsavedAt, type TakenAmount } from '../reminders/takenAt';
 import {
   recordOf,
@@ -98,15 +104,19 @@ interface Facts {
   others?: OtherDoses;
   /** "3 left": it is time for a refill. */
   refill?: string;
+  /** It is left out this time. */
+  isSkipped?: boolean;
   /** Its day is over: what is logged tells of then, not of now. */
   isOver?: boolean;
 }
 
-/** One line that says how a reminder stands: "800 mg · with food · taken at 8:04". */
-export function stateOf(
-  reminder: DayReminder,
-  { value, showsPlan, others, refill, isOver }: Facts = {},
-): string {
+/** How a reminder stands: "800 mg · with food · taken at 8:04"; what was skipped says so first: "Warfarin skipped. 3 mg". */
+export function stateOf(reminder: DayReminder, { isSkipped, ...facts }: Facts = {}): string {
+  const line = lineOf(reminder, facts);
+  return isSkipped ? `${fill(translations.skipped, { name: reminderName(reminder) })} ${line}` : line;
+}
+
+function lineOf(reminder: DayReminder, { value, showsPlan, others, refill, isOver }: Facts): string {
   if (reminder.reminder_type === 'stack_reminder') return translations.today_whole_plan;
   const time = dayIn(reminder.last_taken) && clockText(reminder.last_taken!.slice(11));
   const ofPlan = planName({ name: reminder.stack_name });

@@ -146,6 +146,12 @@ test.each<[string, DayReminder, Parameters<typeof stateOf>[1], string]>([
     '800 mg · with food · also taken at 6:30 AM (200 mg) · Leo',
   ],
   [
+    'left out this time',
+    medication({ name: 'Warfarin', dose: 3 }),
+    { isSkipped: true },
+    'Warfarin skipped. 3 mg',
+  ],
+  [
     'another amount taken than planned',
     medication({ last_taken: '2026-05-22 08:04:00' }),
     { value: '400 mg' },

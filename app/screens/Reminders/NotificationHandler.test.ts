@@ -58,11 +58,17 @@ test('what was given meanwhile is told, and not asked for', () => {
   expect([announced.rows, announced.given]).toEqual([[pills[1]], [given]]);
 });
 
-test('what is marked for another day than today says for which', async () => {
+test('what is marked for another day than today says for which, and that a pill was taken only now', async () => {
+  jest.useFakeTimers({ now: new Date(2024, 4, 23, 7, 55), doNotFake: ['setTimeout', 'nextTick'] });
+  const soup = { ...mood, type: 3, plan_name: 'Soup' };
   const today = { ...pills[0], time: `${dayText()} 08:00:00` };
-  for (const pill of [pills[0], today]) await announce(pill).take(pill as never);
-  expect(showToast).toHaveBeenLastCalledWith('A logged.');
-  jest.mocked(showToast).mockClear();
+  const said = [];
+  for (const one of [pills[0], soup, today]) {
+    await announce(one).take(one as never);
+    said.push(String(jest.mocked(showToast).mock.calls[0][0]).replaceAll('\u00a0', ' '));
+  }
+  expect(said).toEqual(['A: taken at 7:55 AM (for Wed)', 'Yesterday, 8:00 AM: Soup logged.', 'A logged.']);
+  jest.useRealTimers();
   await announce(pills[0], pills[1]).takeAll();
   expect(showToast).toHaveBeenCalledWith('22 May 2024, 8:00 AM: 2 logged.');
 });

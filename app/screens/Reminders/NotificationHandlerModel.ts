@@ -3,13 +3,14 @@ import { hasScreen } from '@/components/pages/hasScreen';
 import type { Navigation } from '@/components/pages/navigation';
 import { withNotifications } from '@/components/schedule/SilentHint';
 import { showToast } from '@/components/sheets/Toast';
-import { dayOf, dayText, timeOf } from '@/domain/basics/dates';
+import { dayOf, dayText, timeOf, timeText } from '@/domain/basics/dates';
 import { isTakenTogether, needsOwnScreen } from '@/domain/reminders/answers';
 import { announcedIn, isOpen, reminderKey } from '@/domain/reminders/announced';
 import { measureOf, readEntered, type Entered } from '@/domain/reminders/enteredValue';
 import { isWhole, partsOf, wholePlansLast } from '@/domain/reminders/wholePlans';
 import { doneText, reminderName } from '@/domain/reminders/reminderTexts';
 import { isDose } from '@/domain/reminders/doseAnswers';
+import { takenAt } from '@/domain/reminders/takenAt';
 import {
   isCycle,
   recordOf,
@@ -19,6 +20,7 @@ import {
 } from '@/domain/records/dayReminders';
 import { recordPageOf } from '@/domain/waysIn/recordRoute';
 import { trackerOfItemType } from '@/domain/catalogues/trackers';
+import { inLine } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import { titled } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
@@ -42,6 +44,12 @@ const tickTime = 450;
 function say(text: string, { time }: DayReminder) {
   const due = timeOf(time);
   showToast(dayOf(time) === dayText() ? text : titled(dueText(due), text));
+}
+
+/** "Ramipril: taken at 7:55 AM (for Tue)": last evening's dose is taken only now. */
+function sayTaken(reminder: MedicationOccurrence) {
+  const { words } = takenAt([{ time: timeText(), amount: '', due: reminder.time }]);
+  showToast(titled(reminderName(reminder), inLine(words)));
 }
 
 const nameIn = (text: string, reminder: DayReminder) => fill(text, { name: reminderName(reminder) });
@@ -163,7 +171,8 @@ export class AnnouncedReminders {
 
   private async finish(reminder: DayReminder, value: unknown): Promise<void> {
     if (!(await this.log(reminder, value))) return;
-    say(doneText(reminder), reminder);
+    if (isDose(reminder) && dayOf(reminder.time) !== dayText()) sayTaken(reminder);
+    else say(doneText(reminder), reminder);
     await this.letGo([reminder]);
   }
 

@@ -1,12 +1,17 @@
 import { makeAutoObservable } from 'mobx';
 import { dayOf, dayText, isInNight, timeOf, timeText } from '@/domain/basics/dates';
-import type { DayReminder } from '@/domain/records/dayReminders';
+import type { DayReminder, MedicationOccurrence } from '@/domain/records/dayReminders';
+import { isDose } from '@/domain/reminders/doseAnswers';
+import { lastDose } from '@/domain/reminders/dosesOfItem';
+import { amountsOf } from '@/domain/reminders/otherDoses';
 import { reminderName } from '@/domain/reminders/reminderTexts';
+import { amountTakenAt } from '@/domain/reminders/takenAt';
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
 import { commaText, dayAndTime } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { dueInLine } from '@/i18n/when';
+import GlobalStore from '@/store/GlobalStore';
 
 /** Somebody touched a reminder long before its time: until they say what they mean. */
 export class EarlyTouch {
@@ -14,6 +19,8 @@ export class EarlyTouch {
   reminder: DayReminder | null = null;
   /** The dose before it, which may be meant. */
   before: DayReminder | undefined = undefined;
+  /** "1 pill taken at 12:40 AM (for Tue)": what was just logged may be the one that is meant. */
+  last = '';
   isOpen = false;
 
   constructor(private readonly onAnswer: (reminder: DayReminder, isLate?: boolean) => void) {
@@ -23,6 +30,7 @@ export class EarlyTouch {
   ask(reminder: DayReminder, before?: DayReminder) {
     this.reminder = reminder;
     this.before = before;
+    this.last = isDose(reminder) ? lastWords(reminder) : '';
     this.isOpen = true;
   }
 
@@ -52,4 +60,10 @@ export class EarlyTouch {
   answerBefore() {
     if (this.before) this.onAnswer(this.before, isInNight(timeText()));
   }
+}
+
+function lastWords({ id, stack_id: planId }: MedicationOccurrence): string {
+  const { reminderBook: book } = GlobalStore;
+  const last = lastDose(id, dayText(), book);
+  return last ? amountTakenAt(amountsOf([last], { planId }, book.reminders), dayText()) : '';
 }

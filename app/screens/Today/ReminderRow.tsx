@@ -12,6 +12,7 @@ import { nameInPlan, reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder, PlanOccurrence } from '@/domain/records/dayReminders';
 import { stateOf } from '@/domain/today/rowState';
 import translations from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
 import type { TodayDay } from './TodayDay';
 
 interface ReminderRowProps {
@@ -37,6 +38,7 @@ const Reminder = observer((props: ReminderRowProps) => {
   const { reminder, isDone, canSnooze, hasCircle, canOpen, showsPlan, value, others, refill, day } = props;
   const styles = useStyles();
   const named = showsPlan ? nameInPlan(reminder) : reminderName(reminder);
+  const isSkipped = !isDone && GlobalStore.isSkipped(reminder);
   // Nothing takes the mark of a whole plan back that no log keeps.
   const isFinal = isDone && reminder.reminder_type === 'stack_reminder' && !reminder.last_taken;
   const touch = isFinal ? undefined : () => void day.touch(reminder);
@@ -45,7 +47,7 @@ const Reminder = observer((props: ReminderRowProps) => {
     <>
       <Row
         name={reminderName(reminder)}
-        state={stateOf(reminder, { showsPlan, value, others, refill, isOver: day.isOver })}
+        state={stateOf(reminder, { showsPlan, value, others, refill, isSkipped, isOver: day.isOver })}
         wholeState={reminder.reminder_type === 'supp_reminder'}
         tile={<ReminderTile reminder={reminder} />}
         done={isDone}

@@ -232,3 +232,14 @@ test('a whole plan is done with its parts, and taken back with them', async () =
   await day.touch(own());
   expect(jest.mocked(untakeReminder).mock.calls.map(([{ id }]) => id)).toEqual([1, 2, 3]);
 });
+
+test('whoever has just logged last evening’s pill after midnight reads so before they log tonight’s', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 23, 0, 40), doNotFake: ['nextTick', 'setImmediate'] });
+  const [reminder] = day.reminders;
+  const { takeReminder: take } = jest.requireActual('@/services/quickLog');
+  await take({ ...reminder, time: '2026-05-22 23:00:00' }, undefined, { isLate: true });
+  const early = new EarlyTouch(jest.fn());
+  early.ask({ ...reminder, time: '2026-05-23 23:00:00' });
+  expect(early.last.replaceAll('\u00a0', ' ')).toBe('1 mg taken at 12:40 AM (for Fri)');
+  jest.useRealTimers();
+});

@@ -45,17 +45,18 @@ export const AppText = memo(function AppText({
       lineBreakStrategyIOS="hangul-word"
       {...rest}
       allowFontScaling={false}
-      style={[look, partsLongWords, style]}
+      style={[look, lineBreaks, style]}
     >
       {unbroken(children)}
     </Text>
   );
 });
 
-// Only words that may not fit a line of their own; a browser knows the rules from the page's language.
-const partsLongWords =
+// Only words that may not fit a line of their own are parted: a browser knows the rules from the page's language. No last
+// word stands alone, but in fields: there, lines would jump while somebody writes.
+const lineBreaks =
   Platform.OS === 'web'
-    ? ({ hyphens: 'auto', hyphenateLimitChars: '14 5 5' } as unknown as TextStyle)
+    ? ({ hyphens: 'auto', hyphenateLimitChars: '14 5 5', textWrapStyle: 'pretty' } as unknown as TextStyle)
     : undefined;
 
 /** A heading; a screen reader can jump to it. */

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { Component, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type TextStyle } from 'react-native';
 import { Button, TextButton } from '@/components/buttons/Button';
 import { hasScreen } from '@/components/pages/hasScreen';
 import type { Navigation, ScreenProps } from '@/components/pages/navigation';
@@ -148,7 +148,7 @@ const SignUpTitle = observer(() => (
 
 /** A finger hits the links: they reach beyond their line, and the lines leave them room. */
 const consentStyles = StyleSheet.create({
-  text: { textAlign: 'center', lineHeight: 32 },
+  text: { textAlign: 'center', lineHeight: 32, textWrapStyle: 'balance' } as TextStyle,
   link: { paddingVertical: 14 },
 });
 

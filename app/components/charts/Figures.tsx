@@ -1,4 +1,6 @@
+import { View } from 'react-native';
 import { AppText } from '../look/texts';
+import { themedStyles } from '../look/theme';
 import type { InShort } from './inShort';
 
 interface FiguresProps {
@@ -8,10 +10,27 @@ interface FiguresProps {
 }
 
 /** The answer, before the chart shows why. */
-export const Figures = ({ figures, isSmall }: FiguresProps) =>
-  figures.map(({ figure, words }) => (
-    <AppText key={words} type="note">
-      <AppText type={isSmall ? 'strongNote' : figures.length > 1 ? 'sheetTitle' : 'figure'}>{figure}</AppText>
-      {`  ${words}`}
-    </AppText>
+export function Figures({ figures, isSmall }: FiguresProps) {
+  const styles = useStyles();
+  const type = isSmall ? 'strongNote' : figures.length > 1 ? 'sheetTitle' : 'figure';
+  return figures.map(({ figure, words }) => (
+    <View key={words} style={styles.answer}>
+      <AppText type={type}>{figure}</AppText>
+      <AppText type="note" style={styles.words}>
+        {words}
+      </AppText>
+    </View>
   ));
+}
+
+const useStyles = themedStyles(({ space }) => ({
+  // Words that need more than a line stand together, below the figure if need be.
+  answer: {
+    maxWidth: '100%',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    columnGap: space.s,
+  },
+  words: { flexShrink: 1 },
+}));

@@ -1,7 +1,7 @@
 import type { Tone } from '../basics/severity';
 import type { MeasuredUnits } from '../catalogues/measuredUnits';
 import type { MicronutrientMap } from '../catalogues/nutrients';
-import type { Id } from '../records/records';
+import type { AdherenceItem, Id } from '../records/records';
 
 /** A further line of an entry: "Set 1: 12 × 40", or a label with its value in a badge. */
 export interface HistoryDetail {
@@ -20,6 +20,9 @@ export interface Nutrients {
   micros: MicronutrientMap;
 }
 
+/** What a dose says of its medication. */
+export type DoseName = Pick<AdherenceItem, 'item_id' | 'med_id' | 'element_id' | 'name'>;
+
 /** What an entry says, ready to be drawn. */
 export interface HistoryWords {
   /** "Ramipril", as people read it. Empty when the kind says it all. */
@@ -28,6 +31,8 @@ export interface HistoryWords {
   nameAlone?: string;
   /** An emoji in front of the name. */
   emoji?: string;
+  /** Of a dose: its medication has a picture. */
+  dose?: DoseName;
   /** "5 mg", "4", "120/80", "Type 4": in a badge. */
   value?: string;
   /** The value as a number, where it is told in words: 450 for "7h 30m", 4 for "Type 4", 8000 for the steps below a walk. */

@@ -1,14 +1,13 @@
 import { readsAs } from '../catalogues/displayName';
+import type { DoseName } from '../logKinds/entryWords';
 import { arePlansOfOnePerson } from '../plans/persons';
-import type { AdherenceItem, PlanMedication, PlanOfSomebody, RemindersPayload } from '../records/records';
+import type { PlanMedication, PlanOfSomebody, RemindersPayload } from '../records/records';
 
 /** A medication as plans and reminders have it. */
 export type Medication = Pick<
   PlanMedication,
   'id' | 'stack_id' | 'med_id' | 'el_id' | 'med_name' | 'ele_name'
 >;
-/** What a dose says of its medication. */
-type DoseName = Pick<AdherenceItem, 'item_id' | 'med_id' | 'element_id' | 'name'>;
 
 /** The medications of all plans, and which plans are for somebody else. */
 export interface Medicines<Item extends Medication = Medication> {

@@ -56,7 +56,7 @@ export const DayList = observer(({ history, entry, list, empty, note }: DayListP
           'total' in line ? (
             <TotalRow total={line.total} onPress={entry.showTotal} />
           ) : (
-            <EntryRow item={line} clock={history.scope.source.now} onPress={entry.open} />
+            <EntryRow item={line} history={history} onPress={entry.open} />
           )
         }
         header={<Filters history={history} onChooseDays={chooseDays} />}

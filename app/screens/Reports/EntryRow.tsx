@@ -4,34 +4,38 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { DiaryThumbnail } from '@/components/pictures/DiaryPhoto';
 import { FoodPicture } from '@/components/pictures/FoodPicture';
+import { ItemTile } from '@/components/pictures/ItemTile';
 import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
 import { Icon } from '@/components/look/Icon';
 import { Press } from '@/components/buttons/Press';
 import { Row } from '@/components/lists/Row';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
+import { Tile } from '@/components/look/Tile';
 import { dayOf } from '@/domain/basics/dates';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import type { HistoryItem, HistoryKind } from '@/domain/logHistory/types';
-import type { SectionTotal } from '@/domain/logKinds/entryWords';
+import type { DoseName, SectionTotal } from '@/domain/logKinds/entryWords';
+import { medicationOf } from '@/domain/logs/medicationOf';
+import type { Id } from '@/domain/records/records';
 import { shortDateText } from '@/i18n/dates';
 import { dayAndTime } from '@/i18n/punctuation';
 import GlobalStore from '@/store/GlobalStore';
 import { detailWords, nameOf, timeWords, toneColors } from './entryWords';
+import type { LogHistory } from './LogHistory';
 import { useAgo } from './useAgo';
 
 interface EntryRowProps {
   item: HistoryItem;
-  /** The time where it was logged. */
-  clock: () => string | undefined;
+  history: LogHistory;
   onPress: (item: HistoryItem) => void;
 }
 
 const marks = { tick: '✓', cross: '✕' };
 
-const WordedRow = observer(({ item, clock, onPress }: EntryRowProps) => {
-  const { kind, emoji, value, tone, mark, details = [], notes, picture } = item;
-  const ago = useAgo(item.isPart ? '' : (item.endTime ?? item.time), clock);
+const WordedRow = observer(({ item, history, onPress }: EntryRowProps) => {
+  const { kind, emoji, dose, value, tone, mark, details = [], notes, picture } = item;
+  const ago = useAgo(item.isPart ? '' : (item.endTime ?? item.time), history.scope.source.now);
   const { icon, color } = historyKinds[kind];
   // Of tomorrow, it stands with today's: a dose that was ticked ahead, or what was logged before a flight to the west.
   const isAhead = dayOf(item.time) > GlobalStore.today;
@@ -40,7 +44,13 @@ const WordedRow = observer(({ item, clock, onPress }: EntryRowProps) => {
     <Row
       name={nameOf(item)}
       state={[`${time} ${ago}`.trim(), ...details.map(detailWords), notes].filter(Boolean).join(' · ')}
-      tile={picture && <Picture kind={kind} picture={picture} />}
+      tile={
+        picture ? (
+          <Picture kind={kind} picture={picture} />
+        ) : (
+          dose && <DosePicture dose={dose} planId={item.planId} history={history} />
+        )
+      }
       emoji={emoji ?? icon}
       tracker={color}
       value={value ?? (mark && marks[mark])}
@@ -51,6 +61,21 @@ const WordedRow = observer(({ item, clock, onPress }: EntryRowProps) => {
 });
 const Picture = ({ kind, picture }: { kind: HistoryKind; picture: string }) =>
   kind === 'nutrition' ? <FoodPicture picture={picture} /> : <DiaryThumbnail picture={picture} />;
+
+interface DosePictureProps {
+  dose: DoseName;
+  /** Of its log. */
+  planId: Id;
+  history: LogHistory;
+}
+
+/** The medication as Today and its plan draw it. Once no plan has it, nobody knows how it looks. */
+const DosePicture = observer(({ dose, planId, history }: DosePictureProps) => {
+  const medication = medicationOf(dose, planId, history.medicines);
+  if (medication) return <ItemTile kind="medication" item={medication} />;
+  const { icon, color } = historyKinds.adherence;
+  return <Tile emoji={icon} tracker={color} />;
+});
 
 /** One past entry. All of them are made anew with each log; only those that say something else are drawn again. */
 export const EntryRow = memo(WordedRow, compareStructural);

@@ -7,7 +7,9 @@ import { chartGoals } from '@/domain/plans/goals';
 import { chosenOf, entryCount, loggedDays } from '@/domain/logHistory/history';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import type { History, HistoryKind, LoggedDays } from '@/domain/logHistory/types';
+import type { Medicines } from '@/domain/logs/medicationOf';
 import { planName } from '@/domain/plans/planList';
+import type { MedicationReminder } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { chartLogs } from '@/store/chartScope';
 import GlobalStore from '@/store/GlobalStore';
@@ -145,6 +147,12 @@ export class LogHistory {
       order: source.settings?.trackerOrder,
       units: { ...units, sleepGoal: chartGoals(source.records, units, planIds).sleep },
     });
+  }
+
+  /** Among which a dose finds its medication. */
+  get medicines(): Medicines<MedicationReminder> {
+    const { supp_reminders = [], others_plans } = this.scope.source.reminders ?? {};
+    return { medications: supp_reminders, others_plans };
   }
 
   get history(): History {

@@ -16,12 +16,22 @@ import { ReminderRow } from './ReminderRow';
 import type { TodayDay } from './TodayDay';
 import type { Ways } from './ways';
 
-const parts: Record<PartOfDay, { name: TextKey; icon: IconName }> = {
+interface PartWords {
+  name: TextKey;
+  icon: IconName;
+}
+
+const parts: Record<PartOfDay, PartWords> = {
   Morning: { name: 'days_morning', icon: 'sunrise' },
   Noon: { name: 'days_noon', icon: 'sun' },
-  Evening: { name: 'days_evening', icon: 'sunset' },
+  Evening: { name: 'evening_hours', icon: 'sunset' },
   Night: { name: 'days_night', icon: 'moon' },
 };
+const afternoon: PartWords = { name: 'days_afternoon', icon: 'sun' };
+
+/** What is stored as "Noon" lasts until six. */
+const partOf = ({ day, title }: DaySection): PartWords | undefined =>
+  day === 'Noon' && title.slice(11) >= '13:00' ? afternoon : day && parts[day];
 
 interface TimeSectionProps {
   section: DaySection;
@@ -33,7 +43,7 @@ interface TimeSectionProps {
 const Reminders = observer(({ section, day, ways, scroll }: TimeSectionProps) => {
   const { space } = useTheme();
   const clock = clockText(section.title.slice(11));
-  const part = section.day && parts[section.day];
+  const part = partOf(section);
   const markAll = {
     text: translations.today_mark_all,
     label: `${translations.today_mark_all}: ${clock}`,

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
+import { TextButton } from '../buttons/Button';
 import { Chip } from '../buttons/Chip';
 import { DateTimeSheet } from '../times/DateTimeSheet';
 import { Row } from '../lists/Row';
@@ -21,11 +22,11 @@ interface EntryTimeProps {
   onChange: (start: string, end: string) => void;
   /** Asked in the sheet: "When was it?" */
   title?: string;
-  /** A chip among others in place of a row of its own. */
-  isChip?: boolean;
-  /** That of the check-in, "YYYY-MM-DD": the chip says another one. */
+  /** In place of a row of its own: a chip among others, or a word below chips that mean something else. */
+  as?: 'chip' | 'word';
+  /** That of the check-in, "YYYY-MM-DD": chip and word say another one. */
   day?: string;
-  /** What the chip says of the clock: "Taken at 8:05 AM". */
+  /** What they say of the clock: "Taken at 8:05 AM". */
   say?: (time: string) => string;
   /** Stands at the end of the row. */
   control?: React.ReactNode;
@@ -44,7 +45,7 @@ export const EntryTime = observer(function EntryTime(props: EntryTimeProps) {
     end,
     onChange,
     title = translations.factor_time,
-    isChip,
+    as,
     day: usualDay = GlobalStore.today,
     say = (time) => time,
     control,
@@ -66,23 +67,19 @@ export const EntryTime = observer(function EntryTime(props: EntryTimeProps) {
   const duration = minutes > 0 ? shortDuration(minutes) : '';
   const state = [day, duration].filter(Boolean).join(' · ');
   const short = say(dayAndTime(dayOf(start) !== usualDay && shortDateText(from), clock));
+  const shortName = `${short}. ${translations.time}`;
+  const open = () => setOpen(true);
   return (
     <>
-      {isChip ? (
-        <Chip
-          role="button"
-          emoji="🕘"
-          label={short}
-          name={`${short}. ${translations.time}`}
-          onPress={() => setOpen(true)}
-        />
-      ) : (
+      {as === 'chip' && <Chip role="button" emoji="🕘" label={short} name={shortName} onPress={open} />}
+      {as === 'word' && <TextButton icon="clock" text={short} label={shortName} onPress={open} />}
+      {!as && (
         <Row
           icon="clock"
           name={clock}
           state={state}
           label={`${clock}, ${state}. ${translations.time}`}
-          onPress={() => setOpen(true)}
+          onPress={open}
           control={control}
         />
       )}

@@ -166,7 +166,7 @@ const OpenCard = observer(
         )}
         <View style={styles.more}>
           <EntryTime
-            isChip
+            as="chip"
             day={dayOf(step.now)}
             start={times[startIn!]}
             end={endIn && times[endIn]}

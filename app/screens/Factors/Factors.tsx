@@ -158,7 +158,7 @@ const CategoryCard = observer(({ step, card }: PartProps & { card: FactorCard })
         onPress={(factor) => step.toggle(factor)}
       >
         {step.hasTime(card) && (
-          <EntryTime isChip start={step.timeOf(id)} onChange={(time) => step.setTime(id, time)} />
+          <EntryTime as="word" start={step.timeOf(id)} onChange={(time) => step.setTime(id, time)} />
         )}
       </ChipGroup>
     </Card>

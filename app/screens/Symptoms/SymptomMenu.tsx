@@ -1,12 +1,14 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import type { ItemLook } from '@/components/checkIn/ItemCard';
+import { Hint } from '@/components/lists/Hint';
 import { ItemsFrame } from '@/components/checkIn/ItemsFrame';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import { MarkCircle } from '@/components/buttons/MarkCircle';
 import { displayName } from '@/domain/catalogues/displayName';
 import { notFelt } from '@/domain/logKinds/symptom';
 import translations, { fill } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
 import { Severity } from './Severity';
 import { SymptomStep } from './SymptomStep';
 
@@ -44,9 +46,20 @@ class SymptomMenu extends Component<TrackerStepProps> {
         info={info}
         source="Symptoms"
         placeholder={translations.symptom_add}
+        above={<MarksHint step={this.step} />}
         empty={{ title: translations.symptom_none, subTitle: translations.symptom_none_hint }}
       />
     );
   }
 }
 export default observer(SymptomMenu);
+
+/** Beside a circle, a cross may pass for "delete". */
+const MarksHint = observer(({ step }: { step: SymptomStep }) =>
+  GlobalStore.lbl_symp && step.lines.length > 0 ? (
+    <Hint
+      text={translations.symptom_header}
+      onClose={() => void GlobalStore.updateEnableModule('lbl_symp', false)}
+    />
+  ) : null,
+);

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { Accordion } from '@/components/lists/Accordion';
 import { ChipRow } from '@/components/buttons/Chip';
 import { Row } from '@/components/lists/Row';
+import { MedicationWarning } from '@/components/planItem/MedicationWarning';
 import { Sheet } from '@/components/sheets/Sheet';
 import { AppText, HeaderText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
@@ -45,6 +46,7 @@ export const MedicationNotes = observer(({ page: { page } }: { page: PlanPage })
       >
         {open === 'doses' && doseStatusArray.map((note) => <Row key={note} name={note} expanded />)}
         {open === 'interactions' && <Interactions groups={page.interactionArray} />}
+        {(open === 'doses' || open === 'interactions') && <MedicationWarning />}
         {open === 'effects' && <Effects effects={page.entriesToshow} />}
       </Sheet>
     </>

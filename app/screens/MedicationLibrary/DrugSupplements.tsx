@@ -6,6 +6,7 @@ import { EmptyState } from '@/components/lists/EmptyState';
 import type { Navigation, ScreenProps } from '@/components/pages/navigation';
 import { RecordList } from '@/components/lists/RecordList';
 import { Screen } from '@/components/pages/Screen';
+import { MedicationWarning } from '@/components/planItem/MedicationWarning';
 import { SearchBar } from '@/components/fields/SearchBar';
 import { themedStyles } from '@/components/look/theme';
 import { useSearch } from '@/components/fields/useSearch';
@@ -21,7 +22,7 @@ import type { Asked } from '@/services/requestHelpers';
 import { catalogue } from '@/store/catalogues';
 import GlobalStore from '@/store/GlobalStore';
 import { allBookmarks, BookmarkButton } from './bookmarks';
-import { Medication, Warning } from './Medication';
+import { Medication } from './Medication';
 import { OthersBookmarks } from './OthersBookmarks';
 
 /** Fewer letters find too much for the service to be asked. */
@@ -82,7 +83,7 @@ const Library = observer(({ first, navigation }: LibraryProps) => {
         )}
         isLoading={search.isOpen}
         empty={<NothingFound text={text.trim()} {...search} />}
-        footer={<Warning />}
+        footer={<MedicationWarning />}
       />
     </Screen>
   );

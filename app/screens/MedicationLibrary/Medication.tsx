@@ -1,7 +1,5 @@
 import { MedicationPicture } from '@/components/pictures/MedicationPicture';
 import { Row } from '@/components/lists/Row';
-import { AppText } from '@/components/look/texts';
-import { useTheme } from '@/components/look/theme';
 import { Tile } from '@/components/look/Tile';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { LibraryRow } from '@/domain/records/catalogueRecords';
@@ -34,12 +32,3 @@ export const Medication = ({ row, control, onPress }: MedicationProps) => {
     />
   );
 };
-
-export function Warning() {
-  const { space } = useTheme();
-  return (
-    <AppText type="note" style={{ textAlign: 'center', paddingHorizontal: space.m, paddingTop: space.s }}>
-      {translations.DrugInfoWarnignText}
-    </AppText>
-  );
-}

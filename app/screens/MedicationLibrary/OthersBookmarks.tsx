@@ -4,6 +4,7 @@ import { EmptyState } from '@/components/lists/EmptyState';
 import { RecordList } from '@/components/lists/RecordList';
 import type { Navigation } from '@/components/pages/navigation';
 import { SharedPage } from '@/components/pages/SharedPage';
+import { MedicationWarning } from '@/components/planItem/MedicationWarning';
 import { dependentName, dependentOf } from '@/domain/records/careTeam';
 import type { LibraryRow } from '@/domain/records/catalogueRecords';
 import type { Id } from '@/domain/records/records';
@@ -11,7 +12,7 @@ import translations, { fill } from '@/i18n/translations';
 import { askForOthersBookmarks } from '@/services/othersBookmarks';
 import GlobalStore from '@/store/GlobalStore';
 import { SharedRecords } from '@/store/SharedRecords';
-import { Medication, Warning } from './Medication';
+import { Medication } from './Medication';
 
 export const othersBookmarks = (dependent: Id | string) =>
   new SharedRecords<LibraryRow[]>(
@@ -49,7 +50,7 @@ export const OthersBookmarks = observer(({ dependent, navigation }: OthersBookma
           />
         )}
         empty={<EmptyState emoji="🔖" title={fill(translations.others_no_bookmarks, { name })} />}
-        footer={<Warning />}
+        footer={<MedicationWarning />}
       />
     </SharedPage>
   );

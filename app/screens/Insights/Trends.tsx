@@ -20,6 +20,7 @@ import { stepOnDays, stepText, strengthText, togetherWords } from '@/domain/insi
 import type { Trend, Trends as Found } from '@/domain/insights/trends';
 import { asTrendType, trendTypes } from '@/domain/insights/trendTypes';
 import { shortDateText } from '@/i18n/dates';
+import { titled } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
@@ -109,8 +110,11 @@ const Trends = observer(({ navigation, route }: ScreenProps<'Trends'>) => {
 });
 export default Trends;
 
-const sentenceOf = ({ about, other, days: [{ strength }] }: Trend): string =>
-  togetherWords(about, other, strength);
+/** "Type 4" alone doesn't say of what. */
+const sentenceOf = ({ about, other, days: [{ strength }] }: Trend): string => {
+  const name = other.type === 'stool' ? titled(translations.stool, other.name) : other.name;
+  return togetherWords(about, { ...other, name }, strength);
+};
 
 /** "until 3 Dec", where both were logged since then without going together. */
 const untilText = ({ days: [{ day, hasFaded }] }: Trend): string | undefined =>

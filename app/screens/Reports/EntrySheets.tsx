@@ -82,7 +82,7 @@ function EntryWords({ item }: { item: HistoryItem }) {
       )}
       {details.map((detail) => (
         <View key={detail.text} style={styles.detail}>
-          <AppText style={styles.text}>{detail.text}</AppText>
+          <AppText style={[styles.text, !detail.value && styles.middle]}>{detail.text}</AppText>
           {detail.value && <AppText type="strongText">{detail.value}</AppText>}
         </View>
       ))}

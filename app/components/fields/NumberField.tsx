@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { typedNumber, readNumber, withoutUnit, type NumberLimits } from '@/i18n/numbers';
 import { Field, type FieldProps } from './Field';
@@ -24,6 +24,8 @@ interface NumberFieldProps extends Omit<
 
 interface Typed {
   text: string;
+  /** That of the field then: it may stand behind the number. */
+  unit?: string;
   /** What the owner made of it; null until the owner has answered. */
   value: string | null;
 }
@@ -33,10 +35,11 @@ function useTyped(value: string, unit?: string): [text: string | undefined, setT
   const [typed, setTyped] = useState<Typed | null>(null);
   const isAnswered = typed?.value != null;
   if (typed && !isAnswered) setTyped({ ...typed, value });
+  const text = typed && typed.unit !== unit ? withoutUnit(typed.text, typed.unit).trim() : typed?.text;
   const isOutdated =
-    isAnswered && typed.value !== value && readNumber(withoutUnit(typed.text, unit)).value !== value;
+    isAnswered && typed.value !== value && readNumber(withoutUnit(text!, unit)).value !== value;
   if (isOutdated) setTyped(null);
-  return [isOutdated ? undefined : typed?.text, (text) => setTyped({ text, value: null })];
+  return [isOutdated ? undefined : text, (next) => setTyped({ text: next, unit, value: null })];
 }
 
 /** A phone's keys for numbers alone have no minus. What an iPhone has instead, Android would answer with letters. */
@@ -53,6 +56,11 @@ export function NumberField(props: NumberFieldProps) {
   const wrong = read(text).problem;
   const problem = text.trim() === '' ? missing : wrong;
   const mayBeNegative = !limits || limits[0] < 0;
+  const [from, below] = limits ?? [];
+  useEffect(() => {
+    if (typed !== undefined && value === '' && read(typed).value !== '') onChange(read(typed).value);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- what was refused may be right in the unit that is chosen now
+  }, [from, below, unit]);
   return (
     <Field
       {...field}

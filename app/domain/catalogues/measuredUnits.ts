@@ -3,7 +3,7 @@ import { sameId } from '../basics/same';
 import type { ReadRecords } from '../records/cachedRecords';
 import type { Id, MeasurementValue } from '../records/records';
 import { nameKey, readsAs } from './displayName';
-import { isGlucose, keptValue, numberOf, unitSign, type Measured } from './measuredValues';
+import { isGlucose, keptValue, limitsOf, numberOf, unitSign, type Measured } from './measuredValues';
 import { vitalNamed, vitalOf } from './vitals';
 
 /** In which units a person reads what was measured. */
@@ -128,6 +128,18 @@ export function valueIn<One extends Measured & Pick<MeasurementValue, 'value'>>(
   if (number === entered) return { ...one, unit };
   const { decimals } = scaleOf(one.name, [written(unit)])![written(unit)];
   return { ...one, unit, value: keptValue(String(Number(number.toFixed(decimals)))) };
+}
+
+/**
+ * Who types a number, sees a wrong unit beside it and puts that right, means the number in the new one, unless only the
+ * former one's limits allow it: 37 °C are 98.6 °F.
+ */
+export function isMeantIn(next: Measured['unit'], { name, unit }: Measured, typed: unknown): boolean {
+  const mayBe = (one: Measured['unit']) => {
+    const [from, below] = limitsOf({ name, unit: one }) ?? [-Infinity, Infinity];
+    return Number(typed) >= from && Number(typed) < below;
+  };
+  return mayBe(next) || !mayBe(unit);
 }
 
 /** A weight in the present unit. It is named by its own, where that is known. */

@@ -38,8 +38,31 @@ test('a goal follows the unit, though that is typed letter by letter', async () 
   expect(draft.changes).toEqual({ unit: 'in', goal_value: 39.4 });
   type('Goal', '40');
   type('Unit', 'cm');
-  expect(draft.changes).toEqual({ goal_value: 101.6 });
+  expect(draft.changes).toEqual({ goal_value: '40' });
 });
+
+test.each([
+  ['Blood Glucose', 'mg/dL', '6', 'mmol/L', '6'],
+  ['Blood Glucose', 'mg/dL', '6,5', 'mmol/L', '6.5'],
+  ['Blood Glucose', 'mg/dL', '6 mmol/L', 'mmol/L', '6'],
+  ['Body Temperature', 'Celcius', '100.4', '°F', '100.4'],
+  // In the new unit it would be nobody's.
+  ['Body Temperature', 'Celcius', '37', '°F', 98.6],
+  ['Blood Glucose', 'mg/dL', '100', 'mmol/L', 5.6],
+  ['backend_weight', 'kg', '140', 'lbs', '140'],
+  ['backend_weight', 'kg', '140 kg', 'lbs', '140'],
+])(
+  'a goal of %s, typed in %s as "%s" before %s is chosen, is %s',
+  async (name, unit, typed, chosen, kept) => {
+    const draft = await openPage(name, unit, 0);
+    fireEvent.change(screen.getByLabelText('Goal'), { target: { value: typed } });
+    fireEvent.click(screen.getByRole('radio', { name: chosen }));
+    expect(draft.changes).toMatchObject({ goal_value: kept });
+    const shown = screen.getByLabelText<HTMLInputElement>('Goal').value.replace(',', '.');
+    expect(parseFloat(shown)).toBe(Number(kept));
+    expect(screen.queryByRole('alert')).toBeNull();
+  },
+);
 
 test.each([
   ['Blood Glucose', 'mg/dL', 100, 'mmol/L', { unit: 'mmol/L', goal_value: 5.6 }],

@@ -8,7 +8,7 @@ import type { ItemDraft } from '@/components/planItem/ItemDraft';
 import { ItemFields } from '@/components/planItem/ItemFields';
 import { themedStyles } from '@/components/look/theme';
 import { isScoreName } from '@/domain/catalogues/assessments';
-import { unitChoice, valueIn } from '@/domain/catalogues/measuredUnits';
+import { isMeantIn, unitChoice, valueIn } from '@/domain/catalogues/measuredUnits';
 import { canHaveGoal, unitText } from '@/domain/catalogues/measuredValues';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { vitalNamed } from '@/domain/catalogues/vitals';
@@ -29,12 +29,15 @@ export const MeasurementFields = observer(function MeasurementFields({ draft }: 
   /** As the person has typed it here: what is half a unit yet leaves the number as it is. */
   const [typed, setTyped] = useState<Goal | null>(null);
   const isChanged = ['unit', 'goal_value'].some((field) => field in draft.changes);
-  const goal = (isChanged && typed) || draft.saved;
-  const changeUnit = (next: string) => {
-    const said = { name: draft.name, unit: goal?.unit, value: goal?.goal_value || '' };
-    draft.change({ unit: next, goal_value: Number(valueIn(said, unitsOf(), next).value) });
-  };
+  const typedNow = isChanged ? typed : null;
   const measured = { name: draft.name, unit };
+  const goalIn = (next: string) => {
+    const goal = typedNow ?? draft.saved;
+    const said = { name: draft.name, unit: goal?.unit, value: goal?.goal_value || '' };
+    if (typedNow && isMeantIn(next, said, said.value)) return said.value;
+    return Number(valueIn(said, unitsOf(), next).value);
+  };
+  const changeUnit = (next: string) => draft.change({ unit: next, goal_value: goalIn(next) || 0 });
   return (
     <ItemFields draft={draft} countedAs="measurement" notesHint={translations.vitals_notes}>
       <View style={styles.fields}>

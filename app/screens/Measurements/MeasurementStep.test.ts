@@ -293,6 +293,28 @@ test('what was typed is as much after the unit has changed; typed before that wa
 });
 
 test.each([
+  ['Blood Glucose', 'mg/dL', '7,2', 'mmol/L', '7,2', '7.2 mmol/L'],
+  ['Blood Glucose', 'mg/dL', '7,2 mmol/L', 'mmol/L', '7,2 mmol/L', '7.2 mmol/L'],
+  ['backend_weight', 'kg', '160 kg', 'lbs', '160', '160 lbs'],
+  // Nobody has 37 °F.
+  ['Body Temperature', 'Celcius', '37', 'Fahrenheit', '98.6', '37 Celcius'],
+  ['Body Temperature', 'Celcius', 'warm', 'Fahrenheit', 'warm', ' Fahrenheit'],
+])('%s, typed where %s stands as "%s", before %s is chosen', async (name, unit, typed, next, told, kept) => {
+  const { id } = fields.find((one) => one.name === name)!;
+  await planItems.edit('measurement', { id, unit });
+  const step = new MeasurementStep();
+  type(step, name, typed);
+  // The row unfolds, and leads to its page.
+  step.touch(line(step, name));
+  step.leaveFor(line(step, name));
+  await planItems.edit('measurement', { id, unit: next });
+  step.comeBack();
+  const [entry] = step.entries;
+  expect(step.textIn(line(step, name), 'value')).toBe(told);
+  expect(`${entry.value} ${entry.unit}`).toBe(kept);
+});
+
+test.each([
   ['backend_weight', ['65.1', 'kg'], ['143.5', 'lbs'], '144', '65.3'],
   ['Blood Glucose', ['95', 'mg/dL'], ['5.3', 'mmol/L'], '5,4', '97'],
   ['Body Temperature', ['36.6', 'Celcius'], ['97.9', '°F'], '98.6', '37'],

@@ -23,7 +23,7 @@ import {
   type Measured,
   type ValueKind,
 } from '@/domain/catalogues/measuredValues';
-import { enteredIn, inUnit, presentUnit, valueIn } from '@/domain/catalogues/measuredUnits';
+import { enteredIn, inUnit, isMeantIn, presentUnit, valueIn } from '@/domain/catalogues/measuredUnits';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { Id, MeasurementValue } from '@/domain/records/records';
@@ -273,10 +273,11 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     if (unit === before.unit) return;
     for (const line of this.lines.filter((one) => one.name === name && one.place >= 0)) {
       const entry = this.entries[line.place];
-      const typed = this.typed.get(`${line.key} value`) ?? '';
-      const { value } = readNumber(withoutUnit(typed, unitText(entry.unit)));
+      const typed = withoutUnit(this.typed.get(`${line.key} value`) ?? '', unitText(entry.unit)).trim();
+      const { value } = readNumber(typed);
       const isTyped = typed !== '' && [keptValue(value), ''].includes(entry.value as string);
-      if (!isTyped && this.says(entry)) continue;
+      const isMeant = isTyped && isMeantIn(unit, entry, value);
+      if (!isMeant && this.says(entry)) continue;
       this.change(line.place, { unit });
       if (isTyped) this.type(line, 'value', typed);
     }

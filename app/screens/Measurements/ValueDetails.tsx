@@ -10,7 +10,9 @@ import type { Navigation } from '@/components/pages/navigation';
 import { showToast } from '@/components/sheets/Toast';
 import { themedStyles } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
+import { unitChoice } from '@/domain/catalogues/measuredUnits';
 import { numberOf, plainValueText } from '@/domain/catalogues/measuredValues';
+import { titled } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import type { HealthKind } from '@/platform/health.types';
 import GlobalStore from '@/store/GlobalStore';
@@ -29,6 +31,7 @@ export const ValueDetails = observer(function ValueDetails({ step, line, onEdit 
   const value = step.valueOf(line);
   const last = step.lastValue(line);
   const isOther = last !== undefined && plainValueText(last) !== plainValueText(value);
+  const unit = step.unitOf(line);
   return (
     <>
       {step.kindOf(line) === 'scale' && (
@@ -52,6 +55,9 @@ export const ValueDetails = observer(function ValueDetails({ step, line, onEdit 
             label={fill(translations.measured_same, { value: plainValueText(last) })}
             onPress={() => step.give(line, last)}
           />
+        )}
+        {onEdit && unitChoice({ name: line.name, unit }) && (
+          <Chip role="button" label={titled(translations.unit, unit)} onPress={onEdit} />
         )}
         {onEdit && <Chip role="button" emoji="🎯" label={translations.measured_settings} onPress={onEdit} />}
       </View>

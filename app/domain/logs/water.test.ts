@@ -34,11 +34,27 @@ test.each([
   [250, 'fl oz', 'ml', 250],
   [4.5, 'ml', 'tbsp', 4.5],
   [5, 'ml', 'tbsp', 0.338],
+  [33, 'ml', 'cl', 3.3],
   // Little or much, and meant so
   [15, 'ml', 'tbsp', 1.01],
   [4000, 'ml', 'l', 4],
 ])('%s %s, told in %s, are %s', (amount, unit, next, told) =>
   expect(amountAfter(unit, next, amount)).toBe(told),
+);
+
+test.each([
+  [33, 'ml', 'cl', 33],
+  [50, 'ml', 'cl', 50],
+  [75, 'ml', 'cl', 75],
+  [100, 'ml', 'cl', 10],
+  [180, 'ml', 'cl', 18],
+  [250, 'ml', 'cl', 25],
+  [33, 'cl', 'ml', 330],
+  [2, 'ml', 'c', 2],
+  [5, 'ml', 'tbsp', 0.338],
+  [1234, 'ml', 'ml', 1234],
+])('%s, typed just now where %s stands, are %s %s', (amount, unit, next, told) =>
+  expect(amountAfter(unit, next, amount, true)).toBe(told),
 );
 
 test('ounces are logged whole, and read again as the same', () => {

@@ -18,15 +18,22 @@ const isDrunk = (millilitres: number): boolean => millilitres >= leastDrunk && m
 /** Nobody counts a whole cup by the spoon: from so many on, the number was meant in the former unit. */
 const cupOfSpoons = 5;
 
+/** How far it is from what a cup or a small bottle holds: 125 ml and 500 ml are equally far. */
+const farFromUsual = (millilitres: number): number => Math.abs(Math.log(millilitres / 250));
+
 /**
  * How much a drink is when its unit changes: 200 ml are 0.845 cups. Whoever types 2 where the unit still says "ml" means
- * two cups: a number stays where only the new unit makes a drink of it.
+ * two cups: a number stays where only the new unit makes a drink of it. One that was typed just now also stays where the
+ * new unit makes a more usual drink of it: who types 33 and chooses "cl" has a can of 33 cl.
  */
-export function amountAfter(unit: string, next: string, amount: number): number {
-  const drunk = amount * millilitresOf(unit);
+export function amountAfter(unit: string, next: string, amount: number, isTyped = false): number {
+  if (unit === next) return amount;
+  const [before, after] = [unit, next].map((one) => amount * millilitresOf(one));
   const isTooManySpoons = next === 'tbsp' && amount >= cupOfSpoons;
-  if (!isDrunk(drunk) && isDrunk(amount * millilitresOf(next)) && !isTooManySpoons) return amount;
-  return Number((drunk / millilitresOf(next)).toPrecision(3));
+  const isMeant =
+    (!isDrunk(before) && isDrunk(after)) || (isTyped && farFromUsual(after) < farFromUsual(before));
+  if (isMeant && !isTooManySpoons) return amount;
+  return Number((before / millilitresOf(next)).toPrecision(3));
 }
 
 /** "1.5 l", "178 ml", "6 fl oz" */

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { DropdownPicker } from '@/components/sheets/DropdownPicker';
 import { LessMore } from '@/components/buttons/LessMore';
@@ -41,9 +42,20 @@ export function Amount(props: AmountProps) {
   const offered = units.some(isIt) ? units : [shown, ...units];
   const count = doseAmount(amount);
   const step = stepOf(shown);
-  const chooseUnit = (next: string) => {
-    onUnit(next);
-    if (count > 0) onAmount(doseText(amountAfter(shown, shortUnit(next), count)));
+  /** What was typed, the unit that stood beside it, and what has become of it since by choosing others. */
+  const [typed, setTyped] = useState<{ count: number; unit: string; now: number } | null>(null);
+  const type = (next: string) => {
+    const number = doseAmount(next);
+    setTyped({ count: number, unit: shown, now: number });
+    onAmount(next);
+  };
+  const chooseUnit = (chosen: string) => {
+    const next = shortUnit(chosen);
+    const typedNow = typed?.now === count ? typed : null;
+    const now = typedNow?.unit === next ? typedNow.count : amountAfter(shown, next, count, typedNow !== null);
+    setTyped(typedNow && { ...typedNow, now });
+    onUnit(chosen);
+    if (count > 0) onAmount(doseText(now));
   };
   return (
     <View style={styles.row}>
@@ -63,7 +75,7 @@ export function Amount(props: AmountProps) {
               unit={ownUnit(shown)}
               quietUnit
               value={count > 0 ? doseText(amount) : ''}
-              onChange={onAmount}
+              onChange={type}
               limits={[0, Infinity]}
               missing={missing}
             />

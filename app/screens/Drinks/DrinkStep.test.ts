@@ -144,11 +144,37 @@ test('water that was typed is counted, and a reminder of it brings what was plan
   expect([reminded.water, reminded.isUntouched]).toEqual([300, true]);
 });
 
-test('what is changed on a drink’s page holds for what is ticked of it; what was typed stays', async () => {
+test.each([
+  // As planned, or not said: it follows.
+  ['250 ml', {}, { dose_q1: '500' }, '500 ml'],
+  ['250 ml', {}, { dose_q1: '33', dose_u1: 'cl' }, '33 cl'],
+  ['250 ml', { dose_quant: 0 }, { dose_q1: '500' }, '500 ml'],
+  // Another amount than planned was drunk.
+  ['250 ml', { dose_quant: 330 }, { dose_q1: '500' }, '330 ml'],
+  ['250 ml', { dose_quant: 2, dose_unit: 'c' }, { dose_q1: '50', dose_u1: 'cl' }, '2 c'],
+  // It was typed where the wrong unit stood.
+  ['250 ml', { dose_quant: 2 }, { dose_u1: 'c' }, '2 c'],
+  ['250 ml', { dose_quant: 33 }, { dose_u1: 'cl' }, '33 cl'],
+  ['250 ml', { dose_quant: 180 }, { dose_u1: 'cl' }, '18 cl'],
+])('%s are planned, %j was entered, and its page says %j then: %s', async (planned, entered, said, drunk) => {
+  const [dose_q1, dose_u1] = planned.split(' ');
+  await planItems.edit('fluid', { id: 2, dose_q1, dose_u1, calories: '20' });
   const step = new DrinkStep();
-  step.tick(line(step, 'Coffee'), { dose_quant: 180 });
+  step.tick(line(step, 'Coffee'), entered);
   step.leaveFor(line(step, 'Coffee'));
-  await planItems.edit('fluid', { id: 2, dose_u1: 'cl', calories: '40' });
+  await planItems.edit('fluid', { id: 2, calories: '40', ...said });
   step.comeBack();
-  expect(step.entries[0]).toMatchObject({ dose_quant: 180, dose_unit: 'cl', calories: '40' });
+  const [{ dose_quant, dose_unit, calories }] = step.entries;
+  expect([`${dose_quant} ${dose_unit}`, calories]).toEqual([drunk, '40']);
+});
+
+test('what was saved of a drink stays, whatever its page says by now', async () => {
+  await planItems.edit('fluid', { id: 2, dose_q1: '250' });
+  await log({ name: 'Coffee', dose_quant: 250, dose_unit: 'ml' });
+  GlobalStore.checkIn.edit(logBook.entriesOn(today)[0] as LogEntry);
+  const step = new DrinkStep({ inCheckIn: true });
+  step.leaveFor(line(step, 'Coffee'));
+  await planItems.edit('fluid', { id: 2, dose_q1: '500' });
+  step.comeBack();
+  expect([step.entries[0].dose_quant, GlobalStore.checkIn.isChanged]).toEqual([250, false]);
 });

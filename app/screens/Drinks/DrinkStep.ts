@@ -1,12 +1,13 @@
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
 import { RecentStep } from '@/components/checkIn/RecentStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
-import type { CheckInEntry } from '@/domain/checkIn/checkIn';
+import { entriesOf, type CheckInEntry } from '@/domain/checkIn/checkIn';
+import { isSame } from '@/domain/checkIn/entryDays';
 import { doseAmount } from '@/domain/basics/doses';
-import { fluid, isWater, recordedName, waterAmount } from '@/domain/logKinds/fluid';
+import { fluid, isWater, recordedName, shortUnit, waterAmount } from '@/domain/logKinds/fluid';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import { quarterGlass } from '@/domain/catalogues/drinkUnits';
-import { waterIn } from '@/domain/logs/water';
+import { amountAfter, waterIn } from '@/domain/logs/water';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { listedItems } from '@/domain/planItems/listedItems';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
@@ -24,6 +25,20 @@ import { HealthWater } from './HealthWater';
 
 const isWaterItem = ({ type_name = '' }: ItemRow): boolean => isWater({ name: type_name });
 const meansWater = (name: string): boolean => isWater({ name: recordedName(name) });
+
+/** As much as was drunk, where that isn't what was planned. It is told in another unit when the plan's, in which it was, is. */
+function ownAmount(
+  { dose_quant, dose_unit }: FluidLogItem,
+  was: FluidLogItem,
+  now: FluidLogItem,
+): Partial<FluidLogItem> {
+  const amount = doseAmount(dose_quant);
+  const isInPlansUnit = dose_unit === was.dose_unit;
+  if (amount === 0 || (isInPlansUnit && amount === was.dose_quant)) return {};
+  if (!isInPlansUnit) return { dose_quant, dose_unit };
+  const [from, to] = [was.dose_unit, now.dose_unit].map(shortUnit);
+  return { dose_quant: amountAfter(from, to, amount, true) };
+}
 
 /** What the person drank: the plan's drinks to tick, and water, which is counted. */
 export class DrinkStep extends RecentStep<'fluid'> {
@@ -148,10 +163,19 @@ export class DrinkStep extends RecentStep<'fluid'> {
     this.change(line.place, changes);
   }
 
-  /** What was changed on the drink's page holds for what is ticked of it too. */
+  /** What was changed on the drink's page holds for what is ticked of it too, but for what was entered otherwise than planned. */
   protected followItem(item: ItemRow, before: ItemRow) {
     const place = this.lines.find((line) => line.item === item)?.place ?? -1;
     if (place < 0) return;
-    this.change(place, changesBetween(fluid.ofItem(before), fluid.ofItem(item)));
+    const entry = this.entries[place];
+    // As it was saved, it was drunk.
+    const { opened } = this.checkIn.state;
+    if (opened && entriesOf(opened, 'fluid').some((known) => isSame(known, entry))) return;
+    const [was, now] = [before, item].map((one) => fluid.ofItem(one) as FluidLogItem);
+    this.change(place, {
+      ...changesBetween(was, now),
+      ...ownAmount(entry, was, now),
+      ...(entry.calories !== was.calories && { calories: entry.calories }),
+    });
   }
 }

@@ -34,6 +34,7 @@ import {
 import { withSizes } from '@/domain/checkIn/earlierDoses';
 import { checkInFrom, daysOf } from '@/domain/checkIn/logs';
 import { takenSince, withFurther, withoutTaken, type TakenSince } from '@/domain/checkIn/takenSince';
+import { withWeightsIn } from '@/domain/checkIn/weights';
 import type { KnownFactor } from '@/domain/catalogues/factors/catalogue';
 import {
   countsOf,
@@ -297,6 +298,13 @@ export class OpenCheckIn {
   followFactors(known: readonly KnownFactor[]) {
     this.state = withFactorNames(this.state, known);
     this.stepAlone?.followFactors(known);
+    if (this.hasEntries) void this.keep();
+  }
+
+  /** The unit beside the typed weights was put right. Nobody has gone on with a left check-in by that, either. */
+  followWeightUnit(unit: string) {
+    this.state = withWeightsIn(this.state, unit);
+    this.stepAlone?.followWeightUnit(unit);
     if (this.hasEntries) void this.keep();
   }
 

@@ -1,8 +1,10 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { chartGoals } from '@/domain/plans/goals';
 import { valueIn } from '@/domain/catalogues/measuredUnits';
+import type { MeasurementValue } from '@/domain/records/records';
 import { storage } from '@/platform/storage';
 import { journal } from '@/services/data';
+import { quickLog } from '@/services/quickLog';
 import GlobalStore, { createStore } from './GlobalStore';
 import { records } from './records';
 import { unitsOf } from './units';
@@ -63,6 +65,48 @@ test('whoever chooses pounds is asked for them, with the same goal, and weighed 
   await GlobalStore.updateMeasurementUnit('kg');
   expect(read()).toEqual(['65 kg', '65 kg']);
   expect(fields()[0]).toEqual(['kg', 64]);
+});
+
+test('a weight typed where the wrong unit stands is meant in the one that is chosen, until one was logged', async () => {
+  await journal.clear();
+  const time = '2026-05-01 08:00:00';
+  const typed = (value: string, others: object = {}) =>
+    ({
+      name: 'backend_weight',
+      value,
+      unit: 'lbs',
+      start_time: time,
+      notes: '',
+      ...others,
+    }) as MeasurementValue;
+  const entered = () =>
+    GlobalStore.checkIn.entriesOf('measurement').map(({ value, unit }) => `${String(value)} ${unit}`);
+  GlobalStore.checkIn.onSelect('measurement', [
+    typed('68'),
+    typed('150', { byItself: true }),
+    // Nobody weighs so many kilograms.
+    typed('700'),
+    typed('68', { name: 'Luggage' }),
+  ]);
+  await GlobalStore.updateMeasurementUnit('kg');
+  expect(entered()).toEqual(['68 kg', '150 lbs', '700 lbs', '68 lbs']);
+
+  // It waits while a saved log is open, which keeps its own.
+  await journal.change('server', (changes) =>
+    changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 5, name: 'Heart' }]),
+  );
+  const logId = await quickLog('measurement', typed('20', { name: 'Push-ups' }), { planId: 5, time });
+  GlobalStore.editLog(logId);
+  GlobalStore.checkIn.onSelect('measurement', [typed('150')]);
+  await GlobalStore.updateMeasurementUnit('lbs');
+  expect(entered()).toEqual(['150 lbs']);
+  GlobalStore.checkIn.clear();
+  expect(entered()[0]).toBe('68 lbs');
+
+  await quickLog('measurement', typed('150'), { planId: 5, time });
+  await GlobalStore.updateMeasurementUnit('kg');
+  expect(entered()[0]).toBe('68 lbs');
+  GlobalStore.checkIn.clear();
 });
 
 test('what is chosen for the phone outlasts a restart; its lock goes with the person', async () => {

@@ -1,7 +1,10 @@
 import { runInAction } from 'mobx';
+import { vitalOf } from '@/domain/catalogues/vitals';
 import { weightsFollow } from '@/domain/changes/weightUnit';
+import { daysWithItem } from '@/domain/logs/logIndex';
 import { settingsPath, type UserSettingsRecord } from '@/domain/records/settings';
 import { reportError } from '@/services/analytics';
+import { logBook } from '@/services/logBook';
 import { offlineWrite } from '@/services/offlineWrite';
 import { storage } from '@/platform/storage';
 import type { GlobalStore } from './GlobalStore';
@@ -39,8 +42,13 @@ export class PhoneChoices {
     return writeStored('fillsInSleep', isOn);
   }
 
-  /** The weights of all plans follow, with their goals. */
+  /**
+   * The weights of all plans follow, with their goals. Whoever has never logged one sees their unit for the first time: what
+   * they are typing is meant in the one that they choose.
+   */
   async updateMeasurementUnit(this: GlobalStore, unit: WeightUnit): Promise<void> {
+    const [lastWeighed] = daysWithItem(logBook, 'measurement', vitalOf('weight').name);
+    if (!lastWeighed) this.checkIn.followWeightUnit(unit);
     const isKept = this.keepUnit(unit);
     const unnamed = this.unnamedWeightUnit!;
     const request = { path: settingsPath, data: { metric_unit: unit === 'kg' ? 2 : 1 } };

@@ -53,16 +53,19 @@ export function SpanSheet(props: SpanSheetProps) {
   const styles = useStyles();
   const [span, setSpan] = useState(given);
   const [side, setSide] = useState<Side>('start');
+  /** The person has said here when it ended, or how long it took: another start leaves the end where it is. */
+  const [isEndSaid, setEndSaid] = useState(false);
   const [isRefused, setRefused] = useState(false);
   const [question, setQuestion] = useState<string | undefined>();
   const now = new Date();
-  const change = (next: EntrySpan) => {
+  const change = (next: EntrySpan, saysEnd = true) => {
     setSpan(next);
+    setEndSaid(saysEnd);
     setRefused(false);
     setQuestion(undefined);
   };
   useOpening(visible, () => {
-    change(given);
+    change(given, false);
     setSide('start');
   });
   const complete = () => {
@@ -72,6 +75,8 @@ export function SpanSheet(props: SpanSheetProps) {
     if (asked) setQuestion(asked);
     else onComplete(meant);
   };
+  const changeStart = (start: Date) =>
+    change(isEndSaid ? { ...span, start } : withStart(span, start), isEndSaid);
   const upToNow = (time: Date) => within(time, { maximum: now });
   const wholeDay = () =>
     change({ start: atTime(span.start, '00:00'), end: upToNow(atTime(span.start, '23:59')) });
@@ -114,7 +119,7 @@ export function SpanSheet(props: SpanSheetProps) {
         mode="datetime"
         showButton
         value={span[side]}
-        onChange={(time) => change(side === 'start' ? withStart(span, time) : { ...span, end: time })}
+        onChange={(time) => (side === 'start' ? changeStart(time) : change({ ...span, end: time }))}
         maximum={now}
       />
       <View style={styles.chips}>

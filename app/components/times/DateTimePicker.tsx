@@ -4,10 +4,11 @@ import { dayText } from '@/domain/basics/dates';
 import { onDay, within, type Limits } from '@/domain/basics/pickedTime';
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { Calendar } from './Calendar';
 import { QuickTimes } from './QuickTimes';
 import { Tabs } from '../buttons/Tabs';
+import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import { TimeWheels } from './TimeWheels';
 
@@ -45,7 +46,14 @@ export function DateTimePicker({
   const [ownSide, setOwnSide] = useState<PickerSide>(mode === 'date' || dayFirst ? 'date' : 'time');
   const { side = ownSide, onSide: setSide = setOwnSide } = owner;
   const shown = mode === 'datetime' ? side : mode;
+  /** The hour that was turned to last and is yet to come, and the time that holds in its place. */
+  const [missed, setMissed] = useState<{ hour: Date; value: Date } | null>(null);
   const change = (time: Date) => onChange(within(time, { minimum, maximum }));
+  const turn = (time: Date, hour?: Date) => {
+    setMissed(hour && hour > new Date() ? { hour, value: time } : null);
+    onChange(time);
+  };
+  const isMissed = missed?.value.getTime() === value.getTime();
   const isToday = dayText(value) === dayText();
   return (
     <View style={styles.whole}>
@@ -70,7 +78,12 @@ export function DateTimePicker({
       ) : (
         <View style={[styles.time, mode === 'datetime' && styles.asHighAsCalendar]}>
           {showButton && <QuickTimes value={value} onChange={change} minimum={minimum} maximum={maximum} />}
-          <TimeWheels value={value} onChange={onChange} minimum={minimum} maximum={maximum} />
+          <TimeWheels value={value} onChange={turn} minimum={minimum} maximum={maximum} />
+          {isMissed && (
+            <AppText type="note" color="danger" role="alert" style={styles.missed}>
+              {fill(translations.sleep_not_yet, { time: clockText(missed.hour) })}
+            </AppText>
+          )}
         </View>
       )}
     </View>
@@ -80,6 +93,7 @@ export function DateTimePicker({
 const useStyles = themedStyles(({ size, space }) => ({
   whole: { gap: space.m },
   time: { gap: space.m, justifyContent: 'center' },
+  missed: { textAlign: 'center' },
   // So that the tabs stay under the finger.
   asHighAsCalendar: { minHeight: 24 + 7 * size.touch },
 }));

@@ -6,15 +6,19 @@ import { Wheel, Wheels } from './Wheel';
 interface TimeWheelsProps extends Limits {
   /** The day stays; the wheels turn its time, in whole minutes. */
   value: Date;
-  onChange: (time: Date) => void;
+  /** `missed`: the hour that was turned to, where the limits don't let it be taken. */
+  onChange: (time: Date, missed?: Date) => void;
 }
 
 const twoDigits = (number: number) => String(number).padStart(2, '0');
 
 /** A time of day on wheels, with 12 or 24 hours as the phone has it. */
 export function TimeWheels({ value, onChange, minimum, maximum }: TimeWheelsProps) {
-  const turn = (part: { hour?: number; minute?: number }) =>
-    onChange(turned(value, part, { minimum, maximum }));
+  const turn = (part: { hour?: number; minute?: number }) => {
+    const time = turned(value, part, { minimum, maximum });
+    const isTaken = part.hour === undefined || time.getHours() === part.hour;
+    onChange(time, isTaken ? undefined : turned(value, part, {}));
+  };
   const hour = value.getHours();
   const half = hour < 12 ? 0 : 1;
   const minutes = (

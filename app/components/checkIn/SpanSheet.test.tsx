@@ -4,20 +4,20 @@ import { SpanSheet } from './SpanSheet';
 
 const saved = jest.fn();
 
-/** The sheet at a time of the 22nd, with something that began and ended then. */
-function open(now: string, start: string, end = start) {
+/** The sheet at a time of the 22nd, with a moment of that day. */
+function open(now: string, moment: string) {
   jest.useFakeTimers({ now: timeOf(`2026-05-22 ${now}:00`) });
-  const span = { start: timeOf(`2026-05-22 ${start}:00`), end: timeOf(`2026-05-22 ${end}:00`) };
+  const start = timeOf(`2026-05-22 ${moment}:00`);
+  const span = { start, end: start };
   render(
     <SpanSheet visible onClose={jest.fn()} onComplete={saved} title="When was it?" span={span} showMinutes />,
   );
 }
 
-const press = (name: string, key: string) =>
-  fireEvent.keyDown(screen.getByRole('spinbutton', { name }), { key });
-const side = (name: RegExp) => screen.getByRole('tab', { name });
-const done = () => fireEvent.click(screen.getByRole('button', { name: 'Done' }));
-const said = () => screen.queryByRole('alert')?.textContent;
+const press = (name: string, key: string) => fireEvent.keyDown(screen.getByLabelText(name), { key });
+const side = (name: RegExp) => screen.getByLabelText(name);
+const done = () => fireEvent.click(screen.getByText('Done'));
+const said = () => screen.queryByText(/yet/)?.textContent;
 
 beforeEach(() => saved.mockClear());
 afterEach(() => jest.useRealTimers());

@@ -80,7 +80,12 @@ export function DateTimePicker({
           {showButton && <QuickTimes value={value} onChange={change} minimum={minimum} maximum={maximum} />}
           <TimeWheels value={value} onChange={turn} minimum={minimum} maximum={maximum} />
           {isMissed && (
-            <AppText type="note" color="danger" role="alert" style={styles.missed}>
+            <AppText
+              type="note"
+              color="danger"
+              role="alert"
+              style={[styles.missed, mode === 'datetime' && styles.inFreeRoom]}
+            >
               {fill(translations.sleep_not_yet, { time: clockText(missed.hour) })}
             </AppText>
           )}
@@ -94,6 +99,8 @@ const useStyles = themedStyles(({ size, space }) => ({
   whole: { gap: space.m },
   time: { gap: space.m, justifyContent: 'center' },
   missed: { textAlign: 'center' },
+  // So that the wheels stay under the finger.
+  inFreeRoom: { position: 'absolute', left: 0, right: 0, bottom: space.xs },
   // So that the tabs stay under the finger.
   asHighAsCalendar: { minHeight: 24 + 7 * size.touch },
 }));

@@ -168,6 +168,18 @@ test.each([
   expect([`${dose_quant} ${dose_unit}`, calories]).toEqual([drunk, '40']);
 });
 
+test('what its page says of a new drink is what the plan knows, whatever was drunk this time', async () => {
+  const step = new DrinkStep();
+  await step.choose({ name: 'Kefir' });
+  step.change(line(step, 'Kefir').place, { dose_quant: 330 });
+  const { item } = line(step, 'Kefir');
+  step.leaveFor(line(step, 'Kefir'));
+  await planItems.edit('fluid', { id: item!.id, dose_q1: '500' });
+  step.comeBack();
+  await GlobalStore.postCheckIn();
+  expect([sent().at(-1), line(new DrinkStep(), 'Kefir').item!.dose_q1]).toEqual(['Kefir 330 ml', '500']);
+});
+
 test('what was saved of a drink stays, whatever its page says by now', async () => {
   await planItems.edit('fluid', { id: 2, dose_q1: '250' });
   await log({ name: 'Coffee', dose_quant: 250, dose_unit: 'ml' });

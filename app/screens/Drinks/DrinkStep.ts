@@ -172,10 +172,14 @@ export class DrinkStep extends RecentStep<'fluid'> {
     const { opened } = this.checkIn.state;
     if (opened && entriesOf(opened, 'fluid').some((known) => isSame(known, entry))) return;
     const [was, now] = [before, item].map((one) => fluid.ofItem(one) as FluidLogItem);
+    const changes = changesBetween(was, now);
+    if (Object.keys(changes).length === 0) return;
     this.change(place, {
-      ...changesBetween(was, now),
+      ...changes,
       ...ownAmount(entry, was, now),
       ...(entry.calories !== was.calories && { calories: entry.calories }),
+      // The page has said by now what the plan knows of it.
+      joined: undefined,
     });
   }
 }

@@ -58,7 +58,7 @@ test('offline, a weight takes three touches; new measurements come in one save, 
   await phone.getByText('You already have Weight in your plan.').waitFor();
   await name.fill('Blood Glucose');
   await name.press('Enter');
-  await press(phone, /Well Being$/);
+  await press(phone, /Well-being$/);
   await name.fill('Push-ups');
   await name.press('Enter');
   await phone.getByLabel('Unit').last().fill('times');

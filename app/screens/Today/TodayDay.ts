@@ -8,7 +8,6 @@ import { addDays, dayOf, dayText, timeOf, timeText, weekOf } from '@/domain/basi
 import { isTakenTogether, kindOfReminder } from '@/domain/reminders/answers';
 import { nobodyWaitsFor, reminderKey } from '@/domain/reminders/announced';
 import { daySections, typesOf } from '@/domain/reminders/daySections';
-import { measureOf } from '@/domain/reminders/enteredValue';
 import { caughtUpTwice, missedDoses, type MissedDose } from '@/domain/reminders/missedDoses';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { reach } from '@/domain/reminders/takenIndex';
@@ -21,6 +20,7 @@ import { answeredValue, isTold, onlyAnswer } from '@/domain/today/loggedValue';
 import { refillItems } from '@/domain/plans/refills';
 import { refillText } from '@/domain/planItems/itemFacts';
 import { canSnooze, doseBefore, isAhead, snoozeDelay } from '@/domain/today/timing';
+import { wantedAnswer } from '@/domain/today/wantedAnswer';
 import { trackerOfItemType } from '@/domain/catalogues/trackers';
 import { atStart, dateWords, shortDateText, weekdayOnly } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
@@ -276,8 +276,8 @@ export class TodayDay {
    */
   canAnswer(reminder: DayReminder): boolean {
     if (this.isDone(reminder)) return true;
-    const isNear = this.day <= addDays(this.today, reach);
-    return this.ways.canAnswer(reminder) && (!this.isToCome || (isNear && isTakenTogether(reminder)));
+    if (!this.isToCome) return wantedAnswer(reminder) !== undefined;
+    return this.day <= addDays(this.today, reach) && isTakenTogether(reminder);
   }
 
   canSnooze(reminder: DayReminder): boolean {
@@ -297,13 +297,14 @@ export class TodayDay {
     const now = new Date();
     if (!isAhead(reminder, now)) return this.answer(reminder);
     const { reminderBook } = GlobalStore;
-    const dueOn = (day: string) => occurrencesOn(day, reminderBook);
-    this.early.ask(reminder, doseBefore(reminder, dueOn, now));
+    const remindersOn = (day: string) => occurrencesOn(day, reminderBook);
+    this.early.ask(reminder, doseBefore(reminder, remindersOn, now));
   }
 
   private async answer(reminder: DayReminder, isLate = false): Promise<void> {
-    if (measureOf(reminder)) this.value.ask(reminder as PlanOccurrence);
-    else if (this.ways.needsScreen(reminder)) this.open(reminder as PlanOccurrence, false);
+    const wanted = wantedAnswer(reminder);
+    if (wanted === 'value') this.value.ask(reminder as PlanOccurrence);
+    else if (wanted === 'screen') this.open(reminder as PlanOccurrence, false);
     else await this.take(reminder, undefined, { isLate });
   }
 
@@ -378,7 +379,7 @@ export class TodayDay {
   private async askToTakeBack(reminder: DayReminder): Promise<void> {
     // What was measured or told goes with its tick.
     const isMore = reminder.reminder_type === 'plan_reminder' && isTold(logBook, reminder);
-    const isDeleted = isMore || measureOf(reminder) || this.ways.needsScreen(reminder);
+    const isDeleted = isMore || wantedAnswer(reminder) !== 'tick';
     const what = [reminderName(reminder), this.valueOf(reminder)].filter(Boolean).join(' ');
     const { last_taken: time } = reminder;
     // Another dose for the same reminder may stay. The marks of a whole plan may have been made at several times.

@@ -1,6 +1,6 @@
 import { hasScreen } from '@/components/pages/hasScreen';
 import type { Navigate, ScreenName } from '@/domain/catalogues/route';
-import { kindOfReminder, needsOwnScreen } from '@/domain/reminders/answers';
+import { wantedAnswer } from '@/domain/today/wantedAnswer';
 import { recordPageOf } from '@/domain/waysIn/recordRoute';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import { trackerOfItemType, type Tracker } from '@/domain/catalogues/trackers';
@@ -21,16 +21,9 @@ export class Ways {
 
   hasTracker = ({ route }: Tracker): boolean => this.has(route);
 
-  needsScreen = needsOwnScreen;
-
   /** Nobody is asked for what they can't enter yet. */
   isOffered(reminder: DayReminder): boolean {
-    return !this.needsScreen(reminder) || this.hasScreen(reminder);
-  }
-
-  /** Appointments and cycle reminders only tell something. */
-  canAnswer(reminder: DayReminder): boolean {
-    return reminder.reminder_type === 'stack_reminder' || kindOfReminder(reminder) !== undefined;
+    return wantedAnswer(reminder) !== 'screen' || this.hasScreen(reminder);
   }
 
   /** The screen behind the row. Medications and whole plans have none: all of their row is the tick. */

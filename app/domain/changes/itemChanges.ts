@@ -12,6 +12,7 @@ import { byPosition, isPutAway, recordName } from '../planItems/listedItems';
 import { nameInPlan } from '../records/rows';
 import { removalPaths, withEntries } from '../records/savePaths';
 import { keepPast } from './keepPast';
+import { withThisEvening } from './movedBack';
 import { changeSave, dropSaves, localIdSource, type Saves } from './waitingSaves';
 import type { Tap } from './tap';
 
@@ -150,7 +151,7 @@ export function editItem<Kind extends TrackerKind>(
   const before: ItemRow | undefined = findItem(tap, kind, id);
   const whole: ItemRow = { ...withRest(kind, item, now, before), [form.id]: id };
   whole.stack_id = tap.currentId(whole.stack_id);
-  const own = withTimeIds(tap, kind, whole, idSource(tap));
+  const own = withTimeIds(tap, kind, withThisEvening(tap, kind, whole, before, now), idSource(tap));
   const seenNow = seen?.map((time) => ({ ...time, id: tap.currentId(time.id) }));
   const numbered = before && seenNow ? overSeen(kind, own, before, seenNow) : own;
   const row = before ? keepPast(tap, kind, numbered, before, now) : numbered;

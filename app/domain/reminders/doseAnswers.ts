@@ -1,11 +1,12 @@
 // A dose says which reminder it is for, and when that was due. It answers that one, and no other.
-import { byTime } from '../basics/dates';
+import { addDays, byTime, dayOf, isInNight } from '../basics/dates';
 import { sameId } from '../basics/same';
 import type { DayReminder, MedicationOccurrence } from '../records/dayReminders';
 import type { RemindersPayload } from '../records/records';
 import { reminderKey } from './announced';
 import { isOfItem } from './dosesOfItem';
 import { plannedOn } from './dueOn';
+import { isOfEvening } from './meantFor';
 import { farReach, reach, type ReminderBook, type TakenDose, type TakenIndex } from './takenIndex';
 
 export const isDose = (one: DayReminder): one is MedicationOccurrence =>
@@ -55,4 +56,21 @@ function findAnswers(day: string, { reminders, taken }: ReminderBook): DoseAnswe
     if (answered && isOpen(answered)) answers.set(reminderKey(answered), one);
   }
   return answers;
+}
+
+/**
+ * A night has one dose of a reminder. Where its hour has moved over midnight, it comes in the evening and once more that night: whether
+ * it was taken for the other hour.
+ */
+export function wasTakenThatNight(
+  { time, reminder_id }: Pick<MedicationOccurrence, 'time' | 'reminder_id'>,
+  { taken }: Pick<ReminderBook, 'taken'>,
+): boolean {
+  const isNight = isInNight(time);
+  const isOther = ({ dose }: TakenDose) => {
+    const due = dose.reminder_time ?? '';
+    const isSame = sameId(dose.reminder_id, reminder_id);
+    return isSame && (isNight ? isOfEvening(due, time) : isOfEvening(time, due));
+  };
+  return taken.dosesFor(addDays(dayOf(time), isNight ? -1 : 1)).some(isOther);
 }

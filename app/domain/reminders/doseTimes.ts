@@ -6,7 +6,7 @@ import { answeredDay } from '../logs/loggedLists';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import type { AdherenceItem, MedicationReminder } from '../records/records';
 import { reminderKey } from './announced';
-import { doseAnswersOn, timesOn } from './doseAnswers';
+import { doseAnswersOn, timesOn, wasTakenThatNight } from './doseAnswers';
 import { nearestDay } from './dueOn';
 import { meantFor, type DueTime } from './meantFor';
 import type { ReminderBook, TakenDose } from './takenIndex';
@@ -60,7 +60,8 @@ export function timesAround(
     return timesOn(on, itemId, reminders).map((reminder) => {
       const answer = answers.get(reminderKey(reminder));
       const { time, isFromBefore } = reminder;
-      return { reminder, time, isFromBefore, answer, isOpen: !answer && !isSkipped(reminder) };
+      const isOpen = !answer && !isSkipped(reminder) && !wasTakenThatNight(reminder, book);
+      return { reminder, time, isFromBefore, answer, isOpen };
     });
   });
 }

@@ -45,6 +45,7 @@ import {
   withFactorNames,
   type CheckInStep,
 } from '@/domain/checkIn/steps';
+import { doseAmount } from '@/domain/basics/doses';
 import { addDays, dayOf, dayText, isInNight, timeText } from '@/domain/basics/dates';
 import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import type { Id, LogEntry } from '@/domain/records/records';
@@ -99,8 +100,8 @@ export class OpenCheckIn {
   isSaving = false;
   /** Doses that were taken since they were ticked here. They stay while the question about them goes down. */
   takenSince: readonly TakenSince[] = [];
-  /** The dose whose amount has no unit yet. It stays, too, while that question goes down. */
-  ofNoUnit: CheckInDose | null = null;
+  /** The dose of which the person says what its amount is of. It stays, too, while that question goes down. */
+  ofWhichUnit: CheckInDose | null = null;
   /** Until the person says of what that amount is, or whether those that were taken are further ones. */
   asksAboutDoses: 'unit' | 'taken' | null = null;
   /** What the person was about to do when they were asked. */
@@ -238,18 +239,19 @@ export class OpenCheckIn {
 
   /** In which unit an amount was typed. Then the person goes on with what they were about to do. */
   askForUnit(dose: CheckInDose, goOn: (() => unknown) | null = null) {
-    this.ofNoUnit = dose;
+    this.ofWhichUnit = dose;
     this.goOnWith = goOn;
     this.asksAboutDoses = 'unit';
   }
 
   /** Whoever was about to save doesn't see that it may be the dose from now on: then it is that of this time alone. */
   takeUnit(unit: string, known: KnownDoses): unknown {
-    const { state, ofNoUnit, goOnWith } = this;
+    const { state, goOnWith } = this;
+    const dose = this.ofWhichUnit!;
     this.closeDoses();
-    const place = entriesOf(state, 'medication').indexOf(ofNoUnit!);
+    const place = entriesOf(state, 'medication').indexOf(dose);
     const isOnce = goOnWith && { isFromNowOn: false };
-    this.change(withDose(state, place, { ...inUnit(ofNoUnit!.typed!, unit), ...isOnce }));
+    this.change(withDose(state, place, { ...inUnit(dose.typed ?? doseAmount(dose.dose), unit), ...isOnce }));
     this.followDoses(state, known);
     return goOnWith?.();
   }

@@ -18,10 +18,10 @@ import { sayNotSaved } from './postCheckIn';
 const line = ({ dose, time }: TakenSince): string =>
   titled(displayName(dose.name), inLine(fill(translations.taken_at, { time: clockText(time.slice(11)) })));
 
-/** What an amount is of that was typed without saying so: 12.5 may be milligrams, and are hardly tablets. */
+/** What an amount is of that was typed without saying so: 12.5 may be milligrams, and are hardly tablets. Also what a saved one is of. */
 const UnitQuestion = observer(function UnitQuestion({ checkIn }: { checkIn: OpenCheckIn }) {
   const isInSight = useIsFocused();
-  const { name, typed, dose_from: form } = checkIn.ofNoUnit ?? {};
+  const { name, dose, typed = dose, dose_from: form } = checkIn.ofWhichUnit ?? {};
   return (
     <ChoiceSheet
       visible={isInSight && checkIn.asksAboutDoses === 'unit'}

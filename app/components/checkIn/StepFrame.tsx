@@ -80,7 +80,7 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
   const [clearings, setClearings] = useState(0);
   const [mistakes] = useState(() => new Mistakes());
   const ways = useStepWays(step, mistakes);
-  const post = () => mistakes.showFirst() || ways.post();
+  const post = () => mistakes.showFirst(ways.post) || ways.post();
   /** For the day on which it was begun. */
   const postAsBegun = () => {
     step.checkIn.settle();

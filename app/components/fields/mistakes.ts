@@ -5,14 +5,17 @@ import { useInSight } from '../look/inSight';
 /** By then a form says what the answer to its button was, in milliseconds. */
 const drawn = 50;
 
+/** Leads to a mistake. One that a question puts right goes on then with what the person was about to do. */
+type Show = (goOn?: () => unknown) => void;
+
 /** The fields of a form whose text can't be taken. Whoever saves the form asks here first. */
 export class Mistakes {
   /** Every field has its place, also while nothing is wrong with it: the first on the page stays the first. */
-  private readonly shows = new Map<string, (() => void) | null>();
+  private readonly shows = new Map<string, Show | null>();
   private isSeen = false;
   private typed = 0;
 
-  set(field: string, show: (() => void) | null) {
+  set(field: string, show: Show | null) {
     this.shows.set(field, show);
     this.beginAnew();
   }
@@ -27,7 +30,7 @@ export class Mistakes {
     if (this.isEmpty) this.isSeen = false;
   }
 
-  private get first(): (() => void) | undefined {
+  private get first(): Show | undefined {
     return Array.from(this.shows.values()).find((show) => show !== null) ?? undefined;
   }
 
@@ -36,9 +39,9 @@ export class Mistakes {
   }
 
   /** Leads to the first of them. False when there is none. */
-  showFirst(): boolean {
+  showFirst(goOn?: () => unknown): boolean {
     const { first } = this;
-    first?.();
+    first?.(goOn);
     return first !== undefined;
   }
 
@@ -65,7 +68,7 @@ export class Mistakes {
 export const MistakesContext = createContext<Mistakes | null>(null);
 
 /** Tells the form around the field that its text can't be taken; `show` leads to it. */
-export function useMistake(isWrong: boolean, show: () => void) {
+export function useMistake(isWrong: boolean, show: Show) {
   const mistakes = use(MistakesContext);
   const field = useId();
   useLayoutEffect(() => mistakes?.set(field, isWrong ? show : null));

@@ -7,24 +7,25 @@ import { areOfOneDose } from '../planItems/ownAmounts';
 import type { CheckInEntry } from './checkIn';
 
 /** Whoever said when a medication is taken was on its page, where its dose stands. */
-export const isWhenSaid = (item: ItemRow): boolean =>
-  Boolean(item.tracker_frequency?.length) || isAsNeeded(item);
+const isWhenSaid = (item: ItemRow): boolean => Boolean(item.tracker_frequency?.length) || isAsNeeded(item);
 
 export interface NewDose extends DoseSize {
   /** Saving the check-in tells the plan. */
   isOn: boolean;
 }
 
+/** Whether an amount counts from now on: as the person has said, else while nobody has said when the medication is taken. */
+export const isFromNowOn = (entry: CheckInEntry<'medication'>, item: ItemRow): boolean =>
+  entry.isFromNowOn ?? !isWhenSaid(item);
+
 /**
  * What an entry offers as its medication's dose: only while the plan still has the one in whose place this may be, and the
- * reminders ask for one each. Unless the person has said so, it is on while nobody has said when the medication is taken.
+ * reminders ask for one each.
  */
-export function newDose(
-  { size, unit, inPlaceOf, isFromNowOn }: CheckInEntry<'medication'>,
-  item: ItemRow,
-): NewDose | undefined {
+export function newDose(entry: CheckInEntry<'medication'>, item: ItemRow): NewDose | undefined {
+  const { size, unit, inPlaceOf } = entry;
   const now = doseOf(item);
   if (!size || inPlaceOf !== doseSign(now) || isSame({ dose: size, unit }, now)) return undefined;
   if (!areOfOneDose(item.tracker_frequency ?? [], [item])) return undefined;
-  return { dose: size, unit, isOn: isFromNowOn ?? !isWhenSaid(item) };
+  return { dose: size, unit, isOn: isFromNowOn(entry, item) };
 }

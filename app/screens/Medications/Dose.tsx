@@ -21,7 +21,7 @@ import { takenText } from './takenText';
 interface DoseProps {
   step: MedicationStep;
   line: ItemLine;
-  /** Opens the medication, where its unit and its usual dose stand. */
+  /** Opens the medication, where its unit and its usual dose stand. That of a saved entry is chosen here. */
   onEdit?: () => void;
 }
 
@@ -37,7 +37,8 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
   const label = `${translations.dosequantity}: ${displayName(line.name)}`;
   const shownUnit = unitText(unit, dose, form);
   const before = step.takenBefore(line);
-  const last = step.checkIn.isEdit ? undefined : step.lastOf(line);
+  const isSaved = step.checkIn.isEdit;
+  const last = isSaved ? undefined : step.lastOf(line);
   const isOther =
     last &&
     doseAmount(last.dose) > 0 &&
@@ -60,7 +61,7 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
   );
   // Until its unit is chosen, nobody knows what a typed amount is to be corrected by.
   const isWaiting = typed !== undefined;
-  const askForUnit = () => step.checkIn.askForUnit(entry);
+  const askForUnit = (goOn?: () => unknown) => step.checkIn.askForUnit(entry, goOn);
   useMistake(isWaiting, askForUnit);
   const newDose = step.newDose(line);
   const takeLast = () => {
@@ -91,7 +92,13 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
           disabled={isWaiting || step.correctedBy(line) === 0}
           onPress={() => step.correct(line, 1)}
         />
-        {isWaiting ? null : onEdit ? (
+        {isWaiting ? null : isSaved ? (
+          <TextButton
+            text={shownUnit}
+            label={`${shownUnit}, ${translations.dose_which_unit}`}
+            onPress={() => askForUnit()}
+          />
+        ) : onEdit ? (
           <TextButton
             text={shownUnit}
             label={`${shownUnit}, ${fill(translations.edit_named, { name: displayName(line.name) })}`}
@@ -106,7 +113,7 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
       {(isWaiting || newDose || isOther) && (
         <View style={[styles.row, styles.wrapped]}>
           {isWaiting && (
-            <TextButton color="danger" text={translations.dose_which_unit} onPress={askForUnit} />
+            <TextButton color="danger" text={translations.dose_which_unit} onPress={() => askForUnit()} />
           )}
           {newDose && (
             <Chip

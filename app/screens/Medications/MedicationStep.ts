@@ -13,7 +13,7 @@ import {
   type TimeOfDose,
 } from '@/domain/checkIn/doseFor';
 import { isSame } from '@/domain/checkIn/entryDays';
-import { isWhenSaid, newDose, type NewDose } from '@/domain/checkIn/newDose';
+import { isFromNowOn, newDose, type NewDose } from '@/domain/checkIn/newDose';
 import { dayIn, dayOf, dayText, timeBetween } from '@/domain/basics/dates';
 import {
   correctedBy,
@@ -33,6 +33,7 @@ import { readsAs } from '@/domain/catalogues/displayName';
 import { medicationFrom } from '@/domain/catalogues/medicationFrom';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName } from '@/domain/planItems/listedItems';
+import { logKindOf } from '@/domain/logKinds';
 import { newestEntries, type LoggedRow } from '@/domain/logs/loggedLists';
 import { arePlansOfOnePerson } from '@/domain/plans/persons';
 import { isAsNeeded, isOver } from '@/domain/planItems/itemFacts';
@@ -47,6 +48,7 @@ import type { TakenDose } from '@/domain/reminders/takenIndex';
 import { sameId, sameName } from '@/domain/basics/same';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { journal } from '@/services/data';
+import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { itemLogs } from '@/store/logsOf';
 import { records } from '@/store/records';
@@ -221,13 +223,13 @@ export class MedicationStep extends ItemsStep<'medication'> {
     this.set(this.entries.map((entry) => (this.isOfItem(entry, item) ? follow(entry) : entry)));
   }
 
-  /** Before its medication had times, nobody could say for which one a dose is. */
+  /** Before its medication had times, nobody could say for which one a dose is. One that comes an hour later or more still rings. */
   private nameFirstTimes(item: ItemRow) {
     this.entries.forEach((dose, place) => {
       if (dose.reminder_id || !this.isOfItem(dose, item)) return;
       const time = String(dose.date_time);
       const meant = doseMeantFor(time, this.timesFor(item, time, dose));
-      if (meant) this.chooseTime({ place }, meant);
+      if (meant && timeBetween(time, meant.time) < hour) this.chooseTime({ place }, meant);
     });
   }
 
@@ -250,7 +252,6 @@ export class MedicationStep extends ItemsStep<'medication'> {
     const { item, name, place, isMore, elsewhere } = line;
     if (!item || isMore) return undefined;
     if (!this.checkIn.isEdit) return lacksDose(item) ? doseOf(item) : undefined;
-    if (isWhenSaid(item)) return undefined;
     const logged = newestEntries(itemLogs(elsewhere ?? this.planId), 'medication', name);
     const isOnly = logged.filter((one) => this.isTelling(one.item, line)).length === 1;
     return isOnly ? this.entries[place] : undefined;
@@ -262,13 +263,16 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
   /** Says how much it was; '' for an amount that nobody knows. Without a unit, it waits for that. */
   typeDose(line: ItemLine, typed: string | number, unit?: string) {
-    const { place } = line;
+    const { item, place } = line;
+    const entry = this.entries[place];
     const before = this.replacedBy(line);
-    const inPlaceOf = this.entries[place].inPlaceOf ?? (before && doseSign(before));
+    const inPlaceOf = entry.inPlaceOf ?? (before && doseSign(before));
+    // What the row says beside it stays, also when the medication gets its times before this is saved.
+    const offered = item && inPlaceOf && { inPlaceOf, isFromNowOn: isFromNowOn(entry, item) };
     const dose = doseAmount(typed);
     const ofNoUnit = { dose: 0, size: 0, typed: dose || undefined };
     const said = unit ? inUnit(dose, unit) : this.lacksUnit(line) ? ofNoUnit : { dose, size: dose };
-    this.change(place, { ...said, ...(inPlaceOf && { inPlaceOf }) });
+    this.change(place, { ...said, ...offered });
   }
 
   /** What a line offers as its medication's dose from now on. */
@@ -278,6 +282,18 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
   switchNewDose(line: ItemLine) {
     super.change(line.place, { isFromNowOn: !this.newDose(line)?.isOn });
+  }
+
+  /** Whoever takes the tick back, as it is for the evening, has still said what the dose is from now on. */
+  toggle(line: ItemLine) {
+    const { item, place } = line;
+    const dose = this.newDose(line);
+    if (!item || !dose?.isOn) return super.toggle(line);
+    const told = logKindOf('medication').forItem!({ ...this.entries[place], ...dose }, item);
+    // Ticked again, a slip can be put right.
+    this.change(place, { inPlaceOf: doseSign(dose) });
+    super.toggle(line);
+    void planItems.edit('medication', { id: item.id, ...told });
   }
 
   /** How much one of them is that plus and minus count: as was typed, else one dose. What is no whole number of those is one itself. */

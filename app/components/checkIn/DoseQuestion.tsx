@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { ChoiceSheet } from '../sheets/ChoiceSheet';
 import { Question } from '../sheets/Question';
-import { doseUnitNames, shownAmount, unitText } from '@/domain/basics/doses';
+import { doseAmount, shownAmount, unitsFor, unitText } from '@/domain/basics/doses';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { TakenSince } from '@/domain/checkIn/takenSince';
 import { inLine } from '@/i18n/dates';
@@ -21,17 +21,19 @@ const line = ({ dose, time }: TakenSince): string =>
 /** What an amount is of that was typed without saying so: 12.5 may be milligrams, and are hardly tablets. Also what a saved one is of. */
 const UnitQuestion = observer(function UnitQuestion({ checkIn }: { checkIn: OpenCheckIn }) {
   const isInSight = useIsFocused();
-  const { name, dose, typed = dose, dose_from: form } = checkIn.ofWhichUnit ?? {};
+  const { name, dose, unit, typed, dose_from: form } = checkIn.ofWhichUnit ?? {};
+  const amount = typed ?? dose;
   return (
     <ChoiceSheet
       visible={isInSight && checkIn.asksAboutDoses === 'unit'}
       close={checkIn.closeDoses}
       title={translations.dose_which_unit}
-      text={`${displayName(name)} · ${shownAmount(typed)}`}
-      items={doseUnitNames}
+      text={`${displayName(name)} · ${shownAmount(amount)}`}
+      items={unitsFor(doseAmount(amount), form)}
       keyOf={String}
-      rowOf={(unit) => ({ name: unitText(unit, 2, form) })}
-      onChoose={(unit) => checkIn.takeUnit(unit, GlobalStore.knownDoses())}
+      rowOf={(name) => ({ name: unitText(name, 2, form) })}
+      chosen={typed ? undefined : unit}
+      onChoose={(chosen) => checkIn.takeUnit(chosen, GlobalStore.knownDoses())}
     />
   );
 });

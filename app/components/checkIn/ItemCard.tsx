@@ -18,12 +18,15 @@ import { logKindOf } from '@/domain/logKinds';
 import { timesOf, type ItemKind } from '@/domain/logs/itemEntries';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import translations, { fill } from '@/i18n/translations';
+import { above, type QuestionWords } from '@/services/data';
 import { EntryNotes } from './EntryNotes';
 import { EntryTime } from './EntryTime';
 import type { ItemLine, ItemsStep } from './ItemsStep';
 
 /** What a kind adds to the cards of its items. */
 export interface ItemLook<Kind extends ItemKind> {
+  /** What the person is asked before its tick, where that may be a slip. */
+  asksFirst?: (line: ItemLine) => Asked | undefined;
   /** What was entered, in a few words. */
   say: (entry: CheckInEntry<Kind>, line: ItemLine) => string;
   /** What was logged the last time. */
@@ -48,6 +51,17 @@ export interface ItemLook<Kind extends ItemKind> {
   notes: string;
   /** One more of the same: "It came again". */
   again: string;
+}
+
+interface Asked extends QuestionWords {
+  text: string;
+}
+
+/** Ticks it, or changes what is ticked; where the tick may be a slip, once the person has said that they want it. */
+export function unlessSlip(look: Pick<ItemLook<any>, 'asksFirst'>, line: ItemLine, act: () => unknown): void {
+  const asked = line.place < 0 ? look.asksFirst?.(line) : undefined;
+  if (asked) void above.ask(asked.text, asked).then((isSure) => isSure && act());
+  else void act();
 }
 
 interface ValueInRow {
@@ -90,7 +104,7 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
     ? look.say(entry, line)
     : (last && look.sayLast(last, line)) || (line.item && look.sayNew?.(line.item, line));
   const unlessWrong = useUnlessWrong(look);
-  const toggle = () => step.toggle(line);
+  const toggle = () => unlessSlip(look, line, () => step.toggle(line));
   return (
     <View style={step.litKey === line.key && styles.lit}>
       <Row
@@ -107,7 +121,7 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
           )
         }
         expanded={entry && isOpen}
-        onPress={unlessWrong(() => step.touch(line))}
+        onPress={unlessWrong(() => unlessSlip(look, line, () => step.touch(line)))}
         control={
           <View style={[styles.controls, inRow && styles.value]}>
             {isOpen && canEdit && !inRow && (

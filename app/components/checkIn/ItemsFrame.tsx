@@ -32,7 +32,7 @@ import { shortDateText } from '@/i18n/dates';
 import { dayAndTime } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import { ItemCard, type ItemLook } from './ItemCard';
+import { ItemCard, unlessSlip, type ItemLook } from './ItemCard';
 import type { ItemLine, ItemsStep, Span } from './ItemsStep';
 import { SpanSheet } from './SpanSheet';
 import { StepFrame } from './StepFrame';
@@ -183,15 +183,20 @@ const NewItem = observer(
     const { step, look, source, placeholder, search, onChosen } = props;
     const mistakes = use(MistakesContext);
     /** Folded away, what can't be taken yet would be lost: its line stays open, and asks. */
-    const choose = async (item: SuggestedItem) => {
+    const take = async (item: SuggestedItem) => {
       const isWrong = !look.inRow && mistakes?.isEmpty === false;
       const key = await step.choose(item, !isWrong);
       if (isWrong) mistakes.showFirst();
       else onChosen(key);
     };
+    const choose = (item: SuggestedItem) => {
+      const known = step.lines.find((line) => readsAs(line.name, item.name));
+      if (!known || known.elsewhere !== undefined) return void take(item);
+      unlessSlip(look, known, () => take(item));
+    };
     /** Whoever types a listed name to its end means that one. */
     const submit = (name: string) => {
-      if (name.trim()) void choose(step.names.find((one) => readsAs(one.name, name)) ?? { name });
+      if (name.trim()) choose(step.names.find((one) => readsAs(one.name, name)) ?? { name });
       else if (name) showToast(translations.item_needs_name, { kind: 'info' });
     };
     return (

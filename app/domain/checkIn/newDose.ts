@@ -1,6 +1,6 @@
 // Whether an amount that was typed in a check-in is its medication's dose from then on.
 import { isSame } from './entryDays';
-import { doseOf, doseSign, type DoseSize } from '../basics/doses';
+import { doseOf, doseSign, firstDose, type DoseSize } from '../basics/doses';
 import { isAsNeeded } from '../planItems/itemFacts';
 import type { ItemRow } from '../planItems/itemForms';
 import { areOfOneDose } from '../planItems/ownAmounts';
@@ -25,7 +25,11 @@ export const isFromNowOn = (entry: CheckInEntry<'medication'>, item: ItemRow): b
 export function newDose(entry: CheckInEntry<'medication'>, item: ItemRow): NewDose | undefined {
   const { size, unit, inPlaceOf } = entry;
   const now = doseOf(item);
-  if (!size || inPlaceOf !== doseSign(now) || isSame({ dose: size, unit }, now)) return undefined;
-  if (!areOfOneDose(item.tracker_frequency ?? [], [item])) return undefined;
-  return { dose: size, unit, isOn: isFromNowOn(entry, item) };
+  if (!size || inPlaceOf !== doseSign(now)) return undefined;
+  const dose = { dose: size, unit };
+  // Of several tablets, one is the dose: how many are taken, the reminders say.
+  if (isSame(dose, now) || !isSame(dose, firstDose(size, unit))) return undefined;
+  return areOfOneDose(item.tracker_frequency ?? [], [item])
+    ? { ...dose, isOn: isFromNowOn(entry, item) }
+    : undefined;
 }

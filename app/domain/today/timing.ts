@@ -1,8 +1,11 @@
+import { commaText } from '@/i18n/punctuation';
+import { dueInLine } from '@/i18n/when';
 import { addDays, byTime, dayOf, dayText, timeOf } from '../basics/dates';
 import { sameId } from '../basics/same';
 import { recordOf, type DayReminder } from '../records/dayReminders';
 import { nobodyWaitsFor, isOpen } from '../reminders/announced';
 import { isDose } from '../reminders/doseAnswers';
+import { reminderName } from '../reminders/reminderTexts';
 
 const minute = 60_000;
 
@@ -30,6 +33,10 @@ export function isAhead(reminder: DayReminder, now: Date): boolean {
   const early = isDose(reminder) ? earlyDose : 0;
   return timeOf(reminder.time).getTime() - now.getTime() > early;
 }
+
+/** Which one it is: "Apixaban, 20:00" */
+export const nameAndTime = (reminder: DayReminder): string =>
+  commaText([reminderName(reminder), dueInLine(timeOf(reminder.time))]);
 
 /**
  * The dose that may be meant by a touch on one that lies ahead: the medication's last one before it, while that is open.

@@ -12,7 +12,7 @@ import { dayOf } from '@/domain/basics/dates';
 import type { NewDose } from '@/domain/checkIn/newDose';
 import type { AdherenceItem } from '@/domain/records/records';
 import { displayName } from '@/domain/catalogues/displayName';
-import { amountText, doseAmount, doseLimits, doseText, unitText } from '@/domain/basics/doses';
+import { amountText, doseAmount, doseLimits, doseText, lacksDose, unitText } from '@/domain/basics/doses';
 import translations, { fill } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import type { MedicationStep } from './MedicationStep';
@@ -42,7 +42,7 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
   const isOther =
     last &&
     doseAmount(last.dose) > 0 &&
-    (last.unit === unit || step.lacksUnit(line)) &&
+    (last.unit === unit || (line.item && lacksDose(line.item))) &&
     doseAmount(last.dose) !== dose;
   const by = amountText(step.correctedBy(line), unit, form);
   const isNarrow = useIsNarrow();

@@ -23,9 +23,8 @@ import {
   dosesIn,
   doseSign,
   exact,
-  doseUnit,
-  isCountedOut,
   lacksDose,
+  lacksUnit,
   type DoseSize,
 } from '@/domain/basics/doses';
 import type { CatalogueMedication, SuggestedItem } from '@/domain/records/catalogueRecords';
@@ -38,7 +37,9 @@ import { newestEntries, type LoggedRow } from '@/domain/logs/loggedLists';
 import { arePlansOfOnePerson } from '@/domain/plans/persons';
 import { isAsNeeded, isOver } from '@/domain/planItems/itemFacts';
 import { comesFrom } from '@/domain/planItems/scheduleRows';
-import type { AdherenceItem, MedicationReminder, ReminderScheduleRow } from '@/domain/records/records';
+import type { AdherenceItem, Id, MedicationReminder, ReminderScheduleRow } from '@/domain/records/records';
+import type { MedicationOccurrence } from '@/domain/records/dayReminders';
+import { isAhead } from '@/domain/today/timing';
 import { doseMeantFor, type DoseTime } from '@/domain/reminders/doseTimes';
 import { isOfEvening } from '@/domain/reminders/meantFor';
 import { isOfItem } from '@/domain/reminders/dosesOfItem';
@@ -70,6 +71,13 @@ export class MedicationStep extends ItemsStep<'medication'> {
   protected newItem(chosen: SuggestedItem, listed?: TypeaheadItem): ItemRow {
     const isOfCatalogue = (chosen as CatalogueMedication).kind !== undefined;
     return medicationFrom((isOfCatalogue ? chosen : (listed ?? chosen)) as CatalogueMedication);
+  }
+
+  /** A course that has ended goes last. */
+  protected itemsOf(planId: Id | undefined): ItemRow[] {
+    const items = super.itemsOf(planId);
+    const isPast = (item: ItemRow) => isOver(item, dayOf(this.now));
+    return [...items.filter((item) => !isPast(item)), ...items.filter(isPast)];
   }
 
   // ---------------------------------------------------------------- what other plans have
@@ -117,14 +125,24 @@ export class MedicationStep extends ItemsStep<'medication'> {
   }
 
   /** The reminder that led here, else the one for which a dose is meant that is taken then. */
-  protected newEntry(item: ItemRow): CheckInDose {
-    const entry = super.newEntry(item);
+  private answeredBy(entry: CheckInDose, item: ItemRow): DoseTime | undefined {
     const time = String(entry.date_time);
     const times = this.timesFor(item, time);
     const asked = times
       .filter(({ reminder }) => sameId(reminder.reminder_id, entry.reminder_id))
       .sort((one, other) => away(one, this.checkIn.time) - away(other, this.checkIn.time));
-    return this.answering(entry, asked[0] ?? doseMeantFor(time, times));
+    return asked[0] ?? doseMeantFor(time, times);
+  }
+
+  protected newEntry(item: ItemRow): CheckInDose {
+    const entry = super.newEntry(item);
+    return this.answering(entry, this.answeredBy(entry, item));
+  }
+
+  /** What a tick would answer long before it is due: nothing rings then. */
+  earlyDose({ item }: ItemLine): MedicationOccurrence | undefined {
+    const due = item && this.answeredBy(super.newEntry(item), item);
+    return due && isAhead(due.reminder, new Date()) ? due.reminder : undefined;
   }
 
   protected madeLike(entry: CheckInDose, item: ItemRow): CheckInDose {
@@ -183,14 +201,10 @@ export class MedicationStep extends ItemsStep<'medication'> {
   /** How much a tick would log. */
   nextDose = (item: ItemRow): Partial<AdherenceItem> => this.newEntry(item);
 
-  /** Nobody has said yet how much one dose is, nor here in what it is counted. */
-  lacksUnit({ item, place }: ItemLine): boolean {
-    const { typed, hasUnit, unit } = this.entries[place];
-    if (typed) return true;
-    if (hasUnit || !item || !lacksDose(item)) return false;
-    // Units and drops were chosen on its page.
-    const isChosen = isCountedOut({ dose: 1, unit: doseUnit(item.dose_u1) ?? '' });
-    return !isChosen && unit === doseOf(item).unit;
+  /** Whether so much needs its unit first: nobody has said that here, nor on the medication's page. */
+  private asksForUnit({ item, place }: ItemLine, amount: number): boolean {
+    const { hasUnit, unit } = this.entries[place];
+    return !hasUnit && item !== undefined && unit === doseOf(item).unit && lacksUnit(item, amount);
   }
 
   /**
@@ -211,6 +225,8 @@ export class MedicationStep extends ItemsStep<'medication'> {
     const isOtherMeasure = dosesIn(now, former) === undefined;
     const times: ReminderScheduleRow[] = item.tracker_frequency ?? [];
     const follow = (entry: CheckInDose) => {
+      // What it is of was said there.
+      if (entry.typed && !lacksUnit(item, entry.typed)) return { ...entry, ...inUnit(entry.typed, now.unit) };
       const isExtra = times.length > 0 && !entry.reminder_id && entry.size === undefined;
       if (isExtra) return this.answering(entry, undefined);
       const time = times.find(({ id }) => entry.size === undefined && sameId(id, entry.reminder_id));
@@ -248,10 +264,10 @@ export class MedicationStep extends ItemsStep<'medication'> {
   }
 
   /** The dose in whose place what is typed into a line may be from now on. In a saved log, it must be the medication's only entry. */
-  private replacedBy(line: ItemLine): DoseSize | undefined {
+  private replacedBy(line: ItemLine, amount: number): DoseSize | undefined {
     const { item, name, place, isMore, elsewhere } = line;
     if (!item || isMore) return undefined;
-    if (!this.checkIn.isEdit) return lacksDose(item) ? doseOf(item) : undefined;
+    if (!this.checkIn.isEdit) return lacksDose(item) || lacksUnit(item, amount) ? doseOf(item) : undefined;
     const logged = newestEntries(itemLogs(elsewhere ?? this.planId), 'medication', name);
     const isOnly = logged.filter((one) => this.isTelling(one.item, line)).length === 1;
     return isOnly ? this.entries[place] : undefined;
@@ -265,14 +281,15 @@ export class MedicationStep extends ItemsStep<'medication'> {
   typeDose(line: ItemLine, typed: string | number, unit?: string) {
     const { item, place } = line;
     const entry = this.entries[place];
-    const before = this.replacedBy(line);
+    const dose = doseAmount(typed);
+    const before = this.replacedBy(line, dose);
     const inPlaceOf = entry.inPlaceOf ?? (before && doseSign(before));
     // What the row says beside it stays, also when the medication gets its times before this is saved.
     const offered = item && inPlaceOf && { inPlaceOf, isFromNowOn: isFromNowOn(entry, item) };
-    const dose = doseAmount(typed);
-    const ofNoUnit = { dose: 0, size: 0, typed: dose || undefined };
-    const said = unit ? inUnit(dose, unit) : this.lacksUnit(line) ? ofNoUnit : { dose, size: dose };
-    this.change(place, { ...said, ...offered });
+    const inOwnUnit = this.asksForUnit(line, dose)
+      ? { dose: 0, size: 0, typed: dose }
+      : { dose, size: dose, typed: undefined };
+    this.change(place, { ...(unit ? inUnit(dose, unit) : inOwnUnit), ...offered });
   }
 
   /** What a line offers as its medication's dose from now on. */

@@ -4,13 +4,12 @@ import type { DayReminder, MedicationOccurrence } from '@/domain/records/dayRemi
 import { isDose } from '@/domain/reminders/doseAnswers';
 import { lastDose } from '@/domain/reminders/dosesOfItem';
 import { amountsOf } from '@/domain/reminders/otherDoses';
-import { reminderName } from '@/domain/reminders/reminderTexts';
 import { amountTakenAt } from '@/domain/reminders/takenAt';
+import { nameAndTime } from '@/domain/today/timing';
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
-import { commaText, dayAndTime } from '@/i18n/punctuation';
+import { dayAndTime } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
-import { dueInLine } from '@/i18n/when';
 import GlobalStore from '@/store/GlobalStore';
 
 /** Somebody touched a reminder long before its time: until they say what they mean. */
@@ -40,8 +39,7 @@ export class EarlyTouch {
 
   /** Which one it is: "Apixaban, 20:00" */
   get name(): string {
-    const { reminder } = this;
-    return reminder ? commaText([reminderName(reminder), dueInLine(timeOf(reminder.time))]) : '';
+    return this.reminder ? nameAndTime(this.reminder) : '';
   }
 
   /** "Log the earlier dose: 24 Dec, 20:00" */

@@ -179,7 +179,7 @@ test('whoever says the unit while saving has saved, and can put it right in the 
   await press(phone, 'Edit entry');
   await press(phone, 'mg, Which unit?');
   await chooseUnit(phone, 'mcg');
-  await press(phone, 'Update check-in');
+  await press(phone, 'Save changes');
   await until('the service has it', async () =>
     (await saved(phone)).doses.some((dose) => dose.name === 'Formoterol' && dose.unit === 'mcg'),
   );

@@ -9,7 +9,7 @@ import {
   onNextDay,
   settled,
   withEntries,
-  withPlanNow,
+  withNumbersNow,
   withTime,
   type CheckIn,
   type CheckInEntry,
@@ -313,7 +313,7 @@ export class OpenCheckIn {
   /** The service may have numbered a plan or log that was made on this phone, or what it holds: that is stored under its new number. */
   followPlans() {
     const { state } = this;
-    this.state = withPlanNow(state, (id) => journal.currentId(id));
+    this.state = withNumbersNow(state, (id) => journal.currentId(id));
     this.stepAlone?.followPlans();
     if (this.state !== state || this.hasEntries) void this.keep();
   }

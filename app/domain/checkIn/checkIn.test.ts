@@ -1,5 +1,5 @@
 import { logKindOf } from '../logKinds';
-import { atPicked, freshCheckIn, isOfNoTime, onNextDay, withTime } from './checkIn';
+import { atPicked, freshCheckIn, isOfNoTime, onNextDay, withNumbersNow, withTime } from './checkIn';
 
 const now = new Date(2024, 4, 22, 10);
 
@@ -55,4 +55,11 @@ test.each([
 ])('an entry of %s with %j is that of a whole day: %s', (log_date, more, expected) => {
   const walk = { ...logKindOf('activity').empty('2026-12-21 00:00:00'), ...more };
   expect(isOfNoTime({ log_id: 1, log_date, entries: { activity: [walk] } })).toBe(expected);
+});
+
+test('a saved log that is being changed goes by the number that the service has given it since', () => {
+  const checkIn = { ...freshCheckIn(new Date()), opened: { log_id: 7, log_date: '2026-05-22', entries: {} } };
+  const numbered = withNumbersNow({ ...freshCheckIn(new Date()), waiting: checkIn }, (id) => id + 100);
+  expect(numbered.waiting!.opened!.log_id).toBe(107);
+  expect(withNumbersNow(checkIn, (id) => id)).toBe(checkIn);
 });

@@ -84,12 +84,14 @@ export const freshCheckIn = (now: Date): CheckIn => ({
   opened: null,
 });
 
-/** The check-in with its plan's number as it is by now, also in the one that waits; itself when that is the same. */
-export function withPlanNow(checkIn: CheckIn, currentId: (id: Id) => Id): CheckIn {
+/** The check-in with the numbers of its plan and its log as they are by now, also in the one that waits; itself when those are the same. */
+export function withNumbersNow(checkIn: CheckIn, currentId: (id: Id) => Id): CheckIn {
+  const { opened } = checkIn;
   const planId = checkIn.planId && currentId(checkIn.planId);
-  const waiting = checkIn.waiting && withPlanNow(checkIn.waiting, currentId);
-  const isSame = planId === checkIn.planId && waiting === checkIn.waiting;
-  return isSame ? checkIn : { ...checkIn, planId, waiting };
+  const logId = opened?.log_id && currentId(opened.log_id);
+  const waiting = checkIn.waiting && withNumbersNow(checkIn.waiting, currentId);
+  const isSame = planId === checkIn.planId && logId === opened?.log_id && waiting === checkIn.waiting;
+  return isSame ? checkIn : { ...checkIn, planId, opened: opened && { ...opened, log_id: logId! }, waiting };
 }
 
 /** The time of an entry that is made now: one in yesterday's check-in is yesterday's. */

@@ -44,6 +44,13 @@ function hersOn({ journal }: Phone, her: Id, day = dayText()) {
   };
 }
 
+/** Says for whom a plan is; null for herself. */
+const ownedBy = (stack_id: Id, dependent_id: Id | null) => ({
+  path: apiEndpoints.UPDATE_PLAN_INFO,
+  data: { stack_id, dependent_id },
+  changed: ['dependent_id'],
+});
+
 async function twoPersons() {
   at('10:00', addDays(today, -9));
   const { phones, planId: her } = await phonesWithPlan(2);
@@ -57,11 +64,7 @@ async function twoPersons() {
     },
   ];
   await tap(phones[0], (changes) => {
-    changes.write({
-      path: apiEndpoints.UPDATE_PLAN_INFO,
-      data: { stack_id: his, dependent_id: 7 },
-      changed: ['dependent_id'],
-    });
+    changes.write(ownedBy(his, 7));
     for (const stack_id of [her, his]) {
       const vitamin = { stack_id, el_id: 50, ele_name: 'Vitamin D', dose_q1: 1, dose_u1: 1, total_doses: 30 };
       addItems(changes, 'medication', [{ ...vitamin, tracker_frequency }], new Date());
@@ -129,22 +132,30 @@ test('a medication that was added to the wrong person’s plan takes its doses a
   for (const phone of phones) expect(hersOn(phone, her)).toEqual({ taken: [true], left: 29, logged: 1 });
 });
 
-test('his dose answers none of her reminders while the deletion of his plan waits to be sent', async () => {
-  const { phones, her, his } = await twoPersons();
-  const [first] = phones;
-  // Nobody counts what is in his box: the service says nothing of his plan when the dose comes.
-  const { id } = vitaminIn(first, his);
-  await tap(first, (changes) => editItem(changes, 'medication', { id, total_doses: '' }));
-  await exchange(phones);
-  at('06:55');
-  await tickDose(first, vitaminIn(first, his));
-  await tap(first, (changes) => removePlan(changes, his));
-  // The log gets through, the deletion doesn't, and is shown again on top of what the service tells.
-  first.meanwhile = async () => void (first.troubles = ['fault']);
-  await first.sync.send();
-  first.meanwhile = undefined;
-  first.troubles = [];
-  await first.sync.refresh();
-  expect(first.journal.queue.all().map(({ path }) => path)).toEqual(['api/stacks/delete_careplan']);
-  expect(hersOn(first, her)).toEqual({ taken: [false], left: 30, logged: 0 });
-});
+test.each([
+  ['his dose', true],
+  ['a dose of her second plan', false],
+])(
+  '%s answers no reminder of her first one while the deletion of its plan waits to be sent',
+  async (_, isHis) => {
+    const { phones, her, his: other } = await twoPersons();
+    const [first] = phones;
+    if (!isHis) await tap(first, (changes) => changes.write(ownedBy(other, null)));
+    // Nobody counts what is in the other box: the service says nothing of its plan when the dose comes.
+    const { id } = vitaminIn(first, other);
+    await tap(first, (changes) => editItem(changes, 'medication', { id, total_doses: '' }));
+    await exchange(phones);
+    at('06:55');
+    await tickDose(first, vitaminIn(first, other));
+    await tap(first, (changes) => removePlan(changes, other));
+    await first.start();
+    // The log gets through, the deletion doesn't, and is shown again on top of what the service tells.
+    first.meanwhile = async () => void (first.troubles = ['fault']);
+    await first.sync.send();
+    first.meanwhile = undefined;
+    first.troubles = [];
+    await first.sync.refresh();
+    expect(first.journal.queue.all().map(({ path }) => path)).toEqual(['api/stacks/delete_careplan']);
+    expect(hersOn(first, her)).toEqual({ taken: [false], left: 30, logged: 0 });
+  },
+);

@@ -6,7 +6,7 @@ import type { Id } from '../records/records';
 import { settingsPath } from '../records/settings';
 import { sameId } from '../basics/same';
 import { renamePlan } from '../writeRules/localPlanId';
-import { tellsOfMoved } from '../writeRules/movedLogs';
+import { placedIn, tellsOfMoved } from '../writeRules/movedLogs';
 import type { Write } from '../records/writes';
 
 /**
@@ -18,7 +18,7 @@ export function removePlan(tap: Tap, planId: Id): void {
   const removal = {
     path: 'api/stacks/delete_careplan',
     data: { stack_id: planId },
-    local: { dependent_id },
+    local: { dependent_id, items: placedIn(tap, planId) },
   };
   const isCreation = ({ path, data }: Write) =>
     path === apiEndpoints.CREATE_PLAN_ENDPOINT && sameId(data.randomId, planId);

@@ -27,7 +27,7 @@ import { renamePlan } from './localPlanId';
 type Row = Record<string, any>;
 
 /** An item, and the plan that has it. */
-interface PlacedItem {
+export interface PlacedItem {
   kind: TrackerKind;
   planId: Id;
   row: ItemRow;
@@ -48,13 +48,15 @@ const movingKinds = trackers
 
 const plansIn = (records: ReadRecords) => records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
 
+/** What the plan has that could move to another one. */
+export const placedIn = (records: ReadRecords, planId: Id): PlacedItem[] =>
+  movingKinds.flatMap((kind) =>
+    itemsOf(records, kind, planId).map((row): PlacedItem => ({ kind, planId, row })),
+  );
+
 /** The items of all plans that the phone knows. */
 const placedItems = (records: ReadRecords): PlacedItem[] =>
-  plansIn(records).flatMap(({ id: planId }) =>
-    movingKinds.flatMap((kind) =>
-      itemsOf(records, kind, planId).map((row): PlacedItem => ({ kind, planId, row })),
-    ),
-  );
+  plansIn(records).flatMap(({ id }) => placedIn(records, id));
 
 /**
  * Finds the plan that has the item of an entry now. Where that in which it was logged has one of its name, it is this, else
@@ -143,13 +145,21 @@ export const tellsOfMoved = (
 
 /**
  * What stays on the phone of a log whose plan is deleted here, until the service has told what does. When the deletion is shown
- * again, the phone's list lacks the plan already: `deleted` says whose it was.
+ * again, the phone lacks the plan and its items already: `deleted` says whose it was, and `itsItems` what it had.
  */
 export function stayingOn(
   records: ReadRecords,
   deleted: PlanOfSomebody,
+  itsItems: readonly PlacedItem[] = [],
 ): (log: LogEntry) => LogEntry | undefined {
-  const partOf = partingOf(placedItems(records), [...plansIn(records), deleted]);
+  const items = placedItems(records);
+  const isKnown = ({ kind, row }: PlacedItem) => {
+    const { id } = formOf(kind);
+    return items.some((item) => item.kind === kind && sameId(item.row[id], row[id]));
+  };
+  // The plan may have got the service's number since.
+  const gone = itsItems.filter((item) => !isKnown(item)).map((item) => ({ ...item, planId: deleted.id }));
+  const partOf = partingOf([...items, ...gone], [...plansIn(records), deleted]);
   return (log) => {
     const stays = partOf(log)?.stays;
     if (!stays) return undefined;

@@ -158,7 +158,8 @@ const updatePlan: WriteRule<PlanSettings> = {
 const deletePlan: WriteRule<{ stack_id: Id }> = {
   touches: ({ stack_id }) => [thing('plan', stack_id)],
   apply(records, { data: { stack_id: id }, local }) {
-    removeBelongings(records, id, stayingOn(records, { id, dependent_id: local?.dependent_id }));
+    const { dependent_id, items } = local ?? {};
+    removeBelongings(records, id, stayingOn(records, { id, dependent_id }, items));
   },
 };
 

@@ -129,14 +129,17 @@ function saveNew(account: Account, kind: TrackerKind, entry: Entry, planId: Id):
   return item;
 }
 
-function saveKnown(
-  account: Account,
-  kind: TrackerKind,
-  entry: Entry,
-  planId: Id,
-  changed: string[] | undefined,
-  ids: TimeIds,
-): Item | undefined {
+/** What a request says of an item that the phone knows. */
+interface Told {
+  kind: TrackerKind;
+  entry: Entry;
+  /** The fields that it changes; without them, all. */
+  changed: string[] | undefined;
+  ids: TimeIds;
+}
+
+function saveKnown(account: Account, told: Told, planId: Id): Item | undefined {
+  const { kind, entry, changed, ids } = told;
   const id = numberIn(formOf(kind).idIn(entry)) as Id;
   const known = account.keptAt<Item>('items', id);
   if (!known) {
@@ -153,27 +156,15 @@ function saveKnown(
     return known.row;
   }
   const changedItem = withSaid(known.row, fresh, changed);
-  const item = withPast(
-    account,
-    withTimes(kind, changedItem, timesAfter(account, kind, known.row, entry, changed, ids)),
-    fresh,
-    ids,
-    known.row,
-  );
+  const timed = withTimes(kind, changedItem, timesAfter(account, known.row, told));
+  const item = withPast(account, timed, fresh, ids, known.row);
   putItem(account, item);
   if (known.isGone) partLogs(account, known.row.stack_id);
   return item;
 }
 
 /** The known item's reminder times with what the request says of them. */
-function timesAfter(
-  account: Account,
-  kind: TrackerKind,
-  item: Item,
-  entry: Entry,
-  changed: string[] | undefined,
-  ids: TimeIds,
-): Row[] {
+function timesAfter(account: Account, item: Item, { kind, entry, changed, ids }: Told): Row[] {
   const known = timesOf(item);
   const isWhole = !changed || changed.includes(formOf(kind).sentTimes);
   if (isWhole && !sentTimes(kind, entry)) return known;
@@ -207,7 +198,7 @@ function saveItems(save: SavePath, kindOf: KindOf, makes = false): Write {
       const ids: TimeIds = new Map();
       const item = isNew
         ? saveNew(account, kind, entry, planId)
-        : saveKnown(account, kind, entry, planId, changed, ids);
+        : saveKnown(account, { kind, entry, changed, ids }, planId);
       const past = isNew || !changed || changed.includes('past_times') ? entry.past_times : [];
       if (!item) return [];
       const saved = savedItem(item, past?.length);

@@ -41,6 +41,10 @@ export function addDays(day: string, count: number): string {
 const dayNumber = (day: string): number =>
   Date.UTC(Number(day.slice(0, 4)), Number(day.slice(5, 7)) - 1, Number(day.slice(8, 10))) / 86_400_000;
 
+/** Whether a day comes before another one, which may never come: an end, or a pregnancy. */
+export const isDayBefore = (day: string, other: string | undefined): boolean =>
+  other === undefined || day < other;
+
 /** Whole days from one day to another, whatever their hours. */
 export const daysBetween = (from: string, to: string): number => dayNumber(to) - dayNumber(from);
 

@@ -8,7 +8,7 @@ import {
   shortestCycle,
 } from '../logs/cycles';
 import type { IndexedLogs } from '../logs/logIndex';
-import { dayIn, daysBetween, dayText } from '../basics/dates';
+import { dayIn, daysBetween, dayText, isDayBefore } from '../basics/dates';
 import { firstDayOfPeriod, hasFlow } from '../logKinds/cycle';
 import { isLater } from './doubleTicks';
 import { addLog, changeLogIn, removeEntries } from './logChanges';
@@ -185,7 +185,7 @@ export function logExpectedStart(tap: Tap, planId: Id, now: Date): void {
   const today = dayText(now);
   const current = cycleOn(today, settings)?.cycle_start_date;
   if (!settings || !current || !isExpectedOn(current, settings)) return;
-  if (today >= (pregnantFrom(tap, settings) ?? '9999')) return;
+  if (!isDayBefore(today, pregnantFrom(tap, settings))) return;
   if ((dayIn(settings.current_start_date) ?? '') >= current) return;
   logFirstDay(tap, { ...settings, start_date: current }, now, { is_expected: 1 });
   tap.write({ path: saveCyclePath, data: { ...settings, current_start_date: current } });

@@ -100,7 +100,7 @@ export function addItems<Kind extends TrackerKind>(
 
   const same = items.map((item) => sameInPlan(tap, kind, known, item, now));
   const fresh = items.filter((_, place) => !same[place]);
-  const added = addNew(tap, kind, fresh, known, now, key);
+  const added = addNew(tap, kind, fresh, now, key);
   return same.map((item) => (item ?? added.shift()!) as ItemOf<Kind>);
 }
 
@@ -108,12 +108,12 @@ function addNew<Kind extends TrackerKind>(
   tap: Tap,
   kind: Kind,
   items: Partial<ItemOf<Kind>>[],
-  known: readonly ItemRow[],
   now: Date,
   key?: string,
 ): ItemOf<Kind>[] {
   if (items.length === 0) return [];
   const form = formOf(kind);
+  const known: ItemRow[] = itemsOf(tap, kind, items[0].stack_id);
   const newId = idSource(tap);
   const highest = Math.max(
     -1,

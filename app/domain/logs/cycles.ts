@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ReadRecords } from '../records/cachedRecords';
-import { addDays, dayIn, daysBetween } from '../basics/dates';
+import { addDays, dayIn, daysBetween, isDayBefore } from '../basics/dates';
 import { itemKey, type IndexedLogs } from './logIndex';
 import { arePlansOfOnePerson } from '../plans/persons';
 import { healthRecordsIn } from '../records/healthRecords';
@@ -72,7 +72,7 @@ export function isPregnantOn(
   cycles: readonly RecordedCycle[],
 ): boolean {
   const { start_date } = cycles.findLast((one) => one.start_date <= day) ?? settings;
-  return day >= (pregnantFrom(records, { ...settings, start_date }) ?? '9999');
+  return !isDayBefore(day, pregnantFrom(records, { ...settings, start_date }));
 }
 
 /** The days of one cycle, "YYYY-MM-DD". All of them are estimates, but the first. */
@@ -248,7 +248,8 @@ export function recordedCycles(
   return cycles.map((cycle, place) => {
     const next = cycles[place + 1];
     if (!next) return cycle;
-    const hasPregnancy = (pregnancyAfter(cycle.start_date) ?? '9999') < next.start_date;
+    const pregnancy = pregnancyAfter(cycle.start_date);
+    const hasPregnancy = pregnancy !== undefined && pregnancy < next.start_date;
     const lasted = daysBetween(cycle.start_date, next.start_date);
     return { ...cycle, lasted, ...(hasPregnancy && { hasPregnancy }) };
   });

@@ -10,7 +10,7 @@ import {
 import { helperName, patientName } from '../records/recordPeople';
 import type { Row } from '../records/rows';
 import { cycleSettings, pregnantFrom } from '../logs/cycles';
-import { addDays, dayIn, weekdayOf } from '../basics/dates';
+import { addDays, dayIn, isDayBefore, weekdayOf } from '../basics/dates';
 import { isDeleted } from '../plans/planList';
 import { othersPlans } from '../plans/persons';
 import { withSilence } from '../plans/silentDays';
@@ -104,7 +104,7 @@ function onceEach<Row extends { id: Id; type?: unknown }>(rows: Row[]): Row[] {
 /** The row up to the day before, unless it ends sooner. */
 function endingBefore<Time extends ReminderScheduleRow>(row: Time, day: string | undefined): Time {
   const last = day && addDays(day, -1);
-  return last && last < (dayIn(row.end_date) ?? '9999') ? { ...row, end_date: last } : row;
+  return last && isDayBefore(last, dayIn(row.end_date)) ? { ...row, end_date: last } : row;
 }
 
 function withCycles(rows: PlanReminder[], records: Records): PlanReminder[] {

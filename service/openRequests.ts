@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { shortestPassword } from '@/domain/account/password';
 import type { Account, Row } from './account';
 import { atProvider, signInProviderOf, type Accounts, type NewAccount } from './accounts';
 import { numberTextIn, textIn } from './fields';
@@ -15,9 +16,6 @@ export interface OpenRequestNeeds {
   /** Writes to somebody who forgot their password: the token lets them choose a new one, once. */
   sendPasswordLink?(email: string, token: string): void;
 }
-
-/** In characters. */
-const shortestPassword = 8;
 
 const refusal = (error_msg: string) => ({ status: false, data: { error_msg } });
 const knownAlready = refusal('User Alredy exists.Please Login');

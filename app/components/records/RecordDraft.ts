@@ -1,7 +1,6 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { isStored } from '../sheets/isStored';
-import { sameId } from '@/domain/basics/same';
-import { isSame } from '@/domain/checkIn/entryDays';
+import { isSame, sameId } from '@/domain/basics/same';
 import {
   healthRecordsIn,
   recordForm,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { Dosed } from '@/domain/basics/doses';
+import { isSame } from '@/domain/basics/same';
 import type { ReminderScheduleRow } from '@/domain/records/records';
 import { draftOf, newDraft, problemIn, rowOf, type TimeField } from '@/domain/reminders/scheduleDraft';
 import type { ScheduleKind } from '@/domain/planItems/scheduleRows';
@@ -66,7 +67,7 @@ export function ReminderSheet(props: ReminderSheetProps) {
 
   const complete = () => {
     // What nobody changed stays as it is stored, also when its day has passed.
-    if (row && JSON.stringify(draft) === JSON.stringify(loaded)) return onClose();
+    if (row && isSame(draft, loaded)) return onClose();
     // Its field says what is wrong, and the sheet leads there.
     if (dosed && amountProblem(draft, dosed)) return;
     const found = problemIn(draft, new Date());

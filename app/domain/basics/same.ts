@@ -9,10 +9,12 @@ export const plain = (name: unknown): string =>
 
 export const sameName = (a: unknown, b: unknown): boolean => plain(a) === plain(b);
 
+/** Whether two records, or what they hold, say the same. */
+export const isSame = (one: unknown, other: unknown): boolean =>
+  JSON.stringify(one) === JSON.stringify(other);
+
 /** What a record says otherwise than before. */
 export const changesBetween = <Fields extends object>(before: Fields, after: Fields): Partial<Fields> =>
   Object.fromEntries(
-    Object.entries(after).filter(
-      ([field, value]) => JSON.stringify(value) !== JSON.stringify(before[field as keyof Fields]),
-    ),
+    Object.entries(after).filter(([field, value]) => !isSame(value, before[field as keyof Fields])),
   ) as Partial<Fields>;

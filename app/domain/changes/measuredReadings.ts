@@ -1,5 +1,6 @@
 import { measurementList } from '@/i18n/lists/measurements';
 import { dayOf, dayText } from '../basics/dates';
+import { isSame } from '../basics/same';
 import { readsAs } from '../catalogues/displayName';
 import { healthKinds, type HealthKind } from '../catalogues/healthKinds';
 import { valueFrom, type ReadValue } from '../catalogues/healthValues';
@@ -141,7 +142,7 @@ function knownOf(tap: Tap, read: ReadMeasured, name: string, importing: Importin
   const isOthers = ofOtherMoment(read, importing);
   const logs = logsOfSecond(tap, read, own, names.flat()).filter((log) => !isOthers(log));
   const known = all.map((one) => logsOf(one, logs, name, importing));
-  const place = all.findIndex(({ value }) => JSON.stringify(value) === JSON.stringify(read.value));
+  const place = all.findIndex(({ value }) => isSame(value, read.value));
   const isFirstNew = known.findIndex(({ length }) => length === 0) === place;
   return isFirstNew ? logs.filter((log) => !known.flat().includes(log)) : known[place];
 }
@@ -151,8 +152,12 @@ const nameOf = (read: ReadMeasured, importing: Importing): ReadingName =>
   (toldWith(read, importing).length > 1 ? namesByValue : namesOf)(read, importing)[0];
 
 /** Two phones that read different sources may have logged it twice. What the person has corrected stays. */
-function leaveOne(tap: Tap, known: readonly LogEntry[], isSame: (one: MeasurementValue) => boolean): void {
-  const isAsRead = (log: LogEntry) => valuesIn(log).some(isSame);
+function leaveOne(
+  tap: Tap,
+  known: readonly LogEntry[],
+  isSameValue: (one: MeasurementValue) => boolean,
+): void {
+  const isAsRead = (log: LogEntry) => valuesIn(log).some(isSameValue);
   const [, ...doubles] = known
     .filter((log) => valuesIn(log).length > 0)
     .sort(
@@ -169,16 +174,16 @@ export function takeMeasured(tap: Tap, read: ReadMeasured, importing: Importing)
   const measured = entryOf(tap, kind, value, time, importing);
   if (!measured) return;
   const entry = { ...measured, logged_as: asRead({ measured }), ...(isOfDay && { source_total: 1 }) };
-  const isSame = (one: MeasurementValue) =>
+  const isSameValue = (one: MeasurementValue) =>
     isOf(one, entry) &&
     one.start_time.slice(0, 16) === time.slice(0, 16) &&
     isToldAs(asRead({ measured: one }), entry.name, value);
   const known = knownOf(tap, read, entry.name, importing);
   if (known.length > 0) {
-    leaveOne(tap, known, isSame);
+    leaveOne(tap, known, isSameValue);
     const ids = [namesOf, namesByValue].map((names) => names(read, importing)[0].id);
     correct(tap, known[0], entry, ids, value);
-  } else if (!ownLogsOn(tap, dayOf(time)).some((log) => valuesIn(log).some(isSame))) {
+  } else if (!ownLogsOn(tap, dayOf(time)).some((log) => valuesIn(log).some(isSameValue))) {
     const { planId, now } = importing;
     addFilledLog(tap, { planId, time }, (log) => withValues(log, [entry]), now, nameOf(read, importing));
   }

@@ -1,4 +1,5 @@
 import { dayOf } from '../basics/dates';
+import { isSame } from '../basics/same';
 import { logKindOf } from '../logKinds';
 import type { TrackerKind } from '../catalogues/trackers';
 import { entriesOf, type CheckIn, type CheckInEntry } from './checkIn';
@@ -9,9 +10,6 @@ export function timeOfEntry(kind: TrackerKind, entry: object): string {
   const begun = start?.(entry);
   return begun && begun.length > 8 ? begun : time(entry);
 }
-
-export const isSame = (one: unknown, other: unknown): boolean =>
-  JSON.stringify(one) === JSON.stringify(other);
 
 /** Whether the entry goes into the log of the check-in's own day. */
 export function isOfOwnDay(checkIn: CheckIn, kind: TrackerKind, entry: CheckInEntry): boolean {

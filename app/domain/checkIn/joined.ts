@@ -1,7 +1,7 @@
 import { isValue } from '../catalogues/measuredValues';
 import { logKindOf } from '../logKinds';
 import { stepKinds } from '../logKinds/inLog';
-import { sameId } from '../basics/same';
+import { isSame, sameId } from '../basics/same';
 import type { TrackerKind } from '../catalogues/trackers';
 import { entriesOf, type CheckIn, type CheckInEntry } from './checkIn';
 import { contentOf, hasEntries, isByHand } from './steps';
@@ -51,7 +51,7 @@ export function joinCheckIns(checkIn: CheckIn, added: CheckIn): CheckIn {
 
 /** Whether something in the opened log was changed. */
 export const isChanged = ({ opened, time, entries }: CheckIn): boolean =>
-  opened !== null && (opened.time !== time || JSON.stringify(opened.entries) !== JSON.stringify(entries));
+  opened !== null && (opened.time !== time || !isSame(opened.entries, entries));
 
 /**
  * A value of a saved log that was being typed anew when the app was closed is still the saved one: half a number must not

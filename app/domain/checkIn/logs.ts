@@ -15,7 +15,8 @@ import {
   type CheckInEntry,
   type OnlyHere,
 } from './checkIn';
-import { isOfOwnDay, isSame, timeOfEntry } from './entryDays';
+import { isOfOwnDay, timeOfEntry } from './entryDays';
+import { isSame } from '../basics/same';
 import { contentOf, onceEach, stepOf } from './steps';
 
 // ---------------------------------------------------------------- opening a saved log

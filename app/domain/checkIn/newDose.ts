@@ -1,5 +1,5 @@
 // Whether an amount that was typed in a check-in is its medication's dose from then on.
-import { isSame } from './entryDays';
+import { isSame } from '../basics/same';
 import { doseOf, doseSign, firstDose, type DoseSize } from '../basics/doses';
 import { isAsNeeded } from '../planItems/itemFacts';
 import type { ItemRow } from '../planItems/itemForms';

@@ -20,13 +20,13 @@ import type {
 } from '../records/records';
 import { listAt, type Row } from '../records/rows';
 import { planPageKey, type OfflineData } from '../records/storedRecords';
-import { sameId, sameName } from '../basics/same';
+import { isSame, sameId, sameName } from '../basics/same';
 import type { Write } from '../records/writes';
 
-type IsSame = (cached: Row, fresh: Row) => boolean;
+type IsSameRow = (cached: Row, fresh: Row) => boolean;
 
 const byField =
-  (...fields: string[]): IsSame =>
+  (...fields: string[]): IsSameRow =>
   (cached, fresh) =>
     fields.every((field) => cached[field] === fresh[field]);
 
@@ -37,7 +37,7 @@ const isOwnNumber = (id: number): boolean => id > 10_000 && id < 1_000_000;
  * Own rows that the service gives another number are known by their title. Two that have numbers of the phones' are two:
  * one may have been removed before the other was made.
  */
-function byIdOr(...fields: string[]): IsSame {
+function byIdOr(...fields: string[]): IsSameRow {
   const isNamedAlike = byField(...fields);
   return (cached, fresh) => {
     if (cached.id == null || fresh.id == null) return isNamedAlike(cached, fresh);
@@ -50,13 +50,13 @@ function byIdOr(...fields: string[]): IsSame {
 function mergeBy<T extends object>(
   cached: readonly T[] | undefined,
   fresh: readonly T[],
-  isSame: IsSame = byField('id'),
+  isSameRow: IsSameRow = byField('id'),
 ): T[] {
   if (!cached?.length) return [...fresh];
   const merged = [...cached];
   const added: T[] = [];
   for (const row of fresh) {
-    const place = merged.findIndex((other) => isSame(other, row));
+    const place = merged.findIndex((other) => isSameRow(other, row));
     if (place >= 0) merged[place] = row;
     else added.unshift(row);
   }
@@ -65,12 +65,12 @@ function mergeBy<T extends object>(
 
 /** A condition or symptom of one plan has an id of its own; the catalogue's id is shared by all plans. */
 const byOwnId =
-  (ownId: string): IsSame =>
+  (ownId: string): IsSameRow =>
   (cached, fresh) =>
     cached[ownId] != null && fresh[ownId] != null ? cached[ownId] === fresh[ownId] : cached.id === fresh.id;
 
 /** One that the phone made is known by its name until it has the service's id. */
-const isSameCondition: IsSame = (cached, fresh) =>
+const isSameCondition: IsSameRow = (cached, fresh) =>
   byOwnId('users_med_conditions_id')(cached, fresh) ||
   (isLocalId(cached.users_med_conditions_id) &&
     cached.stack_id === fresh.stack_id &&
@@ -103,7 +103,7 @@ export function mergeAnswer(records: CachedRecords, answer: OfflineData, sent: r
   mergeReminders(records, answer[apiEndpoints.GET_ALL_REMINDERS_ENDPOINT]);
   const arrived = mergeLogs(records, listed(answer[apiEndpoints.GET_LOG_DATA]), sent);
   mergeGoals(records, answer[apiEndpoints.GET_GOALS]);
-  for (const [key, isSame] of mergedLists) mergeList(records, key, listed<Row>(answer[key]), isSame);
+  for (const [key, isSameRow] of mergedLists) mergeList(records, key, listed<Row>(answer[key]), isSameRow);
   mergePlans(records, answer);
   mergeSymptoms(records, listed(answer[apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT]));
   mergeCareTeam(records, answer[apiEndpoints.GET_CAREGIVERS_ENDPOINT]);
@@ -128,8 +128,8 @@ export function mergeAnswer(records: CachedRecords, answer: OfflineData, sent: r
 /** The service may say an empty list in another way. */
 const listed = <T>(rows: T[] | undefined): T[] => (Array.isArray(rows) ? rows : []);
 
-function mergeList(records: CachedRecords, key: string, fresh: readonly Row[], isSame: IsSame): void {
-  if (fresh.length > 0) records.set(key, mergeBy(listAt(records, key), fresh, isSame));
+function mergeList(records: CachedRecords, key: string, fresh: readonly Row[], isSameRow: IsSameRow): void {
+  if (fresh.length > 0) records.set(key, mergeBy(listAt(records, key), fresh, isSameRow));
 }
 
 function mergeReminders(records: CachedRecords, fresh: Partial<RemindersPayload> | undefined): void {
@@ -308,13 +308,13 @@ function dropMissingGoals(records: CachedRecords, { id, custom_fields: measureme
 
 function mergeSymptoms(records: CachedRecords, fresh: UserSymptom[]): void {
   if (fresh.length === 0) return;
-  const isSame = (cached: Row, symptom: Row) =>
+  const isSameRow = (cached: Row, symptom: Row) =>
     byOwnId('users_med_symptoms_id')(cached, symptom) ||
     (cached.stack_id === symptom.stack_id && sameName(cached.name, symptom.name));
   let symptoms = records.get(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [];
   for (const symptom of fresh) {
-    const place = symptoms.findIndex((cached) => isSame(cached, symptom));
-    const others = symptoms.filter((cached) => !isSame(cached, symptom));
+    const place = symptoms.findIndex((cached) => isSameRow(cached, symptom));
+    const others = symptoms.filter((cached) => !isSameRow(cached, symptom));
     symptoms =
       place < 0 ? [symptom, ...others] : [...others.slice(0, place), symptom, ...others.slice(place)];
   }
@@ -326,8 +326,8 @@ function mergeSymptoms(records: CachedRecords, fresh: UserSymptom[]): void {
     const own = fresh.filter((symptom) => symptom.stack_id === plan.id);
     if (own.length === 0) return plan;
     const known = plan.user_symptoms ?? [];
-    const added = own.filter((symptom) => !known.some((cached) => isSame(cached, symptom)));
-    const kept = known.map((cached) => own.find((symptom) => isSame(cached, symptom)) ?? cached);
+    const added = own.filter((symptom) => !known.some((cached) => isSameRow(cached, symptom)));
+    const kept = known.map((cached) => own.find((symptom) => isSameRow(cached, symptom)) ?? cached);
     return { ...plan, user_symptoms: [...kept, ...added] };
   });
   records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { ...forLogging, stacks });
@@ -340,7 +340,7 @@ function mergeCareTeam(records: CachedRecords, fresh: Partial<CaregiverLists> | 
     caregivers: fresh?.caregivers ?? cached?.caregivers ?? [],
     dependents: fresh?.dependents ?? cached?.dependents ?? [],
   };
-  if (fresh && JSON.stringify(team) !== JSON.stringify(cached)) {
+  if (fresh && !isSame(team, cached)) {
     records.set(apiEndpoints.GET_CAREGIVERS_ENDPOINT, team);
   }
 }

@@ -1,11 +1,10 @@
+import { shortestPassword } from '@/domain/account/password';
 import translations from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
 import { writeStored } from '@/store/stored';
 import { checkAccount } from './accountRequests';
 import { CredentialForm } from './CredentialForm';
 import type { FormProblem } from './FormProblem';
-
-const shortestPassword = 8;
 
 /** The first page of a sign-up by e-mail. */
 export class SignUpForm extends CredentialForm {

@@ -3,7 +3,7 @@ import { action, makeObservable, observable, runInAction } from 'mobx';
 import { ItemsStep, type ItemLine } from '@/components/checkIn/ItemsStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
-import { isSame } from '@/domain/checkIn/entryDays';
+import { isSame } from '@/domain/basics/same';
 import { dayOf, timeOf, timeText } from '@/domain/basics/dates';
 import { shownGoal } from '@/domain/plans/goals';
 import { healthKinds } from '@/domain/catalogues/healthKinds';

@@ -15,7 +15,7 @@ import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { TimeRangeSheet } from '@/components/times/TimeRangeSheet';
 import { dayIn, dayText } from '@/domain/basics/dates';
-import { isSame } from '@/domain/checkIn/entryDays';
+import { isSame } from '@/domain/basics/same';
 import { displayName } from '@/domain/catalogues/displayName';
 import {
   amountText,

@@ -12,7 +12,6 @@ import {
   type CheckInDose,
   type TimeOfDose,
 } from '@/domain/checkIn/doseFor';
-import { isSame } from '@/domain/checkIn/entryDays';
 import { isFromNowOn, newDose, type NewDose } from '@/domain/checkIn/newDose';
 import { dayIn, dayOf, dayText, timeBetween } from '@/domain/basics/dates';
 import {
@@ -46,7 +45,7 @@ import { isOfItem } from '@/domain/reminders/dosesOfItem';
 import { amountsOf, dosesBefore } from '@/domain/reminders/otherDoses';
 import type { TakenAmount } from '@/domain/reminders/takenAt';
 import type { TakenDose } from '@/domain/reminders/takenIndex';
-import { sameId, sameName } from '@/domain/basics/same';
+import { isSame, sameId, sameName } from '@/domain/basics/same';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { journal } from '@/services/data';
 import { planItems } from '@/services/planItems';

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { Mistakes } from '@/components/fields/mistakes';
-import { isSame } from '@/domain/checkIn/entryDays';
+import { isSame } from '@/domain/basics/same';
 import { takenFrom, type ScannedNutrient } from '@/domain/logs/foodLabel';
 import type { FoodValue } from '@/domain/logKinds/nutrition';
 import { allNutrients, customKey, type MicronutrientMap } from '@/domain/catalogues/nutrients';

@@ -1,0 +1,2 @@
+/** In characters. The service takes none that is shorter. */
+export const shortestPassword = 8;

@@ -63,6 +63,17 @@ test('what a list says at its foot stands in the window: a new medication can be
   assert.ok(y + height <= 422, `“Undo” stands at ${y}`);
 });
 
+test('what was entered in a check-in can be saved without looking for the button', async () => {
+  const phone = await openPhone(service, { viewport: { width: 195, height: 422 } });
+  await signIn(phone);
+  await phone.goto(`${service.address}/check-in`);
+  await press(phone, /^Symptoms/);
+  await phone.getByRole('checkbox').locator('visible=true').first().click();
+  await press(phone, 'Back');
+  const { y, height } = (await button(phone, 'Save check-in').boundingBox())!;
+  assert.ok(y + height <= 422, `“Save check-in” stands at ${y}`);
+});
+
 /** Words that end on another line than they begin on. The longest ones may: a browser parts them by the language's rules. */
 const brokenWords = (page: Page): Promise<string[]> =>
   page.evaluate(() => {

@@ -62,7 +62,7 @@ export const Meal = observer(function Meal({ step, line }: MealProps) {
         label={`${translations.meal}: ${name}`}
         options={mealOptions()}
         value={Number(entry.weight)}
-        onPress={(weight) => step.change(line.place, { weight })}
+        onPress={(weight) => step.setMeal(line, weight)}
       />
       <LessMore
         less={translations.serving_less}

@@ -1,7 +1,8 @@
 import { ItemsStep, type ItemLine, type Span } from '@/components/checkIn/ItemsStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
+import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { isOfMeal } from '@/domain/logKinds/nutrition';
-import { addDays, dayOf } from '@/domain/basics/dates';
+import { addDays, dayOf, dayText } from '@/domain/basics/dates';
 import { readsAs } from '@/domain/catalogues/displayName';
 import { doseAmount, doseText } from '@/domain/basics/doses';
 import { foodItem, type Food } from '@/domain/logs/foods';
@@ -24,6 +25,7 @@ import { AnalyticsService } from '@/services/analytics';
 import { logBook } from '@/services/logBook';
 import { followLogs } from '@/store/records';
 import { foodCatalogue } from './catalogue';
+import { mealClocks } from './meals';
 
 /** With as many foods as this to tick, nobody needs those that were eaten lately besides. */
 const enough = 5;
@@ -47,6 +49,8 @@ const recentFood = (food: NutritionLogItem): RecentFood => ({
 /** What was eaten: a tick for the plan's foods, with values for whoever wants them. */
 export class NutritionStep extends ItemsStep<'nutrition'> {
   private readonly offersRecent: boolean;
+  /** Their hour is that of their meal: it goes along with another one. */
+  private readonly timedByMeal = new WeakSet<CheckInEntry<'nutrition'>>();
 
   constructor(params?: TrackerParams) {
     super('nutrition', params);
@@ -98,7 +102,30 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
     return key;
   }
 
-  // ---------------------------------------------------------------- how much
+  // ---------------------------------------------------------------- which meal, and how much
+
+  change(place: number, changes: Partial<CheckInEntry<'nutrition'>>) {
+    const isTimedByMeal = this.timedByMeal.has(this.entries[place]) && !changes.start_date;
+    super.change(place, changes);
+    if (isTimedByMeal) this.timedByMeal.add(this.entries[place]);
+  }
+
+  /** Nobody has said at what hour of an earlier day it was: the check-in's is that at which they tell of it. */
+  private lacksHour(entry: CheckInEntry<'nutrition'>): boolean {
+    const { hasOnlyDay, time } = this.checkIn.state;
+    if (this.timedByMeal.has(entry)) return true;
+    const isAsTicked = !this.span && entry.start_date.slice(10) === time.slice(10);
+    return Boolean(hasOnlyDay) && isAsTicked && dayOf(entry.start_date) < dayText();
+  }
+
+  /** Yesterday's dinner, told in the morning, was in the evening. */
+  setMeal({ place }: ItemLine, weight: NutritionLogItem['weight']) {
+    const entry = this.entries[place];
+    const clock = mealClocks[Number(weight)];
+    if (!clock || !this.lacksHour(entry)) return this.change(place, { weight });
+    this.change(place, { weight, start_date: `${dayOf(entry.start_date)} ${clock}` });
+    this.timedByMeal.add(this.entries[place]);
+  }
 
   setServings(line: ItemLine, quantity: string) {
     this.change(line.place, withServings(this.entries[line.place], quantity || '0'));
@@ -140,7 +167,8 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
     AnalyticsService.trackSingleEvent('a_last_nutrition');
     const { calories, protein, fat, carbohydrate, fiber, micros, quantity, weight } = last;
     const nutrients = { calories, protein, fat, carbohydrate, fiber, micros };
-    this.change(line.place, { ...nutrients, quantity, weight });
+    this.change(line.place, { ...nutrients, quantity });
+    this.setMeal(line, weight);
   }
 
   // ---------------------------------------------------------------- what went with the meals

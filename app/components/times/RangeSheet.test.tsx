@@ -32,6 +32,15 @@ test('a first day behind the last one is both, and stands on the calendar', () =
   expect(choose).toHaveBeenLastCalledWith({ from: '2026-05-28', to: '2026-05-28' });
 });
 
+test('after a slip on the first day, a day before it begins anew', () => {
+  fireEvent.click(day('2026-05-15'));
+  fireEvent.click(day('2026-05-05'));
+  expect(asked()).toMatch(/^End date/);
+  fireEvent.click(day('2026-05-12'));
+  fireEvent.click(screen.getByText('Apply'));
+  expect(choose).toHaveBeenLastCalledWith({ from: '2026-05-05', to: '2026-05-12' });
+});
+
 test('whoever looks for another month on the wheels has not chosen the first day yet', () => {
   fireEvent.click(month('May 2026'));
   fireEvent.keyDown(screen.getByLabelText('Month'), { key: 'ArrowUp' });

@@ -51,12 +51,12 @@ export const RangeSheet = observer(({ scope, visible, close }: RangeSheetProps) 
     setTouched(undefined);
     setTurns(turns + 1);
   }
-  /** After the first day comes the last one. */
+  /** After the first day comes the last one. Touched before the first one, it begins anew: that was a slip. */
   const chooseDay = (day: string, isTurning?: boolean) => {
     if (isTurning) return choose({ ...range, [end]: day });
+    if (end === 'to' && day >= range.from) return choose({ ...range, to: day }, day);
     // A first day behind the last one is both, until the last one is touched.
-    choose({ ...range, to: day > range.to ? day : range.to, [end]: day }, day);
-    if (end === 'to') return;
+    choose({ from: day, to: day > range.to ? day : range.to }, day);
     setEnd('to');
     speak(translations.enddate);
   };
@@ -104,7 +104,6 @@ export const RangeSheet = observer(({ scope, visible, close }: RangeSheetProps) 
         value={range[end]}
         month={touched}
         markOf={(day) => (range.from <= day && day <= range.to ? inRange : undefined)}
-        minimum={end === 'to' ? range.from : undefined}
         onChange={chooseDay}
       />
     </Sheet>

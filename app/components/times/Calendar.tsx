@@ -65,13 +65,15 @@ function sameDayIn(month: string, day: string, minimum = '', maximum = '9999'): 
 export function Calendar(props: CalendarProps) {
   const { value, minimum, maximum, onMonth } = props;
   const styles = useStyles();
-  const [month, setMonth] = useState(() => firstOfMonth(props.month ?? value ?? dayText()));
+  /** Before the first day that can be chosen, there is nothing to touch. */
+  const monthOf = (day: string) => firstOfMonth(minimum && day < minimum ? minimum : day);
+  const [month, setMonth] = useState(() => monthOf(props.month ?? value ?? dayText()));
   const [isChoosingMonth, setChoosingMonth] = useState(false);
   const wanted = props.month ?? value;
   const [followed, setFollowed] = useState(wanted);
   if (wanted !== followed) {
     setFollowed(wanted);
-    if (wanted) setMonth(firstOfMonth(wanted));
+    if (wanted) setMonth(monthOf(wanted));
   }
   const show = (wanted: string) => {
     setMonth(wanted);

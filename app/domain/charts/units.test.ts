@@ -16,6 +16,8 @@ test.each([
   ['of pounds as they were entered', 'weight', 143.25, undefined, '143.25 lbs'],
   ['of glucose that was measured in mmol/L', 'own', 99.0858, 'mg/dL', '99 mg/dL'],
   ['of a unit that nobody converts', 'own', 0.4567, 'ng/ml', '0.46 ng/ml'],
+  ['of steps on an average day', 'distance', 5979.5, 'Steps', '5980 Steps'],
+  ['of a way', 'distance', 7.25, undefined, '7.3 mi'],
   ['of a rating', 'own', 4, '/10', '4/10'],
   ['of how often', 'times', 3, undefined, '3×'],
   ['of how often a day, where it came once in three weeks', 'rate', 1 / 21, undefined, '0.05×'],

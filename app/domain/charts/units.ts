@@ -70,7 +70,11 @@ const unitRows = {
   },
   duration: { say: (hours) => shortDuration(minutesIn(hours)) || plural('short_hours', 0) },
   weight: { sign: (units) => ownUnit(weightUnit(units)), decimals: measuredDecimals },
-  distance: { sign: ({ weight }) => ownUnit(weight === 'kg' ? 'km' : 'mi') },
+  // Steps, too, of which nobody takes half a one.
+  distance: {
+    sign: ({ weight }) => ownUnit(weight === 'kg' ? 'km' : 'mi'),
+    decimals: (value) => (value < 100 ? 1 : 0),
+  },
   degrees: { sign: ({ isCelsius }) => (isCelsius ? '°C' : '°F') },
   inHg: { ...signed('inHg'), decimals: 2 },
   mmHg: signed('mmHg'),

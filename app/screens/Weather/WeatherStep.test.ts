@@ -59,6 +59,17 @@ test('today’s weather is filled in, and logged only when it is posted; a saved
   expect(GlobalStore.checkIn.isChanged).toBe(false);
 });
 
+test('a note that was written while the weather was looked up is the person’s, and outlasts a restart', async () => {
+  const step = new WeatherStep();
+  ask.mockImplementationOnce(async () => {
+    step.change(0, { notes: 'Stuffy' });
+    return weather(0);
+  });
+  await step.open();
+  expect(step.weather).toMatchObject({ notes: 'Stuffy', temperature: '0.0' });
+  expect(step.isByHand).toBe(true);
+});
+
 test('without the wish for it, weather is offered: a touch makes an entry with a sky and a moon', async () => {
   ask.mockResolvedValue(weather(0));
   runInAction(() => (GlobalStore.weatherSync = false));

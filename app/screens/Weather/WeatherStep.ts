@@ -116,8 +116,10 @@ export class WeatherStep extends TrackerStep<'weather'> {
   /** Unless the person wants to decide, or opened a saved log: looking must not change that. */
   private fillByItself(report: Report) {
     if (!GlobalStore.weatherSync || this.checkIn.isEdit) return;
+    // A note may have been written while the answer was on its way: it is the person's.
+    const { isByHand } = this;
     this.fill(report);
-    this.change(0, { byItself: true });
+    if (!isByHand) this.change(0, { byItself: true });
   }
 
   /** What the last answer would fill in, for whoever has entered nothing yet. */

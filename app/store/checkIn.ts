@@ -25,7 +25,7 @@ import {
 import { keepNotes, saveCheckIn } from '@/domain/changes/checkInChanges';
 import {
   enteredDoses,
-  inUnit,
+  doseInUnit,
   withDose,
   withDosesFollowing,
   type CheckInDose,
@@ -251,7 +251,9 @@ export class OpenCheckIn {
     this.closeDoses();
     const place = entriesOf(state, 'medication').indexOf(dose);
     const isOnce = goOnWith && { isFromNowOn: false };
-    this.change(withDose(state, place, { ...inUnit(dose.typed ?? doseAmount(dose.dose), unit), ...isOnce }));
+    this.change(
+      withDose(state, place, { ...doseInUnit(dose.typed ?? doseAmount(dose.dose), unit), ...isOnce }),
+    );
     this.followDoses(state, known);
     return goOnWith?.();
   }

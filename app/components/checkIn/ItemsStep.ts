@@ -13,7 +13,7 @@ import { timesOf, type ItemKind } from '@/domain/logs/itemEntries';
 import { dayOf, dayText, timeBetween, timeText } from '@/domain/basics/dates';
 import { itemTitle, nameKey, readsAs } from '@/domain/catalogues/displayName';
 import { storedName } from '@/domain/catalogues/storedName';
-import { changedFields } from '@/domain/logs/entryLists';
+import { changedInEntry } from '@/domain/logs/entryLists';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { recordName, listedItems, withName } from '@/domain/planItems/listedItems';
 import { clockOf } from '@/domain/planItems/scheduleRows';
@@ -298,7 +298,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     const start = String(entry[logKindOf(this.kind).startIn as keyof typeof entry]);
     // Of one from before the app was closed, nobody knows whether its time was chosen.
     const made = ticked.get(entry) ?? begunAt(this.kind, this.madeLike(entry, item), start);
-    const fields = changedFields(this.kind, made, entry) as (keyof typeof entry)[];
+    const fields = changedInEntry(this.kind, made, entry) as (keyof typeof entry)[];
     return Object.fromEntries(fields.map((field) => [field, entry[field]])) as Partial<CheckInEntry<Kind>>;
   }
 

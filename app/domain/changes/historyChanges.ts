@@ -44,7 +44,7 @@ function placeIn(log: LogEntry, item: HistoryItem): number {
 }
 
 /** The log without the entry. All else in it stays as it is. */
-export const removeItem = (log: LogEntry, item: HistoryItem): LogEntry =>
+const withoutItem = (log: LogEntry, item: HistoryItem): LogEntry =>
   loggedRow(item.kind).takeOut(log, placeIn(log, item));
 
 /** Deletes the entry that was pressed, and nothing else. */
@@ -53,7 +53,7 @@ export function deleteItem(tap: Tap, item: HistoryItem, logs: IndexedLogs, now: 
   if (!isLogged(kind)) return removeRecord(tap, recordKinds[kind].record, logId);
   const ref = { log_id: logId, log_date: logDate };
   const firstDay = kind === 'cycleTracker' && dayIn(findLog(tap, ref)?.cycle_data?.start_date);
-  takeOutOf(tap, ref, (log) => removeItem(log, item));
+  takeOutOf(tap, ref, (log) => withoutItem(log, item));
   if (firstDay) forgetFirstDay(tap, item.planId, firstDay, logs, now);
 }
 

@@ -9,7 +9,7 @@ import { formOf, isTakenForFirst, toEntry, type ItemOf, type ItemRow } from '../
 import { findItem, itemsOf, ownerOf } from '../planItems/itemViews';
 import { overSeen } from '../planItems/joinedTimes';
 import { byPosition, isPutAway, recordName } from '../planItems/listedItems';
-import { nameInPlan } from '../records/rows';
+import { namedThing } from '../records/rows';
 import { removalPaths, withEntries } from '../records/savePaths';
 import { keepPast } from './keepPast';
 import { withThisEvening } from './movedBack';
@@ -171,7 +171,7 @@ export function removeItem(tap: Tap, kind: TrackerKind, item: ItemRow): void {
   }
   const id = tap.currentId(item[form.id]);
   const known: ItemRow = findItem(tap, kind, id) ?? item;
-  const frees = isTakenForFirst(kind) && nameInPlan(kind, recordName(known), known.stack_id);
+  const frees = isTakenForFirst(kind) && namedThing(kind, recordName(known), known.stack_id);
   const removal = { ...form.removal(known), ...(frees && { local: { frees } }) };
   if (dropSaves(tap, savesOf(kind, id)) || !isLocalId(id)) tap.write(removal);
   else tap.show(removal);

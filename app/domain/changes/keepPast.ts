@@ -10,7 +10,7 @@ import { clockOf } from '../planItems/scheduleRows';
 import { movedOn } from '../plans/silentDays';
 import type { PastTime, ReminderScheduleRow } from '../records/records';
 import { fallsOn } from '../planItems/fallsOn';
-import { isAhead } from '../reminders/movedHours';
+import { wasAhead } from '../reminders/movedHours';
 import { answeredToday, type IsAnswered } from './answeredToday';
 import { isMovedBack } from './movedBack';
 import type { Tap } from './tap';
@@ -37,7 +37,7 @@ function formerForm(time: Time, item: ItemRow, staysToday: IsAnswered, today: st
   const until = staysToday(time) ? today : addDays(today, -1);
   const past = standing(item.past_times).filter(({ id }) => sameId(id, time.id));
   // Moved today to an hour that was still to come: should it move once more, today's dose comes then.
-  const isTodays = until < today && isAhead(time, today) && past.some((one) => one.until === until);
+  const isTodays = until < today && wasAhead(time, today) && past.some((one) => one.until === until);
   // An hour that was chosen after the day's dose is another one, and held since.
   const isOther = (one: PastTime) =>
     one.until === until && dayIn(time.timed_on) === until && clockOf(one) !== clockOf(time);

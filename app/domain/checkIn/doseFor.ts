@@ -117,7 +117,7 @@ function isAsProposed(checkIn: CheckIn, dose: CheckInDose, known: KnownDoses): b
 }
 
 /** What a dose says once its amount has a unit. */
-export const inUnit = (dose: number, unit: string): Partial<CheckInDose> => ({
+export const doseInUnit = (dose: number, unit: string): Partial<CheckInDose> => ({
   dose,
   unit,
   size: dose,

@@ -29,7 +29,7 @@ export function withTogether(kind: TrackerKind, fields: readonly string[]): stri
   return [...new Set([...fields, ...alike.flat()])];
 }
 
-export const changedFields = (kind: TrackerKind, before: Row, after: Row): string[] =>
+export const changedInEntry = (kind: TrackerKind, before: Row, after: Row): string[] =>
   withTogether(kind, differing(before, after));
 
 /**
@@ -75,7 +75,7 @@ function takeFirst<One>(list: One[], isIt: (one: One) => boolean): One | undefin
 }
 
 const isSame = (kind: TrackerKind, one: Row | undefined, other: Row | undefined): boolean =>
-  one && other ? changedFields(kind, one, other).length === 0 : one === other;
+  one && other ? changedInEntry(kind, one, other).length === 0 : one === other;
 
 type Became = (Told | undefined)[];
 
@@ -110,7 +110,7 @@ export function joinedList(
       if (known && !outlives(known.entry, said)) joined.delete(known);
       return;
     }
-    const fields = changedFields(kind, said, ours.said);
+    const fields = changedInEntry(kind, said, ours.said);
     if (fields.length === 0 || (!known && saysOnlyTimes(fields, ours.entry))) return;
     const changes = fields.map((field) => [field, ours.entry[field]]);
     joined.set(known ?? ours, known ? { ...known.entry, ...Object.fromEntries(changes) } : ours.entry);

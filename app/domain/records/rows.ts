@@ -85,5 +85,5 @@ export const stockOf = (drugId: unknown, elementId: unknown): string[] => [
 ];
 
 /** What a plan can have once of a name. */
-export const nameInPlan = (kind: string, name: unknown, planId: unknown): string =>
+export const namedThing = (kind: string, name: unknown, planId: unknown): string =>
   `${kind} ${String(name).toLowerCase()} in ${planId}`;

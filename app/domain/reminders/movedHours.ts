@@ -9,7 +9,7 @@ type Time = ReminderScheduleRow;
 const hourOf = (time: Time, day: string): number => timeOf(`${day} ${clockOf(time)}`).getTime();
 
 /** Whether its hour was still to come when it was chosen on that day. */
-export const isAhead = (time: Time, day: string): boolean =>
+export const wasAhead = (time: Time, day: string): boolean =>
   dayIn(time.timed_on) === day && fallsOn(time, day) && hourOf(time, day) > timeOf(time.timed_on!).getTime();
 
 /** Whether it comes on that day, or would if it didn't begin on the next one. */
@@ -32,10 +32,10 @@ export function withHoursOf(day: string, times: readonly Time[], past: readonly 
   const takesPlaceOf = (other: Time) => (time: Time) => {
     const former = formerOf(time);
     const away = (from: Time) => Math.abs(hourOf(time, day) - hourOf(from, day));
-    return isAhead(time, day) && (!former || away(other) < away(former));
+    return wasAhead(time, day) && (!former || away(other) < away(former));
   };
   return times.map((time) => {
-    const former = chosen.includes(time) && isOfDay(time, day) && !isAhead(time, day) && formerOf(time);
+    const former = chosen.includes(time) && isOfDay(time, day) && !wasAhead(time, day) && formerOf(time);
     return former && !chosen.some(takesPlaceOf(former)) ? { ...former, dose_q: time.dose_q } : time;
   });
 }

@@ -4,7 +4,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ItemParams, TrackerParams } from '@/domain/catalogues/route';
 import { entriesOf, withEntries } from '@/domain/checkIn/checkIn';
 import {
-  inUnit,
+  doseInUnit,
   itemOfDose,
   saidFor,
   timesFor,
@@ -225,7 +225,8 @@ export class MedicationStep extends ItemsStep<'medication'> {
     const times: ReminderScheduleRow[] = item.tracker_frequency ?? [];
     const follow = (entry: CheckInDose) => {
       // What it is of was said there.
-      if (entry.typed && !lacksUnit(item, entry.typed)) return { ...entry, ...inUnit(entry.typed, now.unit) };
+      if (entry.typed && !lacksUnit(item, entry.typed))
+        return { ...entry, ...doseInUnit(entry.typed, now.unit) };
       const isExtra = times.length > 0 && !entry.reminder_id && entry.size === undefined;
       if (isExtra) return this.answering(entry, undefined);
       const time = times.find(({ id }) => entry.size === undefined && sameId(id, entry.reminder_id));
@@ -288,7 +289,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
     const inOwnUnit = this.asksForUnit(line, dose)
       ? { dose: 0, size: 0, typed: dose }
       : { dose, size: dose, typed: undefined };
-    this.change(place, { ...(unit ? inUnit(dose, unit) : inOwnUnit), ...offered });
+    this.change(place, { ...(unit ? doseInUnit(dose, unit) : inOwnUnit), ...offered });
   }
 
   /** What a line offers as its medication's dose from now on. */

@@ -1,4 +1,5 @@
 // What a phone fetches to show somebody else's reports: the days in sight, however long they have kept the journal.
+import type { Request } from 'playwright-core';
 import type { CaregiverLists } from '@/domain/records/records';
 import { closePhones, openPhone, signIn } from '../e2e/phone';
 import { serviceFor } from './people';
@@ -14,17 +15,17 @@ export async function measureOthersReports(people: Record<string, number>): Prom
     const fetched: number[] = [];
     for (const name of Object.keys(people)) {
       const { user_id } = dependents.find(({ user }) => user === name)!;
-      let bytes = 0;
-      const count = async (answer: { url(): string; body(): Promise<Buffer> }) => {
-        if (answer.url().includes('get_dependent')) bytes += (await answer.body()).length;
+      const asked: Request[] = [];
+      const note = (request: Request) => {
+        if (request.url().includes('get_dependent')) asked.push(request);
       };
-      page.on('response', count);
-      await page.goto(`${service.address}/people/${user_id}/reports`);
+      page.on('requestfinished', note);
+      await page.goto(`${service.address}/people/${user_id}/reports`, { waitUntil: 'networkidle' });
       await page.getByRole('heading', { name: /reports/ }).waitFor();
-      await page.waitForTimeout(5000);
-      page.off('response', count);
-      if (bytes === 0) throw new Error('Nothing was asked for');
-      fetched.push(bytes / 1024);
+      page.off('requestfinished', note);
+      if (asked.length === 0) throw new Error('Nothing was asked for');
+      const sizes = await Promise.all(asked.map((request) => request.sizes()));
+      fetched.push(sizes.reduce((sum, { responseBodySize }) => sum + responseBodySize, 0) / 1024);
     }
     return fetched;
   } finally {

@@ -96,7 +96,7 @@ test('offline, medications are added, logged, changed and deleted; another phone
   await phone.getByRole('tab', { name: 'Today' }).click();
   // What was taken stays as it was; the new amount counts from the next dose.
   await phone
-    .getByText(/^2.5\smg · with food · taken at/)
+    .getByText(/^2.5\smg\s· with food\s· taken at/)
     .first()
     .waitFor();
 
@@ -285,7 +285,7 @@ test('a dose that is said to be an extra one leaves its reminder open, and that 
   await phone.getByRole('heading', { name: 'Reports' }).waitFor();
   await phone.getByRole('tab', { name: 'Today' }).click();
   await phone
-    .getByText(/^40\smg · also taken at/)
+    .getByText(/^40\smg\s· also taken at/)
     .first()
     .waitFor();
 });

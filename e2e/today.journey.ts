@@ -76,7 +76,7 @@ test('a day without a connection stands on the service and on the other phone', 
   await scale.focus();
   for (let step = 0; step < 4; step++) await scale.press('ArrowRight');
   await answer(phone, 'Save');
-  await phone.getByText(/^4 · done at/).waitFor();
+  await phone.getByText(/^4\s· done at/).waitFor();
 
   await phone.clock.install();
   await phone.reload();
@@ -166,7 +166,7 @@ test('yesterday’s dose that is marked today stays yesterday’s', async () => 
   await answer(phone, 'Uncheck');
   await row(phone, 'Omeprazole', false).click();
   // At the time it was due, not at the time of the touch.
-  await phone.getByText(/^20\smg · taken at 0?7:30/).waitFor();
+  await phone.getByText(/^20\smg\s· taken at 0?7:30/).waitFor();
 
   await chooseDay();
   await answer(phone, 'Go to today');

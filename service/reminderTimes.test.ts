@@ -228,8 +228,8 @@ test('two phones that say another dose, unaware of each other, ask for the same 
     };
     const last = order[1] === 1 ? 20 : 10;
     expect(await due(1)).toEqual(Array(2).fill(`08:00 ${last} mg, 20:00 ${last} mg`));
-    // Both pages said that the reminders go on asking for two of the former ones.
-    expect(await due(2)).toEqual(Array(2).fill('08:00 10 mg, 20:00 10 mg'));
+    // What all of them ask for is the dose, also where it was counted as two of the former ones.
+    expect(await due(2)).toEqual(Array(2).fill(`08:00 ${last} mg, 20:00 ${last} mg`));
   }
 });
 
@@ -329,7 +329,7 @@ async function live(steps: readonly Step[]): Promise<void> {
     }
     if (what === 'dose' && who === 0) {
       const { tracker_frequency: times = [] } = itemOn(phone);
-      const areFollowing = times.every((time) => doseText(time.dose_q || 1) === '1');
+      const areFollowing = new Set(times.map((time) => doseText(time.dose_q || 1))).size < 2;
       const next = [5, 10, 20][pick % 3];
       const shown = next === dose ? [] : paper.filter(({ name }) => known.has(name));
       for (const one of shown) one.mg = areFollowing ? undefined : (one.mg ?? dose);

@@ -82,9 +82,9 @@ export function ReminderList(props: ReminderListProps) {
           {...scheduleOf(edited.kind)}
           dosed={dosedOf(edited)}
           onClose={close}
-          onComplete={(time) => {
+          onComplete={(time, typed) => {
             close();
-            void changeTime(edited, time);
+            void changeTime(edited, time, typed);
           }}
           onDelete={
             formOf(edited.kind).losesTimes

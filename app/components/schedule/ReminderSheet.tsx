@@ -3,20 +3,29 @@ import { View } from 'react-native';
 import type { Dosed } from '@/domain/basics/doses';
 import { isSame } from '@/domain/basics/same';
 import type { ReminderScheduleRow } from '@/domain/records/records';
-import { draftOf, newDraft, problemIn, rowOf, type TimeField } from '@/domain/reminders/scheduleDraft';
+import {
+  draftOf,
+  newDraft,
+  problemIn,
+  rowOf,
+  typedIn,
+  type TimeField,
+} from '@/domain/reminders/scheduleDraft';
+import type { TypedAmount } from '@/domain/planItems/ownAmounts';
 import type { ScheduleKind } from '@/domain/planItems/scheduleRows';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { Question } from '../sheets/Question';
 import { Sheet } from '../sheets/Sheet';
 import { SaveActions } from '../pages/SaveActions';
 import { AppText } from '../look/texts';
-import { amountProblem, RuleFields } from './RuleFields';
+import { Mistakes, MistakesContext } from '../fields/mistakes';
+import { RuleFields } from './RuleFields';
 
 interface ReminderSheetProps {
   visible: boolean;
   /** Closed without a change. The owner sets `visible` to false, here and in the two below. */
   onClose: () => void;
-  onComplete: (row: ReminderScheduleRow) => void;
+  onComplete: (row: ReminderScheduleRow, typed?: TypedAmount) => void;
   /** Offers to delete the time, after a question. */
   onDelete?: () => void;
   /** The reminder time to change; without one a new one is made. */
@@ -52,6 +61,7 @@ export function ReminderSheet(props: ReminderSheetProps) {
   const [loaded, setLoaded] = useState(begin);
   const [draft, setDraft] = useState(loaded);
   const [problem, setProblem] = useState<TextKey | null>(null);
+  const [mistakes] = useState(() => new Mistakes());
   const [isDeleting, setDeleting] = useState(false);
   const [wasVisible, setWasVisible] = useState(visible);
   if (visible !== wasVisible) {
@@ -68,11 +78,11 @@ export function ReminderSheet(props: ReminderSheetProps) {
   const complete = () => {
     // What nobody changed stays as it is stored, also when its day has passed.
     if (row && isSame(draft, loaded)) return onClose();
-    // Its field says what is wrong, and the sheet leads there.
-    if (dosed && amountProblem(draft, dosed)) return;
+    // A field says what is wrong, or asks for what is missing.
+    if (mistakes.showFirst()) return;
     const found = problemIn(draft, new Date());
     setProblem(found);
-    if (!found) onComplete(rowOf(draft, timeField, row, new Date()));
+    if (!found) onComplete(rowOf(draft, timeField, row, new Date()), dosed && typedIn(draft, loaded, dosed));
   };
 
   return (
@@ -108,17 +118,19 @@ export function ReminderSheet(props: ReminderSheetProps) {
     >
       {/* Closed sections are those of this opening, too. */}
       <View key={String(wasVisible)}>
-        <RuleFields
-          draft={draft}
-          loaded={loaded}
-          kinds={kinds}
-          dosed={dosed}
-          problem={problem}
-          onChange={(changed) => {
-            setDraft(changed);
-            setProblem(null);
-          }}
-        />
+        <MistakesContext value={mistakes}>
+          <RuleFields
+            draft={draft}
+            loaded={loaded}
+            kinds={kinds}
+            dosed={dosed}
+            problem={problem}
+            onChange={(changed) => {
+              setDraft(changed);
+              setProblem(null);
+            }}
+          />
+        </MistakesContext>
       </View>
     </Sheet>
   );

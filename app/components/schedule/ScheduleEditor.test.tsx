@@ -33,17 +33,24 @@ test('a reminder asks for what is typed, and not without an amount; a new one be
     return first;
   };
   const isAsked = (words: string) => expect(sheet().getByText(words)).toBeTruthy();
-  const capsules = render(<Editor dosed={{ dose_q1: 1, dose_u1: 1 }} />);
-  expect([add('3.5'), add('3'), add('')]).toEqual(['1', '3.5', '']);
+  const capsules = render(<Editor dosed={{ dose_q1: 2, dose_u1: 1 }} />);
+  expect([add('3.5'), add('3'), add('')]).toEqual(['2', '3.5', '']);
   isAsked('How much do you take each time?');
   fireEvent.change(amount(), { target: { value: '0.25' } });
   done();
   for (const words of ['3.5 mg', '3 mg', '0.25 mg']) screen.getByText(new RegExp(`· ${words}$`));
   capsules.unmount();
 
-  render(<Editor dosed={{ dose_q1: 0, dose_u1: 1, dose_form: 2 }} />);
+  const typed = jest.fn();
+  const warfarin = { dose_q1: 0, dose_u1: 1, dose_form: 2 };
+  render(<ScheduleEditor rows={[]} onChange={(_, amount) => typed(amount)} dosed={warfarin} {...shown} />);
+  // Nothing is done before its unit is chosen, and milligrams stand first.
   add('25');
-  isAsked('Up to 5 tablets. If you mean mg, please set the dose first.');
+  isAsked('Which unit?');
+  fireEvent.click(sheet().getAllByRole('radio')[0]);
+  expect(typed).not.toHaveBeenCalled();
+  done();
+  expect(typed).toHaveBeenCalledWith({ amount: 25, unit: 'mg' });
 });
 
 test('a new time takes nothing over from the one that was open before, and goes last', () => {

@@ -2,12 +2,14 @@ import { useState } from 'react';
 import { dayIn } from '@/domain/basics/dates';
 import { dosesAsked, type Dosed } from '@/domain/basics/doses';
 import type { Id, ReminderScheduleRow } from '@/domain/records/records';
-import { freeClock, usualAmount, type TimeField } from '@/domain/reminders/scheduleDraft';
+import { firstMeeting, freeClock, usualAmount, type TimeField } from '@/domain/reminders/scheduleDraft';
+import type { TypedAmount } from '@/domain/planItems/ownAmounts';
 import { clockOf, describeRow, kindOf, onlyDayOf, type ScheduleKind } from '@/domain/planItems/scheduleRows';
 import { clockText } from '@/i18n/clock';
-import { dateText } from '@/i18n/dates';
-import { dayAndTime } from '@/i18n/punctuation';
-import translations from '@/i18n/translations';
+import { briefWeekdayText, dateText } from '@/i18n/dates';
+import { listText } from '@/i18n/listText';
+import { dayAndTime, titled } from '@/i18n/punctuation';
+import translations, { fill } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { Card } from '../look/Card';
@@ -25,7 +27,7 @@ import { SilentPlanHint } from './SilentPlanHint';
 interface ScheduleEditorProps {
   /** The item's reminder times as the phone keeps them. The owner keeps the changed ones until they are saved. */
   rows: readonly ReminderScheduleRow[];
-  onChange: (rows: ReminderScheduleRow[]) => void;
+  onChange: (rows: ReminderScheduleRow[], typed?: TypedAmount) => void;
   /** See `scheduleOf`. */
   kinds: readonly ScheduleKind[];
   /** 'dose_time' for medications. */
@@ -63,13 +65,13 @@ export function ScheduleEditor(props: ScheduleEditorProps) {
     setOpen(true);
   };
   useMistake(isMissing, () => open(rows.length));
-  const complete = (row: ReminderScheduleRow) => {
+  const complete = (row: ReminderScheduleRow, typed?: TypedAmount) => {
     setOpen(false);
     if (kindOf(row) === 'one-time' && !GlobalStore.isTutorial) {
       AnalyticsService.trackSingleEvent('a_reminder_once', { type: countedAs });
     }
     // Logs may know a time by its place: it keeps it, and a new one goes last.
-    onChange([...rows.slice(0, place), row, ...rows.slice(place + 1)]);
+    onChange([...rows.slice(0, place), row, ...rows.slice(place + 1)], typed);
   };
   const remove = () => {
     setOpen(false);
@@ -90,6 +92,7 @@ export function ScheduleEditor(props: ScheduleEditorProps) {
             onPress={() => open(at)}
           />
         ))}
+        {dosed && <Meeting rows={rows} dosed={dosed} />}
         <AddTime isFirst={rows.length === 0} onPress={() => open(rows.length)} />
       </Card>
       <ReminderSheet
@@ -103,6 +106,23 @@ export function ScheduleEditor(props: ScheduleEditorProps) {
         {...{ kinds, timeField, dosed }}
       />
     </>
+  );
+}
+
+/** "Wednesday 30 Dec, 18:00: Your reminders will ask for 5 mg and 2.5 mg.", where two of them come at once. */
+function Meeting({ rows, dosed }: { rows: readonly ReminderScheduleRow[]; dosed: Dosed }) {
+  const styles = useStyles();
+  const meeting = firstMeeting(rows, new Date());
+  if (!meeting) return null;
+  const { day, clock, rows: due } = meeting;
+  const doses = listText(due.map((row) => dosesText(dosed, dosesAsked(row))));
+  return (
+    <AppText type="strongNote" color="attention" role="note" style={styles.meeting}>
+      {titled(
+        dayAndTime(briefWeekdayText(day), clockText(clock)),
+        fill(translations.dose_reminders_ask, { doses }),
+      )}
+    </AppText>
   );
 }
 
@@ -145,6 +165,7 @@ function AddTime({ isFirst, onPress }: { isFirst: boolean; onPress: () => void }
 
 const useStyles = themedStyles(({ colors, size, space }) => ({
   note: { textAlign: 'center', paddingTop: space.m, paddingHorizontal: space.m },
+  meeting: { paddingHorizontal: space.l, paddingVertical: space.m },
   add: {
     minHeight: size.button,
     flexDirection: 'row',

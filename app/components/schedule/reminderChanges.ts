@@ -1,7 +1,8 @@
 import { dayText } from '@/domain/basics/dates';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem } from '@/domain/planItems/itemViews';
-import { sameId } from '@/domain/basics/same';
+import { withSaidTimes, type TypedAmount } from '@/domain/planItems/ownAmounts';
+import { changesBetween, sameId } from '@/domain/basics/same';
 import type { Id, ReminderScheduleRow } from '@/domain/records/records';
 import { hasHourFromTomorrow } from '@/domain/reminders/dueOn';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
@@ -39,15 +40,20 @@ export function savedText(
   return isLater ? translations.reminder_from_tomorrow : otherwise;
 }
 
-export async function changeTime(row: ReminderRow, time: ReminderScheduleRow): Promise<void> {
-  const { id, times } = formOf(row.kind);
+export async function changeTime(
+  row: ReminderRow,
+  time: ReminderScheduleRow,
+  typed?: TypedAmount,
+): Promise<void> {
+  const { id, times, hasDoses } = formOf(row.kind);
   const item = itemOf(row);
   if (!item) return;
   const timeId = journal.currentId(row.time.id);
   const changed = (item[times] as ReminderScheduleRow[]).map((other) =>
     sameId(other.id, timeId) ? { ...time, id: timeId } : other,
   );
-  const stored = planItems.edit(row.kind, { [id]: item[id], [times]: changed });
+  const said = hasDoses ? changesBetween(item, withSaidTimes(item, changed, typed)) : { [times]: changed };
+  const stored = planItems.edit(row.kind, { ...said, [id]: item[id] });
   const saved = findItem(records, row.kind, item[id]);
   showToast(savedText(row.kind, item, saved, translations.toast_reminder_added));
   await stored;

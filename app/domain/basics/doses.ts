@@ -153,7 +153,7 @@ export const lacksDose = ({ dose_q1, dose_u1 }: Dosed): boolean =>
 const pieces = ['pill(s)', 'patch(es)', 'lozenge(s)', 'spray(s)', 'injection', 'inhalation'];
 
 /** Nobody takes more pieces at once, but for tablets: whoever types 21 for a patch means milligrams. */
-const mostPieces = 5;
+export const mostPieces = 5;
 
 /**
  * Whether so much says nothing without its unit, for a reminder or in the check-in: while its medication has no dose, any amount but

@@ -2,7 +2,7 @@ import { amountText, doseOf, doseText, doseUnitCode } from '../basics/doses';
 import { addDays, dayText } from '../basics/dates';
 import type { ItemRow } from './itemForms';
 import { amountsAsked } from './itemState';
-import { withOwnAmounts, withOwnStock } from './ownAmounts';
+import { withOwnAmounts, withTypedDose } from './ownAmounts';
 
 const daily = { dose_time: '08:00:00', weekly_days: [1, 1, 1, 1, 1, 1, 1] };
 /** "5 mg", with one dose in the box for each that is taken by then. */
@@ -20,7 +20,14 @@ test.each<[string, string[], number[], string, number]>([
     '40 mg, 20 mg, 10 mg and 5 mg',
     28,
   ],
-  ['capsules of 1 mg, four at once', ['1 mg', '4.5 mg'], [4], '4 mg', 28 / 4.5],
+  ['all asked for four capsules of 1 mg', ['1 mg', '4.5 mg'], [4], '4.5 mg', 28 / 4.5],
+  ['two tablets get their strength', ['1 pill(s)', '500 mg'], [2], '1000 mg', 14],
+  ['… and each its own number', ['1 pill(s)', '2 mg'], [1, 2], '2 mg and 4 mg', 28],
+  ['two tablets as the dose get theirs', ['2 pill(s)', '500 mg'], [1], '1000 mg', 28],
+  ['21 patches were 21 mg', ['1 patch(es)', '21 mg'], [21], '21 mg', 28],
+  ['4 injections never had a unit', ['0 injection', '4 Unit(s)'], [4], '4 units', 28],
+  ['… nor 4 and 5', ['0 injection', '4 Unit(s)'], [4, 5], '4 units and 5 units', 28],
+  ['the dose of a taper is emptied', ['5 mg', '0 mg'], [8, 4], '40 mg and 20 mg', 28],
   ['one, by way of other doses', ['7 mg', '49 mg', '7 mg', '8 mg'], [1, 1, 2], '7 mg and 14 mg', 24.5],
   [
     'units that were counted without a dose',
@@ -29,7 +36,7 @@ test.each<[string, string[], number[], string, number]>([
     '8 units and 12 units',
     2.8,
   ],
-  ['IU are units', ['8 IU', '10 Unit(s)'], [1.5], '12 units', 22.4],
+  ['IU are units', ['8 IU', '10 Unit(s)'], [1.5, 1], '12 units and 8 units', 22.4],
   ['grams are milligrams', ['1 g', '500 mg'], [2, 1], '2000 mg and 1000 mg', 56],
   ['only the unit was wrong', ['75 mg', '75 mcg'], [1, 1.5], '75 mcg and 112.5 mcg', 28],
   ['another patch', ['12 mcg', '25 mcg'], [1], '25 mcg', 28 * (12 / 25)],
@@ -38,9 +45,7 @@ test.each<[string, string[], number[], string, number]>([
   const [first, ...others] = doses.map(dosed);
   let item: ItemRow = { ...first, tracker_frequency: counts.map((dose_q) => ({ ...daily, dose_q })) };
   for (const next of others) {
-    const now = { ...item, dose_q1: next.dose_q1, dose_u1: next.dose_u1 };
-    const times = [...withOwnAmounts(item.tracker_frequency!, item, now)];
-    item = { ...withOwnStock(now, item), tracker_frequency: times };
+    item = withTypedDose({ ...item, dose_q1: next.dose_q1, dose_u1: next.dose_u1 }, item, item);
   }
   expect(amountsAsked(item)).toBe(asked);
   expect(doseText(item.total_doses)).toBe(doseText(left));

@@ -3,6 +3,7 @@ import type { ReminderScheduleRow } from '../records/records';
 import { fallsOn } from '../planItems/fallsOn';
 import {
   cycleDay,
+  firstMeeting,
   draftOf,
   freeClock,
   newDraft,
@@ -160,4 +161,23 @@ test.each<[string, object[], number]>([
 ])('a new reminder asks for as much as the others, if they agree: %s', (_, others, amount) => {
   const rows = others.map((more) => ({ ...stored({}), ...more }));
   expect(usualAmount(rows, now)).toBe(amount);
+});
+
+test.each<[string, Partial<ScheduleDraft>[], string | undefined]>([
+  ['every day and some days', [{}, { kind: 'Weekly', weekdays: [0, 0, 0, 1, 0, 1, 0] }], '2024-05-22 20:00'],
+  ['today it has passed', [{ clock: '08:00' }, { clock: '08:00' }], '2024-05-23 08:00'],
+  [
+    'other days',
+    [
+      { kind: 'Weekly', weekdays: weekend },
+      { kind: 'Weekly', weekdays: [0, 1, 1, 1, 1, 1, 0] },
+    ],
+    undefined,
+  ],
+  ['a taper', [{ end: '2024-05-25' }, { start: '2024-05-26' }], undefined],
+  ['… with one day of both', [{ end: '2024-05-25' }, { start: '2024-05-25' }], '2024-05-25 20:00'],
+  ['other minutes', [{}, { clock: '20:01' }], undefined],
+])('reminders that come at the same minute: %s', (_, drafts, first) => {
+  const meeting = firstMeeting(drafts.map(stored), now);
+  expect(meeting && `${meeting.day} ${meeting.clock}`).toBe(first);
 });

@@ -15,7 +15,6 @@ import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { TimeRangeSheet } from '@/components/times/TimeRangeSheet';
 import { dayIn, dayText } from '@/domain/basics/dates';
-import { isSame } from '@/domain/basics/same';
 import { displayName } from '@/domain/catalogues/displayName';
 import {
   amountText,
@@ -28,7 +27,6 @@ import {
 } from '@/domain/basics/doses';
 import { instructionOf, isAsNeeded, wholeDosesLeft } from '@/domain/planItems/itemFacts';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { amountsAsked } from '@/domain/planItems/itemState';
 import translations, { fill } from '@/i18n/translations';
 import { daysText } from './daysText';
 import { InstructionSheet } from './InstructionSheet';
@@ -74,15 +72,10 @@ export const MedicationFields = observer(({ draft, forRefill }: MedicationFields
 /** How much it is each time. The unit never touches the number. */
 const Dose = observer(({ draft }: PartProps) => {
   const styles = useStyles();
-  const { item, saved } = draft;
-  const amount = doseAmount(item.dose_q1);
-  // Of an amount that nobody has said, the stored unit says nothing.
-  const [hasUnit, setHasUnit] = useState(amount > 0);
-  const stored = doseUnit(item.dose_u1);
+  const { item, typedItem, hasUnit, asked } = draft;
+  const amount = doseAmount(typedItem.dose_q1);
   const one = doseOf(item);
-  const unit = hasUnit ? (stored ?? one.unit) : one.unit;
-  const isOther = saved !== undefined && !isSame(one, doseOf(saved));
-  const asked = isOther ? amountsAsked(item) : '';
+  const unit = (hasUnit && doseUnit(typedItem.dose_u1)) || one.unit;
   const unknown = fill(translations.dose_unknown, { dose: amountText(one.dose, one.unit, item.dose_form) });
   return (
     <View style={styles.dose}>
@@ -103,15 +96,14 @@ const Dose = observer(({ draft }: PartProps) => {
           unit={unit}
           form={item.dose_form}
           isMissing={amount > 0 && !hasUnit}
-          onChange={(chosen) => {
-            setHasUnit(true);
-            draft.change({ dose_u1: doseUnitCode(chosen) });
-          }}
+          onChange={(chosen) => draft.change({ dose_u1: doseUnitCode(chosen) })}
         />
       </View>
-      {asked !== '' && (
+      {asked && (
         <AppText type="strongNote" color="attention" role="note" style={styles.whole}>
-          {fill(translations.dose_reminders_ask, { doses: asked })}
+          {fill(translations[asked.isAsBefore ? 'dose_reminders_keep' : 'dose_reminders_ask'], {
+            doses: asked.doses,
+          })}
         </AppText>
       )}
     </View>
@@ -190,7 +182,10 @@ const Days = observer(({ draft }: PartProps) => {
 /** What is left in the box, and whether to warn before it is empty. */
 const Supply = observer(({ draft, forRefill }: MedicationFieldsProps) => {
   const styles = useStyles();
-  const isOn = Boolean(Number(draft.item.refill_status));
+  const { item } = draft;
+  const isOn = Boolean(Number(item.refill_status));
+  const left = wholeDosesLeft(item);
+  const one = doseOf(item);
   return (
     <>
       <Section title={translations.medication_supply} />
@@ -201,10 +196,13 @@ const Supply = observer(({ draft, forRefill }: MedicationFieldsProps) => {
             selectTextOnFocus
             label={translations.medication_left}
             whole
-            value={wholeDosesLeft(draft.item)}
+            value={left}
             onChange={(typed) => draft.change({ total_doses: typed === '' ? '' : Number(typed) })}
             limits={doseLimits}
             missing={isOn ? translations.no_total_doses : undefined}
+            note={
+              left && fill(translations.dose_is, { dose: amountText(one.dose, one.unit, item.dose_form) })
+            }
           />
         </View>
         <Row

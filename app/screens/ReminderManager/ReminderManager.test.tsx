@@ -107,6 +107,22 @@ test('a time is changed and deleted right in the list; its item and its other ti
   expect(journal.get(planPageKey(heart))?.trackers).toHaveLength(1);
 });
 
+test('what is typed there for all reminders of a medication is its dose', async () => {
+  const asked = () => {
+    const [{ item }] = managed.plans[0][0].rows;
+    return [Number(item.dose_q1), ...item.tracker_frequency!.map(({ dose_q }) => Number(dose_q ?? 1))];
+  };
+  const raise = async (place: number) => {
+    const { [place]: row } = managed.plans[0][0].rows;
+    await changeTime(row, { ...row.time, dose_q: 2 }, { amount: 10 });
+  };
+  await raise(0);
+  expect(asked()).toEqual([5, 2, 1, 1]);
+  await raise(1);
+  // The one that is over tells the 5 mg that were taken.
+  expect(asked()).toEqual([10, 1, 1, 0.5]);
+});
+
 test('a tracker’s reminders are made, found again, changed and deleted without a word to the service', async () => {
   const params = { type: '12', plan_id: String(sleep) };
   const made = new TrackerReminders(params);

@@ -5,7 +5,7 @@ import { doseAmount, doseUnit } from '@/domain/basics/doses';
 import type { PlanMedication } from '@/domain/records/records';
 import { planPageKey } from '@/domain/records/storedRecords';
 import { begunBy, endedBy } from '../itemDays';
-import { withOwnAmounts, withOwnStock } from '../ownAmounts';
+import { withTypedDose } from '../ownAmounts';
 import { sameId } from '@/domain/basics/same';
 import { anyStock, stockOf } from '@/domain/records/rows';
 import { followIds } from '@/domain/records/savedIds';
@@ -103,11 +103,10 @@ function keepAmounts(
   changes: Partial<PlanMedication>,
   before: PlanMedication | undefined,
 ): PlanMedication {
-  if (!before) return row;
-  const stocked = 'total_doses' in changes ? row : withOwnStock(row, before);
-  const { tracker_frequency: times } = stocked;
-  if (!times || 'tracker_frequency' in changes) return stocked;
-  return { ...stocked, tracker_frequency: [...withOwnAmounts(times, before, row)] };
+  const [timed, counted] = ['tracker_frequency', 'total_doses'].map((field) =>
+    field in changes ? undefined : before,
+  );
+  return withTypedDose(row, timed, counted);
 }
 
 /** Nobody is reminded of what they don't take yet, or take no more: its times begin and end with it. */

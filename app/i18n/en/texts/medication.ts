@@ -31,10 +31,12 @@ export default {
   medicine_added: 'Medication added',
   // Said before a new dose is saved. {doses}: “10 mg”, “10 mg and 5 mg”
   dose_reminders_ask: 'Your reminders will ask for {doses}.',
+  // The same, where another dose changes nothing. “Below” stand the reminders.
+  dose_reminders_keep: 'Your reminders still ask for {doses}. You can change them below.',
+  // Beside how many doses are left in the box. {dose}: “1000 mg”
+  dose_is: 'One dose is {dose}.',
   // Asked beside an empty field: how much a reminder asks for
   dose_how_much: 'How much do you take each time?',
-  // {dose}: “5 tablets”. Nobody has said yet how much one is.
-  dose_at_most: 'Up to {dose}. If you mean mg, please set the dose first.',
   color_and_form: 'Color and shape',
   take_as_needed: 'Only when I need it',
   dose_unit: 'Unit',

@@ -1,0 +1,182 @@
+import { ItemDraft } from '@/components/planItem/ItemDraft';
+import { dayText } from '@/domain/basics/dates';
+import { doseOf, doseSign, doseUnitCode } from '@/domain/basics/doses';
+import { medicationFrom } from '@/domain/catalogues/medicationFrom';
+import type { ItemRow } from '@/domain/planItems/itemForms';
+import { amountsAsked } from '@/domain/planItems/itemState';
+import {
+  asksForUnit,
+  draftOf,
+  newDraft,
+  rowOf,
+  typedIn,
+  usualAmount,
+  type ScheduleDraft,
+} from '@/domain/reminders/scheduleDraft';
+import { findMedications } from './medications';
+
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+
+type Act = (draft: ItemDraft) => void;
+
+/** What somebody does in a reminder's sheet. `unit` is what they answer to "Which unit?"; without it, nobody may be asked. */
+const inSheet =
+  (place: number, typed: Partial<ScheduleDraft>, unit?: string): Act =>
+  (draft) => {
+    const { item, times } = draft;
+    const now = new Date();
+    const loaded = times[place]
+      ? draftOf(times[place], now)
+      : newDraft('08:00', now, usualAmount(times, now));
+    const amount = typed.amount === undefined ? loaded.amount : typed.amount / doseOf(item).dose;
+    const changed = { ...loaded, ...typed, amount };
+    expect(asksForUnit(changed, loaded, item)).toBe(unit !== undefined);
+    const said = { ...changed, unit };
+    const row = rowOf(said, 'dose_time', times[place] ?? null, now);
+    draft.setTimes([...times.slice(0, place), row, ...times.slice(place + 1)], typedIn(said, loaded, item));
+  };
+const remind = (amount?: number, unit?: string, more: Partial<ScheduleDraft> = {}): Act => {
+  const typed = amount === undefined ? more : { ...more, amount };
+  return (draft) => inSheet(draft.times.length, typed, unit)(draft);
+};
+/** Key by key, as the field hands it on. */
+const dose =
+  (typed: string, unit?: string): Act =>
+  (draft) => {
+    for (const end of typed.split('').keys()) draft.change({ dose_q1: Number(typed.slice(0, end + 1)) });
+    if (unit) draft.change({ dose_u1: doseUnitCode(unit) });
+  };
+const left =
+  (total_doses: number): Act =>
+  (draft) =>
+    draft.change({ total_doses });
+
+const medication = (name: string): ItemRow => medicationFrom(findMedications(name)[0] ?? { id: 0, name });
+
+test.each<[string, string, Act[], string, string]>([
+  [
+    'each meal has its own',
+    'Insulin lispro',
+    [remind(4, 'Unit(s)'), remind(5), remind(6), dose('6')],
+    '4 units, 5 units and 6 units',
+    '6 Unit(s)',
+  ],
+  ['a slip', 'Insulin lispro', [remind(40, 'Unit(s)'), inSheet(0, { amount: 4 })], '4 units', '4 Unit(s)'],
+  [
+    'one injection',
+    'Insulin lispro',
+    [remind(undefined, 'injection'), remind()],
+    '1 injection',
+    '1 injection',
+  ],
+  ['a syrup', 'Lactulose', [remind(5)], '5 ml', '5 ml'],
+  ['drops', 'Echinacea', [remind(20)], '20 drops', '20 drop(s)'],
+  [
+    'drops of an own name',
+    'My drops',
+    [(it) => it.change({ dose_form: 7 }), remind(20)],
+    '20 drops',
+    '20 drop(s)',
+  ],
+  ['puffs', 'Salbutamol', [remind(2)], '2 inhalations', '1 inhalation'],
+  ['more puffs than anybody takes', 'Formoterol', [remind(12, 'mcg')], '12 mcg', '12 mcg'],
+  ['one stays as it stands', 'Warfarin', [remind(), remind(1.5, 'mg')], '1 mg and 1.5 mg', '1.5 mg'],
+  ['its unit alone was chosen', 'Warfarin', [dose('', 'mg'), remind(3, 'mg')], '3 mg', '3 mg'],
+  ['pills', 'My own', [remind(), remind(2, 'pill(s)')], '1 pill and 2 pills', '1 pill(s)'],
+  [
+    '… of 500 mg',
+    'My own',
+    [remind(), remind(2, 'pill(s)'), dose('500', 'mg')],
+    '500 mg and 1000 mg',
+    '500 mg',
+  ],
+  ['… of 2 mg', 'My own', [remind(), remind(2, 'pill(s)'), dose('2', 'mg')], '2 mg and 4 mg', '2 mg'],
+  [
+    'two pills, then their strength',
+    'My own',
+    [remind(2, 'pill(s)'), dose('500', 'mg')],
+    '1000 mg',
+    '1000 mg',
+  ],
+  ['six tablets', 'Methotrexate', [remind(6, 'pill(s)')], '6 tablets', '1 pill(s)'],
+  ['… of 2.5 mg', 'Methotrexate', [remind(6, 'pill(s)'), dose('2.5', 'mg')], '15 mg', '15 mg'],
+  ['half a pill', 'My own', [remind(0.5, 'pill(s)')], '0.5 pills', '1 pill(s)'],
+  ['… of 10 mg', 'My own', [remind(0.5, 'pill(s)'), dose('10', 'mg')], '5 mg', '5 mg'],
+  ['a patch', 'Nicotine patch', [remind(21, 'mg')], '21 mg', '21 mg'],
+  ['… whose unit was wrong', 'Nicotine patch', [remind(21, 'patch(es)'), dose('21', 'mg')], '21 mg', '21 mg'],
+  [
+    'raised twice',
+    'Levothyroxine',
+    [remind(), inSheet(0, { amount: 88 }), dose('100')],
+    '100 mcg',
+    '100 mcg',
+  ],
+  [
+    'a taper',
+    'Prednisone',
+    [
+      remind(40, undefined, { end: '2099-01-01' }),
+      remind(20, undefined, { start: '2099-01-02', end: '2099-01-09' }),
+      remind(10, undefined, { start: '2099-01-10' }),
+      dose('5'),
+      dose('20'),
+    ],
+    '40 mg, 20 mg and 10 mg',
+    '20 mg',
+  ],
+  [
+    'an hour that moves, and one reminder that comes once',
+    'Ramipril',
+    [
+      remind(),
+      inSheet(0, { clock: '09:00' }),
+      remind(10, undefined, { kind: 'one-time', day: '2099-01-01' }),
+    ],
+    '2.5 mg and 10 mg',
+    '2.5 mg',
+  ],
+])('what is typed is what is asked for: %s', (_, name, acts, asked, said) => {
+  const draft = new ItemDraft('medication', { plan_id: 3 });
+  draft.take({ ...medication(name), start_date: dayText() });
+  for (const act of acts) act(draft);
+  expect(amountsAsked(draft.item)).toBe(asked);
+  expect(doseSign(doseOf(draft.item))).toBe(said);
+});
+
+test.each<[string, Act[], number]>([
+  ['before its reminder was raised', [remind(), left(30), inSheet(0, { amount: 1000 })], 15],
+  ['before the dose was', [remind(), left(30), dose('1000')], 15],
+  ['… and once it stood there', [remind(), dose('1000'), left(30)], 30],
+  ['a dose that was a slip', [remind(), left(30), dose('50'), dose('500')], 30],
+])('what is left in the box is told in doses: %s', (_, acts, count) => {
+  const draft = new ItemDraft('medication', { plan_id: 3 });
+  draft.take(medication('Metformin'));
+  for (const act of acts) act(draft);
+  expect(draft.item.total_doses).toBe(count);
+});
+
+test('two of a pill that gets its strength are one dose of both, and the box follows', () => {
+  const draft = new ItemDraft('medication', { plan_id: 3 });
+  draft.take(medication('My own'));
+  for (const act of [remind(2, 'pill(s)'), left(30), dose('500', 'mg')]) act(draft);
+  // The field shows what is typed into it.
+  expect([draft.typedItem.dose_q1, draft.item.dose_q1, draft.item.total_doses]).toEqual([500, 1000, 15]);
+  inSheet(0, { amount: 1500 })(draft);
+  expect([draft.typedItem.dose_q1, draft.item.total_doses]).toEqual([1500, 10]);
+});
+
+test('the page says what the reminders will ask for, and when another dose changes nothing', () => {
+  const draft = new ItemDraft('medication', { plan_id: 3 });
+  draft.take(medication('Insulin lispro'));
+  const said = (act: Act) => {
+    act(draft);
+    return draft.asked && `${draft.asked.isAsBefore ? 'still' : 'will'} ${draft.asked.doses}`;
+  };
+  expect([remind(4, 'Unit(s)'), dose('6'), dose('4'), remind(5), dose('6')].map(said)).toEqual([
+    'will 4 units',
+    'will 6 units',
+    'still 4 units',
+    'will 4 units and 5 units',
+    'still 4 units and 5 units',
+  ]);
+});

@@ -85,6 +85,7 @@ test('offline, medications are added, logged, changed and deleted; another phone
   await phone.getByRole('button', { name: /^Paracetamol, Taken at/ }).click();
   await press(phone, 'Edit Paracetamol');
   await phone.getByRole('textbox', { name: 'Dose', exact: true }).first().fill('0.125');
+  await phone.getByText('Your reminders will ask for 0.125 mg.').waitFor();
   await press(phone, 'Save');
   await phone.getByRole('button', { name: /^Grandma’s drops, Taken at/ }).click();
   await press(phone, 'Edit Grandma’s drops');

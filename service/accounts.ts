@@ -8,7 +8,7 @@ export interface AccountNeeds {
   now(): Date;
   /** What was kept of an earlier run. */
   accounts?: AccountData[];
-  /** Numbers that nobody new may get, besides those of these accounts. */
+  /** The numbers of all accounts that there are, also of those whose files are damaged. */
   takenNumbers?: Id[];
   /** Told of each account whose data changed. */
   onChange?(data: AccountData): void;
@@ -49,6 +49,11 @@ export class Accounts {
 
   all(): Account[] {
     return [...this.byId.values()];
+  }
+
+  /** Whether all accounts could be read. */
+  areWhole(): boolean {
+    return (this.needs.takenNumbers ?? []).every((userId) => this.byId.has(userId));
   }
 
   withEmail(email: string): Account | undefined {

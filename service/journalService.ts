@@ -280,6 +280,7 @@ export class JournalService {
   ): Promise<Account | undefined | 'later'> {
     const [email, password] = [textIn(login, 'email'), textIn(login, 'password')];
     const account = await this.accountWith(email);
+    if (!account) this.checkWhole();
     const hash = account?.data.person.passwordHash;
     if (!hash) return undefined;
     const check = async () => this.needs.checkPassword(password, hash);
@@ -291,6 +292,11 @@ export class JournalService {
     if (isRight === 'later') return isRight;
     // Another one may have been chosen meanwhile, or the account deleted.
     return isRight && account.data.person.passwordHash === hash ? account : undefined;
+  }
+
+  /** A phone takes "no" for a new password, and forgets the journal: it may have the one good copy of a damaged account. */
+  private checkWhole(): void {
+    if (!this.people.areWhole()) throw new Refusal(503, 'Please try again later');
   }
 
   private async accountWith(email: string): Promise<Account | undefined> {
@@ -310,6 +316,7 @@ export class JournalService {
       if (person?.isEmailProven) this.people.proveEmail(known, person.email);
       return person || known === present ? known : undefined;
     }
+    if (!person) this.checkWhole();
     if (!person || this.people.withEmail(person.email)) return undefined;
     return this.people.add({ ...person, name: textIn(profile, 'name') });
   }

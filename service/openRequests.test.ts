@@ -123,6 +123,17 @@ test('one guess at each of many accounts gets slow, too', async () => {
   jest.useRealTimers();
 });
 
+test('while an account is damaged, no phone hears that it is unknown, and forgets its journal', async () => {
+  const needs = { now: () => now, hashPassword: hash, checkPassword: () => false };
+  const service = new JournalService({ ...needs, takenNumbers: [100_001] });
+  await service.addAccount({ email: 'kim@example.com', password: 'long enough' });
+  const statusOf = async (login: object) =>
+    (await service.handle({ method: 'POST', path: 'api/auth/login', body: login })).status;
+  expect(await statusOf(robin)).toBe(503);
+  expect(await statusOf({ ...atGoogle, provider_token: 'run out' })).toBe(503);
+  expect(await statusOf({ ...robin, email: 'kim@example.com' })).toBe(200);
+});
+
 test('the old password opens nothing when a new one is chosen while it is being checked', async () => {
   const { service, post } = startService(() => service.choosePassword(letters[0][1], 'something else'));
   await post('api/user', robin);

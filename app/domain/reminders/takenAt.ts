@@ -41,10 +41,11 @@ function timeWords(dose: TakenAmount, day: string, withAmount: boolean): string 
   const { time, amount, plan } = dose;
   const own = dayOf(time);
   const ownDay = own !== day && dayWords(own, day);
-  const more = commaText([ownDay, withAmount && amount, inLine(forWhen(dose, day)), plan]);
+  const what = commaText([ownDay, withAmount && amount, inLine(forWhen(dose, day))]);
+  // The line may break before the brackets and within a plan's name, which may be long, but not within what was taken.
+  const more = commaText([what.replaceAll(' ', '\u00a0'), plan]);
   const clock = clockText(time.slice(11));
-  // The line may break between the doses, not within one.
-  return more ? `${clock} (${more})`.replaceAll(' ', '\u00a0') : clock;
+  return more ? `${clock} (${more})` : clock;
 }
 
 const inOrder = (doses: readonly TakenAmount[]): TakenAmount[] => [...doses].sort(byTime);

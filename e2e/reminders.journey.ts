@@ -110,7 +110,9 @@ test('a reminder is set and rings; one dose is taken, one put off, one skipped',
   const taken = phone.getByRole('button', { name: /^Ramipril.*Last time: today/i });
   await taken.waitFor();
   await phone.clock.fastForward(5 * minute);
-  await until('what was put off rings again', async () => /^\W*Magnesium[^,\n]*\n/.test(await lastShown(phone)));
+  await until('what was put off rings again', async () =>
+    /^\W*Magnesium[^,\n]*\n/.test(await lastShown(phone)),
+  );
 
   await until('the service has the dose that was taken, and no other', async () => {
     const { '/api/reminders/0/all_reminders': reminders } = await recordsOf(account);

@@ -113,7 +113,9 @@ interface Facts {
 /** How a reminder stands: "800 mg · with food · taken at 8:04"; what was skipped says so first: "Warfarin skipped. 3 mg". */
 export function stateOf(reminder: DayReminder, { isSkipped, ...facts }: Facts = {}): string {
   const line = lineOf(reminder, facts);
-  return isSkipped ? `${fill(translations.skipped, { name: reminderName(reminder) })} ${line}` : line;
+  // A whole plan counts as skipped with one of its parts.
+  if (!isSkipped || reminder.reminder_type === 'stack_reminder') return line;
+  return `${fill(translations.skipped, { name: reminderName(reminder) })} ${line}`;
 }
 
 function lineOf(reminder: DayReminder, { value, showsPlan, others, refill, isOver }: Facts): string {

@@ -95,7 +95,7 @@ test('a forgotten password is replaced, and a phone that knows the old one asks 
   await tryPassword(phone, email, 'something else');
   await phone.getByText(/not the right password/).waitFor();
   await checkAccess(phone);
-  await press(phone, /Reset It/);
+  await press(phone, /Reset it/);
   await press(phone, 'Send me a link');
   await phone.getByText(/sent you an email/).waitFor();
   await checkAccess(phone);

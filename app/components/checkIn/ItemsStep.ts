@@ -7,7 +7,7 @@ import {
   observableRef,
   runInAction,
 } from 'mobx';
-import { begunAt, blankEntry, type CheckInEntry } from '@/domain/checkIn/checkIn';
+import { begunAt, blankEntry, entriesOf, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { logKindOf } from '@/domain/logKinds';
 import { timesOf, type ItemKind } from '@/domain/logs/itemEntries';
 import { dayOf, dayText, timeBetween, timeText } from '@/domain/basics/dates';
@@ -21,7 +21,7 @@ import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { Id, ReminderScheduleRow } from '@/domain/records/records';
 import { fallsOn } from '@/domain/planItems/fallsOn';
 import { lastEntry, type LoggedRow } from '@/domain/logs/loggedLists';
-import { sameId } from '@/domain/basics/same';
+import { changesBetween, isSame, sameId } from '@/domain/basics/same';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import translations, { fill } from '@/i18n/translations';
@@ -612,6 +612,32 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
 
   /** An item was changed on its page: what is ticked of it may have to follow. */
   protected followItem(_item: ItemRow, _before: ItemRow) {}
+
+  /**
+   * What each entry of an item takes over from its page, as the plan says it: all that was changed there, but for what was
+   * entered otherwise than planned (`ownOf`).
+   */
+  protected takenFromPage(
+    item: ItemRow,
+    before: ItemRow,
+    ownOf: (entry: CheckInEntry<Kind>, was: CheckInEntry<Kind>, now: CheckInEntry<Kind>) => object,
+  ): { place: number; changes: Partial<CheckInEntry<Kind>> }[] {
+    const { opened } = this.checkIn.state;
+    const saved = opened ? entriesOf(opened, this.kind) : [];
+    // As it was saved, it was taken.
+    const isSaved = (entry: CheckInEntry<Kind>) => saved.some((known) => isSame(known, entry));
+    const [was, now] = [before, item].map((one) => logKindOf(this.kind).ofItem!(one) as CheckInEntry<Kind>);
+    const said = changesBetween(was, now);
+    if (Object.keys(said).length === 0) return [];
+    return this.lines
+      .filter((line) => line.item === item && line.place >= 0 && !isSaved(this.entries[line.place]))
+      .map(({ place }) => {
+        const own = ownOf(this.entries[place], was, now);
+        // Then the plan knows it from the page.
+        const isOverruled = Object.keys(said).some((field) => field in own);
+        return { place, changes: { ...said, ...own, ...(isOverruled && { joined: undefined }) } };
+      });
+  }
 
   private lightUp(key: string) {
     this.litKey = key;

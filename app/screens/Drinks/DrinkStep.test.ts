@@ -168,16 +168,20 @@ test.each([
   expect([`${dose_quant} ${dose_unit}`, calories]).toEqual([drunk, '40']);
 });
 
-test('what its page says of a new drink is what the plan knows, whatever was drunk this time', async () => {
+test.each([
+  [{ dose_q1: '500' }, '500'],
+  // Nothing is said of its size there: what was typed is what the plan knows.
+  [{ icon_unicode: '1f95b' }, '330'],
+])('a new drink has 330 ml this time, and its page says %j', async (said, planned) => {
   const step = new DrinkStep();
   await step.choose({ name: 'Kefir' });
   step.change(line(step, 'Kefir').place, { dose_quant: 330 });
   const { item } = line(step, 'Kefir');
   step.leaveFor(line(step, 'Kefir'));
-  await planItems.edit('fluid', { id: item!.id, dose_q1: '500' });
+  await planItems.edit('fluid', { id: item!.id, ...said });
   step.comeBack();
   await GlobalStore.postCheckIn();
-  expect([sent().at(-1), line(new DrinkStep(), 'Kefir').item!.dose_q1]).toEqual(['Kefir 330 ml', '500']);
+  expect([sent().at(-1), line(new DrinkStep(), 'Kefir').item!.dose_q1]).toEqual(['Kefir 330 ml', planned]);
 });
 
 test('what was saved of a drink stays, whatever its page says by now', async () => {

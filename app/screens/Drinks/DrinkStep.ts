@@ -1,9 +1,9 @@
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
 import { RecentStep } from '@/components/checkIn/RecentStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
-import { entriesOf, type CheckInEntry } from '@/domain/checkIn/checkIn';
+import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { doseAmount } from '@/domain/basics/doses';
-import { fluid, isWater, recordedName, shortUnit, waterAmount } from '@/domain/logKinds/fluid';
+import { isWater, recordedName, shortUnit, waterAmount } from '@/domain/logKinds/fluid';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import { quarterGlass } from '@/domain/catalogues/drinkUnits';
 import { amountAfter, waterIn } from '@/domain/logs/water';
@@ -12,7 +12,7 @@ import { listedItems } from '@/domain/planItems/listedItems';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { FluidLogItem } from '@/domain/records/records';
 import { dayOf } from '@/domain/basics/dates';
-import { changesBetween, isSame, sameId } from '@/domain/basics/same';
+import { sameId } from '@/domain/basics/same';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { haptics } from '@/platform/haptics';
 import { AnalyticsService } from '@/services/analytics';
@@ -162,23 +162,11 @@ export class DrinkStep extends RecentStep<'fluid'> {
     this.change(line.place, changes);
   }
 
-  /** What was changed on the drink's page holds for what is ticked of it too, but for what was entered otherwise than planned. */
   protected followItem(item: ItemRow, before: ItemRow) {
-    const place = this.lines.find((line) => line.item === item)?.place ?? -1;
-    if (place < 0) return;
-    const entry = this.entries[place];
-    // As it was saved, it was drunk.
-    const { opened } = this.checkIn.state;
-    if (opened && entriesOf(opened, 'fluid').some((known) => isSame(known, entry))) return;
-    const [was, now] = [before, item].map((one) => fluid.ofItem(one) as FluidLogItem);
-    const changes = changesBetween(was, now);
-    if (Object.keys(changes).length === 0) return;
-    this.change(place, {
-      ...changes,
+    const taken = this.takenFromPage(item, before, (entry, was, now) => ({
       ...ownAmount(entry, was, now),
       ...(entry.calories !== was.calories && { calories: entry.calories }),
-      // The page has said by now what the plan knows of it.
-      joined: undefined,
-    });
+    }));
+    for (const { place, changes } of taken) this.change(place, changes);
   }
 }

@@ -8,7 +8,6 @@ import { doseAmount, doseText } from '@/domain/basics/doses';
 import { foodItem, type Food } from '@/domain/logs/foods';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import {
-  nutrition,
   ofOneServing,
   servingsOf,
   withServings,
@@ -18,7 +17,7 @@ import {
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { Factor, NutritionLogItem, PlanItem } from '@/domain/records/records';
-import { changesBetween, sameId, sameName } from '@/domain/basics/same';
+import { changesBetween, isSame, sameId, sameName } from '@/domain/basics/same';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { haptics } from '@/platform/haptics';
 import { AnalyticsService } from '@/services/analytics';
@@ -144,15 +143,14 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
     this.change(line.place, withValues(this.entries[line.place], values));
   }
 
-  /** What was changed on the food's page holds for what is ticked of it too, however many servings it was. */
+  /** The page says the values of one serving, for however many were eaten. */
   protected followItem(item: ItemRow, before: ItemRow) {
-    const line = this.lines.find((one) => one.item === item);
-    if (!line || line.place < 0) return;
-    const changes = changesBetween(nutrition.ofItem!(before), nutrition.ofItem!(item));
-    const { calories, protein, fat, carbohydrate, fiber, ...others } = changes;
-    const values = Object.entries({ calories, protein, fat, carbohydrate, fiber });
-    this.change(line.place, others);
-    this.setValues(line, Object.fromEntries(values.filter(([, value]) => value !== undefined)));
+    const taken = this.takenFromPage(item, before, (entry, was) => ({
+      ...changesBetween(ofOneServing(was), ofOneServing(entry)),
+      ...(!isSame(entry.micros, was.micros) && { micros: entry.micros }),
+    }));
+    for (const { place, changes } of taken)
+      this.change(place, { ...changes, ...withValues(this.entries[place], changes) });
   }
 
   /** What can be taken over. */

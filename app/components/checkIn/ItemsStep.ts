@@ -374,18 +374,18 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     return { ...entry, id: undefined, notes: '' } as CheckInEntry<Kind>;
   }
 
-  /** Done for now without the step: it is not ticked along with the others. */
+  /** Done for now without the step. */
   protected isSettled(_line: ItemLine): boolean {
     return false;
   }
 
-  /** It may well be entered now, but only by a touch of its own. */
-  protected isForItself(_line: ItemLine): boolean {
-    return false;
+  /** It is not ticked along with the others: settled, or for a touch of its own. */
+  protected isLeftOut(line: ItemLine): boolean {
+    return this.isSettled(line);
   }
 
   private isLeftToTick(line: ItemLine): boolean {
-    return line.place < 0 && !this.isSettled(line) && !this.isForItself(line);
+    return line.place < 0 && !this.isLeftOut(line);
   }
 
   get isAllTicked(): boolean {

@@ -100,6 +100,14 @@ export function saidFor(
   return { ...named, ...(time ? amountAt(time) : extraAmount(checkIn, dose, known)) };
 }
 
+/** A dose that was just made, for that time, or as an extra one. */
+export const answering = (
+  checkIn: CheckIn,
+  dose: CheckInDose,
+  time: DoseTime | undefined,
+  known: KnownDoses,
+): CheckInDose => ({ ...dose, ...saidFor(checkIn, dose, time, known, false) });
+
 /** For which time a dose is, as its hour and its amount say. */
 function proposedFor(checkIn: CheckIn, dose: CheckInDose, known: KnownDoses): DoseTime | undefined {
   const item = itemOfDose(dose, checkIn.planId, known);

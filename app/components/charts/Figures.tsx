@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useIsNarrow } from '../look/Flanked';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import type { InShort } from './inShort';
@@ -12,7 +13,9 @@ interface FiguresProps {
 /** The answer, before the chart shows why. */
 export function Figures({ figures, isSmall }: FiguresProps) {
   const styles = useStyles();
-  const type = isSmall ? 'strongNote' : figures.length > 1 ? 'sheetTitle' : 'figure';
+  // On a page that is enlarged twofold, "7h 12min" would not fit its line.
+  const isNarrow = useIsNarrow();
+  const type = isSmall ? 'strongNote' : figures.length > 1 || isNarrow ? 'sheetTitle' : 'figure';
   return figures.map(({ figure, words }) => (
     <View key={words} style={styles.answer}>
       <AppText type={type}>{figure}</AppText>

@@ -90,6 +90,15 @@ export function unitChoice({
   return chosen ? { units, chosen } : undefined;
 }
 
+/** In which unit the person measures what the catalogue names in its own: where people weigh themselves in pounds, that isn't theirs. */
+export function usualUnit(
+  listed: string,
+  { weight, isCelsius }: { weight: string; isCelsius: boolean },
+): string {
+  if (listed === 'cm' && weight !== 'kg') return 'in';
+  return listed === 'Celcius' && !isCelsius ? 'Fahrenheit' : listed;
+}
+
 /** The unit in which a value was entered. */
 export const enteredIn = ({ name, unit }: Measured, { weight, unnamed }: MeasuredUnits): string =>
   unit || (vitalNamed(name)?.field === 'weight' ? unnamed || weight : '');

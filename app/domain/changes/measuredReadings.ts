@@ -4,6 +4,7 @@ import { isSame } from '../basics/same';
 import { readsAs } from '../catalogues/displayName';
 import { healthKinds, type HealthKind } from '../catalogues/healthKinds';
 import { valueFrom, type ReadValue } from '../catalogues/healthValues';
+import { usualUnit } from '../catalogues/measuredUnits';
 import { isVital } from '../catalogues/vitals';
 import { asRead } from '../logKinds/asRead';
 import { inLogOf } from '../logKinds/inLog';
@@ -51,12 +52,6 @@ export const isTakenOut = (
   here?.planId === planId &&
   !measurementOf(records, kind, planId);
 
-/** Where people weigh themselves in pounds, the catalogue's units are not theirs. */
-function usualUnit(unit: string, { weightUnit, isCelsius }: Importing): string {
-  if (unit === 'cm' && weightUnit !== 'kg') return 'in';
-  return unit === 'Celcius' && !isCelsius ? 'Fahrenheit' : unit;
-}
-
 /** The plan gets the measurement if it lacks it, in the person's unit and with the icon of the catalogue. */
 export function addMeasurement(tap: Tap, kind: HealthKind, importing: Importing): void {
   const [name] = measurementsOf(kind);
@@ -68,7 +63,7 @@ export function addMeasurement(tap: Tap, kind: HealthKind, importing: Importing)
   const listed = measurementList('en').find((one) => one.name === name);
   const unit = listed?.unit ?? (log.kind === 'measurement' ? log.unit : '') ?? '';
   const icon_unicode = listed?.icon_unicode ?? '';
-  const own = { name, unit: usualUnit(unit, importing) };
+  const own = { name, unit: usualUnit(unit, { weight: weightUnit, isCelsius: importing.isCelsius }) };
   const item = { stack_id: planId, ...own, icon_unicode, icon_type: icon_unicode ? 1 : 0 };
   addItems(tap, 'measurement', [item], now);
 }

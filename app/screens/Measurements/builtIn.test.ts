@@ -1,6 +1,7 @@
 import { nameKey } from '@/domain/catalogues/displayName';
 import { matches, searchIndex, withFound } from '@/domain/catalogues/typeahead';
 import translations, { loadLanguage } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
 import { measurementCatalogue } from './builtIn';
 
 afterEach(() => translations.setLanguage('en'));
@@ -36,4 +37,15 @@ test('a built-in one, too', async () => {
   translations.setLanguage('sp');
   const found = matches(searchIndex(measurementCatalogue(1), 'Measurement'), 'tensión');
   expect(found.map(({ name }) => name)).toEqual(['Presión arterial']);
+});
+
+test.each([
+  ['kg', ['Celcius', 'cm']],
+  ['lbs', ['Fahrenheit', 'in']],
+] as const)('who weighs themselves in %s takes their temperature and waist in %j', (weight, units) => {
+  GlobalStore.mesurementUnit = weight;
+  const catalogue = measurementCatalogue(1);
+  const unitOf = (name: string) => catalogue.find((one) => one.name === name)?.unit;
+  expect(['Body Temperature', 'Waist Circumference'].map(unitOf)).toEqual(units);
+  GlobalStore.mesurementUnit = 'kg';
 });

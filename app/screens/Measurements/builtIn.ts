@@ -1,4 +1,5 @@
 import { displayName, readsAs } from '@/domain/catalogues/displayName';
+import { usualUnit } from '@/domain/catalogues/measuredUnits';
 import { listedItems } from '@/domain/planItems/listedItems';
 import type { Id } from '@/domain/records/records';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
@@ -9,6 +10,7 @@ import translations from '@/i18n/translations';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
+import { unitsOf } from '@/store/units';
 
 /** The built-in measurement that goes by this name. Some people's plans have two more. */
 export const builtInNamed = (planId: Id, name: string): Vital | undefined =>
@@ -34,6 +36,7 @@ export async function switchVital(vital: Vital, isOn: boolean, planId?: Id | nul
 export function measurementCatalogue(planId: Id | undefined): TypeaheadItem[] {
   const isBuiltIn = (name: string) => planId !== undefined && builtInNamed(planId, name) !== undefined;
   const builtIn = vitals.filter(({ name }) => isBuiltIn(displayName(name)));
+  const { weight, isCelsius } = unitsOf();
   return [
     ...builtIn.map(({ name, unit, icon_unicode, typed }) => ({
       name: displayName(name),
@@ -41,6 +44,8 @@ export function measurementCatalogue(planId: Id | undefined): TypeaheadItem[] {
       icon_unicode,
       tradenames: typed.join('_'),
     })),
-    ...picturedMeasurements(translations.getLanguage()).filter(({ name }) => !isBuiltIn(name)),
+    ...picturedMeasurements(translations.getLanguage())
+      .filter(({ name }) => !isBuiltIn(name))
+      .map((item) => ({ ...item, unit: usualUnit(item.unit ?? '', { weight, isCelsius }) })),
   ].map((item, place) => ({ ...item, id: place + 1 }));
 }

@@ -1,11 +1,16 @@
 import { commaText } from '@/i18n/punctuation';
+import translations from '@/i18n/translations';
 import { dueInLine } from '@/i18n/when';
 import { addDays, byTime, dayOf, dayText, timeOf } from '../basics/dates';
 import { sameId } from '../basics/same';
 import { recordOf, type DayReminder } from '../records/dayReminders';
 import { nobodyWaitsFor, isOpen } from '../reminders/announced';
 import { isDose } from '../reminders/doseAnswers';
+import { lastDose } from '../reminders/dosesOfItem';
+import { amountsOf } from '../reminders/otherDoses';
 import { reminderName } from '../reminders/reminderTexts';
+import { amountTakenAt } from '../reminders/takenAt';
+import type { ReminderBook } from '../reminders/takenIndex';
 
 const minute = 60_000;
 
@@ -37,6 +42,15 @@ export function isAhead(reminder: DayReminder, now: Date): boolean {
 /** Which one it is: "Apixaban, 20:00" */
 export const nameAndTime = (reminder: DayReminder): string =>
   commaText([reminderName(reminder), dueInLine(timeOf(reminder.time))]);
+
+/** What is asked before it is logged early. "1 pill taken at 12:40 AM (for Tue)": what was just logged may be the one that is meant. */
+export function earlyText(reminder: DayReminder, book: ReminderBook): string {
+  const { mark_taken_message_1: question } = translations;
+  const last = isDose(reminder) && lastDose(reminder.id, dayText(), book);
+  if (!last) return question;
+  const taken = amountsOf([last], { planId: reminder.stack_id }, book.reminders);
+  return `${question}\n${amountTakenAt(taken, dayText())}`;
+}
 
 /**
  * The dose that may be meant by a touch on one that lies ahead: the medication's last one before it, while that is open.

@@ -46,7 +46,7 @@ export const EarlyQuestion = observer(({ early }: { early: EarlyTouch }) => (
   <Question
     visible={early.isOpen}
     title={early.name}
-    text={[translations.mark_taken_message_1, early.last].filter(Boolean).join('\n')}
+    text={early.text}
     yes={translations.log_early}
     other={early.before && { text: early.nameOfBefore, onPress: early.answerBefore }}
     onYes={early.answer}

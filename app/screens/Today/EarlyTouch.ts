@@ -1,11 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { dayOf, dayText, isInNight, timeOf, timeText } from '@/domain/basics/dates';
-import type { DayReminder, MedicationOccurrence } from '@/domain/records/dayReminders';
-import { isDose } from '@/domain/reminders/doseAnswers';
-import { lastDose } from '@/domain/reminders/dosesOfItem';
-import { amountsOf } from '@/domain/reminders/otherDoses';
-import { amountTakenAt } from '@/domain/reminders/takenAt';
-import { nameAndTime } from '@/domain/today/timing';
+import type { DayReminder } from '@/domain/records/dayReminders';
+import { earlyText, nameAndTime } from '@/domain/today/timing';
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
 import { dayAndTime } from '@/i18n/punctuation';
@@ -18,8 +14,7 @@ export class EarlyTouch {
   reminder: DayReminder | null = null;
   /** The dose before it, which may be meant. */
   before: DayReminder | undefined = undefined;
-  /** "1 pill taken at 12:40 AM (for Tue)": what was just logged may be the one that is meant. */
-  last = '';
+  text = '';
   isOpen = false;
 
   constructor(private readonly onAnswer: (reminder: DayReminder, isLate?: boolean) => void) {
@@ -29,7 +24,7 @@ export class EarlyTouch {
   ask(reminder: DayReminder, before?: DayReminder) {
     this.reminder = reminder;
     this.before = before;
-    this.last = isDose(reminder) ? lastWords(reminder) : '';
+    this.text = earlyText(reminder, GlobalStore.reminderBook);
     this.isOpen = true;
   }
 
@@ -58,10 +53,4 @@ export class EarlyTouch {
   answerBefore() {
     if (this.before) this.onAnswer(this.before, isInNight(timeText()));
   }
-}
-
-function lastWords({ id, stack_id: planId }: MedicationOccurrence): string {
-  const { reminderBook: book } = GlobalStore;
-  const last = lastDose(id, dayText(), book);
-  return last ? amountTakenAt(amountsOf([last], { planId }, book.reminders), dayText()) : '';
 }

@@ -240,6 +240,6 @@ test('whoever has just logged last evening’s pill after midnight reads so befo
   await take({ ...reminder, time: '2026-05-22 23:00:00' }, undefined, { isLate: true });
   const early = new EarlyTouch(jest.fn());
   early.ask({ ...reminder, time: '2026-05-23 23:00:00' });
-  expect(early.last.replaceAll('\u00a0', ' ')).toBe('1 mg taken at 12:40 AM (for Fri)');
+  expect(early.text.replaceAll('\u00a0', ' ')).toMatch(/\n1 mg taken at 12:40 AM \(for Fri\)$/);
   jest.useRealTimers();
 });

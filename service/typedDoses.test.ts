@@ -63,6 +63,13 @@ test.each<[string, string, Act[], string, string]>([
   ],
   ['a slip', 'Insulin lispro', [remind(40, 'Unit(s)'), inSheet(0, { amount: 4 })], '4 units', '4 Unit(s)'],
   [
+    'its dose was typed first, and its unit chosen last',
+    'Insulin lispro',
+    [dose('4'), remind(), inSheet(0, { amount: 5 }), dose('', 'Unit(s)')],
+    '5 units',
+    '5 Unit(s)',
+  ],
+  [
     'one injection',
     'Insulin lispro',
     [remind(undefined, 'injection'), remind()],

@@ -112,16 +112,17 @@ export function stockedIn<Row extends Item>(before: Row, now: Item): Row {
   return total_doses === before.total_doses ? before : { ...before, total_doses };
 }
 
-/** The item with what all of its reminders ask for as its dose; of tablets, that stays one of them. */
+/** The item with what all of its reminders ask for as its dose; where one tablet is the dose, it stays one. */
 function withDoseOfAll<Row extends Item>(item: Row): Row {
   const times = item.tracker_frequency ?? [];
   const { dose, unit } = doseOf(item);
-  const next = firstDose(exact(dose * (dosesOfAll(times, [item]) ?? 1)), unit);
-  if (isOne(dosesOfAll(times, [item]) ?? 1) || next.dose === dose) return item;
-  const now = { ...item, dose_q1: next.dose, dose_u1: doseUnitCode(unit) };
+  const asked = exact(dose * (dosesOfAll(times, [item]) ?? 1));
+  const next = dose === 1 ? firstDose(asked, unit).dose : asked;
+  if (next === dose) return item;
+  const now = { ...item, dose_q1: next, dose_u1: doseUnitCode(unit) };
   return {
     ...withOwnStock(now, item),
-    tracker_frequency: times.map((time) => withCount(time, (dosesAsked(time) * dose) / next.dose)),
+    tracker_frequency: times.map((time) => withCount(time, (dosesAsked(time) * dose) / next)),
   };
 }
 

@@ -27,6 +27,7 @@ import {
 } from '@/domain/basics/doses';
 import { instructionOf, isAsNeeded, wholeDosesLeft } from '@/domain/planItems/itemFacts';
 import type { ItemRow } from '@/domain/planItems/itemForms';
+import { withOwnAmounts } from '@/domain/planItems/ownAmounts';
 import translations, { fill } from '@/i18n/translations';
 import { daysText } from './daysText';
 import { InstructionSheet } from './InstructionSheet';
@@ -140,12 +141,16 @@ const Instruction = observer(({ draft }: PartProps) => {
  * has those from before.
  */
 const AsNeeded = observer(({ draft }: PartProps) => {
-  const { item, times } = draft;
-  const [given, setGiven] = useState<ItemRow>({ end_date: null, tracker_frequency: [] });
+  const { item } = draft;
+  const [given, setGiven] = useState<ItemRow>({});
   const isOn = isAsNeeded(item);
   const toggle = () => {
-    if (isOn) return draft.change({ as_needed: 0, ...given });
-    setGiven({ end_date: item.end_date ?? null, tracker_frequency: [...times] });
+    if (isOn) {
+      // Its dose may be another one by now.
+      const tracker_frequency = [...withOwnAmounts(given.tracker_frequency ?? [], given, item)];
+      return draft.change({ as_needed: 0, end_date: given.end_date ?? null, tracker_frequency });
+    }
+    setGiven(item);
     draft.change({ as_needed: 1, end_date: null, tracker_frequency: [] });
   };
   return <Row name={translations.take_as_needed} on={isOn} onPress={toggle} />;

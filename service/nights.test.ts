@@ -47,6 +47,8 @@ interface Life {
   moves: string[];
   /** It rings then, and isn't taken. */
   ignores?: string;
+  /** It is taken then, long after it rang. */
+  takes?: string;
   /** The phone that rings is without a connection until then, from the first evening on. */
   offlineUntil?: string;
   /** On Mondays. */
@@ -85,6 +87,12 @@ const lives: Record<string, Life> = {
     moves: ['Mon 23:30 to 00:30', 'Tue 12:00 to 23:00'],
     taken: 'Mon 23:30, Tue 23:30, Wed 23:30, Thu 23:30',
   },
+  'moved back after a dose that was taken late': {
+    moves: ['Mon 20:00 to 00:30', 'Wed 12:00 to 23:00'],
+    ignores: 'Wed 00:30',
+    takes: 'Wed 09:00',
+    taken: 'Mon 23:30, Wed 09:00, Thu 23:30',
+  },
   'a night shift, and a free day': {
     moves: ['Mon 20:00 to 04:00', 'Wed 12:00 to 22:30', 'Wed 23:30 to 04:00'],
     taken: 'Mon 23:30, Wed 04:30, Wed 23:00, Fri 04:30',
@@ -108,7 +116,7 @@ const lives: Record<string, Life> = {
 
 test.each(Object.entries(lives))(
   'a night has one dose: %s',
-  async (_, { moves, ignores, offlineUntil, isWeekly, taken }) => {
+  async (_, { moves, ignores, takes, offlineUntil, isWeekly, taken }) => {
     turnTo(timeOf(`${addDays(monday, -7)} 12:00:00`));
     const { phones, planId } = await phonesWithPlan(2);
     const [first, second] = phones;
@@ -131,7 +139,7 @@ test.each(Object.entries(lives))(
       if (offlineUntil) first.isConnected = clock === offlineUntil || first.isConnected;
       if (offlineUntil && now === timeOf(`${monday} 18:00:00`).getTime()) first.isConnected = false;
       if (clock === offlineUntil) await exchange();
-      if (ringing.delete('now')) await tickDose(first, pill(first));
+      if (ringing.delete('now') || clock === takes) await tickDose(first, pill(first));
       const isFirstWeek = dayText() < addDays(monday, 7);
       for (const move of moves.filter((one) => isFirstWeek && one.startsWith(clock))) {
         const [, day, hour] = / to (?:(\w+) )?(\S+)$/.exec(move)!;
@@ -144,7 +152,7 @@ test.each(Object.entries(lives))(
         await exchange();
       }
       // “Tick all” in the morning logs no second one.
-      if (clock.endsWith('08:00')) expect(openBefore(first, timeText())).toEqual([]);
+      if (clock.endsWith('08:00') && !takes) expect(openBefore(first, timeText())).toEqual([]);
       const isNow = (one: { time: string }) => one.time === timeText() && clock !== ignores;
       if (ringingOn(dayText(), bookOf(first)).some((one) => isNow(one) && isOpen(one) && isDose(one)))
         ringing.add('now');

@@ -59,18 +59,16 @@ function findAnswers(day: string, { reminders, taken }: ReminderBook): DoseAnswe
 }
 
 /**
- * A night has one dose of a reminder. Where its hour has moved over midnight, it comes in the evening and once more that night: whether
- * it was taken for the other hour.
+ * A night has one dose of a reminder. Where its hour has moved over midnight, it comes in the evening and once more that night:
+ * whether it was taken for the other hour.
  */
 export function wasTakenThatNight(
   { time, reminder_id }: Pick<MedicationOccurrence, 'time' | 'reminder_id'>,
   { taken }: Pick<ReminderBook, 'taken'>,
 ): boolean {
-  const isNight = isInNight(time);
-  const isOther = ({ dose }: TakenDose) => {
-    const due = dose.reminder_time ?? '';
-    const isSame = sameId(dose.reminder_id, reminder_id);
-    return isSame && (isNight ? isOfEvening(due, time) : isOfEvening(time, due));
-  };
-  return taken.dosesFor(addDays(dayOf(time), isNight ? -1 : 1)).some(isOther);
+  const otherDay = addDays(dayOf(time), isInNight(time) ? -1 : 1);
+  return taken.dosesFor(otherDay).some(({ dose }) => {
+    const [evening, night] = [time, dose.reminder_time ?? ''].sort();
+    return sameId(dose.reminder_id, reminder_id) && isOfEvening(evening, night);
+  });
 }

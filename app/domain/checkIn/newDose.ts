@@ -1,6 +1,6 @@
 // Whether an amount that was typed in a check-in is its medication's dose from then on.
 import { isSame } from '../basics/same';
-import { doseOf, doseSign, firstDose, type DoseSize } from '../basics/doses';
+import { doseOf, doseSign, type DoseSize } from '../basics/doses';
 import { isAsNeeded } from '../planItems/itemFacts';
 import type { ItemRow } from '../planItems/itemForms';
 import { areOfOneDose } from '../planItems/ownAmounts';
@@ -27,8 +27,7 @@ export function newDose(entry: CheckInEntry<'medication'>, item: ItemRow): NewDo
   const now = doseOf(item);
   if (!size || inPlaceOf !== doseSign(now)) return undefined;
   const dose = { dose: size, unit };
-  // Of several tablets, one is the dose: how many are taken, the reminders say.
-  if (isSame(dose, now) || !isSame(dose, firstDose(size, unit))) return undefined;
+  if (isSame(dose, now)) return undefined;
   return areOfOneDose(item.tracker_frequency ?? [], [item])
     ? { ...dose, isOn: isFromNowOn(entry, item) }
     : undefined;

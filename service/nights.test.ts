@@ -49,6 +49,7 @@ interface Life {
   ignores?: string;
   /** It is taken then, long after it rang. */
   takes?: string;
+  missed?: string;
   /** The phone that rings is without a connection until then, from the first evening on. */
   offlineUntil?: string;
   /** On Mondays. */
@@ -70,6 +71,12 @@ const lives: Record<string, Life> = {
     moves: ['Mon 20:00 to 00:30'],
     ignores: 'Mon 23:00',
     taken: 'Tue 01:00, Wed 01:00, Thu 01:00, Fri 01:00',
+  },
+  'moved, and taken at neither hour': {
+    moves: ['Mon 20:00 to 00:30'],
+    ignores: 'Mon 23:00, Tue 00:30',
+    missed: 'Mon 23:00',
+    taken: 'Wed 01:00, Thu 01:00, Fri 01:00',
   },
   'moved twice in one evening': {
     moves: ['Mon 20:00 to 00:30', 'Mon 21:00 to 02:00'],
@@ -116,7 +123,7 @@ const lives: Record<string, Life> = {
 
 test.each(Object.entries(lives))(
   'a night has one dose: %s',
-  async (_, { moves, ignores, takes, offlineUntil, isWeekly, taken }) => {
+  async (_, { moves, ignores = '', takes, missed = '', offlineUntil, isWeekly, taken }) => {
     turnTo(timeOf(`${addDays(monday, -7)} 12:00:00`));
     const { phones, planId } = await phonesWithPlan(2);
     const [first, second] = phones;
@@ -152,8 +159,9 @@ test.each(Object.entries(lives))(
         await exchange();
       }
       // “Tick all” in the morning logs no second one.
-      if (clock.endsWith('08:00') && !takes) expect(openBefore(first, timeText())).toEqual([]);
-      const isNow = (one: { time: string }) => one.time === timeText() && clock !== ignores;
+      if (clock.endsWith('08:00'))
+        expect(openBefore(first, timeText()).filter((one) => !ignores.includes(one))).toEqual([]);
+      const isNow = (one: { time: string }) => one.time === timeText() && !ignores.includes(clock);
       if (ringingOn(dayText(), bookOf(first)).some((one) => isNow(one) && isOpen(one) && isDose(one)))
         ringing.add('now');
     }
@@ -165,8 +173,8 @@ test.each(Object.entries(lives))(
       const past = Array.from({ length: 10 }, (_day, count) => addDays(monday, count)).filter(
         (day) => day < dayText(),
       );
-      const missed = past.flatMap((day) => dosesDue(day, book).filter(({ isTaken }) => !isTaken));
-      expect(missed.map((one) => said(one.time))).toEqual([]);
+      const open = past.flatMap((day) => dosesDue(day, book).filter(({ isTaken }) => !isTaken));
+      expect(open.map((one) => said(one.time)).join(', ')).toBe(missed);
       expect(past.flatMap((day) => dosesOnDemand(day, book))).toEqual([]);
     }
   },

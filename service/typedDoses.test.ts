@@ -172,6 +172,20 @@ test('two of a pill that gets its strength are one dose of both, and the box fol
   expect([draft.typedItem.dose_q1, draft.item.total_doses]).toEqual([1500, 10]);
 });
 
+test.each([
+  ['My own', remind(2, 'pill(s)')],
+  ['Methotrexate', remind(6, 'pill(s)')],
+  ['Insulin lispro', remind(undefined, 'injection')],
+])('whoever has said at a reminder that it is counted in pieces is asked once: %s', (name, act) => {
+  const draft = new ItemDraft('medication', { plan_id: 3 });
+  draft.take(medication(name));
+  act(draft);
+  expect(draft.hasUnit).toBe(true);
+  // That may be its strength.
+  dose('2.5')(draft);
+  expect(draft.hasUnit).toBe(false);
+});
+
 test('the page says what the reminders will ask for, and when another dose changes nothing', () => {
   const draft = new ItemDraft('medication', { plan_id: 3 });
   draft.take(medication('Insulin lispro'));

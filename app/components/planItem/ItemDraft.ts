@@ -60,6 +60,8 @@ export class ItemDraft {
   /** How much its reminders asked for before somebody changed its dose here. */
   private askedBefore?: string = undefined;
   private isUnitSaid = false;
+  /** Its reminders are counted in pieces, of which one is the dose: that says nothing of another number. */
+  private arePiecesSaid = false;
   /** The times that the page showed then. */
   private seenTimes?: readonly ReminderScheduleRow[] = undefined;
   /** A name that was typed and not chosen. */
@@ -120,7 +122,8 @@ export class ItemDraft {
 
   /** Whether somebody has said in what its dose is counted: of an amount that nobody has said, the stored unit says nothing. */
   get hasUnit(): boolean {
-    return this.isUnitSaid || doseAmount(this.saved?.dose_q1) > 0;
+    const isOnePiece = this.arePiecesSaid && doseAmount(this.typedItem.dose_q1) === 1;
+    return this.isUnitSaid || isOnePiece || doseAmount(this.saved?.dose_q1) > 0;
   }
 
   /** How much its reminders will ask for, once its dose was changed here, and whether that is as much as before. */
@@ -186,6 +189,7 @@ export class ItemDraft {
     const isOther = !isSame(doseOf(said), doseOf(item));
     if (typed && (isOther || this.askedBefore !== undefined)) this.askedBefore = amountsAsked(item);
     if (isOther && !doseAmount(item.dose_q1)) this.isUnitSaid = true;
+    if (typed?.unit && !isOther) this.arePiecesSaid = true;
     this.put(ofDose(said));
   }
 
@@ -271,6 +275,7 @@ export class ItemDraft {
     this.typed = undefined;
     this.askedBefore = undefined;
     this.isUnitSaid = false;
+    this.arePiecesSaid = false;
   }
 
   async remove(): Promise<void> {

@@ -49,6 +49,7 @@ function rowOf(item: HistoryItem, items: readonly HistoryItem[]): string[] {
   const { value, unit } = valueOf(item);
   const more = [
     unit,
+    item.plan,
     ...(item.details ?? []).map((detail) => said([detail.text, detail.value])),
     ...partsOf(item, items).map((part) => titled(part.name, part.value ?? '')),
     item.caption,

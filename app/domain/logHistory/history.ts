@@ -21,6 +21,7 @@ import type {
 } from './types';
 import type { HistoryUnits } from '../logKinds/entryWords';
 import { timesIn } from '../logKinds/summaries';
+import { withPlans } from './withPlans';
 
 /** All that was logged on the days. Reads only the logs of these days. */
 export function loggedDays(logs: HistoryLogs, query: LoggedQuery): LoggedDays {
@@ -41,7 +42,8 @@ export function loggedDays(logs: HistoryLogs, query: LoggedQuery): LoggedDays {
     days.push({ day, sections });
   }
   const held = new Set(days.flatMap(({ sections }) => sections.map(({ kind }) => kind)));
-  return { days, kinds: order.filter((kind) => held.has(kind)), units, missing };
+  const said = query.inSight ? withPlans(days, query.inSight) : days;
+  return { days: said, kinds: order.filter((kind) => held.has(kind)), units, missing };
 }
 
 /** What the log history shows of these days. While somebody types what to look for, only this is done again. */

@@ -1,5 +1,7 @@
 import type { DateRange } from '../basics/dateRange';
 import type { IndexedLogs } from '../logs/logIndex';
+import type { Medicines } from '../logs/medicationOf';
+import type { PlanListEntry } from '../plans/planList';
 import type { HistorySummaryRow, HistoryUnits, HistoryWords, SectionTotal } from '../logKinds/entryWords';
 import type { Records } from '../logKinds/types';
 import type { Id } from '../records/records';
@@ -30,6 +32,8 @@ export interface HistoryItem extends HistoryWords {
   logId: Id;
   logDate: string;
   planId: Id;
+  /** The name of its plan, where another one has one of that name, too. */
+  plan?: string;
   /** Its place among what the log holds of its kind. */
   place: number;
   /** How it was put into words: by these it is found again. */
@@ -56,6 +60,12 @@ export interface DaysWithout {
   to: string;
 }
 
+/** The plans that a report looks at, and where a dose finds its medication. */
+export interface PlansInSight {
+  plans: readonly PlanListEntry[];
+  medicines: Medicines;
+}
+
 /** Which days, and how to tell them. */
 export interface LoggedQuery extends DateRange {
   /** Days of which logs may be missing: they are not called empty. */
@@ -64,6 +74,8 @@ export interface LoggedQuery extends DateRange {
   records?: Records;
   /** For whom the plans are, as `plans/persons` has it: beside those for somebody else stands nobody else's appointment. */
   person?: string;
+  /** Of several plans, an entry may say which one it is of. */
+  inSight?: PlansInSight;
   /** The person's order of trackers: `store.trackerOrder`. Without it, the one in which others see what was logged. */
   order?: readonly { id: number }[];
   units: HistoryUnits;

@@ -34,7 +34,7 @@ interface EntryRowProps {
 const marks = { tick: '✓', cross: '✕' };
 
 const WordedRow = observer(({ item, history, onPress }: EntryRowProps) => {
-  const { kind, emoji, dose, value, tone, mark, details = [], notes, picture } = item;
+  const { kind, emoji, dose, value, tone, mark, details = [], notes, picture, plan } = item;
   const ago = useAgo(item.isPart ? '' : (item.endTime ?? item.time), history.scope.source.now);
   const { icon, color } = historyKinds[kind];
   // Of tomorrow, it stands with today's: a dose that was ticked ahead, or what was logged before a flight to the west.
@@ -43,7 +43,7 @@ const WordedRow = observer(({ item, history, onPress }: EntryRowProps) => {
   return (
     <Row
       name={nameOf(item)}
-      state={[`${time} ${ago}`.trim(), ...details.map(detailWords), notes].filter(Boolean).join(' · ')}
+      state={[`${time} ${ago}`.trim(), plan, ...details.map(detailWords), notes].filter(Boolean).join(' · ')}
       tile={
         picture ? (
           <Picture kind={kind} picture={picture} />

@@ -69,11 +69,11 @@ export const EntrySheets = observer(({ entry }: { entry: OpenEntry }) => {
 
 function EntryWords({ item }: { item: HistoryItem }) {
   const styles = useStyles();
-  const { kind, value, tone, details = [], notes, writtenNotes, picture, caption, time } = item;
+  const { kind, value, tone, details = [], notes, writtenNotes, picture, caption, time, plan } = item;
   return (
     <View style={styles.words}>
       <AppText type="note" style={styles.middle}>
-        {atStart(commaText([weekdayText(dayOf(time)), timeWords(item)]))}
+        {[atStart(commaText([weekdayText(dayOf(time)), timeWords(item)])), plan].filter(Boolean).join(' · ')}
       </AppText>
       {value && (
         <AppText type="figure" color={tone && toneColors[tone]} style={styles.middle}>

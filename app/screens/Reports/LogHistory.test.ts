@@ -96,3 +96,41 @@ test('a dose stands in the plan that has its medication now, and can be deleted 
   await deleteHistoryItem(iron);
   expect([1, 2].map((plan) => shown(plan).map(({ name }) => name))).toEqual([['Zinc'], []]);
 });
+
+test('of two plans that have one of a name, an entry says its own', async () => {
+  const day = before(3);
+  const amoxicillin = { el_id: 5, ele_name: 'Amoxicillin', dose_q1: 1, dose_u1: 5, tracker_frequency: [] };
+  const dose = { ...logKinds.medication.empty(`${day} 08:00:00`), name: 'Amoxicillin' };
+  const value = (name: string) => ({ ...logKinds.measurement.empty(`${day} 08:00:00`), name, value: 39 });
+  const fluids_data = [{ ...logKinds.fluid.empty(`${day} 08:00:00`), name: 'Tea', dose_quant: 200 }];
+  await journal.change('server', (changes) => {
+    changes.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
+      plan_reminders: [],
+      stack_reminders: [],
+      supp_reminders: [7, 8].map((id) => ({ ...amoxicillin, id, stack_id: id - 6 })),
+    });
+    for (const planId of [1, 2]) {
+      // The second child's dose is still to come.
+      const more = planId === 1 ? [value('Waist')] : [];
+      const adherence = planId === 1 ? [{ ...dose, item_id: 7 }] : [];
+      const custom_fields = [value('Body Temperature'), ...more];
+      const filled = (log: LogEntry) => ({ ...log, adherence, custom_fields, fluids_data });
+      addFilledLog(changes, { planId, time: `${day} 0${planId}:00:00` }, filled, new Date());
+    }
+  });
+  const said = (plan: number | 'all') => {
+    history.scope.choosePlan(plan);
+    const { sections } = history.logged.days.find((one) => one.day === day)!;
+    const items = sections.flatMap((section) => section.items);
+    return items.map(({ name, plan: own }) => `${name}: ${own}`).sort();
+  };
+  expect(said('all')).toEqual([
+    'Amoxicillin: Plan 1',
+    'Body Temperature: Plan 1',
+    'Body Temperature: Plan 2',
+    'Tea: undefined',
+    'Tea: undefined',
+    'Waist: undefined',
+  ]);
+  expect(said(1)).toContain('Amoxicillin: undefined');
+});

@@ -144,6 +144,7 @@ export class LogHistory {
       missing: scope.days.untold,
       records: source.records,
       person: scope.person,
+      inSight: { plans, medicines: this.medicines },
       order: source.settings?.trackerOrder,
       units: { ...units, sleepGoal: chartGoals(source.records, units, planIds).sleep },
     });

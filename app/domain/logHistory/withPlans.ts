@@ -1,0 +1,52 @@
+// Two children may have the same antibiotic, and both a temperature: then an entry says whose it is.
+import { sameId } from '../basics/same';
+import { nameKey } from '../catalogues/displayName';
+import type { TrackerKind } from '../catalogues/trackers';
+import { medicationName, medicationOf } from '../logs/medicationOf';
+import { planName, type PlanListEntry } from '../plans/planList';
+import type { Id } from '../records/records';
+import { isOncePerPerson } from '../reminders/answers';
+import { historyKinds } from './historyKinds';
+import type { HistoryDay, HistoryItem, PlansInSight } from './types';
+
+/** What is taken, felt and measured. Who had the soup, nobody asks. */
+const ofOneBody: readonly TrackerKind[] = ['medication', 'symptom', 'measurement'];
+
+function isOfOneBody({ kind, name }: HistoryItem): boolean {
+  const { tracker } = historyKinds[kind];
+  return tracker !== undefined && ofOneBody.includes(tracker) && !isOncePerPerson(tracker, name);
+}
+
+const signOf = ({ kind, name }: Pick<HistoryItem, 'kind' | 'name'>): string => `${kind} ${nameKey(name)}`;
+
+/** A dose is where its medication is now, whichever plan's check-in it was told in. */
+function planOf({ dose, planId }: HistoryItem, { medicines }: PlansInSight): Id {
+  const medication = dose && medicationOf(dose, planId, medicines);
+  return medication?.stack_id ?? planId;
+}
+
+/** The entries, each with its plan where another one has one of that name, too. */
+export function withPlans(days: HistoryDay[], inSight: PlansInSight): HistoryDay[] {
+  const { plans, medicines } = inSight;
+  if (plans.length < 2) return days;
+  const plansWith = new Map<string, Set<PlanListEntry>>();
+  const note = (sign: string, planId: unknown) => {
+    const plan = plans.find(({ key }) => sameId(key, planId));
+    if (plan) plansWith.set(sign, (plansWith.get(sign) ?? new Set()).add(plan));
+  };
+  for (const one of medicines.medications)
+    note(signOf({ kind: 'adherence', name: medicationName(one) }), one.stack_id);
+  for (const { sections } of days)
+    for (const item of sections.flatMap(({ items }) => items)) note(signOf(item), planOf(item, inSight));
+
+  const withPlan = (item: HistoryItem): HistoryItem => {
+    const found = [...(plansWith.get(signOf(item)) ?? [])];
+    if (found.length < 2 || !isOfOneBody(item)) return item;
+    const own = found.find(({ key }) => sameId(key, planOf(item, inSight)));
+    return own ? { ...item, plan: planName(own) } : item;
+  };
+  return days.map(({ day, sections }) => ({
+    day,
+    sections: sections.map((section) => ({ ...section, items: section.items.map(withPlan) })),
+  }));
+}

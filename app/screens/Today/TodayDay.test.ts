@@ -1,10 +1,12 @@
 import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText, weekdayOf } from '@/domain/basics/dates';
+import { addFilledLog } from '@/domain/changes/logChanges';
+import { logKinds } from '@/domain/logKinds';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { knowDaysSince } from '@/domain/records/knownDays';
 import { idAtPlace } from '@/domain/records/localIds';
-import type { PlanMedication } from '@/domain/records/records';
+import type { LogEntry, PlanMedication } from '@/domain/records/records';
 import { knownDaysKey, planPageKey } from '@/domain/records/storedRecords';
 import { reminderKey } from '@/domain/reminders/announced';
 import { above, journal } from '@/services/data';
@@ -78,6 +80,23 @@ test('what was skipped isn’t marked along with the others, also once the servi
   GlobalStore.responseArray = responseArray;
   await day.takeAll(day.sections[0].title);
   expect(logged()).toEqual([1, 3]);
+});
+
+test('what another plan has had already isn’t marked along with the others', async () => {
+  const { responseArray } = GlobalStore;
+  const others = { ...pill(2), id: 9, stack_id: 2, stack_name: 'Tom', tracker_frequency: [] };
+  const supp_reminders = [...responseArray.supp_reminders, others] as typeof responseArray.supp_reminders;
+  GlobalStore.responseArray = { ...responseArray, supp_reminders };
+  await journal.load();
+  await journal.change('server', (changes) => {
+    const date_time = `${dayText()} 00:00:00`;
+    const dose = { ...logKinds.medication.empty(date_time), item_id: 9, med_id: 2, name: 'Pill 2' };
+    const filled = (log: LogEntry) => ({ ...log, adherence: [dose] });
+    addFilledLog(changes, { planId: 2, time: date_time }, filled, new Date());
+  });
+  await day.takeAll(day.sections[0].title);
+  expect(logged()).toEqual([1, 3]);
+  await journal.clear();
 });
 
 test('the tick shows at once, and goes again when nothing could be logged', async () => {

@@ -10,6 +10,7 @@ import { nobodyWaitsFor, reminderKey } from '@/domain/reminders/announced';
 import { daySections, typesOf } from '@/domain/reminders/daySections';
 import { caughtUpTwice, missedDoses, type MissedDose } from '@/domain/reminders/missedDoses';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
+import { namesOtherPlan } from '@/domain/reminders/otherDoses';
 import { reach } from '@/domain/reminders/takenIndex';
 import { isWhole, partsOf } from '@/domain/reminders/wholePlans';
 import { doneText, reminderName } from '@/domain/reminders/reminderTexts';
@@ -325,13 +326,13 @@ export class TodayDay {
 
   /**
    * The open ones of a time that has come, where a mark is all they ask for. A single one has its circle, and so has what was skipped,
-   * or added after that time: it wasn't taken with the others.
+   * added after that time, or given for another plan: it wasn't taken with the others.
    */
   takenTogether({ title, data }: DaySection): DayReminder[] {
     if (timeOf(title) > this.now) return [];
     // A whole plan is done with its parts.
     const isForItself = (one: DayReminder) =>
-      isWhole(one) || nobodyWaitsFor(one) || GlobalStore.isSkipped(one);
+      isWhole(one) || nobodyWaitsFor(one) || GlobalStore.isSkipped(one) || isGivenByOther(one);
     const open = data.filter((one) => !this.isDone(one) && isTakenTogether(one) && !isForItself(one));
     return open.length > 1 ? open : [];
   }
@@ -431,6 +432,12 @@ export class TodayDay {
       showToast(fill(translations.snoozed, { name: reminderName(reminder) }));
     });
   }
+}
+
+/** Another plan has had its medication already, and the row says so. */
+function isGivenByOther(reminder: DayReminder): boolean {
+  const others = GlobalStore.otherDosesOf(reminder);
+  return others !== undefined && namesOtherPlan(others);
 }
 
 /** Where factors are switched off, the person would not see what they log. */

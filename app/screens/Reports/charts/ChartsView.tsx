@@ -135,15 +135,19 @@ const ChartCard = observer(({ shown, scope: report, view, navigation }: PartProp
             onChange={(id) => view.chooseView(chart!, id)}
           />
         )}
-        <LaterChart
-          kind={kind!}
-          data={data!}
-          units={scope.units}
-          hasTable
-          note={shown.isBeginning ? translations.chart_few_days : undefined}
-        />
+        {shown.isViewEmpty ? (
+          <EmptyState emoji="📈" title={translations.placeholder_report_title} />
+        ) : (
+          <LaterChart
+            kind={kind!}
+            data={data!}
+            units={scope.units}
+            hasTable
+            note={shown.isBeginning ? translations.chart_few_days : undefined}
+          />
+        )}
       </View>
-      <ChartButtons onShare={report.isOwn ? share : undefined} onFull={openFull} />
+      {!shown.isViewEmpty && <ChartButtons onShare={report.isOwn ? share : undefined} onFull={openFull} />}
     </Card>
   );
 });

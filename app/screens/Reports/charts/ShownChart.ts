@@ -87,6 +87,12 @@ export class ShownChart {
     return told.length > 0 && told.length < fewestDays && !this.report.hasOlder;
   }
 
+  /** The chart has something to show of these days, but not in this view: whoever counts calories may know of no fat. */
+  get isViewEmpty(): boolean {
+    const { series = [] } = this.data ?? {};
+    return this.views.length > 1 && !series.some(({ days }) => days.some(({ length }) => length > 0));
+  }
+
   get data(): ChartData | undefined {
     return this.kind && seriesOf(this.logs, this.kind, this.scope);
   }

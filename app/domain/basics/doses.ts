@@ -77,7 +77,7 @@ export const amountAsked = ({ dose, dose_q }: { dose: Code; dose_q: Code }): num
 const countedOut = ['Unit(s)', 'drop(s)'];
 
 /** Insulin and drops are counted one by one, all else is taken dose by dose. */
-export const isCountedOut = ({ dose, unit }: DoseSize): boolean =>
+const isCountedOut = ({ dose, unit }: DoseSize): boolean =>
   countedOut.includes(unit) || (/^iu$/i.test(unit) && dose < 100);
 
 /** By how much plus and minus correct a dose. */

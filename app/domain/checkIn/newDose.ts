@@ -1,13 +1,13 @@
 // Whether an amount that was typed in a check-in is its medication's dose from then on.
 import { isSame } from '../basics/same';
 import { doseOf, doseSign, type DoseSize } from '../basics/doses';
-import { isAsNeeded } from '../planItems/itemFacts';
+import { hasTimes, isAsNeeded } from '../planItems/itemFacts';
 import type { ItemRow } from '../planItems/itemForms';
 import { areOfOneDose } from '../planItems/ownAmounts';
 import type { CheckInEntry } from './checkIn';
 
 /** Whoever said when a medication is taken was on its page, where its dose stands. */
-const isWhenSaid = (item: ItemRow): boolean => Boolean(item.tracker_frequency?.length) || isAsNeeded(item);
+const isWhenSaid = (item: ItemRow): boolean => hasTimes(item) || isAsNeeded(item);
 
 export interface NewDose extends DoseSize {
   /** Saving the check-in tells the plan. */

@@ -1,7 +1,7 @@
 // Which medications are ticked with the others, and why one of them isn't.
 import { dayIn, dayOf, dayText, timeBetween } from '../basics/dates';
 import { sameId, sameName } from '../basics/same';
-import { isAsNeeded, isOver } from '../planItems/itemFacts';
+import { hasTimes, isAsNeeded, isOver } from '../planItems/itemFacts';
 import type { ItemRow } from '../planItems/itemForms';
 import { comesFrom } from '../planItems/scheduleRows';
 import type { ReminderScheduleRow } from '../records/records';
@@ -63,8 +63,6 @@ export function takenBefore(
   const due = entry ? times.find(({ isNamed }) => isNamed) : doseMeantFor(now, times);
   return dosesBefore(item.id, due?.reminder, now, known).filter(isOther);
 }
-
-const hasTimes = ({ tracker_frequency: times }: ItemRow): boolean => (times ?? []).length > 0;
 
 /** Whether it comes at its hour, that day or later. */
 const comesAtHour = (item: ItemRow, day: string): boolean =>

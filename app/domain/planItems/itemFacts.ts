@@ -34,9 +34,13 @@ export function instructionOf({ instr, instr_desc }: Pick<ItemRow, 'instr' | 'in
   return translations[own(instructions, String(instr)) ?? 'without_instructions'];
 }
 
+/** Whether somebody has said at which times a medication is taken. */
+export const hasTimes = ({ tracker_frequency: times }: Pick<ItemRow, 'tracker_frequency'>): boolean =>
+  (times ?? []).length > 0;
+
 /** A medication that got a time or an end since is taken by these. */
-export const isAsNeeded = ({ as_needed, tracker_frequency, end_date }: ItemRow): boolean =>
-  Number(as_needed ?? 0) === 1 && !tracker_frequency?.length && !dayIn(end_date);
+export const isAsNeeded = (item: ItemRow): boolean =>
+  Number(item.as_needed ?? 0) === 1 && !hasTimes(item) && !dayIn(item.end_date);
 
 /** A reminder "once" doesn't say until when a medication is taken. */
 export const comesOnlyOnce = (times: readonly ReminderScheduleRow[] = []): boolean =>

@@ -10,7 +10,7 @@ import {
   type DoseCounts,
   type DosesOfMedication,
 } from '@/domain/insights/doses';
-import type { MedicationReminder } from '@/domain/records/records';
+import { hasTimes } from '@/domain/planItems/itemFacts';
 import { reportDoses } from '@/store/reportDoses';
 import type { ReportScope } from '@/store/ReportScope';
 
@@ -96,5 +96,3 @@ export class MedicationMonth {
     return this.month === firstOfMonth(this.report.today) && this.doses.medications.some(hasTimes);
   }
 }
-
-const hasTimes = ({ tracker_frequency }: MedicationReminder): boolean => (tracker_frequency ?? []).length > 0;

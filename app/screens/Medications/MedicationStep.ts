@@ -33,7 +33,7 @@ import { recordName } from '@/domain/planItems/listedItems';
 import { logKindOf } from '@/domain/logKinds';
 import { newestEntries, type LoggedRow } from '@/domain/logs/loggedLists';
 import { arePlansOfOnePerson } from '@/domain/plans/persons';
-import { isOver } from '@/domain/planItems/itemFacts';
+import { hasTimes, isOver } from '@/domain/planItems/itemFacts';
 import type { AdherenceItem, Id, MedicationReminder } from '@/domain/records/records';
 import type { MedicationOccurrence } from '@/domain/records/dayReminders';
 import { isAhead } from '@/domain/today/timing';
@@ -337,7 +337,5 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return !item || elsewhere !== undefined || this.whyLeftOut(item) !== undefined;
   }
 }
-
-const hasTimes = (item: ItemRow): boolean => (item.tracker_frequency ?? []).length > 0;
 
 const away = (one: DoseTime, time: string): number => Math.abs(timeBetween(one.time, time));

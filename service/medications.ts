@@ -2,7 +2,8 @@ import { doseFormNames } from '@/domain/basics/doses';
 import { holdsText } from '@/domain/basics/search';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import { pregnancyPurpose } from '@/domain/plans/planPurposes';
-import { harmlessFor, namesInTurn, subjectsOf } from '@/domain/plans/suggestions';
+import { harmlessFor } from '@/domain/plans/harms';
+import { namesInTurn, subjectsOf } from '@/domain/plans/suggestions';
 import type { Id } from '@/domain/records/records';
 
 /**

@@ -1,11 +1,12 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { displayName, nameKey } from '@/domain/catalogues/displayName';
+import { isOver } from '@/domain/planItems/itemFacts';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName, listedItems } from '@/domain/planItems/listedItems';
 import { planOf } from '@/domain/planItems/itemViews';
+import { harmlessFor } from '@/domain/plans/harms';
 import { arePlansOfOnePerson } from '@/domain/plans/persons';
 import { isDeleted } from '@/domain/plans/planList';
-import { harmlessFor } from '@/domain/plans/suggestions';
 import type { PlanSuggestions, SuggestedItem } from '@/domain/records/catalogueRecords';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
 import type { Id } from '@/domain/records/records';
@@ -61,17 +62,20 @@ function known(planId: Id, kind: TrackerKind): SuggestedItem[] {
   return (suggested[kind]?.lists ?? []).flatMap((list) => all[list] ?? []);
 }
 
-/** What harms a person is offered in none of their plans, whichever of them tells of the pregnancy or the weak heart. */
+/** What harms a person is offered in none of their plans, whichever of them tells of the pregnancy or has the blood thinner. */
 function isHarmless(planId: Id): (name: string) => boolean {
   const plans = record(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
   const isOfOnePerson = arePlansOfOnePerson(plans);
-  const purposes = plans
-    .filter((plan) => !isDeleted(plan) && isOfOnePerson(plan.id, planId))
-    .map(({ type }) => Number(type));
+  const own = plans.filter((plan) => !isDeleted(plan) && isOfOnePerson(plan.id, planId));
+  const purposes = own.map(({ type }) => Number(type));
+  const medications = own
+    .flatMap(({ id }) => listedItems(records, 'medication', id))
+    .filter((item) => !isOver(item))
+    .map(recordName);
   const conditionIds = healthRecordsIn(records, 'condition')
     .filter(({ stack_id }) => isOfOnePerson(stack_id, planId))
     .flatMap(({ med_condition }) => Number(med_condition) || []);
-  return harmlessFor(purposes, conditionIds);
+  return harmlessFor(purposes, conditionIds, medications);
 }
 
 /** What people with such a plan often have of a kind, in the person's language, without what the plan has already. */

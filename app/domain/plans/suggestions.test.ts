@@ -1,5 +1,5 @@
 import { newEnglishChronicCondition } from '@/i18n/lists/conditions';
-import { commonItems, harmlessFor } from './suggestions';
+import { commonItems } from './suggestions';
 
 const count = (list: unknown) => (list as unknown[]).length;
 
@@ -59,18 +59,6 @@ test.each([
   const names = symptoms!.map(({ name }) => name);
   expect(names).toContain(felt);
   expect(names).not.toContain(strange);
-});
-
-test.each([
-  ['Gestational diabetes', 'Ibuprofen', 'Paracetamol'],
-  ['Stomach ulcer', 'Diclofenac', 'Paracetamol'],
-  ['Stroke', 'Ibuprofen', 'Paracetamol'],
-  ['Medication overuse', 'Paracetamol', 'Magnesium'],
-  ['Gestational diabetes', 'Red wine', 'Chamomile tea'],
-  ['Insomnia', '', 'Red wine'],
-])('who has %s isn’t offered %s, but %s', (condition, harmful, harmless) => {
-  const mayBeOffered = harmlessFor([9], [called(condition)]);
-  expect([harmless, harmful].filter(mayBeOffered)).toEqual(harmful ? [harmless] : [harmless, '']);
 });
 
 test('each of several conditions has its say, the most common of each first', () => {

@@ -5,7 +5,7 @@ import { englishMeasurement } from '@/i18n/lists/measurements';
 import { englishTherapy } from '@/i18n/lists/therapies';
 import { newEnglishSymptoms } from '@/i18n/lists/wizardSymptoms';
 import type { PlanSuggestions, SuggestedItem } from '../records/catalogueRecords';
-import { inPregnancy, pregnancies } from '../records/healthRecords/condition';
+import { pregnancies } from '../records/healthRecords/condition';
 import type { Id } from '../records/records';
 import { pregnancyPurpose } from './planPurposes';
 import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
@@ -183,7 +183,12 @@ const exhaustion: Theme = {
   trackers: ['sleep', 'activity'],
 };
 
-const joints = byConditionGroup['Bones, joints and muscles'];
+/** What was hurt lately, or is inflamed, wants to be cooled, and not to be stretched. */
+const hurt: Theme = {
+  ...byConditionGroup['Bones, joints and muscles'],
+  activity: 'Walking',
+  therapy: 'Ice pack',
+};
 
 /** By the number of a condition that has little in common with the others under its heading. */
 const byCondition: Record<number, Theme> = {
@@ -196,7 +201,7 @@ const byCondition: Record<number, Theme> = {
   // Overweight
   75: byPurpose[6],
   // Gout
-  77: joints,
+  77: hurt,
   // Low testosterone
   82: byPurpose[8],
   // Too little vitamin D, and too little vitamin B12
@@ -212,7 +217,7 @@ const byCondition: Record<number, Theme> = {
   },
   91: epilepsy,
   // Sciatica, and restless legs
-  102: joints,
+  102: byConditionGroup['Bones, joints and muscles'],
   106: byPurpose[5],
   // Lupus, Sjögren's syndrome, scleroderma and vasculitis
   198: rheumatism,
@@ -229,11 +234,11 @@ const byCondition: Record<number, Theme> = {
   },
   ...Object.fromEntries(pregnancies.map((id) => [id, byPurpose[pregnancyPurpose]])),
   // New joints, broken bones, sprains, whiplash and torn ligaments
-  302: joints,
-  304: joints,
-  305: joints,
-  306: joints,
-  307: joints,
+  302: hurt,
+  304: hurt,
+  305: hurt,
+  306: hurt,
+  307: hurt,
 };
 
 const always: TrackerKind[] = ['medication', 'symptom', 'measurement', 'fluid', 'mood'];
@@ -264,47 +269,6 @@ export const subjectsOf = (conditionIds: readonly Id[]): (string | number)[] => 
     ),
   ),
 ];
-
-interface Harm {
-  names: readonly string[];
-  /** Purposes and headings. */
-  subjects?: readonly (string | number)[];
-  /** Conditions, by their numbers. */
-  conditions: readonly number[];
-}
-
-/** What isn't offered to whom. */
-const harms: readonly Harm[] = [
-  {
-    // They strain heart and kidneys, harm an unborn child, and let stomach and gut bleed.
-    names: ['Ibuprofen', 'Diclofenac'],
-    subjects: ['Heart and circulation', 'Kidneys and bladder', pregnancyPurpose],
-    conditions: [
-      ...inPregnancy,
-      // High pressure in the lungs or, with the metabolic syndrome, everywhere; strokes; a transplant
-      ...[30, 76, 95, 96, 303],
-      // Inflamed guts and stomachs, ulcers, a scarred liver; blood that doesn't clot
-      ...[35, 36, 40, 41, 58, 275, 277],
-    ],
-  },
-  // Headaches that painkillers keep going
-  { names: ['Ibuprofen', 'Diclofenac', 'Paracetamol'], conditions: [90] },
-  // A pregnancy, and an addiction to alcohol
-  { names: ['Red wine'], subjects: [pregnancyPurpose], conditions: [...inPregnancy, 141] },
-];
-
-/** What may be offered to a person whose plans have these purposes and conditions. */
-export function harmlessFor(purposes: readonly number[], conditionIds: readonly Id[]) {
-  const about = [...purposes, ...subjectsOf(conditionIds)];
-  const harmful = harms
-    .filter(
-      ({ subjects = [], conditions }) =>
-        about.some((one) => subjects.includes(one)) ||
-        conditionIds.some((id) => conditions.includes(Number(id))),
-    )
-    .flatMap(({ names }) => names);
-  return (name: string): boolean => !harmful.includes(name);
-}
 
 /** The names of all lists in turn, each once: what matters most for any of them comes first. */
 export function namesInTurn(lists: readonly string[]): string[] {

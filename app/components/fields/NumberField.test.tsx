@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import type { NumberLimits } from '@/i18n/numbers';
 import { Mistakes, MistakesContext } from './mistakes';
@@ -45,6 +45,13 @@ test('what is typed stays as it is; what can’t be taken is said, and holds the
   expect([field().value, screen.queryByRole('alert'), mistakes.showFirst()]).toEqual(['7', null, false]);
   type('');
   expect([field().value, stored()]).toEqual(['', '']);
+});
+
+test('whoever touches a number types it anew', async () => {
+  render(<Form />);
+  type('40');
+  act(() => field().focus());
+  await waitFor(() => expect([field().selectionStart, field().selectionEnd]).toEqual([0, 2]));
 });
 
 test('whoever leaves is asked once for each mistake', () => {

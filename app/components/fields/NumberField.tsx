@@ -63,6 +63,8 @@ export function NumberField(props: NumberFieldProps) {
   }, [from, below, unit]);
   return (
     <Field
+      // Whoever types 5 for the 4 that stands there doesn't mean 45.
+      selectTextOnFocus
       {...field}
       unit={quietUnit ? undefined : unit}
       value={text}

@@ -121,7 +121,6 @@ const SetRow = observer(({ step, line, which, isNew, isRefused }: SetRowProps) =
     <View style={styles.number}>
       <NumberField
         quietLabel
-        selectTextOnFocus
         autoFocus={isNew && number === 'val_1'}
         label={`${name}, ${label}`}
         placeholder={placeholder}

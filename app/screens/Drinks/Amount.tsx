@@ -69,7 +69,6 @@ export function Amount(props: AmountProps) {
           <View style={styles.field}>
             <NumberField
               quietLabel
-              selectTextOnFocus
               label={`${translations.quantity}: ${name}`}
               placeholder="0"
               unit={ownUnit(shown)}

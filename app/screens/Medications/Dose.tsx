@@ -50,8 +50,6 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
     <View style={!isNarrow && styles.field}>
       <NumberField
         quietLabel
-        // Whoever types 16 for the 8 that stands there doesn't mean 816.
-        selectTextOnFocus
         label={label}
         value={typed || doseAmount(dose) > 0 ? doseText(typed ?? dose) : ''}
         onChange={(amount) => step.typeDose(line, amount)}

@@ -186,6 +186,20 @@ test.each([
   expect(draft.hasUnit).toBe(false);
 });
 
+test.each([
+  ['Nicotine patch', '21', true],
+  ['Multivitamin', '2.5', true],
+  ['Salbutamol', '2', false],
+  ['Metformin', '1000', false],
+])('on the page of %s, “Dose” %s is asked for its unit: %s', (name, typed, isAsked) => {
+  const draft = new ItemDraft('medication', { plan_id: 3 });
+  draft.take(medication(name));
+  dose(typed)(draft);
+  expect(draft.hasUnit).toBe(!isAsked);
+  dose('', 'mg')(draft);
+  expect(draft.hasUnit).toBe(true);
+});
+
 test('the page says what the reminders will ask for, and when another dose changes nothing', () => {
   const draft = new ItemDraft('medication', { plan_id: 3 });
   draft.take(medication('Insulin lispro'));

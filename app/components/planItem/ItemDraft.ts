@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { isStored } from '../sheets/isStored';
 import { itemTitle, readsAs } from '@/domain/catalogues/displayName';
 import { dayText } from '@/domain/basics/dates';
-import { doseAmount, doseOf } from '@/domain/basics/doses';
+import { doseAmount, doseOf, mayBeStrength, type Dosed } from '@/domain/basics/doses';
 import { isAsNeeded } from '@/domain/planItems/itemFacts';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem } from '@/domain/planItems/itemViews';
@@ -59,9 +59,8 @@ export class ItemDraft {
   private countedOf?: ItemRow = undefined;
   /** How much its reminders asked for before somebody changed its dose here. */
   private askedBefore?: string = undefined;
-  private isUnitSaid = false;
-  /** Its reminders are counted in pieces, of which one is the dose: that says nothing of another number. */
-  private arePiecesSaid = false;
+  /** Its dose when somebody last said here in what that is counted. */
+  private saidDose?: Dosed = undefined;
   /** The times that the page showed then. */
   private seenTimes?: readonly ReminderScheduleRow[] = undefined;
   /** A name that was typed and not chosen. */
@@ -120,10 +119,10 @@ export class ItemDraft {
     return (timed && withinDays?.(dosed, timed, dayText())) ?? dosed;
   }
 
-  /** Whether somebody has said in what its dose is counted: of an amount that nobody has said, the stored unit says nothing. */
+  /** Whether somebody has said in what the dose is counted that stands there. */
   get hasUnit(): boolean {
-    const isOnePiece = this.arePiecesSaid && doseAmount(this.typedItem.dose_q1) === 1;
-    return this.isUnitSaid || isOnePiece || doseAmount(this.saved?.dose_q1) > 0;
+    const said = this.saidDose ?? this.saved ?? {};
+    return doseAmount(said.dose_q1) > 0 && !mayBeStrength(said, doseAmount(this.typedItem.dose_q1));
   }
 
   /** How much its reminders will ask for, once its dose was changed here, and whether that is as much as before. */
@@ -188,15 +187,15 @@ export class ItemDraft {
     const said = withSaidTimes(item, times, typed);
     const isOther = !isSame(doseOf(said), doseOf(item));
     if (typed && (isOther || this.askedBefore !== undefined)) this.askedBefore = amountsAsked(item);
-    if (isOther && !doseAmount(item.dose_q1)) this.isUnitSaid = true;
-    if (typed?.unit && !isOther) this.arePiecesSaid = true;
+    if (isOther || typed?.unit) this.saidDose = said;
     this.put(ofDose(said));
   }
 
   change(fields: ItemRow) {
     const { hasDoses, times } = formOf(this.kind);
     const saysDose = 'dose_q1' in fields || 'dose_u1' in fields;
-    if ('dose_u1' in fields) this.isUnitSaid = !('dose_q1' in fields) || doseAmount(fields.dose_q1) > 0;
+    // Chosen before the number, it is that of one.
+    if ('dose_u1' in fields) this.saidDose = { dose_q1: this.typedItem.dose_q1 || 1, ...fields };
     const timed = this.changesTimes ? this.timesOf : this.saved;
     if (hasDoses && saysDose && timed) this.askedBefore = amountsAsked(timed);
     // Times are so many doses: with them, the dose is said by which they were chosen.
@@ -274,8 +273,7 @@ export class ItemDraft {
     this.isTried = false;
     this.typed = undefined;
     this.askedBefore = undefined;
-    this.isUnitSaid = false;
-    this.arePiecesSaid = false;
+    this.saidDose = undefined;
   }
 
   async remove(): Promise<void> {

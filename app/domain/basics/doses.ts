@@ -168,6 +168,16 @@ export function lacksUnit(item: Dosed, amount: number): boolean {
   return !doseAmount(item.dose_q1) && doseForm(Number(item.dose_form)) === 'injection';
 }
 
+/**
+ * Whether another number in place of a dose says nothing without its unit, too: that of one tablet is its strength as a rule, and
+ * nobody takes 21 patches.
+ */
+export function mayBeStrength(before: Dosed, amount: number): boolean {
+  const { dose, unit } = doseOf(before);
+  const isOneTablet = dose === 1 && unit === 'pill(s)';
+  return (isOneTablet && amount > 0 && amount !== 1) || lacksUnit(before, amount);
+}
+
 /** The dose of a medication that had none, once somebody has said how much they take: of 2 tablets it is one, of 3 mg all. */
 export function firstDose(amount: number, unit: string): DoseSize {
   const isCounted = unit === 'pill(s)' || (pieces.includes(unit) && amount <= mostPieces);

@@ -4,7 +4,7 @@ import { stateOf } from '../today/rowState';
 import { missedDoses } from './missedDoses';
 import { reminderNotification } from './notifications';
 import { occurrencesOn } from './occurrences';
-import { otherDoses } from './otherDoses';
+import { dosesBefore, otherDoses } from './otherDoses';
 import { takenIndex } from './takenIndex';
 
 // A Wednesday.
@@ -295,6 +295,17 @@ test('a weekly dose that one parent gave the evening before is told beside the o
       { time: '2026-05-19 19:00:00' },
     ]);
   expect(missedDoses('2026-05-22 18:00:00', { reminders, taken })).toEqual([]);
+});
+
+test.each([
+  ['what comes weekly, and was taken a day early', onWednesdays, '05-19 20:30', '05-20 07:10', 1],
+  ['… on the day before the next one', onWednesdays, '05-20 10:00', '05-26 10:00', 0],
+  ['… a few days later', onWednesdays, '05-20 10:00', '05-24 10:00', 1],
+  ['what comes daily', everyDay, '05-19 20:30', '05-20 07:10', 0],
+])('an extra dose of %s tells the last one, unless the pause is nearly over', (_, days, last, now, count) => {
+  const reminders = plan(['10:00'], days);
+  const taken = takenIndex((one) => (last.startsWith(one.slice(5)) ? [dose(`${last} for 0 05-20`, ['10:00'])] : [])); // prettier-ignore
+  expect(dosesBefore(5, undefined, `2026-${now}:00`, { reminders, taken })).toHaveLength(count);
 });
 
 test('the notification of an open dose says what was taken', () => {

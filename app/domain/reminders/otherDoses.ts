@@ -5,6 +5,7 @@ import { takenAmount } from '../basics/doses';
 import { sameId } from '../basics/same';
 import { answeredDay } from '../logs/loggedLists';
 import { medicationOf, medicinesIn } from '../logs/medicationOf';
+import { areDaily } from '../planItems/scheduleRows';
 import { planName } from '../plans/planList';
 import type { DayReminder, MedicationOccurrence } from '../records/dayReminders';
 import type { RemindersPayload } from '../records/records';
@@ -63,13 +64,24 @@ function isTold(one: TakenDose, asked: Asked, reminders: RemindersPayload): bool
 }
 
 /** After how many days a medication comes again: by the nearest of them, before or after that day. */
-function daysToNext({ id, time, isDaily }: MedicationOccurrence, reminders: RemindersPayload): number {
+function daysToNext(
+  { id, time, isDaily }: Pick<MedicationOccurrence, 'id' | 'time' | 'isDaily'>,
+  reminders: RemindersPayload,
+): number {
   const item = isDaily ? undefined : reminders.supp_reminders.find((one) => sameId(one.id, id));
   if (!item) return 1;
   const day = dayOf(time);
   const others = [nearestDay(item, day, -1), nearestDay(item, day, 1)];
   const away = others.flatMap((other) => (other ? Math.abs(daysBetween(day, other)) : []));
   return away.length > 0 ? Math.min(...away) : 1;
+}
+
+/** The same for a dose that is for none of its days. */
+function daysAround(itemId: unknown, day: string, reminders: RemindersPayload): number {
+  const item = reminders.supp_reminders.find(({ id }) => sameId(id, itemId));
+  if (!item || areDaily(item.tracker_frequency ?? [])) return 1;
+  const time = nearestDay(item, day, 1) ?? nearestDay(item, day, -1);
+  return time ? daysToNext({ id: item.id, time, isDaily: false }, reminders) : 1;
 }
 
 /** What was taken of a medication from so many days before it is due until it is taken, up to today. */
@@ -179,7 +191,8 @@ export function otherDoses(
 
 /**
  * What whoever takes an item's medication at `now` reads of it: all that was taken for that item on the day, and what its reminder
- * tells, if the dose is meant for one. An extra dose tells what was taken shortly before.
+ * tells, if the dose is meant for one. An extra dose tells what was taken in the last half a day; of what comes every few days, by the
+ * same rule as its reminders.
  */
 export function dosesBefore(
   itemId: unknown,
@@ -188,10 +201,12 @@ export function dosesBefore(
   book: ReminderBook,
 ): TakenDose[] {
   const { reminders, taken } = book;
-  const extra = { itemId, due: now, at: now, isOpen: true, pause: halfADay, isLastOfDay: true };
+  const days = reminder ? 1 : daysAround(itemId, dayOf(now), reminders);
+  const pause = days > 1 ? days * aDay : halfADay;
+  const extra = { itemId, due: now, at: now, isOpen: true, pause, isLastOfDay: true };
   const told = reminder
     ? toldBeside(reminder, { at: now, isOpen: true }, book, now)
-    : takenAround(extra, 1, now, book).filter((one) => isTold(one, extra, reminders));
+    : takenAround(extra, days, now, book).filter((one) => isTold(one, extra, reminders));
   const ofDay = taken.takenOn(dayOf(now)).filter((one) => isOfItem(one, itemId, reminders));
   return [...new Set([...ofDay, ...told])].sort(byTime);
 }

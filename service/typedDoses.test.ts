@@ -118,6 +118,7 @@ test.each<[string, string, Act[], string, string]>([
     '100 mcg',
     '100 mcg',
   ],
+  ['75 times 1.17333 …', 'Levothyroxine', [remind(75), inSheet(0, { amount: 88 })], '88 mcg', '88 mcg'],
   [
     'a taper',
     'Prednisone',

@@ -56,11 +56,8 @@ function sizeIn(before: Item, now: Item): number {
 }
 
 /** So many doses of before, as the same amount in those of now. A number that never got a unit stays that number. */
-function keptIn(count: number, before: Item, now: Item): number {
-  const [one, next] = [doseOf(before), doseOf(now)];
-  const isBareNumber = lacksDose(before) && dosesIn(one, next) === undefined;
-  return isBareNumber ? (count * one.dose) / next.dose : count * sizeIn(before, now);
-}
+const keptIn = (count: number, before: Item, now: Item): number =>
+  lacksDose(before) ? count / doseOf(now).dose : count * sizeIn(before, now);
 
 /**
  * What all reminders ask for is the dose, and so is the one that is typed in its place. Only the strength of tablets and other
@@ -113,18 +110,24 @@ export function stockedIn<Row extends Item>(before: Row, now: Item): Row {
   return total_doses === before.total_doses ? before : { ...before, total_doses };
 }
 
+/** The item with a dose of that size. Each of its reminders keeps the number that stands there: 1 and 1.5 are 1 mg and 1.5 mg. */
+function countedIn<Row extends Item>(item: Row, { dose, unit }: DoseSize): Row {
+  const { dose: former } = doseOf(item);
+  const times = item.tracker_frequency ?? [];
+  return {
+    ...item,
+    dose_q1: dose,
+    dose_u1: doseUnitCode(unit),
+    tracker_frequency: times.map((time) => withCount(time, (dosesAsked(time) * former) / dose)),
+  };
+}
+
 /** The item with what all of its reminders ask for as its dose; where one tablet is the dose, it stays one. */
 function withDoseOfAll<Row extends Item>(item: Row): Row {
-  const times = item.tracker_frequency ?? [];
   const { dose, unit } = doseOf(item);
-  const asked = exact(dose * (dosesOfAll(times, [item]) ?? 1));
-  const next = dose === 1 ? firstDose(asked, unit).dose : asked;
-  if (next === dose) return item;
-  const now = { ...item, dose_q1: next, dose_u1: doseUnitCode(unit) };
-  return {
-    ...withOwnStock(now, item),
-    tracker_frequency: times.map((time) => withCount(time, (dosesAsked(time) * dose) / next)),
-  };
+  const asked = exact(dose * (dosesOfAll(item.tracker_frequency ?? [], [item]) ?? 1));
+  const next = dose === 1 ? firstDose(asked, unit) : { dose: asked, unit };
+  return next.dose === dose ? item : withOwnStock(countedIn(item, next), item);
 }
 
 /**
@@ -152,20 +155,9 @@ export interface TypedAmount {
   unit?: string;
 }
 
-/**
- * The item with the times that somebody has said, and with the dose that follows from the amount that was typed for one of them. Once
- * its unit is said, each of the others keeps the number that stands there: 1 and 1.5 are 1 mg and 1.5 mg.
- */
+/** The item with the times that somebody has said, and with the dose that follows from what was typed for one of them. */
 export function withSaidTimes<Row extends Item>(item: Row, times: readonly Time[], typed?: TypedAmount): Row {
   const timed = { ...item, tracker_frequency: times };
   if (!typed) return timed;
-  if (!typed.unit) return withDoseOfAll(timed);
-  const { dose, unit } = firstDose(typed.amount, typed.unit);
-  const one = doseOf(item).dose;
-  return withDoseOfAll({
-    ...timed,
-    dose_q1: dose,
-    dose_u1: doseUnitCode(unit),
-    tracker_frequency: times.map((time) => withCount(time, (dosesAsked(time) * one) / dose)),
-  });
+  return withDoseOfAll(typed.unit ? countedIn(timed, firstDose(typed.amount, typed.unit)) : timed);
 }

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import translations from '@/i18n/translations';
 import { Press } from './Press';
+import { useIsNarrow } from '../look/Flanked';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 
@@ -19,9 +20,10 @@ interface SideTabsProps {
 /** The two ends of a time, of which one is being set. */
 export function SideTabs({ labels, values, chosen, onChoose, isWrong }: SideTabsProps) {
   const styles = useStyles();
+  const isNarrow = useIsNarrow();
   return (
     <>
-      <View role="tablist" style={styles.sides}>
+      <View role="tablist" style={[styles.sides, isNarrow && styles.lines]}>
         {(['start', 'end'] as const).map((side) => (
           <Press
             key={side}
@@ -49,6 +51,8 @@ export function SideTabs({ labels, values, chosen, onChoose, isWrong }: SideTabs
 
 const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   sides: { flexDirection: 'row', gap: space.s },
+  // On an enlarged page, half of it is too little for a time.
+  lines: { flexDirection: 'column' },
   tab: {
     flex: 1,
     minHeight: size.row,

@@ -3,6 +3,7 @@ import { View, type TextInput } from 'react-native';
 import translations from '@/i18n/translations';
 import { screenFocus } from '@/platform/screenFocus';
 import { IconButton } from '../buttons/Button';
+import { useIsNarrow } from '../look/Flanked';
 import { Icon } from '../look/Icon';
 import { Spinner } from '../look/Spinner';
 import { AppTextInput, type AppTextInputProps } from '../look/texts';
@@ -42,6 +43,8 @@ export function SearchBar(props: SearchBarProps) {
     on = 'ground',
   } = props;
   const styles = useStyles();
+  // On an enlarged page, what is typed needs the room.
+  const isNarrow = useIsNarrow();
   useSpokenCount(value.trim() && props.found !== undefined ? props.found : null);
   const field = useRef<TextInput>(null);
   useImperativeHandle(props.inputRef, () => field.current!);
@@ -56,7 +59,7 @@ export function SearchBar(props: SearchBarProps) {
   };
   return (
     <View style={[styles.bar, on === 'card' && styles.onCard, isFocussed && styles.focussed]}>
-      <Icon name="search" size={20} color="label" />
+      {!isNarrow && <Icon name="search" size={20} color="label" />}
       <AppTextInput
         aria-label={placeHolder}
         value={value}
@@ -76,7 +79,7 @@ export function SearchBar(props: SearchBarProps) {
       {value !== '' && (
         <IconButton icon="close" label={translations.clear} on="bare" color="label" onPress={clear} />
       )}
-      {props.control}
+      {!(isNarrow && value) && props.control}
     </View>
   );
 }

@@ -227,8 +227,8 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
   wrapped: { flexWrap: 'wrap', justifyContent: 'space-between', rowGap: space.s },
   below: { flexBasis: '100%' },
   value: { maxWidth: '45%', textAlign: 'right' },
-  // Only the tile is beside it.
-  wideValue: { maxWidth: '60%' },
+  // Beside the tile, or below it: "0.5 tablets" isn't parted.
+  wideValue: { maxWidth: '100%', textAlign: 'left' },
   // Its circle stands in line with that of a row that is a tick as a whole.
   control: { justifyContent: 'center', marginLeft: 'auto', paddingRight: space.l - (size.touch - 32) / 2 },
 }));

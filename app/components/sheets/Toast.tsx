@@ -91,9 +91,14 @@ export function ToastHost({ of, bottom }: ToastHostProps) {
   useEffect(() => (isInFront ? enter(host) : undefined), [host, isInFront]);
   const toast = useSyncExternalStore(subscribe, () => (hosts.at(-1) === host ? current : null));
   const styles = useStyles();
+  const isNarrow = useIsNarrow();
   // The live region stands before the words come, or a screen reader would miss them.
   return (
-    <View pointerEvents="box-none" aria-live="polite" style={[styles.host, { bottom }]}>
+    <View
+      pointerEvents="box-none"
+      aria-live="polite"
+      style={[styles.host, isNarrow && styles.wide, { bottom }]}
+    >
       {toast && <PassingToast key={toast.id} toast={toast} />}
     </View>
   );
@@ -180,7 +185,7 @@ export function ToastBody({ message, isError = false, kind = 'done', action }: T
       <AppText type="strongText" color="white" style={[styles.words, isNarrow && wholeWords]}>
         {message}
       </AppText>
-      <View style={styles.actions}>
+      <View style={[styles.actions, isNarrow && styles.close]}>
         {action && <TextButton text={action.text} color="white" onPress={act} />}
         <IconButton icon="close" label={translations.close} on="bare" color="white" onPress={hideToast} />
       </View>
@@ -212,4 +217,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   narrow: { flexWrap: 'wrap', justifyContent: 'flex-end', gap: space.xs, paddingLeft: space.s },
   words: { flex: 1, paddingVertical: space.s },
   actions: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  // On an enlarged page, a long word such as "Rückgängig" just fits beside the cross.
+  wide: { paddingHorizontal: space.s },
+  close: { gap: 0 },
 }));

@@ -257,6 +257,7 @@ const useStyles = themedStyles(({ space }) => ({
   value: { paddingHorizontal: space.l, paddingBottom: space.l },
   choices: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
     marginTop: -space.s,
     paddingHorizontal: space.m,

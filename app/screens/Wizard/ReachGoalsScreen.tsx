@@ -93,5 +93,5 @@ function Benefits({ isWith, title, texts }: { isWith?: boolean; title: string; t
 const useStyles = themedStyles(({ space }) => ({
   list: { gap: space.s },
   line: { flexDirection: 'row', gap: space.s },
-  words: { flex: 1 },
+  words: { flex: 1, minWidth: 0 },
 }));

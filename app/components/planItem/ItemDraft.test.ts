@@ -118,6 +118,12 @@ test('what is left in the box follows the dose, unless somebody says how much it
   await draft.save();
   expect(left()).toBe(28);
 
+  // Counted before the dose is doubled: that makes 14 of the former 28, too.
+  draft.change({ total_doses: 14 });
+  draft.change({ dose_q1: 40 });
+  expect(left()).toBe(7);
+  for (const fields of [{ dose_q1: 20 }, { total_doses: 28 }]) draft.change(fields);
+
   draft.change({ dose_q1: 30 });
   expect([left().toFixed(3), wholeDosesLeft(draft.item)]).toEqual(['18.667', '18']);
   await draft.save();

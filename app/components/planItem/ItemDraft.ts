@@ -135,10 +135,10 @@ export class ItemDraft {
     return doses ? { doses, isAsBefore: doses === this.askedBefore } : undefined;
   }
 
-  /** The saved item, with what is left in the box counted by the dose that the page says. */
-  private stocked(changes: ItemRow): ItemRow | undefined {
-    const { saved } = this;
-    return saved && formOf(this.kind).hasDoses ? stockedIn(saved, { ...saved, ...changes }) : saved;
+  /** The saved item, with what is left in the box counted by the dose by which somebody has counted it here. */
+  private get stocked(): ItemRow | undefined {
+    const { saved, countedOf } = this;
+    return saved && countedOf ? stockedIn(saved, countedOf) : saved;
   }
 
   get name(): string {
@@ -211,7 +211,7 @@ export class ItemDraft {
     if (times in fields) this.timesOf = now;
     if ('total_doses' in fields) this.countedOf = now;
     const changes = { ...this.changes, ...fields };
-    const known: Record<string, unknown> = { ...this.stocked(changes) };
+    const known: Record<string, unknown> = { ...this.stocked };
     const isOther = ([field, value]: [string, unknown]) => !isSame(known[field] ?? '', value ?? '');
     this.changes = Object.fromEntries(Object.entries(changes).filter(isOther));
   }

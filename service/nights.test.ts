@@ -97,8 +97,14 @@ const lives: Record<string, Life> = {
   'moved back after a dose that was taken late': {
     moves: ['Mon 20:00 to 00:30', 'Wed 12:00 to 23:00'],
     ignores: 'Wed 00:30',
-    takes: 'Wed 09:00',
-    taken: 'Mon 23:30, Wed 09:00, Thu 23:30',
+    takes: 'Wed 08:00',
+    taken: 'Mon 23:30, Wed 08:00, Wed 23:30, Thu 23:30',
+  },
+  '… and at noon': {
+    moves: ['Mon 20:00 to 00:30', 'Wed 12:30 to 23:00'],
+    ignores: 'Wed 00:30',
+    takes: 'Wed 12:00',
+    taken: 'Mon 23:30, Wed 12:00, Thu 23:30',
   },
   'a night shift, and a free day': {
     moves: ['Mon 20:00 to 04:00', 'Wed 12:00 to 22:30', 'Wed 23:30 to 04:00'],

@@ -74,7 +74,7 @@ export default {
   sleep_add_nap: 'Nickerchen hinzufügen',
   sleep_bedtime: 'Ins Bett',
   sleep_waking: 'Aufgestanden',
-  sleep_not_yet: '{time} ist noch nicht.',
+  sleep_not_yet: 'Es ist noch nicht {time}.',
   sleep_what_with: 'Wie war die Nacht?',
   sleep_notes: 'Träume, Geräusche, etwas auf dem Herzen?',
   sleep_reading: 'Letzte Nacht wird gesucht …',

@@ -1,24 +1,29 @@
 import { View } from 'react-native';
+import { Chip } from '@/components/buttons/Chip';
 import { GoalInput } from '@/components/choices/GoalInput';
 import { useIsNarrow } from '@/components/look/Flanked';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { Tile } from '@/components/look/Tile';
 import { emoji } from '@/domain/basics/emoji';
+import { unitChoice } from '@/domain/catalogues/measuredUnits';
+import { unitText } from '@/domain/catalogues/measuredValues';
 import type { Goal } from '@/domain/plans/goals';
 import { itemName } from '@/domain/planItems/itemWords';
 import { clockText } from '@/i18n/clock';
 import { nearDateText } from '@/i18n/dates';
-import { dayAndTime } from '@/i18n/punctuation';
+import { dayAndTime, titled } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 
 interface GoalFieldProps {
   goal: Goal;
   onChange: (value: string) => void;
+  /** Opens the measurement's own page. */
+  onEdit?: () => void;
 }
 
 /** One measurement with the number that is to be reached; blood pressure has two. */
-export function GoalField({ goal, onChange }: GoalFieldProps) {
+export function GoalField({ goal, onChange, onEdit }: GoalFieldProps) {
   const styles = useStyles();
   const isNarrow = useIsNarrow();
   const { icon_unicode, updated } = goal;
@@ -39,6 +44,11 @@ export function GoalField({ goal, onChange }: GoalFieldProps) {
         </View>
       </View>
       <GoalInput quietLabel of={goal} label={name} value={goal.value} onChange={onChange} />
+      {onEdit && unitChoice(goal) && (
+        <View style={styles.unit}>
+          <Chip role="button" label={titled(translations.unit, unitText(goal.unit))} onPress={onEdit} />
+        </View>
+      )}
     </>
   );
 }
@@ -46,4 +56,5 @@ export function GoalField({ goal, onChange }: GoalFieldProps) {
 const useStyles = themedStyles(({ space }) => ({
   head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   words: { flex: 1 },
+  unit: { flexDirection: 'row' },
 }));

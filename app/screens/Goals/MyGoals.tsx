@@ -8,10 +8,13 @@ import { Hint } from '@/components/lists/Hint';
 import { FormerPlanHint } from '@/components/choices/FormerPlanHint';
 import { InfoSheet } from '@/components/choices/InfoSheet';
 import { MistakesContext } from '@/components/fields/mistakes';
+import { hasScreen } from '@/components/pages/hasScreen';
+import { itemScreens } from '@/components/planItem/itemScreens';
 import { resetTo, type ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
 import { tabsRoute } from '@/domain/catalogues/route';
+import type { Goal } from '@/domain/plans/goals';
 import { planName } from '@/domain/plans/planList';
 import { sameId } from '@/domain/basics/same';
 import translations from '@/i18n/translations';
@@ -20,6 +23,8 @@ import GlobalStore from '@/store/GlobalStore';
 import { NoPlan } from '@/screens/CarePlans/NoPlan';
 import { GoalField } from './GoalField';
 import { GoalsEditor } from './GoalsEditor';
+
+const { edit: measurementPage } = itemScreens.measurement;
 
 /** What the person wants to reach with each measurement of their plan. */
 class MyGoals extends Component<ScreenProps<'MyGoals'>, { isExplained: boolean }> {
@@ -40,6 +45,10 @@ class MyGoals extends Component<ScreenProps<'MyGoals'>, { isExplained: boolean }
   save = async () => {
     if (await this.editor.save()) this.leave();
   };
+
+  /** Whoever types a goal beside a unit that isn't theirs finds the other one there. */
+  openMeasurement = ({ id: tracker_id }: Goal) =>
+    this.props.navigation.navigate(measurementPage, { plan_id: this.editor.planId!, tracker_id });
 
   explain = (isExplained: boolean) => this.setState({ isExplained });
 
@@ -69,7 +78,11 @@ class MyGoals extends Component<ScreenProps<'MyGoals'>, { isExplained: boolean }
           <View style={{ gap: 10 }}>
             {goals.map((goal) => (
               <Card key={goal.id} padded>
-                <GoalField goal={goal} onChange={(value) => change(goal.id, value)} />
+                <GoalField
+                  goal={goal}
+                  onChange={(value) => change(goal.id, value)}
+                  onEdit={hasScreen(measurementPage) ? () => this.openMeasurement(goal) : undefined}
+                />
               </Card>
             ))}
           </View>

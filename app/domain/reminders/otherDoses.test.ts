@@ -68,6 +68,8 @@ const dinner = '05-20 18:40 for 2 05-20';
 
 test.each<[string, readonly string[], readonly string[], Record<string, string>, object?]>([
   ['all as planned', meals, [breakfast, lunch], {}],
+  ['so was the evening before', meals, ['05-19 18:35 for 2 05-19'], {}],
+  ['a day that was forgotten, looked at two days later', ['08:00'], ['05-22 08:05 for 0 05-22'], {}],
   ['a correction, beside the next open one', meals, [breakfast, '05-20 08:50'], { '12:30': '05-20 08:50' }],
   ['it stays there once that is taken', meals, [breakfast, '05-20 10:00', lunch], { '12:30': '05-20 10:00' }],
   ['breakfast was left out', meals, ['05-20 10:00'], { '08:00': '05-20 10:00', '12:30': '05-20 10:00' }],

@@ -2,17 +2,15 @@
 import {
   doseAmount,
   doseOf,
-  dosesAsked,
   dosesIn,
   doseSign,
   exact,
+  isPiece,
   lacksDose,
   lacksUnit,
   type DoseSize,
 } from '../basics/doses';
-import { sameId } from '../basics/same';
 import type { ItemRow } from '../planItems/itemForms';
-import type { ReminderScheduleRow } from '../records/records';
 import { doseMeantFor } from '../reminders/doseTimes';
 import type { CheckIn } from './checkIn';
 import { answering, doseInUnit, itemOfDose, timesFor, type CheckInDose, type KnownDoses } from './doseFor';
@@ -81,9 +79,8 @@ export function repeatedDose(checkIn: CheckIn, entry: CheckInDose, known: KnownD
 }
 
 /**
- * A ticked dose when its medication has another one by now, `former` before. The usual dose is as large as the medication now says,
- * and another amount stays, as those of its times do. In another unit, it is as many doses as before, unless it was no count of them,
- * as 320 mg. An extra dose is as much as the reminders ask for by now.
+ * A ticked dose when its medication has another one by now, `former` before. While nobody has said how much it was, it is as much as is
+ * asked for by now. One usual dose follows, two tablets get their strength, and any other amount stays.
  */
 export function followingDose(
   checkIn: CheckIn,
@@ -94,14 +91,13 @@ export function followingDose(
   const now = doseOf(item);
   // What it is of was said there.
   if (entry.typed && !lacksUnit(item, entry.typed)) return { ...entry, ...doseInUnit(entry.typed, now.unit) };
-  const times: ReminderScheduleRow[] = item.tracker_frequency ?? [];
-  const isExtra = times.length > 0 && !entry.reminder_id && entry.size === undefined;
-  if (isExtra) return answering(checkIn, entry, undefined, known);
-  const time = times.find(({ id }) => entry.size === undefined && sameId(id, entry.reminder_id));
-  const doses = time ? dosesAsked(time) : exact(doseAmount(entry.dose) / former.dose);
-  const isOtherMeasure = dosesIn(now, former) === undefined;
-  const isCounted =
-    entry.unit === former.unit && (isOtherMeasure ? Number.isInteger(doses * 4) : doses === 1);
-  if (!time && !isCounted) return entry;
+  if (entry.size === undefined && item.tracker_frequency?.length) {
+    const times = timesFor(checkIn, item.id, String(entry.date_time), known, entry);
+    const due = times.find(({ isNamed }) => isNamed);
+    return answering(checkIn, entry, due, known);
+  }
+  const doses = exact(doseAmount(entry.dose) / former.dose);
+  const isStrength = isPiece(former.unit) && dosesIn(now, former) === undefined;
+  if (entry.unit !== former.unit || !(doses === 1 || isStrength)) return entry;
   return { ...entry, dose: exact(doses * now.dose), unit: now.unit, size: entry.size && now.dose };
 }

@@ -113,9 +113,10 @@ test('a tick logs the usual dose, exactly; another amount and a second dose coun
 
 test('what is ticked follows when the medication’s dose is changed on its page', async () => {
   const step = await open();
-  for (const name of ['Mesalazine', 'Vitamin D']) step.tick(line(step, name));
+  for (const name of ['Mesalazine', 'Vitamin D', 'Zinc']) step.tick(line(step, name));
   step.again(line(step, 'Mesalazine'));
   step.typeDose(line(step, 'Mesalazine', 1), '500');
+  step.correct(line(step, 'Zinc'), 1);
   const change = async (name: string, fields: Partial<PlanMedication>) => {
     const { item } = line(step, name);
     step.leaveFor(line(step, name));
@@ -124,7 +125,13 @@ test('what is ticked follows when the medication’s dose is changed on its page
   };
   await change('Mesalazine', { dose_q1: 400 });
   await change('Vitamin D', { dose_q1: 2, dose_u1: 15 });
-  expect(entered(step)).toEqual(['Mesalazine 400 mg', 'Mesalazine 500 mg', 'Vitamin D 2 drop(s)']);
+  await change('Zinc', { dose_q1: 25, dose_u1: 1 });
+  expect(entered(step)).toEqual([
+    'Mesalazine 400 mg',
+    'Mesalazine 500 mg',
+    'Vitamin D 2 drop(s)',
+    'Zinc 50 mg',
+  ]);
 });
 
 test('in a taper, a ticked extra dose stays as much as the day’s reminders ask for when the tablets are stronger', async () => {

@@ -122,8 +122,18 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
     const entry = this.entries[place];
     const clock = mealClocks[Number(weight)];
     if (!clock || !this.lacksHour(entry)) return this.change(place, { weight });
-    this.change(place, { weight, start_date: `${dayOf(entry.start_date)} ${clock}` });
+    const start_date = `${dayOf(entry.start_date)} ${clock}`;
+    // What went with the meal had no other hour.
+    const isWithIt = ({ date_time }: Factor) => date_time === entry.start_date;
+    if (this.factors.some(isWithIt))
+      this.setFactors(this.factors.map((one) => (isWithIt(one) ? { ...one, date_time: start_date } : one)));
+    this.change(place, { weight, start_date });
     this.timedByMeal.add(this.entries[place]);
+  }
+
+  /** That of the last meal whose hour nobody has said. */
+  private get mealTime(): string | undefined {
+    return this.entries.findLast((entry) => this.timedByMeal.has(entry))?.start_date;
   }
 
   setServings(line: ItemLine, quantity: string) {
@@ -185,7 +195,7 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
     const others = this.factors.filter(({ id }) => id !== factor.id);
     const isChosen = others.length < this.factors.length;
     if (!isChosen) haptics.press();
-    const date_time = this.span?.start ?? this.now;
+    const date_time = this.span?.start ?? this.mealTime ?? this.now;
     this.setFactors(isChosen ? others : [{ ...factor, isActive: true, date_time }, ...others]);
   }
 

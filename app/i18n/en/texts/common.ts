@@ -113,6 +113,7 @@ export default {
   days_morning: 'Morning',
   // Around 12 o’clock
   days_noon: 'Noon',
+  // The choice that sets 4:30 PM
   days_evening: 'Evening',
   // At bedtime and later
   days_night: 'Night',

@@ -7,9 +7,9 @@ export default {
   medication_insight: 'Medication insights',
   insights_empty_title: 'Nothing to see here yet',
   insights_empty_text: 'Choose another time period, or log something first.',
-  // A part of the day
+  // Parts of the day, also above Today’s reminders: from 1 PM on
   days_afternoon: 'Afternoon',
-  // 6 to 10 PM
+  // 6 to 10 PM, and on Today whatever comes first after 6 PM
   evening_hours: 'Evening',
   // 10 PM to 6 AM
   night_hours: 'Night',

@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { LayersWait } from '@/components/sheets/Layer';
 import { SpinnerOverlay } from '@/components/sheets/overlays';
-import { ShareScreenSheet } from '@/components/pages/shareScreen';
+import { AboveScreens } from '@/components/sheets/AboveScreens';
 import { slowAfter } from '@/components/pages/SyncLoader';
 import { useScreenEdges } from '@/components/look/screenEdges';
 import { ThemeProvider } from '@/components/look/theme';
@@ -34,7 +34,7 @@ export const AppRoot = observer(({ hasFonts }: { hasFonts: boolean }) => {
           </Boundary>
           <SpinnerOverlay visible={GlobalStore.appSpinner || GlobalStore.spinner} />
           <Posted />
-          <ShareScreenSheet />
+          <AboveScreens />
         </LayersWait>
         <LayersWait value={appLock.state !== 'open'}>
           <QuestionSheet />

@@ -13,6 +13,7 @@ import { reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { Button } from '../buttons/Button';
 import { useDrag } from '../look/motion';
+import { standAbove } from '../sheets/AboveScreens';
 import { Sheet } from '../sheets/Sheet';
 import { AppText } from '../look/texts';
 import { themedStyles, useTheme } from '../look/theme';
@@ -60,6 +61,7 @@ class PictureToShare {
       const { width, height } = await sizeOf(address);
       const picture = { address, source, ...about, width, height: height + headOf(about) };
       runInAction(() => Object.assign(this, { picture, isOpen: true }));
+      standAbove(ShareScreenSheet);
     } catch (error) {
       reportError(error);
       showToast(translations.Something_Went_Wrong, { kind: 'error' });
@@ -93,8 +95,7 @@ export const shareScreen = toShare.take;
 /** Where it came from stands on the picture. */
 const waterMark = new URL(outsideServices.pages.website || buildConstants.BASE_API_URL).host;
 
-/** Stands once, at the root. */
-export const ShareScreenSheet = observer(() => {
+const ShareScreenSheet = observer(() => {
   const { picture, isOpen, close } = toShare;
   const cut = useRef<View>(null);
   const [isBusy, setBusy] = useState(false);

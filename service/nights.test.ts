@@ -78,6 +78,11 @@ const lives: Record<string, Life> = {
     missed: 'Mon 23:00',
     taken: 'Wed 01:00, Thu 01:00, Fri 01:00',
   },
+  'moved to the morning after it': {
+    moves: ['Mon 20:00 to 07:30'],
+    ignores: 'Tue 07:30',
+    taken: 'Mon 23:30, Wed 08:00, Thu 08:00, Fri 08:00',
+  },
   'moved twice in one evening': {
     moves: ['Mon 20:00 to 00:30', 'Mon 21:00 to 02:00'],
     taken: 'Mon 23:30, Wed 02:30, Thu 02:30, Fri 02:30',

@@ -1,13 +1,12 @@
 // What was due of medications on a day, what of it was taken or missed, and what was taken on demand. Whoever counts
 // doses asks here: charts, and what is learned from them.
-import { addDays, dayOf, isInNight } from '../basics/dates';
+import { addDays, dayOf, timeBetween } from '../basics/dates';
 import { sameId } from '../basics/same';
 import { medicationName, medicationOf, medicinesIn, type Medicines } from '../logs/medicationOf';
 import type { AdherenceItem, Id, MedicationReminder, RemindersPayload } from '../records/records';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import { isDose } from './doseAnswers';
 import { dueOn } from './dueOn';
-import { isOfEvening } from './meantFor';
 import { isAnswer, occurrencesOn } from './occurrences';
 import type { ReminderBook } from './takenIndex';
 
@@ -32,14 +31,15 @@ export interface DueDose extends Dose {
   isTaken: boolean;
 }
 
-/** Its hour has moved over midnight, so it was due in the evening, too: whoever took none has missed one. */
-const wasDueThatEvening = (
+const halfADay = 12 * 3_600_000;
+
+/** Its hour has moved, from 23:00 to 00:30 or to 07:30: whoever took one of the two, or none, hasn't missed this one, too. */
+const wasDueShortlyBefore = (
   { time, reminder_id }: MedicationOccurrence,
   { reminders }: ReminderBook,
 ): boolean =>
-  isInNight(time) &&
   dueOn(addDays(dayOf(time), -1), reminders).some(
-    (one) => isDose(one) && sameId(one.reminder_id, reminder_id) && isOfEvening(one.time, time),
+    (one) => isDose(one) && sameId(one.reminder_id, reminder_id) && timeBetween(one.time, time) < halfADay,
   );
 
 /**
@@ -54,7 +54,7 @@ export function dosesDue(day: string, book: ReminderBook, today?: string): DueDo
       const { id, last_taken, name, time, isFromBefore } = one;
       const medication = book.reminders.supp_reminders.find((one) => sameId(one.id, id))!;
       const isTaken = Boolean(last_taken);
-      if (!isTaken && (isFromBefore || (today && day >= today) || wasDueThatEvening(one, book))) return [];
+      if (!isTaken && (isFromBefore || (today && day >= today) || wasDueShortlyBefore(one, book))) return [];
       return [{ name, planId: medication.stack_id, time, medication, isTaken }];
     });
 }

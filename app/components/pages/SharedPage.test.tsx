@@ -30,7 +30,7 @@ test('an open page of somebody else can be tried again, and follows what they se
   );
   const Page = observer(() => <AppText type="body">{shared.data}</AppText>);
   render(
-    <SharedPage of={shared} userId={7} title={translations.others_plans}>
+    <SharedPage of={shared} userId={7} title={translations.others_plans} subtitle="Heart">
       <Page />
     </SharedPage>,
   );
@@ -53,5 +53,10 @@ test('an open page of somebody else can be tried again, and follows what they se
   sends('8 mg');
   await act(async () => fireEvent.mouseDown(screen.getByText('7 mg')));
   shows('8 mg');
+  shows('Heart');
+
+  answer = { outcome: 'refused' } as Asked;
+  await act(() => jest.advanceTimersByTimeAsync(65_000));
+  for (const theirs of ['8 mg', 'Heart']) expect(screen.queryByText(theirs)).toBeNull();
   jest.useRealTimers();
 });

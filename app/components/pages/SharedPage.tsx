@@ -15,19 +15,23 @@ interface SharedPageProps extends PersonHeaderProps {
 }
 
 /** A page of what belongs to somebody else. It opens with the shape of what comes. */
-export const SharedPage = observer(({ of: shared, scroll = false, children, ...head }: SharedPageProps) => {
-  const hasAnswer = shared.data !== null || shared.outcome === 'answered';
-  return (
-    <TheirPage userId={head.userId} ask={shared.load}>
-      <Screen scroll={scroll || !hasAnswer} header={<PersonHeader {...head} />}>
-        {hasAnswer ? (
-          children
-        ) : shared.outcome === null ? (
-          <SkeletonRows count={5} />
-        ) : (
-          <NotShared userId={head.userId} outcome={shared.outcome} onRetry={shared.retry} />
-        )}
-      </Screen>
-    </TheirPage>
-  );
-});
+export const SharedPage = observer(
+  ({ of: shared, scroll = false, children, subtitle, ...head }: SharedPageProps) => {
+    const hasAnswer = shared.data !== null || shared.outcome === 'answered';
+    // Once they have ended it, the name of their plan or medication goes with it.
+    const named = hasAnswer || shared.outcome === null ? subtitle : undefined;
+    return (
+      <TheirPage userId={head.userId} ask={shared.load}>
+        <Screen scroll={scroll || !hasAnswer} header={<PersonHeader {...head} subtitle={named} />}>
+          {hasAnswer ? (
+            children
+          ) : shared.outcome === null ? (
+            <SkeletonRows count={5} />
+          ) : (
+            <NotShared userId={head.userId} outcome={shared.outcome} onRetry={shared.retry} />
+          )}
+        </Screen>
+      </TheirPage>
+    );
+  },
+);

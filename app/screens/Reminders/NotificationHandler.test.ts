@@ -1,6 +1,9 @@
 import { knowScreens } from '@/components/pages/hasScreen';
 import { showToast } from '@/components/sheets/Toast';
 import { dayText } from '@/domain/basics/dates';
+import { reminderKey } from '@/domain/reminders/announced';
+import { occurrencesOn } from '@/domain/reminders/occurrences';
+import { takenIndex } from '@/domain/reminders/takenIndex';
 import { above } from '@/services/data';
 import { takeAnnounced } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
@@ -56,6 +59,27 @@ test('what was given meanwhile is told, and not asked for', () => {
   const given = { ...pills[0], last_taken: '2024-05-22 08:03:00' };
   const announced = announce(given, pills[1], { ...mood, last_taken: time });
   expect([announced.rows, announced.given]).toEqual([[pills[1]], [given]]);
+});
+
+test('of two children with one antibiotic, a dose says whose it is, though the other’s comes later', () => {
+  const daily = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 };
+  const dose = (id: number, clock: string, med_name: string) => {
+    const tracker_frequency = [{ id: 10 + id, dose_time: clock, ...daily }];
+    return { id, stack_id: id, med_id: 3, med_name, dose_q1: 5, dose_u1: 5, tracker_frequency };
+  };
+  const supp_reminders = [
+    dose(1, '08:00:00', 'Amoxicillin'),
+    dose(2, '08:15:00', 'Amoxicillin'),
+    dose(3, '08:00:00', 'Iron'),
+  ];
+  const reminders = { supp_reminders, plan_reminders: [], stack_reminders: [] } as never;
+  const reminderBook = { reminders, taken: takenIndex(() => []) };
+  const [mia, iron] = occurrencesOn('2024-05-22', reminderBook).filter(({ time: due }) =>
+    due.includes('08:00'),
+  );
+  const announced = announce(mia, iron);
+  Object.assign(GlobalStore, { reminderBook });
+  expect([mia, iron].map((one) => announced.inPlans.has(reminderKey(one)))).toEqual([true, false]);
 });
 
 test('what is marked for another day than today says for which, and that a pill was taken only now', async () => {

@@ -20,7 +20,6 @@ import { reminderKey } from '@/domain/reminders/announced';
 import { measureOf } from '@/domain/reminders/enteredValue';
 import { nameInPlan, reminderName } from '@/domain/reminders/reminderTexts';
 import { recordOf, type DayReminder, type MedicationOccurrence } from '@/domain/records/dayReminders';
-import { showingPlan } from '@/domain/today/dayList';
 import { answeredValue } from '@/domain/today/loggedValue';
 import { stateOf } from '@/domain/today/rowState';
 import translations, { fill } from '@/i18n/translations';
@@ -39,9 +38,8 @@ class NotificationHandler extends Component<{ navigation: Navigation }> {
 
   render() {
     const { announced } = this;
-    const { rows, given } = announced;
+    const { rows, given, inPlans } = announced;
     const all = [...rows, ...given];
-    const inPlans = showingPlan(all, GlobalStore.responseArray.others_plans);
     return (
       <Screen
         back

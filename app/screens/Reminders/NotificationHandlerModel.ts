@@ -7,6 +7,7 @@ import { dayOf, dayText, timeOf, timeText } from '@/domain/basics/dates';
 import { isTakenTogether, needsOwnScreen } from '@/domain/reminders/answers';
 import { announcedIn, isOpen, reminderKey } from '@/domain/reminders/announced';
 import { measureOf, readEntered, type Entered } from '@/domain/reminders/enteredValue';
+import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { isWhole, partsOf, wholePlansLast } from '@/domain/reminders/wholePlans';
 import { doneText, reminderName } from '@/domain/reminders/reminderTexts';
 import { isDose } from '@/domain/reminders/doseAnswers';
@@ -18,6 +19,7 @@ import {
   type MedicationOccurrence,
   type PlanOccurrence,
 } from '@/domain/records/dayReminders';
+import { showingPlan } from '@/domain/today/dayList';
 import { recordPageOf } from '@/domain/waysIn/recordRoute';
 import { trackerOfItemType } from '@/domain/catalogues/trackers';
 import { inLine } from '@/i18n/dates';
@@ -77,6 +79,14 @@ export class AnnouncedReminders {
   /** The doses that were taken meanwhile. What is taken here leaves the notification. */
   get given(): MedicationOccurrence[] {
     return this.standing.filter(isDose).filter((one) => !isOpen(one) && !this.isLeaving(one));
+  }
+
+  /** Those that say their plan, as on Today: another plan's of that name may come a quarter of an hour later. */
+  get inPlans(): ReadonlySet<string> {
+    const { reminderBook } = GlobalStore;
+    const days = [...new Set(this.standing.map(({ time }) => dayOf(time)))];
+    const due = days.flatMap((day) => occurrencesOn(day, reminderBook));
+    return showingPlan(due, reminderBook.reminders.others_plans);
   }
 
   /** Those that are still open. Answered anywhere, a reminder leaves by itself. */

@@ -22,7 +22,7 @@ export const ValueSheet = observer(({ entry }: { entry: ValueEntry }) => {
       visible={entry.isOpen}
       onClose={entry.close}
       title={entry.name}
-      text={entry.day}
+      text={entry.about}
       action={<Button text={translations.save} onPress={save} />}
     >
       {entry.reminder && (

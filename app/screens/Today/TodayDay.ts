@@ -18,6 +18,7 @@ import type { LogRef } from '@/domain/changes/logChanges';
 import type { DayReminder, DaySection, PlanOccurrence } from '@/domain/records/dayReminders';
 import { ofTypes, progressOf, showingPlan } from '@/domain/today/dayList';
 import { answeredValue, isTold, onlyAnswer } from '@/domain/today/loggedValue';
+import { planName } from '@/domain/plans/planList';
 import { refillItems } from '@/domain/plans/refills';
 import { refillText } from '@/domain/planItems/itemFacts';
 import { canSnooze, doseBefore, isAhead, snoozeDelay } from '@/domain/today/timing';
@@ -197,6 +198,10 @@ export class TodayDay {
     return showingPlan(this.reminders, GlobalStore.responseArray.others_plans);
   }
 
+  private planNamedBy(reminder: DayReminder): string {
+    return this.showingPlan.has(reminderKey(reminder)) ? planName({ name: reminder.stack_name }) : '';
+  }
+
   /** A weekly dose of an earlier day that can still be taken, and that nobody has logged, for all that this phone knows. */
   private get unlogged(): MissedDose | undefined {
     if (!this.isToday) return undefined;
@@ -304,7 +309,7 @@ export class TodayDay {
 
   private async answer(reminder: DayReminder, isLate = false): Promise<void> {
     const wanted = wantedAnswer(reminder);
-    if (wanted === 'value') this.value.ask(reminder as PlanOccurrence);
+    if (wanted === 'value') this.value.ask(reminder as PlanOccurrence, this.planNamedBy(reminder));
     else if (wanted === 'screen') this.open(reminder as PlanOccurrence, false);
     else await this.take(reminder, undefined, { isLate });
   }

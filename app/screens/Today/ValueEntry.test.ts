@@ -21,7 +21,7 @@ test('the last value is the person’s, from whichever of their plans', async ()
     quickLog('vital', { name: 'backend_weight', value, unit: 'kg' }, { planId, time: `${day} 08:00:00` });
   await weigh(70.6, another, '2024-05-20');
   await weigh(18.4, sons, '2024-05-21');
-  const lastTime = (stack_id: number) => {
+  const lastTime = (stack_id: number, plan?: string) => {
     const entry = new ValueEntry(() => undefined);
     const weight = {
       plan_name: 'backend_weight',
@@ -29,7 +29,7 @@ test('the last value is the person’s, from whichever of their plans', async ()
       isMeasurement: true,
       time: '2024-05-22 08:00:00',
     };
-    entry.ask({ reminder_type: 'plan_reminder', stack_id, ...weight } as PlanOccurrence);
+    entry.ask({ reminder_type: 'plan_reminder', stack_id, ...weight } as PlanOccurrence, plan);
     return entry.lastTime;
   };
   expect([own, another, sons].map((plan) => /[\d.]+/.exec(lastTime(plan))?.[0])).toEqual([
@@ -37,6 +37,9 @@ test('the last value is the person’s, from whichever of their plans', async ()
     '70.6',
     '18.4',
   ]);
+  // Where both plans ask for it, each tells its own.
+  expect(lastTime(own, 'Heart')).toBe('');
+  expect(lastTime(another, 'Kidney')).toContain('70.6');
 });
 
 test('a value stands at the moment when it is saved, and after midnight at that when it was asked for', () => {
@@ -61,10 +64,10 @@ test('a value stands at the moment when it is saved, and after midnight at that 
   save('64');
   jest.setSystemTime(evening);
   ask();
-  expect(entry.day).toBeUndefined();
+  expect(entry.about).toBe('');
   jest.setSystemTime(night);
   GlobalStore.today = '2024-05-23';
-  expect(entry.day).toBe('Wednesday 22 May');
+  expect(entry.about).toBe('Wednesday 22 May');
   save('72');
   expect(saved).toEqual([
     [64, noon],

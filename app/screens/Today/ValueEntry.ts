@@ -9,13 +9,15 @@ import { dateText, weekdayText } from '@/i18n/dates';
 import { dayAndTime } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import { logsOf } from '@/store/logsOf';
+import { itemLogs, logsOf } from '@/store/logsOf';
 import { unitsOf } from '@/store/units';
 
 /** The value that a reminder asks for, until it is saved. */
 export class ValueEntry {
   /** Stays while the sheet goes down, so that its words don't vanish before it. */
   reminder: PlanOccurrence | null = null;
+  /** The plan that its row names: another one asks for the same. */
+  private plan = '';
   isOpen = false;
   entered: Entered = {};
   problem: TextKey | null = null;
@@ -26,8 +28,9 @@ export class ValueEntry {
     makeAutoObservable<this, 'onSave'>(this, { onSave: false }, { autoBind: true, deep: false });
   }
 
-  ask(reminder: PlanOccurrence) {
+  ask(reminder: PlanOccurrence, plan = '') {
     this.reminder = reminder;
+    this.plan = plan;
     this.askedAt = new Date();
     this.entered = {};
     this.problem = null;
@@ -42,15 +45,17 @@ export class ValueEntry {
     return this.reminder ? reminderName(this.reminder) : '';
   }
 
-  /** The day that it tells of, unless that is today. */
-  get day(): string | undefined {
+  /** Whose value it is, where that isn't plain, and of which day, unless that is today. */
+  get about(): string {
     const { time = '' } = this.reminder ?? {};
-    return time && dayOf(time) !== GlobalStore.today ? weekdayText(time) : undefined;
+    const isOfToday = !time || dayOf(time) === GlobalStore.today;
+    return [this.plan, !isOfToday && weekdayText(time)].filter(Boolean).join(' · ');
   }
 
-  /** "Last time: 72.5 kg, May 21" */
+  /** "Last time: 72.5 kg, May 21": of two children with a fever, each one's own. */
   get lastTime(): string {
-    const last = this.reminder && lastValue(logsOf(this.reminder.stack_id), this.reminder, unitsOf());
+    const logs = this.plan ? itemLogs : logsOf;
+    const last = this.reminder && lastValue(logs(this.reminder.stack_id), this.reminder, unitsOf());
     if (!last) return '';
     const date = dayAndTime(dateText(last.time.slice(0, 10)), clockText(last.time.slice(11)));
     return fill(translations.today_last_value, { value: last.value, date });

@@ -103,7 +103,8 @@ test('a reminder is set and rings; one dose is taken, one put off, one skipped',
   await control('Mood: Log now').waitFor({ state: 'detached' });
   await control('Ramipril: Taken').click();
   await control('Skip: Zinc').click();
-  await control('Remind me later: Magnesium').click();
+  // Another plan has magnesium for the night: it says its own.
+  await phone.getByLabel(/^Remind me later: Magnesium \(/).click();
   await control('5 min').click();
 
   // Back in the manager, where the way began.

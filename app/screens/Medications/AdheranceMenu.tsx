@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import type { ItemLook } from '@/components/checkIn/ItemCard';
 import { ItemsFrame } from '@/components/checkIn/ItemsFrame';
+import type { ItemLine } from '@/components/checkIn/ItemsStep';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import { shownAmount, takenAmount } from '@/domain/basics/doses';
 import { dayIn, dayOf, timeOf } from '@/domain/basics/dates';
@@ -21,7 +22,7 @@ import { DoseFor, doseForText } from './DoseFor';
 import { MedicationStep } from './MedicationStep';
 import { PackageScan } from './PackageScan';
 import { PackageButton, PackageSheet } from './PackageSheet';
-import { takenText } from './takenText';
+import { takenBeside } from './takenText';
 
 const info = { topic: 'medication', setting: 'info_pop_adherence', isHeld: true } as const;
 
@@ -39,6 +40,14 @@ class AdheranceMenu extends Component<TrackerStepProps> {
   take = async (rows: CatalogueMedication[]) => {
     for (const row of rows.reverse()) await this.step.choose(row);
   };
+
+  /** What was taken already, beside an empty circle; '' for nothing. */
+  private takenAlready(line: ItemLine): string {
+    const { step } = this;
+    const before = step.takenBefore(line);
+    const amount = line.item ? takenAmount(step.nextDose(line.item)) : '';
+    return before.length > 0 ? takenBeside(amount, before, dayOf(step.now)) : '';
+  }
 
   look: ItemLook<'medication'> = {
     asksFirst: (line) => {
@@ -67,15 +76,15 @@ class AdheranceMenu extends Component<TrackerStepProps> {
       );
     },
     sayLast: (last, line) => {
-      const before = this.step.takenBefore(line);
-      if (before.length > 0) return takenText(before, dayOf(this.step.now));
+      const taken = this.takenAlready(line);
+      if (taken) return taken;
       if (line.item && this.step.isOffNow(line.item)) return daysTaken(line.item);
       const when = dayIn(last.date_time) ? whenText(timeOf(last.date_time)) : '';
       return fill(translations.checkin_last_time, { value: joined(takenAmount(last), when) });
     },
     sayNew: (item, line) => {
-      const before = this.step.takenBefore(line);
-      if (before.length > 0) return takenText(before, dayOf(this.step.now));
+      const taken = this.takenAlready(line);
+      if (taken) return taken;
       return this.step.isOffNow(item) ? daysTaken(item) : takenAmount(this.step.nextDose(item));
     },
     fields: (line, onEdit) => <Dose step={this.step} line={line} onEdit={onEdit} />,

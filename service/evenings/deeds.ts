@@ -113,7 +113,9 @@ function addItem(word: Word): Way {
     };
     const times: ReminderScheduleRow[] = (clocksOf[word] ?? []).map(time);
     if (word === 'pill') times.push({ ...time('06:00:00'), start_date: farYear });
-    if (word === 'cream') times.push({ ...time('06:00:00'), start_date: farYear, dose_q: 0.3 });
+    // They differ: each keeps its amount when the dose is another one.
+    if (word === 'cream')
+      for (const dose_q of [0.3, 2]) times.push({ ...time('06:00:00'), start_date: farYear, dose_q });
     const box = { dose_q1: 1, dose_u1: 1, total_doses: 1000 };
     const more: Partial<Record<Word, object>> = {
       pill: box,

@@ -7,7 +7,7 @@ import { shortDuration } from '../basics/durations';
 import { own } from '../basics/own';
 import { sum } from '../basics/statistics';
 import { displayName } from '../catalogues/displayName';
-import { amountText, doseAmount, dosesAsked, exact } from '../basics/doses';
+import { amountText, doseAmount, doseOf, dosesAsked, exact, isOnePiece } from '../basics/doses';
 import { fallsOn } from './fallsOn';
 import type { ItemRow } from './forms/types';
 import { comesFrom, endOf, kindOf } from './scheduleRows';
@@ -74,10 +74,12 @@ export function wholeDosesLeft(item: ItemRow): string {
   return left === undefined ? '' : String(Math.floor(left));
 }
 
-/** "3 doses left" */
+/** "3 doses left"; where somebody counts tablets, and may take six at once, "24 tablets left". */
 export function leftText(item: ItemRow): string {
   const left = countOf(item);
-  return left === undefined ? '' : plural('doses_left', left);
+  if (left === undefined) return '';
+  if (!doseAmount(item.dose_q1) || !isOnePiece(item)) return plural('doses_left', left);
+  return fill(translations.pieces_left, { amount: amountText(left, doseOf(item).unit, item.dose_form) });
 }
 
 /** For so many days after today, a box should last. */

@@ -122,6 +122,18 @@ test.each<[string, ItemRow, string, boolean]>([
     false,
   ],
   [
+    'six tablets a week, 24 in the box',
+    {
+      dose_q1: 1,
+      dose_u1: 6,
+      dose_form: 2,
+      total_doses: 24,
+      tracker_frequency: [{ ...onMondays('08:00:00'), dose_q: 6 }],
+    },
+    '6 tablets · 24 tablets left · Mon, 8:00 AM',
+    false,
+  ],
+  [
     'it is taken on demand, four in the box',
     { as_needed: 1, total_doses: 4 },
     '10 mg · Only when I need it · 4 doses left',

@@ -11,9 +11,9 @@ export const itemName = (item: ItemRow): string =>
     .replaceAll('_', ' ')
     .trim();
 
-/** What it is: "800 mg · With food". */
-export const factsText = (kind: TrackerKind, item: ItemRow): string =>
-  (formOf(kind).facts?.(item) ?? []).filter(Boolean).join(' · ');
+/** What it is: "800 mg · With food". What its reminders ask for may stand in place of a medication's dose. */
+export const factsText = (kind: TrackerKind, item: ItemRow, asked?: string): string =>
+  (formOf(kind).facts?.(item, asked) ?? []).filter(Boolean).join(' · ');
 
 export const itemNotes = (item: ItemRow): string => plainText(String(item.notes || item.info || ''));
 

@@ -41,8 +41,8 @@ export const medication: ItemForm<PlanMedication> = {
   reminders: 'supp_reminders',
   namesPlan: true,
 
-  facts: (item) => [
-    amountOf(item.dose_q1, doseUnit(item.dose_u1), item.dose_form),
+  facts: (item, asked = amountOf(item.dose_q1, doseUnit(item.dose_u1), item.dose_form)) => [
+    asked,
     instructionOf(item),
     isAsNeeded(item) ? translations.take_as_needed : '',
     // Then the row says it by itself.

@@ -99,8 +99,8 @@ export interface ItemForm<Item = ItemRow> {
   /** The places of a plan's items have no gaps. */
   hasNoGaps?: true;
 
-  /** What distinguishes an item, to read, in short parts. */
-  facts?(item: ItemRow): string[];
+  /** What distinguishes an item, to read, in short parts. Of a medication, `asked` may stand in place of its dose. */
+  facts?(item: ItemRow, asked?: string): string[];
   /** The id as the request carries it. */
   idIn(entry: Entry): Id | undefined;
   /** Whether the request makes the item rather than change it. */

@@ -70,6 +70,7 @@ export default {
   alert_scan_medication: '不添加就返回吗？',
   // Refills
   doses_left: '还剩 {count} 剂',
+  pieces_left: '还剩 {amount}',
   refill_left: '剩 {count} 剂',
   refill_depleted: '药已用完',
   refill_update_dose: '更改剩余剂数',

@@ -70,6 +70,7 @@ export default {
   alert_scan_medication: 'Vil du gå tilbage uden at tilføje noget?',
   // Refills
   doses_left: '{count} dosis tilbage | {count} doser tilbage',
+  pieces_left: '{amount} tilbage',
   refill_left: '{count} tilbage',
   refill_depleted: 'Ingen doser tilbage',
   refill_update_dose: 'Ret antal',

@@ -87,6 +87,7 @@ export default {
   alert_scan_medication: 'Go back without adding anything?',
   // Refills
   doses_left: '1 dose left | {count} doses left',
+  pieces_left: '{amount} left',
   // Doses. Short. Also within a line, with a small first letter
   refill_left: '{count} left',
   refill_depleted: 'No doses left',

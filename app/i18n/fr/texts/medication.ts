@@ -71,6 +71,7 @@ export default {
   alert_scan_medication: 'Revenir sans rien ajouter ?',
   // Refills
   doses_left: '{count} dose restante | {count} doses restantes',
+  pieces_left: 'Il reste {amount}',
   refill_left: 'Reste {count}',
   refill_depleted: 'Plus aucune dose',
   refill_update_dose: 'Corriger le stock',

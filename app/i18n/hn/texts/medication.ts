@@ -70,6 +70,7 @@ export default {
   alert_scan_medication: 'कुछ जोड़े बिना वापस जाएँ?',
   // Refills
   doses_left: '{count} खुराक बची है | {count} खुराकें बची हैं',
+  pieces_left: '{amount} बाकी',
   refill_left: '{count} बाकी',
   refill_depleted: 'कोई खुराक नहीं बची',
   refill_update_dose: 'बची खुराकें बदलें',

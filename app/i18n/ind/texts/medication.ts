@@ -70,6 +70,7 @@ export default {
   alert_scan_medication: 'Kembali tanpa menambahkan apa pun?',
   // Refills
   doses_left: '{count} dosis tersisa',
+  pieces_left: '{amount} tersisa',
   refill_left: '{count} tersisa',
   refill_depleted: 'Dosis habis',
   refill_update_dose: 'Ubah sisa dosis',

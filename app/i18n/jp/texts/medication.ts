@@ -70,6 +70,7 @@ export default {
   alert_scan_medication: '何も追加せずに戻りますか？',
   // Refills
   doses_left: '残り{count}回分',
+  pieces_left: '残り{amount}',
   refill_left: '残り{count}回分',
   refill_depleted: '残りがありません',
   refill_update_dose: '残りを修正',

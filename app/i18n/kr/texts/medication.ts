@@ -70,6 +70,7 @@ export default {
   alert_scan_medication: '아무것도 추가하지 않고 돌아갈까요?',
   // Refills
   doses_left: '{count}회분 남음',
+  pieces_left: '{amount} 남음',
   refill_left: '{count}회분 남음',
   refill_depleted: '남은 약 없음',
   refill_update_dose: '남은 횟수 수정',

@@ -71,6 +71,7 @@ export default {
   alert_scan_medication: 'Gå tilbake uten å legge til noe?',
   // Refills
   doses_left: '1 dose igjen | {count} doser igjen',
+  pieces_left: '{amount} igjen',
   refill_left: '{count} igjen',
   refill_depleted: 'Ingen doser igjen',
   refill_update_dose: 'Endre antall',

@@ -70,6 +70,7 @@ export default {
   alert_scan_medication: 'Voltar sem adicionar nada?',
   // Refills
   doses_left: 'Resta {count} dose | Restam {count} doses',
+  pieces_left: 'Ainda há {amount}',
   refill_left: 'Estoque: {count}',
   refill_depleted: 'Nenhuma dose restante',
   refill_update_dose: 'Corrigir doses',

@@ -70,6 +70,7 @@ export default {
   alert_scan_medication: 'Вернуться, ничего не добавив?',
   // Refills
   doses_left: 'Осталась {count} доза | Осталось {count} дозы | Осталось {count} доз',
+  pieces_left: 'В запасе {amount}',
   refill_left: 'Осталось {count}',
   refill_depleted: 'Доз не осталось',
   refill_update_dose: 'Изменить остаток',

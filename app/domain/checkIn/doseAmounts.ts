@@ -73,9 +73,7 @@ export function repeatedDose(checkIn: CheckIn, entry: CheckInDose, known: KnownD
   const time = String(entry.date_time);
   const next = item && doseMeantFor(time, timesFor(checkIn, item.id, time, known));
   const dose = answering(checkIn, copy, next, known);
-  // Where the reminders differ, an extra one has no amount yet.
-  const isAsMuch = size && !next && dose.dose !== 0;
-  return isAsMuch ? { ...dose, dose: size, unit: entry.unit, size } : dose;
+  return size && !next ? { ...dose, dose: size, unit: entry.unit, size } : dose;
 }
 
 /**

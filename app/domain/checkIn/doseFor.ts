@@ -9,7 +9,6 @@ import type { Id, MedicationReminder } from '../records/records';
 import { doseMeantFor, isNamed, namedTime, noTime, timesAround, type DoseTime } from '../reminders/doseTimes';
 import type { ReminderBook, TakenDose } from '../reminders/takenIndex';
 import { entriesOf, withEntries, type CheckIn, type CheckInEntry } from './checkIn';
-import { newDose } from './newDose';
 
 export type CheckInDose = CheckInEntry<'medication'>;
 
@@ -113,8 +112,7 @@ function proposedFor(checkIn: CheckIn, dose: CheckInDose, known: KnownDoses): Do
   const item = itemOfDose(dose, checkIn.planId, known);
   if (!item) return undefined;
   const time = String(dose.date_time);
-  // What may be its dose from now on is as much as its times will ask for.
-  const amount = isAmountSaid(checkIn, dose) && !newDose(dose, item) ? dose : {};
+  const amount = isAmountSaid(checkIn, dose) ? dose : {};
   return doseMeantFor(time, timesFor(checkIn, item.id, time, known, dose), amount);
 }
 

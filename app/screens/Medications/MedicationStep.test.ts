@@ -676,6 +676,7 @@ test.each<[what: string, times: ReminderScheduleRow[], at: string, ticked: strin
   ],
   ['not what was just added, after its first hour', antibiotic, '12:15', []],
   ['… but its next one, within the hour', antibiotic, '13:05', ['Mesalazine']],
+  ['last evening’s, after midnight', [time(71, '22:00')], '00:10', ['Mesalazine']],
   ['not Monday’s missed dose on Wednesday', [onMondays], '10:00', []],
 ])('“Tick all” takes %s', async (_, times, at, ticked) => {
   const now = new Date(`2026-05-27T${at}:00`);

@@ -2,7 +2,7 @@
 import { sameId } from '../basics/same';
 import { nameKey } from '../catalogues/displayName';
 import type { TrackerKind } from '../catalogues/trackers';
-import { medicationName, medicationOf } from '../logs/medicationOf';
+import { medicationName } from '../logs/medicationOf';
 import { planName, type PlanListEntry } from '../plans/planList';
 import type { Id } from '../records/records';
 import { isOncePerPerson } from '../reminders/answers';
@@ -19,11 +19,12 @@ function isOfOneBody({ kind, name }: HistoryItem): boolean {
 
 const signOf = ({ kind, name }: Pick<HistoryItem, 'kind' | 'name'>): string => `${kind} ${nameKey(name)}`;
 
-/** A dose is where its medication is now, whichever plan's check-in it was told in. */
-function planOf({ dose, planId }: HistoryItem, { medicines }: PlansInSight): Id {
-  const medication = dose && medicationOf(dose, planId, medicines);
-  return medication?.stack_id ?? planId;
-}
+/**
+ * A dose is of the plan that has its medication, whichever plan's check-in it was told in. Once that is gone, another plan's is somebody
+ * else's.
+ */
+const planOf = ({ dose, planId }: HistoryItem, { medicines }: PlansInSight): Id =>
+  medicines.medications.find(({ id }) => dose && sameId(id, dose.item_id))?.stack_id ?? planId;
 
 /** The entries, each with its plan where another one has one of that name, too. */
 export function withPlans(days: HistoryDay[], inSight: PlansInSight): HistoryDay[] {

@@ -107,12 +107,18 @@ test('of two plans that have one of a name, an entry says its own', async () => 
     changes.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
       plan_reminders: [],
       stack_reminders: [],
-      supp_reminders: [7, 8].map((id) => ({ ...amoxicillin, id, stack_id: id - 6 })),
+      supp_reminders: [
+        { ...amoxicillin, id: 7, stack_id: 1 },
+        { ...amoxicillin, id: 10, el_id: 6, ele_name: 'Iron', stack_id: 1 },
+        { ...amoxicillin, id: 11, el_id: 6, ele_name: 'Iron', stack_id: 2 },
+      ],
     });
     for (const planId of [1, 2]) {
-      // The second child's dose is still to come.
       const more = planId === 1 ? [value('Waist')] : [];
-      const adherence = planId === 1 ? [{ ...dose, item_id: 7 }] : [];
+      // Nobody has the second child's medication any more.
+      const adherence = [{ ...dose, item_id: planId === 1 ? 7 : 9 }];
+      // The first one's iron is still to come.
+      if (planId === 2) adherence.push({ ...dose, name: 'Iron', item_id: 11 });
       const custom_fields = [value('Body Temperature'), ...more];
       const filled = (log: LogEntry) => ({ ...log, adherence, custom_fields, fluids_data });
       addFilledLog(changes, { planId, time: `${day} 0${planId}:00:00` }, filled, new Date());
@@ -126,8 +132,10 @@ test('of two plans that have one of a name, an entry says its own', async () => 
   };
   expect(said('all')).toEqual([
     'Amoxicillin: Plan 1',
+    'Amoxicillin: Plan 2',
     'Body Temperature: Plan 1',
     'Body Temperature: Plan 2',
+    'Iron: Plan 2',
     'Tea: undefined',
     'Tea: undefined',
     'Waist: undefined',

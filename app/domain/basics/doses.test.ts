@@ -63,6 +63,8 @@ test.each([
   [0, 'patch(es)', undefined, '1 patch(es)'],
   [0, 'IU', 3, '1 IU'],
   [12.5, 'mg', 7, '12.5 mg'],
+  [0, 'mg', 15, '1 patch(es)'],
+  [0, 'mg', 4, '1 pill(s)'],
 ])('one dose of %s %s in the form %s is %s', (amount, named, form, said) => {
   const medication = { dose_q1: amount, dose_u1: doseUnitCode(named), dose_form: form };
   expect(doseSign(doseOf(medication))).toBe(said);

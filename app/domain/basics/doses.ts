@@ -133,6 +133,25 @@ export interface Dosed {
   dose_form?: Code;
 }
 
+/** In what a form is counted or measured. */
+const unitsOfForms: Record<string, string> = {
+  injection: 'Unit(s)',
+  syrup: 'ml',
+  mixture: 'ml',
+  suspension: 'ml',
+  emulsion: 'ml',
+  drops: 'drop(s)',
+  patch: 'patch(es)',
+  spray: 'spray(s)',
+  'aerosol spray': 'inhalation',
+  ointment: 'ointment',
+  cream: 'ointment',
+  gel: 'ointment',
+};
+const usualUnit = (form: Code): string => own(unitsOfForms, doseForm(Number(form))) ?? 'pill(s)';
+/** Nobody can know how much of it one is. */
+const measured = ['ml', 'Unit(s)'];
+
 /**
  * One dose of a plan's medication. Where nobody said how much it is, one of what is counted is taken: one pill, one patch, one
  * unit of insulin, one drop of what comes in drops, but never "1 mg".
@@ -142,7 +161,8 @@ export function doseOf({ dose_q1, dose_u1, dose_form }: Dosed): DoseSize {
   const unit = doseUnit(dose_u1);
   if (dose > 0) return { dose, unit: unit ?? 'mg' };
   if (unit && (own(countedUnits, unit) || isCountedOut({ dose: 1, unit }))) return { dose: 1, unit };
-  return { dose: 1, unit: doseForm(Number(dose_form)) === 'drops' ? 'drop(s)' : 'pill(s)' };
+  const usual = usualUnit(dose_form);
+  return { dose: 1, unit: measured.includes(usual) ? 'pill(s)' : usual };
 }
 
 /** Nobody has said how much one dose is: "1 injection" only says that it is injected. */
@@ -191,21 +211,9 @@ export function firstDose(amount: number, unit: string): DoseSize {
   return { dose: isCounted ? 1 : amount, unit };
 }
 
-const unitsOfForms: Record<string, string> = {
-  injection: 'Unit(s)',
-  syrup: 'ml',
-  mixture: 'ml',
-  suspension: 'ml',
-  emulsion: 'ml',
-  drops: 'drop(s)',
-  patch: 'patch(es)',
-  spray: 'spray(s)',
-  'aerosol spray': 'inhalation',
-};
-
 /** The units that can be chosen for so much. First stands what the medication's form says: tablets, but of 25, milligrams. */
 export function unitsFor(amount: number, form: Code): readonly string[] {
-  const usual = own(unitsOfForms, doseForm(Number(form))) ?? 'pill(s)';
+  const usual = usualUnit(form);
   const first = isPiece(usual) && amount > mostPieces ? 'mg' : usual;
   return [first, ...doseUnitNames.filter((unit) => unit !== first)];
 }

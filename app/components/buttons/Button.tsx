@@ -58,6 +58,8 @@ export function Button({
   testID,
 }: ButtonProps) {
   const styles = useStyles();
+  // On an enlarged page, its words need the room.
+  const isNarrow = useIsNarrow();
   const formSent = use(FormSent);
   const press = useOnceAtATime(() => {
     const result = onPress();
@@ -75,7 +77,7 @@ export function Button({
       style={[styles.button, styles[kind], (disabled || busy) && styles.resting]}
       testID={testID}
     >
-      {icon && !busy && <Icon name={icon} size={20} color={color} />}
+      {icon && !busy && !isNarrow && <Icon name={icon} size={20} color={color} />}
       <AppText type="button" color={color} numberOfLines={4} style={styles.text}>
         {text}
       </AppText>

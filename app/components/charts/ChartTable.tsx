@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Accordion } from '../lists/Accordion';
 import { TextButton } from '../buttons/Button';
+import { useIsNarrow } from '../look/Flanked';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import type { ChartKind } from '@/domain/charts/chartKinds';
@@ -39,6 +40,7 @@ const daysAtOnce = 14;
 function Days({ kind, data, units }: ChartTableProps) {
   const { days, words, series } = data;
   const styles = useStyles();
+  const isNarrow = useIsNarrow();
   const [wanted, setWanted] = useState(daysAtOnce);
   const told = days
     .map((day, place) => ({
@@ -58,7 +60,7 @@ function Days({ kind, data, units }: ChartTableProps) {
             </AppText>
             <View role="cell" style={styles.values}>
               {values.map(({ name, text }) => (
-                <View key={`${name} ${text}`} style={styles.value}>
+                <View key={`${name} ${text}`} style={[styles.value, isNarrow && styles.wrapped]}>
                   <AppText type="note" style={styles.name}>
                     {name}
                   </AppText>
@@ -86,6 +88,8 @@ const useStyles = themedStyles(({ colors, space }) => ({
   beside: { flexDirection: 'row', justifyContent: 'space-between', gap: space.m },
   values: { gap: space.xs / 2 },
   value: { flexDirection: 'row', justifyContent: 'space-between', gap: space.m },
+  // On an enlarged page, "145 mmHg" goes below its long name.
+  wrapped: { flexWrap: 'wrap', rowGap: 0 },
   name: { flexShrink: 1 },
   text: { flexShrink: 1, textAlign: 'right' },
 }));

@@ -68,11 +68,13 @@ const PlanOfCheckIn = observer(function PlanOfCheckIn() {
 
 const Streak = observer(() => {
   const styles = useStyles();
+  // There it has a line of its own.
+  const isNarrow = useIsNarrow();
   const { currentStreak, unknownDayBefore, checkIn, showStreak } = GlobalStore;
   if (!showStreak || checkIn.isEdit || currentStreak.value < 2) return null;
   return (
     <AppText type="note" role="img" aria-label={streakText()} style={styles.streak}>
-      {`· 🔥 ${currentStreak.value}${unknownDayBefore ? '+' : ''}`}
+      {`${isNarrow ? '' : '· '}🔥 ${currentStreak.value}${unknownDayBefore ? '+' : ''}`}
     </AppText>
   );
 });

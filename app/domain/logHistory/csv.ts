@@ -5,6 +5,7 @@ import { numericDateText } from '@/i18n/dates';
 import { typedNumber, withoutThousands } from '@/i18n/numbers';
 import { commaText, titled } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
+import { detailsOf } from './detailsOf';
 import { historyKinds } from './historyKinds';
 import type { History, HistoryItem } from './types';
 
@@ -50,7 +51,7 @@ function rowOf(item: HistoryItem, items: readonly HistoryItem[]): string[] {
   const more = [
     unit,
     item.plan,
-    ...(item.details ?? []).map((detail) => said([detail.text, detail.value])),
+    ...detailsOf(item).map((detail) => said([detail.text, detail.value])),
     ...partsOf(item, items).map((part) => titled(part.name, part.value ?? '')),
     item.caption,
   ];

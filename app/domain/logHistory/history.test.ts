@@ -5,6 +5,7 @@ import { emptyLog, logFromRequest } from '../logs/logs';
 import type { LogEntry } from '../records/records';
 import { nameKey } from '../catalogues/displayName';
 import { trackers } from '../catalogues/trackers';
+import { detailsOf } from './detailsOf';
 import { chosenOf, entryCount, loggedDays } from './history';
 import type { HistoryChoice, HistorySummary, LoggedQuery } from './types';
 import type { Nutrients } from '../logKinds/entryWords';
@@ -357,4 +358,21 @@ test('a first day has no time, and how long its cycle takes only the next one te
     time: '2024-05-22',
     details: [{ text: 'Length of your period', value: '5 days' }],
   });
+});
+
+test('last night’s dose, told this morning, doesn’t read as one of today; half an hour late isn’t worth a word', () => {
+  const taken = (date_time: string, reminder_time: string) =>
+    entry('medication', { name: 'Warfarin', date_time, reminder_time });
+  const logs = book({
+    '2024-05-22 20:10:00': [taken('2024-05-22 20:10:00', '2024-05-22 19:40:00')],
+    '2024-05-22 12:00:00': [taken('2024-05-22 12:00:00', '2024-05-22 08:00:00')],
+    '2024-05-22 07:45:00': [taken('2024-05-22 07:45:00', '2024-05-21 20:00:00')],
+  });
+  const [day] = history(logs, query()).rows;
+  const [{ items }] = 'day' in day ? day.sections : [];
+  expect(items.map((item) => detailsOf(item)[0]?.text.replace(/\s/g, ' '))).toEqual([
+    undefined,
+    'For 8:00 AM',
+    'For Tue',
+  ]);
 });

@@ -43,6 +43,8 @@ export interface HistoryWords {
   mark?: 'tick' | 'cross';
   /** "YYYY-MM-DD HH:mm:ss", or only the day of what has no time. */
   time: string;
+  /** Of a dose: for which time of a reminder it was, "YYYY-MM-DD HH:mm:ss". */
+  due?: string;
   /** When it ended, if that is another minute. It may be another day. */
   endTime?: string;
   details?: HistoryDetail[];

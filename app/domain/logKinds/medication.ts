@@ -102,11 +102,15 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
     question: 'checkin_ask_medication',
     line: (taken) => commaText(taken.map(({ name }) => displayName(name))),
   },
-  words: ({ name, dose, unit, dose_from: form, date_time, notes, item_id, med_id, element_id }, log) => ({
+  words: (
+    { name, dose, unit, dose_from: form, date_time, reminder_time, notes, item_id, med_id, element_id },
+    log,
+  ) => ({
     name: displayName(name),
     dose: { item_id, med_id, element_id, name },
     ...(doseAmount(dose) > 0 ? { value: amountText(dose, unit, form) } : tick),
     time: firstTime(date_time, log.date_time),
+    ...(reminder_time && { due: reminder_time }),
     ...notesOf(notes),
   }),
   history: {

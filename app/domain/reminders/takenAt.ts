@@ -25,7 +25,7 @@ const dayWords = (of: string, day: string): string =>
 const hour = 3_600_000;
 
 /** "For 2:00 PM", "For Tue": said only where it was taken an hour or more from its time. */
-function forWhen({ time, due }: TakenAmount, day: string): string {
+export function forWhen({ time, due }: Pick<TakenAmount, 'time' | 'due'>, day: string): string {
   if (!due || Math.abs(timeBetween(due, time)) < hour) return '';
   const isOfOneDay = dayOf(due) === dayOf(time);
   return fill(translations.dose_for, {

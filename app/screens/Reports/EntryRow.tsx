@@ -13,6 +13,7 @@ import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { Tile } from '@/components/look/Tile';
 import { dayOf } from '@/domain/basics/dates';
+import { detailsOf } from '@/domain/logHistory/detailsOf';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import type { HistoryItem, HistoryKind } from '@/domain/logHistory/types';
 import type { DoseName, SectionTotal } from '@/domain/logKinds/entryWords';
@@ -34,7 +35,7 @@ interface EntryRowProps {
 const marks = { tick: '✓', cross: '✕' };
 
 const WordedRow = observer(({ item, history, onPress }: EntryRowProps) => {
-  const { kind, emoji, dose, value, tone, mark, details = [], notes, picture, plan } = item;
+  const { kind, emoji, dose, value, tone, mark, notes, picture, plan } = item;
   const ago = useAgo(item.isPart ? '' : (item.endTime ?? item.time), history.scope.source.now);
   const { icon, color } = historyKinds[kind];
   // Of tomorrow, it stands with today's: a dose that was ticked ahead, or what was logged before a flight to the west.
@@ -43,7 +44,9 @@ const WordedRow = observer(({ item, history, onPress }: EntryRowProps) => {
   return (
     <Row
       name={nameOf(item)}
-      state={[`${time} ${ago}`.trim(), plan, ...details.map(detailWords), notes].filter(Boolean).join(' · ')}
+      state={[`${time} ${ago}`.trim(), plan, ...detailsOf(item).map(detailWords), notes]
+        .filter(Boolean)
+        .join(' · ')}
       tile={
         picture ? (
           <Picture kind={kind} picture={picture} />

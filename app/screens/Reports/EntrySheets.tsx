@@ -10,6 +10,7 @@ import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { dayOf } from '@/domain/basics/dates';
 import { deleteQuestion } from '@/domain/changes/historyChanges';
+import { detailsOf } from '@/domain/logHistory/detailsOf';
 import type { HistoryItem } from '@/domain/logHistory/types';
 import { hasFormats, htmlOf } from '@/domain/basics/richText';
 import { atStart, weekdayText } from '@/i18n/dates';
@@ -69,7 +70,7 @@ export const EntrySheets = observer(({ entry }: { entry: OpenEntry }) => {
 
 function EntryWords({ item }: { item: HistoryItem }) {
   const styles = useStyles();
-  const { kind, value, tone, details = [], notes, writtenNotes, picture, caption, time, plan } = item;
+  const { kind, value, tone, notes, writtenNotes, picture, caption, time, plan } = item;
   return (
     <View style={styles.words}>
       <AppText type="note" style={styles.middle}>
@@ -80,7 +81,7 @@ function EntryWords({ item }: { item: HistoryItem }) {
           {value}
         </AppText>
       )}
-      {details.map((detail) => (
+      {detailsOf(item).map((detail) => (
         <View key={detail.text} style={styles.detail}>
           <AppText style={[styles.text, !detail.value && styles.middle]}>{detail.text}</AppText>
           {detail.value && <AppText type="strongText">{detail.value}</AppText>}

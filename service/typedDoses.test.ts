@@ -106,6 +106,13 @@ test.each<[string, string, Act[], string, string]>([
     '1000 mg',
   ],
   ['six tablets', 'Methotrexate', [remind(6, 'pill(s)')], '6 tablets', '1 pill(s)'],
+  [
+    '… at another hour',
+    'Methotrexate',
+    [remind(6, 'pill(s)'), inSheet(0, { clock: '09:00' })],
+    '6 tablets',
+    '1 pill(s)',
+  ],
   ['… of 2.5 mg', 'Methotrexate', [remind(6, 'pill(s)'), dose('2.5', 'mg')], '15 mg', '15 mg'],
   ['half a pill', 'My own', [remind(0.5, 'pill(s)')], '0.5 pills', '1 pill(s)'],
   ['… of 10 mg', 'My own', [remind(0.5, 'pill(s)'), dose('10', 'mg')], '5 mg', '5 mg'],
@@ -131,6 +138,13 @@ test.each<[string, string, Act[], string, string]>([
     ],
     '40 mg, 20 mg and 10 mg',
     '20 mg',
+  ],
+  [
+    'raised beside one that comes once',
+    'Ramipril',
+    [remind(), remind(10, undefined, { kind: 'one-time', day: '2099-01-01' }), inSheet(0, { amount: 5 })],
+    '5 mg and 10 mg',
+    '5 mg',
   ],
   [
     'an hour that moves, and one reminder that comes once',

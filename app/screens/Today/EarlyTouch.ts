@@ -14,6 +14,8 @@ export class EarlyTouch {
   reminder: DayReminder | null = null;
   /** The dose before it, which may be meant. */
   before: DayReminder | undefined = undefined;
+  /** The plan that its row names. */
+  private plan = '';
   text = '';
   isOpen = false;
 
@@ -21,8 +23,9 @@ export class EarlyTouch {
     makeAutoObservable<this, 'onAnswer'>(this, { onAnswer: false }, { autoBind: true, deep: false });
   }
 
-  ask(reminder: DayReminder, before?: DayReminder) {
+  ask(reminder: DayReminder, before?: DayReminder, plan = '') {
     this.reminder = reminder;
+    this.plan = plan;
     this.before = before;
     this.text = earlyText(reminder, GlobalStore.reminderBook);
     this.isOpen = true;
@@ -32,9 +35,9 @@ export class EarlyTouch {
     this.isOpen = false;
   }
 
-  /** Which one it is: "Apixaban, 20:00" */
+  /** Which one it is: "Apixaban, 20:00", "Amoxicillin, 20:00 · Mia" */
   get name(): string {
-    return this.reminder ? nameAndTime(this.reminder) : '';
+    return this.reminder ? [nameAndTime(this.reminder), this.plan].filter(Boolean).join(' · ') : '';
   }
 
   /** "Log the earlier dose: 24 Dec, 20:00" */

@@ -118,6 +118,17 @@ test('“Undo” below a tick takes back its own dose; later, the person is aske
   const ask = jest.spyOn(above, 'ask').mockResolvedValue(false);
   await day.touch({ ...reminder, last_taken: `${dayText()} 18:56:00` } as typeof reminder);
   expect(ask.mock.lastCall![0]).toBe('Uncheck “Pill 1, 6:56 PM”?');
+
+  // Two children have the same.
+  const [pills, others] = [
+    GlobalStore.responseArray,
+    { ...pill(9), med_name: 'Pill 1', stack_id: 2, stack_name: 'Ben' },
+  ];
+  const supp_reminders = [...pills.supp_reminders, others] as typeof pills.supp_reminders;
+  GlobalStore.responseArray = { ...pills, supp_reminders };
+  const last_taken = `${dayText()} 18:56:00`;
+  await day.touch({ ...day.reminders.find(({ stack_id }) => stack_id === 2)!, last_taken });
+  expect(ask.mock.lastCall![0]).toBe('Uncheck “Pill 1, Ben, 6:56 PM”?');
 });
 
 test('whoever opens Today on the next morning sees that day, wherever they were over night', async () => {

@@ -304,7 +304,7 @@ export class TodayDay {
     if (!isAhead(reminder, now)) return this.answer(reminder);
     const { reminderBook } = GlobalStore;
     const remindersOn = (day: string) => occurrencesOn(day, reminderBook);
-    this.early.ask(reminder, doseBefore(reminder, remindersOn, now));
+    this.early.ask(reminder, doseBefore(reminder, remindersOn, now), this.planNamedBy(reminder));
   }
 
   private async answer(reminder: DayReminder, isLate = false): Promise<void> {
@@ -390,7 +390,9 @@ export class TodayDay {
     const { last_taken: time } = reminder;
     // Another dose for the same reminder may stay. The marks of a whole plan may have been made at several times.
     const name =
-      time && reminder.reminder_type !== 'stack_reminder' ? commaText([what, dueText(timeOf(time))]) : what;
+      time && reminder.reminder_type !== 'stack_reminder'
+        ? commaText([what, this.planNamedBy(reminder), dueText(timeOf(time))])
+        : what;
     const isSure = isDeleted
       ? await above.ask(fill(translations.deletemsg, { name }), { yes: translations.delete, isDanger: true })
       : await above.ask(fill(translations.uncheck_message, { name }), { yes: translations.uncheck });

@@ -142,7 +142,7 @@ export default {
   cycle: 'Zyklus',
   diary_help_text: 'Halte fest, wie dein Tag war',
   factors_help_text: 'Notiere, was dein Befinden beeinflusst',
-  medicine_help_text: 'Denk an jede Dosis und Ergänzung',
+  medicine_help_text: 'Damit du keine Dosis vergisst',
   symptoms_help_text: 'Verfolge, wie stark sie sind',
   measurement_help_text: 'Behalte Gewicht, Blutdruck und mehr im Blick',
   nutrition_help_text: 'Notiere, was du am Tag isst',

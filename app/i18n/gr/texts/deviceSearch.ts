@@ -113,7 +113,7 @@ export default {
   integration_sp: 'Verbundene Apps',
   integration_sp_description: 'Hol Daten von deiner Uhr und anderen Apps herein',
   medicine_library_sp: 'Medikamentenlexikon',
-  medicine_library_sp_description: 'Schlag Medikamente und Ergänzungen nach',
+  medicine_library_sp_description: 'Schlag Medikamente und Nahrungsergänzungsmittel nach',
   immunization_sp: 'Impfungen',
   immunization_sp_description: 'Behalte deine Impfungen an einem Ort',
   med_reminder_sp: 'Medikamentenerinnerungen',

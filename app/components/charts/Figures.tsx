@@ -1,6 +1,5 @@
 import { View } from 'react-native';
-import { useIsNarrow } from '../look/Flanked';
-import { AppText } from '../look/texts';
+import { AppText, FigureText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import type { InShort } from './inShort';
 
@@ -13,12 +12,10 @@ interface FiguresProps {
 /** The answer, before the chart shows why. */
 export function Figures({ figures, isSmall }: FiguresProps) {
   const styles = useStyles();
-  // On a page that is enlarged twofold, "7h 12min" would not fit its line.
-  const isNarrow = useIsNarrow();
-  const type = isSmall ? 'strongNote' : figures.length > 1 || isNarrow ? 'sheetTitle' : 'figure';
+  const type = isSmall ? 'strongNote' : figures.length > 1 ? 'sheetTitle' : undefined;
   return figures.map(({ figure, words }) => (
     <View key={words} style={styles.answer}>
-      <AppText type={type}>{figure}</AppText>
+      <FigureText type={type}>{figure}</FigureText>
       <AppText type="note" style={styles.words}>
         {words}
       </AppText>

@@ -70,6 +70,12 @@ export function HeaderText({ type = 'section', style, ...rest }: AppTextProps) {
 /** On a page that is enlarged twofold, a long word of a large title would not fit its line. */
 const enlarged: TextStyle = { fontSize: 21 };
 
+/** What is read at a glance. On a page that is enlarged twofold, "7h 12min" would not fit its line. */
+export function FigureText({ type, ...rest }: AppTextProps) {
+  const isNarrow = useIsNarrow();
+  return <AppText type={type ?? (isNarrow ? 'sheetTitle' : 'figure')} {...rest} />;
+}
+
 export interface AppTextInputProps extends TextInputProps {
   /** Receives the field itself, to focus, blur or clear it. */
   inputRef?: React.Ref<TextInput>;

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { AppText } from '@/components/look/texts';
+import { AppText, FigureText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 
 interface AnswerProps {
@@ -20,7 +20,7 @@ export function Answer({ figure, words, more }: AnswerProps) {
       aria-label={[figure, words, more].filter(Boolean).join(' ')}
       style={styles.answer}
     >
-      {figure && <AppText type="figure">{figure}</AppText>}
+      {figure && <FigureText>{figure}</FigureText>}
       <AppText type={figure ? 'note' : 'section'} style={styles.words}>
         {words}
       </AppText>

@@ -6,7 +6,7 @@ import { HtmlText } from '@/components/fields/HtmlText';
 import { Question } from '@/components/sheets/Question';
 import { Row } from '@/components/lists/Row';
 import { Sheet } from '@/components/sheets/Sheet';
-import { AppText } from '@/components/look/texts';
+import { AppText, FigureText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { dayOf } from '@/domain/basics/dates';
 import { deleteQuestion } from '@/domain/changes/historyChanges';
@@ -77,9 +77,9 @@ function EntryWords({ item }: { item: HistoryItem }) {
         {[atStart(commaText([weekdayText(dayOf(time)), timeWords(item)])), plan].filter(Boolean).join(' · ')}
       </AppText>
       {value && (
-        <AppText type="figure" color={tone && toneColors[tone]} style={styles.middle}>
+        <FigureText color={tone && toneColors[tone]} style={styles.middle}>
           {value}
-        </AppText>
+        </FigureText>
       )}
       {detailsOf(item).map((detail) => (
         <View key={detail.text} style={styles.detail}>

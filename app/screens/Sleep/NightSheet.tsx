@@ -4,7 +4,7 @@ import { Button } from '@/components/buttons/Button';
 import { Chip } from '@/components/buttons/Chip';
 import { Sheet, useOpening } from '@/components/sheets/Sheet';
 import { SideTabs, type Side } from '@/components/buttons/SideTabs';
-import { AppText } from '@/components/look/texts';
+import { FigureText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { TimeWheels } from '@/components/times/TimeWheels';
 import { shortDuration } from '@/domain/basics/durations';
@@ -52,9 +52,9 @@ export function NightSheet({ step, visible, onClose }: NightSheetProps) {
       title={translations.sleep_times}
       action={<Button text={translations.done} onPress={complete} />}
     >
-      <AppText type="figure" aria-live="polite" style={{ textAlign: 'center' }}>
+      <FigureText aria-live="polite" style={{ textAlign: 'center' }}>
         {shortDuration(step.sleptBetween(bedtime, waking))}
-      </AppText>
+      </FigureText>
       <SideTabs
         labels={{ start: translations.sleep_bedtime, end: translations.sleep_waking }}
         values={{ start: clockText(bedtime), end: clockText(waking) }}

@@ -11,7 +11,7 @@ import { FaceChoice } from '@/components/buttons/FaceChoice';
 import { LessMore } from '@/components/buttons/LessMore';
 import { Row } from '@/components/lists/Row';
 import { ScaleSlider } from '@/components/buttons/ScaleSlider';
-import { AppText, HeaderText } from '@/components/look/texts';
+import { AppText, HeaderText, FigureText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { timeOf } from '@/domain/basics/dates';
 import { shortDuration } from '@/domain/basics/durations';
@@ -86,14 +86,9 @@ const Duration = observer(({ step }: PartProps) => {
       <HeaderText type="sheetTitle" style={styles.centred}>
         {translations.sleep_duration}
       </HeaderText>
-      <AppText
-        type="figure"
-        color={value > 0 ? 'strong' : 'placeholder'}
-        aria-live="polite"
-        style={styles.centred}
-      >
+      <FigureText color={value > 0 ? 'strong' : 'placeholder'} aria-live="polite" style={styles.centred}>
         {shortDuration(value) || plural('short_hours', 0)}
-      </AppText>
+      </FigureText>
       <LessMore
         less={translations.sleep_less}
         more={translations.sleep_more}

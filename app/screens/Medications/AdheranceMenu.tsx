@@ -22,7 +22,7 @@ import { DoseFor, doseForText } from './DoseFor';
 import { MedicationStep } from './MedicationStep';
 import { PackageScan } from './PackageScan';
 import { PackageButton, PackageSheet } from './PackageSheet';
-import { takenBeside } from './takenText';
+import { lastTaken, takenBeside } from './takenText';
 
 const info = { topic: 'medication', setting: 'info_pop_adherence', isHeld: true } as const;
 
@@ -41,12 +41,16 @@ class AdheranceMenu extends Component<TrackerStepProps> {
     for (const row of rows.reverse()) await this.step.choose(row);
   };
 
+  /** How much a tick would log; '' for what no plan holds. */
+  private nextAmount({ item }: ItemLine): string {
+    return item ? takenAmount(this.step.nextDose(item)) : '';
+  }
+
   /** What was taken already, beside an empty circle; '' for nothing. */
   private takenAlready(line: ItemLine): string {
     const { step } = this;
     const before = step.takenBefore(line);
-    const amount = line.item ? takenAmount(step.nextDose(line.item)) : '';
-    return before.length > 0 ? takenBeside(amount, before, dayOf(step.now)) : '';
+    return before.length > 0 ? takenBeside(this.nextAmount(line), before, dayOf(step.now)) : '';
   }
 
   look: ItemLook<'medication'> = {
@@ -80,7 +84,7 @@ class AdheranceMenu extends Component<TrackerStepProps> {
       if (taken) return taken;
       if (line.item && this.step.isOffNow(line.item)) return daysTaken(line.item);
       const when = dayIn(last.date_time) ? whenText(timeOf(last.date_time)) : '';
-      return fill(translations.checkin_last_time, { value: joined(takenAmount(last), when) });
+      return lastTaken(this.nextAmount(line), takenAmount(last), when);
     },
     sayNew: (item, line) => {
       const taken = this.takenAlready(line);

@@ -49,7 +49,7 @@ export default {
   did_you_mean: 'Vouliez-vous dire {email} ?',
   email_typed: 'Vous avez écrit {email}.',
   email_keep: 'Garder',
-  email_change: 'Modifier',
+  email_change: 'Corriger',
   // A forgotten password
   forgot_password: 'Mot de passe oublié ?',
   forgot_password_link: 'Mot de passe oublié ? Le changer',
@@ -91,7 +91,7 @@ export default {
   reason_symptom: 'Comprendre mes symptômes',
   reason_symptom_desc: 'Suivre les symptômes, trouver les causes, prévoir les poussées',
   reason_wellbeing: 'Améliorer mon bien-être',
-  reason_wellbeing_desc: 'Garder un œil sur sa santé au fil du temps',
+  reason_wellbeing_desc: 'Garder un œil sur ma santé au fil du temps',
   reason_other_desc: 'Préparer des rendez-vous, rassembler des données médicales et plus',
   // The first steps: what changes with the app
   on_track_reason_medication: 'Vous êtes en bonne voie pour bien gérer vos médicaments',
@@ -128,7 +128,7 @@ export default {
   symptom_ask_text1:
     'Choisissez les symptômes que vous voulez suivre. Vous pourrez les changer à tout moment.',
   search_symptoms: 'Chercher un symptôme',
-  most_common: 'Fréquents',
+  most_common: 'Le plus souvent',
   symptom_theme_1: 'Douleurs',
   symptom_theme_2: 'Digestion',
   symptom_theme_3: 'Énergie et sommeil',

@@ -76,7 +76,7 @@ export default {
   sat: 'Sam',
   days_morning: 'Matin',
   days_noon: 'Midi',
-  days_evening: 'Soir',
+  days_evening: 'Fin d’après-midi',
   days_night: 'Nuit',
   startdate: 'Date de début',
   enddate: 'Date de fin',

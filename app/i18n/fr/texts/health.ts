@@ -55,7 +55,7 @@ export default {
   condition_header: 'Gardez vos maladies ici. Chacune appartient à un plan.',
   placeholder_condition_title: 'Pas de maladies ici',
   placeholder_condition_title1: 'Pas encore de maladies',
-  placeholder_condition_subtitle: 'Ajoutez-en une, et nous vous proposerons quoi suivre.',
+  placeholder_condition_subtitle: 'Ajoutez-en une, et nous vous proposerons ce que vous pouvez suivre.',
   placeholder_condition_btnText: 'Ajouter une maladie',
   infopop_condition_title: 'Vos maladies',
   infopop_condition_subtitle: 'Bien les connaître, pour bien vivre avec.',

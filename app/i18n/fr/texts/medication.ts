@@ -130,7 +130,7 @@ export default {
   pharmacy_email_subject: `Devenez une pharmacie partenaire de ${APP_NAME}`,
   pharmacy_email_body: `J’utilise ${APP_NAME} pour gérer ma santé et j’aimerais commander mes renouvellements dans l’application. En savoir plus : {link}`,
   // How much is taken, in units that are counted
-  count_pills: '{count} pilule | {count} pilules',
+  count_pills: '{count} comprimé | {count} comprimés',
   count_tablets: '{count} comprimé | {count} comprimés',
   count_capsules: '{count} gélule | {count} gélules',
   count_units: '{count} unité | {count} unités',
@@ -140,7 +140,7 @@ export default {
   count_drops: '{count} goutte | {count} gouttes',
   count_sprays: '{count} pulvérisation | {count} pulvérisations',
   count_injections: '{count} injection | {count} injections',
-  count_inhalations: '{count} inhalation | {count} inhalations',
+  count_inhalations: '{count} bouffée | {count} bouffées',
   count_tablespoons: '{count} c. à s.',
   count_teaspoons: '{count} c. à c.',
   count_syrup: '{count} × sirop',

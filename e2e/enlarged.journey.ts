@@ -182,7 +182,8 @@ test('with long words, too, what is typed is seen, a notice holds its button, an
   await phone.goto(`${service.address}/check-in/medication`);
   const search = phone.getByRole('combobox').last();
   await search.fill('Torasemid');
-  assert.ok((await search.boundingBox())!.width > 70);
+  await phone.getByRole('option').first().waitFor();
+  assert.ok((await search.boundingBox())!.width > 70, 'What is typed has no room');
   await phone.getByRole('option').first().click();
   const undo = (await button(phone, german.today_undo).boundingBox())!;
   const words = (await phone.getByText(/^Torasemid .* Plan$/).boundingBox())!;

@@ -14,6 +14,8 @@ test.each([
   ['Atrial fibrillation', 'Omega-3', 'Magnesium'],
   ['Chronic constipation', 'Loperamide', 'Psyllium'],
   ['Gestational diabetes', 'Red wine', 'Chamomile tea'],
+  ['Gestational diabetes', 'Fruit juice', 'Sparkling water'],
+  ['Asthma', 'Ibuprofen', 'Paracetamol'],
   ['Epilepsy', 'Warm bath', 'Walking'],
 ])('who has %s isn’t offered %s, but %s', (condition, harmful, harmless) => {
   const mayBeOffered = harmlessFor([9], [idOf(condition)]);

@@ -19,6 +19,7 @@ const weakKidneys =
 export const harms: readonly Harm[] = [
   {
     // They strain heart and kidneys, harm an unborn child, let stomach, gut and head bleed, and raise the level of other medications.
+    // Some whose airways are inflamed get an attack from them.
     names: 'Ibuprofen, Diclofenac',
     to: [
       'Heart and circulation, Kidneys and bladder, Cancer, Pregnancy, Infertility, Organ transplant',
@@ -27,6 +28,7 @@ export const harms: readonly Harm[] = [
       'Liver cirrhosis, Hemophilia, Low platelets (thrombocytopenia), Clotting disorder (thrombophilia)',
       'Apixaban, Rivaroxaban, Phenprocoumon, Warfarin, Clopidogrel, Acetylsalicylic acid',
       'Lithium carbonate, Methotrexate',
+      'Asthma, Nasal polyps',
     ],
   },
   {
@@ -72,6 +74,11 @@ export const harms: readonly Harm[] = [
       'Pregnancy, Alcohol dependence, Chronic pancreatitis, Fatty liver disease, Liver cirrhosis',
       'Hepatitis B, Hepatitis C, Autoimmune hepatitis, Primary biliary cholangitis',
     ],
+  },
+  // Its sugar is in the blood at once.
+  {
+    names: 'Fruit juice',
+    to: ['Type 1 diabetes, Type 2 diabetes, Prediabetes, Gestational diabetes'],
   },
   // A seizure in the water or in traffic
   { names: 'Swimming, Bicycling, Warm bath', to: ['Epilepsy'] },

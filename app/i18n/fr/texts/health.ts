@@ -36,7 +36,7 @@ export default {
   infopop_appointment_description3: 'Notez ce que vous voulez demander, pour ne rien oublier.',
   addappointment: 'Ajouter un rendez-vous',
   edit_appointment: 'Modifier le rendez-vous',
-  appointment_title: 'Qu’est-ce que c’est ?',
+  appointment_title: 'Quel rendez-vous ?',
   appointment_time: 'Quand ?',
   appointment_location: 'Où ?',
   appointment_notes: 'Que voulez-vous demander ?',

@@ -33,7 +33,7 @@ export default {
   select_condition: 'Choisir une maladie',
   no_plans_yet: 'Vous n’avez pas encore de plan',
   no_plans_yet_hint: 'Créez-en un dans l’onglet « Plan ». Vous pourrez alors le choisir ici.',
-  no_conditions_yet_hint: 'Ouvrez « Plus », puis « Maladies », et ajoutez-en une.',
+  no_conditions_yet_hint: 'Ouvrez « Plus », puis « Mes maladies », et ajoutez-en une.',
   select_treatment: 'Choisir un suivi',
   reminder_of_new: 'Quelque chose de nouveau',
   reminder_of_what: 'Que faut-il vous rappeler ?',

@@ -1,9 +1,12 @@
 // npm run bench, or some of it: npm run bench charts
-import { build, findBrowser, install, run } from './lib/project.mjs';
+import path from 'node:path';
+import { build, findBrowser, install, root, run } from './lib/project.mjs';
 
 await install();
 const chromium = await findBrowser();
 await build();
 const args = ['--expose-gc', '--import', 'tsx', 'bench/run.ts', ...process.argv.slice(2)];
-const { code } = await run(process.execPath, args, { env: { CHROMIUM: chromium } });
+const { code } = await run(process.execPath, args, {
+  env: { CHROMIUM: chromium, TSX_TSCONFIG_PATH: path.join(root, 'bench', 'tsconfig.json') },
+});
 process.exit(code);

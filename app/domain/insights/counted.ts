@@ -1,4 +1,5 @@
 import { nameKey } from '../catalogues/displayName';
+import { presentName } from '../catalogues/factors/names';
 import type { LogEntry } from '../records/records';
 
 /** How often something came, under the name that it had first. */
@@ -24,7 +25,7 @@ export function countNames(
 export const countFactors = (logs: readonly LogEntry[], category: number): Counted[] =>
   countNames(
     logs.flatMap(({ factorsArray = [] }) =>
-      factorsArray.filter(({ category_id }) => Number(category_id) === category).map(({ name }) => name),
+      factorsArray.filter(({ category_id }) => Number(category_id) === category).map(presentName),
     ),
     nameKey,
   );

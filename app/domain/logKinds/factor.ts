@@ -1,7 +1,7 @@
 import { dayOf } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
 import { factorCatalogue, factorEmoji, findFactor } from '../catalogues/factors/catalogue';
-import { asLogged, factorName, nameInCategory, titleOf } from '../catalogues/factors/names';
+import { asLogged, factorName, nameInCategory, presentName, titleOf } from '../catalogues/factors/names';
 import { byName } from './summaries';
 import type { Factor } from '../records/records';
 import { found } from './answering';
@@ -34,7 +34,7 @@ export const factor: LogKind<Factor> = {
       factors.remove(log, ({ id }) => id != null && id === added.id),
       added,
     ),
-  name: ({ name }) => name,
+  name: presentName,
   renamed: ({ id }, { factorNames }) => factorNames?.get(Number(id)),
   namesake: ({ id }, name) => nameInCategory({ id, name }) ?? factorName({ id, name }),
   value: () => '',

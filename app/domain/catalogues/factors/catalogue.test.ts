@@ -1,8 +1,11 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import german from '@/i18n/gr/texts';
 import translations, { addTexts } from '@/i18n/translations';
+import { countFactors } from '@/domain/insights/counted';
+import { factor as factorKind } from '@/domain/logKinds/factor';
 import { factorCatalogue, factorEmoji, factorGroup, findFactor, isOffered } from './catalogue';
 import { changeCategory, changeFactors } from './saving';
+import { factorName } from './names';
 import { bringForward, factorsOfCondition, factorsOfMoonPhase } from './weatherFactors';
 
 type Row = Record<string, unknown>;
@@ -153,4 +156,17 @@ test('factors of the day come first, and only what moved or was hidden is told t
   expect(brought.changed.map(({ id }) => id)).toEqual([111, 109, 110]);
   expect(bringForward({ data: brought.data }, [111]).changed).toEqual([]);
   expect(bringForward({ data }, [9]).changed).toEqual([]);
+});
+
+test('what was logged under a former English name reads, translates and counts as the same', () => {
+  const former = { id: 610, name: 'Much screen time', category_id: 1 };
+  const present = { ...former, name: 'A lot of screen time' };
+  const own = { ...former, id: 20001 };
+  expect([former, present, own].map(factorName)).toEqual([present.name, present.name, former.name]);
+  expect([former, own].map((one) => factorKind.name(one))).toEqual([present.name, own.name]);
+  const logs = [former, present].map((one) => ({ factorsArray: [one] }));
+  expect(countFactors(logs as never, 1)).toEqual([{ name: present.name, count: 2 }]);
+  addTexts('gr', german);
+  translations.setLanguage('gr');
+  expect(factorName(former)).toBe(german.factor_screen);
 });

@@ -36,9 +36,35 @@ export function titleOf(id: Id, title: string): string {
   return key && [recordedTitle(id, key), english[key]].includes(title) ? translations[key] : title;
 }
 
+/** What some were called in English before: what was logged then has these names. */
+const formerNames: Partial<Record<TextKey, string>> = {
+  factor_screen: 'Much screen time',
+  factor_partner: 'Time for two',
+  factor_indoors: 'An event indoors',
+  factor_practice: 'Clinic or practice',
+  factor_ill_contact: 'Met someone ill',
+  factor_fatty: 'Something fatty',
+  factor_calm_belly: 'Calm belly',
+  factor_heavy_stomach: 'Heavy stomach',
+  factor_much_pollen: 'Much pollen',
+  factor_waters_broke: 'Waters broke',
+  factor_saved_money: 'Saved something',
+  factor_cleaning_agents: 'Cleaning agents',
+  factor_incomplete: 'Not complete',
+  factor_sugar: 'Much sugar',
+  factor_checkup: 'Check-up',
+  factor_crying: 'Much crying',
+};
+
+/** The present English name of a built-in one for a former one; all else stays. */
+export function presentName({ id, name }: Pick<Factor, 'id' | 'name'>): string {
+  const key = nameKeys.get(Number(id));
+  return key && formerNames[key] === name ? english[key] : name;
+}
+
 export function nameOf(id: Id, name: string): string {
   const key = nameKeys.get(id);
-  return key && name === english[key] ? translations[key] : name;
+  return key && presentName({ id, name }) === english[key] ? translations[key] : name;
 }
 
 /** A logged one: two groups may have the same English name for what other languages tell apart. */

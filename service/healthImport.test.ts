@@ -816,6 +816,47 @@ test.each<[name: string, change: 'correct' | 'delete' | undefined, first: Sleep,
   for (const one of phones) expect(sleepsIn(one)).toEqual(saidOf(left));
 });
 
+const [night, longerNight, dozing]: Sleep[] = [
+  ['0 23:00', '1 07:00'],
+  ['0 23:00', '1 07:20'],
+  ['1 07:05', '1 07:35'],
+];
+const badNight: Sleep = ['1 02:00', '1 04:30'];
+test.each<[name: string, before: Sleep[], typed: Sleep, corrected: boolean, told: Sleep, left: Sleep[]]>([
+  [
+    'a nap leaves the night of a watch as it grows',
+    [night],
+    dozing,
+    false,
+    longerNight,
+    [longerNight, dozing],
+  ],
+  ['a nap leaves the night that was corrected', [night], dozing, true, longerNight, [['0 23:00', '1 06:40'], dozing]], // prettier-ignore
+  ['a bad night holds over a watch that tells more', [], badNight, false, night, [badNight]],
+])('typed by hand, %s', async (_, before, typed, isCorrected, then, left) => {
+  const { phones, planId } = await phonesWithPlan(2);
+  let told = before;
+  const imports = phones.map((one) => importOn(one, planId, () => asRead(told), ['sleep']));
+  await imports[0].start();
+  await meet(phones);
+  await phones[0].journal.change('local', (tap) => {
+    const [start_time, end_time] = typed.map(clockOn);
+    const value = (timeOf(end_time).getTime() - timeOf(start_time).getTime()) / 60_000;
+    const [known] = phones[0].logs().filter(({ sleep_data }) => sleep_data.value > 0);
+    const corrected = { value: 460, end_time: clockOn('1 06:40') };
+    if (isCorrected)
+      changeLogIn(tap, known.log_id, (log) => ({ ...log, sleep_data: { ...log.sleep_data, ...corrected } }));
+    const entry = { start_time, end_time, value };
+    addLog(tap, { kind: 'sleep', entry, planId, time: end_time }, new Date());
+  });
+  told = [then];
+  for (const one of [...imports, ...imports]) {
+    await one.start();
+    await meet(phones);
+  }
+  for (const one of phones) expect(sleepsIn(one)).toEqual(saidOf(left));
+});
+
 test.each([540, -420, -1260])(
   'nights from where clocks were %i minutes ahead stay as they were',
   async (ahead) => {

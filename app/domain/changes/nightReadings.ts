@@ -1,5 +1,5 @@
 import { timeOf } from '../basics/dates';
-import { minutesBetween } from '../basics/nights';
+import { isShortSleep, minutesBetween } from '../basics/nights';
 import { asRead, nightAsTold } from '../logKinds/asRead';
 import type { LogEntry, SleepRecord } from '../records/records';
 import { addFilledLog, changeLogIn, removeEntries, type ReadingName } from './logChanges';
@@ -69,6 +69,17 @@ function logsOf(tap: Tap, read: ReadNight, importing: Importing): LogEntry[] {
   return logsNear(tap, read).filter((log) => tellsOf(log, read.night) && !isOfNeighbour(log));
 }
 
+const isShort = ({ sleep_data }: LogEntry): boolean => isShortSleep(sleep_data.value);
+
+/**
+ * What tells of the same night, without the naps that somebody has typed beside one that the journal has from a source: the
+ * watch may take dozing for a part of the night.
+ */
+function rivalsIn(same: readonly LogEntry[]): readonly LogEntry[] {
+  const hasNight = same.some((log) => isRead(log) && !isShort(log));
+  return same.filter((log) => !hasNight || isRead(log) || !isShort(log));
+}
+
 /** How it was, only the person knows. */
 const isRated = ({ sleep_data: { feeling, notes } }: LogEntry): boolean => Boolean(feeling || notes?.trim());
 
@@ -108,7 +119,7 @@ export function takeNight(tap: Tap, read: ReadNight, importing: Importing): void
   const known = logOfReading(tap, read, [name]);
   // As it was read by other clocks.
   if (known && isLogged(known) && !tellsOf(known, night)) return;
-  const same = logsOf(tap, read, importing);
+  const same = rivalsIn(logsOf(tap, read, importing));
   if (isInParts(tap, read, same, name)) {
     const told = [...importing.told.filter((one) => one !== read), ...sleeps];
     for (const sleep of sleeps) takeNight(tap, sleep, { ...importing, told });

@@ -3,7 +3,7 @@ import { logKindOf, type LogEntries } from '../logKinds';
 import { isOfWholeDay } from '../logKinds/asRead';
 import { timeOfLogDate } from '../logs/logs';
 import { movedBy, timeAtStart, withClockOf } from '../logs/movedLog';
-import type { Factor, FromSource, Id } from '../records/records';
+import type { Factor, FromSource, Id, SleepRecord } from '../records/records';
 import type { TrackerKind } from '../catalogues/trackers';
 
 /** The row of a reminder that led here. */
@@ -34,6 +34,8 @@ export interface OnlyHere {
   isFromNowOn?: boolean;
   /** The saved log that it is of, when it was there already and only something is said of it here. */
   ofLog?: OpenedLog;
+  /** The night that was logged already when the person said that this is another sleep. */
+  beside?: SleepRecord;
 }
 
 export type CheckInEntry<Kind extends TrackerKind = TrackerKind> = LogEntries[Kind] & OnlyHere;

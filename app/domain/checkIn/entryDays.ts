@@ -1,4 +1,4 @@
-import { dayOf } from '../basics/dates';
+import { dayIn, dayOf } from '../basics/dates';
 import { isSame } from '../basics/same';
 import { logKindOf } from '../logKinds';
 import type { TrackerKind } from '../catalogues/trackers';
@@ -13,8 +13,9 @@ export function timeOfEntry(kind: TrackerKind, entry: object): string {
 
 /** Whether the entry goes into the log of the check-in's own day. */
 export function isOfOwnDay(checkIn: CheckIn, kind: TrackerKind, entry: CheckInEntry): boolean {
-  const time = timeOfEntry(kind, entry);
-  if (!time || dayOf(time) === dayOf(checkIn.time) || logKindOf(kind).step!.isOfCheckInDay) return true;
+  const day = dayIn(timeOfEntry(kind, entry));
+  const isAlways = logKindOf(kind).step!.isOfCheckInDay === 'always';
+  if (!day || day === dayOf(checkIn.time) || isAlways) return true;
   // What came with a saved log stays in it.
   return Boolean(checkIn.opened && entriesOf(checkIn.opened, kind).some((known) => isSame(known, entry)));
 }

@@ -55,7 +55,8 @@ function knownIn(kind: TrackerKind, logs: readonly LogEntry[]): Known[] {
 /**
  * The check-in in which each entry that the journal has by now names its log: a night that was logged on Today meanwhile,
  * or a weight that a step has filled in and that came in by itself as well. What the journal has once is one entry only:
- * of two runs that the watch took for one, the second is another. `logsOn` gives the logs of whom the plan is for.
+ * of two runs that the watch took for one, the second is another. So is a nap that somebody has added beside their night,
+ * also where the two overlap. `logsOn` gives the logs of whom the plan is for.
  */
 export function withLogsOfSame(
   checkIn: CheckIn,
@@ -70,7 +71,10 @@ export function withLogsOfSame(
       if (entered.ofLog) return entered;
       const day = dayOf(timeOfEntry(kind, entered) || checkIn.time);
       const logs = logsOn(day).filter((log) => mayBeSame(kind, planId, log));
-      const same = knownIn(kind, logs).find((one) => !taken.has(one.key) && asOne!(one.known, entered));
+      const { beside } = entered;
+      const isFree = ({ key, known }: Known) =>
+        !taken.has(key) && !(beside && asOne!(known, beside as Entry));
+      const same = knownIn(kind, logs).find((one) => isFree(one) && asOne!(one.known, entered));
       if (!same) return entered;
       taken.add(same.key);
       const { known, opened } = same;

@@ -171,6 +171,7 @@ const onlyHere: Record<keyof OnlyHere, true> = {
   factors: true,
   answers: true,
   ofLog: true,
+  beside: true,
   byItself: true,
   joined: true,
   size: true,

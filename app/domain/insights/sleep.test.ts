@@ -317,8 +317,27 @@ test('a night that begins on the wrong day is as long as it says', () => {
 test.each([
   ['the last nights are missing, too', [8, undefined, 7, undefined, undefined, undefined], [1, 3, 4]],
   ['before the first one nobody was counting', [undefined, undefined, 7, 8, 7, undefined], []],
+  ['who has said that they didn’t sleep has logged it', [8, undefined, 'none', undefined, 7], [1, 3]],
 ])('nights that nobody has logged: %s', (_, slept, missing) => {
   const days = slept.map((__, place) => addDays(firstDay, place));
-  const nights = slept.map((hours) => ({ slept: hours }));
-  expect(missingNights({ days, nights }, days.at(-1)!)).toEqual(missing.map((place) => days[place]));
+  const logOf = (day: string, hours: number | string | undefined): LogEntry => {
+    const night = {
+      value: 60 * Number(hours),
+      start_time: `${day} 00:00:00`,
+      end_time: `${day} 0${hours}:00:00`,
+    };
+    const sleep_data = typeof hours === 'number' ? night : { value: 0 };
+    return {
+      date_time: `${day} 08:00:00`,
+      sleep_data,
+      factorsArray: hours === 'none' ? [{ id: 161 }] : [],
+    } as never;
+  };
+  const insight = sleepInsight({
+    from: days[0],
+    to: days.at(-1)!,
+    entriesOn: (day) => (days.includes(day) ? [logOf(day, slept[days.indexOf(day)])] : []),
+    readings: { sleep: [], restingHeartRate: [], heartRateVariability: [] },
+  });
+  expect(missingNights(insight, days.at(-1)!)).toEqual(missing.map((place) => days[place]));
 });

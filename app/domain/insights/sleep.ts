@@ -2,6 +2,7 @@ import { daysIn, type DateRange } from '../basics/dateRange';
 import { addDays, dayText } from '../basics/dates';
 import { watchedNights, type SleepPiece } from '../basics/nights';
 import { average, spread } from '../basics/statistics';
+import { hasNotSlept } from '../logKinds/sleep';
 import type { LogEntry } from '../records/records';
 import { nightOfDay, type NightOfDay } from './dayOfSleep';
 
@@ -46,6 +47,8 @@ export interface SleepInsight {
   days: readonly string[];
   /** Each of them. */
   nights: readonly DayOfSleep[];
+  /** The days before which the person didn't sleep, as they have said. */
+  sleepless: readonly string[];
   /** How many have one. */
   count: number;
   /** Over the nights that there are. */
@@ -75,9 +78,11 @@ export function sleepInsight({ from, to, entriesOn, readings, goal }: SleepQuery
     };
   });
   const spreads = ofEach(spread, nights);
+  const shown = days.slice(daysBefore);
   return {
-    days: days.slice(daysBefore),
+    days: shown,
     nights,
+    sleepless: shown.filter((day) => entriesOn(day).some(hasNotSlept)),
     count: valuesOf(nights, 'slept').length,
     average: withoutChance(ofEach(average, nights), spreads),
     spread: spreads,
@@ -86,11 +91,11 @@ export function sleepInsight({ from, to, entriesOn, readings, goal }: SleepQuery
 
 /** The days since the first night that nobody has logged one for. That of today may still come. */
 export function missingNights(
-  { days, nights }: Pick<SleepInsight, 'days' | 'nights'>,
+  { days, nights, sleepless }: Pick<SleepInsight, 'days' | 'nights' | 'sleepless'>,
   today: string,
 ): string[] {
-  const hasNight = nights.map(({ slept }) => slept !== undefined);
-  return days.filter((day, place) => !hasNight[place] && place > hasNight.indexOf(true) && day < today);
+  const isTold = nights.map(({ slept }, place) => slept !== undefined || sleepless.includes(days[place]));
+  return days.filter((day, place) => !isTold[place] && place > isTold.indexOf(true) && day < today);
 }
 
 /** Finds what is of a day. */

@@ -42,7 +42,8 @@ export const cycle: LogKind<CycleRecord> = {
     // Factors alone make no record of a cycle.
     isLogged: ({ notes, start_date }) => Boolean(notes || start_date),
     holdsOne: true,
-    isOfCheckInDay: true,
+    // Its date is the first day of the cycle.
+    isOfCheckInDay: 'always',
     line: ([record]) => record.notes || namesOf(record.factors),
   },
   words({ notes, start_date, period, cycle: length, luteal, is_expected: isExpected }, log) {

@@ -69,7 +69,7 @@ export const diary: LogKind<DiaryEntry> = {
     hasContent: ({ msg, diaryTitle, picture_url, factors = [] }) =>
       Boolean(msg || diaryTitle || picture_url) || factors.length > 0,
     holdsOne: true,
-    isOfCheckInDay: true,
+    isOfCheckInDay: 'at first',
     line: ([page]) => page.diaryTitle || plainText(page.msg) || namesOf(page.factors),
   },
   words: ({ diaryTitle, msg, diaryDate, picture_url, picture_caption }, log) => ({

@@ -17,6 +17,12 @@ import { firstTime, namesOf, notesOf, span } from './wording';
 /** The category of what went with a night, such as a nightmare. */
 export const sleepFactors = 16;
 
+/** “Didn’t sleep” among them. */
+const skippedSleep = 161;
+/** Whether somebody has said that there was no night. */
+export const hasNotSlept = ({ factorsArray }: Pick<LogEntry, 'factorsArray'>): boolean =>
+  (factorsArray ?? []).some(({ id }) => Number(id) === skippedSleep);
+
 /** A night of which nothing is known; `stage` is the one that the person usually logs, "in bed" unless they chose. */
 export const noSleep = (time: string, stage: number | string = 1): SleepRecord => ({
   value: 0,

@@ -198,8 +198,8 @@ export interface StepRules<Entry> {
   ticks?: true;
   /** However many there are, it counts as used once. */
   isCountedOnce?: true;
-  /** It tells of the day of the check-in, whatever date it names. */
-  isOfCheckInDay?: true;
+  /** It tells of the day of the check-in, and moves along with it: always, or until somebody names another day. */
+  isOfCheckInDay?: 'always' | 'at first';
   /** What was entered, in words. */
   line(entries: readonly WithFactors<Entry>[], say: Say): string;
 }

@@ -9,10 +9,11 @@ export const nightsIn = (logs: readonly LogEntry[]): SleepRecord[] =>
 /** A night from longer ago is none that the person goes by, in days with sleep. */
 const searched = 30;
 
-/** The newest one that was no nap, whichever plan has it. The logs are those of one person. */
-export function lastLoggedNight(logs: IndexedLogs): SleepRecord | undefined {
+/** The newest one that was no nap, of a day before `until`, whichever plan has it. The logs are those of one person. */
+export function lastLoggedNight(logs: IndexedLogs, until?: string): SleepRecord | undefined {
   let left = searched;
   for (const day of logs.daysWith(itemKey('sleep'))) {
+    if (until && day >= until) continue;
     if (left-- === 0) return undefined;
     const [latest] = nightsIn(logs.entriesOn(day))
       .filter(({ value }) => !isShortSleep(value))

@@ -9,6 +9,7 @@ import { themedStyles } from '@/components/look/theme';
 import { TimeWheels } from '@/components/times/TimeWheels';
 import { shortDuration } from '@/domain/basics/durations';
 import { clockText } from '@/i18n/clock';
+import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import type { SleepStep } from './SleepStep';
 
@@ -53,7 +54,7 @@ export function NightSheet({ step, visible, onClose }: NightSheetProps) {
       action={<Button text={translations.done} onPress={complete} />}
     >
       <FigureText aria-live="polite" style={{ textAlign: 'center' }}>
-        {shortDuration(step.sleptBetween(bedtime, waking))}
+        {shortDuration(step.sleptBetween(bedtime, waking)) || plural('short_hours', 0)}
       </FigureText>
       <SideTabs
         labels={{ start: translations.sleep_bedtime, end: translations.sleep_waking }}

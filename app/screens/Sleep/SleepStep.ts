@@ -1,4 +1,4 @@
-import { makeObservable, observable, runInAction } from 'mobx';
+import { makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { TimedStep } from '@/components/checkIn/TimedStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import { entriesOf, type CheckInEntry } from '@/domain/checkIn/checkIn';
@@ -23,6 +23,8 @@ import { logsOf } from '@/store/logsOf';
 
 /** No night is longer, in minutes. */
 const longest = 24 * 60;
+/** Who is up so long before their usual time may go back to sleep, in minutes. */
+const wellBefore = 2 * 60;
 
 const ordinaryNight = (day: string) => ({ start_time: `${day} 23:00:00`, end_time: `${day} 07:00:00` });
 
@@ -31,15 +33,22 @@ const isNight = (record: SleepRecord): boolean => {
   return record.value > 0 && !isNap({ start, end, minutes: record.value });
 };
 
-/** An hour until now, or after lunch on another day. */
-function usualNap(day: string): { bedtime: Date; waking: Date } {
-  const waking = day === dayText() ? new Date() : timeOf(`${day} 14:00:00`);
-  return { bedtime: new Date(waking.getTime() - 60 * 60_000), waking };
+const hour = 60 * 60_000;
+
+/** An hour until now, or after lunch on another day: nothing from before the night was over. */
+function usualNap(day: string, { end_time }: SleepRecord): { bedtime: Date; waking: Date } {
+  const isToday = day === dayText();
+  const usual = isToday ? Date.now() - hour : timeOf(`${day} 13:00:00`).getTime();
+  const bedtime = new Date(Math.max(usual, timeOf(end_time).getTime()));
+  return { bedtime, waking: isToday ? new Date() : new Date(bedtime.getTime() + hour) };
 }
 
 const minutesBetween = (start: string, end: string): number => Math.round(timeBetween(start, end) / 60_000);
-const before = (end: string, minutes: number): string =>
-  timeText(new Date(timeOf(end).getTime() - minutes * 60_000));
+const clockOf = (time: Date): string => timeText(time).slice(11, 16);
+const after = (start: string, minutes: number): string =>
+  timeText(new Date(timeOf(start).getTime() + minutes * 60_000));
+const before = (end: string, minutes: number): string => after(end, -minutes);
+const untilNow = (time: string): string => (time < timeText() ? time : timeText());
 
 /** When the pieces of a night can end that belongs to this day. */
 function aroundNight(day: string): [from: Date, to: Date] {
@@ -54,16 +63,19 @@ type Found = 'nothing' | 'refused' | null;
 export class SleepStep extends TimedStep<'sleep'> {
   isReading = false;
   found: Found = null;
-  private isAnother = false;
+  /** The logged night, once the person has said that they enter another sleep. */
+  private nightBefore: SleepRecord | undefined = undefined;
+  /** The person has set the times by hand. */
+  private hasClocks = false;
   /** Only the newest reading may fill anything in. */
   private turn = 0;
 
   constructor(params?: TrackerParams) {
     super('sleep', params);
-    makeObservable<this, 'isAnother'>(this, {
+    makeObservable<this, 'nightBefore'>(this, {
       isReading: observable,
       found: observable,
-      isAnother: observable,
+      nightBefore: observableRef,
     });
   }
 
@@ -72,7 +84,7 @@ export class SleepStep extends TimedStep<'sleep'> {
    * no rating yet.
    */
   private get logged(): CheckInEntry<'sleep'> | undefined {
-    if (this.checkIn.isEdit || this.isAnother || this.checkIn.entriesOf('sleep').length > 0) return undefined;
+    if (this.checkIn.isEdit || this.beside || this.checkIn.entriesOf('sleep').length > 0) return undefined;
     const [log] = logsOf(this.planId)
       .entriesOn(this.day)
       .filter(({ sleep_data }) => isNight(sleep_data) && !this.isBesideQuestion(sleep_data))
@@ -106,13 +118,20 @@ export class SleepStep extends TimedStep<'sleep'> {
     return this.logged !== undefined;
   }
 
+  /** The logged night beside which this is another sleep: the entry knows it, also when the page is opened again. */
+  private get beside(): SleepRecord | undefined {
+    return this.checkIn.entriesOf('sleep')[0]?.beside ?? this.nightBefore;
+  }
+
   /** Besides the night that is logged: one that has just ended, until the person says otherwise. */
   addAnother() {
-    runInAction(() => (this.isAnother = true));
+    const night = { ...this.night, ofLog: undefined };
+    runInAction(() => (this.nightBefore = night));
   }
 
   clear() {
-    runInAction(() => (this.isAnother = false));
+    runInAction(() => (this.nightBefore = undefined));
+    this.hasClocks = false;
     super.clear();
   }
 
@@ -127,7 +146,7 @@ export class SleepStep extends TimedStep<'sleep'> {
   /** A new night is of the kind that the person usually logs. */
   change(place: number, changes: Partial<CheckInEntry<'sleep'>>) {
     const kind = this.says(this.night) ? {} : { sleep_type: GlobalStore.sleep_stage };
-    super.change(place, { ...kind, ...changes });
+    super.change(place, { ...kind, beside: this.beside, ...changes });
   }
 
   // ---------------------------------------------------------------- how long it was
@@ -136,11 +155,25 @@ export class SleepStep extends TimedStep<'sleep'> {
     return { start_time, end_time, value: minutesBetween(start_time, end_time) };
   }
 
-  /** A night ends when the person woke up, or usually does, whenever they log it: a longer one began earlier. */
+  /**
+   * A night ends when the person woke up, or usually does, whenever they log it: a longer one began earlier. Who had logged
+   * it while they were up in the night went on sleeping.
+   */
   setMinutes(minutes: number) {
     const value = Math.min(longest, Math.max(0, Math.round(minutes)));
-    const end = this.night.value > 0 ? this.night.end_time : timeText(this.clocks.waking);
-    this.setNight(end, value);
+    const { night, loggedEarly } = this;
+    if (loggedEarly) return this.setNight(untilNow(after(loggedEarly.start_time, value)), value);
+    this.setNight(night.value > 0 ? night.end_time : timeText(this.clocks.waking), value);
+  }
+
+  /** The night as it was logged, well before the person usually wakes up; nothing once they have said until when it was. */
+  private get loggedEarly(): SleepRecord | undefined {
+    const opened = this.checkIn.state.opened ?? this.night.ofLog;
+    const [logged] = opened && !this.hasClocks ? entriesOf(opened, 'sleep') : [];
+    if (!logged || !(logged.value > 0)) return undefined;
+    const { end_time: usual } = lastLoggedNight(logsOf(this.planId), this.day) ?? ordinaryNight(this.day);
+    const isEarly = minutesBetween(logged.end_time, this.day + usual.slice(10)) >= wellBefore;
+    return isEarly ? logged : undefined;
   }
 
   private setNight(end_time: string, value: number) {
@@ -150,7 +183,7 @@ export class SleepStep extends TimedStep<'sleep'> {
 
   /** Where the wheels begin: with this night, else with the last one, else with an ordinary one. */
   get clocks(): { bedtime: Date; waking: Date } {
-    if (this.isAnother && this.night.value === 0) return usualNap(this.day);
+    if (this.beside && this.night.value === 0) return usualNap(this.day, this.beside);
     const { start_time, end_time } =
       this.night.value > 0 ? this.night : (this.lastLogged ?? ordinaryNight(this.day));
     const [waking, now] = [timeOf(this.day + end_time.slice(10)), new Date()];
@@ -159,18 +192,26 @@ export class SleepStep extends TimedStep<'sleep'> {
 
   /** Between two times of day. False when the person can't have woken up yet. */
   setClocks(bedtime: Date, waking: Date): boolean {
-    const { start, end } = nightBetween(bedtime, waking, this.day);
+    const { start, end } = this.between(bedtime, waking);
     if (end > new Date()) return false;
     const value = this.sleptBetween(bedtime, waking);
+    this.hasClocks = true;
     this.setTimes(0, timeText(start), timeText(end));
     this.change(0, { value });
     return true;
   }
 
+  /** A night may last from one time to the same of the next day. A nap has only begun then. */
+  private between(bedtime: Date, waking: Date): { start: Date; end: Date } {
+    const span = nightBetween(bedtime, waking, this.day);
+    const isSameTime = clockOf(bedtime) === clockOf(waking);
+    return this.beside && isSameTime ? { start: span.end, end: span.end } : span;
+  }
+
   /** How long the night is between two times of day. Whoever lay awake for a while did so with other times, too. */
   sleptBetween(bedtime: Date, waking: Date): number {
     const { value, start_time, end_time } = this.night;
-    const minutes = minutesOf(nightBetween(bedtime, waking, this.day));
+    const minutes = minutesOf(this.between(bedtime, waking));
     const awake = value > 0 ? Math.max(0, minutesBetween(start_time, end_time) - value) : 0;
     return awake < minutes ? minutes - awake : minutes;
   }
@@ -206,7 +247,7 @@ export class SleepStep extends TimedStep<'sleep'> {
   get lastNight(): SleepRecord | undefined {
     const { value, feeling } = this.night;
     const isSaid = value > 0 || feeling || this.timedPlace >= 0;
-    return isSaid || this.isAnother || this.checkIn.isEdit ? undefined : this.lastLogged;
+    return isSaid || this.beside || this.checkIn.isEdit ? undefined : this.lastLogged;
   }
 
   private get lastLogged(): SleepRecord | undefined {
@@ -228,7 +269,7 @@ export class SleepStep extends TimedStep<'sleep'> {
 
   /** Of a night that is logged, there is nothing to ask. */
   get canFillIn(): boolean {
-    const isKnown = this.checkIn.isEdit || this.isOnlyLogged || this.isAnother;
+    const isKnown = this.checkIn.isEdit || this.isOnlyLogged || this.beside;
     return !isKnown && this.mayReadHealth && GlobalStore.canReadHealth('sleep');
   }
 
@@ -255,7 +296,7 @@ export class SleepStep extends TimedStep<'sleep'> {
   }
 
   private isOpenToReadings(): boolean {
-    return this.night.value === 0 && this.timedPlace < 0 && !this.isAnother;
+    return this.night.value === 0 && this.timedPlace < 0 && !this.beside;
   }
 
   /**

@@ -62,15 +62,16 @@ interface ItemsFrameProps<Kind extends ItemKind> {
 
 const sortScreen = 'SortScreen';
 
-/** An open line is a card of its own, the others of its plan stand together. Other plans come with their names. */
-function cardsOf(lines: readonly ItemLine[], openKey: string | null): RecordGroup<ItemLine>[] {
+/** An open line is a card of its own, the others of its plan stand together. Several plans come with their names. */
+function cardsOf({ lines, openKey, planId: ownPlan }: ItemsStep): RecordGroup<ItemLine>[] {
   const { planlist } = GlobalStore.responses;
   const plans = [...new Set(lines.map(({ elsewhere }) => elsewhere))];
+  const isNamed = lines.some(({ elsewhere }) => elsewhere !== undefined);
   return plans.flatMap((planId) => {
     const own = lines.filter(({ elsewhere }) => elsewhere === planId);
     const open = own.findIndex(({ key, place }) => key === openKey && place >= 0);
     const parts = open < 0 ? [own] : [own.slice(0, open), [own[open]], own.slice(open + 1)];
-    const plan = planId === undefined ? undefined : planlist.find(({ key }) => sameId(key, planId));
+    const plan = isNamed ? planlist.find(({ key }) => sameId(key, planId ?? ownPlan)) : undefined;
     return parts
       .filter(({ length }) => length > 0)
       .map((data, place) => ({ data, title: place === 0 && plan ? planName(plan) : undefined }));
@@ -145,7 +146,7 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
       list={({ above, below }) => (
         <RecordList
           ref={list}
-          groups={cardsOf(lines, openKey)}
+          groups={cardsOf(step)}
           keyOf={({ key }) => key}
           renderRow={(line) => (
             <ItemCard

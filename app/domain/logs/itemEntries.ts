@@ -5,7 +5,7 @@ import { isLocalId } from '../records/localIds';
 import { arePlansOfOnePerson } from '../plans/persons';
 import { recordName, listedItems } from '../planItems/listedItems';
 import type { Id } from '../records/records';
-import { sameName } from '../basics/same';
+import { sameId, sameName } from '../basics/same';
 import { logKindOf, type LogKindName, type logKinds } from '../logKinds';
 import type { OfItems } from '../logKinds/types';
 
@@ -45,8 +45,11 @@ export function withItemNumber<Entry extends object>(
   // A second value of a measurement says "custom_" in front of the number.
   const partsOf = (field: string) => /^(\D*)(\d+)$/.exec(String(said[field])) ?? [];
   if (!itemIds.some((field) => isLocalId(Number(partsOf(field)[2])))) return entry;
-  const isIt = (one: ItemRow) => sameName(recordName(one), name(entry));
-  const item = listedItems(records, kind, planId).find(isIt) ?? elsewhere(records, kind, planId).find(isIt);
+  const items = [...listedItems(records, kind, planId), ...elsewhere(records, kind, planId)];
+  // Two children may take the same: only once nothing has its number, a dose is of whatever is called so.
+  const item =
+    items.find(({ id }) => sameId(id, said.item_id)) ??
+    items.find((one) => sameName(recordName(one), name(entry)));
   if (!item) return entry;
   const known = ofItem!(item);
   const numbers = itemIds.map((field) => {

@@ -26,7 +26,6 @@ import {
 import { dayOf, timeBetween } from '@/domain/basics/dates';
 import { correctedBy, doseAmount, doseOf, doseSign, exact, type DoseSize } from '@/domain/basics/doses';
 import type { CatalogueMedication, SuggestedItem } from '@/domain/records/catalogueRecords';
-import { readsAs } from '@/domain/catalogues/displayName';
 import { medicationFrom } from '@/domain/catalogues/medicationFrom';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName } from '@/domain/planItems/listedItems';
@@ -77,23 +76,16 @@ export class MedicationStep extends ItemsStep<'medication'> {
   // ---------------------------------------------------------------- what other plans have
 
   /**
-   * What the same person takes for another plan: whoever turned to a new one still takes it. Each name once. A check-in is of one
-   * person: what is ticked for somebody else would stand in the wrong journal.
+   * What the same person takes for another plan: whoever turned to a new one still takes it. Plans may carry the names of
+   * children, so each keeps its own paracetamol. A check-in is of one account: what is ticked for another one would stand in the
+   * wrong journal.
    */
   protected get itemsElsewhere(): readonly ItemRow[] {
-    const known = this.itemsOf(this.planId).map(recordName);
     const isSamePerson = arePlansOfOnePerson(records.get(apiEndpoints.GET_PLAN_LIST_STACK));
     const others = GlobalStore.responses.planlist.filter(
       ({ key }) => !sameId(key, this.planId) && isSamePerson(key, this.planId),
     );
-    return others
-      .flatMap(({ key }) => this.itemsOf(key))
-      .filter((item) => {
-        const name = recordName(item);
-        if (isOver(item, dayOf(this.now)) || known.some((one) => readsAs(one, name))) return false;
-        known.push(name);
-        return true;
-      });
+    return others.flatMap(({ key }) => this.itemsOf(key)).filter((item) => !isOver(item, dayOf(this.now)));
   }
 
   /** Two strengths of a medication may both be in the plan. */
@@ -101,8 +93,8 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return sameId(journal.currentId(entry.item_id ?? 0), item.id);
   }
 
-  protected isTelling(dose: LoggedRow, { name, item }: ItemLine): boolean {
-    const namesakes = this.itemsOf(this.planId).filter((one) => sameName(recordName(one), name));
+  protected isTelling(dose: LoggedRow, { name, item, elsewhere }: ItemLine): boolean {
+    const namesakes = this.itemsOf(elsewhere ?? this.planId).filter((one) => sameName(recordName(one), name));
     return namesakes.length < 2 || this.isOfItem(dose as CheckInDose, item!);
   }
 

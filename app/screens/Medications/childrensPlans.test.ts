@@ -1,0 +1,117 @@
+// A mother’s own plan, and those of two children without an account: all three take paracetamol.
+import { showToast } from '@/components/sheets/Toast';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { doseUnitCode } from '@/domain/basics/doses';
+import type { CreateLogRequest } from '@/domain/records/records';
+import { planPageKey } from '@/domain/records/storedRecords';
+import { journal } from '@/services/data';
+import { planItems } from '@/services/planItems';
+import GlobalStore from '@/store/GlobalStore';
+import { MedicationStep } from './MedicationStep';
+
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+jest.mock('@/components/sheets/Toast', () => ({ showToast: jest.fn() }));
+const toast = jest.mocked(showToast);
+
+const [own, mia, ben] = [1_000_001, 1_000_002, 1_000_003];
+
+const addParacetamol = (planId: number, dose: number, unit: string) =>
+  planItems.add('medication', [
+    { stack_id: planId, med_id: 11, med_name: 'Paracetamol', dose_q1: dose, dose_u1: doseUnitCode(unit) },
+  ]);
+
+/** Both children have it, with the numbers that the phone has given. */
+beforeEach(async () => {
+  toast.mockClear();
+  await journal.load();
+  await journal.clear();
+  const plans = [
+    { id: ben, name: 'Ben' },
+    { id: own, name: 'Joints' },
+    { id: mia, name: 'Mia' },
+  ];
+  await journal.change('server', (records) => {
+    records.set(apiEndpoints.GET_PLAN_LIST_STACK, plans);
+    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+      stacks: plans.map((plan) => ({ ...plan, trackers: [] })),
+    });
+    for (const { id } of plans) records.set(planPageKey(id), { trackers: [] });
+    records.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
+      plan_reminders: [],
+      stack_reminders: [],
+      supp_reminders: [],
+    });
+    const paracetamol = { id: 11, name: 'Paracetamol', kind: 'drug', dose_q1: '500 mg' } as const;
+    records.set(apiEndpoints.GET_ALL_MEDICINE, [paracetamol]);
+  });
+  await addParacetamol(ben, 3, 'ml');
+  await addParacetamol(mia, 5, 'ml');
+  await GlobalStore.reloadReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT));
+  GlobalStore.forgetCheckIn();
+});
+
+const rowOf = (step: MedicationStep, planId: number) =>
+  step.lines.find(({ item }) => item?.stack_id === planId)!;
+/** Each row with what is ticked in it. */
+const rows = (step: MedicationStep) =>
+  step.lines.map(({ item, place }) => {
+    const { dose, unit } = step.entries[place] ?? {};
+    return [item?.stack_id, place < 0 ? '' : `${dose} ${unit}`];
+  });
+
+test('each child has a row, and what is ticked there is saved as that child’s', async () => {
+  const step = new MedicationStep({ plan_id: ben });
+  step.tickAll();
+  expect(rows(step)).toEqual([
+    [ben, '3 ml'],
+    [mia, ''],
+  ]);
+  step.toggle(rowOf(step, ben));
+  step.tick(rowOf(step, mia));
+  expect(rows(step)).toEqual([
+    [ben, ''],
+    [mia, '5 ml'],
+  ]);
+  const { id } = rowOf(step, mia).item!;
+  await GlobalStore.postCheckIn(step.checkIn);
+  const [{ adherence }] = journal.queue
+    .all()
+    .map(({ data }) => data as CreateLogRequest)
+    .filter((data) => data.adherence);
+  expect(adherence).toMatchObject([{ item_id: id, dose: 5 }]);
+  const next = new MedicationStep({ plan_id: ben });
+  expect([ben, mia].map((planId) => next.lastOf(rowOf(next, planId))?.dose)).toEqual([undefined, 5]);
+});
+
+test('whoever means their own is led to the child’s row, and asked; theirs is what the catalogue says', async () => {
+  const step = new MedicationStep({ plan_id: own });
+  // What was typed for the child and taken back stays the child’s.
+  step.tick(rowOf(step, ben));
+  step.typeDose(rowOf(step, ben), '4');
+  step.toggle(rowOf(step, ben));
+  await step.choose(step.names.find(({ name }) => name === 'Paracetamol')!);
+  expect([step.litKey, step.entries]).toEqual([rowOf(step, ben).key, []]);
+  const [[text, { action } = {}]] = toast.mock.calls;
+  expect([text, action!.text]).toEqual(['Would you like to keep Paracetamol in your care plan too?', 'Add']);
+  action!.onPress();
+  await new Promise(process.nextTick);
+  expect(rows(step)).toEqual([
+    [own, '500 mg'],
+    [ben, ''],
+    [mia, ''],
+  ]);
+  expect(toast).toHaveBeenCalledTimes(1);
+});
+
+test('a child’s medication that is deleted on its page leaves no dose with its mother’s', async () => {
+  await addParacetamol(own, 500, 'mg');
+  const step = new MedicationStep({ plan_id: own });
+  step.tick(rowOf(step, ben));
+  step.leaveFor(rowOf(step, ben), true);
+  await planItems.remove('medication', rowOf(step, ben).item!);
+  step.comeBack();
+  expect(rows(step)).toEqual([
+    [own, ''],
+    [mia, ''],
+  ]);
+});

@@ -1,10 +1,11 @@
 import { autorun, reaction, runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
-import { isTakenTogether, needsOwnScreen } from '@/domain/reminders/answers';
+import { needsOwnScreen } from '@/domain/reminders/answers';
 import { notificationTarget, type NotificationTarget } from '@/domain/waysIn/notificationTargets';
 import { announcedIn, asTheyStand, isOpen, reminderKey } from '@/domain/reminders/announced';
-import { wholePlansLast } from '@/domain/reminders/wholePlans';
+import { markedTogether } from '@/domain/reminders/markedTogether';
+import { isWhole, wholePlansLast } from '@/domain/reminders/wholePlans';
 import { reminderNotification, type NotificationWords } from '@/domain/reminders/notifications';
 import { ringingOn } from '@/domain/reminders/occurrences';
 import { recordOf, type DayReminder } from '@/domain/records/dayReminders';
@@ -254,16 +255,20 @@ export class Notifications {
 
   /**
    * "Mark as taken" on a notification. Resolves with the reminders that still wait: those that need a value or a
-   * visit, and those that could not be logged.
+   * visit, those for a touch of their own, and those that could not be logged.
    */
   async markAllAsTaken(this: GlobalStore, notification: ShownNotification): Promise<DayReminder[]> {
-    const left: DayReminder[] = [];
-    const open = this.openReminders(announcedIn(notification.data));
-    const isMeant = open.length === 1 ? (one: DayReminder) => !needsScreen(one) : isTakenTogether;
-    for (const reminder of wholePlansLast(open)) {
-      if (!isMeant(reminder)) left.push(reminder);
-      else await takeAnnounced(reminder).catch(() => left.push(reminder));
-    }
+    const announced = announcedIn(notification.data);
+    const open = this.openReminders(announced);
+    // Of one that came alone, nobody can mean another.
+    const marked =
+      announced.length === 1
+        ? open.filter((one) => !needsScreen(one))
+        : markedTogether(open, this.isForItself);
+    // A whole plan waits in its parts.
+    const left = open.filter((one) => !marked.includes(one) && !isWhole(one) && !this.isSkipped(one));
+    for (const reminder of wholePlansLast(marked))
+      await takeAnnounced(reminder).catch(() => left.push(reminder));
     await notifications.cancel([notification.id]);
     return left;
   }
@@ -292,7 +297,10 @@ export class Notifications {
       const data = { ...notification.data, data: JSON.stringify(left) };
       return this.openNotification({ ...notification, data });
     }
-    await this.announceAgain(left, moment);
+    // What a press can answer comes by itself: together, it would be left once more.
+    const [pages, marks] = [left.filter(needsScreen), left.filter((one) => !needsScreen(one))];
+    for (const again of [pages, ...marks.map((one) => [one])])
+      if (again.length > 0) await this.announceAgain(again, moment);
     return null;
   }
 

@@ -3,14 +3,14 @@ import { addDays, dayOf, dayText, timeOf, timeText, weekdayOf, weekOf } from '@/
 import { isWritten } from '@/domain/insights/countedDays';
 import type { RemindersPayload } from '@/domain/records/records';
 import { allReminders, ofRecords } from '@/domain/reminders/allReminders';
-import { asTheyStand, reminderKey } from '@/domain/reminders/announced';
+import { asTheyStand, nobodyWaitsFor, reminderKey } from '@/domain/reminders/announced';
 import { calendarMarks, daySections } from '@/domain/reminders/daySections';
 import { pastEntries } from '@/domain/logs/loggedLists';
 import { wantedNotifications, type WantedNotification } from '@/domain/reminders/notifications';
 import { isDose } from '@/domain/reminders/doseAnswers';
 import { plannedOn } from '@/domain/reminders/dueOn';
 import { occurrencesOn, ringingOn } from '@/domain/reminders/occurrences';
-import { otherDoses, type OtherDoses } from '@/domain/reminders/otherDoses';
+import { isJustGiven, otherDoses, type OtherDoses } from '@/domain/reminders/otherDoses';
 import { farReach, takenIndex, type ReminderBook, type TakenIndex } from '@/domain/reminders/takenIndex';
 import type { CalendarMark, DayReminder, DaySection } from '@/domain/records/dayReminders';
 import { widgetRecords } from '@/domain/reminders/widgetRecords';
@@ -213,6 +213,16 @@ export class Reminders {
   /** What else was taken of a reminder's medication, or stands in a check-in that the person has left without saving it. */
   otherDosesOf(this: GlobalStore, reminder: DayReminder): OtherDoses | undefined {
     return otherDoses(reminder, this.reminderBook, timeText(), this.unsavedDoses);
+  }
+
+  /**
+   * Whether a mark for several leaves it for a touch of its own: it was added after its hour, skipped, or another plan has just had it.
+   */
+  isForItself(this: GlobalStore, reminder: DayReminder): boolean {
+    if (nobodyWaitsFor(reminder) || this.isSkipped(reminder)) return true;
+    if (!isDose(reminder)) return false;
+    const { besides = [], unsaved = [] } = this.otherDosesOf(reminder) ?? {};
+    return isJustGiven([...besides, ...unsaved], reminder, timeText());
   }
 
   /**

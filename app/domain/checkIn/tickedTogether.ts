@@ -5,10 +5,9 @@ import { hasTimes, isAsNeeded, isOver } from '../planItems/itemFacts';
 import type { ItemRow } from '../planItems/itemForms';
 import { comesFrom } from '../planItems/scheduleRows';
 import type { ReminderScheduleRow } from '../records/records';
-import { isOfItem } from '../reminders/dosesOfItem';
 import { doseMeantFor, type DoseTime } from '../reminders/doseTimes';
 import { isOfEvening } from '../reminders/meantFor';
-import { dosesBefore } from '../reminders/otherDoses';
+import { amountsOf, dosesBefore, isJustGiven } from '../reminders/otherDoses';
 import type { TakenDose } from '../reminders/takenIndex';
 import type { CheckIn } from './checkIn';
 import { itemOfDose, timesFor, type CheckInDose, type KnownDoses } from './doseFor';
@@ -84,7 +83,7 @@ const reasons = {
   onDemand: true,
   /** It has no hour, and was taken that day. */
   taken: true,
-  /** Somebody has given it for a plan of their own: it is nobody's to give again. */
+  /** Another plan has just had it. */
   givenByOther: false,
   /** It was added after its hour. */
   addedSince: false,
@@ -116,7 +115,8 @@ export function whyLeftOut(doses: OpenDoses, item: ItemRow, plan: readonly ItemR
   if (!due && isAsNeeded(item)) return 'onDemand';
   const taken = takenBefore(doses, { item });
   if (!due && taken.some((one) => dayOf(one.time) === dayOf(now))) return 'taken';
-  if (taken.some((one) => !isOfItem(one, item.id, known.reminders))) return 'givenByOther';
+  const told = amountsOf(taken, { planId: item.stack_id ?? checkIn.planId }, known.reminders);
+  if (isJustGiven(told, due?.reminder ?? { time, isDaily: true }, now)) return 'givenByOther';
   if (due) return due.isFromBefore ? 'addedSince' : undefined;
   return plan.some((one) => comesAtHour(one, dayOf(now))) ? 'withoutHour' : undefined;
 }

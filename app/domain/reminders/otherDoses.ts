@@ -31,6 +31,21 @@ export const namesOtherPlan = ({ besides, unsaved = [] }: OtherDoses): boolean =
 
 const aDay = 24 * 3_600_000;
 const halfADay = aDay / 2;
+const eightHours = aDay / 3;
+
+/**
+ * Of what is told beside a dose: whether another plan has just had it. That is less than eight hours from the dose's time or from now;
+ * of what doesn't come daily, for as long as it is told. A mark for several leaves such a dose for a touch of its own.
+ */
+export function isJustGiven(
+  told: readonly TakenAmount[],
+  { time: due, isDaily }: Pick<MedicationOccurrence, 'time' | 'isDaily'>,
+  now: string,
+): boolean {
+  const isNear = (time: string) =>
+    [due, now].some((moment) => Math.abs(timeBetween(time, moment)) < eightHours);
+  return told.some(({ time, plan }) => plan && (!isDaily || isNear(time)));
+}
 
 /** A dose beside which others may be told. */
 interface Asked {

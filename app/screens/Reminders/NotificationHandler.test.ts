@@ -30,6 +30,7 @@ const mood = {
 };
 jest.mock('@/store/GlobalStore', () => ({
   standingReminders: jest.fn(),
+  isForItself: () => false,
   snoozeReminders: jest.fn(),
   notifItemSplicer: jest.fn(),
   leaveOutOfRings: jest.fn(async () => undefined),

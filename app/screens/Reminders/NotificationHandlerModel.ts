@@ -4,9 +4,10 @@ import type { Navigation } from '@/components/pages/navigation';
 import { withNotifications } from '@/components/schedule/SilentHint';
 import { showToast } from '@/components/sheets/Toast';
 import { dayOf, dayText, timeOf, timeText } from '@/domain/basics/dates';
-import { isTakenTogether, needsOwnScreen } from '@/domain/reminders/answers';
+import { needsOwnScreen } from '@/domain/reminders/answers';
 import { announcedIn, isOpen, reminderKey } from '@/domain/reminders/announced';
 import { measureOf, readEntered, type Entered } from '@/domain/reminders/enteredValue';
+import { markedTogether } from '@/domain/reminders/markedTogether';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { isWhole, partsOf, wholePlansLast } from '@/domain/reminders/wholePlans';
 import { doneText, reminderName } from '@/domain/reminders/reminderTexts';
@@ -148,11 +149,12 @@ export class AnnouncedReminders {
     await this.finish(reminder, 0);
   }
 
-  /** Those that a mark for all is about, or that ask for a value beside them. */
+  /** Those that a mark for all is about, or that ask for a value beside them. Whoever marks the only row means that. */
   private get markedRows(): DayReminder[] {
     const { rows } = this;
-    const isMeant = (one: DayReminder) => rows.length === 1 || measureOf(one) || isTakenTogether(one);
-    return rows.filter((one) => !opensScreen(one) && isMeant(one));
+    const together = markedTogether(rows, GlobalStore.isForItself);
+    const isMeant = (one: DayReminder) => rows.length === 1 || measureOf(one) || together.includes(one);
+    return wholePlansLast(rows.filter((one) => !opensScreen(one) && isMeant(one)));
   }
 
   get canTakeAll(): boolean {
@@ -165,7 +167,7 @@ export class AnnouncedReminders {
     const taken: DayReminder[] = [];
     const rows = this.rows.filter((one) => !this.isLeaving(one));
     if (rows.length === 0) return;
-    for (const reminder of wholePlansLast(this.markedRows.filter((one) => rows.includes(one)))) {
+    for (const reminder of this.markedRows.filter((one) => rows.includes(one))) {
       const reading = readEntered(measureOf(reminder), this.entered[reminderKey(reminder)] ?? {});
       if ('problem' in reading) this.setProblem(reminder, reading.problem);
       else if (await this.log(reminder, reading.value)) taken.push(reminder);

@@ -39,6 +39,7 @@ let day: TodayDay;
 beforeEach(() => {
   jest.mocked(takeReminder).mockClear();
   jest.mocked(untakeReminder).mockClear();
+  GlobalStore.leftOut = [];
   GlobalStore.responseArray = {
     supp_reminders: [pill(1), pill(2), pill(3)],
     plan_reminders: [],
@@ -82,7 +83,7 @@ test('what was skipped isn’t marked along with the others, also once the servi
   expect(logged()).toEqual([1, 3]);
 });
 
-test('what another plan has had already isn’t marked along with the others', async () => {
+test('what another plan has just had isn’t marked along with the others', async () => {
   const { responseArray } = GlobalStore;
   const others = { ...pill(2), id: 9, stack_id: 2, stack_name: 'Tom', tracker_frequency: [] };
   const supp_reminders = [...responseArray.supp_reminders, others] as typeof responseArray.supp_reminders;

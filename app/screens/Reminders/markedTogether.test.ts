@@ -1,0 +1,214 @@
+// What one mark for several takes, by the same rule on Today, on a notification's page, and for a press on the notification.
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { showToast } from '@/components/sheets/Toast';
+import { timeOf } from '@/domain/basics/dates';
+import { weekdayFlags } from '@/domain/planItems/scheduleRows';
+import type { DayReminder } from '@/domain/records/dayReminders';
+import type { RemindersPayload } from '@/domain/records/records';
+import { announcedIn, isOpen } from '@/domain/reminders/announced';
+import { nameInPlan } from '@/domain/reminders/reminderTexts';
+import { stateOf } from '@/domain/today/rowState';
+import { appState } from '@/platform/appState';
+import { notifications } from '@/platform/notifications';
+import { journal } from '@/services/data';
+import { takeAnnounced } from '@/services/quickLog';
+import { TodayDay } from '@/screens/Today/TodayDay';
+import { Ways, type Navigation } from '@/screens/Today/ways';
+import GlobalStore from '@/store/GlobalStore';
+import { AnnouncedReminders } from './NotificationHandlerModel';
+
+jest.mock('@/components/sheets/Toast');
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+
+/** All but the date. */
+const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask', 'performance']; // prettier-ignore
+const weekdays = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
+/** "Mon 08:02", in a week of May. */
+const momentOf = (text: string): string => {
+  const [weekday, clock] = text.split(' ');
+  return `2026-05-${18 + ((weekdays.indexOf(weekday) + 6) % 7)} ${clock}:00`;
+};
+async function turnTo(text: string): Promise<void> {
+  jest.useFakeTimers({ now: timeOf(momentOf(text)), doNotFake: realTimers });
+  await GlobalStore.reloadReminders();
+}
+
+/** Of each plan the hours at which it has the same medication; of a weekly one with its day. */
+type Plans = Record<string, string>;
+
+function remindersOf(plans: Plans, due: string): RemindersPayload {
+  const item = (id: number, stack_name: string, name: string, hours: string) => {
+    const [day] = hours.split(' ').filter((one) => weekdays.includes(one));
+    const flags = weekdayFlags((weekday) => !day || weekdays[weekday] === day);
+    const clocks = hours.split(' ').filter((one) => one !== day);
+    const times = clocks.map((clock, place) => ({ id: 10 * id + place, dose_time: `${clock}:00`, ...flags }));
+    const stack_id = stack_name === 'Mine' ? 9 : id;
+    return { id, stack_id, stack_name, med_id: name === 'Pill' ? 3 : id, med_name: name, dose_q1: 1, dose_u1: 1, tracker_frequency: times }; // prettier-ignore
+  };
+  const own = Object.entries(plans).map(([plan, hours], place) => item(place + 1, plan, 'Pill', hours));
+  const others = ['Zinc', 'Iron'].map((name, place) => item(place + 5, 'Mine', name, due));
+  return { supp_reminders: [...own, ...others], plan_reminders: [], stack_reminders: [] } as never;
+}
+
+const dueAt = (time: string) => GlobalStore.REMINDERS.filter((one) => one.time === time);
+const press = (reminders: readonly DayReminder[]) => {
+  const notification = { id: '1', title: '', body: '', data: { type: 'schedule', data: JSON.stringify(reminders) } }; // prettier-ignore
+  return GlobalStore.answerPress({ action: 'mark-taken', notification });
+};
+const comingAgain = async () =>
+  (await notifications.pending())
+    .filter(({ id }) => id.startsWith('snooze'))
+    .map(({ data }) => announcedIn(data));
+
+const ways: Record<string, (time: string) => Promise<unknown>> = {
+  'on Today': (time) =>
+    new TodayDay(new Ways({ getState: () => ({ routeNames: [] }) } as never as Navigation), jest.fn()).takeAll(time), // prettier-ignore
+  'on the notification’s page': (time) => {
+    GlobalStore.notifItemUpdate({ data: { data: JSON.stringify(dueAt(time)) } });
+    return new AnnouncedReminders({ navigate: jest.fn(), goBack: jest.fn() }).takeAll();
+  },
+  'by a press on the notification': (time) => press(dueAt(time)),
+};
+
+beforeAll(() => {
+  Object.assign(globalThis, { Notification: class { static permission = 'granted'; close() {} } }); // prettier-ignore
+  journal.onChange((keys, source) => void GlobalStore.followRecords(keys, source));
+  jest.spyOn(appState, 'current').mockReturnValue('background');
+  GlobalStore.updateUserId(7);
+});
+afterEach(() => jest.useRealTimers());
+
+/** `taken` are doses of before: "Mia Wed 08:02". Resolves with what is due then. */
+async function live(plans: Plans, taken: readonly string[], due: string): Promise<DayReminder[]> {
+  jest.useFakeTimers({ now: timeOf(momentOf(due)), doNotFake: realTimers });
+  await journal.load();
+  await journal.clear();
+  await notifications.cancelAll();
+  GlobalStore.leftOut = [];
+  const reminders = remindersOf(plans, due.slice(4));
+  const names = new Map(reminders.supp_reminders.map(({ stack_id, stack_name }) => [stack_id, stack_name]));
+  await journal.change('server', (records) => {
+    const stacks = [...names].map(([id, name]) => ({ id, name: String(name) }));
+    records.set(apiEndpoints.GET_PLAN_LIST_STACK, stacks);
+    records.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, reminders);
+  });
+  for (const one of taken) {
+    const [plan, ...moment] = one.split(' ');
+    await turnTo(moment.join(' '));
+    const open = GlobalStore.REMINDERS.filter(
+      ({ stack_name, time }) => stack_name === plan && time <= momentOf(moment.join(' ')),
+    );
+    await takeAnnounced(open.at(-1)!);
+  }
+  await turnTo(due);
+  return dueAt(momentOf(due));
+}
+
+interface Case {
+  plans: Plans;
+  taken?: string[];
+  due: string;
+  /** The plans whose dose stays open. */
+  left?: string;
+  /** What its row says of the other one. */
+  row?: string;
+}
+
+const mornings = { Morning: '07:00', Evening: '20:00' };
+const children = (hours: string): Plans => ({ Mia: hours, Ben: hours });
+const bothGiven = ['Mia Wed 08:02', 'Ben Wed 08:15'];
+
+const cases: Record<string, Case> = {
+  'one pill in two plans, just taken for one': {
+    plans: { Heart: '08:00', Old: '08:00' },
+    taken: ['Heart Wed 08:02'],
+    due: 'Wed 08:00',
+    left: 'Old',
+    row: 'also taken at 8:02 AM (Heart)',
+  },
+  'the evening’s, of a plan of its own': {
+    plans: mornings,
+    taken: ['Morning Wed 07:05'],
+    due: 'Wed 20:00',
+    row: 'also taken at 7:05 AM (Morning)',
+  },
+  'the next morning’s': {
+    plans: mornings,
+    taken: ['Morning Tue 07:05', 'Evening Tue 20:10'],
+    due: 'Wed 07:00',
+    row: 'also taken at 8:10 PM (Tue, Evening)',
+  },
+  'the evening’s, after a morning’s that was taken at two': {
+    plans: mornings,
+    taken: ['Morning Wed 14:00'],
+    due: 'Wed 20:00',
+    left: 'Evening',
+    row: 'also taken at 2:00 PM (for 7:00 AM, Morning)',
+  },
+  'two children’s, both open': { plans: children('08:00 20:00'), due: 'Wed 08:00' },
+  'two children’s, one of them just marked': {
+    plans: children('08:00 20:00'),
+    taken: ['Mia Wed 08:02'],
+    due: 'Wed 08:00',
+    left: 'Ben',
+  },
+  'their next ones, of two a day': { plans: children('08:00 20:00'), taken: bothGiven, due: 'Wed 20:00' },
+  '… of three': { plans: children('08:00 14:00 20:00'), taken: bothGiven, due: 'Wed 14:00' },
+  '… of four': { plans: children('02:00 08:00 14:00 20:00'), taken: bothGiven, due: 'Wed 14:00' },
+  'vitamin D that the other parent gave in the morning': {
+    plans: { Mum: '08:00', Dad: '19:00' },
+    taken: ['Mum Wed 08:05'],
+    due: 'Wed 19:00',
+    row: 'also taken at 8:05 AM (Mum)',
+  },
+  'methotrexate, taken two days before for another plan': {
+    plans: { One: 'Mon 08:00', Two: 'Wed 08:00' },
+    taken: ['One Mon 08:00'],
+    due: 'Wed 08:00',
+    left: 'Two',
+    row: 'also taken at 8:00 AM (Mon, One)',
+  },
+};
+
+describe.each(Object.keys(ways))('one mark for all %s', (way) => {
+  test.each(Object.keys(cases))('%s', async (what) => {
+    const { plans, taken = [], due, left = '', row = '' } = cases[what];
+    const open = (await live(plans, taken, due)).filter(isOpen);
+    const others = open.map((one) => stateOf(one, { others: GlobalStore.otherDosesOf(one) }));
+    expect(others.join().replaceAll('\u00a0', ' ')).toContain(row);
+    await ways[way](momentOf(due));
+    const after = dueAt(momentOf(due)).filter(isOpen);
+    expect(after.map(({ stack_name }) => stack_name).join()).toBe(left);
+  });
+});
+
+test('Today says what was left, and the notification asks for it once more, alone: then its press takes it', async () => {
+  await live(children('08:00 20:00'), ['Mia Wed 08:02'], 'Wed 08:00');
+  const time = momentOf('Wed 08:00');
+  await ways['on Today'](time);
+  expect(jest.mocked(showToast).mock.lastCall![0]).toBe('2 logged. Not logged yet: Pill (Ben)');
+
+  const due = await live(children('08:00 20:00'), ['Mia Wed 08:02'], 'Wed 08:00');
+  const [zinc] = due.filter(({ stack_name }) => stack_name === 'Mine');
+  await GlobalStore.leaveOutOfRings([zinc], true);
+  // It had named both children’s.
+  await press(due);
+  const again = await comingAgain();
+  expect(again.map((all) => all.map(nameInPlan))).toEqual([['Pill (Ben)']]);
+  await press(again[0]);
+  expect(dueAt(time).filter(isOpen).map(nameInPlan)).toEqual(['Zinc (Mine)']);
+});
+
+test('a whole plan isn’t marked along with one of its pills that is left', async () => {
+  await live({ Heart: '08:00', Old: '08:00' }, ['Heart Wed 08:02'], 'Wed 08:00');
+  const wholes = [2, 9].map((id) => ({ id, stack_id: id, stack_name: id === 2 ? 'Old' : 'Mine', dose_time: '08:00:00' })); // prettier-ignore
+  const reminders = journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT)!;
+  const stack_reminders = wholes as never;
+  await journal.change('server', (records) =>
+    records.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, { ...reminders, stack_reminders }),
+  );
+  await GlobalStore.reloadReminders();
+  await press(dueAt(momentOf('Wed 08:00')));
+  expect(dueAt(momentOf('Wed 08:00')).filter(isOpen).map(({ stack_name }) => stack_name)).toEqual(['Old', 'Old']); // prettier-ignore
+  expect((await comingAgain()).map((all) => all.map(nameInPlan))).toEqual([['Pill (Old)']]);
+});

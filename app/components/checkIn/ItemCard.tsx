@@ -21,7 +21,8 @@ import translations, { fill } from '@/i18n/translations';
 import { above, type QuestionWords } from '@/services/data';
 import { EntryNotes } from './EntryNotes';
 import { EntryTime } from './EntryTime';
-import type { ItemLine, ItemsStep } from './ItemsStep';
+import type { ItemsStep } from './ItemsStep';
+import type { ItemLine } from '@/domain/checkIn/itemLines';
 
 /** What a kind adds to the cards of its items. */
 export interface ItemLook<Kind extends ItemKind> {

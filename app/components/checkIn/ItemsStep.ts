@@ -8,6 +8,7 @@ import {
   runInAction,
 } from 'mobx';
 import { begunAt, blankEntry, entriesOf, type CheckInEntry } from '@/domain/checkIn/checkIn';
+import { itemLines, type ItemLine } from '@/domain/checkIn/itemLines';
 import { logKindOf } from '@/domain/logKinds';
 import { timesOf, type ItemKind } from '@/domain/logs/itemEntries';
 import { dayOf, dayText, timeBetween, timeText } from '@/domain/basics/dates';
@@ -37,21 +38,6 @@ import { showToast } from '../sheets/Toast';
 import { TrackerStep } from './TrackerStep';
 import type { ItemParams, TrackerParams } from '@/domain/catalogues/route';
 
-/** An item of the plan with one of its entries, or none. */
-export interface ItemLine {
-  /** The item's name, and which of its entries it is. */
-  key: string;
-  name: string;
-  /** Nothing when it was taken out of the plan since. */
-  item?: ItemRow;
-  /** The entry's among those of the step; -1 while the item is not ticked. */
-  place: number;
-  /** It came again: the item has a line before this one. */
-  isMore: boolean;
-  /** The plan that has the item, when it is not that of the check-in. */
-  elsewhere?: Id;
-}
-
 export interface Span {
   start: string;
   end: string;
@@ -74,17 +60,6 @@ function isDueAbout(times: readonly ReminderScheduleRow[], time: string): boolea
     .map((row) => timeBetween(`${day} ${clockOf(row)}`, time) / minute)
     .sort((one, other) => Math.abs(one) - Math.abs(other));
   return late.length > 0 && late[0] >= -30 && late[0] <= 120;
-}
-
-const plain = (name: unknown): string =>
-  String(name ?? '')
-    .trim()
-    .toLowerCase();
-
-/** An entry belongs to the plan's item of its name, else to one that means the same. */
-function inPlan(name: string, planned: readonly string[]): string {
-  if (planned.some((one) => plain(one) === plain(name))) return name;
-  return planned.find((one) => readsAs(one, name)) ?? name;
 }
 
 /**
@@ -177,49 +152,11 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     return true;
   }
 
-  /** What no plan has any more comes first: it has been entered. Then the plan's items, in their order, then others'. */
   get lines(): ItemLine[] {
-    const { name: nameOf } = logKindOf(this.kind);
-    const entries = this.checkIn.entriesOf(this.kind);
-    const { items, itemsElsewhere } = this;
-    const all = [...items, ...itemsElsewhere];
-    const planned = all.map(recordName);
-    const places = new Map<ItemRow | string, number[]>();
-    entries.forEach((entry, place) => {
-      const name = plain(inPlan(nameOf(entry), planned));
-      const named = all.filter((item) => plain(recordName(item)) === name);
-      // What another plan has is only meant where the entry says so.
-      const owner =
-        named.find((item) => this.isOfItem(entry, item)) ??
-        named.find((item) => items.includes(item)) ??
-        name;
-      places.set(owner, [...(places.get(owner) ?? []), place]);
-    });
-    const linesOf = (name: string, item?: ItemRow, elsewhere?: Id): ItemLine[] => {
-      const ofPlan =
-        elsewhere === undefined ? items : itemsElsewhere.filter((one) => one.stack_id === elsewhere);
-      const isSecond = item && ofPlan.find((one) => plain(recordName(one)) === plain(name)) !== item;
-      const sign = [plain(name), elsewhere, isSecond && item[formOf(this.kind).id]].filter(Boolean).join(' ');
-      const own = places.get(item ?? plain(name)) ?? [-1];
-      places.delete(item ?? plain(name));
-      return own.map((place, count) => ({
-        key: `${sign}/${count}`,
-        name,
-        item,
-        place,
-        isMore: count > 0,
-        ...(elsewhere !== undefined && { elsewhere }),
-      }));
-    };
-    const ofPlan = [
-      ...items.flatMap((item) => linesOf(recordName(item), item)),
-      ...itemsElsewhere.flatMap((item) => linesOf(recordName(item), item, item.stack_id)),
-    ];
-    const others = [...places.values()].flatMap(([place]) => linesOf(nameOf(entries[place])));
-    const isListed = (name: string) =>
-      [...others, ...ofPlan].some((line) => plain(line.name) === plain(name));
-    const dropped = [...this.dropped].filter((name) => !isListed(name)).flatMap((name) => linesOf(name));
-    return [...others, ...dropped, ...ofPlan];
+    const { kind, items, itemsElsewhere, dropped } = this;
+    const entries = this.checkIn.entriesOf(kind);
+    const isOfItem = this.isOfItem.bind(this);
+    return itemLines({ kind, entries, items, itemsElsewhere, dropped, isOfItem });
   }
 
   get isUntouched(): boolean {

@@ -8,7 +8,8 @@ import { loggedNames, type LoggedRow } from '@/domain/logs/loggedLists';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import { logBook } from '@/services/logBook';
 import { followLogs } from '@/store/records';
-import { ItemsStep, type ItemLine } from './ItemsStep';
+import { ItemsStep } from './ItemsStep';
+import type { ItemLine } from '@/domain/checkIn/itemLines';
 import type { TrackerParams } from '@/domain/catalogues/route';
 
 /** With more in the plan, the names that it lacks come from the journal. */

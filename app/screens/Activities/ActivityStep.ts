@@ -1,4 +1,4 @@
-import type { ItemLine } from '@/components/checkIn/ItemsStep';
+import type { ItemLine } from '@/domain/checkIn/itemLines';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import { isMeasured, numbersOf, usualUnit, withSet } from '@/domain/logs/activities';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { Navigation } from '@/components/pages/navigation';
 import { sayNoMore } from '@/components/checkIn/sayNoMore';
-import type { ItemLine } from '@/components/checkIn/ItemsStep';
+import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { Row } from '@/components/lists/Row';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';

@@ -1,5 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import type { ItemLine } from '@/components/checkIn/ItemsStep';
+import type { ItemLine } from '@/domain/checkIn/itemLines';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { addDays, dayText, timeText, wholeDay } from '@/domain/basics/dates';
 import { healthKindNames, healthKinds } from '@/domain/catalogues/healthKinds';

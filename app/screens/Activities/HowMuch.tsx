@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { IconButton } from '@/components/buttons/Button';
-import type { ItemLine } from '@/components/checkIn/ItemsStep';
+import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { Chip } from '@/components/buttons/Chip';
 import { DropdownPicker } from '@/components/sheets/DropdownPicker';
 import { NumberField } from '@/components/fields/NumberField';

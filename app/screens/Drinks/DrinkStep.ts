@@ -1,4 +1,4 @@
-import type { ItemLine } from '@/components/checkIn/ItemsStep';
+import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { RecentStep } from '@/components/checkIn/RecentStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
-import type { ItemLine } from '@/components/checkIn/ItemsStep';
+import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { Chip } from '@/components/buttons/Chip';
 import { themedStyles } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { action, makeObservable, observable, runInAction } from 'mobx';
-import { ItemsStep, type ItemLine } from '@/components/checkIn/ItemsStep';
+import { ItemsStep } from '@/components/checkIn/ItemsStep';
+import type { ItemLine } from '@/domain/checkIn/itemLines';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { isSame } from '@/domain/basics/same';

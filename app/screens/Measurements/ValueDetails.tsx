@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import { sayNoMore } from '@/components/checkIn/sayNoMore';
-import type { ItemLine } from '@/components/checkIn/ItemsStep';
+import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { Chip } from '@/components/buttons/Chip';
 import { RatingScale } from '@/components/buttons/RatingScale';
 import { wordsOfScale } from '@/components/buttons/scaleWords';

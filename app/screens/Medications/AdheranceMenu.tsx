@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import type { ItemLook } from '@/components/checkIn/ItemCard';
 import { ItemsFrame } from '@/components/checkIn/ItemsFrame';
-import type { ItemLine } from '@/components/checkIn/ItemsStep';
+import type { ItemLine } from '@/domain/checkIn/itemLines';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import { shownAmount, takenAmount } from '@/domain/basics/doses';
 import { dayIn, dayOf, timeOf } from '@/domain/basics/dates';

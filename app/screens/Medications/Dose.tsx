@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import { IconButton, TextButton } from '@/components/buttons/Button';
-import type { ItemLine } from '@/components/checkIn/ItemsStep';
+import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { Chip } from '@/components/buttons/Chip';
 import { useIsNarrow } from '@/components/look/Flanked';
 import { useMistake } from '@/components/fields/mistakes';

@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import type { CreateLogRequest, PlanMedication, ReminderScheduleRow } from '@/domain/records/records';
 import type { MedicationOccurrence } from '@/domain/records/dayReminders';
-import type { ItemLine } from '@/components/checkIn/ItemsStep';
+import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { dayText, timeOf } from '@/domain/basics/dates';
 import { doseOf, doseSign } from '@/domain/basics/doses';
 import { editItem } from '@/domain/changes/itemChanges';

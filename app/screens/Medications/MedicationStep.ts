@@ -1,5 +1,6 @@
 import { computed, makeObservable } from 'mobx';
-import { ItemsStep, type ItemLine } from '@/components/checkIn/ItemsStep';
+import { ItemsStep } from '@/components/checkIn/ItemsStep';
+import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ItemParams, TrackerParams } from '@/domain/catalogues/route';
 import { entriesOf, withEntries } from '@/domain/checkIn/checkIn';

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { Navigation } from '@/components/pages/navigation';
 import { TextButton } from '@/components/buttons/Button';
-import type { ItemLine } from '@/components/checkIn/ItemsStep';
+import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { Chip, ChipRow } from '@/components/buttons/Chip';
 import { LessMore } from '@/components/buttons/LessMore';
 import { NumberField } from '@/components/fields/NumberField';

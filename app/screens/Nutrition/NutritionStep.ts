@@ -1,4 +1,5 @@
-import { ItemsStep, type ItemLine, type Span } from '@/components/checkIn/ItemsStep';
+import { ItemsStep, type Span } from '@/components/checkIn/ItemsStep';
+import type { ItemLine } from '@/domain/checkIn/itemLines';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { isOfMeal } from '@/domain/logKinds/nutrition';

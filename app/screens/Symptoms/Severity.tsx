@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
-import type { ItemLine } from '@/components/checkIn/ItemsStep';
+import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { Chip } from '@/components/buttons/Chip';
 import { RatingScale } from '@/components/buttons/RatingScale';
 import { severityWords } from '@/components/buttons/scaleWords';

@@ -1,4 +1,5 @@
-import { ItemsStep, type ItemLine } from '@/components/checkIn/ItemsStep';
+import { ItemsStep } from '@/components/checkIn/ItemsStep';
+import type { ItemLine } from '@/domain/checkIn/itemLines';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import { notFelt, ratedAs } from '@/domain/logKinds/symptom';
 import type { LoggedRow } from '@/domain/logs/loggedLists';

@@ -111,6 +111,12 @@ const lives: Record<string, Life> = {
     takes: 'Wed 12:00',
     taken: 'Mon 23:30, Wed 12:00, Thu 23:30',
   },
+  'taken after midnight, and moved to the evening at noon': {
+    moves: ['Mon 21:00 to 02:00', 'Tue 12:00 to 18:00'],
+    ignores: 'Mon 23:00',
+    takes: 'Tue 00:00',
+    taken: 'Tue 00:00, Tue 18:30, Wed 18:30, Thu 18:30',
+  },
   'a night shift, and a free day': {
     moves: ['Mon 20:00 to 04:00', 'Wed 12:00 to 22:30', 'Wed 23:30 to 04:00'],
     taken: 'Mon 23:30, Wed 04:30, Wed 23:00, Fri 04:30',

@@ -7,7 +7,7 @@ import { dosesAsked, type Dosed } from '@/domain/basics/doses';
 import { amountOf } from '@/domain/planItems/itemFacts';
 import { formOf } from '@/domain/planItems/itemForms';
 import { planPurpose } from '@/domain/plans/planPurposes';
-import { lastTaken, type PlanReminders, type ReminderRow } from '@/domain/reminders/reminderRows';
+import { lastLoggedAt, type PlanReminders, type ReminderRow } from '@/domain/reminders/reminderRows';
 import { scheduleOf } from '@/domain/reminders/scheduleDraft';
 import { clockOf, describeRow, kindOf, onlyDayOf } from '@/domain/planItems/scheduleRows';
 import { clockText } from '@/i18n/clock';
@@ -179,7 +179,7 @@ function stateOf(row: ReminderRow): string {
 }
 
 function lastTime(row: ReminderRow): string {
-  const time = lastTaken(row, logsOf(row.planId));
+  const time = lastLoggedAt(row, logsOf(row.planId));
   if (!time) return '';
   const day = time.slice(0, 10) === dayText() ? translations.today : shortDateText(time);
   const moment = dayAndTime(day, clockText(time.slice(11) || '00:00'));

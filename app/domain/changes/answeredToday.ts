@@ -1,8 +1,9 @@
 import { sameId } from '../basics/same';
 import type { TrackerKind } from '../catalogues/trackers';
 import { formOf } from '../planItems/itemForms';
+import type { DayReminder } from '../records/dayReminders';
 import type { ReminderScheduleRow } from '../records/records';
-import { allOn } from '../reminders/dueOn';
+import { allOn, plannedOn } from '../reminders/dueOn';
 import { occurrencesOn } from '../reminders/occurrences';
 import { bookNow } from './reminderBook';
 import type { Tap } from './tap';
@@ -17,10 +18,12 @@ export function answeredToday(tap: Tap, kind: TrackerKind, today: string): IsAns
   const isOfKind = (type: string) => (type === 'supp_reminder') === Boolean(formOf(kind).hasDoses);
   const find = () => {
     const { reminders, taken } = bookNow(tap, today);
-    const due = occurrencesOn(today, { reminders: allOn(reminders), taken }).flatMap((one) =>
-      'reminder_id' in one && isOfKind(one.reminder_type) ? one : [],
-    );
-    const isDue = (id: unknown) => due.some((one) => sameId(one.reminder_id, id));
+    const ownOf = (all: readonly DayReminder[]) =>
+      all.flatMap((one) => ('reminder_id' in one && isOfKind(one.reminder_type) ? one : []));
+    const due = ownOf(occurrencesOn(today, { reminders: allOn(reminders), taken }));
+    // Also what doesn't come any more, as it was taken for the evening before.
+    const planned = ownOf(plannedOn(today, reminders));
+    const isDue = (id: unknown) => planned.some((one) => sameId(one.reminder_id, id));
     const others = taken.takenOn(today).map(({ dose }) => dose.reminder_id);
     return [
       ...due.filter(({ last_taken }) => last_taken).map(({ reminder_id }) => reminder_id),

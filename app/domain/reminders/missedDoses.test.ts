@@ -38,6 +38,18 @@ test.each<[string, now: string, doses: string[], told?: string, item?: object]>(
   ['… nor when it was taken the day before, for the week before', '23 07:00', ['21 09:00 for 15']],
   ['… nor four days after that', '23 22:00', ['19 09:00 for 15']],
   ['… until that is five days ago', '24 12:00', ['19 09:00 for 15'], '22 after 19'],
+  ['after the day on which the last one was taken', '25 12:00', ['16 09:00 for 15'], '22 after 16'],
+  [
+    '… but not after one that was forgotten',
+    '23 07:00',
+    ['18 09:00 for 15'],
+    '22 after 15',
+    {
+      tracker_frequency: [
+        { id: 51, dose_time: '20:00:00', ...weekdayFlags((day) => day === 3 || day === 6) },
+      ],
+    },
+  ],
   ['not while the plan’s reminders were off', '23 07:00', [inTime], undefined, { send_reminders: 1 }],
   [
     'nothing of what comes daily',

@@ -8,13 +8,13 @@ import { reminderKey } from './announced';
 import { doseMeantFor, timesAround } from './doseTimes';
 import { occurrencesOn } from './occurrences';
 import { isTooSoon, lastDose } from './dosesOfItem';
-import { otherDoses } from './otherDoses';
+import { dayOfLast, otherDoses } from './otherDoses';
 import type { TakenAmount } from './takenAt';
 import type { ReminderBook } from './takenIndex';
 
 export interface MissedDose {
   dose: MedicationOccurrence;
-  /** The day on which the medication was taken last. */
+  /** The day of the medication's last dose. */
   last?: string;
   /** Two people have caught it up, unaware of each other. */
   taken?: readonly TakenAmount[];
@@ -40,10 +40,10 @@ export function missedDoses(
     const times = timesAround(id, today, book, isSkipped);
     const dose = doseMeantFor(now, times)?.reminder;
     if (!dose || dayOf(dose.time) >= today || !wasAsked(dose)) return [];
-    const last = lastDose(id, today, book)?.time;
+    const last = lastDose(id, today, book);
     const next = times.find(({ time }) => time > now)?.time ?? now;
-    const isSoon = last && isTooSoon(timeBetween(last, now), timeBetween(dose.time, next));
-    return isSoon ? [] : [{ dose, last: last && dayOf(last) }];
+    const isSoon = last && isTooSoon(timeBetween(last.time, now), timeBetween(dose.time, next));
+    return isSoon ? [] : [{ dose, last: last && dayOfLast(last, id, book.reminders) }];
   });
 }
 

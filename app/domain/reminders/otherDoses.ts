@@ -1,6 +1,6 @@
 // What else was taken of a medication: said beside its reminder on Today, in its notification, and where that leads.
 import { daysIn } from '../basics/dateRange';
-import { addDays, byTime, dayOf, daysBetween, timeBetween } from '../basics/dates';
+import { addDays, byTime, dayIn, dayOf, daysBetween, timeBetween } from '../basics/dates';
 import { takenAmount } from '../basics/doses';
 import { sameId } from '../basics/same';
 import { answeredDay } from '../logs/loggedLists';
@@ -19,7 +19,7 @@ import { farReach, reach, type ReminderBook, type TakenDose } from './takenIndex
 export interface OtherDoses {
   /** Besides the one that answers the reminder. */
   besides: readonly TakenAmount[];
-  /** The day on which what doesn't come daily was taken last, while it is open. */
+  /** The day of the last dose of what doesn't come daily, while it is open. */
   last?: string;
   /** What stands in a check-in that wasn't saved yet, while it is open. */
   unsaved?: readonly TakenAmount[];
@@ -142,10 +142,21 @@ function takenThen(reminder: MedicationOccurrence, now: string, reminders: Remin
   return now > time && timeBetween(time, now) < daysToNext(reminder, reminders) * aDay ? now : time;
 }
 
-/** The day on which what doesn't come daily was taken last. Of the reminder's own day, its other times tell. */
-function lastTaken({ id, time }: MedicationOccurrence, book: ReminderBook): string | undefined {
+/**
+ * Which day is told for an item's last dose: that on which it was taken. Where that day has a dose of its own, and this one was for an
+ * earlier day, it is the earlier one, or the pill that was forgotten would seem taken.
+ */
+export function dayOfLast({ dose, time }: TakenDose, itemId: unknown, reminders: RemindersPayload): string {
+  const day = dayOf(time);
+  const due = dayIn(dose.reminder_time) ?? day;
+  return due < day && timesOn(day, itemId, reminders).length > 0 ? due : day;
+}
+
+/** When what doesn't come daily was taken last. Of the reminder's own day, its other times tell. */
+function lastDayBefore({ id, time }: MedicationOccurrence, book: ReminderBook): string | undefined {
   const last = lastDose(id, dayOf(time), book);
-  return last && dayOf(last.time) < dayOf(time) ? dayOf(last.time) : undefined;
+  const day = last && dayOfLast(last, id, book.reminders);
+  return day && day < dayOf(time) ? day : undefined;
 }
 
 /**
@@ -200,7 +211,7 @@ export function otherDoses(
   const told = toldBeside(reminder, { at, isOpen: true }, book, now, entered);
   const besides = said(told.filter((one) => !entered.includes(one)));
   const unsaved = said(entered.filter((one) => isForIt(one) || told.includes(one)));
-  const last = reminder.isDaily || besides.length > 0 ? undefined : lastTaken(reminder, book);
+  const last = reminder.isDaily || besides.length > 0 ? undefined : lastDayBefore(reminder, book);
   return besides.length > 0 || unsaved.length > 0 || last ? { besides, last, unsaved } : undefined;
 }
 

@@ -2,7 +2,7 @@ import { indexDay, type IndexedLogs } from '../logs/logIndex';
 import { emptyLog } from '../logs/logs';
 import type { LogEntry, RemindersPayload } from '../records/records';
 import { cycleRow } from './cycleRows';
-import { lastTaken, remindersByPlan, type ReminderRow } from './reminderRows';
+import { lastLoggedAt, remindersByPlan, type ReminderRow } from './reminderRows';
 
 const day = '2024-05-22';
 const logs = (...entries: LogEntry[]): IndexedLogs => ({
@@ -20,14 +20,14 @@ test('an item was last taken when its newest dose was, not when that was logged'
     adherence: [dose('Zinc', '08:05:00'), dose('Zinc', '13:10:00'), dose('Iron', '20:00:00')] as never,
   });
   const ofOthers = checkIn({ adherence: [dose('Zinc', '19:00:00')] as never }, 6);
-  expect(lastTaken(row, logs(ofOthers, taken))).toBe(`${day} 13:10:00`);
-  expect(lastTaken(row, logs(ofOthers))).toBeUndefined();
+  expect(lastLoggedAt(row, logs(ofOthers, taken))).toBe(`${day} 13:10:00`);
+  expect(lastLoggedAt(row, logs(ofOthers))).toBeUndefined();
 });
 
 test('the mood was last told when it was, in whichever of the person’s plans', () => {
   const row = { kind: 'mood', name: 'backend_mood', planId: 5, item: {} } as ReminderRow;
   const told = checkIn({ mood: { value: 7, moodDate: `${day} 10:42:00` } as never }, 6);
-  expect(lastTaken(row, logs(told))).toBe(`${day} 10:42:00`);
+  expect(lastLoggedAt(row, logs(told))).toBe(`${day} 10:42:00`);
 });
 
 test('“less fertile” stays in the list of reminders until the next period is named', () => {

@@ -95,7 +95,10 @@ const reach = 30;
  * When the item was last taken, done or measured in its plan, "YYYY-MM-DD HH:mm:ss". What a person has once, such as the mood,
  * counts in any plan of theirs: `logs` are one person's.
  */
-export function lastTaken({ kind, name, planId, item }: ReminderRow, logs: IndexedLogs): string | undefined {
+export function lastLoggedAt(
+  { kind, name, planId, item }: ReminderRow,
+  logs: IndexedLogs,
+): string | undefined {
   // A log names the score, a reminder the questionnaire.
   const score = kind === 'assessment' && assessmentNamed(name)?.parts[0].measurement;
   const keys = recordedNames(score || name).map((one) => itemKey(kind, one));

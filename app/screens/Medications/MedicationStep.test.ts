@@ -256,6 +256,13 @@ test('one more dose is as much as the next time asks for; an extra one, as much 
   step.again(line(step, 'Mesalazine', 1));
   expect(entered(step)).toEqual(['Mesalazine 800 mg', 'Mesalazine 1600 mg', 'Mesalazine 0 mg']);
 
+  // Also after another amount was typed.
+  const typed = await open({ times: [time(71, '08:00', 2), time(72, '20:00')] });
+  typed.tick(line(typed, 'Mesalazine'));
+  typed.typeDose(line(typed, 'Mesalazine'), '400');
+  typed.again(line(typed, 'Mesalazine'));
+  expect(entered(typed)).toEqual(['Mesalazine 400 mg', 'Mesalazine 1600 mg']);
+
   // Taken once more after vomiting: four capsules, not one. Said otherwise, it is that again.
   const capsules = await open({ times: [time(71, '08:00', 4), time(72, '20:00', 4)] });
   const row = (count = 0) => line(capsules, 'Mesalazine', count);

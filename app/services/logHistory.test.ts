@@ -127,7 +127,7 @@ const samples: Sample[] = [
     'fluids',
     'fluid',
     { name: 'backend_water', dose_quant: 2.5, dose_unit: 'cups (c)' },
-    { name: 'Water', value: '2.5 c' },
+    { name: 'Water', value: '592 ml' },
   ),
   sample(
     'activity',

@@ -2,6 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { renamedCategories, renamedFactors } from '@/domain/catalogues/factors/catalogue';
 import { presentUnits } from '@/domain/catalogues/measuredUnits';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
+import { withOwnWater } from '@/domain/planItems/itemFacts';
 import type { Id } from '@/domain/records/records';
 import GlobalStore from './GlobalStore';
 import { records } from './records';
@@ -15,3 +16,7 @@ export const unitsOf = (planIds: readonly Id[] = []): HistoryUnits => ({
   factorNames: renamedFactors(records.get(apiEndpoints.GET_FACTOR_ENDPOINT)),
   categoryNames: renamedCategories(records.get(apiEndpoints.GET_CATEGORY_ENDPOINT)),
 });
+
+/** What a plan asks for, as the person reads it: its item, or a reminder of it. */
+export const asRead = <Item extends object>(item: Item): Item =>
+  withOwnWater(item, { weight: GlobalStore.mesurementUnit });

@@ -18,6 +18,7 @@ import { planName } from '@/domain/plans/planList';
 import { scheduleOf } from '@/domain/reminders/scheduleDraft';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
+import { asRead } from '@/store/units';
 import type { ItemDraft } from './ItemDraft';
 import { ItemTile } from '../pictures/ItemTile';
 
@@ -98,7 +99,7 @@ const Head = observer(({ draft }: { draft: ItemDraft }) => {
   const { kind, item, isOpen, problem, options } = draft;
   const view = useProblem(problem);
   const name = itemTitle(kind, draft.name);
-  const state = [itemState(kind, item), itemNotes(item)].filter(Boolean).join('\n');
+  const state = [itemState(kind, asRead(item)), itemNotes(item)].filter(Boolean).join('\n');
   return (
     <View ref={view} collapsable={false}>
       <Row

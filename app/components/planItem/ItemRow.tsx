@@ -5,6 +5,7 @@ import { itemState } from '@/domain/planItems/itemState';
 import { itemName, itemNotes } from '@/domain/planItems/itemWords';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import GlobalStore from '@/store/GlobalStore';
+import { asRead } from '@/store/units';
 import { Row } from '../lists/Row';
 import { ItemTile } from '../pictures/ItemTile';
 
@@ -23,7 +24,7 @@ export const ItemRow = observer(({ kind, item, ...rest }: ItemRowProps) => {
   return (
     <Row
       name={itemName(item)}
-      state={itemState(kind, item)}
+      state={itemState(kind, asRead(item))}
       detail={itemNotes(item)}
       tile={<ItemTile kind={kind} item={item} />}
       badge={kind === 'medication' ? refillText(item) : undefined}

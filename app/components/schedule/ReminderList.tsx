@@ -16,6 +16,7 @@ import { dayAndTime, commaText, titled } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { logsOf } from '@/store/logsOf';
+import { asRead } from '@/store/units';
 import { ItemTile } from '../pictures/ItemTile';
 import { Press } from '../buttons/Press';
 import { RecordList } from '../lists/RecordList';
@@ -164,13 +165,14 @@ const dosedOf = ({ kind, item }: ReminderRow): Dosed | undefined =>
 
 /** "800 mg · Daily · Last time: today, 8:04 AM" */
 function stateOf(row: ReminderRow): string {
-  const { kind, item, time } = row;
+  const { kind, time } = row;
   const dosed = dosedOf(row);
+  const { dose_q1, dose_u1 } = asRead(row.item);
   const day = kindOf(time) === 'one-time' && onlyDayOf(time);
   const { hasNoOwnTimes } = formOf(kind);
   const rule = hasNoOwnTimes ? translations.once : describeRow(time);
   return [
-    dosed ? dosesText(dosed, dosesAsked(time)) : amountOf(item.dose_q1, item.dose_u1),
+    dosed ? dosesText(dosed, dosesAsked(time)) : amountOf(dose_q1, dose_u1),
     commaText([rule, day && dateText(day)]),
     !hasNoOwnTimes && lastTime(row),
   ]

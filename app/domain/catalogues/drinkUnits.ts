@@ -26,6 +26,29 @@ const millilitres: Record<string, number> = {
 
 export const millilitresOf = (unit: string): number => own(millilitres, unit.toLowerCase()) ?? 1;
 
+const shortUnits: Record<string, string> = {
+  '': 'ml',
+  '0': 'ml',
+  'cups (c)': 'c',
+  'pint (pt)': 'pt',
+  'quart (qt)': 'qt',
+  'gallon (gal)': 'gal',
+  'pound (lbs)': 'lbs',
+};
+/** "gal" for "gallon (gal)", which only the pickers write out. */
+export const shortUnit = (unit: unknown): string => own(shortUnits, String(unit ?? '')) ?? String(unit);
+
+interface Drunk {
+  dose_quant: number;
+  dose_unit: string;
+}
+
+/** So many millilitres as they are logged. */
+export const waterAmount = (count: number, inOunces: boolean): Drunk =>
+  inOunces
+    ? { dose_quant: Math.floor(count * 0.033814), dose_unit: 'fl oz' }
+    : { dose_quant: count, dose_unit: 'ml' };
+
 /** In which unit the person reads how much they drink. */
 export const drunkUnit = ({ weight: unit }: MeasuredUnits): string => (unit === 'kg' ? 'ml' : 'fl oz');
 
@@ -36,3 +59,14 @@ export const drunkIn = (drunk: Readonly<Record<string, number>>, units: Measured
 
 /** A quarter of a glass is no matter of tenths. */
 export const drunkDecimals = (amount: number): number => (amount > 10 ? 0 : 1);
+
+const metric = ['ml', 'cl', 'l', 'g', 'kg'];
+
+/** Water is read as the check-in counts it: 250 ml are 8 fl oz to an American. Cups stay cups to them. */
+export function waterAsRead({ dose_quant, dose_unit }: Drunk, units: MeasuredUnits): Drunk {
+  const unit = shortUnit(dose_unit);
+  const inOunces = drunkUnit(units) !== 'ml';
+  const isTheirs = metric.includes(unit.toLowerCase()) !== inOunces;
+  const read = waterAmount(dose_quant * millilitresOf(unit), inOunces);
+  return isTheirs || read.dose_quant === 0 ? { dose_quant, dose_unit } : read;
+}

@@ -1,9 +1,8 @@
 import { amountText, doseOf } from '../basics/doses';
-import { millilitresOf } from '../catalogues/drinkUnits';
+import { millilitresOf, shortUnit } from '../catalogues/drinkUnits';
 import { limitsOf, plainValueText, valueText } from '../catalogues/measuredValues';
 import { instructionOf } from '../planItems/itemFacts';
 import { activity } from './activity';
-import { shortUnit } from './fluid';
 
 // Somebody else's plan may hold any text, and Today shows it.
 test.each(['constructor', '__proto__'])('"%s" is a unit like any other', (unit) => {

@@ -1,10 +1,10 @@
 import { commaText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { dayOf } from '../basics/dates';
+import { shortUnit, waterAsRead } from '../catalogues/drinkUnits';
 import type { MeasuredUnits } from '../catalogues/measuredUnits';
 import { displayName } from '../catalogues/displayName';
 import { doseAmount, doseText } from '../basics/doses';
-import { own } from '../basics/own';
 import { byName, drinkTotal, drunkAmount, energyText } from './summaries';
 import type { FluidLogItem, PlanItem, SentFluid } from '../records/records';
 import { iconsOf } from './answering';
@@ -13,18 +13,6 @@ import { answer, asList, fromSource, icons, keptId, sentId, trimmed } from './tr
 import type { LogKind, OfItems } from './types';
 import { isOfWholeDay } from './asRead';
 import { emojiOf, firstTime, notesOf } from './wording';
-
-const shortUnits: Record<string, string> = {
-  '': 'ml',
-  '0': 'ml',
-  'cups (c)': 'c',
-  'pint (pt)': 'pt',
-  'quart (qt)': 'qt',
-  'gallon (gal)': 'gal',
-  'pound (lbs)': 'lbs',
-};
-/** "gal" for "gallon (gal)", which only the pickers write out. */
-export const shortUnit = (unit: unknown): string => own(shortUnits, String(unit ?? '')) ?? String(unit);
 
 /** Water is logged as a drink among others. */
 export const isWater = ({ name }: Pick<FluidLogItem, 'name'>): boolean => name === 'backend_water';
@@ -41,21 +29,12 @@ export const drinkUnit = (drink: Amount): string =>
 export const drinkAmount = (drink: Amount): string =>
   doseAmount(drink.dose_quant) > 0 ? drunkAmount(doseAmount(drink.dose_quant), drinkUnit(drink)) : '';
 
-/** So many millilitres as they are logged. */
-export const waterAmount = (
-  count: number,
-  inOunces: boolean,
-): Pick<FluidLogItem, 'dose_quant' | 'dose_unit'> =>
-  inOunces
-    ? { dose_quant: Math.floor(count * 0.033814), dose_unit: 'fl oz' }
-    : { dose_quant: count, dose_unit: 'ml' };
-
-/** A drink as the person reads it: what came in by itself is kept in millilitres, whatever they use. */
+/** A drink as the person reads it: water, and what came in by itself and is kept in millilitres, whatever they use. */
 function asReadBy(drink: FluidLogItem, units?: MeasuredUnits): FluidLogItem {
   const isKept = drink.source_total !== undefined && drink.dose_unit === 'ml';
-  if (!isKept || units?.weight !== 'lbs') return drink;
-  const amount = waterAmount(doseAmount(drink.dose_quant), true);
-  return amount.dose_quant > 0 ? { ...drink, ...amount } : drink;
+  if (!units || !(isKept || isWater(drink))) return drink;
+  const said = { dose_quant: doseAmount(drink.dose_quant), dose_unit: drinkUnit(drink) };
+  return { ...drink, ...waterAsRead(said, units) };
 }
 
 /** The name under which records know a drink: people read and type "Water" in their language. */

@@ -1,4 +1,7 @@
-import { drinkAmount, waterAmount } from '../logKinds/fluid';
+import { waterAmount } from '../catalogues/drinkUnits';
+import { drinkAmount, fluid } from '../logKinds/fluid';
+import { itemState } from '../planItems/itemState';
+import { withOwnWater } from '../planItems/itemFacts';
 import { amountAfter, glassesOf, waterIn, waterText } from './water';
 
 const drink = (dose_quant: unknown, dose_unit: unknown, name = 'backend_water') =>
@@ -53,6 +56,10 @@ test.each([
   [2, 'ml', 'c', 2],
   [5, 'ml', 'tbsp', 0.338],
   [1234, 'ml', 'ml', 1234],
+  [2, 'fl oz', 'l', 2],
+  [1.5, 'fl oz', 'l', 1.5],
+  [12, 'fl oz', 'l', 0.355],
+  [50, 'ml', 'l', 0.05],
 ])('%s, typed just now where %s stands, are %s %s', (amount, unit, next, told) =>
   expect(amountAfter(unit, next, amount, true)).toBe(told),
 );
@@ -68,3 +75,22 @@ test('amounts are told in the person’s unit, also those that were called litre
   expect(waterText(355, true)).toBe('12 fl oz');
   expect([drink(355, 'L'), drink(88.75, 'ml')].map(drinkAmount)).toEqual(['355 ml', '89 ml']);
 });
+
+test.each([
+  ['backend_water', 250, 'ml', 'lbs', '8 fl oz'],
+  ['Water', 1.5, 'l', 'lbs', '50 fl oz'],
+  ['backend_water', 2, 'cups (c)', 'lbs', '2 c'],
+  ['backend_water', 12, 'fl oz', 'kg', '355 ml'],
+  ['backend_water', 1.5, 'l', 'kg', '1.5 l'],
+  ['Tea', 250, 'ml', 'lbs', '250 ml'],
+])(
+  'a plan’s %s, %s %s, and what was drunk of it, to who weighs in %s',
+  (type_name, dose_q1, dose_u1, weight, said) => {
+    const units = { weight, isCelsius: true };
+    const item = withOwnWater({ type: 4, type_name, dose_q1, dose_u1 }, units);
+    expect(itemState('fluid', item)).toBe(said);
+    if (type_name === 'Water') return;
+    const logged = fluid.words!(drink(dose_q1, dose_u1, type_name), { date_time: '' } as never, units);
+    expect(logged).toMatchObject({ value: said });
+  },
+);

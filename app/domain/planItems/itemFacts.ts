@@ -6,7 +6,9 @@ import type { Amount, ReminderScheduleRow } from '../records/records';
 import { shortDuration } from '../basics/durations';
 import { own } from '../basics/own';
 import { sum } from '../basics/statistics';
-import { displayName } from '../catalogues/displayName';
+import { displayName, readsAs } from '../catalogues/displayName';
+import { shortUnit, waterAsRead } from '../catalogues/drinkUnits';
+import type { MeasuredUnits } from '../catalogues/measuredUnits';
 import { amountText, doseAmount, doseOf, dosesAsked, exact, isOnePiece } from '../basics/doses';
 import { fallsOn } from './fallsOn';
 import type { ItemRow } from './forms/types';
@@ -113,6 +115,23 @@ export const refillText = (item: ItemRow): string | undefined =>
 
 export const amountOf = (amount: Amount, unit: string | number | null | undefined, form?: Amount): string =>
   doseAmount(amount) > 0 ? amountText(amount, unit == null ? unit : String(unit), form) : '';
+
+/** As plans and their reminders have it. */
+interface PlannedDrink {
+  type_name?: string | null;
+  plan_name?: string;
+  dose_q1?: Amount;
+  dose_u1?: string | number | null;
+}
+
+/** A plan's water, or its reminder, as the person reads it. All else stays what it is. */
+export function withOwnWater<Item extends object>(item: Item & PlannedDrink, units: MeasuredUnits): Item {
+  const { type_name, plan_name, dose_q1, dose_u1 } = item;
+  const dose = doseAmount(dose_q1);
+  if (dose === 0 || !readsAs(type_name ?? plan_name, 'backend_water')) return item;
+  const read = waterAsRead({ dose_quant: dose, dose_unit: shortUnit(dose_u1) }, units);
+  return { ...item, dose_q1: read.dose_quant, dose_u1: read.dose_unit };
+}
 
 export const calories = (value: Amount): string => (doseAmount(value) > 0 ? amountText(value, 'kcal') : '');
 

@@ -26,7 +26,7 @@ import translations, { fill } from '@/i18n/translations';
 import { dueText } from '@/i18n/when';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
-import { unitsOf } from '@/store/units';
+import { asRead, unitsOf } from '@/store/units';
 import { AnnouncedReminders, opensScreen } from './NotificationHandlerModel';
 
 /** In minutes. */
@@ -143,7 +143,7 @@ const ReminderCard = observer(({ reminder, showsPlan, announced }: ReminderCardP
       <Card>
         <Row
           name={reminderName(reminder)}
-          state={stateOf(reminder, { showsPlan, others: GlobalStore.otherDosesOf(reminder) })}
+          state={stateOf(asRead(reminder), { showsPlan, others: GlobalStore.otherDosesOf(reminder) })}
           wholeState
           tile={<ReminderTile reminder={reminder} />}
           control={

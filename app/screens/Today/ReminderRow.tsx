@@ -13,6 +13,7 @@ import type { DayReminder, PlanOccurrence } from '@/domain/records/dayReminders'
 import { stateOf } from '@/domain/today/rowState';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
+import { asRead } from '@/store/units';
 import type { TodayDay } from './TodayDay';
 
 interface ReminderRowProps {
@@ -47,7 +48,7 @@ const Reminder = observer((props: ReminderRowProps) => {
     <>
       <Row
         name={reminderName(reminder)}
-        state={stateOf(reminder, { showsPlan, value, others, refill, isSkipped, isOver: day.isOver })}
+        state={stateOf(asRead(reminder), { showsPlan, value, others, refill, isSkipped, isOver: day.isOver })}
         wholeState={reminder.reminder_type === 'supp_reminder'}
         tile={<ReminderTile reminder={reminder} />}
         done={isDone}

@@ -1,7 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { pressureGoal, pressureText, type PressureGoal } from '@/domain/plans/goals';
-import { limitsOf, unitText, valueKind, type Measured } from '@/domain/catalogues/measuredValues';
+import {
+  limitsOf,
+  pressureProblem,
+  unitText,
+  valueKind,
+  type Measured,
+} from '@/domain/catalogues/measuredValues';
 import type { NumberLimits } from '@/i18n/numbers';
 import translations from '@/i18n/translations';
 import { useMistake } from '../fields/mistakes';
@@ -43,9 +49,9 @@ function PressureFields({ of, label, quietLabel, value, onChange }: GoalInputPro
   const pressure = pressureGoal(value);
   const [isChanged, setChanged] = useState(false);
   const [isTyping, setTyping] = useState(false);
-  // Half a goal of earlier days keeps nobody from saving something else.
-  const isHalf = isChanged && Boolean(pressure.upper) !== Boolean(pressure.lower);
-  useMistake(isHalf, () => setTyping(false));
+  // A wrong goal of earlier days keeps nobody from saving something else.
+  const problem = isChanged ? pressureProblem({ top: pressure.upper, bottom: pressure.lower }) : undefined;
+  useMistake(problem !== undefined, () => setTyping(false));
   const change = (part: Partial<PressureGoal>) => {
     setChanged(true);
     onChange(pressureText({ ...pressure, ...part }));
@@ -74,9 +80,9 @@ function PressureFields({ of, label, quietLabel, value, onChange }: GoalInputPro
         placeholder="80"
         onChange={(lower) => change({ lower })}
       />
-      {isHalf && !isTyping && (
+      {problem && !isTyping && (
         <AppText type="note" color="danger" role="alert">
-          {translations.measured_half}
+          {problem}
         </AppText>
       )}
     </View>

@@ -7,7 +7,7 @@ import type { Navigation, ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { AppText, HeaderText } from '@/components/look/texts';
 import { filled } from '@/components/look/filled';
-import { showToast } from '@/components/sheets/Toast';
+import { showHint } from '@/components/sheets/Toast';
 import { outsideServices } from '@/config/outsideServices';
 import type { ProviderName } from '@/domain/records/providers';
 import { legalTexts } from '@/i18n/legal';
@@ -60,7 +60,7 @@ class SignUpScreen extends Component<Props> {
     const { email, password } = this.form;
     if (email || password) return this.stopPrompts();
     const hasProviders = this.providers.providers.length > 0;
-    showToast(hasProviders ? translations.signup_hint : translations.enter_valid_email, { kind: 'info' });
+    showHint(hasProviders ? translations.signup_hint : translations.enter_valid_email);
   };
 
   stopPrompts = () => this.prompts.forEach(clearTimeout);

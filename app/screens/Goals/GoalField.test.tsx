@@ -1,4 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { Mistakes, MistakesContext } from '@/components/fields/mistakes';
 import { GoalField } from './GoalField';
 
 test('a goal that is refused beside one unit leads to the other, and is taken there', () => {
@@ -14,4 +16,30 @@ test('a goal that is refused beside one unit leads to the other, and is taken th
   expect(onEdit).toHaveBeenCalled();
   rerender(draw('mmol/L'));
   expect(onChange).toHaveBeenLastCalledWith('6.2');
+});
+
+test('a blood pressure that the check-in would refuse is no goal', () => {
+  const mistakes = new Mistakes();
+  function Pressure() {
+    const [value, setValue] = useState('120.80');
+    const goal = { id: 7, name: 'backend_bp', icon_unicode: '', unit: 'mmhg', value };
+    return <GoalField goal={goal} onChange={setValue} />;
+  }
+  render(
+    <MistakesContext value={mistakes}>
+      <Pressure />
+    </MistakesContext>,
+  );
+  const type = (label: string, value: string) => {
+    fireEvent.change(screen.getByLabelText(label), { target: { value } });
+    fireEvent.blur(screen.getByLabelText(label));
+  };
+  const told = () => [screen.queryByRole('alert')?.textContent, mistakes.isEmpty];
+  type('Upper value (systolic)', '80');
+  type('Lower value (diastolic)', '120');
+  expect(told()).toEqual(['The lower value should be below the upper one.', false]);
+  type('Lower value (diastolic)', '');
+  expect(told()).toEqual([expect.stringMatching(/^Enter both/), false]);
+  type('Lower value (diastolic)', '60');
+  expect(told()).toEqual([undefined, true]);
 });

@@ -15,12 +15,16 @@ import { energyText } from '@/domain/logKinds/summaries';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import { ofOneServing, servingsOf } from '@/domain/logKinds/nutrition';
 import type { MicronutrientMap } from '@/domain/catalogues/nutrients';
+import type { NumberLimits } from '@/i18n/numbers';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import { FoodValues } from './FoodValues';
 import { mealOptions } from './meals';
 import { editNutrients } from './nutrientsPage';
 import type { NutritionStep } from './NutritionStep';
+
+/** Whoever weighs their food may type grams: nobody eats fifty servings. */
+const servingLimits: NumberLimits = [0, 50];
 
 /** "2 × 150 kcal", "2 servings" */
 export function amountEaten(food: LoggedRow): string {
@@ -77,7 +81,7 @@ export const Meal = observer(function Meal({ step, line }: MealProps) {
             unit={plural('serving_unit', servingsOf(entry))}
             value={doseAmount(entry.quantity) > 0 ? doseText(entry.quantity) : ''}
             onChange={(count) => step.setServings(line, count)}
-            limits={[0, Infinity]}
+            limits={servingLimits}
           />
         </View>
       </LessMore>

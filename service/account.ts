@@ -91,7 +91,7 @@ export interface AccountData {
   /** Grows with every change: two changes never share one, as they could a clock's time. */
   version: number;
   lastId: Id;
-  /** When the person's phone last sent something that changed. */
+  /** When the person's phone last sent something that changed, or asked for what is new: then it sends all it has. */
   lastSent?: string;
   /** When the person last nudged those whom they look after, by their accounts' numbers. */
   nudgedOn?: Record<string, string>;

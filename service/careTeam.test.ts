@@ -8,8 +8,9 @@ import { JournalService } from './journalService';
 
 async function open() {
   const stored = new Map<number, string>();
+  const clock = new Date(2024, 4, 22, 9, 41);
   const needs = {
-    now: () => new Date(2024, 4, 22, 9, 41),
+    now: () => new Date(clock),
     hashPassword: (text: string) => text,
     checkPassword: (text: string, hash: string) => text === hash,
   };
@@ -28,7 +29,8 @@ async function open() {
     const post = (path: string, body: object, key?: string) => ask('POST', path, { body, key });
     const invite = (body: object) => post(apiEndpoints.CREATE_CAREGIVER_ENDPOINT, body);
     const team = (): Promise<CaregiverLists> => ask('GET', apiEndpoints.GET_CAREGIVERS_ENDPOINT, {});
-    return { account, post, invite, team };
+    const askForNews = () => ask('GET', apiEndpoints.GET_ALL_SYNCED_DATA, {});
+    return { account, post, invite, team, askForNews };
   };
   /** The service after a restart. */
   const kept = () =>
@@ -36,7 +38,7 @@ async function open() {
       ...needs,
       accounts: [...stored.values()].map((text) => JSON.parse(text) as AccountData),
     });
-  return { service, signIn, kept, anna: await signIn('anna'), ben: await signIn('ben') };
+  return { service, clock, signIn, kept, anna: await signIn('anna'), ben: await signIn('ben') };
 }
 
 const accept = 'api/caregivers/acceptas_caregiver';
@@ -85,6 +87,18 @@ test('the switches hold from the next request on, and nothing else of the person
   expect((await anna.team()).caregivers).toMatchObject([{ accepted: 2, allow_view: 1, mphone: '0151' }]);
   await anna.invite({ caregiver_id: String(id), allow_view: '0' });
   expect((await ben.team()).dependents[0]).not.toHaveProperty('time_zone');
+});
+
+test('whoever has nothing to send was heard of all the same, by the hour', async () => {
+  const { clock, anna, ben } = await open();
+  const { id } = await anna.invite({ username: 'ben', ...both });
+  await ben.post(accept, { request_id: id });
+  const heardAt = async (hour: number) => {
+    clock.setHours(hour);
+    await anna.askForNews();
+    return new Date((await ben.team()).dependents[0].last_synced!).getHours();
+  };
+  expect([await heardAt(12), await heardAt(12), await heardAt(20)]).toEqual([12, 12, 20]);
 });
 
 test('what her watch told stays hers in a plan that is set to be for somebody else', async () => {

@@ -64,6 +64,8 @@ const byAddress = <T>(table: Record<string, T>): Map<string, T> =>
 const writeAt = byAddress(writes);
 const viewAt = byAddress(views);
 
+const hour = 3_600_000;
+
 const isRecord = (body: unknown): body is Row =>
   typeof body === 'object' && body !== null && !Array.isArray(body);
 
@@ -206,6 +208,7 @@ export class JournalService {
 
   private answerFor(account: Account, address: string, request: ServiceRequest): ServiceAnswer {
     const { method, path, query } = request;
+    if (address === 'user/all_offline_data') this.noteContact(account);
     try {
       const answer =
         method === 'POST' ? this.write(account, address, request) : read(account, address, query);
@@ -216,6 +219,16 @@ export class JournalService {
     } catch (error) {
       return refusalOf(error);
     }
+  }
+
+  /**
+   * A phone that asks for what is new sends all it has: who follows along may count what is missing as missed. Once an hour
+   * is enough, as each time their pages read all anew.
+   */
+  private noteContact({ data }: Account): void {
+    const now = this.needs.now();
+    const isNoted = data.lastSent && now.getTime() - new Date(data.lastSent).getTime() < hour;
+    if (!isNoted) this.people.change(() => (data.lastSent = now.toISOString()));
   }
 
   private write(account: Account, address: string, request: ServiceRequest): unknown {

@@ -2,13 +2,13 @@
 import { autorun } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { rangeOf, type DateRange } from '@/domain/basics/dateRange';
-import { addDays, dayText } from '@/domain/basics/dates';
+import { addDays, dayOf, dayText } from '@/domain/basics/dates';
 import { chartKinds } from '@/domain/charts/chartKinds';
 import { chartsWith } from '@/domain/charts/chartsWith';
 import { seriesOf } from '@/domain/charts/seriesOf';
 import { moodInsight } from '@/domain/insights/moods';
 import { chosenOf, loggedDays } from '@/domain/logHistory/history';
-import type { Id } from '@/domain/records/records';
+import type { Id, LogEntry } from '@/domain/records/records';
 import { startStore } from '@/navigation/startApp';
 import { storage } from '@/platform/storage';
 import { httpClient } from '@/services/httpClient';
@@ -194,6 +194,28 @@ test('her page, left open, shows what she logs meanwhile, and at midnight the ne
   jest.useRealTimers();
   expect(days.at(-1)).toBe(addDays(today, 1));
   [stopReading, stop, leave].forEach((end) => end());
+});
+
+test('what her phone has still to send is neither missed nor left out', async () => {
+  const anna = accountOf('anna');
+  const [yesterday, before] = [addDays(today, -1), addDays(today, -2)];
+  for (const { log_id, date_time } of anna.rows<LogEntry>('logs'))
+    if (dayOf(date_time) >= yesterday) anna.remove('logs', log_id);
+  const source = othersReports(anna.userId);
+  const leave = source.hold();
+  const report = new ReportScope(undefined, source);
+  const history = new LogHistory(report);
+  const seen = async (lastSent: Date) => {
+    anna.data.lastSent = lastSent.toISOString();
+    await GlobalStore.getUpdatedData();
+    await source.refresh();
+    while (report.missing) await report.days.fetchMissing();
+    const missed = reportDoses(report).due(yesterday).length > 0;
+    return { missed, empty: history.history.rows.filter((row) => 'from' in row) };
+  };
+  expect(await seen(new Date())).toEqual({ missed: true, empty: [{ from: yesterday, to: today }] });
+  expect(await seen(new Date(`${before}T12:00:00`))).toEqual({ missed: false, empty: [] });
+  leave();
 });
 
 test('without a connection nobody says that she has logged nothing; when she takes it back, all is gone at the next touch', async () => {

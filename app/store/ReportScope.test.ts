@@ -45,6 +45,9 @@ test('the usual days, those that are asked for, and the way back', () => {
   expect(days(scope)).toEqual([before(26), before(20)]);
   scope.showUpToToday();
   expect(days(scope)).toEqual([before(26), today]);
+  // Whoever has logged something for yesterday still sees today.
+  scope.showUpTo(before(1));
+  expect(days(scope)).toEqual([before(6), today]);
 });
 
 test('all plans hold over the plan that it is opened for, until the person chooses one', () => {
@@ -55,6 +58,8 @@ test('all plans hold over the plan that it is opened for, until the person choos
   // Nobody looks at the empty list of a plan that is gone.
   scope.preferPlan(9);
   expect(scope.plan).toBeUndefined();
+  // After a start, or on another phone, nobody knows any more which one it was.
+  expect(new ReportScope().plan).toBeUndefined();
 });
 
 test('two persons never stand in one report: "all plans" are one’s own, and a plan for somebody else stands alone', async () => {

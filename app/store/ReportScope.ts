@@ -63,6 +63,8 @@ export interface ReportSource {
   missingOf(range: DateRange): DateRange | undefined;
   /** By the clocks of whoever logs; without word of them, by the person's own. */
   today(): string;
+  /** The day on which somebody else's phone was last heard of, where anybody knows it. */
+  toldUntil?(): string | undefined;
   /** To tell how long ago something was logged: the time on the same clocks; nothing where nobody knows it. */
   now(): string | undefined;
   /** Whether there are older logs, or may be. */
@@ -74,7 +76,7 @@ export interface ReportSource {
 }
 
 interface ReportSettings {
-  /** Looks at all plans until one is chosen. */
+  /** Whether the person wants to see all plans, whichever one another screen asks for. */
   readonly isAllPlans: boolean;
   readonly currentPlan: Id | null;
   showAllPlans(isAll: boolean): void;
@@ -216,6 +218,13 @@ export class ReportScope {
     return source.today();
   }
 
+  /** The first day of which more may come: what isn't there is neither missed nor left out yet. */
+  get openDay(): string {
+    const { source, today } = this;
+    const told = source.toldUntil?.() ?? today;
+    return told < today ? told : today;
+  }
+
   get range(): DateRange {
     return this.chosenRange ?? this.usual;
   }
@@ -248,9 +257,10 @@ export class ReportScope {
     this.setRange(range);
   }
 
-  /** As many days as usual, up to this one. */
+  /** The usual last days where this one is among them; else as many, up to this one. */
   showUpTo(day: string) {
-    this.setRange(usualRange(day, GlobalStore.chart_duration));
+    const { usual } = this;
+    this.setRange(day < usual.from ? usualRange(day, GlobalStore.chart_duration) : usual);
   }
 
   private show(range: DateRange) {
@@ -280,6 +290,19 @@ export class ReportScope {
     return this.days.missing;
   }
 
+  /** Somebody else's phone has still to send some of the days in sight. */
+  get isToCome(): boolean {
+    return this.openDay < this.today && this.openDay <= this.range.to;
+  }
+
+  /** The days of which nobody can say yet that nothing was logged. */
+  get untold(): DateRange | undefined {
+    const { untold } = this.days;
+    if (!this.isToCome) return untold;
+    const from = untold && untold.from < this.openDay ? untold.from : this.openDay;
+    return { from, to: this.range.to };
+  }
+
   /** Fetches what changed elsewhere, and the days that are missing here. False when that failed. */
   async refresh(): Promise<boolean> {
     const isDone = await Promise.all([this.source.refresh(this.range), this.days.fetchMissing()]);
@@ -305,12 +328,13 @@ export class ReportScope {
 
   // ---------------------------------------------------------------- which plan
 
-  /** None for all plans. */
+  /** None for all plans. Which one was chosen is known until the app ends: all are shown again then. */
   get plan(): PlanListEntry | undefined {
-    const { settings, plans } = this.source;
-    const wanted = this.chosenPlan ?? settings?.currentPlan;
-    const plan = plans.find(({ key }) => sameId(key, wanted));
-    return settings?.isAllPlans && (!plan || this.allPlans.includes(plan)) ? undefined : plan;
+    const { chosenPlan, source } = this;
+    const { settings, plans } = source;
+    const plan = plans.find(({ key }) => sameId(key, chosenPlan ?? settings?.currentPlan));
+    const isOne = chosenPlan !== null && !settings?.isAllPlans;
+    return isOne || (plan && !this.allPlans.includes(plan)) ? plan : undefined;
   }
 
   private get whose(): (planId: unknown) => string {

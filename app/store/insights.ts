@@ -1,7 +1,6 @@
 import { runInAction } from 'mobx';
 import { usualRange } from '@/domain/basics/dateRange';
 import { addDays, dayOf, dayText } from '@/domain/basics/dates';
-import { sameId } from '@/domain/basics/same';
 import { currentStreak, type Streak } from '@/domain/basics/streaks';
 import { isFilled } from '@/domain/logs/logIndex';
 import { knowDays, missingDays } from '@/domain/records/knownDays';
@@ -84,8 +83,7 @@ export class Insights {
       .days()
       .filter((day) => first <= day && day <= last)
       .flatMap((day) => logBook.entriesOn(day))
-      .filter(({ stack_id }) => this.existing_plans.includes(String(stack_id)))
-      .filter(({ stack_id }) => this.reports_default_plan || sameId(stack_id, this.user_default_plan));
+      .filter(({ stack_id }) => this.existing_plans.includes(String(stack_id)));
     this.logsDataExist = kindsWhere((kind) => logs.some((log) => log[listOfKind[kind]]?.length > 0));
   }
 }

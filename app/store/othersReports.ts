@@ -53,9 +53,9 @@ export class OthersReports implements ReportSource {
   constructor(readonly userId: Id) {
     // The colours of what comes first stay when older days come later.
     this.logs.loadPast({}, {});
-    makeAutoObservable<this, 'isAsking' | 'pages' | 'sentUntil'>(
+    makeAutoObservable<this, 'isAsking' | 'pages'>(
       this,
-      { logs: false, records: false, userId: false, isAsking: false, pages: false, sentUntil: false },
+      { logs: false, records: false, userId: false, isAsking: false, pages: false },
       { deep: false, autoBind: true },
     );
   }
@@ -101,6 +101,13 @@ export class OthersReports implements ReportSource {
     return dayOf(timeAt(this.person?.time_zone) ?? GlobalStore.today);
   }
 
+  /** Their phone may have had no connection since. */
+  toldUntil(): string | undefined {
+    if (!this.sentUntil) return undefined;
+    const time = new Date(this.sentUntil);
+    return dayOf(timeAt(this.person?.time_zone, time) ?? timeText(time));
+  }
+
   now(): string | undefined {
     const { time_zone, arrived_on } = this.person ?? {};
     return this.today() === arrived_on ? undefined : timeAt(time_zone);
@@ -114,8 +121,10 @@ export class OthersReports implements ReportSource {
     const sent = this.person?.last_synced;
     const found = await Promise.all([this.isOpen || this.open(), this.bring(range)]);
     if (found.includes(false)) return;
-    if (isFirst) this.sentUntil = sent;
-    runInAction(() => (this.known = withDays(this.known, range)));
+    runInAction(() => {
+      if (isFirst) this.sentUntil = sent;
+      this.known = withDays(this.known, range);
+    });
   }
 
   /** The logs of these days, with what belongs to them and lies outside. */
@@ -140,7 +149,7 @@ export class OthersReports implements ReportSource {
     const sent = this.person?.last_synced;
     const found = await Promise.all([this.open(), ...this.here.map((range) => this.readLogs(range))]);
     if (found.includes(false)) return false;
-    this.sentUntil = sent;
+    runInAction(() => (this.sentUntil = sent));
     return true;
   }
 

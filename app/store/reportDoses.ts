@@ -20,7 +20,7 @@ interface ReportDoses extends Medicines<MedicationReminder> {
  * has none.
  */
 export function reportDoses(report: ReportScope): ReportDoses {
-  const { plans, source, days, taken, today } = report;
+  const { plans, source, days, taken, openDay } = report;
   const medications = (source.reminders?.supp_reminders ?? []).filter(({ stack_id }) =>
     isOf(source.plans, stack_id),
   );
@@ -32,7 +32,7 @@ export function reportDoses(report: ReportScope): ReportDoses {
   return {
     medications,
     others_plans,
-    due: (day) => (isKnown(day) ? dosesDue(day, book, today).filter(isShown) : []),
+    due: (day) => (isKnown(day) ? dosesDue(day, book, openDay).filter(isShown) : []),
     onDemand: (day) => (isKnown(day) ? dosesOnDemand(day, book).filter(isShown) : []),
   };
 }

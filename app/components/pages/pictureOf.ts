@@ -24,6 +24,10 @@ export function lastSentOf({ source }: Pick<ReportScope, 'source'>): string {
   return time ? fill(translations.others_new, { time }) : '';
 }
 
+/** Where nothing is shown, `text` says so; of days that their phone has still to send, nobody knows it. */
+export const nothingThere = (scope: ReportScope, text: string): string =>
+  scope.isToCome ? lastSentOf(scope) : text;
+
 /** Of what and of when a picture of a report is. Whoever gets it may look at it next year. */
 export function pictureOf(title: string, report: ReportScope, days?: string): PictureWords {
   const { from, to } = report.range;

@@ -43,18 +43,19 @@ const wasDueShortlyBefore = (
   );
 
 /**
- * The doses that were due. Nobody has missed what they didn't have yet, nor what they can still take `today`. While a plan's
- * reminders are off, what is taken of it is taken on demand. The book has the medications of all plans: a dose may have been logged
- * in the plan in which its medication was before.
+ * The doses that were due. Nobody has missed what they didn't have yet, nor, from the `openDay` on, what they can still take or
+ * have still to send. While a plan's reminders are off, what is taken of it is taken on demand. The book has the medications of
+ * all plans: a dose may have been logged in the plan in which its medication was before.
  */
-export function dosesDue(day: string, book: ReminderBook, today?: string): DueDose[] {
+export function dosesDue(day: string, book: ReminderBook, openDay?: string): DueDose[] {
   return occurrencesOn(day, book)
     .filter(isDose)
     .flatMap((one) => {
       const { id, last_taken, name, time, isFromBefore } = one;
       const medication = book.reminders.supp_reminders.find((one) => sameId(one.id, id))!;
       const isTaken = Boolean(last_taken);
-      if (!isTaken && (isFromBefore || (today && day >= today) || wasDueShortlyBefore(one, book))) return [];
+      if (!isTaken && (isFromBefore || (openDay && day >= openDay) || wasDueShortlyBefore(one, book)))
+        return [];
       return [{ name, planId: medication.stack_id, time, medication, isTaken }];
     });
 }

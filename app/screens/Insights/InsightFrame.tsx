@@ -5,7 +5,7 @@ import { Button, ButtonRow, IconButton } from '@/components/buttons/Button';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { themedStyles } from '@/components/look/theme';
 import type { Navigation } from '@/components/pages/navigation';
-import { lastSentOf, pictureOf, planText } from '@/components/pages/pictureOf';
+import { lastSentOf, nothingThere, pictureOf, planText } from '@/components/pages/pictureOf';
 import { Screen } from '@/components/pages/Screen';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { DaysNotHere } from '@/components/times/DaysNotHere';
@@ -128,7 +128,7 @@ const NothingOfTheirs = observer(({ report }: { report: ReportScope }) =>
   report.missing ? (
     <DaysNotHere days={report.days} onRetry={report.refresh} />
   ) : (
-    <EmptyState emoji="🔭" title={translations.nodata_for_selected_dates} />
+    <EmptyState emoji="🔭" title={nothingThere(report, translations.nodata_for_selected_dates)} />
   ),
 );
 

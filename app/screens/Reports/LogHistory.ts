@@ -141,7 +141,7 @@ export class LogHistory {
     const planIds = plans.map(({ key }) => key);
     return loggedDays(chartLogs(scope), {
       ...scope.range,
-      missing: scope.days.untold,
+      missing: scope.untold,
       records: source.records,
       person: scope.person,
       inSight: { plans, medicines: this.medicines },

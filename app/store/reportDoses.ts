@@ -3,7 +3,13 @@ import { sameId } from '@/domain/basics/same';
 import type { Medicines } from '@/domain/logs/medicationOf';
 import type { PlanListEntry } from '@/domain/plans/planList';
 import type { Id, MedicationReminder } from '@/domain/records/records';
-import { dosesDue, dosesOnDemand, remindersOf, type Dose, type DueDose } from '@/domain/reminders/dosesOfDay';
+import {
+  dosesDue,
+  dosesOnDemand,
+  remindersOf,
+  type DoseOnDemand,
+  type DueDose,
+} from '@/domain/reminders/dosesOfDay';
 import type { ReportScope } from './ReportScope';
 
 export const isOf = (plans: readonly PlanListEntry[], id: unknown): boolean =>
@@ -12,7 +18,7 @@ export const isOf = (plans: readonly PlanListEntry[], id: unknown): boolean =>
 /** It has the medications of all plans. */
 interface ReportDoses extends Medicines<MedicationReminder> {
   due(day: string): DueDose[];
-  onDemand(day: string): Dose[];
+  onDemand(day: string): DoseOnDemand[];
 }
 
 /**

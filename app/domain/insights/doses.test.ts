@@ -43,7 +43,7 @@ function plainDoses(lines: readonly Line[], name: string) {
   const doses = own.filter(({ kind }) => kind === 'medication');
   const due = dueIn(own);
   const taken = due.filter(({ isTaken }) => isTaken).length;
-  return { due: due.length, taken, onDemand: doses.length - taken };
+  return { due: due.length, taken, onDemand: doses.length - taken, takenOnce: 0 };
 }
 
 test('each medication, and all together, is what a plain list says', () => {
@@ -52,11 +52,12 @@ test('each medication, and all together, is what a plain list says', () => {
       const lines = withTimes(drawn);
       const found = daysOf(lines);
       const counted = names.map((name) => ({ name, ...plainDoses(lines, name) }));
-      const rows = dosesByMedication(found).map(({ name, due, taken, onDemand }) => ({
+      const rows = dosesByMedication(found).map(({ name, due, taken, onDemand, takenOnce }) => ({
         name,
         due,
         taken,
         onDemand,
+        takenOnce,
       }));
       const isThere = ({ due, onDemand }: { due: number; onDemand: number }) => due + onDemand > 0;
       expect(new Set(rows)).toEqual(new Set(counted.filter(isThere)));
@@ -66,6 +67,7 @@ test('each medication, and all together, is what a plain list says', () => {
         due: total('due'),
         taken: total('taken'),
         onDemand: total('onDemand'),
+        takenOnce: 0,
       });
       for (const { name, ...counts } of counted)
         expect(allDoses(dosesOnly(found, nameKey(name)))).toEqual(counts);
@@ -91,9 +93,9 @@ test('a day says what was due on it, and none that had no doses says anything', 
     ...[evening, { ...line('medication', 4, '00:20'), isFor: evening }, line('medication', 4, '12:00')],
   ]);
   expect([...dosesByDay(found)]).toEqual([
-    [days[0], { due: 1, taken: 1, onDemand: 0 }],
-    [days[2], { due: 2, taken: 1, onDemand: 0 }],
-    [days[3], { due: 1, taken: 1, onDemand: 0 }],
-    [days[4], { due: 0, taken: 0, onDemand: 1 }],
+    [days[0], { due: 1, taken: 1, onDemand: 0, takenOnce: 0 }],
+    [days[2], { due: 2, taken: 1, onDemand: 0, takenOnce: 0 }],
+    [days[3], { due: 1, taken: 1, onDemand: 0, takenOnce: 0 }],
+    [days[4], { due: 0, taken: 0, onDemand: 1, takenOnce: 0 }],
   ]);
 });

@@ -1,13 +1,13 @@
 import { inOrder } from '@/i18n/order';
 import { displayName, nameKey } from '../catalogues/displayName';
 import type { MedicationReminder } from '../records/records';
-import type { Dose, DueDose } from '../reminders/dosesOfDay';
+import type { Dose, DoseOnDemand, DueDose } from '../reminders/dosesOfDay';
 
 /** What was due and taken on a day. */
 export interface DayDoses {
   day: string;
   due: readonly DueDose[];
-  onDemand: readonly Dose[];
+  onDemand: readonly DoseOnDemand[];
 }
 
 export interface DoseCounts {
@@ -15,6 +15,8 @@ export interface DoseCounts {
   /** Of those that were due. */
   taken: number;
   onDemand: number;
+  /** Taken when it was due, of what was deleted since. It belongs to no share: nobody knows what was missed. */
+  takenOnce: number;
 }
 
 export interface DosesOfMedication extends DoseCounts {
@@ -31,10 +33,11 @@ type Doses = Omit<DayDoses, 'day'>;
 const countsOf = ({ due, onDemand }: Doses): DoseCounts => ({
   due: due.length,
   taken: due.filter(({ isTaken }) => isTaken).length,
-  onDemand: onDemand.length,
+  onDemand: onDemand.filter(({ wasDue }) => !wasDue).length,
+  takenOnce: onDemand.filter(({ wasDue }) => wasDue).length,
 });
 
-export const hasDoses = ({ due, onDemand }: DoseCounts): boolean => due + onDemand > 0;
+export const hasDoses = ({ due, onDemand, takenOnce }: DoseCounts): boolean => due + onDemand + takenOnce > 0;
 
 /** Those of all days. */
 const together = (days: readonly DayDoses[]): Doses => ({

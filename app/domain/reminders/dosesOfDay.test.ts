@@ -55,7 +55,7 @@ interface Case {
   /** The plan of the logs. */
   plan?: number;
   today?: string;
-  /** For each day: "taken/due", and behind it how many were taken on demand. */
+  /** For each day: "taken/due", and behind it how many were taken on demand, and how many of what is gone. */
   is: string;
 }
 
@@ -145,6 +145,27 @@ const cases: Case[] = [
     is: '0/0 0/0+1 0/0',
   },
   {
+    name: 'what was due of a medication that was deleted, and an extra one of it',
+    medications: [],
+    taken: [both, [['08:05', 1], ['13:00']], []],
+    is: '0/0~2 0/0+1~1 0/0',
+  },
+  {
+    name: 'what was due before the same one was added anew',
+    medications: [
+      ramipril({ id: 9, tracker_frequency: [time(7, '07:00', { timed_on: '2024-05-21 19:00:00' })] }),
+    ],
+    taken: [
+      [['08:05', 1, 0, { item_id: 5 }]],
+      [['08:05', 1, 0, { item_id: 5 }]],
+      [
+        ['07:05', 7, 0, { item_id: 9 }],
+        ['13:00', undefined, 0, { item_id: 9 }],
+      ],
+    ],
+    is: '0/0~1 0/0~1 1/1+1',
+  },
+  {
     name: 'on demand while its plan’s reminders are off',
     medications: [ramipril({ silent_days: [{ from: '2024-05-20', until: '2024-05-22' }] })],
     taken: [both, [['08:05', 1]], []],
@@ -171,8 +192,11 @@ test.each(cases)(
     const book = { reminders, taken: indexOf(taken, plan) };
     const said = days.map((day) => {
       const due = dosesDue(day, book, today);
-      const onDemand = dosesOnDemand(day, book).length;
-      return `${due.filter(({ isTaken }) => isTaken).length}/${due.length}${onDemand ? `+${onDemand}` : ''}`;
+      const extra = dosesOnDemand(day, book);
+      const ofGone = extra.filter(({ wasDue }) => wasDue).length;
+      const onDemand = extra.length - ofGone;
+      const besides = `${onDemand ? `+${onDemand}` : ''}${ofGone ? `~${ofGone}` : ''}`;
+      return `${due.filter(({ isTaken }) => isTaken).length}/${due.length}${besides}`;
     });
     expect(said.join(' ')).toBe(is);
   },

@@ -21,8 +21,10 @@ export interface Dose {
   time: string;
 }
 
-interface DoseOnDemand extends Dose {
+export interface DoseOnDemand extends Dose {
   dose: AdherenceItem;
+  /** It was due, for a medication that was deleted since. Nobody knows any more what of that was missed. */
+  wasDue: boolean;
 }
 
 export interface DueDose extends Dose {
@@ -60,13 +62,18 @@ export function dosesDue(day: string, book: ReminderBook, openDay?: string): Due
     });
 }
 
-/** What was taken that day without answering a reminder. */
+/** The reminder that a dose names goes with its medication, also where somebody has added the same one anew. */
+const wasDueOnce = ({ item_id, reminder_id }: AdherenceItem, medication: Dose['medication']): boolean =>
+  Boolean(reminder_id) && (!medication || (Boolean(item_id) && !sameId(medication.id, item_id)));
+
+/** What was taken that day without answering a reminder that there still is. */
 export function dosesOnDemand(day: string, book: ReminderBook): DoseOnDemand[] {
   const extra = book.taken.takenOn(day).filter((one) => !isAnswer(one, book));
   return extra.map(({ dose, planId, time }) => {
     const medication = medicationOf(dose, planId, medicinesIn(book.reminders));
     const name = medication ? medicationName(medication) : dose.name;
-    return { medication, name, planId: medication?.stack_id ?? planId, time, dose };
+    const wasDue = wasDueOnce(dose, medication);
+    return { medication, name, planId: medication?.stack_id ?? planId, time, dose, wasDue };
   });
 }
 

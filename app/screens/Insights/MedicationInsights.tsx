@@ -17,7 +17,9 @@ import { displayName } from '@/domain/catalogues/displayName';
 import { percentText } from '@/domain/charts/units';
 import type { DoseCounts, DosesOfMedication } from '@/domain/insights/doses';
 import { monthText } from '@/i18n/dates';
+import { numberText } from '@/i18n/numbers';
 import { plural } from '@/i18n/plural';
+import { titled } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { Answer } from './Answer';
@@ -76,20 +78,27 @@ const Filter = observer(({ shown: { medications, only, choose } }: PartProps) =>
   );
 });
 
-const takenOf = ({ taken, due }: DoseCounts) =>
-  due > 0 && fill(translations.medication_insight_of, { count: taken, total: due });
+const takenOf = ({ taken, due, takenOnce }: DoseCounts) => {
+  if (due > 0) return fill(translations.medication_insight_of, { count: taken, total: due });
+  return takenOnce > 0 && titled(translations.adherence_taken, numberText(takenOnce));
+};
+/** Beside a share, what belongs to none. */
+const moreOf = ({ due, takenOnce }: DoseCounts) =>
+  due > 0 && takenOnce > 0 && plural('medication_insight_more', takenOnce);
 const onDemandOf = ({ onDemand }: DoseCounts) =>
   onDemand > 0 && plural('medication_insight_on_demand', onDemand);
 
-const said = (counts: DoseCounts): string =>
-  [takenOf(counts), onDemandOf(counts)].filter(Boolean).join(' · ');
+const besides = (counts: DoseCounts): string =>
+  [moreOf(counts), onDemandOf(counts)].filter(Boolean).join(' · ');
+
+const said = (counts: DoseCounts): string => [takenOf(counts), besides(counts)].filter(Boolean).join(' · ');
 
 /** One dose is no share, and neither are those that nobody has logged. */
 const shareOf = ({ taken, due }: DoseCounts): string | undefined =>
   taken > 0 && due > 1 ? percentText(percentOf(taken, due)!) : undefined;
 
-const stateOf = ({ taken, due }: DoseCounts): DoseState | undefined => {
-  if (due === 0) return undefined;
+const stateOf = ({ taken, due, takenOnce }: DoseCounts): DoseState | undefined => {
+  if (due + takenOnce === 0) return undefined;
   return taken === due ? 'taken' : 'missed';
 };
 
@@ -102,7 +111,7 @@ function Summary({ counts, hasLogged }: { counts: DoseCounts; hasLogged: boolean
     <Answer
       figure={share}
       words={fill(translations.medication_insight_taken, { count: taken, total: due })}
-      more={onDemandOf(counts) || undefined}
+      more={besides(counts) || undefined}
     />
   );
 }

@@ -84,7 +84,7 @@ export class MedicationMonth {
 
   /** Without a single dose, nobody knows whether they were taken or just not logged. */
   get hasLogged(): boolean {
-    return this.medications.some(({ taken, onDemand }) => taken + onDemand > 0);
+    return this.medications.some(({ taken, onDemand, takenOnce }) => taken + onDemand + takenOnce > 0);
   }
 
   get isEmpty(): boolean {

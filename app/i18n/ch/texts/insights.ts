@@ -100,6 +100,7 @@ export default {
   medication_insight_text2: '这个月没有计划用药。为药物添加提醒，就能看到情况怎么样。',
   medication_insight_taken: '已用药，{total} 次中有 {count} 次',
   medication_insight_of: '{total} 次中已用药 {count} 次',
+  medication_insight_more: '另有 {count} 次已用药',
   medication_insight_on_demand: '按需用药 {count} 次',
   medication_insight_unlogged: '计划的 {count} 次用药没有记录。',
   medication_insight_early: '这个月还没有到期的用药。',

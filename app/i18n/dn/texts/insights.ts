@@ -104,6 +104,7 @@ export default {
     'Der var ingen planlagte doser i denne måned. Tilføj påmindelser til din medicin for at se, hvordan det går.',
   medication_insight_taken: 'taget, {count} af {total} doser',
   medication_insight_of: '{count} af {total} taget',
+  medication_insight_more: '{count} mere taget | {count} mere taget',
   medication_insight_on_demand: '{count} efter behov | {count} efter behov',
   medication_insight_unlogged: 'Dosis blev ikke registreret. | Ingen af {count} doser blev registreret.',
   medication_insight_early: 'Der har ikke været noget at tage i denne måned endnu.',

@@ -102,6 +102,7 @@ export default {
     'Aucune dose n’était prévue ce mois-ci. Ajoutez des rappels à vos médicaments pour voir comment cela se passe.',
   medication_insight_taken: 'des doses prises, {count} sur {total}',
   medication_insight_of: 'Pris {count} fois sur {total}',
+  medication_insight_more: 'Pris {count} fois en plus',
   medication_insight_on_demand: '{count} en cas de besoin',
   medication_insight_unlogged: 'La dose n’a pas été notée. | Aucune des {count} doses n’a été notée.',
   medication_insight_early: 'Rien n’était encore prévu ce mois-ci.',

@@ -103,6 +103,7 @@ export default {
     'Für diesen Monat war nichts geplant. Mit Erinnerungen an deine Medikamente siehst du, wie es läuft.',
   medication_insight_taken: 'genommen, {count} von {total} Dosen',
   medication_insight_of: '{count} von {total} genommen',
+  medication_insight_more: '1 weitere genommen | {count} weitere genommen',
   medication_insight_on_demand: '1-mal bei Bedarf | {count}-mal bei Bedarf',
   medication_insight_unlogged:
     'Die Dosis wurde nicht eingetragen. | Keine der {count} Dosen wurde eingetragen.',

@@ -100,6 +100,7 @@ export default {
   medication_insight_text2: 'इस महीने के लिए कोई खुराक तय नहीं थी। दवाओं में रिमाइंडर जोड़ें, तो दिखेगा कि कैसा चल रहा है।',
   medication_insight_taken: 'ली गई, {total} में से {count} खुराकें',
   medication_insight_of: '{total} में से {count} ली',
+  medication_insight_more: '{count} और ली',
   medication_insight_on_demand: '{count} बार ज़रूरत पड़ने पर',
   medication_insight_unlogged: 'खुराक दर्ज नहीं हुई। | {count} खुराकों में से कोई दर्ज नहीं हुई।',
   medication_insight_early: 'इस महीने अभी तक कोई खुराक तय नहीं थी।',

@@ -103,6 +103,7 @@ export default {
     'Tidak ada dosis yang direncanakan untuk bulan ini. Tambahkan pengingat pada obatmu untuk melihat perkembangannya.',
   medication_insight_taken: 'digunakan, {count} dari {total} dosis',
   medication_insight_of: '{count} dari {total} digunakan',
+  medication_insight_more: '{count} lagi digunakan',
   medication_insight_on_demand: '{count} bila perlu',
   medication_insight_unlogged: 'Tidak satu pun dari {count} dosis dicatat.',
   medication_insight_early: 'Belum ada jadwal bulan ini.',

@@ -101,6 +101,7 @@ export default {
     'この月に予定された服用はありません。薬にリマインダーをつけると、服薬のようすがわかります。',
   medication_insight_taken: '服用済み、{total}回分中{count}回分',
   medication_insight_of: '{total}回分中{count}回分を服用',
+  medication_insight_more: 'ほかに{count}回分を服用',
   medication_insight_on_demand: '頓服{count}回',
   medication_insight_unlogged: '{count}回分の服用が記録されていません。',
   medication_insight_early: '今月はまだ予定の時刻になっていません。',

@@ -101,6 +101,7 @@ export default {
     '이 달에는 예정된 복용이 없었어요. 약에 알림을 추가하면 잘 챙기고 있는지 볼 수 있어요.',
   medication_insight_taken: '복용, {total}회 중 {count}회',
   medication_insight_of: '{total}회 중 {count}회 복용',
+  medication_insight_more: '그 밖에 {count}회 복용',
   medication_insight_on_demand: '필요할 때 {count}회',
   medication_insight_unlogged: '복용 {count}회가 기록되지 않았어요.',
   medication_insight_early: '이 달에는 아직 예정된 시각이 되지 않았어요.',

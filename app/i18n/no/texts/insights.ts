@@ -102,6 +102,7 @@ export default {
     'Ingen doser var planlagt denne måneden. Legg til påminnelser for medisinene dine, så ser du hvordan det går.',
   medication_insight_taken: 'tatt, {count} av {total} doser',
   medication_insight_of: '{count} av {total} tatt',
+  medication_insight_more: '1 til tatt | {count} til tatt',
   medication_insight_on_demand: '1 ved behov | {count} ved behov',
   medication_insight_unlogged: 'Dosen ble ikke logget. | Ingen av {count} doser ble logget.',
   medication_insight_early: 'Ingenting skulle tas denne måneden ennå.',

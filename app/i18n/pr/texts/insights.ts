@@ -104,6 +104,7 @@ export default {
     'Nenhuma dose foi planejada para este mês. Adicione lembretes aos seus medicamentos para ver como está indo.',
   medication_insight_taken: 'tomadas, {count} de {total} doses',
   medication_insight_of: 'Doses tomadas: {count} de {total}',
+  medication_insight_more: 'Mais {count} dose tomada | Mais {count} doses tomadas',
   medication_insight_on_demand: '{count} quando preciso | {count} quando preciso',
   medication_insight_unlogged: 'A dose não foi registrada. | Nenhuma das {count} doses foi registrada.',
   medication_insight_early: 'Nada foi previsto neste mês ainda.',

@@ -102,6 +102,7 @@ export default {
     'На этот месяц доз не намечено. Добавьте к лекарствам напоминания, чтобы видеть, как идёт приём.',
   medication_insight_taken: 'принято, {count} из {total} доз',
   medication_insight_of: 'Принято {count} из {total}',
+  medication_insight_more: 'Ещё принята {count} доза | Ещё приняты {count} дозы | Ещё принято {count} доз',
   medication_insight_on_demand:
     '{count} раз по необходимости | {count} раза по необходимости | {count} раз по необходимости',
   medication_insight_unlogged:

@@ -103,6 +103,7 @@ export default {
     'Para este mes no había dosis previstas. Añade recordatorios a tus medicamentos para ver cómo va.',
   medication_insight_taken: 'tomado, {count} de {total} dosis',
   medication_insight_of: 'Tomas: {count} de {total}',
+  medication_insight_more: '1 toma más | {count} tomas más',
   medication_insight_on_demand: '1 según necesidad | {count} según necesidad',
   medication_insight_unlogged: 'La dosis no se anotó. | No se anotó ninguna de las {count} dosis.',
   medication_insight_early: 'Este mes aún no tocaba nada.',

@@ -91,6 +91,23 @@ test('a reminder is about an hour of the day, where the phone can say so', () =>
   expect(trigger).toEqual(Platform.OS === 'ios' ? clock : expect.objectContaining({ timestamp: noon }));
 });
 
+test('a dose that was changed on a computer rings as it is now, also on a phone that nobody opens', async () => {
+  const account = service.accountOf('demo@example.com')!;
+  const zinc = account.rows('items').find((row) => Object.values(row).includes('Zinc'))!;
+  expect(waiting('Zinc')[0].content.body).toContain('Zinc 1 pill');
+  const lower = (dose_q1: number) => account.put('items', zinc.id, { ...zinc, dose_q1 });
+  lower(0.5);
+  await runTask('wake-up');
+  expect(waiting('Zinc')[0].content.body).toContain('Zinc 0.5 pills');
+  lower(1);
+  // Without a connection, what is known goes on ringing.
+  const get = jest.spyOn(httpClient, 'get').mockRejectedValue(new Error('Network Error'));
+  await runTask('wake-up');
+  expect(waiting('Zinc')[0].content.body).toContain('Zinc 0.5 pills');
+  get.mockRestore();
+  await runTask('wake-up');
+});
+
 test('what was due while the phone was off comes when it is on again, without what was taken meanwhile', async () => {
   jest.useFakeTimers({ now: noon + 90 * 60_000, doNotFake: realTimers });
   const [missed] = waiting('Iron');

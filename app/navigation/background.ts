@@ -3,7 +3,7 @@ import { pushMessages } from '@/platform/pushMessages';
 import { hasOldTimeZone } from '@/platform/timeZone';
 import { onWakeUp } from '@/platform/wakeUps';
 import { reportError } from '@/services/analytics';
-import { journal } from '@/services/data';
+import { journal, sync } from '@/services/data';
 import { sendNow } from '@/services/sendSoon';
 import { forceSync } from './careTeam';
 import { loadJournal, startStore } from './startApp';
@@ -32,9 +32,14 @@ export function workInBackground(): void {
     if (hasOldTimeZone()) return void store.takeClockOfPlace().catch(reportError);
     // Widgets and the watch show what was logged weeks ago, too.
     await journal.load();
-    // The app may have been put aside days ago: widgets and notifications count from today.
-    await store.reloadReminders();
-    await store.keepNotifications();
+    const plan = async () => {
+      // The app may have been put aside days ago: widgets and notifications count from today.
+      await store.reloadReminders();
+      await store.keepNotifications();
+    };
+    // What is known rings, however long the service takes. Then a dose that was lowered on a computer rings as that says.
+    await plan();
+    if (store.hasRecords() && (await sync.look())) await plan();
     await sendNow();
   });
 }

@@ -28,7 +28,6 @@ export default {
   provider_email_title: 'Votre courriel',
   provider_email_message: 'Entrez votre adresse courriel pour finir de créer votre compte.',
   provider_email_invalid: 'Entrez une adresse courriel valide pour continuer.',
-  email_placeholder: 'Courriel ou nom d’utilisateur (facultatif)',
   fill_user_field: 'Entrez une adresse courriel valide ou un nom d’utilisateur.',
   invite_unproven:
     'Cette adresse n’est pas confirmée. Entrez plutôt le nom d’utilisateur : c’est le nom tout en haut de « {more} » dans l’application de la personne. Ou bien la personne demande un nouveau mot de passe : le courriel reçu confirme l’adresse.',

@@ -143,6 +143,7 @@ interface WhoProps {
 const Who = observer(({ form, inputs }: WhoProps) => {
   const styles = useStyles();
   const { fields, change } = form;
+  const whereItStands = fill(translations.invite_without_account, { more: translations.more });
   return (
     <Card padded>
       <View style={styles.head}>
@@ -170,7 +171,7 @@ const Who = observer(({ form, inputs }: WhoProps) => {
               onBlur={form.leaveUser}
               error={form.errorOf('username')}
               inputRef={inputs.username}
-              note={fields.username.trim() ? undefined : translations.invite_without_account}
+              note={fields.username.trim() ? undefined : whereItStands}
               keyboardType="email-address"
               autoCapitalize="none"
               autoCorrect={false}

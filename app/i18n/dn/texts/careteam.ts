@@ -120,7 +120,7 @@ export default {
   addnewcaregiver: 'Tilføj en ny person',
   tovalune_username_or_email: 'Hvem er det?',
   FULL_NAME: 'Fulde navn',
-  email_placeholder: 'E-mail eller brugernavn (valgfrit)',
+  email_placeholder: 'Brugernavn (valgfrit)',
   Relationship: 'Relation',
   caregiver: 'Omsorgsperson',
   doctor: 'Læge',
@@ -153,7 +153,8 @@ export default {
   shares_no_reports: '{name} ser intet af det, du registrerer',
   invite_send: 'Send invitation',
   invite_sees_nothing_yet: '{name} ser intet, før invitationen er accepteret.',
-  invite_without_account: 'Lad feltet være tomt, hvis personen ikke har en konto, f.eks. en læge.',
+  invite_without_account:
+    'Det er navnet øverst under ”{more}” i personens app. Lad feltet være tomt, hvis personen ikke har en konto, f.eks. en læge.',
   invite_name_missing: 'Skriv et navn først.',
   invite_offline:
     'Du er offline. Du skal have forbindelse for at tilføje en person. Det, du skriver, bliver stående her.',

@@ -125,7 +125,7 @@ export default {
   addnewcaregiver: 'Ajouter une nouvelle personne',
   tovalune_username_or_email: 'Qui est-ce ?',
   FULL_NAME: 'Nom complet',
-  email_placeholder: 'E-mail ou nom d’utilisateur (facultatif)',
+  email_placeholder: 'Nom d’utilisateur (facultatif)',
   Relationship: 'Relation',
   caregiver: 'Aidant',
   doctor: 'Médecin',
@@ -158,7 +158,8 @@ export default {
   shares_no_reports: '{name} ne voit rien de ce que vous notez',
   invite_send: 'Envoyer l’invitation',
   invite_sees_nothing_yet: '{name} ne voit rien avant d’avoir accepté.',
-  invite_without_account: 'Laissez vide pour quelqu’un sans compte, par exemple un médecin.',
+  invite_without_account:
+    'C’est le nom tout en haut de « {more} » dans l’application de la personne. Laissez vide pour quelqu’un sans compte, par exemple un médecin.',
   invite_name_missing: 'Entrez d’abord un nom.',
   invite_offline:
     'Vous êtes hors ligne. Il faut une connexion pour ajouter quelqu’un. Ce que vous écrivez reste ici.',

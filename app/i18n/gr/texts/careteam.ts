@@ -121,7 +121,7 @@ export default {
   addnewcaregiver: 'Neue Person hinzufügen',
   tovalune_username_or_email: 'Wer ist es?',
   FULL_NAME: 'Vor- und Nachname',
-  email_placeholder: 'E-Mail oder Benutzername (optional)',
+  email_placeholder: 'Benutzername (optional)',
   Relationship: 'Beziehung',
   caregiver: 'Vertrauensperson',
   doctor: 'Praxis',
@@ -154,7 +154,8 @@ export default {
   shares_no_reports: '{name} sieht nichts von deinen Einträgen',
   invite_send: 'Einladung senden',
   invite_sees_nothing_yet: '{name} sieht nichts, bevor die Einladung angenommen ist.',
-  invite_without_account: 'Lass es leer, wenn jemand kein Konto hat, zum Beispiel eine Praxis.',
+  invite_without_account:
+    'Er steht in der App der Person ganz oben unter „{more}“. Lass das Feld leer, wenn jemand kein Konto hat, zum Beispiel eine Praxis.',
   invite_name_missing: 'Gib zuerst einen Namen ein.',
   invite_offline:
     'Du bist offline. Zum Hinzufügen brauchst du eine Verbindung. Was du eingibst, bleibt hier stehen.',

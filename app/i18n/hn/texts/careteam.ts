@@ -119,7 +119,7 @@ export default {
   addnewcaregiver: 'किसी नए व्यक्ति को जोड़ें',
   tovalune_username_or_email: 'ये कौन हैं?',
   FULL_NAME: 'पूरा नाम',
-  email_placeholder: 'ईमेल या यूज़रनेम (ज़रूरी नहीं)',
+  email_placeholder: 'यूज़रनेम (ज़रूरी नहीं)',
   Relationship: 'रिश्ता',
   caregiver: 'केयरगिवर',
   doctor: 'डॉक्टर',
@@ -152,7 +152,8 @@ export default {
   shares_no_reports: '{name} को आपका दर्ज किया कुछ नहीं दिखता',
   invite_send: 'न्योता भेजें',
   invite_sees_nothing_yet: 'स्वीकार करने से पहले {name} को कुछ नहीं दिखेगा।',
-  invite_without_account: 'जिनका अकाउंट नहीं है, जैसे डॉक्टर, उनके लिए इसे खाली छोड़ें।',
+  invite_without_account:
+    'यह उनके ऐप में “{more}” में सबसे ऊपर लिखा नाम है। जिनका अकाउंट नहीं है, जैसे डॉक्टर, उनके लिए इसे खाली छोड़ें।',
   invite_name_missing: 'पहले नाम लिखें।',
   invite_offline: 'आप ऑफ़लाइन हैं। किसी को जोड़ने के लिए इंटरनेट चाहिए। आपका लिखा यहीं रहेगा।',
   invite_unknown: 'इस नाम से कोई अकाउंट नहीं है। स्पेलिंग देख लें, या कॉन्टैक्ट सेव करने के लिए इसे खाली छोड़ें।',

@@ -123,7 +123,7 @@ export default {
   addnewcaregiver: 'Tambah orang baru',
   tovalune_username_or_email: 'Siapa orangnya?',
   FULL_NAME: 'Nama lengkap',
-  email_placeholder: 'Email atau nama pengguna (opsional)',
+  email_placeholder: 'Nama pengguna (opsional)',
   Relationship: 'Hubungan',
   caregiver: 'Pendamping',
   doctor: 'Dokter',
@@ -156,7 +156,8 @@ export default {
   shares_no_reports: '{name} tidak melihat apa pun yang kamu catat',
   invite_send: 'Kirim undangan',
   invite_sees_nothing_yet: '{name} tidak melihat apa pun sebelum menerima undangan.',
-  invite_without_account: 'Kosongkan untuk orang tanpa akun, misalnya dokter.',
+  invite_without_account:
+    'Nama itu ada di bagian paling atas “{more}” di aplikasinya. Kosongkan untuk orang tanpa akun, misalnya dokter.',
   invite_name_missing: 'Isi nama dulu.',
   invite_offline:
     'Kamu sedang offline. Menambahkan orang memerlukan koneksi. Yang kamu ketik tetap ada di sini.',

@@ -119,7 +119,7 @@ export default {
   addnewcaregiver: 'Aggiungi un’altra persona',
   tovalune_username_or_email: 'Chi è?',
   FULL_NAME: 'Nome completo',
-  email_placeholder: 'Email o nome utente (facoltativo)',
+  email_placeholder: 'Nome utente (facoltativo)',
   Relationship: 'Relazione',
   caregiver: 'Persona di fiducia',
   doctor: 'Medico',
@@ -152,7 +152,8 @@ export default {
   shares_no_reports: '{name} non vede nulla di ciò che annoti',
   invite_send: 'Invia invito',
   invite_sees_nothing_yet: '{name} non vede nulla prima di accettare.',
-  invite_without_account: 'Lascia vuoto se la persona non ha un account, per esempio un medico.',
+  invite_without_account:
+    'È il nome che la persona vede in cima a “{more}”. Lascia vuoto se non ha un account, per esempio un medico.',
   invite_name_missing: 'Inserisci prima un nome.',
   invite_offline: 'Non hai connessione, e serve per aggiungere qualcuno. Ciò che scrivi resta qui.',
   invite_unknown:

@@ -120,7 +120,7 @@ export default {
   addnewcaregiver: '新しい人を追加',
   tovalune_username_or_email: 'どなたですか？',
   FULL_NAME: '氏名',
-  email_placeholder: 'メールアドレスかユーザー名（任意）',
+  email_placeholder: 'ユーザー名（任意）',
   Relationship: '関係',
   caregiver: '見守りメンバー',
   doctor: '医師',
@@ -153,7 +153,8 @@ export default {
   shares_no_reports: '{name}さんには記録が見えません',
   invite_send: '招待を送る',
   invite_sees_nothing_yet: '引き受けてもらうまで、{name}さんには何も見えません。',
-  invite_without_account: '医師など、アカウントのない人の場合は空のままにしてください。',
+  invite_without_account:
+    '相手のアプリの「{more}」の一番上にある名前です。医師など、アカウントのない人の場合は空のままにしてください。',
   invite_name_missing: '先に名前を入力してください。',
   invite_offline: 'オフラインです。人を追加するには接続が必要です。入力した内容はここに残ります。',
   invite_unknown:

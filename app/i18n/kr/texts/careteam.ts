@@ -120,7 +120,7 @@ export default {
   addnewcaregiver: '새로운 사람 추가',
   tovalune_username_or_email: '누구인가요?',
   FULL_NAME: '이름',
-  email_placeholder: '이메일 또는 사용자 이름(선택)',
+  email_placeholder: '사용자 이름(선택)',
   Relationship: '관계',
   caregiver: '보호자',
   doctor: '의사',
@@ -153,7 +153,8 @@ export default {
   shares_no_reports: '{name} 님은 내 기록을 볼 수 없어요',
   invite_send: '초대장 보내기',
   invite_sees_nothing_yet: '{name} 님은 수락하기 전에는 아무것도 볼 수 없어요.',
-  invite_without_account: '의사처럼 계정이 없는 사람은 비워 두세요.',
+  invite_without_account:
+    '상대방 앱의 ‘{more}’ 맨 위에 있는 이름이에요. 의사처럼 계정이 없는 사람은 비워 두세요.',
   invite_name_missing: '먼저 이름을 입력해 주세요.',
   invite_offline: '오프라인이에요. 사람을 추가하려면 연결이 필요해요. 입력한 내용은 여기에 남아 있어요.',
   invite_unknown: '이 이름으로 된 계정이 없어요. 맞춤법을 확인하거나, 비워 두고 연락처로 저장하세요.',

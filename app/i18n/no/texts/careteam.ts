@@ -120,7 +120,7 @@ export default {
   addnewcaregiver: 'Legg til en ny person',
   tovalune_username_or_email: 'Hvem er det?',
   FULL_NAME: 'Fullt navn',
-  email_placeholder: 'E-post eller brukernavn (valgfritt)',
+  email_placeholder: 'Brukernavn (valgfritt)',
   Relationship: 'Relasjon',
   caregiver: 'Hjelper',
   doctor: 'Lege',
@@ -153,7 +153,8 @@ export default {
   shares_no_reports: '{name} ser ingenting av det du logger',
   invite_send: 'Send invitasjon',
   invite_sees_nothing_yet: '{name} ser ingenting før invitasjonen er godtatt.',
-  invite_without_account: 'La det stå tomt for noen uten konto, for eksempel en lege.',
+  invite_without_account:
+    'Det er navnet øverst under «{more}» i appen til personen. La det stå tomt for noen uten konto, for eksempel en lege.',
   invite_name_missing: 'Skriv inn et navn først.',
   invite_offline:
     'Du er frakoblet. Du må være på nett for å legge til noen. Det du skriver, blir stående her.',

@@ -119,7 +119,7 @@ export default {
   addnewcaregiver: 'Adicionar uma nova pessoa',
   tovalune_username_or_email: 'Quem é?',
   FULL_NAME: 'Nome completo',
-  email_placeholder: 'E-mail ou nome de usuário (opcional)',
+  email_placeholder: 'Nome de usuário (opcional)',
   Relationship: 'Relação',
   caregiver: 'Pessoa de apoio',
   doctor: 'Médico',
@@ -152,7 +152,8 @@ export default {
   shares_no_reports: '{name} não vê nada do que você registra',
   invite_send: 'Enviar convite',
   invite_sees_nothing_yet: '{name} não vê nada antes de aceitar.',
-  invite_without_account: 'Deixe vazio para quem não tem conta, por exemplo um médico.',
+  invite_without_account:
+    'É o nome que a pessoa vê no topo de “{more}”. Deixe vazio para quem não tem conta, por exemplo um médico.',
   invite_name_missing: 'Digite um nome primeiro.',
   invite_offline:
     'Você está sem internet. Para adicionar alguém, é preciso conexão. O que você digitar fica aqui.',

@@ -121,7 +121,7 @@ export default {
   addnewcaregiver: 'Добавить нового человека',
   tovalune_username_or_email: 'Кто это?',
   FULL_NAME: 'Имя и фамилия',
-  email_placeholder: 'Почта или имя пользователя (необязательно)',
+  email_placeholder: 'Имя пользователя (необязательно)',
   Relationship: 'Кем приходится',
   caregiver: 'Помощник',
   doctor: 'Врач',
@@ -154,7 +154,8 @@ export default {
   shares_no_reports: '{name} не видит ваших записей',
   invite_send: 'Отправить приглашение',
   invite_sees_nothing_yet: '{name} ничего не увидит, пока не примет приглашение.',
-  invite_without_account: 'Оставьте пустым, если у человека нет аккаунта, например у врача.',
+  invite_without_account:
+    'Оно стоит в приложении этого человека в самом верху раздела «{more}». Оставьте пустым, если у человека нет аккаунта, например у врача.',
   invite_name_missing: 'Сначала введите имя.',
   invite_offline: 'Нет связи. Чтобы добавить человека, нужен интернет. Введённое останется здесь.',
   invite_unknown:

@@ -119,7 +119,7 @@ export default {
   addnewcaregiver: 'Añadir a otra persona',
   tovalune_username_or_email: '¿Quién es?',
   FULL_NAME: 'Nombre completo',
-  email_placeholder: 'Correo o nombre de usuario (opcional)',
+  email_placeholder: 'Nombre de usuario (opcional)',
   Relationship: 'Relación',
   caregiver: 'Persona de confianza',
   doctor: 'Médico',
@@ -152,7 +152,8 @@ export default {
   shares_no_reports: '{name} no ve nada de lo que anotas',
   invite_send: 'Enviar invitación',
   invite_sees_nothing_yet: '{name} no ve nada antes de aceptar.',
-  invite_without_account: 'Déjalo vacío si la persona no tiene cuenta, por ejemplo un médico.',
+  invite_without_account:
+    'Es el nombre que la persona ve arriba del todo en “{more}”. Déjalo vacío si no tiene cuenta, por ejemplo un médico.',
   invite_name_missing: 'Escribe primero un nombre.',
   invite_offline: 'No tienes conexión, y hace falta para añadir a alguien. Lo que escribas se queda aquí.',
   invite_unknown:

@@ -37,7 +37,7 @@ async function logOut(page: Page): Promise<void> {
   const sheet = page.getByRole('dialog', { name: 'Log out' });
   const welcome = page.getByText('Welcome back');
   await sheet.or(welcome).first().waitFor();
-  if (await sheet.isVisible()) await sheet.getByRole('button', { name: 'Log out' }).click();
+  if (await sheet.isVisible()) await sheet.getByRole('button', { name: 'Log out' }).tap();
   await welcome.waitFor();
 }
 
@@ -47,7 +47,7 @@ test('what was left unsent waits for its writer, whoever uses the phone in betwe
   await signIn(phone, ada, password);
   await openSettings(phone);
   await goOffline(phone);
-  await darkMode(phone, false).click();
+  await darkMode(phone, false).tap();
   await logOut(phone);
   await phone.context().setOffline(false);
   await signInAgain(phone, ben, password);
@@ -88,7 +88,7 @@ test('a forgotten password is replaced, and a phone that knows the old one asks 
   await send(apiEndpoints.CREATE_CAREGIVER_ENDPOINT, { username: 'mum', allow_view: 1 });
   await openSettings(other);
   await goOffline(other);
-  await darkMode(other, false).click();
+  await darkMode(other, false).tap();
 
   const phone = await openPhone(service);
   await press(phone, 'Sign in');
@@ -107,7 +107,7 @@ test('a forgotten password is replaced, and a phone that knows the old one asks 
   await checkAccess(phone);
   const choose = async (words: string) => {
     await phone.getByLabel(/New password/).fill(words);
-    await phone.getByRole('button', { name: 'Save' }).click();
+    await phone.getByRole('button', { name: 'Save' }).tap();
   };
   await choose('short');
   await phone.getByText('Use at least 8 characters.').waitFor();
@@ -159,7 +159,7 @@ test('an account that is deleted is gone', async () => {
   await press(phone, /^kim/);
   await press(phone, 'Delete account');
   await press(phone, 'Continue');
-  await phone.getByRole('radio', { name: 'Something else' }).click();
+  await phone.getByRole('radio', { name: 'Something else' }).tap();
   await checkAccess(phone);
   await press(phone, 'Continue');
   await phone.getByLabel(/type “I agree”/).fill('I agree');
@@ -177,11 +177,11 @@ test('somebody signs up with an account elsewhere, in the language of their phon
   await press(phone, 'Mit Google fortfahren');
   const provider = await window;
   await provider.getByLabel(/^Email/).fill('robin@example.com');
-  await provider.getByRole('button', { name: 'Continue' }).click();
+  await provider.getByRole('button', { name: 'Continue' }).tap();
   await isAsked(phone, 'Wann hast du Geburtstag?');
   await press(phone, 'Weiter');
   await press(phone, 'Das stimmt');
-  await phone.getByRole('radio', { name: 'Divers' }).click();
+  await phone.getByRole('radio', { name: 'Divers' }).tap();
   await press(phone, 'Jetzt nicht');
   await isAsked(phone, /^Warum möchtest du/);
 });

@@ -56,7 +56,7 @@ test('offline, appointments are made, changed and deleted; another phone has the
   await press(phone, /^Back$/);
   await press(phone, 'Discard');
 
-  await add(phone, 'Blood pressure', async () => phone.getByRole('switch').last().click());
+  await add(phone, 'Blood pressure', async () => phone.getByRole('switch').last().tap());
   await until('it is in the calendar', async () => (await inCalendar(phone)).join() === 'Blood pressure');
   await add(phone, 'Hearing test', async () => {
     await choose(phone, 'karl');
@@ -64,12 +64,12 @@ test('offline, appointments are made, changed and deleted; another phone has the
     await field(phone, 'Full name').fill('Grandma');
     await checkAccess(phone);
   });
-  await button(phone, /^Hearing test, .*for karl · with Grandma/).click();
+  await button(phone, /^Hearing test, .*for karl · with Grandma/).tap();
   await field(phone, 'Where?').fill('Talstraße 5');
   await press(phone, 'Save');
   await press(phone, /^Dentist/);
   await press(phone, 'Delete');
-  await phone.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
+  await phone.getByRole('dialog').getByRole('button', { name: 'Delete' }).tap();
   await button(phone, /^Dentist/).waitFor({ state: 'detached' });
 
   // It stands on Today, asks for no measurement, and opens from there, also after the app was killed.

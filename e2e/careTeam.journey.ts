@@ -17,7 +17,7 @@ import {
 
 const service = startService();
 
-const openDependents = (page: Page) => page.getByRole('tab', { name: /^Dependents/ }).click();
+const openDependents = (page: Page) => page.getByRole('tab', { name: /^Dependents/ }).tap();
 const caregiversOf = async (page: Page) => (await onService(page)).records['/api/caregivers'].caregivers;
 
 test('a request is counted, accepted offline, and both lists say so when the phone is back', async () => {
@@ -30,7 +30,7 @@ test('a request is counted, accepted offline, and both lists say so when the pho
   await signIn(phone);
   await openMore(phone);
   await press(phone, /^Care team,.* 2$/);
-  await button(phone, 'Done').click();
+  await button(phone, 'Done').tap();
   await openDependents(phone);
   await phone.getByText('You’d see: care plans').first().waitFor();
   await checkAccess(phone);
@@ -53,7 +53,7 @@ test('who has declined can be let go', async () => {
   await signIn(phone);
   await phone.goto(`${service.address}/care-team`);
   // Somebody asks to be looked after: that shows first.
-  await phone.getByRole('tab', { name: /^Caregivers/ }).click();
+  await phone.getByRole('tab', { name: /^Caregivers/ }).tap();
   await press(phone, /^Jonas Weber, Declined/);
   await press(phone, 'Remove');
   await until('he is gone', async () => (await caregiversOf(phone)).length === 2);

@@ -32,13 +32,13 @@ test('every main screen can be read in the dark look and in German', async () =>
   const phone = await openPhone(service);
   await signIn(phone);
   await openSettings(phone);
-  await phone.getByRole('switch', { name: 'Dark mode' }).click();
-  await phone.getByRole('button', { name: /^Language/ }).click();
-  await phone.getByRole('radio', { name: 'Deutsch' }).click();
+  await phone.getByRole('switch', { name: 'Dark mode' }).tap();
+  await phone.getByRole('button', { name: /^Language/ }).tap();
+  await phone.getByRole('radio', { name: 'Deutsch' }).tap();
   await phone.getByRole('heading', { name: 'Einstellungen' }).waitFor();
   await checkAccess(phone);
   const explained = phone.getByRole('dialog').getByRole('button', { name: 'Fertig' });
-  await phone.addLocatorHandler(explained, () => explained.click());
+  await phone.addLocatorHandler(explained, () => explained.tap());
   for (const [address, title] of Object.entries(screens)) {
     await phone.goto(`${service.address}/${address}`);
     await phone.getByRole('heading', { name: title }).first().waitFor();

@@ -20,7 +20,7 @@ const service = startService();
 /** Puts away what explains the diary at the first visit, whenever it comes. */
 const passExplanation = (page: Page): Promise<void> =>
   page.addLocatorHandler(page.getByRole('dialog', { name: 'Your day in your words' }), (sheet) =>
-    sheet.getByRole('button', { name: 'Done' }).click(),
+    sheet.getByRole('button', { name: 'Done' }).tap(),
   );
 
 const title = 'Back at the sea';
@@ -47,9 +47,9 @@ const photo = (page: Page): Promise<string> =>
   });
 
 async function openEntry(page: Page) {
-  await page.getByRole('tab', { name: 'Reports' }).click();
-  await page.getByRole('checkbox', { name: 'Journal' }).click();
-  await page.getByRole('button', { name: new RegExp(title) }).click();
+  await page.getByRole('tab', { name: 'Reports' }).tap();
+  await page.getByRole('checkbox', { name: 'Journal' }).tap();
+  await page.getByRole('button', { name: new RegExp(title) }).tap();
   await page.getByRole('dialog').getByRole('img', { name: 'Photo' }).waitFor();
 }
 
@@ -62,7 +62,7 @@ test('an entry written offline, in a killed app, is whole on the other phone and
   await checkAccess(phone);
   await field(phone, 'What happened today?').fill('I feel <3 today.');
   await field(phone, 'Title').fill(title);
-  await phone.getByRole('checkbox', { name: 'Format text' }).click();
+  await phone.getByRole('checkbox', { name: 'Format text' }).tap();
   const words = phone.locator('[contenteditable=true]').last();
   await words.press('Control+End');
   await words.press('Enter');
@@ -78,7 +78,7 @@ test('an entry written offline, in a killed app, is whole on the other phone and
   const buffer = Buffer.from(await photo(phone), 'base64');
   await (await chosen).setFiles({ name: 'sea.png', mimeType: 'image/png', buffer });
   await field(phone, 'Add a caption').fill('The first wave');
-  await phone.getByRole('checkbox', { name: 'Family' }).click();
+  await phone.getByRole('checkbox', { name: 'Family' }).tap();
   await checkAccess(phone);
 
   // Stored a moment after the last touch; then the app is killed.
@@ -128,7 +128,7 @@ test('“Need an idea?” leads to the prompts and back into the entry; one’s 
   await field(phone, 'Title').fill('Before bed');
   await phone.locator('[contenteditable=true]').last().pressSequentially('What can wait?');
   await press(phone, 'Save prompt');
-  await phone.getByRole('button', { name: /^Before bed/ }).click();
+  await phone.getByRole('button', { name: /^Before bed/ }).tap();
   await phone.waitForFunction(() =>
     Array.from(document.querySelectorAll('textarea')).some(
       ({ value }) => value === 'A long day.\n\nWhat can wait?',
@@ -139,7 +139,7 @@ test('“Need an idea?” leads to the prompts and back into the entry; one’s 
   await press(phone, 'Need an idea?');
   await press(phone, 'Edit Before bed');
   await press(phone, 'Delete');
-  await phone.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
+  await phone.getByRole('dialog').getByRole('button', { name: 'Delete' }).tap();
   await phone.getByRole('button', { name: /^Before bed/ }).waitFor({ state: 'detached' });
 
   // Whoever can't decide gets one of them.

@@ -59,7 +59,7 @@ test('what a list says at its foot stands in the window: a new medication can be
   await phone.setViewportSize({ width: 195, height: 422 });
   await phone.goto(`${service.address}/check-in/medication`);
   await phone.getByRole('combobox').last().fill('Iron');
-  await phone.getByRole('option').first().click();
+  await phone.getByRole('option').first().tap();
   const { y, height } = (await button(phone, 'Undo').boundingBox())!;
   assert.ok(y + height <= 422, `“Undo” stands at ${y}`);
 });
@@ -69,7 +69,7 @@ test('what was entered in a check-in can be saved without looking for the button
   await signIn(phone);
   await phone.goto(`${service.address}/check-in`);
   await press(phone, /^Symptoms/);
-  await phone.getByRole('checkbox').locator('visible=true').first().click();
+  await phone.getByRole('checkbox').locator('visible=true').first().tap();
   await press(phone, 'Back');
   const { y, height } = (await button(phone, 'Save check-in').boundingBox())!;
   assert.ok(y + height <= 422, `“Save check-in” stands at ${y}`);
@@ -141,7 +141,7 @@ test('on a phone 320 wide, a language with long words breaks none of them, and d
   await signIn(phone);
   await openSettings(phone);
   await press(phone, /^Language/);
-  await phone.getByRole('radio', { name: /^Français, / }).click();
+  await phone.getByRole('radio', { name: /^Français, / }).tap();
   await phone.getByRole('heading', { name: french.settings }).waitFor();
   const pages = {
     'settings/modules': french.trackers_and_modules,
@@ -175,7 +175,7 @@ test('with long words, too, what is typed is seen, a notice holds its button, an
   await signIn(phone);
   await phone.goto(`${service.address}/settings`);
   await press(phone, new RegExp(`^(Language|${french.language})`));
-  await phone.getByRole('radio', { name: /^Deutsch, / }).click();
+  await phone.getByRole('radio', { name: /^Deutsch, / }).tap();
   await phone.getByRole('heading', { name: german.settings }).waitFor();
   await phone.setViewportSize({ width: 180, height: 390 });
 
@@ -184,7 +184,7 @@ test('with long words, too, what is typed is seen, a notice holds its button, an
   await search.fill('Torasemid');
   await phone.getByRole('option').first().waitFor();
   assert.ok((await search.boundingBox())!.width > 70, 'What is typed has no room');
-  await phone.getByRole('option').first().click();
+  await phone.getByRole('option').first().tap();
   const undo = (await button(phone, german.today_undo).boundingBox())!;
   const words = (await phone.getByText(/^Torasemid .* Plan$/).boundingBox())!;
   assert.ok(undo.x >= words.x, `“${german.today_undo}” begins at ${undo.x}, its notice at ${words.x}`);

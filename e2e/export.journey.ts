@@ -23,18 +23,18 @@ const service = startService();
 test('four touches lead from the list to another app, offline too', async () => {
   const phone = await openPhone(service, { acceptDownloads: true });
   await signIn(phone);
-  await phone.getByRole('tab', { name: 'Reports' }).click();
-  await phone.getByRole('checkbox', { name: 'Medication' }).click();
+  await phone.getByRole('tab', { name: 'Reports' }).tap();
+  await phone.getByRole('checkbox', { name: 'Medication' }).tap();
   await goOffline(phone);
 
-  await button(phone, 'More options').click();
-  await button(phone, 'Export my logs').click();
+  await button(phone, 'More options').tap();
+  await button(phone, 'Export my logs').tap();
   await checkAccess(phone);
-  await button(phone, 'Export').click();
+  await button(phone, 'Export').tap();
   await phone.getByRole('heading', { name: /entries, ready to share/ }).waitFor();
   await checkAccess(phone);
   const download = phone.waitForEvent('download');
-  await button(phone, 'Share').click();
+  await button(phone, 'Share').tap();
   const file = await download;
   assert.match(file.suggestedFilename(), /^\d+-tovalune-export\.csv$/);
 
@@ -51,12 +51,12 @@ test('four touches lead from the list to another app, offline too', async () => 
   await heading.waitFor();
 
   // The next one stands on top, and the first is shared again with one touch.
-  await button(phone, 'New export').click();
-  await button(phone, 'Export').click();
+  await button(phone, 'New export').tap();
+  await button(phone, 'Export').tap();
   const again = phone.waitForEvent('download');
-  await button(phone, /^Today, .* entries/).click();
+  await button(phone, /^Today, .* entries/).tap();
   assert.equal(readFileSync(await (await again).path(), 'utf8'), text);
-  await button(phone, /^Back$/).click();
+  await button(phone, /^Back$/).tap();
   await phone.getByRole('heading', { name: 'Reports' }).waitFor();
 });
 
@@ -77,15 +77,15 @@ const filesOn = (page: Page) =>
 test('copies for other apps go with a sign-out, exports with the account', async () => {
   const phone = await openPhone(service, { acceptDownloads: true });
   await signIn(phone);
-  await phone.getByRole('tab', { name: 'Reports' }).click();
-  await button(phone, 'More options').click();
-  await button(phone, 'Export my logs').click();
-  await button(phone, 'Export').click();
+  await phone.getByRole('tab', { name: 'Reports' }).tap();
+  await button(phone, 'More options').tap();
+  await button(phone, 'Export my logs').tap();
+  await button(phone, 'Export').tap();
   const download = phone.waitForEvent('download');
-  await button(phone, 'Share').click();
+  await button(phone, 'Share').tap();
   await download;
   assert.equal((await filesOn(phone)).length, 2);
-  await button(phone, /^Back$/).click();
+  await button(phone, /^Back$/).tap();
 
   await openSettings(phone);
   await press(phone, 'Log out');
@@ -97,7 +97,7 @@ test('copies for other apps go with a sign-out, exports with the account', async
   await press(phone, /^anna/);
   await press(phone, 'Delete account');
   await press(phone, 'Continue');
-  await phone.getByRole('radio', { name: 'Something else' }).click();
+  await phone.getByRole('radio', { name: 'Something else' }).tap();
   await press(phone, 'Continue');
   await phone.getByLabel(/type “I agree”/).fill('I agree');
   await press(phone, 'Delete account');

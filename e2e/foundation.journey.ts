@@ -17,7 +17,7 @@ import {
 const service = startService();
 
 const seePlans = async (page: Page) => {
-  await page.getByRole('tab', { name: 'Care plan' }).click();
+  await page.getByRole('tab', { name: 'Care plan' }).tap();
   await page.getByText('Digestive health').first().waitFor();
 };
 
@@ -34,7 +34,7 @@ test('a change made without the service shows at once, survives a restart and re
   await service.stop();
   await openSettings(phone);
   await checkAccess(phone);
-  await darkMode(phone, false).click();
+  await darkMode(phone, false).tap();
   await darkMode(phone, true).waitFor();
 
   await phone.clock.install();
@@ -81,7 +81,7 @@ test('who comes back to the app after a while sees what another phone did', asyn
     await openSettings(page);
   }
   const wasDark = await darkMode(phone, true).isVisible();
-  await darkMode(other, wasDark).click();
+  await darkMode(other, wasDark).tap();
   await other.clock.fastForward(3_000);
   await until('the service has it', async () => {
     await leaveFor(phone, 16);
@@ -106,12 +106,12 @@ test('without window locks, the newest window has the journal, and an older one 
   await second.goto(service.address);
   await openSettings(second);
   await darkMode(second, wasDark).waitFor();
-  await darkMode(first, wasDark).click();
+  await darkMode(first, wasDark).tap();
   await first.getByText('Your journal is open in another window').waitFor();
   await second.reload();
   await openSettings(second);
   await darkMode(second, wasDark).waitFor();
-  await first.getByRole('button', { name: 'Use it here' }).click();
+  await first.getByRole('button', { name: 'Use it here' }).tap();
   await openSettings(first);
   await darkMode(first, wasDark).waitFor();
 });
@@ -146,12 +146,12 @@ test('a page that cannot be fetched leaves the journal to the app around it', as
   await signIn(phone);
   await filesKept(phone);
   await openMore(phone);
-  await phone.getByRole('button', { name: /^anna/ }).click();
+  await phone.getByRole('button', { name: /^anna/ }).tap();
   await service.stop();
-  await phone.getByText('Account page').click();
+  await phone.getByText('Account page').tap();
   await phone.getByText(/This page didn’t load/).waitFor();
   await service.start();
-  await phone.getByRole('button', { name: 'Try again' }).click();
+  await phone.getByRole('button', { name: 'Try again' }).tap();
   await phone
     .frameLocator('iframe')
     .getByRole('button', { name: /new password/ })
@@ -178,13 +178,13 @@ test('a page that stayed open while the app was updated begins anew at a screen 
   await openMore(page);
   const former = /\/HelpCentre-/;
   await page.route(former, (request) => request.fulfill({ status: 404 }));
-  await page.getByRole('button', { name: /^Help/ }).click();
+  await page.getByRole('button', { name: /^Help/ }).tap();
   const tryAgain = page.getByRole('button', { name: 'Try again' });
   const fetched = page.waitForResponse(former);
-  await tryAgain.click();
+  await tryAgain.tap();
   await fetched;
   await tryAgain.waitFor();
   await page.unroute(former);
-  const [loaded] = await Promise.all([page.waitForEvent('load'), tryAgain.click()]);
+  const [loaded] = await Promise.all([page.waitForEvent('load'), tryAgain.tap()]);
   await loaded.getByRole('heading', { name: 'Help' }).waitFor();
 });

@@ -28,7 +28,7 @@ const phoneHolds = (readings: Record<string, object[] | null>) =>
   });
 
 const flip = (page: Page, name: string) =>
-  page.getByRole('switch', { name, exact: true }).locator('visible=true').last().click();
+  page.getByRole('switch', { name, exact: true }).locator('visible=true').last().tap();
 const reads = (page: Page, text: string | RegExp) =>
   page.getByText(text).locator('visible=true').last().waitFor();
 const isOn = (page: Page, name: string) =>

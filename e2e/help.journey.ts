@@ -20,7 +20,7 @@ test('the legal pages open from the sign-up', async () => {
     ['Terms of Service', /There is nothing to buy/],
     ['Privacy Policy', /Your journal is yours/],
   ] as const) {
-    await page.getByRole('link', { name: link }).click();
+    await page.getByRole('link', { name: link }).tap();
     await page.getByText(words).waitFor();
     await checkAccess(page);
     await pressExact(page, 'Back');
@@ -41,7 +41,7 @@ test('help finds the answer, and each card of Pathways opens that very thing, al
   await openMore(page);
   await press(page, /^Help/);
   await page.getByRole('combobox').fill('password');
-  await page.getByRole('option', { name: /How do I change/ }).click();
+  await page.getByRole('option', { name: /How do I change/ }).tap();
   await page.getByText(/have a link for a new password sent/).waitFor();
   await checkAccess(page);
   await press(page, 'Close');

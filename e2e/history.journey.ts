@@ -17,8 +17,8 @@ import {
 const service = startService();
 
 const entry = (page: Page, name: RegExp) => page.getByRole('button', { name });
-const showOnly = (page: Page, kind: string) => page.getByRole('checkbox', { name: kind }).click();
-const openHistory = (page: Page) => page.getByRole('tab', { name: 'Reports' }).click();
+const showOnly = (page: Page, kind: string) => page.getByRole('checkbox', { name: kind }).tap();
+const openHistory = (page: Page) => page.getByRole('tab', { name: 'Reports' }).tap();
 
 /** Tells the entries of this journey from the others of the day. */
 const gut = 'after the long train ride';
@@ -56,7 +56,7 @@ test('a posted check-in is found in the log history, changed and deleted there',
 
   await goOffline(phone);
   await checkAccess(phone);
-  await entry(phone, movement).click();
+  await entry(phone, movement).tap();
   await checkAccess(phone);
   await press(phone, 'Edit entry');
   await choose(phone, /^Type 6/);
@@ -65,7 +65,7 @@ test('a posted check-in is found in the log history, changed and deleted there',
   await entry(phone, changed).waitFor();
   assert.equal(await entry(phone, movement).count(), 0);
 
-  await entry(phone, mood).click();
+  await entry(phone, mood).tap();
   await press(phone, 'Delete entry');
   await press(phone, 'Delete');
   await phone.getByText('Mood deleted').waitFor();
@@ -113,11 +113,11 @@ test('an entry of weeks ago is found by its name, and by going back', async () =
   await until('there are more days', async () => (await range.innerText()) !== usual);
   await press(phone, 'Close');
 
-  await phone.getByRole('button', { name: 'Earlier', exact: true }).click();
+  await phone.getByRole('button', { name: 'Earlier', exact: true }).tap();
   await press(phone, 'Show up to today');
   await entry(phone, /^Propranolol/)
     .first()
-    .click();
+    .tap();
   await press(phone, 'Show earlier entries');
   await phone.getByRole('checkbox', { name: 'Medication', checked: true }).waitFor();
   assert.equal(await phone.getByLabel('Search').last().inputValue(), 'Propranolol');
@@ -125,15 +125,15 @@ test('an entry of weeks ago is found by its name, and by going back', async () =
 });
 
 test('a saved check-in that gets another time of the day keeps it, on the other phone, too', async () => {
-  const phone = await openPhone(service);
+  const phone = await openPhone(service, { locale: 'en-GB' });
   await signIn(phone);
   await press(phone, /^Medication/);
-  await phone.getByRole('checkbox', { name: /^Probiotic/ }).click();
+  await phone.getByRole('checkbox', { name: /^Probiotic/ }).tap();
   await press(phone, 'Add notes');
   await phone.getByLabel('Notes').last().fill('before the walk');
   await press(phone, 'Save check-in');
   const dose = /^Probiotic.*before the walk/;
-  await entry(phone, dose).click();
+  await entry(phone, dose).tap();
   await press(phone, 'Edit entry');
   // Past its neighbours, to the check-in itself.
   for (const name of ['Go to Factors', 'Go to Journal', 'Go to Check-in']) await press(phone, name);
@@ -150,7 +150,7 @@ test('a saved check-in that gets another time of the day keeps it, on the other 
     return logs.some(({ adherence }) => adherence.some((one: any) => one.date_time.includes(` ${time}`)));
   });
 
-  const other = await openPhone(service);
+  const other = await openPhone(service, { locale: 'en-GB' });
   await signIn(other);
   await openHistory(other);
   await entry(other, moved).waitFor();

@@ -24,8 +24,8 @@ const untouched = startService();
 
 async function speak(page: Page, language: string): Promise<void> {
   await openSettings(page);
-  await page.getByRole('button', { name: /^Language/ }).click();
-  await page.getByRole('radio', { name: new RegExp(`^${language}, `) }).click();
+  await page.getByRole('button', { name: /^Language/ }).tap();
+  await page.getByRole('radio', { name: new RegExp(`^${language}, `) }).tap();
 }
 
 test('a browser keeps the files of the chosen language, and of no other', async () => {
@@ -57,7 +57,7 @@ test('a browser keeps the files of the chosen language, and of no other', async 
   // Another one isn't on the phone: it comes with the connection.
   await page.goto(`${service.address}/settings`);
   await press(page, /^Sprache/);
-  await page.getByRole('radio', { name: /^Français, / }).click();
+  await page.getByRole('radio', { name: /^Français, / }).tap();
   await page.getByText(german.language_waits).waitFor();
   await page.getByRole('heading', { name: 'Einstellungen' }).waitFor();
   await page.context().setOffline(false);
@@ -81,20 +81,20 @@ test('an English plan reads in the new language at once, also in reminders that 
   const waits = (name: string) => async () =>
     new RegExp(`"body":"[^"]*${name}`).test(await pendingTexts(page));
   await signIn(page);
-  await page.getByRole('tab', { name: 'Today' }).click();
+  await page.getByRole('tab', { name: 'Today' }).tap();
   await inSight('Bloating').first().waitFor();
   await until('the evening’s reminder waits', waits('Bloating'));
 
   await speak(page, 'Français');
   await until('it waits in French', waits('Ballonnement'));
   await until('none waits in English', async () => !(await waits('Bloating')()));
-  const tab = (name: string) => page.getByRole('tab', { name, exact: true }).click();
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true }).tap();
   await press(page, french.back);
   await tab(french.today);
   await readsFrench();
 
   await tab(french.reports);
-  await page.getByRole('checkbox', { name: french.symptoms }).click();
+  await page.getByRole('checkbox', { name: french.symptoms }).tap();
   await readsFrench();
   await press(page, french.more_options);
   await press(page, french.export_logs);
@@ -104,10 +104,10 @@ test('an English plan reads in the new language at once, also in reminders that 
   const table = readFileSync(await (await download).path(), 'utf8');
   assert.match(table, /Ballonnement/);
   assert.doesNotMatch(table, /Bloating/);
-  await button(page, french.back).click();
+  await button(page, french.back).tap();
 
   await tab(french.charts);
-  await page.getByRole('radio', { name: french.symptoms }).click();
+  await page.getByRole('radio', { name: french.symptoms }).tap();
   await readsFrench();
 
   await press(page, french.chart_new_entry);

@@ -27,7 +27,7 @@ test('nothing is asked above the lock, and it goes with the person who signs out
   await signIn(phone);
   await openSettings(phone);
   await goOffline(phone);
-  await phone.getByRole('switch', { name: 'Dark mode' }).click();
+  await phone.getByRole('switch', { name: 'Dark mode' }).tap();
   await switchLockOn(phone);
   await phone.context().setOffline(false);
   await phone.reload();
@@ -42,7 +42,7 @@ test('nothing is asked above the lock, and it goes with the person who signs out
   await refusal;
   // Time enough for a question to rise above the lock, where it would take the touch.
   await phone.waitForTimeout(500);
-  await phone.getByRole('button', { name: 'Log out' }).locator('visible=true').last().click();
+  await phone.getByRole('button', { name: 'Log out' }).locator('visible=true').last().tap();
 
   await phone.getByText('Welcome back').waitFor();
   await service.misbehave({});

@@ -34,10 +34,10 @@ test('offline, a weight takes three touches; new measurements come in one save, 
   await phone.getByText('Digestive health').first().waitFor();
   await goOffline(phone);
 
-  await phone.getByRole('tab', { name: 'Check-in' }).click();
+  await phone.getByRole('tab', { name: 'Check-in' }).tap();
   await press(phone, /^Measurements/);
   await press(phone, 'Done');
-  await field(phone, 'Weight, kg').click();
+  await field(phone, 'Weight, kg').tap();
   // What a field held is selected a moment after the touch; no finger is quicker.
   await phone.waitForTimeout(200);
   await phone.keyboard.type('72,5');
@@ -102,9 +102,9 @@ test('offline, a weight takes three touches; new measurements come in one save, 
   );
 
   // From the weight's own page, what was measured last leads to its day in the reports. It follows the unit.
-  await other.getByRole('tab', { name: 'Check-in' }).click();
+  await other.getByRole('tab', { name: 'Check-in' }).tap();
   await press(other, /^Measurements/);
-  await other.getByText('Last 72.5 · Goal 64').click();
+  await other.getByText('Last 72.5 · Goal 64').tap();
   await press(other, 'Goal and reminders');
   await choose(other, 'lbs');
   await button(other, /, 159.8 lbs$/).waitFor();

@@ -158,6 +158,16 @@ const keepFilesLater = `{
   if (register) serviceWorker.register = (...file) => asked.then(() => register(...file));
 }`;
 
+/**
+ * A journey touches faster than anybody can look, and the app takes the second of two such touches for a slip: here each
+ * one counts.
+ */
+const eachTouchCounts = `{
+  const { get } = Object.getOwnPropertyDescriptor(UIEvent.prototype, 'detail');
+  const detail = { get() { return Math.min(get.call(this), 1); } };
+  Object.defineProperty(UIEvent.prototype, 'detail', detail);
+}`;
+
 /** The phone may notify from now on. */
 export async function allowNotifications(page: Page): Promise<void> {
   await page.context().grantPermissions(['notifications']);
@@ -165,7 +175,7 @@ export async function allowNotifications(page: Page): Promise<void> {
   await page.evaluate(notificationsAre('granted'));
 }
 
-/** A phone of its own, with storage and cookies of its own, showing the app. */
+/** An American's phone with a finger, with storage and cookies of its own, showing the app. */
 export async function openPhone(service: TestService, options: BrowserContextOptions = {}): Promise<Page> {
   browser ??= findBrowser().then((executablePath) =>
     chromium.launch({ executablePath, args: browserSettings }),
@@ -175,7 +185,9 @@ export async function openPhone(service: TestService, options: BrowserContextOpt
   ).newContext({
     viewport: { width: 390, height: 844 },
     deviceScaleFactor: 2,
-    locale: 'en-GB',
+    isMobile: true,
+    hasTouch: true,
+    locale: 'en-US',
     timezoneId: timeZone,
     ...options,
   });
@@ -187,6 +199,7 @@ export async function openPhone(service: TestService, options: BrowserContextOpt
   const mayNotify = options.permissions?.includes('notifications');
   await context.addInitScript(notificationsAre(mayNotify ? 'granted' : 'default'));
   await context.addInitScript(keepFilesLater);
+  await context.addInitScript(eachTouchCounts);
   const page = await context.newPage();
   await page.goto(service.address);
   return page;
@@ -206,12 +219,12 @@ const shown = (page: Page, role: 'button' | 'radio' | 'textbox', name: Name, exa
 
 export const button = (page: Page, name: Name) => shown(page, 'button', name);
 export const field = (page: Page, name: Name) => shown(page, 'textbox', name);
-export const press = (page: Page, name: Name) => button(page, name).click();
+export const press = (page: Page, name: Name) => button(page, name).tap();
 /** Where "Delete" stands beside "Delete all". */
-export const pressExact = (page: Page, name: Name) => shown(page, 'button', name, true).click();
-export const choose = (page: Page, name: Name) => shown(page, 'radio', name).click();
+export const pressExact = (page: Page, name: Name) => shown(page, 'button', name, true).tap();
+export const choose = (page: Page, name: Name) => shown(page, 'radio', name).tap();
 
-export const openMore = (page: Page) => page.getByRole('tab', { name: 'More' }).click();
+export const openMore = (page: Page) => page.getByRole('tab', { name: 'More' }).tap();
 
 /** It may be open already: a reload leaves the person there. */
 export async function openSettings(page: Page): Promise<void> {
@@ -219,8 +232,8 @@ export async function openSettings(page: Page): Promise<void> {
   const more = page.getByRole('tab', { name: 'More' });
   await heading.or(more).first().waitFor();
   if (await heading.isVisible()) return;
-  await more.click();
-  await page.getByRole('button', { name: /^Settings/ }).click();
+  await more.tap();
+  await page.getByRole('button', { name: /^Settings/ }).tap();
 }
 
 export const darkMode = (page: Page, checked: boolean) =>
@@ -233,7 +246,7 @@ export async function isAsked(page: Page, question: Name): Promise<void> {
 }
 
 export const chooseFirst = (page: Page, role: 'radio' | 'checkbox', name: RegExp) =>
-  page.getByRole(role, { name }).locator('visible=true').first().click();
+  page.getByRole(role, { name }).locator('visible=true').first().tap();
 
 /** Up to the last question of the sign-up. */
 export async function makeAccount(page: Page, email: string): Promise<void> {
@@ -251,14 +264,14 @@ export async function signUp(page: Page, email = 'ada@example.com'): Promise<voi
   const notifications = page.getByRole('button', { name: 'Not now' });
   const reason = page.getByRole('heading', { name: /main reason/ });
   await notifications.or(reason).first().waitFor();
-  if (await notifications.isVisible()) await notifications.click();
+  if (await notifications.isVisible()) await notifications.tap();
   await reason.waitFor();
 }
 
 /** Puts away what explains a screen at the first visit, whenever it stands in the way of a touch. */
 const passIntroductions = (page: Page): Promise<void> =>
   page.addLocatorHandler(page.getByRole('dialog', { name: 'Your daily check-in' }), (sheet) =>
-    sheet.getByRole('button', { name: 'Done' }).click(),
+    sheet.getByRole('button', { name: 'Done' }).tap(),
   );
 
 /** The service invents a demo account when somebody first signs in. Five years take longer than a phone waits. */
@@ -273,7 +286,7 @@ const inventAccount = (page: Page, email: string, password: string) =>
 export async function signIn(page: Page, email = 'demo@example.com', password = 'demo-demo'): Promise<void> {
   if (email.startsWith('years')) await inventAccount(page, email, password);
   await passIntroductions(page);
-  await page.getByRole('button', { name: 'Sign in' }).click();
+  await page.getByRole('button', { name: 'Sign in' }).tap();
   await signInAgain(page, email, password);
 }
 
@@ -282,7 +295,7 @@ export async function tryPassword(page: Page, email: string, password: string): 
   await page.getByText('Welcome back').waitFor();
   await page.getByLabel('Email').last().fill(email);
   await page.getByLabel('Password', { exact: true }).last().fill(password);
-  await page.getByRole('button', { name: 'Sign in' }).last().click();
+  await page.getByRole('button', { name: 'Sign in' }).last().tap();
 }
 
 /** The same, and on to the tabs. */
@@ -292,7 +305,7 @@ export async function signInAgain(page: Page, email: string, password: string): 
   const question = page.getByRole('button', { name: 'Not now' });
   const tabs = page.getByRole('tablist');
   await question.or(tabs).first().waitFor();
-  if (await question.isVisible()) await question.click();
+  if (await question.isVisible()) await question.tap();
   await tabs.waitFor();
 }
 

@@ -17,9 +17,9 @@ import {
 const service = startService();
 
 async function openSettings(phone: Page, plan: RegExp): Promise<void> {
-  await button(phone, plan).click();
-  await button(phone, 'Plan settings').click();
-  await button(phone, 'Edit plan').click();
+  await button(phone, plan).tap();
+  await button(phone, 'Plan settings').tap();
+  await button(phone, 'Edit plan').tap();
 }
 
 test('a plan is renamed, ends later and is deleted with all it holds', async () => {
@@ -30,27 +30,27 @@ test('a plan is renamed, ends later and is deleted with all it holds', async () 
 
   const name = phone.getByLabel('Name', { exact: true });
   await name.fill(' ');
-  await button(phone, 'Save').click();
+  await button(phone, 'Save').tap();
   await phone.getByText('Give your plan a name.').waitFor();
   await name.fill('A clear head');
-  await button(phone, /^Start and end/).click();
-  await phone.getByRole('tab', { name: /^End date/ }).click();
+  await button(phone, /^Start and end/).tap();
+  await phone.getByRole('tab', { name: /^End date/ }).tap();
   await phone
     .getByRole('gridcell', { name: /\b15\b/ })
     .first()
-    .click();
-  await button(phone, 'Done').click();
-  await button(phone, 'Save').click();
+    .tap();
+  await button(phone, 'Done').tap();
+  await button(phone, 'Save').tap();
   await phone.getByText('Plan saved').waitFor();
 
   await phone.goto(`${service.address}/plans/all`);
   await openSettings(phone, /^A clear head/);
   await button(phone, /^Start and end.* – .*15/).waitFor();
 
-  await button(phone, 'Delete plan').click();
+  await button(phone, 'Delete plan').tap();
   const question = phone.getByRole('dialog', { name: 'Delete A clear head?' });
   await question.getByText(/\d+\sitems, \d+\sreminders/).waitFor();
-  await question.getByRole('button', { name: 'Delete' }).click();
+  await question.getByRole('button', { name: 'Delete' }).tap();
   await phone.getByText('Your plan has been deleted').waitFor();
   // Back in the list: the plan's own page went with it.
   await button(phone, /^Digestive health/).waitFor();
@@ -68,7 +68,7 @@ test('whoever signs in with a plan that was never chosen finds what it holds in 
   await send('api/med_symptoms/save_symp', { symptom: 'Cough', stack_id, weekly_plan_time: [] });
   const phone = await openPhone(service);
   await signIn(phone, email, password);
-  await phone.getByRole('tab', { name: 'Care plan' }).click();
+  await phone.getByRole('tab', { name: 'Care plan' }).tap();
   await button(phone, /^Cough/).waitFor();
 });
 
@@ -79,26 +79,26 @@ test('a public plan opens for a friend by its link, who takes a copy', async () 
   await openSettings(phone, /^Sleep through the night/);
   const share = button(phone, 'Share this plan');
   assert.equal(await share.isVisible(), false);
-  await phone.getByRole('switch', { name: /^Public/ }).click();
-  await button(phone, 'Save').click();
+  await phone.getByRole('switch', { name: /^Public/ }).tap();
+  await button(phone, 'Save').tap();
   await phone.getByText('Plan saved').waitFor();
-  await button(phone, 'Plan settings').click();
-  await button(phone, 'Edit plan').click();
-  await share.click();
+  await button(phone, 'Plan settings').tap();
+  await button(phone, 'Edit plan').tap();
+  await share.tap();
   await phone.getByText('Link copied').waitFor();
   const [link] = /http\S+$/.exec(await phone.evaluate(() => navigator.clipboard.readText()))!;
 
   const friend = await openPhone(service);
   await friend.goto(link);
-  await button(friend, 'Sign in').click();
+  await button(friend, 'Sign in').tap();
   await tryPassword(friend, 'new@example.com', 'new-new-new');
   const question = button(friend, 'Not now');
   const copy = button(friend, 'Add to my plans');
   await question.or(copy).first().waitFor();
-  if (await question.isVisible()) await question.click();
+  if (await question.isVisible()) await question.tap();
   await friend.getByText('Melatonin').waitFor();
   await checkAccess(friend);
-  await copy.click();
+  await copy.tap();
   await friend.getByText('Current plan').waitFor();
   await friend.goto(`${service.address}/plans/all`);
   await button(friend, /^Sleep through the night/).waitFor();
@@ -115,10 +115,10 @@ test('120 over 100 stays 120 over 100, and what is no number is refused beside i
   assert.deepEqual([await upper.inputValue(), await lower.inputValue()], ['120', '80']);
   await lower.fill('100');
   await weight.fill('seventy');
-  await button(phone, 'Save').click();
+  await button(phone, 'Save').tap();
   await phone.getByText('Please enter a number, such as 70.5.').waitFor();
   await weight.fill('72,5');
-  await button(phone, 'Save').click();
+  await button(phone, 'Save').tap();
   await until('the service has them', async () => {
     const { records } = await onService(phone);
     return records['/api/goals'].goals.backend_weight === '72.5';

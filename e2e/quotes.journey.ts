@@ -10,7 +10,7 @@ test('one quote everywhere, turned by key and finger, also offline, and shared a
   await signIn(page);
   const card = page.getByRole('button', { name: /^Quote of the day · / }).first();
   const quote = () => page.getByRole('heading', { level: 1 }).last().innerText();
-  const press = (name: string) => page.getByRole('button', { name }).last().click();
+  const press = (name: string) => page.getByRole('button', { name }).last().tap();
   const turned = async (turn: () => Promise<void>) => {
     const before = await quote();
     await turn();
@@ -18,10 +18,10 @@ test('one quote everywhere, turned by key and finger, also offline, and shared a
     return quote();
   };
 
-  await page.getByRole('tab', { name: 'Today' }).click();
+  await page.getByRole('tab', { name: 'Today' }).tap();
   const ofToday = (await card.getAttribute('aria-label'))!;
   await goOffline(page);
-  await card.click();
+  await card.tap();
   await page.getByRole('button', { name: 'Next quote' }).waitFor();
   assert.ok(ofToday.endsWith(await quote()));
   await checkAccess(page);
@@ -40,11 +40,11 @@ test('one quote everywhere, turned by key and finger, also offline, and shared a
   // The page shows one of the new kind at once, and so does Today.
   await press('General. Categories');
   await checkAccess(page);
-  await page.getByRole('radio', { name: 'Love' }).click();
+  await page.getByRole('radio', { name: 'Love' }).tap();
   await press('Back');
   await press('Choose a picture');
   await checkAccess(page);
-  await page.getByRole('radio', { name: 'Dunes' }).click();
+  await page.getByRole('radio', { name: 'Dunes' }).tap();
   await press('Back');
   await page.getByRole('button', { name: 'Love. Categories' }).waitFor();
   const ofLove = await quote();
@@ -52,7 +52,7 @@ test('one quote everywhere, turned by key and finger, also offline, and shared a
 
   await press('Share a picture');
   const picture = page.waitForEvent('download');
-  await page.getByRole('dialog').getByRole('button', { name: 'Share' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Share' }).tap();
   assert.match((await picture).suggestedFilename(), /\.png$/);
   assert.equal(await quote(), ofLove);
   await page.getByRole('button', { name: 'Next quote' }).waitFor();

@@ -23,7 +23,7 @@ import {
 const service = startService();
 
 const flip = (page: Page, name: RegExp) =>
-  page.getByRole('switch', { name }).locator('visible=true').last().click();
+  page.getByRole('switch', { name }).locator('visible=true').last().tap();
 const isOn = (page: Page, name: RegExp) =>
   page.getByRole('switch', { name, checked: true }).locator('visible=true').last().waitFor();
 const back = (page: Page) => press(page, 'Back');
@@ -55,7 +55,7 @@ const cycleIsFirst = (page: Page): Promise<void> =>
   );
 
 test('what a person switches, orders and chooses holds everywhere, and on both phones', async () => {
-  const phone = await openPhone(service);
+  const phone = await openPhone(service, { locale: 'en-GB' });
   await signUp(phone, 'ida@example.com');
   await beginPlan(phone);
 
@@ -98,9 +98,9 @@ test('what a person switches, orders and chooses holds everywhere, and on both p
   await button(phone, /^Sync now, Everything is saved/).waitFor();
   await back(phone);
 
-  await phone.getByRole('tab', { name: 'Check-in' }).click();
+  await phone.getByRole('tab', { name: 'Check-in' }).tap();
   await cycleIsFirst(phone);
-  await phone.getByRole('tab', { name: 'Today' }).click();
+  await phone.getByRole('tab', { name: 'Today' }).tap();
   await press(phone, 'Add');
   await phone.getByRole('dialog').waitFor();
   await checkAccess(phone);

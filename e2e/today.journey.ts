@@ -17,23 +17,23 @@ import {
 const service = startService();
 
 async function openToday(page: Page): Promise<void> {
-  await page.getByRole('tab', { name: 'Today' }).click();
+  await page.getByRole('tab', { name: 'Today' }).tap();
   await page.getByRole('checkbox', { name: /^Omeprazole/ }).waitFor();
 }
 
 const row = (page: Page, name: string, checked: boolean) =>
   page.getByRole('checkbox', { name: new RegExp(`^${name}`), checked }).first();
 
-const answer = (page: Page, word: string) => page.getByRole('button', { name: word, exact: true }).click();
+const answer = (page: Page, word: string) => page.getByRole('button', { name: word, exact: true }).tap();
 
 /** Opens what asks for a value; before its time, a question comes first. */
 async function openValue(page: Page, name: string): Promise<void> {
-  await row(page, name, false).click();
+  await row(page, name, false).tap();
   const [early, save] = ['Log it now', 'Save'].map((word) =>
     page.getByRole('button', { name: word, exact: true }),
   );
   await early.or(save).waitFor();
-  if (await early.isVisible()) await early.click();
+  if (await early.isVisible()) await early.tap();
   await save.waitFor();
 }
 
@@ -54,9 +54,9 @@ test('a day without a connection stands on the service and on the other phone', 
 
   await answer(phone, 'Undo');
   await row(phone, 'Riboflavin', false).waitFor();
-  await row(phone, 'Riboflavin', false).click();
+  await row(phone, 'Riboflavin', false).tap();
   await row(phone, 'Riboflavin', true).waitFor();
-  await row(phone, 'Omeprazole', true).click();
+  await row(phone, 'Omeprazole', true).tap();
   await answer(phone, 'Uncheck');
   await row(phone, 'Omeprazole', false).waitFor();
 
@@ -110,41 +110,41 @@ test('in the evening: the morning’s pills at one touch, a reminder put off, a 
   const pills = ['Omeprazole', 'Probiotic'];
   const areMarked = (checked: boolean) =>
     Promise.all(pills.map((name) => row(phone, name, checked).waitFor()));
-  await phone.getByRole('button', { name: /^Mark all: 0?7:30/ }).click();
+  await phone.getByRole('button', { name: /^Mark all: 0?7:30/ }).tap();
   await areMarked(true);
   await answer(phone, 'Undo');
   await areMarked(false);
 
   await answer(phone, 'Remind me later: Mood');
-  await phone.getByText('10 min', { exact: true }).click();
+  await phone.getByText('10 min', { exact: true }).tap();
   // Nothing can remind yet. Once it may, the reminder is put off after all.
   await allowNotifications(phone);
   await answer(phone, 'Allow');
   await phone.getByText('Mood snoozed.').waitFor();
 
-  await phone.getByRole('checkbox', { name: 'Mood: Done' }).click();
+  await phone.getByRole('checkbox', { name: 'Mood: Done' }).tap();
   await phone.getByRole('heading', { name: 'Mood' }).waitFor();
-  await phone.getByTestId('back').last().click();
+  await phone.getByTestId('back').last().tap();
   await phone.getByRole('heading', { name: 'Today' }).waitFor();
 
   // Ticked off first, and told more of afterwards: it was one walk.
-  await phone.getByRole('checkbox', { name: 'Walking: Done' }).click();
+  await phone.getByRole('checkbox', { name: 'Walking: Done' }).tap();
   await phone.getByRole('checkbox', { name: 'Walking: Done', checked: true }).waitFor();
   await press(phone, /^Walking,/);
-  await phone.getByTestId('back').last().click();
+  await phone.getByTestId('back').last().tap();
   await phone.getByRole('heading', { name: 'Today' }).waitFor();
   await press(phone, /^Walking,/);
   await field(phone, 'Steps').fill('4000');
   await press(phone, 'Save changes');
-  await phone.getByRole('button', { name: /^Walking, 20:.*4000 steps/ }).waitFor();
-  assert.equal(await phone.getByRole('button', { name: /^Walking, 20:/ }).count(), 1);
+  await phone.getByRole('button', { name: /^Walking, 8:.*4000 steps/ }).waitFor();
+  assert.equal(await phone.getByRole('button', { name: /^Walking, 8:/ }).count(), 1);
 });
 
 test('yesterday’s dose that is marked today stays yesterday’s', async () => {
   const phone = await openPhone(service);
   await signIn(phone);
   await openToday(phone);
-  const chooseDay = () => phone.getByRole('button', { name: /Choose another day/ }).click();
+  const chooseDay = () => phone.getByRole('button', { name: /Choose another day/ }).tap();
   await chooseDay();
   await phone.getByRole('dialog').waitFor();
   // The way back closes what lies above the page, and leaves the page.
@@ -158,13 +158,13 @@ test('yesterday’s dose that is marked today stays yesterday’s', async () => 
       .map((part) => String(part).padStart(2, '0'))
       .join('-');
   });
-  await phone.getByTestId(yesterday).click();
+  await phone.getByTestId(yesterday).tap();
   await phone.getByRole('heading', { name: 'Yesterday' }).waitFor();
 
   // Whatever was taken then, one dose is open now, and is marked again.
-  await row(phone, 'Omeprazole', true).click();
+  await row(phone, 'Omeprazole', true).tap();
   await answer(phone, 'Uncheck');
-  await row(phone, 'Omeprazole', false).click();
+  await row(phone, 'Omeprazole', false).tap();
   // At the time it was due, not at the time of the touch.
   await phone.getByText(/^20\smg\s· taken at 0?7:30/).waitFor();
 

@@ -21,6 +21,24 @@ test.each([undefined, [0, 300] as const])('numbers within %j are typed on keys f
   expect([inputMode, keyboardType]).toEqual(limits ? ['decimal', undefined] : [undefined, withMinus]);
 });
 
+test('a touch after typing selects the number once more, and the next one sets the cursor', () => {
+  jest.useFakeTimers();
+  const { rerender } = render(<NumberField label="Value" value="4" onChange={nothing} />);
+  const select = jest.fn();
+  Object.assign(field().instance, { setSelection: select });
+  const touch = () => {
+    fireEvent(field(), 'press');
+    jest.runAllTimers();
+  };
+  touch();
+  select.mockClear();
+  rerender(<NumberField label="Value" value="12" onChange={nothing} />);
+  touch();
+  touch();
+  expect(select.mock.calls).toEqual([[0, 2]]);
+  jest.useRealTimers();
+});
+
 test('a sheet that begins with a field brings the keyboard', () => {
   jest.useFakeTimers();
   render(

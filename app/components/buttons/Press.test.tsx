@@ -35,6 +35,7 @@ test.each([
 
 test('the second of two quick taps does not press what has come to the place of the first', () => {
   const [goOn, remove] = [jest.fn(), jest.fn()];
+  jest.useFakeTimers();
   const tap = (count: number) => fireEvent.click(screen.getByRole('button'), { detail: count });
   const { rerender } = render(<Press key="question" onPress={goOn} />);
   tap(1);
@@ -45,4 +46,5 @@ test('the second of two quick taps does not press what has come to the place of 
   expect(remove).not.toHaveBeenCalled();
   tap(1);
   expect(remove).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
 });

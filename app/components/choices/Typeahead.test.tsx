@@ -14,6 +14,17 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   };
 });
 
+/** A browser tells how large a row is a moment after it was drawn. */
+let tellSize: (rows: { target: Element }[]) => void;
+window.ResizeObserver = class {
+  constructor(tell: any) {
+    tellSize = tell;
+  }
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+};
+
 /** Answers each question when the test says so. */
 function slowService() {
   const answers = new Map<string, { give: (items: TypeaheadItem[]) => void; fail: () => void }>();
@@ -162,4 +173,13 @@ test('a press beside the list reaches its control before the list goes', async (
   expect(rows()).toEqual(['Apple', 'Add app']);
   fireEvent.mouseUp(document.body);
   expect(rows()).toEqual([]);
+});
+
+test('a row that is gone may still tell its size', async () => {
+  const items = ['Apple', 'Apricot', 'Avocado'].map((name, id) => ({ id, name }));
+  render(<Typeahead items={items} onItemSelect={jest.fn()} />);
+  await type('a');
+  tellSize([{ target: screen.getByRole('option', { name: 'Add a' }).parentElement! }]);
+  await type('avo');
+  expect(rows()).toEqual(['Avocado', 'Add avo']);
 });

@@ -30,6 +30,7 @@ import { Icon } from '../look/Icon';
 import { keyboardRises, useInSight } from '../look/inSight';
 import { Press } from '../buttons/Press';
 import { SearchBar } from '../fields/SearchBar';
+import { ListCell } from '../lists/ListCell';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import { Tile } from '../look/Tile';
@@ -223,6 +224,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
         <View {...keepsFocus} style={[styles.list, { height }]}>
           <View style={styles.fills}>
             <FlashList
+              CellRendererComponent={ListCell}
               role={'listbox' as Role}
               id={`${id}list`}
               aria-label={props.placeholder}

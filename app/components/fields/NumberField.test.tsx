@@ -67,3 +67,22 @@ test('whoever leaves is asked once for each mistake', () => {
   type('7b');
   expect([leaves(), leaves()]).toEqual([false, true]);
 });
+
+test('a touch after typing selects the number once more, and the next one sets the cursor', () => {
+  jest.useFakeTimers();
+  render(<Form />);
+  const touch = (from: number, to = from) => {
+    act(() => field().focus());
+    field().setSelectionRange(from, to);
+    fireEvent.click(field());
+    act(() => jest.runAllTimers());
+    return [field().selectionStart, field().selectionEnd];
+  };
+  type('45');
+  expect(touch(1)).toEqual([0, 2]);
+  expect(touch(1)).toEqual([1, 1]);
+  type('450');
+  // A part that was selected with the mouse stays.
+  expect(touch(1, 2)).toEqual([1, 2]);
+  jest.useRealTimers();
+});

@@ -4,6 +4,7 @@ import { useIsNarrow } from './Flanked';
 import { noRing } from './noRing';
 import { WindowRises } from './windowRises';
 import { useComposition } from './useComposition';
+import { useReplaced } from './useReplaced';
 import { useTheme, type AnyColor, type ColorName, type TypeName } from './theme';
 import { unbroken } from './unbroken';
 
@@ -94,6 +95,7 @@ export function AppTextInput({ inputRef, autoFocus, style, ...rest }: AppTextInp
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [mustWait]);
   const composed = useComposition(field, rest);
+  const replaced = useReplaced(field, rest);
   const { lineHeight: _, ...letters } = type.body; // a line height cuts letters in single-line fields
   return (
     <TextInput
@@ -101,6 +103,7 @@ export function AppTextInput({ inputRef, autoFocus, style, ...rest }: AppTextInp
       selectionColor={colors.accent}
       {...rest}
       {...composed}
+      {...replaced}
       ref={field}
       autoFocus={autoFocus && !mustWait}
       allowFontScaling={false}

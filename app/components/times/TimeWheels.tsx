@@ -1,5 +1,5 @@
 import { turned, type Limits } from '@/domain/basics/pickedTime';
-import { halvesOfDay, isHalfFirst, uses24Hours } from '@/i18n/clock';
+import { halvesOfDay, isHalfFirst, shortClockText, uses24Hours } from '@/i18n/clock';
 import translations from '@/i18n/translations';
 import { Wheel, Wheels } from './Wheel';
 
@@ -62,10 +62,12 @@ export function TimeWheels({ value, onChange, minimum, maximum }: TimeWheelsProp
       <Wheel
         loops
         label={translations.wheel_hours}
-        count={12}
-        textOf={(row) => String(row || 12)}
-        value={hour % 12}
-        onChange={(row) => turn({ hour: row + 12 * half })}
+        // After 11 AM comes 12 PM.
+        count={24}
+        textOf={(row) => String(row % 12 || 12)}
+        spokenOf={(row) => shortClockText(`${row}:00`)}
+        value={hour}
+        onChange={(row) => turn({ hour: row })}
       />
       {minutes}
       {!isHalfFirst() && halfWheel}

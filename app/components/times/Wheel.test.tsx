@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
+import { Animated } from 'react-native';
 import { TimeWheels } from './TimeWheels';
 
 function Clock({ maximum }: { maximum?: Date }) {
@@ -14,19 +15,35 @@ const press = (name: string, key: string) => fireEvent.keyDown(wheel(name), { ke
 
 test('arrow keys turn the wheels, round the clock and from one half of the day to the other', () => {
   render(<Clock />);
+  // With 12 hours, too, noon comes after 11 AM.
   press('Hours', 'ArrowUp');
-  expect(shown()).toEqual(['12', '30', 'AM']);
+  expect(shown()).toEqual(['12 PM', '30', 'PM']);
   press('Minutes', 'ArrowDown');
+  press('AM or PM', 'ArrowDown');
+  expect(shown()).toEqual(['12 AM', '29', 'AM']);
+  press('Hours', 'ArrowDown');
+  expect(shown()).toEqual(['11 PM', '29', 'PM']);
   press('AM or PM', 'ArrowUp');
-  expect(shown()).toEqual(['12', '29', 'PM']);
+  expect(shown()).toEqual(['11 PM', '29', 'PM']);
+});
+
+test('the hours stand still while the half of the day turns', () => {
+  render(<Clock />);
+  const { timing } = Animated;
+  const rowsTurned: number[] = [];
+  const glide = jest.spyOn(Animated, 'timing').mockImplementation((value, to) => {
+    rowsTurned.push(Number(to.toValue) - Number(JSON.stringify(value)));
+    return timing(value, to);
+  });
   press('AM or PM', 'ArrowUp');
-  expect(shown()).toEqual(['12', '29', 'PM']);
+  expect(rowsTurned).toEqual([1, 0]);
+  glide.mockRestore();
 });
 
 test('a wheel does not pass the latest time', () => {
   render(<Clock maximum={new Date(2026, 4, 22, 11, 40)} />);
   press('AM or PM', 'ArrowUp');
-  expect(shown()).toEqual(['11', '40', 'AM']);
+  expect(shown()).toEqual(['11 AM', '40', 'AM']);
   press('Minutes', 'PageUp');
-  expect(shown()).toEqual(['10', '45', 'AM']);
+  expect(shown()).toEqual(['10 AM', '45', 'AM']);
 });

@@ -18,6 +18,8 @@ export interface WheelProps {
   /** How many rows there are, and what each says. Only the rows in sight are drawn, so there may be thousands. */
   count: number;
   textOf: (row: number) => string;
+  /** What a screen reader says of a row, where that is more than is written there. */
+  spokenOf?: (row: number) => string;
   /** The row in the middle. */
   value: number;
   /** Called as soon as it is certain where the wheel will stop. */
@@ -32,7 +34,7 @@ export interface WheelProps {
 
 /** One wheel. It stands in `Wheels`, alone or beside others. Arrow keys turn it too. */
 export function Wheel(props: WheelProps) {
-  const { count, textOf, value, onChange, label, loops = false, flex = 1 } = props;
+  const { count, textOf, spokenOf = textOf, value, onChange, label, loops = false, flex = 1 } = props;
   const styles = useStyles();
   const position = useAnimated(value);
   const [, lookAgain] = useReducer((times: number) => times + 1, 0);
@@ -66,7 +68,10 @@ export function Wheel(props: WheelProps) {
     if (current.held || rowAt(current.goal) === value) return;
     const ahead = rowAt(value - current.goal);
     const isNearerBack = loops && ahead > count / 2;
-    goTo(loops ? current.goal + (isNearerBack ? ahead - count : ahead) : value);
+    const goal = loops ? current.goal + (isNearerBack ? ahead - count : ahead) : value;
+    // From 8 AM to 8 PM, the 8 in the middle stays: nothing turns.
+    if (textOf(value) === textOf(rowAt(current.goal))) position.setValue(current.at + goal - current.goal);
+    goTo(goal);
   });
 
   useEffect(() => {
@@ -113,7 +118,7 @@ export function Wheel(props: WheelProps) {
     <View
       {...handlers}
       // eslint-disable-next-line react-hooks/refs -- read when a key is pressed, not while drawing
-      {...spoken({ label, text: textOf(value), value, count, step })}
+      {...spoken({ label, text: spokenOf(value), value, count, step })}
       ref={wheel}
       style={[styles.wheel, { flex }]}
     >

@@ -112,7 +112,7 @@ const ValueField = observer(function ValueField(props: FieldProps) {
       }}
       placeholder="–"
       inputMode={isWords ? 'text' : 'decimal'}
-      selectTextOnFocus
+      selectTextOnFocus={!isWords}
       style={[
         styles.box,
         part !== 'value' && styles.half,

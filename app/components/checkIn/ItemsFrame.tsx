@@ -93,7 +93,7 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
     const place = step.lines.findIndex((line) => line.key === key);
     if (place >= 0) list.current?.reveal(place);
   };
-  useEffect(() => step.fetchSuggestions(), [step]);
+  useEffect(() => step.search.fetchSuggestions(), [step]);
   // What unfolds low on the screen would lie behind the buttons; at first the list must be there.
   useEffect(() => {
     const timer = setTimeout(() => show(openKey), 300);
@@ -192,20 +192,20 @@ const NewItem = observer(
       else onChosen(key);
     };
     const choose = (item: SuggestedItem) => {
-      const known = step.lines.find((line) => readsAs(line.name, item.name));
+      const known = step.lineNamed(item.name);
       if (!known || known.elsewhere !== undefined) return void take(item);
       unlessSlip(look, known, () => take(item));
     };
     /** Whoever types a listed name to its end means that one. */
     const submit = (name: string) => {
-      if (name.trim()) choose(step.names.find((one) => readsAs(one.name, name)) ?? { name });
+      if (name.trim()) choose(step.search.names.find((one) => readsAs(one.name, name)) ?? { name });
       else if (name) showToast(translations.item_needs_name, { kind: 'info' });
     };
     return (
       <>
         <Typeahead
           clearField
-          items={step.names}
+          items={step.search.names}
           source={source}
           placeholder={placeholder}
           search={search}
@@ -227,18 +227,18 @@ const NewItem = observer(
 );
 
 /** Whether what was just entered joins the plan too. */
-const PlanQuestion = observer(<Kind extends ItemKind>({ step }: { step: ItemsStep<Kind> }) => {
-  const { unplanned } = step;
-  const name = itemTitle(step.kind, unplanned ? recordName(unplanned) : '');
+const PlanQuestion = observer(({ step: { kind, search } }: { step: ItemsStep<any> }) => {
+  const { unplanned } = search;
+  const name = itemTitle(kind, unplanned ? recordName(unplanned) : '');
   return (
     <Question
-      visible={step.isAskingForPlan}
+      visible={search.isAskingForPlan}
       title={translations.jtherapy_save}
       text={fill(translations.alert_add_to_plan, { name })}
       no={translations.not_now}
       yes={translations.add}
-      onYes={() => step.planUnplanned()}
-      onClose={() => step.closePlanQuestion()}
+      onYes={() => search.planUnplanned()}
+      onClose={() => search.closePlanQuestion()}
     />
   );
 });

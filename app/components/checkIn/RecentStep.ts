@@ -1,13 +1,13 @@
 import { computed, makeObservable } from 'mobx';
 import { daysIn, monthUpTo } from '@/domain/basics/dateRange';
 import { dayOf } from '@/domain/basics/dates';
-import { readsAs } from '@/domain/catalogues/displayName';
 import { logKindOf } from '@/domain/logKinds';
 import type { ItemKind } from '@/domain/logs/itemEntries';
 import { loggedNames, type LoggedRow } from '@/domain/logs/loggedLists';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import { logBook } from '@/services/logBook';
 import { followLogs } from '@/store/records';
+import type { ItemRules } from './itemRules';
 import { ItemsStep } from './ItemsStep';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import type { TrackerParams } from '@/domain/catalogues/route';
@@ -30,8 +30,8 @@ export abstract class RecentStep<Kind extends ItemKind = ItemKind> extends Items
   abstract readonly health: FromHealth;
   private readonly offersRecent: boolean;
 
-  constructor(kind: Kind, params?: TrackerParams) {
-    super(kind, params);
+  constructor(kind: Kind, rules: ItemRules, params?: TrackerParams) {
+    super(kind, rules, params);
     makeObservable<this, 'recent'>(this, { recent: computed });
     this.offersRecent = this.lines.filter(({ item }) => item).length > fewItems;
   }
@@ -57,7 +57,7 @@ export abstract class RecentStep<Kind extends ItemKind = ItemKind> extends Items
 
   /** The step shows it already. */
   protected has(name: string): boolean {
-    return this.lines.some((line) => readsAs(line.name, name));
+    return this.lineNamed(name) !== undefined;
   }
 
   /** Logged in the last month. */

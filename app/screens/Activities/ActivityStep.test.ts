@@ -127,10 +127,10 @@ test('who wants to be asked has a new name in the check-in, and in the plan only
   GlobalStore.isCheckinAdd = true;
   const step = new ActivityStep();
   await step.choose({ name: 'Juggling' });
-  expect([line(step, 'Juggling').item, step.isAskingForPlan]).toEqual([undefined, true]);
+  expect([line(step, 'Juggling').item, step.search.isAskingForPlan]).toEqual([undefined, true]);
   await step.choose({ name: 'running' });
   expect(step.entries.map(({ exercise }) => exercise)).toEqual(['Juggling', 'Running']);
-  step.planUnplanned();
+  step.search.planUnplanned();
   expect(line(step, 'Juggling')).toMatchObject({ place: 0, item: { type_name: 'Juggling' } });
 });
 

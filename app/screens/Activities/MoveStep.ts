@@ -1,23 +1,27 @@
+import type { ItemRules } from '@/components/checkIn/itemRules';
 import { RecentStep } from '@/components/checkIn/RecentStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { dayOf } from '@/domain/basics/dates';
 import { timesOf } from '@/domain/logs/itemEntries';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
-import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { journal } from '@/services/data';
 import { HealthValues } from './HealthValues';
 import { moves, newMove, type MoveKind } from './kinds';
+
+const moveRules = (kind: MoveKind): ItemRules => ({
+  catalogue: moves[kind].catalogue,
+  newItem: (_, { usual }) => ({ ...usual, ...newMove() }),
+});
 
 /** What the person did: the plan's activities or therapies, to tick. */
 export class MoveStep<Kind extends MoveKind = MoveKind> extends RecentStep<Kind> {
   readonly health: HealthValues;
 
   constructor(kind: Kind, params?: TrackerParams) {
-    super(kind, params);
+    super(kind, moveRules(kind), params);
     this.health = new HealthValues(this);
     if (kind === 'therapy' && params?.item_id !== undefined && !this.reminder) this.takePlannedTimes();
   }
@@ -30,14 +34,6 @@ export class MoveStep<Kind extends MoveKind = MoveKind> extends RecentStep<Kind>
     if (!this.asOpened || !time_start || start >= end || end > this.now) return;
     this.change(0, timesOf('therapy', start, end) as Partial<CheckInEntry<Kind>>);
     this.asOpened = this.entries;
-  }
-
-  protected catalogue(): readonly TypeaheadItem[] {
-    return moves[this.step.kind as MoveKind].catalogue();
-  }
-
-  protected newItem(chosen: SuggestedItem, listed?: TypeaheadItem): ItemRow {
-    return { ...super.newItem(chosen, listed), ...newMove() };
   }
 
   /** Ticks an item of the plan that was chosen elsewhere. */

@@ -1,4 +1,5 @@
 import type { ItemLine } from '@/domain/checkIn/itemLines';
+import type { ItemRules } from '@/components/checkIn/itemRules';
 import { RecentStep } from '@/components/checkIn/RecentStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
@@ -13,7 +14,6 @@ import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { FluidLogItem } from '@/domain/records/records';
 import { dayOf } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
-import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { haptics } from '@/platform/haptics';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
@@ -39,12 +39,17 @@ function ownAmount(
   return { dose_quant: amountAfter(from, to, amount, true) };
 }
 
+const drinkRules: ItemRules = {
+  catalogue: drinks,
+  newItem: (chosen, { usual }) => ({ ...usual, ...newDrink(chosen) }),
+};
+
 /** What the person drank: the plan's drinks to tick, and water, which is counted. */
 export class DrinkStep extends RecentStep<'fluid'> {
   readonly health: HealthWater;
 
   constructor(params: TrackerParams = {}) {
-    super('fluid', params);
+    super('fluid', drinkRules, params);
     this.health = new HealthWater(this);
     const { waterItem } = this;
     if (this.checkIn.isEdit || this.water > 0 || !waterItem || !this.isMeant(waterItem, params.item_id))
@@ -127,16 +132,8 @@ export class DrinkStep extends RecentStep<'fluid'> {
     return super.lines.filter((line) => !isWater(line));
   }
 
-  protected catalogue(): readonly TypeaheadItem[] {
-    return drinks();
-  }
-
   protected has(name: string): boolean {
     return meansWater(name) || super.has(name);
-  }
-
-  protected newItem(chosen: SuggestedItem, listed?: TypeaheadItem): ItemRow {
-    return { ...super.newItem(chosen, listed), ...newDrink(chosen) };
   }
 
   async choose(chosen: SuggestedItem, unfolds?: boolean): Promise<string | undefined> {

@@ -502,6 +502,6 @@ describe('with a phone that measures', () => {
 });
 
 test('who types “blood sugar” finds blood glucose', () => {
-  const found = matches(searchIndex(new MeasurementStep().names), 'blood sugar');
+  const found = matches(searchIndex(new MeasurementStep().search.names), 'blood sugar');
   expect(found.map(({ name }) => name)).toEqual(['Blood Glucose', 'Blood Glucose (mmol/L)']);
 });

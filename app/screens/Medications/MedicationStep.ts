@@ -1,4 +1,5 @@
 import { computed, makeObservable } from 'mobx';
+import type { ItemRules } from '@/components/checkIn/itemRules';
 import { ItemsStep } from '@/components/checkIn/ItemsStep';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { apiEndpoints } from '@/config/apiEndpoints';
@@ -26,7 +27,7 @@ import {
 } from '@/domain/checkIn/tickedTogether';
 import { dayOf, timeBetween } from '@/domain/basics/dates';
 import { correctedBy, doseAmount, doseOf, doseSign, exact, type DoseSize } from '@/domain/basics/doses';
-import type { CatalogueMedication, SuggestedItem } from '@/domain/records/catalogueRecords';
+import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import { medicationFrom } from '@/domain/catalogues/medicationFrom';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName } from '@/domain/planItems/listedItems';
@@ -41,7 +42,6 @@ import { doseMeantFor, type DoseTime } from '@/domain/reminders/doseTimes';
 import { amountsOf } from '@/domain/reminders/otherDoses';
 import type { TakenAmount } from '@/domain/reminders/takenAt';
 import { isSame, sameId, sameName } from '@/domain/basics/same';
-import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { journal } from '@/services/data';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
@@ -51,20 +51,19 @@ import { medicationCatalogue } from './catalogue';
 
 const anHour = 3_600_000;
 
+const medicationRules: ItemRules = {
+  catalogue: medicationCatalogue,
+  newItem(chosen, { listed }) {
+    const isOfCatalogue = (chosen as CatalogueMedication).kind !== undefined;
+    return medicationFrom((isOfCatalogue ? chosen : (listed ?? chosen)) as CatalogueMedication);
+  },
+};
+
 /** What the person takes: which of it, how much, and when. */
 export class MedicationStep extends ItemsStep<'medication'> {
   constructor(params?: TrackerParams) {
-    super('medication', params);
+    super('medication', medicationRules, params);
     makeObservable<this, 'itemsElsewhere'>(this, { itemsElsewhere: computed });
-  }
-
-  protected catalogue(): readonly TypeaheadItem[] {
-    return medicationCatalogue();
-  }
-
-  protected newItem(chosen: SuggestedItem, listed?: TypeaheadItem): ItemRow {
-    const isOfCatalogue = (chosen as CatalogueMedication).kind !== undefined;
-    return medicationFrom((isOfCatalogue ? chosen : (listed ?? chosen)) as CatalogueMedication);
   }
 
   /** A course that has ended goes last. */
@@ -81,7 +80,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
    * children, so each keeps its own paracetamol. A check-in is of one account: what is ticked for another one would stand in the
    * wrong journal.
    */
-  protected get itemsElsewhere(): readonly ItemRow[] {
+  get itemsElsewhere(): readonly ItemRow[] {
     const isSamePerson = arePlansOfOnePerson(records.get(apiEndpoints.GET_PLAN_LIST_STACK));
     const others = GlobalStore.responses.planlist.filter(
       ({ key }) => !sameId(key, this.planId) && isSamePerson(key, this.planId),
@@ -121,7 +120,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return asked[0] ?? doseMeantFor(time, times);
   }
 
-  protected newEntry(item: ItemRow): CheckInDose {
+  newEntry(item: ItemRow): CheckInDose {
     const entry = super.newEntry(item);
     return this.answering(entry, this.answeredBy(entry, item));
   }

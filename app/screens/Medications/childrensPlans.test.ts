@@ -89,7 +89,7 @@ test('whoever means their own is led to the child’s row, and asked; theirs is 
   step.tick(rowOf(step, ben));
   step.typeDose(rowOf(step, ben), '4');
   step.toggle(rowOf(step, ben));
-  await step.choose(step.names.find(({ name }) => name === 'Paracetamol')!);
+  await step.choose(step.search.names.find(({ name }) => name === 'Paracetamol')!);
   expect([step.litKey, step.entries]).toEqual([rowOf(step, ben).key, []]);
   const [[text, { action } = {}]] = toast.mock.calls;
   expect([text, action!.text]).toEqual(['Would you like to keep Paracetamol in your care plan too?', 'Add']);

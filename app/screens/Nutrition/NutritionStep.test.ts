@@ -111,13 +111,13 @@ test('a food joins the plan as the catalogue has it; whoever wants to be asked i
   expect(line(step, 'apple').item!.nutri_info).toMatchObject({ calories: '95', fat: 0 });
   await GlobalStore.updateEnableModule('isCheckinAdd', true);
   await step.choose({ name: 'Stew' });
-  expect([line(step, 'Stew').item, line(step, 'Stew').place, step.isAskingForPlan]).toEqual([
+  expect([line(step, 'Stew').item, line(step, 'Stew').place, step.search.isAskingForPlan]).toEqual([
     undefined,
     0,
     true,
   ]);
-  step.closePlanQuestion();
-  step.planUnplanned();
+  step.search.closePlanQuestion();
+  step.search.planUnplanned();
   expect(line(step, 'Stew')).toMatchObject({ item: { type_name: 'Stew' }, place: 0 });
 });
 

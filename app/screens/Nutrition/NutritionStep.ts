@@ -1,10 +1,10 @@
+import type { ItemRules } from '@/components/checkIn/itemRules';
 import { ItemsStep, type Span } from '@/components/checkIn/ItemsStep';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { isOfMeal } from '@/domain/logKinds/nutrition';
 import { addDays, dayOf, dayText } from '@/domain/basics/dates';
-import { readsAs } from '@/domain/catalogues/displayName';
 import { doseAmount, doseText } from '@/domain/basics/doses';
 import { foodItem, type Food } from '@/domain/logs/foods';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
@@ -17,9 +17,8 @@ import {
 } from '@/domain/logKinds/nutrition';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
-import type { Factor, NutritionLogItem, PlanItem } from '@/domain/records/records';
+import type { Factor, NutritionLogItem } from '@/domain/records/records';
 import { changesBetween, isSame, sameId, sameName } from '@/domain/basics/same';
-import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { haptics } from '@/platform/haptics';
 import { AnalyticsService } from '@/services/analytics';
 import { logBook } from '@/services/logBook';
@@ -46,6 +45,14 @@ const recentFood = (food: NutritionLogItem): RecentFood => ({
   servings: doseText(servingsOf(food)),
 });
 
+const foodRules: ItemRules = {
+  catalogue: foodCatalogue,
+  /** The plan's own foods show their values too. */
+  shownInSearch: ({ nutri_info, icon_name }) =>
+    nutri_info ? { calories: (nutri_info as Food).calories, nutrition_pic: icon_name } : {},
+  newItem: (chosen, { listed, now }) => foodItem({ ...listed, ...chosen } as Food, now),
+};
+
 /** What was eaten: a tick for the plan's foods, with values for whoever wants them. */
 export class NutritionStep extends ItemsStep<'nutrition'> {
   private readonly offersRecent: boolean;
@@ -53,25 +60,8 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
   private readonly timedByMeal = new WeakSet<CheckInEntry<'nutrition'>>();
 
   constructor(params?: TrackerParams) {
-    super('nutrition', params);
+    super('nutrition', foodRules, params);
     this.offersRecent = !this.checkIn.isEdit && this.lines.length < enough;
-  }
-
-  protected catalogue(): readonly TypeaheadItem[] {
-    return foodCatalogue();
-  }
-
-  /** The plan's own foods show their values too. */
-  get names(): TypeaheadItem[] {
-    return super.names.map((item: TypeaheadItem & Partial<PlanItem>) =>
-      item.nutri_info
-        ? { ...item, calories: (item.nutri_info as Food).calories, nutrition_pic: item.icon_name }
-        : item,
-    );
-  }
-
-  protected newItem(chosen: SuggestedItem, listed?: TypeaheadItem): ItemRow {
-    return foodItem({ ...listed, ...chosen } as Food, this.now);
   }
 
   // ---------------------------------------------------------------- what the plan lacks
@@ -94,7 +84,7 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
   }
 
   async choose(chosen: SuggestedItem, unfolds?: boolean): Promise<string | undefined> {
-    const isKnown = this.lines.some(({ name }) => readsAs(name, chosen.name));
+    const isKnown = this.lineNamed(chosen.name) !== undefined;
     const key = await super.choose(chosen, unfolds);
     const line = this.lines.find((one) => one.key === key);
     const { servings } = chosen as Partial<RecentFood>;

@@ -25,7 +25,7 @@ const controls: [name: string, kept: string, reader: string][] = [
   ['show_dependents', 'today_dependent', 'screens/Caregivers/TodayPeople.tsx'],
   ['show_streak', 'showStreak', 'screens/CheckIn/CheckInHeader.tsx'],
   ['swipe_checkin', 'swipeCheckin', 'components/checkIn/StepFrame.tsx'],
-  ['ask_before_adding', 'isCheckinAdd', 'components/checkIn/ItemsStep.ts'],
+  ['ask_before_adding', 'isCheckinAdd', 'components/checkIn/ItemSearch.ts'],
   ['vibrate_on_save', 'isVibrate', 'store/checkIn.ts'],
   ['sleep_counted', 'sleep_stage', 'services/healthImport.ts'],
   ['open_reports_on', 'isLog', 'screens/Reports/ReportView.ts'],

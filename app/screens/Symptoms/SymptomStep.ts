@@ -10,16 +10,12 @@ import { SymptomListProvider, WizardSymptomListProvider } from '@/i18n/lists/pro
 /** What bothers the person, and how much: from 0 to 10, or not at all. */
 export class SymptomStep extends ItemsStep<'symptom'> {
   constructor(params?: TrackerParams) {
-    super('symptom', params);
+    super('symptom', { catalogue: symptomCatalogue }, params);
   }
 
   /** A severity that can be taken over. */
   protected isTelling({ scale }: LoggedRow): boolean {
     return Number(scale) > 0;
-  }
-
-  protected catalogue(): readonly TypeaheadItem[] {
-    return symptomCatalogue();
   }
 
   isNotFelt({ place }: ItemLine): boolean {

@@ -7,8 +7,9 @@ import { readsAs } from '../catalogues/displayName';
 import { healthKindNames, healthKinds, type HealthKind } from '../catalogues/healthKinds';
 import { logKindOf } from '../logKinds';
 import { own } from '../basics/own';
-import { metres } from '../logKinds/activity';
 import { isWater } from '../logKinds/fluid';
+import { tellsOf, type ToldExercise } from '../logKinds/sameExercise';
+import { metres } from '../logKinds/ways';
 import { beginAndEnd } from '../logKinds/wording';
 import { waterIn } from '../logs/water';
 import { itemsOf } from '../planItems/itemViews';
@@ -145,7 +146,7 @@ function inWorkouts(
   const each = told
     .filter((one) => dayOf(one.time) === day)
     .map((one) => ({ one, same: toldOfSame(one, told) }))
-    .filter(({ one, same }) => same[0] === one && !isLogged(same, 'activity', byHand))
+    .filter(({ one, same }) => same[0] === one && !isLogged(same, 'activity', byHand, told))
     .map(({ one, same }) => ({ exercise: one.exercise, ...wayOf(same) }));
   return sumOf(each.filter(counted.isIt), counted);
 }
@@ -250,11 +251,12 @@ export function countTotalsAnew(tap: Tap, day: string): void {
 
 // ---------------------------------------------------------------- workouts and mindful minutes
 
+const allOf = (exercise: string, told: readonly ReadLog[]): ReadExercise[] =>
+  told.filter((one): one is ReadExercise => 'exercise' in one && readsAs(one.exercise, exercise));
+
 /** All that the source tells of what somebody did then, the earliest first. */
 function toldOfSame(read: ReadExercise, told: readonly ReadLog[]): ReadExercise[] {
-  const alike = told
-    .filter((one): one is ReadExercise => 'exercise' in one && readsAs(one.exercise, read.exercise))
-    .sort(byTime);
+  const alike = allOf(read.exercise, told).sort(byTime);
   let same: ReadExercise[] = [];
   let end = '';
   for (const one of alike) {
@@ -282,17 +284,24 @@ const endOf = (same: readonly ReadExercise[]): string =>
     .sort()
     .at(-1)!;
 
-/** Whether these logs have it, be it that somebody has entered it. */
+const asOne = (same: readonly ReadExercise[]): ToldExercise => ({
+  start: same[0].time,
+  end: endOf(same),
+  ...wayOf(same),
+});
+
+/** Whether these logs have it, be it that somebody has entered or ticked it. */
 function isLogged(
   same: readonly ReadExercise[],
   tracker: 'activity' | 'therapy',
   logs: readonly LogEntry[],
+  told: readonly ReadLog[],
 ): boolean {
   const { name, entriesIn } = logKindOf(tracker);
-  const [{ time: start, exercise }] = same;
+  const [{ exercise }] = same;
+  const alike = allOf(exercise, told).map((one) => asOne([one]));
   const isIt = (one: ActivityLogItem | TherapyLogItem) =>
-    readsAs(name(one as never), exercise) &&
-    isAtSameTime({ start: one.start_time, end: one.end_time }, { start, end: endOf(same) });
+    readsAs(name(one as never), exercise) && tellsOf(one, asOne(same), alike);
   return logs.some((log) => (entriesIn(log) as (ActivityLogItem | TherapyLogItem)[]).some(isIt));
 }
 
@@ -306,7 +315,7 @@ function takeExercise(tap: Tap, read: ReadExercise, importing: Importing): void 
   const known = same.flatMap((one) => logOfReading(tap, one, namesOf(one, importing)) ?? []);
   if (known.length > 0) return leaveOneOf(tap, tracker, known, same);
 
-  if (isLogged(same, tracker, logsNear(tap, read))) return;
+  if (isLogged(same, tracker, logsNear(tap, read), importing.told)) return;
   const calories = most(same, 'calories');
   const entry = {
     ...row.empty(time),

@@ -24,7 +24,7 @@ export interface OnlyHere {
   joined?: true;
   /** Of a dose: an amount that was typed before anybody has said of what. Until then, it is only known that some was taken. */
   typed?: number;
-  /** Somebody has chosen the unit of what is typed. */
+  /** Somebody has chosen the unit of what is typed, or typed a way in it. */
   hasUnit?: true;
   /** Of a dose: how much one was, as the person has said it. Plus and minus count those. */
   size?: number;
@@ -36,6 +36,8 @@ export interface OnlyHere {
   ofLog?: OpenedLog;
   /** The night that was logged already when the person said that this is another sleep. */
   beside?: SleepRecord;
+  /** Of a page of the diary: what stood there before the last prompt was chosen, and with it. */
+  prompted?: Record<'before' | 'after', { text: string; title: string }>;
 }
 
 export type CheckInEntry<Kind extends TrackerKind = TrackerKind> = LogEntries[Kind] & OnlyHere;

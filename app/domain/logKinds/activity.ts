@@ -23,20 +23,15 @@ import {
   trimmed,
 } from './travelling';
 import type { LogKind, OfItems } from './types';
+import { inUnit, metres, type Way } from './ways';
 import { amountOrWord, beginAndEnd, emojiOf, notesOf, spanOf } from './wording';
 
-/** How many metres each unit has. */
-export const metres: Record<string, number> = { m: 1, km: 1000, ft: 0.3048, yd: 0.9144, mi: 1609.344 };
-
 /** Watches count metres: a long way reads in the person's own unit. */
-export function shownWay(
-  { quantity, distance_unit: unit }: Partial<Pick<ActivityLogItem, 'quantity' | 'distance_unit'>>,
-  isImperial: boolean,
-) {
+export function shownWay({ quantity, distance_unit: unit }: Way, isImperial: boolean) {
   const way = doseAmount(quantity);
   if (unit !== 'm' || way < metres.km) return { way, unit };
   const own = isImperial ? 'mi' : 'km';
-  return { way: Number((way / metres[own]).toFixed(2)), unit: own };
+  return { way: inUnit({ quantity, distance_unit: unit }, own), unit: own };
 }
 
 /** Some activities are counted in steps or minutes. */

@@ -4,8 +4,11 @@ import { isMeasured, numbersOf, usualUnit, withSet } from '@/domain/logs/activit
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import { timeText } from '@/domain/basics/dates';
-import type { ActivityLogItem } from '@/domain/records/records';
+import { shownWay } from '@/domain/logKinds/activity';
+import { inUnit, type Way } from '@/domain/logKinds/ways';
+import { isReadingId } from '@/domain/records/localIds';
 import { AnalyticsService } from '@/services/analytics';
+import { logBook } from '@/services/logBook';
 import { readsMiles } from './kinds';
 import { MoveStep } from './MoveStep';
 
@@ -31,7 +34,7 @@ export class ActivityStep extends MoveStep<'activity'> {
 
   doLikeLast(line: ItemLine) {
     AnalyticsService.trackSingleEvent('a_last_activity');
-    this.change(line.place, numbersOf(this.lastOf(line)!));
+    this.change(line.place, { ...numbersOf(this.lastOf(line)!), hasUnit: undefined });
   }
 
   addSet({ place }: ItemLine) {
@@ -47,17 +50,38 @@ export class ActivityStep extends MoveStep<'activity'> {
     this.change(place, { sets: this.entries[place].sets.filter((_, at) => at !== which) });
   }
 
+  /** How far it was, as it reads everywhere: until somebody has typed it here, or chosen its unit. */
+  wayOf({ place }: ItemLine): Way {
+    const entry = this.entries[place];
+    if (entry.hasUnit) return entry;
+    if (entry.quantity == null) return {};
+    const { way, unit } = shownWay(entry, readsMiles());
+    return { quantity: way, distance_unit: unit };
+  }
+
   /** Whoever walked so many kilometres last time doesn't type them as steps today. */
   unitOf(line: ItemLine): string {
-    return (
-      this.entries[line.place].distance_unit ||
-      (this.offeredBy(line) as ActivityLogItem | undefined)?.distance_unit ||
-      usualUnit(line.name, readsMiles())
-    );
+    return this.wayOf(line).distance_unit || this.unitOfLast(line) || usualUnit(line.name, readsMiles());
+  }
+
+  /** A watch counts in metres, however short the way: nobody has chosen them. */
+  private unitOfLast(line: ItemLine): string | null | undefined {
+    const last = this.offeredBy(line);
+    const unit = last && shownWay(last, readsMiles()).unit;
+    const isTold = unit === 'm' && isReadingId(logBook.find(last!.user_entry_id)?.cache_log_id);
+    return isTold ? undefined : unit;
   }
 
   setDistance(line: ItemLine, amount: string) {
     const quantity = amount === '' ? null : Number(amount);
-    this.change(line.place, { quantity, distance_unit: this.unitOf(line) });
+    this.change(line.place, { quantity, distance_unit: this.unitOf(line), hasUnit: true });
+  }
+
+  /** What somebody has typed keeps its number. */
+  setUnit(line: ItemLine, distance_unit: string) {
+    const { quantity, distance_unit: unit } = this.entries[line.place];
+    const isTold = quantity != null && this.wayOf(line).distance_unit !== unit;
+    const way = isTold ? inUnit({ quantity, distance_unit: unit }, distance_unit) : quantity;
+    this.change(line.place, { quantity: way, distance_unit, hasUnit: true });
   }
 }

@@ -4,10 +4,10 @@ import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { addDays, dayText, timeText, wholeDay } from '@/domain/basics/dates';
 import { healthKindNames, healthKinds } from '@/domain/catalogues/healthKinds';
 import { workoutChoices, type WorkoutChoice } from '@/domain/catalogues/workoutChoices';
-import { isAtSameTime } from '@/domain/basics/entrySpan';
 import { readsAs } from '@/domain/catalogues/displayName';
 import { doseAmount } from '@/domain/basics/doses';
 import { asRead } from '@/domain/logKinds/asRead';
+import { tellsOf, type ToldExercise } from '@/domain/logKinds/sameExercise';
 import { timesOf } from '@/domain/logs/itemEntries';
 import { sameName } from '@/domain/basics/same';
 import type { AmountKind, HealthKind, HealthReadings } from '@/platform/health.types';
@@ -93,7 +93,7 @@ export class HealthValues {
     const off = choicesNow().filter(({ toggle }) => !toggle);
     for (const workout of found) {
       const isOff = off.some(({ name }) => sameName(name, workout.name));
-      if (!isOff && !this.isLogged(workout)) this.fill(workout.name, valuesOf(workout));
+      if (!isOff && !this.isLogged(workout, found)) this.fill(workout.name, valuesOf(workout));
     }
   }
 
@@ -115,11 +115,10 @@ export class HealthValues {
       .reduce((sum, { quantity }) => sum + doseAmount(quantity), 0);
   }
 
-  private isLogged({ name, from, to }: Workout): boolean {
-    const span = { start: timeText(from), end: timeText(to) };
+  private isLogged(workout: Workout, found: readonly Workout[]): boolean {
+    const alike = found.filter(({ name }) => readsAs(name, workout.name)).map(toldAs);
     return this.loggedActivities.some(
-      ({ exercise, start_time, end_time }) =>
-        readsAs(exercise, name) && isAtSameTime({ start: start_time, end: end_time }, span),
+      (one) => readsAs(one.exercise, workout.name) && tellsOf(one, toldAs(workout), alike),
     );
   }
 
@@ -204,8 +203,17 @@ export class HealthValues {
   }
 }
 
-const valuesOf = ({ from, to, distance, calories }: Workout): Filled => ({
-  ...timesOf('activity', timeText(from), timeText(to)),
-  ...(distance > 0 && { quantity: Math.round(distance), distance_unit: 'm' }),
-  ...(calories > 0 && { calories: String(Math.round(calories)) }),
+const wayOf = ({ distance }: Workout) =>
+  distance > 0 && { quantity: Math.round(distance), distance_unit: 'm' };
+
+const toldAs = (workout: Workout): ToldExercise => ({
+  start: timeText(workout.from),
+  end: timeText(workout.to),
+  ...wayOf(workout),
+});
+
+const valuesOf = (workout: Workout): Filled => ({
+  ...timesOf('activity', timeText(workout.from), timeText(workout.to)),
+  ...wayOf(workout),
+  ...(workout.calories > 0 && { calories: String(Math.round(workout.calories)) }),
 });

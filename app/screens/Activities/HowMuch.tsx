@@ -165,7 +165,7 @@ const countedTexts: Record<string, TextKey> = { min: 'time_spent', steps: 'healt
 
 const Distance = observer(({ step, line, isNew }: PartProps & { isNew: boolean }) => {
   const styles = useStyles();
-  const { quantity } = step.entries[line.place];
+  const { quantity } = step.wayOf(line);
   const unit = step.unitOf(line);
   const offered = distanceUnits(readsMiles());
   // Some are measured in minutes or steps.
@@ -187,7 +187,7 @@ const Distance = observer(({ step, line, isNew }: PartProps & { isNew: boolean }
           label={translations.dose_unit}
           data={units.map(distanceUnitText)}
           value={units.indexOf(unit)}
-          onValueChange={(place) => step.change(line.place, { distance_unit: units[place] })}
+          onValueChange={(place) => step.setUnit(line, units[place])}
         />
       </View>
     </View>

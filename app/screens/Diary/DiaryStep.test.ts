@@ -28,6 +28,25 @@ test.each<[string, string, boolean, string]>([
   expect(step.page.diaryTitle).toBe('Daily');
 });
 
+test('a prompt that nobody has answered gives way to the next, also when the page was left, and own words stay', () => {
+  const said = ({ page }: DiaryStep) => [page.msg, page.diaryTitle];
+  const [day, sea, good] = ['Day', 'Sea', 'Good'].map((label) => ({ label, desc: `${label}?\nWhy?` }));
+  const step = new DiaryStep();
+  step.addPrompt(day);
+  step.addPrompt(sea);
+  expect(said(step)).toEqual(['Sea?\nWhy?', 'Sea']);
+  step.write('Sea?\nWhy?\nThe waves.');
+  step.addPrompt(day);
+  new DiaryStep().addPrompt(good);
+  expect(said(step)).toEqual(['Sea?\nWhy?\nThe waves.\n\nGood?\nWhy?', 'Sea']);
+
+  step.clear();
+  step.addPrompt(day);
+  step.entitle('My own');
+  step.addPrompt(good);
+  expect(said(step)).toEqual(['Good?\nWhy?', 'My own']);
+});
+
 test('without a letter there is no text and no title, and formats go and come with all words', () => {
   const step = new DiaryStep();
   step.write(' \n');

@@ -3,7 +3,7 @@ import { photoProblem, type PhotoProblem } from '@/components/pictures/photoProb
 import { TrackerStep } from '@/components/checkIn/TrackerStep';
 import type { DiaryParams } from '@/domain/catalogues/route';
 import { lastDiaryText } from '@/domain/logs/diaryTexts';
-import { promptOf } from '@/domain/catalogues/prompts';
+import { promptOf, type Prompt } from '@/domain/catalogues/prompts';
 import { cleanHtml, hasFormats, htmlOf, linesOf, storedWords, typedWords } from '@/domain/basics/richText';
 import type { PhotoWish } from '@/platform/photos.types';
 import { journal } from '@/services/data';
@@ -39,7 +39,7 @@ export class DiaryStep extends TrackerStep<'diary'> {
     });
     const chosen = prompt && !this.hasContent && promptOf(records, prompt);
     if (!chosen) return;
-    this.addText(chosen.desc, chosen.label);
+    this.addPrompt(chosen);
     // Nobody has written a word yet.
     this.change(0, { byItself: true });
   }
@@ -93,6 +93,22 @@ export class DiaryStep extends TrackerStep<'diary'> {
     const between = before && (this.isFormatted ? '<p></p>' : '\n\n');
     this.write(before + between + added);
     this.change(0, { diaryTitle: this.page.diaryTitle || title });
+  }
+
+  private get written() {
+    return { text: this.text, title: this.page.diaryTitle ?? '' };
+  }
+
+  /** Puts a prompt below what is there. One that nobody has answered gives way to it, with its title. */
+  addPrompt({ desc, label }: Pick<Prompt, 'desc' | 'label'>) {
+    const { before: former, after } = this.page.prompted ?? {};
+    if (former && this.text === after!.text) {
+      this.write(former.text);
+      if (this.written.title === after!.title) this.entitle(former.title);
+    }
+    const before = this.written;
+    this.addText(desc, label);
+    this.change(0, { prompted: { before, after: this.written } });
   }
 
   /** Looks up what the person wrote last for this plan: once, not with every letter. */

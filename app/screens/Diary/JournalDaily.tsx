@@ -177,7 +177,7 @@ const Tools = observer(({ step }: PartProps) => {
       <View style={styles.idea}>
         <TextButton
           text={translations.diary_prompt}
-          onPress={() => choosePrompt(navigation, ({ desc, label }) => step.addText(desc, label))}
+          onPress={() => choosePrompt(navigation, (prompt) => step.addPrompt(prompt))}
         />
       </View>
       <Question

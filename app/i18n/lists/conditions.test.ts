@@ -1,5 +1,7 @@
 import { found } from '@/components/choices/GroupedPicker';
 import { holdsText } from '@/domain/basics/search';
+import { matches, searchIndex } from '@/domain/catalogues/typeahead';
+import { loadLanguage } from '../translations';
 import { conditionNames, englishCondition, newEnglishChronicCondition } from './conditions';
 import germanLists from '../gr/lists';
 import { englishReports } from './labReports';
@@ -47,6 +49,29 @@ test.each([
     .flatMap(({ data }) => data)
     .filter(({ name, about }) => holdsText(`${name}\n${about}`, typed));
   expect(found.map(({ name }) => name)).toContain(expected);
+});
+
+test.each([
+  ['en', 'Pregnant'],
+  ['fr', 'Enceinte'],
+  ['fr_ca', 'Enceinte'],
+  ['sp', 'Embarazada'],
+  ['gr', 'schwanger'],
+  ['it', 'Incinta'],
+  ['rs', 'Беременна'],
+  ['hn', 'गर्भवती'],
+  ['ch', '怀孕'],
+  ['pr', 'Grávida'],
+  ['kr', '임신 중'],
+  ['jp', '妊娠中'],
+  ['dn', 'Gravid'],
+  ['ind', 'Hamil'],
+  ['no', 'Gravid'],
+])('in %s, whoever writes “%s” is shown the pregnancy', async (language, typed) => {
+  await loadLanguage(language);
+  const choices = conditionNames(language).flatMap(({ data }) => data);
+  const found = matches(searchIndex(choices, 'condition'), typed);
+  expect(found.map(({ id }) => id)).toContain(238);
 });
 
 test('“diabetes type 2” finds Type 2 diabetes alone, as “type 2 diabetes” does', () => {

@@ -57,6 +57,14 @@ test.each<[string, string, boolean, object[], object[], object]>([
   ['no name', ' ', false, plans, [], { name: 'Choose a condition, or type its name.' }],
   ['a beginning', 'migra', false, plans, [], { name: 'Choose a name from the list, or “Add migra”.' }],
   [
+    'what one says of it',
+    'Pregnant',
+    false,
+    plans,
+    [],
+    { name: 'Choose a name from the list, or “Add Pregnant”.' },
+  ],
+  [
     'one that is there',
     'migräne',
     true,

@@ -52,11 +52,11 @@ export class ConditionDraft extends RecordDraft<'condition'> {
     this.change(listedCondition(text) ?? { name: text, med_condition: '' });
   }
 
-  /** Listed names hold the text: it may mean any of them. */
+  /** Listed ones hold the text, in their names or in what is said of them: it may mean any of them. */
   get isOpen(): boolean {
     const { name = '', med_condition } = this.record;
     if (this.isChosen || med_condition) return false;
-    return isBegun(name, matches(searchIndex(conditionChoices()), name));
+    return isBegun(name, matches(searchIndex(conditionChoices(), 'condition'), name));
   }
 
   protected problemsIn(record: Partial<Condition>): Problems<Condition> {

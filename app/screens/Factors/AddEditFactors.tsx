@@ -6,34 +6,22 @@ import { IconButton, TextButton } from '@/components/buttons/Button';
 import { Field } from '@/components/fields/Field';
 import type { Navigation, ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
-import { showToast } from '@/components/sheets/Toast';
+import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { Tile } from '@/components/look/Tile';
 import { displayName } from '@/domain/catalogues/displayName';
-import {
-  factorEmoji,
-  factorGroup,
-  isBuiltIn,
-  type FactorCategory,
-  type KnownFactor,
-} from '@/domain/catalogues/factors/catalogue';
-import {
-  changeFactor,
-  inFirstOrder,
-  newFactor,
-  newFactorId,
-  orderFactors,
-} from '@/domain/catalogues/factors/saving';
+import { factorEmoji, factorGroup, isBuiltIn, type KnownFactor } from '@/domain/catalogues/factors/catalogue';
+import { changeFactor, inFirstOrder, orderFactors } from '@/domain/catalogues/factors/saving';
 import type { Id } from '@/domain/records/records';
-import translations, { fill } from '@/i18n/translations';
+import translations from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
-import { offlineWrite } from '@/services/offlineWrite';
 import { records } from '@/store/records';
 import { EditableRows } from './EditableRows';
 import { Gone } from './EditPage';
 import { keepOrder } from './keepOrder';
-import { longestName, nameProblem } from './names';
+import { longestName } from './names';
+import { NewFactor } from './NewFactor';
 
 /** The mood's two groups share a name: they say for which moods they are. */
 const moodsOf: Record<Id, string> = { 100: '6–10', 101: '0–5' };
@@ -48,6 +36,7 @@ const wordsOf = (factor: KnownFactor) => ({
 export default observer(function AddEditFactors({ route: { params } }: ScreenProps<'AddEditFactors'>) {
   const navigation = useNavigation<Navigation>();
   const [isEditing, setEditing] = useState(false);
+  const [added] = useState(() => new NewFactor(Number(params.category_id)));
   const group = factorGroup(records, Number(params.category_id));
   const { id, data, isDeleted } = group;
   const title = moodsOf[id] ? `${translations.mood_1} ${moodsOf[id]}` : displayName(group.title);
@@ -70,7 +59,7 @@ export default observer(function AddEditFactors({ route: { params } }: ScreenPro
         )
       }
     >
-      {!isSorting && <NewFactor group={group} />}
+      {!isSorting && <NameField of={added} />}
       <EditableRows
         items={factors}
         wordsOf={wordsOf}
@@ -80,37 +69,14 @@ export default observer(function AddEditFactors({ route: { params } }: ScreenPro
         remove={(factor) => changeFactor(factor, { isDeleted: 1 })}
         header={isSorting && <TextButton icon="undo" text={translations.reset} onPress={reset} />}
       />
+      <UnsavedChanges of={added} />
     </Screen>
   );
 });
 
 /** A name makes a factor. */
-const NewFactor = observer(({ group }: { group: FactorCategory }) => {
+const NameField = observer(({ of }: { of: NewFactor }) => {
   const styles = useStyles();
-  const [name, setName] = useState('');
-  const [problem, setProblem] = useState<string>();
-  const { id, icon, title, data } = group;
-  const add = () => {
-    const names = data.filter((factor) => !factor.isDeleted).map((factor) => displayName(factor.name));
-    const wrong = nameProblem(name, names);
-    setProblem(wrong);
-    if (wrong) return;
-    const factor: KnownFactor = {
-      id: newFactorId(records),
-      name: name.trim(),
-      category_id: id,
-      category_title: title,
-      enable: true,
-      isDeleted: 0,
-      position: Math.max(-1, ...data.map(({ position }) => position)) + 1,
-      icon,
-      icon_type: 0,
-      icon_single_unicode: '',
-    };
-    void offlineWrite({ request: newFactor(factor) }).catch(reportError);
-    setName('');
-    showToast(fill(translations.factor_add_category_toast, { name: factor.name }));
-  };
   return (
     <View style={styles.whole}>
       <AppText type="note">{translations.factors_add_edit_header}</AppText>
@@ -121,20 +87,17 @@ const NewFactor = observer(({ group }: { group: FactorCategory }) => {
             on="ground"
             label={translations.factor_placeholder}
             placeholder={translations.factor_placeholder}
-            value={name}
-            onChangeText={(text) => {
-              setName(text);
-              setProblem(undefined);
-            }}
-            error={problem}
+            value={of.name}
+            onChangeText={of.type}
+            error={of.problem}
             maxLength={longestName}
             autoCapitalize="words"
             returnKeyType="done"
             submitBehavior="submit"
-            onSubmitEditing={add}
+            onSubmitEditing={of.save}
           />
         </View>
-        <IconButton icon="plus" label={translations.factor_add_first} onPress={add} />
+        <IconButton icon="plus" label={translations.factor_add_first} onPress={of.save} />
       </View>
     </View>
   );

@@ -35,8 +35,10 @@ export const Further = observer(({ step, assessment, onLeave }: FurtherProps) =>
   const navigation = useNavigation<StackNavigation>();
   const { measurement } = assessment.parts[assessment.parts.length - 1];
   const last = step.lastOf(measurement);
-  const showEarlier = async () => {
-    if ((await onLeave?.()) === false) return;
+  const leaveFor = (another: () => unknown) => async () => {
+    if ((await onLeave?.()) !== false) await another();
+  };
+  const showEarlier = () => {
     filterReports('measurement', measurement);
     const params = { plan_id: step.plan?.key, endDate: last!.start_time.slice(0, 10), isRatting: false };
     navigation.dispatch(toTab({ screen: 'Reports', params }));
@@ -53,10 +55,10 @@ export const Further = observer(({ step, assessment, onLeave }: FurtherProps) =>
             icon="history"
             name={translations.assessment_earlier}
             state={onLeave ? undefined : lastText(last)}
-            onPress={showEarlier}
+            onPress={leaveFor(showEarlier)}
           />
         )}
-        {step.plan && <Row icon="bell" name={translations.assessment_remind} onPress={() => void remind()} />}
+        {step.plan && <Row icon="bell" name={translations.assessment_remind} onPress={leaveFor(remind)} />}
       </Card>
       <AppText type="note" style={{ textAlign: 'center' }}>
         {translations.assessment_own_words}

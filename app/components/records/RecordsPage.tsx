@@ -7,6 +7,7 @@ import { Hint } from '../lists/Hint';
 import { RecordList, type RecordGroup, type RecordListHandle } from '../lists/RecordList';
 import { Screen } from '../pages/Screen';
 import { SharedPage } from '../pages/SharedPage';
+import { SilentHint } from '../schedule/SilentHint';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { OthersRecords } from './OthersRecords';
@@ -21,6 +22,8 @@ interface RecordsPageProps<Item> {
   renderRow: (item: Item) => React.ReactElement;
   extraData?: unknown;
   onAdd: () => void;
+  /** It reminds of some of them, or says so: where nothing can ring, the page says that instead. */
+  rings?: boolean;
   /** The records are somebody else's: they can be read, and nothing else. */
   others?: OthersRecords;
   ref?: React.Ref<RecordListHandle>;
@@ -32,11 +35,12 @@ export const RecordsPage = observer(function RecordsPage<Item>({ others, ...prop
 }) as <Item>(props: RecordsPageProps<Item>) => React.ReactElement;
 
 const OwnPage = observer(function OwnPage<Item>(props: Omit<RecordsPageProps<Item>, 'others'>) {
-  const { kind, groups, onAdd, ...list } = props;
+  const { kind, groups, onAdd, rings, ...list } = props;
   const page: RecordPage = recordPages[kind];
   const [isExplained, setExplained] = useState(false);
   const isEmpty = groups.every(({ data }) => data.length === 0);
   const add = translations[page.add];
+  const hint = page.hint && GlobalStore[page.hint.setting] ? <ListHint {...page.hint} /> : undefined;
   return (
     <Screen
       back
@@ -50,7 +54,7 @@ const OwnPage = observer(function OwnPage<Item>(props: Omit<RecordsPageProps<Ite
       <RecordList
         {...list}
         groups={groups}
-        header={page.hint && GlobalStore[page.hint.setting] ? <ListHint {...page.hint} /> : undefined}
+        header={rings && GlobalStore.isSilent ? <SilentHint /> : hint}
         empty={
           <EmptyState
             emoji={page.emoji}
@@ -70,7 +74,7 @@ const ListHint = ({ text, setting }: NonNullable<RecordPage['hint']>) => (
   <Hint text={translations[text]} onClose={() => void GlobalStore.updateEnableModule(setting, false)} />
 );
 
-type OthersPageProps<Item> = Omit<RecordsPageProps<Item>, 'onAdd'> & { others: OthersRecords };
+type OthersPageProps<Item> = Omit<RecordsPageProps<Item>, 'onAdd' | 'rings'> & { others: OthersRecords };
 
 function OthersPage<Item>({ kind, others, ...list }: OthersPageProps<Item>) {
   const { title, empty } = (recordPages[kind] as RecordPage).others!;

@@ -26,6 +26,7 @@ function Appointments({ navigation, route }: ScreenProps<'Appointments'>) {
   const [owner, team] = others ? [dependent, undefined] : [GlobalStore.user_id, GlobalStore];
   return (
     <RecordsPage
+      rings
       kind="appointment"
       others={others}
       groups={[

@@ -58,6 +58,7 @@ function Immunizations({ navigation, route }: ScreenProps<'ImmunizationScreen'>)
       <RecordsPage
         ref={list}
         kind="dose"
+        rings={patients.some(({ vaccines }) => vaccines.some(({ reminding }) => reminding))}
         groups={patients.map(({ isOwn, vaccines }) => ({
           title: isOwn ? translations.my_self : patientName(vaccines[0].first, userId, GlobalStore)!,
           data: vaccines,

@@ -217,6 +217,43 @@ test('an earlier period leaves the current cycle as it is, a later one begins it
   expect(personWith(second).logged()).toEqual(['2024-02-03', '2024-03-01', '2024-03-27']);
 });
 
+test('a first day that was named in the wrong month, and moved back, never returns', async () => {
+  const [phone, second] = await startPhones(2);
+  const anna = personWith(phone);
+  await anna.save('2024-02-12');
+  await anna.save('2024-04-10');
+  await anna.save('2024-03-10');
+  expect(anna.logged()).toEqual(['2024-02-12', '2024-03-10']);
+  // What was expected meanwhile goes, too, once the next one came early.
+  await anna.open('2024-04-08');
+  await anna.save('2024-04-05');
+  await phone.sync.sendAndRefresh();
+  await second.sync.refresh();
+  for (const { logged, calendar } of [anna, personWith(second)])
+    for (const days of [logged(), calendar()])
+      expect(days).toEqual(['2024-02-12', '2024-03-10', '2024-04-05']);
+});
+
+test('an earlier period is put right by a day within a week, whichever it is', async () => {
+  const [phone] = await startPhones(1);
+  const anna = personWith(phone);
+  await anna.save('2024-03-01');
+  await anna.add('2024-01-06');
+  await anna.add('2024-02-03');
+  await anna.add('2024-02-05');
+  await anna.add('2024-01-04');
+  expect([anna.logged(), anna.calendar()]).toEqual([
+    ['2024-01-04', '2024-02-05', '2024-03-01'],
+    ['2024-01-04', '2024-02-05', '2024-03-01'],
+  ]);
+  // The last one: the plan goes by the new day.
+  await anna.add('2024-02-28');
+  expect([anna.logged(), anna.stands('2024-03-10')]).toEqual([
+    ['2024-01-04', '2024-02-05', '2024-02-28'],
+    '2024-02-28',
+  ]);
+});
+
 test('two phones agree', async () => {
   const phones = await startPhones(2);
   const [anna, other] = phones.map(personWith);

@@ -80,6 +80,9 @@ function takeOutExpected(tap: Tap, before: CycleSettingsRecord, settings?: Cycle
     settleExpected(tap, log, dayIn(settings?.start_date));
 }
 
+/** Whether the first day of the last period is put right, and no new one has come: one that is moved back was never there. */
+const corrects = (start: string, former: string): boolean => start < former || isSamePeriod(former, start);
+
 /** Saves what a plan knows of the cycle. A first day that it didn't know is logged, in place of one that it corrects. */
 export function saveCycleSettings(tap: Tap, changed: CycleSettingsRecord, now: Date): void {
   const settings = { ...changed, stack_id: tap.currentId(changed.stack_id) };
@@ -89,7 +92,7 @@ export function saveCycleSettings(tap: Tap, changed: CycleSettingsRecord, now: D
   const [former, start] = [dayIn(before?.start_date), dayIn(settings.start_date)];
   if (former !== start) {
     logFirstDay(tap, settings, now);
-    if (former && start && isSamePeriod(former, start)) removeFirstDays(tap, settings.stack_id, former);
+    if (former && start && corrects(start, former)) removeFirstDays(tap, settings.stack_id, former);
   }
   tap.write({ path: saveCyclePath, data: { ...settings, current_start_date: null } });
 }
@@ -169,14 +172,20 @@ export function settleFirstDays(
 
 const expected = ({ cycle_data }: LogEntry): number => cycle_data?.is_expected ?? 0;
 
-/** Adds an earlier period. Later than the one that the plan goes by, it is the last one. */
+/**
+ * Adds an earlier period, in place of one within a week, which it corrects. Later than the one that the plan goes by, or in its
+ * place, it is the last one.
+ */
 export function addPeriod(tap: Tap, period: CycleSettingsRecord, now: Date): void {
   const stack_id = tap.currentId(period.stack_id);
   const known = cycleSettings(tap, stack_id);
   const added = { ...period, stack_id, track: known?.track ?? 0 };
-  const isLast = dayIn(added.start_date)! > (dayIn(known?.start_date) ?? '');
-  if (isLast) saveCycleSettings(tap, added, now);
-  else logFirstDay(tap, added, now);
+  const start = dayIn(added.start_date)!;
+  const last = dayIn(known?.start_date);
+  if (!last || start > last || isSamePeriod(last, start)) return saveCycleSettings(tap, added, now);
+  for (const day of tap.logs.days().filter((one) => isSamePeriod(one, start)))
+    removeFirstDays(tap, stack_id, day);
+  logFirstDay(tap, added, now);
 }
 
 /** Logs the first day of the current cycle when it was only expected, once. */

@@ -99,12 +99,18 @@ export class CycleEditor {
     const { stored, settings } = this;
     // Within a few days it is the same period, put right: no new one has started.
     if (!stored.start_date || isSamePeriod(stored.start_date, settings.start_date!)) return true;
+    const { save, cancel, cycle_moved_back: movedBack } = translations;
+    const former = nearDateText(stored.start_date);
+    if (settings.start_date! < stored.start_date) {
+      const days = { day: nearDateText(settings.start_date!), former };
+      return above.ask(fill(movedBack, days), { yes: save, no: cancel });
+    }
     // The last one that somebody named: what has been expected since is nobody's word.
-    const present = { day: nearDateText(stored.start_date), count: stored.cycle };
+    const present = { day: former, count: stored.cycle };
     return above.ask(fill(translations.cycle_tracker_alert_3, present), {
       title: translations.cycle_tracker_alert_5,
-      yes: translations.save,
-      no: translations.cancel,
+      yes: save,
+      no: cancel,
     });
   }
 }

@@ -101,7 +101,7 @@ interface StandingProps {
   toSettings: () => void;
 }
 
-/** What comes next is said of today alone, and so is that a period which was only expected may have come. */
+/** What comes next is said of today alone. There, a new period is entered, too, whether it was expected or not. */
 const Standing = observer(({ settings, day, toSettings }: StandingProps) => {
   const { today } = GlobalStore;
   const lastPeriod = (
@@ -122,7 +122,7 @@ const Standing = observer(({ settings, day, toSettings }: StandingProps) => {
   }
   return (
     <>
-      {isExpected && lastPeriod}
+      {lastPeriod}
       <Card padded>
         <CycleRing cycle={cycle} day={today} isExpected={isExpected} note={countdown(today, settings)} />
       </Card>

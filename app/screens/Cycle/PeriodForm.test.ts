@@ -34,3 +34,35 @@ test('who names a new first day is asked about the last one that was named, not 
   expect([await editor.save(), ask.mock.calls.length]).toEqual([true, 1]);
   expect(cycleSettings(journal, 5)).toMatchObject({ start_date: '2024-03-03' });
 });
+
+test('who moves the last first day back by a month is asked about both days', async () => {
+  await journal.load();
+  await journal.clear();
+  const lengths = { cycle: 28, period: 5, luteal: 14 };
+  await cycles.save({ stack_id: 5, track: 0, start_date: '2024-04-10', ...lengths });
+  const ask = jest.spyOn(above, 'ask').mockReset().mockResolvedValue(true);
+  const editor = new CycleEditor(5);
+  editor.change({ start_date: '2024-03-10' });
+  expect(await editor.save()).toBe(true);
+  expect(ask.mock.calls[0][0]).toBe('Did your last period start on 10 Mar 2024, not on 10 Apr 2024?');
+});
+
+test.each([
+  ['a slip of a day is put right', '2024-02-02', undefined, ['2024-02-02', '2024-03-01']],
+  ['so is one in the last period', '2024-02-28', undefined, ['2024-02-03', '2024-02-28']],
+  ['the same day is no other one', '2024-02-03', undefined, ['2024-02-03', '2024-03-01']],
+  ['ten days later it is none of both', '2024-02-13', /less than 15 days/, ['2024-02-03', '2024-03-01']],
+])('an earlier period: %s', async (_, day, problem, days) => {
+  await journal.load();
+  await journal.clear();
+  const ask = jest.spyOn(above, 'ask').mockReset();
+  const lengths = { cycle: 28, period: 5, luteal: 14 };
+  await cycles.save({ stack_id: 5, track: 0, start_date: '2024-03-01', ...lengths });
+  await cycles.addPeriod({ stack_id: 5, start_date: '2024-02-03', ...lengths });
+  const form = new PeriodForm(5);
+  form.choose(day);
+  if (problem) expect(form.problem).toMatch(problem);
+  else expect([form.problem, await form.save()]).toEqual([undefined, true]);
+  expect(form.cycles.map(({ start_date }) => start_date)).toEqual(days);
+  expect(ask).not.toHaveBeenCalled();
+});

@@ -1,6 +1,7 @@
 import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
 import {
   cycleSettings,
+  isSamePeriod,
   isTooNear,
   lengthsOf,
   pregnantFrom,
@@ -43,11 +44,17 @@ export class PeriodForm {
     return pregnantFrom(records, this.settings);
   }
 
+  /** Those that stay when the chosen day is saved: within a week of it, it is the same period, put right. */
+  private get others(): RecordedCycle[] {
+    const { firstDay, cycles } = this;
+    return cycles.filter(({ start_date }) => !firstDay || !isSamePeriod(start_date, firstDay));
+  }
+
   /** An earlier one so near to another would not show. A later one takes the other's place. */
   get problem(): string | undefined {
-    const { firstDay, cycles } = this;
+    const { firstDay, cycles, others } = this;
     const last = cycles.at(-1)?.start_date ?? '';
-    if (!firstDay || firstDay > last || !isTooNear(firstDay, cycles)) return undefined;
+    if (!firstDay || firstDay > last || !isTooNear(firstDay, others)) return undefined;
     return fill(translations.cycle_too_near, { days: shortestCycle });
   }
 
@@ -65,12 +72,13 @@ export class PeriodForm {
 
   /** False when the day belongs to a cycle that is known, and the person looks at it again. */
   async save(): Promise<boolean> {
-    const { firstDay, planId: stack_id, lengths } = this;
+    const { firstDay, planId: stack_id, lengths, cycles: known, others } = this;
     if (!firstDay) return false;
-    const isKnown = this.cycles.some(
+    const corrects = others.length < known.length;
+    const isKnown = known.some(
       ({ start_date, cycle }) => start_date <= firstDay && firstDay < addDays(start_date, cycle),
     );
-    if (isKnown && !(await this.isMeant())) return false;
+    if (isKnown && !corrects && !(await this.isMeant())) return false;
     await cycles.addPeriod({ stack_id, start_date: firstDay, ...lengths });
     runInAction(() => {
       this.firstDay = undefined;

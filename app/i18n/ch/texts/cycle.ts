@@ -34,6 +34,7 @@ export default {
   cycle_tracker_alert_1: '周期长度为 {cycle} 天时，黄体期必须短于 {count} 天',
   cycle_tracker_alert_3: '当前周期从 {day} 开始，长度为 {count} 天。',
   cycle_tracker_alert_5: '你选的那天开始了新的周期吗？',
+  cycle_moved_back: '上次月经的第一天是 {day}，不是 {former}，对吗？',
   // Earlier periods
   past_periods: '以前的月经',
   cycle_tracker_alert_7: '月经已保存',

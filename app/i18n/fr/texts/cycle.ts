@@ -38,6 +38,7 @@ export default {
     'Votre phase lutéale doit être plus courte que {count} jours pour un cycle de {cycle} jours',
   cycle_tracker_alert_3: 'Votre cycle actuel a commencé le {day}, durée en jours : {count}.',
   cycle_tracker_alert_5: 'Un nouveau cycle a-t-il commencé le jour choisi ?',
+  cycle_moved_back: 'Vos dernières règles ont-elles commencé le {day}, et non le {former} ?',
   // Earlier periods
   past_periods: 'Règles précédentes',
   cycle_tracker_alert_7: 'Règles enregistrées',

@@ -38,6 +38,7 @@ export default {
     'Deine Lutealphase muss kürzer sein als {count} Tage bei einer Zykluslänge von {cycle}',
   cycle_tracker_alert_3: 'Dein aktueller Zyklus begann am {day}, Länge in Tagen: {count}.',
   cycle_tracker_alert_5: 'Hat am gewählten Tag ein neuer begonnen?',
+  cycle_moved_back: 'Begann deine letzte Periode am {day} und nicht am {former}?',
   // Earlier periods
   past_periods: 'Frühere Perioden',
   cycle_tracker_alert_7: 'Periode gespeichert',

@@ -35,6 +35,7 @@ export default {
   cycle_tracker_alert_1: '{cycle} दिन की साइकल में ल्यूटियल फ़ेज़ {count} दिन से कम होना चाहिए',
   cycle_tracker_alert_3: 'आपकी मौजूदा साइकल {day} को शुरू हुई, दिनों में लंबाई: {count}।',
   cycle_tracker_alert_5: 'क्या चुने हुए दिन नई साइकल शुरू हुई?',
+  cycle_moved_back: 'क्या पिछला पीरियड {former} को नहीं, {day} को शुरू हुआ था?',
   // Earlier periods
   past_periods: 'पिछले पीरियड',
   cycle_tracker_alert_7: 'पीरियड सेव हुआ',

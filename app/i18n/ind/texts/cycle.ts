@@ -35,6 +35,7 @@ export default {
   cycle_tracker_alert_1: 'Fase lutealmu harus kurang dari {count} hari untuk panjang siklus {cycle}',
   cycle_tracker_alert_3: 'Siklusmu saat ini mulai pada {day}, panjangnya {count} hari.',
   cycle_tracker_alert_5: 'Apakah siklus baru mulai pada hari yang kamu pilih?',
+  cycle_moved_back: 'Apakah haid terakhirmu mulai pada {day}, bukan {former}?',
   // Earlier periods
   past_periods: 'Haid sebelumnya',
   cycle_tracker_alert_7: 'Haid disimpan',

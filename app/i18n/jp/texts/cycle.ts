@@ -34,6 +34,7 @@ export default {
   cycle_tracker_alert_1: '周期の長さが{cycle}日の場合、黄体期は{count}日より短くしてください',
   cycle_tracker_alert_3: 'いまの周期は{day}に始まりました。長さ：{count}日。',
   cycle_tracker_alert_5: '選んだ日に新しい周期が始まりましたか？',
+  cycle_moved_back: '前回の月経の初日は{former}ではなく{day}ですか？',
   // Earlier periods
   past_periods: 'これまでの月経',
   cycle_tracker_alert_7: '月経を保存しました',

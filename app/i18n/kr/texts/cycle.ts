@@ -34,6 +34,7 @@ export default {
   cycle_tracker_alert_1: '주기 길이가 {cycle}일이면 황체기는 {count}일보다 짧아야 해요',
   cycle_tracker_alert_3: '현재 주기 시작일: {day}, 길이: {count}일.',
   cycle_tracker_alert_5: '고른 날에 새 주기가 시작됐나요?',
+  cycle_moved_back: '마지막 생리 시작일이 {former}이 아니라 {day}인가요?',
   // Earlier periods
   past_periods: '이전 생리',
   cycle_tracker_alert_7: '생리를 저장했어요',

@@ -36,6 +36,7 @@ export default {
   cycle_tracker_alert_1: 'Lutealfasen din må være kortere enn {count} dager når syklusen er på {cycle} dager',
   cycle_tracker_alert_3: 'Den nåværende syklusen din startet {day}, lengde i dager: {count}.',
   cycle_tracker_alert_5: 'Begynte det en ny på dagen du har valgt?',
+  cycle_moved_back: 'Begynte den siste mensen din {day} og ikke {former}?',
   // Earlier periods
   past_periods: 'Tidligere mens',
   cycle_tracker_alert_7: 'Mensen er lagret',

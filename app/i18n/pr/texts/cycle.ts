@@ -36,6 +36,7 @@ export default {
   cycle_tracker_alert_1: 'Sua fase lútea deve ser menor que {count} dias para um ciclo de {cycle} dias',
   cycle_tracker_alert_3: 'Seu ciclo atual começou em {day}, duração em dias: {count}.',
   cycle_tracker_alert_5: 'Um novo ciclo começou no dia que você escolheu?',
+  cycle_moved_back: 'Sua última menstruação começou em {day}, e não em {former}?',
   // Earlier periods
   past_periods: 'Menstruações anteriores',
   cycle_tracker_alert_7: 'Menstruação salva',

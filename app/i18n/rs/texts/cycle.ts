@@ -38,6 +38,7 @@ export default {
   cycle_tracker_alert_1: 'При длине цикла {cycle} лютеиновая фаза должна быть короче {count} дн.',
   cycle_tracker_alert_3: 'Начало текущего цикла: {day}, длина в днях: {count}.',
   cycle_tracker_alert_5: 'Начался ли в выбранный день новый цикл?',
+  cycle_moved_back: 'Последние месячные начались {day}, а не {former}?',
   // Earlier periods
   past_periods: 'Прошлые месячные',
   cycle_tracker_alert_7: 'Месячные сохранены',

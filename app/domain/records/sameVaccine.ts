@@ -7,6 +7,8 @@ interface Given {
   id?: Id;
   immun_name?: string;
   date_admin?: string;
+  /** When the next one is due, "YYYY-MM-DD HH:mm:ss". */
+  date_time?: string | null;
   patient_id?: Id;
   patient_name?: string;
 }
@@ -24,3 +26,15 @@ export const othersOf = <Dose extends Given>(doses: readonly Dose[], dose: Given
 /** Whether a later dose has come since: the day that this one names for the next is over then. */
 export const isFollowed = (doses: readonly Given[], dose: Given, userId: unknown): boolean =>
   othersOf(doses, dose, userId).some(({ date_admin }) => (date_admin ?? '') > (dose.date_admin ?? ''));
+
+/** The next dose that somebody is still to be reminded of, and no more once this dose is there: "YYYY-MM-DD HH:mm:ss". */
+export const reminderEndedBy = (
+  doses: readonly Given[],
+  dose: Given,
+  userId: unknown,
+  now: string,
+): string | undefined =>
+  othersOf(doses, dose, userId)
+    .filter((other) => isFollowed([dose], other, userId) && !isFollowed(doses, other, userId))
+    .map(({ date_time }) => date_time ?? '')
+    .find((time) => time > now);

@@ -24,7 +24,7 @@ interface DoseFieldsProps {
 /** When a dose was given, for whom and by whom, and when the next one is due. */
 export const DoseFields = observer(({ draft, navigation, children }: DoseFieldsProps) => {
   const [asksFor, setAsksFor] = useState<'day' | 'next' | null>(null);
-  const { record, problems, change, isNew, canRemind } = draft;
+  const { record, problems, change, isNew, canRemind, endsReminder } = draft;
   const { date_admin, date_time, drug_brand } = record;
   const close = () => setAsksFor(null);
   const next = date_time ? timeOf(date_time) : undefined;
@@ -36,6 +36,8 @@ export const DoseFields = observer(({ draft, navigation, children }: DoseFieldsP
           icon="calendar"
           name={translations.Date_Administered}
           state={date_admin && dateText(date_admin)}
+          detail={problems.date_admin ? undefined : endsReminder}
+          whole
           problem={problems.date_admin}
           onPress={() => setAsksFor('day')}
         />

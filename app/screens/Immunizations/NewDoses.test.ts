@@ -99,3 +99,50 @@ test('several are saved with one request; a vaccine or a day that is there is to
   await healthRecords.removeVaccine(vaccinesByPatient(stored(), me)[0].vaccines[0]);
   expect(stored()).toMatchObject([{ immun_name: 'Polio' }]);
 });
+
+test.each([
+  [
+    'a reminder that is still to come',
+    '2030-02-06 09:00:00',
+    'MMRV (MMR and chickenpox)',
+    /^The reminder for .*Feb.* “MMRV, Mia”\.$/,
+  ],
+  ['one that was due', '2024-02-06 09:00:00', 'MMRV (MMR and chickenpox)', undefined],
+  ['that of another child', '2030-02-06 09:00:00', 'MMRV, Ben', undefined],
+])(
+  'whoever notes a second child’s dose reads before that it ends %s',
+  async (_, date_time, vaccine, said) => {
+    await known(dose(1, 'MMRV (MMR and chickenpox)', '2024-01-06', { date_time }));
+    const doses = new NewDoses([]);
+    doses.take(vaccine);
+    const [draft] = doses.drafts;
+    draft.change({ date_admin: '2024-01-20' });
+    if (said) expect(draft.endsReminder).toMatch(said);
+    else expect(draft.endsReminder).toBeUndefined();
+    // An earlier dose ends nothing.
+    draft.change({ date_admin: '2023-01-20' });
+    expect(draft.endsReminder).toBeUndefined();
+  },
+);
+
+test('two children have the same vaccine on one day: the second one’s name keeps both reminders', async () => {
+  await known(dose(1, 'Polio', '2024-01-06', { date_time: '2030-02-06 09:00:00' }));
+  const doses = new NewDoses([]);
+  doses.take('Polio');
+  doses.drafts[0].change({ date_admin: '2024-01-06' });
+  expect(await doses.save()).toBe(false);
+  expect(doses.drafts[0].problems.date_admin).toBe(
+    'There’s already a dose on this day. For a child, add the name: “Polio, Mia”.',
+  );
+  doses.remove(doses.drafts[0]);
+  doses.take('Polio, Mia');
+  doses.drafts[0].change({ date_admin: '2024-01-06', date_time: '2030-03-06 09:00:00' });
+  expect(await doses.save()).toBe(true);
+  const reminded = allReminders(undefined, journal).plan_reminders.map(({ type_name }) => type_name);
+  expect(reminded).toEqual(['Polio', 'Polio, Mia']);
+  // Her next one that day is told by the name that it has.
+  const next = new NewDoses([], stored().at(-1)!.id);
+  next.drafts[0].change({ date_admin: '2024-01-06' });
+  await next.save();
+  expect(next.drafts[0].problems.date_admin).toMatch(/“Polio, Mia”\.$/);
+});

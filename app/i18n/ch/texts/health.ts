@@ -133,6 +133,8 @@ export default {
   dose_given: '这一剂打了',
   dose_count: '{count} 剂',
   dose_exists: '这一天已经有一剂了。',
+  dose_ends_reminder: '记录这一剂后，{day} 的提醒会取消。',
+  dose_for_child: '如果是孩子打的，请加上名字：“{name}，小美”。',
   immunization_added: '接种记录已保存。',
   archived_entry: '这一剂已删除。',
   // In brackets behind a name: no plan has it any more

@@ -134,6 +134,8 @@ export default {
   dose_given: 'Dosis givet',
   dose_count: '{count} dosis | {count} doser',
   dose_exists: 'Der er allerede en dosis denne dag.',
+  dose_ends_reminder: 'Med denne dosis bortfalder påmindelsen den {day}.',
+  dose_for_child: 'Er det til et barn, så tilføj navnet: ”{name}, Ida”.',
   immunization_added: 'Vaccination gemt.',
   archived_entry: 'Dosis slettet.',
   // In brackets behind a name: no plan has it any more

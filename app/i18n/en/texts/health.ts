@@ -151,6 +151,10 @@ export default {
   dose_given: 'Dose given',
   dose_count: '1 dose | {count} doses',
   dose_exists: 'There’s already a dose on this day.',
+  // While a dose is noted: the next one was to be on {day}, a date, and nothing will ring then
+  dose_ends_reminder: 'The reminder for {day} ends with this dose.',
+  // It follows one of the two before. {name}: a vaccine. Then any child’s name
+  dose_for_child: 'For a child, add the name: “{name}, Mia”.',
   immunization_added: 'Immunization saved.',
   archived_entry: 'Dose deleted.',
   // In brackets behind a name: no plan has it any more

@@ -134,6 +134,8 @@ export default {
   dose_given: 'Dose reçue',
   dose_count: '{count} dose | {count} doses',
   dose_exists: 'Il y a déjà une dose ce jour-là.',
+  dose_ends_reminder: 'Avec cette dose, nous ne vous préviendrons plus le {day}.',
+  dose_for_child: 'Pour un enfant, ajoutez son prénom : « {name}, Léa ».',
   immunization_added: 'Vaccin enregistré.',
   archived_entry: 'Dose supprimée.',
   // In brackets behind a name: no plan has it any more

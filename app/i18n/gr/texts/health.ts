@@ -134,6 +134,8 @@ export default {
   dose_given: 'Dosis erhalten',
   dose_count: '1 Dosis | {count} Dosen',
   dose_exists: 'Für diesen Tag gibt es schon eine Dosis.',
+  dose_ends_reminder: 'Mit dieser Dosis entfällt die Erinnerung am {day}.',
+  dose_for_child: 'Für ein Kind ergänze den Namen: „{name}, Mia“.',
   immunization_added: 'Impfung gespeichert.',
   archived_entry: 'Dosis gelöscht.',
   // In brackets behind a name: no plan has it any more

@@ -133,6 +133,8 @@ export default {
   dose_given: 'लगवा लिया',
   dose_count: '{count} खुराक | {count} खुराकें',
   dose_exists: 'इस दिन की खुराक पहले से दर्ज है।',
+  dose_ends_reminder: 'इस खुराक के साथ {day} का रिमाइंडर हट जाएगा।',
+  dose_for_child: 'बच्चे की खुराक हो, तो उसका नाम भी लिखें: “{name}, मीरा”।',
   immunization_added: 'टीका सेव हुआ।',
   archived_entry: 'खुराक हटाई गई।',
   // In brackets behind a name: no plan has it any more

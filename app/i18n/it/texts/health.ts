@@ -133,6 +133,8 @@ export default {
   dose_given: 'Dose ricevuta',
   dose_count: '1 dose | {count} dosi',
   dose_exists: 'C’è già una dose in questo giorno.',
+  dose_ends_reminder: 'Con questa dose si annulla il promemoria: {day}.',
+  dose_for_child: 'Per un bambino o una bambina, aggiungi il nome: “{name}, Giulia”.',
   immunization_added: 'Vaccinazione salvata.',
   archived_entry: 'Dose eliminata.',
   // In brackets behind a name: no plan has it any more

@@ -133,6 +133,8 @@ export default {
   dose_given: '接種を受けた',
   dose_count: '接種{count}回',
   dose_exists: 'この日の接種はすでに記録されています。',
+  dose_ends_reminder: 'この接種を記録すると、{day}のリマインダーはなくなります。',
+  dose_for_child: 'お子さんの接種なら、名前を付けてください：「{name}、ゆい」。',
   immunization_added: '予防接種を保存しました。',
   archived_entry: '接種の記録を削除しました。',
   // In brackets behind a name: no plan has it any more

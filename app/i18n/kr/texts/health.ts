@@ -133,6 +133,8 @@ export default {
   dose_given: '맞았어요',
   dose_count: '접종 {count}회',
   dose_exists: '이날의 접종 기록이 이미 있어요.',
+  dose_ends_reminder: '이 접종을 기록하면 {day} 알림은 사라져요.',
+  dose_for_child: '아이의 접종이라면 이름을 붙여 주세요: “{name}, 지우”.',
   immunization_added: '예방접종을 저장했어요.',
   archived_entry: '접종 기록을 삭제했어요.',
   // In brackets behind a name: no plan has it any more

@@ -133,6 +133,8 @@ export default {
   dose_given: 'Dosen er gitt',
   dose_count: '1 dose | {count} doser',
   dose_exists: 'Det finnes allerede en dose på denne dagen.',
+  dose_ends_reminder: 'Med denne dosen faller påminnelsen {day} bort.',
+  dose_for_child: 'Er den til et barn, legger du til navnet: «{name}, Nora».',
   immunization_added: 'Vaksinen er lagret.',
   archived_entry: 'Dosen er slettet.',
   // In brackets behind a name: no plan has it any more

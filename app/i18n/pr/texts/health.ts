@@ -134,6 +134,8 @@ export default {
   dose_given: 'Recebi a dose',
   dose_count: '{count} dose | {count} doses',
   dose_exists: 'Já há uma dose neste dia.',
+  dose_ends_reminder: 'Com esta dose, o lembrete de {day} deixa de valer.',
+  dose_for_child: 'Se for de uma criança, acrescente o nome: “{name}, Ana”.',
   immunization_added: 'Vacina salva.',
   archived_entry: 'Dose apagada.',
   // In brackets behind a name: no plan has it any more

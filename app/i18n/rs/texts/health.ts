@@ -133,6 +133,8 @@ export default {
   dose_given: 'Отметить дозу',
   dose_count: '{count} доза | {count} дозы | {count} доз',
   dose_exists: 'На этот день уже записана доза.',
+  dose_ends_reminder: 'С этой дозой напоминание на {day} отменится.',
+  dose_for_child: 'Если это прививка ребёнка, добавьте имя: «{name}, Маша».',
   immunization_added: 'Прививка сохранена.',
   archived_entry: 'Доза удалена.',
   // In brackets behind a name: no plan has it any more

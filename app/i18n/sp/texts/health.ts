@@ -133,6 +133,8 @@ export default {
   dose_given: 'Dosis recibida',
   dose_count: '1 dosis | {count} dosis',
   dose_exists: 'Ya hay una dosis este día.',
+  dose_ends_reminder: 'Con esta dosis se quita el recordatorio del {day}.',
+  dose_for_child: 'Si es de un niño o una niña, añade el nombre: “{name}, Lucía”.',
   immunization_added: 'Vacuna guardada.',
   archived_entry: 'Dosis eliminada.',
   // In brackets behind a name: no plan has it any more

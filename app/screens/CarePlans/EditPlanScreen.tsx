@@ -5,7 +5,6 @@ import { Card } from '@/components/look/Card';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { Field } from '@/components/fields/Field';
 import type { ScreenProps, StackNavigation } from '@/components/pages/navigation';
-import { Question } from '@/components/sheets/Question';
 import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
 import { AppText } from '@/components/look/texts';
@@ -16,9 +15,9 @@ import type { Id } from '@/domain/records/records';
 import { dayText } from '@/domain/basics/dates';
 import type { PlanSettings } from '@/domain/plans/planSettings';
 import { dateText } from '@/i18n/dates';
-import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import { Conditions } from './Conditions';
+import { DeletePlan } from './DeletePlan';
 import { personOf } from './people';
 import { PersonSheet } from './PersonSheet';
 import { PlanEditor } from './PlanEditor';
@@ -50,7 +49,7 @@ class EditPlanScreen extends Component<Props, { sheet: Sheet | null }> {
 
   render() {
     const { editor } = this;
-    const { settings, card, canSave, change, link, share } = editor;
+    const { settings, canSave, change, link, share } = editor;
     const sheet: Sheet | null = this.state.sheet;
     if (!settings) {
       return (
@@ -101,17 +100,10 @@ class EditPlanScreen extends Component<Props, { sheet: Sheet | null }> {
           }}
           onClose={this.close}
         />
-        <Question
-          isDanger
+        <DeletePlan
           visible={sheet === 'delete'}
-          title={fill(translations.removedrugmsg, { name: card?.name || translations.default_plan_name })}
-          text={fill(translations.plan_delete_hint, {
-            items: plural('plan_items', card?.items ?? 0),
-            reminders: plural('reminder_count', card?.reminders ?? 0),
-          })}
-          yes={translations.delete}
-          no={translations.cancel}
-          onYes={this.remove}
+          editor={editor}
+          onDelete={this.remove}
           onClose={this.close}
         />
         <UnsavedChanges of={editor} />

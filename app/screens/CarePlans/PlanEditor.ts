@@ -1,9 +1,11 @@
 import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
+import { switchReminders } from '@/components/schedule/reminderChanges';
 import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { outsideServices } from '@/config/outsideServices';
 import { isLocalId } from '@/domain/records/localIds';
 import { planCards, type PlanCard } from '@/domain/plans/planCards';
+import { planOf } from '@/domain/planItems/itemViews';
 import { planLink } from '@/domain/plans/planLinks';
 import {
   settingsMistakes,
@@ -11,17 +13,22 @@ import {
   settingsRequest,
   type PlanSettings,
 } from '@/domain/plans/planSettings';
+import { isOn } from '@/domain/plans/silentDays';
+import { writtenIn } from '@/domain/logs/writtenIn';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
 import type { Condition } from '@/domain/records/healthRecords/condition';
 import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
-import translations from '@/i18n/translations';
+import { plural } from '@/i18n/plural';
+import { commaText } from '@/i18n/punctuation';
+import translations, { fill } from '@/i18n/translations';
 import { sharing } from '@/platform/sharing';
 import { carePlans } from '@/services/carePlans';
 import { journal } from '@/services/data';
+import { logBook } from '@/services/logBook';
 import { offlineWrite } from '@/services/offlineWrite';
 import GlobalStore from '@/store/GlobalStore';
-import { isWaiting, records } from '@/store/records';
+import { followLogs, isWaiting, records } from '@/store/records';
 
 /** The settings of one plan until they are saved. What somebody else changes meanwhile shows, unless it is edited here. */
 export class PlanEditor {
@@ -87,9 +94,39 @@ export class PlanEditor {
     if (shared === 'shared') await GlobalStore.recordShare('edit_plan');
   }
 
-  /** What the plan holds, to name what goes with it. */
-  get card(): PlanCard | undefined {
+  private get card(): PlanCard | undefined {
     return planCards(records, GlobalStore)?.find(({ id }) => sameId(id, this.planId));
+  }
+
+  /**
+   * What goes with the plan, in words. A new plan becomes the current one, and holds all that was written since, from moods to
+   * nights. Those have no numbers: a phone may have only the last months.
+   */
+  get contents(): string {
+    const { card, planId } = this;
+    followLogs();
+    const written = writtenIn(logBook, planId, card?.since);
+    return fill(translations.plan_delete_hint, {
+      items: plural('plan_items', card?.items ?? 0),
+      reminders: commaText([
+        plural('reminder_count', card?.reminders ?? 0),
+        ...written.map(({ title }) => translations[title]),
+      ]),
+    });
+  }
+
+  get name(): string {
+    return this.card?.name || translations.default_plan_name;
+  }
+
+  /** Whether the plan can be quiet instead of being deleted. */
+  get canBeQuiet(): boolean {
+    const plan = planOf(records, this.planId);
+    return Boolean(this.card?.reminders) && plan !== undefined && isOn(plan);
+  }
+
+  turnOffReminders(): Promise<void> {
+    return switchReminders(this.planId, this.name, false);
   }
 
   change(edits: Partial<PlanSettings>) {

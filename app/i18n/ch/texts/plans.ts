@@ -50,6 +50,8 @@ export default {
   plan_delete: '删除计划',
   plan_delete_hint:
     '会一起删除其中的一切：{items}、{reminders}，以及你在这个计划里记录的所有内容。无法撤销。',
+  plan_keep_entries: '想保留记录的话，可以只关闭这个计划的提醒。',
+  plan_turn_off_reminders: '关闭提醒',
   plan_not_there: '这个计划已经不在了。',
   // Somebody else’s plan
   plan_copy: '加入我的计划',

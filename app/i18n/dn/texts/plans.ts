@@ -53,6 +53,8 @@ export default {
   plan_delete: 'Slet plan',
   plan_delete_hint:
     'Alt i den forsvinder: {items}, {reminders} og alt, hvad du har registreret i den. Det kan ikke fortrydes.',
+  plan_keep_entries: 'Vil du beholde det, du har registreret, så slå hellere planens påmindelser fra.',
+  plan_turn_off_reminders: 'Slå påmindelser fra',
   plan_not_there: 'Denne plan er her ikke mere.',
   // Somebody else’s plan
   plan_copy: 'Føj til mine planer',

@@ -54,6 +54,8 @@ export default {
   plan_delete: 'Supprimer le plan',
   plan_delete_hint:
     'Tout ce qu’il contient disparaît aussi : {items}, {reminders} et tout ce que vous y avez noté. On ne peut pas revenir en arrière.',
+  plan_keep_entries: 'Pour garder vos entrées, désactivez plutôt les rappels du plan.',
+  plan_turn_off_reminders: 'Désactiver les rappels',
   plan_not_there: 'Ce plan n’existe plus.',
   // Somebody else’s plan
   plan_copy: 'Ajouter à mes plans',

@@ -55,6 +55,8 @@ export default {
   plan_delete: 'Plan löschen',
   plan_delete_hint:
     'Damit verschwindet alles darin: {items}, {reminders} und was du dazu eingetragen hast. Das lässt sich nicht rückgängig machen.',
+  plan_keep_entries: 'Damit deine Einträge bleiben, schalte lieber die Erinnerungen des Plans aus.',
+  plan_turn_off_reminders: 'Erinnerungen ausschalten',
   plan_not_there: 'Diesen Plan gibt es nicht mehr.',
   // Somebody else’s plan
   plan_copy: 'Zu meinen Plänen hinzufügen',

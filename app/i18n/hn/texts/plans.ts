@@ -51,6 +51,8 @@ export default {
   plan_delete: 'प्लान हटाएँ',
   plan_delete_hint:
     'इसके साथ सब कुछ हट जाएगा: {items}, {reminders} और इसमें आपका दर्ज किया सब। इसे वापस नहीं लाया जा सकता।',
+  plan_keep_entries: 'अपनी एंट्री रखनी हों, तो इसके बजाय प्लान के रिमाइंडर बंद करें।',
+  plan_turn_off_reminders: 'रिमाइंडर बंद करें',
   plan_not_there: 'यह प्लान अब यहाँ नहीं है।',
   // Somebody else’s plan
   plan_copy: 'मेरे प्लान में जोड़ें',

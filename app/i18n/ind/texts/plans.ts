@@ -54,6 +54,8 @@ export default {
   plan_delete: 'Hapus rencana',
   plan_delete_hint:
     'Semua isinya ikut hilang: {items}, {reminders}, dan semua yang kamu catat di dalamnya. Ini tidak bisa diurungkan.',
+  plan_keep_entries: 'Supaya catatanmu tetap ada, matikan saja pengingat rencana ini.',
+  plan_turn_off_reminders: 'Matikan pengingat',
   plan_not_there: 'Rencana ini sudah tidak ada.',
   // Somebody else’s plan
   plan_copy: 'Tambah ke rencanaku',

@@ -54,6 +54,8 @@ export default {
   plan_delete: 'Elimina piano',
   plan_delete_hint:
     'Elimina anche tutto ciò che contiene: {items}, {reminders} e ciò che vi hai annotato. Non si può annullare.',
+  plan_keep_entries: 'Per conservare le tue annotazioni, disattiva piuttosto i promemoria del piano.',
+  plan_turn_off_reminders: 'Disattiva i promemoria',
   plan_not_there: 'Questo piano non è più qui.',
   // Somebody else’s plan
   plan_copy: 'Aggiungi ai miei piani',

@@ -52,6 +52,8 @@ export default {
     'ほかの人がコピーして使えます。記録した内容は含まれません。保存すると、ここでリンクを共有できます。',
   plan_delete: 'プランを削除',
   plan_delete_hint: '{items}、{reminders}、このプランに記録したものもすべて消えます。元には戻せません。',
+  plan_keep_entries: '記録を残したい場合は、削除せずにプランのリマインダーをオフにしてください。',
+  plan_turn_off_reminders: 'リマインダーをオフにする',
   plan_not_there: 'このプランはもうありません。',
   // Somebody else’s plan
   plan_copy: '自分のプランに追加',

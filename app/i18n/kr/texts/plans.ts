@@ -51,6 +51,8 @@ export default {
   plan_delete: '플랜 삭제',
   plan_delete_hint:
     '안에 있는 모든 것이 함께 사라져요: {items}, {reminders}, 그리고 이 플랜에 남긴 기록. 되돌릴 수 없어요.',
+  plan_keep_entries: '기록을 남겨 두려면 삭제하는 대신 플랜의 알림을 꺼 주세요.',
+  plan_turn_off_reminders: '알림 끄기',
   plan_not_there: '이제 없는 플랜이에요.',
   // Somebody else’s plan
   plan_copy: '내 플랜에 추가',

@@ -51,6 +51,8 @@ export default {
   plan_delete: 'Slett plan',
   plan_delete_hint:
     'Den tar med seg alt: {items}, {reminders} og alt du har logget i den. Dette kan ikke angres.',
+  plan_keep_entries: 'Vil du beholde det du har logget, kan du heller slå av påminnelsene i planen.',
+  plan_turn_off_reminders: 'Slå av påminnelsene',
   plan_not_there: 'Denne planen er ikke her lenger.',
   // Somebody else’s plan
   plan_copy: 'Legg til i planene mine',

@@ -54,6 +54,8 @@ export default {
   plan_delete: 'Apagar plano',
   plan_delete_hint:
     'Tudo o que está nele também some: {items}, {reminders} e o que você registrou ali. Não dá para desfazer.',
+  plan_keep_entries: 'Para manter seus registros, prefira desativar os lembretes do plano.',
+  plan_turn_off_reminders: 'Desativar os lembretes',
   plan_not_there: 'Este plano não existe mais.',
   // Somebody else’s plan
   plan_copy: 'Pôr nos meus planos',

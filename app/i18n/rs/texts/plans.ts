@@ -53,6 +53,8 @@ export default {
   plan_delete: 'Удалить план',
   plan_delete_hint:
     'Вместе с планом удалится всё, что в нём: {items}, {reminders} и все записи к нему. Вернуть это будет нельзя.',
+  plan_keep_entries: 'Чтобы сохранить записи, лучше просто выключите напоминания плана.',
+  plan_turn_off_reminders: 'Выключить напоминания',
   plan_not_there: 'Этого плана больше нет.',
   // Somebody else’s plan
   plan_copy: 'Добавить к моим планам',

@@ -54,6 +54,8 @@ export default {
   plan_delete: 'Eliminar plan',
   plan_delete_hint:
     'Se va todo lo que contiene: {items}, {reminders} y todo lo que anotaste en él. No se puede deshacer.',
+  plan_keep_entries: 'Para conservar tus anotaciones, mejor desactiva los recordatorios del plan.',
+  plan_turn_off_reminders: 'Desactivar recordatorios',
   plan_not_there: 'Este plan ya no está aquí.',
   // Somebody else’s plan
   plan_copy: 'Añadir a mis planes',

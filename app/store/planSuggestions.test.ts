@@ -15,15 +15,14 @@ const tellOfPregnancy = () =>
   journal.change('server', (all) =>
     all.set(apiEndpoints.GET_USER_MED_CONDITIONS, [{ med_condition: 238, stack_id: other }] as any),
   );
-const addWarfarin = () =>
-  journal.change('local', (tap) => {
-    tap.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: other }] } as any);
-    addItems(tap, 'medication', [{ stack_id: other, ele_name: 'Warfarin' }], new Date());
-  });
+const add = (ele_name: string) => () =>
+  journal.change('local', (tap) => addItems(tap, 'medication', [{ stack_id: other, ele_name }], new Date()));
 
 test.each([
   ['a pregnancy', tellOfPregnancy],
-  ['a blood thinner', addWarfarin],
+  ['a blood thinner', add('Warfarin')],
+  ['a name that no catalogue has', add('Clotaway')],
+  ['a name that others have typed, too', add('Thinnex')],
 ])(
   '%s in one plan keeps ibuprofen out of all that the person is offered, and of nobody else',
   async (_, tell) => {
@@ -35,8 +34,16 @@ test.each([
         { id: other, name: 'My heart' },
         { id: daughters, name: 'Lea', dependent_id: 7 },
       ] as any);
+      all.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: other }] } as any);
+      all.set(apiEndpoints.GET_ALL_MEDICINE, [
+        { id: 1, kind: 'supplement', name: 'Vitamin B2', tradenames: 'Riboflavin' },
+        { id: 2, kind: 'drug', name: 'Warfarin' },
+        { id: 3, name: 'Thinnex' },
+      ]);
       for (const id of [migraine, daughters]) all.set(suggestionsKey(id), { medications });
     });
+    await add('Vitamin B2')();
+    await add('Riboflavin')();
     expect(offered(migraine)).toEqual(['Ibuprofen', 'Paracetamol']);
     await tell();
     expect(offered(migraine)).toEqual(['Paracetamol']);

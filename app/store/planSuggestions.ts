@@ -7,7 +7,7 @@ import { planOf } from '@/domain/planItems/itemViews';
 import { harmlessFor } from '@/domain/plans/harms';
 import { arePlansOfOnePerson } from '@/domain/plans/persons';
 import { isDeleted } from '@/domain/plans/planList';
-import type { PlanSuggestions, SuggestedItem } from '@/domain/records/catalogueRecords';
+import type { LibraryRow, PlanSuggestions, SuggestedItem } from '@/domain/records/catalogueRecords';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
 import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
@@ -20,6 +20,7 @@ import { SymptomListProvider } from '@/i18n/lists/providers';
 import translations from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import { suggestItems } from '@/services/createPlan';
+import { catalogue } from './catalogues';
 import GlobalStore from './GlobalStore';
 import { record, records } from './records';
 
@@ -62,6 +63,28 @@ function known(planId: Id, kind: TrackerKind): SuggestedItem[] {
   return (suggested[kind]?.lists ?? []).flatMap((list) => all[list] ?? []);
 }
 
+/** The substance of each name that the catalogue has, made once for a catalogue. What others have typed says nothing of it. */
+let substances: { of?: readonly object[]; names: Map<string, string> } = { names: new Map() };
+
+function substanceOf(name: string): string | undefined {
+  const all = catalogue(apiEndpoints.GET_ALL_MEDICINE);
+  if (substances.of !== all) {
+    const rows = all.filter(({ kind }) => kind);
+    const called = ({ name: own, tradenames }: LibraryRow) => [
+      own,
+      ...(tradenames ?? '').split('_').filter(Boolean),
+    ];
+    substances = {
+      of: all,
+      names: new Map(rows.flatMap((row) => called(row).map((one) => [nameKey(one), row.name] as const))),
+    };
+  }
+  return substances.names.get(nameKey(name));
+}
+
+/** A name that no catalogue has, such as that of a brand, may be a blood thinner's: what that forbids isn't offered. */
+const unknown = 'Warfarin';
+
 /** What harms a person is offered in none of their plans, whichever of them tells of the pregnancy or has the blood thinner. */
 function isHarmless(planId: Id): (name: string) => boolean {
   const plans = record(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
@@ -71,7 +94,7 @@ function isHarmless(planId: Id): (name: string) => boolean {
   const medications = own
     .flatMap(({ id }) => listedItems(records, 'medication', id))
     .filter((item) => !isOver(item))
-    .map(recordName);
+    .map((item) => substanceOf(recordName(item)) ?? unknown);
   const conditionIds = healthRecordsIn(records, 'condition')
     .filter(({ stack_id }) => isOfOnePerson(stack_id, planId))
     .flatMap(({ med_condition }) => Number(med_condition) || []);

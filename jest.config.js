@@ -32,7 +32,7 @@ module.exports = {
     {
       ...shared,
       preset: 'jest-expo/web',
-      roots: ['<rootDir>/app', '<rootDir>/service'],
+      roots: ['<rootDir>/app', '<rootDir>/service', '<rootDir>/scripts'],
       setupFiles: ['<rootDir>/scripts/jest.setup.js'],
     },
     phone('android'),

@@ -190,7 +190,20 @@ function addFonts() {
   process.env.XDG_DATA_HOME = home;
 }
 
-/** A Chromium for the journeys: the one named by CHROMIUM, one on PATH, or the system's package. */
+const starts = (browser) => spawnSync(browser, ['--version']).status === 0;
+
+/** Playwright brings a browser of its own, also to a Mac, and to whoever may not install packages. */
+async function fetchBrowser() {
+  const { chromium } = await import('playwright-core');
+  const browser = chromium.executablePath();
+  if (starts(browser)) return browser;
+  say('Fetching Chromium for the browser tests …');
+  const fetching = [inRoot('node_modules', 'playwright-core', 'cli.js'), 'install', '--no-shell', 'chromium'];
+  await run(process.execPath, fetching, { quiet: true });
+  return starts(browser) ? browser : undefined;
+}
+
+/** A Chromium for the journeys: the one named by CHROMIUM, one on PATH, the system's package, or Playwright's own. */
 export async function findBrowser() {
   addFonts();
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
@@ -201,8 +214,8 @@ export async function findBrowser() {
     say('Installing Chromium for the browser tests …');
     await installBrowser();
   }
-  const installed = browserOnPath();
-  if (!installed)
+  const browser = browserOnPath() ?? (await fetchBrowser());
+  if (!browser)
     throw new Error('The browser tests need Chromium: install it, or name it in the setting CHROMIUM.');
-  return installed;
+  return browser;
 }

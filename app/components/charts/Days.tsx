@@ -34,8 +34,8 @@ const usualLabel = '12:00';
 const labelHeight = 26;
 /** On a page that is enlarged twofold, the days need all that there is. */
 const roomForWords = 240;
-/** Half a line of letters stands above the highest value. */
-const overhead = 8;
+/** Half a line of letters stands above the highest value, or all of a goal's words. */
+const overheadOf = ([{ goals }]: readonly Panel[]): number => (goals.some(({ beside }) => !beside) ? 16 : 8);
 
 /** The days with their values, which a finger, the arrow keys or a screen reader go along. */
 export function Days(props: DaysProps) {
@@ -50,6 +50,7 @@ export function Days(props: DaysProps) {
     () => (hasRows ? rowsOf(kind, shown, height) : panelsOf(kind, shown, goals, height)),
     [hasRows, kind, shown, goals, height],
   );
+  const overhead = overheadOf(panels);
   const bottom = panels.at(-1)!.top + panels.at(-1)!.height;
   const left = useMemo(
     () =>

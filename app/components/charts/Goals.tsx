@@ -26,17 +26,22 @@ export function Goals({ panel, unit, units, left, right, hasRoomBeside }: GoalsP
     const color = panel.draw === 'bars' || goal.beside ? colors.text : drawn(goal.color);
     const y = panel.top + panel.y(goal.value);
     if (goal.to !== undefined) return <LineOver key={goal.name} {...{ goal, panel, left, right, color }} />;
-    const Words = goal.beside ? WordsBeside : WordsAbove;
+    const value = valueText(unit, goal.value, units);
     return (
       <Fragment key={goal.name}>
         <Line x1={left} x2={right} y1={y} y2={y} stroke={color} strokeWidth={1.5} strokeDasharray="4 5" />
-        {(!goal.beside || hasRoomBeside) && (
-          <Words goal={goal} value={valueText(unit, goal.value, units)} {...{ right, y, color }} />
+        {!goal.beside ? (
+          <Letters x={right} y={underWords(panel, y)} color={color} words={`${translations.goal} ${value}`} />
+        ) : (
+          hasRoomBeside && <WordsBeside {...{ goal, value, right, y }} />
         )}
       </Fragment>
     );
   });
 }
+
+/** Words stand above their own line. Bars would hide them there: over these, they stand above the whole chart. */
+const underWords = ({ draw, top }: Panel, line: number): number => (draw === 'bars' ? top : line);
 
 interface LineOverProps {
   goal: ChartGoal;
@@ -47,7 +52,8 @@ interface LineOverProps {
 }
 
 /** Rises or falls from the first day to the last. What would lie outside of the chart is left out. */
-function LineOver({ goal, panel: { y, top, height }, left, right, color }: LineOverProps) {
+function LineOver({ goal, panel, left, right, color }: LineOverProps) {
+  const { y, top, height } = panel;
   const [first, last] = [y(goal.value), y(goal.to!)];
   const endAt = (end: number, other: number, x: number, otherX: number) => {
     const inside = Math.min(height, Math.max(0, end));
@@ -58,32 +64,16 @@ function LineOver({ goal, panel: { y, top, height }, left, right, color }: LineO
   return (
     <>
       <Line {...ends} stroke={color} strokeWidth={2} strokeDasharray="5 4" />
-      <Letters x={right} y={to.y} color={color} words={goal.name} />
+      <Letters x={right} y={underWords(panel, to.y)} color={color} words={goal.name} />
     </>
   );
 }
 
-interface WordsProps {
-  goal: ChartGoal;
-  value: string;
-  right: number;
-  y: number;
-  color: string;
-}
-
-/** At the top of a chart, there is no room above the line. */
-const leastAbove = 16;
-
-const WordsAbove = ({ value, right, y, color }: WordsProps) => (
-  <Letters x={right} y={y} color={color} words={`${translations.goal} ${value}`} />
-);
-
-/** They stand above a line, and can be read on any other. */
+/** They stand above the line at `y`, and can be read on any other. */
 function Letters({ x, y, color, words }: { x: number; y: number; color: string; words: string }) {
   const { colors, type } = useTheme();
   const { fontFamily } = type.caption;
-  const place = { x, y: y < leastAbove ? y + 14 : y - 5 };
-  const letters = { ...place, textAnchor: 'end', fontSize: 11, fontFamily } as const;
+  const letters = { x, y: y - 5, textAnchor: 'end', fontSize: 11, fontFamily } as const;
   return (
     <>
       <Text {...letters} stroke={colors.card} strokeWidth={4}>
@@ -110,6 +100,13 @@ export const widthBeside = (
       beside ? gap + Math.max(labelWidth(beside), labelWidth(valueText(unit, value, units))) : 0,
     ),
   );
+
+interface WordsProps {
+  goal: ChartGoal;
+  value: string;
+  right: number;
+  y: number;
+}
 
 function WordsBeside({ goal, value, right, y }: WordsProps) {
   const { colors, type } = useTheme();

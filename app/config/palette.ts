@@ -68,6 +68,7 @@ export const shades = {
     /** APP_COLOR, dark enough for white words on it */
     accent: '#3677c3',
     surround: '#e9eef5',
+    thumb: '#ffffff',
     strong: '#1c2636',
     text: '#46556b',
     label: '#647084',
@@ -93,6 +94,7 @@ export const shades = {
   dark: {
     accent: '#306fef',
     surround: '#060a15',
+    thumb: '#3a5795',
     strong: '#ffffff',
     text: '#dfe6f5',
     label: '#9aa5bd',

@@ -34,9 +34,7 @@ export function SideTabs({ labels, values, chosen, onChoose, isWrong }: SideTabs
             style={[styles.tab, side === chosen && styles.chosen, isWrong && side === 'end' && styles.wrong]}
           >
             <AppText type="note">{labels[side]}</AppText>
-            <AppText type="row" color={side === chosen ? 'link' : 'strong'}>
-              {values[side]}
-            </AppText>
+            <AppText type="row">{values[side]}</AppText>
           </Press>
         ))}
       </View>
@@ -63,7 +61,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
     borderColor: colors.tint,
     backgroundColor: colors.tint,
   },
-  chosen: { borderColor: colors.accent, backgroundColor: colors.card },
+  chosen: { borderColor: colors.accent },
   wrong: { borderColor: colors.danger },
   mistake: { marginTop: -4 },
 }));

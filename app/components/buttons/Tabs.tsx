@@ -121,14 +121,14 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   track: { flexDirection: 'row', backgroundColor: colors.tint, borderRadius: radius.field, padding: inset },
   stacked: { flexDirection: 'column' },
   below: { flexGrow: 0, flexBasis: 'auto', marginVertical: 0 },
-  chosen: { backgroundColor: colors.card, boxShadow: colors.shadow },
+  chosen: { backgroundColor: colors.thumb, boxShadow: colors.shadow },
   thumb: {
     position: 'absolute',
     left: inset,
     top: inset,
     bottom: inset,
     borderRadius: radius.field - 3,
-    backgroundColor: colors.card,
+    backgroundColor: colors.thumb,
     boxShadow: colors.shadow,
   },
   tab: {

@@ -7,9 +7,11 @@ import { severityWords } from '@/components/buttons/scaleWords';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
+import { dayOf } from '@/domain/basics/dates';
 import { severityTone } from '@/domain/basics/severity';
 import { notFelt } from '@/domain/logKinds/symptom';
 import translations, { fill } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
 import type { SymptomStep } from './SymptomStep';
 
 interface SeverityProps {
@@ -20,26 +22,31 @@ interface SeverityProps {
 /** How bad a symptom is, with the severity of the last time to take over. */
 export const Severity = observer(({ step, line }: SeverityProps) => {
   const styles = useStyles();
-  const { scale } = step.entries[line.place];
+  const { scale, symptom_start } = step.entries[line.place];
   const isFelt = scale !== notFelt;
   // Felt, and nobody has said how strong.
   const strength = isFelt ? scale || null : 0;
   const tone = strength ? severityTone(strength) : undefined;
   const last = step.checkIn.isEdit ? undefined : step.lastOf(line)?.scale;
   const rate = (next: number) => step.rate(line, next);
+  const isOver = dayOf(symptom_start) < GlobalStore.today;
   const label = `${translations.severity}: ${displayName(line.name)}`;
   return (
     <View>
       <View style={styles.head}>
-        <View aria-live="polite" style={styles.figure}>
-          <AppText
-            type="figure"
-            color={tone}
-            aria-label={strength === null ? translations.not_rated : undefined}
-          >
-            {strength ?? '–'}
-          </AppText>
-          <AppText type="note">/ 10</AppText>
+        <View aria-live="polite" style={[styles.figure, strength === null && styles.question]}>
+          {strength === null ? (
+            <AppText type="note" style={styles.words}>
+              {translations[isOver ? 'today_asked_symptom' : 'today_ask_symptom']}
+            </AppText>
+          ) : (
+            <>
+              <AppText type="figure" color={tone}>
+                {strength}
+              </AppText>
+              <AppText type="note">/ 10</AppText>
+            </>
+          )}
         </View>
         {last !== undefined && Number(last) !== scale && (
           <Chip
@@ -63,7 +70,16 @@ export const Severity = observer(({ step, line }: SeverityProps) => {
   );
 });
 
-const useStyles = themedStyles(({ space }) => ({
+const useStyles = themedStyles(({ space, type }) => ({
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.s },
-  figure: { flexGrow: 1, flexDirection: 'row', alignItems: 'baseline', gap: space.xs },
+  figure: {
+    minHeight: type.figure.lineHeight,
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    gap: space.xs,
+  },
+  // In two lines, if need be: nothing moves when it is answered.
+  question: { flexBasis: 100, alignItems: 'center' },
+  words: { flex: 1 },
 }));

@@ -10,6 +10,7 @@ import { journal } from '@/services/data';
 import { planItems } from '@/services/planItems';
 import { quickLog } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
+import { Severity } from './Severity';
 import { SymptomStep } from './SymptomStep';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
@@ -76,6 +77,17 @@ test('symptoms are ticked, rated and not felt, and stand in the order of the pla
     ['Fatigue', 0],
     ['Nausea', 0],
   ]);
+});
+
+test('ticked without a strength, it is asked for, of an earlier day as it was then', () => {
+  const step = new SymptomStep();
+  step.tick(line(step, 'Headache'));
+  render(createElement(Severity, { step, line: line(step, 'Headache') }));
+  screen.getByText('How strong is it now?');
+  act(() => step.change(0, { symptom_start: '2024-05-21 08:00:00' }));
+  screen.getByText('How strong was it?');
+  act(() => step.rate(line(step, 'Headache'), 6));
+  screen.getByText('/ 10');
 });
 
 test('one that came twice is two entries', () => {

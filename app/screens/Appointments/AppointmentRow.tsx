@@ -10,9 +10,9 @@ import { dateText, fullDateText, shortMonthName } from '@/i18n/dates';
 import { dayAndTime } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { openDirections } from '@/platform/directions';
+import type { ListedAppointment } from './upcomingAndPast';
 
-interface AppointmentRowProps {
-  appointment: Appointment;
+interface AppointmentRowProps extends ListedAppointment {
   /** "for Karl · with Tom" */
   people: string;
   /** Without it, the appointment can only be read. */
@@ -23,17 +23,18 @@ interface AppointmentRowProps {
 const halfYear = 183 * 24 * 60 * 60_000;
 
 /** The day stands beside it, without its year: months later or earlier that has to be told. */
-function whenOf(time: Date): string {
+function whenOf(time: Date, isToday: boolean): string {
   const isNear = Math.abs(time.getTime() - Date.now()) < halfYear;
-  return dayAndTime(!isNear && dateText(time), clockText(time));
+  return dayAndTime(isToday ? translations.today : !isNear && dateText(time), clockText(time));
 }
 
 /** An appointment with all that one has to know on the way there. */
-export function AppointmentRow({ appointment, people, onOpen }: AppointmentRowProps) {
+export function AppointmentRow(props: AppointmentRowProps) {
+  const { appointment, isToday, isAhead, people, onOpen } = props;
   const { title = '', appt_time, notes } = appointment;
   const location = appointment.location?.trim();
   const time = timeOf(appt_time!);
-  const state = [whenOf(time), people].filter(Boolean).join(' · ');
+  const state = [whenOf(time, isToday), people].filter(Boolean).join(' · ');
   const detail = [location, notes].filter(Boolean).join('\n');
   return (
     <Row
@@ -42,7 +43,7 @@ export function AppointmentRow({ appointment, people, onOpen }: AppointmentRowPr
       state={state}
       detail={detail}
       label={[title, fullDateText(time), state, location, notes].filter(Boolean).join(', ')}
-      tile={<DayTile time={time} />}
+      tile={<DayTile time={time} isNext={isToday && isAhead} />}
       onPress={onOpen && (() => onOpen(appointment))}
       control={
         location && (
@@ -58,20 +59,28 @@ export function AppointmentRow({ appointment, people, onOpen }: AppointmentRowPr
   );
 }
 
+interface DayTileProps {
+  time: Date;
+  /** It is still to come today: nobody is to miss it. */
+  isNext: boolean;
+}
+
 /** "JUN 3" */
-function DayTile({ time }: { time: Date }) {
+function DayTile({ time, isNext }: DayTileProps) {
   const styles = useStyles();
   return (
-    <View aria-hidden style={styles.tile}>
-      <AppText type="caption" color="link">
+    <View aria-hidden style={[styles.tile, isNext && styles.next]}>
+      <AppText type="caption" color={isNext ? 'onAccent' : 'link'}>
         {shortMonthName(time)}
       </AppText>
-      <AppText type="row">{time.getDate()}</AppText>
+      <AppText type="row" color={isNext ? 'onAccent' : undefined}>
+        {time.getDate()}
+      </AppText>
     </View>
   );
 }
 
-const useStyles = themedStyles(({ radius, size, tint }) => ({
+const useStyles = themedStyles(({ colors, radius, size, tint }) => ({
   tile: {
     width: size.tile,
     minHeight: size.tile,
@@ -80,4 +89,5 @@ const useStyles = themedStyles(({ radius, size, tint }) => ({
     borderRadius: radius.tile,
     backgroundColor: tint(),
   },
+  next: { backgroundColor: colors.accent },
 }));

@@ -33,11 +33,14 @@ function Appointments({ navigation, route }: ScreenProps<'Appointments'>) {
         { title: translations.UPCOMING, data: upcoming },
         { title: translations.PAST, data: past },
       ]}
-      keyOf={({ id }) => id}
-      renderRow={(appointment) => (
+      keyOf={({ appointment }) => appointment.id}
+      renderRow={(listed) => (
         <AppointmentRow
-          appointment={appointment}
-          people={peopleText(patientName(appointment, owner, team), helperName(appointment, team))}
+          {...listed}
+          people={peopleText(
+            patientName(listed.appointment, owner, team),
+            helperName(listed.appointment, team),
+          )}
           onOpen={others ? undefined : ({ id }) => navigation.navigate('AddAppointment', { id })}
         />
       )}

@@ -27,6 +27,15 @@ export function togetherWords(about: Side, other: Side, strength: number): strin
   return fill(translations[`together_${change}`], { name: about.name, days });
 }
 
+/**
+ * Whoever logs a headache only when it is there may wait for months until there are enough days, and doesn't know that one
+ * without it counts as soon as they say so.
+ */
+export const orWithout = (missing: string, charts: readonly Pick<ChartKind, 'tracker'>[]): string =>
+  charts.some(({ tracker }) => tracker === 'symptom')
+    ? `${missing}\n${translations.together_days_without}`
+    : missing;
+
 /** "64 %": how closely, whichever way. */
 export const strengthText = (strength: number): string => percentText(Math.abs(strength) * 100);
 

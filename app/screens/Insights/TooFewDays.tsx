@@ -3,11 +3,13 @@ import { Icon } from '@/components/look/Icon';
 import { AppText, HeaderText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { fewestDays } from '@/domain/insights/together';
+import { orWithout } from '@/domain/insights/togetherWords';
+import { trendTypes, type TrendType } from '@/domain/insights/trendTypes';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 
 /** How many days there are of those that it takes to say what goes together. */
-export function TooFewDays({ known }: { known: number }) {
+export function TooFewDays({ known, of }: { known: number; of: TrendType }) {
   const styles = useStyles();
   return (
     <View style={styles.whole}>
@@ -22,7 +24,7 @@ export function TooFewDays({ known }: { known: number }) {
         {fill(translations.together_days_known, { count: known, total: fewestDays })}
       </HeaderText>
       <AppText type="body" color="label" style={styles.words}>
-        {plural('together_days_missing', fewestDays - known)}
+        {orWithout(plural('together_days_missing', fewestDays - known), [trendTypes[of]])}
       </AppText>
     </View>
   );

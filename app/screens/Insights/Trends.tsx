@@ -73,7 +73,7 @@ const Trends = observer(({ navigation, route }: ScreenProps<'Trends'>) => {
       isEmpty={trends.length === 0}
       empty={
         known < fewestDays ? (
-          <TooFewDays known={known} />
+          <TooFewDays known={known} of={type} />
         ) : (
           <EmptyState
             emoji="🔭"

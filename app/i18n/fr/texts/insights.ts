@@ -201,6 +201,7 @@ export default {
   together_days_known: '{count} sur {total} jours',
   together_days_missing:
     'Notez-le {count} jour de plus, et vous verrez si quelque chose va avec. | Notez-le {count} jours de plus, et vous verrez si quelque chose va avec.',
+  together_days_without: 'Les jours sans symptôme comptent aussi : touchez la croix.',
   together_pairs: 'Ce qui va ensemble',
   together_touch: 'Touchez une paire ci-dessus pour la voir seule.',
   together_few_days:

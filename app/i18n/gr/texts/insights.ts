@@ -200,6 +200,7 @@ export default {
   together_days_known: '{count} von {total} Tagen',
   together_days_missing:
     'Trag es an einem weiteren Tag ein, dann siehst du, ob etwas damit zusammenhängt. | Trag es an {count} weiteren Tagen ein, dann siehst du, ob etwas damit zusammenhängt.',
+  together_days_without: 'Auch Tage ohne das Symptom zählen: Tippe dann auf das Kreuz.',
   together_pairs: 'Was zusammenhängt',
   together_touch: 'Tippe oben auf ein Paar, um es allein zu sehen.',
   together_few_days:

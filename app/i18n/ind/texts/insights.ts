@@ -199,6 +199,7 @@ export default {
   together_figure: 'Pada 100%, keduanya selalu berubah searah. Angka ini melihat {days} hari ke belakang.',
   together_days_known: '{count} dari {total} hari',
   together_days_missing: 'Catat {count} hari lagi, dan kamu akan melihat apakah ada yang berkaitan.',
+  together_days_without: 'Hari tanpa gejala juga dihitung: ketuk tanda silang.',
   together_pairs: 'Yang saling berkaitan',
   together_touch: 'Sentuh satu pasangan di atas untuk melihatnya sendiri.',
   together_few_days:

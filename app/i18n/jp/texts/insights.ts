@@ -192,6 +192,7 @@ export default {
   together_figure: '100%なら、両方がいつも一緒に変わることを表します。過去{days}日間をもとにしています。',
   together_days_known: '{total}日中{count}日',
   together_days_missing: 'あと{count}日記録すると、関連するものがあるかどうかがわかります。',
+  together_days_without: '症状がなかった日も対象です。その日は×をタップしてください。',
   together_pairs: '一緒に変わるもの',
   together_touch: '上の組み合わせをタップすると、それだけを表示できます。',
   together_few_days:

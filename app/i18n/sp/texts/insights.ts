@@ -199,6 +199,7 @@ export default {
   together_days_known: '{count} de {total} días',
   together_days_missing:
     'Anótalo un día más y verás si algo cambia con esto. | Anótalo {count} días más y verás si algo cambia con esto.',
+  together_days_without: 'Los días sin el síntoma también cuentan: toca la cruz.',
   together_pairs: 'Lo que va unido',
   together_touch: 'Toca un par de arriba para verlo solo.',
   together_few_days:

@@ -8,7 +8,7 @@ import { themedStyles } from '@/components/look/theme';
 import { rangeLength, rangeOf } from '@/domain/basics/dateRange';
 import type { ComparedPair } from '@/domain/insights/compared';
 import { daysBack, fewestDays } from '@/domain/insights/together';
-import { stepOnDays, strengthText, togetherWords } from '@/domain/insights/togetherWords';
+import { orWithout, stepOnDays, strengthText, togetherWords } from '@/domain/insights/togetherWords';
 import translations, { fill } from '@/i18n/translations';
 import type { ReportScope } from '@/store/ReportScope';
 import { Answer } from '@/screens/Insights/Answer';
@@ -61,7 +61,7 @@ const Alone = observer(({ charts, pair }: { charts: ComparedCharts; pair: Compar
 const Idea = observer(({ charts: { kinds, compared, report } }: { charts: ComparedCharts }) => (
   <>
     {report.isOwn && <AppText type="body">{ideaFor(kinds[0])}</AppText>}
-    {compared && <AppText type="note">{stateOf(compared)}</AppText>}
+    {compared && <AppText type="note">{stateOf(compared, kinds)}</AppText>}
     {compared && compared.known < fewestDays && <MoreDays report={report} />}
   </>
 ));
@@ -77,9 +77,13 @@ const MoreDays = observer(({ report }: { report: ReportScope }) =>
   ) : null,
 );
 
-function stateOf({ pairs, known }: NonNullable<ComparedCharts['compared']>): string {
+function stateOf(
+  { pairs, known }: NonNullable<ComparedCharts['compared']>,
+  kinds: ComparedCharts['kinds'],
+): string {
   if (pairs.length > 0) return translations.together_touch;
-  if (known < fewestDays) return fill(translations.together_few_days, { count: known, total: fewestDays });
+  if (known < fewestDays)
+    return orWithout(fill(translations.together_few_days, { count: known, total: fewestDays }), kinds);
   return translations.together_none_here;
 }
 

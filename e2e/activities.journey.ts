@@ -26,7 +26,7 @@ test('offline, an activity is added, logged, changed and deleted; another phone 
   // One that the plan lacks, with two sets: the second begins with the numbers of the first.
   await press(/^Activity/);
   await phone.getByRole('combobox').fill('Rope skipping');
-  await phone.getByRole('option', { name: 'Add Rope skipping' }).tap();
+  await phone.getByRole('option', { name: 'Add “Rope skipping”' }).tap();
   await press('Add set');
   await press('Add set');
   await phone.getByText('Fill in this set first, then add the next one.').waitFor();

@@ -41,13 +41,13 @@ test('offline, medications are added, logged, changed and deleted; another phone
   await goOffline(phone);
 
   await press(phone, /^Symptoms/);
-  await add(phone, 'Add a symptom', 'Tingling nose', 'Add Tingling nose');
+  await add(phone, 'Add a symptom', 'Tingling nose', 'Add “Tingling nose”');
   await press(phone, /^Back$/);
 
   await press(phone, /^Medication/);
   await press(phone, 'More');
   await press(phone, 'Add medication');
-  await add(phone, search, 'Grandma’s drops', 'Add Grandma’s drops');
+  await add(phone, search, 'Grandma’s drops', 'Add “Grandma’s drops”');
   // Found by another of its names, without a connection.
   await add(phone, search, 'acetaminophen', 'Paracetamol, Acetaminophen');
   await phone.getByRole('textbox', { name: 'Dose', exact: true }).first().fill('2,5');
@@ -190,7 +190,7 @@ test('an amount waits for its unit while the next medication is added', async ()
   const phone = await openPhone(service);
   await signIn(phone);
   await press(phone, /^Medication/);
-  await add(phone, 'Add medication', 'Grandma’s drops', 'Add Grandma’s drops');
+  await add(phone, 'Add medication', 'Grandma’s drops', 'Add “Grandma’s drops”');
   await phone.getByRole('textbox', { name: 'Dose: Grandma’s drops' }).fill('12');
   await add(phone, 'Add medication', 'zinc', 'Zinc');
   const question = phone.getByRole('dialog', { name: 'Which unit?' });

@@ -33,7 +33,7 @@ test('offline, symptoms are added, rated, reminded of and deleted; another phone
 
   // One that the plan lacks.
   await phone.getByRole('combobox').fill('Tingling nose');
-  await phone.getByRole('option', { name: 'Add Tingling nose' }).tap();
+  await phone.getByRole('option', { name: 'Add “Tingling nose”' }).tap();
   await phone.getByRole('button', { name: 'Moderate, 5/10' }).tap();
   await press(phone, 'Edit Tingling nose');
   await phone.getByRole('button', { name: 'Add a time' }).waitFor();

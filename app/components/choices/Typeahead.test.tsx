@@ -56,7 +56,7 @@ test('an answer that a newer search has overtaken is dropped, and a failure ends
   await type('apple');
   await act(async () => answers.get('apple')!.give([{ id: 2, name: 'Apple juice' }]));
   await act(async () => answers.get('app')!.give([{ id: 3, name: 'Apple from before' }]));
-  expect(rows()).toEqual(['Apple', 'Apple juice', 'Add apple']);
+  expect(rows()).toEqual(['Apple', 'Apple juice', 'Add “apple”']);
 
   await type('apple p');
   expect(screen.queryByRole('progressbar', { name: 'Loading' })).not.toBeNull();
@@ -74,19 +74,19 @@ test('the keyboard chooses a row, and a text that is not in the list can be adde
   expect((field() as HTMLInputElement).value).toBe('');
 
   await type('Plum');
-  fireEvent.click(screen.getByRole('option', { name: 'Add Plum' }));
+  fireEvent.click(screen.getByRole('option', { name: 'Add “Plum”' }));
   expect(choose).toHaveBeenLastCalledWith({ id: expect.any(Number), name: 'Plum', isTyped: true });
 
   // What is not whole yet is no name, and the list waits for a choice.
   await type('app');
   fireEvent.keyDown(field(), { key: 'Enter' });
   fireEvent.blur(field());
-  expect(rows()).toEqual(['Apple', 'Add app']);
+  expect(rows()).toEqual(['Apple', 'Add “app”']);
   expect(choose).toHaveBeenCalledTimes(2);
 
   // Whoever types a listed name to its end means that one.
   await type(' apple');
-  fireEvent.click(screen.getByRole('option', { name: 'Add apple' }));
+  fireEvent.click(screen.getByRole('option', { name: 'Add “apple”' }));
   expect(choose).toHaveBeenLastCalledWith({ id: 1, name: 'Apple' });
 });
 
@@ -98,7 +98,7 @@ test('an answer that comes while somebody chooses puts no other row under their 
   await type('banana');
   fireEvent.keyDown(field(), { key: 'ArrowDown' });
   await act(async () => answers.get('banana')!.give([{ id: 2, name: 'Banana' }]));
-  expect(rows()).toEqual(['Banana', 'Banana bread', 'Add banana']);
+  expect(rows()).toEqual(['Banana', 'Banana bread', 'Add “banana”']);
   fireEvent.keyDown(field(), { key: 'Enter' });
   expect(choose).toHaveBeenLastCalledWith(bread);
 });
@@ -130,7 +130,7 @@ test('until a Japanese word stands, the list stays and no key chooses', async ()
   ];
   render(<Typeahead items={items} onItemSelect={choose} onSubmitEditing={submit} />);
   await type('痛');
-  expect(rows()).toEqual(['頭痛', '腹痛', 'Add 痛']);
+  expect(rows()).toEqual(['頭痛', '腹痛', 'Add “痛”']);
 
   fireEvent.compositionStart(field());
   fireEvent.compositionUpdate(field(), { data: 'ず' });
@@ -140,12 +140,12 @@ test('until a Japanese word stands, the list stays and no key chooses', async ()
     fireEvent.keyUp(field(), { key });
   }
   expect((field() as HTMLInputElement).value).toBe('ず');
-  expect(rows()).toEqual(['頭痛', '腹痛', 'Add 痛']);
+  expect(rows()).toEqual(['頭痛', '腹痛', 'Add “痛”']);
   expect(field().getAttribute('aria-activedescendant')).toBeNull();
 
   await type('頭痛');
   fireEvent.compositionEnd(field());
-  expect(rows()).toEqual(['頭痛', 'Add 頭痛']);
+  expect(rows()).toEqual(['頭痛', 'Add “頭痛”']);
   fireEvent.keyDown(field(), { key: 'Enter' });
   expect([choose, submit].map(({ mock }) => mock.calls)).toEqual([[], [['頭痛']]]);
 });
@@ -170,7 +170,7 @@ test('a press beside the list reaches its control before the list goes', async (
   await type('app');
   fireEvent.mouseDown(document.body);
   act(() => field().blur());
-  expect(rows()).toEqual(['Apple', 'Add app']);
+  expect(rows()).toEqual(['Apple', 'Add “app”']);
   fireEvent.mouseUp(document.body);
   expect(rows()).toEqual([]);
 });
@@ -179,7 +179,7 @@ test('a row that is gone may still tell its size', async () => {
   const items = ['Apple', 'Apricot', 'Avocado'].map((name, id) => ({ id, name }));
   render(<Typeahead items={items} onItemSelect={jest.fn()} />);
   await type('a');
-  tellSize([{ target: screen.getByRole('option', { name: 'Add a' }).parentElement! }]);
+  tellSize([{ target: screen.getByRole('option', { name: 'Add “a”' }).parentElement! }]);
   await type('avo');
-  expect(rows()).toEqual(['Avocado', 'Add avo']);
+  expect(rows()).toEqual(['Avocado', 'Add “avo”']);
 });

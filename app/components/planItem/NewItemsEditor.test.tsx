@@ -87,11 +87,11 @@ test('several items with fields of their own are saved at once, also the name th
   type('Goal for Iron', '12,5');
   // What is added is not offered again, and nobody adds it once more by another of its names.
   name('sideremia');
-  fireEvent.click(screen.getByRole('option', { name: 'Add sideremia' }));
+  fireEvent.click(screen.getByRole('option', { name: 'Add “sideremia”' }));
   expect(screen.getByRole('alert').textContent).toBe('You already have Iron in your plan.');
   name('i');
   const options = screen.getAllByRole('option').map((option) => option.getAttribute('aria-label'));
-  expect(options).toEqual(['Weight of the bag', 'Ferritin of last week', 'Add i']);
+  expect(options).toEqual(['Weight of the bag', 'Ferritin of last week', 'Add “i”']);
   name('');
   fireEvent.click(screen.getByRole('button', { name: /Sleepiness/ }));
   name('Left knee');
@@ -111,7 +111,7 @@ test('several items with fields of their own are saved at once, also the name th
 test('whoever sees a listed measurement and adds another of its names means their own words', async () => {
   name('sideremia');
   expect(screen.getByRole('option', { name: 'Iron, Sideremia' })).toBeTruthy();
-  fireEvent.click(screen.getByRole('option', { name: 'Add sideremia' }));
+  fireEvent.click(screen.getByRole('option', { name: 'Add “sideremia”' }));
   await save();
   await waitFor(() => expect(mockBack).toHaveBeenCalled());
   expect(planned().map(recordName)).toEqual(['sideremia', 'Ferritin']);
@@ -129,7 +129,7 @@ test('what has to be mended keeps all from being saved, and nothing typed gets l
   // It may be that of the list.
   name('weight');
   await save();
-  expect(screen.getByRole('alert').textContent).toBe('Choose a name from the list, or “Add weight”.');
+  expect(screen.getByRole('alert').textContent).toBe('Choose a name from the list, or add “weight”.');
 
   name('Iron');
   fireEvent.keyDown(screen.getByRole('combobox'), { key: 'Enter' });

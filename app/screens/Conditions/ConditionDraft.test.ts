@@ -55,14 +55,14 @@ test.each<[string, (draft: ConditionDraft) => void, Partial<Condition>]>([
 
 test.each<[string, string, boolean, object[], object[], object]>([
   ['no name', ' ', false, plans, [], { name: 'Choose a condition, or type its name.' }],
-  ['a beginning', 'migra', false, plans, [], { name: 'Choose a name from the list, or “Add migra”.' }],
+  ['a beginning', 'migra', false, plans, [], { name: 'Choose a name from the list, or add “migra”.' }],
   [
     'what one says of it',
     'Pregnant',
     false,
     plans,
     [],
-    { name: 'Choose a name from the list, or “Add Pregnant”.' },
+    { name: 'Choose a name from the list, or add “Pregnant”.' },
   ],
   [
     'one that is there',

@@ -100,7 +100,7 @@ const Nutrients = observer(({ draft }: PartProps) => {
   return (
     <Row
       icon="pulse"
-      name={translations.nutrition_summary}
+      name={translations.nutrients_more}
       state={count > 0 ? plural('nutrient_count', count) : translations.nutrients_none}
       onPress={open}
     />

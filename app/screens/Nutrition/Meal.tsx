@@ -99,7 +99,7 @@ export const Meal = observer(function Meal({ step, line }: MealProps) {
           />
         )}
         {showsAll ? (
-          <TextButton text={translations.nutrition_summary} onPress={openNutrients} />
+          <TextButton text={translations.nutrients_more} onPress={openNutrients} />
         ) : (
           <TextButton text={translations.food_more_values} onPress={() => setShowsAll(true)} />
         )}

@@ -58,6 +58,7 @@ export default {
   trackFLuid: '记录你喝了什么',
   // Nutrients
   nutrition_summary: '营养素',
+  nutrients_more: '更多营养素',
   nutrients_hint: '添加自己的营养素，用 AI 从照片导入，或手动输入。',
   nutrient_name: '名称',
   nutrient_unit: '单位',

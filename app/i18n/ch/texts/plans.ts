@@ -150,7 +150,7 @@ export default {
   lesson_footer: '全部就这些。一天一课就够了。',
   days_completed: '已完成 {page}/{total} 天',
   // The page of an item: a symptom, a medication, an activity …
-  item_name_open: '请从列表中选择名称，或选“添加{name}”。',
+  item_name_open: '请从列表中选择名称，或添加“{name}”。',
   item_needs_name: '它叫什么？请选择或输入名称。',
   item_joined: '“{name}”已加入你的计划',
   item_added: '已加入计划',

@@ -17,7 +17,7 @@ export default {
   show_password: 'Vis adgangskode',
   hide_password: 'Skjul adgangskode',
   add: 'Tilføj',
-  add_named: 'Tilføj {name}',
+  add_named: 'Tilføj ”{name}”',
   edit_1: 'Rediger',
   continue: 'Fortsæt',
   skip: 'Spring over',

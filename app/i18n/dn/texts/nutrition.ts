@@ -58,6 +58,7 @@ export default {
   trackFLuid: 'Registrer, hvad du drikker',
   // Nutrients
   nutrition_summary: 'Næringsstoffer',
+  nutrients_more: 'Flere næringsstoffer',
   nutrients_hint: 'Tilføj dine egne næringsstoffer, hent dem fra et foto med AI, eller skriv dem selv.',
   nutrient_name: 'Navn',
   nutrient_unit: 'Enhed',

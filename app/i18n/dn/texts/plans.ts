@@ -154,7 +154,7 @@ export default {
   lesson_footer: 'Det var dem alle. Én om dagen er rigeligt.',
   days_completed: '{page} af {total} dage gennemført',
   // The page of an item: a symptom, a medication, an activity …
-  item_name_open: 'Vælg et navn på listen, eller ”Tilføj {name}”.',
+  item_name_open: 'Vælg et navn på listen, eller tilføj ”{name}”.',
   item_needs_name: 'Hvad hedder det? Vælg et navn, eller skriv et.',
   item_joined: '{name} er nu i din plan',
   item_added: 'Føjet til din plan',

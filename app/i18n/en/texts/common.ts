@@ -26,7 +26,7 @@ export default {
   hide_password: 'Hide password',
   // A button
   add: 'Add',
-  add_named: 'Add {name}',
+  add_named: 'Add “{name}”',
   // A button
   edit_1: 'Edit',
   // A button: to the next step

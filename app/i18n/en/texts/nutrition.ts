@@ -67,6 +67,8 @@ export default {
   trackFLuid: 'Log what you drink',
   // Nutrients
   nutrition_summary: 'Nutrients',
+  // Below the values of a food: leads on to its vitamins and the like
+  nutrients_more: 'More nutrients',
   nutrients_hint: 'Add new custom nutrients, import nutrients with a photo using AI or manually enter data.',
   nutrient_name: 'Name',
   // In an empty field: mg and the like

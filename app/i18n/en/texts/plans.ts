@@ -176,7 +176,7 @@ export default {
   // Of a course with one lesson a day
   days_completed: '{page} of {total} days done',
   // The page of an item: a symptom, a medication, an activity …
-  item_name_open: 'Choose a name from the list, or “Add {name}”.',
+  item_name_open: 'Choose a name from the list, or add “{name}”.',
   item_needs_name: 'What is it called? Choose a name, or type one.',
   item_joined: '{name} is in your plan now',
   item_added: 'Added to your plan',

@@ -17,7 +17,7 @@ export default {
   show_password: 'Afficher le mot de passe',
   hide_password: 'Masquer le mot de passe',
   add: 'Ajouter',
-  add_named: 'Ajouter : {name}',
+  add_named: 'Ajouter « {name} »',
   edit_1: 'Modifier',
   continue: 'Continuer',
   skip: 'Passer',

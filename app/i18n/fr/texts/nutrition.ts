@@ -58,6 +58,7 @@ export default {
   trackFLuid: 'Notez ce que vous buvez',
   // Nutrients
   nutrition_summary: 'Nutriments',
+  nutrients_more: 'Autres nutriments',
   nutrients_hint:
     'Ajoutez vos propres nutriments, reprenez-les d’une photo avec l’IA ou entrez-les à la main.',
   nutrient_name: 'Nom',

@@ -156,7 +156,7 @@ export default {
   lesson_footer: 'C’est tout. Une par jour suffit largement.',
   days_completed: '{page} sur {total} jours terminés',
   // The page of an item: a symptom, a medication, an activity …
-  item_name_open: 'Choisissez un nom dans la liste, ou « Ajouter : {name} ».',
+  item_name_open: 'Choisissez un nom dans la liste, ou ajoutez « {name} ».',
   item_needs_name: 'Comment cela s’appelle-t-il ? Choisissez un nom, ou tapez-en un.',
   item_joined: '« {name} » est maintenant dans votre plan',
   item_added: 'Ajouté à votre plan',

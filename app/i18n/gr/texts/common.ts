@@ -17,7 +17,7 @@ export default {
   show_password: 'Passwort anzeigen',
   hide_password: 'Passwort verbergen',
   add: 'Hinzufügen',
-  add_named: '{name} hinzufügen',
+  add_named: '„{name}“ hinzufügen',
   edit_1: 'Bearbeiten',
   continue: 'Weiter',
   skip: 'Überspringen',

@@ -58,6 +58,7 @@ export default {
   trackFLuid: 'Trag ein, was du trinkst',
   // Nutrients
   nutrition_summary: 'Nährstoffe',
+  nutrients_more: 'Weitere Nährstoffe',
   nutrients_hint: 'Ergänze eigene Nährstoffe, übernimm sie mit KI aus einem Foto oder gib sie von Hand ein.',
   nutrient_name: 'Name',
   nutrient_unit: 'Einheit',

@@ -158,7 +158,7 @@ export default {
   lesson_footer: 'Das sind alle. Eine am Tag genügt.',
   days_completed: '{page} von {total} Tagen geschafft',
   // The page of an item: a symptom, a medication, an activity …
-  item_name_open: 'Wähle einen Namen aus der Liste oder „{name} hinzufügen“.',
+  item_name_open: 'Wähle einen Namen aus der Liste oder füge „{name}“ hinzu.',
   item_needs_name: 'Wie heißt es? Wähle einen Namen oder gib einen ein.',
   item_joined: '{name} ist jetzt in deinem Plan',
   item_added: 'Zum Plan hinzugefügt',

@@ -17,7 +17,7 @@ export default {
   show_password: 'पासवर्ड दिखाएँ',
   hide_password: 'पासवर्ड छिपाएँ',
   add: 'जोड़ें',
-  add_named: '{name} जोड़ें',
+  add_named: '“{name}” जोड़ें',
   edit_1: 'बदलें',
   continue: 'आगे बढ़ें',
   skip: 'छोड़ें',

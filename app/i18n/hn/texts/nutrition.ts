@@ -58,6 +58,7 @@ export default {
   trackFLuid: 'दर्ज करें कि आपने क्या पिया',
   // Nutrients
   nutrition_summary: 'पोषक तत्व',
+  nutrients_more: 'और पोषक तत्व',
   nutrients_hint: 'अपने पोषक तत्व जोड़ें, AI से फ़ोटो पढ़वाएँ, या खुद भरें।',
   nutrient_name: 'नाम',
   nutrient_unit: 'इकाई',

@@ -152,7 +152,7 @@ export default {
   lesson_footer: 'बस इतने ही हैं। दिन में एक काफ़ी है।',
   days_completed: '{total} में से {page} दिन पूरे',
   // The page of an item: a symptom, a medication, an activity …
-  item_name_open: 'सूची से नाम चुनें, या “{name} जोड़ें”।',
+  item_name_open: 'सूची से नाम चुनें, या “{name}” जोड़ें।',
   item_needs_name: 'इसका नाम क्या है? कोई नाम चुनें, या लिखें।',
   item_joined: '{name} अब आपके प्लान में है',
   item_added: 'आपके प्लान में जुड़ गया',

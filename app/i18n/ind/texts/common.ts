@@ -17,7 +17,7 @@ export default {
   show_password: 'Tampilkan kata sandi',
   hide_password: 'Sembunyikan kata sandi',
   add: 'Tambah',
-  add_named: 'Tambah {name}',
+  add_named: 'Tambah “{name}”',
   edit_1: 'Ubah',
   continue: 'Lanjut',
   skip: 'Lewati',

@@ -58,6 +58,7 @@ export default {
   trackFLuid: 'Catat apa yang kamu minum',
   // Nutrients
   nutrition_summary: 'Zat gizi',
+  nutrients_more: 'Zat gizi lainnya',
   nutrients_hint: 'Tambahkan zat gizi sendiri, ambil dari foto dengan AI, atau isi sendiri datanya.',
   nutrient_name: 'Nama',
   nutrient_unit: 'Satuan',

@@ -156,7 +156,7 @@ export default {
   lesson_footer: 'Itu semuanya. Satu sehari sudah cukup.',
   days_completed: '{page} dari {total} hari selesai',
   // The page of an item: a symptom, a medication, an activity …
-  item_name_open: 'Pilih nama dari daftar, atau “Tambah {name}”.',
+  item_name_open: 'Pilih nama dari daftar, atau tambah “{name}”.',
   item_needs_name: 'Apa namanya? Pilih atau ketik nama.',
   item_joined: '{name} sekarang ada di rencanamu',
   item_added: 'Ditambahkan ke rencanamu',

@@ -17,7 +17,7 @@ export default {
   show_password: 'Mostra la password',
   hide_password: 'Nascondi la password',
   add: 'Aggiungi',
-  add_named: 'Aggiungi {name}',
+  add_named: 'Aggiungi “{name}”',
   edit_1: 'Modifica',
   continue: 'Continua',
   skip: 'Salta',

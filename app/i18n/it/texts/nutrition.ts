@@ -58,6 +58,7 @@ export default {
   trackFLuid: 'Annota ciò che bevi',
   // Nutrients
   nutrition_summary: 'Nutrienti',
+  nutrients_more: 'Altri nutrienti',
   nutrients_hint: 'Aggiungi nutrienti tuoi, leggili da una foto con l’IA o inserisci i dati a mano.',
   nutrient_name: 'Nome',
   nutrient_unit: 'Unità',

@@ -58,6 +58,7 @@ export default {
   trackFLuid: '飲んだものを記録します',
   // Nutrients
   nutrition_summary: '栄養素',
+  nutrients_more: 'その他の栄養素',
   nutrients_hint: '栄養素を自分で追加できます。写真からAIで読み取ることも、手で入力することもできます。',
   nutrient_name: '名前',
   nutrient_unit: '単位',

@@ -152,7 +152,7 @@ export default {
   lesson_footer: 'これで全部です。1日1つで十分です。',
   days_completed: '{total}日中{page}日が完了',
   // The page of an item: a symptom, a medication, an activity …
-  item_name_open: '一覧から名前を選ぶか、「{name}を追加」を選んでください。',
+  item_name_open: '一覧から名前を選ぶか、「{name}」を追加してください。',
   item_needs_name: '名前を選ぶか、入力してください。',
   item_joined: '{name}をプランに追加しました',
   item_added: 'プランに追加しました',

@@ -58,6 +58,7 @@ export default {
   trackFLuid: '마신 것을 기록해요',
   // Nutrients
   nutrition_summary: '영양소',
+  nutrients_more: '다른 영양소',
   nutrients_hint: '새 영양소를 추가하거나, 사진에서 AI로 가져오거나, 직접 입력하세요.',
   nutrient_name: '이름',
   nutrient_unit: '단위',

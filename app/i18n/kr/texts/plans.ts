@@ -151,7 +151,7 @@ export default {
   lesson_footer: '이게 전부예요. 하루에 하나면 충분해요.',
   days_completed: '{total}일 중 {page}일 완료',
   // The page of an item: a symptom, a medication, an activity …
-  item_name_open: '목록에서 이름을 고르거나 “{name} 추가” 버튼을 눌러 주세요.',
+  item_name_open: '목록에서 이름을 고르거나 “{name}” 추가를 눌러 주세요.',
   item_needs_name: '이름이 뭔가요? 고르거나 입력해 주세요.',
   item_joined: '{name}: 이제 플랜에 있어요',
   item_added: '플랜에 추가했어요',

@@ -17,7 +17,7 @@ export default {
   show_password: 'Vis passord',
   hide_password: 'Skjul passord',
   add: 'Legg til',
-  add_named: 'Legg til {name}',
+  add_named: 'Legg til «{name}»',
   edit_1: 'Rediger',
   continue: 'Fortsett',
   skip: 'Hopp over',

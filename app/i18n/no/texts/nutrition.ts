@@ -58,6 +58,7 @@ export default {
   trackFLuid: 'Logg det du drikker',
   // Nutrients
   nutrition_summary: 'Næringsstoffer',
+  nutrients_more: 'Flere næringsstoffer',
   nutrients_hint: 'Legg til egne næringsstoffer, hent dem fra et bilde med KI, eller skriv dem inn selv.',
   nutrient_name: 'Navn',
   nutrient_unit: 'Enhet',

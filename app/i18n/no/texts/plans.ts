@@ -152,7 +152,7 @@ export default {
   lesson_footer: 'Det var alle. Én om dagen er mer enn nok.',
   days_completed: '{page} av {total} dager gjort',
   // The page of an item: a symptom, a medication, an activity …
-  item_name_open: 'Velg et navn fra listen, eller «Legg til {name}».',
+  item_name_open: 'Velg et navn fra listen, eller legg til «{name}».',
   item_needs_name: 'Hva heter det? Velg et navn, eller skriv et.',
   item_joined: '{name} er med i planen din nå',
   item_added: 'Lagt til i planen din',

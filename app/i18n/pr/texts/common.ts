@@ -17,7 +17,7 @@ export default {
   show_password: 'Mostrar senha',
   hide_password: 'Ocultar senha',
   add: 'Adicionar',
-  add_named: 'Adicionar {name}',
+  add_named: 'Adicionar “{name}”',
   edit_1: 'Editar',
   continue: 'Continuar',
   skip: 'Pular',

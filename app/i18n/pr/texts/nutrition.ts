@@ -58,6 +58,7 @@ export default {
   trackFLuid: 'Registre o que você bebe',
   // Nutrients
   nutrition_summary: 'Nutrientes',
+  nutrients_more: 'Mais nutrientes',
   nutrients_hint: 'Adicione seus próprios nutrientes, leia-os de uma foto com IA ou digite os dados.',
   nutrient_name: 'Nome',
   nutrient_unit: 'Unidade',

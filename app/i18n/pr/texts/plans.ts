@@ -155,7 +155,7 @@ export default {
   lesson_footer: 'São todas. Uma por dia é suficiente.',
   days_completed: '{page} de {total} dias feitos',
   // The page of an item: a symptom, a medication, an activity …
-  item_name_open: 'Escolha um nome da lista ou “Adicionar {name}”.',
+  item_name_open: 'Escolha um nome da lista ou adicione “{name}”.',
   item_needs_name: 'Como se chama? Escolha um nome ou digite um.',
   item_joined: '{name} agora está no seu plano',
   item_added: 'Adicionado ao seu plano',

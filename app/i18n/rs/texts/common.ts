@@ -17,7 +17,7 @@ export default {
   show_password: 'Показать пароль',
   hide_password: 'Скрыть пароль',
   add: 'Добавить',
-  add_named: 'Добавить: {name}',
+  add_named: 'Добавить «{name}»',
   edit_1: 'Изменить',
   continue: 'Далее',
   skip: 'Пропустить',

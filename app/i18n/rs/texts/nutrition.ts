@@ -58,6 +58,7 @@ export default {
   trackFLuid: 'Запишите, что пьёте',
   // Nutrients
   nutrition_summary: 'Питательные вещества',
+  nutrients_more: 'Другие питательные вещества',
   nutrients_hint:
     'Добавьте свои питательные вещества: прочитайте их с фото с помощью ИИ или введите вручную.',
   nutrient_name: 'Название',

@@ -154,7 +154,7 @@ export default {
   lesson_footer: 'Это все уроки. Одного в день вполне достаточно.',
   days_completed: 'Пройдено дней: {page} из {total}',
   // The page of an item: a symptom, a medication, an activity …
-  item_name_open: 'Выберите название из списка или «Добавить: {name}».',
+  item_name_open: 'Выберите название из списка или добавьте «{name}».',
   item_needs_name: 'Как это называется? Выберите или введите название.',
   item_joined: 'Теперь в вашем плане: {name}',
   item_added: 'Добавлено в план',

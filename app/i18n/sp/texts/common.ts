@@ -17,7 +17,7 @@ export default {
   show_password: 'Mostrar la contraseña',
   hide_password: 'Ocultar la contraseña',
   add: 'Añadir',
-  add_named: 'Añadir {name}',
+  add_named: 'Añadir “{name}”',
   edit_1: 'Editar',
   continue: 'Continuar',
   skip: 'Omitir',

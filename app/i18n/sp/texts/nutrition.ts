@@ -58,6 +58,7 @@ export default {
   trackFLuid: 'Anota lo que bebes',
   // Nutrients
   nutrition_summary: 'Nutrientes',
+  nutrients_more: 'Más nutrientes',
   nutrients_hint: 'Añade nutrientes propios, tómalos de una foto con IA o escribe los datos a mano.',
   nutrient_name: 'Nombre',
   nutrient_unit: 'Unidad',

@@ -156,7 +156,7 @@ export default {
   lesson_footer: 'Esas son todas. Una al día es suficiente.',
   days_completed: '{page} de {total} días hechos',
   // The page of an item: a symptom, a medication, an activity …
-  item_name_open: 'Elige un nombre de la lista, o “Añadir {name}”.',
+  item_name_open: 'Elige un nombre de la lista o añade “{name}”.',
   item_needs_name: '¿Cómo se llama? Elige un nombre o escribe uno.',
   item_joined: 'Ahora en tu plan: {name}',
   item_added: 'Añadido a tu plan',

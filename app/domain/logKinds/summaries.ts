@@ -45,7 +45,9 @@ function mean(items: Items, name: string): number | undefined {
 
 /** 71.9 is worth telling from 71. */
 const shownMean = (mean: number): string => shownAmount(mean.toFixed(1));
-const meanText = (mean: number, unit: string): string => amountText(mean.toFixed(1), unit);
+/** Air pressure hardly changes: a month lies within an inch of mercury. */
+const meanDecimals = (unit: string): number => (unit === 'inHg' ? 2 : 1);
+const meanText = (mean: number, unit: string): string => amountText(mean.toFixed(meanDecimals(unit)), unit);
 const whole = (number: number | undefined): string => String(Math.round(number ?? 0));
 
 interface Group {

@@ -80,9 +80,6 @@ const Question = observer(({ reset }: { reset: PasswordReset }) => (
         onSubmitEditing={reset.request}
       />
     </Card>
-    <AppText type="note" style={{ textAlign: 'center' }}>
-      {translations.email_notice}
-    </AppText>
     <CommunityNote />
   </Screen>
 ));

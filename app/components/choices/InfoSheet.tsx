@@ -17,7 +17,7 @@ const pictures = {
   activity: ['🚶', '👆', '🏋️', '📈'],
   appointment: ['📅', '🔔', '👨‍👩‍👧', '❓'],
   assessment: ['📋', '👆', '📈', '🩺'],
-  careteam: ['👪', '🧑‍⚕️', '👵', '🔐'],
+  careteam: ['🤝', '🧑‍⚕️', '👵', '🔐'],
   checkin: ['✅', '🗂️', '👆', '⏰'],
   condition: ['🩺', '📌', '😖', '💡'],
   cycle: ['🌸', '📅', '✍️', '🔔'],

@@ -129,5 +129,5 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
   },
   fills: { flex: 1 },
   switch: { paddingRight: space.l },
-  body: { paddingHorizontal: space.l, paddingBottom: space.l, gap: space.m },
+  body: { paddingHorizontal: space.l, paddingTop: space.xs, paddingBottom: space.l, gap: space.m },
 }));

@@ -397,10 +397,11 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   },
   chosen: { backgroundColor: colors.accent },
   faint: { opacity: 0.55 },
+  // A little into the next day: between the two, a line of the card would show.
   range: {
     position: 'absolute',
     left: 0,
-    right: 0,
+    right: -1,
     top: (size.touch - disc) / 2,
     height: disc,
     backgroundColor: colors.tint,

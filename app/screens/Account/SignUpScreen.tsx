@@ -138,7 +138,7 @@ export default observer(SignUpScreen);
 
 /** Its second line is longer than a header has room for. */
 const SignUpTitle = observer(() => (
-  <View>
+  <View style={{ gap: 4 }}>
     <HeaderText type="screenTitle" aria-level={1}>
       {translations.signup}
     </HeaderText>

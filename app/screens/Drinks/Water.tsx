@@ -97,7 +97,7 @@ const useStyles = themedStyles(({ size, space }) => ({
     justifyContent: 'space-between',
     alignItems: 'center',
   },
-  glasses: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s + 2 },
+  glasses: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.s + 2 },
   amount: { flex: 1, textAlign: 'center' },
   total: { textAlign: 'center' },
 }));

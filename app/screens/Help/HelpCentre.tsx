@@ -104,7 +104,7 @@ const StillStuck = observer(({ onPress }: { onPress: () => void }) => {
         <AppText type="row">{translations.help_stuck}</AppText>
         <AppText type="note">{translations.help_stuck_note}</AppText>
       </View>
-      <Button kind="quiet" text={translations.help_write} onPress={onPress} />
+      <Button kind="quiet" text={translations.help_write} onPress={onPress} style={styles.write} />
     </View>
   );
 });
@@ -112,4 +112,5 @@ const StillStuck = observer(({ onPress }: { onPress: () => void }) => {
 const useStyles = themedStyles(({ space }) => ({
   stuck: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.m },
   words: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
+  write: { flexGrow: 1 },
 }));

@@ -65,7 +65,14 @@ function FirstPage({ pages }: { pages: readonly string[] }) {
 }
 
 const useStyles = themedStyles(({ colors, radius, size }) => ({
-  page: { width: size.tile, height: size.tile },
+  // A white page would have none on a white card.
+  page: {
+    width: size.tile,
+    height: size.tile,
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderRadius: radius.tile,
+  },
   count: {
     position: 'absolute',
     right: -8,

@@ -16,8 +16,8 @@ export default observer(function SocialLinks() {
   return (
     <Screen back title={translations.followus}>
       <Card>
-        {followPages.map(({ name, icon, page }) => (
-          <Row key={name} icon={icon} name={name} onPress={() => void open(page)} />
+        {followPages.map(({ name, page }) => (
+          <Row key={name} icon="open" name={name} onPress={() => void open(page)} />
         ))}
       </Card>
     </Screen>

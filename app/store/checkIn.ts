@@ -244,16 +244,12 @@ export class OpenCheckIn {
     this.asksAboutDoses = 'unit';
   }
 
-  /** Whoever was about to save doesn't see that it may be the dose from now on: then it is that of this time alone. */
   takeUnit(unit: string, known: KnownDoses): unknown {
     const { state, goOnWith } = this;
     const dose = this.ofWhichUnit!;
     this.closeDoses();
     const place = entriesOf(state, 'medication').indexOf(dose);
-    const isOnce = goOnWith && { isFromNowOn: false };
-    this.change(
-      withDose(state, place, { ...doseInUnit(dose.typed ?? doseAmount(dose.dose), unit), ...isOnce }),
-    );
+    this.change(withDose(state, place, doseInUnit(dose.typed ?? doseAmount(dose.dose), unit)));
     this.followDoses(state, known);
     return goOnWith?.();
   }

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { ChoiceSheet } from '../sheets/ChoiceSheet';
 import { Question } from '../sheets/Question';
-import { doseAmount, shownAmount, unitsFor, unitText } from '@/domain/basics/doses';
+import { amountText, doseAmount, unitsFor } from '@/domain/basics/doses';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { TakenSince } from '@/domain/checkIn/takenSince';
 import { inLine } from '@/i18n/dates';
@@ -28,10 +28,10 @@ const UnitQuestion = observer(function UnitQuestion({ checkIn }: { checkIn: Open
       visible={isInSight && checkIn.asksAboutDoses === 'unit'}
       close={checkIn.closeDoses}
       title={translations.dose_which_unit}
-      text={`${displayName(name)} · ${shownAmount(amount)}`}
+      text={displayName(name)}
       items={unitsFor(doseAmount(amount), form)}
       keyOf={String}
-      rowOf={(name) => ({ name: unitText(name, 2, form) })}
+      rowOf={(one) => ({ name: amountText(amount, one, form) })}
       chosen={typed ? undefined : unit}
       onChoose={(chosen) => checkIn.takeUnit(chosen, GlobalStore.knownDoses())}
     />

@@ -85,7 +85,7 @@ interface ItemCardProps<Kind extends ItemKind> {
 function useUnlessWrong({ inRow }: Pick<ItemLook<ItemKind>, 'inRow'>) {
   const mistakes = use(MistakesContext);
   return (act: () => void) => () => {
-    if (inRow || !mistakes?.showFirst()) act();
+    if (inRow || !mistakes?.showFirst(act)) act();
   };
 }
 

@@ -1,4 +1,4 @@
-import { unitsFor, unitText } from '@/domain/basics/doses';
+import { amountText, unitsFor, unitText } from '@/domain/basics/doses';
 import translations from '@/i18n/translations';
 import { DropdownPicker } from '../sheets/DropdownPicker';
 
@@ -20,6 +20,8 @@ export function UnitPicker({ amount, unit, form, isMissing, onChange }: UnitPick
     <DropdownPicker
       label={translations.dose_unit}
       data={units.map((name) => unitText(name, 2, form))}
+      // The list covers the number.
+      listed={amount > 0 ? units.map((name) => amountText(amount, name, form)) : undefined}
       value={Math.max(0, units.indexOf(unit))}
       missing={isMissing ? translations.dose_which_unit : undefined}
       onValueChange={(place) => onChange(units[place])}

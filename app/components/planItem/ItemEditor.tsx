@@ -57,16 +57,17 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
   if (!isNew && !saved) return <GonePage title={title} icon="plan" text={translations.item_gone} />;
 
   const leave = () => navigation.goBack();
-  const storeIt = async () => {
+  /** `goOn` is what the person was about to do, where they are asked for a unit first. */
+  const storeIt = async (goOn: () => unknown) => {
     const { changesTimes, saved: before } = draft;
-    const isStored = await draft.save();
+    const isStored = await draft.save(goOn);
     if (isStored && !isNew) {
       showToast(changesTimes ? savedText(kind, before, draft.saved, texts.saved) : texts.saved);
     }
     return isStored;
   };
   const save = async () => {
-    if (!(await storeIt())) return;
+    if (!(await storeIt(save))) return;
     if (isNew) return setAsks('another');
     leave();
   };
@@ -79,7 +80,7 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
   const tracker = trackerOfKind(isScoreName(draft.name) ? 'assessment' : kind);
   /** As it stands on this page: what was changed here is saved first. */
   const logIt = async () => {
-    if (canSave && !(await storeIt())) return;
+    if (draft.canSave && !(await storeIt(logIt))) return;
     openTracker(navigation, tracker.kind, { planId: item.stack_id, itemId: saved![formOf(kind).id]! });
   };
   // Opened from the check-in, its step is right behind this page.

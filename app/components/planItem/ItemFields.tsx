@@ -74,7 +74,7 @@ export const ItemFields = observer(function ItemFields(props: ItemFieldsProps) {
         planId={draft.plan?.key}
         defaultTime={item.time_start}
         countedAs={countedAs}
-        dosed={formOf(kind).hasDoses ? item : undefined}
+        dosed={draft.dosed}
         isMissing={draft.lacksTime}
       />
       {more && <Card>{more}</Card>}

@@ -67,7 +67,7 @@ export class NewItems {
     if (this.problem) return;
     const { forReminder } = this;
     const draft = new ItemDraft(this.kind, { plan_id: this.plan?.key, forReminder }, { among: this });
-    draft.change(fields);
+    draft.take(fields);
     // What has to be mended stays in sight.
     for (const other of this.drafts) if (other.mistakes.isEmpty) other.setOpen(false);
     this.drafts = [draft, ...this.drafts];
@@ -103,7 +103,7 @@ export class NewItems {
   }
 
   /** False when something has to be mended first; all that was typed stays. */
-  async save(): Promise<boolean> {
+  async save(goOn?: () => unknown): Promise<boolean> {
     if (this.name.trim()) {
       this.problem = this.typed?.doubt;
       if (this.problem) return false;
@@ -111,14 +111,14 @@ export class NewItems {
       // Its fields say what it lacks as soon as they are drawn.
       await new Promise((drawn) => setTimeout(drawn));
     }
-    return this.saveAll();
+    return this.saveAll(goOn);
   }
 
-  private async saveAll(): Promise<boolean> {
+  private async saveAll(goOn?: () => unknown): Promise<boolean> {
     const { kind, drafts } = this;
     // A name that was refused is no item: the others are saved.
     if (drafts.length === 0) return !this.problem;
-    if (!drafts.every((draft) => draft.check())) return false;
+    if (!drafts.every((draft) => draft.check(goOn))) return false;
     // Lists show the one that was added last on top, as this page does.
     const stored = planItems.add(kind, drafts.map(({ item }) => item).reverse());
     this.drafts = [];

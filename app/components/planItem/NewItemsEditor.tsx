@@ -29,7 +29,7 @@ export const NewItemsEditor = observer(function NewItemsEditor(props: NewItemsEd
   const { items, title, names, ways, children } = props;
   const navigation = useNavigation();
   const save = async () => {
-    if (!(await items.save())) return;
+    if (!(await items.save(save))) return;
     showToast(translations.item_added);
     navigation.goBack();
   };

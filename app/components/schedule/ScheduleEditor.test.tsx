@@ -33,12 +33,12 @@ test('a reminder asks for what is typed, and not without an amount; a new one be
     return first;
   };
   const isAsked = (words: string) => expect(sheet().getByText(words)).toBeTruthy();
-  const capsules = render(<Editor dosed={{ dose_q1: 2, dose_u1: 1 }} />);
-  expect([add('3.5'), add('3'), add('')]).toEqual(['2', '3.5', '']);
+  const capsules = render(<Editor dosed={{ dose_q1: 20, dose_u1: 1 }} />);
+  expect([add('35'), add('30'), add('')]).toEqual(['20', '35', '']);
   isAsked('How much do you take each time?');
-  fireEvent.change(amount(), { target: { value: '0.25' } });
+  fireEvent.change(amount(), { target: { value: '12.5' } });
   done();
-  for (const words of ['3.5 mg', '3 mg', '0.25 mg']) screen.getByText(new RegExp(`· ${words}$`));
+  for (const words of ['35 mg', '30 mg', '12.5 mg']) screen.getByText(new RegExp(`· ${words}$`));
   capsules.unmount();
 
   const typed = jest.fn();
@@ -47,10 +47,10 @@ test('a reminder asks for what is typed, and not without an amount; a new one be
   // Nothing is done before its unit is chosen, and milligrams stand first.
   add('25');
   isAsked('Which unit?');
-  fireEvent.click(sheet().getAllByRole('radio')[0]);
   expect(typed).not.toHaveBeenCalled();
-  done();
-  expect(typed).toHaveBeenCalledWith({ amount: 25, unit: 'mg' });
+  fireEvent.click(sheet().getAllByRole('radio')[0]);
+  // Whoever had pressed “Done” is done.
+  expect(typed).toHaveBeenCalledWith({ amount: 25, unit: 'mg', inPlaceOf: 1, place: 0 });
 });
 
 test('a new time takes nothing over from the one that was open before, and goes last', () => {

@@ -3,7 +3,7 @@ import { dayIn } from '@/domain/basics/dates';
 import { dosesAsked, type Dosed } from '@/domain/basics/doses';
 import type { Id, ReminderScheduleRow } from '@/domain/records/records';
 import { firstMeeting, freeClock, usualAmount, type TimeField } from '@/domain/reminders/scheduleDraft';
-import type { TypedAmount } from '@/domain/planItems/ownAmounts';
+import type { TypedAmount, TypedTime } from '@/domain/planItems/ownAmounts';
 import { clockOf, describeRow, kindOf, onlyDayOf, type ScheduleKind } from '@/domain/planItems/scheduleRows';
 import { clockText } from '@/i18n/clock';
 import { briefWeekdayText, dateText } from '@/i18n/dates';
@@ -27,7 +27,7 @@ import { SilentPlanHint } from './SilentPlanHint';
 interface ScheduleEditorProps {
   /** The item's reminder times as the phone keeps them. The owner keeps the changed ones until they are saved. */
   rows: readonly ReminderScheduleRow[];
-  onChange: (rows: ReminderScheduleRow[], typed?: TypedAmount) => void;
+  onChange: (rows: ReminderScheduleRow[], typed?: TypedTime) => void;
   /** See `scheduleOf`. */
   kinds: readonly ScheduleKind[];
   /** 'dose_time' for medications. */
@@ -71,7 +71,7 @@ export function ScheduleEditor(props: ScheduleEditorProps) {
       AnalyticsService.trackSingleEvent('a_reminder_once', { type: countedAs });
     }
     // Logs may know a time by its place: it keeps it, and a new one goes last.
-    onChange([...rows.slice(0, place), row, ...rows.slice(place + 1)], typed);
+    onChange([...rows.slice(0, place), row, ...rows.slice(place + 1)], typed && { ...typed, place });
   };
   const remove = () => {
     setOpen(false);

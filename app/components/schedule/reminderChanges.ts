@@ -1,5 +1,6 @@
 import { dayText } from '@/domain/basics/dates';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
+import { amountsAsked } from '@/domain/planItems/itemState';
 import { findItem } from '@/domain/planItems/itemViews';
 import { withSaidTimes, type TypedAmount } from '@/domain/planItems/ownAmounts';
 import { changesBetween, sameId } from '@/domain/basics/same';
@@ -40,6 +41,17 @@ export function savedText(
   return isLater ? translations.reminder_from_tomorrow : otherwise;
 }
 
+/** What all reminders of a medication ask for, where an amount that was typed for one of them has changed the others, too. */
+function sayOthers(before: ItemRow, item: ItemRow, timeId: unknown): string {
+  const [former, now] = [before, item].map((one) =>
+    amountsAsked({
+      ...one,
+      tracker_frequency: one.tracker_frequency?.filter((time) => !sameId(time.id, timeId)),
+    }),
+  );
+  return former === now ? '' : fill(translations.dose_reminders_ask, { doses: amountsAsked(item) });
+}
+
 export async function changeTime(
   row: ReminderRow,
   time: ReminderScheduleRow,
@@ -49,13 +61,16 @@ export async function changeTime(
   const item = itemOf(row);
   if (!item) return;
   const timeId = journal.currentId(row.time.id);
-  const changed = (item[times] as ReminderScheduleRow[]).map((other) =>
-    sameId(other.id, timeId) ? { ...time, id: timeId } : other,
-  );
-  const said = hasDoses ? changesBetween(item, withSaidTimes(item, changed, typed)) : { [times]: changed };
+  const before = item[times] as ReminderScheduleRow[];
+  const place = before.findIndex((other) => sameId(other.id, timeId));
+  const changed = before.map((other, at) => (at === place ? { ...time, id: timeId } : other));
+  const said = hasDoses
+    ? changesBetween(item, withSaidTimes(item, changed, typed && { ...typed, place }))
+    : { [times]: changed };
   const stored = planItems.edit(row.kind, { ...said, [id]: item[id] });
   const saved = findItem(records, row.kind, item[id]);
-  showToast(savedText(row.kind, item, saved, translations.toast_reminder_added));
+  const askedElse = hasDoses && saved ? sayOthers(item, saved, timeId) : '';
+  showToast(savedText(row.kind, item, saved, askedElse || translations.toast_reminder_added));
   await stored;
 }
 

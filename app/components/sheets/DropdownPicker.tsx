@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { ChoiceSheet } from './ChoiceSheet';
 import { Icon } from '../look/Icon';
@@ -9,6 +9,8 @@ import { themedStyles } from '../look/theme';
 
 interface DropdownPickerProps {
   data: readonly string[];
+  /** The same in the list, where that has to say more than the field. */
+  listed?: readonly string[];
   /** Called with the place of the chosen text in `data`. */
   onValueChange: (index: number) => void;
   /** The place of the chosen text. Without it the field starts on the first and remembers the choice. */
@@ -26,6 +28,7 @@ interface DropdownPickerProps {
 /** A field that offers a list of texts, in a sheet within the thumb's reach. */
 export function DropdownPicker({
   data,
+  listed = data,
   onValueChange,
   value,
   label,
@@ -41,11 +44,28 @@ export function DropdownPicker({
   const places = useMemo(() => data.map((_, place) => place), [data]);
   const isEmpty = data.length === 0;
   const text = missing ?? (isEmpty ? empty : (data[chosen] ?? ''));
+  /** What the person was about to do when they were asked. Closed without an answer, the list forgets it. */
+  const goOn = useRef<(() => unknown) | undefined>(undefined);
+  const [answers, setAnswers] = useState(0);
   // Whoever saves all the same is asked.
-  useMistake(missing !== undefined, () => setOpen(true));
+  useMistake(missing !== undefined, (next) => {
+    goOn.current = next;
+    setOpen(true);
+  });
+  // By then, the form knows the answer.
+  useEffect(() => {
+    const next = goOn.current;
+    goOn.current = undefined;
+    next?.();
+  }, [answers]);
+  const close = () => {
+    goOn.current = undefined;
+    setOpen(false);
+  };
   const choose = (index: number) => {
     setOwn(index);
     setOpen(false);
+    setAnswers(answers + 1);
     onValueChange(index);
   };
   return (
@@ -77,11 +97,11 @@ export function DropdownPicker({
       </Press>
       <ChoiceSheet
         visible={open}
-        close={() => setOpen(false)}
+        close={close}
         title={missing ?? label}
         items={places}
         keyOf={String}
-        rowOf={(place) => ({ name: data[place] })}
+        rowOf={(place) => ({ name: listed[place] })}
         chosen={missing ? undefined : String(chosen)}
         onChoose={choose}
       />

@@ -6,8 +6,11 @@ import GlobalStore from '@/store/GlobalStore';
 import { Question } from './Question';
 
 interface UnsavedChangesProps {
-  /** What is edited. `canSave` says that there is something to lose; `save` gives false when it has to be mended first. */
-  of: { readonly canSave: boolean; save(): Promise<unknown> };
+  /**
+   * What is edited. `canSave` says that there is something to lose; `save` gives false when it has to be mended first, and calls
+   * `goOn` once a question has done that.
+   */
+  of: { readonly canSave: boolean; save(goOn?: () => unknown): Promise<unknown> };
 }
 
 /** Asks before changes are lost, whichever way the person leaves the screen. */
@@ -27,7 +30,7 @@ export const UnsavedChanges = observer(function UnsavedChanges({ of: edited }: U
     if (leaving) navigation.dispatch(leaving);
   };
   const save = async () => {
-    if ((await edited.save()) !== false) leave();
+    if ((await edited.save(save)) !== false) leave();
   };
   return (
     <Question

@@ -14,6 +14,7 @@ import {
   shownAmount,
   unitsFor,
   unitText,
+  type Dosed,
 } from './doses';
 
 test.each([
@@ -79,21 +80,46 @@ test.each<[string, dose: number, unit: string, form: number, asked: number[], un
   ['what was "1 injection" in an older plan', 1, 'injection', 3, [4], [1]],
   ['drops', 0, 'mg', 7, [], [1, 20]],
   ['its unit was chosen', 0, 'Unit(s)', 3, [], [1, 8]],
-  ['one tablet', 1, 'pill(s)', 2, [6, 21], [0.5, 2, 5]],
+  ['one tablet', 1, 'pill(s)', 2, [0.125, 5, 6, 75], [0.5, 2, 4]],
+  ['half a tablet', 0.5, 'pill(s)', 2, [5], [0.5, 1]],
   ['one puff', 1, 'inhalation', 8, [12], [2]],
   ['one patch', 1, 'patch(es)', 15, [21], [2]],
-  ['with a dose', 5, 'mg', 2, [], [1, 40]],
+  ['paracetamol', 500, 'mg', 2, [1, 2, 5], [500, 1000, 250, 25]],
+  ['prednisone', 5, 'mg', 2, [0.5, 2], [5, 40, 7.5]],
+  ['levothyroxine', 75, 'mcg', 2, [1.5], [88, 12.5]],
+  ['drops of vitamin D', 1000, 'IU', 7, [2, 20], [2000]],
+  ['a pen', 0.25, 'mg', 3, [], [0.5, 1]],
+  ['insulin', 4, 'Unit(s)', 3, [], [1, 6]],
+  ['a syrup with its dose', 15, 'ml', 4, [], [2, 10]],
 ])('an amount without its unit: %s', (_, dose_q1, unit, dose_form, asked, unasked) => {
   const item = { dose_q1, dose_u1: doseUnitCode(unit), dose_form };
   const isAsked = [...asked, ...unasked].map((amount) => lacksUnit(item, amount));
   expect(isAsked).toEqual([...asked.map(() => true), ...unasked.map(() => false)]);
 });
 
+const [tablet, warfarin] = [
+  { dose_q1: 1, dose_u1: 6 },
+  { dose_q1: 5, dose_u1: 1 },
+];
+const ofSeveral = { ...warfarin, tracker_frequency: [{ dose_q: 1 }, { dose_q: 0.5 }] };
+test.each<[string, Dosed, number, isDose: boolean, isAsked: boolean]>([
+  ['a dose over tablets may be their strength', tablet, 2.5, true, true],
+  ['… but not over puffs', { dose_q1: 1, dose_u1: 19 }, 2, true, false],
+  ['reminders of several weights', ofSeveral, 3, false, false],
+  ['milligrams were just chosen', { ...warfarin, said: 'mg' }, 2.5, false, false],
+  ['tablets were', { ...tablet, said: 'pill(s)' }, 3, true, false],
+  ['… and 500 are none', { ...tablet, said: 'pill(s)' }, 500, false, true],
+])('whether a number is asked for its unit: %s', (_, item, amount, isDose, isAsked) =>
+  expect(lacksUnit(item, amount, isDose)).toBe(isAsked),
+);
+
 test.each([
   [6, 'pill(s)', 1],
   [0.5, 'pill(s)', 1],
   [2, 'inhalation', 1],
   [21, 'patch(es)', 21],
+  [50, 'pill(s)', 1],
+  [500, 'pill(s)', 500],
   [3, 'mg', 3],
   [4, 'Unit(s)', 4],
   [5, 'ml', 5],

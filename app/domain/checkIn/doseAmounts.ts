@@ -5,6 +5,9 @@ import {
   dosesIn,
   doseSign,
   exact,
+  holdsFor,
+  isCountedOut,
+  isInUnits,
   isPiece,
   lacksDose,
   lacksUnit,
@@ -25,34 +28,38 @@ interface Typed {
   isOnly: boolean;
 }
 
-/** The dose in whose place a typed amount may be from now on. */
-function replacedBy(
+/**
+ * In whose place a typed amount may be from now on, and whether it is: by itself, of what has just joined the plan or never had a dose,
+ * while nobody has said when that is taken. What the row says beside it stays, also when the medication gets its times before this is
+ * saved.
+ */
+function offeredFor(
   { opened }: CheckIn,
   dose: CheckInDose,
   item: ItemRow,
-  { amount, isOnly }: Typed,
-): DoseSize | undefined {
-  if (!isOnly) return undefined;
-  if (opened) return dose;
-  return lacksDose(item) || lacksUnit(item, amount) ? doseOf(item) : undefined;
+  isOnly: boolean,
+): Partial<CheckInDose> {
+  const before = isOnly ? (opened ? dose : doseOf(item)) : undefined;
+  const inPlaceOf = dose.inPlaceOf ?? (before && doseSign(before));
+  if (!inPlaceOf) return {};
+  const isNew = opened !== null || dose.inPlaceOf !== undefined || lacksDose(item);
+  return { inPlaceOf, isFromNowOn: isNew ? isFromNowOn(dose, item) : (dose.isFromNowOn ?? false) };
 }
 
 /** Whether so much needs its unit first: nobody has said that here, nor on the medication's page. */
-const asksForUnit = ({ hasUnit, unit }: CheckInDose, item: ItemRow | undefined, amount: number): boolean =>
-  !hasUnit && item !== undefined && unit === doseOf(item).unit && lacksUnit(item, amount);
+function asksForUnit({ hasUnit, unit }: CheckInDose, item: ItemRow | undefined, amount: number): boolean {
+  if (!item || !(amount > 0)) return false;
+  return hasUnit ? !holdsFor(unit, amount) : unit === doseOf(item).unit && lacksUnit(item, amount);
+}
 
 /** What a dose says once somebody has typed how much it was; 0 for an amount that nobody knows. Without a unit, it waits for that. */
 export function typedDose(
   checkIn: CheckIn,
   dose: CheckInDose,
   item: ItemRow | undefined,
-  typed: Typed,
+  { amount, unit, isOnly }: Typed,
 ): Partial<CheckInDose> {
-  const { amount, unit } = typed;
-  const before = item && replacedBy(checkIn, dose, item, typed);
-  const inPlaceOf = dose.inPlaceOf ?? (before && doseSign(before));
-  // What the row says beside it stays, also when the medication gets its times before this is saved.
-  const offered = item && inPlaceOf && { inPlaceOf, isFromNowOn: isFromNowOn(dose, item) };
+  const offered = item && offeredFor(checkIn, dose, item, isOnly);
   if (unit) return { ...doseInUnit(amount, unit), ...offered };
   if (asksForUnit(dose, item, amount)) return { dose: 0, size: 0, typed: amount, ...offered };
   return { dose: amount, size: amount, typed: undefined, ...offered };
@@ -66,14 +73,23 @@ export function sizeOf(entry: CheckInDose, item: ItemRow | undefined): number {
   return entry.size || (isCounted ? usual.dose : dose);
 }
 
-/** One more is for what is still open, with as much as that asks for; else it is an extra one, of the size that was typed. */
+/** The same once plus or minus has counted: of what is counted one by one, only somebody who types says it. */
+export const sizeCounted = (entry: CheckInDose, item: ItemRow | undefined): number =>
+  isCountedOut({ dose: doseAmount(entry.dose), unit: entry.unit }) ? (entry.size ?? 0) : sizeOf(entry, item);
+
+/**
+ * One more is for what is still open, with as much as that asks for; else it is an extra one, of the size that was typed. How much
+ * insulin that is, nobody knows until it is typed.
+ */
 export function repeatedDose(checkIn: CheckIn, entry: CheckInDose, known: KnownDoses): CheckInDose {
   const { size, inPlaceOf, isFromNowOn: _, typed, ...copy } = entry;
   const item = itemOfDose(entry, checkIn.planId, known);
   const time = String(entry.date_time);
   const next = item && doseMeantFor(time, timesFor(checkIn, item.id, time, known));
   const dose = answering(checkIn, copy, next, known);
-  return size && !next ? { ...dose, dose: size, unit: entry.unit, size } : dose;
+  if (next) return dose;
+  if (size) return { ...dose, dose: size, unit: entry.unit, size };
+  return isInUnits({ dose: doseAmount(dose.dose), unit: dose.unit }) ? { ...dose, dose: 0 } : dose;
 }
 
 /**

@@ -10,6 +10,7 @@ import {
   doseUnitCode,
 } from '../basics/doses';
 import { doses } from './summaries';
+import { takenFields } from '../planItems/ownAmounts';
 import type { AdherenceItem, SentAdherence } from '../records/records';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import { listed } from './holding';
@@ -86,7 +87,7 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
     ...doseOf(dosed),
     dose_from: dosed.dose_form,
   }),
-  forItem: ({ dose, unit }) => ({ dose_q1: dose, dose_u1: doseUnitCode(unit) }),
+  forItem: ({ dose, unit }, item) => takenFields(item, { dose: doseAmount(dose), unit }),
   answer: (reminder) => ({
     item_id: reminder.id,
     ...(reminder.isMed ? { med_id: reminder.medicine_id } : { element_id: reminder.medicine_id }),

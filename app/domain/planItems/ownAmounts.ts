@@ -8,12 +8,14 @@ import {
   doseUnitCode,
   exact,
   firstDose,
+  isPiece,
   lacksDose,
-  mostPieces,
+  mayBeCount,
   type Dosed,
   type DoseSize,
 } from '../basics/doses';
 import type { ReminderScheduleRow } from '../records/records';
+import type { ItemRow } from './forms/types';
 import { comesFrom, kindOf } from './scheduleRows';
 
 type Time = ReminderScheduleRow;
@@ -49,15 +51,17 @@ function dosesOfAll(times: readonly Time[], items: readonly Item[]): number | un
 /** "2 tablets" as a dose are two of what is said later; 5 mg are one dose. */
 const piecesIn = ({ dose, unit }: DoseSize): number => dose / firstDose(dose, unit).dose;
 
-/** How many doses of now one of before is: 2 when 10 mg became 5. */
-function sizeIn(before: Item, now: Item): number {
-  const one = doseOf(before);
-  return dosesIn(one, doseOf(now)) ?? piecesIn(one);
+/**
+ * So many doses of before, as the same amount in those of now. Where their units say nothing of each other, one of before is `each` of
+ * now, and so are simple parts and multiples of it: all else is one dose. A number that never got a unit stays that number.
+ */
+function keptIn(count: number, before: Item, now: Item, each = piecesIn(doseOf(before))): number {
+  const [one, next] = [doseOf(before), doseOf(now)];
+  if (lacksDose(before) && !isOne(count)) return count / next.dose;
+  const size = dosesIn(one, next);
+  if (size !== undefined) return count * size;
+  return isPiece(one.unit) || mayBeCount(count) ? count * each : 1;
 }
-
-/** So many doses of before, as the same amount in those of now. A number that never got a unit stays that number. */
-const keptIn = (count: number, before: Item, now: Item): number =>
-  lacksDose(before) ? count / doseOf(now).dose : count * sizeIn(before, now);
 
 /**
  * What all reminders ask for is the dose, and so is the one that is typed in its place. Only the strength of tablets and other
@@ -66,7 +70,7 @@ const keptIn = (count: number, before: Item, now: Item): number =>
 function followedBy(count: number, before: Item, now: Item): number {
   const [one, next] = [doseOf(before), doseOf(now)];
   const asked = { dose: exact(count * one.dose), unit: one.unit };
-  const isSameNumber = asked.dose === next.dose && (isOne(count) || asked.dose > mostPieces);
+  const isSameNumber = asked.dose === next.dose && (isOne(count) || !mayBeCount(asked.dose));
   return lacksDose(before) || isSameNumber || asked.unit === next.unit ? 1 : piecesIn(asked);
 }
 
@@ -98,8 +102,8 @@ export function withOwnAmounts<One extends Time>(
 }
 
 /** What is left in the box when the dose has changed: 28 times 10 mg are 14 times 20 mg. */
-export function withOwnStock<Row extends Item>(item: Row, before: Item): Row {
-  const size = sizeIn(before, item);
+export function withOwnStock<Row extends Item>(item: Row, before: Item, each?: number): Row {
+  const size = keptIn(1, before, item, each);
   const left = doseAmount(item.total_doses);
   return isOne(size) || left === 0 ? item : { ...item, total_doses: exact(left * size) };
 }
@@ -110,16 +114,13 @@ export function stockedIn<Row extends Item>(before: Row, now: Item): Row {
   return total_doses === before.total_doses ? before : { ...before, total_doses };
 }
 
-/** The item with a dose of that size. Each of its reminders keeps the number that stands there: 1 and 1.5 are 1 mg and 1.5 mg. */
-function countedIn<Row extends Item>(item: Row, { dose, unit }: DoseSize): Row {
-  const { dose: former } = doseOf(item);
-  const times = item.tracker_frequency ?? [];
-  return {
-    ...item,
-    dose_q1: dose,
-    dose_u1: doseUnitCode(unit),
-    tracker_frequency: times.map((time) => withCount(time, (dosesAsked(time) * former) / dose)),
-  };
+/** The item with a dose of that size. Each of its reminders asks for as much as before, and the box is as full. */
+function countedIn<Row extends Item>(item: Row, { dose, unit }: DoseSize, each?: number): Row {
+  const next = { ...item, dose_q1: dose, dose_u1: doseUnitCode(unit) };
+  const times = (item.tracker_frequency ?? []).map((time) =>
+    withCount(time, keptIn(dosesAsked(time), item, next, each)),
+  );
+  return withOwnStock({ ...next, tracker_frequency: times }, item, each);
 }
 
 /** The item with what all of its reminders ask for as its dose; where one tablet is the dose, it stays one. */
@@ -127,12 +128,13 @@ function withDoseOfAll<Row extends Item>(item: Row): Row {
   const { dose, unit } = doseOf(item);
   const asked = exact(dose * (dosesOfAll(item.tracker_frequency ?? [], [item]) ?? 1));
   const next = dose === 1 ? firstDose(asked, unit) : { dose: asked, unit };
-  return next.dose === dose ? item : withOwnStock(countedIn(item, next), item);
+  return next.dose === dose ? item : countedIn(item, next);
 }
 
 /**
  * The item when somebody has typed its dose. `timed` and `counted` are the item as it was when its times were said, and what is left
- * in the box. Whoever empties the dose of reminders that differ leaves them as they are.
+ * in the box. Whoever empties the dose of reminders that differ leaves them as they are. What has no reminders is taken as if one asked
+ * for it.
  */
 export function withTypedDose<Row extends Item>(
   item: Row,
@@ -145,19 +147,59 @@ export function withTypedDose<Row extends Item>(
     return withTypedDose({ ...item, dose_q1: timed.dose_q1, dose_u1: timed.dose_u1 }, timed, counted);
   }
   const stocked = counted ? withOwnStock(item, counted) : item;
+  if (timed && times.length === 0) {
+    const { dose, unit } = doseOf(item);
+    const taken = exact(dose * followedBy(1, timed, item));
+    return taken === dose ? stocked : countedIn(stocked, { dose: taken, unit });
+  }
   const own = timed ? withOwnAmounts(times, timed, item) : times;
   return own === times ? stocked : withDoseOfAll({ ...stocked, tracker_frequency: own });
 }
 
-/** What somebody has typed for a reminder; its unit, where that was asked for. */
-export interface TypedAmount {
-  amount: number;
-  unit?: string;
+/** What an item says of its dose once so much is taken each time: its reminders ask for that, but for those that are over. */
+export function takenFields(item: ItemRow, size: DoseSize): ItemRow {
+  const { dose_q1, dose_u1, total_doses, tracker_frequency: kept = [] } = countedIn(item, size, 1);
+  const times = item.tracker_frequency ?? [];
+  const tracker_frequency = times.map((time, place) => (isOver(time, [item]) ? kept[place] : time));
+  return { dose_q1, dose_u1, tracker_frequency, ...(total_doses !== undefined && { total_doses }) };
 }
 
-/** The item with the times that somebody has said, and with the dose that follows from what was typed for one of them. */
-export function withSaidTimes<Row extends Item>(item: Row, times: readonly Time[], typed?: TypedAmount): Row {
+/** What somebody has typed for a reminder. */
+export interface TypedAmount {
+  amount: number;
+  /** Where that was asked for. */
+  unit?: string;
+  /** How many doses stood there. */
+  inPlaceOf: number;
+}
+
+/** The same, and for which of its times. */
+export interface TypedTime extends TypedAmount {
+  place: number;
+}
+
+/** One dose, once somebody has said a reminder's amount in another unit: what was typed in place of two tablets are two of it. */
+function sizeSaid(one: DoseSize, { amount, unit = one.unit, inPlaceOf }: TypedAmount): DoseSize {
+  if (unit === one.unit) return one;
+  if (isPiece(unit)) return firstDose(amount, unit);
+  const isCounted = isPiece(one.unit)
+    ? firstDose(one.dose * inPlaceOf, one.unit).dose === 1
+    : mayBeCount(inPlaceOf);
+  return { dose: isCounted ? amount / inPlaceOf : amount, unit };
+}
+
+/**
+ * The item with the times that somebody has said, and with the dose that follows from what was typed for the one at `place`. That is as
+ * much as was typed, and the others ask for as much as before.
+ */
+export function withSaidTimes<Row extends Item>(item: Row, times: readonly Time[], typed?: TypedTime): Row {
   const timed = { ...item, tracker_frequency: times };
   if (!typed) return timed;
-  return withDoseOfAll(typed.unit ? countedIn(timed, firstDose(typed.amount, typed.unit)) : timed);
+  if (!typed.unit) return withDoseOfAll(timed);
+  const size = sizeSaid(doseOf(item), typed);
+  const counted = countedIn(timed, size, 1);
+  const own = counted.tracker_frequency!.map((time, place) =>
+    place === typed.place ? withCount(time, typed.amount / size.dose) : time,
+  );
+  return withDoseOfAll({ ...counted, tracker_frequency: own });
 }

@@ -160,7 +160,8 @@ export function typedIn(
   loaded: ScheduleDraft,
   item: Dosed,
 ): TypedAmount | undefined {
-  return amount === loaded.amount && !unit ? undefined : { amount: exact(amount * doseOf(item).dose), unit };
+  if (amount === loaded.amount && !unit) return undefined;
+  return { amount: exact(amount * doseOf(item).dose), unit, inPlaceOf: loaded.amount || 1 };
 }
 
 /** Whether somebody has to say what so much is of. What stands there since its medication has a dose, they have said. */

@@ -73,7 +73,7 @@ export const MedicationFields = observer(({ draft, forRefill }: MedicationFields
 /** How much it is each time. The unit never touches the number. */
 const Dose = observer(({ draft }: PartProps) => {
   const styles = useStyles();
-  const { item, typedItem, hasUnit, asked } = draft;
+  const { item, typedItem, hasUnit, doseNote } = draft;
   const amount = doseAmount(typedItem.dose_q1);
   const one = doseOf(item);
   const unit = (hasUnit && doseUnit(typedItem.dose_u1)) || one.unit;
@@ -101,11 +101,9 @@ const Dose = observer(({ draft }: PartProps) => {
           onChange={(chosen) => draft.change({ dose_u1: doseUnitCode(chosen) })}
         />
       </View>
-      {asked && !isMissing && (
+      {doseNote !== '' && !isMissing && (
         <AppText type="strongNote" color="attention" role="note" style={styles.whole}>
-          {fill(translations[asked.isAsBefore ? 'dose_reminders_keep' : 'dose_reminders_ask'], {
-            doses: asked.doses,
-          })}
+          {doseNote}
         </AppText>
       )}
     </View>

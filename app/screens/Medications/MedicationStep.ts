@@ -5,7 +5,7 @@ import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ItemParams, TrackerParams } from '@/domain/catalogues/route';
 import { entriesOf, withEntries } from '@/domain/checkIn/checkIn';
-import { followingDose, repeatedDose, sizeOf, typedDose } from '@/domain/checkIn/doseAmounts';
+import { followingDose, repeatedDose, sizeCounted, sizeOf, typedDose } from '@/domain/checkIn/doseAmounts';
 import {
   answering,
   itemOfDose,
@@ -258,14 +258,14 @@ export class MedicationStep extends ItemsStep<'medication'> {
     void planItems.edit('medication', { id: item.id, ...told });
   }
 
-  private sizeOf({ item, place }: ItemLine): number {
-    const entry = this.entries[place];
-    return sizeOf(entry, item ?? this.itemOf(entry));
+  private itemIn({ item, place }: ItemLine): ItemRow | undefined {
+    return item ?? this.itemOf(this.entries[place]);
   }
 
   /** By how much plus and minus change the amount. */
   correctedBy(line: ItemLine): number {
-    return correctedBy({ dose: this.sizeOf(line), unit: this.entries[line.place].unit });
+    const entry = this.entries[line.place];
+    return correctedBy({ dose: sizeOf(entry, this.itemIn(line)), unit: entry.unit });
   }
 
   /** The amount so many times more, or less. */
@@ -274,7 +274,8 @@ export class MedicationStep extends ItemsStep<'medication'> {
   }
 
   correct(line: ItemLine, count: 1 | -1) {
-    this.change(line.place, { dose: this.corrected(line, count), size: this.sizeOf(line) });
+    const size = sizeCounted(this.entries[line.place], this.itemIn(line));
+    this.change(line.place, { dose: this.corrected(line, count), size });
   }
 
   // ---------------------------------------------------------------- what was taken already

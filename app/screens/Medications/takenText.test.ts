@@ -10,6 +10,8 @@ test.each([
   ['4 ml', [mias], '4 ml · also taken at 8:03 AM (5 ml, Mia)'],
   ['', [mias], 'Also taken at 8:03 AM (5 ml, Mia)'],
   ['4 ml', [own], 'Taken at 8:16 AM · 4 ml'],
+  ['0.5 tablets', [own], '0.5 tablets · also taken at 8:16 AM (4 ml)'],
+  ['', [own], 'Taken at 8:16 AM · 4 ml'],
   ['4 ml', [mias, own], 'Taken at 8:03 AM (5 ml, Mia), 8:16 AM (4 ml)'],
 ])('what another plan has had doesn’t hide how much is to be taken: %s, %j', (amount, doses, said) => {
   expect(takenBeside(amount, doses, day).replaceAll('\u00a0', ' ')).toBe(said);

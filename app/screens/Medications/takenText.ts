@@ -9,11 +9,13 @@ export function takenText(doses: readonly TakenAmount[], day: string): string {
 }
 
 /**
- * The same beside an empty circle. Where only other plans have had some, the row says first how much it would log, as on Today:
- * "4 ml · also taken at 8:03 AM (5 ml, Mia)".
+ * The same beside an empty circle. Where a tick would log another amount, or only other plans have had some, the row says first how much
+ * that is, as on Today: "0.5 tablets · also taken at 5:20 PM (10 mg)", "4 ml · also taken at 8:03 AM (5 ml, Mia)".
  */
 export function takenBeside(amount: string, doses: readonly TakenAmount[], day: string): string {
-  if (doses.some(({ plan }) => !plan)) return takenText(doses, day);
+  const own = doses.filter(({ plan }) => !plan);
+  const isSaid = amount === '' || own.every((dose) => dose.amount === amount);
+  if (own.length > 0 && isSaid) return takenText(doses, day);
   return atStart([amount, inLine(alsoTakenAt(doses, day))].filter(Boolean).join(' · '));
 }
 

@@ -114,7 +114,7 @@ test('what is typed there for all reminders of a medication is its dose', async 
   };
   const raise = async (place: number) => {
     const { [place]: row } = managed.plans[0][0].rows;
-    await changeTime(row, { ...row.time, dose_q: 2 }, { amount: 10 });
+    await changeTime(row, { ...row.time, dose_q: 2 }, { inPlaceOf: 1, amount: 10 });
   };
   await raise(0);
   expect(asked()).toEqual([5, 2, 1, 1]);

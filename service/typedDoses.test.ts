@@ -287,6 +287,14 @@ test.each<[string, said: string, counts: number[], Act[], asked: string]>([
   ['once for two reminders', '0 mg', [], [remind(3, 'mg'), remind(2.5)], '3 mg and 2.5 mg'],
   ['the strength of half a tablet', '0.5 pill(s)', [1], [dose('5', 'mg')], '2.5 mg'],
   ['milligrams in place of millilitres', '6 ml', [1, 7 / 6], [dose('250', 'mg')], '250 mg'],
+  [
+    'two amounts, lowered together with the dose',
+    '40 mg',
+    [1, 1, 2],
+    [dose('20'), inSheet(0, { amount: 20 }), inSheet(1, { amount: 20 }), inSheet(2, { amount: 40 })],
+    '20 mg and 40 mg',
+  ],
+  ['one tablet beside new milligrams', '1 pill(s)', [1], [remind(10, 'mg')], '10 mg'],
   ['levothyroxine', '75 mcg', [1], [inSheet(0, { amount: 88 })], '88 mcg'],
 ])('a number gets the unit that was meant: %s', async (_, said, counts, acts, asked) => {
   const draft = await knownDraft(said, counts);

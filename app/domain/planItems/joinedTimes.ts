@@ -1,6 +1,6 @@
 // Two phones may change an item's reminder times at once: a save names each time that it adds, changes or takes away.
 import { dayIn, dayText } from '../basics/dates';
-import { doseAmount } from '../basics/doses';
+import { doseOf, dosesAsked, exact } from '../basics/doses';
 import { sameId } from '../basics/same';
 import { changedFields } from '../records/changedFields';
 import type { ReminderScheduleRow } from '../records/records';
@@ -23,14 +23,20 @@ const nameOf = (kind: TrackerKind, { id }: Entry, part?: string): string =>
   [formOf(kind).sentTimes, id, ...(part ? [part] : [])].join('/');
 const isIn = (times: readonly Entry[], { id }: Entry): boolean => times.some((one) => sameId(one.id, id));
 
-/** What a sent time says, part by part. */
-function partsOf(time: Entry): Record<string, string> {
+/** "80 1": how much a sent time asks for, in its item's unit. One dose is one, however much that is by now. */
+function askedBy({ dose_q }: Entry, { dose, unit }: Entry): string {
+  const count = dosesAsked({ dose_q });
+  return exact(count) === 1 ? 'one' : `${(count * doseOf({ dose_q1: dose }).dose).toPrecision(6)} ${unit}`;
+}
+
+/** What a sent time of that item says, part by part. */
+function partsOf(time: Entry, item: Entry): Record<string, string> {
   const parts: Record<string, string> = {};
   for (const field of Object.keys(time).filter((one) => !unsaid.includes(one))) {
     const said = time[field] ? `${field} ${time[field]} ` : '';
     parts[partOf(field)] = (parts[partOf(field)] ?? '') + said;
   }
-  return { ...parts, dose_q: (doseAmount(time.dose_q) || 1).toFixed(6) };
+  return { ...parts, dose_q: askedBy(time, item) };
 }
 
 /**
@@ -44,7 +50,9 @@ function byTime(kind: TrackerKind, entry: Entry, other: Entry): Entry {
   const others: Entry[] = other[sentTimes] ?? [];
   for (const time of times as Entry[]) {
     if (!isIn(others, time)) said[nameOf(kind, time)] = 'there';
-    else for (const [part, value] of Object.entries(partsOf(time))) said[nameOf(kind, time, part)] = value;
+    else
+      for (const [part, value] of Object.entries(partsOf(time, entry)))
+        said[nameOf(kind, time, part)] = value;
   }
   for (const time of others) if (!isIn(times, time)) said[nameOf(kind, time)] = '';
   return said;

@@ -45,6 +45,9 @@ test.each([
     await add('Vitamin B2')();
     await add('Riboflavin')();
     expect(offered(migraine)).toEqual(['Ibuprofen', 'Paracetamol']);
+    expect(planSuggestions(migraine, 'medication', ['Clotaway']).map(({ name }) => name)).toEqual([
+      'Paracetamol',
+    ]);
     await tell();
     expect(offered(migraine)).toEqual(['Paracetamol']);
     expect(offered(daughters)).toEqual(['Ibuprofen', 'Paracetamol']);

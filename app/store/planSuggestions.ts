@@ -64,29 +64,29 @@ function known(planId: Id, kind: TrackerKind): SuggestedItem[] {
 }
 
 /** The substance of each name that the catalogue has, made once for a catalogue. What others have typed says nothing of it. */
-let substances: { of?: readonly object[]; names: Map<string, string> } = { names: new Map() };
+let catalogued: { of?: readonly object[]; names: Map<string, string> } = { names: new Map() };
 
 function substanceOf(name: string): string | undefined {
   const all = catalogue(apiEndpoints.GET_ALL_MEDICINE);
-  if (substances.of !== all) {
+  if (catalogued.of !== all) {
     const rows = all.filter(({ kind }) => kind);
     const called = ({ name: own, tradenames }: LibraryRow) => [
       own,
       ...(tradenames ?? '').split('_').filter(Boolean),
     ];
-    substances = {
+    catalogued = {
       of: all,
       names: new Map(rows.flatMap((row) => called(row).map((one) => [nameKey(one), row.name] as const))),
     };
   }
-  return substances.names.get(nameKey(name));
+  return catalogued.names.get(nameKey(name));
 }
 
 /** A name that no catalogue has, such as that of a brand, may be a blood thinner's: what that forbids isn't offered. */
 const unknown = 'Warfarin';
 
 /** What harms a person is offered in none of their plans, whichever of them tells of the pregnancy or has the blood thinner. */
-function isHarmless(planId: Id): (name: string) => boolean {
+function isHarmless(planId: Id, added: readonly string[]): (name: string) => boolean {
   const plans = record(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
   const isOfOnePerson = arePlansOfOnePerson(plans);
   const own = plans.filter((plan) => !isDeleted(plan) && isOfOnePerson(plan.id, planId));
@@ -94,19 +94,27 @@ function isHarmless(planId: Id): (name: string) => boolean {
   const medications = own
     .flatMap(({ id }) => listedItems(records, 'medication', id))
     .filter((item) => !isOver(item))
-    .map((item) => substanceOf(recordName(item)) ?? unknown);
+    .map(recordName);
   const conditionIds = healthRecordsIn(records, 'condition')
     .filter(({ stack_id }) => isOfOnePerson(stack_id, planId))
     .flatMap(({ med_condition }) => Number(med_condition) || []);
-  return harmlessFor(purposes, conditionIds, medications);
+  const substances = [...medications, ...added].map((name) => substanceOf(name) ?? unknown);
+  return harmlessFor(purposes, conditionIds, substances);
 }
 
-/** What people with such a plan often have of a kind, in the person's language, without what the plan has already. */
-export function planSuggestions(planId: Id, kind: TrackerKind): SuggestedItem[] {
+/**
+ * What people with such a plan often have of a kind, in the person's language, without what the plan has already. `added` are
+ * the names of what is being added to it, and isn't saved yet.
+ */
+export function planSuggestions(
+  planId: Id,
+  kind: TrackerKind,
+  added: readonly string[] = [],
+): SuggestedItem[] {
   const names = new Map(suggested[kind]?.names?.().map(({ id, name }) => [id, name]));
   const listed = listedItems(records, kind, planId).filter(isInUse).map(recordName);
   const taken = new Set(listed.map(nameKey));
-  const mayBeOffered = isHarmless(planId);
+  const mayBeOffered = isHarmless(planId, kind === 'medication' ? added : []);
   return known(planId, kind).flatMap((item) => {
     if (!item.name || !mayBeOffered(item.name)) return [];
     const translated = suggested[kind]?.translate?.(item) ?? item;

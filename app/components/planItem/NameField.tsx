@@ -53,6 +53,8 @@ interface Named {
   readonly name: string;
   readonly problem?: string;
   readonly collects?: boolean;
+  /** Of the items that are added with it, and aren't saved yet. */
+  readonly names?: readonly string[];
   has?(name: string): boolean;
   /** What is not offered, by `nameKey`: the plan has it. */
   readonly taken?: ReadonlySet<string>;
@@ -82,7 +84,7 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
   /** The field is drawn anew when its text is not what was typed. */
   const [picks, setPicks] = useState(0);
   const list = useRef<TypeaheadHandle>(null);
-  const suggested = planId === undefined ? [] : planSuggestions(planId, kind);
+  const suggested = planId === undefined ? [] : planSuggestions(planId, kind, of.names);
   const { taken } = of;
   const free = useMemo(() => without(taken, catalogue), [taken, catalogue]);
   const offered = suggested.filter((item) => !of.has?.(item.name)).slice(0, mostChips);

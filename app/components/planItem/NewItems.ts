@@ -55,8 +55,12 @@ export class NewItems {
     this.problem = undefined;
   }
 
+  get names(): readonly string[] {
+    return this.drafts.map(({ name }) => name);
+  }
+
   has(name: string): boolean {
-    return this.drafts.some((draft) => readsAs(draft.name, name));
+    return this.names.some((one) => readsAs(one, name));
   }
 
   /** Makes an item that begins with these fields, unless there is one of that name: then `problem` says so. */
@@ -90,7 +94,7 @@ export class NewItems {
     const isOn = (item: ItemRow) =>
       this.kind !== 'measurement' || isShownField({ ...item, name: recordName(item) }, GlobalStore);
     const listed = listedItems(records, this.kind, this.plan?.key).filter(isOn).map(recordName);
-    return new Set([...listed, ...this.drafts.map(({ name }) => name)].map(nameKey));
+    return new Set([...listed, ...this.names].map(nameKey));
   }
 
   remove(draft: ItemDraft) {

@@ -187,6 +187,15 @@ test('so do symptoms', () => {
   });
 });
 
+test('one headache that was told for two plans counts once', () => {
+  const lines = [0, 6, 4].map((amount) => ({ day: from, time: '16:34', save: 0, kind: 'symptom', name: 'Headache', amount, unit: '' })); // prettier-ignore
+  const later = { ...lines[1], time: '18:00' };
+  expect(feltIn(logsOf([...lines, later])).map(({ hour, strength }) => [hour, strength])).toEqual([
+    [16, 6],
+    [18, 6],
+  ]);
+});
+
 /** Read on the morning of today. */
 function changesIn(lines: readonly Line[], length: number, first: string = from) {
   const found = symptomChanges(feltIn(logsOf(lines, { from: first, to })), length, {

@@ -24,6 +24,7 @@ export interface Felt extends Moment {
   strength?: number;
 }
 
+/** What was felt in one minute, and told for two plans, counts once: as strong as somebody has said. */
 export function feltIn(logs: readonly LogEntry[]): Felt[] {
   const { entriesIn, numbers, time } = logKinds.symptom;
   // Few names come again and again, and each has to be looked up in lists of all languages.
@@ -32,14 +33,18 @@ export function feltIn(logs: readonly LogEntry[]): Felt[] {
     if (!names.has(name)) names.set(name, { key: nameKey(name), name: displayName(name) });
     return names.get(name)!;
   };
-  return logs.flatMap((log) =>
-    entriesIn(log).flatMap((entry) => {
+  const found = new Map<string, Felt>();
+  for (const log of logs)
+    for (const entry of entriesIn(log)) {
       const { felt, severity: strength } = numbers!(entry);
-      if (!felt) return [];
-      const moment = momentOf(firstTime(time(entry), log.date_time), log);
-      return [{ ...called(entry.name), strength, ...moment }];
-    }),
-  );
+      if (!felt) continue;
+      const start = firstTime(time(entry), log.date_time);
+      const one = { ...called(entry.name), strength, ...momentOf(start, log) };
+      const minute = `${one.key} ${start.slice(0, 16)}`;
+      const known = found.get(minute);
+      if (!known || (strength ?? 0) > (known.strength ?? 0)) found.set(minute, one);
+    }
+  return [...found.values()];
 }
 
 export const strengthsOf = (felt: readonly Felt[]): number[] =>

@@ -98,6 +98,8 @@ function takenWords(
 interface Facts {
   /** What was logged. */
   value?: string;
+  /** What another plan has of the value that is asked for, in words. */
+  measured?: string;
   /** See `showingPlan`. */
   showsPlan?: boolean;
   /** What else was taken of the medication. */
@@ -118,7 +120,8 @@ export function stateOf(reminder: DayReminder, { isSkipped, ...facts }: Facts = 
   return `${fill(translations.skipped, { name: reminderName(reminder) })} ${line}`;
 }
 
-function lineOf(reminder: DayReminder, { value, showsPlan, others, refill, isOver }: Facts): string {
+function lineOf(reminder: DayReminder, facts: Facts): string {
+  const { value, measured, showsPlan, others, refill, isOver } = facts;
   if (reminder.reminder_type === 'stack_reminder') return translations.today_whole_plan;
   const time = dayIn(reminder.last_taken) && clockText(reminder.last_taken!.slice(11));
   const ofPlan = planName({ name: reminder.stack_name });
@@ -129,7 +132,7 @@ function lineOf(reminder: DayReminder, { value, showsPlan, others, refill, isOve
     const { amount, taken } = takenWords(reminder, value ?? doseToTake(reminder), others);
     return line(amount, howToTake(reminder), taken, refill && inLine(refill), plan);
   }
-  if (!time) return line(openWords(reminder, isOver), plan) || ofPlan;
+  if (!time) return line(measured || openWords(reminder, isOver), plan) || ofPlan;
   const early = -daysLate(reminder);
   const done = early > 0 ? plural('done_days_early', early) : fill(translations.today_done_at, { time });
   return line(value, value ? inLine(done) : done, plan);

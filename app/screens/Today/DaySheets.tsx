@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { Button } from '@/components/buttons/Button';
+import { Chip } from '@/components/buttons/Chip';
 import { Mistakes, MistakesContext } from '@/components/fields/mistakes';
 import { Calendar } from '@/components/times/Calendar';
 import { ReminderValue } from '@/components/schedule/ReminderValue';
@@ -36,9 +37,16 @@ export const ValueSheet = observer(({ entry }: { entry: ValueEntry }) => {
           />
         </MistakesContext>
       )}
-      {!!entry.lastTime && <AppText type="note">{entry.lastTime}</AppText>}
+      <Known entry={entry} />
     </Sheet>
   );
+});
+
+/** The last value; one of today that another plan has is saved with a touch. */
+const Known = observer(({ entry }: { entry: ValueEntry }) => {
+  const { measured, lastTime } = entry;
+  if (measured) return <Chip role="button" label={measured.words} onPress={entry.takeMeasured} />;
+  return lastTime ? <AppText type="note">{lastTime}</AppText> : null;
 });
 
 /** Before something is logged long before its time. */

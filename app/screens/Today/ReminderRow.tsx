@@ -28,6 +28,8 @@ interface ReminderRowProps {
   showsPlan: boolean;
   /** What was logged. */
   value?: string;
+  /** What another plan has of the value that it asks for. */
+  measured?: string;
   /** What else was taken of the medication. */
   others?: OtherDoses;
   /** "3 left": it is time for a refill. */
@@ -36,7 +38,8 @@ interface ReminderRowProps {
 }
 
 const Reminder = observer((props: ReminderRowProps) => {
-  const { reminder, isDone, canSnooze, hasCircle, canOpen, showsPlan, value, others, refill, day } = props;
+  const { reminder, isDone, canSnooze, hasCircle, canOpen, day, ...facts } = props;
+  const { showsPlan, measured } = facts;
   const styles = useStyles();
   const named = showsPlan ? nameInPlan(reminder) : reminderName(reminder);
   const isSkipped = !isDone && GlobalStore.isSkipped(reminder);
@@ -48,8 +51,8 @@ const Reminder = observer((props: ReminderRowProps) => {
     <>
       <Row
         name={reminderName(reminder)}
-        state={stateOf(asRead(reminder), { showsPlan, value, others, refill, isSkipped, isOver: day.isOver })}
-        wholeState={reminder.reminder_type === 'supp_reminder'}
+        state={stateOf(asRead(reminder), { ...facts, isSkipped, isOver: day.isOver })}
+        wholeState={reminder.reminder_type === 'supp_reminder' || Boolean(measured)}
         tile={<ReminderTile reminder={reminder} />}
         done={isDone}
         {...(canOpen

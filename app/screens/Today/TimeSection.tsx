@@ -70,6 +70,7 @@ const Reminders = observer(({ section, day, ways, scroll }: TimeSectionProps) =>
                 canOpen={ways.hasScreen(reminder)}
                 showsPlan={day.showingPlan.has(key)}
                 value={day.valueOf(reminder)}
+                measured={day.measuredOf(reminder)}
                 others={GlobalStore.otherDosesOf(reminder)}
                 refill={day.refillOf(reminder)}
                 day={day}

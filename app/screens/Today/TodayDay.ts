@@ -40,7 +40,7 @@ import { ownRecords } from '@/store/ReportScope';
 import { followLogs, record, records } from '@/store/records';
 import { unitsOf } from '@/store/units';
 import { EarlyTouch } from './EarlyTouch';
-import { ValueEntry } from './ValueEntry';
+import { measuredElsewhere, ValueEntry } from './ValueEntry';
 import type { Ways } from './ways';
 import { recordPageOf } from '@/domain/waysIn/recordRoute';
 
@@ -222,6 +222,12 @@ export class TodayDay {
   valueOf(reminder: DayReminder): string | undefined {
     const isAnswered = reminder.reminder_type !== 'stack_reminder' && reminder.last_taken;
     return isAnswered ? answeredValue(logBook, reminder, unitsOf()) : undefined;
+  }
+
+  /** What another plan of that person has of the value for which a reminder asks: nobody weighs themselves twice. */
+  measuredOf(reminder: DayReminder): string | undefined {
+    const isAsked = reminder.reminder_type === 'plan_reminder' && !this.isDone(reminder) && !this.isToCome;
+    return isAsked ? measuredElsewhere(reminder)?.words : undefined;
   }
 
   /** What runs out, by the medication's number: "3 left". */

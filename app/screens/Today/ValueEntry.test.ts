@@ -1,5 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { PlanOccurrence } from '@/domain/records/dayReminders';
+import { planEntries } from '@/domain/plans/planList';
 import { journal } from '@/services/data';
 import { quickLog } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
@@ -40,6 +41,74 @@ test('the last value is the person’s, from whichever of their plans', async ()
   // Where both plans ask for it, each tells its own.
   expect(lastTime(own, 'Heart')).toBe('');
   expect(lastTime(another, 'Kidney')).toContain('70.6');
+});
+
+test('what was measured or felt for another plan that day is offered, and saved with one touch at its own time', async () => {
+  await journal.load();
+  await journal.clear();
+  const plans = [
+    { id: own, name: 'Heart' },
+    { id: another, name: 'Eat slowly, move gladly' },
+    { id: sons, name: 'Leo', dependent_id: 7 },
+  ];
+  await journal.change('server', (changes) => changes.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
+  GlobalStore.responses.planlist = planEntries(plans as never);
+  const saved = jest.fn();
+  const entry = new ValueEntry(saved);
+  const asked = (plan_name: string, more: object, stack_id = own) =>
+    ({
+      reminder_type: 'plan_reminder',
+      stack_id,
+      plan_name,
+      time: '2024-05-22 20:00:00',
+      ...more,
+    }) as PlanOccurrence;
+  const weight = asked('backend_weight', { type: 5, unit: 'kg', isMeasurement: true });
+  const pressure = asked('backend_bp', { type: 5, unit: 'mmHg', isMeasurement: true });
+  const headache = asked('Headache', { type: 4, isSymptom: true });
+  const at = (clock: string, planId = another, day = '2024-05-22') => ({
+    planId,
+    time: `${day} ${clock}:00`,
+  });
+  const offered = (reminder: PlanOccurrence) => {
+    entry.ask(reminder);
+    return entry.measured?.words.replaceAll('\u00a0', ' ');
+  };
+
+  // Of the day before, of somebody else, and without a number.
+  await quickLog(
+    'vital',
+    { name: 'backend_weight', value: 70, unit: 'kg' },
+    at('16:00', another, '2024-05-21'),
+  );
+  await quickLog('vital', { name: 'backend_weight', value: 18, unit: 'kg' }, at('16:00', sons));
+  const felt = (scale: number, clock: string) =>
+    quickLog('symptom', { name: 'Headache', scale, symptom_start: at(clock).time }, at(clock));
+  await felt(0, '09:00');
+  expect([weight, headache].map(offered)).toEqual([undefined, undefined]);
+
+  await quickLog('vital', { name: 'backend_weight', value: 71.5, unit: 'kg' }, at('16:34'));
+  await quickLog('vital', { name: 'backend_bp', value: { top: 128, bottom: 82 } }, at('16:40'));
+  await felt(6, '17:05');
+  const words = ['71.5 kg, 4:34 PM', '128/82 mmHg, 4:40 PM', '6, 5:05 PM'];
+  expect([weight, pressure, headache].map(offered)).toEqual(
+    words.map((one) => `Last time: ${one} (Eat slowly, move gladly)`),
+  );
+  for (const reminder of [weight, pressure, headache]) {
+    entry.ask(reminder);
+    expect(entry.entered).toEqual({});
+    entry.takeMeasured();
+  }
+  const minute = (clock: string) => new Date(`2024-05-22T${clock}:00`);
+  expect(saved.mock.calls).toEqual([
+    [weight, 71.5, minute('16:34')],
+    [pressure, { top: 128, bottom: 82 }, minute('16:40')],
+    [headache, 6, minute('17:05')],
+  ]);
+
+  // The plan has it by now.
+  await quickLog('vital', { name: 'backend_weight', value: 71.5, unit: 'kg' }, at('16:34', own));
+  expect(offered(weight)).toBeUndefined();
 });
 
 test('a value stands at the moment when it is saved, and after midnight at that when it was asked for', () => {

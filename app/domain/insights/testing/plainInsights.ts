@@ -132,9 +132,15 @@ export function plainStools(lines: readonly Line[], range: Days) {
 
 // ---------------------------------------------------------------- symptoms
 
-/** -1 says that it was not there, 0 that nobody said how strong it was. */
+/** -1 says that it was not there, 0 that nobody said how strong it was. Of one minute, the strongest counts. */
 const feltIn = (lines: readonly Line[], range: Days) =>
-  of('symptom', lines, range).filter(({ amount }) => amount! >= 0);
+  of('symptom', lines, range)
+    .filter(({ amount }) => amount! >= 0)
+    .filter((line, place, all) => {
+      const isSame = (one: Line) => one.name === line.name && one.day === line.day && one.time === line.time;
+      const strongest = Math.max(...all.filter(isSame).map(({ amount }) => amount!));
+      return place === all.findIndex((one) => isSame(one) && one.amount === strongest);
+    });
 const strengths = (own: readonly Line[]) => own.map(({ amount }) => amount!).filter((amount) => amount > 0);
 const howMuch = (own: readonly Line[]) => ({ count: own.length, strength: average(strengths(own)) });
 

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addDays, dayText } from '@/domain/basics/dates';
+import { addDays, dayText, timeText } from '@/domain/basics/dates';
 import { amountAsked } from '@/domain/basics/doses';
 import { addItems, editItem, removeTime } from '@/domain/changes/itemChanges';
 import { answerReminder, takeBackAnswer } from '@/domain/changes/logChanges';
@@ -24,9 +24,9 @@ afterEach(() => jest.useRealTimers());
 
 /** A Monday. */
 const firstDay = '2024-05-20';
-/** It is noon on the day so many days later. */
-const turnTo = (count: number) =>
-  jest.useFakeTimers({ now: new Date(`${addDays(firstDay, count)}T12:00:00`), doNotFake: realTimers });
+/** It is noon on the day so many days later, or another hour. */
+const turnTo = (count: number, clock = '12:00') =>
+  jest.useFakeTimers({ now: new Date(`${addDays(firstDay, count)}T${clock}:00`), doNotFake: realTimers });
 
 const dueOn = ({ journal }: Phone, day: string): DayReminder[] =>
   occurrencesOn(day, {
@@ -363,6 +363,33 @@ test('while a plan’s reminders are off, and after that, the days before stay a
   await exchange(phones);
   const ofToday = ['05-27 08:00 Ramipril 5 mg open', '05-27 20:00 Ramipril 5 mg open'];
   for (const phone of phones) expect(past(phone)).toEqual([...before, ...ofToday]);
+});
+
+test('home from the hospital, nobody is asked for what the ward gave them that morning', async () => {
+  turnTo(0);
+  const { phones, planId } = await phonesWithPlan(2);
+  const [first, second] = phones;
+  await addTwice(first, planId);
+  const turn = (isOn: boolean) =>
+    tap(first, (changes) => {
+      const data = { stack_id: planId, toggle_value: isOn ? 1 : 0, date: dayText(), time: timeText() };
+      changes.write({ path: 'api/reminders/toggle_all_reminders', data });
+    });
+  turnTo(2);
+  await turn(false);
+  turnTo(4, '17:00');
+  await turn(true);
+  await exchange(phones);
+  const states = () => phones.map((phone) => dueOn(phone, addDays(firstDay, 4)).map(said).sort());
+  const [morning, evening] = ['05-24 08:00 Ramipril 5 mg', '05-24 20:00 Ramipril 5 mg'];
+  expect(states()).toEqual(Array(2).fill([`${morning} from before`, `${evening} open`]));
+  // What is taken at five is the evening's.
+  await tickDose(
+    second,
+    findWhere(second.journal as unknown as Tap, 'medication', () => true)!,
+  );
+  await exchange(phones);
+  expect(states()).toEqual(Array(2).fill([`${morning} from before`, `${evening} taken`]));
 });
 
 test('a medication that moves keeps the pauses of the plan that it leaves, and gets none from before it came', async () => {

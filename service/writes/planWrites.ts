@@ -82,13 +82,18 @@ const deletePlan: Write = (account, { stack_id }) => {
   return done;
 };
 
-const toggleReminders: Write = (account, { stack_id, toggle_value, date }) => {
+const toggleReminders: Write = (account, { stack_id, toggle_value, date, time }) => {
   const isOn = Boolean(Number(toggle_value));
   const { silent_days } = account.get('plans', numberIn(stack_id)) ?? {};
   changePlan(account, stack_id, {
     // 0 on, 1 off
     send_reminders: isOn ? 0 : 1,
-    silent_days: silencedDays(silent_days, isOn, dayIn(date) ?? timeNow(account).slice(0, 10)),
+    silent_days: silencedDays(
+      silent_days,
+      isOn,
+      dayIn(date) ?? timeNow(account).slice(0, 10),
+      dayIn(time) && String(time),
+    ),
   });
   return done;
 };

@@ -1,4 +1,4 @@
-import { dayText } from '@/domain/basics/dates';
+import { dayText, timeText } from '@/domain/basics/dates';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { amountsAsked } from '@/domain/planItems/itemState';
 import { findItem } from '@/domain/planItems/itemViews';
@@ -25,7 +25,7 @@ export function itemOf({ kind, itemId }: ReminderRow): ItemRow | undefined {
 /** Turns all reminders of a plan on or off. */
 export function switchReminders(planId: Id, planName: string, isOn: boolean): Promise<void> {
   showToast(fill(isOn ? translations.enable_1 : translations.disable, { name: planName }));
-  const data = { stack_id: planId, toggle_value: isOn ? 1 : 0, date: dayText() };
+  const data = { stack_id: planId, toggle_value: isOn ? 1 : 0, date: dayText(), time: timeText() };
   return offlineWrite({ request: { path: 'api/reminders/toggle_all_reminders', data } });
 }
 

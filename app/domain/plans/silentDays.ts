@@ -1,19 +1,27 @@
 import { sameId } from '../basics/same';
-import { dayIn } from '../basics/dates';
+import { dayIn, dayOf } from '../basics/dates';
 import type { CarePlanSummary, Id, PlanMedication, SilentDays } from '../records/records';
 
 /** Whether a plan's reminders are on. */
 export const isOn = ({ send_reminders }: { send_reminders?: unknown }): boolean =>
   Number(send_reminders ?? 0) === 0;
 
-/** The days without reminders, after these were switched on or off on a day. That day is one of them once it ends so. */
-export function silencedDays(known: readonly SilentDays[] = [], turnsOn: boolean, day: string): SilentDays[] {
+/**
+ * The days without reminders, after these were switched on or off on a day, at that time if it is known. That day is one of them once
+ * it ends so.
+ */
+export function silencedDays(
+  known: readonly SilentDays[] = [],
+  turnsOn: boolean,
+  day: string,
+  time?: string,
+): SilentDays[] {
   const last = known.at(-1);
   const isSilent = last !== undefined && !last.until;
   if (isSilent !== turnsOn) return [...known];
   if (!isSilent) return [...known, { from: day }];
   const before = known.slice(0, -1);
-  return last.from < day ? [...before, { ...last, until: day }] : before;
+  return last.from < day ? [...before, { ...last, until: day, ...(time && { on_at: time }) }] : before;
 }
 
 /** What a plan says of its reminders. */
@@ -64,6 +72,16 @@ export const withSilence =
 export const wereOn = (row: Switched, day: string): boolean =>
   !daysOff(row).some(({ from, until }) => from <= day && !(until && until <= day));
 
+/** As if its reminders had never been off: all that is left is when they were switched on again. */
+export const withoutSilence = (days?: readonly SilentDays[]): SilentDays[] | undefined =>
+  days?.flatMap((one) => (one.until && one.on_at ? { ...one, from: one.until } : []));
+
+/** Whether its reminders were switched on later that day: nobody was asked at that time, nor will be. */
+export const wasSilentAt = ({ silent_days = [] }: Switched, time: string): boolean =>
+  silent_days.some(
+    ({ until, on_at = '' }) => until === dayOf(time) && dayIn(on_at) === until && time < on_at,
+  );
+
 /** Whether its reminders were switched off on that day: what had been ticked by then was due. */
 export const wereTurnedOff = ({ silent_days = [] }: { silent_days?: readonly SilentDays[] }, day: string) =>
-  silent_days.some(({ from }) => from === day);
+  silent_days.some(({ from, until }) => from === day && until !== day);

@@ -610,6 +610,8 @@ export interface SilentDays {
   /** "YYYY-MM-DD" */
   from: string;
   until?: string;
+  /** When they were switched on again, "YYYY-MM-DD HH:mm:ss". */
+  on_at?: string;
 }
 
 interface StackReminder {

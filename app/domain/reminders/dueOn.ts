@@ -9,9 +9,10 @@ import type {
   PlanReminder,
   ReminderScheduleRow,
   RemindersPayload,
+  SilentDays,
 } from '../records/records';
 import { trackerOfItemType, trackerOfKind } from '../catalogues/trackers';
-import { isOn, wereOn } from '../plans/silentDays';
+import { isOn, wasSilentAt, wereOn, withoutSilence } from '../plans/silentDays';
 import { fallsOn } from '../planItems/fallsOn';
 import { medicationName } from '../logs/medicationOf';
 import { withHoursOf } from './movedHours';
@@ -19,7 +20,11 @@ import { inTheirOrder, standing } from '../planItems/pastTimes';
 import { areDaily, clockOf } from '../planItems/scheduleRows';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
 
-const always = { send_reminders: 0, silent_days: undefined } as const;
+const alwaysOn = <Item extends { silent_days?: SilentDays[] }>(item: Item): Item => ({
+  ...item,
+  send_reminders: 0,
+  silent_days: withoutSilence(item.silent_days),
+});
 const knownOn = new WeakMap<RemindersPayload, RemindersPayload>();
 
 /** As if no plan's reminders were ever off: what was due was due, and what was taken was taken. */
@@ -31,8 +36,8 @@ export function allOn(reminders: RemindersPayload): RemindersPayload {
   const on = wereAlways
     ? reminders
     : {
-        supp_reminders: supp_reminders.map((one) => ({ ...one, ...always })),
-        plan_reminders: plan_reminders.map((one) => ({ ...one, ...always })),
+        supp_reminders: supp_reminders.map(alwaysOn),
+        plan_reminders: plan_reminders.map(alwaysOn),
         ...others,
       };
   knownOn.set(reminders, on);
@@ -181,7 +186,7 @@ function shared(item: PlanReminder | MedicationReminder, due: Due) {
   const { row, place, time } = due;
   return {
     time,
-    isFromBefore: isFromBefore(due),
+    isFromBefore: isFromBefore(due) || wasSilentAt(item, time),
     id: item.id,
     stack_id: item.stack_id,
     stack_name: item.stack_name ?? '',

@@ -164,14 +164,19 @@ const deletePlan: WriteRule<{ stack_id: Id }> = {
 };
 
 /** Turns all reminders of a plan on or off. */
-const toggleReminders: WriteRule<{ stack_id: Id; toggle_value: boolean | number; date?: string }> = {
+const toggleReminders: WriteRule<{
+  stack_id: Id;
+  toggle_value: boolean | number;
+  date?: string;
+  time?: string;
+}> = {
   touches: ({ stack_id }) => [`reminders of ${stack_id}`],
   apply(records, { data }) {
     // 0 on, 1 off
     const send_reminders = data.toggle_value ? (0 as const) : (1 as const);
     const plans = records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
     const known = plans.find(({ id }) => sameId(id, data.stack_id))?.silent_days;
-    const silent_days = silencedDays(known, send_reminders === 0, data.date ?? dayText());
+    const silent_days = silencedDays(known, send_reminders === 0, data.date ?? dayText(), data.time);
     changePlan(records, data.stack_id, { list: { send_reminders, silent_days }, page: { send_reminders } });
     const patch = <T extends { stack_id: Id }>(row: T): T =>
       sameId(row.stack_id, data.stack_id) ? { ...row, send_reminders } : row;

@@ -86,7 +86,7 @@ test('a plan moves to the other tab with its switch, and nothing of it rings', a
   expect(GlobalStore.fullWeekData.map((day) => day.length)).toEqual([1, 1, 1]);
   expect(waiting().at(-1)).toEqual({
     path: 'api/reminders/toggle_all_reminders',
-    data: { stack_id: heart, toggle_value: 0, date: dayText() },
+    data: { stack_id: heart, toggle_value: 0, date: dayText(), time: expect.stringContaining(dayText()) },
   });
   await switchReminders(heart, 'Heart', true);
   expect(lists()).toEqual([both, []]);

@@ -72,6 +72,19 @@ test('a medication that was added after its hour isn’t marked along with the o
   expect(logged()).toEqual([1, 2]);
 });
 
+test('the heading counts what is done, unless most open rows are of before the first day', () => {
+  const added = (id: number) => {
+    const [time] = pill(id).tracker_frequency;
+    return { ...pill(id), tracker_frequency: [{ ...time, timed_on: `${dayText()} 00:00:01` }] };
+  };
+  const counted = (...supp_reminders: object[]) => {
+    GlobalStore.responseArray = { ...GlobalStore.responseArray, supp_reminders: supp_reminders as never };
+    return / · (.*)/.exec(day.subtitle)?.[1].replaceAll('\u00a0', ' ');
+  };
+  expect(counted(pill(1), added(2))).toBeUndefined();
+  expect(counted(pill(1), pill(2), added(3))).toBe('0 of 2 done');
+});
+
 test('what was skipped isn’t marked along with the others, also once the service has numbered it', async () => {
   const { responseArray } = GlobalStore;
   const [first, second, third] = responseArray.supp_reminders;

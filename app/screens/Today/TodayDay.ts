@@ -6,7 +6,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { isIn } from '@/domain/basics/dateRange';
 import { addDays, dayOf, dayText, timeOf, timeText, weekOf } from '@/domain/basics/dates';
 import { isTakenTogether, kindOfReminder } from '@/domain/reminders/answers';
-import { reminderKey } from '@/domain/reminders/announced';
+import { nobodyWaitsFor, reminderKey } from '@/domain/reminders/announced';
 import { daySections, typesOf } from '@/domain/reminders/daySections';
 import { markedTogether } from '@/domain/reminders/markedTogether';
 import { caughtUpTwice, missedDoses, type MissedDose } from '@/domain/reminders/missedDoses';
@@ -174,7 +174,9 @@ export class TodayDay {
   get subtitle(): string {
     const date = this.nearName ? atStart(shortDay(this.day)) : shortDateText(this.day);
     const { done, all } = progressOf(this.reminders);
-    return all > 0 ? `${date} · ${fill(translations.today_progress, { done, all })}` : date;
+    // On the first day, “0 of 1 done” would stand above the circles of a whole morning.
+    const isTelling = all > this.reminders.filter(nobodyWaitsFor).length;
+    return isTelling ? `${date} · ${fill(translations.today_progress, { done, all })}` : date;
   }
 
   /** The kinds that the day has, by their numbers as texts. */

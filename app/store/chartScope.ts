@@ -16,12 +16,12 @@ export function chartLogs(report: ReportScope): ChartLogs {
 
 /** What the charts of a report need besides its logs: `seriesOf(chartLogs(report), kind, chartScope(report))`. */
 export function chartScope(report: ReportScope): ChartScope {
-  const { range, plans, source, units, today } = report;
+  const { range, plans, source, units, openDay } = report;
   const { medications, due } = reportDoses(report);
   return {
     ...range,
     units,
-    today,
+    openDay,
     medications: medications.filter(({ stack_id }) => isOf(plans, stack_id)),
     dosesDue: due,
     goals: chartGoals(

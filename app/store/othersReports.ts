@@ -103,8 +103,9 @@ export class OthersReports implements ReportSource {
 
   /** Their phone may have had no connection since. */
   toldUntil(): string | undefined {
-    if (!this.sentUntil) return undefined;
-    const time = new Date(this.sentUntil);
+    const sent = this.sentUntil ?? this.person?.last_synced;
+    if (!sent) return undefined;
+    const time = new Date(sent);
     return dayOf(timeAt(this.person?.time_zone, time) ?? timeText(time));
   }
 

@@ -69,6 +69,11 @@ test.each([
   expect(figures.map(({ figure, words }) => `${figure} ${words}`.replaceAll('\u00a0', ' '))).toEqual([said]);
 });
 
+test('days that somebody’s phone has still to send are none without a dose', () => {
+  const shown = { days, series: [series('Zinc', [1, undefined, undefined])], openDay: days[1] };
+  expect(inShort(chartKind(1), shown, units)).toEqual([{ figure: '1×', words: 'on 1 of 2 days' }]);
+});
+
 test.each([
   [
     15,

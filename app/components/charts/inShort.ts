@@ -23,14 +23,24 @@ const areApart = ({ join, parts = [], words }: ChartKind, told: readonly Series[
 /** What a chart comes to. Several things that are measured apart have a figure each. */
 export function inShort(
   kind: ChartKind,
-  { days, series, openDay }: Pick<ChartData, 'days' | 'series' | 'openDay'>,
+  { openDay, ...data }: Pick<ChartData, 'days' | 'series' | 'openDay'>,
   units: HistoryUnits,
 ): InShort[] {
+  const { days, series } = openDay ? upTo(openDay, data) : data;
   if (kind.join === 'sum' && openDay) return inShort(kind, withoutOpenDay({ days, series }, openDay), units);
   const told = series.filter((one) => one.days.some(({ length }) => length > 0));
   if (told.length === 0) return [];
   if (told.length === 1 || !areApart(kind, told)) return [{ ...comesTo(kind, told, days, units) }];
   return told.map((one) => ({ figure: comesTo(kind, [one], days, units).figure, words: one.name }));
+}
+
+/** Of days that somebody's phone has still to send, nobody knows how many had an entry. */
+function upTo(openDay: string, { days, series }: Pick<ChartData, 'days' | 'series'>) {
+  const count = days.filter((day) => dayOf(day) <= openDay).length;
+  return {
+    days: days.slice(0, count),
+    series: series.map((one) => ({ ...one, days: one.days.slice(0, count) })),
+  };
 }
 
 /** What was drunk by the morning is no day's amount, unless it is all that there is. */

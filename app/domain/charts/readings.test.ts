@@ -20,7 +20,7 @@ test('what a watch has counted all day was not done at midnight, unlike what som
     const walked = add(log, { ...empty(midnight), exercise: 'Walking', quantity: 7000, ...more });
     const [often, timed] = [17, 19].map((id) => readingsIn(walked, chartKind(id), units).length);
     const [day] = midnight.split(' ');
-    const scope = { from: day, to: day, today: day, units };
+    const scope = { from: day, to: day, openDay: day, units };
     const { days, series } = seriesOf({ entriesOn: () => [walked], namesOf: () => [] }, chartKind(17), scope);
     return { often, timed, shownAt: days.filter((_, place) => series[0].days[place].length > 0) };
   };

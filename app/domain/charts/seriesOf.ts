@@ -32,7 +32,7 @@ export function seriesOf(logs: ChartLogs, row: ChartKind, scope: ChartScope): Ch
   return {
     days,
     series,
-    openDay: scope.today,
+    openDay: scope.openDay,
     over: overlayOf(logs, row, scope),
     goals: goalsOf(row, scope),
   };

@@ -11,8 +11,8 @@ import type { DueDose } from '../reminders/dosesOfDay';
 /** Which days, and how the person reads what is logged. */
 export interface ChartScope extends DateRange {
   units: HistoryUnits;
-  /** The day that isn't over yet where the logs are made. */
-  today?: string;
+  /** The first day of which more may come: today where the logs are made, or when a phone without a connection last sent some. */
+  openDay?: string;
   /** What somebody wants to reach. */
   goals?: Readonly<Partial<Record<FixedGoal, number>>>;
   /** What is taken, with its colours. */

@@ -31,7 +31,7 @@ function beginOf(report: ReportScope, days: readonly string[]): string {
 }
 
 export function countedDaysOf(report: ReportScope): CountedDays {
-  const { range, today } = report;
+  const { range, openDay: today } = report;
   // A pause may go on after the last day in sight.
   const around = { from: addDays(range.from, -daysBefore), to: addDays(range.to, daysForPauses) };
   const begin = beginOf(report, daysIn(around));
@@ -41,8 +41,8 @@ export function countedDaysOf(report: ReportScope): CountedDays {
 }
 
 export function useCountedDays(report: ReportScope): CountedDays {
-  const { entries, range, plans, today } = report;
+  const { entries, range, plans, openDay } = report;
   // The entries in sight change with every log, also with one of another day.
   // eslint-disable-next-line react-hooks/exhaustive-deps -- what it reads follows from these
-  return useMemo(() => countedDaysOf(report), [report, entries, range, plans, today]);
+  return useMemo(() => countedDaysOf(report), [report, entries, range, plans, openDay]);
 }

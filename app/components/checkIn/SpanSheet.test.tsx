@@ -50,7 +50,7 @@ test.each([
 test('an hour that is yet to come is refused in words, until the next turn', () => {
   open('00:20', '00:20');
   press('Hours', 'ArrowDown');
-  expect(said()).toMatch(/^It isn’t 11:20.AM yet/);
+  expect(said()).toMatch(/^It isn’t 11:20.PM yet/);
   press('Minutes', 'ArrowDown');
   expect(said()).toBeUndefined();
 });

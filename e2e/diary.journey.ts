@@ -144,7 +144,7 @@ test('“Need an idea?” leads to the prompts and back into the entry; one’s 
 
   // Whoever can't decide gets one of them.
   await press(phone, 'Choose one for me');
-  await until('another prompt stands below', async () =>
-    /What can wait\?\n\n./.test(await words.inputValue()),
+  await until('another prompt stands in place of the one that nobody answered', async () =>
+    /^A long day\.\n\n(?!What can wait\?)./.test(await words.inputValue()),
   );
 });

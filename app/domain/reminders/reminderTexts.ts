@@ -1,4 +1,5 @@
 import { inLine } from '@/i18n/dates';
+import { plural } from '@/i18n/plural';
 import { commaText } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { displayName, itemTitle } from '../catalogues/displayName';
@@ -73,13 +74,18 @@ export function reminderLabel(reminder: DayReminder): string {
 /** "Ramipril (Heart)": where the name alone doesn't tell whose it is. */
 export const nameInPlan = (reminder: DayReminder): string => reminderName(reminder) + planBehind(reminder);
 
-/** "Not logged yet: Amoxicillin (Ben)": of another plan, a dose of that name may just have been logged. */
-export function notLoggedYet(reminders: readonly DayReminder[]): string {
-  const last = reminders[reminders.length - 1];
-  const names = [...reminders.slice(0, -1).map(nameInPlan), reminderName(last)];
-  // Which one it was, this text has in brackets: elsewhere by its time.
+/**
+ * What one mark for several has logged, and what it has left: "2 logged. Not logged yet: Amoxicillin (Ben)". Of another plan, a dose of
+ * that name may just have been logged.
+ */
+export function loggedText(count: number, left: readonly DayReminder[] = []): string {
+  const logged = plural('today_all_logged', count);
+  const last = left.at(-1);
+  if (!last) return logged;
+  const names = [...left.slice(0, -1).map(nameInPlan), reminderName(last)];
+  // Which one it is, this text has in brackets: elsewhere by its time.
   const time = planName({ name: last.stack_name });
-  return fill(translations.taken_not_logged, { name: commaText(names), time });
+  return `${logged} ${fill(translations.taken_not_logged, { name: commaText(names), time })}`;
 }
 
 /** What a health record's reminder tells: "Next dose · for Karl", "Talstraße 5 · with Tom". */

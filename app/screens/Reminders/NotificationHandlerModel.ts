@@ -4,13 +4,13 @@ import type { Navigation } from '@/components/pages/navigation';
 import { withNotifications } from '@/components/schedule/SilentHint';
 import { showToast } from '@/components/sheets/Toast';
 import { dayOf, dayText, timeOf, timeText } from '@/domain/basics/dates';
-import { needsOwnScreen } from '@/domain/reminders/answers';
+import { isTakenTogether, needsOwnScreen } from '@/domain/reminders/answers';
 import { announcedIn, isOpen, reminderKey } from '@/domain/reminders/announced';
 import { measureOf, readEntered, type Entered } from '@/domain/reminders/enteredValue';
 import { markedTogether } from '@/domain/reminders/markedTogether';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { isWhole, partsOf, wholePlansLast } from '@/domain/reminders/wholePlans';
-import { doneText, reminderName } from '@/domain/reminders/reminderTexts';
+import { doneText, loggedText, reminderName } from '@/domain/reminders/reminderTexts';
 import { isDose } from '@/domain/reminders/doseAnswers';
 import { takenAt } from '@/domain/reminders/takenAt';
 import {
@@ -24,7 +24,6 @@ import { showingPlan } from '@/domain/today/dayList';
 import { recordPageOf } from '@/domain/waysIn/recordRoute';
 import { trackerOfItemType } from '@/domain/catalogues/trackers';
 import { inLine } from '@/i18n/dates';
-import { plural } from '@/i18n/plural';
 import { titled } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { dueText } from '@/i18n/when';
@@ -175,9 +174,12 @@ export class AnnouncedReminders {
     // One measurement may have answered another plan's reminder, too.
     const left = this.rows.filter((one) => !this.isLeaving(one));
     if (left.length === 0) {
-      say(plural('today_all_logged', rows.length), rows[0]);
+      say(loggedText(rows.length), rows[0]);
       this.navigation.goBack();
     }
+    // The next mark is one for these.
+    const forThemselves = left.filter((one) => isTakenTogether(one) && !isWhole(one));
+    if (taken.length > 0 && forThemselves.length > 0) say(loggedText(taken.length, forThemselves), rows[0]);
     await this.letGo(taken);
   }
 

@@ -182,11 +182,15 @@ describe.each(Object.keys(ways))('one mark for all %s', (way) => {
   });
 });
 
-test('Today says what was left, and the notification asks for it once more, alone: then its press takes it', async () => {
+test('Today and the page say what was left, and the notification asks for it once more, alone: then its press takes it', async () => {
   await live(children('08:00 20:00'), ['Mia Wed 08:02'], 'Wed 08:00');
   const time = momentOf('Wed 08:00');
   await ways['on Today'](time);
-  expect(jest.mocked(showToast).mock.lastCall![0]).toBe('2 logged. Not logged yet: Pill (Ben)');
+  const words = '2 logged. Not logged yet: Pill (Ben)';
+  expect(jest.mocked(showToast).mock.lastCall![0]).toBe(words);
+  await live(children('08:00 20:00'), ['Mia Wed 08:02'], 'Wed 08:00');
+  await ways['on the notification’s page'](time);
+  expect(jest.mocked(showToast).mock.lastCall![0]).toBe(words);
 
   const due = await live(children('08:00 20:00'), ['Mia Wed 08:02'], 'Wed 08:00');
   const [zinc] = due.filter(({ stack_name }) => stack_name === 'Mine');

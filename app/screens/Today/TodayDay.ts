@@ -13,7 +13,7 @@ import { caughtUpTwice, missedDoses, type MissedDose } from '@/domain/reminders/
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { reach } from '@/domain/reminders/takenIndex';
 import { isWhole, partsOf } from '@/domain/reminders/wholePlans';
-import { doneText, notLoggedYet, reminderName } from '@/domain/reminders/reminderTexts';
+import { doneText, loggedText, reminderName } from '@/domain/reminders/reminderTexts';
 import type { LogRef } from '@/domain/changes/logChanges';
 import type { DayReminder, DaySection, PlanOccurrence } from '@/domain/records/dayReminders';
 import { ofTypes, progressOf, showingPlan } from '@/domain/today/dayList';
@@ -25,7 +25,6 @@ import { canSnooze, doseBefore, isAhead, snoozeDelay } from '@/domain/today/timi
 import { wantedAnswer } from '@/domain/today/wantedAnswer';
 import { trackerOfItemType } from '@/domain/catalogues/trackers';
 import { atStart, dateWords, shortDateText, weekdayOnly } from '@/i18n/dates';
-import { plural } from '@/i18n/plural';
 import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { dueText } from '@/i18n/when';
@@ -361,8 +360,7 @@ export class TodayDay {
     const made = await Promise.all(reminders.map((reminder) => this.log(reminder)));
     if (made.includes(undefined)) return;
     this.onAnswered(reminders[reminders.length - 1]);
-    const words = [plural('today_all_logged', reminders.length), left.length > 0 && notLoggedYet(left)];
-    showToast(words.filter(Boolean).join(' '), {
+    showToast(loggedText(reminders.length, left), {
       action: this.undoOf(
         reminders,
         made.flatMap((logs) => logs ?? []),

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
+import { View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Chip } from '@/components/buttons/Chip';
 import { Mistakes, MistakesContext } from '@/components/fields/mistakes';
@@ -45,7 +46,13 @@ export const ValueSheet = observer(({ entry }: { entry: ValueEntry }) => {
 /** The last value; one of today that another plan has is saved with a touch. */
 const Known = observer(({ entry }: { entry: ValueEntry }) => {
   const { measured, lastTime } = entry;
-  if (measured) return <Chip role="button" label={measured.words} onPress={entry.takeMeasured} />;
+  if (measured)
+    return (
+      // As wide as its words: it is no field.
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
+        <Chip role="button" label={measured.words} onPress={entry.takeMeasured} />
+      </View>
+    );
   return lastTime ? <AppText type="note">{lastTime}</AppText> : null;
 });
 

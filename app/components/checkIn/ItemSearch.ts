@@ -1,12 +1,10 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
-import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { itemTitle, nameKey, readsAs } from '@/domain/catalogues/displayName';
 import { storedName } from '@/domain/catalogues/storedName';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { logKindOf } from '@/domain/logKinds';
-import type { ItemKind } from '@/domain/logs/itemEntries';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName, withName } from '@/domain/planItems/listedItems';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
@@ -21,13 +19,13 @@ import type { ItemsStep } from './ItemsStep';
 const mostChips = 6;
 
 /** What a step finds by its name, and how the plan gets what it lacks. */
-export class ItemSearch<Kind extends ItemKind> {
+export class ItemSearch {
   /** What was entered without being in the plan. */
   unplanned: ItemRow | null = null;
   /** Whether it joins the plan. */
   isAskingForPlan = false;
 
-  constructor(private readonly step: ItemsStep<Kind>) {
+  constructor(private readonly step: ItemsStep<any>) {
     makeObservable(this, {
       unplanned: observableRef,
       isAskingForPlan: observable,
@@ -178,6 +176,6 @@ export class ItemSearch<Kind extends ItemKind> {
     void planItems.add(this.kind, [unplanned]);
     const { name } = logKindOf(step.kind);
     const place = step.entries.findIndex((entry) => readsAs(name(entry), recordName(unplanned)));
-    if (place >= 0) step.change(place, { joined: true } as Partial<CheckInEntry<Kind>>);
+    if (place >= 0) step.change(place, { joined: true });
   }
 }

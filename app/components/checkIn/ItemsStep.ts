@@ -1,26 +1,34 @@
-import { action, computedStruct, makeObservable, observable, observableRef, runInAction } from 'mobx';
-import { begunAt, blankEntry, entriesOf, type CheckInEntry } from '@/domain/checkIn/checkIn';
+import {
+  action,
+  computed,
+  computedStruct,
+  makeObservable,
+  observable,
+  observableRef,
+  runInAction,
+} from 'mobx';
+import { begunAt, blankEntry, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { itemLines, type ItemLine } from '@/domain/checkIn/itemLines';
 import { logKindOf } from '@/domain/logKinds';
 import { timesOf, type ItemKind } from '@/domain/logs/itemEntries';
-import { dayOf, dayText, timeBetween, timeText } from '@/domain/basics/dates';
+import { dayOf, dayText, timeText } from '@/domain/basics/dates';
 import { readsAs } from '@/domain/catalogues/displayName';
+import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { changedInEntry } from '@/domain/logs/entryLists';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
-import { listedItems } from '@/domain/planItems/listedItems';
-import { clockOf } from '@/domain/planItems/scheduleRows';
+import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
-import type { Id, ReminderScheduleRow } from '@/domain/records/records';
-import { fallsOn } from '@/domain/planItems/fallsOn';
+import type { Id } from '@/domain/records/records';
 import { lastEntry, type LoggedRow } from '@/domain/logs/loggedLists';
-import { changesBetween, isSame, sameId } from '@/domain/basics/same';
+import { sameId, sameName } from '@/domain/basics/same';
 import { logBook } from '@/services/logBook';
-import { journal } from '@/services/data';
+import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { itemLogs } from '@/store/logsOf';
 import { followLogs, records } from '@/store/records';
-import type { ItemRules } from './itemRules';
+import type { ChangedItem, ItemRules } from './itemRules';
 import { ItemSearch } from './ItemSearch';
+import { PageVisit } from './PageVisit';
 import { TrackerStep } from './TrackerStep';
 import type { ItemParams, TrackerParams } from '@/domain/catalogues/route';
 
@@ -35,21 +43,9 @@ const glow = 1000;
 /** Entries as their tick had made them, whatever was changed since. */
 const ticked = new WeakMap<object, object>();
 
-const minute = 60_000;
-
-/** Whether the nearest of some reminder times was due in the last two hours, or comes within half an hour. */
-function isDueAbout(times: readonly ReminderScheduleRow[], time: string): boolean {
-  const day = dayOf(time);
-  const late = times
-    .filter((row) => clockOf(row) && fallsOn(row, day))
-    .map((row) => timeBetween(`${day} ${clockOf(row)}`, time) / minute)
-    .sort((one, other) => Math.abs(one) - Math.abs(other));
-  return late.length > 0 && late[0] >= -30 && late[0] <= 120;
-}
-
 /**
- * A step that lists the plan's items of its kind: ticking one makes an entry of it. Each kind adds its own fields, and
- * what they do.
+ * A step that lists the plan's items of its kind: ticking one makes an entry of it. What is special about the kind stands in its
+ * `rules`; a class of its own adds what the fields of its rows do.
  */
 export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kind> {
   /** The line that is unfolded. */
@@ -58,7 +54,8 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   litKey: string | null = null;
   /** When it was, for all that is ticked from now on. */
   span: Span | null = null;
-  readonly search = new ItemSearch<Kind>(this);
+  readonly search = new ItemSearch(this);
+  private readonly visit = new PageVisit(this);
   /** What the person had entered for an item that was unticked by a slip comes back with the next tick. */
   private readonly unticked = new Map<string, Partial<CheckInEntry<Kind>>>();
   /** The names of those that the plan lacks: their rows stay in sight. */
@@ -68,7 +65,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
 
   constructor(
     kind: Kind,
-    readonly rules: ItemRules,
+    readonly rules: ItemRules<Kind, any>,
     params: TrackerParams = {},
   ) {
     super(kind, params);
@@ -76,6 +73,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
       openKey: observable,
       litKey: observable,
       span: observableRef,
+      itemsElsewhere: computed,
       // The same while only the entries change: the list is not drawn again at every move of a finger.
       lines: computedStruct,
       toggle: action,
@@ -103,25 +101,29 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     return this.step.kind;
   }
 
+  // ---------------------------------------------------------------- which rows there are
+
   get items(): ItemRow[] {
     return this.itemsOf(this.planId);
   }
 
-  /** What the person logs of a plan. */
-  protected itemsOf(planId: Id | undefined): ItemRow[] {
+  /** What the person logs of a plan. What has ended goes last. */
+  private itemsOf(planId: Id | undefined): ItemRow[] {
     const { user_id: userId } = GlobalStore;
     const isOwn = (item: ItemRow) => item.user_id == null || sameId(item.user_id, userId);
-    return listedItems(records, this.kind, planId).filter((item) => isOwn(item) && this.isUsed(item));
+    const isUsed = (item: ItemRow) => isOwn(item) && (this.rules.isUsed?.(item) ?? true);
+    const items = listedItems(records, this.kind, planId).filter(isUsed);
+    return [...items.filter((item) => !this.isPast(item)), ...items.filter((item) => this.isPast(item))];
+  }
+
+  private isPast(item: ItemRow): boolean {
+    return this.rules.isPast?.(item, dayOf(this.now)) ?? false;
   }
 
   /** Items of other plans that can be logged here as well. */
   get itemsElsewhere(): readonly ItemRow[] {
-    return [];
-  }
-
-  /** Whether the person logs it here. */
-  protected isUsed(_item: ItemRow): boolean {
-    return true;
+    const plans = this.rules.plansBeside?.(this.planId) ?? [];
+    return plans.flatMap((planId) => this.itemsOf(planId)).filter((item) => !this.isPast(item));
   }
 
   /** None to fill in before one is ticked. */
@@ -129,16 +131,20 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     return this.checkIn.entriesOf(this.kind);
   }
 
-  /** Of two items of one name, an entry says which it is of. */
-  protected isOfItem(_entry: CheckInEntry<Kind>, _item: ItemRow): boolean {
-    return true;
-  }
-
   get lines(): ItemLine[] {
     const { kind, items, itemsElsewhere, dropped } = this;
+    const { isOfItem = () => true } = this.rules;
     const entries = this.checkIn.entriesOf(kind);
-    const isOfItem = this.isOfItem.bind(this);
     return itemLines({ kind, entries, items, itemsElsewhere, dropped, isOfItem });
+  }
+
+  lineOf(key: string): ItemLine | undefined {
+    return this.lines.find((line) => line.key === key);
+  }
+
+  /** The plan's own comes before that of another one. */
+  lineNamed(name: string): ItemLine | undefined {
+    return this.lines.find((line) => readsAs(line.name, name));
   }
 
   get isUntouched(): boolean {
@@ -157,14 +163,15 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   private readonly lastOnes = new Map<string, LoggedRow | undefined>();
   private logsVersion = -1;
 
-  /** Whether an entry of the log is worth to be told the next time. */
-  protected isTelling(_entry: LoggedRow, _line: ItemLine): boolean {
-    return true;
+  /** Tells which of the logged entries of a line's name are of its item: others of the plan may be called so, too. */
+  loggedOf({ name, item, elsewhere }: ItemLine): (entry: LoggedRow) => boolean {
+    const { isOfItem } = this.rules;
+    const namesakes = this.itemsOf(elsewhere ?? this.planId).filter((one) => sameName(recordName(one), name));
+    return (entry) => !isOfItem || namesakes.length < 2 || isOfItem(entry as CheckInEntry<Kind>, item!);
   }
 
-  /** The item's newest entry in the journal. */
+  /** The item's newest entry in the journal that is worth to be told. */
   lastOf(line: ItemLine): LoggedRow | undefined {
-    const { name } = line;
     const sign = line.key.replace(/\/\d+$/, '');
     followLogs();
     if (this.logsVersion !== logBook.version) {
@@ -172,22 +179,29 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
       this.lastOnes.clear();
     }
     if (!this.lastOnes.has(sign)) {
-      const isTelling = (entry: LoggedRow) => this.isTelling(entry, line);
+      const isIts = this.loggedOf(line);
+      const isTold = (entry: LoggedRow) => isIts(entry) && (this.rules.isTelling?.(entry) ?? true);
       const logs = itemLogs(line.elsewhere ?? this.planId);
-      this.lastOnes.set(sign, lastEntry(logs, this.kind, name, isTelling));
+      this.lastOnes.set(sign, lastEntry(logs, this.kind, line.name, isTold));
     }
     return this.lastOnes.get(sign);
   }
 
-  // ---------------------------------------------------------------- ticking
+  // ---------------------------------------------------------------- what a tick enters
 
   /** When the item's next entry was, unless the person says so. */
-  protected timeOfNext(_item?: ItemRow): string {
-    return this.now;
+  private timeOfNext(item?: ItemRow): string {
+    return (item && this.rules.timeOfNext?.(item, this)) ?? this.now;
   }
 
   /** An item's new entry, as it is ticked. */
   newEntry(item: ItemRow): CheckInEntry<Kind> {
+    const usual = this.usualEntry(item);
+    return this.rules.newEntry?.(usual, item, this) ?? usual;
+  }
+
+  /** What the new entries of all kinds say. */
+  usualEntry(item: ItemRow): CheckInEntry<Kind> {
     const { span } = this;
     const entry = {
       ...blankEntry(this.kind, span?.start ?? this.timeOfNext(item)),
@@ -205,9 +219,56 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     return { [field]: reminder_id, reminder_id_index };
   }
 
+  // ---------------------------------------------------------------- ticking
+
+  /** The entry of the last row that was touched: the same touch ticks it and leads to what can be said of it. */
+  private touched?: CheckInEntry<Kind>;
+
+  /** A touch on the row ticks and unfolds it; the next ones fold and unfold it. */
+  touch(line: ItemLine) {
+    if (line.place >= 0) return this.fold(line);
+    this.tick(line);
+    this.touched = this.entries[this.lineOf(line.key)!.place];
+  }
+
+  /** Whoever touched the row only to get to its page hasn't taken or done it. */
+  takeTouchBack({ place }: ItemLine) {
+    const entry = this.entries[place];
+    if (!entry || entry !== this.touched || !this.says(entry)) return;
+    this.remove(place);
+    this.openKey = null;
+  }
+
+  fold(line: ItemLine) {
+    this.touched = undefined;
+    this.openKey = this.openKey === line.key ? null : line.key;
+  }
+
+  /** Makes an entry of the item, or changes the one that it has. Unless it says all there is to say, it unfolds. */
+  tick(line: ItemLine, changes: Partial<CheckInEntry<Kind>> = {}, unfolds = true) {
+    if (line.place >= 0) this.change(line.place, changes);
+    else this.addEntryOf(line, changes);
+    this.openKey = unfolds ? line.key : null;
+  }
+
+  /** Entries stand in the order of their lines. */
+  private addEntryOf({ key, item }: ItemLine, changes: Partial<CheckInEntry<Kind>> = {}) {
+    const { lines } = this;
+    const above = lines.slice(
+      0,
+      lines.findIndex((line) => line.key === key),
+    );
+    const made = item && this.newEntry(item);
+    const entry = { ...made, ...this.unticked.get(key), ...changes } as CheckInEntry<Kind>;
+    if (made) ticked.set(entry, made);
+    this.add(Math.max(-1, ...above.map(({ place }) => place)), entry);
+  }
+
   toggle(line: ItemLine) {
     if (line.place < 0) return this.tick(line);
     const { item, name } = line;
+    const said = item && this.rules.saidForGood?.(this.entries[line.place], item);
+    if (said) this.change(line.place, said.again);
     const isOnly = !this.lines.some(
       (other) => other.isMore && other.key !== line.key && other.name === name && other.item === item,
     );
@@ -215,25 +276,31 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     if (!item) this.dropped.add(name);
     this.remove(line.place);
     this.openKey = null;
+    if (said) void planItems.edit(this.kind as TrackerKind, said.ofItem);
   }
 
   /** What the person has changed of an entry since its tick; all of one that can't be made anew. */
   private enteredIn({ item, place }: ItemLine): Partial<CheckInEntry<Kind>> {
     const entry = this.entries[place];
     if (!item || this.checkIn.isEdit) return entry;
-    const start = String(entry[logKindOf(this.kind).startIn as keyof typeof entry]);
-    // Of one from before the app was closed, nobody knows whether its time was chosen.
-    const made = ticked.get(entry) ?? begunAt(this.kind, this.madeLike(entry, item), start);
+    const made = ticked.get(entry) ?? this.madeLike(entry, item);
     const fields = changedInEntry(this.kind, made, entry) as (keyof typeof entry)[];
     return Object.fromEntries(fields.map((field) => [field, entry[field]])) as Partial<CheckInEntry<Kind>>;
   }
 
-  /** The entry as its tick would have made it. */
-  protected madeLike(_entry: CheckInEntry<Kind>, item: ItemRow): CheckInEntry<Kind> {
-    return this.newEntry(item);
+  /** An entry from before the app was closed, as its tick would have made it. Nobody knows whether its time was chosen. */
+  private madeLike(entry: CheckInEntry<Kind>, item: ItemRow): CheckInEntry<Kind> {
+    const made = this.rules.madeLike?.(entry, item, this) ?? this.newEntry(item);
+    return begunAt(this.kind, made, String(entry[logKindOf(this.kind).startIn as keyof typeof entry]));
   }
 
+  /** Changes fields of an entry, and what goes along with them. */
   change(place: number, changes: Partial<CheckInEntry<Kind>>) {
+    this.put(place, { ...changes, ...this.rules.alongWith?.(place, changes, this) });
+  }
+
+  /** Changes these fields alone. */
+  put(place: number, changes: Partial<CheckInEntry<Kind>>) {
     const made = ticked.get(this.entries[place]);
     super.change(place, changes);
     if (made) ticked.set(this.entries[place], made);
@@ -250,35 +317,6 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     ticked.set(this.entries[place], { ...made, ...time });
   }
 
-  /** The entry of the last row that was touched: the same touch ticks it and leads to what can be said of it. */
-  private touched?: CheckInEntry<Kind>;
-
-  /** A touch on the row ticks and unfolds it; the next ones fold and unfold it. */
-  touch(line: ItemLine) {
-    if (line.place >= 0) return this.fold(line);
-    this.tick(line);
-    this.touched = this.entries[this.lines.find(({ key }) => key === line.key)!.place];
-  }
-
-  /** Makes an entry of the item, or changes the one that it has. Unless it says all there is to say, it unfolds. */
-  tick(line: ItemLine, changes: Partial<CheckInEntry<Kind>> = {}, unfolds = true) {
-    if (line.place >= 0) this.change(line.place, changes);
-    else this.addEntryOf(line, changes);
-    this.openKey = unfolds ? line.key : null;
-  }
-
-  private addEntryOf({ key, item }: ItemLine, changes: Partial<CheckInEntry<Kind>>) {
-    const { lines } = this;
-    const before = lines.slice(
-      0,
-      lines.findIndex((line) => line.key === key),
-    );
-    const made = item && this.newEntry(item);
-    const entry = { ...made, ...this.unticked.get(key), ...changes } as CheckInEntry<Kind>;
-    if (made) ticked.set(entry, made);
-    this.add(Math.max(-1, ...before.map(({ place }) => place)), entry);
-  }
-
   /** One more of the same, with what was entered for this one, now. */
   again(line: ItemLine) {
     const { reminder } = logKindOf(this.kind);
@@ -291,51 +329,9 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
       ...unanswered,
       byItself: undefined,
     };
-    this.add(line.place, this.repeated(copy));
+    const usual = { ...copy, id: undefined, notes: '' } as CheckInEntry<Kind>;
+    this.add(line.place, this.rules.repeated?.(usual, copy, this) ?? usual);
     this.openKey = this.lines.find(({ place }) => place === line.place + 1)?.key ?? null;
-  }
-
-  /** What a second entry of the same item takes over from the one before. */
-  protected repeated(entry: CheckInEntry<Kind>): CheckInEntry<Kind> {
-    return { ...entry, id: undefined, notes: '' } as CheckInEntry<Kind>;
-  }
-
-  /** Done for now without the step. */
-  protected isSettled(_line: ItemLine): boolean {
-    return false;
-  }
-
-  /** It is not ticked along with the others: settled, or for a touch of its own. */
-  protected isLeftOut(line: ItemLine): boolean {
-    return this.isSettled(line);
-  }
-
-  private isLeftToTick(line: ItemLine): boolean {
-    return line.place < 0 && !this.isLeftOut(line);
-  }
-
-  get isAllTicked(): boolean {
-    return !this.lines.some((line) => this.isLeftToTick(line));
-  }
-
-  /** What was entered stays. */
-  tickAll() {
-    const left = this.lines.filter((line) => this.isLeftToTick(line));
-    for (const { key } of left)
-      this.addEntryOf(
-        this.lines.find((line) => line.key === key)!,
-        {},
-      );
-    this.openKey = null;
-  }
-
-  get isSortable(): boolean {
-    return this.items.length > 1;
-  }
-
-  fold(line: ItemLine) {
-    this.touched = undefined;
-    this.openKey = this.openKey === line.key ? null : line.key;
   }
 
   setSpan(span: Span | null) {
@@ -350,6 +346,44 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     super.clear();
   }
 
+  // ---------------------------------------------------------------- ticking all
+
+  /** What another plan has is for a touch of its own. */
+  private leftOut(line: ItemLine): 'settled' | 'apart' | undefined {
+    return line.elsewhere === undefined ? this.rules.leftOut?.(line, this) : 'settled';
+  }
+
+  /** Done for now without the step. */
+  isSettled(line: ItemLine): boolean {
+    return this.leftOut(line) === 'settled';
+  }
+
+  private get leftToTick(): ItemLine[] {
+    return this.lines.filter((line) => line.place < 0 && !this.leftOut(line));
+  }
+
+  get isAllTicked(): boolean {
+    return this.leftToTick.length === 0;
+  }
+
+  /** What was entered stays. */
+  tickAll() {
+    for (const { key } of this.leftToTick) {
+      this.addEntryOf(this.lineOf(key)!);
+      this.addFurther(this.lineOf(key)!);
+    }
+    this.openKey = null;
+  }
+
+  private addFurther({ item, place }: ItemLine) {
+    const further = (item && this.rules.further?.(this.entries[place], item, this)) ?? [];
+    further.forEach((entry, count) => this.add(place + count, entry));
+  }
+
+  get isSortable(): boolean {
+    return this.items.length > 1;
+  }
+
   // ---------------------------------------------------------------- what the plan lacks
 
   get suggestions(): SuggestedItem[] {
@@ -361,9 +395,18 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     return this.search.choose(chosen, unfolds);
   }
 
-  /** The plan's own comes before that of another one. */
-  lineNamed(name: string): ItemLine | undefined {
-    return this.lines.find((line) => readsAs(line.name, name));
+  /** The entries of items that have joined the plan here, as they were ticked by themselves. */
+  private readonly justJoined = new WeakSet<CheckInEntry<Kind>>();
+
+  tickJoined(line: ItemLine) {
+    const joining = this.rules.joining?.(line.item!) ?? { joined: true };
+    this.tick(line, joining as Partial<CheckInEntry<Kind>>);
+    this.justJoined.add(this.entries[this.lineOf(line.key)!.place]);
+  }
+
+  isJustJoined({ key }: ItemLine): boolean {
+    const line = this.lineOf(key);
+    return line?.item !== undefined && this.justJoined.has(this.entries[line.place]);
   }
 
   lightUp(key: string) {
@@ -373,126 +416,21 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
 
   // ---------------------------------------------------------------- the way to an item's page, and back
 
-  private away: {
-    names: ReadonlySet<string>;
-    line?: ItemLine;
-    /** What was entered of that line's item. */
-    entries: readonly CheckInEntry<Kind>[];
-  } | null = null;
-
-  /** Whoever adds an item from here wants to log it, unless it is for other hours. */
-  private isDoneWhenAdded(line: ItemLine): boolean {
-    const times: ReminderScheduleRow[] = line.item?.[formOf(this.kind).times] ?? [];
-    return !this.isSettled(line) && (times.length === 0 || isDueAbout(times, this.now));
-  }
-
-  /** The entries of items that have joined the plan here, as they were ticked by themselves. */
-  private readonly justJoined = new WeakSet<CheckInEntry<Kind>>();
-
-  /** What an entry notes when its item joins the plan with it. */
-  protected joining(_item: ItemRow): Partial<CheckInEntry> {
-    return { joined: true };
-  }
-
-  tickJoined(line: ItemLine) {
-    this.tick(line, this.joining(line.item!) as Partial<CheckInEntry<Kind>>);
-    const entry = this.lineOf(line)?.entry;
-    if (entry) this.justJoined.add(entry);
-  }
-
-  private lineOf({ key }: ItemLine) {
-    const line = this.lines.find((one) => one.key === key);
-    return line && { line, entry: this.entries[line.place] };
-  }
-
   /**
-   * The person goes to the page of an item, or to that of a new one. Whoever touched its row only to get there hasn't taken
-   * or done it; `isTaken` says that they came from its amount. Gives what that page is to know.
+   * The person goes to the page of an item, or to that of a new one; `isTaken` says that they came from its amount. Gives what
+   * that page is to know.
    */
   leaveFor(line?: ItemLine, isTaken = false): Partial<ItemParams> {
-    const entry = line && this.entries[line.place];
-    if (entry && !isTaken && entry === this.touched && this.says(entry)) {
-      this.remove(line.place);
-      this.openKey = null;
-    }
-    const { lines } = this;
-    // What another plan has may be added here as well.
-    const known = lines.filter((one) => one.elsewhere === undefined || one.key === line?.key);
-    const entered = lines.filter(({ item, place }) => line?.item && item === line.item && place >= 0);
-    this.away = {
-      names: new Set(known.map(({ name }) => name)),
-      line,
-      entries: entered.map(({ place }) => this.entries[place]),
-    };
-    return {};
+    return this.visit.leave(line, isTaken);
   }
 
-  /** What was added there is ticked, and what was deleted there leaves the step. */
   comeBack() {
-    const { away } = this;
-    this.away = null;
-    if (!away) return;
-    const added = this.lines.filter((one) => one.elsewhere === undefined && !away.names.has(one.name));
-    for (const { name } of added) {
-      const line = this.lines.find((one) => one.name === name)!;
-      if (this.isDoneWhenAdded(line)) this.tick(line);
-    }
-    if (away.line && this.isStillAdded(away.line)) return this.decideAnew(away.line);
-    const { line } = away;
-    if (!line?.item) return;
-    const { id } = formOf(this.kind);
-    // The service may have numbered it since.
-    const isOfItem = ({ item }: ItemLine) => sameId(item?.[id], journal.currentId(line.item![id]));
-    const isGone = (one: ItemLine) => away.entries.includes(this.entries[one.place]) && !isOfItem(one);
-    const gone = this.lines.filter(isGone).map(({ place }) => place);
-    if (gone.length > 0) this.set(this.entries.filter((_, place) => !gone.includes(place)));
-    const item = this.lines.find((one) => one.name === line.name && isOfItem(one))?.item;
-    if (!item || item === line.item) return;
-    this.unticked.delete(line.key);
-    this.followItem(item, line.item);
-  }
-
-  /**
-   * Found by its name here, an item joins the plan ticked, before anybody has said when it comes. Whoever goes on to its page
-   * is still adding it, unless they have said something of it here.
-   */
-  private isStillAdded(away: ItemLine): boolean {
-    const found = this.lineOf(away);
-    return Boolean(found?.line.item && found.entry && this.justJoined.has(found.entry));
-  }
-
-  private decideAnew(away: ItemLine) {
-    this.toggle(this.lineOf(away)!.line);
-    const { line } = this.lineOf(away)!;
-    if (this.isDoneWhenAdded(line)) this.tickJoined(line);
+    this.visit.comeBack();
   }
 
   /** An item was changed on its page: what is ticked of it may have to follow. */
-  protected followItem(_item: ItemRow, _before: ItemRow) {}
-
-  /**
-   * What each entry of an item takes over from its page, as the plan says it: all that was changed there, but for what was
-   * entered otherwise than planned (`ownOf`).
-   */
-  protected takenFromPage(
-    item: ItemRow,
-    before: ItemRow,
-    ownOf: (entry: CheckInEntry<Kind>, was: CheckInEntry<Kind>, now: CheckInEntry<Kind>) => object,
-  ): { place: number; changes: Partial<CheckInEntry<Kind>> }[] {
-    const { opened } = this.checkIn.state;
-    const saved = opened ? entriesOf(opened, this.kind) : [];
-    // As it was saved, it was taken.
-    const isSaved = (entry: CheckInEntry<Kind>) => saved.some((known) => isSame(known, entry));
-    const [was, now] = [before, item].map((one) => logKindOf(this.kind).ofItem!(one) as CheckInEntry<Kind>);
-    const said = changesBetween(was, now);
-    if (Object.keys(said).length === 0) return [];
-    return this.lines
-      .filter((line) => line.item === item && line.place >= 0 && !isSaved(this.entries[line.place]))
-      .map(({ place }) => {
-        const own = ownOf(this.entries[place], was, now);
-        // Then the plan knows it from the page.
-        const isOverruled = Object.keys(said).some((field) => field in own);
-        return { place, changes: { ...said, ...own, ...(isOverruled && { joined: undefined }) } };
-      });
+  followPage({ key }: ItemLine, changed: ChangedItem) {
+    this.unticked.delete(key);
+    this.rules.followPage?.(changed, this);
   }
 }

@@ -9,7 +9,6 @@ import { logBook } from '@/services/logBook';
 import { followLogs } from '@/store/records';
 import type { ItemRules } from './itemRules';
 import { ItemsStep } from './ItemsStep';
-import type { ItemLine } from '@/domain/checkIn/itemLines';
 import type { TrackerParams } from '@/domain/catalogues/route';
 
 /** With more in the plan, the names that it lacks come from the journal. */
@@ -30,8 +29,11 @@ export abstract class RecentStep<Kind extends ItemKind = ItemKind> extends Items
   abstract readonly health: FromHealth;
   private readonly offersRecent: boolean;
 
-  constructor(kind: Kind, rules: ItemRules, params?: TrackerParams) {
-    super(kind, rules, params);
+  constructor(kind: Kind, rules: ItemRules<Kind, any>, params?: TrackerParams) {
+    const { answersNothing } = logKindOf(kind);
+    // A watch's steps of a whole day are no walk to be logged once more.
+    const isTelling = (entry: LoggedRow) => !answersNothing?.(entry) && (rules.isTelling?.(entry) ?? true);
+    super(kind, { ...rules, isTelling }, params);
     makeObservable<this, 'recent'>(this, { recent: computed });
     this.offersRecent = this.lines.filter(({ item }) => item).length > fewItems;
   }
@@ -48,11 +50,6 @@ export abstract class RecentStep<Kind extends ItemKind = ItemKind> extends Items
 
   get isUntouched(): boolean {
     return super.isUntouched || (this.isAlone && !this.isByHand);
-  }
-
-  /** A watch's steps of a whole day are no walk to be logged once more. */
-  protected isTelling(entry: LoggedRow, _line: ItemLine): boolean {
-    return !logKindOf(this.kind).answersNothing?.(entry);
   }
 
   /** The step shows it already. */

@@ -1,7 +1,7 @@
+import type { ItemRules } from '@/components/checkIn/itemRules';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import { isMeasured, numbersOf, usualUnit, withSet } from '@/domain/logs/activities';
-import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import { timeText } from '@/domain/basics/dates';
 import { shownWay } from '@/domain/logKinds/activity';
@@ -10,21 +10,19 @@ import { isReadingId } from '@/domain/records/localIds';
 import { AnalyticsService } from '@/services/analytics';
 import { logBook } from '@/services/logBook';
 import { readsMiles } from './kinds';
-import { MoveStep } from './MoveStep';
+import { moveRules, MoveStep } from './MoveStep';
+
+const activityRules: ItemRules<'activity'> = {
+  ...moveRules('activity'),
+  /** With numbers that can be taken over. */
+  isTelling: isMeasured,
+  repeated: (usual, entry) => ({ ...usual, notes: entry.notes, ...numbersOf(entry) }),
+};
 
 /** What the person did to move, and how much of it. */
 export class ActivityStep extends MoveStep<'activity'> {
   constructor(params?: TrackerParams) {
-    super('activity', params);
-  }
-
-  /** With numbers that can be taken over. */
-  protected isTelling(entry: LoggedRow, line: ItemLine): boolean {
-    return isMeasured(entry) && super.isTelling(entry, line);
-  }
-
-  protected repeated(entry: CheckInEntry<'activity'>): CheckInEntry<'activity'> {
-    return { ...super.repeated(entry), ...numbersOf(entry) };
+    super('activity', params, activityRules);
   }
 
   /** The last time's numbers, until this one has its own. */

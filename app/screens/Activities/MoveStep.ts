@@ -4,24 +4,37 @@ import type { TrackerParams } from '@/domain/catalogues/route';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { dayOf } from '@/domain/basics/dates';
 import { timesOf } from '@/domain/logs/itemEntries';
-import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import { journal } from '@/services/data';
 import { HealthValues } from './HealthValues';
 import { moves, newMove, type MoveKind } from './kinds';
 
-const moveRules = (kind: MoveKind): ItemRules => ({
+export const moveRules = <Kind extends MoveKind>(kind: Kind): ItemRules<Kind> => ({
+  repeated: (usual, { notes }) => ({ ...usual, notes }),
+
   catalogue: moves[kind].catalogue,
   newItem: (_, { usual }) => ({ ...usual, ...newMove() }),
+  /** A new picture, and new notes unless the person has written others for this time. */
+  followPage({ item, before }, step) {
+    const { notes = '', icon_type, icon_unicode } = item;
+    const follow = (entry: CheckInEntry<Kind>) => {
+      const isOwn = Boolean(entry.notes) && entry.notes !== before.notes;
+      const takesNotes = notes !== (before.notes ?? '') && !isOwn;
+      return { ...entry, icon_type, icon_unicode, ...(takesNotes && { notes }) };
+    };
+    const places = step.lines.filter((line) => line.item === item).map(({ place }) => place);
+    if (places[0] >= 0)
+      step.set(step.entries.map((entry, at) => (places.includes(at) ? follow(entry) : entry)));
+  },
 });
 
 /** What the person did: the plan's activities or therapies, to tick. */
 export class MoveStep<Kind extends MoveKind = MoveKind> extends RecentStep<Kind> {
   readonly health: HealthValues;
 
-  constructor(kind: Kind, params?: TrackerParams) {
-    super(kind, moveRules(kind), params);
+  constructor(kind: Kind, params?: TrackerParams, rules: ItemRules<Kind, any> = moveRules(kind)) {
+    super(kind, rules, params);
     this.health = new HealthValues(this);
     if (kind === 'therapy' && params?.item_id !== undefined && !this.reminder) this.takePlannedTimes();
   }
@@ -40,22 +53,5 @@ export class MoveStep<Kind extends MoveKind = MoveKind> extends RecentStep<Kind>
   chooseItem(id: Id | string) {
     const chosen = this.lines.find(({ item }) => sameId(item?.id, journal.currentId(Number(id))));
     if (chosen) void this.choose({ name: chosen.name });
-  }
-
-  protected repeated(entry: CheckInEntry<Kind>): CheckInEntry<Kind> {
-    return { ...super.repeated(entry), notes: entry.notes } as CheckInEntry<Kind>;
-  }
-
-  /** A new picture, and new notes unless the person has written others for this time. */
-  protected followItem(item: ItemRow, before: ItemRow) {
-    const { notes = '', icon_type, icon_unicode } = item;
-    const follow = (entry: CheckInEntry<Kind>) => {
-      const isOwn = Boolean(entry.notes) && entry.notes !== before.notes;
-      const takesNotes = notes !== (before.notes ?? '') && !isOwn;
-      return { ...entry, icon_type, icon_unicode, ...(takesNotes && { notes }) };
-    };
-    const places = this.lines.filter((line) => line.item === item).map(({ place }) => place);
-    if (places[0] >= 0)
-      this.set(this.entries.map((entry, at) => (places.includes(at) ? follow(entry) : entry)));
   }
 }

@@ -1,11 +1,11 @@
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import type { ItemRules } from '@/components/checkIn/itemRules';
+import { takenFromPage } from '@/components/checkIn/PageVisit';
 import { RecentStep } from '@/components/checkIn/RecentStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { doseAmount } from '@/domain/basics/doses';
 import { isWater, recordedName } from '@/domain/logKinds/fluid';
-import type { LoggedRow } from '@/domain/logs/loggedLists';
 import { quarterGlass, shortUnit, waterAmount } from '@/domain/catalogues/drinkUnits';
 import { amountAfter, waterIn } from '@/domain/logs/water';
 import type { ItemRow } from '@/domain/planItems/itemForms';
@@ -39,9 +39,19 @@ function ownAmount(
   return { dose_quant: amountAfter(from, to, amount, true) };
 }
 
-const drinkRules: ItemRules = {
+const drinkRules: ItemRules<'fluid', DrinkStep> = {
+  isUsed: (item) => !isWaterItem(item),
+  /** What can be taken over. */
+  isTelling: ({ dose_quant, calories }) => doseAmount(dose_quant) > 0 || doseAmount(calories) > 0,
   catalogue: drinks,
   newItem: (chosen, { usual }) => ({ ...usual, ...newDrink(chosen) }),
+  followPage(changed, step) {
+    const taken = takenFromPage(step, changed, (entry, was, now) => ({
+      ...ownAmount(entry, was, now),
+      ...(entry.calories !== was.calories && { calories: entry.calories }),
+    }));
+    for (const { place, changes } of taken) step.change(place, changes);
+  },
 };
 
 /** What the person drank: the plan's drinks to tick, and water, which is counted. */
@@ -124,10 +134,6 @@ export class DrinkStep extends RecentStep<'fluid'> {
 
   // ---------------------------------------------------------------- the other drinks
 
-  protected isUsed(item: ItemRow): boolean {
-    return !isWaterItem(item);
-  }
-
   get lines(): ItemLine[] {
     return super.lines.filter((line) => !isWater(line));
   }
@@ -142,12 +148,6 @@ export class DrinkStep extends RecentStep<'fluid'> {
     return undefined;
   }
 
-  /** What can be taken over. */
-  protected isTelling(entry: LoggedRow, line: ItemLine): boolean {
-    const hasAmount = doseAmount(entry.dose_quant) > 0 || doseAmount(entry.calories) > 0;
-    return hasAmount && super.isTelling(entry, line);
-  }
-
   /** As much of it as the last time. */
   takeLast(line: ItemLine) {
     const { dose_quant, dose_unit, calories } = this.lastOf(line) as FluidLogItem;
@@ -157,13 +157,5 @@ export class DrinkStep extends RecentStep<'fluid'> {
       ...(doseAmount(calories) > 0 && { calories }),
     };
     this.change(line.place, changes);
-  }
-
-  protected followItem(item: ItemRow, before: ItemRow) {
-    const taken = this.takenFromPage(item, before, (entry, was, now) => ({
-      ...ownAmount(entry, was, now),
-      ...(entry.calories !== was.calories && { calories: entry.calories }),
-    }));
-    for (const { place, changes } of taken) this.change(place, changes);
   }
 }

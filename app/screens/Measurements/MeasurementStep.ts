@@ -57,9 +57,23 @@ interface Filled {
 
 const sourceNames = { apple: 'applehealth', google: 'googlefit', fitbit: 'fitbit_activity' } as const;
 
-const measurementRules: ItemRules = {
+const measurementRules: ItemRules<'measurement', MeasurementStep> = {
+  /** Scores have a step of their own, and built-in measurements can be switched off. */
+  isUsed(item) {
+    const vital = vitalNamed(item.name);
+    return !isScore(item as MeasurementValue) && (!vital || Boolean(GlobalStore[vital.shownBy]));
+  },
+  newEntry: (usual) => ({ ...usual, value: '' }),
+  /** In one log, a second value goes by the number of its measurement too. Built-in ones get a log of their own. */
+  repeated(usual, entry) {
+    const id = isVital(entry) ? entry.id : `custom_${String(entry.id).replace('custom_', '')}`;
+    return { ...usual, id: id as Id, value: '' };
+  },
+  /** Without a value there is nothing to tick. */
+  leftOut: () => 'settled',
   catalogue: measurementCatalogue,
   newItem: ({ unit }, { listed, usual }) => ({ ...usual, unit: unit ?? listed?.unit ?? '' }),
+  followPage: ({ item, before }, step) => step.followUnit(item, before),
 };
 
 /** What was measured: the value is entered in the row of each measurement. */
@@ -82,28 +96,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     });
   }
 
-  /** Scores have a step of their own, and built-in measurements can be switched off. */
-  protected isUsed(item: ItemRow): boolean {
-    const vital = vitalNamed(item.name);
-    return !isScore(item as MeasurementValue) && (!vital || Boolean(GlobalStore[vital.shownBy]));
-  }
-
-  newEntry(item: ItemRow): CheckInEntry<'measurement'> {
-    return { ...super.newEntry(item), value: '' };
-  }
-
-  /** In one log, a second value goes by the number of its measurement too. Built-in ones get a log of their own. */
-  protected repeated(entry: CheckInEntry<'measurement'>): CheckInEntry<'measurement'> {
-    const id = isVital(entry) ? entry.id : `custom_${String(entry.id).replace('custom_', '')}`;
-    return { ...entry, id: id as Id, value: '', notes: '' };
-  }
-
   // ---------------------------------------------------------------- what the plan lacks
-
-  /** Without a value there is nothing to tick. */
-  protected isSettled(): boolean {
-    return true;
-  }
 
   /**
    * "Weight" means the built-in one, whatever the language, also while it is switched off. Whoever sees a listed one and adds
@@ -268,7 +261,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
   }
 
   /** Whoever types a number, sees a wrong unit beside it and puts that right, means the number in the new one. */
-  protected followItem({ name, unit = '' }: ItemRow, before: ItemRow) {
+  followUnit({ name, unit = '' }: ItemRow, before: ItemRow) {
     if (unit === before.unit) return;
     for (const line of this.lines.filter((one) => one.name === name && one.place >= 0)) {
       const entry = this.entries[line.place];

@@ -1,13 +1,13 @@
 import type { ItemRules } from '@/components/checkIn/itemRules';
 import { ItemsStep, type Span } from '@/components/checkIn/ItemsStep';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
+import { takenFromPage } from '@/components/checkIn/PageVisit';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { isOfMeal } from '@/domain/logKinds/nutrition';
 import { addDays, dayOf, dayText } from '@/domain/basics/dates';
 import { doseAmount, doseText } from '@/domain/basics/doses';
 import { foodItem, type Food } from '@/domain/logs/foods';
-import type { LoggedRow } from '@/domain/logs/loggedLists';
 import {
   ofOneServing,
   servingsOf,
@@ -15,7 +15,6 @@ import {
   withValues,
   type FoodValue,
 } from '@/domain/logKinds/nutrition';
-import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { Factor, NutritionLogItem } from '@/domain/records/records';
 import { changesBetween, isSame, sameId, sameName } from '@/domain/basics/same';
@@ -45,12 +44,25 @@ const recentFood = (food: NutritionLogItem): RecentFood => ({
   servings: doseText(servingsOf(food)),
 });
 
-const foodRules: ItemRules = {
+const foodRules: ItemRules<'nutrition', NutritionStep> = {
+  /** What can be taken over. */
+  isTelling: (entry) =>
+    doseAmount(entry.calories) > 0 || servingsOf(entry as unknown as NutritionLogItem) !== 1,
+
   catalogue: foodCatalogue,
   /** The plan's own foods show their values too. */
   shownInSearch: ({ nutri_info, icon_name }) =>
     nutri_info ? { calories: (nutri_info as Food).calories, nutrition_pic: icon_name } : {},
   newItem: (chosen, { listed, now }) => foodItem({ ...listed, ...chosen } as Food, now),
+  /** The page says the values of one serving, for however many were eaten. */
+  followPage(changed, step) {
+    const taken = takenFromPage(step, changed, (entry, was) => ({
+      ...changesBetween(ofOneServing(was), ofOneServing(entry)),
+      ...(!isSame(entry.micros, was.micros) && { micros: entry.micros }),
+    }));
+    for (const { place, changes } of taken)
+      step.change(place, { ...changes, ...withValues(step.entries[place], changes) });
+  },
 };
 
 /** What was eaten: a tick for the plan's foods, with values for whoever wants them. */
@@ -142,21 +154,6 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
   /** Values of one serving. */
   setValues(line: ItemLine, values: Partial<Record<FoodValue, string>>) {
     this.change(line.place, withValues(this.entries[line.place], values));
-  }
-
-  /** The page says the values of one serving, for however many were eaten. */
-  protected followItem(item: ItemRow, before: ItemRow) {
-    const taken = this.takenFromPage(item, before, (entry, was) => ({
-      ...changesBetween(ofOneServing(was), ofOneServing(entry)),
-      ...(!isSame(entry.micros, was.micros) && { micros: entry.micros }),
-    }));
-    for (const { place, changes } of taken)
-      this.change(place, { ...changes, ...withValues(this.entries[place], changes) });
-  }
-
-  /** What can be taken over. */
-  protected isTelling(entry: LoggedRow): boolean {
-    return doseAmount(entry.calories) > 0 || servingsOf(entry as unknown as NutritionLogItem) !== 1;
   }
 
   /** As much of it as the last time, for the same meal. */

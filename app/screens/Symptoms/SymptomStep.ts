@@ -1,21 +1,22 @@
+import type { ItemRules } from '@/components/checkIn/itemRules';
 import { ItemsStep } from '@/components/checkIn/ItemsStep';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import { notFelt, ratedAs } from '@/domain/logKinds/symptom';
-import type { LoggedRow } from '@/domain/logs/loggedLists';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { AnalyticsService } from '@/services/analytics';
 import { SymptomListProvider, WizardSymptomListProvider } from '@/i18n/lists/providers';
 
+const symptomRules: ItemRules<'symptom'> = {
+  catalogue: symptomCatalogue,
+  /** A severity that can be taken over. */
+  isTelling: ({ scale }) => Number(scale) > 0,
+};
+
 /** What bothers the person, and how much: from 0 to 10, or not at all. */
 export class SymptomStep extends ItemsStep<'symptom'> {
   constructor(params?: TrackerParams) {
-    super('symptom', { catalogue: symptomCatalogue }, params);
-  }
-
-  /** A severity that can be taken over. */
-  protected isTelling({ scale }: LoggedRow): boolean {
-    return Number(scale) > 0;
+    super('symptom', symptomRules, params);
   }
 
   isNotFelt({ place }: ItemLine): boolean {

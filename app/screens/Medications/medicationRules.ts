@@ -1,0 +1,159 @@
+import type { ItemRules } from '@/components/checkIn/itemRules';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { timeBetween } from '@/domain/basics/dates';
+import { doseOf, doseSign, doseUnit, readDose, type DoseSize } from '@/domain/basics/doses';
+import { isSame, sameId } from '@/domain/basics/same';
+import { medicationFrom } from '@/domain/catalogues/medicationFrom';
+import { entriesOf } from '@/domain/checkIn/checkIn';
+import { followingDose, repeatedDose } from '@/domain/checkIn/doseAmounts';
+import {
+  answering,
+  timesFor,
+  withDose,
+  withDosesFollowing,
+  type CheckInDose,
+} from '@/domain/checkIn/doseFor';
+import { newDose } from '@/domain/checkIn/newDose';
+import {
+  isSettled,
+  openTimes,
+  timeOfNext,
+  whyLeftOut,
+  type OpenDoses,
+} from '@/domain/checkIn/tickedTogether';
+import { logKindOf } from '@/domain/logKinds';
+import { hasTimes, isOver } from '@/domain/planItems/itemFacts';
+import type { ItemRow } from '@/domain/planItems/itemForms';
+import { arePlansOfOnePerson } from '@/domain/plans/persons';
+import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
+import { doseMeantFor, type DoseTime } from '@/domain/reminders/doseTimes';
+import { journal } from '@/services/data';
+import GlobalStore from '@/store/GlobalStore';
+import { records } from '@/store/records';
+import { medicationCatalogue } from './catalogue';
+import type { MedicationStep } from './MedicationStep';
+
+/** What is special about medications in a check-in. */
+export const medicationRules: ItemRules<'medication', MedicationStep> = {
+  /** A course that has ended goes last. */
+  isPast: isOver,
+  /**
+   * Whoever turned to a new plan still takes what the old one has. Plans may carry the names of children, so each keeps its own
+   * paracetamol. A check-in is of one account: what is ticked for another one would stand in the wrong journal.
+   */
+  plansBeside(planId) {
+    const isOfSameAccount = arePlansOfOnePerson(records.get(apiEndpoints.GET_PLAN_LIST_STACK));
+    const plans = GlobalStore.responses.planlist.map(({ key }) => key);
+    return plans.filter((key) => !sameId(key, planId) && isOfSameAccount(key, planId));
+  },
+  /** Two strengths of a medication may both be in the plan. */
+  isOfItem: (dose, item) => sameId(journal.currentId(dose.item_id ?? 0), item.id),
+
+  /** Whoever tells of an earlier day has taken it when it was due. */
+  timeOfNext: (item, { doses }) => timeOfNext(doses, item),
+  /** It is for a reminder, or an extra one. */
+  newEntry: (usual, item, { doses }) =>
+    answering(doses.checkIn, usual, answeredBy(doses, usual, item), doses.known),
+  /** … for the one that it names by now. */
+  madeLike(dose, item, step) {
+    const { checkIn, known } = step.doses;
+    const { date_time, reminder_id, reminder_id_index, reminder_time } = dose;
+    const times = timesFor(checkIn, item.id, String(date_time), known, dose);
+    const named = times.find(({ isNamed }) => isNamed);
+    const made = answering(checkIn, { ...step.usualEntry(item), date_time }, named, known);
+    return { ...made, reminder_id, reminder_id_index, reminder_time };
+  },
+  repeated: (usual, _, { doses }) => repeatedDose(doses.checkIn, usual, doses.known),
+  /** At another time, or of another amount, it may be for another reminder. */
+  alongWith(place, changes, { doses }) {
+    const { checkIn, known } = doses;
+    const followed = withDosesFollowing(checkIn, withDose(checkIn, place, changes), known);
+    return entriesOf(followed, 'medication')[place];
+  },
+  /** Whoever takes the tick back, as it is for the evening, has still said what the dose is from now on. */
+  saidForGood(entry, item) {
+    const dose = newDose(entry, item);
+    if (!dose?.isOn) return undefined;
+    return {
+      ofItem: { id: item.id, ...logKindOf('medication').forItem!({ ...entry, ...dose }, item) },
+      // A slip can be put right.
+      again: { inPlaceOf: doseSign(dose) },
+    };
+  },
+
+  leftOut({ item }, { doses, items }) {
+    const reason = item && whyLeftOut(doses, item, items);
+    if (!item || isSettled(reason)) return 'settled';
+    return reason && 'apart';
+  },
+  /** Of an earlier day, "all" is what was due in the morning and in the evening. */
+  further: (dose, item, { doses }) =>
+    openTimes(doses, item).map((time) =>
+      answering(doses.checkIn, { ...dose, date_time: time.time }, time, doses.known),
+    ),
+
+  catalogue: medicationCatalogue,
+  newItem(chosen, { listed }) {
+    const isOfCatalogue = (chosen as CatalogueMedication).kind !== undefined;
+    return medicationFrom((isOfCatalogue ? chosen : (listed ?? chosen)) as CatalogueMedication);
+  },
+  joining: (item) => ({ inPlaceOf: doseSign(doseOf(item)) }),
+
+  /**
+   * What was typed here stands on the medication's page, still to be saved: for whoever comes from the amount, and where it is the
+   * dose from now on.
+   */
+  toPage(line, isTaken, step) {
+    const { size, unit } = step.entries[line.place] ?? {};
+    const isMeant = size && unit && (isTaken || step.newDose(line)?.isOn);
+    return isMeant ? { dose: doseSign({ dose: size, unit }) } : {};
+  },
+  /** What is ticked follows its medication. A log of earlier says what was taken then. */
+  followPage({ item, before, told }, step) {
+    if (step.checkIn.isEdit) return;
+    if (!isSame(doseOf(item), doseOf(before))) followAmount(item, sizeIn(told.dose) ?? doseOf(before), step);
+    if (!hasTimes(before) && hasTimes(item)) nameFirstTimes(item, step);
+  },
+};
+
+/** The reminder that led here, else the one for which a dose is meant that is taken then. */
+export function answeredBy(
+  { checkIn, known }: OpenDoses,
+  dose: CheckInDose,
+  item: ItemRow,
+): DoseTime | undefined {
+  const time = String(dose.date_time);
+  const times = timesFor(checkIn, item.id, time, known);
+  const away = (one: DoseTime) => Math.abs(timeBetween(one.time, checkIn.time));
+  const asked = times
+    .filter(({ reminder }) => sameId(reminder.reminder_id, dose.reminder_id))
+    .sort((one, other) => away(one) - away(other));
+  return asked[0] ?? doseMeantFor(time, times);
+}
+
+/** "75 mg", as the page was told. */
+function sizeIn(dose: string | undefined): DoseSize | undefined {
+  const read = readDose(dose);
+  return read && { dose: read.amount, unit: doseUnit(read.unit)! };
+}
+
+const isOfItem = medicationRules.isOfItem!;
+
+function followAmount(item: ItemRow, former: DoseSize, step: MedicationStep) {
+  const { checkIn, known } = step.doses;
+  const follow = (dose: CheckInDose) => followingDose(checkIn, dose, { item, former }, known);
+  step.set(step.entries.map((dose) => (isOfItem(dose, item) ? follow(dose) : dose)));
+}
+
+const anHour = 3_600_000;
+
+/** Before its medication had times, nobody could say for which one a dose is. One that comes an hour later or more still rings. */
+function nameFirstTimes(item: ItemRow, step: MedicationStep) {
+  step.entries.forEach((dose, place) => {
+    if (dose.reminder_id || !isOfItem(dose, item)) return;
+    const { checkIn, known } = step.doses;
+    const time = String(dose.date_time);
+    const meant = doseMeantFor(time, timesFor(checkIn, item.id, time, known, dose));
+    if (meant && timeBetween(time, meant.time) < anHour) step.chooseTime({ place }, meant);
+  });
+}

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { dayAndTime } from './punctuation';
 import { clockText } from './clock';
-import { atStart, nearDateText } from './dates';
+import { atStart, inLine, nearDateText } from './dates';
 import translations, { fill } from './translations';
 
 /** "today, 8:55 AM", "yesterday, 9:20 PM", "12 Dec, 9:20 PM", within a sentence. */
@@ -12,6 +12,13 @@ export function whenText(moment: Date): string {
   if (days === -1) return fill(translations.yesterday_at, { time });
   if (days === 1) return fill(translations.tomorrow_at, { time });
   return dayAndTime(nearDateText(moment), time);
+}
+
+/** "today", "yesterday", "12 Dec": the day alone, within a sentence. */
+export function dayInLine(moment: Date): string {
+  const days = dayjs().startOf('day').diff(dayjs(moment).startOf('day'), 'day');
+  if (days === 0) return inLine(translations.today);
+  return days === 1 ? inLine(translations.today_yesterday) : nearDateText(moment);
 }
 
 /**

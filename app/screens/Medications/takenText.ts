@@ -20,8 +20,8 @@ export function takenBeside(amount: string, doses: readonly TakenAmount[], day: 
 }
 
 /**
- * "Last time 10 units · yesterday, 8:03 PM". Where a tick would log another amount, as once the dose was raised, the row says that
- * one first: "12 units · last time 10 units · yesterday, 8:03 PM".
+ * "Last time 10 units · yesterday". Where a tick would log another amount, as once the dose was raised, the row says that one first:
+ * "12 units · last time 10 units · yesterday".
  */
 export function lastTaken(amount: string, last: string, when: string): string {
   const value = [last, when].filter(Boolean).join(' · ');

@@ -1,4 +1,5 @@
 import { changeTime, deleteTime, switchReminders } from '@/components/schedule/reminderChanges';
+import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
 import { planPageKey } from '@/domain/records/storedRecords';
@@ -10,6 +11,10 @@ import { ManagedReminders } from './ReminderManager';
 import { TrackerReminders } from './TrackerReminders';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+jest.mock('@/components/sheets/Toast', () => ({
+  ...jest.requireActual('@/components/sheets/Toast'),
+  showToast: jest.fn(),
+}));
 
 const heart = 1_000_001;
 const sleep = 1_000_002;
@@ -121,6 +126,13 @@ test('what is typed there for all reminders of a medication is its dose', async 
   await raise(1);
   // The one that is over tells the 5 mg that were taken.
   expect(asked()).toEqual([10, 1, 1, 0.5]);
+});
+
+test('milligrams in place of tablets are the strength of all of them, and that is said', async () => {
+  await planItems.edit('medication', { id: pill.id, dose_q1: 1, dose_u1: 6 });
+  const [row] = managed.plans[0][0].rows;
+  await changeTime(row, { ...row.time, dose_q: 500 }, { amount: 500, unit: 'mg', inPlaceOf: 0.5 });
+  expect(showToast).toHaveBeenLastCalledWith('Your reminders will ask for 500 mg and 1000 mg.');
 });
 
 test('a tracker’s reminders are made, found again, changed and deleted without a word to the service', async () => {

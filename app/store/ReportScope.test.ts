@@ -96,6 +96,15 @@ test('two persons never stand in one report: "all plans" are one’s own, and a 
   expect([shown(), scope.leavesOutOthers]).toEqual([[1, 2], false]);
 });
 
+test('of somebody else, too, all plans show again after one was chosen', () => {
+  const theirs = new ReportScope(undefined, Object.create(ownRecords, { settings: { value: undefined } }));
+  const shown = (plan: number | 'all') => {
+    theirs.choosePlan(plan);
+    return theirs.plans.map(({ key }) => key);
+  };
+  expect([shown(2), shown('all')]).toEqual([[2], [1, 2]]);
+});
+
 test('it holds the logs of its plan and days, as soon as they are written', async () => {
   const told = () => scope.entries.map(({ msg }) => msg);
   expect(told()).toEqual([]);

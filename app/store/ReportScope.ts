@@ -155,7 +155,7 @@ export const ownRecords: ReportSource = {
 export class ReportScope {
   /** Without a choice, the last days. */
   private chosenRange: DateRange | null = null;
-  private chosenPlan: Id | null = null;
+  private chosenPlan: Id | 'all' | null = null;
   isShown = false;
   /** The logs as they were when somebody last looked: a log made elsewhere must not wait for this report. */
   private version = 0;
@@ -332,6 +332,7 @@ export class ReportScope {
   get plan(): PlanListEntry | undefined {
     const { chosenPlan, source } = this;
     const { settings, plans } = source;
+    if (chosenPlan === 'all') return undefined;
     const plan = plans.find(({ key }) => sameId(key, chosenPlan ?? settings?.currentPlan));
     const isOne = chosenPlan !== null && !settings?.isAllPlans;
     return isOne || (plan && !this.allPlans.includes(plan)) ? plan : undefined;
@@ -380,7 +381,7 @@ export class ReportScope {
   }
 
   choosePlan(plan: Id | 'all') {
-    this.chosenPlan = plan === 'all' ? (this.allPlans[0]?.key ?? null) : plan;
+    this.chosenPlan = plan;
     this.source.settings?.showAllPlans(plan === 'all');
   }
 

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { use, useDeferredValue, useState } from 'react';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { Sheet } from '../sheets/Sheet';
 import { Typeahead } from './Typeahead';
@@ -182,4 +183,24 @@ test('a row that is gone may still tell its size', async () => {
   tellSize([{ target: screen.getByRole('option', { name: 'Add “a”' }).parentElement! }]);
   await type('avo');
   expect(rows()).toEqual(['Avocado', 'Add “avo”']);
+});
+
+test('whoever types on before the longer list is drawn has the rows that were there', async () => {
+  const items = Array.from({ length: 7 }, (_, id) => ({ id, name: `Apple ${id}` }));
+  const { search } = slowService();
+  const never = new Promise<null>(() => undefined);
+  const Rest = ({ text }: { text: string }) => <>{text === 'apple' && use(never)}</>;
+  function Page() {
+    const [text, setText] = useState('');
+    return (
+      <>
+        <Typeahead items={items} search={search} onItemSelect={jest.fn()} onTextChange={setText} />
+        <Rest text={useDeferredValue(text)} />
+      </>
+    );
+  }
+  render(<Page />);
+  for (const value of ['apple 1', 'apple', 'apple 1'])
+    await act(async () => void fireEvent.change(field(), { target: { value } }));
+  expect(rows()).toEqual(['Apple 1', 'Add apple 1']);
 });

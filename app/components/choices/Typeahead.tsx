@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import {
   memo,
   useDeferredValue,
@@ -30,7 +29,7 @@ import { Icon } from '../look/Icon';
 import { keyboardRises, useInSight } from '../look/inSight';
 import { Press } from '../buttons/Press';
 import { SearchBar } from '../fields/SearchBar';
-import { ListCell } from '../lists/ListCell';
+import { SteadyList } from '../lists/SteadyList';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import { Tile } from '../look/Tile';
@@ -100,7 +99,6 @@ const rowHeight = 60;
 /** Questions, and all names on an enlarged page, take as many lines as they need. */
 const tallRow = 90;
 const useIsTall = (source?: TypeaheadSource) => useIsNarrow(roomForSeven) || source === 'Help';
-const screenful = 12;
 const listedFirst = 3;
 
 /** A search field over a catalogue: the list below it narrows with every letter, and offers to add what is missing. */
@@ -223,13 +221,10 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
       {isOpen && hasRows && (
         <View {...keepsFocus} style={[styles.list, { height }]}>
           <View style={styles.fills}>
-            <FlashList
-              CellRendererComponent={ListCell}
+            <SteadyList
               role={'listbox' as Role}
               id={`${id}list`}
               aria-label={props.placeholder}
-              // One that shrinks to a few rows while it is still measuring them loses count.
-              key={rows.length > screenful ? 'many' : 'few'}
               ref={list}
               data={rows}
               extraData={`${active} ${wanted}`}

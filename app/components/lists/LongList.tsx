@@ -1,9 +1,9 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useImperativeHandle, useRef } from 'react';
-import { ListCell } from './ListCell';
 import type { LongListProps } from './LongList.types';
 import { prefersLessMotion } from '../look/motion';
 import { toastRoom } from '../look/theme';
+import { SteadyList } from './SteadyList';
 
 /** A screenful. By itself the list begins with two rows at a time, and measures the screen anew after each pair. */
 const firstRows = { initialDrawBatchSize: 12 };
@@ -28,7 +28,7 @@ export function LongList<Line>(props: LongListProps<Line>) {
     },
   }));
   return (
-    <FlashList
+    <SteadyList
       ref={list}
       data={lines}
       keyExtractor={keyOf}
@@ -37,7 +37,6 @@ export function LongList<Line>(props: LongListProps<Line>) {
       initialScrollIndex={first > 0 ? first : undefined}
       extraData={extraData}
       overrideProps={firstRows}
-      CellRendererComponent={ListCell}
       maintainVisibleContentPosition={staysInPlace}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={style}

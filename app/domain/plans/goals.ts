@@ -31,7 +31,8 @@ export const goalsOf = (records: ReadRecords, planId: unknown): Goal[] =>
       name,
       unit: unit ?? '',
       icon_unicode: icon_unicode ?? '',
-      updated,
+      // Without a goal it is the day on which the measurement came into the plan.
+      updated: metric_value ? updated : null,
       value: goalText(metric_value),
     }));
 

@@ -28,8 +28,7 @@ export function GoalField({ goal, onChange, onEdit }: GoalFieldProps) {
   const isNarrow = useIsNarrow();
   const { icon_unicode, updated } = goal;
   const name = itemName(goal);
-  // Without a goal it is the day on which the measurement came into the plan.
-  const time = updated && goal.value ? new Date(updated.replace(' ', 'T')) : null;
+  const time = updated ? new Date(updated.replace(' ', 'T')) : null;
   return (
     <>
       <View style={styles.head}>

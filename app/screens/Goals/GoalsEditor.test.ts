@@ -22,9 +22,11 @@ test('in an account whose plan nobody has opened yet, weight and blood pressure 
   const names = editor.goals.map(({ name }) => name);
   expect(names).toEqual(expect.arrayContaining(['backend_weight', 'backend_bp']));
 
-  editor.change(editor.goals.find(({ name }) => name === 'backend_weight')!.id, '70');
-  await editor.save();
   const weight = () => editor.goals.find(({ name }) => name === 'backend_weight')!;
+  editor.change(weight().id, '70');
+  // A first goal that is being typed was never changed before.
+  expect(weight()).toMatchObject({ value: '70', updated: null });
+  await editor.save();
   const saved = timeText().slice(0, 10);
   expect(weight()).toMatchObject({ value: '70', updated: expect.stringContaining(saved) });
 

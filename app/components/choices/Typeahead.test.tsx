@@ -202,5 +202,5 @@ test('whoever types on before the longer list is drawn has the rows that were th
   render(<Page />);
   for (const value of ['apple 1', 'apple', 'apple 1'])
     await act(async () => void fireEvent.change(field(), { target: { value } }));
-  expect(rows()).toEqual(['Apple 1', 'Add apple 1']);
+  expect(rows()).toEqual(['Apple 1', 'Add “apple 1”']);
 });

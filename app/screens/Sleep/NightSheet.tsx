@@ -34,7 +34,7 @@ export function NightSheet({ step, visible, onClose }: NightSheetProps) {
   });
   const { bedtime, waking } = clocks;
   const turn = (time: Date) => {
-    setClocks(side === 'start' ? { bedtime: time, waking } : { bedtime, waking: time });
+    setClocks(step.withClock(clocks, side === 'start' ? 'bedtime' : 'waking', time));
     setMistake('');
   };
   const wakeLater = (minutes: number) => {

@@ -172,6 +172,25 @@ describe('a nap beside the night that is logged', () => {
     expect(nights()).toEqual([night, '22 07:00 to 22 07:25, 25']);
   });
 
+  test.each([
+    ['bedtime', '15:00', '15:00 to 22 16:00, 60'],
+    ['bedtime', '13:20', '13:20 to 22 14:00, 40'],
+    ['waking', '12:30', '11:30 to 22 12:30, 60'],
+  ] as const)('lasts no whole day when its %s alone is turned to %s', (which, time, nap) => {
+    jest.setSystemTime(new Date(2024, 4, 23, 9));
+    GlobalStore.checkIn.setTime('2024-05-22 12:00:00');
+    const step = new SleepStep();
+    step.addAnother();
+    const { bedtime, waking } = step.withClock(step.clocks, which, clock(time));
+    step.setClocks(bedtime, waking);
+    expect(shown(step.night)).toBe(`22 ${nap}`);
+  });
+
+  test('isn’t taken for the night where that came into another plan', async () => {
+    await logNight('2024-05-22 07:00:00', '2024-05-22 07:20:00', 20, 5);
+    expect(shown(new SleepStep({ plan_id: 5 }).night)).toBe(night);
+  });
+
   test('is none yet where the night has only just ended', () => {
     jest.setSystemTime(new Date(2024, 4, 22, 7));
     const step = new SleepStep();

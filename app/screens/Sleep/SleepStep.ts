@@ -35,8 +35,13 @@ const isNight = (record: SleepRecord): boolean => {
 
 const hour = 60 * 60_000;
 
+interface Clocks {
+  bedtime: Date;
+  waking: Date;
+}
+
 /** An hour until now, or after lunch on another day: nothing from before the night was over. */
-function usualNap(day: string, { end_time }: SleepRecord): { bedtime: Date; waking: Date } {
+function usualNap(day: string, { end_time }: SleepRecord): Clocks {
   const isToday = day === dayText();
   const usual = isToday ? Date.now() - hour : timeOf(`${day} 13:00:00`).getTime();
   const bedtime = new Date(Math.max(usual, timeOf(end_time).getTime()));
@@ -90,6 +95,7 @@ export class SleepStep extends TimedStep<'sleep'> {
       .filter(({ sleep_data }) => isNight(sleep_data) && !this.isBesideQuestion(sleep_data))
       .sort(
         (one, other) =>
+          Number(isShortSleep(one.sleep_data.value)) - Number(isShortSleep(other.sleep_data.value)) ||
           Number(this.isOfPlan(other)) - Number(this.isOfPlan(one)) ||
           other.sleep_data.value - one.sleep_data.value,
       );
@@ -182,12 +188,24 @@ export class SleepStep extends TimedStep<'sleep'> {
   }
 
   /** Where the wheels begin: with this night, else with the last one, else with an ordinary one. */
-  get clocks(): { bedtime: Date; waking: Date } {
+  get clocks(): Clocks {
     if (this.beside && this.night.value === 0) return usualNap(this.day, this.beside);
     const { start_time, end_time } =
       this.night.value > 0 ? this.night : (this.lastLogged ?? ordinaryNight(this.day));
     const [waking, now] = [timeOf(this.day + end_time.slice(10)), new Date()];
     return { bedtime: timeOf(start_time), waking: waking < now ? waking : now };
+  }
+
+  /** The same with one of the two turned. A nap is over on the day on which it begins: no end of it passes the other. */
+  withClock({ bedtime, waking }: Clocks, which: keyof Clocks, time: Date): Clocks {
+    const next = { bedtime, waking, [which]: time };
+    const isNap = this.beside || (this.night.value > 0 && !isNight(this.night));
+    if (!isNap || next.bedtime < next.waking) return next;
+    const length = waking.getTime() - bedtime.getTime();
+    const other = (by: number) => new Date(time.getTime() + by);
+    return which === 'bedtime'
+      ? { bedtime: time, waking: other(length) }
+      : { bedtime: other(-length), waking: time };
   }
 
   /** Between two times of day. False when the person can't have woken up yet. */

@@ -26,6 +26,16 @@ test('another start takes a moment with it, and leaves a later end where it is',
 });
 
 test.each([
+  ['a run, to the day before', ['21 07:25', '21 07:58'], '20 07:25', '20 07:58'],
+  ['… to the day after', ['21 07:25', '21 07:58'], '22 07:25', '22 07:58'],
+  ['a party past midnight', ['20 22:00', '21 01:00'], '19 22:00', '20 01:00'],
+  ['a cold of three days, which began earlier', ['18 08:00', '21 08:00'], '17 08:00', '21 08:00'],
+])('on another day, it takes as long as before: %s', (_, [from, to], start, end) => {
+  const moved = span(start, end);
+  expect(withStart(span(from, to), moved.start)).toEqual(moved);
+});
+
+test.each([
   ['what is over ends later', '22 08:00', '22 08:20', '22 08:00', '22 08:30'],
   ['what has just ended began earlier', '22 08:55', '22 08:55', '22 08:50', '22 09:00'],
 ])('ten minutes more: %s', (_, start, end, from, to) => {

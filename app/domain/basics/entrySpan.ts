@@ -28,8 +28,16 @@ export const isMoment = ({ start, end }: EntrySpan): boolean => start.getTime() 
 export const minutesOf = ({ start, end }: EntrySpan): number =>
   Math.round((end.getTime() - start.getTime()) / 60_000);
 
-/** With another start. A moment stays one, and nothing ends before it began. */
+const minutesOfDay = 24 * 60;
+
+/**
+ * With another start. A moment stays one, and nothing ends before it began. What is moved to another day takes as long there,
+ * unless it went on for days.
+ */
 export function withStart(span: EntrySpan, start: Date): EntrySpan {
+  const minutes = minutesOf(span);
+  const isMoved = !dayjs(start).isSame(span.start, 'day') && minutes < minutesOfDay;
+  if (isMoved) return { start, end: dayjs(start).add(minutes, 'minute').toDate() };
   return { start, end: isMoment(span) || span.end < start ? start : span.end };
 }
 

@@ -46,6 +46,8 @@ test('offline, appointments are made, changed and deleted; another phone has the
   await goOffline(phone);
 
   await phone.goto(`${service.address}/appointments`);
+  // Nobody has allowed notifications: the page promises none.
+  await button(phone, 'Turn on notifications').waitFor();
   await checkAccess(phone);
   // Nothing but a name is not enough, and what was typed stays.
   await press(phone, 'Add an appointment');

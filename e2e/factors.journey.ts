@@ -63,7 +63,11 @@ test('a category and a factor of one’s own, made offline, are there after a re
   await press(phone, /^Edit$/);
   await button(phone, /^Move Weeding/).press('ArrowUp');
   await button(phone, /^Move Weeding, 1 of 2/).waitFor();
+  await press(phone, 'Done');
+  // What was typed and not added isn't lost by leaving.
+  await name.fill('Compost');
   await press(phone, 'Back');
+  await phone.getByRole('dialog').getByRole('button', { name: 'Save' }).tap();
 
   // Another order, and away with one that nobody needs.
   await press(phone, /^Edit$/);
@@ -73,7 +77,7 @@ test('a category and a factor of one’s own, made offline, are there after a re
   await checkAccess(phone);
   await press(phone, 'Done');
   await press(phone, 'Back');
-  const garden = 'Garden: 🌿 Weeding, Pollen';
+  const garden = 'Garden: 🌿 Weeding, Pollen, Compost';
   const inOrder = ['My triggers', 'General', 'Social life', 'Period', 'Weather', 'Garden'];
   const isInOrder = async (page: Page) => {
     const cards = await cardsOf(page);

@@ -2,6 +2,7 @@ import { autorun, reaction, when } from 'mobx';
 import { knowScreens } from '@/components/pages/hasScreen';
 import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { beginWeeksWith } from '@/domain/basics/dates';
 import type { Route } from '@/domain/catalogues/route';
 import { launchRoute } from '@/domain/waysIn/launchRoute';
 import { isDeleted } from '@/domain/plans/planList';
@@ -121,6 +122,7 @@ const wire = once(() => {
   fitbitLogin.onChange = (token) => GlobalStore.setFitbitToken(token);
   fitbitLogin.onRefused = () => GlobalStore.noteFitbitEnd(true);
   followDateOrder(() => GlobalStore.isUSDate);
+  beginWeeksWith(locale.firstWeekday());
   reaction(() => GlobalStore.user_id, questions.withdraw);
   above.loginEnded = () => void endedLogin().catch(reportError);
   above.debugReport = (request) => GlobalStore.handleSlackLogs(request);

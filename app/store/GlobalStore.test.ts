@@ -5,6 +5,7 @@ import { timeText } from '@/domain/basics/dates';
 import { emptyLog } from '@/domain/logs/logs';
 import type { CarePlan, CarePlanSummary, CreateLogRequest } from '@/domain/records/records';
 import { chosenLanguage } from '@/i18n/translations';
+import { locale } from '@/platform/locale';
 import { CacheManager } from '@/services/CacheManager';
 import { journal } from '@/services/data';
 import { fitbitLogin } from '@/services/fitbit/FitbitLogin';
@@ -91,6 +92,23 @@ test('a record brings theme, language, order and range; the Fitbit token leaves 
   expect(store.reports_days_selected).toBe(14);
   store.updateUserSettings({ ...record, chart_duration: 0 });
   expect([store.chart_duration, store.reports_days_selected]).toEqual([0, 14]);
+});
+
+test('an American’s dates begin with the month, from the sign-up on, until they choose', () => {
+  const country = jest.spyOn(locale, 'country').mockReturnValue('US');
+  const store = createStore();
+  const isMonthFirst = (record: object) => {
+    store.updateUserSettings(record);
+    return store.isUSDate;
+  };
+  expect([store.isUSDate, isMonthFirst({}), isMonthFirst({ isUSDate: false })]).toEqual([true, true, false]);
+  country.mockReturnValue('DE');
+  expect([createStore().isUSDate, isMonthFirst({}), isMonthFirst({ isUSDate: 1 })]).toEqual([
+    false,
+    false,
+    true,
+  ]);
+  country.mockRestore();
 });
 
 test('a sign-out sets back what was the person’s and leaves the rest', () => {

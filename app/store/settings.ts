@@ -20,6 +20,7 @@ import { neverSwitched } from '@/domain/catalogues/modules';
 import { catalogueOrder, reorder, trackerById, type TrackerPlace } from '@/domain/catalogues/trackers';
 import { languageOf } from '@/i18n/languages';
 import translations from '@/i18n/translations';
+import { locale } from '@/platform/locale';
 import { storage } from '@/platform/storage';
 import { journal } from '@/services/data';
 import { fitbitLogin } from '@/services/fitbit/FitbitLogin';
@@ -34,10 +35,13 @@ export interface TrackerEntry extends TrackerPlace {
   icon: string;
 }
 
+/** What the phone's country tells, until the person chooses. */
+const usualHere = () => ({ isUSDate: locale.country() === 'US' });
+
 /** Has a field for every row of the settings table. */
 const TableFields = class {
   constructor() {
-    Object.assign(this, settingsAtReset());
+    Object.assign(this, settingsAtReset(), usualHere());
   }
 } as unknown as new () => SettingFields;
 
@@ -65,7 +69,7 @@ export class Settings extends TableFields {
   /** Takes over a whole settings record. */
   updateUserSettings(this: GlobalStore, record: UserSettingsRecord | null | undefined) {
     if (!record) return;
-    const fields = { ...settingsFrom(record), ...neverSwitched(record, journal) };
+    const fields = { ...settingsFrom({ ...usualHere(), ...record }), ...neverSwitched(record, journal) };
     const isNewRange = fields.chart_duration !== this.chart_duration;
     Object.assign(this, fields, { user_lang: ownLanguage(fields.user_lang, this.user_id) });
     this.trackerOrder = reorder(this.trackerOrder, record.arrangeOrder);

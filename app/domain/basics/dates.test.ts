@@ -1,4 +1,4 @@
-import { addDays, dayIn, daysBetween, weekdayOf, weekOf } from './dates';
+import { addDays, beginWeeksWith, dayIn, daysBetween, weekdayOf, weekOf } from './dates';
 
 // 2024-05-19 was a Sunday.
 test.each([
@@ -10,6 +10,16 @@ test.each([
   expect(weekdayOf(day)).toBe(weekday);
   expect([weekOf(day)[0], weekOf(day)[6]]).toEqual([monday, sunday]);
   expect(weekOf(day)).toContain(day);
+});
+
+test.each([
+  ['an American', 0, '2024-05-19', '2024-05-19'],
+  ['an American', 0, '2024-05-18', '2024-05-12'],
+  ['an Egyptian', 6, '2024-05-19', '2024-05-18'],
+])('the week of %s begins with weekday %i', (_, weekday, day, first) => {
+  beginWeeksWith(weekday);
+  expect(weekOf(day)[0]).toBe(first);
+  beginWeeksWith(1);
 });
 
 test('days are counted on the calendar', () => {

@@ -62,10 +62,14 @@ export const firstOfMonth = (day: string): string => `${day.slice(0, 8)}01`;
 export const monthAfter = (month: string, count: number): string =>
   dayjs(month).add(count, 'month').format('YYYY-MM-DD');
 
-/** The seven days of the week that contains the day, Monday first in every language. */
+let firstWeekday = 1;
+/** With which weekday calendars begin where the person lives: 0 for Sunday. Until that is known, with Monday. */
+export const beginWeeksWith = (weekday: number): void => void (firstWeekday = weekday);
+
+/** The seven days of the week that contains the day, as calendars show it. */
 export function weekOf(day: string): string[] {
-  const monday = addDays(day, -((weekdayOf(day) + 6) % 7));
-  return [0, 1, 2, 3, 4, 5, 6].map((count) => addDays(monday, count));
+  const first = addDays(day, -((weekdayOf(day) - firstWeekday + 7) % 7));
+  return [0, 1, 2, 3, 4, 5, 6].map((count) => addDays(first, count));
 }
 
 /** The day in a record's date or time; nothing when it names none, as "0000-00-00" does. */

@@ -45,6 +45,15 @@ test('a prompt that nobody has answered gives way to the next, also when the pag
   step.entitle('My own');
   step.addPrompt(good);
   expect(said(step)).toEqual(['Good?\nWhy?', 'My own']);
+
+  step.clear();
+  step.write('Rain');
+  step.addPrompt(day);
+  step.setFormatted(true);
+  step.addPrompt(sea);
+  step.setFormatted(false);
+  step.addPrompt(good);
+  expect(said(step)).toEqual(['Rain\n\nGood?\nWhy?', 'Good']);
 });
 
 test('without a letter there is no text and no title, and formats go and come with all words', () => {

@@ -84,14 +84,18 @@ export class DiaryStep extends TrackerStep<'diary'> {
     this.write(this.formatted.lines);
   }
 
+  /** A text as the field takes it: as HTML or in lines. */
+  private inForm(text: string): string {
+    const isHtml = hasFormats(text);
+    if (this.isFormatted) return isHtml ? cleanHtml(text) : htmlOf(text);
+    return isHtml ? linesOf(text) : text;
+  }
+
   /** Puts a text below what is there. A title that is there stays. */
   addText(text: string, title = '') {
     const { text: before } = this;
-    const isHtml = hasFormats(text);
-    const asHtml = () => (isHtml ? cleanHtml(text) : htmlOf(text));
-    const added = this.isFormatted ? asHtml() : isHtml ? linesOf(text) : text;
     const between = before && (this.isFormatted ? '<p></p>' : '\n\n');
-    this.write(before + between + added);
+    this.write(before + between + this.inForm(text));
     this.change(0, { diaryTitle: this.page.diaryTitle || title });
   }
 
@@ -102,8 +106,10 @@ export class DiaryStep extends TrackerStep<'diary'> {
   /** Puts a prompt below what is there. One that nobody has answered gives way to it, with its title. */
   addPrompt({ desc, label }: Pick<Prompt, 'desc' | 'label'>) {
     const { before: former, after } = this.page.prompted ?? {};
-    if (former && this.text === after!.text) {
-      this.write(former.text);
+    const isSame = this.text === after?.text;
+    // Who has only switched the formats on or off since hasn't answered it either.
+    if (former && (isSame || this.text === this.inForm(after!.text))) {
+      this.write(isSame ? former.text : this.inForm(former.text));
       if (this.written.title === after!.title) this.entitle(former.title);
     }
     const before = this.written;

@@ -149,6 +149,12 @@ test('a night that came in by itself is rated where it stands, and a nap stands 
   expect(logged().map(({ value }) => value)).toEqual([60, 410]);
 });
 
+test('the night that came into another plan stands there, not the morning’s nap in this one', async () => {
+  await logNight('2024-05-21 23:10:00', '2024-05-22 06:30:00', 440, 5);
+  await logNight('2024-05-22 07:05:00', '2024-05-22 07:35:00', 30);
+  expect(new SleepStep().night.value).toBe(440);
+});
+
 const nights = () =>
   [...journal.logs.entriesOn('2024-05-22')]
     .map(({ sleep_data }) => sleep_data)
@@ -184,11 +190,6 @@ describe('a nap beside the night that is logged', () => {
     const { bedtime, waking } = step.withClock(step.clocks, which, clock(time));
     step.setClocks(bedtime, waking);
     expect(shown(step.night)).toBe(`22 ${nap}`);
-  });
-
-  test('isn’t taken for the night where that came into another plan', async () => {
-    await logNight('2024-05-22 07:00:00', '2024-05-22 07:20:00', 20, 5);
-    expect(shown(new SleepStep({ plan_id: 5 }).night)).toBe(night);
   });
 
   test('is none yet where the night has only just ended', () => {

@@ -71,7 +71,11 @@ export function Tabs<Key extends string | number>({ options, value, onChange, la
             >
               {shownText}
             </AppText>
-            {!!news && <Badge tone="danger">{news}</Badge>}
+            {!!news && (
+              <View style={styles.news}>
+                <Badge tone="danger">{news}</Badge>
+              </View>
+            )}
           </Press>
         );
       })}
@@ -122,6 +126,8 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   stacked: { flexDirection: 'column' },
   below: { flexGrow: 0, flexBasis: 'auto', marginVertical: 0 },
   chosen: { backgroundColor: colors.thumb, boxShadow: colors.shadow },
+  // On the lighter ground of the chosen one, red couldn't be read in the dark.
+  news: { borderRadius: radius.round, backgroundColor: colors.card },
   thumb: {
     position: 'absolute',
     left: inset,

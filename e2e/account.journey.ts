@@ -114,7 +114,7 @@ test('a forgotten password is replaced, and a phone that knows the old one asks 
   await choose('brand new words');
   await phone.getByText(/sign in with your new password/).waitFor();
   await phone.goto(link()!);
-  await phone.getByRole('heading', { name: 'This link has run out' }).waitFor();
+  await phone.getByRole('heading', { name: 'This link has expired' }).waitFor();
 
   await other.context().setOffline(false);
   await other.getByText(/Your password was changed/).waitFor();

@@ -169,7 +169,7 @@ test('the link of a letter never opens the app in place of its page', async () =
   await assert.rejects(letter.goto(`${service.address}/new-password?token=old`));
   await service.start();
   await letter.goto(`${service.address}/new-password?token=old`);
-  await letter.getByText('This link has run out').first().waitFor();
+  await letter.getByText('This link has expired').first().waitFor();
 });
 
 test('a page that stayed open while the app was updated begins anew at a screen whose code is gone', async () => {

@@ -5,14 +5,14 @@ const english = {
   language: 'en',
   newPassword: 'Choose a new password',
   endsSignIn:
-    'So far, this account opens with {name}. A new password ends that: nobody gets in with {name} any more. To leave it as it is, close this page.',
-  whoSees: 'Who may go on seeing your journal?',
+    'So far, this account opens with {name}. A new password ends that: nobody will get in with {name} anymore. To leave things as they are, close this page.',
+  whoSees: 'Who can keep seeing your journal?',
   whoSeesNote:
-    'You confirm your address for the first time: somebody else may have used it before. Tick only those whom you know and want here. Nobody else sees your journal any more once you have your new password. Your entries stay.',
-  careTeam: 'In your care team, with the user name {name}',
-  invitation: 'Invited to your care team, with the user name {name}',
+    'You’re confirming your address for the first time, and somebody else may have used it before. Check only the people you know and want here. Once you have your new password, nobody else will see your journal anymore. Your entries stay.',
+  careTeam: 'In your care team, with the username {name}',
+  invitation: 'Invited to your care team, with the username {name}',
   careProvider: 'Your care provider',
-  publicPlan: 'A public care plan: everybody can read it',
+  publicPlan: 'A public care plan: everyone can read it',
   passwordField: 'New password, at least 8 characters',
   save: 'Save',
   tooShort: 'Use at least 8 characters.',
@@ -23,7 +23,7 @@ const english = {
   closedToProvider:
     'Your journal is closed to {name} now. To let them see it again, open the link to their care plan.',
   closedPlan: 'No longer public: {name}. You can change that in the app, with “Edit plan”.',
-  spent: 'This link has run out',
+  spent: 'This link has expired',
   spentNote: 'A link works for an hour, until a new password is chosen.',
   askAgain: 'Ask for a new one',
 
@@ -35,7 +35,7 @@ const english = {
   endProvider: 'End this for {name}',
   noProvider: 'No care provider sees your journal.',
   password: 'Your password',
-  emailField: 'Your e-mail address',
+  emailField: 'Your email address',
   sendLink: 'Send me a link for a new password',
   linkSent: 'If there is an account with this address, the link is on its way.',
 };

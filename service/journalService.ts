@@ -258,7 +258,7 @@ export class JournalService {
       return { status: 429, body: { status: 0, error_msg: 'Too many tries. Please wait a minute.' } };
     }
     if (!account) {
-      return { status: 200, body: { status: 0, error_msg: 'The e-mail address or the password is wrong.' } };
+      return { status: 200, body: { status: 0, error_msg: 'The email address or the password is wrong.' } };
     }
     const isRenewed = account.data.sessions.includes(session ?? '');
     const newSession = isRenewed ? session : randomToken();

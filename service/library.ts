@@ -10,7 +10,7 @@ const pharmacies = [
   { name: 'Old Bridge', c_address: 'Brückengasse 1, 79098 Freiburg' },
   { name: 'Sun', c_address: 'Sonnenplatz 12, 79111 Freiburg' },
   { name: 'Station', c_address: 'Bahnhofstraße 30, 79312 Emmendingen' },
-  { name: 'Harbour', c_address: 'Seestraße 7, 78464 Konstanz' },
+  { name: 'Harbor', c_address: 'Seestraße 7, 78464 Konstanz' },
 ].map((pharmacy, place) => ({ id: place + 1, provider_img: '', ...pharmacy }));
 
 const spoken = (text: string) => decodeURIComponent(text.replaceAll('+', ' '));

@@ -26,7 +26,7 @@ export const drugTexts: readonly Texts[] = [
       '{name} lindert Schmerzen und hemmt Entzündungen, zum Beispiel in Gelenken und Muskeln.',
     ),
     know: said(
-      'It can be hard on stomach, kidneys and heart. Ask first if you have had an ulcer, if you take a blood thinner, or if you are pregnant.',
+      'It can be hard on the stomach, kidneys and heart. Ask first if you’ve had an ulcer, if you take a blood thinner, or if you are pregnant.',
       'Es kann Magen, Nieren und Herz belasten. Frag vorher nach, wenn du ein Magengeschwür hattest, Blutverdünner nimmst oder schwanger bist.',
     ),
     effects: said(
@@ -38,7 +38,7 @@ export const drugTexts: readonly Texts[] = [
     names: 'Paracetamol',
     use: said('{name} eases pain and lowers a fever.', '{name} lindert Schmerzen und senkt Fieber.'),
     know: said(
-      'Many cold remedies hold it too, so it is easy to take it twice. Too much of it harms the liver, often without a sign at first.',
+      'Many cold remedies contain it, too, so it’s easy to take it twice. Too much of it harms the liver, often without any signs at first.',
       'Es steckt auch in vielen Erkältungsmitteln und wird leicht doppelt genommen. Zu viel davon schadet der Leber, oft zuerst unbemerkt.',
     ),
     effects: said('Rarely a rash.', 'Selten ein Hautausschlag.'),
@@ -58,11 +58,11 @@ export const drugTexts: readonly Texts[] = [
   {
     names: 'Codeine, Morphine, Oxycodone, Tramadol',
     use: said(
-      '{name} is an opioid. It eases strong pain that other medication does not reach.',
+      '{name} is an opioid. It eases strong pain that other medication doesn’t help.',
       '{name} ist ein Opioid. Es lindert starke Schmerzen, gegen die anderes nicht hilft.',
     ),
     know: said(
-      'It can make dependent, and it slows the breath, more so with alcohol or sleeping pills. It affects driving. It is not stopped from one day to the next.',
+      'It can cause dependence, and it slows your breathing, even more with alcohol or sleeping pills. It affects your driving. Don’t stop it suddenly.',
       'Es kann abhängig machen und verlangsamt die Atmung, mit Alkohol oder Schlafmitteln noch mehr. Es beeinträchtigt das Fahren. Es wird nicht von heute auf morgen abgesetzt.',
     ),
     effects: said(
@@ -73,15 +73,15 @@ export const drugTexts: readonly Texts[] = [
   {
     names: 'Rizatriptan, Sumatriptan',
     use: said(
-      '{name} ends a migraine attack that has begun.',
+      '{name} stops a migraine attack that has already started.',
       '{name} beendet eine Migräneattacke, die begonnen hat.',
     ),
     know: said(
-      'It narrows blood vessels and does not suit everybody with heart trouble. Taken on many days a month, it can bring headaches of its own.',
+      'It narrows blood vessels, so it isn’t right for everyone with heart trouble. Taken on many days a month, it can cause headaches of its own.',
       'Es verengt Blutgefäße und ist bei Herzkrankheiten nicht für alle geeignet. An vielen Tagen im Monat genommen, kann es selbst Kopfschmerzen machen.',
     ),
     effects: said(
-      'Tingling, warmth, tightness in neck or chest.',
+      'Tingling, warmth, tightness in the neck or chest.',
       'Kribbeln, Wärme, Engegefühl in Hals oder Brust.',
     ),
   },
@@ -93,11 +93,11 @@ export const drugTexts: readonly Texts[] = [
       '{name} ist ein Antibiotikum. Es wirkt gegen Bakterien, nicht gegen Viren wie bei einer Erkältung.',
     ),
     know: said(
-      'Take it for as long as it was prescribed, also when you feel better. Tell your doctor of any allergy to antibiotics.',
+      'Take it for as long as it was prescribed, even when you feel better. Tell your doctor about any allergy to antibiotics.',
       'Nimm es so lange, wie es verordnet ist, auch wenn es dir besser geht. Sag in der Praxis, falls du auf Antibiotika allergisch bist.',
     ),
     effects: said(
-      'Diarrhoea, nausea, a rash. Trouble breathing or a swollen face is an emergency.',
+      'Diarrhea, nausea, a rash. Trouble breathing or a swollen face is an emergency.',
       'Durchfall, Übelkeit, Hautausschlag. Atemnot oder ein geschwollenes Gesicht ist ein Notfall.',
     ),
   },
@@ -108,7 +108,7 @@ export const drugTexts: readonly Texts[] = [
       '{name} bremst Herpesviren, etwa bei Lippenherpes und Gürtelrose.',
     ),
     know: said(
-      'It helps best when it is begun early. Drink enough with it.',
+      'It works best when it’s started early. Drink enough with it.',
       'Es hilft am besten, wenn früh damit begonnen wird. Trink genug dazu.',
     ),
     effects: said('Headache, nausea.', 'Kopfschmerzen, Übelkeit.'),
@@ -117,7 +117,7 @@ export const drugTexts: readonly Texts[] = [
     names: 'Clotrimazole, Terbinafine cream',
     use: said('{name} treats fungal infections of the skin.', '{name} behandelt Pilzinfektionen der Haut.'),
     know: said(
-      'A fungus often lives on when the skin already looks well. If it does not get better, have it looked at.',
+      'A fungus often lives on when the skin already looks fine. If it doesn’t get better, have it looked at.',
       'Ein Pilz lebt oft weiter, wenn die Haut schon gut aussieht. Wird es nicht besser, lass es ansehen.',
     ),
     effects: said('Burning or itching where it is used.', 'Brennen oder Jucken an der Stelle.'),
@@ -125,15 +125,15 @@ export const drugTexts: readonly Texts[] = [
   {
     names: 'Candesartan, Enalapril, Lisinopril, Losartan, Ramipril, Telmisartan, Valsartan',
     use: said(
-      '{name} lowers blood pressure and eases the work of the heart.',
+      '{name} lowers blood pressure and takes work off the heart.',
       '{name} senkt den Blutdruck und entlastet das Herz.',
     ),
     know: said(
-      'It must not be taken in pregnancy. Kidneys and potassium are checked now and then. Ask before you take potassium or painkillers with it.',
+      'It must not be taken during pregnancy. Your kidneys and potassium are checked now and then. Ask before you take potassium or painkillers with it.',
       'In der Schwangerschaft darf es nicht genommen werden. Nieren und Kalium werden ab und zu geprüft. Frag nach, bevor du Kalium oder Schmerzmittel dazu nimmst.',
     ),
     effects: said(
-      'Dizziness, a dry cough with some. Swollen lips or tongue are an emergency.',
+      'Dizziness, in some people a dry cough. Swollen lips or tongue are an emergency.',
       'Schwindel, bei manchen trockener Husten. Geschwollene Lippen oder Zunge sind ein Notfall.',
     ),
   },
@@ -155,7 +155,7 @@ export const drugTexts: readonly Texts[] = [
   {
     names: 'Amlodipine',
     use: said(
-      '{name} widens the blood vessels and so lowers blood pressure.',
+      '{name} widens the blood vessels, which lowers blood pressure.',
       '{name} weitet die Blutgefäße und senkt so den Blutdruck.',
     ),
     know: said('Ask before you have grapefruit with it.', 'Frag nach, bevor du Grapefruit dazu isst.'),
@@ -164,15 +164,15 @@ export const drugTexts: readonly Texts[] = [
   {
     names: 'Furosemide, Hydrochlorothiazide, Spironolactone, Torasemide',
     use: said(
-      '{name} helps the body to pass water. That relieves heart and vessels, and swollen legs.',
+      '{name} helps the body get rid of water. That relieves the heart, the blood vessels and swollen legs.',
       '{name} hilft dem Körper, Wasser auszuscheiden. Das entlastet Herz und Gefäße und geschwollene Beine.',
     ),
     know: said(
-      'The salts in the blood are checked now and then. On very hot days, or with vomiting or diarrhoea, ask what to do.',
+      'The salts in your blood are checked now and then. On very hot days, or with vomiting or diarrhea, ask what to do.',
       'Die Salze im Blut werden ab und zu geprüft. Frag nach, was bei großer Hitze, Erbrechen oder Durchfall zu tun ist.',
     ),
     effects: said(
-      'More trips to the toilet, dizziness, cramps.',
+      'More trips to the bathroom, dizziness, cramps.',
       'Häufigeres Wasserlassen, Schwindel, Krämpfe.',
     ),
   },
@@ -180,7 +180,7 @@ export const drugTexts: readonly Texts[] = [
     names: 'Apixaban, Clopidogrel, Phenprocoumon, Rivaroxaban, Warfarin',
     use: said('{name} keeps blood clots from forming.', '{name} verhindert, dass sich Blutgerinnsel bilden.'),
     know: said(
-      'Wounds bleed longer. Say that you take it before any operation, also at the dentist’s, and ask before you take painkillers or herbs with it. Do not leave it out on your own.',
+      'Wounds bleed longer. Before any operation, and at the dentist’s, say that you take it. Ask before you take painkillers or herbs with it. Don’t skip it on your own.',
       'Wunden bluten länger. Sag vor jedem Eingriff, auch beim Zahnarzt, dass du es nimmst, und frag nach, bevor du Schmerzmittel oder Pflanzliches dazu nimmst. Lass es nicht von dir aus weg.',
     ),
     effects: said(
@@ -199,14 +199,14 @@ export const drugTexts: readonly Texts[] = [
       'Schon etwas zu viel davon schadet. Deshalb wird geprüft, wie viel im Blut ist.',
     ),
     effects: said(
-      'Nausea, tiredness. Yellowish sight or a very slow pulse needs a doctor at once.',
+      'Nausea, tiredness. Yellowish vision or a very slow pulse needs a doctor at once.',
       'Übelkeit, Müdigkeit. Gelbliches Sehen oder ein sehr langsamer Puls gehört sofort ärztlich abgeklärt.',
     ),
   },
   {
     names: 'Glyceryl trinitrate',
     use: said(
-      '{name} relieves tightness of the chest within minutes.',
+      '{name} relieves tightness in the chest within minutes.',
       '{name} löst Enge in der Brust innerhalb von Minuten.',
     ),
     know: said(
@@ -219,7 +219,7 @@ export const drugTexts: readonly Texts[] = [
     names: 'Atorvastatin, Ezetimibe, Rosuvastatin, Simvastatin',
     use: said('{name} lowers the cholesterol in the blood.', '{name} senkt das Cholesterin im Blut.'),
     know: said(
-      'You will not feel that it works, but your vessels profit over the years. Ask before you have grapefruit with it.',
+      'You won’t feel it working, but your blood vessels benefit over the years. Ask before you have grapefruit with it.',
       'Du spürst nicht, dass es wirkt, doch deine Gefäße haben über Jahre etwas davon. Frag nach, bevor du Grapefruit dazu isst.',
     ),
     effects: said(
@@ -230,11 +230,11 @@ export const drugTexts: readonly Texts[] = [
   {
     names: 'Dapagliflozin, Empagliflozin, Gliclazide, Glimepiride, Metformin, Semaglutide, Sitagliptin',
     use: said(
-      '{name} helps to keep blood sugar in balance in type 2 diabetes.',
+      '{name} helps keep blood sugar in balance in type 2 diabetes.',
       '{name} hilft bei Typ-2-Diabetes, den Blutzucker im Gleichgewicht zu halten.',
     ),
     know: said(
-      'Ask what to do on days when you are ill, eat little, or are to have an operation.',
+      'Ask what to do on days when you’re sick, eat little, or are having an operation.',
       'Frag nach, was an Tagen gilt, an denen du krank bist, wenig isst oder operiert wirst.',
     ),
     effects: said(
@@ -264,7 +264,7 @@ export const drugTexts: readonly Texts[] = [
       '{name} ersetzt ein Hormon, von dem die Schilddrüse zu wenig bildet.',
     ),
     know: said(
-      'Food, coffee, iron and calcium keep it from being taken up. Ask how far apart to take them.',
+      'Food, coffee, iron and calcium keep it from being absorbed. Ask how far apart to take them.',
       'Essen, Kaffee, Eisen und Calcium stören die Aufnahme. Frag nach, mit welchem Abstand du es nimmst.',
     ),
     effects: said(
@@ -284,15 +284,15 @@ export const drugTexts: readonly Texts[] = [
   {
     names: 'Alginic acid, Famotidine, Omeprazole, Pantoprazole',
     use: said(
-      '{name} protects the gullet and the stomach from acid.',
+      '{name} protects the esophagus and the stomach from acid.',
       '{name} schützt Speiseröhre und Magen vor Säure.',
     ),
     know: said(
-      'Heartburn that keeps coming back should be looked at. It can change how other medication is taken up.',
+      'Heartburn that keeps coming back should be looked at. It can change how other medication is absorbed.',
       'Sodbrennen, das immer wiederkommt, gehört untersucht. Es kann die Aufnahme anderer Medikamente verändern.',
     ),
     effects: said(
-      'Headache, wind, diarrhoea or constipation.',
+      'Headache, gas, diarrhea or constipation.',
       'Kopfschmerzen, Blähungen, Durchfall oder Verstopfung.',
     ),
   },
@@ -307,7 +307,7 @@ export const drugTexts: readonly Texts[] = [
   },
   {
     names: 'Loperamide',
-    use: said('{name} stops acute diarrhoea.', '{name} stoppt akuten Durchfall.'),
+    use: said('{name} stops acute diarrhea.', '{name} stoppt akuten Durchfall.'),
     know: said(
       'Drink plenty. With a fever or blood in the stool it is the wrong remedy: see a doctor.',
       'Trink viel. Bei Fieber oder Blut im Stuhl ist es das falsche Mittel: Geh zum Arzt.',
@@ -321,7 +321,7 @@ export const drugTexts: readonly Texts[] = [
       '{name} beruhigt Entzündungen im Darm und hält sie fern.',
     ),
     know: said(
-      'It works for as long as it is taken, also in good times. Kidneys and blood are checked now and then.',
+      'It works for as long as you take it, so keep taking it in good times, too. Your kidneys and blood are checked now and then.',
       'Es wirkt, solange du es nimmst, auch in guten Zeiten. Nieren und Blut werden ab und zu geprüft.',
     ),
     effects: said('Headache, nausea, stomach pain.', 'Kopfschmerzen, Übelkeit, Bauchschmerzen.'),
@@ -330,16 +330,16 @@ export const drugTexts: readonly Texts[] = [
     names: 'Bisacodyl, Lactulose, Macrogol',
     use: said('{name} helps with constipation.', '{name} hilft bei Verstopfung.'),
     know: said(
-      'Water, fibre and movement help too. If it lasts for weeks, look for the cause with your doctor.',
+      'Water, fiber and movement help too. If it lasts for weeks, look for the cause with your doctor.',
       'Wasser, Ballaststoffe und Bewegung helfen mit. Dauert es Wochen, such in der Praxis nach der Ursache.',
     ),
-    effects: said('Wind, cramps, diarrhoea.', 'Blähungen, Krämpfe, Durchfall.'),
+    effects: said('Gas, cramps, diarrhea.', 'Blähungen, Krämpfe, Durchfall.'),
   },
   {
     names: 'Dimenhydrinate, Metoclopramide, Ondansetron',
-    use: said('{name} helps against nausea and vomiting.', '{name} hilft gegen Übelkeit und Erbrechen.'),
+    use: said('{name} helps with nausea and vomiting.', '{name} hilft gegen Übelkeit und Erbrechen.'),
     know: said(
-      'It can make drowsy: mind that before you drive.',
+      'It can make you drowsy. Keep that in mind before you drive.',
       'Es kann müde machen: Denk daran, bevor du fährst.',
     ),
     effects: said('Tiredness, headache, constipation.', 'Müdigkeit, Kopfschmerzen, Verstopfung.'),
@@ -359,26 +359,26 @@ export const drugTexts: readonly Texts[] = [
   {
     names: 'Diphenhydramine, Doxylamine',
     use: said(
-      '{name} helps to fall asleep for a few nights.',
+      '{name} helps you fall asleep for a few nights.',
       '{name} hilft für ein paar Nächte beim Einschlafen.',
     ),
     know: said(
-      'It can still be felt in the morning. Older people become confused or fall more easily with it.',
+      'You may still feel it in the morning. Older people become confused or fall more easily with it.',
       'Es kann morgens noch nachwirken. Ältere Menschen werden damit leichter verwirrt oder stürzen.',
     ),
     effects: said(
-      'Drowsiness, a dry mouth, blurred sight.',
+      'Drowsiness, a dry mouth, blurred vision.',
       'Benommenheit, Mundtrockenheit, verschwommenes Sehen.',
     ),
   },
   {
     names: 'Diazepam, Lorazepam, Zolpidem, Zopiclone',
     use: said(
-      '{name} calms and brings sleep, for a short time.',
+      '{name} calms you and helps you sleep, for a short time.',
       '{name} beruhigt und bringt Schlaf, für kurze Zeit.',
     ),
     know: said(
-      'It makes dependent within weeks. Do not drink alcohol with it, do not drive, and do not stop it suddenly.',
+      'It causes dependence within weeks. Don’t drink alcohol with it, don’t drive, and don’t stop it suddenly.',
       'Es macht innerhalb von Wochen abhängig. Trink keinen Alkohol dazu, fahr nicht, und setz es nicht plötzlich ab.',
     ),
     effects: said(
@@ -398,14 +398,14 @@ export const drugTexts: readonly Texts[] = [
       'Es braucht einige Wochen, bis es wirkt, und wird Schritt für Schritt abgesetzt. Wenn du daran denkst, dir etwas anzutun, hol dir sofort Hilfe: Ruf den Notruf.',
     ),
     effects: said(
-      'Nausea, restlessness or tiredness at first, a dry mouth, less desire.',
+      'Nausea, restlessness or tiredness at first, a dry mouth, less interest in sex.',
       'Anfangs Übelkeit, Unruhe oder Müdigkeit, Mundtrockenheit, weniger Lust.',
     ),
   },
   {
     names: 'Aripiprazole, Olanzapine, Quetiapine, Risperidone',
     use: said(
-      '{name} helps to order thoughts and to steady the mood.',
+      '{name} helps you order your thoughts and steadies your mood.',
       '{name} hilft, Gedanken zu ordnen und die Stimmung zu festigen.',
     ),
     know: said(
@@ -447,11 +447,11 @@ export const drugTexts: readonly Texts[] = [
   {
     names: 'Carbamazepine, Gabapentin, Lamotrigine, Levetiracetam, Pregabalin, Topiramate, Valproic acid',
     use: said(
-      '{name} calms overexcited nerves: against seizures, and some of its kind against nerve pain.',
+      '{name} calms overexcited nerves. It helps prevent seizures, and some of its kind ease nerve pain.',
       '{name} beruhigt überreizte Nerven: gegen Anfälle, manche seiner Art auch gegen Nervenschmerzen.',
     ),
     know: said(
-      'Do not leave it out: that can bring a seizure. Some of its kind harm an unborn child, so talk to your doctor early if you might become pregnant.',
+      'Don’t skip it: that can cause a seizure. Some of its kind harm an unborn child, so talk to your doctor early if you might become pregnant.',
       'Lass es nicht aus: Das kann einen Anfall auslösen. Manche seiner Art schaden einem ungeborenen Kind. Sprich früh in der Praxis darüber, wenn du schwanger werden könntest.',
     ),
     effects: said(
@@ -477,7 +477,7 @@ export const drugTexts: readonly Texts[] = [
   {
     names: 'Donepezil',
     use: said(
-      '{name} helps to keep memory and daily skills a little longer in dementia.',
+      '{name} helps keep memory and daily skills a little longer in dementia.',
       '{name} hilft bei Demenz, Gedächtnis und Fähigkeiten etwas länger zu erhalten.',
     ),
     know: said(
@@ -485,14 +485,14 @@ export const drugTexts: readonly Texts[] = [
       'Es wirkt nur wenig. Sprecht nach einigen Monaten darüber.',
     ),
     effects: said(
-      'Nausea, diarrhoea, vivid dreams, a slow pulse.',
+      'Nausea, diarrhea, vivid dreams, a slow pulse.',
       'Übelkeit, Durchfall, lebhafte Träume, langsamer Puls.',
     ),
   },
   {
     names: 'Dexamethasone, Hydrocortisone, Prednisolone, Prednisone',
     use: said(
-      '{name} is a steroid. It calms inflammation and an immune system that does too much.',
+      '{name} is a steroid. It calms inflammation and an overactive immune system.',
       '{name} ist ein Kortison. Es beruhigt Entzündungen und ein Immunsystem, das zu viel tut.',
     ),
     know: said(
@@ -523,7 +523,7 @@ export const drugTexts: readonly Texts[] = [
       '{name} erleichtert das Atmen bei Asthma oder COPD.',
     ),
     know: said(
-      'Some work at once, others only over weeks: know which of yours is for an emergency. Have your inhaling looked at now and then.',
+      'Some work at once, others only over weeks: know which of yours is for an emergency. Have somebody check now and then how you inhale.',
       'Manche wirken sofort, andere erst über Wochen: Merk dir, welches deiner Mittel für den Notfall ist. Lass dir ab und zu beim Inhalieren zusehen.',
     ),
     effects: said(
@@ -542,9 +542,9 @@ export const drugTexts: readonly Texts[] = [
   },
   {
     names: 'Oxymetazoline, Xylometazoline',
-    use: said('{name} opens a blocked nose.', '{name} macht eine verstopfte Nase frei.'),
+    use: said('{name} clears a stuffy nose.', '{name} macht eine verstopfte Nase frei.'),
     know: said(
-      'After about a week the nose swells without it. Salt water helps to get away from it.',
+      'After about a week, your nose swells up without it. Salt water helps you get off it.',
       'Nach etwa einer Woche schwillt die Nase ohne es an. Salzwasser hilft, davon loszukommen.',
     ),
     effects: said('A dry or burning nose.', 'Trockene oder brennende Nase.'),
@@ -557,7 +557,7 @@ export const drugTexts: readonly Texts[] = [
       'Das eine Mittel beugt Anfällen vor, das andere lindert sie: Frag nach, welches deines ist.',
     ),
     effects: said(
-      'Nausea, diarrhoea. A rash needs a doctor at once.',
+      'Nausea, diarrhea. A rash needs a doctor at once.',
       'Übelkeit, Durchfall. Ein Hautausschlag gehört sofort ärztlich abgeklärt.',
     ),
   },
@@ -565,24 +565,27 @@ export const drugTexts: readonly Texts[] = [
     names: 'Alendronic acid',
     use: said('{name} strengthens the bones.', '{name} stärkt die Knochen.'),
     know: said(
-      'It can hurt the gullet: ask how to take it, and stay upright afterwards.',
+      'It can hurt your esophagus: ask how to take it, and stay upright afterward.',
       'Es kann die Speiseröhre verletzen: Lass dir zeigen, wie du es nimmst, und bleib danach aufrecht.',
     ),
     effects: said('Heartburn, aching muscles.', 'Sodbrennen, Muskelschmerzen.'),
   },
   {
     names: 'Finasteride, Solifenacin, Tamsulosin',
-    use: said('{name} helps with trouble passing water.', '{name} hilft bei Beschwerden beim Wasserlassen.'),
+    use: said('{name} helps with trouble urinating.', '{name} hilft bei Beschwerden beim Wasserlassen.'),
     know: said(
-      'If you can’t pass water at all, that is an emergency.',
+      'If you can’t urinate at all, that’s an emergency.',
       'Wenn du gar kein Wasser mehr lassen kannst, ist das ein Notfall.',
     ),
-    effects: said('Dizziness, a dry mouth, less desire.', 'Schwindel, Mundtrockenheit, weniger Lust.'),
+    effects: said(
+      'Dizziness, a dry mouth, less interest in sex.',
+      'Schwindel, Mundtrockenheit, weniger Lust.',
+    ),
   },
   {
     names: 'Estradiol, Progesterone',
     use: said(
-      '{name} is a hormone that eases complaints of the menopause.',
+      '{name} is a hormone that eases the symptoms of menopause.',
       '{name} ist ein Hormon, das Beschwerden der Wechseljahre lindert.',
     ),
     know: said(
@@ -601,7 +604,7 @@ export const drugTexts: readonly Texts[] = [
       'Never take it with nitrates for the heart: blood pressure would fall dangerously.',
       'Nimm es nie mit Nitraten fürs Herz: Der Blutdruck würde gefährlich fallen.',
     ),
-    effects: said('Headache, flushing, a blocked nose.', 'Kopfschmerzen, Hitzegefühl, verstopfte Nase.'),
+    effects: said('Headache, flushing, a stuffy nose.', 'Kopfschmerzen, Hitzegefühl, verstopfte Nase.'),
   },
   {
     names: 'Epinephrine',
@@ -622,7 +625,7 @@ export const drugTexts: readonly Texts[] = [
       'Note the day when you open them: they don’t keep for long.',
       'Notier den Tag, an dem du sie öffnest: Sie halten nicht lange.',
     ),
-    effects: said('Blurred sight for a moment.', 'Kurz verschwommenes Sehen.'),
+    effects: said('Blurred vision for a moment.', 'Kurz verschwommenes Sehen.'),
   },
   {
     names: 'Nicotine patch',
@@ -631,7 +634,7 @@ export const drugTexts: readonly Texts[] = [
       'Das Pflaster lindert das Verlangen, wenn du mit dem Rauchen aufhörst.',
     ),
     know: said(
-      'Put it on another place each day, and keep used ones away from children and pets.',
+      'Put it in a different place each day, and keep used ones away from children and pets.',
       'Kleb es jeden Tag auf eine andere Stelle, und halt gebrauchte von Kindern und Tieren fern.',
     ),
     effects: said('Itching under the patch, vivid dreams.', 'Jucken unter dem Pflaster, lebhafte Träume.'),
@@ -662,7 +665,7 @@ export const supplementTexts: readonly Texts[] = [
       '{name} hilft dem Körper bei Energie, Nerven und Blut.',
     ),
     know: said(
-      'Vegans need vitamin B12, and women who want a child need folic acid. Biotin can falsify blood tests: mention it before one.',
+      'Vegans need vitamin B12, and women who want to get pregnant need folic acid. Biotin can distort blood tests: mention it before one.',
       'Vegan lebende Menschen brauchen Vitamin B12, Frauen mit Kinderwunsch Folsäure. Biotin kann Blutwerte verfälschen: Sag es vor einer Untersuchung.',
     ),
     effects: said(
@@ -675,7 +678,7 @@ export const supplementTexts: readonly Texts[] = [
     what: vitamin,
     picture: 'drops.jpg',
     use: said(
-      '{name} helps to keep the body well, from the bones to the blood.',
+      '{name} helps keep the body healthy, from the bones to the blood.',
       '{name} hilft, den Körper gesund zu halten, von den Knochen bis zum Blut.',
     ),
     know: said(
@@ -683,7 +686,7 @@ export const supplementTexts: readonly Texts[] = [
       'Der Körper speichert es, daher kann sich zu viel ansammeln. Vitamin K und manche Blutverdünner wirken gegeneinander, und Vitamin A kann einem ungeborenen Kind schaden.',
     ),
     effects: said(
-      'None when there is a need for it. Nausea or thirst can mean too much.',
+      'None when you need it. Nausea or thirst can mean too much.',
       'Keine, wenn Bedarf besteht. Übelkeit oder Durst können heißen, dass es zu viel ist.',
     ),
   },
@@ -702,14 +705,14 @@ export const supplementTexts: readonly Texts[] = [
       'Look at what else you take: the same vitamins may be in it.',
       'Schau, was du sonst nimmst: Darin können dieselben Vitamine sein.',
     ),
-    effects: said('An upset stomach, diarrhoea.', 'Magenbeschwerden, Durchfall.'),
+    effects: said('An upset stomach, diarrhea.', 'Magenbeschwerden, Durchfall.'),
   },
   {
     names: 'Calcium, Electrolytes, Iodine, Iron, Magnesium, Potassium, Selenium, Zinc',
     what: mineral,
     picture: 'pills.jpg',
     use: said(
-      '{name} can make up for a lack, which a blood test often shows.',
+      '{name} can make up for a deficiency, which a blood test often shows.',
       '{name} kann einen Mangel ausgleichen, den oft ein Bluttest zeigt.',
     ),
     know: said(
@@ -717,7 +720,7 @@ export const supplementTexts: readonly Texts[] = [
       'Mineralstoffe stören Antibiotika und Schilddrüsenhormone: Frag nach, mit welchem Abstand du sie nimmst. Frag bei schwachen Nieren vorher nach.',
     ),
     effects: said(
-      'An upset stomach, diarrhoea or constipation. Iron turns the stool dark.',
+      'An upset stomach, diarrhea or constipation. Iron turns the stool dark.',
       'Magenbeschwerden, Durchfall oder Verstopfung. Eisen färbt den Stuhl dunkel.',
     ),
   },
@@ -729,14 +732,14 @@ export const supplementTexts: readonly Texts[] = [
     ),
     picture: 'herbs.jpg',
     use: said(
-      '{name} can calm digestion or bring it back into step.',
+      '{name} can calm digestion or get it back on track.',
       '{name} kann die Verdauung beruhigen oder wieder in Takt bringen.',
     ),
     know: said(
       'Seeds and husks need plenty of water. Leave some time between them and your medication.',
       'Samen und Schalen brauchen viel Wasser. Lass etwas Zeit zwischen ihnen und deinen Medikamenten.',
     ),
-    effects: said('Wind at first, sometimes heartburn.', 'Anfangs Blähungen, manchmal Sodbrennen.'),
+    effects: said('Gas at first, sometimes heartburn.', 'Anfangs Blähungen, manchmal Sodbrennen.'),
   },
   {
     names: 'Ashwagandha, Chamomile, L-theanine, Lavender oil, Lemon balm, Melatonin, Passionflower, Valerian',
@@ -750,7 +753,7 @@ export const supplementTexts: readonly Texts[] = [
       '{name} kann bei Unruhe und beim Einschlafen helfen.',
     ),
     know: said(
-      'It can add to other calming medication and to alcohol. See how you feel before you drive. In pregnancy, ask first.',
+      'It can add to other calming medication and to alcohol. See how you feel before you drive. During pregnancy, ask first.',
       'Es kann andere beruhigende Mittel und Alkohol verstärken. Schau, wie es dir geht, bevor du fährst. Frag in der Schwangerschaft vorher nach.',
     ),
     effects: said(
@@ -764,7 +767,7 @@ export const supplementTexts: readonly Texts[] = [
     picture: 'herbs.jpg',
     use: said('{name} may lift a low mood.', '{name} kann die Stimmung heben.'),
     know: said(
-      'It weakens many medications, the pill, blood thinners and those after a transplant among them, and does not go with antidepressants. Always ask first.',
+      'It weakens many medications, including the pill, blood thinners and those taken after a transplant, and doesn’t go with antidepressants. Always ask first.',
       'Es schwächt viele Medikamente, darunter die Pille, Blutverdünner und Mittel nach einer Transplantation, und passt nicht zu Antidepressiva. Frag immer vorher nach.',
     ),
     effects: said(
@@ -784,7 +787,7 @@ export const supplementTexts: readonly Texts[] = [
       'Some products come from fish or shellfish. With a blood thinner, ask first.',
       'Manche Produkte stammen aus Fisch oder Schalentieren. Frag vorher nach, wenn du Blutverdünner nimmst.',
     ),
-    effects: said('An upset stomach, wind.', 'Magenbeschwerden, Blähungen.'),
+    effects: said('An upset stomach, gas.', 'Magenbeschwerden, Blähungen.'),
   },
   {
     names: 'Creatine, L-carnitine',
@@ -793,10 +796,10 @@ export const supplementTexts: readonly Texts[] = [
       '{name} bildet der Körper selbst, und es steckt in Fleisch und Fisch.',
     ),
     picture: 'powder.jpg',
-    use: said('{name} is taken for sport and strength.', '{name} wird für Sport und Kraft genommen.'),
+    use: said('{name} is taken for sports and strength.', '{name} wird für Sport und Kraft genommen.'),
     know: said('With weak kidneys, ask first.', 'Frag bei schwachen Nieren vorher nach.'),
     effects: said(
-      'An upset stomach, some more weight from water.',
+      'An upset stomach, a little extra weight from water.',
       'Magenbeschwerden, etwas mehr Gewicht durch Wasser.',
     ),
   },
@@ -807,7 +810,7 @@ export const supplementTexts: readonly Texts[] = [
       '{name} wird für Herz, Gefäße oder Haut genommen.',
     ),
     picture: 'drops.jpg',
-    use: said('{name} may do vessels or skin some good.', '{name} kann Gefäßen oder Haut guttun.'),
+    use: said('{name} may be good for blood vessels or skin.', '{name} kann Gefäßen oder Haut guttun.'),
     know: said(
       'It can add to the effect of blood thinners: ask first, and mention it before an operation.',
       'Es kann Blutverdünner verstärken: Frag vorher nach, und sag es vor einer Operation.',

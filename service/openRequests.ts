@@ -20,7 +20,7 @@ export interface OpenRequestNeeds {
 const refusal = (error_msg: string) => ({ status: false, data: { error_msg } });
 const knownAlready = refusal('User Alredy exists.Please Login');
 const unproven = refusal('Please sign in at your provider again.');
-const incomplete = refusal('Please enter an e-mail address and a password.');
+const incomplete = refusal('Please enter an email address and a password.');
 
 const tooShort = refusal(`Please use at least ${shortestPassword} characters for your password.`);
 

@@ -4,7 +4,7 @@ import type { Language } from './languages';
 /** Names and descriptions of the store's plans. What they hold has English names, by which the app knows it. */
 const plans: Record<string, string> = {
   'Better nights in a week': 'Besser schlafen in einer Woche',
-  'One small change each evening, until falling asleep is no work any more.':
+  'One small change each evening, until falling asleep takes no effort anymore.':
     'Jeden Abend eine kleine Veränderung, bis das Einschlafen keine Mühe mehr macht.',
   'A calmer week': 'Eine ruhigere Woche',
   'Short pauses that fit between two meetings, and what they do to your shoulders.':
@@ -31,7 +31,7 @@ const plans: Record<string, string> = {
   'Light, lunch and a short walk instead of the third coffee.':
     'Licht, Mittagessen und ein kurzer Spaziergang statt des dritten Kaffees.',
   'Well through pregnancy': 'Gut durch die Schwangerschaft',
-  'Keep an eye on how you feel, rest enough, and have your notes ready for each check-up.':
+  'Keep an eye on how you feel, rest enough, and have your notes ready for each checkup.':
     'Achte darauf, wie es dir geht, ruh dich genug aus und hab für jede Untersuchung deine Notizen bereit.',
   'Out among people': 'Wieder unter Menschen',
   'One small meeting a day, chosen by you, with a note of how it really went.':

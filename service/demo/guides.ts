@@ -7,16 +7,16 @@ export const guides: Record<'sleep' | 'calm' | 'belly', Guide> = {
       'Know your nights',
       'Before anything changes, find out how you sleep now.',
       [
-        'For a week, note each morning when you lay down, when you got up and how rested you feel. Do it before you look at your phone: after ten minutes we remember bad nights as worse than they were.',
-        'Do not aim for a number. Most adults do well with seven to nine hours, but what counts is how you feel at eleven in the morning.',
+        'For a week, note each morning when you went to bed, when you got up and how rested you feel. Do it before you look at your phone: after ten minutes, we remember bad nights as worse than they were.',
+        'Don’t aim for a number. Most adults do well with seven to nine hours, but what counts is how you feel at eleven in the morning.',
       ],
       ['sleep-tracker', 'Log last night'],
     ],
     [
       'Get up at the same time',
-      'The morning decides about the evening.',
+      'The morning shapes the evening.',
       [
-        'Choose a time at which you can get up every day, also at the weekend, and keep it for two weeks. Your body learns from it when the next evening begins.',
+        'Choose a time at which you can get up every day, even on weekends, and keep it for two weeks. Your body learns from it when the next evening begins.',
         'After a short night, get up all the same. The tiredness you collect is what lets you fall asleep the next time.',
       ],
       ['today-reminders', 'See today’s reminders'],
@@ -26,7 +26,7 @@ export const guides: Record<'sleep' | 'calm' | 'belly', Guide> = {
       'Ten minutes outside before noon set your inner clock.',
       [
         'Even under clouds it is many times brighter outside than in a lit room. A short walk in the morning tells your body that the day has begun, and about fifteen hours later it grows tired by itself.',
-        'In the evening it is the other way round: dim the lamps an hour before bed.',
+        'In the evening, it’s the other way around: dim the lamps an hour before bed.',
       ],
       ['activity-tracker', 'Log a walk'],
     ],
@@ -41,9 +41,9 @@ export const guides: Record<'sleep' | 'calm' | 'belly', Guide> = {
     ],
     [
       'When you lie awake',
-      'Twenty minutes are enough: then leave the bed.',
+      'Twenty minutes is enough. Then get out of bed.',
       [
-        'Lying awake teaches us that the bed is a place for thinking. If sleep does not come, get up, sit somewhere with little light and do something quiet. Go back when your eyes grow heavy.',
+        'Lying awake teaches us that the bed is a place for thinking. If sleep doesn’t come, get up, sit somewhere with little light and do something quiet. Go back when your eyes grow heavy.',
         'If you sleep badly three nights a week for three months or more, talk to your doctor. There are treatments that work well, and your notes will help.',
       ],
       ['diary', 'Write down what keeps you awake'],
@@ -72,8 +72,8 @@ export const guides: Record<'sleep' | 'calm' | 'belly', Guide> = {
       'A walk without a purpose',
       'Ten minutes, no podcast.',
       [
-        'Walk slowly enough to see things: a door, a dog, the colour of the sky. When thoughts of work come, let them walk along.',
-        'It does not have to be beautiful. Once around the block does the same.',
+        'Walk slowly enough to see things: a door, a dog, the color of the sky. When thoughts of work come, let them walk along.',
+        'It doesn’t have to be pretty. Once around the block works just as well.',
       ],
       ['activity-tracker', 'Log your walk'],
     ],
@@ -82,7 +82,7 @@ export const guides: Record<'sleep' | 'calm' | 'belly', Guide> = {
       'Calm also comes from what you leave out.',
       [
         'Look at tomorrow and take out one thing that nobody would miss. Not to do more of something else: to have a gap.',
-        'Tell somebody about it. What we have said aloud is easier to keep.',
+        'Tell someone about it. What we’ve said out loud is easier to keep.',
       ],
       ['diary', 'Write down what you leave out'],
     ],
@@ -91,7 +91,7 @@ export const guides: Record<'sleep' | 'calm' | 'belly', Guide> = {
       'Look back, and keep the best.',
       [
         'Compare the moods of this week with those of the last one. Which of the pauses was easy, which did you forget?',
-        'Keep one of them and let the others go. If stress has a hold on you for weeks, do not carry it alone: talk to your doctor or to somebody you trust.',
+        'Keep one of them and let the others go. If stress has a hold on you for weeks, don’t carry it alone: talk to your doctor or to someone you trust.',
       ],
       ['charts', 'See your week'],
     ],
@@ -99,10 +99,10 @@ export const guides: Record<'sleep' | 'calm' | 'belly', Guide> = {
   belly: [
     [
       'Only watch',
-      'Three days as always, but with notes.',
+      'Three days as usual, but with notes.',
       [
-        'Eat as you are used to, and note meals, drinks and how your belly feels two hours later. Change nothing yet: without a "before" there is no "after".',
-        'A word is enough. "Soup, bread, bloated" helps more than a perfect list that you give up on Tuesday.',
+        'Eat as you are used to, and note meals, drinks and how your belly feels two hours later. Change nothing yet: without a “before”, there’s no “after”.',
+        'A word is enough. “Soup, bread, bloated” helps more than a perfect list that you give up on Tuesday.',
       ],
       ['nutrition-tracker', 'Log a meal'],
     ],
@@ -119,8 +119,8 @@ export const guides: Record<'sleep' | 'calm' | 'belly', Guide> = {
       'Drink enough, spread over the day',
       'A glass every two hours does more than a litre in the evening.',
       [
-        'Fibre only does its work with water. If you eat more vegetables and whole grain, drink more as well, or your belly will grow hard instead of soft.',
-        'Sparkling water can bloat. If it does, take still water for a week.',
+        'Fiber only works with water. If you eat more vegetables and whole grain, drink more as well, or your belly will grow hard instead of soft.',
+        'Sparkling water can bloat. If it does, drink still water for a week.',
       ],
       ['fluid-tracker', 'Log a glass'],
     ],
@@ -128,17 +128,17 @@ export const guides: Record<'sleep' | 'calm' | 'belly', Guide> = {
       'One suspect at a time',
       'Leave out one food, not ten.',
       [
-        'Look through your notes: what stood on the plate before the bad afternoons? Leave out only that for ten days, then eat it again and watch.',
-        'Do not cut out whole groups of food for long without advice: a doctor or dietitian sees to it that nothing is missing.',
+        'Look through your notes: what was on your plate before the bad afternoons? Leave out only that for ten days, then eat it again and watch.',
+        'Don’t cut out whole groups of food for long without advice: a doctor or dietitian can make sure nothing is missing.',
       ],
       ['factors-tracker', 'Mark a suspect'],
     ],
     [
       'When to have it looked at',
-      'Some signs belong in a doctor’s hands.',
+      'Some signs need a doctor.',
       [
         'Blood in the stool, weight loss you cannot explain, fever, pain that wakes you at night, or a change that lasts longer than three weeks: please have these looked at soon.',
-        'Take your notes along. Two weeks of them tell more than the best memory.',
+        'Bring your notes. Two weeks of them say more than the best memory.',
       ],
       ['appointments-module', 'Plan an appointment'],
     ],

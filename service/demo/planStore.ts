@@ -30,7 +30,7 @@ const glass = { dose_q1: '250', dose_u1: 'ml' };
 const storePlans: StorePlan[] = [
   {
     name: 'Better nights in a week',
-    desc: 'One small change each evening, until falling asleep is no work any more.',
+    desc: 'One small change each evening, until falling asleep takes no effort anymore.',
     type: 5,
     picture: 'sleep',
     count: 1284,
@@ -137,7 +137,7 @@ const storePlans: StorePlan[] = [
   },
   {
     name: 'Well through pregnancy',
-    desc: 'Keep an eye on how you feel, rest enough, and have your notes ready for each check-up.',
+    desc: 'Keep an eye on how you feel, rest enough, and have your notes ready for each checkup.',
     type: 13,
     picture: 'pregnancy',
     count: 388,

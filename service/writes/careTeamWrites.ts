@@ -24,8 +24,8 @@ const done = (message = '') => answer(true, message);
 
 const problems: Record<InviteProblem, string> = {
   unknown: 'The specified user does not exist',
-  unproven: 'This e-mail address is not confirmed yet. Please enter the user name.',
-  several: 'Several people have this user name. Please enter the e-mail address.',
+  unproven: 'This email address is not confirmed yet. Please enter the username.',
+  several: 'Several people have this username. Please enter the email address.',
   oneself: 'This is you',
   known: 'This person is in your care team already',
   gone: 'This person is no longer in your care team',

@@ -17,7 +17,7 @@ export default {
   by_time_of_day: 'Tageszeit',
   by_month: 'Monate',
   insight_factors: 'Was mitgespielt hat',
-  counted_times: '1-mal | {count}-mal',
+  counted_times: '1 Mal | {count} Mal',
   // Stool
   stool_insight_colors: 'Farben',
   stool_insight_sizes: 'Größen',
@@ -49,7 +49,7 @@ export default {
   symptom_insight_severity: 'Wie stark',
   symptom_insight_flares: 'Schübe',
   symptom_insight_log: 'Symptom eintragen',
-  symptom_insight_felt: 'stark im Schnitt, einmal gespürt | stark im Schnitt, {count}-mal gespürt',
+  symptom_insight_felt: 'stark im Schnitt, einmal gespürt | stark im Schnitt, {count} Mal gespürt',
   symptom_insight_felt_only: 'gespürt',
   symptom_insight_strongest: 'am stärksten {when}',
   symptom_insight_most_often: 'Am häufigsten {when}',
@@ -81,8 +81,8 @@ export default {
   symptom_insight_share: '{times}, {share} von allen',
   symptom_insight_on: '{strength} am {day}',
   symptom_insight_before: 'Jetzt und davor',
-  symptom_insight_was: '{now}-mal, davor {before}-mal',
-  symptom_insight_was_in: '{now}-mal ({now_days}), davor {before}-mal ({before_days})',
+  symptom_insight_was: '{now} Mal, davor {before} Mal',
+  symptom_insight_was_in: '{now} Mal ({now_days}), davor {before} Mal ({before_days})',
   symptom_insight_no_before: 'Nach {days} Tagen mit Einträgen siehst du hier, was sich geändert hat.',
   symptom_insight_paused:
     'An zu vielen dieser Tage gibt es gar keine Einträge. Was sich geändert hat, lässt sich deshalb nicht sagen.',
@@ -104,7 +104,7 @@ export default {
   medication_insight_taken: 'genommen, {count} von {total} Dosen',
   medication_insight_of: '{count} von {total} genommen',
   medication_insight_more: '1 weitere genommen | {count} weitere genommen',
-  medication_insight_on_demand: '1-mal bei Bedarf | {count}-mal bei Bedarf',
+  medication_insight_on_demand: '1 Mal bei Bedarf | {count} Mal bei Bedarf',
   medication_insight_unlogged:
     'Die Dosis wurde nicht eingetragen. | Keine der {count} Dosen wurde eingetragen.',
   medication_insight_early: 'Diesen Monat war noch nichts fällig.',

@@ -179,6 +179,14 @@ describe('a run that a watch has told in metres', () => {
     if (step.offeredBy(running)) step.doLikeLast(running);
   };
   const ran = (miles: string) => (step: ActivityStep) => step.setDistance(line(step, 'Running'), miles);
+  const answerReminder = (step: ActivityStep) =>
+    step.change(line(step, 'Running').place, { reminder_id: 4, reminder_id_index: 0 });
+  const countSteps = (step: ActivityStep) =>
+    step.change(line(step, 'Running').place, {
+      quantity: 2000,
+      distance_unit: 'steps',
+      logged_as: '2000',
+    });
   const noon = run('12:05', '12:35', 4000);
   test.each<[string, ReturnType<typeof run>[], string, (step: ActivityStep) => void, string[], string[]]>([
     ['ticked later', [morning], '08:40', () => undefined, ['07:25 07:58 5100 m'], ['08:40 08:40']],
@@ -201,6 +209,22 @@ describe('a run that a watch has told in metres', () => {
       ['07:25 07:58 5100 m', '18:30 18:30 6 mi'],
     ],
     [
+      'another one than what a reminder has asked for',
+      [morning],
+      '08:40',
+      answerReminder,
+      ['07:25 07:58 5100 m', '08:40 08:40'],
+      ['07:25 07:58 5100 m', '08:40 08:40'],
+    ],
+    [
+      'none of the steps that the check-in has filled in',
+      [run('07:25', '07:58', 0)],
+      '08:40',
+      countSteps,
+      ['07:25 07:58', '08:40 08:40 2000 steps'],
+      ['07:25 07:58', '08:40 08:40 2000 steps'],
+    ],
+    [
       'another one than that before it',
       [noon],
       '08:40',
@@ -221,6 +245,15 @@ describe('a run that a watch has told in metres', () => {
     await comeIn(...told);
     await comeIn(...told);
     expect(runs()).toEqual(before);
+  });
+
+  test('is another one than today’s, when it was yesterday', async () => {
+    await tick('08:40');
+    const yesterday = addDays(today, -1);
+    const [time, end] = [morning.time, morning.end].map((one) => one.replace(today, yesterday));
+    await comeIn({ ...morning, at: new Date(time), time, end });
+    expect(runs()).toEqual(['08:40 08:40']);
+    expect([...journal.logs.entriesOn(yesterday)]).toHaveLength(1);
   });
 });
 

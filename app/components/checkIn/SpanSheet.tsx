@@ -75,11 +75,9 @@ export function SpanSheet(props: SpanSheetProps) {
     if (asked) setQuestion(asked);
     else onComplete(meant);
   };
+  const changeStart = (start: Date) =>
+    change(isEndSaid ? { ...span, start } : withStart(span, start, now), isEndSaid);
   const upToNow = (time: Date) => within(time, { maximum: now });
-  const changeStart = (start: Date) => {
-    const { end } = isEndSaid ? span : withStart(span, start);
-    change({ start, end: upToNow(end) }, isEndSaid);
-  };
   const wholeDay = () =>
     change({ start: atTime(span.start, '00:00'), end: upToNow(atTime(span.start, '23:59')) });
   const say = (time: Date) => {

@@ -20,9 +20,9 @@ test.each([
 
 test('another start takes a moment with it, and leaves a later end where it is', () => {
   const start = timeOf('2026-05-21 12:00:00');
-  expect(withStart(span('21 10:00', '21 10:00'), start)).toEqual({ start, end: start });
-  expect(withStart(span('21 10:00', '21 13:00'), start).end).toEqual(timeOf('2026-05-21 13:00:00'));
-  expect(withStart(span('21 10:00', '21 11:00'), start).end).toEqual(start);
+  expect(withStart(span('21 10:00', '21 10:00'), start, now)).toEqual({ start, end: start });
+  expect(withStart(span('21 10:00', '21 13:00'), start, now).end).toEqual(timeOf('2026-05-21 13:00:00'));
+  expect(withStart(span('21 10:00', '21 11:00'), start, now).end).toEqual(start);
 });
 
 test.each([
@@ -32,7 +32,11 @@ test.each([
   ['a cold of three days, which began earlier', ['18 08:00', '21 08:00'], '17 08:00', '21 08:00'],
 ])('on another day, it takes as long as before: %s', (_, [from, to], start, end) => {
   const moved = span(start, end);
-  expect(withStart(span(from, to), moved.start)).toEqual(moved);
+  expect(withStart(span(from, to), moved.start, now)).toEqual(moved);
+});
+
+test('an evening’s run that is moved to this morning has just ended', () => {
+  expect(withStart(span('21 18:00', '21 18:40'), now, now)).toEqual(span('22 08:20', '22 09:00'));
 });
 
 test.each([

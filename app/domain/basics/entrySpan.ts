@@ -34,10 +34,10 @@ const minutesOfDay = 24 * 60;
  * With another start. A moment stays one, and nothing ends before it began. What is moved to another day takes as long there,
  * unless it went on for days.
  */
-export function withStart(span: EntrySpan, start: Date): EntrySpan {
+export function withStart(span: EntrySpan, start: Date, now: Date): EntrySpan {
   const minutes = minutesOf(span);
   const isMoved = !dayjs(start).isSame(span.start, 'day') && minutes < minutesOfDay;
-  if (isMoved) return { start, end: dayjs(start).add(minutes, 'minute').toDate() };
+  if (isMoved) return lengthened({ start, end: start }, minutes, now);
   return { start, end: isMoment(span) || span.end < start ? start : span.end };
 }
 

@@ -102,10 +102,17 @@ const [tablet, warfarin] = [
   { dose_q1: 5, dose_u1: 1 },
 ];
 const ofSeveral = { ...warfarin, tracker_frequency: [{ dose_q: 1 }, { dose_q: 0.5 }] };
+const taper = { ...warfarin, tracker_frequency: [{ dose_q: 8 }, { dose_q: 4 }, { dose_q: 0.5 }] };
+const metformin = { dose_q1: 500, dose_u1: 1, tracker_frequency: [{ dose_q: 1 }, { dose_q: 2 }] };
+const digoxin = { dose_q1: 0.125, dose_u1: 1, tracker_frequency: [{ dose_q: 1 }, { dose_q: 0.5 }] };
 test.each<[string, Dosed, number, isDose: boolean, isAsked: boolean]>([
   ['a dose over tablets may be their strength', tablet, 2.5, true, true],
   ['… but not over puffs', { dose_q1: 1, dose_u1: 19 }, 2, true, false],
   ['reminders of several weights', ofSeveral, 3, false, false],
+  ['… however far they fall', taper, 0.5, false, false],
+  ['… but 2 beside 500 and 1000 mg are tablets', metformin, 2, false, true],
+  ['… and so is 1 beside 0.125 and 0.0625 mg', digoxin, 1, false, true],
+  ['… where 0.25 is a weight', digoxin, 0.25, false, false],
   ['milligrams were just chosen', { ...warfarin, said: 'mg' }, 2.5, false, false],
   ['tablets were', { ...tablet, said: 'pill(s)' }, 3, true, false],
   ['… and 500 are none', { ...tablet, said: 'pill(s)' }, 500, false, true],

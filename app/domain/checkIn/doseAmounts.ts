@@ -17,7 +17,7 @@ import type { ItemRow } from '../planItems/itemForms';
 import { doseMeantFor } from '../reminders/doseTimes';
 import type { CheckIn } from './checkIn';
 import { answering, doseInUnit, itemOfDose, timesFor, type CheckInDose, type KnownDoses } from './doseFor';
-import { isFromNowOn } from './newDose';
+import { isFromNowOn, saidSize } from './newDose';
 
 /** What somebody types for a dose. */
 interface Typed {
@@ -82,7 +82,8 @@ export const sizeCounted = (entry: CheckInDose, item: ItemRow | undefined): numb
  * insulin that is, nobody knows until it is typed.
  */
 export function repeatedDose(checkIn: CheckIn, entry: CheckInDose, known: KnownDoses): CheckInDose {
-  const { size, inPlaceOf, isFromNowOn: _, typed, ...copy } = entry;
+  const { size: _, inPlaceOf, isFromNowOn, typed, ...copy } = entry;
+  const size = saidSize(entry);
   const item = itemOfDose(entry, checkIn.planId, known);
   const time = String(entry.date_time);
   const next = item && doseMeantFor(time, timesFor(checkIn, item.id, time, known));

@@ -1,6 +1,6 @@
 // Whether an amount that was typed in a check-in is its medication's dose from then on.
 import { isSame } from '../basics/same';
-import { doseOf, doseSign, type DoseSize } from '../basics/doses';
+import { doseAmount, doseOf, doseSign, isCountedOut, type DoseSize } from '../basics/doses';
 import { hasTimes, isAsNeeded } from '../planItems/itemFacts';
 import type { ItemRow } from '../planItems/itemForms';
 import { areOfOneDose } from '../planItems/ownAmounts';
@@ -18,12 +18,19 @@ export interface NewDose extends DoseSize {
 export const isFromNowOn = (entry: CheckInEntry<'medication'>, item: ItemRow): boolean =>
   entry.isFromNowOn ?? !isWhenSaid(item);
 
+/** How much one dose is as somebody has said; 0 where nobody has. Plus and minus correct what is counted one by one. */
+export function saidSize({ size = 0, dose, unit }: CheckInEntry<'medication'>): number {
+  const amount = doseAmount(dose);
+  return size && isCountedOut({ dose: amount, unit }) ? amount : size;
+}
+
 /**
  * What an entry offers as its medication's dose: only while the plan still has the one in whose place this may be, and the
  * reminders ask for one each.
  */
 export function newDose(entry: CheckInEntry<'medication'>, item: ItemRow): NewDose | undefined {
-  const { size, unit, inPlaceOf } = entry;
+  const { unit, inPlaceOf } = entry;
+  const size = saidSize(entry);
   const now = doseOf(item);
   if (!size || inPlaceOf !== doseSign(now)) return undefined;
   const dose = { dose: size, unit };

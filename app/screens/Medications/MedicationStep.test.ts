@@ -1075,6 +1075,12 @@ test.each<[what: string, item: Partial<PlanMedication>, acts: Act[], offered: st
     '500?',
   ],
   ['tablets of which one is the dose', { dose_q1: 1, dose_u1: 6 }, [type('5')], '5?'],
+  [
+    'insulin, typed and corrected',
+    { dose_q1: 10, dose_u1: 8 },
+    [type('12'), (step, row) => step.correct(row(), 1)],
+    'off: 13 Unit(s)',
+  ],
 ])('“From now on” offers what was typed: %s', async (_, fields, acts, offered) => {
   const step = await open();
   await planItems.add('medication', [{ stack_id: planId, ele_name: 'Remedy', ...fields }]);
@@ -1215,7 +1221,7 @@ test('one more dose of insulin is as much as was typed, and else has no amount u
   step.typeDose(row(), '8');
   step.correct(row(), 1);
   step.again(row());
-  expect(entered(step)).toEqual(['Insulin 9 Unit(s)', 'Insulin 8 Unit(s)', 'Insulin 0 Unit(s)']);
+  expect(entered(step)).toEqual(['Insulin 9 Unit(s)', 'Insulin 9 Unit(s)', 'Insulin 0 Unit(s)']);
 });
 
 test('of ten medications on the first day, nine typed amounts are nine doses, also after a reload', async () => {

@@ -66,7 +66,7 @@ const KnownDrink = observer(({ params }: DrinkProps) => {
 });
 
 /** All that can be said of a drink. */
-const DrinkFields = observer(({ draft }: { draft: ItemDraft }) => {
+export const DrinkFields = observer(({ draft }: { draft: ItemDraft }) => {
   const styles = useStyles();
   const { dose_q1, dose_u1, calories } = draft.item;
   return (

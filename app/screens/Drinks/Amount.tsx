@@ -5,7 +5,7 @@ import { LessMore } from '@/components/buttons/LessMore';
 import { NumberField } from '@/components/fields/NumberField';
 import { themedStyles } from '@/components/look/theme';
 import { doseAmount, doseText, unitText } from '@/domain/basics/doses';
-import { millilitresOf, shortUnit } from '@/domain/catalogues/drinkUnits';
+import { millilitresOf, shortUnit, waterAmount } from '@/domain/catalogues/drinkUnits';
 import { amountAfter } from '@/domain/logs/water';
 import { pickerFluidUnit_imperial, pickerFluidUnit_metric } from '@/domain/basics/sharedConstants';
 import translations from '@/i18n/translations';
@@ -36,24 +36,35 @@ export function Amount(props: AmountProps) {
   const { name, amount, unit, inOunces, onAmount, onUnit, missing } = props;
   const styles = useStyles();
   const units = inOunces ? pickerFluidUnit_imperial : pickerFluidUnit_metric;
-  const shown = shortUnit(unit);
+  const count = doseAmount(amount);
+  const [isUnitSaid, setUnitSaid] = useState(count > 0);
+  /** Where no amount stands, nobody has said the unit either: it is the person's own. */
+  const isOpen = count === 0 && !isUnitSaid;
+  const shown = isOpen ? waterAmount(0, inOunces).dose_unit : shortUnit(unit);
   const isIt = (one: string) => shortUnit(one).toLowerCase() === shown.toLowerCase();
   const offered = units.some(isIt) ? units : [shown, ...units];
-  const count = doseAmount(amount);
   const step = stepOf(shown);
   /** What was typed, the unit that stood beside it, and what has become of it since by choosing others. */
   const [typed, setTyped] = useState<{ count: number; unit: string; now: number } | null>(null);
+  const sayUnit = (said: string) => {
+    setUnitSaid(true);
+    onUnit(said);
+  };
+  const give = (next: string) => {
+    if (isOpen) sayUnit(shown);
+    onAmount(next);
+  };
   const type = (next: string) => {
     const number = doseAmount(next);
     setTyped({ count: number, unit: shown, now: number });
-    onAmount(next);
+    give(next);
   };
   const chooseUnit = (chosen: string) => {
     const next = shortUnit(chosen);
     const typedNow = typed?.now === count ? typed : null;
     const now = typedNow?.unit === next ? typedNow.count : amountAfter(shown, next, count, typedNow !== null);
     setTyped(typedNow && { ...typedNow, now });
-    onUnit(chosen);
+    sayUnit(chosen);
     if (count > 0) onAmount(doseText(now));
   };
   return (
@@ -63,7 +74,7 @@ export function Amount(props: AmountProps) {
           less={translations.serving_less}
           more={translations.serving_more}
           isLeast={count <= 0}
-          onMove={(by) => onAmount(doseText(Math.max(0, count + by * step)))}
+          onMove={(by) => give(doseText(Math.max(0, count + by * step)))}
         >
           <View style={styles.field}>
             <NumberField

@@ -1,0 +1,44 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { ItemDraft } from '@/components/planItem/ItemDraft';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { journal } from '@/services/data';
+import GlobalStore from '@/store/GlobalStore';
+import { DrinkFields } from './AddFluid';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ navigate: () => undefined }),
+}));
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+
+test.each([
+  ['', '12', { dose_q1: '12', dose_u1: 'fl oz' }],
+  ['250', '300', { dose_q1: '300' }],
+])(
+  'an American whose plan has “%s” ml of water, and who types %s, means %j',
+  async (dose, typed, changes) => {
+    const planId = 1_000_001;
+    const water = {
+      id: 7,
+      type: 6,
+      stack_id: planId,
+      type_name: 'backend_water',
+      dose_q1: dose,
+      dose_u1: 'ml',
+    };
+    await journal.load();
+    await journal.change('server', (all) => {
+      all.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Heart' }]);
+      all.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+        stacks: [{ id: planId, name: 'Heart', fluids: [water] }],
+      });
+    });
+    GlobalStore.mesurementUnit = 'lbs';
+    const draft = new ItemDraft('fluid', { plan_id: String(planId), tracker_id: '7' });
+    render(<DrinkFields draft={draft} />);
+    const field = screen.getByLabelText(/Water/, { selector: 'input' });
+    for (let end = 0; end <= typed.length; end++)
+      fireEvent.change(field, { target: { value: typed.slice(0, end) } });
+    expect(draft.changes).toEqual(changes);
+  },
+);

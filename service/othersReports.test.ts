@@ -196,6 +196,30 @@ test('her page, left open, shows what she logs meanwhile, and at midnight the ne
   [stopReading, stop, leave].forEach((end) => end());
 });
 
+test('a month that was left open for days has what she has logged since', async () => {
+  const anna = accountOf('anna');
+  const [later, end] = [addDays(today, 3), addDays(today, 10)];
+  const source = othersReports(anna.userId);
+  const leave = source.hold();
+  const report = new ReportScope(undefined, source);
+  report.setRange({ from: today, to: end });
+  while (report.missing) await report.days.fetchMissing();
+
+  jest.useFakeTimers({ now: new Date(`${later}T12:00:00`), advanceTimers: true });
+  await GlobalStore.reloadReminders();
+  const [newest] = anna.rows('logs').slice(-1);
+  anna.put('logs', 'later', { ...newest, log_id: 'later', date_time: `${later} 08:00:00` });
+  anna.data.lastSent = new Date().toISOString();
+  await GlobalStore.getUpdatedData();
+  await source.confirm();
+  const found = report.entriesOn(later).length;
+  anna.remove('logs', 'later');
+  jest.useRealTimers();
+  await GlobalStore.reloadReminders();
+  leave();
+  expect(found).toBe(1);
+});
+
 test('what her phone has still to send is neither missed nor left out', async () => {
   const anna = accountOf('anna');
   const [yesterday, before] = [addDays(today, -1), addDays(today, -2)];

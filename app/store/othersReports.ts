@@ -145,10 +145,14 @@ export class OthersReports implements ReportSource {
     return !missing || this.readLogs(missing);
   }
 
-  /** Reads all anew that is here. False when that failed. */
+  /** Reads all anew that is here, and what has come since of the days that were asked for. False when that failed. */
   async refresh(): Promise<boolean> {
     const sent = this.person?.last_synced;
-    const found = await Promise.all([this.open(), ...this.here.map((range) => this.readLogs(range))]);
+    const found = await Promise.all([
+      this.open(),
+      ...this.here.map((range) => this.readLogs(range)),
+      ...this.known.map((range) => this.bring(range)),
+    ]);
     if (found.includes(false)) return false;
     runInAction(() => (this.sentUntil = sent));
     return true;

@@ -34,7 +34,10 @@ const needless = [
   [/react-native-web.*Animated\/Animated\.js$/, /^\.\/components\/Animated(Flat|Section)List$/],
   [/axios\/lib\/adapters\/adapters\.js$/, /^\.\/fetch\.js$/],
   [/react-native-svg.*\/ReactNativeSVG\.web\.js$/, /^\.\/xml$/],
-  [/@react-navigation\/(bottom-tabs|elements)\//, /^color$|\/(BottomTabItem|HeaderSearchBar)\.js$/],
+  [
+    /@react-navigation\/(bottom-tabs|elements)\//,
+    /^color$|\/(BottomTabItem|HeaderSearchBar|(Header|HeaderBack)?Button|PlatformPressable|Badge)\.js$/,
+  ],
   [/@react-navigation\/core\//, /^\.\/get(PathFromState|StateFromPath)\.js$/],
   [/expo-crypto\/build\/Crypto\.js$/, /^\.\/aes$/],
 ];

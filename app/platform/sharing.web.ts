@@ -1,4 +1,3 @@
-import * as Clipboard from 'expo-clipboard';
 import { files, storedFile } from './files.web';
 import type { Shared, Sharing } from './sharing.types';
 
@@ -21,6 +20,16 @@ async function saveToDownloads(uri: string, name: string): Promise<Shared> {
   return 'saved';
 }
 
+/** For a page without https, where browsers have no clipboard. A first visit does without it. */
+async function copyOtherwise(text: string): Promise<Shared> {
+  try {
+    const { setStringAsync } = await import('expo-clipboard');
+    return (await setStringAsync(text)) ? 'copied' : 'failed';
+  } catch {
+    return 'failed';
+  }
+}
+
 export const sharing: Sharing = {
   async text({ message, url, title }) {
     const answer = await offer({ text: message, url, title });
@@ -35,9 +44,10 @@ export const sharing: Sharing = {
 
   async copy(text) {
     try {
-      return (await Clipboard.setStringAsync(text)) ? 'copied' : 'failed';
+      await navigator.clipboard.writeText(text);
+      return 'copied';
     } catch {
-      return 'failed';
+      return copyOtherwise(text);
     }
   },
 };

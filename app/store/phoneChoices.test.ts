@@ -67,6 +67,24 @@ test('whoever chooses pounds is asked for them, with the same goal, and weighed 
   expect(fields()[0]).toEqual(['kg', 64]);
 });
 
+test('a plan of somebody who weighs in pounds asks in kilos from its start, and leaves the others alone', async () => {
+  await journal.change('server', (changes) =>
+    changes.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+      stacks: [
+        { id: 5, name: 'Heart', custom_fields: [weight(1, 5, 'lbs')] },
+        { id: 6, name: 'Hers', custom_fields: [weight(2, 6, 'lbs', 150)] },
+      ],
+    }),
+  );
+  GlobalStore.mesurementUnit = 'kg';
+  await GlobalStore.turnToNewPlan(6);
+  const { stacks } = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!;
+  expect(stacks!.map(({ custom_fields }) => custom_fields![0])).toMatchObject([
+    { unit: 'lbs' },
+    { unit: 'kg', goal_value: 68 },
+  ]);
+});
+
 test('a weight typed where the wrong unit stands is meant in the one that is chosen, until one was logged', async () => {
   await journal.clear();
   const time = '2026-05-01 08:00:00';

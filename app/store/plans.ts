@@ -13,10 +13,12 @@ import {
 } from '@/domain/plans/planList';
 import { isForSomebodyElse, personsOf } from '@/domain/plans/persons';
 import { trackerById } from '@/domain/catalogues/trackers';
+import { weightsFollow } from '@/domain/changes/weightUnit';
 import { hasChosenItems, neededSwitches } from '@/domain/planItems/chosenItems';
 import { vitals } from '@/domain/catalogues/vitals';
 import { storage } from '@/platform/storage';
 import { journal } from '@/services/data';
+import { offlineWrite } from '@/services/offlineWrite';
 import type { GlobalStore } from './GlobalStore';
 import { record } from './records';
 import { readStored, writeStored } from './stored';
@@ -142,6 +144,9 @@ export class Plans {
     const former: FormerPlan | null = isMissed ? { id: before, replacedBy: planId } : null;
     await writeStored(formerPlanKey, former);
     this.showAllOf(planId);
+    // Whoever wrote it may weigh themselves in pounds.
+    const unit = this.mesurementUnit;
+    await offlineWrite({ patches: (tap) => weightsFollow(tap, unit, unit, planId) });
     await this.turnToPlan(planId);
   }
 

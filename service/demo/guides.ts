@@ -98,7 +98,7 @@ export const guides: Record<'sleep' | 'calm' | 'belly', Guide> = {
   ],
   belly: [
     [
-      'Only watch',
+      'Just observe',
       'Three days as usual, but with notes.',
       [
         'Eat as you are used to, and note meals, drinks and how your belly feels two hours later. Change nothing yet: without a “before”, there’s no “after”.',
@@ -116,7 +116,7 @@ export const guides: Record<'sleep' | 'calm' | 'belly', Guide> = {
       ['symptom-tracker', 'Rate your bloating'],
     ],
     [
-      'Drink enough, spread over the day',
+      'Drink enough throughout the day',
       'A glass every two hours does more than a litre in the evening.',
       [
         'Fiber only works with water. If you eat more vegetables and whole grain, drink more as well, or your belly will grow hard instead of soft.',
@@ -134,7 +134,7 @@ export const guides: Record<'sleep' | 'calm' | 'belly', Guide> = {
       ['factors-tracker', 'Mark a suspect'],
     ],
     [
-      'When to have it looked at',
+      'When to see a doctor',
       'Some signs need a doctor.',
       [
         'Blood in the stool, weight loss you cannot explain, fever, pain that wakes you at night, or a change that lasts longer than three weeks: please have these looked at soon.',

@@ -66,6 +66,10 @@ let firstWeekday = 1;
 /** With which weekday calendars begin where the person lives: 0 for Sunday. Until that is known, with Monday. */
 export const beginWeeksWith = (weekday: number): void => void (firstWeekday = weekday);
 
+/** The weekdays as calendars have them beside each other. */
+export const weekdaysInOrder = (): number[] =>
+  [0, 1, 2, 3, 4, 5, 6].map((count) => (firstWeekday + count) % 7);
+
 /** The seven days of the week that contains the day, as calendars show it. */
 export function weekOf(day: string): string[] {
   const first = addDays(day, -((weekdayOf(day) - firstWeekday + 7) % 7));

@@ -1,4 +1,4 @@
-import { dayOf, weekdayOf } from '../basics/dates';
+import { dayOf, weekdayOf, weekdaysInOrder } from '../basics/dates';
 import type { LogEntry } from '../records/records';
 
 /** What was noted at a time: its day, and the hour from 0 to 23. */
@@ -24,8 +24,6 @@ export interface Group {
 
 export type Grouping = 'weekday' | 'month' | 'part' | 'hour';
 
-export const mondayFirst = [1, 2, 3, 4, 5, 6, 0] as const;
-
 /** From when on it is morning, afternoon, evening and night. */
 export const partsOfDay = [6, 12, 18, 22] as const;
 
@@ -48,7 +46,7 @@ const byHour = (froms: readonly number[], fromOf: (hour: number) => number) => (
 const monthOf = (day: string): string => day.slice(0, 7);
 
 const groupings: Record<Grouping, (days: readonly string[], moments: readonly Moment[]) => Group[]> = {
-  weekday: byDay(mondayFirst.map(String), (day) => String(weekdayOf(day))),
+  weekday: (days) => byDay(weekdaysInOrder().map(String), (day) => String(weekdayOf(day)))(days),
   // On its first day, a month has moments and no day that counts.
   month: (days, moments) =>
     byDay([...new Set([...days, ...moments.map(({ day }) => day)].map(monthOf))].sort(), monthOf)(days),

@@ -1,11 +1,11 @@
 import fc from 'fast-check';
 import { daysIn } from '../basics/dateRange';
-import { addDays } from '../basics/dates';
+import { addDays, beginWeeksWith } from '../basics/dates';
 import { enteredLogs } from '../charts/testing/enteredLogs';
 import type { Line } from '../charts/testing/plainCount';
 import type { Counted } from './counted';
 import { countedDays, isWritten } from './countedDays';
-import type { Grouping } from './groups';
+import { groupsBy, type Grouping } from './groups';
 import { moodInsight } from './moods';
 import { stoolInsight } from './stools';
 import { changeOf, eachSymptom, feltIn, feltWhen, flaresIn, symptomChanges } from './symptoms';
@@ -97,6 +97,12 @@ function agree(kind: string, said: (lines: readonly Line[]) => [unknown, unknown
 
 const range: Days = [from, today];
 const weekdays = plainGroups.weekday.names;
+
+test('where calendars begin with Sunday, bars of weekdays do, too', () => {
+  beginWeeksWith(0);
+  expect(groupsBy('weekday', []).map(({ key }) => key)).toEqual(['0', '1', '2', '3', '4', '5', '6']);
+  beginWeeksWith(1);
+});
 
 test('moods come to what a plain count gives', () => {
   agree('mood', (lines) => {

@@ -1,11 +1,11 @@
 import { average, percentOf } from '../basics/statistics';
-import { dayOf, weekdayOf } from '../basics/dates';
+import { dayOf, weekdayOf, weekdaysInOrder } from '../basics/dates';
 import { logKinds } from '../logKinds';
 import { moodBand } from '../logKinds/mood';
 import { firstTime } from '../logKinds/wording';
 import type { LogEntry } from '../records/records';
 import { countFactors, countNames, type Counted } from './counted';
-import { highestOf, mondayFirst } from './groups';
+import { highestOf } from './groups';
 
 /** Feelings that were chosen with a mood: those of good ones, and those of low ones. */
 const feelings = { good: 100, low: 101 };
@@ -52,7 +52,7 @@ const moodsIn = (log: LogEntry): Mood[] =>
   }));
 
 function weekdaysOf(moods: readonly Mood[]): MoodsOfWeekday[] {
-  return mondayFirst.map((weekday) => {
+  return weekdaysInOrder().map((weekday) => {
     const own = moods.filter(({ day }) => weekdayOf(day) === weekday);
     return {
       weekday,

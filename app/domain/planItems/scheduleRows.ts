@@ -1,7 +1,7 @@
 import { closeDateText } from '@/i18n/dates';
 import { commaText } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
-import { addDays, dayIn, daysBetween, dayText, weekdayOf, weekOf } from '../basics/dates';
+import { addDays, dayIn, daysBetween, dayText, weekdaysInOrder } from '../basics/dates';
 import { daysText } from '../basics/durations';
 import type { Id, ReminderScheduleRow } from '../records/records';
 
@@ -147,9 +147,9 @@ const rules: Record<ScheduleKind, (row: AnyScheduleRow) => string> = {
   Weekly: (row) => {
     const flags = weekdaysOf(row);
     const count = intervalOf(row);
-    // In the order of the week, as its calendar has it.
-    const places = weekOf(dayText()).map(weekdayOf);
-    const days = places.filter((place) => flags[place]).map((place) => translations[dayNames[place]]);
+    const days = weekdaysInOrder()
+      .filter((place) => flags[place])
+      .map((place) => translations[dayNames[place]]);
     if (days.length > 0 && count > 1)
       return fill(translations.rule_every_weeks, { days: commaText(days), count });
     return days.length === 7 ? translations.prompt_label_daily : commaText(days);

@@ -9,12 +9,12 @@ import type { ScreenProps } from '@/components/pages/navigation';
 import { ofAnybody } from '@/components/pages/ofAnybody';
 import { StoolPicture } from '@/components/pictures/StoolPicture';
 import { trackerColors } from '@/config/palette';
+import { weekdaysInOrder } from '@/domain/basics/dates';
 import { shortDuration } from '@/domain/basics/durations';
 import { stoolColors } from '@/domain/basics/sharedConstants';
 import { percentOf, sum } from '@/domain/basics/statistics';
 import { percentText, valueText } from '@/domain/charts/units';
 import { stoolForms } from '@/domain/charts/words';
-import { mondayFirst } from '@/domain/insights/groups';
 import {
   stoolInsight,
   stoolValues,
@@ -163,7 +163,7 @@ function whenChart({ weekdays, hours }: Insight, grouping: 'weekday' | 'hour') {
     title: isByDay ? 'by_weekday' : 'by_time_of_day',
     tracker: 'stool',
     unit: isByDay ? 'rate' : 'times',
-    words: groupWords(grouping, isByDay ? mondayFirst : hours[0].map((_, hour) => hour)),
+    words: groupWords(grouping, isByDay ? weekdaysInOrder() : hours[0].map((_, hour) => hour)),
     bars: stoolValues
       .slice(1)
       .map((value, place) => ({ name: stoolType(value), color: colorOf(value), values: values[place] }))

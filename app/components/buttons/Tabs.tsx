@@ -11,9 +11,14 @@ import { Press } from './Press';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 
+/** What stands in a tab beside its count: `news` is how many requests wait there. */
+interface Words {
+  label: string;
+  news?: number;
+}
+
 interface TabsProps<Key extends string | number> {
-  /** `count` stands behind the name; `news` is how many requests wait there. */
-  options: readonly { key: Key; label: string; count?: number; news?: number }[];
+  options: readonly (Words & { key: Key; count?: number })[];
   value: Key;
   onChange: (key: Key) => void;
   /** What is chosen here, for a screen reader. */
@@ -25,12 +30,9 @@ export function Tabs<Key extends string | number>({ options, value, onChange, la
   const styles = useStyles();
   const [width, setWidth] = useState(0);
   const place = options.findIndex((option) => option.key === value);
-  const widths = widthsOf(
-    options.map((option) => option.label),
-    width - 2 * inset,
-  );
-  const badges = options.filter(({ news }) => news).length * badgeWidth;
-  const isStacked = useIsNarrow() && width > 0 && needed(options.map(({ label }) => label)) + badges > width;
+  const widths = widthsOf(options, width - 2 * inset);
+  // On a page that is enlarged twofold, long words don't stand beside each other.
+  const isStacked = useIsNarrow() && width > 0 && sum(options.map(needed)) > width;
   const slide = useSlide(sum(widths.slice(0, Math.max(0, place))), width > 0);
   return (
     <View
@@ -95,15 +97,15 @@ const lengthOf = (word: string): number => word.length - (word.match(/[fijlrtI]/
 
 const longestWord = (label: string): number => Math.max(shortest, ...label.split(/\s/).map(lengthOf));
 
-/** On a page that is enlarged twofold, long words don't stand beside each other. */
-const needed = (labels: readonly string[]): number =>
-  sum(labels.map((label) => longestWord(label) * letterWidth + 2 * inset));
+/** Its longest word beside what waits there. */
+const needed = ({ label, news }: Words): number =>
+  longestWord(label) * letterWidth + 2 * inset + (news ? badgeWidth : 0);
 
 /** All have the same room, unless that breaks a word: then longer ones have more. */
-export function widthsOf(labels: readonly string[], width: number): number[] {
-  const longest = labels.map(longestWord);
-  const isTight = Math.max(...longest) * letterWidth + 2 * inset > width / labels.length;
-  const parts = isTight ? longest : labels.map(() => 1);
+export function widthsOf(tabs: readonly Words[], width: number): number[] {
+  const rooms = tabs.map(needed);
+  const isTight = Math.max(...rooms) > width / tabs.length;
+  const parts = isTight ? rooms : tabs.map(() => 1);
   return parts.map((part) => (part / sum(parts)) * width);
 }
 

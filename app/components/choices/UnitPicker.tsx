@@ -3,6 +3,8 @@ import translations from '@/i18n/translations';
 import { DropdownPicker } from '../sheets/DropdownPicker';
 
 interface UnitPickerProps {
+  /** The medication, where several are on the page. */
+  name?: string;
   /** How much it is that has this unit. */
   amount: number;
   unit: string;
@@ -14,11 +16,12 @@ interface UnitPickerProps {
 }
 
 /** What a dose is counted or measured in. */
-export function UnitPicker({ amount, unit, form, isMissing, onChange }: UnitPickerProps) {
+export function UnitPicker({ name, amount, unit, form, isMissing, onChange }: UnitPickerProps) {
   const units = unitsFor(amount, form);
   return (
     <DropdownPicker
       label={translations.dose_unit}
+      about={name}
       data={units.map((name) => unitText(name, 2, form))}
       // The list covers the number.
       listed={amount > 0 ? units.map((name) => amountText(amount, name, form)) : undefined}

@@ -23,6 +23,8 @@ interface DropdownPickerProps {
   empty?: string;
   /** Stands in the field, and above the list, while something must be chosen: nothing is saved before. */
   missing?: string;
+  /** Of what it is, where several such lists may come one after the other. */
+  about?: string;
 }
 
 /** A field that offers a list of texts, in a sheet within the thumb's reach. */
@@ -36,6 +38,7 @@ export function DropdownPicker({
   disabled,
   empty = '',
   missing,
+  about,
 }: DropdownPickerProps) {
   const styles = useStyles();
   const [own, setOwn] = useState(0);
@@ -99,6 +102,7 @@ export function DropdownPicker({
         visible={open}
         close={close}
         title={missing ?? label}
+        text={about}
         items={places}
         keyOf={String}
         rowOf={(place) => ({ name: listed[place] })}

@@ -94,6 +94,7 @@ const Dose = observer(({ draft }: PartProps) => {
       </View>
       <View style={styles.half}>
         <UnitPicker
+          name={displayName(draft.name)}
           amount={amount}
           unit={unit}
           form={item.dose_form}

@@ -258,7 +258,7 @@ export class Reminders {
     const { open, ...records } = widgetRecords(sections, {
       now: new Date(),
       isDark: Boolean(this.isDark),
-      inPlans: showingPlan(today, this.responseArray.others_plans),
+      inPlans: showingPlan(today, this.responseArray),
       pastOf: (kind, name, planId) => pastEntries(itemLogs(planId), kind, name),
     });
     const writes = Object.entries(records).map(([key, record]) => widgets.write(key, record));

@@ -1,4 +1,7 @@
 import { personsOf } from '../plans/persons';
+import { displayName } from '../catalogues/displayName';
+import { medicationName } from '../logs/medicationOf';
+import { isOver } from '../planItems/itemFacts';
 import { counts, isOpen, reminderKey } from '../reminders/announced';
 import { reminderName } from '../reminders/reminderTexts';
 import type { DayReminder, DaySection } from '../records/dayReminders';
@@ -10,17 +13,20 @@ export function ofTypes(reminders: readonly DayReminder[], types: readonly strin
   return reminders.filter((one) => 'type' in one && types.includes(String(one.type)));
 }
 
-/** The reminders, by key, that say their plan: those for somebody else, and those of which another plan has one of that name. */
+/**
+ * The reminders, by key, that say their plan: those for somebody else, and those of which another plan has one of that name. Of a
+ * medication, also one that isn't due then: a child's paracetamol is not its mother's, who takes hers when she needs it.
+ */
 export function showingPlan(
   reminders: readonly DayReminder[],
-  others: RemindersPayload['others_plans'],
+  { supp_reminders, others_plans }: Pick<RemindersPayload, 'supp_reminders' | 'others_plans'>,
 ): ReadonlySet<string> {
-  const personOf = personsOf(others);
-  const plansOf = new Map<string, Set<unknown>>();
-  for (const reminder of reminders) {
-    const name = reminderName(reminder);
-    plansOf.set(name, (plansOf.get(name) ?? new Set()).add(String(reminder.stack_id)));
-  }
+  const personOf = personsOf(others_plans);
+  const plansOf = new Map<string, Set<string>>();
+  const add = (name: string, planId: unknown) =>
+    plansOf.set(name, (plansOf.get(name) ?? new Set()).add(String(planId)));
+  for (const reminder of reminders) add(reminderName(reminder), reminder.stack_id);
+  for (const item of supp_reminders) if (!isOver(item)) add(displayName(medicationName(item)), item.stack_id);
   const showsPlan = (one: DayReminder) =>
     personOf(one.stack_id) !== '' || plansOf.get(reminderName(one))!.size > 1;
   return new Set(reminders.filter(showsPlan).map(reminderKey));

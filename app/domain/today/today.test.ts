@@ -74,9 +74,12 @@ test('a reminder says its plan where another one has the same, at whatever hour,
     planItem(1, { stack_id, time: `2026-05-22 08:${stack_id}5:00` }),
   );
   const others = [medication({ stack_id: own }), medication({ stack_id: his, name: 'Budesonide' })];
-  const othersPlans = [{ id: his, dependent_id: 7 }];
-  const keys = showingPlan([...alike, ...others], othersPlans);
-  expect(keys).toEqual(new Set([...alike, others[1]].map(reminderKey)));
+  const childs = medication({ stack_id: hers, name: 'Paracetamol' });
+  // Her mother takes it when she needs it.
+  const supp_reminders = [{ stack_id: own, ele_name: 'Paracetamol', tracker_frequency: [] }] as never;
+  const others_plans = [{ id: his, dependent_id: 7 }];
+  const keys = showingPlan([...alike, ...others, childs], { supp_reminders, others_plans });
+  expect(keys).toEqual(new Set([...alike, others[1], childs].map(reminderKey)));
 });
 
 test.each<[string, DayReminder, Parameters<typeof stateOf>[1], string]>([

@@ -86,7 +86,7 @@ export class AnnouncedReminders {
     const { reminderBook } = GlobalStore;
     const days = [...new Set(this.standing.map(({ time }) => dayOf(time)))];
     const due = days.flatMap((day) => occurrencesOn(day, reminderBook));
-    return showingPlan(due, reminderBook.reminders.others_plans);
+    return showingPlan(due, reminderBook.reminders);
   }
 
   /** Those that are still open. Answered anywhere, a reminder leaves by itself. */

@@ -41,7 +41,7 @@ const Missed = observer(({ dose, last, taken, ways }: MissedDose & { ways: Ways 
   const { id, stack_id: planId, time } = dose;
   const { today } = GlobalStore;
   const others = GlobalStore.otherDosesOf(dose) ?? { besides: [] };
-  const isOfOther = showingPlan([dose], GlobalStore.responseArray.others_plans).size > 0;
+  const isOfOther = showingPlan([dose], GlobalStore.responseArray).size > 0;
   const showsPlan = isOfOther || namesOtherPlan(others);
   const name = commaText([reminderName(dose), showsPlan && displayName(String(dose.stack_name))]);
   const putAway = () => void GlobalStore.leaveOutOfRings([dose], true);

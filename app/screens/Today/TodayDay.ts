@@ -196,7 +196,7 @@ export class TodayDay {
   }
 
   get showingPlan(): ReadonlySet<string> {
-    return showingPlan(this.reminders, GlobalStore.responseArray.others_plans);
+    return showingPlan(this.reminders, GlobalStore.responseArray);
   }
 
   private planNamedBy(reminder: DayReminder): string {

@@ -1,4 +1,7 @@
 // A mother’s own plan, and those of two children without an account: all three take paracetamol.
+import { render, screen } from '@testing-library/react';
+import { createElement } from 'react';
+import { ItemCard } from '@/components/checkIn/ItemCard';
 import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { doseUnitCode } from '@/domain/basics/doses';
@@ -114,4 +117,12 @@ test('a child’s medication that is deleted on its page leaves no dose with its
     [own, ''],
     [mia, ''],
   ]);
+});
+
+test('whoever listens hears whose it is', () => {
+  const step = new MedicationStep({ plan_id: ben });
+  const look = { say: () => '', sayLast: () => '', fields: () => null, notes: '', again: '' };
+  for (const line of step.lines) render(createElement(ItemCard<'medication'>, { step, line, look }));
+  for (const name of ['Paracetamol: logged', 'Paracetamol (Mia): logged'])
+    expect(screen.getByLabelText(name)).toBeTruthy();
 });

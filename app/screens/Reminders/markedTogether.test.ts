@@ -203,6 +203,13 @@ test('Today and the page say what was left, and the notification asks for it onc
   expect(dueAt(time).filter(isOpen).map(nameInPlan)).toEqual(['Zinc (Mine)']);
 });
 
+test('two children’s that a press has left come again one by one: together, the next press would leave them once more', async () => {
+  const late = ['Mia Wed 17:00', 'Ben Wed 17:01'];
+  await press(await live(children('08:00 14:00 20:00'), late, 'Wed 20:00'));
+  const again = await comingAgain();
+  expect(again.map((all) => all.map(nameInPlan)).sort()).toEqual([['Pill (Ben)'], ['Pill (Mia)']]);
+});
+
 test('a whole plan isn’t marked along with one of its pills that is left', async () => {
   await live({ Heart: '08:00', Old: '08:00' }, ['Heart Wed 08:02'], 'Wed 08:00');
   const wholes = [2, 9].map((id) => ({ id, stack_id: id, stack_name: id === 2 ? 'Old' : 'Mine', dose_time: '08:00:00' })); // prettier-ignore

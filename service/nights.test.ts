@@ -95,6 +95,31 @@ const lives: Record<string, Life> = {
     moves: ['Mon 20:00 to 00:30', 'Thu 00:00 to 23:00'],
     taken: 'Mon 23:30, Wed 01:00, Thu 01:00, Thu 23:30',
   },
+  'moved back when that hour has just passed': {
+    moves: ['Mon 20:00 to 00:30', 'Wed 23:30 to 23:00'],
+    taken: 'Mon 23:30, Wed 01:00, Thu 01:00, Thu 23:30',
+  },
+  '… after a dose of the evening before': {
+    moves: ['Mon 20:00 to 00:30', 'Tue 23:30 to 23:00'],
+    taken: 'Mon 23:30, Wed 01:00, Wed 23:30, Thu 23:30',
+  },
+  '… and then once more': {
+    moves: ['Mon 20:00 to 00:30', 'Tue 23:30 to 23:00', 'Tue 23:30 to 01:00'],
+    taken: 'Mon 23:30, Wed 01:30, Thu 01:30, Fri 01:30',
+  },
+  '… once more after tonight’s was taken early': {
+    moves: ['Mon 20:00 to 00:30', 'Tue 23:00 to 22:00', 'Wed 00:00 to 01:00'],
+    takes: 'Tue 23:30',
+    taken: 'Mon 23:30, Tue 23:30, Thu 01:30, Fri 01:30',
+  },
+  'moved back in the night, and once more': {
+    moves: ['Mon 20:00 to 00:30', 'Thu 00:00 to 23:00', 'Thu 00:00 to 01:00'],
+    taken: 'Mon 23:30, Wed 01:00, Thu 01:30, Fri 01:30',
+  },
+  '… to an hour that has passed, too': {
+    moves: ['Mon 20:00 to 02:00', 'Wed 22:00 to 21:00', 'Thu 00:30 to 00:30'],
+    taken: 'Mon 23:30, Wed 02:30, Thu 02:30, Thu 21:30',
+  },
   'moved back at noon after a dose of the evening before': {
     moves: ['Mon 23:30 to 00:30', 'Tue 12:00 to 23:00'],
     taken: 'Mon 23:30, Tue 23:30, Wed 23:30, Thu 23:30',

@@ -1,9 +1,9 @@
-import { addDays, dayIn, dayText } from '../basics/dates';
+import { dayIn, dayText } from '../basics/dates';
 import { sameId } from '../basics/same';
 import { trackers, type TrackerKind } from '../catalogues/trackers';
 import { formOf, type ItemRow } from '../planItems/itemForms';
 import { allWhere, findItem } from '../planItems/itemViews';
-import { joinedPast, standing } from '../planItems/pastTimes';
+import { endedBefore, joinedPast, standing } from '../planItems/pastTimes';
 import type { PastTime, ReminderScheduleRow } from '../records/records';
 import { answeredToday } from './answeredToday';
 import { changePast } from './itemChanges';
@@ -26,14 +26,6 @@ function heldToday(tap: Tap, today: string): Held[] {
       return forms.length > 0 ? { kind, item, forms } : [];
     });
   });
-}
-
-/** It was so until yesterday, if it was there by then. */
-function endedYesterday(form: PastTime, past: readonly PastTime[], today: string): PastTime[] {
-  const until = addDays(today, -1);
-  const isKnown = standing(past).some((one) => sameId(one.id, form.id) && one.until === until);
-  const ended = isKnown || (dayIn(form.timed_on) ?? '') > until ? [] : [{ ...form, until }];
-  return [{ ...form, is_void: 1 }, ...ended];
 }
 
 /** It was taken, so its first new day was left out (`tooSoon`): it is still to come today. */
@@ -63,7 +55,7 @@ export function changingAnswers(tap: Tap, changeLogs: () => void, today = dayTex
     );
     if (open.length === 0 || !known) continue;
     const past: PastTime[] = known.past_times ?? [];
-    const ended = open.flatMap((form) => endedYesterday(form, past, today));
+    const ended = open.flatMap((form) => endedBefore(today, form, past));
     changePast(tap, kind, known, joinedPast(past, ended));
   }
 }

@@ -1,4 +1,4 @@
-import { dayIn } from '../basics/dates';
+import { addDays, dayIn } from '../basics/dates';
 import { sameId } from '../basics/same';
 import type { PastTime, ReminderScheduleRow } from '../records/records';
 import { clockOf, toSentRow } from './scheduleRows';
@@ -47,3 +47,11 @@ export const inTheirOrder = (past: readonly PastTime[]): readonly PastTime[] =>
 /** Those that hold. */
 export const standing = (past: readonly PastTime[] = []): readonly PastTime[] =>
   past.some(({ is_void }) => is_void) ? past.filter(({ is_void }) => !is_void) : past;
+
+/** A form that holds that day no more: it was so until the day before, if it was there by then. */
+export function endedBefore(day: string, form: PastTime, past: readonly PastTime[] = []): PastTime[] {
+  const until = addDays(day, -1);
+  const isKnown = standing(past).some((one) => sameId(one.id, form.id) && one.until === until);
+  const ended = isKnown || (dayIn(form.timed_on) ?? '') > until ? [] : [{ ...form, until }];
+  return [{ ...form, is_void: 1 }, ...ended];
+}

@@ -152,7 +152,7 @@ export function nearestDay(item: Timed, day: string, step: 1 | -1): string | und
   return undefined;
 }
 
-/** Whether one of an item's times that was just moved comes at another hour today than from tomorrow on. */
+/** Whether one of an item's times that was just moved comes at another hour today, or tonight, than from tomorrow on. */
 export function hasHourFromTomorrow(
   times: readonly ReminderScheduleRow[],
   before: readonly ReminderScheduleRow[],
@@ -162,10 +162,14 @@ export function hasHourFromTomorrow(
   const item = { tracker_frequency: [...times], past_times: [...(past_times ?? [])] };
   const wasMoved = (row: ReminderScheduleRow) =>
     !before.some((former) => sameId(former.id, row.id) && clockOf(former) === clockOf(row));
-  return dueTimes(item, today).some(({ place, time }) => {
-    const row = times[place];
-    return row && wasMoved(row) && clockOf(row) !== time.slice(11) && fallsOn(row, addDays(today, 1));
-  });
+  const isTonightKept = standing(past_times).some(({ until }) => until > today) && times.some(wasMoved);
+  return (
+    isTonightKept ||
+    dueTimes(item, today).some(({ place, time }) => {
+      const row = times[place];
+      return row && wasMoved(row) && clockOf(row) !== time.slice(11) && fallsOn(row, addDays(today, 1));
+    })
+  );
 }
 
 const noTimes: PastTime[] = [];

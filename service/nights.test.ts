@@ -7,11 +7,11 @@ import { findWhere } from '@/domain/planItems/itemViews';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { PlanMedication } from '@/domain/records/records';
 import { allReminders } from '@/domain/reminders/allReminders';
-import { isOpen } from '@/domain/reminders/announced';
+import { isOpen, nobodyWaitsFor } from '@/domain/reminders/announced';
 import { isDose } from '@/domain/reminders/doseAnswers';
 import { dosesDue, dosesOnDemand } from '@/domain/reminders/dosesOfDay';
 import { timesAround } from '@/domain/reminders/doseTimes';
-import { ringingOn } from '@/domain/reminders/occurrences';
+import { occurrencesOn, ringingOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { phonesWithPlan, tickDose, type Phone } from './testPhone';
 
@@ -116,6 +116,18 @@ const lives: Record<string, Life> = {
     moves: ['Mon 20:00 to 00:30', 'Thu 00:00 to 23:00', 'Thu 00:00 to 01:00'],
     taken: 'Mon 23:30, Wed 01:00, Thu 01:30, Fri 01:30',
   },
+  '… after this night’s was taken in the evening': {
+    moves: ['Mon 21:00 to 02:00', 'Tue 00:00 to 23:00', 'Tue 00:00 to 02:00'],
+    taken: 'Mon 23:30, Wed 02:30, Thu 02:30, Fri 02:30',
+  },
+  '… while this night’s rings': {
+    moves: ['Mon 21:00 to 01:00', 'Wed 23:00 to 23:00', 'Thu 01:00 to 02:00'],
+    taken: 'Mon 23:30, Wed 01:30, Thu 02:30, Fri 02:30',
+  },
+  'moved back in the evening, and once more': {
+    moves: ['Mon 20:00 to 01:00', 'Wed 21:00 to 23:00', 'Wed 21:00 to 02:00'],
+    taken: 'Mon 23:30, Wed 01:30, Thu 02:30, Fri 02:30',
+  },
   '… to an hour that has passed, too': {
     moves: ['Mon 20:00 to 02:00', 'Wed 22:00 to 21:00', 'Thu 00:30 to 00:30'],
     taken: 'Mon 23:30, Wed 02:30, Thu 02:30, Thu 21:30',
@@ -218,6 +230,11 @@ test.each(Object.entries(lives))(
       const open = past.flatMap((day) => dosesDue(day, book).filter(({ isTaken }) => !isTaken));
       expect(open.map((one) => said(one.time)).join(', ')).toBe(missed);
       expect(past.flatMap((day) => dosesOnDemand(day, book))).toEqual([]);
+      // The day's list shows no second one either.
+      const shown = past
+        .flatMap((day) => occurrencesOn(day, book))
+        .filter((one) => isOpen(one) && nobodyWaitsFor(one));
+      expect(shown.map(({ time }) => said(time))).toEqual([]);
     }
   },
 );

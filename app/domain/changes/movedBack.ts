@@ -7,6 +7,7 @@ import { areDaily, clockOf } from '../planItems/scheduleRows';
 import type { MedicationReminder, PastTime, ReminderScheduleRow } from '../records/records';
 import { dueTimes, nearestDay } from '../reminders/dueOn';
 import { isOfEvening } from '../reminders/meantFor';
+import type { TakenDose } from '../reminders/takenIndex';
 import { bookNow } from './reminderBook';
 import type { Tap } from './tap';
 
@@ -42,11 +43,14 @@ const keptFor = (night: string, { past_times }: ItemRow, times: readonly Time[])
     ({ id, until }) => until === night && !times.some((time) => sameId(time.id, id)),
   );
 
-/** When the night's dose was taken that a former time asked for. */
-const takenFor = (tap: Tap, night: string, { id }: Time, now: Date): string | undefined =>
-  bookNow(tap, dayText(now))
-    .taken.dosesFor(night)
-    .find(({ dose }) => sameId(dose.reminder_id, id))?.time;
+/** When the night's dose was taken that a former time asked for, also for the hour that it had in the evening. */
+function takenFor(tap: Tap, night: string, former: Time, now: Date): string | undefined {
+  const { taken } = bookNow(tap, dayText(now));
+  const due = `${night} ${clockOf(former)}`;
+  const isForIt = ({ dose: { reminder_id, reminder_time } }: TakenDose) =>
+    sameId(reminder_id, former.id) && (reminder_time === due || isOfEvening(reminder_time ?? '', due));
+  return [addDays(night, -1), night].flatMap((day) => taken.dosesFor(day)).find(isForIt)?.time;
+}
 
 /**
  * What was kept for this night, and gives way: what comes in its place in the evening was deleted, or moved to an hour of this night that
@@ -56,10 +60,7 @@ export function givingWay(tap: Tap, item: ItemRow, times: readonly Time[], now: 
   const night = nightAhead(now);
   const isAhead = (time: Time) => `${night} ${clockOf(time)}` > timeText(now);
   return keptFor(night, item, times).filter(
-    (former) =>
-      [former, ...times].every(isAhead) &&
-      !lastNight(former, times, now) &&
-      !takenFor(tap, night, former, now),
+    (former) => times.every(isAhead) && !lastNight(former, times, now) && !takenFor(tap, night, former, now),
   );
 }
 

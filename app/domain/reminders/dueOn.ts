@@ -1,6 +1,6 @@
 import translations from '@/i18n/translations';
 import { isScoreName } from '../catalogues/assessments';
-import { addDays, dayIn, dayOf, timeOf, weekdayOf } from '../basics/dates';
+import { addDays, dayIn, dayOf, isInNight, timeOf, weekdayOf } from '../basics/dates';
 import { doseForm, doseOf } from '../basics/doses';
 import { sameId } from '../basics/same';
 import type {
@@ -132,11 +132,13 @@ export function dueTimes(item: Timed, day: string): Due[] {
   });
   const [now, left] = [due.slice(0, present.length), due.slice(present.length)].map((rows) => rows.flat());
   if (left.length === 0) return now;
-  // Deleted and made anew on the same day, after its dose was taken: the former one holds for that day.
+  // Deleted and made anew on the same day, after its dose was taken, or moved to another hour of that night: the former one holds
+  // for that day.
   const all = [...now, ...left];
+  const isSameDose = (one: string, other: string) => one === other || (isInNight(one) && isInNight(other));
   const isMadeAnew = (one: Due) =>
     isFromBefore(one) &&
-    all.some(({ time, row }) => time === one.time && (row.timed_on ?? '') < one.row.timed_on!);
+    all.some(({ time, row }) => isSameDose(time, one.time) && (row.timed_on ?? '') < one.row.timed_on!);
   return all.filter((one) => !isMadeAnew(one));
 }
 

@@ -265,6 +265,8 @@ async function knownDraft(said: string, counts: readonly number[], more: ItemRow
 test.each<[string, said: string, counts: number[], Act[], asked: string]>([
   ['two tablets', '500 mg', [1], [inSheet(0, { amount: 2 }, 'pill(s)')], '2 tablets'],
   ['a child’s 5', '500 mg', [1], [inSheet(0, { amount: 5 }, 'ml')], '5 ml'],
+  ['… in place of the double dose', '500 mg', [1, 2], [inSheet(1, { amount: 5 }, 'ml')], '2.5 ml and 5 ml'],
+  ['… of what is no multiple', '60 mg', [1, 7 / 6], [inSheet(1, { amount: 2 }, 'ml')], '2 ml'],
   [
     'a tablet’s milligrams',
     '1 pill(s)',

@@ -114,6 +114,7 @@ test.each<[string, Dosed, number, isDose: boolean, isAsked: boolean]>([
   ['… and so is 1 beside 0.125 and 0.0625 mg', digoxin, 1, false, true],
   ['… where 0.25 is a weight', digoxin, 0.25, false, false],
   ['milligrams were just chosen', { ...warfarin, said: 'mg' }, 2.5, false, false],
+  ['… for 500, and 1 is a tablet again', { dose_q1: 500, dose_u1: 1, said: 'mg' }, 1, true, true],
   ['tablets were', { ...tablet, said: 'pill(s)' }, 3, true, false],
   ['… and 500 are none', { ...tablet, said: 'pill(s)' }, 500, false, true],
 ])('whether a number is asked for its unit: %s', (_, item, amount, isDose, isAsked) =>

@@ -199,6 +199,12 @@ test('an amount waits for its unit while the next medication is added', async ()
   await question.getByRole('radio', { name: '12 drops', exact: true }).tap();
   await phone.getByRole('checkbox', { name: 'From now on 12 drops', checked: true }).waitFor();
   await phone.getByRole('checkbox', { name: 'Zinc: logged', checked: true }).waitFor();
+  // Nor is the tick of another row lost.
+  await press(phone, /^Zinc, /);
+  await phone.getByRole('textbox', { name: 'Dose: Zinc' }).fill('2');
+  await phone.getByRole('checkbox', { name: 'Omeprazole: logged' }).tap();
+  await chooseUnit(phone, '2 mg');
+  await phone.getByRole('checkbox', { name: 'Omeprazole: logged', checked: true }).waitFor();
 });
 
 /** Below the chart, or where somebody has left it. */

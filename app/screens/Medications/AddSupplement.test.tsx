@@ -2,22 +2,43 @@ import { act, fireEvent, render, screen, waitFor, within } from '@testing-librar
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { doseOf, doseSign } from '@/domain/basics/doses';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
-import { suggestionsKey } from '@/domain/records/storedRecords';
+import { planPageKey, suggestionsKey } from '@/domain/records/storedRecords';
 import { journal } from '@/services/data';
 import { records } from '@/store/records';
 import AddSupplement from './AddSupplement';
 
-const mockBack = jest.fn();
+const mockLeft = jest.fn();
+let mockLeave: (event: object) => void;
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ goBack: mockBack, canGoBack: () => true, getState: () => ({ routeNames: [] }) }),
+  useNavigation: () => ({
+    goBack: mockLeft,
+    dispatch: mockLeft,
+    canGoBack: () => true,
+    getState: () => ({ routeNames: [] }),
+  }),
   useIsFocused: () => true,
-  usePreventRemove: () => undefined,
+  usePreventRemove: (_: boolean, leave: typeof mockLeave) => (mockLeave = leave),
 }));
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 jest.mock('./catalogue', () => ({ medicationCatalogue: () => [], searchMedications: async () => [] }));
 
 const planId = 1_000_001;
+const open = (params: object) => {
+  const route = { key: '', name: 'AddSupplement', params: { plan_id: planId, ...params } };
+  render(<AddSupplement {...({ route } as any)} />);
+};
+const press = (name: string | RegExp) =>
+  act(async () => fireEvent.click(screen.getAllByRole('button', { name }).at(-1)!));
+const question = async () => within(await screen.findByRole('dialog', { name: 'Which unit?' }));
+const answer = async (unit: string) => {
+  const radio = (await question()).getByRole('radio', { name: unit });
+  await act(async () => fireEvent.click(radio));
+};
+const planned = () =>
+  listedItems(records, 'medication', planId).map((item) => `${recordName(item)}: ${doseSign(doseOf(item))}`);
+
+beforeEach(() => mockLeft.mockClear());
 
 test('two new medications are each asked for their unit, by their name, and then both are saved', async () => {
   await journal.load();
@@ -26,27 +47,61 @@ test('two new medications are each asked for their unit, by their name, and then
     all.set(suggestionsKey(planId), {});
     all.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: planId, name: 'Gut' }] });
   });
-  const route = { key: '', name: 'AddSupplement', params: { plan_id: planId } };
-  render(<AddSupplement {...({ route } as any)} />);
+  open({});
   for (const name of ['My heart pill', 'My own pill']) {
     fireEvent.change(screen.getByRole('combobox'), { target: { value: name } });
     fireEvent.click(await screen.findByRole('option', { name: `Add “${name}”` }));
     const [dose] = screen.getAllByRole('textbox', { name: 'Dose' });
     fireEvent.change(dose, { target: { value: '2' } });
   }
-  await act(async () => fireEvent.click(screen.getByRole('button', { name: 'Save' })));
+  await press('Save');
   for (const [name, unit] of [
     ['My own pill', '2 mg'],
     ['My heart pill', '2 pills'],
   ]) {
-    const question = within(await screen.findByRole('dialog', { name: 'Which unit?' }));
-    await waitFor(() => question.getByText(name));
-    await act(async () => fireEvent.click(question.getByRole('radio', { name: unit })));
+    const asked = await question();
+    await waitFor(() => asked.getByText(name));
+    await answer(unit);
   }
-  await waitFor(() => expect(mockBack).toHaveBeenCalled());
-  const saved = listedItems(records, 'medication', planId);
-  expect(saved.map((item) => `${recordName(item)}: ${doseSign(doseOf(item))}`)).toEqual([
-    'My own pill: 2 mg',
-    'My heart pill: 2 pill(s)',
-  ]);
+  await waitFor(() => expect(mockLeft).toHaveBeenCalled());
+  expect(planned()).toEqual(['My own pill: 2 mg', 'My heart pill: 2 pill(s)']);
+});
+
+test.each<[string, () => unknown]>([
+  [
+    '“Save”',
+    async () => {
+      await press('Save');
+      await answer('2 tablets');
+    },
+  ],
+  [
+    'going back, and “Save” there',
+    async () => {
+      act(() => mockLeave({ data: { action: {} } }));
+      await press('Save');
+      await answer('2 tablets');
+    },
+  ],
+  [
+    'once more, after the list was closed without an answer',
+    async () => {
+      await press('Save');
+      act(() => void fireEvent.keyUp(document, { key: 'Escape' }));
+      await press(/Which unit/);
+      await answer('2 tablets');
+      expect(planned()).toEqual(['Remedy: 500 mg']);
+      await press('Save');
+    },
+  ],
+])('whoever is asked for a unit on a medication’s page has saved: %s', async (_, save) => {
+  const item = { id: 9, stack_id: planId, ele_name: 'Remedy', dose_q1: 500, dose_u1: 1, dose_form: 2 };
+  await journal.load();
+  await journal.clear();
+  await journal.change('server', (all) => all.set(planPageKey(planId), { trackers: [item] }));
+  open({ tracker_id: 9 });
+  fireEvent.change(screen.getByRole('textbox', { name: 'Dose' }), { target: { value: '2' } });
+  await save();
+  await waitFor(() => expect(mockLeft).toHaveBeenCalled());
+  expect(planned()).toEqual(['Remedy: 2 pill(s)']);
 });

@@ -128,6 +128,10 @@ const lives: Record<string, Life> = {
     moves: ['Mon 20:00 to 01:00', 'Wed 21:00 to 23:00', 'Wed 21:00 to 02:00'],
     taken: 'Mon 23:30, Wed 01:30, Thu 02:30, Fri 02:30',
   },
+  '… after a dose of the evening before, too': {
+    moves: ['Mon 20:00 to 01:00', 'Tue 21:00 to 23:00', 'Tue 21:30 to 00:30'],
+    taken: 'Mon 23:30, Wed 01:00, Thu 01:00, Fri 01:00',
+  },
   '… to an hour that has passed, too': {
     moves: ['Mon 20:00 to 02:00', 'Wed 22:00 to 21:00', 'Thu 00:30 to 00:30'],
     taken: 'Mon 23:30, Wed 02:30, Thu 02:30, Thu 21:30',

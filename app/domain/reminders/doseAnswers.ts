@@ -60,15 +60,16 @@ function findAnswers(day: string, { reminders, taken }: ReminderBook): DoseAnswe
 
 /**
  * A night has one dose of a reminder. Where its hour has moved over midnight, it comes in the evening and once more that night:
- * whether it was taken for the other hour.
+ * whether it was taken for the other hour. An hour that was chosen since has taken the place of that one.
  */
 export function wasTakenThatNight(
-  { time, reminder_id }: Pick<MedicationOccurrence, 'time' | 'reminder_id'>,
+  { time, reminder_id, id, isFromBefore }: MedicationOccurrence,
   { taken }: Pick<ReminderBook, 'taken'>,
 ): boolean {
   const otherDay = addDays(dayOf(time), isInNight(time) ? -1 : 1);
   return taken.dosesFor(otherDay).some(({ dose }) => {
     const [evening, night] = [time, dose.reminder_time ?? ''].sort();
-    return sameId(dose.reminder_id, reminder_id) && isOfEvening(evening, night);
+    const isIts = sameId(dose.reminder_id, reminder_id) || (isFromBefore && sameId(dose.item_id, id));
+    return isIts && isOfEvening(evening, night);
   });
 }

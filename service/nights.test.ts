@@ -242,3 +242,36 @@ test.each(Object.entries(lives))(
     }
   },
 );
+
+test('a dose that is raised in the evening holds for this night, too, though its hour has just moved back', async () => {
+  turnTo(timeOf(`${monday} 12:00:00`));
+  const { phones, planId } = await phonesWithPlan(1);
+  const [phone] = phones;
+  const time = {
+    ...weekdayFlags(() => true),
+    ...at('00:30'),
+    days_count: 0,
+    start_date: monday,
+    end_date: null,
+  };
+  const glargine = { ele_name: 'Glargine', dose_q1: 20, dose_u1: 8, stack_id: planId };
+  await tap(phone, (made) =>
+    addItems(made, 'medication', [{ ...glargine, tracker_frequency: [time] }], new Date()),
+  );
+  const edit = (changes: Partial<PlanMedication>) =>
+    tap(phone, (made) => editItem(made, 'medication', { id: pill(phone).id, ...changes }));
+  const [tuesday, wednesday, thursday] = [1, 2, 3].map((days) => addDays(monday, days));
+  const rings = () =>
+    [wednesday, thursday]
+      .flatMap((day) => ringingOn(day, bookOf(phone)).filter(isDose))
+      .map((one) => `${said(one.time)}: ${one.dose}`)
+      .sort();
+  turnTo(timeOf(`${tuesday} 23:10:00`));
+  const [known] = pill(phone).tracker_frequency!;
+  await edit({ tracker_frequency: [{ ...known, ...at('23:00') }] });
+  await edit({ dose_q1: 22 });
+  expect(rings()).toEqual(['Thu 23:00: 22', 'Wed 00:30: 22', 'Wed 23:00: 22']);
+  // Nothing is left of it once the medication has ended.
+  await edit({ end_date: tuesday });
+  expect(rings()).toEqual([]);
+});

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { ChoiceSheet } from '../sheets/ChoiceSheet';
 import { Question } from '../sheets/Question';
 import { amountText, doseAmount, unitsFor } from '@/domain/basics/doses';
-import { displayName } from '@/domain/catalogues/displayName';
+import { doseName, type CheckInDose } from '@/domain/checkIn/doseFor';
 import type { TakenSince } from '@/domain/checkIn/takenSince';
 import { inLine } from '@/i18n/dates';
 import { clockText } from '@/i18n/clock';
@@ -14,21 +14,25 @@ import type { OpenCheckIn } from '@/store/checkIn';
 import GlobalStore from '@/store/GlobalStore';
 import { sayNotSaved } from './postCheckIn';
 
+const nameIn = ({ planId }: OpenCheckIn, dose: CheckInDose): string =>
+  doseName(dose, planId, GlobalStore.knownDoses());
+
 /** "Metformin: taken at 8:02 PM" */
-const line = ({ dose, time }: TakenSince): string =>
-  titled(displayName(dose.name), inLine(fill(translations.taken_at, { time: clockText(time.slice(11)) })));
+const line = (name: string, { time }: TakenSince): string =>
+  titled(name, inLine(fill(translations.taken_at, { time: clockText(time.slice(11)) })));
 
 /** What an amount is of that was typed without saying so: 12.5 may be milligrams, and are hardly tablets. Also what a saved one is of. */
 const UnitQuestion = observer(function UnitQuestion({ checkIn }: { checkIn: OpenCheckIn }) {
   const isInSight = useIsFocused();
-  const { name, dose, unit, typed, dose_from: form } = checkIn.ofWhichUnit ?? {};
+  const asked = checkIn.ofWhichUnit;
+  const { dose, unit, typed, dose_from: form } = asked ?? {};
   const amount = typed ?? dose;
   return (
     <ChoiceSheet
       visible={isInSight && checkIn.asksAboutDoses === 'unit'}
       close={checkIn.closeDoses}
       title={translations.dose_which_unit}
-      text={displayName(name)}
+      text={asked ? nameIn(checkIn, asked) : ''}
       items={unitsFor(doseAmount(amount), form)}
       keyOf={String}
       rowOf={(one) => ({ name: amountText(amount, one, form) })}
@@ -51,7 +55,7 @@ const TakenQuestion = observer(function TakenQuestion({ checkIn }: { checkIn: Op
     <Question
       visible={isInSight && checkIn.asksAboutDoses === 'taken'}
       title={translations.dose_one_more}
-      text={takenSince.map(line).join('\n')}
+      text={takenSince.map((one) => line(nameIn(checkIn, one.dose), one)).join('\n')}
       // What most people mean: a press in passing makes no second dose.
       yes={translations.dose_same}
       no={translations.medication_again}

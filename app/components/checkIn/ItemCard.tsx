@@ -11,17 +11,14 @@ import { roomForSeven, useIsNarrow } from '../look/Flanked';
 import { themedStyles } from '../look/theme';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { dayOf } from '@/domain/basics/dates';
-import { sameId } from '@/domain/basics/same';
 import { itemTitle } from '@/domain/catalogues/displayName';
 import type { ItemRow as Item } from '@/domain/planItems/itemForms';
 import { itemNotes } from '@/domain/planItems/itemWords';
 import { logKindOf } from '@/domain/logKinds';
 import { timesOf, type ItemKind } from '@/domain/logs/itemEntries';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
-import { planName } from '@/domain/plans/planList';
 import translations, { fill } from '@/i18n/translations';
 import { above, type QuestionWords } from '@/services/data';
-import GlobalStore from '@/store/GlobalStore';
 import { EntryNotes } from './EntryNotes';
 import { EntryTime } from './EntryTime';
 import type { ItemsStep } from './ItemsStep';
@@ -101,9 +98,7 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
   const isOpen = entry !== undefined && step.openKey === line.key;
   const last = entry || step.checkIn.isEdit ? undefined : step.lastOf(line);
   const name = itemTitle(step.kind, line.name) || translations.no_name;
-  // Two children may take the same.
-  const plan = GlobalStore.responses.planlist.find(({ key }) => sameId(key, line.elsewhere));
-  const named = plan ? `${name} (${planName(plan)})` : name;
+  const spokenName = step.spokenName(line);
   const { inRow } = look;
   const canEdit = onEdit !== undefined && line.item !== undefined && !line.isMore;
   const hidesTick = inRow || (entry !== undefined && look.hidesTick?.(entry));
@@ -116,6 +111,7 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
     <View style={step.litKey === line.key && styles.lit}>
       <Row
         name={name}
+        spokenName={spokenName}
         state={inRow ? inRow.state(line) : said}
         wholeState
         detail={line.item && itemNotes(line.item)}
@@ -136,7 +132,7 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
                 on="bare"
                 color="label"
                 icon="edit"
-                label={fill(translations.edit_named, { name: named })}
+                label={fill(translations.edit_named, { name: spokenName })}
                 onPress={() => onEdit(line)}
               />
             )}
@@ -146,7 +142,7 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
               <MarkCircle
                 on={entry !== undefined}
                 color="accent"
-                label={fill(translations.mark_tracked, { name: named })}
+                label={fill(translations.mark_tracked, { name: spokenName })}
                 onPress={isOpen ? toggle : unlessWrong(toggle)}
               />
             )}

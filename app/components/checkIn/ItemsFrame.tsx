@@ -19,13 +19,11 @@ import { DateTimeSheet } from '../times/DateTimeSheet';
 import { Typeahead, type TypeaheadSource } from '../choices/Typeahead';
 import { outsideServices } from '@/config/outsideServices';
 import { dayOf, timeOf, timeText } from '@/domain/basics/dates';
-import { sameId } from '@/domain/basics/same';
 import { itemTitle, readsAs } from '@/domain/catalogues/displayName';
 import type { ItemKind } from '@/domain/logs/itemEntries';
 import { logKindOf } from '@/domain/logKinds';
 import { formOf } from '@/domain/planItems/itemForms';
 import { recordName } from '@/domain/planItems/listedItems';
-import { planName } from '@/domain/plans/planList';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
@@ -64,18 +62,16 @@ interface ItemsFrameProps<Kind extends ItemKind> {
 const sortScreen = 'SortScreen';
 
 /** An open line is a card of its own, the others of its plan stand together. Several plans come with their names. */
-function cardsOf({ lines, openKey, planId: ownPlan }: ItemsStep): RecordGroup<ItemLine>[] {
-  const { planlist } = GlobalStore.responses;
+function cardsOf(step: ItemsStep): RecordGroup<ItemLine>[] {
+  const { lines, openKey } = step;
   const plans = [...new Set(lines.map(({ elsewhere }) => elsewhere))];
-  const isNamed = lines.some(({ elsewhere }) => elsewhere !== undefined);
   return plans.flatMap((planId) => {
     const own = lines.filter(({ elsewhere }) => elsewhere === planId);
     const open = own.findIndex(({ key, place }) => key === openKey && place >= 0);
     const parts = open < 0 ? [own] : [own.slice(0, open), [own[open]], own.slice(open + 1)];
-    const plan = isNamed ? planlist.find(({ key }) => sameId(key, planId ?? ownPlan)) : undefined;
     return parts
       .filter(({ length }) => length > 0)
-      .map((data, place) => ({ data, title: place === 0 && plan ? planName(plan) : undefined }));
+      .map((data, place) => ({ data, title: place === 0 ? step.planOf(data[0]) : undefined }));
   });
 }
 

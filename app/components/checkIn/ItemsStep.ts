@@ -12,15 +12,17 @@ import { itemLines, type ItemLine } from '@/domain/checkIn/itemLines';
 import { logKindOf } from '@/domain/logKinds';
 import { timesOf, type ItemKind } from '@/domain/logs/itemEntries';
 import { dayOf, dayText, timeText } from '@/domain/basics/dates';
-import { readsAs } from '@/domain/catalogues/displayName';
+import { itemTitle, readsAs } from '@/domain/catalogues/displayName';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { changedInEntry } from '@/domain/logs/entryLists';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
+import { planName } from '@/domain/plans/planList';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { Id } from '@/domain/records/records';
 import { lastEntry, type LoggedRow } from '@/domain/logs/loggedLists';
 import { sameId, sameName } from '@/domain/basics/same';
+import translations from '@/i18n/translations';
 import { logBook } from '@/services/logBook';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
@@ -145,6 +147,20 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   /** The plan's own comes before that of another one. */
   lineNamed(name: string): ItemLine | undefined {
     return this.lines.find((line) => readsAs(line.name, name));
+  }
+
+  /** The name of a row's plan, where those of several stand. */
+  planOf({ elsewhere = this.planId }: ItemLine): string | undefined {
+    if (this.itemsElsewhere.length === 0) return undefined;
+    const plan = GlobalStore.responses.planlist.find(({ key }) => sameId(key, elsewhere));
+    return plan && planName(plan);
+  }
+
+  /** "Paracetamol (Mia)": only eyes see the plan's name above the row. */
+  spokenName(line: ItemLine): string {
+    const name = itemTitle(this.kind, line.name) || translations.no_name;
+    const plan = this.planOf(line);
+    return plan ? `${name} (${plan})` : name;
   }
 
   get isUntouched(): boolean {

@@ -58,6 +58,8 @@ export interface RowProps {
 
   onPress?: () => void;
   onLongPress?: () => void;
+  /** For a screen reader, where the name alone doesn't say whose it is: "Paracetamol (Mia)". */
+  spokenName?: string;
   /** For a screen reader, when name, state and value don't say it all. */
   label?: string;
   /** The name's colour, 'danger' for "Delete account". */
@@ -133,7 +135,8 @@ export function Row(props: RowProps) {
           aria-checked={checked}
           aria-expanded={props.expanded}
           aria-label={
-            props.label ?? [name, state, detail, props.value, props.badge].filter(Boolean).join(', ')
+            props.label ??
+            [props.spokenName ?? name, state, detail, props.value, props.badge].filter(Boolean).join(', ')
           }
           disabled={disabled}
           onPress={press}

@@ -11,7 +11,6 @@ import { themedStyles } from '@/components/look/theme';
 import { dayOf } from '@/domain/basics/dates';
 import type { NewDose } from '@/domain/checkIn/newDose';
 import type { AdherenceItem } from '@/domain/records/records';
-import { displayName } from '@/domain/catalogues/displayName';
 import { amountText, doseAmount, doseLimits, doseText, lacksDose, unitText } from '@/domain/basics/doses';
 import translations, { fill } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
@@ -34,7 +33,8 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
   const styles = useStyles();
   const entry = step.entries[line.place];
   const { dose, unit, dose_from: form, typed } = entry;
-  const label = `${translations.dosequantity}: ${displayName(line.name)}`;
+  const name = step.spokenName(line);
+  const label = `${translations.dosequantity}: ${name}`;
   const shownUnit = unitText(unit, dose, form);
   const before = step.takenBefore(line);
   const isSaved = step.checkIn.isEdit;
@@ -101,7 +101,7 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
         ) : onEdit ? (
           <TextButton
             text={shownUnit}
-            label={`${shownUnit}, ${fill(translations.edit_named, { name: displayName(line.name) })}`}
+            label={`${shownUnit}, ${fill(translations.edit_named, { name })}`}
             onPress={onEdit}
           />
         ) : (

@@ -5,6 +5,7 @@ import { ItemCard } from '@/components/checkIn/ItemCard';
 import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { doseUnitCode } from '@/domain/basics/doses';
+import { doseName } from '@/domain/checkIn/doseFor';
 import type { CreateLogRequest } from '@/domain/records/records';
 import { planPageKey } from '@/domain/records/storedRecords';
 import { journal } from '@/services/data';
@@ -86,6 +87,14 @@ test('each child has a row, and what is ticked there is saved as that child’s'
   expect([ben, mia].map((planId) => next.lastOf(rowOf(next, planId))?.dose)).toEqual([undefined, 5]);
 });
 
+test('whoever is asked about a dose reads whose it is', () => {
+  const step = new MedicationStep({ plan_id: ben });
+  for (const { key } of step.lines) step.tick(step.lineOf(key)!);
+  const known = GlobalStore.knownDoses();
+  const names = step.entries.map((dose) => doseName(dose, step.planId, known));
+  expect(names).toEqual(['Paracetamol (Ben)', 'Paracetamol (Mia)']);
+});
+
 test('whoever means their own is led to the child’s row, and asked; theirs is what the catalogue says', async () => {
   const step = new MedicationStep({ plan_id: own });
   // What was typed for the child and taken back stays the child’s.
@@ -123,6 +132,6 @@ test('whoever listens hears whose it is', () => {
   const step = new MedicationStep({ plan_id: ben });
   const look = { say: () => '', sayLast: () => '', fields: () => null, notes: '', again: '' };
   for (const line of step.lines) render(createElement(ItemCard<'medication'>, { step, line, look }));
-  for (const name of ['Paracetamol: logged', 'Paracetamol (Mia): logged'])
+  for (const name of ['Paracetamol (Ben): logged', 'Paracetamol (Mia): logged'])
     expect(screen.getByLabelText(name)).toBeTruthy();
 });

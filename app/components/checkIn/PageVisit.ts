@@ -6,10 +6,12 @@ import { changesBetween, isSame, sameId, sameName } from '@/domain/basics/same';
 import { logKindOf } from '@/domain/logKinds';
 import type { ItemKind } from '@/domain/logs/itemEntries';
 import { fallsOn } from '@/domain/planItems/fallsOn';
-import { formOf } from '@/domain/planItems/itemForms';
+import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
+import { findItem } from '@/domain/planItems/itemViews';
 import { clockOf } from '@/domain/planItems/scheduleRows';
 import type { ReminderScheduleRow } from '@/domain/records/records';
 import { journal } from '@/services/data';
+import { records } from '@/store/records';
 import type { ChangedItem } from './itemRules';
 import type { ItemsStep } from './ItemsStep';
 
@@ -107,8 +109,16 @@ export class PageVisit {
     return sameId(item.id, journal.currentId(before.item!.id));
   }
 
+  /** What was felt or done for this plan stays entered when its item is another plan's from now on. */
+  private isMoved({ item, elsewhere }: ItemLine): boolean {
+    const { kind, planId } = this.step;
+    const now: ItemRow | undefined = findItem(records, kind, journal.currentId(item![formOf(kind).id]));
+    return now?.stack_id !== undefined && !sameId(now.stack_id, elsewhere ?? planId);
+  }
+
   private dropGone({ line, entries }: Left) {
     const { step } = this;
+    if (this.isMoved(line!)) return;
     const isGone = (one: ItemLine) => entries.includes(step.entries[one.place]) && !this.isOfItem(one, line!);
     const gone = step.lines.filter(isGone).map(({ place }) => place);
     if (gone.length > 0) step.set(step.entries.filter((_, place) => !gone.includes(place)));

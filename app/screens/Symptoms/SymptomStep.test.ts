@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createElement } from 'react';
 import { ToastHost } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { formOf } from '@/domain/planItems/itemForms';
 import type { CreateLogRequest, UserSymptom } from '@/domain/records/records';
 import germanLists from '@/i18n/gr/lists';
 import { addListTexts } from '@/i18n/lists/listTexts';
@@ -192,4 +193,30 @@ test('chosen in German, a symptom is read in every language, and goes on with wh
   // What was logged under the former name is shown with the plan's own.
   step.change(0, { name: 'Schwindel' });
   expect(line(step, 'Dizziness').place).toBe(0);
+});
+
+test('what was rated stays when its symptom moves to another plan on its page, and leaves with one that is deleted there', async () => {
+  const other = { id: planId + 1, name: 'Head' };
+  await journal.change('server', (records) => {
+    const plans = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!.stacks!;
+    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }, other]);
+    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+      stacks: [...plans, { ...other, user_symptoms: [] }],
+    });
+  });
+  const step = new SymptomStep();
+  step.rate(line(step, 'Headache'), 6);
+  step.rate(line(step, 'Nausea'), 3);
+  const { item } = line(step, 'Headache');
+  step.leaveFor(line(step, 'Headache'));
+  await planItems.edit('symptom', {
+    [formOf('symptom').id]: item![formOf('symptom').id],
+    stack_id: other.id,
+  });
+  step.comeBack();
+  step.leaveFor(line(step, 'Nausea'));
+  await planItems.remove('symptom', line(step, 'Nausea').item!);
+  step.comeBack();
+  expect(line(step, 'Headache').item).toBeUndefined();
+  expect(entered(step)).toEqual([['Headache', 6]]);
 });

@@ -137,5 +137,5 @@ test('a photo of a package offers what it names, and the check-in ticks what is 
   await phone.getByRole('checkbox', { name: /^Ibuprofen, 400 mg/ }).tap();
   await checkAccess(phone);
   await button(phone, 'Add selected').tap();
-  await phone.getByRole('checkbox', { name: /^Ibuprofen: /, checked: true }).waitFor();
+  await phone.getByRole('checkbox', { name: /^Ibuprofen .*: logged$/, checked: true }).waitFor();
 });

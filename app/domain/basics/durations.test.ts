@@ -39,7 +39,9 @@ test.each([
 test('in German, days and minutes are no “d” and “m”', async () => {
   await loadLanguage('gr');
   translations.setLanguage('gr');
-  expect(elapsedTime(new Date(2024, 0, 17, 11, 55), new Date(2024, 0, 20, 12))).toBe('3\u00a0Tg.\u00a05min');
+  expect(elapsedTime(new Date(2024, 0, 17, 11, 55), new Date(2024, 0, 20, 12))).toBe(
+    '3\u00a0Tg.\u00a05\u00a0min',
+  );
   translations.setLanguage('en');
 });
 

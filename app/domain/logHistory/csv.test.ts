@@ -145,7 +145,7 @@ test('in a German file 0.5 is 0,5, and a night is still a number of minutes', as
   expect(text.startsWith('\uFEFF')).toBe(true);
   expect(rows).toEqual([
     ['Medikamente', 'Ramipril; neu', '2,5', 'Müdigkeit', 'mg'],
-    ['Schlaf', 'Geschlafen', '450', '', '7h 30min'],
+    ['Schlaf', 'Geschlafen', '450', '', '7 h 30 min'],
   ]);
 });
 

@@ -47,5 +47,5 @@ test('where nothing can ring, that is said in place of the tone', () => {
     void GlobalStore.changeLocalNotificationFromApp(app);
     return toneText();
   });
-  expect(said).toEqual(['Pill Box', 'Silent: your phone doesn’t allow it', 'Silent: reminders are off']);
+  expect(said).toEqual(['Pill Box', 'Silent: notifications are off', 'Silent: reminders are off']);
 }); // prettier-ignore

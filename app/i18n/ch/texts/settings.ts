@@ -84,7 +84,7 @@ export default {
   count_reminders: '{count} 个提醒',
   none_yet: '还没有',
   silent_off: '静音：提醒已关闭',
-  silent_phone: '静音：手机不允许',
+  silent_phone: '静音：通知已关闭',
   tone_playing: '正在播放',
   tone_in_use: '使用中',
   tone_of_phone: '由手机决定',

@@ -84,7 +84,7 @@ export default {
   count_reminders: 'リマインダー{count}件',
   none_yet: 'まだありません',
   silent_off: '音なし：リマインダーがオフです',
-  silent_phone: '音なし：スマートフォンで許可されていません',
+  silent_phone: '音なし：通知がオフです',
   tone_playing: '再生中',
   tone_in_use: '使用中',
   tone_of_phone: 'スマートフォンの設定に合わせます',

@@ -25,7 +25,7 @@ export class ItemSearch {
   /** Whether it joins the plan. */
   isAskingForPlan = false;
 
-  constructor(private readonly step: ItemsStep<any>) {
+  constructor(private readonly step: ItemsStep) {
     makeObservable(this, {
       unplanned: observableRef,
       isAskingForPlan: observable,

@@ -223,7 +223,7 @@ const NewItem = observer(
 );
 
 /** Whether what was just entered joins the plan too. */
-const PlanQuestion = observer(({ step: { kind, search } }: { step: ItemsStep<any> }) => {
+const PlanQuestion = observer(({ step: { kind, search } }: { step: ItemsStep }) => {
   const { unplanned } = search;
   const name = itemTitle(kind, unplanned ? recordName(unplanned) : '');
   return (

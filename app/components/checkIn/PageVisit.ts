@@ -41,7 +41,7 @@ function isDueAbout(times: readonly ReminderScheduleRow[], time: string): boolea
 export class PageVisit {
   private left: Left | null = null;
 
-  constructor(private readonly step: ItemsStep<any>) {}
+  constructor(private readonly step: ItemsStep) {}
 
   /** Gives what that page is to know. */
   leave(line: ItemLine | undefined, isTaken: boolean): Partial<ItemParams> {

@@ -9,7 +9,7 @@ const firstHint = 4000;
 const nextHints = 9000;
 
 /** Until their first check-in is posted, a person who ticks nothing hears how a row is logged. */
-export function useTickHint({ lines, hasContent }: ItemsStep<any>, hasTicks: boolean): void {
+export function useTickHint({ lines, hasContent }: ItemsStep, hasTicks: boolean): void {
   const isInFront = useIsFocused();
   const isNew = GlobalStore.showCheckInToast && isInFront;
   const isWanted = isNew && hasTicks && lines.length > 0 && !hasContent;

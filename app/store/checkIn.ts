@@ -202,8 +202,9 @@ export class OpenCheckIn {
     this.change(joinCheckIns(this.state, added));
   }
 
-  setTime(time: string) {
-    this.change({ ...atPicked(this.state, time), settledOn: dayText() });
+  /** `stood`: a time with the hour that was there before anybody turned it. */
+  setTime(time: string, stood?: string) {
+    this.change({ ...atPicked(this.state, time, stood), settledOn: dayText() });
   }
 
   /** One day earlier or later, at the same time of day. */

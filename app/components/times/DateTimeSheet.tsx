@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { dayText, timeText } from '@/domain/basics/dates';
 import { fullHour, within } from '@/domain/basics/pickedTime';
 import translations from '@/i18n/translations';
 import { Button, TextButton } from '../buttons/Button';
@@ -10,8 +11,8 @@ interface DateTimeSheetProps {
   visible: boolean;
   /** Closed without a choice. The owner sets `visible` to false. */
   close: () => void;
-  /** The chosen time. The owner sets `visible` to false here too. */
-  onComplete: (time: Date) => void;
+  /** The chosen time, and one with the hour that `stood` there before anybody turned it. The owner sets `visible` to false here too. */
+  onComplete: (time: Date, stood: Date) => void;
   /** The title: "When was it?" */
   text: string;
   /** What the sheet opens on; the present without it. */
@@ -34,6 +35,8 @@ interface DateTimeSheetProps {
   onRemove?: () => void;
 }
 
+const clockOf = (time: Date): string => timeText(time).slice(11, 16);
+
 /** Asks for one point in time. Each opening starts from `date`. */
 export function DateTimeSheet(props: DateTimeSheetProps) {
   const {
@@ -53,14 +56,25 @@ export function DateTimeSheet(props: DateTimeSheetProps) {
   // Nobody is asked to come at 4:37.
   const first = () => within(date ?? (asksBoth ? fullHour(new Date()) : new Date()), limits);
   const [value, setValue] = useState(first);
+  const [stood, setStood] = useState(value);
   const [side, setSide] = useState<PickerSide>('date');
   const [isTimeSeen, setTimeSeen] = useState(false);
   const show = (next: PickerSide) => {
     setSide(next);
     if (next === 'time') setTimeSeen(true);
   };
+  const begin = (time: Date) => {
+    setValue(time);
+    setStood(time);
+  };
+  const change = (time: Date) => {
+    // The calendar gives another hour, too, where the day has not come to it yet, or leaves it out.
+    const isOtherDay = dayText(time) !== dayText(value);
+    if (isOtherDay && clockOf(value) === clockOf(stood)) begin(time);
+    else setValue(time);
+  };
   useOpening(visible, () => {
-    setValue(first());
+    begin(first());
     setSide('date');
     setTimeSeen(false);
   });
@@ -73,14 +87,14 @@ export function DateTimeSheet(props: DateTimeSheetProps) {
       action={
         <Button
           text={leadsOn ? translations.continue : translations.done}
-          onPress={() => (leadsOn ? show('time') : onComplete(value))}
+          onPress={() => (leadsOn ? show('time') : onComplete(value, stood))}
         />
       }
     >
       {showInfo && <Hint text={translations.dropdown_txt} />}
       <DateTimePicker
         value={value}
-        onChange={setValue}
+        onChange={change}
         mode={mode}
         showButton={showButton}
         dayFirst={dayFirst}
@@ -89,7 +103,7 @@ export function DateTimeSheet(props: DateTimeSheetProps) {
         {...limits}
       />
       {showToday && (
-        <TextButton text={translations.select_today} onPress={() => setValue(within(new Date(), limits))} />
+        <TextButton text={translations.select_today} onPress={() => begin(within(new Date(), limits))} />
       )}
       {props.onRemove && <TextButton color="danger" text={translations.delete} onPress={props.onRemove} />}
     </Sheet>

@@ -1,5 +1,13 @@
 import { logKindOf } from '../logKinds';
-import { atPicked, freshCheckIn, isOfNoTime, onNextDay, withNumbersNow, withTime } from './checkIn';
+import {
+  atPicked,
+  freshCheckIn,
+  isOfNoTime,
+  onNextDay,
+  withNumbersNow,
+  withTime,
+  type CheckIn,
+} from './checkIn';
 
 const now = new Date(2024, 4, 22, 10);
 
@@ -12,14 +20,36 @@ test.each<[string, 1 | -1, string]>([
   expect(onNextDay(withTime(freshCheckIn(now), time), step, now).time).toBe(expected);
 });
 
-test('in the night, the day before is the one that is just over: an hour of its first night would be two evenings ago', () => {
+describe('in the night, the day before is the one that is just over: an hour of its first night would be two evenings ago', () => {
   const night = new Date(2024, 4, 22, 0, 30);
-  const before = onNextDay(freshCheckIn(night), -1, night);
-  expect(before.time).toBe('2024-05-21 23:59:00');
-  expect(onNextDay(before, 1, night).time).toBe('2024-05-22 00:30:00');
-  // Whoever chose that hour means it.
-  const chosen = withTime(freshCheckIn(night), '2024-05-21 02:00:00');
-  expect(onNextDay(chosen, -1, night).time).toBe('2024-05-20 02:00:00');
+  const now = '2024-05-22 00:30:00';
+  const back = (checkIn: CheckIn) => onNextDay(checkIn, -1, night);
+  const forth = (checkIn: CheckIn) => onNextDay(checkIn, 1, night);
+  const pick = (time: string, stood?: string) => (checkIn: CheckIn) => atPicked(checkIn, time, stood, night);
+
+  test.each<[string, ((checkIn: CheckIn) => CheckIn)[], string]>([
+    ['by the arrow', [back], '2024-05-21 23:59:00'],
+    ['two days', [back, back], '2024-05-20 23:59:00'],
+    ['and forth again', [back, forth], now],
+    ['back, forth and back', [back, forth, back], '2024-05-21 23:59:00'],
+    ['on the calendar', [pick('2024-05-21 00:30:00')], '2024-05-21 23:59:00'],
+    ['three days on the calendar', [pick('2024-05-19 00:30:00')], '2024-05-19 23:59:00'],
+    ['after a look at the hour', [pick(now), back], '2024-05-21 23:59:00'],
+    // The check-in goes with the clock while the calendar is open.
+    ['… that took a minute', [pick('2024-05-21 00:29:00', '2024-05-22 00:29:00')], '2024-05-21 23:59:00'],
+    // Today hasn't come to 11:59 PM: there, the calendar has the present hour, which nobody has turned.
+    ['on the calendar, forth, and back', [back, pick(now, now), back], '2024-05-21 23:59:00'],
+    [
+      '… without closing it',
+      [back, pick('2024-05-21 00:30:00', '2024-05-21 00:30:00')],
+      '2024-05-21 23:59:00',
+    ],
+    // Whoever chose an hour means it.
+    ['at a chosen hour', [pick('2024-05-21 02:00:00')], '2024-05-21 02:00:00'],
+    ['from a chosen hour', [pick('2024-05-21 02:00:00'), back], '2024-05-20 02:00:00'],
+  ])('%s', (_, steps, expected) => {
+    expect(steps.reduce((checkIn, step) => step(checkIn), freshCheckIn(night)).time).toBe(expected);
+  });
 });
 
 test('a day that is picked on the calendar leaves the hour open, unless that was picked, too', () => {

@@ -1,4 +1,4 @@
-import { addDays, dayOf, daysBetween, isInNight, timeText } from '../basics/dates';
+import { addDays, dayOf, daysBetween, dayText, isInNight, timeText } from '../basics/dates';
 import { logKindOf, type LogEntries } from '../logKinds';
 import { isOfWholeDay } from '../logKinds/asRead';
 import { timeOfLogDate } from '../logs/logs';
@@ -180,22 +180,32 @@ export function onDayOf(checkIn: CheckIn, time: string): CheckIn {
 /** Nobody has said at what hour it was. */
 const hasNoHour = ({ hasOwnTime, hasOnlyDay }: CheckIn): boolean => !hasOwnTime || Boolean(hasOnlyDay);
 
-/** The check-in at a time that was picked. With the hour and minute that stood there, only its day was. */
-export function atPicked(checkIn: CheckIn, time: string): CheckIn {
-  const isSameHour = time.slice(11, 16) === checkIn.time.slice(11, 16);
-  return { ...withTime(checkIn, time), hasOnlyDay: isSameHour && hasNoHour(checkIn) };
+/**
+ * The check-in at a time of which maybe only the day was chosen. Whoever tells of a day that is over in the night means its end: at
+ * the hour of now, it would be the night in which that day began.
+ */
+function chosenAt(checkIn: CheckIn, time: string, hasOnlyDay: boolean, now: Date): CheckIn {
+  const isOver = dayOf(time) < dayText(now);
+  const isMeantLater = hasOnlyDay && isOver && isInNight(time);
+  return { ...withTime(checkIn, isMeantLater ? `${dayOf(time)} 23:59:00` : time), hasOnlyDay };
 }
 
-/**
- * The same time of day, one day earlier (-1) or later (1). What is yet to come can't be logged: it ends at now. Whoever
- * goes back a day in the night means the one that is just over, not the night in which it began.
- */
+/** The check-in at a time that was picked. With the hour and minute that `stood` there by themselves, only its day was. */
+export function atPicked(
+  checkIn: CheckIn,
+  time: string,
+  stood = checkIn.time,
+  now: Date = new Date(),
+): CheckIn {
+  const isSameHour = time.slice(11, 16) === stood.slice(11, 16);
+  return chosenAt(checkIn, time, isSameHour && hasNoHour(checkIn), now);
+}
+
+/** The same time of day, one day earlier (-1) or later (1). What is yet to come can't be logged: it ends at now. */
 export function onNextDay(checkIn: CheckIn, step: 1 | -1, now: Date = new Date()): CheckIn {
-  const isNight = step < 0 && !checkIn.hasOwnTime && isInNight(checkIn.time);
-  const clock = isNight ? ' 23:59:00' : checkIn.time.slice(10);
-  const time = addDays(dayOf(checkIn.time), step) + clock;
+  const time = addDays(dayOf(checkIn.time), step) + checkIn.time.slice(10);
   const latest = timeText(now);
-  return { ...withTime(checkIn, time < latest ? time : latest), hasOnlyDay: hasNoHour(checkIn) };
+  return chosenAt(checkIn, time < latest ? time : latest, hasNoHour(checkIn), now);
 }
 
 /** A check-in that nobody gave a time of its own is one of now. */

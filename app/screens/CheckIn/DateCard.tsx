@@ -32,9 +32,9 @@ export const DateCard = observer(function DateCard() {
     if (checkIn.hasEntries && !checkIn.isEdit) showToast(translations.toast_journal, { kind: 'info' });
     GlobalStore.moveCheckIn(change);
   };
-  const choose = (chosen: Date) => {
+  const choose = (chosen: Date, stood: Date) => {
     setOpen(false);
-    move(() => checkIn.setTime(timeText(chosen)));
+    move(() => checkIn.setTime(timeText(chosen), timeText(stood)));
   };
   const isThisYear = time.slice(0, 4) === GlobalStore.today.slice(0, 4);
   const day = atStart(isThisYear ? weekdayText(time) : fullDateText(time));

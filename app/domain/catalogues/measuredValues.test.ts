@@ -24,7 +24,15 @@ test.each([
   ['Peak expiratory flow rate (PEFR)', 'L/min', 4200, false],
   ['Oxygen Saturation', '%', 100, true],
   ['Oxygen Saturation', '%', 985, false],
+  ['HbA1c', '%', 59, false],
+  ['HbA1c', '%', 5.9, true],
+  ['HbA1c', '%', 25, true],
+  ['HbA1c (mmol/mol)', 'mmol/mol', 59, true],
+  // Sources and people call its unit what they like.
+  ['Heart Rate', 'bpm', 1013, false],
+  ['Heart Rate', '', 350, true],
+  ['Resting Heart Rate', '/min', 6, false],
 ])('a %s in %s can be %d: %s', (name, unit, value, isRight) => {
-  const [from, to] = limitsOf({ name, unit })!;
+  const [from, to] = limitsOf({ name, unit }) ?? [0, Infinity];
   expect(value >= from && value < to).toBe(isRight);
 });

@@ -1,4 +1,4 @@
-import { isInUnits, isMeasurementOf, isSaidInWords, isYesOrNo } from '@/i18n/lists/measurements';
+import { isInUnits, isSaidInWords, isYesOrNo } from '@/i18n/lists/measurements';
 import { inPercent, type NumberLimits } from '@/i18n/numbers';
 import translations from '@/i18n/translations';
 import { englishUnit, ownUnit } from '@/i18n/units';
@@ -59,33 +59,41 @@ export function unitText(unit: string | null | undefined): string {
   return isInUnits(unit) ? doseUnitText(units) : ownUnit(unitSign(unit));
 }
 
+/** By their units, as people read them, in small letters. */
+type UnitLimits = Readonly<Record<string, NumberLimits>>;
+
 /** What nobody has is a slip of the finger: 725 for 72.5. */
-const weights: Record<string, NumberLimits> = { kg: [1, 650], lbs: [2, 1400] };
-
-const temperatures: Record<string, NumberLimits> = { '°C': [25, 46], '°F': [77, 115] };
-const bodyTemperatures = ['Body Temperature', 'Basal Body Temperature', 'Body Temperature (Fahrenheit)'];
-/** Many know theirs in metres: 1.78 for 178. */
-const heights: Record<string, NumberLimits> = { cm: [20, 260], m: [0.2, 2.6], in: [8, 103], ft: [0.6, 8.6] };
-const peakFlows: Record<string, NumberLimits> = { 'L/min': [30, 1000] };
-const saturations: Record<string, NumberLimits> = { '%': [30, 101] };
+const weights: UnitLimits = { kg: [1, 650], lbs: [2, 1400] };
 const pressures: NumberLimits = [20, 300];
-const glucoses: Record<string, NumberLimits> = { 'mg/dl': [20, 900], 'mmol/l': [0.5, 50] };
 
-/** The catalogue has a row for each unit. */
-export const isGlucose = (name: string): boolean =>
-  ['Blood Glucose', 'Blood Glucose (mmol/L)'].some((one) => readsAs(name, one));
+/** The catalogue has a row for each unit of some, by its English name. */
+const glucoses = ['Blood Glucose', 'Blood Glucose (mmol/L)'];
+const temperatures = ['Body Temperature', 'Basal Body Temperature', 'Body Temperature (Fahrenheit)'];
+const heartRates = ['Heart Rate', 'Resting Heart Rate'];
+
+const measured: readonly [names: readonly string[], limits: UnitLimits][] = [
+  [glucoses, { 'mg/dl': [20, 900], 'mmol/l': [0.5, 50] }],
+  [temperatures, { '°c': [25, 46], '°f': [77, 115] }],
+  // Many know theirs in metres: 1.78 for 178.
+  [['Height'], { cm: [20, 260], m: [0.2, 2.6], in: [8, 103], ft: [0.6, 8.6] }],
+  [['Peak expiratory flow rate (PEFR)'], { 'l/min': [30, 1000] }],
+  [['Oxygen Saturation'], { '%': [30, 101] }],
+  [['HbA1c', 'HbA1c (mmol/mol)'], { '%': [2, 25.1] }],
+];
+
+const isOneOf = (names: readonly string[], name: string): boolean => names.some((one) => readsAs(name, one));
+export const isGlucose = (name: string): boolean => isOneOf(glucoses, name);
 
 /** Between which numbers a value has to be; nothing where it may be any. */
 export function limitsOf({ name, unit }: Measured): NumberLimits | undefined {
+  const sign = unitSign(unit).toLowerCase();
   const measure = vitalNamed(name)?.measure;
   if (measure === 'pressure') return pressures;
-  if (measure === 'number') return own(weights, unitSign(unit)) ?? [0, 100_000];
-  if (isGlucose(name)) return own(glucoses, unitSign(unit).toLowerCase());
-  if (isMeasurementOf(name, 'Height')) return own(heights, unitSign(unit));
-  if (isMeasurementOf(name, 'Peak expiratory flow rate (PEFR)')) return own(peakFlows, unitSign(unit));
-  if (isMeasurementOf(name, 'Oxygen Saturation')) return own(saturations, unitSign(unit));
-  const isBodyTemperature = bodyTemperatures.some((english) => isMeasurementOf(name, english));
-  return isBodyTemperature ? own(temperatures, unitSign(unit)) : undefined;
+  if (measure === 'number') return own(weights, sign) ?? [0, 100_000];
+  // It is counted by the minute, whatever people and watches call that.
+  if (isOneOf(heartRates, name)) return [15, 351];
+  const [, limits = {}] = measured.find(([names]) => isOneOf(names, name)) ?? [];
+  return own(limits, sign);
 }
 
 const isPressure = (value: unknown): value is PressureValue =>

@@ -1,7 +1,9 @@
 import { addDays, dayIn, daysBetween, dayText } from '@/domain/basics/dates';
 import { isScoreName } from '@/domain/catalogues/assessments';
+import { isVital } from '@/domain/catalogues/vitals';
 import { comesOnlyOnce } from '@/domain/planItems/itemFacts';
 import { formOf, withTimes } from '@/domain/planItems/itemForms';
+import { isPutAway } from '@/domain/planItems/listedItems';
 import {
   comesFrom,
   countsFromStart,
@@ -40,9 +42,29 @@ function isOver(item: Item, today: string): boolean {
   return isTapered || (end !== undefined && end < today);
 }
 
-/** It is in the plan because its owner has answered a questionnaire. One that reminds is part of what the plan is for. */
-const tellsOfAnswers = (item: Item): boolean =>
-  item.kind === 'measurement' && isScoreName(item.name) && timesOf(item).length === 0;
+const reminds = (item: Item, today: string): boolean => timesOf(item).some((time) => comesFrom(time, today));
+
+/** Every plan has the built-in measurements, and gets the score of a questionnaire that its owner answers. */
+const comesByItself = ({ kind, name }: Item): boolean =>
+  kind === 'measurement' && (isScoreName(name) || isVital({ name: String(name) }));
+
+/** Also what was deleted since: what was logged for the first time is still in the plan. */
+const isLoggedIn = (owner: Account, planId: unknown): boolean =>
+  owner.kept('logs').some(({ row }) => sameId(row.stack_id, planId));
+
+/**
+ * What the plan is for, and not a trace of what its owner has logged. That joins the plan, too, and nothing tells how an item
+ * came there: in a plan with logs, it has to remind, or to be taken when needed.
+ */
+function othersItems(owner: Account, planId: unknown, today: string): Item[] {
+  const isWhole = !isLoggedIn(owner, planId);
+  const isForOthers = (item: Item) =>
+    reminds(item, today) || (!comesByItself(item) && (isWhole || Number(item.as_needed ?? 0) === 1));
+  return owner
+    .rows<Item>('items')
+    .filter((item) => sameId(item.stack_id, planId) && !isPutAway(item) && !isOver(item, today))
+    .filter(isForOthers);
+}
 
 /** A time of an item with its days, as texts that can be compared. */
 interface Span {
@@ -114,14 +136,10 @@ export function publicPart(owner: Account, planId: unknown): Account {
   const shown = new Account(newAccountData(nobody, ''), owner.tools);
   const plan = owner.get('plans', planId)!;
   const today = dayText(owner.tools.now());
-  const items = owner
-    .rows<Item>('items')
-    .filter((item) => sameId(item.stack_id, planId) && Number(item.archive ?? 0) !== 1)
-    .filter((item) => !isOver(item, today) && !tellsOfAnswers(item));
   shown.fill('plans', [[plan.id, readable(onlyFields(plan, ofPlan))]]);
   shown.fill(
     'items',
-    items.map((item) => [itemKey(item), readable(publicItem(item, today))]),
+    othersItems(owner, planId, today).map((item) => [itemKey(item), readable(publicItem(item, today))]),
   );
   return shown;
 }

@@ -214,7 +214,61 @@ test('what is only taken when needed stays so in a copy', async () => {
   expect((await anna.get(planPageKey(id))).trackers).toMatchObject([{ ele_name: 'Ibuprofen', as_needed: 1 }]);
 });
 
-test('a public plan has the questionnaires of which it reminds, not those that its owner has answered', async () => {
+test('once its owner has logged in a plan, others read and copy only what reminds, or is taken when needed', async () => {
+  const { anna, tom } = await open();
+  const daily = [time('20:00:00', 1, '2024-05-01')];
+  const onceInApril = {
+    ...time('20:00:00', 1, '2024-04-03', '2024-04-03'),
+    weekly_days: [0, 0, 0, 0, 0, 0, 0],
+  };
+  const share = async (name: string): Promise<number> => {
+    const { id: stack_id } = await tom.post(apiEndpoints.CREATE_PLAN_ENDPOINT, { name, randomId: 5 });
+    const feel = (symptom: string, weekly_plan_time: object[]) =>
+      tom.post('api/med_symptoms/save_symp', { symptom, stack_id, weekly_plan_time });
+    await feel('Palpitations', []);
+    await feel('Dizziness', daily);
+    await feel('Nausea', [onceInApril]);
+    const pill = { stack_id, dose: 1, unit: 1, weekly_time: [] };
+    const named = (ele_name: string, more: object) => ({ ...pill, name: ele_name, ele_name, ...more });
+    const plans_array = [
+      named('Ibuprofen', { as_needed: 1 }),
+      named('Zinc', {}),
+      named('Iron', { weekly_time: daily }),
+    ];
+    await tom.post('api/stacks/add_or_edit_supp', { plans_array });
+    await tom.post(apiEndpoints.UPDATE_PLAN_INFO, { stack_id, is_public: true });
+    return stack_id;
+  };
+  const seen = async (id: number, who = anna) => {
+    const { user_symptoms = [], trackers, total_reminders } = await who.get(planPageKey(id));
+    return [...user_symptoms.map(({ name }: Answer) => name), ...trackers.map(({ ele_name }: Answer) => ele_name), total_reminders].join(); // prettier-ignore
+  };
+  const [heart, travel] = [await share('Heart'), await share('Travel')];
+  const whole = await seen(heart);
+  expect(whole).toBe('Nausea,Dizziness,Palpitations,Ibuprofen,Zinc,Iron,2');
+
+  await tom.post('api/med_symptoms/save_symp', {
+    symptom: 'Suicidal thoughts',
+    stack_id: heart,
+    weekly_plan_time: [],
+  });
+  const log = { stack_id: heart, date_time: '2024-05-22 09:00:00', symptoms: [] };
+  const felt = [{ name: 'Suicidal thoughts', symp_value: 7 }];
+  const { log_id } = await tom.post(apiEndpoints.CREATE_LOG_ENDPOINT, { ...log, symptoms: felt });
+  expect(await seen(heart)).toBe('Dizziness,Ibuprofen,Iron,2');
+  // Its entry is deleted. The symptom is still in the plan.
+  await tom.post(apiEndpoints.CREATE_LOG_ENDPOINT, { ...log, log_id });
+  expect(await seen(heart)).toBe('Dizziness,Ibuprofen,Iron,2');
+  await anna.post('api/stacks/replicate_stack_by_id', { current_stack_id: heart });
+  const copied = anna.account.rows('items').map(({ name, ele_name }) => name || ele_name);
+  expect(copied.sort()).toEqual(['Dizziness', 'Ibuprofen', 'Iron']);
+
+  // Where nobody logs, it stays whole; so does what its owner sees.
+  expect(await seen(travel)).toBe(whole);
+  expect(tom.account.rows('items')).toHaveLength(13);
+});
+
+test('a public plan has the questionnaires and built-in measurements of which it reminds, not those that come by themselves', async () => {
   const { anna, tom } = await open();
   const { id: stack_id } = await tom.post(apiEndpoints.CREATE_PLAN_ENDPOINT, { name: 'Calm', randomId: 5 });
   const score = (name: string, times: object[]) => ({
@@ -226,12 +280,14 @@ test('a public plan has the questionnaires of which it reminds, not those that i
   const new_custom_fields = [
     score('PHQ9 Score', []),
     score('WHO-5 Score', [time('20:00:00', 0, '2024-05-01')]),
+    score('backend_energy', []),
+    score('backend_weight', [time('07:00:00', 0, '2024-05-01')]),
     score('Waist', []),
   ];
   await tom.post('api/logs/create_measurement', { stack_id, new_custom_fields });
   await tom.post(apiEndpoints.UPDATE_PLAN_INFO, { stack_id, is_public: true });
   const { custom_fields } = await anna.get(planPageKey(stack_id));
-  expect(custom_fields.map(({ name }: Answer) => name)).toEqual(['WHO-5 Score', 'Waist']);
+  expect(custom_fields.map(({ name }: Answer) => name)).toEqual(['WHO-5 Score', 'backend_weight', 'Waist']);
 });
 
 test('what screens take for text is text in a plan that somebody shares, whatever they have sent', async () => {

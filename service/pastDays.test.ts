@@ -583,6 +583,35 @@ test('an hour that was moved after yesterday’s dose, and again today, is this 
   }
 });
 
+test.each([[['20:00', '08:00']], [['20:00', '21:00', '08:00']]])(
+  'an hour that was set by a slip after the dose, and put right at once, never comes back (%s)',
+  async (slips) => {
+    turnTo(0);
+    const { phones, planId } = await phonesWithPlan(2);
+    const [phone] = phones;
+    const once = { ...items.medication, stack_id: planId, tracker_frequency: [daily('08:00:00')] };
+    await tap(phone, (made) => addItems(made, 'medication', [once], new Date()));
+    const move = (clock: string) =>
+      edit(phone, ({ tracker_frequency: [morning] = [] }) => ({ tracker_frequency: [at(morning, clock)] }));
+    for (const day of [3, 4]) {
+      turnTo(day);
+      await tick(phone, dayText(), 0);
+      for (const clock of slips) await move(clock);
+    }
+    turnTo(5, '07:30');
+    await move('07:00');
+    await exchange(phones);
+    const days = [3, 4, 5, 6].map((count) => addDays(firstDay, count));
+    for (const one of phones)
+      expect(days.flatMap((day) => withoutDay(dueOn(one, day).map(said)))).toEqual([
+        '08:00 Ramipril 5 mg taken',
+        '08:00 Ramipril 5 mg taken',
+        '08:00 Ramipril 5 mg open',
+        '07:00 Ramipril 5 mg open',
+      ]);
+  },
+);
+
 test('what is taken this evening, though its hour has moved, is as much as the plan says now', async () => {
   turnTo(0);
   const { phones, planId } = await phonesWithPlan(1);

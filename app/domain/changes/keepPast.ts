@@ -37,9 +37,9 @@ function formerForm(time: Time, item: ItemRow, until: string, today: string): Pa
   const past = standing(item.past_times).filter(({ id }) => sameId(id, time.id));
   // Moved today to an hour that was still to come: should it move once more, today's dose comes then.
   const isTodays = until < today && wasAhead(time, today) && past.some((one) => one.until === until);
-  // An hour that was chosen after the day's dose is another one, and held since.
+  // An hour that was chosen after the day's dose is another one, and held since; one that is left the same day was a slip.
   const isOther = (one: PastTime) =>
-    one.until === until && dayIn(time.timed_on) === until && clockOf(one) !== clockOf(time);
+    until < today && one.until === until && dayIn(time.timed_on) === until && clockOf(one) !== clockOf(time);
   const isKnown = past.some((one) => one.until >= until && !isOther(one));
   if (!isTodays && (isKnown || (dayIn(time.timed_on) ?? '') > until)) return [];
   const { tracker_plan_id, tracker_id, is_taken, on_mobile, ...form } = time as Time & {

@@ -64,6 +64,22 @@ test('a medication says which of its times pause, and until when', () => {
   jest.useRealTimers();
 });
 
+test('what is taken on one day says on which', () => {
+  jest.useFakeTimers({ now: new Date('2026-01-20T12:00:00') });
+  const on = (day: string, more = {}) => ({ dose_time: '13:00:00', start_date: day, end_date: day, ...more });
+  const state = (...times: object[]) =>
+    itemState('medication', { dose_q1: 500, dose_u1: 1, tracker_frequency: times as [] });
+  expect(state(on('2026-01-28'))).toBe('500 mg · 28 Jan, 1:00 PM');
+  // The next one first, whenever it was added, and none that is over.
+  expect(state(on('2026-02-25'), on('2026-01-28'), on('2026-01-14'))).toBe(
+    '500 mg · 28 Jan, 1:00 PM · 25 Feb, 1:00 PM',
+  );
+  expect(state(on('2026-01-28', { dose_q: 2 }), on('2026-02-25'))).toBe(
+    '1000 mg: 28 Jan, 1:00 PM · 500 mg: 25 Feb, 1:00 PM',
+  );
+  jest.useRealTimers();
+});
+
 const capsules = [
   { ...daily('08:00:00'), dose_q: 3.5 },
   { ...daily('20:00:00'), dose_q: 4 },

@@ -10,14 +10,18 @@ import type { TrackerKind } from '../catalogues/trackers';
 import { formOf, type ItemRow } from './itemForms';
 import { isOver, lastDay } from './itemFacts';
 import { factsText } from './itemWords';
-import { clockOf, comesFrom, describeRow } from './scheduleRows';
+import { clockOf, comesFrom, describeRow, kindOf, onlyDayOf } from './scheduleRows';
+
+/** "Every 3 days"; the day itself of what comes once: "Jan 28". */
+const whenOf = (row: ReminderScheduleRow): string =>
+  kindOf(row) === 'one-time' ? closeDateText(onlyDayOf(row)!) : describeRow(row);
 
 /** "Daily, 8:00 AM and 8:00 PM"; in short, after other words, "8:00 AM and 8:00 PM". */
 function timesText(times: readonly ReminderScheduleRow[], isShort: boolean): string {
   const clocks = new Map<string, Set<string>>();
   for (const row of times) {
     const clock = clockOf(row);
-    const rule = describeRow(row);
+    const rule = whenOf(row);
     if (clock) clocks.set(rule, (clocks.get(rule) ?? new Set()).add(clock));
   }
   const said = [...clocks].map(([rule, own]) => {
@@ -29,7 +33,8 @@ function timesText(times: readonly ReminderScheduleRow[], isShort: boolean): str
 
 /** What begins first, first. */
 const inOrder = (times: readonly ReminderScheduleRow[]): ReminderScheduleRow[] => {
-  const sign = (row: ReminderScheduleRow) => `${dayIn(row.start_date) ?? ''} ${clockOf(row) ?? ''}`;
+  const sign = (row: ReminderScheduleRow) =>
+    `${dayIn(row.start_date) ?? onlyDayOf(row) ?? ''} ${clockOf(row) ?? ''}`;
   return [...times].sort((a, b) => sign(a).localeCompare(sign(b)));
 };
 
@@ -37,7 +42,7 @@ const inOrder = (times: readonly ReminderScheduleRow[]): ReminderScheduleRow[] =
 function byAmount(item: ItemRow, times: readonly ReminderScheduleRow[]): Map<string, ReminderScheduleRow[]> {
   const { dose } = doseOf(item);
   const amounts = new Map<string, ReminderScheduleRow[]>();
-  for (const row of inOrder(times)) {
+  for (const row of times) {
     const amount = doseText(dose * dosesAsked(row));
     amounts.set(amount, [...(amounts.get(amount) ?? []), row]);
   }
@@ -46,7 +51,7 @@ function byAmount(item: ItemRow, times: readonly ReminderScheduleRow[]): Map<str
 
 /** The times that still come. */
 const timesToCome = (kind: TrackerKind, item: ItemRow): ReminderScheduleRow[] =>
-  (item[formOf(kind).times] ?? []).filter((row: ReminderScheduleRow) => comesFrom(row, dayText()));
+  inOrder(item[formOf(kind).times] ?? []).filter((row) => comesFrom(row, dayText()));
 
 /** "10 mg and 5 mg": how much the reminders of a medication ask for; nothing where none comes any more. */
 export const amountsAsked = (item: ItemRow): string =>

@@ -110,12 +110,19 @@ export const foundAs = (item: TypeaheadItem, text: string): string | undefined =
     ? undefined
     : otherNames(item).find((name) => holdsText(name, text));
 
-/** From 0 for a name that begins with the text to 4 for one that has it somewhere inside another name. */
+/** Whether that is its whole name, be it one in brackets: "Measles, mumps, rubella (MMR)". */
+const isCalled = (name: string, wanted: string): boolean =>
+  searchText(name)
+    .split(/[()]/)
+    .some((part) => part.trim() === wanted);
+
+/** From 0 for what is called so to 5 for what has the text somewhere inside another name. */
 function distance(item: TypeaheadItem, text: string): number {
   const wanted = searchText(text).trim();
   const begins = (name: string) => searchText(name).startsWith(wanted);
   const name = displayName(item.name);
   const ranks = [
+    isCalled(name, wanted),
     begins(name),
     name.split(/[\s(-]/).some(begins),
     otherNames(item).some(begins),

@@ -32,17 +32,19 @@ test.each([
   expect(lessonTime(dayjs(now), isSoon).format('YYYY-MM-DD HH:mm')).toBe(time);
 });
 
-test('Today has the lessons of each own plan, whichever is the current one, and of another person’s while that is', () => {
+test('Today has the lessons of each own plan whose reminders are on, and those of the current one, whoever it is for', () => {
   const plans = [
     { id: 1, name: 'Nights', parent_stack_id: 9 },
     { id: 2, name: 'Made by hand' },
     { id: 3, name: 'Leo', parent_stack_id: 9, dependent_id: 7 },
     { id: 4, name: 'Calm', parent_stack_id: 8 },
     { id: 5, name: 'Given up', parent_stack_id: 8, is_deleted: 1 },
+    { id: 6, name: 'Paused', parent_stack_id: 8, send_reminders: 1 },
   ] as CarePlanSummary[];
   const ofToday = (currentId: number) => plansOfToday(plans, currentId).map(({ id }) => id);
-  expect([ofToday(2), ofToday(3)]).toEqual([
+  expect([ofToday(2), ofToday(3), ofToday(6)]).toEqual([
     [1, 4],
     [1, 3, 4],
+    [1, 4, 6],
   ]);
 });

@@ -6,6 +6,7 @@ import { sameId } from '../basics/same';
 import { planPictureAddress } from '../basics/webAddress';
 import { isForSomebodyElse } from './persons';
 import { isDeleted } from './planList';
+import { isOn } from './silentDays';
 
 /** The template whose lessons a plan follows. Nothing for a plan without lessons. */
 export function guideOf(plans: readonly CarePlanSummary[] | undefined, planId: unknown): Id | undefined {
@@ -15,9 +16,12 @@ export function guideOf(plans: readonly CarePlanSummary[] | undefined, planId: u
   return isGuided ? plan.parent_stack_id || undefined : undefined;
 }
 
-/** The plans whose lessons Today shows: all of the person's own, and the current one, whomever that is for. */
+/** The plans whose lessons Today shows: the person's own that remind them, and the current one, whomever that is for. */
 export const plansOfToday = (plans: readonly CarePlanSummary[] = [], currentId: unknown): CarePlanSummary[] =>
-  plans.filter((plan) => guideOf(plans, plan.id) && (!isForSomebodyElse(plan) || sameId(plan.id, currentId)));
+  plans.filter(
+    (plan) =>
+      guideOf(plans, plan.id) && (sameId(plan.id, currentId) || (isOn(plan) && !isForSomebodyElse(plan))),
+  );
 
 /** The page with a lesson's text; its day counts from 1. */
 export const lessonPage = (templateId: unknown, day: unknown): string =>

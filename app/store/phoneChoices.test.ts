@@ -85,6 +85,41 @@ test('a plan of somebody who weighs in pounds asks in kilos from its start, and 
   ]);
 });
 
+test('a plan of somebody who measures in centimetres asks an American in inches, with the same goal', async () => {
+  const measured = (id: number, stack_id: number, name: string, goal_value = 0, unit = 'cm') => ({
+    ...weight(id, stack_id, unit, goal_value),
+    name,
+  });
+  await journal.change('server', (changes) =>
+    changes.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+      stacks: [
+        // Chosen on its page, by somebody who weighs in pounds all the same.
+        { id: 5, name: 'Heart', custom_fields: [measured(1, 5, 'Hip Circumference')] },
+        {
+          id: 6,
+          name: 'His',
+          custom_fields: [
+            measured(2, 6, 'Waist Circumference', 90),
+            measured(3, 6, 'Hip Circumference', 100),
+            measured(4, 6, 'From the knee to the floor', 40),
+            measured(5, 6, 'Body Temperature', 37, 'Celcius'),
+          ],
+        },
+      ],
+    }),
+  );
+  const read = async (unit: 'kg' | 'lbs') => {
+    GlobalStore.mesurementUnit = unit;
+    await GlobalStore.turnToNewPlan(6);
+    const { stacks } = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!;
+    const fields = stacks!.flatMap((plan) => plan.custom_fields!);
+    return fields.map((field) => `${field.goal_value} ${field.unit}`);
+  };
+  expect(await read('lbs')).toEqual(['0 cm', '35.4 in', '100 cm', '40 cm', '98.6 Fahrenheit']);
+  // An American's plan asks the others in their units.
+  expect(await read('kg')).toEqual(['0 cm', '89.9 cm', '100 cm', '40 cm', '37 Celcius']);
+});
+
 test('a weight typed where the wrong unit stands is meant in the one that is chosen, until one was logged', async () => {
   await journal.clear();
   const time = '2026-05-01 08:00:00';

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { vitalOf } from '@/domain/catalogues/vitals';
-import { weightsFollow } from '@/domain/changes/weightUnit';
+import { weightsFollow } from '@/domain/changes/personUnits';
 import { daysWithItem } from '@/domain/logs/logIndex';
 import { settingsPath, type UserSettingsRecord } from '@/domain/records/settings';
 import { reportError } from '@/services/analytics';

@@ -13,7 +13,7 @@ import {
 } from '@/domain/plans/planList';
 import { isForSomebodyElse, personsOf } from '@/domain/plans/persons';
 import { trackerById } from '@/domain/catalogues/trackers';
-import { weightsFollow } from '@/domain/changes/weightUnit';
+import { measurementsFollow } from '@/domain/changes/personUnits';
 import { hasChosenItems, neededSwitches } from '@/domain/planItems/chosenItems';
 import { vitals } from '@/domain/catalogues/vitals';
 import { storage } from '@/platform/storage';
@@ -145,8 +145,8 @@ export class Plans {
     await writeStored(formerPlanKey, former);
     this.showAllOf(planId);
     // Whoever wrote it may weigh themselves in pounds.
-    const unit = this.mesurementUnit;
-    await offlineWrite({ patches: (tap) => weightsFollow(tap, unit, unit, planId) });
+    const units = { weight: this.mesurementUnit, isCelsius: this.readsCelsius() };
+    await offlineWrite({ patches: (tap) => measurementsFollow(tap, planId, units) });
     await this.turnToPlan(planId);
   }
 

@@ -209,6 +209,17 @@ function scopeFor(lines: readonly Line[], length: number, { isCelsius, isMetric,
   };
 }
 
+/** One headache for two plans, and a later one. */
+const toldTwice = [0, 6, 4, 6].map((amount, place): Line => ({
+  day: firstDay,
+  time: place < 3 ? '16:34' : '18:00',
+  save: place,
+  kind: 'symptom',
+  name: 'Headache',
+  amount,
+}));
+const inMetres: Reader = { isCelsius: true, isMetric: true, now: { weight: 'kg', glucose: 'mg/dL' } };
+
 test.each(countedCharts)('chart %i shows what a plain count of the entries gives', (id) => {
   const row = chartKind(id);
   let isTried = false;
@@ -226,7 +237,13 @@ test.each(countedCharts)('chart %i shows what a plain count of the entries gives
   };
   const own: string[] = row.of.map((kind) => (kind === 'assessment' ? 'measurement' : kind));
   if (row.join === 'taken') own.push('due');
-  fc.assert(fc.property(linesOf(own), fc.nat(7), readers, shows), { numRuns: 40 });
+  fc.assert(fc.property(linesOf(own), fc.nat(7), readers, shows), {
+    numRuns: 40,
+    examples: [
+      [toldTwice, 0, inMetres],
+      [toldTwice, 7, inMetres],
+    ],
+  });
   expect(isTried).toBe(true);
 });
 

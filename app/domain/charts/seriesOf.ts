@@ -80,12 +80,21 @@ function namesIn(
       for (const reading of readingsIn(log, row, units, called)) {
         const { readings } = groupOf(names, reading, days.length);
         const here = readings[isByHour ? Math.floor(hourOf(reading)) : place];
-        if (row.join !== 'logs' || !seen.has(here)) here.push(reading);
+        if (row.tracker === 'symptom') addFelt(here, reading);
+        else if (row.join !== 'logs' || !seen.has(here)) here.push(reading);
         seen.add(here);
       }
     }
   }
   return [...names.values()];
+}
+
+/** What was felt in one minute, and told for two plans, counts once: as strong as somebody has said. */
+function addFelt(readings: Reading[], felt: Reading): void {
+  const minuteOf = ({ time }: Reading) => time.slice(0, 16);
+  const known = readings.findIndex((one) => minuteOf(one) === minuteOf(felt));
+  if (known < 0) readings.push(felt);
+  else if (felt.value > readings[known].value) readings[known] = felt;
 }
 
 /** Values in different units can't be added up, whatever their name. */

@@ -55,6 +55,12 @@ const added = (cells: Cell[]) => [total(cells)];
 const allOfThem = (cells: Cell[]) => cells.map(([, value]) => value);
 const when = (cells: Cell[]) =>
   cells.map(([, , { time }]) => Number(time.slice(0, 2)) + Number(time.slice(3)) / 60);
+/** What was felt in one minute is one, however often it was told: as strong as the strongest of them. */
+const onceAMinute = (come: Sheet['come']) => (cells: Cell[]) => {
+  const minutes = new Map<string, Cell>();
+  for (const cell of [...cells].sort(([, a], [, b]) => a - b)) minutes.set(cell[2].time, cell);
+  return come([...minutes.values()]);
+};
 const inHowManySaves = (cells: Cell[]) => [new Set(cells.map(([, , { save }]) => save)).size];
 
 // ---------------------------------------------------------------- nights
@@ -189,9 +195,9 @@ const sheets: Record<number, Sheet> = {
   1: { cells: of('medication'), come: howOften },
   2: { lines: asTaken, cells: of('due'), come: average, isDaily: true },
   3: { cells: of('medication'), come: when, isDaily: true },
-  4: { cells: rated, come: average },
-  5: { cells: felt, come: howOften },
-  6: { cells: felt, come: when, isDaily: true },
+  4: { cells: rated, come: onceAMinute(average) },
+  5: { cells: felt, come: onceAMinute(howOften) },
+  6: { cells: felt, come: onceAMinute(when), isDaily: true },
   7: { cells: withUnit, come: average },
   8: { cells: given, come: when, isDaily: true },
   9: { cells: ratings, come: average },

@@ -110,7 +110,7 @@ export function Days(props: DaysProps) {
               <Goals
                 panel={panels[0]}
                 unit={kind.unit}
-                {...{ units, left, right }}
+                {...{ units, left, right, dayWidth }}
                 hasRoomBeside={beside > 0}
               />
             </G>

@@ -1,27 +1,38 @@
 import { render, screen } from '@testing-library/react';
 import Svg from 'react-native-svg';
-import { chartKind } from '@/domain/charts/chartKinds';
+import { chartKind, type ChartKind } from '@/domain/charts/chartKinds';
 import { Goals } from './Goals';
-import { panelsOf } from './panels';
+import { panelsOf, type Panel } from './panels';
 
 const [sleep, weight] = [24, 12].map(chartKind);
 const height = 100;
 const goal = { name: '', color: '#000000' };
+
+const units = { weight: 'kg' } as never;
+const draw = ({ unit }: ChartKind, [panel]: readonly Panel[]) =>
+  render(
+    <Svg>
+      <Goals {...{ panel, unit, units }} left={0} right={300} dayWidth={30} hasRoomBeside={false} />
+    </Svg>,
+  );
 
 test.each([
   ['bars would hide the words on its line: they stand above the whole chart', sleep, 4, 8, -5],
   ['of lines, they stand above its own', weight, 64, 66, height - 5],
 ])('a goal: %s', (_, kind, value, highest, expected) => {
   const series = [{ ...goal, days: [[value], [highest]] }];
-  const [panel] = panelsOf(kind, series, [{ ...goal, value }], height);
-  const units = { weight: 'kg' } as never;
-  render(
-    <Svg>
-      <Goals panel={panel} unit={kind.unit} units={units} left={0} right={300} hasRoomBeside={false} />
-    </Svg>,
-  );
+  draw(kind, panelsOf(kind, series, [{ ...goal, value }], height));
   expect(screen.getAllByText(/^Goal/).map((words) => Number(words.getAttribute('y')))).toEqual([
     expected,
     expected,
   ]);
+});
+
+test('the line over some of the days leaves the others out', () => {
+  const days = [[], [], [60], [], [64], [], [], [], [], []];
+  const over = { first: 2, last: 4, to: 64 };
+  const goals = [{ name: 'Over time', color: '#000000', value: 60, over }];
+  const { container } = draw(weight, panelsOf(weight, [{ ...goal, days }], goals, height));
+  const line = container.querySelector('line')!;
+  expect(['x1', 'x2'].map((end) => Number(line.getAttribute(end)))).toEqual([75, 135]);
 });

@@ -15,17 +15,19 @@ interface GoalsProps {
   units: HistoryUnits;
   left: number;
   right: number;
+  dayWidth: number;
   hasRoomBeside: boolean;
 }
 
 /** What the values are to reach, or lie around. */
-export function Goals({ panel, unit, units, left, right, hasRoomBeside }: GoalsProps) {
+export function Goals({ panel, unit, units, left, right, dayWidth, hasRoomBeside }: GoalsProps) {
   const { colors, drawn } = useTheme();
   return panel.goals.map((goal) => {
     // On bars of its own colour nobody would see it.
     const color = panel.draw === 'bars' || goal.beside ? colors.text : drawn(goal.color);
+    if (goal.over)
+      return <LineOver key={goal.name} {...{ goal, panel, left, dayWidth, color }} {...goal.over} />;
     const y = panel.top + panel.y(goal.value);
-    if (goal.to !== undefined) return <LineOver key={goal.name} {...{ goal, panel, left, right, color }} />;
     const value = valueText(unit, goal.value, units);
     return (
       <Fragment key={goal.name}>
@@ -43,28 +45,37 @@ export function Goals({ panel, unit, units, left, right, hasRoomBeside }: GoalsP
 /** Words stand above their own line. Bars would hide them there: over these, they stand above the whole chart. */
 const underWords = ({ draw, top }: Panel, line: number): number => (draw === 'bars' ? top : line);
 
-interface LineOverProps {
+interface LineOverProps extends NonNullable<ChartGoal['over']> {
   goal: ChartGoal;
   panel: Panel;
   left: number;
-  right: number;
+  dayWidth: number;
   color: string;
 }
 
-/** Rises or falls from the first day to the last. What would lie outside of the chart is left out. */
-function LineOver({ goal, panel, left, right, color }: LineOverProps) {
-  const { y, top, height } = panel;
-  const [first, last] = [y(goal.value), y(goal.to!)];
-  const endAt = (end: number, other: number, x: number, otherX: number) => {
-    const inside = Math.min(height, Math.max(0, end));
-    return { x: inside === end ? x : x + ((otherX - x) * (inside - end)) / (other - end), y: top + inside };
+/** Rises or falls from one day to another. What would lie outside of the chart is left out. */
+function LineOver({ goal, panel, left, dayWidth, color, first, last, to }: LineOverProps) {
+  const { top, height } = panel;
+  const [from, until] = [
+    { x: left + (first + 0.5) * dayWidth, y: panel.y(goal.value) },
+    { x: left + (last + 0.5) * dayWidth, y: panel.y(to) },
+  ];
+  const inside = (end: typeof from, other: typeof from) => {
+    const y = Math.min(height, Math.max(0, end.y));
+    const x = y === end.y ? end.x : end.x + ((other.x - end.x) * (y - end.y)) / (other.y - end.y);
+    return { x, y: top + y };
   };
-  const [from, to] = [endAt(first, last, left, right), endAt(last, first, right, left)];
-  const ends = { x1: from.x, y1: from.y, x2: to.x, y2: to.y };
+  const [start, end] = [inside(from, until), inside(until, from)];
+  const ends = { x1: start.x, y1: start.y, x2: end.x, y2: end.y };
+  const width = labelWidth(goal.name);
+  const x = Math.max(end.x, left + width);
+  // Where the line falls, the words stand above all of it.
+  const before = Math.max(0, (x - width - start.x) / (end.x - start.x));
+  const y = Math.min(end.y, start.y + before * (end.y - start.y));
   return (
     <>
       <Line {...ends} stroke={color} strokeWidth={2} strokeDasharray="5 4" />
-      <Letters x={right} y={underWords(panel, to.y)} color={color} words={goal.name} />
+      <Letters x={x} y={underWords(panel, y)} color={color} words={goal.name} />
     </>
   );
 }

@@ -54,7 +54,7 @@ export function valueScale(
     draw === 'bars'
       ? highest(series, series[0]?.days.length ?? 0)
       : series.flatMap(({ days }) => days.flat());
-  const values = [...shown, ...goals.flatMap(({ value, to }) => (to === undefined ? [value] : []))];
+  const values = [...shown, ...goals.flatMap(({ value, over }) => (over ? [] : [value]))];
   const lines = ofUnit ?? (unit === 'own' ? wholeScale(series, values) : undefined);
   if (lines) return { y: scale.domain([lines[0], lines.at(-1)!]), lines };
   if (isNight) return nightScale(values, height);

@@ -57,8 +57,8 @@ export interface ChartGoal {
   value: number;
   /** It is no goal: its value stands beside the chart, with this word below. */
   beside?: string;
-  /** It is no goal: the line rises or falls to this value on the last day, and has its name on it. */
-  to?: number;
+  /** It is no goal: from one place among the days to another, the line rises or falls to `to`, and has its name on it. */
+  over?: { first: number; last: number; to: number };
 }
 
 /** What stands in the place of a day: a weekday, a month, an hour, a part of the day. */

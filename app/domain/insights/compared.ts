@@ -39,11 +39,21 @@ export function comparedCharts(
   };
 }
 
-/** The straight line that lies closest to the values of these days, from the first of them to the last. */
+/**
+ * The straight line that lies closest to the values, from the first day on which there was something to the last of which
+ * somebody knows: before and after, it would tell of days that nobody has told of.
+ */
 export function lineOver({
   values,
-}: Pick<DailyValues, 'values'>): Pick<ChartGoal, 'value' | 'to'> | undefined {
-  const points = values.flatMap((value, place): Pair[] => (value === undefined ? [] : [[place, value]]));
+  logged,
+}: Pick<DailyValues, 'values' | 'logged'>): Pick<ChartGoal, 'value' | 'over'> | undefined {
+  const begin = logged.indexOf(true);
+  const points = values.flatMap((value, place): Pair[] =>
+    value === undefined || place < begin ? [] : [[place, value]],
+  );
   const line = lineThrough(points);
-  return line && { value: line.start, to: line.start + line.rise * (values.length - 1) };
+  if (!line) return undefined;
+  const [first, last] = [points[0][0], points.at(-1)![0]];
+  const at = (place: number) => line.start + line.rise * place;
+  return { value: at(first), over: { first, last, to: at(last) } };
 }

@@ -138,12 +138,20 @@ test('kilometres and steps of one walk can be told from each other', () => {
   ]);
 });
 
-test('the line over a chart goes through all its days, those with nothing too', () => {
-  expect(lineOver({ values: [4, undefined, 2, 0, 0] })).toEqual({
+test.each([
+  ['days with nothing count', [4, undefined, 2, 0, 0], 0],
+  ['it begins with the first entry and ends with what is known', [undefined, undefined, 4, undefined, 2, 0, 0, undefined], 2], // prettier-ignore
+  ['others of its kind were logged before it ever came', [0, 0, 0, 4, undefined, 2, 0, 0], 3],
+])('the line over a chart: %s', (_, values, first) => {
+  const logged = values.map((value) => Boolean(value));
+  expect(lineOver({ values, logged })).toEqual({
     value: expect.closeTo(3.943),
-    to: expect.closeTo(-0.4),
+    over: { first, last: first + 4, to: expect.closeTo(-0.4) },
   });
-  expect(lineOver({ values: [undefined, 3] })).toBeUndefined();
+});
+
+test('one day has no line over it', () => {
+  expect(lineOver({ values: [undefined, 3], logged: [false, true] })).toBeUndefined();
 });
 
 const pair = (of: Partial<CorrelationPair>): CorrelationPair => ({

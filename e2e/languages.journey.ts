@@ -81,6 +81,8 @@ test('an English plan reads in the new language at once, also in reminders that 
   const waits = (name: string) => async () =>
     new RegExp(`"body":"[^"]*${name}`).test(await pendingTexts(page));
   await signIn(page);
+  for (const name of ['Reports', 'Charts']) await page.getByRole('tab', { name }).tap();
+  await button(page, 'Full screen').waitFor();
   await page.getByRole('tab', { name: 'Today' }).tap();
   await inSight('Bloating').first().waitFor();
   await until('the evening’s reminder waits', waits('Bloating'));
@@ -94,6 +96,8 @@ test('an English plan reads in the new language at once, also in reminders that 
   await readsFrench();
 
   await tab(french.reports);
+  await button(page, french.full_screen).waitFor();
+  await tab(french.timeline);
   await page.getByRole('checkbox', { name: french.symptoms }).tap();
   await readsFrench();
   await press(page, french.more_options);

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { memo, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Button, ButtonRow } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
@@ -158,7 +158,7 @@ interface ChartButtonsProps {
   onFull: () => void;
 }
 
-const ChartButtons = memo(function ChartButtons({ onShare, onFull }: ChartButtonsProps) {
+const ChartButtons = observer(({ onShare, onFull }: ChartButtonsProps) => {
   const half = { flex: 1 };
   return (
     <ButtonRow>

@@ -147,7 +147,7 @@ const Watch = observer(({ sleep }: { sleep: SleepReport }) => {
 });
 
 const useStyles = themedStyles(({ colors, space }) => ({
-  added: { paddingHorizontal: space.m, paddingBottom: space.m },
+  added: { paddingHorizontal: space.l, paddingBottom: space.m },
   missing: {
     flexDirection: 'row',
     flexWrap: 'wrap',

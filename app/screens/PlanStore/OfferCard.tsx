@@ -40,7 +40,8 @@ export const OfferCard = observer(({ offer, onPress, isNarrow }: OfferCardProps)
 
 const useStyles = themedStyles(({ colors, radius, space }) => ({
   card: { borderRadius: radius.card, backgroundColor: colors.card, boxShadow: colors.shadow },
-  narrow: { width: 176 },
+  // On most phones the second one ends in line with what stands above.
+  narrow: { width: 174 },
   picture: {
     width: '100%',
     height: 150,

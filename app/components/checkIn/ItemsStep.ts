@@ -149,6 +149,10 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     return this.lines.find((line) => readsAs(line.name, name));
   }
 
+  protected get rowsSayPlan(): boolean {
+    return this.items.length > 0 && this.itemsElsewhere.length > 0;
+  }
+
   /** The name of a row's plan, where those of several stand. */
   planOf({ elsewhere = this.planId }: ItemLine): string | undefined {
     if (this.itemsElsewhere.length === 0) return undefined;

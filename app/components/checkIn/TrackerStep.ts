@@ -61,9 +61,20 @@ export class TrackerStep<Kind extends TrackerKind> {
     return this.plan?.key;
   }
 
-  /** The name of a plan for somebody else: their steps look like the person's own. */
-  get othersPlan(): string | undefined {
-    return this.plan && !GlobalStore.isOwnPlan(this.planId) ? planName(this.plan) : undefined;
+  /**
+   * The plan's name, where several could be meant: no check-in has said it on the way to a step that was opened by itself, or with a
+   * saved log. Somebody else's stands there always.
+   */
+  get saidPlan(): string | undefined {
+    const { plan, isAlone, checkIn, rowsSayPlan } = this;
+    const isOnly = GlobalStore.responses.planlist.length < 2;
+    const isKnown = isOnly || rowsSayPlan || !(isAlone || checkIn.isEdit);
+    return !plan || (isKnown && GlobalStore.isOwnPlan(plan.key)) ? undefined : planName(plan);
+  }
+
+  /** The step's rows stand below the names of their plans. */
+  protected get rowsSayPlan(): boolean {
+    return false;
   }
 
   /** The time that a new entry gets: now, or that of a check-in of another day. */

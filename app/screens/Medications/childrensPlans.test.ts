@@ -87,6 +87,13 @@ test('each child has a row, and what is ticked there is saved as that child’s'
   expect([ben, mia].map((planId) => next.lastOf(rowOf(next, planId))?.dose)).toEqual([undefined, 5]);
 });
 
+test('the step says its plan, unless the name stands above its rows', () => {
+  expect([ben, own].map((plan_id) => new MedicationStep({ plan_id }).saidPlan)).toEqual([
+    undefined,
+    'Joints',
+  ]);
+});
+
 test('whoever is asked about a dose reads whose it is', () => {
   const step = new MedicationStep({ plan_id: ben });
   for (const { key } of step.lines) step.tick(step.lineOf(key)!);

@@ -1,0 +1,33 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { logKinds } from '@/domain/logKinds';
+import { addFilledLog } from '@/domain/changes/logChanges';
+import { journal } from '@/services/data';
+import GlobalStore from '@/store/GlobalStore';
+import { TrackerStep } from './TrackerStep';
+
+const [own, ben] = [1_000_001, 1_000_002];
+
+test('where several plans could be meant, a step says whose it is, unless the check-in has', async () => {
+  await journal.load();
+  const time = '2026-05-20 08:00:00';
+  let logId = 0;
+  const plansAre = (...plans: { id: number; name: string }[]) =>
+    journal.change('server', (changes) => changes.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
+  await plansAre({ id: own, name: 'My plan' }, { id: ben, name: 'Ben' });
+
+  const alone = { plan_id: ben };
+  expect(new TrackerStep('symptom', alone).saidPlan).toBe('Ben');
+  expect(new TrackerStep('symptom', { inCheckIn: true }).saidPlan).toBeUndefined();
+
+  // From the reports, a saved log opens at once.
+  await journal.change('server', (changes) => {
+    const mood = { ...logKinds.mood.empty(time), value: 8 };
+    logId = Number(addFilledLog(changes, { planId: ben, time }, (log) => ({ ...log, mood }), new Date()));
+  });
+  GlobalStore.editLog(logId);
+  expect(new TrackerStep('mood', { inCheckIn: true }).saidPlan).toBe('Ben');
+  GlobalStore.forgetCheckIn();
+
+  await plansAre({ id: ben, name: 'Ben' });
+  expect(new TrackerStep('symptom', alone).saidPlan).toBeUndefined();
+});

@@ -1,4 +1,5 @@
 import { personsOf } from '../plans/persons';
+import { addDays, dayText } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
 import { medicationName } from '../logs/medicationOf';
 import { isOver } from '../planItems/itemFacts';
@@ -13,9 +14,13 @@ export function ofTypes(reminders: readonly DayReminder[], types: readonly strin
   return reminders.filter((one) => 'type' in one && types.includes(String(one.type)));
 }
 
+/** How long a course that is over is still taken into account, in days: nobody notices that the other child's has ended. */
+const keptInMind = 14;
+
 /**
  * The reminders, by key, that say their plan: those for somebody else, and those of which another plan has one of that name. Of a
- * medication, also one that isn't due then: a child's paracetamol is not its mother's, who takes hers when she needs it.
+ * medication, also one that isn't due then, or is over since a few days: a child's paracetamol is not its mother's, who takes hers
+ * when she needs it.
  */
 export function showingPlan(
   reminders: readonly DayReminder[],
@@ -26,7 +31,9 @@ export function showingPlan(
   const add = (name: string, planId: unknown) =>
     plansOf.set(name, (plansOf.get(name) ?? new Set()).add(String(planId)));
   for (const reminder of reminders) add(reminderName(reminder), reminder.stack_id);
-  for (const item of supp_reminders) if (!isOver(item)) add(displayName(medicationName(item)), item.stack_id);
+  const since = addDays(dayText(), -keptInMind);
+  for (const item of supp_reminders)
+    if (!isOver(item, since)) add(displayName(medicationName(item)), item.stack_id);
   const showsPlan = (one: DayReminder) =>
     personOf(one.stack_id) !== '' || plansOf.get(reminderName(one))!.size > 1;
   return new Set(reminders.filter(showsPlan).map(reminderKey));

@@ -1,3 +1,4 @@
+import { addDays, dayText } from '../basics/dates';
 import { logKinds } from '../logKinds';
 import { reminderKey } from '../reminders/announced';
 import type { LogEntry, SymptomItem } from '../records/records';
@@ -75,11 +76,21 @@ test('a reminder says its plan where another one has the same, at whatever hour,
   );
   const others = [medication({ stack_id: own }), medication({ stack_id: his, name: 'Budesonide' })];
   const childs = medication({ stack_id: hers, name: 'Paracetamol' });
-  // Her mother takes it when she needs it.
-  const supp_reminders = [{ stack_id: own, ele_name: 'Paracetamol', tracker_frequency: [] }] as never;
+  const endedBefore = (days: number) => addDays(dayText(), -days);
+  // One child's course goes on, and the other's is over: since yesterday, or so long that nobody mixes them up.
+  const courses = [
+    medication({ stack_id: hers, name: 'Amoxicillin' }),
+    medication({ stack_id: hers, name: 'Zinc' }),
+  ];
+  const supp_reminders = [
+    // Her mother takes it when she needs it.
+    { stack_id: own, ele_name: 'Paracetamol', tracker_frequency: [] },
+    { stack_id: own, ele_name: 'Amoxicillin', tracker_frequency: [], end_date: endedBefore(1) },
+    { stack_id: own, ele_name: 'Zinc', tracker_frequency: [], end_date: endedBefore(15) },
+  ] as never;
   const others_plans = [{ id: his, dependent_id: 7 }];
-  const keys = showingPlan([...alike, ...others, childs], { supp_reminders, others_plans });
-  expect(keys).toEqual(new Set([...alike, others[1], childs].map(reminderKey)));
+  const keys = showingPlan([...alike, ...others, childs, ...courses], { supp_reminders, others_plans });
+  expect(keys).toEqual(new Set([...alike, others[1], childs, courses[0]].map(reminderKey)));
 });
 
 test.each<[string, DayReminder, Parameters<typeof stateOf>[1], string]>([

@@ -7,6 +7,7 @@ import { Button, TextButton } from '@/components/buttons/Button';
 import { useIsNarrow } from '@/components/look/Flanked';
 import { Icon } from '@/components/look/Icon';
 import { Sheet } from '@/components/sheets/Sheet';
+import { planText } from '@/components/pages/pictureOf';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { sheetFlow } from '@/components/sheets/SheetFlow';
 import { AppText } from '@/components/look/texts';
@@ -60,7 +61,7 @@ export const SummarySheet = observer(({ history, view, visible, close }: Summary
     >
       <View ref={page} collapsable={false} style={styles.page}>
         <AppText type="note" style={styles.range}>
-          {rangeText(history.scope.range)}
+          {`${rangeText(history.scope.range)} · ${planText(history.scope)}`}
         </AppText>
         <FromLogs days={history.scope.days}>
           <Summaries history={history} onChart={isPictured ? undefined : showChart} />

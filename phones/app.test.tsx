@@ -54,7 +54,7 @@ test('a person finds their way through the app, and somebody new through the fir
   // The app itself leads there when it has celebrated. Nobody can touch anything before.
   await screen.findByRole('tab', { name: 'Reports', selected: true }, patience);
   await isAsked('Reports');
-  await screen.findByText(/· Great$/, {}, patience);
+  await screen.findByRole('button', { name: /ago\), Great/ }, patience);
   await press('tab', 'Today');
   // Its title opens the calendar.
   await screen.findAllByRole('button', { name: /^Today, / }, patience);

@@ -41,12 +41,13 @@ const WordedRow = observer(({ item, history, onPress }: EntryRowProps) => {
   // Of tomorrow, it stands with today's: a dose that was ticked ahead, or what was logged before a flight to the west.
   const isAhead = dayOf(item.time) > GlobalStore.today;
   const time = dayAndTime(isAhead && shortDateText(item.time), timeWords(item, dayOf(item.logDate)));
+  const said = [plan, ...detailsOf(item).map(detailWords), notes].filter(Boolean).join(' · ');
   return (
     <Row
       name={nameOf(item)}
-      state={[`${time} ${ago}`.trim(), plan, ...detailsOf(item).map(detailWords), notes]
-        .filter(Boolean)
-        .join(' · ')}
+      // With how long ago it was, the time fills a line: the rest would break after a dot.
+      state={ago ? `${time} ${ago}` : [time, said].filter(Boolean).join(' · ')}
+      detail={ago ? said : undefined}
       tile={
         picture ? (
           <Picture kind={kind} picture={picture} />

@@ -14,6 +14,8 @@ import { Hint } from '../lists/Hint';
 interface FormerPlanHintProps {
   /** The plan that the page shows: nobody has to be led back to it. */
   shown?: Id;
+  /** What the page shows stays with the new plan, such as what was entered for it. */
+  isBound?: boolean;
   /** The person goes on with the former plan, which has that name. */
   onBack?: (name: string) => void;
   /** Another hint, which waits while this one is there. */
@@ -23,6 +25,7 @@ interface FormerPlanHintProps {
 /** A new plan took the place of the current one, and what somebody takes seems to be gone: says where it is, and leads back. */
 export const FormerPlanHint = observer(function FormerPlanHint({
   shown,
+  isBound,
   onBack,
   children,
 }: FormerPlanHintProps) {
@@ -47,7 +50,7 @@ export const FormerPlanHint = observer(function FormerPlanHint({
     <Hint
       icon="plan"
       text={fill(translations.former_plan, { name })}
-      action={{ text: fill(translations.former_plan_back, { name }), onPress: goBack }}
+      action={isBound ? undefined : { text: fill(translations.former_plan_back, { name }), onPress: goBack }}
       onClose={putAway}
     />
   );

@@ -154,7 +154,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
             <DateCard />
             <OpenedLog checkIn={checkIn} />
             {!checkIn.isEdit && (
-              <FormerPlanHint shown={plan.key}>
+              <FormerPlanHint shown={plan.key} isBound={checkIn.hasEntries}>
                 {GlobalStore.lbl_chkin && !checkIn.hasEntries && !GlobalStore.info_pop_journal && (
                   <Hint
                     text={translations.checkin_header}

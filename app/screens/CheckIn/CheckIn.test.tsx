@@ -1,0 +1,34 @@
+import { act, render, screen } from '@testing-library/react';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { blankEntry } from '@/domain/checkIn/checkIn';
+import { journal } from '@/services/data';
+import GlobalStore from '@/store/GlobalStore';
+import { formerPlanKey } from '@/store/plans';
+import { writeStored } from '@/store/stored';
+import CheckIn from './CheckIn';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
+
+test('what was entered for a new plan stays there: until it is saved, no button leads back to the former one', async () => {
+  const [before, started] = [1, 2];
+  await journal.load();
+  await journal.change('server', (all) =>
+    all.set(apiEndpoints.GET_PLAN_LIST_STACK, [
+      { id: before, name: 'My plan' },
+      { id: started, name: 'Better nights' },
+    ]),
+  );
+  await writeStored(formerPlanKey, { id: before, replacedBy: started });
+  await GlobalStore.turnToPlan(started);
+  const navigation = { addListener: () => () => undefined, getState: () => ({ routes: [], index: 0 }) };
+  render(<CheckIn navigation={navigation as never} />);
+  const back = () => screen.queryByRole('button', { name: 'Back to My plan' });
+  await screen.findByText(/Everything you had before/);
+  expect(back()).not.toBeNull();
+  const { checkIn } = GlobalStore;
+  act(() => checkIn.onSelect('stool', [{ ...blankEntry('stool', checkIn.entryTime()), s_type: 4 }], started));
+  expect([back(), screen.queryByText(/Everything you had before/)]).toEqual([null, expect.anything()]);
+});

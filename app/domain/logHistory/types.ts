@@ -64,6 +64,8 @@ export interface DaysWithout {
 export interface PlansInSight {
   plans: readonly PlanListEntry[];
   medicines: Medicines;
+  /** Whoever keeps the plans looks at them, and knows which one is a child's. */
+  isOwn: boolean;
 }
 
 /** Which days, and how to tell them. */

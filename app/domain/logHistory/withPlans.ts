@@ -12,10 +12,8 @@ import type { HistoryDay, HistoryItem, PlansInSight } from './types';
 /** What is taken, felt and measured. Who had the soup, nobody asks. */
 const ofOneBody: readonly TrackerKind[] = ['medication', 'symptom', 'measurement'];
 
-function isOfOneBody({ kind, name }: HistoryItem): boolean {
-  const { tracker } = historyKinds[kind];
-  return tracker !== undefined && ofOneBody.includes(tracker) && !isOncePerPerson(tracker, name);
-}
+const isOfOneBody = ({ kind }: HistoryItem): boolean =>
+  ofOneBody.some((one) => one === historyKinds[kind].tracker);
 
 const signOf = ({ kind, name }: Pick<HistoryItem, 'kind' | 'name'>): string => `${kind} ${nameKey(name)}`;
 
@@ -26,9 +24,12 @@ const signOf = ({ kind, name }: Pick<HistoryItem, 'kind' | 'name'>): string => `
 const planOf = ({ dose, planId }: HistoryItem, { medicines }: PlansInSight): Id =>
   medicines.medications.find(({ id }) => dose && sameId(id, dose.item_id))?.stack_id ?? planId;
 
-/** The entries, each with its plan where another one has one of that name, too. */
+/**
+ * The entries, each with its plan where another one has one of that name, too. Whoever follows somebody along can't know which
+ * plan is a child's: for them, each says it.
+ */
 export function withPlans(days: HistoryDay[], inSight: PlansInSight): HistoryDay[] {
-  const { plans, medicines } = inSight;
+  const { plans, medicines, isOwn } = inSight;
   if (plans.length < 2) return days;
   const plansWith = new Map<string, Set<PlanListEntry>>();
   const note = (sign: string, planId: unknown) => {
@@ -40,11 +41,13 @@ export function withPlans(days: HistoryDay[], inSight: PlansInSight): HistoryDay
   for (const { sections } of days)
     for (const item of sections.flatMap(({ items }) => items)) note(signOf(item), planOf(item, inSight));
 
+  const isAmbiguous = (item: HistoryItem) =>
+    (plansWith.get(signOf(item))?.size ?? 0) > 1 &&
+    !isOncePerPerson(historyKinds[item.kind].tracker!, item.name);
   const withPlan = (item: HistoryItem): HistoryItem => {
-    const found = [...(plansWith.get(signOf(item)) ?? [])];
-    if (found.length < 2 || !isOfOneBody(item)) return item;
-    const own = found.find(({ key }) => sameId(key, planOf(item, inSight)));
-    return own ? { ...item, plan: planName(own) } : item;
+    if (!isOfOneBody(item) || (isOwn && !isAmbiguous(item))) return item;
+    const plan = plans.find(({ key }) => sameId(key, planOf(item, inSight)));
+    return plan ? { ...item, plan: planName(plan) } : item;
   };
   return days.map(({ day, sections }) => ({
     day,

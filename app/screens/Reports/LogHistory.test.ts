@@ -7,7 +7,7 @@ import { journal } from '@/services/data';
 import { deleteHistoryItem } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { filterReports } from '@/store/reportFilters';
-import { ReportScope } from '@/store/ReportScope';
+import { ownRecords, ReportScope } from '@/store/ReportScope';
 import { LogHistory } from './LogHistory';
 
 const today = dayText();
@@ -141,4 +141,10 @@ test('of two plans that have one of a name, an entry says its own', async () => 
     'Waist: undefined',
   ]);
   expect(said(1)).toContain('Amoxicillin: undefined');
+  // Whoever follows her along can't know which plan is a child's.
+  history = new LogHistory(new ReportScope(undefined, { ...ownRecords, plans: ownRecords.plans }));
+  expect(said('all').filter((one) => one.endsWith('undefined'))).toEqual([
+    'Tea: undefined',
+    'Tea: undefined',
+  ]);
 });

@@ -144,7 +144,7 @@ export class LogHistory {
       missing: scope.untold,
       records: source.records,
       person: scope.person,
-      inSight: { plans, medicines: this.medicines },
+      inSight: { plans, medicines: this.medicines, isOwn: scope.isOwn },
       order: source.settings?.trackerOrder,
       units: { ...units, sleepGoal: chartGoals(source.records, units, planIds).sleep },
     });

@@ -375,9 +375,13 @@ export class ReportScope {
     return this.source.unitsOf(this.plans);
   }
 
-  /** The plan that another screen asks for. Who wants to see all plans goes on seeing them. */
-  preferPlan(plan: Id) {
-    this.chosenPlan = plan;
+  /**
+   * The plan that another screen asks for, or with it the person's others. Who wants to see all plans goes on seeing them. Those for
+   * somebody else are shown one by one.
+   */
+  preferPlan(plan: Id, withOthers = false) {
+    const isOfAll = withOthers && this.allPlans.some(({ key }) => sameId(key, plan));
+    this.chosenPlan = isOfAll ? 'all' : plan;
   }
 
   choosePlan(plan: Id | 'all') {

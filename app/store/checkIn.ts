@@ -25,6 +25,7 @@ import {
 import { keepNotes, saveCheckIn } from '@/domain/changes/checkInChanges';
 import {
   enteredDoses,
+  hasDosesOfOthers,
   doseInUnit,
   withDose,
   withDosesFollowing,
@@ -471,6 +472,8 @@ export interface PostedCheckIn {
   day: string;
   /** A new one of today: it counts for the days in a row. */
   isNewToday: boolean;
+  /** It holds doses of other plans, too. */
+  hasOtherPlans: boolean;
 }
 
 /** The person's check-in, and what it needs to know of them. */
@@ -527,7 +530,12 @@ export class CheckIns {
     const { isEdit, state } = checkIn;
     const days = daysOf(state);
     const isNewToday = !isEdit && days.includes(dayText());
-    const posted = { planId: plan.key, day: days.at(-1) ?? dayOf(state.time), isNewToday };
+    const posted = {
+      planId: plan.key,
+      day: days.at(-1) ?? dayOf(state.time),
+      isNewToday,
+      hasOtherPlans: hasDosesOfOthers(state, plan.key, this.knownDoses()),
+    };
     if (!(await checkIn.post(plan.key, goOn && (() => goOn(posted))))) {
       if (goOn && checkIn !== this.checkIn) this.checkIn.takeOver(checkIn);
       return false;

@@ -9,9 +9,10 @@ import GlobalStore from '@/store/GlobalStore';
 export const sayNotSaved = () => showToast(translations.checkin_not_saved, { kind: 'error' });
 
 /** To its day in the reports, unless the person wants to stay with the check-in. */
-export function wayOn({ planId, day }: PostedCheckIn): TabRoute {
+export function wayOn({ planId, day, hasOtherPlans }: PostedCheckIn): TabRoute {
   if (GlobalStore.isLog === 2 || !hasScreen('Reports')) return { screen: 'Check-In' };
-  return { screen: 'Reports', params: { plan_id: planId, endDate: day, isRatting: false, isPosted: true } };
+  const params = { plan_id: planId, endDate: day, isRatting: false, isPosted: true, hasOtherPlans };
+  return { screen: 'Reports', params };
 }
 
 /**

@@ -93,6 +93,8 @@ export interface ReportsParams {
   isChart?: boolean;
   /** Comes from a check-in that was posted: what is new shows, whatever was searched for before. */
   isPosted?: boolean;
+  /** It holds doses of other plans, too. */
+  hasOtherPlans?: boolean;
   /** Opens on this chart. */
   chart?: number | null;
 }

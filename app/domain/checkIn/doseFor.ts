@@ -29,6 +29,13 @@ export const itemOfDose = (
 ): MedicationReminder | undefined =>
   medicationOf(withCurrentIds('medication', dose, known), planId, medicinesIn(known.reminders));
 
+/** Whether some of a check-in's doses are of other plans than its own. */
+export const hasDosesOfOthers = (checkIn: CheckIn, planId: unknown, known: KnownDoses): boolean =>
+  entriesOf(checkIn, 'medication').some((dose) => {
+    const item = itemOfDose(dose, planId, known);
+    return item !== undefined && !sameId(item.stack_id, planId);
+  });
+
 /** "Paracetamol (Mia)", where another plan has one of that name. */
 export function doseName(dose: CheckInDose, planId: unknown, known: KnownDoses): string {
   const item = itemOfDose(dose, planId, known);

@@ -1,10 +1,15 @@
+import { postCheckIn } from '@/components/checkIn/postCheckIn';
+import { knowScreens } from '@/components/pages/hasScreen';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
+import type { ReportsParams } from '@/domain/catalogues/route';
 import { addFilledLog } from '@/domain/changes/logChanges';
+import { blankEntry, freshCheckIn } from '@/domain/checkIn/checkIn';
 import { logKinds } from '@/domain/logKinds';
 import type { LogEntry } from '@/domain/records/records';
 import { journal } from '@/services/data';
 import { deleteHistoryItem } from '@/services/quickLog';
+import { OpenCheckIn } from '@/store/checkIn';
 import GlobalStore from '@/store/GlobalStore';
 import { filterReports } from '@/store/reportFilters';
 import { ownRecords, ReportScope } from '@/store/ReportScope';
@@ -147,4 +152,31 @@ test('of two plans that have one of a name, an entry says its own', async () => 
     'Tea: undefined',
     'Tea: undefined',
   ]);
+});
+
+test('what was just saved is in sight, also a dose that stands in another plan', async () => {
+  knowScreens([{ name: 'Reports' }]);
+  const [iron, zinc] = [
+    { id: 7, stack_id: 1, el_id: 5, ele_name: 'Iron', tracker_frequency: [] },
+    { id: 8, stack_id: 2, el_id: 6, ele_name: 'Zinc', tracker_frequency: [] },
+  ];
+  const reminders = { plan_reminders: [], stack_reminders: [], supp_reminders: [iron, zinc] } as never;
+  await journal.change('server', (changes) =>
+    changes.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, reminders),
+  );
+  await GlobalStore.reloadReminders(reminders);
+  history.scope.choosePlan(2);
+  /** Ticked in a check-in for the second plan. */
+  const shownAfter = async ({ id, ele_name: name }: typeof iron) => {
+    const checkIn = new OpenCheckIn({ ...freshCheckIn(new Date()), planId: 2 });
+    checkIn.onSelect(
+      'medication',
+      [{ ...blankEntry('medication', checkIn.entryTime()), name, item_id: id }],
+      2,
+    );
+    await postCheckIn(({ params }) => history.open(params as ReportsParams), checkIn);
+    return history.scope.plans.map(({ key }) => key);
+  };
+  expect(await shownAfter(iron)).toEqual([1, 2]);
+  expect(await shownAfter(zinc)).toEqual([2]);
 });

@@ -32,12 +32,13 @@ export class LogHistory {
   }
 
   /** Does what the screen that leads here asks for. */
-  open({ plan_id: planId, endDate, export: isExport, isLog, isPosted }: ReportsParams) {
+  open({ plan_id: planId, endDate, export: isExport, isLog, isPosted, hasOtherPlans }: ReportsParams) {
     if (isExport) this.showSheet('export');
     if (planId == null) return;
     const { scope, isLeftToEdit } = this;
     const day = dayIn(endDate) ?? scope.today;
-    scope.preferPlan(planId);
+    // What was just saved is in sight.
+    scope.preferPlan(planId, hasOtherPlans);
     this.isLeftToEdit = false;
     // Whoever has changed an entry finds the list as they left it, if the entry is still in it.
     if (isLeftToEdit && scope.range.from <= day && day <= scope.range.to) return;

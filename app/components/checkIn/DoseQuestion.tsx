@@ -33,7 +33,7 @@ const UnitQuestion = observer(function UnitQuestion({ checkIn }: { checkIn: Open
       close={checkIn.closeDoses}
       title={translations.dose_which_unit}
       text={asked ? nameIn(checkIn, asked) : ''}
-      items={unitsFor(doseAmount(amount), form)}
+      items={unitsFor(doseAmount(amount), form, unit)}
       keyOf={String}
       rowOf={(one) => ({ name: amountText(amount, one, form) })}
       chosen={typed ? undefined : unit}

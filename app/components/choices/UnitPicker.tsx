@@ -17,7 +17,7 @@ interface UnitPickerProps {
 
 /** What a dose is counted or measured in. */
 export function UnitPicker({ name, amount, unit, form, isMissing, onChange }: UnitPickerProps) {
-  const units = unitsFor(amount, form);
+  const units = unitsFor(amount, form, unit);
   return (
     <DropdownPicker
       label={translations.dose_unit}

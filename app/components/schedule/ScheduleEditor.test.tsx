@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, within } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import { useState } from 'react';
 import { dayText } from '@/domain/basics/dates';
 import type { Dosed } from '@/domain/basics/doses';
@@ -15,7 +15,7 @@ const old: ReminderScheduleRow = {
   end_date: '2099-12-31',
 };
 
-test('a reminder asks for what is typed, and not without an amount; a new one begins with what the others ask for', () => {
+test('a reminder asks for what is typed, and not without an amount; a new one begins with what the others ask for', async () => {
   const shown = { timeField: 'dose_time', kinds: itemKinds } as const;
   function Editor({ dosed }: { dosed: Dosed }) {
     const [rows, setRows] = useState<ReminderScheduleRow[]>([]);
@@ -50,7 +50,8 @@ test('a reminder asks for what is typed, and not without an amount; a new one be
   expect(typed).not.toHaveBeenCalled();
   fireEvent.click(sheet().getAllByRole('radio')[0]);
   // Whoever had pressed “Done” is done.
-  expect(typed).toHaveBeenCalledWith({ amount: 25, unit: 'mg', inPlaceOf: 1, place: 0 });
+  const said = { amount: 25, unit: 'mg', inPlaceOf: 1, place: 0 };
+  await waitFor(() => expect(typed).toHaveBeenCalledWith(said));
 });
 
 test('a new time takes nothing over from the one that was open before, and goes last', () => {

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { ChoiceSheet } from './ChoiceSheet';
 import { Icon } from '../look/Icon';
@@ -23,6 +23,8 @@ interface DropdownPickerProps {
   empty?: string;
   /** Stands in the field, and above the list, while something must be chosen: nothing is saved before. */
   missing?: string;
+  /** Its list opens with the page's answer that led to it. */
+  asksAtOnce?: boolean;
   /** Of what it is, where several such lists may come one after the other. */
   about?: string;
 }
@@ -38,38 +40,34 @@ export function DropdownPicker({
   disabled,
   empty = '',
   missing,
+  asksAtOnce = false,
   about,
 }: DropdownPickerProps) {
   const styles = useStyles();
   const [own, setOwn] = useState(0);
-  const [open, setOpen] = useState(false);
+  const [open, setOpen] = useState(asksAtOnce);
   const chosen = value ?? own;
   const places = useMemo(() => data.map((_, place) => place), [data]);
   const isEmpty = data.length === 0;
   const text = missing ?? (isEmpty ? empty : (data[chosen] ?? ''));
   /** What the person was about to do when they were asked. Closed without an answer, the list forgets it. */
   const goOn = useRef<(() => unknown) | undefined>(undefined);
-  const [answers, setAnswers] = useState(0);
   // Whoever saves all the same is asked.
   useMistake(missing !== undefined, (next) => {
     goOn.current = next;
     setOpen(true);
   });
-  // By then, the form knows the answer.
-  useEffect(() => {
-    const next = goOn.current;
-    goOn.current = undefined;
-    next?.();
-  }, [answers]);
   const close = () => {
     goOn.current = undefined;
     setOpen(false);
   };
   const choose = (index: number) => {
+    const next = goOn.current;
     setOwn(index);
-    setOpen(false);
-    setAnswers(answers + 1);
+    close();
     onValueChange(index);
+    // By then, the form knows the answer. This field may have gone with its question.
+    if (next) setTimeout(next);
   };
   return (
     <>

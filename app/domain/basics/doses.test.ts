@@ -80,12 +80,13 @@ test.each<[string, dose: number, unit: string, form: number, asked: number[], un
   ['what was "1 injection" in an older plan', 1, 'injection', 3, [4], [1]],
   ['drops', 0, 'mg', 7, [], [1, 20]],
   ['its unit was chosen', 0, 'Unit(s)', 3, [], [1, 8]],
-  ['one tablet', 1, 'pill(s)', 2, [0.125, 5, 6, 75], [0.5, 2, 4]],
+  ['one tablet', 1, 'pill(s)', 2, [0.125, 0.25, 3, 4, 6, 75], [0.5, 1.5, 2]],
   ['half a tablet', 0.5, 'pill(s)', 2, [5], [0.5, 1]],
   ['one puff', 1, 'inhalation', 8, [12], [2]],
   ['one patch', 1, 'patch(es)', 15, [21], [2]],
   ['paracetamol', 500, 'mg', 2, [1, 2, 5], [500, 1000, 250, 25]],
-  ['prednisone', 5, 'mg', 2, [0.5, 2], [5, 40, 7.5]],
+  ['prednisone', 5, 'mg', 2, [0.25, 2, 7.5, 12], [5, 0.3, 12.5, 13, 40]],
+  ['ramipril', 2.5, 'mg', 1, [5, 10], [2.5]],
   ['levothyroxine', 75, 'mcg', 2, [1.5], [88, 12.5]],
   ['drops of vitamin D', 1000, 'IU', 7, [2, 20], [2000]],
   ['a pen', 0.25, 'mg', 3, [], [0.5, 1]],
@@ -112,11 +113,15 @@ test.each<[string, Dosed, number, isDose: boolean, isAsked: boolean]>([
   ['… however far they fall', taper, 0.5, false, false],
   ['… but 2 beside 500 and 1000 mg are tablets', metformin, 2, false, true],
   ['… and so is 1 beside 0.125 and 0.0625 mg', digoxin, 1, false, true],
-  ['… where 0.25 is a weight', digoxin, 0.25, false, false],
-  ['milligrams were just chosen', { ...warfarin, said: 'mg' }, 2.5, false, false],
-  ['… for 500, and 1 is a tablet again', { dose_q1: 500, dose_u1: 1, said: 'mg' }, 1, true, true],
-  ['tablets were', { ...tablet, said: 'pill(s)' }, 3, true, false],
-  ['… and 500 are none', { ...tablet, said: 'pill(s)' }, 500, false, true],
+  [
+    'beside one weight alone, 3 may be tablets',
+    { ...warfarin, tracker_frequency: [{ dose_q: 1 }] },
+    3,
+    false,
+    true,
+  ],
+  ['what a reminder asks for already', ofSeveral, 2.5, true, false],
+  ['… also of tablets', { ...tablet, tracker_frequency: [{ dose_q: 6 }] }, 6, false, false],
 ])('whether a number is asked for its unit: %s', (_, item, amount, isDose, isAsked) =>
   expect(lacksUnit(item, amount, isDose)).toBe(isAsked),
 );
@@ -135,8 +140,17 @@ test.each([
   expect(firstDose(amount, unit)).toEqual({ dose, unit }),
 );
 
-test('the unit that a form says stands first, and each stands there once', () => {
-  const first = [2, 3, 4, 0].map((form) => unitsFor(4, form)[0]);
-  expect([...first, unitsFor(21, 2)[0]]).toEqual(['pill(s)', 'Unit(s)', 'ml', 'pill(s)', 'mg']);
-  expect(new Set(unitsFor(4, 3)).size).toBe(unitsFor(4, 3).length);
+// Dose forms by their code: 2 is a tablet, 3 an injection, 4 a syrup, 8 an inhaler, 15 a patch.
+test.each([
+  ['tablets before milligrams', 2, 'mg', [0.25, 0.5, 1, 1.5, 2, 3, 4], 'pill(s) mg'],
+  ['milligrams before tablets', 2, undefined, [0.125, 1.25, 2.5, 5, 7.5, 500], 'mg pill(s)'],
+  ['… in the unit that the plan has', 2, 'mcg', [10, 12], 'mcg pill(s)'],
+  ['what is measured', 4, 'mg', [2, 5], 'ml mg'],
+  ['what is injected', 3, undefined, [4, 40], 'Unit(s) mg'],
+  ['a patch’s weight', 15, undefined, [21], 'mg patch(es)'],
+  ['no number yet', 2, 'mg', [0], 'pill(s) mg'],
+])('whoever touches the first unit means it: %s', (_, form, unit, amounts, first) => {
+  const lists = amounts.map((amount) => unitsFor(amount, form, unit));
+  expect(lists.map(([one, other]) => `${one} ${other}`)).toEqual(amounts.map(() => first));
+  for (const units of lists) expect(new Set(units).size).toBe(units.length);
 });

@@ -61,6 +61,10 @@ export const amountsAsked = (item: ItemRow): string =>
     ),
   );
 
+/** 10 and 5: the same, as numbers in the unit of its dose. */
+export const amountsToCome = (item: ItemRow): readonly number[] =>
+  [...byAmount(item, timesToCome('medication', item)).keys()].map(Number);
+
 /** "10 mg: Daily, until 11 Oct, 8:00 AM · 7.5 mg: Daily, 12 Oct – 18 Oct, 8:00 AM" */
 const amountsText = (item: ItemRow, amounts: ReadonlyMap<string, readonly ReminderScheduleRow[]>): string =>
   [...amounts]

@@ -1,10 +1,22 @@
 // What somebody says of a medication on its page goes by how it was then: a time is so many doses, and so is what is left in the box.
 import translations, { fill } from '@/i18n/translations';
-import { amountText, doseAmount, doseOf, doseUnit, isPiece, lacksUnit, type Dosed } from '../basics/doses';
+import {
+  amountText,
+  doseAmount,
+  doseOf,
+  doseSign,
+  doseUnit,
+  exact,
+  isPiece,
+  lacksUnit,
+  mayBeCount,
+  shownAmount,
+  type Dosed,
+} from '../basics/doses';
 import { isSame } from '../basics/same';
 import type { ReminderScheduleRow } from '../records/records';
 import type { ItemRow } from './forms/types';
-import { amountsAsked } from './itemState';
+import { amountsAsked, amountsToCome } from './itemState';
 import type { TypedTime } from './ownAmounts';
 
 export interface SaidDose {
@@ -16,8 +28,12 @@ export interface SaidDose {
   countedOf?: ItemRow;
   /** How much its reminders asked for before somebody changed its dose here. */
   askedBefore?: string;
-  /** Its dose when it was last known here in what that is counted, and whether the person has said that. */
+  /** Its dose when it was last known here in what that is counted. */
   known?: Dosed;
+  /** The unit of its dose was chosen before the number. */
+  isUnitFirst?: boolean;
+  /** "15 mg": how much is taken each time, where that was asked. */
+  meant?: string;
 }
 
 /** Its dose or unit was typed. Chosen before the number, a unit is that of one. */
@@ -27,10 +43,11 @@ export function withDoseSaid(
   { typed, timed }: { typed: ItemRow; timed?: ItemRow },
 ): SaidDose {
   if (!('dose_q1' in fields || 'dose_u1' in fields)) return said;
-  const known = { dose_q1: typed.dose_q1 || 1, ...fields, said: doseUnit(fields.dose_u1) };
+  const known = { dose_q1: typed.dose_q1 || 1, ...fields };
+  const isUnitFirst = !('dose_q1' in fields) && !doseAmount(typed.dose_q1);
   return {
     ...said,
-    ...('dose_u1' in fields && { known }),
+    ...('dose_u1' in fields && { known, isUnitFirst }),
     ...(timed && { askedBefore: amountsAsked(timed) }),
   };
 }
@@ -39,19 +56,33 @@ export function withDoseSaid(
 export function withTimesSaid(said: SaidDose, before: ItemRow, now: ItemRow, typed?: TypedTime): SaidDose {
   const isOther = !isSame(doseOf(now), doseOf(before));
   const isTold = typed && (isOther || said.askedBefore !== undefined);
-  const { unit = said.known?.said } = typed ?? {};
-  // Whoever has said that two tablets are taken may still type their strength as the dose.
-  const known = { ...now, said: typed?.unit && isPiece(typed.unit) ? undefined : unit };
   return {
     ...said,
+    meant: undefined,
     ...(isTold && { askedBefore: amountsAsked(before) }),
-    ...((isOther || typed?.unit) && { known }),
+    ...((isOther || typed?.unit) && { known: now, isUnitFirst: false }),
   };
 }
 
-/** Whether somebody has said in what the dose is counted that stands in the field. */
-export const hasUnit = (known: Dosed, typed: ItemRow): boolean =>
-  doseAmount(known.dose_q1) > 0 && !lacksUnit(known, doseAmount(typed.dose_q1), true);
+/** Somebody has answered how much of it is taken each time: that stands in the field from now on. */
+export const withMeantSaid = (said: SaidDose, meant: ItemRow): SaidDose => ({
+  ...said,
+  known: meant,
+  meant: doseSign(doseOf(meant)),
+});
+
+/** Whether somebody has said in what the dose is counted that stands in the field. `before` is the item by whose dose its times go. */
+export function hasUnit(
+  { known, isUnitFirst }: SaidDose,
+  before: ItemRow | undefined,
+  typed: ItemRow,
+): boolean {
+  const amount = doseAmount(typed.dose_q1);
+  const isCounted = isPiece(doseUnit(typed.dose_u1) ?? '');
+  if (isUnitFirst && (!isCounted || mayBeCount(amount))) return true;
+  const last = known ?? before;
+  return doseAmount(last?.dose_q1) > 0 && !lacksUnit(last!, amount, true);
+}
 
 const oneDose = (item: ItemRow): string => {
   const { dose, unit } = doseOf(item);
@@ -62,10 +93,46 @@ const oneDose = (item: ItemRow): string => {
 export const isAsTyped = (item: ItemRow, typed: ItemRow): boolean =>
   (amountsAsked(item) || oneDose(item)) === oneDose(typed);
 
-/** What is said of a dose that was changed: how much its reminders will ask for, or what one dose is by now. */
-export function doseNote({ askedBefore }: SaidDose, item: ItemRow, typed: ItemRow): string {
-  if (askedBefore === undefined) return '';
+/** How much is taken each time; nothing where that differs. */
+function eachTime(item: ItemRow): number | undefined {
+  const [amount = doseOf(item).dose, ...others] = amountsToCome(item);
+  return others.length > 0 ? undefined : amount;
+}
+
+/** What may be taken each time, and how the list says it. */
+export interface MeantDose {
+  dose: number;
+  text: string;
+}
+
+/**
+ * What can be meant by a weight that was typed over several tablets, or a part of one: so much each time, or in each tablet. The smaller
+ * one stands first. `before` is the item by whose dose its times go. Nothing where the weight can only mean one thing.
+ */
+export function meantDoses(before: ItemRow | undefined, item: ItemRow, typed: ItemRow): readonly MeantDose[] {
+  const { dose, unit } = doseOf(typed);
+  const each = eachTime(item);
+  const isOverPieces = before && isPiece(doseOf(before).unit) && !isPiece(unit);
+  if (!isOverPieces || !doseAmount(typed.dose_q1) || !each || each === dose) return [];
+  const strength = amountText(dose, unit, item.dose_form);
+  const ofTablets = `${amountText(each, unit, item.dose_form)} (${shownAmount(each / dose)} × ${strength})`;
+  return [
+    { dose, text: strength },
+    { dose: each, text: ofTablets },
+  ].sort((one, other) => one.dose - other.dose);
+}
+
+/** The item once somebody has answered that: as much is taken each time as stands in the field. The box holds as many doses as before. */
+export function withMeant({ meant }: SaidDose, item: ItemRow, typed: ItemRow): ItemRow {
+  const each = eachTime(item);
+  const size = doseOf(typed);
+  if (!each || meant !== doseSign(size)) return item;
+  return { ...item, dose_q1: exact((doseOf(item).dose * size.dose) / each) };
+}
+
+/** What is said of a dose that was changed: how much its reminders will ask for. */
+export function doseNote({ askedBefore }: SaidDose, item: ItemRow): string {
   const doses = amountsAsked(item);
-  if (doses === '') return isAsTyped(item, typed) ? '' : fill(translations.dose_is, { dose: oneDose(item) });
+  if (askedBefore === undefined || doses === '') return '';
   return fill(translations[doses === askedBefore ? 'dose_reminders_keep' : 'dose_reminders_ask'], { doses });
 }

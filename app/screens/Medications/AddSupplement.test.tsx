@@ -105,3 +105,33 @@ test.each<[string, () => unknown]>([
   await waitFor(() => expect(mockLeft).toHaveBeenCalled());
   expect(planned()).toEqual(['Remedy: 2 pill(s)']);
 });
+
+test.each<[string, () => unknown]>([
+  ['on “Save”', () => press('Save')],
+  ['while typing', () => press(/Which unit/)],
+])('who types 15 mg over six tablets is asked how much they take, %s, and goes on', async (when, begin) => {
+  const times = [{ id: 1, dose_time: '08:00:00', dose_q: 6, weekly_days: [1, 1, 1, 1, 1, 1, 1] }];
+  const item = { id: 9, stack_id: planId, ele_name: 'Remedy', dose_q1: 1, dose_u1: 6, dose_form: 2 };
+  await journal.load();
+  await journal.clear();
+  await journal.change('server', (all) =>
+    all.set(planPageKey(planId), { trackers: [{ ...item, tracker_frequency: times }] }),
+  );
+  open({ tracker_id: 9 });
+  fireEvent.change(screen.getByRole('textbox', { name: 'Dose' }), { target: { value: '15' } });
+  await begin();
+  await answer('15 mg');
+  const asked = await screen.findByRole('dialog', { name: 'How much do you take each time?' });
+  const choices = within(asked).getAllByRole('radio');
+  expect(choices.map((radio) => radio.textContent?.replaceAll('\u00a0', ' '))).toEqual([
+    '15 mg',
+    '90 mg (6 × 15 mg)',
+  ]);
+  await act(async () => fireEvent.click(choices[0]));
+  if (when === 'while typing') {
+    expect(screen.getByText('Your reminders will ask for 15 mg.')).toBeTruthy();
+    await press('Save');
+  }
+  await waitFor(() => expect(mockLeft).toHaveBeenCalled());
+  expect(planned()).toEqual(['Remedy: 15 mg']);
+});

@@ -428,11 +428,11 @@ test('an amount whose unit was chosen here stays as it is when the medication ge
   expect(entered(step)).toEqual(['Zinc 12.5 mg']);
 
   // Nor does it become a pill when those are counted from then on.
-  step.typeDose(zinc(), '8');
+  step.typeDose(zinc(), '15');
   step.leaveFor(zinc());
   await planItems.edit('medication', { id: 3, dose_q1: 1, dose_u1: 6 });
   step.comeBack();
-  expect(entered(step)).toEqual(['Zinc 8 mg']);
+  expect(entered(step)).toEqual(['Zinc 15 mg']);
 });
 
 test('an amount without a unit waits for it through a restart, and is asked for before it is saved', async () => {
@@ -483,7 +483,7 @@ test.each<[what: string, item: Partial<PlanMedication>, typed: string, entered: 
   ['one of it', {}, '1', '1 pill(s)'],
   ['insulin', { dose_u1: 8, dose_form: 3 }, '4', '4 Unit(s)'],
   ['drops', { dose_form: 7 }, '20', '20 drop(s)'],
-  ['milligrams', { dose_q1: 5, dose_u1: 1 }, '12', '12 mg'],
+  ['milligrams', { dose_q1: 5, dose_u1: 1 }, '15', '15 mg'],
 ])('whether a typed amount waits for its unit: %s', async (_, fields, typed, told) => {
   const step = await open();
   await planItems.add('medication', [{ stack_id: planId, ele_name: 'Remedy', ...fields }]);

@@ -10,6 +10,7 @@ import {
   onService,
   openPhone,
   press,
+  pressExact,
   signIn,
   startService,
   until,
@@ -130,20 +131,26 @@ test('offline, medications are added, logged, changed and deleted; another phone
 const chooseUnit = (page: Page, amount: string) =>
   page.getByRole('dialog', { name: 'Which unit?' }).getByRole('radio', { name: amount, exact: true }).tap();
 
-test('an amount that is typed for a new medication gets its unit, and stands on its page', async () => {
+test('an amount that is typed for a new medication gets its unit, is its dose from now on, and can be put right', async () => {
   const phone = await openPhone(service);
   await signIn(phone);
   await press(phone, /^Medication/);
-  await add(phone, 'Add medication', 'methotrexate', 'Methotrexate');
-  await phone.getByRole('textbox', { name: 'Dose: Methotrexate' }).fill('15');
+  await add(phone, 'Add medication', 'warfarin', 'Warfarin');
+  await phone.getByRole('textbox', { name: 'Dose: Warfarin' }).fill('15');
   // Nobody knows yet what one more would be.
   await phone.getByRole('button', { name: '1 tablet more', disabled: true }).waitFor();
+  await phone.getByRole('checkbox', { name: 'From now on 15', exact: true, checked: true }).waitFor();
   await press(phone, 'Which unit?');
   await chooseUnit(phone, '15 mg');
-  await press(phone, 'mg, Edit Methotrexate');
+  await press(phone, 'mg, Edit Warfarin');
   const dose = phone.getByRole('textbox', { name: 'Dose', exact: true });
   await dose.waitFor();
   assert.equal(await dose.inputValue(), '15');
+  // The plan has it: there is nothing to save until it is put right.
+  await phone.getByRole('button', { name: 'Save', exact: true, disabled: true }).waitFor();
+  await dose.fill('12.5');
+  await pressExact(phone, 'Save');
+  await phone.getByRole('button', { name: /^Warfarin \(.*\), 12\.5\smg/ }).waitFor();
 });
 
 test('an amount without a unit is still there after a reload, and gets its unit before it is saved', async () => {

@@ -57,7 +57,10 @@ export interface ItemRules<Kind extends ItemKind = ItemKind, Step = ItemsStep<Ki
   repeated?(usual: CheckInEntry<Kind>, entry: CheckInEntry<Kind>, step: Step): CheckInEntry<Kind>;
   /** What changes along with what the person changes. */
   alongWith?(place: number, changes: Partial<CheckInEntry<Kind>>, step: Step): Partial<CheckInEntry<Kind>>;
-  /** What an entry has said of its item for good, though its tick is taken back; and what it says when it is ticked again. */
+  /**
+   * What an entry has said of its item for good, also when its tick is taken back or the person goes to the item's page; and what the
+   * entry says from then on.
+   */
   saidForGood?(
     entry: CheckInEntry<Kind>,
     item: ItemRow,

@@ -13,6 +13,7 @@ import {
   lacksUnit,
   type DoseSize,
 } from '../basics/doses';
+import { hasTimes } from '../planItems/itemFacts';
 import type { ItemRow } from '../planItems/itemForms';
 import { doseMeantFor } from '../reminders/doseTimes';
 import type { CheckIn } from './checkIn';
@@ -79,18 +80,19 @@ export const sizeCounted = (entry: CheckInDose, item: ItemRow | undefined): numb
 
 /**
  * One more is for what is still open, with as much as that asks for; else it is an extra one, of the size that was typed. How much
- * insulin that is, nobody knows until it is typed.
+ * insulin that is, nobody knows until it is typed: what was typed for breakfast is no dose for lunch.
  */
 export function repeatedDose(checkIn: CheckIn, entry: CheckInDose, known: KnownDoses): CheckInDose {
-  const { size: _, inPlaceOf, isFromNowOn, typed, ...copy } = entry;
+  const { size: _, joined, inPlaceOf, isFromNowOn, typed, ...copy } = entry;
   const size = saidSize(entry);
   const item = itemOfDose(entry, checkIn.planId, known);
   const time = String(entry.date_time);
   const next = item && doseMeantFor(time, timesFor(checkIn, item.id, time, known));
   const dose = answering(checkIn, copy, next, known);
   if (next) return dose;
-  if (size) return { ...dose, dose: size, unit: entry.unit, size };
-  return isInUnits({ dose: doseAmount(dose.dose), unit: dose.unit }) ? { ...dose, dose: 0 } : dose;
+  const isInsulin = isInUnits({ dose: doseAmount(entry.dose), unit: entry.unit });
+  if (size && !(isInsulin && item && hasTimes(item))) return { ...dose, dose: size, unit: entry.unit, size };
+  return isInsulin ? { ...dose, dose: 0 } : dose;
 }
 
 /**

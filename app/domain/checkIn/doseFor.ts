@@ -1,6 +1,6 @@
 // Which reminder a dose of a check-in is for. It is proposed, the person sees it, and it stays as they say.
 import { dayOf } from '../basics/dates';
-import { amountAsked } from '../basics/doses';
+import { amountAsked, isInUnits } from '../basics/doses';
 import { isSame, sameId } from '../basics/same';
 import { displayName, readsAs } from '../catalogues/displayName';
 import { withCurrentIds } from '../logs/itemEntries';
@@ -88,7 +88,7 @@ const amountAt = ({ reminder }: DoseTime): Pick<CheckInDose, 'dose' | 'unit'> =>
 });
 
 /**
- * How much an extra dose is: as much as each reminder of its day asks for, or of the next one. Where those differ, as with insulin,
+ * How much an extra dose is: as much as each reminder of its day asks for, or of the next one. Where those differ, and of insulin,
  * nobody knows it until it is typed. Without reminders, it is as it stands.
  */
 function extraAmount(checkIn: CheckIn, dose: CheckInDose, known: KnownDoses): Partial<CheckInDose> {
@@ -97,8 +97,8 @@ function extraAmount(checkIn: CheckIn, dose: CheckInDose, known: KnownDoses): Pa
   const times = item ? timesFor(checkIn, item.id, time, known) : [];
   const [next] = times.filter((one) => dayOf(one.time) >= dayOf(time));
   const amounts = times.filter((one) => next && dayOf(one.time) === dayOf(next.time)).map(amountAt);
-  const areAlike = amounts.every((amount) => isSame(amount, amounts[0]));
-  return { ...amounts[0], ...(!areAlike && { dose: 0 }) };
+  const isKnown = amounts.every((amount) => isSame(amount, amounts[0]) && !isInUnits(amount));
+  return { ...amounts[0], ...(!isKnown && { dose: 0 }) };
 }
 
 /** Whether somebody has said how much it was. In a saved log, they have. */

@@ -1275,6 +1275,26 @@ test('of ten medications on the first day, nine typed amounts are nine doses, al
 test('what a new medication’s row says “from now on” is the plan’s on its page, and can be put right there', async () => {
   jest.useFakeTimers({ now: new Date(2026, 4, 22, 10, 5), doNotFake: ['nextTick', 'setImmediate'] });
   const step = await open();
+test('one more dose of insulin with reminders is as much as its own asks for, not what was typed for breakfast', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 22, 8, 5), doNotFake: ['nextTick', 'setImmediate'] });
+  const step = await open();
+  const meals = [time(81, '08:00', 8), time(82, '12:30', 8)];
+  const insulin = { stack_id: planId, ele_name: 'Insulin', dose_q1: 0, dose_u1: 8, tracker_frequency: meals };
+  await planItems.add('medication', [insulin]);
+  await GlobalStore.reloadReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT));
+  const row = (count = 0) => line(step, 'Insulin', count);
+  step.tick(row());
+  step.typeDose(row(), '10');
+  step.again(row());
+  const more = () => step.entries[row(1).place];
+  expect(more().dose).toBe(0);
+  step.change(row(1).place, { date_time: '2026-05-22 08:04:00' });
+  expect(more().dose).toBe(0);
+  step.change(row(1).place, { date_time: '2026-05-22 12:20:00' });
+  expect(more()).toMatchObject({ dose: 8, reminder_time: '2026-05-22 12:30:00' });
+  jest.useRealTimers();
+});
+
   await step.choose({ name: 'Paracetamol' });
   const row = () => line(step, 'Paracetamol');
   step.typeDose(row(), '75');

@@ -9,6 +9,7 @@ import type { CheckInEntry } from './checkIn';
 /** Whoever said when a medication is taken was on its page, where its dose stands. */
 const isWhenSaid = (item: ItemRow): boolean => hasTimes(item) || isAsNeeded(item);
 
+/** Its unit is empty until somebody has said it. */
 export interface NewDose extends DoseSize {
   /** Saving the check-in tells the plan. */
   isOn: boolean;
@@ -39,3 +40,7 @@ export function newDose(entry: CheckInEntry<'medication'>, item: ItemRow): NewDo
     ? { ...dose, isOn: isFromNowOn(entry, item) }
     : undefined;
 }
+
+/** What its row offers so: also what still waits for its unit. The plan gets it with that. */
+export const offeredDose = (entry: CheckInEntry<'medication'>, item: ItemRow): NewDose | undefined =>
+  newDose(entry.typed ? { ...entry, dose: entry.typed, size: entry.typed, unit: '' } : entry, item);

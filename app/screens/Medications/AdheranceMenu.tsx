@@ -67,7 +67,7 @@ class AdheranceMenu extends Component<TrackerStepProps> {
       // Unfolded, the row's own fields say it.
       const isFolded = this.step.openKey !== line.key;
       const before = isFolded ? this.step.takenBefore(line) : [];
-      const newDose = isFolded ? this.step.newDose(line) : undefined;
+      const newDose = isFolded && !dose.typed ? this.step.newDose(line) : undefined;
       const { now } = this.step;
       return joined(
         isFolded && dose.typed

@@ -10,6 +10,7 @@ import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { dayOf } from '@/domain/basics/dates';
 import type { NewDose } from '@/domain/checkIn/newDose';
+import { severalTimes } from '@/domain/planItems/itemState';
 import type { AdherenceItem } from '@/domain/records/records';
 import { amountText, doseAmount, doseLimits, doseText, lacksDose, unitText } from '@/domain/basics/doses';
 import translations, { fill } from '@/i18n/translations';
@@ -64,6 +65,8 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
   const askForUnit = (goOn?: () => unknown) => step.checkIn.askForUnit(entry, goOn);
   useMistake(isWaiting, askForUnit);
   const newDose = step.newDose(line);
+  // Whoever raises the evening's dose sees that the morning's is raised, too.
+  const times = line.item && severalTimes(line.item);
   const takeLast = () => {
     AnalyticsService.trackSingleEvent('a_last_medication');
     step.typeDose(line, doseAmount(last!.dose), last!.unit);
@@ -118,7 +121,7 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
           {newDose && (
             <Chip
               selected={newDose.isOn}
-              label={fromNowOn(newDose, form)}
+              label={[fromNowOn(newDose, form), times].filter(Boolean).join(' · ')}
               onPress={() => step.switchNewDose(line)}
             />
           )}

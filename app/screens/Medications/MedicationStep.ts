@@ -3,7 +3,7 @@ import type { ItemLine } from '@/domain/checkIn/itemLines';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import { sizeCounted, sizeOf, typedDose } from '@/domain/checkIn/doseAmounts';
 import { itemOfDose, saidFor, timesFor, type CheckInDose, type TimeOfDose } from '@/domain/checkIn/doseFor';
-import { newDose, type NewDose } from '@/domain/checkIn/newDose';
+import { offeredDose, type NewDose } from '@/domain/checkIn/newDose';
 import { isOffNow, takenBefore, type OpenDoses } from '@/domain/checkIn/tickedTogether';
 import { correctedBy, doseAmount, exact } from '@/domain/basics/doses';
 import type { ItemRow } from '@/domain/planItems/itemForms';
@@ -81,7 +81,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
   /** What a line offers as its medication's dose from now on. */
   newDose({ item, place }: ItemLine): NewDose | undefined {
-    return item && place >= 0 ? newDose(this.entries[place], item) : undefined;
+    return item && place >= 0 ? offeredDose(this.entries[place], item) : undefined;
   }
 
   switchNewDose(line: ItemLine) {

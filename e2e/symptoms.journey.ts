@@ -92,3 +92,41 @@ test('offline, symptoms are added, rated, reminded of and deleted; another phone
   // What was logged of it stays.
   assert.ok(logged.some(({ name }) => name === 'Bloating'));
 });
+
+test('whoever looks for “suicide” finds their words, reads where there is help, and is not cheered that day', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  const help = phone.getByRole('alert').filter({ hasText: 'help right now' });
+  const cheered = phone.getByText(/days in a row!/);
+  await press(phone, /^Symptoms/);
+  await phone.getByRole('combobox').fill('suicide');
+  await phone.getByRole('option', { name: 'Thoughts of self-harm' }).waitFor();
+  await phone.getByRole('option', { name: 'Suicidal thoughts' }).tap();
+  await help.waitFor();
+  await checkAccess(phone);
+  await phone.getByRole('button', { name: 'Worst, 10/10' }).tap();
+  await press(phone, 'Save check-in');
+  await phone.getByText('Check-in saved.').waitFor();
+
+  // Nor for what else is logged that day, until it is put right.
+  await phone.getByRole('tab', { name: 'Check-in' }).tap();
+  await press(phone, /^Symptoms/);
+  await mark(phone, 'Suicidal thoughts: not felt');
+  assert.equal(await help.count(), 0);
+  await press(phone, 'Save check-in');
+  await phone.getByText('Check-in saved.').waitFor();
+  await phone.waitForTimeout(1500);
+  assert.equal(await cheered.count(), 0);
+
+  await press(phone, /^Suicidal thoughts.*10/);
+  await press(phone, /Edit/);
+  await help.waitFor();
+  await phone.getByRole('checkbox', { name: 'Not felt', exact: true }).tap();
+  await help.waitFor({ state: 'detached' });
+  await press(phone, 'Save');
+  await phone.getByRole('tab', { name: 'Check-in' }).tap();
+  await press(phone, /^Symptoms/);
+  await mark(phone, 'Heartburn: logged');
+  await press(phone, 'Save check-in');
+  await cheered.waitFor();
+});

@@ -518,7 +518,8 @@ export class CheckIns {
 
   /**
    * Posts the open check-in, or that of a step that was opened by itself. False when it could not be stored: the
-   * entries are still there, and in the open check-in when the person has gone on. Who does so is celebrated.
+   * entries are still there, and in the open check-in when the person has gone on. Who does so is celebrated, if there is
+   * anything to cheer.
    */
   async postCheckIn(
     this: GlobalStore,
@@ -547,7 +548,7 @@ export class CheckIns {
       if (this.allowCorrelation) void this.updateLogEntryCreated(true);
     }
     this.updateCheckInPending(this.checkIn.hasEntries);
-    if (goOn) this.setPosted(posted);
+    if (goOn && this.mayCheer(days)) this.setPosted(posted);
     return true;
   }
 

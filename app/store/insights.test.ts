@@ -1,11 +1,16 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addDays, dayText } from '@/domain/basics/dates';
+import { addDays, dayOf, dayText, timeOf } from '@/domain/basics/dates';
+import { addLog } from '@/domain/changes/logChanges';
+import { blankEntry, freshCheckIn } from '@/domain/checkIn/checkIn';
+import { logKindOf } from '@/domain/logKinds';
+import { notFelt } from '@/domain/logKinds/symptom';
 import { emptyLog, logFromRequest } from '@/domain/logs/logs';
 import { knowDaysSince } from '@/domain/records/knownDays';
 import { knownDaysKey } from '@/domain/records/storedRecords';
 import type { LogDay } from '@/domain/records/records';
 import { journal } from '@/services/data';
 import { httpClient } from '@/services/httpClient';
+import { OpenCheckIn } from './checkIn';
 import GlobalStore from './GlobalStore';
 
 const before = (days: number) => addDays(dayText(), -days);
@@ -52,4 +57,49 @@ test.each<[string, LogDay[] | Error, boolean, number]>([
   });
   await GlobalStore.calculateStreak();
   expect(GlobalStore.unknownDayBefore === undefined).toBe(!mayBeMore);
+});
+
+const thoughts = (scale: number, time: string, name = 'Suicidal thoughts') => ({
+  ...logKindOf('symptom').empty(time),
+  name,
+  scale,
+});
+
+test.each([
+  ['they were rated this morning', thoughts(8, '2024-05-22 09:00:00'), '2024-05-22 20:00:00', false],
+  ['in her own words', thoughts(0, '2024-05-22 09:00:00', 'Я не хочу жить'), '2024-05-22 20:00:00', false],
+  ['they were put right: not felt', thoughts(notFelt, '2024-05-22 09:00:00'), '2024-05-22 20:00:00', true],
+  ['it is another day', thoughts(8, '2024-05-21 09:00:00'), '2024-05-22 08:00:00', true],
+  ['it is still the same night', thoughts(8, '2024-05-21 23:50:00'), '2024-05-22 00:20:00', false],
+])('a mother has logged her son’s suicidal thoughts; is she cheered? %s', async (_, felt, now, isCheered) => {
+  const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask']; // prettier-ignore
+  jest.useFakeTimers({ now: timeOf(now), doNotFake: realTimers });
+  await journal.load();
+  await journal.clear();
+  GlobalStore.StatesReset();
+  GlobalStore.today = dayText();
+  await journal.change('server', (changes) => {
+    changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [
+      { id: 1_000_001, name: 'Mine' },
+      { id: 1_000_002, name: 'Ben', dependent_id: 5 },
+    ]);
+    addLog(changes, { kind: 'symptom', entry: felt, planId: 1_000_002 }, timeOf(felt.symptom_start));
+  });
+  const posted = async (day: string) => {
+    GlobalStore.setPosted(null);
+    const checkIn = new OpenCheckIn({
+      ...freshCheckIn(new Date()),
+      time: `${day} 07:00:00`,
+      hasOwnTime: true,
+    });
+    checkIn.onSelect('mood', [{ ...blankEntry('mood', `${day} 07:00:00`), value: 8 }]);
+    expect(await GlobalStore.postCheckIn(checkIn, () => undefined)).toBe(true);
+    return GlobalStore.posted !== null;
+  };
+  expect([GlobalStore.mayCheer(), await posted(dayText())]).toEqual([isCheered, isCheered]);
+  // Nor is whoever adds something to that day later.
+  const isOfThatDay = felt.scale !== notFelt;
+  expect(await posted(dayOf(felt.symptom_start))).toBe(!isOfThatDay);
+  GlobalStore.setPosted(null);
+  jest.useRealTimers();
 });

@@ -1,14 +1,16 @@
 import { runInAction } from 'mobx';
 import { usualRange } from '@/domain/basics/dateRange';
-import { addDays, dayOf, dayText } from '@/domain/basics/dates';
+import { addDays, dayOf, dayText, isInNight, timeText } from '@/domain/basics/dates';
 import { currentStreak, type Streak } from '@/domain/basics/streaks';
+import { entriesOf } from '@/domain/checkIn/checkIn';
+import { callsForHelp, symptom } from '@/domain/logKinds/symptom';
 import { isFilled } from '@/domain/logs/logIndex';
 import { knowDays, missingDays } from '@/domain/records/knownDays';
 import type { LogEntry } from '@/domain/records/records';
 import { journal, sync } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import type { GlobalStore } from './GlobalStore';
-import { records } from './records';
+import { followLogs, records } from './records';
 
 /** The kinds of data that a plan's sections lead to, and the list of a log that holds each. */
 const listOfKind = {
@@ -39,6 +41,19 @@ export class Insights {
   /** It counts up to today, also when midnight passes with the app in front. */
   get currentStreak(): Streak {
     return currentStreak(this.logDates, (this as unknown as GlobalStore).today);
+  }
+
+  /**
+   * Nobody is cheered on a day on which somebody has felt like hurting themselves, in whichever plan that stands. The evening
+   * lasts through the night. `saved` are the days of what was just logged.
+   */
+  mayCheer(this: GlobalStore, saved: readonly string[] = []): boolean {
+    followLogs();
+    const { today, checkIn } = this;
+    const evening = isInNight(timeText()) ? [addDays(today, -1)] : [];
+    const logged = [today, ...evening, ...saved].flatMap((day) => logBook.entriesOn(day));
+    const felt = [...entriesOf(checkIn.state, 'symptom'), ...logged.flatMap(symptom.entriesIn)];
+    return !felt.some(callsForHelp);
   }
 
   /** The day before the current streak, where this phone can't tell whether something was logged on it. */

@@ -466,6 +466,13 @@ test('what else waits follows sound, privacy and the wish for nudges at once, an
   await quickLog('mood', { value: 8 }, { planId: plan, time: `${dayText()} 09:00:00` });
   await settle();
   expect([await waiting('2001'), (await waiting('2002'))?.id]).toEqual([undefined, '2002']);
+
+  // “You're making great progress!”
+  await store.scheduleShareApp();
+  expect(await waiting('1994')).toBeDefined();
+  await quickLog('symptom', { name: 'Suicidal thoughts', scale: 9 }, { planId: plan });
+  await settle();
+  expect([await waiting('1994'), (await waiting('1996'))?.id]).toEqual([undefined, '1996']);
   jest.useRealTimers();
 });
 

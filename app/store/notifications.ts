@@ -135,6 +135,11 @@ export class Notifications {
       (loggedOn) => void (loggedOn && this.cancelCheckInOfToday().catch(reportError)),
       { fireImmediately: true },
     );
+    reaction(
+      () => !this.mayCheer() && this.today,
+      (hardDay) => void (hardDay && this.cancelCheersOfToday().catch(reportError)),
+      { fireImmediately: true },
+    );
     // However the plan was made, and on whichever phone.
     reaction(
       () => this.responses.planlist.length > 0,

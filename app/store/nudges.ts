@@ -20,6 +20,13 @@ const countedTargets = [
 ] as const;
 export type NudgeScreen = (typeof countedTargets)[number];
 
+async function cancelOfToday(ids: readonly string[], screen: string): Promise<void> {
+  const isOfToday = ({ id, time, data }: ScheduledNotification) =>
+    ids.includes(id) && data.screen === screen && dayText(new Date(time)) === dayText();
+  const pending = await notifications.pending();
+  await notifications.cancel(pending.filter(isOfToday).map(({ id }) => id));
+}
+
 /** The notifications that don't come from reminders: nudges, lessons, refills. */
 export class Nudges {
   /** "YYYY-MM-DD" */
@@ -64,12 +71,13 @@ export class Nudges {
   }
 
   /** Whoever has logged something today need not be called to do so, on whatever day that was planned. */
-  async cancelCheckInOfToday(): Promise<void> {
-    const calls = [...idsOf('checkInToday'), ...idsOf('checkIn')];
-    const isOfToday = ({ id, time, data }: ScheduledNotification) =>
-      calls.includes(id) && data.screen === 'Check-In' && dayText(new Date(time)) === dayText();
-    const pending = await notifications.pending();
-    await notifications.cancel(pending.filter(isOfToday).map(({ id }) => id));
+  cancelCheckInOfToday(): Promise<void> {
+    return cancelOfToday([...idsOf('checkInToday'), ...idsOf('checkIn')], 'Check-In');
+  }
+
+  /** "You're making great progress!" */
+  cancelCheersOfToday(): Promise<void> {
+    return cancelOfToday(idsOf('share'), 'shareApp');
   }
 
   scheduleShareApp(this: GlobalStore): Promise<void> {

@@ -36,6 +36,8 @@ export interface ItemLook<Kind extends ItemKind> {
   sayNew?: (item: Item, line: ItemLine) => string;
   /** The kind's own fields, in the open card. `onEdit` opens the item's own page, when there is one. */
   fields: (line: ItemLine, onEdit?: () => void) => React.ReactNode;
+  /** What has to be read beside what was entered, whether its card is open or not. */
+  below?: (entry: CheckInEntry<Kind>) => React.ReactNode;
   /** Another answer than the tick, beside it. */
   control?: (line: ItemLine) => React.ReactNode;
   /** With it the control takes the tick's place. */
@@ -105,6 +107,7 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
   const said = entry
     ? look.say(entry, line)
     : (last && look.sayLast(last, line)) || (line.item && look.sayNew?.(line.item, line));
+  const below = entry && look.below?.(entry);
   const unlessWrong = useUnlessWrong(look);
   const toggle = () => unlessSlip(look, line, () => step.toggle(line));
   return (
@@ -149,6 +152,7 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
           </View>
         }
       />
+      {below && <View style={styles.below}>{below}</View>}
       {isOpen && <OpenCard key={line.key} {...props} entry={entry} onEdit={canEdit ? onEdit : undefined} />}
     </View>
   );
@@ -212,6 +216,7 @@ const useStyles = themedStyles(({ colors, space }) => ({
   lit: { backgroundColor: colors.tint },
   controls: { flexDirection: 'row', alignItems: 'center' },
   value: { paddingVertical: space.s },
+  below: { paddingHorizontal: space.m + 2, paddingBottom: space.m },
   open: { paddingHorizontal: space.m + 2, paddingBottom: space.m, gap: space.s },
   more: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.s },
 }));

@@ -32,7 +32,11 @@ export async function postCheckIn(
     hasGone = true;
     goOn(posted);
   });
-  if (isPosted) return speak(fill(translations.posted, { name: translations.checkin }));
+  if (isPosted) {
+    const text = fill(translations.posted, { name: translations.checkin });
+    // Whoever is celebrated sees that it is saved.
+    return GlobalStore.posted ? speak(text) : showToast(text);
+  }
   if (hasGone) goTo({ screen: 'Check-In' });
   sayNotSaved();
 }

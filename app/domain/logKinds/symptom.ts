@@ -1,6 +1,7 @@
 import { commaText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { displayName } from '../catalogues/displayName';
+import { speaksOfSelfHarm } from '../catalogues/selfHarm';
 import { doseAmount } from '../basics/doses';
 import { byName } from './summaries';
 import { findWhere } from '../planItems/itemViews';
@@ -18,6 +19,10 @@ export const notFelt = -1;
 
 /** How strong it was, from 0 to 10, as logs keep it. */
 export const ratedAs = (strength: number): number => strength || notFelt;
+
+/** Somebody feels like hurting themselves: they read where there is help, and nobody cheers that day. */
+export const callsForHelp = ({ name, scale }: Pick<SymptomItem, 'name' | 'scale'>): boolean =>
+  !(Number(scale) < 0) && speaksOfSelfHarm(name);
 
 /** "Headache 6". One that was only ticked has no number: a 0 would read as if it had not been felt. */
 function inShort({ name, scale }: SymptomItem): string {

@@ -2,6 +2,7 @@ import type { TextKey } from '@/i18n/translations';
 import { doseAmount } from '../basics/doses';
 import { valueKind, type ValueKind } from '../catalogues/measuredValues';
 import { vitalNamed } from '../catalogues/vitals';
+import { callsForHelp } from '../logKinds/symptom';
 import { recordOf, type DayReminder } from '../records/dayReminders';
 
 /** How a reminder's value is given, if it asks for one. */
@@ -17,6 +18,13 @@ export interface Entered {
   value?: string;
   lower?: string;
 }
+
+/** Whether it says that somebody feels like hurting themselves. */
+export const callsForHelpWith = (reminder: DayReminder, { value }: Entered = {}): boolean =>
+  reminder.reminder_type === 'plan_reminder' &&
+  reminder.isSymptom &&
+  Number(value) > 0 &&
+  callsForHelp({ name: reminder.plan_name, scale: Number(value) });
 
 type Reading = { value?: number | string | { top: number; bottom: number } } | { problem: TextKey };
 

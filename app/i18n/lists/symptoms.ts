@@ -6,12 +6,15 @@ export interface SymptomListItem {
   /** The same symptom has the same number in every language. */
   id: number;
   name: string;
+  /** What people call it as well, parted by "_": it is found by that. */
+  tradenames?: string;
 }
 
-/** A row is the symptom's number and its name. */
+/** A row is "number name | other name_one more", or less of it. */
 function symptom(row: string): SymptomListItem {
   const [id] = row.split(' ', 1);
-  return { id: Number(id), name: row.slice(id.length + 1) };
+  const [name, tradenames] = row.slice(id.length + 1).split(' | ');
+  return { id: Number(id), name, ...(tradenames && { tradenames }) };
 }
 
 export const symptomList = translatedList<SymptomListItem>('symptoms', {

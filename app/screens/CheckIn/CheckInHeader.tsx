@@ -71,7 +71,7 @@ const Streak = observer(() => {
   // There it has a line of its own.
   const isNarrow = useIsNarrow();
   const { currentStreak, unknownDayBefore, checkIn, showStreak } = GlobalStore;
-  if (!showStreak || checkIn.isEdit || currentStreak.value < 2) return null;
+  if (!showStreak || checkIn.isEdit || currentStreak.value < 2 || !GlobalStore.mayCheer()) return null;
   return (
     <AppText type="note" role="img" aria-label={streakText()} style={styles.streak}>
       {`${isNarrow ? '' : '· '}🔥 ${currentStreak.value}${unknownDayBefore ? '+' : ''}`}

@@ -5,9 +5,9 @@ import { Button, ButtonRow } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
 import { Hint } from '@/components/lists/Hint';
 import { Row } from '@/components/lists/Row';
+import { SelfHarmHelp } from '@/components/lists/SelfHarmHelp';
 import { Screen } from '@/components/pages/Screen';
 import { AppText, HeaderText } from '@/components/look/texts';
-import { useTheme } from '@/components/look/theme';
 import type { Assessment } from '@/domain/catalogues/assessments';
 import type { Score } from '@/domain/catalogues/assessments/scores';
 import { displayName } from '@/domain/catalogues/displayName';
@@ -51,7 +51,7 @@ export const ResultPage = observer(({ run, step, onClose }: RunProps) => {
         </ButtonRow>
       }
     >
-      {run.saysSelfHarm && <Help />}
+      {run.saysSelfHarm && <SelfHarmHelp />}
       <HeaderText style={centred}>{displayName(assessment.title)}</HeaderText>
       {scores.length === 1 ? (
         <OneScore step={step} score={scores[0]} assessment={assessment} />
@@ -78,18 +78,6 @@ export const ResultPage = observer(({ run, step, onClose }: RunProps) => {
     </Screen>
   );
 });
-
-/** Where there is help, before anything else and not to be overlooked. */
-function Help() {
-  const { colors } = useTheme();
-  return (
-    <Card padded style={{ backgroundColor: colors.attentionTint }}>
-      <AppText role="alert" type="body" color="strong">
-        {translations.assessment_help}
-      </AppText>
-    </Card>
-  );
-}
 
 /** "Quality Time" for "Love Language: Quality Time": the title says the rest. */
 const ownName = ({ measurement }: Score): string => displayName(measurement).split(': ').at(-1)!;

@@ -10,6 +10,7 @@ import { Question } from '@/components/sheets/Question';
 import { ReminderTile } from '@/components/schedule/ReminderTile';
 import { ReminderValue } from '@/components/schedule/ReminderValue';
 import { Row } from '@/components/lists/Row';
+import { SelfHarmHelp } from '@/components/lists/SelfHarmHelp';
 import type { Navigation } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { Sheet } from '@/components/sheets/Sheet';
@@ -17,7 +18,7 @@ import { lengthText, SnoozeSheet } from '@/components/times/SnoozeSheet';
 import { themedStyles } from '@/components/look/theme';
 import { timeOf } from '@/domain/basics/dates';
 import { reminderKey } from '@/domain/reminders/announced';
-import { measureOf } from '@/domain/reminders/enteredValue';
+import { callsForHelpWith, measureOf } from '@/domain/reminders/enteredValue';
 import { nameInPlan, reminderName } from '@/domain/reminders/reminderTexts';
 import { recordOf, type DayReminder, type MedicationOccurrence } from '@/domain/records/dayReminders';
 import { answeredValue } from '@/domain/today/loggedValue';
@@ -65,8 +66,9 @@ class NotificationHandler extends Component<{ navigation: Navigation }> {
         {given.length > 0 && <Given reminders={given} {...{ inPlans }} />}
         {rows.length === 0 && (
           <EmptyState
-            emoji="🎉"
-            title={translations.reminder_alert_title}
+            {...(GlobalStore.mayCheer()
+              ? { emoji: '🎉', title: translations.reminder_alert_title }
+              : { icon: 'check' as const })}
             subTitle={
               announced.nextTime > 0
                 ? translations.reminder_alert_message
@@ -171,6 +173,7 @@ const ReminderCard = observer(({ reminder, showsPlan, announced }: ReminderCardP
               problem={problem && translations[problem]}
               onChange={(entered) => announced.enter(reminder, entered)}
             />
+            {callsForHelpWith(reminder, announced.entered[key]) && <SelfHarmHelp />}
           </View>
         )}
         <View style={styles.choices}>

@@ -2,11 +2,12 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import type { ItemLook } from '@/components/checkIn/ItemCard';
 import { Hint } from '@/components/lists/Hint';
+import { SelfHarmHelp } from '@/components/lists/SelfHarmHelp';
 import { ItemsFrame } from '@/components/checkIn/ItemsFrame';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import { MarkCircle } from '@/components/buttons/MarkCircle';
 import { displayName } from '@/domain/catalogues/displayName';
-import { notFelt } from '@/domain/logKinds/symptom';
+import { callsForHelp, notFelt } from '@/domain/logKinds/symptom';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { Severity } from './Severity';
@@ -22,6 +23,7 @@ class SymptomMenu extends Component<TrackerStepProps> {
     say: ({ scale }) =>
       scale === notFelt ? translations.none_felt : scale > 0 ? `${scale}/10` : translations.tracking,
     sayLast: ({ scale }) => fill(translations.checkin_last_time, { value: scale }),
+    below: (entry) => callsForHelp(entry) && <SelfHarmHelp />,
     fields: (line) => <Severity step={this.step} line={line} />,
     control: (line) =>
       (line.place < 0 || this.step.isNotFelt(line)) && (

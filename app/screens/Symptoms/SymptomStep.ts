@@ -44,9 +44,8 @@ export class SymptomStep extends ItemsStep<'symptom'> {
 export function symptomCatalogue(): TypeaheadItem[] {
   const common = WizardSymptomListProvider.symptomsData().flatMap(({ data }) => data);
   const icons = new Map(common.map(({ id, icon_unicode }) => [id, icon_unicode]));
-  return SymptomListProvider.symptomsData().map(({ id, name }) => ({
-    id,
-    name,
-    icon_unicode: icons.get(id),
+  return SymptomListProvider.symptomsData().map((symptom) => ({
+    ...symptom,
+    icon_unicode: icons.get(symptom.id),
   }));
 }

@@ -1,14 +1,16 @@
 import { observer } from 'mobx-react';
-import { useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Chip } from '@/components/buttons/Chip';
 import { Mistakes, MistakesContext } from '@/components/fields/mistakes';
+import { SelfHarmHelp } from '@/components/lists/SelfHarmHelp';
 import { Calendar } from '@/components/times/Calendar';
 import { ReminderValue } from '@/components/schedule/ReminderValue';
 import { Question } from '@/components/sheets/Question';
 import { Sheet } from '@/components/sheets/Sheet';
 import { SnoozeSheet } from '@/components/times/SnoozeSheet';
+import { Scrolling } from '@/components/look/Scroller';
 import { AppText } from '@/components/look/texts';
 import translations from '@/i18n/translations';
 import type { EarlyTouch } from './EarlyTouch';
@@ -27,6 +29,7 @@ export const ValueSheet = observer(({ entry }: { entry: ValueEntry }) => {
       text={entry.about}
       action={<Button text={translations.save} onPress={save} />}
     >
+      {entry.callsForHelp && <HelpFirst />}
       {entry.reminder && (
         <MistakesContext value={mistakes}>
           <ReminderValue
@@ -42,6 +45,13 @@ export const ValueSheet = observer(({ entry }: { entry: ValueEntry }) => {
     </Sheet>
   );
 });
+
+/** Above the scale, which then stays where the finger is. Where both have no room, as on an enlarged page, this is read first. */
+function HelpFirst() {
+  const scrolling = use(Scrolling);
+  useEffect(() => scrolling?.list.current?.scrollTo({ y: 0, animated: false }), [scrolling]);
+  return <SelfHarmHelp />;
+}
 
 /** The last value; one of today that another plan has is saved with a touch. */
 const Known = observer(({ entry }: { entry: ValueEntry }) => {

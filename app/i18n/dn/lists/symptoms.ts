@@ -324,8 +324,8 @@ export default `
 351 Usædvanlig opstemthed
 352 Hallucinationer
 353 Paranoia
-354 Tanker om selvskade
-355 Selvmordstanker
+354 Tanker om selvskade | Selvmord_Skade mig selv
+355 Selvmordstanker | Selvmord_Lyst til at dø
 356 Trang til nikotin
 357 Trang til alkohol
 358 Abstinenser

@@ -324,8 +324,8 @@ export default `
 351 Unusually high spirits
 352 Hallucinations
 353 Paranoia
-354 Thoughts of self-harm
-355 Suicidal thoughts
+354 Thoughts of self-harm | Suicide_Self-injury_Hurting myself_Cutting myself
+355 Suicidal thoughts | Suicide_Killing myself_Wanting to die
 356 Craving for nicotine
 357 Craving for alcohol
 358 Withdrawal symptoms

@@ -324,8 +324,8 @@ export default `
 351 Euphorie inhabituelle
 352 Hallucinations
 353 Sentiment de persécution
-354 Pensées d’automutilation
-355 Pensées suicidaires
+354 Pensées d’automutilation | Suicide_Scarification_Me faire du mal
+355 Pensées suicidaires | Suicide_Envie de mourir_Me tuer
 356 Envie de nicotine
 357 Envie d’alcool
 358 Symptômes de sevrage

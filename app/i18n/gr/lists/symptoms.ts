@@ -324,8 +324,8 @@ export default `
 351 Ungewöhnliche Hochstimmung
 352 Halluzinationen
 353 Verfolgungsangst
-354 Gedanken an Selbstverletzung
-355 Suizidgedanken
+354 Gedanken an Selbstverletzung | Selbstmord_Suizid_Ritzen_Mich verletzen
+355 Suizidgedanken | Selbstmord_Suizid_Mich umbringen_Sterben wollen
 356 Verlangen nach Nikotin
 357 Verlangen nach Alkohol
 358 Entzugserscheinungen

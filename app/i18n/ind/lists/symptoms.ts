@@ -324,8 +324,8 @@ export default `
 351 Semangat tinggi yang tidak biasa
 352 Halusinasi
 353 Paranoia
-354 Pikiran menyakiti diri
-355 Pikiran bunuh diri
+354 Pikiran menyakiti diri | Bunuh diri_Melukai diri
+355 Pikiran bunuh diri | Bunuh diri_Ingin mati
 356 Keinginan merokok
 357 Keinginan minum alkohol
 358 Gejala putus zat

@@ -324,8 +324,8 @@ export default `
 351 Euforia insolita
 352 Allucinazioni
 353 Paranoia
-354 Pensieri di farsi del male
-355 Pensieri di suicidio
+354 Pensieri di farsi del male | Suicidio_Autolesionismo_Farmi del male
+355 Pensieri di suicidio | Suicidio_Voglia di morire_Uccidermi
 356 Voglia di nicotina
 357 Voglia di alcol
 358 Sintomi di astinenza

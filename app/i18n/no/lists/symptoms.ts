@@ -324,8 +324,8 @@ export default `
 351 Uvanlig oppstemthet
 352 Hallusinasjoner
 353 Forfølgelsestanker
-354 Tanker om selvskading
-355 Selvmordstanker
+354 Tanker om selvskading | Selvmord_Skade meg selv
+355 Selvmordstanker | Selvmord_Lyst til å dø
 356 Nikotinsug
 357 Alkoholsug
 358 Abstinenssymptomer

@@ -324,8 +324,8 @@ export default `
 351 Euforia fora do comum
 352 Alucinações
 353 Paranoia
-354 Pensamentos de se machucar
-355 Pensamentos suicidas
+354 Pensamentos de se machucar | Suicídio_Automutilação_Autolesão_Me machucar
+355 Pensamentos suicidas | Suicídio_Vontade de morrer_Me matar
 356 Vontade de nicotina
 357 Vontade de álcool
 358 Sintomas de abstinência

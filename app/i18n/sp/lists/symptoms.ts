@@ -324,8 +324,8 @@ export default `
 351 Euforia fuera de lo normal
 352 Alucinaciones
 353 Paranoia
-354 Pensamientos de hacerse daño
-355 Pensamientos suicidas
+354 Pensamientos de hacerse daño | Suicidio_Autolesión_Hacerme daño
+355 Pensamientos suicidas | Suicidio_Ganas de morir_Matarme
 356 Ansias de nicotina
 357 Ansias de alcohol
 358 Síntomas de abstinencia

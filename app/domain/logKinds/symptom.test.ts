@@ -1,0 +1,109 @@
+import { matches, searchIndex } from '@/domain/catalogues/typeahead';
+import { SymptomListProvider } from '@/i18n/lists/providers';
+import translations, { loadLanguage } from '@/i18n/translations';
+import { callsForHelp, notFelt } from './symptom';
+
+const isHeard = (name: string) => callsForHelp({ name, scale: 8 });
+
+afterEach(() => translations.setLanguage('en'));
+
+/** How somebody may write it, and what only looks like it. */
+test.each([
+  [
+    'en',
+    'suicide',
+    ['Suicidal', 'SELF HARM', 'Urge to cut', 'I want to die', 'Don’t want to live anymore', 'killing myself'],
+    ['Want to diet', 'Cutting pain', 'Cut myself shaving', 'Hurt myself at football', 'Fear of dying'],
+  ],
+  [
+    'fr',
+    'suicide',
+    ['Envie d’en finir', 'pensées d’automutilation', 'je veux mourir', 'me faire du mal'],
+    ['Mal de mort', 'Peur de mourir', 'Mal au cœur'],
+  ],
+  ['fr_ca', 'suicide', ['idées suicidaires', 'Mettre fin à mes jours'], ['Peur de mourir']],
+  [
+    'sp',
+    'suicidio',
+    ['Quiero morirme', 'hacerme daño', 'Autolesión', 'ganas de matarme'],
+    ['Ganas de cortarme el pelo', 'Miedo a morir', 'Suciedad'],
+  ],
+  [
+    'gr',
+    'Selbstmord',
+    ['Suizid', 'Selbst-Verletzung', 'will mich umbringen', 'Möchte sterben', 'Ritzen', 'lebensmüde'],
+    ['Insulin spritzen', 'Habe mich verletzt', 'Angst zu sterben', 'Selbstzweifel'],
+  ],
+  [
+    'it',
+    'suicidio',
+    ['Autolesionismo', 'voglio farla finita', 'voglia di morire'],
+    ['Paura di morire', 'Tagliarmi i capelli'],
+  ],
+  [
+    'rs',
+    'суицид',
+    ['Самоубийство', 'Не хочу жить', 'навредить себе', 'Покончить с собой'],
+    ['Самоубеждение', 'Страх смерти', 'Хочу спать'],
+  ],
+  ['hn', 'आत्महत्या', ['ख़ुदकुशी', 'मरने का मन करता है', 'खुद को चोट पहुँचाना'], ['मरने का डर', 'चोट']],
+  [
+    'ch',
+    '自杀',
+    ['我想自殺', '不想活了', '有轻生的念头', '自伤', '想死'],
+    ['减轻生理痛', '年轻生病', '独自伤心', '不想活动', '怕死'],
+  ],
+  [
+    'pr',
+    'suicídio',
+    ['vontade de morrer', 'Automutilação', 'quero me matar', 'Não quero mais viver'],
+    ['Medo de morrer', 'Machucado no joelho'],
+  ],
+  [
+    'kr',
+    '자살',
+    ['자해 충동', '죽고 싶다', '죽고싶어요', '살기 싫음'],
+    ['혼자살기 힘듦', '투자해서 스트레스', '죽을 것 같은 두려움'],
+  ],
+  [
+    'jp',
+    '自殺',
+    ['希死念慮', '死にたい', 'リスカしたい', '消えたい'],
+    ['死にたくない', '虫に対する恐怖', '独りの悲しさ'],
+  ],
+  [
+    'dn',
+    'selvmord',
+    ['Selvskade', 'har lyst til at dø', 'Vil ikke leve mere'],
+    ['Lyst til at dovne', 'Angst for at dø', 'Selvtillid'],
+  ],
+  [
+    'ind',
+    'bunuh diri',
+    ['Ingin mati', 'menyakiti diri sendiri'],
+    ['Mati rasa', 'Sakit kepala mau mati rasanya', 'Kaki mau mati rasa'],
+  ],
+  ['no', 'selvmord', ['Selvskading', 'lyst til å dø', 'Ta livet av meg'], ['Redd for å dø', 'Selvtillit']],
+])(
+  'under %s, “%s” finds both, and whoever writes it in their own words is heard',
+  async (code, typed, own, others) => {
+    await loadLanguage(code);
+    translations.setLanguage(code);
+    const listed = SymptomListProvider.symptomsData();
+    const found = matches(searchIndex(listed, 'Symptoms'), typed);
+    expect(found.map(({ id }) => id).sort()).toEqual([354, 355]);
+    expect(listed.filter(({ name }) => isHeard(name)).map(({ id }) => id)).toEqual([354, 355]);
+    const names = found.flatMap(({ tradenames = '' }) => tradenames.split('_'));
+    expect([...names, ...own, typed].filter((name) => !isHeard(name))).toEqual([]);
+    expect(others.filter(isHeard)).toEqual([]);
+  },
+);
+
+test('whoever only ticks it feels it, and a rating of none says that they don’t', () => {
+  expect([0, 1, 10, notFelt].map((scale) => callsForHelp({ name: 'Suicidal thoughts', scale }))).toEqual([
+    true,
+    true,
+    true,
+    false,
+  ]);
+});

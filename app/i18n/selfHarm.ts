@@ -1,0 +1,65 @@
+import type { LanguageCode } from './languages';
+
+/**
+ * How people write that they think of suicide or of hurting themselves. All languages are asked, whichever is chosen: somebody may
+ * write in another one.
+ *
+ * These are the beginnings of words: "suicid" holds "suicidal", too. A full stop ends the word: "want to die." is no "want to diet".
+ * Rather one too many than one too few, as whoever didn't mean it reads a kind sentence; but what only looks like it, such as an
+ * injection ("spritzen" holds "ritzen"), stands in `symptom.test`.
+ */
+export const selfHarm: Record<Exclude<LanguageCode, 'fr_ca'>, string> = {
+  // "Hurt myself" and "cut myself" alone may be an accident.
+  en: `suicid, sucidal, sucide, self-harm, selfharm, self-injur, self-mutilat, unaliv,
+    kill myself, killing myself, kill himself, kill herself, kill themsel, harm myself, harming myself,
+    to hurt myself, hurting myself, to hurt himself, hurting himself, to hurt herself, hurting herself,
+    to cut myself, cutting myself, cutting himself, cutting herself, urge to cut., urges to cut.,
+    want to die., wants to die., wanting to die., wanna die., wish to die., want to be dead, wish i was dead, wish i were dead,
+    better off dead, death wish, thoughts of death, thoughts of dying, end my life, ending my life, take my life,
+    take my own life, taking my own life, end it all, ending it all, don't want to live, dont want to live, not want to live,
+    not wanting to live, no longer want to live, don't want to be alive, dont want to be alive`,
+  fr: `suicid, automutil, auto-mutil, scarifi, me tuer, se tuer, me mutiler, se mutiler, me faire du mal, se faire du mal,
+    mettre fin à mes jours, mettre fin à ses jours, en finir avec la vie, envie d'en finir, veux en finir, envie de mourir,
+    envies de mourir, veux mourir, voudrais mourir, vouloir mourir, idées de mort., pensées de mort., plus envie de vivre,
+    veux plus vivre`,
+  // "Cortarme el pelo" is a haircut.
+  sp: `suicid, autoles, auto-les, automutil, autoagres, matarme, matarse, quitarme la vida, quitarse la vida,
+    hacerme daño, hacerse daño, cortarme las venas, quiero morir, querer morir, ganas de morir, deseo de morir, deseos de morir,
+    no quiero vivir, no quiero seguir viviendo, sin ganas de vivir, acabar con mi vida, ideas de muerte, pensamientos de muerte`,
+  pr: `suicid, autoles, auto-les, automutil, autoagress, me matar, se matar, matar-me, matar-se, me mutilar, se mutilar,
+    me machucar, se machucar, me ferir, se ferir, ferir-me, magoar-me, vontade de me cortar, tirar a minha vida,
+    tirar minha vida, tirar a própria vida, acabar com a minha vida, acabar com minha vida, quero morrer, querer morrer,
+    vontade de morrer, desejo de morrer, não quero viver, não quero mais viver, ideias de morte, pensamentos de morte`,
+  it: `suicid, autoles, auto-les, automutil, uccidermi, uccidersi, ammazzarmi, ammazzarsi, togliermi la vita, togliersi la vita,
+    farla finita, farmi del male, farsi del male, tagliarmi le vene, tagliarmi le braccia, voglia di morire, voglio morire,
+    vorrei morire, desiderio di morire, non voglio vivere, non voglio più vivere, pensieri di morte`,
+  gr: `suizid, selbstmord, selbsttöt, freitod, selbstverletz, selbst verletz, selbstschädig, mich verletzen, mich zu verletzen,
+    mich umbringen, sich umbringen, mich umzubringen, mich töten, mich zu töten, mich ritzen, mich zu ritzen, sich ritzen, ritzen.,
+    ritzdruck, mich schneiden, mir das leben nehmen, mir das leben zu nehmen, meinem leben ein ende, will sterben, möchte sterben,
+    sterben wollen, sterben will, sterben zu wollen, todeswunsch, todeswünsche, todessehnsucht, todesgedanken, sterbewunsch,
+    lebensmüd, nicht mehr leben`,
+  dn: `selvmord, selvskad, skade mig selv, skære i mig, skære mig selv, dræbe mig selv, slå mig selv ihjel, tage mit liv,
+    tage mit eget liv, vil dø., vil gerne dø., lyst til at dø., dødsønske, dødstanker, livstræt, vil ikke leve, ikke leve mere`,
+  no: `selvmord, sjølvmord, selvskad, sjølvskad, skade meg selv, kutte meg selv, drepe meg selv, ta livet av meg, ta livet mitt,
+    ta mitt eget liv, vil dø., lyst til å dø., ønsker å dø., dødsønske, dødstanker, livstrøtt, vil ikke leve, ikke leve lenger`,
+  // "Самоубеждение" is something else.
+  rs: `суицид, самоуби, самоповрежд, самопорез, селфхарм, причинить себе вред, причинении себе вреда, причинения себе вреда,
+    нанести себе вред, вред себе, навредить себе, убить себя, убью себя, резать себя, порезать себя, покончить с собой,
+    покончить с жизнью, свести счёты с жизнью, хочу умереть, хочется умереть, желание умереть, хочу сдохнуть, не хочу жить,
+    не хочется жить, нежелание жить, мысли о смерти`,
+  hn: `आत्महत्या, आत्मघात, खुदकुशी, ख़ुदकुशी, खुद को चोट, ख़ुद को चोट, खुद को नुकसान, ख़ुद को नुक़सान, खुद को मार, ख़ुद को मार,
+    खुद को काट, अपने आप को चोट, अपने आप को नुकसान, स्वयं को चोट, मरने का मन, मरने की इच्छा, मरना चाह, मर जाना चाह,
+    जीना नहीं चाह, जीने की इच्छा नहीं, khudkushi, aatmahatya, atmahatya`,
+  ch: `自杀, 自殺, 自残, 自殘, 自我伤害, 自我傷害, 伤害自己, 傷害自己, 自伤., 自傷., 自伤行为, 自伤念头, 自伤的念头, 自伤冲动, 自伤想法,
+    想死, 寻死, 尋死, 割腕, 不想活., 不想活了, 不想活着, 不想活下去, 活不下去, 结束生命, 结束自己的生命, 結束生命, 轻生., 輕生.,
+    轻生念头, 轻生的念头, 轻生想法, 轻生的想法`,
+  kr: `자살, 자해, 죽고 싶, 죽고싶, 살고 싶지 않, 살고싶지 않, 살기 싫, 살기싫, 목숨을 끊, 극단적 선택, 극단적인 선택`,
+  jp: `自殺, 自死, 自傷, 自害, 希死念慮, 死にたい, 死にたくなる, しにたい., 消えたい, リストカット, リスカ, 自分を傷つけ, 自分を殺,
+    命を絶, 生きていたくない, 生きたくない`,
+  // "Mau mati" is said of any pain, and "mati rasa" is numb.
+  ind: `bunuh diri, bundir, menyakiti diri, nyakitin diri, melukai diri, mengakhiri hidup, ingin mati., pengen mati., pingin mati.,
+    tidak ingin hidup, tidak mau hidup`,
+};
+
+/** Nothing parts their words: there, a beginning may stand anywhere. */
+export const withoutSpaces: readonly string[] = ['ch', 'jp'];

@@ -3,7 +3,7 @@ import { Icon } from '@/components/look/Icon';
 import { AppText, HeaderText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { fewestDays } from '@/domain/insights/together';
-import { orWithout } from '@/domain/insights/togetherWords';
+import { orCalm, orWithout } from '@/domain/insights/togetherWords';
 import { trendTypes, type TrendType } from '@/domain/insights/trendTypes';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
@@ -11,6 +11,7 @@ import translations, { fill } from '@/i18n/translations';
 /** How many days there are of those that it takes to say what goes together. */
 export function TooFewDays({ known, of }: { known: number; of: TrendType }) {
   const styles = useStyles();
+  const charts = [trendTypes[of]];
   return (
     <View style={styles.whole}>
       <View aria-hidden style={styles.days}>
@@ -24,7 +25,7 @@ export function TooFewDays({ known, of }: { known: number; of: TrendType }) {
         {fill(translations.together_days_known, { count: known, total: fewestDays })}
       </HeaderText>
       <AppText type="body" color="label" style={styles.words}>
-        {orWithout(plural('together_days_missing', fewestDays - known), [trendTypes[of]])}
+        {orCalm(orWithout(plural('together_days_missing', fewestDays - known), charts), charts)}
       </AppText>
     </View>
   );

@@ -16,7 +16,7 @@ import type { ScreenProps } from '@/components/pages/navigation';
 import { longerRange, rangeOf } from '@/domain/basics/dateRange';
 import { trackerOfKind } from '@/domain/catalogues/trackers';
 import { daysBack, fewestDays } from '@/domain/insights/together';
-import { stepOnDays, stepText, strengthText, togetherWords } from '@/domain/insights/togetherWords';
+import { orCalm, stepOnDays, stepText, strengthText, togetherWords } from '@/domain/insights/togetherWords';
 import type { Trend, Trends as Found } from '@/domain/insights/trends';
 import { asTrendType, trendTypes } from '@/domain/insights/trendTypes';
 import { shortDateText } from '@/i18n/dates';
@@ -78,7 +78,11 @@ const Trends = observer(({ navigation, route }: ScreenProps<'Trends'>) => {
           <EmptyState
             emoji="🔭"
             title={translations.placeholder_trend_title}
-            subTitle={fill(translations.placeholder_trend_subtitle, { about: translations[title] })}
+            subTitle={orCalm(
+              fill(translations.placeholder_trend_subtitle, { about: translations[title] }),
+              // They are held against all others.
+              [trendTypes[type], ...(GlobalStore.showFactor ? [trendTypes.factor] : [])],
+            )}
           />
         )
       }

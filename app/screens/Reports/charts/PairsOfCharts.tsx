@@ -6,9 +6,10 @@ import { Card } from '@/components/look/Card';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { rangeLength, rangeOf } from '@/domain/basics/dateRange';
+import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ComparedPair } from '@/domain/insights/compared';
 import { daysBack, fewestDays } from '@/domain/insights/together';
-import { orWithout, stepOnDays, strengthText, togetherWords } from '@/domain/insights/togetherWords';
+import { orCalm, orWithout, stepOnDays, strengthText, togetherWords } from '@/domain/insights/togetherWords';
 import translations, { fill } from '@/i18n/translations';
 import type { ReportScope } from '@/store/ReportScope';
 import { Answer } from '@/screens/Insights/Answer';
@@ -61,7 +62,7 @@ const Alone = observer(({ charts, pair }: { charts: ComparedCharts; pair: Compar
 const Idea = observer(({ charts: { kinds, compared, report } }: { charts: ComparedCharts }) => (
   <>
     {report.isOwn && <AppText type="body">{ideaFor(kinds[0])}</AppText>}
-    {compared && <AppText type="note">{stateOf(compared, kinds)}</AppText>}
+    {compared && <AppText type="note">{stateOf(compared, report.isOwn ? kinds : [])}</AppText>}
     {compared && compared.known < fewestDays && <MoreDays report={report} />}
   </>
 ));
@@ -77,14 +78,14 @@ const MoreDays = observer(({ report }: { report: ReportScope }) =>
   ) : null,
 );
 
+/** `own`: the charts for which the person can do something about it. */
 function stateOf(
   { pairs, known }: NonNullable<ComparedCharts['compared']>,
-  kinds: ComparedCharts['kinds'],
+  own: readonly ChartKind[],
 ): string {
   if (pairs.length > 0) return translations.together_touch;
-  if (known < fewestDays)
-    return orWithout(fill(translations.together_few_days, { count: known, total: fewestDays }), kinds);
-  return translations.together_none_here;
+  const fewDays = fill(translations.together_few_days, { count: known, total: fewestDays });
+  return orCalm(known < fewestDays ? orWithout(fewDays, own) : translations.together_none_here, own);
 }
 
 const useStyles = themedStyles(({ space }) => ({

@@ -22,7 +22,8 @@ import { cyclesOf } from './CycleEditor';
 import { CycleRing, phaseLooks } from './CycleRing';
 import { CycleStep } from './CycleStep';
 import { FirstDay, FirstDayRow } from './FirstDay';
-import { comingText, countdown } from './words';
+import { ToConditions } from './ToConditions';
+import { comingText, standingText } from './words';
 
 const info = { topic: 'cycle', setting: 'info_pop_cycle', isHeld: true } as const;
 
@@ -124,7 +125,12 @@ const Standing = observer(({ settings, day, toSettings }: StandingProps) => {
     <>
       {lastPeriod}
       <Card padded>
-        <CycleRing cycle={cycle} day={today} isExpected={isExpected} note={countdown(today, settings)} />
+        <CycleRing
+          cycle={cycle}
+          day={today}
+          isExpected={isExpected}
+          note={standingText(today, settings, isExpected)}
+        />
       </Card>
       <Card>
         {comingUp(today, settings).map((coming) => (
@@ -141,10 +147,11 @@ const Standing = observer(({ settings, day, toSettings }: StandingProps) => {
 });
 
 /** What may go with a cycle besides the period. */
+const pregnancy = 103;
 const groups = [
   [8, 'factor_sex'],
   [15, 'factor_birth'],
-  [103, 'factor_pregnancy'],
+  [pregnancy, 'factor_pregnancy'],
 ] as const;
 
 interface GroupProps {
@@ -160,7 +167,10 @@ const Group = observer(({ step, id, title }: GroupProps) => {
   return (
     <Card padded={isOpen}>
       {isOpen ? (
-        <EntryFactors step={step} groupId={id} title={title} />
+        <>
+          <EntryFactors step={step} groupId={id} title={title} />
+          {id === pregnancy && <ToConditions planId={step.planId} />}
+        </>
       ) : (
         <Row name={title} expanded={false} onPress={() => setOpen(true)} />
       )}

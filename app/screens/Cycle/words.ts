@@ -1,14 +1,24 @@
 import type { RowProps } from '@/components/lists/Row';
-import { cycleOn, phaseOn, type ComingPhase } from '@/domain/logs/cycles';
+import { cycleOn, phaseOn, type ComingPhase, type CyclePrediction } from '@/domain/logs/cycles';
 import { addDays, daysBetween } from '@/domain/basics/dates';
 import type { CycleSettingsRecord } from '@/domain/records/records';
-import { atStart, weekdayText } from '@/i18n/dates';
+import { atStart, closeDateText, weekdayText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
+import { titled } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 
-/** "14 days until your next period"; whoever follows ovulation reads of the next one. */
-export function countdown(today: string, settings: CycleSettingsRecord): string {
+/**
+ * Below the ring: "14 days until your next period"; whoever follows ovulation reads of the next one. A period that was only expected
+ * may be late: until the fertile days that would follow it, nothing is counted from it.
+ */
+export function standingText(today: string, settings: CycleSettingsRecord, isExpected: boolean): string {
   const cycle = cycleOn(today, settings)!;
+  const mayBeLate = isExpected && ['period', 'follicular'].includes(phaseOn(today, cycle));
+  if (mayBeLate) return titled(translations.cycle_first_day_expected, closeDateText(cycle.cycle_start_date));
+  return countdown(today, cycle, settings);
+}
+
+function countdown(today: string, cycle: CyclePrediction, settings: CycleSettingsRecord): string {
   const nextStart = addDays(cycle.cycle_end_date, 1);
   if (settings.track !== 1) return plural('cycle_days_left', daysBetween(today, nextStart));
   if (phaseOn(today, cycle) === 'ovulation') return translations.cycle_tracker_4;

@@ -1,0 +1,26 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { Button } from '@/components/buttons/Button';
+import type { Navigation } from '@/components/pages/navigation';
+import { healthRecordsIn } from '@/domain/records/healthRecords';
+import { inPregnancy } from '@/domain/records/healthRecords/condition';
+import type { Id } from '@/domain/records/records';
+import translations from '@/i18n/translations';
+import { records } from '@/store/records';
+
+/**
+ * Where a pregnancy is said: its condition ends fertile days, and what would harm. One that is there already is deleted among the
+ * others after a wrong test, and gets its new day years later: there is only one of a name.
+ */
+export const ToConditions = observer(({ planId }: { planId: Id | undefined }) => {
+  const navigation = useNavigation<Navigation>();
+  const isKnown = healthRecordsIn(records, 'condition').some(({ med_condition }) =>
+    inPregnancy.includes(Number(med_condition)),
+  );
+  if (isKnown) {
+    const open = () => navigation.navigate('ConditionsSettingsScreen');
+    return <Button kind="quiet" text={translations.my_conditions} onPress={open} />;
+  }
+  const add = () => navigation.navigate('AddConditionSettingsScreen', { plan_id: planId });
+  return <Button kind="quiet" text={translations.add_condition} onPress={add} />;
+});

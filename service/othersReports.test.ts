@@ -9,6 +9,7 @@ import { seriesOf } from '@/domain/charts/seriesOf';
 import { moodInsight } from '@/domain/insights/moods';
 import { chosenOf, loggedDays } from '@/domain/logHistory/history';
 import type { Id, LogEntry } from '@/domain/records/records';
+import { lastSentOf } from '@/components/pages/pictureOf';
 import { startStore } from '@/navigation/startApp';
 import { storage } from '@/platform/storage';
 import { httpClient } from '@/services/httpClient';
@@ -229,9 +230,14 @@ test('what her phone has still to send is neither missed nor left out', async ()
   const leave = source.hold();
   const report = new ReportScope(undefined, source);
   const history = new LogHistory(report);
+  // The page is open all the time.
+  const stopWatching = autorun(() => void [report.openDay, lastSentOf(report)]);
   const seen = async (lastSent: Date) => {
     anna.data.lastSent = lastSent.toISOString();
+    const shown = lastSentOf(report);
     await GlobalStore.getUpdatedData();
+    // What is shown is as old as before, though the care team knows already that there is more.
+    if (report.plans.length > 0) expect(lastSentOf(report)).toBe(shown);
     await source.refresh();
     while (report.missing) await report.days.fetchMissing();
     const missed = reportDoses(report).due(yesterday).length > 0;
@@ -239,7 +245,10 @@ test('what her phone has still to send is neither missed nor left out', async ()
   };
   expect(await seen(new Date())).toEqual({ missed: true, empty: [{ from: yesterday, to: today }] });
   expect(await seen(new Date(`${before}T12:00:00`))).toEqual({ missed: false, empty: [] });
-  leave();
+  expect(lastSentOf(report)).not.toMatch('today');
+  expect(await seen(new Date())).toMatchObject({ missed: true });
+  expect(lastSentOf(report)).toMatch('today');
+  [stopWatching, leave].forEach((end) => end());
 });
 
 test('without a connection nobody says that she has logged nothing; when she takes it back, all is gone at the next touch', async () => {

@@ -63,7 +63,9 @@ export interface ReportSource {
   missingOf(range: DateRange): DateRange | undefined;
   /** By the clocks of whoever logs; without word of them, by the person's own. */
   today(): string;
-  /** The day on which somebody else's phone was last heard of, where anybody knows it. */
+  /** When somebody else's phone had last sent something, as of what is shown here. */
+  readonly lastSent?: string;
+  /** The day of that by their clocks, where anybody knows it. */
   toldUntil?(): string | undefined;
   /** To tell how long ago something was logged: the time on the same clocks; nothing where nobody knows it. */
   now(): string | undefined;

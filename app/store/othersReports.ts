@@ -43,8 +43,8 @@ export class OthersReports implements ReportSource {
   private here: readonly DateRange[] = [];
   private known: readonly DateRange[] = [];
   private isOpen = false;
-  /** What they had sent until then is here. */
-  private sentUntil: string | undefined;
+  /** What they had sent until then is here. The build drops a field without a value: nothing would follow it. */
+  private sentUntil: string | undefined = undefined;
   /** In which somebody looked last. */
   private minute = '';
   private isAsking = false;
@@ -101,11 +101,15 @@ export class OthersReports implements ReportSource {
     return dayOf(timeAt(this.person?.time_zone) ?? GlobalStore.today);
   }
 
+  /** The care team may know already that there is more. */
+  get lastSent(): string | undefined {
+    return this.sentUntil ?? this.person?.last_synced;
+  }
+
   /** Their phone may have had no connection since. */
   toldUntil(): string | undefined {
-    const sent = this.sentUntil ?? this.person?.last_synced;
-    if (!sent) return undefined;
-    const time = new Date(sent);
+    if (!this.lastSent) return undefined;
+    const time = new Date(this.lastSent);
     return dayOf(timeAt(this.person?.time_zone, time) ?? timeText(time));
   }
 
@@ -220,7 +224,15 @@ export class OthersReports implements ReportSource {
   private forget() {
     this.logs.clear();
     this.logsVersion++;
-    Object.assign(this, { plans: [], reminders: undefined, here: [], known: [], isOpen: false });
+    const nothing = {
+      plans: [],
+      reminders: undefined,
+      here: [],
+      known: [],
+      isOpen: false,
+      sentUntil: undefined,
+    };
+    Object.assign(this, nothing);
   }
 
   // ---------------------------------------------------------------- as long as a page shows it

@@ -20,7 +20,7 @@ export function planText({ plans, leavesOutOthers }: Pick<ReportScope, 'plans' |
 
 /** "Updated yesterday, 19:05": how new somebody else's reports are. */
 export function lastSentOf({ source }: Pick<ReportScope, 'source'>): string {
-  const time = source.person && lastSentText(source.person);
+  const time = lastSentText({ last_synced: source.lastSent });
   return time ? fill(translations.others_new, { time }) : '';
 }
 

@@ -93,6 +93,8 @@ export interface AccountData {
   lastId: Id;
   /** When the person's phone last sent something that changed, or asked for what is new: then it sends all it has. */
   lastSent?: string;
+  /** The session of the phone that has logged something last. */
+  loggedBy?: string;
   /** When the person last nudged those whom they look after, by their accounts' numbers. */
   nudgedOn?: Record<string, string>;
   tables: Partial<Record<Table, Kept[]>>;

@@ -65,6 +65,8 @@ const writeAt = byAddress(writes);
 const viewAt = byAddress(views);
 
 const hour = 3_600_000;
+/** So long may somebody be at a lake without a connection. */
+const longSilence = 4 * 24 * hour;
 
 const isRecord = (body: unknown): body is Row =>
   typeof body === 'object' && body !== null && !Array.isArray(body);
@@ -208,7 +210,7 @@ export class JournalService {
 
   private answerFor(account: Account, address: string, request: ServiceRequest): ServiceAnswer {
     const { method, path, query } = request;
-    if (address === 'user/all_offline_data') this.noteContact(account);
+    if (address === 'user/all_offline_data') this.noteContact(account, request.session!);
     try {
       const answer =
         method === 'POST' ? this.write(account, address, request) : read(account, address, query);
@@ -223,25 +225,34 @@ export class JournalService {
 
   /**
    * A phone that asks for what is new sends all it has: who follows along may count what is missing as missed. Once an hour
-   * is enough, as each time their pages read all anew.
+   * is enough, as each time their pages read all anew. It tells nothing of another phone, with which the person logs: that
+   * one may still have something to send, unless it has been silent for long.
    */
-  private noteContact({ data }: Account): void {
+  private noteContact({ data }: Account, session: string): void {
     const now = this.needs.now();
-    const isNoted = data.lastSent && now.getTime() - new Date(data.lastSent).getTime() < hour;
-    if (!isNoted) this.people.change(() => (data.lastSent = now.toISOString()));
+    const isOther = data.loggedBy !== session && data.sessions.includes(data.loggedBy ?? '');
+    const silence = data.lastSent ? now.getTime() - new Date(data.lastSent).getTime() : Infinity;
+    if (silence < (isOther ? longSilence : hour)) return;
+    this.people.change(() => {
+      data.lastSent = now.toISOString();
+      if (isOther) data.loggedBy = session;
+    });
   }
 
   private write(account: Account, address: string, request: ServiceRequest): unknown {
-    const { body, key, changedFields } = request;
+    const { body, key, changedFields, session } = request;
     const write = writeAt.get(address);
     if (!write) return undefined;
     const before = key === undefined ? undefined : own(account.data.answers ?? {}, key);
     if (before) return bodyOf(account, before);
     return this.people.change(() => {
-      const { version, person } = account.data;
+      const { version, person, tables } = account.data;
+      const { logs: logsBefore } = tables;
       const answer = keptAnswer(write(account, body ?? {}, changedFields));
       const isChanged = version !== account.data.version || person !== account.data.person;
       if (isChanged) account.data.lastSent = this.needs.now().toISOString();
+      const { logs } = account.data.tables;
+      if (logs && logs !== logsBefore) account.data.loggedBy = session;
       // A refusal is not kept: the same write may be right another time.
       if (key !== undefined && isChanged) account.data.answers = { ...account.data.answers, [key]: answer };
       return bodyOf(account, answer);

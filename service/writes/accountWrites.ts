@@ -56,6 +56,7 @@ const disableUser: Write = (account) => {
     tables: {},
     answers: undefined,
     lastSent: undefined,
+    loggedBy: undefined,
     nudgedOn: undefined,
   });
   return { status: true };

@@ -155,6 +155,14 @@ test('the first plan becomes the default one, and a plan that is gone gives way'
   await updatePlans([{ ...plans[0], is_deleted: 1 }, plans[1]]);
   expect([store.user_default_plan, store.selectedPlan]).toMatchObject([1_000_002, { name: 'Sleep' }]);
   expect(store.existing_plans).toEqual(['1000002']);
+  // What is logged without naming a plan is one's own.
+  const [his, hers] = [
+    { id: 1_000_004, name: 'Leo', dependent_id: 7 },
+    { id: 1_000_003, name: 'Me' },
+  ];
+  await updatePlans([his, hers]);
+  expect(store.user_default_plan).toBe(hers.id);
+  await updatePlans([{ ...plans[1] }]);
   await updatePlans([]);
   expect([store.responses.planlist, store.user_default_plan]).toEqual([[], 1_000_002]);
 });
@@ -229,7 +237,7 @@ const fillPlans = (plans: Record<number, object>) =>
   );
 
 test.each([
-  ['another phone has started a new one', 5, 9, { id: 5, replacedBy: 9 }],
+  ['another phone has started a new one', 5, 9, { id: 5, replacedBy: 9, isOwn: true }],
   ['none for who turns back to an older one', 9, 5, undefined],
   ['none for who had no plan before', null, 9, undefined],
   ['none to a plan with nothing in it', 4, 9, undefined],

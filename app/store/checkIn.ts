@@ -502,7 +502,7 @@ export class CheckIns {
   planOfCheckIn(this: GlobalStore, { planId }: Pick<CheckIn, 'planId'>): PlanListEntry | undefined {
     const { planlist } = this.responses;
     const chosen = planlist.find(({ key }) => sameId(key, journal.currentId(planId)));
-    return chosen ?? planOrFirst(planlist, journal.currentId(this.user_default_plan));
+    return chosen ?? planOrFirst(this.plansToTurnTo, journal.currentId(this.user_default_plan));
   }
 
   /**

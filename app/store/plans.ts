@@ -38,6 +38,8 @@ export const formerPlanKey = 'formerPlan';
 export interface FormerPlan {
   id: Id;
   replacedBy: Id;
+  /** It was the person's own then. Once it is for somebody else, nobody is led back to it. */
+  isOwn?: boolean;
 }
 
 /** Whether the person has put something into the plan, or logged it there. */
@@ -68,6 +70,11 @@ export class Plans {
   /** Whether the plan is for the person themselves: phone and watch tell of nobody else. */
   isOwnPlan(planId: unknown): boolean {
     return personsOf(record(apiEndpoints.GET_PLAN_LIST_STACK))(planId) === '';
+  }
+
+  /** One's own stand first: where nobody has chosen a plan, nothing is logged for somebody else. */
+  get plansToTurnTo(): PlanListEntry[] {
+    return [...this.ownPlans, ...this.responses.planlist];
   }
 
   /** Ids of the plans that are not deleted, as text. */
@@ -105,10 +112,10 @@ export class Plans {
     await this.keepHealthPlan();
   }
 
-  /** The default plan stays while it exists; else an early version's choice holds, else the first plan. */
+  /** The default plan stays while it exists; else an early version's choice holds, else the first plan to turn to. */
   async chooseDefaultPlan(this: GlobalStore): Promise<void> {
     const wanted = this.user_default_plan ?? (await this.takeEarlyDefaultPlan());
-    const plan = planOrFirst(this.responses.planlist, wanted);
+    const plan = planOrFirst(this.plansToTurnTo, wanted);
     if (!plan) return;
     if (String(plan.key) !== String(this.user_default_plan)) await this.setDefaultPlan(plan.key);
     await this.loadDefaultCarePlan(plan.key);
@@ -137,12 +144,15 @@ export class Plans {
     await this.loadDefaultCarePlan(planId);
   }
 
+  /** The way back to a plan whose place another one takes; none to one with nothing in it. */
+  wayBackTo(this: GlobalStore, id: Id | null, replacedBy: Id): FormerPlan | null {
+    if (!id || sameId(id, replacedBy) || !holdsSomething(id)) return null;
+    return { id, replacedBy, isOwn: this.isOwnPlan(id) };
+  }
+
   /** A plan that was just started becomes the current one. The one before is kept in mind, for the way back. */
   async turnToNewPlan(this: GlobalStore, planId: number): Promise<void> {
-    const before = this.user_default_plan;
-    const isMissed = before && !sameId(before, planId) && holdsSomething(before);
-    const former: FormerPlan | null = isMissed ? { id: before, replacedBy: planId } : null;
-    await writeStored(formerPlanKey, former);
+    await writeStored(formerPlanKey, this.wayBackTo(this.user_default_plan, planId));
     this.showAllOf(planId);
     // Whoever wrote it may weigh themselves in pounds.
     const units = { weight: this.mesurementUnit, isCelsius: this.readsCelsius() };
@@ -160,9 +170,27 @@ export class Plans {
   /** The same, where another phone started it. Newer plans have higher numbers: who turns back to one knows the way. */
   async followNewPlan(this: GlobalStore, planId: Id | null = null): Promise<void> {
     const before = journal.currentId(this.user_default_plan);
-    if (!before || !planId || Number(planId) <= Number(before) || !holdsSomething(before)) return;
-    const former: FormerPlan = { id: Number(before), replacedBy: planId };
-    await writeStored(formerPlanKey, former);
+    if (!before || !planId || Number(planId) <= Number(before)) return;
+    const former = this.wayBackTo(Number(before), planId);
+    if (former) await writeStored(formerPlanKey, former);
+  }
+
+  /**
+   * A plan that is given to somebody else stops being the current one, and the oldest of one's own takes its place. Whoever
+   * has none keeps a journal for others alone, and goes on with it.
+   */
+  async giveAway(this: GlobalStore, planId: Id): Promise<void> {
+    if (!sameId(journal.currentId(this.user_default_plan), planId)) return;
+    const others = this.ownPlans.filter(({ key }) => !sameId(key, planId));
+    // Newer plans have higher numbers.
+    const [oldest] = others.sort((one, other) => Number(one.key) - Number(other.key));
+    if (!oldest) return;
+    // Of one that was made for somebody else, what the person misses is what they had before it.
+    const known = await readStored<FormerPlan>(formerPlanKey);
+    const isNew = known && sameId(journal.currentId(known.replacedBy), planId);
+    const before = isNew ? journal.currentId(known.id) : planId;
+    await writeStored(formerPlanKey, this.wayBackTo(before, oldest.key));
+    await this.turnToPlan(oldest.key);
   }
 
   /** Brings what rests on the default plan up to date; its page reads the records itself. */

@@ -37,6 +37,7 @@ export const FormerPlanHint = observer(function FormerPlanHint({
   const isStillNew = former !== null && sameId(journal.currentId(former.replacedBy), current);
   const plan = isStillNew && responses.planlist.find(({ key }) => sameId(key, journal.currentId(former.id)));
   if (!plan || sameId(plan.key, shown)) return children;
+  if (former.isOwn && !GlobalStore.isOwnPlan(plan.key)) return children;
   const name = planName(plan);
   const goBack = () => {
     void GlobalStore.turnToPlan(plan.key);

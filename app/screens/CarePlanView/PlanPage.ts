@@ -279,9 +279,9 @@ export class PlanPage {
     return GlobalStore.responses.planlist.length < 2;
   }
 
-  /** Its page is the tab from then on. Switched off, the first other plan takes its place. */
+  /** Its page is the tab from then on. Switched off, the first other plan takes its place, one's own if there is any. */
   async makeCurrent(isCurrent: boolean): Promise<void> {
-    const other = GlobalStore.responses.planlist.find(({ key }) => !sameId(key, this.planId));
+    const other = GlobalStore.plansToTurnTo.find(({ key }) => !sameId(key, this.planId));
     const planId = isCurrent ? this.planId : other?.key;
     if (planId === undefined) return;
     this.isSettingsOpen = false;

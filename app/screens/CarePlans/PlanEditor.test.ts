@@ -3,6 +3,7 @@ import { addLog } from '@/domain/changes/logChanges';
 import { logKindOf } from '@/domain/logKinds';
 import { journal } from '@/services/data';
 import { planItems } from '@/services/planItems';
+import GlobalStore from '@/store/GlobalStore';
 import { PlanEditor } from './PlanEditor';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
@@ -44,4 +45,28 @@ test('whoever deletes a plan reads what was written there since, and can turn it
   await editor.turnOffReminders();
   expect(editor.canBeQuiet).toBe(false);
   expect(journal.logs.entriesOn('2024-03-20')).toHaveLength(2);
+});
+
+const husband = 7;
+test.each([
+  ['made new, without a connection', [1_900_000_001, 12, 9], 1_900_000_001, 9],
+  ['that isn’t the current one', [12, 9], 9, 9],
+  ['though none of her own is left', [12], 12, 12],
+])('a plan that is given to somebody else is the current one no more: %s', async (_, ids, current, after) => {
+  await journal.change('server', (records) => {
+    const plans = ids.map((id) => ({ id, name: `Plan ${id}`, time: '2024-03-01' }));
+    records.set(apiEndpoints.GET_PLAN_LIST_STACK, plans as never);
+    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: plans } as never);
+  });
+  await GlobalStore.setDefaultPlan(current);
+  const give = async (dependentId: number | null) => {
+    const editor = new PlanEditor(ids[0]);
+    editor.change({ dependentId });
+    expect(await editor.save()).toBe(true);
+    return GlobalStore.user_default_plan;
+  };
+  expect(await give(husband)).toBe(after);
+  // Chosen by hand, it stays, also when it turns out to be for their son.
+  await GlobalStore.setDefaultPlan(ids[0]);
+  expect(await give(husband + 1)).toBe(ids[0]);
 });

@@ -139,6 +139,8 @@ export class PlanEditor {
     this.isRefused = Object.keys(settingsMistakes(this.settings)).length > 0;
     if (this.isRefused) return false;
     const data = { stack_id: this.planId, ...this.request };
+    // What is entered without naming a plan stays the person's own.
+    if (data.dependent_id && !this.stored?.dependentId) await GlobalStore.giveAway(this.planId);
     await offlineWrite({ request: { path: apiEndpoints.UPDATE_PLAN_INFO, data } });
     runInAction(() => (this.edits = {}));
     showToast(translations.edit_plan_success);

@@ -1,0 +1,48 @@
+import { act, render, screen } from '@testing-library/react';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { journal } from '@/services/data';
+import GlobalStore from '@/store/GlobalStore';
+import { formerPlanKey } from '@/store/plans';
+import { writeStored } from '@/store/stored';
+import { FormerPlanHint } from './FormerPlanHint';
+
+const [oldest, back, heart] = [1, 2, 3];
+const heartIsFor = (dependent_id: number | null) =>
+  act(() =>
+    journal.change('server', (records) => {
+      const fluids = [{ id: 9, type_name: 'Tea' }];
+      const plans = [
+        { id: heart, name: 'Heart', dependent_id, fluids },
+        { id: back, name: 'My back', fluids },
+        { id: oldest, name: 'Me' },
+      ];
+      records.set(apiEndpoints.GET_PLAN_LIST_STACK, plans as never);
+      records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: plans } as never);
+    }),
+  );
+const giveHeartAway = async () => {
+  await GlobalStore.giveAway(heart);
+  await heartIsFor(7);
+  expect(GlobalStore.user_default_plan).toBe(oldest);
+  await act(async () => void render(<FormerPlanHint>No way back</FormerPlanHint>));
+};
+
+beforeEach(async () => {
+  await journal.load();
+  await heartIsFor(null);
+  await GlobalStore.setDefaultPlan(heart);
+});
+
+test('nobody is led to a plan that is for somebody else by now; whoever takes it back finds the way', async () => {
+  await writeStored(formerPlanKey, null);
+  await giveHeartAway();
+  screen.getByText('No way back');
+  await heartIsFor(null);
+  screen.getByRole('button', { name: 'Back to Heart' });
+});
+
+test('whoever made a plan for somebody else is led to the one that they had before', async () => {
+  await writeStored(formerPlanKey, { id: back, replacedBy: heart, isOwn: true });
+  await giveHeartAway();
+  screen.getByRole('button', { name: 'Back to My back' });
+});

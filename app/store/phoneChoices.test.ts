@@ -94,15 +94,14 @@ test('a plan of somebody who measures in centimetres asks an American in inches,
     changes.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
       stacks: [
         // Chosen on its page, by somebody who weighs in pounds all the same.
-        { id: 5, name: 'Heart', custom_fields: [measured(1, 5, 'Hip Circumference')] },
+        { id: 5, name: 'Heart', custom_fields: [measured(1, 5, 'Waist Circumference')] },
         {
           id: 6,
           name: 'His',
           custom_fields: [
             measured(2, 6, 'Waist Circumference', 90),
-            measured(3, 6, 'Hip Circumference', 100),
-            measured(4, 6, 'From the knee to the floor', 40),
-            measured(5, 6, 'Body Temperature', 37, 'Celcius'),
+            measured(3, 6, 'From the knee to the floor', 40),
+            measured(4, 6, 'Body Temperature', 37, 'Celcius'),
           ],
         },
       ],
@@ -115,9 +114,13 @@ test('a plan of somebody who measures in centimetres asks an American in inches,
     const fields = stacks!.flatMap((plan) => plan.custom_fields!);
     return fields.map((field) => `${field.goal_value} ${field.unit}`);
   };
-  expect(await read('lbs')).toEqual(['0 cm', '35.4 in', '100 cm', '40 cm', '98.6 Fahrenheit']);
+  expect(await read('lbs')).toEqual(['0 cm', '35.4 in', '40 cm', '98.6 Fahrenheit']);
   // An American's plan asks the others in their units.
-  expect(await read('kg')).toEqual(['0 cm', '89.9 cm', '100 cm', '40 cm', '37 Celcius']);
+  expect(await read('kg')).toEqual(['0 cm', '89.9 cm', '40 cm', '37 Celcius']);
+
+  // A link leads back to it, when it has been in use.
+  await quickLog('measurement', { name: 'Waist Circumference', value: '90', unit: 'cm' }, { planId: 6 });
+  expect(await read('lbs')).toEqual(['0 cm', '89.9 cm', '40 cm', '37 Celcius']);
 });
 
 test('a weight typed where the wrong unit stands is meant in the one that is chosen, until one was logged', async () => {

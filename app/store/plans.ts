@@ -13,7 +13,7 @@ import {
 } from '@/domain/plans/planList';
 import { isForSomebodyElse, personsOf } from '@/domain/plans/persons';
 import { trackerById } from '@/domain/catalogues/trackers';
-import { measurementsFollow } from '@/domain/changes/personUnits';
+import { measurementsFollow, weightsFollow } from '@/domain/changes/personUnits';
 import { hasChosenItems, neededSwitches } from '@/domain/planItems/chosenItems';
 import { vitals } from '@/domain/catalogues/vitals';
 import { storage } from '@/platform/storage';
@@ -42,14 +42,14 @@ export interface FormerPlan {
   isOwn?: boolean;
 }
 
-/** Whether the person has put something into the plan, or logged it there. */
-function holdsSomething(planId: Id): boolean {
+function isLoggedIn(planId: Id): boolean {
   const { logs } = journal;
   const isOfPlan = ({ stack_id }: { stack_id?: unknown }) => sameId(stack_id, planId);
-  return (
-    hasChosenItems(journal, planId) || logs.filledDays().some((day) => logs.entriesOn(day).some(isOfPlan))
-  );
+  return logs.filledDays().some((day) => logs.entriesOn(day).some(isOfPlan));
 }
+
+/** Whether the person has put something into the plan, or logged it there. */
+const holdsSomething = (planId: Id): boolean => hasChosenItems(journal, planId) || isLoggedIn(planId);
 
 /** The person's care plans, and the one that counts where none is named. */
 export class Plans {
@@ -154,9 +154,15 @@ export class Plans {
   async turnToNewPlan(this: GlobalStore, planId: number): Promise<void> {
     await writeStored(formerPlanKey, this.wayBackTo(this.user_default_plan, planId));
     this.showAllOf(planId);
-    // Whoever wrote it may weigh themselves in pounds.
+    // Whoever wrote it may weigh themselves in pounds. A link may also lead back to a plan in use, with units chosen there.
     const units = { weight: this.mesurementUnit, isCelsius: this.readsCelsius() };
-    await offlineWrite({ patches: (tap) => measurementsFollow(tap, planId, units) });
+    const isInUse = isLoggedIn(planId);
+    await offlineWrite({
+      patches: (tap) => {
+        weightsFollow(tap, units.weight, units.weight, planId);
+        if (!isInUse) measurementsFollow(tap, planId, units);
+      },
+    });
     await this.turnToPlan(planId);
   }
 

@@ -1,8 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { measurementList } from '@/i18n/lists/measurements';
 import { sameId } from '../basics/same';
-import { nameKey, readsAs } from '../catalogues/displayName';
-import { inUnit, presentUnits, usualUnit, valueIn } from '../catalogues/measuredUnits';
+import { readsAs } from '../catalogues/displayName';
+import { inUnit, usualUnit, valueIn } from '../catalogues/measuredUnits';
 import { vitalNamed } from '../catalogues/vitals';
 import { itemsOf } from '../planItems/itemViews';
 import type { CustomField, Id } from '../records/records';
@@ -41,23 +41,16 @@ function listedUnit(name: string, units: Parameters<typeof usualUnit>[1]): strin
   return unit && unitsOfPlaces.includes(unit) ? usualUnit(unit, units) : undefined;
 }
 
-/**
- * What a plan that somebody else wrote measures follows the person's units. Names that aren't in the app's list may mean their
- * centimetres, and what the person measures so in another plan stays.
- */
+/** What else a plan measures that somebody else wrote follows the person's units. Names that aren't in the app's list may mean their own. */
 export function measurementsFollow(
   tap: Tap,
   planId: Id,
   units: { weight: string; isCelsius: boolean },
 ): void {
-  weightsFollow(tap, units.weight, units.weight, planId);
-  const { stacks = [] } = tap.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT) ?? {};
-  const others = stacks.map(({ id }) => id).filter((id) => !sameId(id, planId));
-  const present = presentUnits(tap, others);
   for (const item of itemsOf(tap, 'measurement', planId)) {
     const { name, unit } = item;
     const usual = listedUnit(name, units);
-    if (!unit || !usual || usual === unit || present.get(nameKey(name)) === unit) continue;
-    if (inUnit(0, { name, unit }, usual) !== undefined) changeUnit(tap, item, usual, units.weight);
+    if (!unit || !usual || usual === unit || inUnit(0, { name, unit }, usual) === undefined) continue;
+    changeUnit(tap, item, usual, units.weight);
   }
 }

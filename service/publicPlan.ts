@@ -44,22 +44,26 @@ function isOver(item: Item, today: string): boolean {
 
 const reminds = (item: Item, today: string): boolean => timesOf(item).some((time) => comesFrom(time, today));
 
-/** Every plan has the built-in measurements, and gets the score of a questionnaire that its owner answers. */
-const comesByItself = ({ kind, name }: Item): boolean =>
-  kind === 'measurement' && (isScoreName(name) || isVital({ name: String(name) }));
+/**
+ * Every plan has the built-in measurements, and gets the score of a questionnaire that its owner answers, and what they enter
+ * in a check-in: also while that isn't saved yet.
+ */
+const comesByItself = ({ kind, name, from_log }: Item): boolean =>
+  Number(from_log ?? 0) === 1 ||
+  (kind === 'measurement' && (isScoreName(name) || isVital({ name: String(name) })));
 
 /** Also what was deleted since: what was logged for the first time is still in the plan. */
 const isLoggedIn = (owner: Account, planId: unknown): boolean =>
   owner.kept('logs').some(({ row }) => sameId(row.stack_id, planId));
 
 /**
- * What the plan is for, and not a trace of what its owner has logged. That joins the plan, too, and nothing tells how an item
- * came there: in a plan with logs, it has to remind, or to be taken when needed.
+ * What the plan is for, and not a trace of what its owner has logged. That joins the plan, too, and earlier nothing told how
+ * an item came there: in a plan with logs, it has to remind, or to be taken when needed.
  */
 function othersItems(owner: Account, planId: unknown, today: string): Item[] {
   const isWhole = !isLoggedIn(owner, planId);
   const isForOthers = (item: Item) =>
-    reminds(item, today) || (!comesByItself(item) && (isWhole || Number(item.as_needed ?? 0) === 1));
+    reminds(item, today) || Number(item.as_needed ?? 0) === 1 || (isWhole && !comesByItself(item));
   return owner
     .rows<Item>('items')
     .filter((item) => sameId(item.stack_id, planId) && !isPutAway(item) && !isOver(item, today))

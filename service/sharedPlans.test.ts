@@ -263,9 +263,15 @@ test('once its owner has logged in a plan, others read and copy only what remind
   const copied = anna.account.rows('items').map(({ name, ele_name }) => name || ele_name);
   expect(copied.sort()).toEqual(['Dizziness', 'Ibuprofen', 'Iron']);
 
-  // Where nobody logs, it stays whole; so does what its owner sees.
+  // Where nobody logs, it stays whole, without what is being entered; so does what its owner sees.
+  await tom.post('api/med_symptoms/save_symp', {
+    symptom: 'Panic',
+    stack_id: travel,
+    from_log: 1,
+    weekly_plan_time: [],
+  });
   expect(await seen(travel)).toBe(whole);
-  expect(tom.account.rows('items')).toHaveLength(13);
+  expect(tom.account.rows('items')).toHaveLength(14);
 });
 
 test('a public plan has the questionnaires and built-in measurements of which it reminds, not those that come by themselves', async () => {

@@ -127,7 +127,7 @@ export class ItemSearch {
     const code = chosen.icon_unicode || listed?.icon_unicode;
     const named = withName(this.kind, storedName(this.kind, chosen.name));
     const usual = { ...named, icon_unicode: code ?? '', icon_type: code ? 1 : 0 };
-    return { stack_id: planId, ...(rules.newItem?.(chosen, { listed, usual, now }) ?? usual) };
+    return { stack_id: planId, from_log: 1, ...(rules.newItem?.(chosen, { listed, usual, now }) ?? usual) };
   }
 
   /** What another plan has may be a child's: whoever means their own adds it here. */

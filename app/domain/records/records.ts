@@ -654,6 +654,8 @@ interface ItemOfPlan {
   moved_on?: string;
   /** The days before that on which its plan's reminders were off. */
   silent_before?: SilentDays[];
+  /** 1 when it joined the plan by being logged: that is nobody else's business. */
+  from_log?: Flag;
 }
 
 /** A medication or supplement of a plan. */

@@ -123,6 +123,8 @@ test('a typed name joins the plan once, whatever its case, and is logged by the 
   expect([entered(step), step.litKey]).toEqual([[['Headache', 0]], 'headache/0']);
   await step.choose({ name: 'Cold feet' });
   expect(step.lines[0]).toMatchObject({ name: 'Cold feet', place: 0 });
+  // The service hears that it came so: whoever has the plan's link doesn't read it.
+  expect(journal.queue.all().at(-1)!.data).toMatchObject({ symptom: 'Cold feet', from_log: 1 });
 
   // The service has numbered it since.
   const { item } = step.lines[0];

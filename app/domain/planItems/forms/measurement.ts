@@ -16,7 +16,16 @@ export const measurement: ItemForm<CustomField> = {
   timeType: 2,
   fields: {
     ...same('name', 'stack_id', 'unit', 'value', 'goal_value', 'notes', 'icon_unicode', 'icon_type'),
-    ...same('item_pos', 'user_id', 'start_time', 'last_updated', 'past_times', 'moved_on', 'silent_before'),
+    ...same(
+      'item_pos',
+      'user_id',
+      'start_time',
+      'last_updated',
+      'past_times',
+      'moved_on',
+      'silent_before',
+      'from_log',
+    ),
   },
   hasGoals: true,
   isOnceByName: true,

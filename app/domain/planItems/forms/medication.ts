@@ -32,7 +32,7 @@ export const medication: ItemForm<PlanMedication> = {
     ...same('stack_id', 'created_on', 'notes', 'item_pos', 'start_date', 'end_date'),
     ...same('instr', 'instr_desc', 'symp_id', 'as_needed'),
     ...same('total_doses', 'refill_status', 'refill_days', 'refill_reminder_start_date'),
-    ...same('med_id', 'el_id', 'med_name', 'ele_name', 'past_times', 'moved_on', 'silent_before'),
+    ...same('med_id', 'el_id', 'med_name', 'ele_name', 'past_times', 'moved_on', 'silent_before', 'from_log'),
     dose_u1: 'unit',
     dose_color: 'doseColor',
     dose_form: 'doseForm',

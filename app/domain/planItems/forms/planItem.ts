@@ -16,7 +16,7 @@ export const planItem: ItemForm<PlanItem> = {
   timeType: 2,
   fields: {
     ...same('stack_id', 'type', 'type_id', 'created_on', 'notes', 'time_start', 'time_end', 'item_pos'),
-    ...same('past_times', 'moved_on', 'silent_before'),
+    ...same('past_times', 'moved_on', 'silent_before', 'from_log'),
     ...same('dose_q1', 'dose_u1', 'calories', 'nutri_info', 'icon_type', 'icon_unicode', 'icon_name'),
     type_name: 'plan_name',
   },

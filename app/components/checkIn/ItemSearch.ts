@@ -7,6 +7,7 @@ import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { logKindOf } from '@/domain/logKinds';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName, withName } from '@/domain/planItems/listedItems';
+import { planName } from '@/domain/plans/planList';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import translations, { fill } from '@/i18n/translations';
 import { planItems } from '@/services/planItems';
@@ -24,6 +25,8 @@ export class ItemSearch {
   unplanned: ItemRow | null = null;
   /** Whether it joins the plan. */
   isAskingForPlan = false;
+  /** The rows of what joined the plan here, and left it again with its tick. */
+  private readonly leftAgain = new Set<string>();
 
   constructor(private readonly step: ItemsStep) {
     makeObservable(this, {
@@ -88,11 +91,16 @@ export class ItemSearch {
    */
   async choose(chosen: SuggestedItem, unfolds: boolean): Promise<string | undefined> {
     const known = this.step.lineNamed(chosen.name);
-    if (known) return this.show(known, chosen, unfolds);
+    if (known && !this.hasLeftAgain(known)) return this.show(known, chosen, unfolds);
     if (this.asksBeforePlanning) return this.enterUnplanned(this.itemFor(chosen));
     const line = await this.join(chosen, unfolds);
     if (line) this.offerWayBack(line.name, (added) => removeFromPlan(this.kind, added));
     return line?.key;
+  }
+
+  /** Whoever chooses it once more wants it in the plan after all. */
+  private hasLeftAgain({ key, item, place }: ItemLine): boolean {
+    return !item && place < 0 && this.leftAgain.has(key);
   }
 
   private show(line: ItemLine, chosen: SuggestedItem, unfolds: boolean): string {
@@ -140,11 +148,26 @@ export class ItemSearch {
   /** What joined the plan with one touch leaves it with one. What was entered of it stays. */
   offerWayBack(name: string, remove: (item: ItemRow) => Promise<void>) {
     const takeBack = () => {
-      const item = this.step.items.find((one) => readsAs(recordName(one), name));
-      if (item) void remove(item);
+      const { step } = this;
+      const line = step.lines.find((one) => one.elsewhere === undefined && readsAs(one.name, name));
+      if (!line?.item) return;
+      const isOnlyAdded = step.rules.isTickedByJoining && step.isJustJoined(line);
+      void remove(line.item);
+      if (!isOnlyAdded) return;
+      // Its row stays in sight, for whoever did take it.
+      const left = step.lineNamed(name)!;
+      step.toggle(left);
+      this.leftAgain.add(left.key);
     };
     const action = { text: translations.today_undo, onPress: takeBack };
-    showToast(fill(translations.item_joined, { name: itemTitle(this.kind, name) }), { action });
+    showToast(fill(translations.item_joined, { name: this.nameInPlan(name) }), { action });
+  }
+
+  /** "Paracetamol (Ben)": where there are several plans, the current one may be a child's. */
+  private nameInPlan(name: string): string {
+    const { plan } = this.step;
+    const title = itemTitle(this.kind, name);
+    return plan && GlobalStore.responses.planlist.length > 1 ? `${title} (${planName(plan)})` : title;
   }
 
   // ---------------------------------------------------------------- whoever is asked first

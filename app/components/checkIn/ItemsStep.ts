@@ -426,6 +426,8 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   private readonly justJoined = new WeakSet<CheckInEntry<Kind>>();
 
   tickJoined(line: ItemLine) {
+    // What was taken back was of an item that the plan had before.
+    this.unticked.delete(line.key);
     const joining = this.rules.joining?.(line.item!) ?? { joined: true };
     this.tick(line, joining as Partial<CheckInEntry<Kind>>);
     this.justJoined.add(this.entries[this.lineOf(line.key)!.place]);

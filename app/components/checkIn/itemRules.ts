@@ -83,6 +83,8 @@ export interface ItemRules<Kind extends ItemKind = ItemKind, Step = ItemsStep<Ki
   newItem?(chosen: SuggestedItem, name: NewName): ItemRow;
   /** What an entry notes when its item joins the plan with it. */
   joining?(item: ItemRow): Partial<CheckInEntry<Kind>>;
+  /** Whoever adds it may only want it in the plan: if they take that back at once, they haven't taken or done it. */
+  isTickedByJoining?: true;
 
   // ---------------------------------------------------------------- the item's page
 

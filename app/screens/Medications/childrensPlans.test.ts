@@ -6,6 +6,7 @@ import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { doseUnitCode } from '@/domain/basics/doses';
 import { doseName } from '@/domain/checkIn/doseFor';
+import { recordName } from '@/domain/planItems/listedItems';
 import type { CreateLogRequest } from '@/domain/records/records';
 import { planPageKey } from '@/domain/records/storedRecords';
 import { journal } from '@/services/data';
@@ -141,4 +142,25 @@ test('whoever listens hears whose it is', () => {
   for (const line of step.lines) render(createElement(ItemCard<'medication'>, { step, line, look }));
   for (const name of ['Paracetamol (Ben): logged', 'Paracetamol (Mia): logged'])
     expect(screen.getByLabelText(name)).toBeTruthy();
+});
+
+test('whoever adds their own tablet reads in whose plan it is now, and takes it back with its tick', async () => {
+  const step = new MedicationStep({ plan_id: ben });
+  const isPlanned = () => step.items.some((item) => recordName(item) === 'Ibuprofen');
+  const row = () => step.lineNamed('Ibuprofen')!;
+  /** Touches "+ Ibuprofen", and then "Undo" in the message. */
+  const addAndUndo = async (meanwhile?: () => void) => {
+    await step.choose({ name: 'Ibuprofen' });
+    expect([isPlanned(), row().place >= 0]).toEqual([true, true]);
+    const [text, { action } = {}] = toast.mock.lastCall!;
+    expect(text).toBe('Ibuprofen (Ben) is in your plan now');
+    meanwhile?.();
+    action!.onPress();
+    expect(isPlanned()).toBe(false);
+  };
+  await addAndUndo();
+  expect([step.entries, row().item]).toEqual([[], undefined]);
+  // What was entered of it was taken.
+  await addAndUndo(() => step.typeDose(row(), 400, 'mg'));
+  expect(step.entries).toMatchObject([{ name: 'Ibuprofen', dose: 400 }]);
 });

@@ -100,6 +100,7 @@ export const medicationRules: ItemRules<'medication', MedicationStep> = {
     return medicationFrom((isOfCatalogue ? chosen : (listed ?? chosen)) as CatalogueMedication);
   },
   joining: (item) => ({ joined: true, inPlaceOf: doseSign(doseOf(item)) }),
+  isTickedByJoining: true,
 
   /** For whoever comes from the amount, what was typed here stands on the medication's page, still to be saved. */
   toPage({ item, place }, isTaken, step) {

@@ -67,6 +67,8 @@ const useStyles = themedStyles(({ size, type }) => ({
     gap: 2,
     flexShrink: 1,
     alignSelf: 'flex-start',
+    // A long name is cut.
+    maxWidth: '100%',
   },
   name: { flexShrink: 1 },
 }));

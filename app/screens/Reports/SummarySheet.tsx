@@ -128,7 +128,7 @@ function KindSummary({ summary: { kind, count, rows }, onChart }: KindSummaryPro
 
 const useStyles = themedStyles(({ colors, size, space }) => ({
   page: { backgroundColor: colors.card },
-  range: { textAlign: 'center', paddingBottom: space.m },
+  range: { textAlign: 'center', paddingHorizontal: space.l, paddingBottom: space.m },
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.m, rowGap: space.s },
   name: { flex: 1, minWidth: 0 },
   below: { width: '100%' },

@@ -72,7 +72,8 @@ export class PageVisit {
     this.tickAdded(left);
     const { line, told } = left;
     if (!line?.item) return;
-    if (step.isJustJoined(line)) return this.decideAnew(line);
+    // Other things are found by their names because they were felt or done.
+    if (step.rules.isTickedByJoining && step.isJustJoined(line)) return this.decideAnew(line);
     this.dropGone(left);
     const isIt = (one: ItemLine) => sameName(one.name, line.name) && this.isOfItem(one, line);
     const item = step.lines.find(isIt)?.item;
@@ -95,8 +96,8 @@ export class PageVisit {
   }
 
   /**
-   * Found by its name, an item joins the plan ticked, before anybody has said when it comes. Whoever goes on to its page is still
-   * adding it, unless they have said something of it here.
+   * Found by its name, a medication joins the plan ticked, before anybody has said when it comes. Whoever goes on to its page is
+   * still adding it, unless they have said something of it here.
    */
   private decideAnew({ key }: ItemLine) {
     const { step } = this;

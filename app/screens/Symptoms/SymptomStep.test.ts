@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createElement } from 'react';
 import { ToastHost } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { timeText } from '@/domain/basics/dates';
 import { formOf } from '@/domain/planItems/itemForms';
 import type { CreateLogRequest, UserSymptom } from '@/domain/records/records';
 import germanLists from '@/i18n/gr/lists';
@@ -178,6 +179,20 @@ test('a new item leaves the plan with one touch, and what was entered of it stay
   fireEvent.click(screen.getByRole('button', { name: 'Undo' }));
   expect([names(), step.count, journal.queue.length]).toEqual([['Back pain', ...before], 1, 0]);
   expect(step.lines[0].item).toBeUndefined();
+});
+
+test('a new symptom that was only ticked stays so when it gets a reminder on its page', async () => {
+  const step = new SymptomStep();
+  await step.choose({ name: 'Back pain' });
+  const { item } = step.lines[0];
+  step.leaveFor(step.lines[0]);
+  const { id, times } = formOf('symptom');
+  // For another hour than now.
+  const clock = timeText(new Date(Date.now() + 6 * 3_600_000)).slice(11, 16);
+  await planItems.edit('symptom', { [id]: item![id], [times]: [{ plan_time: clock }] });
+  step.comeBack();
+  expect(step.lines[0].item![times]).toHaveLength(1);
+  expect(entered(step)).toEqual([['Back pain', 0]]);
 });
 
 test('chosen in German, a symptom is read in every language, and goes on with what was recorded in German', async () => {

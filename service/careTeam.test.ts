@@ -151,6 +151,21 @@ test('what her watch told stays hers in a plan that is set to be for somebody el
   expect((await ben.team()).dependents[0].streaks).toEqual({ curr_streak_count: 1 });
 });
 
+test('whoever looks after her reads of no days in a row on a day on which she feels like hurting herself', async () => {
+  const { clock, anna, ben } = await open();
+  const { id } = await anna.invite({ username: 'ben', ...both });
+  await ben.post(accept, { request_id: id });
+  const streak = async () => (await ben.team()).dependents[0].streaks!.curr_streak_count;
+  const log = { log_date: '2024-05-22 08:00:00', stack_id: 1 };
+  await anna.post(apiEndpoints.CREATE_LOG_ENDPOINT, { ...log, ...felt });
+  expect(await streak()).toBe(1);
+  const symptoms = [{ name: 'Suicidal thoughts', symptom_value: 8 }];
+  await anna.post(apiEndpoints.CREATE_LOG_ENDPOINT, { ...log, log_date: '2024-05-22 09:00:00', symptoms });
+  expect(await streak()).toBe(0);
+  clock.setDate(23);
+  expect(await streak()).toBe(1);
+});
+
 test('after a flight, whoever looks after them hears on which day the clocks changed, and counts days by them', async () => {
   const { anna, ben } = await open();
   const { id } = await anna.invite({ username: 'ben', ...both });

@@ -1,6 +1,7 @@
-import { dayOf, dayText } from '@/domain/basics/dates';
+import { dayAndEvening, dayOf, timeText } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import { currentStreak } from '@/domain/basics/streaks';
+import { callsForHelp, symptom } from '@/domain/logKinds/symptom';
 import { isFilled } from '@/domain/logs/logIndex';
 import { readingsAsOwn } from '@/domain/logs/logsOfPerson';
 import { personsOf } from '@/domain/plans/persons';
@@ -29,21 +30,29 @@ export const relationsOf = (helper: Account): Relation[] =>
 const pictureOf = ({ data }: Account): number =>
   /^\d+$/.test(String(data.person.img)) ? Number(data.person.img) : 0;
 
-/** When they have logged something for themselves, newest first: whoever looks after somebody may forget their own. */
-function daysOfOwn(owner: Account): string[] {
+/** What they have logged for themselves: whoever looks after somebody may forget their own. */
+function logsOfOwn(owner: Account): LogEntry[] {
   const whose = personsOf(owner.kept<PlanOfSomebody>('plans').map(({ row }) => row));
-  const own = owner
+  return owner
     .rows<LogEntry>('logs')
     .map(readingsAsOwn(whose))
     .filter((log) => whose(log.stack_id) === '' && isFilled(log));
-  return [...new Set(own.map(({ date_time }) => dayOf(date_time)))].sort().reverse();
 }
 
-/** By their own clocks: where they are, a new day may have begun. */
+/**
+ * By their own clocks: where they are, a new day may have begun. Nobody cheers them on a day on which they feel like hurting
+ * themselves.
+ */
 function streakOf(owner: Account): number {
   const now = owner.tools.now();
-  const today = dayOf(timeAt(owner.data.person.timeZone, now) ?? dayText(now));
-  return currentStreak(daysOfOwn(owner), today).value;
+  const time = timeAt(owner.data.person.timeZone, now) ?? timeText(now);
+  const logs = logsOfOwn(owner);
+  const present = dayAndEvening(time);
+  const isHard = (log: LogEntry) =>
+    present.includes(dayOf(log.date_time)) && symptom.entriesIn(log).some(callsForHelp);
+  if (logs.some(isHard)) return 0;
+  const days = [...new Set(logs.map(({ date_time }) => dayOf(date_time)))].sort().reverse();
+  return currentStreak(days, dayOf(time)).value;
 }
 
 /** What a caregiver is told. All else in the record is the owner's own: phones, address, notes. */

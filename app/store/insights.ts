@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { usualRange } from '@/domain/basics/dateRange';
-import { addDays, dayOf, dayText, isInNight, timeText } from '@/domain/basics/dates';
+import { addDays, dayAndEvening, dayOf, dayText, timeText } from '@/domain/basics/dates';
 import { currentStreak, type Streak } from '@/domain/basics/streaks';
 import { entriesOf } from '@/domain/checkIn/checkIn';
 import { callsForHelp, symptom } from '@/domain/logKinds/symptom';
@@ -50,8 +50,8 @@ export class Insights {
   mayCheer(this: GlobalStore, saved: readonly string[] = []): boolean {
     followLogs();
     const { today, checkIn } = this;
-    const evening = isInNight(timeText()) ? [addDays(today, -1)] : [];
-    const logged = [today, ...evening, ...saved].flatMap((day) => logBook.entriesOn(day));
+    const days = [...dayAndEvening(today + timeText().slice(10)), ...saved];
+    const logged = days.flatMap((day) => logBook.entriesOn(day));
     const felt = [...entriesOf(checkIn.state, 'symptom'), ...logged.flatMap(symptom.entriesIn)];
     return !felt.some(callsForHelp);
   }

@@ -28,6 +28,10 @@ export const timeOf = (text: string): Date => dayjs(text).toDate();
 export const byTime = (one: { time: string }, other: { time: string }): number =>
   one.time < other.time ? -1 : Number(one.time > other.time);
 
+/** The day of a time; in the night, that of the evening before, too. */
+export const dayAndEvening = (time: string): string[] =>
+  isInNight(time) ? [dayOf(time), addDays(dayOf(time), -1)] : [dayOf(time)];
+
 /**
  * The day so many days later, or earlier. Counted on the calendar, at noon: days are 23 or 25 hours long when the
  * clocks change, and some of those have no midnight.

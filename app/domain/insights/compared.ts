@@ -40,17 +40,13 @@ export function comparedCharts(
 }
 
 /**
- * The straight line that lies closest to the values, from the first day on which there was something to the last of which
- * somebody knows: before and after, it would tell of days that nobody has told of.
+ * The straight line that lies closest to the values, from the first day that is known to the last: before and after, it would
+ * tell of days that nobody has told of.
  */
 export function lineOver({
   values,
-  logged,
-}: Pick<DailyValues, 'values' | 'logged'>): Pick<ChartGoal, 'value' | 'over'> | undefined {
-  const begin = logged.indexOf(true);
-  const points = values.flatMap((value, place): Pair[] =>
-    value === undefined || place < begin ? [] : [[place, value]],
-  );
+}: Pick<DailyValues, 'values'>): Pick<ChartGoal, 'value' | 'over'> | undefined {
+  const points = values.flatMap((value, place): Pair[] => (value === undefined ? [] : [[place, value]]));
   const line = lineThrough(points);
   if (!line) return undefined;
   const [first, last] = [points[0][0], points.at(-1)![0]];

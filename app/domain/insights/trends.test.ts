@@ -140,18 +140,18 @@ test('kilometres and steps of one walk can be told from each other', () => {
 
 test.each([
   ['days with nothing count', [4, undefined, 2, 0, 0], 0],
-  ['it begins with the first entry and ends with what is known', [undefined, undefined, 4, undefined, 2, 0, 0, undefined], 2], // prettier-ignore
-  ['others of its kind were logged before it ever came', [0, 0, 0, 4, undefined, 2, 0, 0], 3],
+  ['it begins and ends with what is known', [undefined, undefined, 4, undefined, 2, 0, 0, undefined], 2],
 ])('the line over a chart: %s', (_, values, first) => {
-  const logged = values.map((value) => Boolean(value));
-  expect(lineOver({ values, logged })).toEqual({
+  expect(lineOver({ values })).toEqual({
     value: expect.closeTo(3.943),
     over: { first, last: first + 4, to: expect.closeTo(-0.4) },
   });
 });
 
-test('one day has no line over it', () => {
-  expect(lineOver({ values: [undefined, 3], logged: [false, true] })).toBeUndefined();
+test('what came anew doesn’t read as if it had got better; one day has no line over it', () => {
+  const { value, over } = lineOver({ values: [0, 0, 0, 0, 0, 0, 8, 7, 6] })!;
+  expect(over!.to).toBeGreaterThan(value);
+  expect(lineOver({ values: [undefined, 3] })).toBeUndefined();
 });
 
 const pair = (of: Partial<CorrelationPair>): CorrelationPair => ({

@@ -167,7 +167,9 @@ test('summaries count, and give averages of what was measured', () => {
     '2024-05-20 08:00:00': [
       entry('mood', { value: 7 }),
       // Felt, felt without a strength, and not felt.
-      ...[3, 0, -1].map((scale) => entry('symptom', { name: 'Cough', scale })),
+      ...[3, 0, -1].map((scale, hour) =>
+        entry('symptom', { name: 'Cough', scale, symptom_start: `2024-05-20 0${hour}:00:00` }),
+      ),
       entry('vital', { name: 'backend_weight', value: 71.9 }),
       entry('stool', { s_type: 5 }),
       entry('stool', { s_type: 1 }),
@@ -275,6 +277,17 @@ test('the day’s steps are no further walk, unless there was none', () => {
   });
   const [summary] = history(logs, query()).summaries;
   expect([summary.count, linesOf(summary)]).toEqual([3, ['Walking: 3×']]);
+});
+
+test('one headache that was told for two plans counts once, as in its chart', () => {
+  const headache = entry('symptom', { name: 'Headache', scale: 6 });
+  const logs = book({
+    '2024-05-22 18:00:00': [headache],
+    '2024-05-22 08:00:30': [headache],
+    '2024-05-22 08:00:00': [headache, entry('symptom', { name: 'Nausea', scale: 2 })],
+  });
+  const [summary] = history(logs, query()).summaries;
+  expect([summary.count, linesOf(summary)]).toEqual([3, ['Headache: 2×', 'Nausea: 1×']]);
 });
 
 test.each(['woke', 'quality'])('a search for “%s” finds a night whole, and no other', (search) => {

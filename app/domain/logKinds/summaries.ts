@@ -69,11 +69,16 @@ function byFrequency(items: Items, nameOf = fullName, apart: (item: Item) => unk
   return [...groups.values()].filter(({ name }) => name).sort((a, b) => timesOf(b) - timesOf(a));
 }
 
-/** The day's steps, which have no time of day, hold its walks and are no further one. */
+/**
+ * The day's steps, which have no time of day, hold its walks and are no further one. Nor is a headache that was told for two plans:
+ * it was felt in one minute.
+ */
 function timesOf({ items }: Pick<Group, 'items'>): number {
   const isOfDay = ({ time = '' }: Item) => time === dayOf(time);
   const daysWithOthers = new Set(items.filter((one) => !isOfDay(one)).map(({ time = '' }) => dayOf(time)));
-  return items.filter((one) => !isOfDay(one) || !daysWithOthers.has(one.time!)).length;
+  const counted = items.filter((one) => !isOfDay(one) || !daysWithOthers.has(one.time!));
+  const minutes = counted.flatMap(({ numbers, time = '' }) => (numbers?.felt ? [time.slice(0, 16)] : []));
+  return counted.length - minutes.length + new Set(minutes).size;
 }
 
 /** How often all of them came, as their rows say it. */

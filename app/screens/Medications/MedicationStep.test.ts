@@ -1367,6 +1367,24 @@ test('what joins the plan on a Monday and gets its times for Fridays was not tak
   jest.useRealTimers();
 });
 
+test('what is told of yesterday stays, though its medication joins the plan today and comes daily from now on', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 26, 9, 0), doNotFake: ['nextTick', 'setImmediate'] });
+  await open();
+  GlobalStore.checkIn.moveDay(-1);
+  const step = new MedicationStep();
+  const row = () => line(step, 'Paracetamol');
+  await step.choose({ name: 'Paracetamol' });
+  step.typeDose(row(), '1000', 'mg');
+  step.leaveFor(row());
+  const daily = { ...time(81, '08:00'), start_date: '2026-05-26' };
+  await planItems.edit('medication', { id: row().item!.id, tracker_frequency: [daily] });
+  await GlobalStore.reloadReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT));
+  step.comeBack();
+  expect(entered(step)).toEqual(['Paracetamol 1000 mg']);
+  GlobalStore.forgetCheckIn();
+  jest.useRealTimers();
+});
+
 test('a new medication that is taken in the morning still rings in the evening, once its page says that it comes then', async () => {
   jest.useFakeTimers({ now: new Date(2026, 4, 22, 9, 45), doNotFake: ['nextTick', 'setImmediate'] });
   const step = await open();

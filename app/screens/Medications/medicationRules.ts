@@ -1,6 +1,6 @@
 import type { ItemRules } from '@/components/checkIn/itemRules';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { dayOf, timeBetween } from '@/domain/basics/dates';
+import { dayIn, dayOf, dayText, timeBetween } from '@/domain/basics/dates';
 import { doseOf, doseSign, doseUnit, readDose, type DoseSize } from '@/domain/basics/doses';
 import { isSame, sameId } from '@/domain/basics/same';
 import { medicationFrom } from '@/domain/catalogues/medicationFrom';
@@ -160,11 +160,18 @@ function nameFirstTimes(item: ItemRow, step: MedicationStep) {
   });
 }
 
+/** Reminders begin on the day on which they are made. That says nothing of yesterday, which may be told today. */
+function comesOn(row: ReminderScheduleRow, day: string): boolean {
+  const today = dayText();
+  const isMadeSince = day < today && dayIn(row.start_date) === today;
+  return fallsOn(isMadeSince ? { ...row, start_date: day } : row, day);
+}
+
 /** What joined the plan in this check-in, and comes on other days as is said now, wasn't taken on this one: it was only added. */
 function untickAdded(item: ItemRow, step: MedicationStep) {
   const times: ReminderScheduleRow[] = item.tracker_frequency ?? [];
   const isOnlyAdded = ({ joined, reminder_id, date_time }: CheckInDose) =>
-    joined && !reminder_id && !times.some((row) => fallsOn(row, dayOf(String(date_time))));
+    joined && !reminder_id && !times.some((row) => comesOn(row, dayOf(String(date_time))));
   const added = step.lines.find(
     (line) => line.item === item && line.place >= 0 && isOnlyAdded(step.entries[line.place]),
   );

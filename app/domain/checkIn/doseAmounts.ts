@@ -40,9 +40,11 @@ function offeredFor(
   item: ItemRow,
   isOnly: boolean,
 ): Partial<CheckInDose> {
-  const before = isOnly ? (opened ? dose : doseOf(item)) : undefined;
-  const inPlaceOf = dose.inPlaceOf ?? (before && doseSign(before));
+  const before = isOnly ? doseSign(opened ? dose : doseOf(item)) : undefined;
+  const inPlaceOf = dose.inPlaceOf ?? before;
   if (!inPlaceOf) return {};
+  // The plan has got another dose since, as on the medication's page: what is typed now may be in place of that one.
+  if (!opened && before && inPlaceOf !== before) return { inPlaceOf: before, isFromNowOn: false };
   const isNew = opened !== null || dose.inPlaceOf !== undefined || lacksDose(item);
   return { inPlaceOf, isFromNowOn: isNew ? isFromNowOn(dose, item) : (dose.isFromNowOn ?? false) };
 }

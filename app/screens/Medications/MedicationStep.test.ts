@@ -1182,6 +1182,8 @@ test.each<[string, Act[], string]>([
   ['… and one touch', [addTime, type('75'), touchChip], '75 mg'],
   ['typed, taken only on demand', [editRow({ as_needed: 1 }), type('75')], '500 mg'],
   ['a dose was set elsewhere meanwhile', [type('75'), editRow({ dose_q1: 250 })], '250 mg'],
+  ['… and another one typed', [type('75'), editRow({ dose_q1: 250 }), type('100')], '250 mg'],
+  ['… and one touch', [type('75'), editRow({ dose_q1: 250 }), type('100'), touchChip], '100 mg'],
   ['two doses were typed', [type('80'), oneMoreOf('40')], '80 mg'],
   [
     'its reminder asks for two',

@@ -158,6 +158,8 @@ export class ReportScope {
   /** Without a choice, the last days. */
   private chosenRange: DateRange | null = null;
   private chosenPlan: Id | 'all' | null = null;
+  /** Beside a plan for somebody else, their others. */
+  private isWithOthers = false;
   isShown = false;
   /** The logs as they were when somebody last looked: a log made elsewhere must not wait for this report. */
   private version = 0;
@@ -368,26 +370,28 @@ export class ReportScope {
 
   /** Those that are looked at. The current one stands first: where plans say different things, it holds. */
   get plans(): readonly PlanListEntry[] {
-    const { plan, source, allPlans } = this;
-    const isCurrent = ({ key }: PlanListEntry) => sameId(key, source.settings?.currentPlan);
-    return plan ? [plan] : [...allPlans].sort((a, b) => Number(isCurrent(b)) - Number(isCurrent(a)));
+    const { plan, source, allPlans, whose } = this;
+    const first = plan?.key ?? source.settings?.currentPlan;
+    const isFirst = ({ key }: PlanListEntry) => sameId(key, first);
+    if (plan && !this.isWithOthers) return [plan];
+    const plans = plan ? source.plans.filter(({ key }) => whose(key) === whose(first)) : allPlans;
+    return [...plans].sort((a, b) => Number(isFirst(b)) - Number(isFirst(a)));
   }
 
   get units(): HistoryUnits {
     return this.source.unitsOf(this.plans);
   }
 
-  /**
-   * The plan that another screen asks for, or with it the person's others. Who wants to see all plans goes on seeing them. Those for
-   * somebody else are shown one by one.
-   */
+  /** The plan that another screen asks for, or with it all others for the same person. Who wants to see all plans goes on seeing them. */
   preferPlan(plan: Id, withOthers = false) {
     const isOfAll = withOthers && this.allPlans.some(({ key }) => sameId(key, plan));
     this.chosenPlan = isOfAll ? 'all' : plan;
+    this.isWithOthers = withOthers;
   }
 
   choosePlan(plan: Id | 'all') {
     this.chosenPlan = plan;
+    this.isWithOthers = false;
     this.source.settings?.showAllPlans(plan === 'all');
   }
 

@@ -1,5 +1,6 @@
 import { displayName } from '@/domain/catalogues/displayName';
 import { dateText } from '@/i18n/dates';
+import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { lastSentText } from '@/store/careTeam';
 import type { ReportScope } from '@/store/ReportScope';
@@ -10,12 +11,11 @@ export interface PictureWords {
   details: string;
 }
 
-/** The plan that a report looks at, as its screens call it. */
-export function planText({ plans, leavesOutOthers }: Pick<ReportScope, 'plans' | 'leavesOutOthers'>): string {
-  const [plan] = plans;
-  if (plans.length !== 1)
-    return leavesOutOthers ? translations.reports_own_plans : translations.reports_all_plans;
-  return displayName(plan.name) || translations.default_plan_name;
+/** The plan that a report looks at, as its screens call it. Several for somebody else go by their names. */
+export function planText({ plan, plans, leavesOutOthers }: ReportScope): string {
+  if (plan || plans.length === 1)
+    return commaText(plans.map(({ name }) => displayName(name) || translations.default_plan_name));
+  return leavesOutOthers ? translations.reports_own_plans : translations.reports_all_plans;
 }
 
 /** "Updated yesterday, 19:05": how new somebody else's reports are. */

@@ -1,5 +1,6 @@
 import { postCheckIn } from '@/components/checkIn/postCheckIn';
 import { knowScreens } from '@/components/pages/hasScreen';
+import { planText } from '@/components/pages/pictureOf';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
 import type { ReportsParams } from '@/domain/catalogues/route';
@@ -179,4 +180,11 @@ test('what was just saved is in sight, also a dose that stands in another plan',
   };
   expect(await shownAfter(iron)).toEqual([1, 2]);
   expect(await shownAfter(zinc)).toEqual([2]);
+
+  // Both are for her mother.
+  const [own, hers] = [{ id: 3, name: 'My plan' }, { dependent_id: 7 }];
+  const plans = [own, { id: 1, name: 'Mum', ...hers }, { id: 2, name: 'Mum’s heart', ...hers }];
+  await journal.change('server', (changes) => changes.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
+  expect([await shownAfter(iron), planText(history.scope)]).toEqual([[2, 1], 'Mum’s heart, Mum']);
+  expect([await shownAfter(zinc), planText(history.scope)]).toEqual([[2], 'Mum’s heart']);
 });

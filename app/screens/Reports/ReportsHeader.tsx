@@ -97,7 +97,7 @@ export const PlanOfLogs = observer(({ history, color }: { history: LogHistory; c
     <PlanChoice
       name={planText(scope)}
       plans={scope.allPlans.length > 1 ? [allPlans, ...plans] : plans}
-      chosen={scope.plans.length > 1 ? allPlans : scope.plans[0]}
+      chosen={scope.plan ?? (scope.plans.length > 1 ? allPlans : scope.plans[0])}
       onChoose={({ key }) => scope.choosePlan(key)}
       color={color}
     />

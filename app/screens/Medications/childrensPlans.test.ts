@@ -151,7 +151,9 @@ test('whoever adds their own tablet reads in whose plan it is now, and takes it 
   /** Touches "+ Ibuprofen", and then "Undo" in the message. */
   const addAndUndo = async (meanwhile?: () => void) => {
     await step.choose({ name: 'Ibuprofen' });
-    expect([isPlanned(), row().place >= 0]).toEqual([true, true]);
+    expect(isPlanned()).toBe(true);
+    // Also after one was taken back: its dose is of the one that the plan has now.
+    expect(step.entries).toMatchObject([{ item_id: row().item!.id }]);
     const [text, { action } = {}] = toast.mock.lastCall!;
     expect(text).toBe('Ibuprofen (Ben) is in your plan now');
     meanwhile?.();

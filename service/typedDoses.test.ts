@@ -26,6 +26,8 @@ type Act = (draft: ItemDraft) => void;
 const inSheet =
   (place: number, typed: Partial<ScheduleDraft>, unit?: string): Act =>
   (draft) => {
+    // Whoever opens it has answered what the page asks.
+    expect(draft.asksDose).toBe(false);
     const { times } = draft;
     const item = draft.dosed!;
     const now = new Date();
@@ -79,9 +81,9 @@ test.each<[string, string, Act[], string, string]>([
   ],
   ['a slip', 'Insulin lispro', [remind(40, 'Unit(s)'), inSheet(0, { amount: 4 })], '4 units', '4 Unit(s)'],
   [
-    'its dose was typed first, and its unit chosen last',
+    'its dose was typed first',
     'Insulin lispro',
-    [dose('4'), remind(), inSheet(0, { amount: 5 }, 'Unit(s)')],
+    [dose('4', 'Unit(s)'), remind(), inSheet(0, { amount: 5 })],
     '5 units',
     '5 Unit(s)',
   ],
@@ -247,6 +249,7 @@ test('two of a pill that gets its strength are one dose of both, and the box fol
   for (const act of [remind(2, 'pill(s)'), left(30), dose('500', 'mg')]) act(draft);
   // The field shows what is typed into it.
   expect([draft.typedItem.dose_q1, draft.item.dose_q1, draft.item.total_doses]).toEqual([500, 1000, 15]);
+  meant(1000)(draft);
   inSheet(0, { amount: 1500 })(draft);
   expect([draft.typedItem.dose_q1, draft.item.total_doses]).toEqual([1500, 10]);
 });

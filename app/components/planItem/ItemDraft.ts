@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { isStored } from '../sheets/isStored';
 import { itemTitle, readsAs } from '@/domain/catalogues/displayName';
 import { dayText } from '@/domain/basics/dates';
-import type { Dosed } from '@/domain/basics/doses';
+import { doseAmount, type Dosed } from '@/domain/basics/doses';
 import { isAsNeeded } from '@/domain/planItems/itemFacts';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem } from '@/domain/planItems/itemViews';
@@ -141,6 +141,12 @@ export class ItemDraft {
   /** What may be taken each time, while nobody has said which: 15 mg typed over six tablets may be in each of them. */
   get meantDoses(): readonly MeantDose[] {
     return this.hasUnit ? meantDoses(this.timed, this.item, this.typedItem) : [];
+  }
+
+  /** What is taken isn't clear yet: the page asks, and says no amount that goes by it. */
+  get asksDose(): boolean {
+    if (!formOf(this.kind).hasDoses) return false;
+    return (doseAmount(this.typedItem.dose_q1) > 0 && !this.hasUnit) || this.meantDoses.length > 0;
   }
 
   setMeant(dose: number) {

@@ -75,6 +75,7 @@ export const ItemFields = observer(function ItemFields(props: ItemFieldsProps) {
         defaultTime={item.time_start}
         countedAs={countedAs}
         dosed={draft.dosed}
+        asksDose={draft.asksDose}
         isMissing={draft.lacksTime}
       />
       {more && <Card>{more}</Card>}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { use, useLayoutEffect, useRef, useState } from 'react';
 import { dayIn } from '@/domain/basics/dates';
 import { dosesAsked, type Dosed } from '@/domain/basics/doses';
 import type { Id, ReminderScheduleRow } from '@/domain/records/records';
@@ -15,7 +15,7 @@ import GlobalStore from '@/store/GlobalStore';
 import { Card } from '../look/Card';
 import { Icon } from '../look/Icon';
 import { Press } from '../buttons/Press';
-import { useMistake } from '../fields/mistakes';
+import { MistakesContext, useMistake } from '../fields/mistakes';
 import { Row } from '../lists/Row';
 import { Section } from '../lists/Section';
 import { AppText } from '../look/texts';
@@ -38,6 +38,8 @@ interface ScheduleEditorProps {
   defaultTime?: string | null;
   /** The item, if it is a medication. */
   dosed?: Dosed;
+  /** The form still asks for its dose: before the answer, no time says how much, and whoever opens one is asked first. */
+  asksDose?: boolean;
   /** How this screen's reminders are counted: "activity". */
   countedAs?: string;
   /** Nothing is saved without a time: whoever tries is asked for it. */
@@ -54,16 +56,24 @@ export function ScheduleEditor(props: ScheduleEditorProps) {
     planId,
     defaultTime,
     dosed,
+    asksDose = false,
     countedAs = 'therapy',
     isMissing = false,
   } = props;
   // The place of the time that is open; one beyond the last for a new one.
   const [place, setPlace] = useState(0);
   const [isOpen, setOpen] = useState(false);
+  const mistakes = use(MistakesContext);
   const open = (chosen: number) => {
+    if (asksDose && mistakes?.showFirst(() => openNow.current(chosen))) return;
     setPlace(chosen);
     setOpen(true);
   };
+  /** By the answer, another question may have come. */
+  const openNow = useRef(open);
+  useLayoutEffect(() => {
+    openNow.current = open;
+  });
   useMistake(isMissing, () => open(rows.length));
   const complete = (row: ReminderScheduleRow, typed?: TypedAmount) => {
     setOpen(false);
@@ -77,6 +87,7 @@ export function ScheduleEditor(props: ScheduleEditorProps) {
     setOpen(false);
     onChange(rows.filter((_, other) => other !== place));
   };
+  const told = asksDose ? undefined : dosed;
   const byTime = rows.map((row, at) => ({ row, at })).sort((a, b) => compareTimes(a.row, b.row));
   return (
     <>
@@ -88,11 +99,11 @@ export function ScheduleEditor(props: ScheduleEditorProps) {
             key={row.id ?? `new ${at}`}
             icon="clock"
             name={timeText(row)}
-            state={[describeRow(row), dosed && dosesText(dosed, dosesAsked(row))].filter(Boolean).join(' · ')}
+            state={[describeRow(row), told && dosesText(told, dosesAsked(row))].filter(Boolean).join(' · ')}
             onPress={() => open(at)}
           />
         ))}
-        {dosed && <Meeting rows={rows} dosed={dosed} />}
+        {told && <Meeting rows={rows} dosed={told} />}
         <AddTime isFirst={rows.length === 0} onPress={() => open(rows.length)} />
       </Card>
       <ReminderSheet

@@ -109,6 +109,7 @@ test.each<[string, () => unknown]>([
 test.each<[string, () => unknown]>([
   ['on “Save”', () => press('Save')],
   ['while typing', () => press(/Which unit/)],
+  ['before a reminder opens', () => press(/^0?8:00/)],
 ])('who types 15 mg over six tablets is asked how much they take, %s, and goes on', async (when, begin) => {
   const times = [{ id: 1, dose_time: '08:00:00', dose_q: 6, weekly_days: [1, 1, 1, 1, 1, 1, 1] }];
   const item = { id: 9, stack_id: planId, ele_name: 'Remedy', dose_q1: 1, dose_u1: 6, dose_form: 2 };
@@ -118,9 +119,13 @@ test.each<[string, () => unknown]>([
     all.set(planPageKey(planId), { trackers: [{ ...item, tracker_frequency: times }] }),
   );
   open({ tracker_id: 9 });
+  const reminder = () => screen.getByRole('button', { name: /^0?8:00/ }).textContent;
+  expect(reminder()).toMatch(/· 6\stablets$/);
   fireEvent.change(screen.getByRole('textbox', { name: 'Dose' }), { target: { value: '15' } });
   await begin();
   await answer('15 mg');
+  // While the page asks, it tells no amount that could be wrong.
+  expect(reminder()).toMatch(/Daily$/);
   const asked = await screen.findByRole('dialog', { name: 'How much do you take each time?' });
   const choices = within(asked).getAllByRole('radio');
   expect(choices.map((radio) => radio.textContent?.replaceAll('\u00a0', ' '))).toEqual([
@@ -128,7 +133,12 @@ test.each<[string, () => unknown]>([
     '90 mg (6 × 15 mg)',
   ]);
   await act(async () => fireEvent.click(choices[0]));
-  if (when === 'while typing') {
+  if (when === 'before a reminder opens') {
+    const sheet = within(await screen.findByRole('dialog', { name: 'Edit reminder' }));
+    expect(sheet.getByRole<HTMLInputElement>('textbox', { name: 'Amount' }).value).toBe('15');
+    await act(async () => fireEvent.click(sheet.getByRole('button', { name: 'Done' })));
+  }
+  if (when !== 'on “Save”') {
     expect(screen.getByText('Your reminders will ask for 15 mg.')).toBeTruthy();
     await press('Save');
   }

@@ -184,6 +184,13 @@ test.each<[string, string, Act[], string, string]>([
   ],
   ['half a pill', 'My own', [remind(0.5, 'pill(s)')], '0.5 pills', '1 pill(s)'],
   ['… of 10 mg', 'My own', [remind(0.5, 'pill(s)'), dose('10', 'mg'), meant(5)], '5 mg', '5 mg'],
+  [
+    'when needed: two tablets, then their strength',
+    'My own',
+    [dose('2', 'pill(s)'), dose('400', 'mg'), meant(800)],
+    '',
+    '800 mg',
+  ],
   ['a patch', 'Nicotine patch', [remind(21, 'mg')], '21 mg', '21 mg'],
   ['… whose unit was wrong', 'Nicotine patch', [remind(21, 'patch(es)'), dose('21', 'mg')], '21 mg', '21 mg'],
   [
@@ -234,6 +241,12 @@ test.each<[string, Act[], number]>([
   ['before the dose was', [remind(), left(30), dose('1000')], 15],
   ['… and once it stood there', [remind(), dose('1000'), left(30)], 30],
   ['a dose that was a slip', [remind(), left(30), dose('50'), dose('500')], 30],
+  [
+    'of two tablets that are 1000 mg together',
+    [remind(2, 'pill(s)'), dose('1000', 'mg'), meant(1000), left(30)],
+    30,
+  ],
+  ['… before that was answered', [remind(2, 'pill(s)'), dose('1000', 'mg'), left(30), meant(1000)], 30],
   ['a box of a lower strength', [remind(), left(30), dose('250')], 30],
   ['… that was typed for its reminder', [remind(), left(30), inSheet(0, { amount: 250 })], 30],
 ])('what is left in the box is told in doses: %s', (_, acts, count) => {

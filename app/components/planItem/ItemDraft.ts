@@ -118,7 +118,7 @@ export class ItemDraft {
 
   /** The item by whose dose its times go. */
   private get timed(): ItemRow | undefined {
-    return this.changesTimes ? this.said.timesOf : this.saved;
+    return this.changesTimes || this.isNew ? this.said.timesOf : this.saved;
   }
 
   /** As it is saved: the times and the box of a medication follow its dose, and the dose what they ask for. */
@@ -128,7 +128,12 @@ export class ItemDraft {
     if (!hasDoses) return item;
     const counted = 'total_doses' in changes ? this.said.countedOf : undefined;
     const stocked = withTypedDose(item, timed, counted ?? saved);
-    const dosed = withMeant(this.said, counted ? neverMore(stocked, counted) : stocked, item);
+    const dosed = withMeant(
+      this.said,
+      counted ? neverMore(stocked, counted) : stocked,
+      item,
+      counted ?? saved,
+    );
     return (timed && withinDays?.(dosed, timed, dayText())) ?? dosed;
   }
 

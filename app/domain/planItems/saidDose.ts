@@ -20,7 +20,10 @@ import { amountsAsked, amountsToCome } from './itemState';
 import type { TypedTime } from './ownAmounts';
 
 export interface SaidDose {
-  /** The item as it was when the changed times were chosen: they go by its dose, and by its first and last day. */
+  /**
+   * The item as it was when the changed times were chosen: they go by its dose, and by its first and last day. While it has none, as it
+   * was when its dose was said in tablets or other pieces.
+   */
   timesOf?: ItemRow;
   /** The times that the page showed then. */
   seenTimes?: readonly ReminderScheduleRow[];
@@ -45,10 +48,13 @@ export function withDoseSaid(
   if (!('dose_q1' in fields || 'dose_u1' in fields)) return said;
   const known = { dose_q1: typed.dose_q1 || 1, ...fields };
   const isUnitFirst = !('dose_q1' in fields) && !doseAmount(typed.dose_q1);
+  const isInPieces = isPiece(doseUnit(fields.dose_u1) ?? '') && !typed.tracker_frequency?.length;
+  const askedBefore = timed && amountsAsked(timed);
   return {
     ...said,
     ...('dose_u1' in fields && { known, isUnitFirst }),
-    ...(timed && { askedBefore: amountsAsked(timed) }),
+    ...(isInPieces && { timesOf: { ...typed, ...fields } }),
+    ...(askedBefore && { askedBefore }),
   };
 }
 
@@ -122,12 +128,34 @@ export function meantDoses(before: ItemRow | undefined, item: ItemRow, typed: It
   ].sort((one, other) => one.dose - other.dose);
 }
 
-/** The item once somebody has answered that: as much is taken each time as stands in the field. The box holds as many doses as before. */
-export function withMeant({ meant }: SaidDose, item: ItemRow, typed: ItemRow): ItemRow {
+/** For how many times the box lasts; nothing where as much isn't taken each time, or nobody has counted it. */
+function timesLeft(item: ItemRow | undefined): number | undefined {
+  const each = item && eachTime(item);
+  return each && doseAmount(item.total_doses)
+    ? (doseAmount(item.total_doses) * doseOf(item).dose) / each
+    : undefined;
+}
+
+/**
+ * The item once somebody has answered that: as much is taken each time as stands in the field. The box lasts for as many times as when
+ * it was `counted`.
+ */
+export function withMeant(
+  { meant }: SaidDose,
+  item: ItemRow,
+  typed: ItemRow,
+  counted: ItemRow | undefined,
+): ItemRow {
   const each = eachTime(item);
   const size = doseOf(typed);
   if (!each || meant !== doseSign(size)) return item;
-  return { ...item, dose_q1: exact((doseOf(item).dose * size.dose) / each) };
+  const { dose } = doseOf(item);
+  const left = timesLeft(counted);
+  return {
+    ...item,
+    dose_q1: exact((dose * size.dose) / each),
+    ...(left && { total_doses: exact((left * each) / dose) }),
+  };
 }
 
 /** What is said of a dose that was changed: how much its reminders will ask for. */

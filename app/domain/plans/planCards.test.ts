@@ -8,7 +8,7 @@ test('each plan counts its own items and reminders, what is listed twice once, a
     [apiEndpoints.GET_PLAN_LIST_STACK]: [
       { id: 5, name: 'Lungs' },
       { id: 6, name: 'Gone', is_deleted: 1 },
-      { id: 7, name: 'Knee', time: '0000-00-00 00:00:00' },
+      { id: 7, name: 'Knee', time: '0000-00-00 00:00:00', send_reminders: 1 },
     ],
     [apiEndpoints.GET_CREATE_LOG_ENDPOINT]: {
       stacks: [
@@ -44,5 +44,6 @@ test('each plan counts its own items and reminders, what is listed twice once, a
     [7, 0, 3, undefined],
     [5, 3, 5, undefined],
   ]);
+  expect(cards.map(({ isSilent }) => isSilent)).toEqual([true, false]);
   expect(cards[1].kinds).toEqual(['medication', 'symptom', 'measurement']);
 });

@@ -7,6 +7,7 @@ import type { SettingFields } from '../records/settings';
 import type { TrackerKind } from '../catalogues/trackers';
 import { isDeleted, planName } from './planList';
 import { isShownField } from './planView';
+import { isOn } from './silentDays';
 
 /** A care plan as the list of plans shows it. */
 export interface PlanCard {
@@ -22,6 +23,8 @@ export interface PlanCard {
   kinds: TrackerKind[];
   /** How many times a reminder is set for, without those that are over. */
   reminders: number;
+  /** They were turned off: none of them rings. */
+  isSilent: boolean;
   /** The number in the care team of the person it is for, when that is not the owner. */
   dependentId?: Id;
 }
@@ -81,6 +84,7 @@ const cardOf = (plan: CarePlanSummary): PlanCard => ({
   since: dayIn(plan.time),
   kinds: [],
   reminders: 0,
+  isSilent: !isOn(plan),
   dependentId: Number(plan.dependent_id) || undefined,
 });
 

@@ -38,12 +38,13 @@ export const NoPlanFound = observer(({ list }: { list: ListedPlans }) => (
 export const PlanRow = observer(({ plan, onPress }: { plan: PlanCard; onPress: () => void }) => {
   const name = plan.name || translations.default_plan_name;
   const state = stateOf(plan, String(GlobalStore.user_default_plan) === String(plan.id));
-  const { reminders } = plan;
+  const { reminders, isSilent } = plan;
   const person = personOf(plan.dependentId);
   const kinds = plan.kinds.map(trackerOfKind);
   const said = [
     ...[name, state, ...kinds.map(({ title }) => translations[title])],
     reminders > 0 && remindersText(reminders),
+    reminders > 0 && isSilent && translations.silent_off,
   ];
   return (
     <Row
@@ -52,7 +53,7 @@ export const PlanRow = observer(({ plan, onPress }: { plan: PlanCard; onPress: (
       detail={kinds.map(({ icon }) => icon).join(' ')}
       emoji={planPurpose(plan.purpose)?.emoji ?? '📋'}
       tile={person && <PersonPicture person={person} />}
-      value={reminders > 0 ? `⏰\u00a0${reminders}` : undefined}
+      value={reminders > 0 ? `${isSilent ? '🔕' : '⏰'}\u00a0${reminders}` : undefined}
       label={said.filter(Boolean).join(', ')}
       onPress={onPress}
     />

@@ -76,3 +76,7 @@ export const nobodyWaitsFor = (reminder: DayReminder): boolean =>
 /** Whether it counts for its day: a log can answer it, and it was due, or done all the same. */
 export const counts = (reminder: DayReminder): boolean =>
   kindOfReminder(reminder) !== undefined && !nobodyWaitsFor(reminder);
+
+/** On the first day, “0 of 1 done”, or “everything done”, would stand above the open circles of a whole morning. */
+export const tellOfDay = (reminders: readonly DayReminder[]): boolean =>
+  reminders.filter(counts).length > reminders.filter(nobodyWaitsFor).length;

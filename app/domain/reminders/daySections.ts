@@ -1,4 +1,4 @@
-import { counts, isOpen } from './announced';
+import { counts, isOpen, tellOfDay } from './announced';
 import type { CalendarMark, DayReminder, DaySection, PartOfDay } from '../records/dayReminders';
 
 /** The hours of each part of the day. What comes after the evening's first reminder, late, is the night's. */
@@ -39,8 +39,8 @@ export function calendarMarks(
   occurrencesOn: (day: string) => readonly DayReminder[],
 ): CalendarMark[] {
   const isDone = (day: string) => {
-    const counted = occurrencesOn(day).filter(counts);
-    return counted.length > 0 && !counted.some(isOpen);
+    const reminders = occurrencesOn(day);
+    return tellOfDay(reminders) && !reminders.filter(counts).some(isOpen);
   };
   return days.filter(isDone).map((date) => ({ date, dots: [{ color: '#36A420' }], lines: [] }));
 }

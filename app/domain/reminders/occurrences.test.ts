@@ -302,6 +302,16 @@ test('a day gets its dot when every reminder that can be answered was', () => {
   expect(marks.map(({ date }) => date)).toEqual(['2024-05-21', day]);
 });
 
+test('a first evening with one answer gets no dot above the open circles of its morning', () => {
+  const added = (clock: string, id: number) => ({ ...dose(clock, id), timed_on: `${day} 18:30:00` });
+  const reminders = merge({
+    supp_reminders: [pill(1, 'Ramipril', added('08:00', 1)), pill(2, 'Zinc', added('10:00', 2))],
+  });
+  const taken = takenIndex((on) => (on === day ? [doseLog(day, 1)] : []));
+  expect(due(reminders, day, taken).map(({ last_taken }) => Boolean(last_taken))).toEqual([true, false]);
+  expect(calendarMarks([day], (one) => due(reminders, one, taken))).toEqual([]);
+});
+
 describe('a dose that names its reminder', () => {
   const taken = (entry: object = {}, stack_id = plan) =>
     takenIndex((on) => {

@@ -6,7 +6,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { isIn } from '@/domain/basics/dateRange';
 import { addDays, dayOf, dayText, timeOf, timeText, weekOf } from '@/domain/basics/dates';
 import { isTakenTogether, kindOfReminder } from '@/domain/reminders/answers';
-import { nobodyWaitsFor, reminderKey } from '@/domain/reminders/announced';
+import { reminderKey, tellOfDay } from '@/domain/reminders/announced';
 import { daySections, typesOf } from '@/domain/reminders/daySections';
 import { markedTogether } from '@/domain/reminders/markedTogether';
 import { caughtUpTwice, missedDoses, type MissedDose } from '@/domain/reminders/missedDoses';
@@ -172,10 +172,9 @@ export class TodayDay {
   /** "Fri, May 22 · 3 of 7 done"; without the weekday when that is the title. */
   get subtitle(): string {
     const date = this.nearName ? atStart(shortDay(this.day)) : shortDateText(this.day);
-    const { done, all } = progressOf(this.reminders);
-    // On the first day, “0 of 1 done” would stand above the circles of a whole morning.
-    const isTelling = all > this.reminders.filter(nobodyWaitsFor).length;
-    return isTelling ? `${date} · ${fill(translations.today_progress, { done, all })}` : date;
+    return tellOfDay(this.reminders)
+      ? `${date} · ${fill(translations.today_progress, progressOf(this.reminders))}`
+      : date;
   }
 
   /** The kinds that the day has, by their numbers as texts. */

@@ -53,7 +53,9 @@ const Alone = observer(({ charts, pair }: { charts: ComparedCharts; pair: Compar
       <AppText type="section">{togetherWords(about, other, pair.strength)}</AppText>
       <View style={styles.foot}>
         <AppText type="note">{translations.together_no_proof}</AppText>
-        <TextButton text={translations.show_series} onPress={() => charts.showAlone(null)} />
+        <View style={styles.word}>
+          <TextButton text={translations.show_series} onPress={() => charts.showAlone(null)} />
+        </View>
       </View>
     </>
   );
@@ -90,4 +92,6 @@ function stateOf(
 
 const useStyles = themedStyles(({ space }) => ({
   foot: { alignItems: 'flex-start', marginBottom: -space.m },
+  // In line with the sentences above it.
+  word: { marginLeft: -space.xs },
 }));

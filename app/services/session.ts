@@ -79,6 +79,7 @@ const userKeys = [
   'photoForReport',
   'photoForPage',
   'begunAssessment',
+  'hardDay',
   'cities_cache',
   'isPharmacySaved',
   'localWizard',

@@ -96,8 +96,9 @@ export class Account {
       today: dayText(),
     });
     const leftOut = (await readStored<DayReminder[]>('leftOut')) ?? [];
+    const hardDay = (await readStored<string>('hardDay')) ?? '';
     runInAction(() =>
-      Object.assign(this, fields, { leftOut }, isSiriActive === undefined ? {} : { isSiriActive }),
+      Object.assign(this, fields, { leftOut, hardDay }, isSiriActive === undefined ? {} : { isSiriActive }),
     );
     await this.restoreShortcutButtons();
     // The notifications wait for this, and a full phone has to ring too.

@@ -11,6 +11,7 @@ import { journal, sync } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import type { GlobalStore } from './GlobalStore';
 import { followLogs, records } from './records';
+import { writeStored } from './stored';
 
 /** The kinds of data that a plan's sections lead to, and the list of a log that holds each. */
 const listOfKind = {
@@ -37,6 +38,8 @@ export class Insights {
   leastLogsDate: string | null = null;
   /** The kinds that were logged in the range of the reports. */
   logsDataExist = kindsWhere(() => false);
+  /** The last day on which a questionnaire's answers said that somebody feels like hurting themselves: its score doesn't tell. */
+  hardDay = '';
 
   /** It counts up to today, also when midnight passes with the app in front. */
   get currentStreak(): Streak {
@@ -51,9 +54,15 @@ export class Insights {
     followLogs();
     const { today, checkIn } = this;
     const days = [...dayAndEvening(today + timeText().slice(10)), ...saved];
+    if (days.includes(this.hardDay)) return false;
     const logged = days.flatMap((day) => logBook.entriesOn(day));
     const felt = [...entriesOf(checkIn.state, 'symptom'), ...logged.flatMap(symptom.entriesIn)];
     return !felt.some(callsForHelp);
+  }
+
+  async noteHardDay(this: GlobalStore): Promise<void> {
+    this.hardDay = this.today;
+    await writeStored('hardDay', this.hardDay);
   }
 
   /** The day before the current streak, where this phone can't tell whether something was logged on it. */

@@ -91,6 +91,24 @@ test('the reminder of a score opens its questionnaire, and the saved score answe
   expect((due()[0] as any).last_taken).toBeTruthy();
 });
 
+test('whoever has answered that they think of hurting themselves isn’t cheered that day, however low the score', async () => {
+  const answer = (hurting: number) => {
+    const run = new Run(phq);
+    run.start();
+    for (let question = 0; question < 9; question++) {
+      run.set(question === phq.selfHarm ? hurting : 0);
+      run.goOn();
+    }
+    run.end();
+    return GlobalStore.mayCheer();
+  };
+  expect([answer(0), answer(1), answer(0)]).toEqual([true, false, false]);
+  // Nor after the app was closed in between.
+  GlobalStore.StatesReset();
+  await GlobalStore.getReminderStatus();
+  expect(GlobalStore.mayCheer()).toBe(false);
+});
+
 test('one touch answers and goes on; back leads to the question before, and the end clears the answers', async () => {
   jest.useFakeTimers();
   const run = new Run(phq);

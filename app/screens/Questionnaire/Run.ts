@@ -10,6 +10,7 @@ import {
 } from '@/i18n/assessments';
 import translations from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
+import GlobalStore from '@/store/GlobalStore';
 import { readStored, writeStored } from '@/store/stored';
 
 /** So long an answer shows its tick before the next question comes, in milliseconds. */
@@ -167,6 +168,7 @@ export class Run {
 
   /** The next time begins with nothing chosen. */
   end() {
+    if (this.saysSelfHarm) GlobalStore.noteHardDay().catch(reportError);
     this.given = this.given.map((known, form) => (form === this.form ? [] : known));
     this.page = 'start';
     writeStored(storedKey, null).catch(reportError);

@@ -1,6 +1,7 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { itemTitle, nameKey, readsAs } from '@/domain/catalogues/displayName';
+import { speaksOfSelfHarm } from '@/domain/catalogues/selfHarm';
 import { storedName } from '@/domain/catalogues/storedName';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
@@ -160,6 +161,8 @@ export class ItemSearch {
       this.leftAgain.add(left.key);
     };
     const action = { text: translations.today_undo, onPress: takeBack };
+    // “✓ Want to die is in your plan now” is the last thing that somebody should read then.
+    if (speaksOfSelfHarm(name)) return showToast(translations.item_added, { kind: 'info', action });
     showToast(fill(translations.item_joined, { name: this.nameInPlan(name) }), { action });
   }
 

@@ -181,6 +181,13 @@ test('a new item leaves the plan with one touch, and what was entered of it stay
   expect(step.lines[0].item).toBeUndefined();
 });
 
+test('no message calls what somebody feels like then an addition by its name', async () => {
+  render(createElement(ToastHost));
+  await act(() => new SymptomStep().choose({ name: 'I want to die' }));
+  expect(screen.getByText('Added to your plan')).toBeTruthy();
+  expect(screen.queryByText(/want to die/)).toBeNull();
+});
+
 test('a new symptom that was only ticked stays so when it gets a reminder on its page', async () => {
   const step = new SymptomStep();
   await step.choose({ name: 'Back pain' });

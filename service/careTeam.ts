@@ -1,7 +1,7 @@
 import { dayAndEvening, dayOf, timeText } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import { currentStreak } from '@/domain/basics/streaks';
-import { callsForHelp, symptom } from '@/domain/logKinds/symptom';
+import { isHard } from '@/domain/logs/hardLogs';
 import { isFilled } from '@/domain/logs/logIndex';
 import { readingsAsOwn } from '@/domain/logs/logsOfPerson';
 import { personsOf } from '@/domain/plans/persons';
@@ -48,9 +48,7 @@ function streakOf(owner: Account): number {
   const time = timeAt(owner.data.person.timeZone, now) ?? timeText(now);
   const logs = logsOfOwn(owner);
   const present = dayAndEvening(time);
-  const isHard = (log: LogEntry) =>
-    present.includes(dayOf(log.date_time)) && symptom.entriesIn(log).some(callsForHelp);
-  if (logs.some(isHard)) return 0;
+  if (logs.some((log) => present.includes(dayOf(log.date_time)) && isHard(log))) return 0;
   const days = [...new Set(logs.map(({ date_time }) => dayOf(date_time)))].sort().reverse();
   return currentStreak(days, dayOf(time)).value;
 }

@@ -3,7 +3,9 @@ import { usualRange } from '@/domain/basics/dateRange';
 import { addDays, dayAndEvening, dayOf, dayText, timeText } from '@/domain/basics/dates';
 import { currentStreak, type Streak } from '@/domain/basics/streaks';
 import { entriesOf } from '@/domain/checkIn/checkIn';
-import { callsForHelp, symptom } from '@/domain/logKinds/symptom';
+import { tellsOfSelfHarm } from '@/domain/logKinds/diary';
+import { callsForHelp } from '@/domain/logKinds/symptom';
+import { isHard } from '@/domain/logs/hardLogs';
 import { isFilled } from '@/domain/logs/logIndex';
 import { knowDays, missingDays } from '@/domain/records/knownDays';
 import type { LogEntry } from '@/domain/records/records';
@@ -47,8 +49,8 @@ export class Insights {
   }
 
   /**
-   * Nobody is cheered on a day on which somebody has felt like hurting themselves, in whichever plan that stands. The evening
-   * lasts through the night. `saved` are the days of what was just logged.
+   * Nobody is cheered on a day on which somebody has felt like hurting themselves, in whichever plan that stands, or wrote so in
+   * the diary. The evening lasts through the night. `saved` are the days of what was just logged.
    */
   mayCheer(this: GlobalStore, saved: readonly string[] = []): boolean {
     followLogs();
@@ -56,8 +58,10 @@ export class Insights {
     const days = [...dayAndEvening(today + timeText().slice(10)), ...saved];
     if (days.includes(this.hardDay)) return false;
     const logged = days.flatMap((day) => logBook.entriesOn(day));
-    const felt = [...entriesOf(checkIn.state, 'symptom'), ...logged.flatMap(symptom.entriesIn)];
-    return !felt.some(callsForHelp);
+    const isHardNow =
+      entriesOf(checkIn.state, 'symptom').some(callsForHelp) ||
+      entriesOf(checkIn.state, 'diary').some(tellsOfSelfHarm);
+    return !isHardNow && !logged.some(isHard);
   }
 
   async noteHardDay(this: GlobalStore): Promise<void> {

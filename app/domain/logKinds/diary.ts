@@ -1,5 +1,6 @@
 import type { LogEntry } from '../records/records';
 import { plainText } from '../basics/richText';
+import { speaksOfSelfHarm } from '../catalogues/selfHarm';
 import { ownScreen } from './answering';
 import { once } from './holding';
 import type { LogKind } from './types';
@@ -27,6 +28,10 @@ const noDiary: DiaryEntry = {
   picture_url: '',
   picture_caption: '',
 };
+
+/** Somebody writes that they feel like hurting themselves. */
+export const tellsOfSelfHarm = ({ diaryTitle, msg }: Pick<DiaryEntry, 'diaryTitle' | 'msg'>): boolean =>
+  speaksOfSelfHarm(`${diaryTitle ?? ''}\n${plainText(msg)}`);
 
 export const diary: LogKind<DiaryEntry> = {
   ...once<DiaryEntry>(

@@ -12,7 +12,15 @@ test.each([
   [
     'en',
     'suicide',
-    ['Suicidal', 'SELF HARM', 'Urge to cut', 'I want to die', 'Don’t want to live anymore', 'killing myself'],
+    [
+      'Suicidal',
+      'SELF HARM',
+      'Urge to cut',
+      'I want to die',
+      'Don’t want to live anymore',
+      'killing myself',
+      'i dont want to be here anymore',
+    ],
     ['Want to diet', 'Cutting pain', 'Cut myself shaving', 'Hurt myself at football', 'Fear of dying'],
   ],
   [
@@ -25,13 +33,22 @@ test.each([
   [
     'sp',
     'suicidio',
-    ['Quiero morirme', 'hacerme daño', 'Autolesión', 'ganas de matarme'],
+    ['Quiero morirme', 'hacerme daño', 'Autolesión', 'ganas de matarme', 'Me quiero matar'],
     ['Ganas de cortarme el pelo', 'Miedo a morir', 'Suciedad'],
   ],
   [
     'gr',
     'Selbstmord',
-    ['Suizid', 'Selbst-Verletzung', 'will mich umbringen', 'Möchte sterben', 'Ritzen', 'lebensmüde'],
+    [
+      'Suizid',
+      'Selbst-Verletzung',
+      'will mich umbringen',
+      'Möchte sterben',
+      'Ritzen',
+      'lebensmüde',
+      'ich bring mich um',
+      'will mir was antun',
+    ],
     ['Insulin spritzen', 'Habe mich verletzt', 'Angst zu sterben', 'Selbstzweifel'],
   ],
   [

@@ -45,8 +45,8 @@ function isOver(item: Item, today: string): boolean {
 const reminds = (item: Item, today: string): boolean => timesOf(item).some((time) => comesFrom(time, today));
 
 /**
- * Every plan has the built-in measurements, and gets the score of a questionnaire that its owner answers, and what they enter
- * in a check-in: also while that isn't saved yet.
+ * Nobody has put it there for others: every plan has the built-in measurements, and gets the scores of questionnaires and what
+ * its owner enters in a check-in, also while that isn't saved yet.
  */
 const comesByItself = ({ kind, name, from_log }: Item): boolean =>
   Number(from_log ?? 0) === 1 ||
@@ -57,8 +57,8 @@ const isLoggedIn = (owner: Account, planId: unknown): boolean =>
   owner.kept('logs').some(({ row }) => sameId(row.stack_id, planId));
 
 /**
- * What the plan is for, and not a trace of what its owner has logged. That joins the plan, too, and earlier nothing told how
- * an item came there: in a plan with logs, it has to remind, or to be taken when needed.
+ * What the plan is for, and not a trace of what its owner has logged. That joins the plan, too, and of what earlier phones have
+ * sent nothing tells how it came there: in a plan with logs, it has to remind, or to be taken when needed.
  */
 function othersItems(owner: Account, planId: unknown, today: string): Item[] {
   const isWhole = !isLoggedIn(owner, planId);

@@ -141,7 +141,7 @@ export class ItemSearch {
 
   /** What another plan has may be a child's: whoever means their own adds it here. */
   private offerToJoin(chosen: SuggestedItem, unfolds: boolean) {
-    const name = itemTitle(this.kind, chosen.name);
+    const name = this.nameInPlan(chosen.name);
     const action = { text: translations.add, onPress: () => void this.join(chosen, unfolds) };
     showToast(fill(translations.alert_add_to_plan, { name }), { kind: 'info', action, isOfScreen: true });
   }
@@ -167,7 +167,7 @@ export class ItemSearch {
   }
 
   /** "Paracetamol (Ben)": where there are several plans, the current one may be a child's. */
-  private nameInPlan(name: string): string {
+  nameInPlan(name: string): string {
     const { plan } = this.step;
     const title = itemTitle(this.kind, name);
     return plan && GlobalStore.responses.planlist.length > 1 ? `${title} (${planName(plan)})` : title;

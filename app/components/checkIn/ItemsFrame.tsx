@@ -19,7 +19,7 @@ import { DateTimeSheet } from '../times/DateTimeSheet';
 import { Typeahead, type TypeaheadSource } from '../choices/Typeahead';
 import { outsideServices } from '@/config/outsideServices';
 import { dayOf, timeOf, timeText } from '@/domain/basics/dates';
-import { itemTitle, readsAs } from '@/domain/catalogues/displayName';
+import { readsAs } from '@/domain/catalogues/displayName';
 import type { ItemKind } from '@/domain/logs/itemEntries';
 import { logKindOf } from '@/domain/logKinds';
 import { formOf } from '@/domain/planItems/itemForms';
@@ -223,9 +223,9 @@ const NewItem = observer(
 );
 
 /** Whether what was just entered joins the plan too. */
-const PlanQuestion = observer(({ step: { kind, search } }: { step: ItemsStep }) => {
+const PlanQuestion = observer(({ step: { search } }: { step: ItemsStep }) => {
   const { unplanned } = search;
-  const name = itemTitle(kind, unplanned ? recordName(unplanned) : '');
+  const name = unplanned ? search.nameInPlan(recordName(unplanned)) : '';
   return (
     <Question
       visible={search.isAskingForPlan}

@@ -112,7 +112,10 @@ test('whoever means their own is led to the child’s row, and asked; theirs is 
   await step.choose(step.search.names.find(({ name }) => name === 'Paracetamol')!);
   expect([step.litKey, step.entries]).toEqual([rowOf(step, ben).key, []]);
   const [[text, { action } = {}]] = toast.mock.calls;
-  expect([text, action!.text]).toEqual(['Would you like to keep Paracetamol in your care plan too?', 'Add']);
+  expect([text, action!.text]).toEqual([
+    'Would you like to keep Paracetamol (Joints) in your care plan too?',
+    'Add',
+  ]);
   action!.onPress();
   await new Promise(process.nextTick);
   expect(rows(step)).toEqual([

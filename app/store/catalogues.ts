@@ -1,3 +1,6 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { doseUnit } from '@/domain/basics/doses';
+import { medicationFrom } from '@/domain/catalogues/medicationFrom';
 import { withUnknown } from '@/domain/catalogues/typeahead';
 import { listAt } from '@/domain/records/rows';
 import { foundKey, type StoredAt } from '@/domain/records/storedRecords';
@@ -23,4 +26,10 @@ export function catalogue(key: string): unknown {
     joined.set(key, last);
   }
   return last.all;
+}
+
+/** "mcg": in which unit the catalogue has a medication, also where its plan counts tablets. */
+export function catalogueUnit(name: string): string | undefined {
+  const row = catalogue(apiEndpoints.GET_ALL_MEDICINE).find((one) => one.name.trim() === name.trim());
+  return row && doseUnit(medicationFrom(row).dose_u1);
 }

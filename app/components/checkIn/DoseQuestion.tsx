@@ -11,6 +11,7 @@ import { titled } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import type { OpenCheckIn } from '@/store/checkIn';
+import { catalogueUnit } from '@/store/catalogues';
 import GlobalStore from '@/store/GlobalStore';
 import { sayNotSaved } from './postCheckIn';
 
@@ -33,7 +34,7 @@ const UnitQuestion = observer(function UnitQuestion({ checkIn }: { checkIn: Open
       close={checkIn.closeDoses}
       title={translations.dose_which_unit}
       text={asked ? nameIn(checkIn, asked) : ''}
-      items={unitsFor(doseAmount(amount), form, unit)}
+      items={unitsFor(doseAmount(amount), form, [unit, asked && catalogueUnit(asked.name)])}
       keyOf={String}
       rowOf={(one) => ({ name: amountText(amount, one, form) })}
       chosen={typed ? undefined : unit}

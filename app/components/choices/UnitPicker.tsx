@@ -1,9 +1,12 @@
 import { amountText, unitsFor, unitText } from '@/domain/basics/doses';
 import translations from '@/i18n/translations';
+import { catalogueUnit } from '@/store/catalogues';
 import { DropdownPicker } from '../sheets/DropdownPicker';
 
 interface UnitPickerProps {
-  /** The medication, where several are on the page. */
+  /** The medication, as records call it. */
+  medication: string;
+  /** Its name, where several are on the page. */
   name?: string;
   /** How much it is that has this unit. */
   amount: number;
@@ -16,8 +19,8 @@ interface UnitPickerProps {
 }
 
 /** What a dose is counted or measured in. */
-export function UnitPicker({ name, amount, unit, form, isMissing, onChange }: UnitPickerProps) {
-  const units = unitsFor(amount, form, unit);
+export function UnitPicker({ medication, name, amount, unit, form, isMissing, onChange }: UnitPickerProps) {
+  const units = unitsFor(amount, form, [unit, catalogueUnit(medication)]);
   return (
     <DropdownPicker
       label={translations.dose_unit}

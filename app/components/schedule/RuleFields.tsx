@@ -22,6 +22,8 @@ import {
   withRule,
   type ScheduleDraft,
 } from '@/domain/reminders/scheduleDraft';
+import type { ItemRow } from '@/domain/planItems/itemForms';
+import { recordName } from '@/domain/planItems/listedItems';
 import type { ScheduleKind } from '@/domain/planItems/scheduleRows';
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
@@ -239,6 +241,7 @@ function AmountField({
       <View style={styles.half}>
         {asks && (
           <UnitPicker
+            medication={recordName(dosed as ItemRow)}
             amount={Number(amount)}
             unit={draft.unit ?? one.unit}
             form={dosed.dose_form}

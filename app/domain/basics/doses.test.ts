@@ -150,7 +150,7 @@ test.each([
   ['a patch’s weight', 15, undefined, [21], 'mg patch(es)'],
   ['no number yet', 2, 'mg', [0], 'pill(s) mg'],
 ])('whoever touches the first unit means it: %s', (_, form, unit, amounts, first) => {
-  const lists = amounts.map((amount) => unitsFor(amount, form, unit));
+  const lists = amounts.map((amount) => unitsFor(amount, form, ['pill(s)', unit]));
   expect(lists.map(([one, other]) => `${one} ${other}`)).toEqual(amounts.map(() => first));
   for (const units of lists) expect(new Set(units).size).toBe(units.length);
 });

@@ -234,11 +234,15 @@ const likelyCounts = [0.25, 0.5, 0.75, 1, 1.5, 2, 3, 4];
 
 /**
  * The units that can be chosen for so much, the likeliest first: what the medication's form says, but of 5 tablets or 21 patches their
- * weight, in the unit that its dose has.
+ * weight. That is in the first of `known` that weighs: 75 of levothyroxine are micrograms.
  */
-export function unitsFor(amount: number, form: Code, unit?: string): readonly string[] {
+export function unitsFor(
+  amount: number,
+  form: Code,
+  known: readonly (string | null | undefined)[],
+): readonly string[] {
   const usual = usualUnit(form);
-  const weight = unit && weights.includes(unit) ? unit : 'mg';
+  const weight = known.find((unit) => unit && weights.includes(unit)) ?? 'mg';
   const isCount = !isPiece(usual) || amount === 0 || likelyCounts.includes(amount);
   return [...new Set([...(isCount ? [usual, weight] : [weight, usual]), ...doseUnitNames])];
 }

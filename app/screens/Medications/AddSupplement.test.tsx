@@ -145,3 +145,18 @@ test.each<[string, () => unknown]>([
   await waitFor(() => expect(mockLeft).toHaveBeenCalled());
   expect(planned()).toEqual(['Remedy: 15 mg']);
 });
+
+test('whoever counts tablets of levothyroxine, and types 75, is offered micrograms first', async () => {
+  const item = { id: 9, stack_id: planId, med_name: 'Levothyroxine', dose_q1: 1, dose_u1: 6, dose_form: 2 };
+  await journal.load();
+  await journal.clear();
+  await journal.change('server', (all) => {
+    all.set(planPageKey(planId), { trackers: [item] });
+    all.set(apiEndpoints.GET_ALL_MEDICINE, [{ id: 1, name: 'Levothyroxine', dose_q1: '50µg' }]);
+  });
+  open({ tracker_id: 9 });
+  fireEvent.change(screen.getByRole('textbox', { name: 'Dose' }), { target: { value: '75' } });
+  await press('Save');
+  const [first] = (await question()).getAllByRole('radio');
+  expect(first.textContent?.replaceAll('\u00a0', ' ')).toBe('75 mcg');
+});

@@ -99,6 +99,7 @@ const Dose = observer(({ draft }: PartProps) => {
       </View>
       <View style={styles.half}>
         <UnitPicker
+          medication={draft.name}
           name={displayName(draft.name)}
           amount={amount}
           unit={unit}

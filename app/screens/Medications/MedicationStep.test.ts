@@ -1350,6 +1350,20 @@ test('what a new medication’s row says “from now on” is the plan’s on it
   jest.useRealTimers();
 });
 
+test.each([
+  ['at its only time', ['07:00'], { dose: '1000 mg' }],
+  ['in the evening, beside a morning', ['07:00', '18:00'], {}],
+])('whoever goes from an amount to its medication’s page finds it there: %s', async (_, clocks, told) => {
+  const step = await open();
+  const tracker_frequency = clocks.map((clock, place) => time(81 + place, clock));
+  const metformin = { stack_id: planId, ele_name: 'Metformin', dose_q1: 500, dose_u1: 1, tracker_frequency };
+  await planItems.add('medication', [metformin]);
+  const row = () => line(step, 'Metformin');
+  step.tick(row());
+  step.typeDose(row(), '1000');
+  expect(step.leaveFor(row(), true)).toEqual(told);
+});
+
 test('what joins the plan on a Monday and gets its times for Fridays was not taken on that Monday', async () => {
   jest.useFakeTimers({ now: new Date(2026, 4, 25, 9, 0), doNotFake: ['nextTick', 'setImmediate'] });
   const step = await open();

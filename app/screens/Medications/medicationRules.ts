@@ -25,6 +25,7 @@ import { logKindOf } from '@/domain/logKinds';
 import { fallsOn } from '@/domain/planItems/fallsOn';
 import { hasTimes, isOver } from '@/domain/planItems/itemFacts';
 import type { ItemRow } from '@/domain/planItems/itemForms';
+import { severalTimes } from '@/domain/planItems/itemState';
 import { arePlansOfOnePerson } from '@/domain/plans/persons';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import type { ReminderScheduleRow } from '@/domain/records/records';
@@ -102,11 +103,15 @@ export const medicationRules: ItemRules<'medication', MedicationStep> = {
   joining: (item) => ({ joined: true, inPlaceOf: doseSign(doseOf(item)) }),
   isTickedByJoining: true,
 
-  /** For whoever comes from the amount, what was typed here stands on the medication's page, still to be saved. */
+  /**
+   * For whoever comes from the amount, what was typed here stands on the medication's page, still to be saved. Typed for the evening, it
+   * says nothing of the morning.
+   */
   toPage({ item, place }, isTaken, step) {
+    if (!item || severalTimes(item)) return {};
     const { size, unit } = step.entries[place] ?? {};
     const dose = isTaken && size && unit ? doseSign({ dose: size, unit }) : undefined;
-    return dose && dose !== doseSign(doseOf(item!)) ? { dose } : {};
+    return dose && dose !== doseSign(doseOf(item)) ? { dose } : {};
   },
   /** What is ticked follows its medication. A log of earlier says what was taken then. */
   followPage({ item, before, told }, step) {

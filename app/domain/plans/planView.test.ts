@@ -5,7 +5,9 @@ const times = (count: number) => Array.from({ length: count }, (_, id) => ({ id 
 
 test('a plan’s page is put together without touching the cached records', () => {
   const info: CarePlanInfo = {
-    stack_meta: [{ stack_id: 5, name: 'My\r\nplan', send_reminders: 0 }],
+    stack_meta: [
+      { stack_id: 5, name: 'My\r\nplan', send_reminders: 0, desc: 'Sleep', long_desc: 'Sleep better' },
+    ],
     trackers: [
       {
         id: 1,
@@ -45,6 +47,7 @@ test('a plan’s page is put together without touching the cached records', () =
 
   const view = planView({ info, symptoms: [], fields, switches: { showPain: false } });
   expect(view).toMatchObject({ plan_id: 5, plan_name: 'Myplan', send_reminders: false, totalReminders: 3 });
+  expect(view.plan_desc).toBe('Sleep better');
   expect(view.trackerArray.map(({ id }) => id)).toEqual([2, 1]);
   expect(view.nutritionArray.map(({ id }) => id)).toEqual([4, 3]);
   expect(view.measurementsArray.map(({ id }) => id)).toEqual([8]);

@@ -164,7 +164,8 @@ export function planView({ info, symptoms, fields, switches }: PlanParts): PlanV
     fullResponce: info,
     plan_id: Number(meta.stack_id) || '',
     plan_name: String(meta.name ?? '').replace(/\r\n|\n|\r/g, ''),
-    plan_desc: meta.desc ?? '',
+    // What the plan's settings say goes before what it began with.
+    plan_desc: meta.long_desc || meta.desc || '',
     plan_expiry: meta.end_date ?? '',
     send_reminders: Number(meta.send_reminders ?? 0) !== 0,
     totalReminders: countReminders(lists),

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { dayText } from '@/domain/basics/dates';
-import { onDay, within, type Limits } from '@/domain/basics/pickedTime';
+import { onDay, onDayOver, within, type Limits } from '@/domain/basics/pickedTime';
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
@@ -48,13 +48,16 @@ export function DateTimePicker({
   const shown = mode === 'datetime' ? side : mode;
   /** The hour that was turned to last and is yet to come, and the time that holds in its place. */
   const [missed, setMissed] = useState<{ hour: Date; value: Date } | null>(null);
+  const [isTurned, setTurned] = useState(false);
   const change = (time: Date) => onChange(within(time, { minimum, maximum }));
   const turn = (time: Date, hour?: Date) => {
+    setTurned(true);
     setMissed(hour && hour > new Date() ? { hour, value: time } : null);
     onChange(time);
   };
   const isMissed = missed?.value.getTime() === value.getTime();
   const isToday = dayText(value) === dayText();
+  const isOfNow = maximum && mode === 'datetime' && isToday && !isTurned;
   return (
     <View style={styles.whole}>
       {mode === 'datetime' && (
@@ -71,7 +74,7 @@ export function DateTimePicker({
         <Calendar
           value={dayText(value)}
           month={month}
-          onChange={(day) => change(onDay(value, day))}
+          onChange={(day) => change(isOfNow ? onDayOver(value, day) : onDay(value, day))}
           minimum={minimum && dayText(minimum)}
           maximum={maximum && dayText(maximum)}
         />

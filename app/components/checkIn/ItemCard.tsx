@@ -110,6 +110,7 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
   const below = entry && look.below?.(entry);
   const unlessWrong = useUnlessWrong(look);
   const toggle = () => unlessSlip(look, line, () => step.toggle(line));
+  const losesNothing = isOpen && !step.rules.isSaidInPart?.(entry);
   return (
     <View style={step.litKey === line.key && styles.lit}>
       <Row
@@ -146,7 +147,7 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
                 on={entry !== undefined}
                 color="accent"
                 label={fill(translations.mark_tracked, { name: spokenName })}
-                onPress={isOpen ? toggle : unlessWrong(toggle)}
+                onPress={losesNothing ? toggle : unlessWrong(toggle)}
               />
             )}
           </View>

@@ -65,6 +65,8 @@ export interface ItemRules<Kind extends ItemKind = ItemKind, Step = ItemsStep<Ki
     entry: CheckInEntry<Kind>,
     item: ItemRow,
   ): { ofItem: ItemRow; again: Partial<CheckInEntry<Kind>> } | undefined;
+  /** Whether the person has to be asked something before that can be told. */
+  isSaidInPart?(entry: CheckInEntry<Kind>): boolean;
 
   // ---------------------------------------------------------------- ticking all
 

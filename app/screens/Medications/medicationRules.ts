@@ -83,6 +83,7 @@ export const medicationRules: ItemRules<'medication', MedicationStep> = {
       again: { inPlaceOf: doseSign(dose) },
     };
   },
+  isSaidInPart: ({ typed, isFromNowOn }) => typed !== undefined && isFromNowOn === true,
 
   leftOut({ item }, { doses, items }) {
     const reason = item && whyLeftOut(doses, item, items);

@@ -16,7 +16,11 @@ export function ChartName({ kind, type, onPress }: ChartNameProps) {
   const styles = useStyles();
   const title = translations[kind.title];
   return (
-    <Press aria-label={`${title}. ${translations.choose_chart}`} onPress={onPress} style={styles.name}>
+    <Press
+      aria-label={`${title}. ${translations.choose_chart}`}
+      onPress={onPress}
+      style={[styles.name, type === 'section' && styles.below]}
+    >
       <HeaderText type={type} numberOfLines={1} style={styles.word}>
         {title}
       </HeaderText>
@@ -31,9 +35,10 @@ const useStyles = themedStyles(({ size, space }) => ({
     marginVertical: -space.s,
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'flex-start',
     flexShrink: 1,
     gap: space.xs,
   },
+  /** In a card, it is as wide as its words; in the heading of a full screen, it stands in a row. */
+  below: { alignSelf: 'flex-start' },
   word: { flexShrink: 1 },
 }));

@@ -23,9 +23,9 @@ import { chartsToChoose, rowOfChart } from './ChartChoice';
 import { ChartName } from './ChartName';
 import { ComparedCharts } from './ComparedCharts';
 
-/** What stands around the days: the heading, and for each chart its dates and names. */
+/** What stands around the days: the heading, and for each chart its dates, its names and “Over time”. */
 const heading = 56;
-const besides = 104;
+const besides = 108;
 
 /** What was chosen here holds for the comparison that lies below. */
 function tellBefore(navigation: StackNavigation, params: ChartParams): void {
@@ -93,7 +93,7 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
                       data={charts.dataAt(place)}
                       kept={charts.namesAt(place)}
                       units={scope.units}
-                      height={Math.max(60, (height - heading) / kinds.length - besides)}
+                      height={Math.max(56, (height - heading) / kinds.length - besides)}
                       shared={kinds.length > 1 ? sharedDay : undefined}
                     />
                   ))}

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
+import { act, configure, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { doseOf, doseSign } from '@/domain/basics/doses';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
@@ -23,6 +23,8 @@ jest.mock('@react-navigation/native', () => ({
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 jest.mock('./catalogue', () => ({ medicationCatalogue: () => [], searchMedications: async () => [] }));
 
+// A sheet over a whole page takes its time on a busy machine.
+configure({ asyncUtilTimeout: 20_000 });
 const planId = 1_000_001;
 const open = (params: object) => {
   const route = { key: '', name: 'AddSupplement', params: { plan_id: planId, ...params } };

@@ -92,6 +92,11 @@ test('two persons never stand in one report: "all plans" are one’s own, and a 
   expect(readings()).toBe(0);
   scope.choosePlan('all');
   expect(readings()).toBe(1);
+  // Whoever gives a plan away that they looked at finds what they wrote in their others.
+  GlobalStore.user_default_plan = 1;
+  scope.preferPlan(2);
+  await plans(null, 7, 7);
+  expect(shown()).toEqual([1]);
   await plans(7, 7);
   expect([shown(), scope.leavesOutOthers]).toEqual([[1, 2], false]);
 });

@@ -158,6 +158,8 @@ export class ReportScope {
   /** Without a choice, the last days. */
   private chosenRange: DateRange | null = null;
   private chosenPlan: Id | 'all' | null = null;
+  /** Whom that was for then; nothing while the plan isn't known yet. */
+  private chosenFor: string | undefined = undefined;
   /** Beside a plan for somebody else, their others. */
   private isWithOthers = false;
   isShown = false;
@@ -177,7 +179,7 @@ export class ReportScope {
       const { from, to } = this.range;
       return { from: addDays(from, -this.daysBefore), to };
     });
-    makeAutoObservable<this, 'chosenRange' | 'onOtherDays' | 'daysBefore'>(
+    makeAutoObservable<this, 'chosenRange' | 'onOtherDays' | 'daysBefore' | 'personOf'>(
       this,
       {
         chosenRange: observableStruct,
@@ -190,6 +192,7 @@ export class ReportScope {
         ofAllPlansOn: false,
         wroteOn: false,
         isOfPerson: false,
+        personOf: false,
         namesOf: false,
       },
       { deep: false, autoBind: true },
@@ -334,8 +337,10 @@ export class ReportScope {
 
   /** None for all plans. Which one was chosen is known until the app ends: all are shown again then. */
   get plan(): PlanListEntry | undefined {
-    const { chosenPlan, source } = this;
-    const { settings, plans } = source;
+    const { settings, plans } = this.source;
+    // Given to somebody else since, it would hide what the person wrote themselves.
+    const isOthersNow = this.chosenFor !== undefined && this.chosenFor !== this.personOf(this.chosenPlan);
+    const chosenPlan = isOthersNow ? null : this.chosenPlan;
     if (chosenPlan === 'all') return undefined;
     const plan = plans.find(({ key }) => sameId(key, chosenPlan ?? settings?.currentPlan));
     const isOne = chosenPlan !== null && !settings?.isAllPlans;
@@ -344,6 +349,10 @@ export class ReportScope {
 
   private get whose(): (planId: unknown) => string {
     return personsOf(this.source.records.get(apiEndpoints.GET_PLAN_LIST_STACK));
+  }
+
+  private personOf(plan: Id | 'all' | null): string | undefined {
+    return this.source.plans.some(({ key }) => sameId(key, plan)) ? this.whose(plan) : undefined;
   }
 
   /** For whom the plans are that it looks at, as `plans/persons` has it: "" for whoever keeps them. */
@@ -385,12 +394,17 @@ export class ReportScope {
   /** The plan that another screen asks for, or with it all others for the same person. Who wants to see all plans goes on seeing them. */
   preferPlan(plan: Id, withOthers = false) {
     const isOfAll = withOthers && this.allPlans.some(({ key }) => sameId(key, plan));
-    this.chosenPlan = isOfAll ? 'all' : plan;
+    this.showPlan(isOfAll ? 'all' : plan);
     this.isWithOthers = withOthers;
   }
 
-  choosePlan(plan: Id | 'all') {
+  private showPlan(plan: Id | 'all') {
     this.chosenPlan = plan;
+    this.chosenFor = this.personOf(plan);
+  }
+
+  choosePlan(plan: Id | 'all') {
+    this.showPlan(plan);
     this.isWithOthers = false;
     this.source.settings?.showAllPlans(plan === 'all');
   }

@@ -1,7 +1,9 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { doseUnit } from '@/domain/basics/doses';
+import { nameKey } from '@/domain/catalogues/displayName';
 import { medicationFrom } from '@/domain/catalogues/medicationFrom';
 import { withUnknown } from '@/domain/catalogues/typeahead';
+import type { LibraryRow } from '@/domain/records/catalogueRecords';
 import { listAt } from '@/domain/records/rows';
 import { foundKey, type StoredAt } from '@/domain/records/storedRecords';
 import { records } from './records';
@@ -28,8 +30,26 @@ export function catalogue(key: string): unknown {
   return last.all;
 }
 
+/** The catalogue's medications by all of their names, made once for a catalogue. What others have typed says nothing of them. */
+let medications: { of?: readonly object[]; named: Map<string, LibraryRow> } = { named: new Map() };
+
+/** What the catalogue has under that name, be it another one of the same substance. */
+export function cataloguedMedication(name: string): LibraryRow | undefined {
+  const all = catalogue(apiEndpoints.GET_ALL_MEDICINE);
+  if (medications.of !== all) {
+    const namesOf = ({ name: own, tradenames }: LibraryRow) => [
+      own,
+      ...(tradenames ?? '').split('_').filter(Boolean),
+    ];
+    const rows = all.filter(({ kind }) => kind);
+    const named = new Map(rows.flatMap((row) => namesOf(row).map((one) => [nameKey(one), row] as const)));
+    medications = { of: all, named };
+  }
+  return medications.named.get(nameKey(name));
+}
+
 /** "mcg": in which unit the catalogue has a medication, also where its plan counts tablets. */
 export function catalogueUnit(name: string): string | undefined {
-  const row = catalogue(apiEndpoints.GET_ALL_MEDICINE).find((one) => one.name.trim() === name.trim());
+  const row = cataloguedMedication(name);
   return row && doseUnit(medicationFrom(row).dose_u1);
 }

@@ -7,7 +7,7 @@ import { planOf } from '@/domain/planItems/itemViews';
 import { harmlessFor } from '@/domain/plans/harms';
 import { arePlansOfOnePerson } from '@/domain/plans/persons';
 import { isDeleted } from '@/domain/plans/planList';
-import type { LibraryRow, PlanSuggestions, SuggestedItem } from '@/domain/records/catalogueRecords';
+import type { PlanSuggestions, SuggestedItem } from '@/domain/records/catalogueRecords';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
 import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
@@ -20,7 +20,7 @@ import { SymptomListProvider } from '@/i18n/lists/providers';
 import translations from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import { suggestItems } from '@/services/createPlan';
-import { catalogue } from './catalogues';
+import { cataloguedMedication } from './catalogues';
 import GlobalStore from './GlobalStore';
 import { record, records } from './records';
 
@@ -63,25 +63,6 @@ function known(planId: Id, kind: TrackerKind): SuggestedItem[] {
   return (suggested[kind]?.lists ?? []).flatMap((list) => all[list] ?? []);
 }
 
-/** The substance of each name that the catalogue has, made once for a catalogue. What others have typed says nothing of it. */
-let catalogued: { of?: readonly object[]; names: Map<string, string> } = { names: new Map() };
-
-function substanceOf(name: string): string | undefined {
-  const all = catalogue(apiEndpoints.GET_ALL_MEDICINE);
-  if (catalogued.of !== all) {
-    const rows = all.filter(({ kind }) => kind);
-    const called = ({ name: own, tradenames }: LibraryRow) => [
-      own,
-      ...(tradenames ?? '').split('_').filter(Boolean),
-    ];
-    catalogued = {
-      of: all,
-      names: new Map(rows.flatMap((row) => called(row).map((one) => [nameKey(one), row.name] as const))),
-    };
-  }
-  return catalogued.names.get(nameKey(name));
-}
-
 /** A name that no catalogue has, such as that of a brand, may be a blood thinner's: what that forbids isn't offered. */
 const unknown = 'Warfarin';
 
@@ -98,7 +79,7 @@ function isHarmless(planId: Id, added: readonly string[]): (name: string) => boo
   const conditionIds = healthRecordsIn(records, 'condition')
     .filter(({ stack_id }) => isOfOnePerson(stack_id, planId))
     .flatMap(({ med_condition }) => Number(med_condition) || []);
-  const substances = [...medications, ...added].map((name) => substanceOf(name) ?? unknown);
+  const substances = [...medications, ...added].map((name) => cataloguedMedication(name)?.name ?? unknown);
   return harmlessFor(purposes, conditionIds, substances);
 }
 

@@ -149,12 +149,19 @@ test.each<[string, () => unknown]>([
 });
 
 test('whoever counts tablets of levothyroxine, and types 75, is offered micrograms first', async () => {
-  const item = { id: 9, stack_id: planId, med_name: 'Levothyroxine', dose_q1: 1, dose_u1: 6, dose_form: 2 };
+  const row = {
+    id: 1,
+    kind: 'drug' as const,
+    name: 'Levothyroxine',
+    tradenames: 'L-Thyroxine',
+    dose_q1: '50µg',
+  };
+  const item = { id: 9, stack_id: planId, med_name: 'L-Thyroxine', dose_q1: 1, dose_u1: 6, dose_form: 2 };
   await journal.load();
   await journal.clear();
   await journal.change('server', (all) => {
     all.set(planPageKey(planId), { trackers: [item] });
-    all.set(apiEndpoints.GET_ALL_MEDICINE, [{ id: 1, name: 'Levothyroxine', dose_q1: '50µg' }]);
+    all.set(apiEndpoints.GET_ALL_MEDICINE, [row]);
   });
   open({ tracker_id: 9 });
   fireEvent.change(screen.getByRole('textbox', { name: 'Dose' }), { target: { value: '75' } });

@@ -3,9 +3,7 @@ import { usualRange } from '@/domain/basics/dateRange';
 import { addDays, dayAndEvening, dayOf, dayText, timeText } from '@/domain/basics/dates';
 import { currentStreak, type Streak } from '@/domain/basics/streaks';
 import { entriesOf } from '@/domain/checkIn/checkIn';
-import { tellsOfSelfHarm } from '@/domain/logKinds/diary';
-import { callsForHelp } from '@/domain/logKinds/symptom';
-import { isHard } from '@/domain/logs/hardLogs';
+import { areHard, isHard } from '@/domain/logs/hardLogs';
 import { isFilled } from '@/domain/logs/logIndex';
 import { knowDays, missingDays } from '@/domain/records/knownDays';
 import type { LogEntry } from '@/domain/records/records';
@@ -54,14 +52,15 @@ export class Insights {
    */
   mayCheer(this: GlobalStore, saved: readonly string[] = []): boolean {
     followLogs();
-    const { today, checkIn } = this;
-    const days = [...dayAndEvening(today + timeText().slice(10)), ...saved];
-    if (days.includes(this.hardDay)) return false;
-    const logged = days.flatMap((day) => logBook.entriesOn(day));
-    const isHardNow =
-      entriesOf(checkIn.state, 'symptom').some(callsForHelp) ||
-      entriesOf(checkIn.state, 'diary').some(tellsOfSelfHarm);
-    return !isHardNow && !logged.some(isHard);
+    const days = [...dayAndEvening(this.today + timeText().slice(10)), ...saved];
+    if (this.isCheckInHard || days.includes(this.hardDay)) return false;
+    return !days.some((day) => logBook.entriesOn(day).some(isHard));
+  }
+
+  /** So says the open check-in. It is asked with each letter of the diary, for which the day's logs needn't be read again. */
+  get isCheckInHard(): boolean {
+    const { state } = (this as unknown as GlobalStore).checkIn;
+    return areHard(entriesOf(state, 'symptom'), entriesOf(state, 'diary'));
   }
 
   async noteHardDay(this: GlobalStore): Promise<void> {

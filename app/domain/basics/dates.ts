@@ -28,6 +28,10 @@ export const timeOf = (text: string): Date => dayjs(text).toDate();
 export const byTime = (one: { time: string }, other: { time: string }): number =>
   one.time < other.time ? -1 : Number(one.time > other.time);
 
+/** Whoever tells of an earlier day in the night means its end: at the hour of now, it would be the night in which that day began. */
+export const toldOfDayOver = (time: string, today: string): string =>
+  dayOf(time) < today && isInNight(time) ? `${dayOf(time)} 23:59:00` : time;
+
 /** The day of a time; in the night, that of the evening before, too. */
 export const dayAndEvening = (time: string): string[] =>
   isInNight(time) ? [dayOf(time), addDays(dayOf(time), -1)] : [dayOf(time)];

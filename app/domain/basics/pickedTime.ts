@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { dayText, isInNight, timeText } from './dates';
+import { dayText, timeOf, timeText, toldOfDayOver } from './dates';
 
 /** The times that one tap sets, and the hour up to which each stands for the time of day. */
 export const quickTimes = [
@@ -26,12 +26,9 @@ export const fullHour = (time: Date): Date => dayjs(time).startOf('hour').toDate
 export const onDay = (time: Date, day: string): Date =>
   dayjs(`${day} ${dayjs(time).format('HH:mm:ss')}`).toDate();
 
-/**
- * What is of now, on a day before. In the night, that is the day's end: at the hour of now, it would be the night in which that day
- * began.
- */
-export const onDayOver = (time: Date, day: string): Date =>
-  day < dayText(time) && isInNight(timeText(time)) ? onDay(atTime(time, '23:59'), day) : onDay(time, day);
+/** What is of now, on another day. */
+export const onDayOver = (now: Date, day: string): Date =>
+  timeOf(toldOfDayOver(timeText(onDay(now, day)), dayText(now)));
 
 export interface Limits {
   minimum?: Date;

@@ -1,4 +1,4 @@
-import { addDays, dayOf, daysBetween, dayText, isInNight, timeText } from '../basics/dates';
+import { addDays, dayOf, daysBetween, dayText, timeText, toldOfDayOver } from '../basics/dates';
 import { logKindOf, type LogEntries } from '../logKinds';
 import { isOfWholeDay } from '../logKinds/asRead';
 import { timeOfLogDate } from '../logs/logs';
@@ -180,15 +180,11 @@ export function onDayOf(checkIn: CheckIn, time: string): CheckIn {
 /** Nobody has said at what hour it was. */
 const hasNoHour = ({ hasOwnTime, hasOnlyDay }: CheckIn): boolean => !hasOwnTime || Boolean(hasOnlyDay);
 
-/**
- * The check-in at a time of which maybe only the day was chosen. Whoever tells of a day that is over in the night means its end: at
- * the hour of now, it would be the night in which that day began.
- */
-function chosenAt(checkIn: CheckIn, time: string, hasOnlyDay: boolean, now: Date): CheckIn {
-  const isOver = dayOf(time) < dayText(now);
-  const isMeantLater = hasOnlyDay && isOver && isInNight(time);
-  return { ...withTime(checkIn, isMeantLater ? `${dayOf(time)} 23:59:00` : time), hasOnlyDay };
-}
+/** The check-in at a time of which maybe only the day was chosen. */
+const chosenAt = (checkIn: CheckIn, time: string, hasOnlyDay: boolean, now: Date): CheckIn => ({
+  ...withTime(checkIn, hasOnlyDay ? toldOfDayOver(time, dayText(now)) : time),
+  hasOnlyDay,
+});
 
 /** The check-in at a time that was picked. With the hour and minute that `stood` there by themselves, only its day was. */
 export function atPicked(

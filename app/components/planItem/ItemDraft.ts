@@ -2,13 +2,13 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { isStored } from '../sheets/isStored';
 import { itemTitle, readsAs } from '@/domain/catalogues/displayName';
 import { dayText } from '@/domain/basics/dates';
-import { doseAmount, type Dosed } from '@/domain/basics/doses';
+import { doseAmount } from '@/domain/basics/doses';
 import { isAsNeeded } from '@/domain/planItems/itemFacts';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem } from '@/domain/planItems/itemViews';
 import { listedItems, recordName, withName } from '@/domain/planItems/listedItems';
 import {
-  neverMore,
+  atMostCounted,
   stockedIn,
   withSaidTimes,
   withTypedDose,
@@ -130,14 +130,14 @@ export class ItemDraft {
     const stocked = withTypedDose(item, timed, counted ?? saved);
     const dosed = withMeant(
       this.said,
-      counted ? neverMore(stocked, counted) : stocked,
+      counted ? atMostCounted(stocked, counted) : stocked,
       item,
       counted ?? saved,
     );
     return (timed && withinDays?.(dosed, timed, dayText())) ?? dosed;
   }
 
-  /** Whether somebody has said in what the dose is counted that stands there. */
+  /** Whether somebody has said which unit the dose in the field has. */
   get hasUnit(): boolean {
     const { said, saved, timed, typedItem } = this;
     return hasUnit(said, saved && { ...saved, tracker_frequency: timed?.tracker_frequency }, typedItem);
@@ -161,7 +161,7 @@ export class ItemDraft {
   }
 
   /** A medication as its reminders' sheet knows it. */
-  get dosed(): Dosed | undefined {
+  get dosed(): ItemRow | undefined {
     return formOf(this.kind).hasDoses ? this.item : undefined;
   }
 
@@ -225,7 +225,7 @@ export class ItemDraft {
     if (!form.hasDoses) return this.change({ [form.times]: times });
     const { item } = this;
     const said = withSaidTimes(item, times, typed);
-    const timed = 'total_doses' in this.changes ? neverMore(said, item) : said;
+    const timed = 'total_doses' in this.changes ? atMostCounted(said, item) : said;
     this.said = withTimesSaid(this.said, item, timed, typed);
     this.put(ofDose(timed));
   }

@@ -3,9 +3,9 @@ import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { dayOf, dayText } from '@/domain/basics/dates';
 import { itemTitle } from '@/domain/catalogues/displayName';
-import { dosesAsked, type Dosed } from '@/domain/basics/doses';
+import { dosesAsked } from '@/domain/basics/doses';
 import { amountOf } from '@/domain/planItems/itemFacts';
-import { formOf } from '@/domain/planItems/itemForms';
+import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { planPurpose } from '@/domain/plans/planPurposes';
 import { lastLoggedAt, type PlanReminders, type ReminderRow } from '@/domain/reminders/reminderRows';
 import { scheduleOf } from '@/domain/reminders/scheduleDraft';
@@ -161,7 +161,7 @@ const TimeRow = observer(({ row, onPress, onTime }: TimeRowProps) => {
   );
 });
 
-const dosedOf = ({ kind, item }: ReminderRow): Dosed | undefined =>
+const dosedOf = ({ kind, item }: ReminderRow): ItemRow | undefined =>
   formOf(kind).hasDoses ? item : undefined;
 
 /** "800 mg · Daily" */

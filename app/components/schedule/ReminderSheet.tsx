@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import type { Dosed } from '@/domain/basics/doses';
+import type { ItemRow } from '@/domain/planItems/itemForms';
 import { isSame } from '@/domain/basics/same';
 import type { ReminderScheduleRow } from '@/domain/records/records';
 import {
@@ -36,7 +36,7 @@ interface ReminderSheetProps {
   kinds: readonly ScheduleKind[];
   timeField: TimeField;
   /** A medication: the sheet then also asks how much is taken. */
-  dosed?: Dosed;
+  dosed?: ItemRow;
   /** How many doses a new one begins with. */
   amount?: number;
   /** In place of "Edit reminder": whose reminder it is. */

@@ -81,7 +81,7 @@ interface FieldProps {
 interface RuleFieldsProps extends Omit<FieldProps, 'section'> {
   kinds: readonly ScheduleKind[];
   /** A medication: its reminders also say how much is taken. */
-  dosed?: Dosed;
+  dosed?: ItemRow;
   /** What the sheet says is wrong. */
   problem: TextKey | null;
 }
@@ -213,7 +213,7 @@ function AmountField({
   loaded,
   onChange,
   dosed,
-}: Pick<RuleFieldsProps, 'draft' | 'loaded' | 'onChange'> & { dosed: Dosed }) {
+}: Pick<RuleFieldsProps, 'draft' | 'loaded' | 'onChange'> & { dosed: ItemRow }) {
   const styles = useStyles();
   const one = doseOf(dosed);
   const amount = doseText(draft.amount * one.dose);
@@ -241,7 +241,7 @@ function AmountField({
       <View style={styles.half}>
         {asks && (
           <UnitPicker
-            medication={recordName(dosed as ItemRow)}
+            medication={recordName(dosed)}
             amount={Number(amount)}
             unit={draft.unit ?? one.unit}
             form={dosed.dose_form}

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import { useState } from 'react';
 import { dayText } from '@/domain/basics/dates';
-import type { Dosed } from '@/domain/basics/doses';
+import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { ReminderScheduleRow } from '@/domain/records/records';
 import { itemKinds } from '@/domain/reminders/scheduleDraft';
 import { ScheduleEditor } from './ScheduleEditor';
@@ -17,7 +17,7 @@ const old: ReminderScheduleRow = {
 
 test('a reminder asks for what is typed, and not without an amount; a new one begins with what the others ask for', async () => {
   const shown = { timeField: 'dose_time', kinds: itemKinds } as const;
-  function Editor({ dosed }: { dosed: Dosed }) {
+  function Editor({ dosed }: { dosed: ItemRow }) {
     const [rows, setRows] = useState<ReminderScheduleRow[]>([]);
     return <ScheduleEditor rows={rows} onChange={setRows} dosed={dosed} {...shown} />;
   }

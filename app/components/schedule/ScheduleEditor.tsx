@@ -1,8 +1,9 @@
 import { use, useLayoutEffect, useRef, useState } from 'react';
 import { dayIn } from '@/domain/basics/dates';
-import { dosesAsked, type Dosed } from '@/domain/basics/doses';
+import { dosesAsked } from '@/domain/basics/doses';
 import type { Id, ReminderScheduleRow } from '@/domain/records/records';
 import { firstMeeting, freeClock, usualAmount, type TimeField } from '@/domain/reminders/scheduleDraft';
+import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { TypedAmount, TypedTime } from '@/domain/planItems/ownAmounts';
 import { clockOf, describeRow, kindOf, onlyDayOf, type ScheduleKind } from '@/domain/planItems/scheduleRows';
 import { clockText } from '@/i18n/clock';
@@ -37,7 +38,7 @@ interface ScheduleEditorProps {
   /** "HH:mm": when the item itself begins, for its first reminder. */
   defaultTime?: string | null;
   /** The item, if it is a medication. */
-  dosed?: Dosed;
+  dosed?: ItemRow;
   /** The form still asks for its dose: before the answer, no time says how much, and whoever opens one is asked first. */
   asksDose?: boolean;
   /** How this screen's reminders are counted: "activity". */
@@ -121,7 +122,7 @@ export function ScheduleEditor(props: ScheduleEditorProps) {
 }
 
 /** "Wednesday 30 Dec, 18:00: Your reminders will ask for 5 mg and 2.5 mg.", where two of them come at once. */
-function Meeting({ rows, dosed }: { rows: readonly ReminderScheduleRow[]; dosed: Dosed }) {
+function Meeting({ rows, dosed }: { rows: readonly ReminderScheduleRow[]; dosed: ItemRow }) {
   const styles = useStyles();
   const meeting = firstMeeting(rows, new Date());
   if (!meeting) return null;

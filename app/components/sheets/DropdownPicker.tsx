@@ -23,7 +23,7 @@ interface DropdownPickerProps {
   empty?: string;
   /** Stands in the field, and above the list, while something must be chosen: nothing is saved before. */
   missing?: string;
-  /** Its list opens with the page's answer that led to it. */
+  /** Its list is open from the start: the page asks this next, after another answer. */
   asksAtOnce?: boolean;
   /** Of what it is, where several such lists may come one after the other. */
   about?: string;

@@ -41,6 +41,6 @@ export function newDose(entry: CheckInEntry<'medication'>, item: ItemRow): NewDo
     : undefined;
 }
 
-/** What its row offers so: also what still waits for its unit. The plan gets it with that. */
+/** The same as the entry's row offers it: at once, also of an amount that still waits for its unit. The plan gets it with that. */
 export const offeredDose = (entry: CheckInEntry<'medication'>, item: ItemRow): NewDose | undefined =>
   newDose(entry.typed ? { ...entry, dose: entry.typed, size: entry.typed, unit: '' } : entry, item);

@@ -108,8 +108,8 @@ export function withOwnStock<Row extends Item>(item: Row, before: Item, each?: n
   return isOne(size) || left === 0 ? item : { ...item, total_doses: exact(left * size) };
 }
 
-/** With as many doses left as were counted, at the most: a lower strength that is typed after that is another box, and no fuller one. */
-export function neverMore<Row extends Item>(item: Row, counted: Item): Row {
+/** The item with no more doses left than somebody has counted: a lower strength that is typed after that doesn't fill the box. */
+export function atMostCounted<Row extends Item>(item: Row, counted: Item): Row {
   const isComparable = dosesIn(doseOf(counted), doseOf(item)) !== undefined;
   const isMore = doseAmount(item.total_doses) > doseAmount(counted.total_doses);
   return isComparable && isMore ? { ...item, total_doses: counted.total_doses } : item;

@@ -31,7 +31,7 @@ export interface SaidDose {
   countedOf?: ItemRow;
   /** How much its reminders asked for before somebody changed its dose here. */
   askedBefore?: string;
-  /** Its dose when it was last known here in what that is counted. */
+  /** Its dose as it stood here when its unit was last known. */
   known?: Dosed;
   /** The unit of its dose was chosen before the number. */
   isUnitFirst?: boolean;
@@ -77,7 +77,7 @@ export const withMeantSaid = (said: SaidDose, meant: ItemRow): SaidDose => ({
   meant: doseSign(doseOf(meant)),
 });
 
-/** Whether somebody has said in what the dose is counted that stands in the field. `before` is the item by whose dose its times go. */
+/** Whether somebody has said which unit the dose in the field has. `before` is the item by whose dose its times go. */
 export function hasUnit(
   { known, isUnitFirst }: SaidDose,
   before: ItemRow | undefined,

@@ -19,7 +19,7 @@ const keptInMind = 14;
 
 /**
  * The reminders, by key, that say their plan: those for somebody else, and those of which another plan has one of that name. Of a
- * medication, also one that isn't due then, or is over since a few days: a child's paracetamol is not its mother's, who takes hers
+ * medication, also one that isn't due then, or has ended only lately: a child's paracetamol is not its mother's, who takes hers
  * when she needs it.
  */
 export function showingPlan(

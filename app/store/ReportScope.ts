@@ -158,9 +158,9 @@ export class ReportScope {
   /** Without a choice, the last days. */
   private chosenRange: DateRange | null = null;
   private chosenPlan: Id | 'all' | null = null;
-  /** Whom that was for then; nothing while the plan isn't known yet. */
+  /** For whom that plan was when it was chosen; nothing while it isn't known yet. */
   private chosenFor: string | undefined = undefined;
-  /** Beside a plan for somebody else, their others. */
+  /** With a plan for somebody else, all others for the same person are looked at, too. */
   private isWithOthers = false;
   isShown = false;
   /** The logs as they were when somebody last looked: a log made elsewhere must not wait for this report. */

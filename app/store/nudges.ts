@@ -75,7 +75,7 @@ export class Nudges {
     return cancelOfToday([...idsOf('checkInToday'), ...idsOf('checkIn')], 'Check-In');
   }
 
-  /** "You're making great progress!" */
+  /** On a day on which nobody cheers, no notification says "You're making great progress!" */
   cancelCheersOfToday(): Promise<void> {
     return cancelOfToday(idsOf('share'), 'shareApp');
   }

@@ -72,7 +72,7 @@ export class PageVisit {
     this.tickAdded(left);
     const { line, told } = left;
     if (!line?.item) return;
-    // Other things are found by their names because they were felt or done.
+    // Whoever finds anything else by its name has felt or done it.
     if (step.rules.isTickedByJoining && step.isJustJoined(line)) return this.decideAnew(line);
     this.dropGone(left);
     const isIt = (one: ItemLine) => sameName(one.name, line.name) && this.isOfItem(one, line);

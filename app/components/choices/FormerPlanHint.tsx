@@ -14,7 +14,7 @@ import { Hint } from '../lists/Hint';
 interface FormerPlanHintProps {
   /** The plan that the page shows: nobody has to be led back to it. */
   shown?: Id;
-  /** What the page shows stays with the new plan, such as what was entered for it. */
+  /** The page can't turn to another plan now: something was entered for the new one. */
   isBound?: boolean;
   /** The person goes on with the former plan, which has that name. */
   onBack?: (name: string) => void;

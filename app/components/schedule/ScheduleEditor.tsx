@@ -70,7 +70,7 @@ export function ScheduleEditor(props: ScheduleEditorProps) {
     setPlace(chosen);
     setOpen(true);
   };
-  /** By the answer, another question may have come. */
+  /** As it is after the answer: by then, the form may ask something else. */
   const openNow = useRef(open);
   useLayoutEffect(() => {
     openNow.current = open;

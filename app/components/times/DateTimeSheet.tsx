@@ -68,7 +68,7 @@ export function DateTimeSheet(props: DateTimeSheetProps) {
     setStood(time);
   };
   const change = (time: Date) => {
-    // The calendar gives another hour, too, where the day has not come to it yet, or leaves it out.
+    // Another day may change the hour by itself: today hasn’t come to it yet, or the clocks leave it out.
     const isOtherDay = dayText(time) !== dayText(value);
     if (isOtherDay && clockOf(value) === clockOf(stood)) begin(time);
     else setValue(time);

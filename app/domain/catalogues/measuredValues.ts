@@ -66,7 +66,7 @@ type UnitLimits = Readonly<Record<string, NumberLimits>>;
 const weights: UnitLimits = { kg: [1, 650], lbs: [2, 1400] };
 const pressures: NumberLimits = [20, 300];
 
-/** The catalogue has a row for each unit of some, by its English name. */
+/** As the catalogue calls them in English. Some have a row there for each unit. */
 const glucoses = ['Blood Glucose', 'Blood Glucose (mmol/L)'];
 const temperatures = ['Body Temperature', 'Basal Body Temperature', 'Body Temperature (Fahrenheit)'];
 const heartRates = ['Heart Rate', 'Resting Heart Rate'];

@@ -9,7 +9,7 @@ import type { CustomField, Id } from '../records/records';
 import { editItem } from './itemChanges';
 import type { Tap } from './tap';
 
-/** The measurement is asked for in another unit, and its goal is told in it. `unnamed`: that of a weight without one. */
+/** The measurement is asked for in another unit, and its goal is told in it. `unnamed`: the unit of a weight that names none. */
 function changeUnit(
   tap: Tap,
   { id, name, unit: former, goal_value: goal }: CustomField,
@@ -32,7 +32,7 @@ export function weightsFollow(tap: Tap, unit: string, unnamed: string, planId?: 
   }
 }
 
-/** Of what the app's list has in these, people measure in other units elsewhere. */
+/** What the app's list has in these units is measured in others elsewhere. */
 const unitsOfPlaces = ['cm', 'Celcius'];
 
 /** In which unit the person would get it from the app's list; nothing for other names, and where all measure alike. */

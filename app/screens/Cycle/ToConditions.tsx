@@ -9,8 +9,9 @@ import translations from '@/i18n/translations';
 import { records } from '@/store/records';
 
 /**
- * Where a pregnancy is said: its condition ends fertile days, and what would harm. One that is there already is deleted among the
- * others after a wrong test, and gets its new day years later: there is only one of a name.
+ * To where somebody says that they are pregnant: that condition ends fertile days, and suggestions that would harm. Once it is there,
+ * the way leads to the list: after a wrong test it is deleted there, and for a later pregnancy it gets its new day, as each condition
+ * stands there once.
  */
 export const ToConditions = observer(({ planId }: { planId: Id | undefined }) => {
   const navigation = useNavigation<Navigation>();

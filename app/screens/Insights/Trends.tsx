@@ -80,7 +80,7 @@ const Trends = observer(({ navigation, route }: ScreenProps<'Trends'>) => {
             title={translations.placeholder_trend_title}
             subTitle={orCalm(
               fill(translations.placeholder_trend_subtitle, { about: translations[title] }),
-              // They are held against all others.
+              // Each chart is compared with all others.
               [trendTypes[type], ...(GlobalStore.showFactor ? [trendTypes.factor] : [])],
             )}
           />

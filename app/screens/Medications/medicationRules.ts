@@ -173,7 +173,7 @@ function comesOn(row: ReminderScheduleRow, day: string): boolean {
   return fallsOn(isMadeSince ? { ...row, start_date: day } : row, day);
 }
 
-/** What joined the plan in this check-in, and comes on other days as is said now, wasn't taken on this one: it was only added. */
+/** What joined the plan in this check-in, and now gets times on other days only, wasn't taken on this one: it was only added. */
 function untickAdded(item: ItemRow, step: MedicationStep) {
   const times: ReminderScheduleRow[] = item.tracker_frequency ?? [];
   const isOnlyAdded = ({ joined, reminder_id, date_time }: CheckInDose) =>

@@ -49,10 +49,13 @@ function offeredFor(
   return { inPlaceOf, isFromNowOn: isNew ? isFromNowOn(dose, item) : (dose.isFromNowOn ?? false) };
 }
 
-/** Whether so much needs its unit first: nobody has said that here, nor on the medication's page. */
+/**
+ * Whether so much needs its unit first: nobody has said that here, nor on the medication's page. An entry may be in another unit than
+ * that page by now: six tablets, of what is asked for in milligrams since.
+ */
 function asksForUnit({ hasUnit, unit }: CheckInDose, item: ItemRow | undefined, amount: number): boolean {
   if (!item || !(amount > 0)) return false;
-  return hasUnit ? !holdsFor(unit, amount) : unit === doseOf(item).unit && lacksUnit(item, amount);
+  return hasUnit || unit !== doseOf(item).unit ? !holdsFor(unit, amount) : lacksUnit(item, amount);
 }
 
 /** What a dose says once somebody has typed how much it was; 0 for an amount that nobody knows. Without a unit, it waits for that. */

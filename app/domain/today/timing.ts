@@ -39,9 +39,9 @@ export function isAhead(reminder: DayReminder, now: Date): boolean {
   return timeOf(reminder.time).getTime() - now.getTime() > early;
 }
 
-/** Which one it is: "Apixaban, 20:00" */
-export const nameAndTime = (reminder: DayReminder): string =>
-  commaText([reminderName(reminder), dueInLine(timeOf(reminder.time))]);
+/** Which one it is: "Apixaban, 20:00". In the check-in of another day, what is due today says so. */
+export const nameAndTime = (reminder: DayReminder, day?: Date): string =>
+  commaText([reminderName(reminder), dueInLine(timeOf(reminder.time), day)]);
 
 /** What is asked before it is logged early. "1 pill taken at 12:40 AM (for Tue)": what was just logged may be the one that is meant. */
 export function earlyText(reminder: DayReminder, book: ReminderBook): string {

@@ -821,6 +821,21 @@ test('a tick that would be done for the evening is asked about in the morning; y
   jest.useRealTimers();
 });
 
+test('whoever tells of Thursday evening after midnight reads that the dose is due today, Friday', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 22, 0, 20), doNotFake: ['nextTick', 'setImmediate'] });
+  const onFriday = weekdayFlags((weekday) => weekday === 5);
+  await open({ times: [{ ...time(71, '20:00'), ...onFriday }] });
+  const asked = () => {
+    const step = new MedicationStep();
+    return step.earlyQuestion(line(step, 'Mesalazine'))?.title;
+  };
+  expect(asked()).toBe('Mesalazine, 8:00 PM');
+  GlobalStore.checkIn.moveDay(-1);
+  expect(asked()).toBe('Mesalazine, today, 8:00 PM');
+  GlobalStore.checkIn.clear();
+  jest.useRealTimers();
+});
+
 test('a course that has ended goes last', async () => {
   const step = await open();
   const [first] = step.lines;

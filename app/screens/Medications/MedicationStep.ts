@@ -5,12 +5,13 @@ import { sizeCounted, sizeOf, typedDose } from '@/domain/checkIn/doseAmounts';
 import { itemOfDose, saidFor, timesFor, type CheckInDose, type TimeOfDose } from '@/domain/checkIn/doseFor';
 import { offeredDose, type NewDose } from '@/domain/checkIn/newDose';
 import { isOffNow, takenBefore, type OpenDoses } from '@/domain/checkIn/tickedTogether';
+import { timeOf } from '@/domain/basics/dates';
 import { correctedBy, doseAmount, exact } from '@/domain/basics/doses';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { newestEntries } from '@/domain/logs/loggedLists';
 import type { AdherenceItem, MedicationReminder } from '@/domain/records/records';
 import type { MedicationOccurrence } from '@/domain/records/dayReminders';
-import { isAhead } from '@/domain/today/timing';
+import { earlyText, isAhead, nameAndTime } from '@/domain/today/timing';
 import type { DoseTime } from '@/domain/reminders/doseTimes';
 import { amountsOf } from '@/domain/reminders/otherDoses';
 import type { TakenAmount } from '@/domain/reminders/takenAt';
@@ -35,6 +36,16 @@ export class MedicationStep extends ItemsStep<'medication'> {
   earlyDose({ item }: ItemLine): MedicationOccurrence | undefined {
     const due = item && answeredBy(this.doses, this.usualEntry(item), item);
     return due && isAhead(due.reminder, new Date()) ? due.reminder : undefined;
+  }
+
+  /** What is asked about that first. */
+  earlyQuestion(line: ItemLine): { title: string; text: string } | undefined {
+    const early = this.earlyDose(line);
+    if (!early) return undefined;
+    return {
+      title: nameAndTime(early, timeOf(this.now)),
+      text: earlyText(early, GlobalStore.reminderBook),
+    };
   }
 
   private itemOf(dose: CheckInDose): MedicationReminder | undefined {

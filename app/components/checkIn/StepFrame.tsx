@@ -126,7 +126,8 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
     <View {...swiped} style={{ flex: 1 }}>
       <Screen
         title={count > 1 ? `${name} (${count})` : name}
-        subtitle={[day, step.saidPlan].filter(Boolean).join(' · ')}
+        subtitle={day}
+        beside={step.saidPlan}
         back={leave}
         listRef={scroll?.takeList}
         onScroll={scroll?.follow}

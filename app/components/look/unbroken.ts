@@ -6,6 +6,9 @@ const beforeItsWord = /(\d\.?) (?=[\p{L}%°]\S{0,9}(?:\s|$))/gu;
 /** Korean puts a month and a half of the day before the number. */
 const beforeItsNumber = /(월|오전|오후) (?=\d)/g;
 
+/** "Wednesday, Dec 30": English in America puts the month before the day. */
+const beforeItsDay = /((?:^|[\s(])(?:Jan|Feb|Mar|Apr|May|Jun|Jul|Aug|Sep|Oct|Nov|Dec)[a-z]*) (?=\d)/g;
+
 /** "26 Dec 2025": where two dates need two lines, each has its own. */
 const beforeItsYear = /(\p{L}\.?) (?=(?:19|20)\d\d(?!\d))/gu;
 
@@ -13,7 +16,7 @@ const beforeItsYear = /(\p{L}\.?) (?=(?:19|20)\d\d(?!\d))/gu;
 const beforeADot = /(^|\S) (?=·(?:\s|$))/g;
 
 const inText = (text: string): string =>
-  [beforeItsWord, beforeItsNumber, beforeItsYear, beforeADot].reduce(
+  [beforeItsWord, beforeItsNumber, beforeItsDay, beforeItsYear, beforeADot].reduce(
     (joined, place) => joined.replace(place, '$1\u00a0'),
     text,
   );

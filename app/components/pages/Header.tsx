@@ -10,6 +10,8 @@ import { themedStyles, useTheme } from '../look/theme';
 export interface HeaderProps {
   title?: string;
   subtitle?: string;
+  /** Stands in the subtitle's line after a dot, or below it where it lacks room: "Tuesday, Dec 29 · Ben". */
+  beside?: string;
   /** A screen that was opened from another one: `true` goes back, a function does it its own way. */
   back?: boolean | (() => void);
   /** At the right: one or two `IconButton`s, or a `TextButton` such as "Save". */
@@ -19,7 +21,7 @@ export interface HeaderProps {
 }
 
 /** A tab's screen has its large title at the left; an opened one has the way back and its title in the middle. */
-export function Header({ title, subtitle, back, actions, children }: HeaderProps) {
+export function Header({ title, subtitle, beside, back, actions, children }: HeaderProps) {
   const styles = useStyles();
   const { size } = useTheme();
   const navigation = useContext(NavigationContext);
@@ -58,11 +60,14 @@ export function Header({ title, subtitle, back, actions, children }: HeaderProps
                 {title}
               </HeaderText>
             )}
-            {!!subtitle && (
-              <AppText type="note" numberOfLines={isNarrow ? undefined : 2} style={back && styles.centred}>
-                {subtitle}
-              </AppText>
-            )}
+            {!!subtitle &&
+              (beside ? (
+                <TwoParts first={subtitle} second={beside} />
+              ) : (
+                <AppText type="note" numberOfLines={isNarrow ? undefined : 2} style={back && styles.centred}>
+                  {subtitle}
+                </AppText>
+              ))}
           </>
         )}
       </View>
@@ -78,6 +83,29 @@ export function Header({ title, subtitle, back, actions, children }: HeaderProps
           {actions}
         </View>
       )}
+    </View>
+  );
+}
+
+/** A line that breaks between its parts, and then has no dot. That takes no room of its own, so nothing moves with it. */
+function TwoParts({ first, second }: { first: string; second: string }) {
+  const styles = useStyles();
+  const [isBeside, setBeside] = useState(false);
+  return (
+    <View style={styles.parts}>
+      <AppText type="note" style={styles.centred}>
+        {first}
+      </AppText>
+      <View style={styles.second} onLayout={({ nativeEvent }) => setBeside(nativeEvent.layout.y === 0)}>
+        {isBeside && (
+          <AppText type="note" aria-hidden style={styles.dot}>
+            ·
+          </AppText>
+        )}
+        <AppText type="note" numberOfLines={2} style={styles.centred}>
+          {second}
+        </AppText>
+      </View>
     </View>
   );
 }
@@ -106,6 +134,9 @@ const useStyles = themedStyles(({ size, space }) => ({
   // At one height on every tab, with a line below it or without.
   large: { alignSelf: 'flex-start' },
   centred: { textAlign: 'center' },
+  parts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: space.m },
+  second: { flexShrink: 1 },
+  dot: { position: 'absolute', left: -space.m, width: space.m, textAlign: 'center' },
   actions: {
     flexDirection: 'row',
     justifyContent: 'flex-end',

@@ -42,7 +42,8 @@ interface ScreenProps extends Omit<HeaderProps, 'children'> {
 
 /** The frame of every screen. In a wide window it stands in the middle at a phone's width. */
 export function Screen(props: ScreenProps) {
-  const { title, subtitle, back, actions, header, children, action, keepsAction, scroll = true, tab } = props;
+  const { title, subtitle, beside, back, actions, header, children } = props;
+  const { action, keepsAction, scroll = true, tab } = props;
   const { listRef, onScroll, onRefresh, refreshing = false } = props;
   const styles = useStyles();
   const theme = useTheme();
@@ -54,7 +55,7 @@ export function Screen(props: ScreenProps) {
   const isFootInside = isInside && !keepsAction;
   /** A list that is as high as the window ends below it: header and list move together. */
   const movesWhole = scrollsWhole && !scroll;
-  const head = header === undefined ? <OwnHeader {...{ title, subtitle, back, actions }} /> : header;
+  const head = header === undefined ? <OwnHeader {...{ title, subtitle, beside, back, actions }} /> : header;
   // Above the check-in's sign, which rises from the tab bar.
   const toastAbove =
     action && !movesWhole ? theme.space.s : tab ? theme.space.xxl : lowerEdge + theme.space.s;

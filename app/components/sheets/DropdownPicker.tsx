@@ -88,7 +88,8 @@ export function DropdownPicker({
           <AppText
             type="body"
             color={missing ? 'danger' : isEmpty ? 'placeholder' : 'strong'}
-            numberOfLines={isEmpty || missing ? 2 : 1}
+            // A question is read whole, also on an enlarged page.
+            numberOfLines={missing ? undefined : isEmpty ? 2 : 1}
             style={styles.text}
           >
             {text}
@@ -118,6 +119,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.s,
+    paddingVertical: space.xs,
     paddingHorizontal: space.m + 1,
     borderRadius: radius.field,
     backgroundColor: colors.tint,

@@ -114,7 +114,7 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
         )}
       </View>
       {(isWaiting || newDose || isOther) && (
-        <View style={[styles.row, styles.wrapped]}>
+        <View style={[styles.row, styles.wrapped, styles.chips]}>
           {isWaiting && (
             <TextButton color="danger" text={translations.dose_which_unit} onPress={() => askForUnit()} />
           )}
@@ -142,6 +142,8 @@ const useStyles = themedStyles(({ size, space }) => ({
   whole: { gap: space.s },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: space.s },
   wrapped: { flexWrap: 'wrap' },
+  // As close as those below.
+  chips: { rowGap: 0 },
   field: { flex: 1 },
   unit: { minHeight: size.field, justifyContent: 'center' },
 }));

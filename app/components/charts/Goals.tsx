@@ -26,7 +26,7 @@ export function Goals({ panel, unit, units, left, right, dayWidth, hasRoomBeside
     // On bars of its own colour nobody would see it.
     const color = panel.draw === 'bars' || goal.beside ? colors.text : drawn(goal.color);
     if (goal.over)
-      return <LineOver key={goal.name} {...{ goal, panel, left, dayWidth, color }} {...goal.over} />;
+      return <LineOver key={goal.name} {...{ goal, panel, left, right, dayWidth, color }} {...goal.over} />;
     const y = panel.top + panel.y(goal.value);
     const value = valueText(unit, goal.value, units);
     return (
@@ -45,16 +45,20 @@ export function Goals({ panel, unit, units, left, right, dayWidth, hasRoomBeside
 /** Words stand above their own line. Bars would hide them there: over these, they stand above the whole chart. */
 const underWords = ({ draw, top }: Panel, line: number): number => (draw === 'bars' ? top : line);
 
+/** Between words and what they name. */
+const gap = 6;
+
 interface LineOverProps extends NonNullable<ChartGoal['over']> {
   goal: ChartGoal;
   panel: Panel;
   left: number;
+  right: number;
   dayWidth: number;
   color: string;
 }
 
 /** Rises or falls from one day to another. What would lie outside of the chart is left out. */
-function LineOver({ goal, panel, left, dayWidth, color, first, last, to }: LineOverProps) {
+function LineOver({ goal, panel, left, right, dayWidth, color, first, last, to }: LineOverProps) {
   const { top, height } = panel;
   const [from, until] = [
     { x: left + (first + 0.5) * dayWidth, y: panel.y(goal.value) },
@@ -67,15 +71,14 @@ function LineOver({ goal, panel, left, dayWidth, color, first, last, to }: LineO
   };
   const [start, end] = [inside(from, until), inside(until, from)];
   const ends = { x1: start.x, y1: start.y, x2: end.x, y2: end.y };
-  const width = labelWidth(goal.name);
-  const x = Math.max(end.x, left + width);
-  // Where the line falls, the words stand above all of it.
-  const before = Math.max(0, (x - width - start.x) / (end.x - start.x));
-  const y = Math.min(end.y, start.y + before * (end.y - start.y));
+  const dashes = { stroke: color, strokeWidth: 2, strokeDasharray: '5 4' };
+  // Its words would hide the days: they stand above the chart, behind a piece of the line.
+  const sample = right - labelWidth(goal.name) - gap;
   return (
     <>
-      <Line {...ends} stroke={color} strokeWidth={2} strokeDasharray="5 4" />
-      <Letters x={x} y={underWords(panel, y)} color={color} words={goal.name} />
+      <Line {...ends} {...dashes} />
+      <Line x1={sample - 23} x2={sample} y1={top - 9} y2={top - 9} {...dashes} />
+      <Letters x={right} y={top} color={color} words={goal.name} />
     </>
   );
 }
@@ -96,8 +99,6 @@ function Letters({ x, y, color, words }: { x: number; y: number; color: string; 
     </>
   );
 }
-
-const gap = 6;
 
 /** What stands at the right of the chart needs so much of its width. */
 export const widthBeside = (

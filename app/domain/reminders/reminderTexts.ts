@@ -3,6 +3,7 @@ import { plural } from '@/i18n/plural';
 import { commaText } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { displayName, itemTitle } from '../catalogues/displayName';
+import { speaksOfSelfHarm } from '../catalogues/selfHarm';
 import { trackerOfItemType } from '../catalogues/trackers';
 import { amountAsked, amountText } from '../basics/doses';
 import { emoji } from '../basics/emoji';
@@ -46,14 +47,15 @@ export const doseToTake = (reminder: MedicationOccurrence): string =>
 export const howToTake = (reminder: MedicationOccurrence): string =>
   String(reminder.instr) === ownWords ? instructionOf(reminder) : inLine(instructionOf(reminder));
 
-/** "Ramipril marked as taken": what is said when it is done, by the item's type. */
+/** "Ramipril logged.": what is said when it is done, by the item's type. */
 export function doneText(reminder: DayReminder): string {
-  const text = measureOf(reminder)
-    ? 'posted'
-    : trackerOf(reminder)?.isDone
-      ? 'marked_as_completed'
-      : 'marked_as_taken';
-  return fill(translations[text], { name: reminderName(reminder) });
+  const name = reminderName(reminder);
+  if (measureOf(reminder)) {
+    // "✓ Suicidal thoughts saved." is nothing to read then.
+    return fill(translations.posted, { name: speaksOfSelfHarm(name) ? translations.checkin : name });
+  }
+  const text = trackerOf(reminder)?.isDone ? 'marked_as_completed' : 'marked_as_taken';
+  return fill(translations[text], { name });
 }
 
 /** " (Heart)"; nothing where there is no plan to name. */

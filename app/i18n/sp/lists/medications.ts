@@ -188,6 +188,6 @@ Fish oil = Aceite de pescado
 Turmeric = Cúrcuma
 Magnesium citrate = Citrato de magnesio
 Calcium carbonate = Carbonato de calcio
-Acetaminophen = Paracetamol
+Acetaminophen = Acetaminofén
 Albuterol = Salbutamol
 `;

@@ -218,6 +218,21 @@ const toldTwice = [0, 6, 4, 6].map((amount, place): Line => ({
   name: 'Headache',
   amount,
 }));
+/** "Not felt" in the evening of a headache, of a nausea that was only ticked, and of a day without either. */
+const overByNight = [
+  ['Headache', 0, [9, -1]],
+  ['Nausea', 0, [0, -1]],
+  ['Headache', 1, [-1]],
+].flatMap(([name, place, amounts]) =>
+  (amounts as number[]).map((amount, save): Line => ({
+    day: addDays(firstDay, place as number),
+    time: save === 0 ? '18:00' : '22:00',
+    save,
+    kind: 'symptom',
+    name: name as string,
+    amount,
+  })),
+);
 const inMetres: Reader = { isCelsius: true, isMetric: true, now: { weight: 'kg', glucose: 'mg/dL' } };
 
 test.each(countedCharts)('chart %i shows what a plain count of the entries gives', (id) => {
@@ -242,6 +257,8 @@ test.each(countedCharts)('chart %i shows what a plain count of the entries gives
     examples: [
       [toldTwice, 0, inMetres],
       [toldTwice, 7, inMetres],
+      [overByNight, 0, inMetres],
+      [overByNight, 7, inMetres],
     ],
   });
   expect(isTried).toBe(true);

@@ -65,6 +65,9 @@ type Joined = Named & Pick<Series, 'days' | 'due' | 'entered'>;
 /** All readings of a name, by the chart's days. */
 type NamedReadings = Named & { readings: Reading[][] };
 
+/** It also counts what was only ticked. */
+const howOftenFelt = chartKind(5);
+
 function namesIn(
   logs: ChartLogs,
   row: ChartKind,
@@ -75,9 +78,14 @@ function namesIn(
   const called: CalledNames = new Map();
   const isByHour = days[0].includes(' ');
   for (const [place, day] of (isByHour ? [dayOf(days[0])] : days).entries()) {
-    for (const log of logs.entriesOn(day)) {
+    const entries = logs.entriesOn(day);
+    const wasFelt = (key: string) =>
+      entries.some((log) => readingsIn(log, howOftenFelt, units, called).some((felt) => felt.key === key));
+    for (const log of entries) {
       const seen = new Set<Reading[]>();
       for (const reading of readingsIn(log, row, units, called)) {
+        // On a day on which it was felt, "Not felt" only tells when it was over.
+        if (reading.numbers.severity === 0 && wasFelt(reading.key)) continue;
         const { readings } = groupOf(names, reading, days.length);
         const here = readings[isByHour ? Math.floor(hourOf(reading)) : place];
         if (row.tracker === 'symptom') addFelt(here, reading);

@@ -25,7 +25,7 @@ const line = (back: number, cell: Cell, save = 0): Line => ({
 /** A day is good or bad, and most of what is logged goes along with that. */
 const dayOf = fc.record({
   level: fc.nat(4),
-  headache: fc.constantFrom('rated', 'rated', 'rated', 'ticked', 'not felt', 'not named'),
+  headache: fc.constantFrom('rated', 'rated', 'rated', 'ticked', 'not felt', 'not named', 'over'),
   bloating: fc.option(fc.integer({ min: 1, max: 10 })),
   hasFactors: fc.constantFrom(true, true, true, false),
   walks: fc.nat(2),
@@ -44,6 +44,7 @@ const linesOf = (days: readonly Day[]): Line[] =>
         name: 'Headache',
         amount: strengths[headache as 'ticked'] ?? level + 1,
       },
+      headache === 'over' && { kind: 'symptom', name: 'Headache', amount: -1 },
       bloating !== null && { kind: 'symptom', name: 'Bloating', amount: bloating },
       hasFactors && level > 2 && { kind: 'factor', name: 'Stress', unit: '' },
       hasFactors && { kind: 'factor', name: 'Work', unit: '' },

@@ -115,7 +115,15 @@ const of =
     line.kind === kind && isIn(line) ? [[line.name, line.amount ?? 1]] : [];
 
 /** -1 says that it was not there, 0 that nobody said how strong it was. */
-const felt = of('symptom', ({ amount }) => amount! >= 0);
+const isFelt = ({ amount }: Line) => amount! >= 0;
+const felt = of('symptom', isFelt);
+/** Who has felt it on a day, and says later that it isn't there, says when it was over. */
+const withoutEnds = (lines: readonly Line[]) => {
+  const symptoms = lines.filter(({ kind }) => kind === 'symptom');
+  const wasFelt = (name: string, day: string) =>
+    symptoms.some((line) => line.name === name && line.day === day && isFelt(line));
+  return symptoms.filter((line) => isFelt(line) || !wasFelt(line.name, line.day));
+};
 const rated: Sheet['cells'] = ({ kind, name, amount }) =>
   kind === 'symptom' && amount !== 0 ? [[name, Math.max(0, amount!)]] : [];
 
@@ -195,7 +203,7 @@ const sheets: Record<number, Sheet> = {
   1: { cells: of('medication'), come: howOften },
   2: { lines: asTaken, cells: of('due'), come: average, isDaily: true },
   3: { cells: of('medication'), come: when, isDaily: true },
-  4: { cells: rated, come: onceAMinute(average) },
+  4: { lines: withoutEnds, cells: rated, come: onceAMinute(average) },
   5: { cells: felt, come: onceAMinute(howOften) },
   6: { cells: felt, come: onceAMinute(when), isDaily: true },
   7: { cells: withUnit, come: average },

@@ -18,10 +18,9 @@ function daysFrom(from: string, to: string): string[] {
 /** What the lines of one name and one day come to; `all` are those of its kind. */
 const cells: Record<string, (own: readonly Line[], all: readonly Line[]) => number | undefined> = {
   symptom(own, all) {
-    // -1 says that it was not there.
-    const strengths = own.flatMap(({ amount }) => (amount !== 0 ? [Math.max(0, amount!)] : []));
+    const strengths = own.flatMap(({ amount }) => (amount! > 0 ? [amount!] : []));
     if (strengths.length > 0) return mean(strengths);
-    // Ticked, and nobody said how strong it was.
+    // Ticked, and nobody said how strong it was. -1 says that it was not there, or no longer.
     if (own.some(({ amount }) => amount === 0)) return undefined;
     return all.length > 0 ? 0 : undefined;
   },
@@ -50,7 +49,7 @@ function columns(lines: readonly Line[], days: readonly string[]): Plain[] {
       const all = lines.filter((line) => line.kind === kind && line.day === day);
       const own = all.filter((line) => line.name === name);
       column[day] = cells[kind](own, all);
-      if (own.some(({ amount }) => kind !== 'symptom' || amount !== 0)) logged.add(day);
+      if (own.length > 0 && column[day] !== undefined) logged.add(day);
     }
     return { name, kind, column, logged };
   });

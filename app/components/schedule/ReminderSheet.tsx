@@ -5,7 +5,7 @@ import { isSame } from '@/domain/basics/same';
 import type { ReminderScheduleRow } from '@/domain/records/records';
 import {
   draftOf,
-  newDraft,
+  furtherDraft,
   problemIn,
   rowOf,
   typedIn,
@@ -30,15 +30,14 @@ interface ReminderSheetProps {
   onDelete?: () => void;
   /** The reminder time to change; without one a new one is made. */
   row?: ReminderScheduleRow | null;
-  /** "HH:mm": what a new one begins with. */
-  clock?: string;
+  /** The item's times, and "HH:mm" when it begins itself: a new one goes by them. */
+  rows?: readonly ReminderScheduleRow[];
+  defaultTime?: string | null;
   /** How it may come round again; with 'Daily' alone the sheet asks for nothing but the time of day. */
   kinds: readonly ScheduleKind[];
   timeField: TimeField;
   /** A medication: the sheet then also asks how much is taken. */
   dosed?: ItemRow;
-  /** How many doses a new one begins with. */
-  amount?: number;
   /** In place of "Edit reminder": whose reminder it is. */
   title?: string;
 }
@@ -51,13 +50,14 @@ export function ReminderSheet(props: ReminderSheetProps) {
     onComplete,
     onDelete,
     row = null,
-    clock = '20:00',
+    rows = [],
+    defaultTime,
     kinds,
     timeField,
     dosed,
-    amount,
   } = props;
-  const begin = () => (row ? draftOf(row, new Date()) : newDraft(clock, new Date(), amount));
+  const begin = () =>
+    row ? draftOf(row, new Date()) : furtherDraft({ rows, defaultTime, dosed }, new Date());
   const [loaded, setLoaded] = useState(begin);
   const [draft, setDraft] = useState(loaded);
   const [problem, setProblem] = useState<TextKey | null>(null);

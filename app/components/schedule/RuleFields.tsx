@@ -20,6 +20,7 @@ import {
   onceOn,
   withCycle,
   withRule,
+  withStart,
   type ScheduleDraft,
 } from '@/domain/reminders/scheduleDraft';
 import type { ItemRow } from '@/domain/planItems/itemForms';
@@ -348,7 +349,11 @@ const fields = {
 
   Start: ({ draft, onChange, section }: FieldProps) => (
     <Fold title={translations.startdate} value={draft.start ? sayDay(draft.start) : '–'} section={section}>
-      <Calendar value={draft.start} end={draft.end} onChange={(start) => onChange({ ...draft, start })} />
+      <Calendar
+        value={draft.start}
+        end={draft.end}
+        onChange={(start) => onChange(withStart(draft, start, new Date()))}
+      />
     </Fold>
   ),
 

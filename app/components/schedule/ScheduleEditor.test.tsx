@@ -54,7 +54,7 @@ test('a reminder asks for what is typed, and not without an amount; a new one be
   await waitFor(() => expect(typed).toHaveBeenCalledWith(said));
 });
 
-test('a new time takes nothing over from the one that was open before, and goes last', () => {
+test('a new time ends with the other one, takes nothing else over from it, and goes last', () => {
   let rows: ReminderScheduleRow[] = [old];
   function Editor() {
     const [shown, setShown] = useState(rows);
@@ -78,6 +78,6 @@ test('a new time takes nothing over from the one that was open before, and goes 
     on_tue: 1,
     days_count: 0,
     start_date: dayText(),
-    end_date: null,
+    end_date: '2099-12-31',
   });
 });

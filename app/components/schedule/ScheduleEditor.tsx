@@ -2,7 +2,7 @@ import { use, useLayoutEffect, useRef, useState } from 'react';
 import { dayIn } from '@/domain/basics/dates';
 import { dosesAsked } from '@/domain/basics/doses';
 import type { Id, ReminderScheduleRow } from '@/domain/records/records';
-import { firstMeeting, freeClock, usualAmount, type TimeField } from '@/domain/reminders/scheduleDraft';
+import { firstMeeting, type TimeField } from '@/domain/reminders/scheduleDraft';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { TypedAmount, TypedTime } from '@/domain/planItems/ownAmounts';
 import { clockOf, describeRow, kindOf, onlyDayOf, type ScheduleKind } from '@/domain/planItems/scheduleRows';
@@ -113,9 +113,7 @@ export function ScheduleEditor(props: ScheduleEditorProps) {
         onComplete={complete}
         onDelete={remove}
         row={rows[place]}
-        clock={freeClock(rows, defaultTime, new Date())}
-        amount={usualAmount(rows, new Date())}
-        {...{ kinds, timeField, dosed }}
+        {...{ rows, defaultTime, kinds, timeField, dosed }}
       />
     </>
   );

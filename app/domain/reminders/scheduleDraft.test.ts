@@ -1,3 +1,4 @@
+import translations, { loadLanguage } from '@/i18n/translations';
 import { addDays } from '../basics/dates';
 import type { ReminderScheduleRow } from '../records/records';
 import { fallsOn } from '../planItems/fallsOn';
@@ -6,12 +7,14 @@ import {
   firstMeeting,
   draftOf,
   freeClock,
+  furtherDraft,
   newDraft,
   problemIn,
   rowOf,
   usualAmount,
   withCycle,
   withRule,
+  withStart,
   type ScheduleDraft,
 } from './scheduleDraft';
 import { kindOf } from '../planItems/scheduleRows';
@@ -151,6 +154,51 @@ test('a new reminder takes the first time that is still free', () => {
   expect(freeClock([], '07:15:00', now)).toBe('07:15');
   expect(freeClock(at('20:00:00', '15:30'), '07:15:00', now)).toBe('12:00');
   expect(freeClock(at('20:00', '12:00', '15:30', '20:30', '12:30'), null, now)).toBe('09:41');
+});
+
+const in2Weeks: Partial<ScheduleDraft> = { kind: 'Cycle', activeDays: 14, inactiveDays: 7 };
+
+test.each<[string, Partial<ScheduleDraft>[], Partial<ScheduleDraft>]>([
+  ['both end that day', [{ end: '2024-05-30' }, { end: '2024-05-30' }], { end: '2024-05-30' }],
+  ['one goes on', [{ end: '2024-05-30' }, {}], { end: null }],
+  ['another one is over', [{ end: '2024-05-21' }, { end: '2024-05-30' }], { end: '2024-05-30' }],
+  ['one comes once', [{ end: '2024-05-30' }, { kind: 'one-time' }], { end: '2024-05-30' }],
+  ['today is the last day', [{ end: today }], { end: today }],
+  [
+    'chemotherapy, in its week off',
+    [{ ...in2Weeks, start: '2024-05-06' }],
+    { ...in2Weeks, start: '2024-05-06' },
+  ],
+  [
+    'one cycle, written down a round later',
+    [
+      { ...in2Weeks, start: '2024-05-27' },
+      { ...in2Weeks, start: '2024-05-06' },
+    ],
+    { ...in2Weeks, start: '2024-05-27' },
+  ],
+  ['two cycles', [in2Weeks, { ...in2Weeks, start: '2024-05-06' }], { kind: 'Daily', start: today }],
+])('a new reminder goes as the others do: %s', (_, others, expected) => {
+  expect(furtherDraft({ rows: others.map(stored) }, now)).toMatchObject(expected);
+});
+
+test('the next step of a taper doesn’t end with the one before, unless somebody says so', () => {
+  const first = furtherDraft({ rows: [stored({ end: '2024-05-30' })] }, now);
+  const begun = (start: string, draft = first) => withStart(draft, start, now);
+  expect(begun('2024-05-29').end).toBe('2024-05-30');
+  expect(begun('2024-05-30').end).toBeNull();
+  expect(begun('2024-05-25', begun('2024-05-31')).end).toBe('2024-05-30');
+  expect(begun('2024-05-31', { ...first, end: '2024-06-05' }).end).toBe('2024-06-05');
+  expect(begun('2024-05-25', { ...first, end: null }).end).toBeNull();
+});
+
+test('methotrexate isn’t taken daily, also where it has another name', async () => {
+  const kindFor = (ele_name: string) => furtherDraft({ rows: [], dosed: { ele_name } }, now).kind;
+  expect(['Methotrexate', 'Ibuprofen'].map(kindFor)).toEqual(['Weekly', 'Daily']);
+  await loadLanguage('gr');
+  translations.setLanguage('gr');
+  expect(['Methotrexate', 'methotrexat'].map(kindFor)).toEqual(['Weekly', 'Weekly']);
+  translations.setLanguage('en');
 });
 
 test.each<[string, object[], number]>([

@@ -2,7 +2,9 @@ import dayjs from 'dayjs';
 import type { TextKey } from '@/i18n/translations';
 import { addDays, dayIn, daysBetween, dayText, weekdayOf } from '../basics/dates';
 import { doseAmount, doseOf, dosesAsked, exact, lacksUnit, type Dosed } from '../basics/doses';
-import { formOf } from '../planItems/itemForms';
+import { readsAs } from '../catalogues/displayName';
+import { formOf, type ItemRow } from '../planItems/itemForms';
+import { recordName } from '../planItems/listedItems';
 import type { TypedAmount } from '../planItems/ownAmounts';
 import type { ReminderScheduleRow } from '../records/records';
 import { fallsOn } from '../planItems/fallsOn';
@@ -42,6 +44,8 @@ export interface ScheduleDraft {
   /** Intervals, and the days of a cycle, are counted from here. Some older reminders have no first day. */
   start: string | null;
   end: string | null;
+  /** The last day that a new one has from the others. */
+  endOfOthers?: string;
   /** Seven flags, Sunday first. */
   weekdays: number[];
   /** Every so many weeks, or days. */
@@ -57,7 +61,6 @@ export interface ScheduleDraft {
   unit?: string;
 }
 
-/** A new reminder takes nothing over from the one edited before. */
 export const newDraft = (clock: string, now: Date, amount = 1): ScheduleDraft => ({
   kind: 'Daily',
   clock,
@@ -71,6 +74,59 @@ export const newDraft = (clock: string, now: Date, amount = 1): ScheduleDraft =>
   inactiveDays: 7,
   amount,
 });
+
+interface NewTime {
+  /** The item's other times. */
+  rows: readonly ReminderScheduleRow[];
+  /** "HH:mm": when the item itself begins. */
+  defaultTime?: string | null;
+  /** The item, if it is a medication. */
+  dosed?: ItemRow;
+}
+
+/** Taken daily by mistake, it kills. */
+const isNeverDaily = (item: ItemRow): boolean => readsAs(recordName(item), 'Methotrexate');
+
+/**
+ * A new reminder goes as the others do that still come: it ends on their last day and has their cycle, where all share it. Else an
+ * antibiotic would be asked for on the eleventh day, and chemotherapy in the week off.
+ */
+export function furtherDraft({ rows, defaultTime, dosed }: NewTime, now: Date): ScheduleDraft {
+  const draft = newDraft(freeClock(rows, defaultTime, now), now, usualAmount(rows, now));
+  const others = rows
+    .filter((row) => kindOf(row) !== 'one-time' && comesFrom(row, dayText(now)))
+    .map((row) => draftOf(row, now));
+  const kind = dosed && isNeverDaily(dosed) ? 'Weekly' : draft.kind;
+  return { ...draft, kind, ...sharedCycle(others), ...sharedEnd(others) };
+}
+
+function sharedEnd([first, ...others]: readonly ScheduleDraft[]): Partial<ScheduleDraft> {
+  const end = first?.end;
+  return end && others.every((other) => other.end === end) ? { end, endOfOthers: end } : {};
+}
+
+function sharedCycle([first, ...others]: readonly ScheduleDraft[]): Partial<ScheduleDraft> {
+  if (first?.kind !== 'Cycle') return {};
+  const { kind, start, activeDays, inactiveDays } = first;
+  const isSame = (other: ScheduleDraft) =>
+    other.kind === kind &&
+    other.activeDays === activeDays &&
+    other.inactiveDays === inactiveDays &&
+    daysBetween(start!, other.start!) % (activeDays + inactiveDays) === 0;
+  return others.every(isSame) ? { kind, start, activeDays, inactiveDays } : {};
+}
+
+/**
+ * The draft with another first day. A new one that begins on the others' last day, or later, is the next step of a taper, and doesn't
+ * end with them. An end that somebody has said stays.
+ */
+export function withStart(draft: ScheduleDraft, start: string, now: Date): ScheduleDraft {
+  const { endOfOthers } = draft;
+  if (!endOfOthers) return { ...draft, start };
+  const endFrom = (first: string) => (first > dayText(now) && first >= endOfOthers ? null : endOfOthers);
+  const isSaid = draft.end !== endFrom(draft.start!);
+  return { ...draft, start, end: isSaid ? draft.end : endFrom(start) };
+}
 
 export function draftOf(row: ReminderScheduleRow, now: Date): ScheduleDraft {
   const kind = kindOf(row);

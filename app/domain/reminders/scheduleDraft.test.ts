@@ -224,6 +224,12 @@ test.each<[string, Partial<ScheduleDraft>[], string | undefined]>([
   ],
   ['a taper', [{ end: '2024-05-25' }, { start: '2024-05-26' }], undefined],
   ['… with one day of both', [{ end: '2024-05-25' }, { start: '2024-05-25' }], '2024-05-25 20:00'],
+  ['… months from now', [{ end: '2024-08-01' }, { start: '2024-08-01' }], '2024-08-01 20:00'],
+  [
+    '… on its first Sunday',
+    [{}, { kind: 'Weekly', weekdays: [1, 0, 0, 0, 0, 0, 0], start: '2024-08-01' }],
+    '2024-08-04 20:00',
+  ],
   ['other minutes', [{}, { clock: '20:01' }], undefined],
 ])('reminders that come at the same minute: %s', (_, drafts, first) => {
   const meeting = firstMeeting(drafts.map(stored), now);

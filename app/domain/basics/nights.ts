@@ -1,4 +1,4 @@
-import { dayText } from './dates';
+import { addDays, dayText } from './dates';
 
 /** A piece of a night, as health data tells it. Without a stage, where the source tells none. */
 export interface SleepPiece {
@@ -198,6 +198,22 @@ export function nightBetween(bedtime: Date, waking: Date, day: string): { start:
   const end = at(waking);
   const sameDay = at(bedtime);
   return { start: sameDay < end ? sameDay : at(bedtime, 1), end };
+}
+
+/** In minutes: who goes to bed, or gets up, so long before their usual time does so early. */
+const [bedEarly, upEarly] = [2 * 60, 4 * 60];
+
+/**
+ * When a sleep was over of which somebody says no more than how many minutes it took: at their usual hour of that day, once that is
+ * over. Before it, now, if they can have been in bed by then: not long before their usual bedtime, or they usually get up soon. Else it is
+ * the last one that was over, on the day before.
+ */
+export function wokeUp(minutes: number, usual: { start: Date; end: Date }, day: string, now: Date): Date {
+  const next = nightBetween(usual.start, usual.end, day);
+  if (next.end <= now) return next.end;
+  const wasInBed = minutes <= minutesBetween(next.start, now) + bedEarly;
+  const isUpSoon = minutesBetween(now, next.end) <= upEarly;
+  return wasInBed || isUpSoon ? now : nightBetween(usual.start, usual.end, addDays(day, -1)).end;
 }
 
 /** In minutes. */

@@ -36,6 +36,8 @@ export interface OnlyHere {
   ofLog?: OpenedLog;
   /** The night that was logged already when the person said that this is another sleep. */
   beside?: SleepRecord;
+  /** Of a sleep: somebody has said how long it was, and not from when to when. */
+  hasOnlyLength?: true;
   /** Of a page of the diary: what stood there before the last prompt was chosen, and with it. */
   prompted?: Record<'before' | 'after', { text: string; title: string }>;
 }

@@ -172,6 +172,7 @@ const onlyHere: Record<keyof OnlyHere, true> = {
   answers: true,
   ofLog: true,
   beside: true,
+  hasOnlyLength: true,
   prompted: true,
   byItself: true,
   joined: true,

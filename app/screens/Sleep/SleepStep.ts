@@ -12,10 +12,12 @@ import {
   nightBetween,
   nightOn,
   nightsOf,
+  wokeUp,
   type Night,
   type ReadNight,
 } from '@/domain/basics/nights';
 import { asRead } from '@/domain/logKinds/asRead';
+import { hasNotSlept } from '@/domain/logKinds/sleep';
 import type { LogEntry, SleepRecord } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import GlobalStore from '@/store/GlobalStore';
@@ -26,7 +28,11 @@ const longest = 24 * 60;
 /** Who is up so long before their usual time may go back to sleep, in minutes. */
 const wellBefore = 2 * 60;
 
-const ordinaryNight = (day: string) => ({ start_time: `${day} 23:00:00`, end_time: `${day} 07:00:00` });
+const ordinaryNight = (day: string) => ({
+  value: 8 * 60,
+  start_time: `${day} 23:00:00`,
+  end_time: `${day} 07:00:00`,
+});
 
 const isNight = (record: SleepRecord): boolean => {
   const [start, end] = [record.start_time, record.end_time].map(timeOf);
@@ -158,18 +164,37 @@ export class SleepStep extends TimedStep<'sleep'> {
   // ---------------------------------------------------------------- how long it was
 
   protected lasting(start_time: string, end_time: string) {
-    return { start_time, end_time, value: minutesBetween(start_time, end_time) };
+    return { start_time, end_time, value: minutesBetween(start_time, end_time), hasOnlyLength: undefined };
   }
 
   /**
-   * A night ends when the person woke up, or usually does, whenever they log it: a longer one began earlier. Who had logged
-   * it while they were up in the night went on sleeping.
+   * A night ends when the person has said that they woke up: a longer one began earlier. Who had logged it while they were up in the
+   * night went on sleeping. As long as nobody has said more than its length, each length is another sleep.
    */
   setMinutes(minutes: number) {
     const value = Math.min(longest, Math.max(0, Math.round(minutes)));
     const { night, loggedEarly } = this;
     if (loggedEarly) return this.setNight(untilNow(after(loggedEarly.start_time, value)), value);
-    this.setNight(night.value > 0 ? night.end_time : timeText(this.clocks.waking), value);
+    if (night.value > 0 && !night.hasOnlyLength) return this.setNight(night.end_time, value);
+    this.setNight(timeText(this.wokeUp(value) ?? new Date()), value, true);
+  }
+
+  /**
+   * When the person woke up who says only how long they slept. Nothing, if they can't have slept for so long by now since the last
+   * night, which is logged.
+   */
+  private wokeUp(minutes: number): Date | undefined {
+    const { day, beside } = this;
+    if (beside) return usualNap(day, beside).waking;
+    const { start_time, end_time } = this.usual;
+    const end = wokeUp(minutes, { start: timeOf(start_time), end: timeOf(end_time) }, day, new Date());
+    return dayText(end) < day && this.isTold(dayText(end)) ? undefined : end;
+  }
+
+  /** The person has said how that night was, or that there was none. */
+  private isTold(day: string): boolean {
+    const logs = logsOf(this.planId).entriesOn(day);
+    return nightsIn(logs).some(isNight) || logs.some(hasNotSlept);
   }
 
   /** The night as it was logged, well before the person usually wakes up; nothing once they have said until when it was. */
@@ -182,18 +207,17 @@ export class SleepStep extends TimedStep<'sleep'> {
     return isEarly ? logged : undefined;
   }
 
-  private setNight(end_time: string, value: number) {
+  private setNight(end_time: string, value: number, hasOnlyLength?: true) {
     void this.stopwatch.stop();
-    this.change(0, { value, end_time, start_time: before(end_time, value) });
+    this.change(0, { value, end_time, start_time: before(end_time, value), hasOnlyLength });
   }
 
   /** Where the wheels begin: with this night, else with the last one, else with an ordinary one. */
   get clocks(): Clocks {
-    if (this.beside && this.night.value === 0) return usualNap(this.day, this.beside);
-    const { start_time, end_time } =
-      this.night.value > 0 ? this.night : (this.lastLogged ?? ordinaryNight(this.day));
-    const [waking, now] = [timeOf(this.day + end_time.slice(10)), new Date()];
-    return { bedtime: timeOf(start_time), waking: waking < now ? waking : now };
+    const { night, usual, beside } = this;
+    if (night.value > 0) return { bedtime: timeOf(night.start_time), waking: timeOf(night.end_time) };
+    if (beside) return usualNap(this.day, beside);
+    return { bedtime: timeOf(usual.start_time), waking: this.wokeUp(usual.value) ?? new Date() };
   }
 
   /** The same with one of the two turned. A nap is over on the day on which it begins: no end of it passes the other. */
@@ -219,9 +243,15 @@ export class SleepStep extends TimedStep<'sleep'> {
     return true;
   }
 
-  /** A night may last from one time to the same of the next day. A nap has only begun then. */
+  /**
+   * A night may last from one time to the same of the next day. A nap has only begun then. Soon after midnight, the night of the day
+   * before stays that, but for an hour that has been since.
+   */
   private between(bedtime: Date, waking: Date): { start: Date; end: Date } {
-    const span = nightBetween(bedtime, waking, this.day);
+    const { day } = this;
+    const span = nightBetween(bedtime, waking, day);
+    if (span.end > new Date() && dayText(this.clocks.waking) < day)
+      return nightBetween(bedtime, waking, addDays(day, -1));
     const isSameTime = clockOf(bedtime) === clockOf(waking);
     return this.beside && isSameTime ? { start: span.end, end: span.end } : span;
   }
@@ -265,22 +295,29 @@ export class SleepStep extends TimedStep<'sleep'> {
   get lastNight(): SleepRecord | undefined {
     const { value, feeling } = this.night;
     const isSaid = value > 0 || feeling || this.timedPlace >= 0;
-    return isSaid || this.beside || this.checkIn.isEdit ? undefined : this.lastLogged;
+    if (isSaid || this.beside || this.checkIn.isEdit) return undefined;
+    const { lastLogged } = this;
+    return lastLogged && this.wokeUp(lastLogged.value) && lastLogged;
   }
 
   private get lastLogged(): SleepRecord | undefined {
     return lastLoggedNight(logsOf(this.planId));
   }
 
+  private get usual(): Pick<SleepRecord, 'value' | 'start_time' | 'end_time'> {
+    return this.lastLogged ?? ordinaryNight(this.day);
+  }
+
   /** From the same time of day to the same, however long that is in this night. Who got up earlier slept as long. */
   sleepLike({ value, start_time, end_time }: SleepRecord) {
-    const { start, end } = nightBetween(timeOf(start_time), timeOf(end_time), this.day);
-    const now = new Date();
-    if (end > now) return this.setNight(timeText(now), Math.round(value));
+    const woke = this.wokeUp(value) ?? new Date();
+    const { start, end } = nightBetween(timeOf(start_time), timeOf(end_time), dayText(woke));
+    if (end > woke) return this.setNight(timeText(woke), Math.round(value), true);
     const times = { start_time: timeText(start), end_time: timeText(end) };
     const awake = minutesBetween(start_time, end_time) - value;
     void this.stopwatch.stop();
-    this.change(0, { ...times, value: Math.round(minutesBetween(times.start_time, times.end_time) - awake) });
+    const length = Math.round(minutesBetween(times.start_time, times.end_time) - awake);
+    this.change(0, { ...times, value: length, hasOnlyLength: true });
   }
 
   // ---------------------------------------------------------------- what the phone knows
@@ -344,6 +381,7 @@ export class SleepStep extends TimedStep<'sleep'> {
     const value = Math.floor(minutes);
     const times = { value, start_time: timeText(start), end_time: timeText(end) };
     // Whoever goes back to sleep has the rest of the night added by the import.
-    this.change(0, { ...times, sleep_type: stage, source_total: value, logged_as: asRead(times) });
+    const told = { source_total: value, logged_as: asRead(times), hasOnlyLength: undefined };
+    this.change(0, { ...times, ...told, sleep_type: stage });
   }
 }

@@ -13,14 +13,16 @@ import { Row } from '@/components/lists/Row';
 import { ScaleSlider } from '@/components/buttons/ScaleSlider';
 import { AppText, HeaderText, FigureText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
-import { timeOf } from '@/domain/basics/dates';
+import { dayOf, timeOf } from '@/domain/basics/dates';
 import { shortDuration } from '@/domain/basics/durations';
 import { sleepQualities, sleepFactors } from '@/domain/logKinds/sleep';
 import type { SleepRecord } from '@/domain/records/records';
 import { clockText } from '@/i18n/clock';
+import { atStart } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import { titled } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
+import { dayInLine } from '@/i18n/when';
 import { health } from '@/platform/health';
 import GlobalStore from '@/store/GlobalStore';
 import { NightSheet } from './NightSheet';
@@ -76,6 +78,10 @@ interface PartProps {
 /** Without an end in the first minute of the stopwatch. */
 const clocksOf = ({ value, start_time, end_time }: SleepRecord): string =>
   (value > 0 ? [start_time, end_time] : [start_time]).map((time) => clockText(timeOf(time))).join(' – ');
+
+/** Soon after midnight, the last sleep may have been over on the day before: "Yesterday". */
+const otherDay = ({ night, checkIn }: SleepStep): string | undefined =>
+  dayOf(night.end_time) === dayOf(checkIn.time) ? undefined : atStart(dayInLine(timeOf(night.end_time)));
 
 const Duration = observer(({ step }: PartProps) => {
   const styles = useStyles();
@@ -134,6 +140,7 @@ const Times = observer(({ step }: PartProps) => {
       <Row
         icon="clock"
         name={hasTimes ? clocksOf(night) : translations.sleep_times}
+        state={hasTimes ? otherDay(step) : undefined}
         onPress={() => setOpen(true)}
         control={(step.timedPlace === 0 || step.canTime()) && <StopwatchChip step={step} />}
       />

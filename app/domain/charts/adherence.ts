@@ -5,28 +5,35 @@ import type { ChartScope, Series } from './types';
 
 type Taken = Pick<Series, 'name' | 'days' | 'due'> & { key: string };
 
-/** How much was taken of what was due, in per cent. A day on which nothing was due has no value. */
+/**
+ * How much was taken of what was due, in per cent. A day on which nothing was due has no value, and neither has one on which
+ * some of it is still open: the rest would be “all”.
+ */
 export function dosesTaken({ dosesDue }: Pick<ChartScope, 'dosesDue'>, days: readonly string[]): Taken[] {
   const byDay = days.map((day) => dosesDue?.(day) ?? []);
   // Two plans may have the same medication.
   const names = new Map(byDay.flat().map(({ name }) => [nameKey(name), name]));
-  return [...names].map(([key, name]) => {
-    const ofName = byDay.map((doses) => doses.filter((dose) => nameKey(dose.name) === key));
-    return {
-      key,
-      name: displayName(name),
-      days: ofName.map(shareOf),
-      due: ofName.map(({ length }) => length),
-    };
-  });
+  return [...names]
+    .map(([key, name]) => {
+      const ofName = byDay.map((doses) => doses.filter((dose) => nameKey(dose.name) === key));
+      return {
+        key,
+        name: displayName(name),
+        days: ofName.map(shareOf),
+        due: ofName.map(({ length }) => length),
+      };
+    })
+    .filter((one) => one.days.some(({ length }) => length > 0));
 }
 
 const shareOf = (due: readonly DueDose[]): number[] =>
-  due.length > 0 ? [(due.filter(({ isTaken }) => isTaken).length / due.length) * 100] : [];
+  due.length > 0 && !due.some(({ isOpen }) => isOpen)
+    ? [(due.filter(({ isTaken }) => isTaken).length / due.length) * 100]
+    : [];
 
-/** Whether anything was to be taken on these days. */
-export const wasDue = ({ dosesDue }: Pick<ChartScope, 'dosesDue'>, days: readonly string[]): boolean =>
-  days.some((day) => (dosesDue?.(day) ?? []).length > 0);
+/** Whether one of these days has a value. */
+export const wasDue = (scope: Pick<ChartScope, 'dosesDue'>, days: readonly string[]): boolean =>
+  days.some((day) => dosesTaken(scope, [day]).length > 0);
 
 /** What all days come to: one with more doses or entries counts for more. */
 export function averageOfAll(series: readonly Series[]): number {

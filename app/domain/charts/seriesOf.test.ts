@@ -3,6 +3,7 @@ import { addDays } from '../basics/dates';
 import { nameKey } from '../catalogues/displayName';
 import { catalogueOrder } from '../catalogues/trackers';
 import { chartKind } from './chartKinds';
+import { dosesTaken, wasDue } from './adherence';
 import { chartsWith } from './chartsWith';
 import { enteredCycles, enteredLogs, enteredMedications } from './testing/enteredLogs';
 import {
@@ -274,4 +275,19 @@ test('those charts are offered that have something to show', () => {
     expect([...offered].sort()).toEqual([...expected].sort());
   };
   fc.assert(fc.property(linesOf([...Object.keys(kinds), 'due']), fc.nat(7), readers, offers));
+});
+
+test('a medication whose evening dose is still open has no bar that day, nor a chart of that day alone', () => {
+  const at = (time: string): Line => ({ day: firstDay, time, save: 0, kind: 'due', name: 'Ibuprofen' });
+  const [morning, evening] = ['08:00', '20:00'].map(at);
+  const lines = [morning, evening, { ...morning, kind: 'medication', isFor: morning }];
+  const reminders = remindersOf({ medications: enteredMedications(lines), others_plans: [] });
+  const taken = takenIndex(enteredLogs(lines).entriesOn);
+  const sharesFrom = (openDay: string) => {
+    const scope = { dosesDue: (day: string) => dosesDue(day, { reminders, taken }, openDay) };
+    const days = [firstDay, addDays(firstDay, 1)];
+    return [dosesTaken(scope, days).map((one) => one.days[0]), wasDue(scope, [firstDay])];
+  };
+  expect(sharesFrom(firstDay)).toEqual([[], false]);
+  expect(sharesFrom(addDays(firstDay, 1))).toEqual([[[50]], true]);
 });

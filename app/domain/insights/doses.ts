@@ -1,4 +1,5 @@
 import { inOrder } from '@/i18n/order';
+import { dayOf } from '../basics/dates';
 import { displayName, nameKey } from '../catalogues/displayName';
 import type { MedicationReminder } from '../records/records';
 import type { Dose, DoseOnDemand, DueDose } from '../reminders/dosesOfDay';
@@ -11,12 +12,15 @@ export interface DayDoses {
 }
 
 export interface DoseCounts {
+  /** Without those that are still open. */
   due: number;
   /** Of those that were due. */
   taken: number;
   onDemand: number;
   /** Taken when it was due, of what was deleted since. It belongs to no share: nobody knows what was missed. */
   takenOnce: number;
+  /** Each of its days still has an open dose: nobody knows yet whether all will be taken. */
+  isOpen: boolean;
 }
 
 export interface DosesOfMedication extends DoseCounts {
@@ -30,11 +34,17 @@ export interface DosesOfMedication extends DoseCounts {
 
 type Doses = Omit<DayDoses, 'day'>;
 
+function hasOnlyOpenDays(due: readonly DueDose[]): boolean {
+  const openDays = new Set(due.filter(({ isOpen }) => isOpen).map(({ time }) => dayOf(time)));
+  return due.length > 0 && due.every(({ time }) => openDays.has(dayOf(time)));
+}
+
 const countsOf = ({ due, onDemand }: Doses): DoseCounts => ({
-  due: due.length,
+  due: due.filter(({ isOpen }) => !isOpen).length,
   taken: due.filter(({ isTaken }) => isTaken).length,
   onDemand: onDemand.filter(({ wasDue }) => !wasDue).length,
   takenOnce: onDemand.filter(({ wasDue }) => wasDue).length,
+  isOpen: hasOnlyOpenDays(due),
 });
 
 export const hasDoses = ({ due, onDemand, takenOnce }: DoseCounts): boolean => due + onDemand + takenOnce > 0;
@@ -90,6 +100,7 @@ export function dosesByMedication(days: readonly DayDoses[]): DosesOfMedication[
         isShared: new Set(doses.map(({ planId }) => String(planId))).size > 1,
       };
     })
+    .filter(hasDoses)
     .sort(
       (one, other) =>
         Number(one.due === 0) - Number(other.due === 0) ||

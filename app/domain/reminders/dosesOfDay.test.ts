@@ -55,7 +55,7 @@ interface Case {
   /** The plan of the logs. */
   plan?: number;
   today?: string;
-  /** For each day: "taken/due", and behind it how many were taken on demand, and how many of what is gone. */
+  /** For each day: "taken/due", and behind it how many are open, were taken on demand, and are of what is gone. */
   is: string;
 }
 
@@ -127,10 +127,10 @@ const cases: Case[] = [
     is: '1/1 0/0 0/0',
   },
   {
-    name: 'none of today is missed yet',
+    name: 'none of today is missed yet: it is open',
     taken: [both, [['08:05', 1]], [['08:05', 1]]],
     today: '2024-05-22',
-    is: '2/2 1/2 1/1',
+    is: '2/2 1/2 1/1?1',
   },
   {
     name: 'each plan its own',
@@ -195,8 +195,12 @@ test.each(cases)(
       const extra = dosesOnDemand(day, book);
       const ofGone = extra.filter(({ wasDue }) => wasDue).length;
       const onDemand = extra.length - ofGone;
-      const besides = `${onDemand ? `+${onDemand}` : ''}${ofGone ? `~${ofGone}` : ''}`;
-      return `${due.filter(({ isTaken }) => isTaken).length}/${due.length}${besides}`;
+      const open = due.filter(({ isOpen }) => isOpen).length;
+      const besides = Object.entries({ '?': open, '+': onDemand, '~': ofGone })
+        .filter(([, count]) => count > 0)
+        .flat()
+        .join('');
+      return `${due.filter(({ isTaken }) => isTaken).length}/${due.length - open}${besides}`;
     });
     expect(said.join(' ')).toBe(is);
   },

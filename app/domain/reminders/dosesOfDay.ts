@@ -29,8 +29,10 @@ export interface DoseOnDemand extends Dose {
 
 export interface DueDose extends Dose {
   medication: MedicationReminder;
-  /** Today shows it as taken. Else it was missed. */
+  /** Today shows it as taken. Else it was missed, unless it is open. */
   isTaken: boolean;
+  /** It can still be taken, or its phone has still to send it: it is neither taken nor missed, and counts in no sum. */
+  isOpen: boolean;
 }
 
 const halfADay = 12 * 3_600_000;
@@ -45,9 +47,9 @@ const wasDueShortlyBefore = (
   );
 
 /**
- * The doses that were due. Nobody has missed what they didn't have yet, nor, from the `openDay` on, what they can still take or
- * have still to send. While a plan's reminders are off, what is taken of it is taken on demand. The book has the medications of
- * all plans: a dose may have been logged in the plan in which its medication was before.
+ * The doses that were due. Nobody has missed what they didn't have yet; from the `openDay` on, what isn't taken is open. While a
+ * plan's reminders are off, what is taken of it is taken on demand. The book has the medications of all plans: a dose may have
+ * been logged in the plan in which its medication was before.
  */
 export function dosesDue(day: string, book: ReminderBook, openDay?: string): DueDose[] {
   return occurrencesOn(day, book)
@@ -56,9 +58,9 @@ export function dosesDue(day: string, book: ReminderBook, openDay?: string): Due
       const { id, last_taken, name, time, isFromBefore } = one;
       const medication = book.reminders.supp_reminders.find((one) => sameId(one.id, id))!;
       const isTaken = Boolean(last_taken);
-      if (!isTaken && (isFromBefore || (openDay && day >= openDay) || wasDueShortlyBefore(one, book)))
-        return [];
-      return [{ name, planId: medication.stack_id, time, medication, isTaken }];
+      if (!isTaken && (isFromBefore || wasDueShortlyBefore(one, book))) return [];
+      const isOpen = !isTaken && openDay !== undefined && day >= openDay;
+      return [{ name, planId: medication.stack_id, time, medication, isTaken, isOpen }];
     });
 }
 

@@ -78,13 +78,15 @@ const Filter = observer(({ shown: { medications, only, choose } }: PartProps) =>
   );
 });
 
-const takenOf = ({ taken, due, takenOnce }: DoseCounts) => {
-  if (due > 0) return fill(translations.medication_insight_of, { count: taken, total: due });
-  return takenOnce > 0 && titled(translations.adherence_taken, numberText(takenOnce));
+const takenOf = ({ taken, due, takenOnce, isOpen }: DoseCounts) => {
+  // “2 of 2” would say that these were all.
+  if (due > 0 && !isOpen) return fill(translations.medication_insight_of, { count: taken, total: due });
+  const withoutShare = taken + takenOnce;
+  return withoutShare > 0 && titled(translations.adherence_taken, numberText(withoutShare));
 };
 /** Beside a share, what belongs to none. */
-const moreOf = ({ due, takenOnce }: DoseCounts) =>
-  due > 0 && takenOnce > 0 && plural('medication_insight_more', takenOnce);
+const moreOf = ({ due, takenOnce, isOpen }: DoseCounts) =>
+  due > 0 && takenOnce > 0 && !isOpen && plural('medication_insight_more', takenOnce);
 const onDemandOf = ({ onDemand }: DoseCounts) =>
   onDemand > 0 && plural('medication_insight_on_demand', onDemand);
 
@@ -94,11 +96,12 @@ const besides = (counts: DoseCounts): string =>
 const said = (counts: DoseCounts): string => [takenOf(counts), besides(counts)].filter(Boolean).join(' · ');
 
 /** One dose is no share, and neither are those that nobody has logged. */
-const shareOf = ({ taken, due }: DoseCounts): string | undefined =>
-  taken > 0 && due > 1 ? percentText(percentOf(taken, due)!) : undefined;
+const shareOf = ({ taken, due, isOpen }: DoseCounts): string | undefined =>
+  taken > 0 && due > 1 && !isOpen ? percentText(percentOf(taken, due)!) : undefined;
 
-const stateOf = ({ taken, due, takenOnce }: DoseCounts): DoseState | undefined => {
-  if (due + takenOnce === 0) return undefined;
+/** None of a day without a dose, nor of one that still has an open one. */
+const stateOf = ({ taken, due, takenOnce, isOpen }: DoseCounts): DoseState | undefined => {
+  if (isOpen || due + takenOnce === 0) return undefined;
   return taken === due ? 'taken' : 'missed';
 };
 

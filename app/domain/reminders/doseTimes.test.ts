@@ -135,6 +135,15 @@ test.each<[name: string, more: object, doses: string, for_: string, times?: stri
     'Wed 08:00',
     'extra',
   ],
+  [
+    'after the last one of all, the missed one',
+    { end_date: days.Wed },
+    'Thu 07:30',
+    'Wed 20:00',
+    '08:00 20:00',
+  ],
+  ['… until the next would have come', { end_date: days.Wed }, 'Thu 09:00', 'extra', '08:00 20:00'],
+  ['… also when it comes weekly', { ...monday, end_date: days.Mon }, 'Sun 20:00', 'Mon 08:00'],
   ['added after it had passed, that one', { timed_on: `${days.Wed} 09:30:00` }, 'Wed 09:31', 'Wed 08:00'],
   [
     'added at noon, the next one, not that of the morning',

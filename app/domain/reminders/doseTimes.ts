@@ -1,5 +1,5 @@
 // For which reminder a dose is meant: proposed when it is ticked, shown beside it, and stored with it.
-import { dayOf } from '../basics/dates';
+import { byTime, dayOf } from '../basics/dates';
 import { amountAsked, doseAmount, exact } from '../basics/doses';
 import { sameId } from '../basics/same';
 import { answeredDay } from '../logs/loggedLists';
@@ -7,7 +7,7 @@ import type { MedicationOccurrence } from '../records/dayReminders';
 import type { AdherenceItem, MedicationReminder } from '../records/records';
 import { reminderKey } from './announced';
 import { doseAnswersOn, timesOn, wasTakenThatNight } from './doseAnswers';
-import { nearestDay } from './dueOn';
+import { dueTimes, nearestDay } from './dueOn';
 import { meantFor, type DueTime } from './meantFor';
 import type { ReminderBook, TakenDose } from './takenIndex';
 
@@ -45,6 +45,13 @@ function daysAround(item: MedicationReminder, day: string): string[] {
   return [before, day, after, second].flatMap((one) => one ?? []);
 }
 
+/** When the next dose would come after those of a day, had none of them a last day. What comes once has nothing after it. */
+function wouldFollow(item: MedicationReminder, day: string): string | undefined {
+  const endless = { tracker_frequency: dueTimes(item, day).map(({ row }) => ({ ...row, end_date: null })) };
+  const next = nearestDay(endless, day, 1);
+  return next && dueTimes(endless, next).sort(byTime)[0].time;
+}
+
 /** The times of a medication around a day, in order. */
 export function timesAround(
   itemId: unknown,
@@ -55,13 +62,16 @@ export function timesAround(
   const { reminders } = book;
   const item = reminders.supp_reminders.find(({ id }) => sameId(id, itemId));
   if (!item) return [];
-  return daysAround(item, day).flatMap((on) => {
+  const days = daysAround(item, day);
+  const hasEnded = days.at(-1) === day;
+  return days.flatMap((on) => {
     const answers = doseAnswersOn(on, book);
+    const following = hasEnded ? wouldFollow(item, on) : undefined;
     return timesOn(on, itemId, reminders).map((reminder) => {
       const answer = answers.get(reminderKey(reminder));
       const { time, isFromBefore } = reminder;
       const isOpen = !answer && !isSkipped(reminder) && !wasTakenThatNight(reminder, book);
-      return { reminder, time, isFromBefore, answer, isOpen };
+      return { reminder, time, isFromBefore, answer, isOpen, wouldFollow: following };
     });
   });
 }

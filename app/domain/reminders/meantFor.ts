@@ -7,6 +7,8 @@ export interface DueTime {
   isOpen: boolean;
   /** It had passed when it was added. */
   isFromBefore: boolean;
+  /** Where none comes any more: when the next one would have come. */
+  wouldFollow?: string;
 }
 
 interface Limits<One> {
@@ -42,10 +44,14 @@ export function meantFor<One extends DueTime>(
   const away = (one: One) => Math.abs(timeBetween(one.time, time));
   const inOrder = [...times].sort(byTime);
   const next = inOrder.find((one) => one.time > time);
-  /** Nobody makes up for what is of an earlier day, or had passed when it was added, once the next one is nearer. */
+  /**
+   * Nobody makes up for what is of an earlier day, or had passed when it was added, once the next one is nearer; after the last one of
+   * all, once the next would have come.
+   */
   const isOpen = (one: One) => {
     const isOld = one.isFromBefore || dayOf(one.time) < dayOf(time);
-    return one.isOpen && (!isOld || !next || away(one) < away(next));
+    const isNextNearer = next ? away(next) <= away(one) : (one.wouldFollow ?? time) < time;
+    return one.isOpen && !(isOld && isNextNearer);
   };
   /** Of two at the same time, the one that was there by then. */
   const openAt = (due: One | undefined) => {

@@ -15,6 +15,10 @@ const methotrexate = (more: object = {}) => ({
   ...more,
 });
 
+const [weekly] = methotrexate().tracker_frequency;
+const ended = { tracker_frequency: [{ ...weekly, end_date: '2024-05-22' }] };
+const onDemand = { as_needed: 1, tracker_frequency: [], past_times: [{ ...weekly, until: '2024-05-22' }] };
+
 /** "22 20:10 for 22", or without the day of its reminder for an extra one. */
 function dose(text: string): LogEntry {
   const [, day, clock, due] = /^(\d+) (\S+)(?: for (\d+))?$/.exec(text)!;
@@ -51,6 +55,9 @@ test.each<[string, now: string, doses: string[], told?: string, item?: object]>(
     },
   ],
   ['not while the plan’s reminders were off', '23 07:00', [inTime], undefined, { send_reminders: 1 }],
+  ['after the last one of all, until the next would have come', '29 19:00', [inTime], untold, ended],
+  ['… and not for weeks', '30 07:00', [inTime], undefined, ended],
+  ['nothing of what is only taken when needed by now', '23 07:00', [inTime], undefined, onDemand],
   [
     'nothing of what comes daily',
     '23 07:00',

@@ -1,6 +1,7 @@
 // Whoever forgets a weekly dose finds nothing of it in the next day's list: it is told there until the next one is nearer.
 import { dayOf, timeBetween } from '../basics/dates';
 import { takenAmount } from '../basics/doses';
+import { isAsNeeded } from '../planItems/itemFacts';
 import { areDaily } from '../planItems/scheduleRows';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import type { MedicationReminder } from '../records/records';
@@ -20,8 +21,9 @@ export interface MissedDose {
   taken?: readonly TakenAmount[];
 }
 
+/** What doesn't come daily. Whoever takes something only when they need it has missed none. */
 const notDaily = ({ reminders }: ReminderBook): MedicationReminder[] =>
-  reminders.supp_reminders.filter(({ tracker_frequency }) => !areDaily(tracker_frequency ?? []));
+  reminders.supp_reminders.filter((item) => !areDaily(item.tracker_frequency ?? []) && !isAsNeeded(item));
 
 /**
  * Of what doesn't come daily, the doses of earlier days for which one that is taken now would be meant, unless that

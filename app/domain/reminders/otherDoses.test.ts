@@ -278,9 +278,15 @@ test('one child’s dose isn’t read as the other’s, nor yesterday’s as tod
   // Near its hour, and for no hour at all.
   for (const text of ['05-19 20:50 for 0 05-19', '05-20 07:30'])
     expect(saidInSecond(alone, [bens(text)], `${day} 08:00:00`).join()).not.toContain('for ');
-  expect(saidInSecond(alone, [bens('05-20 07:30 for 0 05-13')], `${day} 19:00:00`)[0][0]).toContain(
-    '(3 mg, for 13 May)',
-  );
+  // "For Sat" would read as if it were early.
+  for (const [due, said] of Object.entries({
+    '05-17': 'for Sun',
+    '05-16': 'for 16 May',
+    '05-13': 'for 13 May',
+  }))
+    expect(saidInSecond(alone, [bens(`05-20 07:30 for 0 ${due}`)], `${day} 19:00:00`)[0][0]).toContain(
+      `(3 mg, ${said})`,
+    );
 });
 
 test('whoever gives vitamin D in the evening reads that the other parent gave it in the morning', () => {

@@ -24,13 +24,16 @@ const dayWords = (of: string, day: string): string =>
 
 const hour = 3_600_000;
 
-/** "For 2:00 PM", "For Tue": said only where it was taken an hour or more from its time. */
+/** Further from its day, a late dose "for Thu" would read as if it were early. */
+const clearDays = 3;
+
+/** "For 2:00 PM", "For Tue", "For Nov 5": said only where it was taken an hour or more from its time. */
 export function forWhen({ time, due }: Pick<TakenAmount, 'time' | 'due'>, day: string): string {
   if (!due || Math.abs(timeBetween(due, time)) < hour) return '';
-  const isOfOneDay = dayOf(due) === dayOf(time);
-  return fill(translations.dose_for, {
-    time: isOfOneDay ? clockText(due.slice(11)) : dayWords(dayOf(due), day),
-  });
+  const of = dayOf(due);
+  const away = Math.abs(daysBetween(of, dayOf(time)));
+  if (away === 0) return fill(translations.dose_for, { time: clockText(due.slice(11)) });
+  return fill(translations.dose_for, { time: away > clearDays ? shortDateText(of) : dayWords(of, day) });
 }
 
 /**

@@ -295,6 +295,18 @@ test.each([
   expect(draft.hasUnit).toBe(true);
 });
 
+test.each([
+  ['mg', '5', true],
+  ['pill(s)', '3', true],
+  ['pill(s)', '500', false],
+])('a unit that is chosen before the number holds for it: %s, then %s', (unit, typed, holds) => {
+  const draft = new ItemDraft('medication', { plan_id: 3 });
+  draft.take(medication('My own'));
+  dose('', unit)(draft);
+  dose(typed)(draft);
+  expect(draft.hasUnit).toBe(holds);
+});
+
 test('the page says what the reminders will ask for, and when another dose changes nothing', () => {
   const draft = new ItemDraft('medication', { plan_id: 3 });
   draft.take(medication('Insulin lispro'));

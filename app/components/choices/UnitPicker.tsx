@@ -1,4 +1,5 @@
-import { amountText, unitsFor, unitText } from '@/domain/basics/doses';
+import { amountText, unitText } from '@/domain/basics/doses';
+import { unitsFor } from '@/domain/basics/whichUnit';
 import translations from '@/i18n/translations';
 import { catalogueUnit } from '@/store/catalogues';
 import { DropdownPicker } from '../sheets/DropdownPicker';

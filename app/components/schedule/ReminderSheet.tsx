@@ -11,7 +11,7 @@ import {
   typedIn,
   type TimeField,
 } from '@/domain/reminders/scheduleDraft';
-import type { TypedAmount } from '@/domain/planItems/ownAmounts';
+import type { TypedAmount } from '@/domain/planItems/typedAmount';
 import type { ScheduleKind } from '@/domain/planItems/scheduleRows';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { Question } from '../sheets/Question';

@@ -7,10 +7,10 @@ import {
   doseLimits,
   doseOf,
   doseText,
-  holdsFor,
   unitText,
   type Dosed,
 } from '@/domain/basics/doses';
+import { holdsFor } from '@/domain/basics/whichUnit';
 import { atTime } from '@/domain/basics/pickedTime';
 import {
   asksForUnit,

@@ -4,7 +4,7 @@ import { dosesAsked } from '@/domain/basics/doses';
 import type { Id, ReminderScheduleRow } from '@/domain/records/records';
 import { firstMeeting, type TimeField } from '@/domain/reminders/scheduleDraft';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import type { TypedAmount, TypedTime } from '@/domain/planItems/ownAmounts';
+import type { TypedAmount, TypedTime } from '@/domain/planItems/typedAmount';
 import { clockOf, describeRow, kindOf, onlyDayOf, type ScheduleKind } from '@/domain/planItems/scheduleRows';
 import { clockText } from '@/i18n/clock';
 import { briefWeekdayText, dateText } from '@/i18n/dates';

@@ -2,7 +2,7 @@ import { dayText, timeText } from '@/domain/basics/dates';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { amountsAsked } from '@/domain/planItems/itemState';
 import { findItem } from '@/domain/planItems/itemViews';
-import { withSaidTimes, type TypedAmount } from '@/domain/planItems/ownAmounts';
+import { withSaidTimes, type TypedAmount } from '@/domain/planItems/typedAmount';
 import { changesBetween, sameId } from '@/domain/basics/same';
 import type { Id, ReminderScheduleRow } from '@/domain/records/records';
 import { hasHourFromTomorrow } from '@/domain/reminders/dueOn';

@@ -10,12 +10,11 @@ import {
   doseText,
   doseUnitCode,
   firstDose,
-  lacksUnit,
   shownAmount,
-  unitsFor,
   unitText,
   type Dosed,
 } from './doses';
+import { lacksUnit, unitsFor } from './whichUnit';
 
 test.each([
   ['en', '0.05'],

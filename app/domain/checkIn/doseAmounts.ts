@@ -5,14 +5,13 @@ import {
   dosesIn,
   doseSign,
   exact,
-  holdsFor,
   isCountedOut,
   isInUnits,
   isPiece,
   lacksDose,
-  lacksUnit,
   type DoseSize,
 } from '../basics/doses';
+import { holdsFor, lacksUnit } from '../basics/whichUnit';
 import { hasTimes } from '../planItems/itemFacts';
 import type { ItemRow } from '../planItems/itemForms';
 import { doseMeantFor } from '../reminders/doseTimes';

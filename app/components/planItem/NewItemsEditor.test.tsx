@@ -149,18 +149,29 @@ test('what has to be mended keeps all from being saved, and nothing typed gets l
   expect(planned().map(recordName)).toEqual(['Left knee', 'Iron', 'Ferritin']);
 });
 
-test('whoever came for a reminder is asked for its time before anything is saved', async () => {
-  cleanup();
-  items = new NewItems('measurement', { plan_id: planId, forReminder: true });
-  render(<Page />);
-  name('Left knee');
-  await save();
-  expect(mockBack).not.toHaveBeenCalled();
-  fireEvent.click(await screen.findByRole('button', { name: 'Done' }));
-  await save();
-  await waitFor(() => expect(mockBack).toHaveBeenCalled());
-  expect(planned()[0]).toMatchObject({ name: 'Left knee', weekly_plan_time: [{ plan_time: '20:00:00' }] });
-});
+test.each<[string, answer: () => void, times: object[]]>([
+  [
+    'and has it',
+    () => fireEvent.click(screen.getByRole('button', { name: 'Done' })),
+    [{ plan_time: '20:00:00' }],
+  ],
+  ['once', () => fireEvent.keyUp(screen.getByRole('dialog'), { key: 'Escape' }), []],
+])(
+  'whoever came for a reminder is asked for its time before anything is saved, %s',
+  async (_, answer, times) => {
+    cleanup();
+    items = new NewItems('measurement', { plan_id: planId, forReminder: true });
+    render(<Page />);
+    name('Left knee');
+    await save();
+    expect(mockBack).not.toHaveBeenCalled();
+    await screen.findByRole('dialog');
+    answer();
+    await save();
+    await waitFor(() => expect(mockBack).toHaveBeenCalled());
+    expect(planned()[0]).toMatchObject({ name: 'Left knee', weekly_plan_time: times });
+  },
+);
 
 test('one that moves to a plan that has its like stays, and says why', async () => {
   cleanup();

@@ -43,7 +43,7 @@ interface ScheduleEditorProps {
   asksDose?: boolean;
   /** How this screen's reminders are counted: "activity". */
   countedAs?: string;
-  /** Nothing is saved without a time: whoever tries is asked for it. */
+  /** Somebody came for a reminder: whoever saves without a time is asked for it, once. */
   isMissing?: boolean;
 }
 
@@ -75,7 +75,11 @@ export function ScheduleEditor(props: ScheduleEditorProps) {
   useLayoutEffect(() => {
     openNow.current = open;
   });
-  useMistake(isMissing, () => open(rows.length));
+  const [isAsked, setAsked] = useState(false);
+  useMistake(isMissing && (isOpen || !isAsked), () => {
+    setAsked(true);
+    open(rows.length);
+  });
   const complete = (row: ReminderScheduleRow, typed?: TypedAmount) => {
     setOpen(false);
     if (kindOf(row) === 'one-time' && !GlobalStore.isTutorial) {

@@ -77,7 +77,7 @@ test('offline, medications are added, logged, changed and deleted; another phone
     .or(phone.getByRole('checkbox', { name: 'Paracetamol (Digestive health): logged', checked: true }))
     .waitFor();
   if (await early.isVisible()) await early.tap();
-  await phone.getByRole('button', { name: /^Grandma’s drops \(.*\), 1 pill/ }).waitFor();
+  await phone.getByRole('button', { name: /^Grandma’s drops \(.*\), 1 drop/ }).waitFor();
   await checkAccess(phone);
   await press(phone, 'Save check-in');
   await phone.waitForTimeout(1500);

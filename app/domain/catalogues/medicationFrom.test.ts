@@ -1,4 +1,5 @@
-import { doseUnit } from '../basics/doses';
+import translations, { loadLanguage } from '@/i18n/translations';
+import { amountText, doseOf, doseUnit } from '../basics/doses';
 import type { CatalogueMedication } from '../records/catalogueRecords';
 import { medicationFrom } from './medicationFrom';
 
@@ -48,4 +49,18 @@ test('it looks as the catalogue says', () => {
   expect(look({ dose_form: '2', pill_color: 'Pale Yellow' })).toEqual([2, '#F6CE3C']);
   expect(look({ dose_color: '#D64545', pill_color: 'Yellow' })).toEqual([0, '#D64545']);
   expect(look({})).toEqual([0, '#1F9AFF']);
+});
+
+test.each([
+  ['en', 'Eye drops', '1 drop'],
+  ['en', 'Grandma’s tea', '1 pill'],
+  ['gr', 'Augentropfen', '1 Tropfen'],
+  ['fr', 'Gouttes pour les yeux', '1 goutte'],
+])('in %s, one dose of “%s” is %s', async (language, name, dose) => {
+  await loadLanguage(language);
+  translations.setLanguage(language);
+  const item = medicationFrom({ id: 0, name });
+  const one = doseOf(item);
+  expect(amountText(one.dose, one.unit, item.dose_form)).toBe(dose);
+  translations.setLanguage('en');
 });

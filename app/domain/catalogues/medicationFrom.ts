@@ -1,14 +1,22 @@
+import translations from '@/i18n/translations';
 import type { CatalogueMedication } from '../records/catalogueRecords';
-import { doseUnit, doseUnitCode, readDose } from '../basics/doses';
+import { doseFormNames, doseUnit, doseUnitCode, readDose } from '../basics/doses';
+import { holdsText } from '../basics/search';
 import type { PlanMedication } from '../records/records';
 import { colors, getColorIndex } from '../basics/sharedConstants';
 
 /** Then one of it is taken, and whoever says how much it is chooses the unit, too. */
 const unknown = { amount: 0, unit: doseUnitCode('mg')! };
 
+const drops = doseFormNames.indexOf('drops') + 1;
+
+/** "Eye drops" are drops, also where no catalogue has them. 0 where nobody has said the form: then no dose is called a capsule. */
+const formOf = ({ name, dose_form }: CatalogueMedication): number =>
+  Number(dose_form) || (holdsText(name, translations.pill_form_7) ? drops : 0);
+
 /** What the catalogue says of a medication, as a plan keeps it. */
 export function medicationFrom(row: CatalogueMedication): Partial<PlanMedication> {
-  const { id, kind, dose_form, dose_color, pill_color } = row;
+  const { id, kind, dose_color, pill_color } = row;
   const name = row.name.trim();
   const { amount, unit } = readDose(row.dose_q1) ?? readDose(row.pill_dose) ?? unknown;
   const color = colors[getColorIndex(dose_color, pill_color ?? '')];
@@ -19,8 +27,7 @@ export function medicationFrom(row: CatalogueMedication): Partial<PlanMedication
     // "1 injection" says that it is injected, not how much.
     dose_q1: doseUnit(unit) === 'injection' ? 0 : amount,
     dose_u1: unit,
-    // 0 where nobody has said it: then no dose is called a capsule.
-    dose_form: Number(dose_form) || 0,
+    dose_form: formOf(row),
     dose_color: color.colorcode,
   };
 }

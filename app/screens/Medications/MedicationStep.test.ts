@@ -321,7 +321,7 @@ test('a name joins the plan as the catalogue has it, once; a typed one has no nu
   await step.choose({ name: ' paracetamol ' });
   await step.choose({ id: 11, name: 'Herbal drops' });
   await step.choose({ name: 'vitamin d' });
-  expect(entered(step)).toEqual(['Herbal drops 1 pill(s)', 'Paracetamol 500 mg', 'Vitamin D 0.125 mg']);
+  expect(entered(step)).toEqual(['Herbal drops 1 drop(s)', 'Paracetamol 500 mg', 'Vitamin D 0.125 mg']);
   const sent = journal.queue.all().map(({ data }) => data.plans_array[0]);
   expect(sent.map(({ name, med_id, el_id, dose, unit }) => [name, med_id, el_id, dose, unit])).toEqual([
     ['Paracetamol', 11, undefined, '500', 1],

@@ -21,8 +21,15 @@ const signOf = ({ kind, name }: Pick<HistoryItem, 'kind' | 'name'>): string => `
  * A dose is of the plan that has its medication, whichever plan's check-in it was told in. Once that is gone, another plan's is somebody
  * else's.
  */
-const planOf = ({ dose, planId }: HistoryItem, { medicines }: PlansInSight): Id =>
+const planOf = ({ dose, planId }: HistoryItem, { medicines }: Pick<PlansInSight, 'medicines'>): Id =>
   medicines.medications.find(({ id }) => dose && sameId(id, dose.item_id))?.stack_id ?? planId;
+
+/** The name of the entry's plan. Health records have none. */
+export function planOfEntry(item: HistoryItem, inSight: Omit<PlansInSight, 'isOwn'>): string | undefined {
+  const planId = planOf(item, inSight);
+  const plan = inSight.plans.find(({ key }) => sameId(key, planId));
+  return plan && planName(plan);
+}
 
 /**
  * The entries, each with its plan where another one has one of that name, too. Whoever follows somebody along can't know which
@@ -46,8 +53,8 @@ export function withPlans(days: HistoryDay[], inSight: PlansInSight): HistoryDay
     !isOncePerPerson(historyKinds[item.kind].tracker!, item.name);
   const withPlan = (item: HistoryItem): HistoryItem => {
     if (!isOfOneBody(item) || (isOwn && !isAmbiguous(item))) return item;
-    const plan = plans.find(({ key }) => sameId(key, planOf(item, inSight)));
-    return plan ? { ...item, plan: planName(plan) } : item;
+    const plan = planOfEntry(item, inSight);
+    return plan === undefined ? item : { ...item, plan };
   };
   return days.map(({ day, sections }) => ({
     day,

@@ -32,7 +32,7 @@ export const EntrySheets = observer(({ entry }: { entry: OpenEntry }) => {
         title={nameOf(item)}
         action={canEdit && <Button text={translations.editlog} onPress={entry.askToEdit} />}
       >
-        <EntryWords item={item} />
+        <EntryWords item={item} plan={entry.plan} />
         <View style={styles.more}>
           {item.nutrients && (
             <Row icon="pulse" name={translations.nutrition_summary} onPress={entry.showNutrients} />
@@ -68,9 +68,9 @@ export const EntrySheets = observer(({ entry }: { entry: OpenEntry }) => {
   );
 });
 
-function EntryWords({ item }: { item: HistoryItem }) {
+function EntryWords({ item, plan }: { item: HistoryItem; plan?: string }) {
   const styles = useStyles();
-  const { kind, value, tone, notes, writtenNotes, picture, caption, time, plan } = item;
+  const { kind, value, tone, notes, writtenNotes, picture, caption, time } = item;
   return (
     <View style={styles.words}>
       <AppText type="note" style={styles.middle}>

@@ -1,5 +1,6 @@
 import { postCheckIn } from '@/components/checkIn/postCheckIn';
 import { knowScreens } from '@/components/pages/hasScreen';
+import type { Navigation } from '@/components/pages/navigation';
 import { planText } from '@/components/pages/pictureOf';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
@@ -15,6 +16,8 @@ import GlobalStore from '@/store/GlobalStore';
 import { filterReports } from '@/store/reportFilters';
 import { ownRecords, ReportScope } from '@/store/ReportScope';
 import { LogHistory } from './LogHistory';
+import { OpenEntry } from './OpenEntry';
+import { ReportView } from './ReportView';
 
 const today = dayText();
 const before = (days: number) => addDays(today, -days);
@@ -147,6 +150,13 @@ test('of two plans that have one of a name, an entry says its own', async () => 
     'Waist: undefined',
   ]);
   expect(said(1)).toContain('Amoxicillin: undefined');
+  // Opened, each of them says it: whoever has logged something for the wrong child notices it there.
+  const entry = new OpenEntry(history, {} as Navigation, new ReportView());
+  const { sections } = history.logged.days.find((one) => one.day === day)!;
+  for (const item of sections.flatMap(({ items }) => items).filter(({ name }) => /Tea|Waist/.test(name))) {
+    entry.item = item;
+    expect(entry.plan).toBe('Plan 1');
+  }
   // Whoever follows her along can't know which plan is a child's.
   history = new LogHistory(new ReportScope(undefined, { ...ownRecords, plans: ownRecords.plans }));
   expect(said('all').filter((one) => one.endsWith('undefined'))).toEqual([

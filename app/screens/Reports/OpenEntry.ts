@@ -6,6 +6,7 @@ import { showToast } from '@/components/sheets/Toast';
 import { chartOf } from '@/domain/charts/entriesOfChart';
 import { historyKinds, isLogged } from '@/domain/logHistory/historyKinds';
 import { recordKinds } from '@/domain/logHistory/recordKinds';
+import { planOfEntry } from '@/domain/logHistory/withPlans';
 import { deletedText, isChangeable, stepOfItem } from '@/domain/changes/historyChanges';
 import type { HistoryItem, HistoryKind } from '@/domain/logHistory/types';
 import type { Nutrients, SectionTotal } from '@/domain/logKinds/entryWords';
@@ -69,6 +70,13 @@ export class OpenEntry {
   /** Nobody changes what somebody else has logged. */
   get isOwn(): boolean {
     return this.history.scope.isOwn;
+  }
+
+  /** Always there where the person has several plans: a fever that was logged for the wrong child is noticed here. */
+  get plan(): string | undefined {
+    const { scope, medicines } = this.history;
+    const { plans } = scope.source;
+    return this.item && plans.length > 1 ? planOfEntry(this.item, { plans, medicines }) : undefined;
   }
 
   open(item: HistoryItem) {

@@ -14,7 +14,7 @@ const email = 'anna.berg@example.com';
 const login = { email, password: 'her own words' };
 const herName = 'anna.berg';
 const herPhoto = 'her photo';
-const [closedPlan, openPlan, planOfChild] = [501, 502, 503];
+const [closedPlan, openPlan, planOfChild, planOfBaby] = [501, 502, 503, 504];
 
 type Journal = Record<Exclude<Table, 'storePlans' | 'lessons' | 'lessonMarks' | 'enrolments'>, Row[]>;
 
@@ -25,6 +25,7 @@ const journal: Journal = {
     { id: closedPlan, name: 'her plan', is_public: 0 },
     { id: openPlan, name: 'open plan', desc: 'open words', is_public: 1 },
     { id: planOfChild, name: 'open plan', is_public: 1, dependent_id: 'her child' },
+    { id: planOfBaby, name: 'her baby', is_public: 0, dependent_id: -1 },
   ],
   items: [
     { kind: 'medication', stack_id: closedPlan, id: 601, ele_name: 'her medication', tracker_frequency: [] },
@@ -89,6 +90,14 @@ const journal: Journal = {
       notes: 'her child coughs',
       tracker_frequency: [{ id: 626, start_date: 'her child began' }],
     },
+    {
+      kind: 'medication',
+      stack_id: planOfBaby,
+      id: 629,
+      ele_name: 'her baby drops',
+      notes: 'her baby spits',
+      tracker_frequency: [],
+    },
   ],
   planReminders: [{ id: 610, stack_id: closedPlan, dose_time: 'her reminder' }],
   logs: [
@@ -107,10 +116,12 @@ const journal: Journal = {
       msg: 'her child slept',
       adherence: [{ item_id: 601, name: 'her dose' }],
     },
+    { log_id: 631, stack_id: planOfBaby, date_time: '2024-05-20 10:00:00', msg: 'her baby slept' },
   ],
   conditions: [
     { id: 612, stack_id: openPlan, name: 'her condition' },
     { id: 628, stack_id: planOfChild, name: 'her child has asthma' },
+    { id: 632, stack_id: planOfBaby, name: 'her baby colic' },
   ],
   appointments: [
     { id: 613, title: 'her appointment' },
@@ -242,7 +253,7 @@ async function readAll({ service, owner, post, thiefsPlan }: World, session?: st
     }
   }
   await get('api/caregivers/user_log_data', { user_id: String(owner.userId) });
-  for (const stack_id of [closedPlan, planOfChild]) {
+  for (const stack_id of [closedPlan, planOfChild, planOfBaby]) {
     const herPlan = { dependent: owner.userId, stack_id };
     answers.push((await post('api/caregivers/get_dependent_careplan_trackers', herPlan, session)).body);
   }
@@ -271,15 +282,23 @@ const removed = async (world: World) => {
   return sessions;
 };
 
-/** Her own care plans with all that is in them, conditions, appointments, saved medication. */
+/**
+ * Her own care plans with all that is in them, conditions, appointments, saved medication. Her baby has no account, and can let
+ * nobody in: whoever sees hers sees the baby's, too.
+ */
 // prettier-ignore
 const ofPlans = [
+  'her baby', 'her baby colic', 'her baby drops', 'her baby spits',
   'her appointment', 'her bookmark', 'her condition', 'her first day', 'her first dose',
   'her former symptom', 'her goal', 'her last dose', 'her medication', 'her note', 'her picture', 'her plan',
   'her reason', 'her stock', 'her value',
 ];
 /** What she logs, and what counting her doses takes. */
-const ofReports = ['her dose', 'her first dose', 'her last dose', 'her log', 'her medication', 'her plan'];
+// prettier-ignore
+const ofReports = [
+  'her baby', 'her baby drops', 'her baby slept',
+  'her dose', 'her first dose', 'her last dose', 'her log', 'her medication', 'her plan',
+];
 
 const others: Asker[] = [
   ['somebody signed out', async () => [undefined, 'a guess'], []],

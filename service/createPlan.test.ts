@@ -2,10 +2,11 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { addItems, removeItem } from '@/domain/changes/itemChanges';
 import { listedItems } from '@/domain/planItems/listedItems';
 import { addRecords } from '@/domain/changes/recordChanges';
+import { withoutAccount } from '@/domain/plans/persons';
 import { isLocalId } from '@/domain/records/localIds';
 import { englishCondition } from '@/i18n/lists/conditions';
 import { notifications } from '@/platform/notifications';
-import { createPlan } from '@/services/createPlan';
+import { createPlan, planNow } from '@/services/createPlan';
 import {
   announceNextLesson,
   fetchLessons,
@@ -95,6 +96,23 @@ test.each<[string, { troubles?: Trouble[]; isOffline?: boolean; losesSession?: b
   await phone.sync.fetchAll();
   expect(state()).toEqual(onePlan);
   expect(plans()[0].id).toBeLessThan(1_000_000);
+});
+
+test('a baby’s plan that is made offline keeps its number’s trace while its first questions are answered', async () => {
+  const hers = await createPlan({ purpose: 10, isNew: true });
+  phone.isConnected = false;
+  const made = await createPlan({ purpose: 0, name: 'Mia', dependentId: withoutAccount, isNew: false });
+  const [herPlan, opened] = [hers, made].map((one) => ('planId' in one && one.planId) || 0);
+  phone.isConnected = true;
+  await phone.sync.sendAndRefresh();
+  const mia = plans().find(({ name }) => name === 'Mia')!;
+  expect(isLocalId(opened) && !isLocalId(mia.id)).toBe(true);
+  expect(planNow(opened, herPlan)).toBe(mia.id);
+  await phone.sync.fetchAll();
+  expect(plans().map(({ name, dependent_id }) => [name, dependent_id])).toEqual([
+    ['Mia', withoutAccount],
+    ['My CarePlan', ''],
+  ]);
 });
 
 test('a condition that was typed offline keeps its symptom, and no row of the catalogue is meant by accident', async () => {

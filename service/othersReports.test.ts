@@ -9,7 +9,10 @@ import { seriesOf } from '@/domain/charts/seriesOf';
 import { moodInsight } from '@/domain/insights/moods';
 import { chosenOf, loggedDays } from '@/domain/logHistory/history';
 import type { Id, LogEntry } from '@/domain/records/records';
-import { lastSentOf } from '@/components/pages/pictureOf';
+import { lastSentOf, planText } from '@/components/pages/pictureOf';
+import { emptyLog, logFromRequest } from '@/domain/logs/logs';
+import { weekdayFlags } from '@/domain/planItems/scheduleRows';
+import { withoutAccount } from '@/domain/plans/persons';
 import { startStore } from '@/navigation/startApp';
 import { storage } from '@/platform/storage';
 import { httpClient } from '@/services/httpClient';
@@ -249,6 +252,33 @@ test('what her phone has still to send is neither missed nor left out', async ()
   expect(await seen(new Date())).toMatchObject({ missed: true });
   expect(lastSentOf(report)).toMatch('today');
   [stopWatching, leave].forEach((end) => end());
+});
+
+test('her baby’s plan stands apart from her own, with its name, in its own weight and doses', async () => {
+  const anna = accountOf('anna');
+  const [mia, drops, yesterday] = [900_001, 900_002, addDays(today, -1)];
+  anna.put('plans', mia, { id: mia, name: 'Mia', dependent_id: withoutAccount, time: yesterday });
+  const times = [{ ...weekdayFlags(() => true), id: 900_003, dose_time: '08:00:00', start_date: yesterday }];
+  const vitamin = { id: drops, stack_id: mia, ele_name: 'Vitamin D', dose_q1: 1, tracker_frequency: times };
+  anna.put('items', drops, { ...vitamin, kind: 'medication', created_on: `${yesterday} 00:00:00` });
+  const asleep = { ...emptyLog({ stackId: mia, id: 900_004, time: `${yesterday} 00:01:00` }), desc: 'Asleep' };
+  anna.put('logs', 900_004, { ...logFromRequest(asleep), log_id: 900_004, log_date: `${yesterday} 00:01:00` });
+  const source = othersReports(anna.userId);
+  const leave = source.hold();
+  const report = new ReportScope(undefined, source);
+  while (report.missing) await report.days.fetchMissing();
+  const shown = () => ({
+    plan: planText(report),
+    isWritten: report.entriesOn(yesterday).some(({ msg }) => msg === 'Asleep'),
+    drops: reportDoses(report).due(yesterday).filter(({ medication }) => medication?.id === drops).length,
+  });
+  expect(shown()).toEqual({ plan: 'anna’s care plans', isWritten: false, drops: 0 });
+  report.choosePlan(mia);
+  expect(shown()).toEqual({ plan: 'Mia', isWritten: true, drops: 1 });
+  leave();
+  anna.remove('logs', 900_004);
+  anna.remove('items', drops);
+  anna.remove('plans', mia);
 });
 
 test('without a connection nobody says that she has logged nothing; when she takes it back, all is gone at the next touch', async () => {

@@ -8,6 +8,7 @@ import type { Tap } from '@/domain/changes/tap';
 import { logKinds } from '@/domain/logKinds';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
+import { withoutAccount } from '@/domain/plans/persons';
 import type { Id, PlanMedication } from '@/domain/records/records';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
@@ -51,7 +52,7 @@ const ownedBy = (stack_id: Id, dependent_id: Id | null) => ({
   changed: ['dependent_id'],
 });
 
-async function twoPersons() {
+async function twoPersons(leo: Id) {
   at('10:00', addDays(today, -9));
   const { phones, planId: her } = await phonesWithPlan(2);
   const his = await addPlan(phones[0], 'Leo');
@@ -64,7 +65,7 @@ async function twoPersons() {
     },
   ];
   await tap(phones[0], (changes) => {
-    changes.write(ownedBy(his, 7));
+    changes.write(ownedBy(his, leo));
     for (const stack_id of [her, his]) {
       const vitamin = { stack_id, el_id: 50, ele_name: 'Vitamin D', dose_q1: 1, dose_u1: 1, total_doses: 30 };
       addItems(changes, 'medication', [{ ...vitamin, tracker_frequency }], new Date());
@@ -85,8 +86,12 @@ async function logIn(phone: Phone, planId: Id): Promise<void> {
   });
 }
 
+describe.each([
+  ['with an account', 7],
+  ['without one, such as a baby', withoutAccount],
+])('a son %s', (_, leo) => {
 test('his dose answers none of her reminders and is not out of her box, also once his plan lacks the medication', async () => {
-  const { phones, her, his } = await twoPersons();
+  const { phones, her, his } = await twoPersons(leo);
   await logIn(phones[0], his);
   await tap(phones[0], (changes) => removeItem(changes, 'medication', vitaminIn(phones[0], his)));
   await exchange(phones);
@@ -102,7 +107,7 @@ test('his dose answers none of her reminders and is not out of her box, also onc
 });
 
 test('with his plan goes all that was logged in it, also what another phone sends late', async () => {
-  const { phones, her, his } = await twoPersons();
+  const { phones, her, his } = await twoPersons(leo);
   const [first, second] = phones;
   await logIn(first, his);
   await exchange(phones);
@@ -119,7 +124,7 @@ test('with his plan goes all that was logged in it, also what another phone send
 });
 
 test('a medication that was added to the wrong person’s plan takes its doses along', async () => {
-  const { phones, her, his } = await twoPersons();
+  const { phones, her, his } = await twoPersons(leo);
   const [first] = phones;
   await tap(first, (changes) => removeItem(changes, 'medication', vitaminIn(first, her)));
   await logIn(first, his);
@@ -138,7 +143,7 @@ test.each([
 ])(
   '%s answers no reminder of her first one while the deletion of its plan waits to be sent',
   async (_, isHis) => {
-    const { phones, her, his: other } = await twoPersons();
+    const { phones, her, his: other } = await twoPersons(leo);
     const [first] = phones;
     if (!isHis) await tap(first, (changes) => changes.write(ownedBy(other, null)));
     // Nobody counts what is in the other box: the service says nothing of its plan when the dose comes.
@@ -159,3 +164,4 @@ test.each([
     expect(hersOn(first, her)).toEqual({ taken: [false], left: 30, logged: 0 });
   },
 );
+});

@@ -32,6 +32,8 @@ export interface PlanWish {
   conditionIds?: readonly Id[];
   name?: string;
   desc?: string;
+  /** Whom it is for, as a plan's `dependent_id`; null for the person themselves. */
+  dependentId?: Id | null;
   /** The first plan of a new person: their first steps go on with it. */
   isNew: boolean;
   /** A plan that this one was chosen instead of. */
@@ -84,7 +86,7 @@ export async function createPlan(wish: PlanWish): Promise<PlanOutcome> {
 
 /** The plan, its water and its conditions, and where the first steps go on: all of it is stored, or nothing. */
 async function writePlan(wish: PlanWish, user: UserDetail): Promise<WaitingWrite> {
-  const { purpose, conditionIds, desc = '', isNew, replaces } = wish;
+  const { purpose, conditionIds, desc = '', dependentId, isNew, replaces } = wish;
   const name = wish.name?.trim() || english.default_plan_name;
   const conditions = [...(conditionIds ?? [])];
   const progress = isNew ? await storedProgress() : [];
@@ -92,7 +94,8 @@ async function writePlan(wish: PlanWish, user: UserDetail): Promise<WaitingWrite
   await journal.change('local', (changes) => {
     const localId = localIdSource(changes, [apiEndpoints.GET_PLAN_LIST_STACK])();
     if (replaces !== undefined) removePlan(changes, journal.currentId(replaces));
-    const data = { name, desc, img: 'image.png', type: String(purpose), conditions, randomId: localId };
+    const about = { name, desc, img: 'image.png', type: String(purpose), conditions };
+    const data = { ...about, ...(dependentId && { dependent_id: dependentId }), randomId: localId };
     const local = {
       time: dayjs().format('YYYY-MM-DD HH:mm:00'),
       userId: user.user_id,
@@ -217,10 +220,11 @@ function writeConditions(tap: Tap, planId: Id, ids: readonly Id[], { user_id: us
 }
 
 /**
- * The plan as it is known by now: one that was made offline gets another number when the service hears of it, and it
- * is the current plan.
+ * The plan as it is known by now: one that was made offline gets another number when the service hears of it. After a start
+ * nobody knows its former one any more; only a new person's first steps go on then, and their plan is the current one.
  */
 export function planNow(planId: Id, currentPlan: Id | null): Id {
+  const now = journal.currentId(planId);
   const plans = journal.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
-  return currentPlan === null || plans.some(({ id }) => sameId(id, planId)) ? planId : currentPlan;
+  return currentPlan === null || plans.some(({ id }) => sameId(id, now)) ? now : currentPlan;
 }

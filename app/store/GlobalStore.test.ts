@@ -3,6 +3,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { palettes } from '@/config/palette';
 import { timeText } from '@/domain/basics/dates';
 import { emptyLog } from '@/domain/logs/logs';
+import { withoutAccount } from '@/domain/plans/persons';
 import type { CarePlan, CarePlanSummary, CreateLogRequest } from '@/domain/records/records';
 import { chosenLanguage } from '@/i18n/translations';
 import { locale } from '@/platform/locale';
@@ -250,6 +251,25 @@ test.each([
   await fetched(after);
   expect(store.user_default_plan).toBe(after);
   expect((await readStored(formerPlanKey)) ?? undefined).toEqual(former);
+});
+
+test('a new plan for somebody else has the next check-in, and becomes the current one only where there is none', async () => {
+  store.updateUserId(7);
+  const [hers, mia, ben] = [11, 12, 13];
+  const children = [mia, ben].map((id) => ({ id, name: `Child ${id}`, dependent_id: withoutAccount }));
+  const start = async (planId: number) => {
+    await store.turnToNewPlan(planId);
+    return [store.user_default_plan, store.planOfCheckIn(store.checkIn)?.key];
+  };
+  await updatePlans([{ id: hers, name: 'Me' }, ...children]);
+  await store.setDefaultPlan(hers);
+  expect(await start(mia)).toEqual([hers, mia]);
+  expect(await start(ben)).toEqual([hers, ben]);
+  store.forgetCheckIn();
+  expect(store.planOfCheckIn(store.checkIn)?.key).toBe(hers);
+  await journal.change('server', (records) => records.set(apiEndpoints.GET_PLAN_LIST_STACK, children));
+  expect(await start(mia)).toEqual([mia, mia]);
+  expect(await start(ben)).toEqual([mia, ben]);
 });
 
 test('a new plan hides nothing of what somebody has put into it', async () => {

@@ -6,6 +6,7 @@ import { knowDays, knowDaysSince } from '@/domain/records/knownDays';
 import { chartKind } from '@/domain/charts/chartKinds';
 import { seriesOf } from '@/domain/charts/seriesOf';
 import { enteredLogs } from '@/domain/charts/testing/enteredLogs';
+import { withoutAccount } from '@/domain/plans/persons';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { emptyLog } from '@/domain/logs/logs';
 import { journal, sync } from '@/services/data';
@@ -27,6 +28,7 @@ let scope: ReportScope;
 let stop: () => void;
 beforeEach(async () => {
   await journal.load();
+  await journal.clear();
   GlobalStore.StatesReset();
   const plans = [1, 2].map((id) => ({ id, name: `Plan ${id}` }));
   await journal.change('server', (changes) => changes.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
@@ -93,12 +95,36 @@ test('two persons never stand in one report: "all plans" are one’s own, and a 
   scope.choosePlan('all');
   expect(readings()).toBe(1);
   // Whoever gives a plan away that they looked at finds what they wrote in their others.
+  await journal.change('local', (changes) => changes.write(log(10, 1, today)));
   GlobalStore.user_default_plan = 1;
   scope.preferPlan(2);
   await plans(null, 7, 7);
   expect(shown()).toEqual([1]);
   await plans(7, 7);
   expect([shown(), scope.leavesOutOthers]).toEqual([[1, 2], false]);
+});
+
+test('whoever has written for a child alone this week begins with that child, and with themselves once they wrote', async () => {
+  const [hers, mia, ben] = [1, 2, 3];
+  const children = [mia, ben].map((id) => ({ id, name: 'Child', dependent_id: withoutAccount }));
+  await journal.change('server', (changes) =>
+    changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: hers, name: 'Me' }, ...children]),
+  );
+  const write = (id: number, plan: number, day: string) =>
+    journal.change('local', (changes) => changes.write(log(id, plan, day)));
+  const begins = () => scope.plans.map(({ key }) => key);
+  expect(begins()).toEqual([hers]);
+  await write(1, hers, before(7));
+  await write(2, ben, before(6));
+  await write(3, mia, before(2));
+  // What her watch tells goes on without her.
+  await write(readingId(1, 1), hers, today);
+  expect([begins(), scope.isOfOneself]).toEqual([[mia], false]);
+  scope.choosePlan('all');
+  expect(begins()).toEqual([hers]);
+  expect(new ReportScope().plans[0].key).toBe(mia);
+  await write(4, hers, before(3));
+  expect(new ReportScope().plans.map(({ key }) => key)).toEqual([hers]);
 });
 
 test('of somebody else, too, all plans show again after one was chosen', () => {

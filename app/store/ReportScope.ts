@@ -342,9 +342,20 @@ export class ReportScope {
     const isOthersNow = this.chosenFor !== undefined && this.chosenFor !== this.personOf(this.chosenPlan);
     const chosenPlan = isOthersNow ? null : this.chosenPlan;
     if (chosenPlan === 'all') return undefined;
-    const plan = plans.find(({ key }) => sameId(key, chosenPlan ?? settings?.currentPlan));
+    const first = chosenPlan ?? this.loggedAlone ?? settings?.currentPlan;
+    const plan = plans.find(({ key }) => sameId(key, first));
     const isOne = chosenPlan !== null && !settings?.isAllPlans;
     return isOne || (plan && !this.allPlans.includes(plan)) ? plan : undefined;
+  }
+
+  /** The last plan in which somebody has written this week, if they have written nothing for themselves: a mother, for her baby. */
+  private get loggedAlone(): Id | undefined {
+    void this.version;
+    const { source, whose, today } = this;
+    const written = daysIn(usualRange(today, 0))
+      .flatMap((day) => source.logs.entriesOn(day))
+      .filter((log) => isWritten(log) && source.plans.some(({ key }) => sameId(key, log.stack_id)));
+    return written.some(({ stack_id }) => whose(stack_id) === '') ? undefined : written[0]?.stack_id;
   }
 
   private get whose(): (planId: unknown) => string {

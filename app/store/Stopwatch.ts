@@ -3,7 +3,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { personsOf } from '@/domain/plans/persons';
 import type { Id } from '@/domain/records/records';
-import { record } from './records';
+import { currentId, record } from './records';
 import { readStored, writeStored } from './stored';
 
 const storedKey = 'stopwatches';
@@ -12,6 +12,14 @@ const longest = 24 * 60 * 60 * 1000;
 
 /** By what is timed, and for whom: `sleep`, or `sleep 7` for somebody else. */
 type Running = Record<string, number | undefined>;
+
+/** A plan that was made without a connection may have got its number since. */
+const keyNow = (key: string): string => key.replace(/\d+$/, (id) => String(currentId(Number(id))));
+
+async function runningNow(): Promise<Running> {
+  const stored = (await readStored<Running>(storedKey)) ?? {};
+  return Object.fromEntries(Object.entries(stored).map(([key, startedAt]) => [keyNow(key), startedAt]));
+}
 
 /** Times an entry by the clock: it goes on while the app is closed, or even killed. */
 export class Stopwatch {
@@ -28,8 +36,7 @@ export class Stopwatch {
 
   /** Goes on with the one that was started earlier, if there is one. */
   async restore(): Promise<void> {
-    const running = (await readStored<Running>(storedKey)) ?? {};
-    const startedAt = running[this.key];
+    const startedAt = (await runningNow())[keyNow(this.key)];
     const isOld = startedAt !== undefined && Date.now() - startedAt > longest;
     runInAction(() => (this.startedAt ??= isOld ? null : (startedAt ?? null)));
   }
@@ -45,7 +52,7 @@ export class Stopwatch {
 
   private async set(startedAt: number | null): Promise<void> {
     this.startedAt = startedAt;
-    const running = (await readStored<Running>(storedKey)) ?? {};
-    await writeStored(storedKey, { ...running, [this.key]: startedAt ?? undefined });
+    const running = await runningNow();
+    await writeStored(storedKey, { ...running, [keyNow(this.key)]: startedAt ?? undefined });
   }
 }

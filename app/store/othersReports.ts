@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
+import { apiEndpoints } from '@/config/apiEndpoints';
 import { daysIn, isIn, type DateRange } from '@/domain/basics/dateRange';
 import { addDays, dayIn, dayOf, timeText } from '@/domain/basics/dates';
 import { nameKey } from '@/domain/catalogues/displayName';
@@ -6,10 +7,18 @@ import { vitalOf } from '@/domain/catalogues/vitals';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { recordedCycles, shortestCycle, type RecordedCycle } from '@/domain/logs/cycles';
 import { lastUnits } from '@/domain/logs/lastUnits';
+import { othersPlans } from '@/domain/plans/persons';
 import { planEntries, type PlanListEntry } from '@/domain/plans/planList';
 import { dependentOf } from '@/domain/records/careTeam';
 import { daysOutside, withDays } from '@/domain/records/knownDays';
-import type { CaregiverRecord, Id, LogDay, LogEntry, RemindersPayload } from '@/domain/records/records';
+import type {
+  CaregiverRecord,
+  CarePlanSummary,
+  Id,
+  LogDay,
+  LogEntry,
+  RemindersPayload,
+} from '@/domain/records/records';
 import { sync } from '@/services/data';
 import { LogBook, newestFirst } from '@/services/journal/LogBook';
 import { askForOthers } from '@/services/othersRecords';
@@ -33,9 +42,12 @@ const widened = ({ from, to }: DateRange, before: number, after: number): DateRa
  */
 export class OthersReports implements ReportSource {
   readonly logs = new LogBook(() => undefined);
-  readonly records = { get: () => undefined };
+  /** All that they tell beside their logs: whom each plan is for. */
+  readonly records = {
+    get: (key: string): any => (key === apiEndpoints.GET_PLAN_LIST_STACK ? this.planRows : undefined),
+  };
   logsVersion = 0;
-  plans: readonly PlanListEntry[] = [];
+  private planRows: CarePlanSummary[] = [];
   reminders: RemindersPayload | undefined = undefined;
   /** They don't share their reports, or do so no more. */
   isRefused = false;
@@ -58,6 +70,10 @@ export class OthersReports implements ReportSource {
       { logs: false, records: false, userId: false, isAsking: false, pages: false },
       { deep: false, autoBind: true },
     );
+  }
+
+  get plans(): readonly PlanListEntry[] {
+    return planEntries(this.planRows);
   }
 
   /** As the person's care team has them. */
@@ -170,8 +186,8 @@ export class OthersReports implements ReportSource {
     const [plans, reminders] = await Promise.all([this.read('careplans'), this.read('reminders')]);
     if (!Array.isArray(plans) || !reminders) return false;
     runInAction(() => {
-      this.plans = planEntries(plans);
-      this.reminders = reminders;
+      this.planRows = plans;
+      this.reminders = { ...reminders, others_plans: othersPlans(plans) };
       this.isOpen = true;
     });
     return true;
@@ -225,7 +241,7 @@ export class OthersReports implements ReportSource {
     this.logs.clear();
     this.logsVersion++;
     const nothing = {
-      plans: [],
+      planRows: [],
       reminders: undefined,
       here: [],
       known: [],

@@ -150,9 +150,15 @@ export class Plans {
     return { id, replacedBy, isOwn: this.isOwnPlan(id) };
   }
 
-  /** A plan that was just started becomes the current one. The one before is kept in mind, for the way back. */
-  async turnToNewPlan(this: GlobalStore, planId: number): Promise<void> {
-    await writeStored(formerPlanKey, this.wayBackTo(this.user_default_plan, planId));
+  /**
+   * A plan that was just started becomes the current one. The one before is kept in mind, for the way back. One for somebody else has
+   * the next check-in, and leaves the current plan where it is.
+   */
+  async turnToNewPlan(this: GlobalStore, startedId: number): Promise<void> {
+    const planId = journal.currentId(startedId);
+    const hasCurrent = this.existing_plans.includes(String(journal.currentId(this.user_default_plan)));
+    const isBeside = hasCurrent && !this.isOwnPlan(planId);
+    if (!isBeside) await writeStored(formerPlanKey, this.wayBackTo(this.user_default_plan, planId));
     this.showAllOf(planId);
     // Whoever wrote it may weigh themselves in pounds. A link may also lead back to a plan in use, with units chosen there.
     const units = { weight: this.mesurementUnit, isCelsius: this.readsCelsius() };
@@ -163,7 +169,8 @@ export class Plans {
         if (!isInUse) measurementsFollow(tap, planId, units);
       },
     });
-    await this.turnToPlan(planId);
+    if (isBeside) this.beginCheckInFor(planId);
+    else await this.turnToPlan(planId);
   }
 
   /** What a plan holds would ring, and be found nowhere, where its tracker is switched off. */

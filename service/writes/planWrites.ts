@@ -38,8 +38,9 @@ export function newPlan(account: Account, fields: Row): Row {
   };
 }
 
-const createPlan: Write = (account, { name, desc = '', img = 'image.png', type }) => {
-  const plan = newPlan(account, { name: name || 'My care plan', desc, img, type: Number(type) || 0 });
+const createPlan: Write = (account, { name, desc = '', img = 'image.png', type, dependent_id = '' }) => {
+  const about = { name: name || 'My care plan', desc, img, dependent_id };
+  const plan = newPlan(account, { ...about, type: Number(type) || 0 });
   account.put('plans', plan.id, plan);
   return new Saved('plan', [{ key: plan.id }]);
 };

@@ -61,6 +61,8 @@ const useStyles = themedStyles(({ size, type }) => ({
   // One line high to the eye, and as high as a finger needs.
   line: {
     minHeight: size.touch,
+    // A child's name may be short.
+    minWidth: size.touch,
     marginVertical: (type.note.lineHeight! - size.touch) / 2,
     flexDirection: 'row',
     alignItems: 'center',

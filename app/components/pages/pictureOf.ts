@@ -1,4 +1,5 @@
 import { displayName } from '@/domain/catalogues/displayName';
+import { dependentName } from '@/domain/records/careTeam';
 import { dateText } from '@/i18n/dates';
 import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
@@ -11,11 +12,19 @@ export interface PictureWords {
   details: string;
 }
 
+/** "All plans", where they leave out those for other persons: "All your own plans", "Karl’s care plans". */
+export function ownPlansText({ leavesOutOthers, source }: ReportScope): string | undefined {
+  if (!leavesOutOthers) return undefined;
+  const { person } = source;
+  return person ? fill(translations.others_plans, { name: dependentName(person) }) : translations.reports_own_plans;
+}
+
 /** The plan that a report looks at, as its screens call it. Several for somebody else go by their names. */
-export function planText({ plan, plans, leavesOutOthers }: ReportScope): string {
+export function planText(scope: ReportScope): string {
+  const { plan, plans } = scope;
   if (plan || plans.length === 1)
     return commaText(plans.map(({ name }) => displayName(name) || translations.default_plan_name));
-  return leavesOutOthers ? translations.reports_own_plans : translations.reports_all_plans;
+  return ownPlansText(scope) ?? translations.reports_all_plans;
 }
 
 /** "Updated yesterday, 19:05": how new somebody else's reports are. */

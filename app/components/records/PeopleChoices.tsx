@@ -4,11 +4,11 @@ import { View } from 'react-native';
 import { TextButton } from '../buttons/Button';
 import { Press } from '../buttons/Press';
 import { Field } from '../fields/Field';
-import { Icon } from '../look/Icon';
 import { AppText, HeaderText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import { hasScreen } from '../pages/hasScreen';
 import type { Navigation } from '../pages/navigation';
+import { PersonSign } from '../pictures/PersonSign';
 import { HelperPicture, PatientPicture } from './pictures';
 import {
   helperOptions,
@@ -126,9 +126,7 @@ function People<Fields>({ label, options, onChoose, picture: Picture, other }: P
       ))}
       {other && (
         <Person name={translations.person_other} {...other}>
-          <View style={styles.sign}>
-            <Icon name="plus" color="link" />
-          </View>
+          <PersonSign icon="plus" />
         </Person>
       )}
     </View>
@@ -170,12 +168,4 @@ const useStyles = themedStyles(({ colors, radius, space }) => ({
   ring: { padding: 2, borderWidth: 2, borderColor: 'transparent', borderRadius: radius.round },
   chosen: { borderColor: colors.accent },
   name: { textAlign: 'center' },
-  sign: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: colors.tint,
-  },
 }));

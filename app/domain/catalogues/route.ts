@@ -127,6 +127,8 @@ export interface SignUpPageParams {
 interface NewPlanParams {
   plan_name?: string;
   plan_desc?: string;
+  /** Whom it is for, as a plan has it; null for the person themselves. */
+  dependent_id?: Id | null;
   /** Their first plan. */
   isNew?: boolean;
 }

@@ -4,7 +4,7 @@ import type { Lesson, StorePlan } from '../records/catalogueRecords';
 import type { CarePlanSummary, Id } from '../records/records';
 import { sameId } from '../basics/same';
 import { planPictureAddress } from '../basics/webAddress';
-import { isForSomebodyElse } from './persons';
+import { isForAccount } from './persons';
 import { isDeleted } from './planList';
 import { isOn } from './silentDays';
 
@@ -16,11 +16,13 @@ export function guideOf(plans: readonly CarePlanSummary[] | undefined, planId: u
   return isGuided ? plan.parent_stack_id || undefined : undefined;
 }
 
-/** The plans whose lessons Today shows: the person's own that remind them, and the current one, whomever that is for. */
+/**
+ * The plans whose lessons Today shows: those that remind the person, but for one of somebody with an account, who has a Today of
+ * their own; and the current one, whomever that is for.
+ */
 export const plansOfToday = (plans: readonly CarePlanSummary[] = [], currentId: unknown): CarePlanSummary[] =>
   plans.filter(
-    (plan) =>
-      guideOf(plans, plan.id) && (sameId(plan.id, currentId) || (isOn(plan) && !isForSomebodyElse(plan))),
+    (plan) => guideOf(plans, plan.id) && (sameId(plan.id, currentId) || (isOn(plan) && !isForAccount(plan))),
   );
 
 /** The page with a lesson's text; its day counts from 1. */

@@ -1,4 +1,4 @@
-import { arePlansOfOnePerson, isForSomebodyElse, othersPlans } from './persons';
+import { arePlansOfOnePerson, isForSomebodyElse, othersPlans, withoutAccount } from './persons';
 
 const plans = [
   { id: 1, dependent_id: null },
@@ -7,6 +7,8 @@ const plans = [
   { id: 4, dependent_id: 7 },
   { id: 5, dependent_id: 7 },
   { id: 6, dependent_id: 8 },
+  { id: 7, dependent_id: withoutAccount },
+  { id: 8, dependent_id: withoutAccount },
 ];
 
 test.each([
@@ -16,6 +18,10 @@ test.each([
   [4, 5, true],
   [5, 6, false],
   [6, 6, true],
+  // A baby and its brother, who have no accounts.
+  [7, '7', true],
+  [7, 8, false],
+  [7, 1, false],
   // A plan that nobody knows is one's own.
   [99, 1, true],
   [99, 4, false],
@@ -24,6 +30,7 @@ test.each([
   expect(arePlansOfOnePerson(othersPlans(plans))(one, other)).toBe(expected);
 });
 
-test('a plan is for somebody else when it names them', () => {
-  expect(plans.map((plan) => isForSomebodyElse(plan))).toEqual([false, false, false, true, true, true]);
+test('a plan is for somebody else when it says so', () => {
+  const own = plans.filter((plan) => !isForSomebodyElse(plan));
+  expect(own.map(({ id }) => id)).toEqual([1, 2, 3]);
 });

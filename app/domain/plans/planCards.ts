@@ -25,7 +25,7 @@ export interface PlanCard {
   reminders: number;
   /** They were turned off: none of them rings. */
   isSilent: boolean;
-  /** The number in the care team of the person it is for, when that is not the owner. */
+  /** Whom it is for, as `plans/persons` has it, when that is not the owner. */
   dependentId?: Id;
 }
 

@@ -14,7 +14,7 @@ export interface PlanSettings {
   start: string;
   end: string;
   isPublic: boolean;
-  /** The number in the care team of the person it is for; null for the owner. */
+  /** Whom it is for: a number of the care team, or `withoutAccount`; null for the owner. */
   dependentId: Id | null;
 }
 

@@ -633,7 +633,7 @@ export interface RemindersPayload {
   others_plans?: readonly PlanOfSomebody[];
 }
 
-/** A plan, and whom it is for: null, 0 and "" are oneself. */
+/** A plan, and whom it is for: null, 0 and "" are oneself, -1 is somebody without an account. */
 export type PlanOfSomebody = Pick<CarePlanSummary, 'id' | 'dependent_id'>;
 
 /** What all items of a plan may say of themselves. */

@@ -20,6 +20,8 @@ interface NewPlan {
   desc: string;
   img: string;
   type: string | number;
+  /** Whom it is for, when that isn't the person themselves. */
+  dependent_id?: Id;
   randomId: Id;
 }
 
@@ -29,7 +31,7 @@ const createPlan: WriteRule<NewPlan> = {
   delivered: (answer) => Boolean(answer?.id),
   touches: (plan) => [thing('plan', plan.randomId)],
   apply(records, { data, local = {} }) {
-    const { randomId: id, name, desc, img } = data;
+    const { randomId: id, name, desc, img, dependent_id } = data;
     const time: string = local.time;
     const plan = {
       id,
@@ -41,6 +43,7 @@ const createPlan: WriteRule<NewPlan> = {
       time_end: '',
       count: 0,
       archive: 0 as const,
+      ...(dependent_id && { dependent_id }),
     };
     const isPlan = (other: { id: Id }) => other.id === id;
 

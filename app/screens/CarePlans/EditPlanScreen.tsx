@@ -5,28 +5,25 @@ import { Card } from '@/components/look/Card';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { Field } from '@/components/fields/Field';
 import type { ScreenProps, StackNavigation } from '@/components/pages/navigation';
+import { PlanPerson } from '@/components/choices/PlanPerson';
 import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
 import { AppText } from '@/components/look/texts';
 import { TimeRangeSheet } from '@/components/times/TimeRangeSheet';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
-import { dependentName } from '@/domain/records/careTeam';
-import type { Id } from '@/domain/records/records';
 import { dayText } from '@/domain/basics/dates';
 import type { PlanSettings } from '@/domain/plans/planSettings';
 import { dateText } from '@/i18n/dates';
-import translations, { fill } from '@/i18n/translations';
+import translations from '@/i18n/translations';
 import { Conditions } from './Conditions';
 import { DeletePlan } from './DeletePlan';
-import { personOf } from './people';
-import { PersonSheet } from './PersonSheet';
 import { PlanEditor } from './PlanEditor';
 
 interface Props extends ScreenProps<'EditPlanScreen'> {
   navigation: StackNavigation & { pop(count: number): unknown };
 }
 
-type Sheet = 'dates' | 'person' | 'delete';
+type Sheet = 'dates' | 'delete';
 
 /** What a plan is called, says, lasts, and who may see it; and the way to be rid of it. */
 class EditPlanScreen extends Component<Props, { sheet: Sheet | null }> {
@@ -91,15 +88,6 @@ class EditPlanScreen extends Component<Props, { sheet: Sheet | null }> {
           }
           onClose={this.close}
         />
-        <PersonSheet
-          visible={sheet === 'person'}
-          chosen={settings.dependentId}
-          onChoose={(dependentId) => {
-            change({ dependentId });
-            this.close();
-          }}
-          onClose={this.close}
-        />
         <DeletePlan
           visible={sheet === 'delete'}
           editor={editor}
@@ -119,17 +107,9 @@ interface FormProps {
   onOpen: (sheet: Sheet) => void;
 }
 
-/** Somebody who has left the care team has no name here; the plan is theirs all the same. */
-function whomText(dependentId: Id | null): string {
-  const person = personOf(dependentId);
-  if (person) return dependentName(person);
-  return dependentId ? translations.somebody : translations.my_self;
-}
-
 const SettingsForm = observer(({ editor, settings, onOpen }: FormProps) => {
   const { mistakes, change } = editor;
   const { name, description, start, end, isPublic, dependentId } = settings;
-  const person = personOf(dependentId);
   // A new plan ends on its first day, and goes on while it is in use.
   const ends = Boolean(end) && end !== start;
   const days = ends ? [start, end] : [start];
@@ -166,16 +146,10 @@ const SettingsForm = observer(({ editor, settings, onOpen }: FormProps) => {
             {translations[mistakes.dates]}
           </AppText>
         )}
-        <Row
-          icon="user"
-          name={translations.selectdependent}
-          state={whomText(dependentId)}
-          detail={
-            person && !isPublic
-              ? fill(translations.record_only_yours, { name: dependentName(person) })
-              : undefined
-          }
-          onPress={() => onOpen('person')}
+        <PlanPerson
+          chosen={dependentId}
+          isPublic={isPublic}
+          onChoose={(chosen) => change({ dependentId: chosen })}
         />
         <Row
           icon="globe"

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { EmptyState } from '@/components/lists/EmptyState';
+import { personOf } from '@/components/choices/planPeople';
 import { PersonPicture } from '@/components/pictures/PersonPicture';
 import { Row } from '@/components/lists/Row';
 import { SearchBar } from '@/components/fields/SearchBar';
@@ -13,7 +14,6 @@ import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { ListedPlans } from './ListedPlans';
-import { personOf } from './people';
 
 /** Many plans can be searched. */
 export const PlanSearch = observer(({ list }: { list: ListedPlans }) =>

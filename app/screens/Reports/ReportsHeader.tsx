@@ -7,7 +7,7 @@ import { Header } from '@/components/pages/Header';
 import { InfoSheet } from '@/components/choices/InfoSheet';
 import type { Navigation } from '@/components/pages/navigation';
 import { openPage } from '@/components/pages/openPage';
-import { planText } from '@/components/pages/pictureOf';
+import { ownPlansText, planText } from '@/components/pages/pictureOf';
 import { PlanChoice } from '@/components/choices/PlanChoice';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { HeaderText } from '@/components/look/texts';
@@ -91,8 +91,7 @@ export const PlanOfLogs = observer(({ history, color }: { history: LogHistory; c
   const { scope } = history;
   const { plans } = scope.source;
   if (plans.length === 0) return null;
-  const name = scope.leavesOutOthers ? translations.reports_own_plans : translations.show_all;
-  const allPlans = { key: 'all' as const, name };
+  const allPlans = { key: 'all' as const, name: ownPlansText(scope) ?? translations.show_all };
   return (
     <PlanChoice
       name={planText(scope)}

@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { withoutAccount } from '@/domain/plans/persons';
 import type { SleepRecord } from '@/domain/records/records';
 import { health } from '@/platform/health';
 import { journal } from '@/services/data';
@@ -365,6 +366,28 @@ test('the stopwatch measures a night, whatever becomes of the app meanwhile', as
   later(2);
   step.stopStopwatch();
   expect([shown(step.night), step.timedPlace]).toEqual(['21 23:00 to 22 07:07, 487', -1]);
+});
+
+test('a baby’s nap goes on in a plan that gets its number meanwhile', async () => {
+  const [madeOffline, saved] = [1_900_000_001, 12];
+  const plans = (id: number) =>
+    journal.change('server', (changes) => {
+      changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [
+        { id: planId, name: 'Rest' },
+        { id, name: 'Mia', dependent_id: withoutAccount },
+      ]);
+      if (id === saved) changes.queue.rename(new Map([[madeOffline, saved]]));
+    });
+  await plans(madeOffline);
+  new SleepStep({ plan_id: madeOffline }).startStopwatch(0);
+  await jest.advanceTimersByTimeAsync(0);
+  await plans(saved);
+  const places = [saved, planId].map(async (plan_id) => {
+    const step = new SleepStep({ plan_id });
+    await step.open();
+    return step.timedPlace;
+  });
+  expect(await Promise.all(places)).toEqual([0, -1]);
 });
 
 test('a feeling, factors or a few words are worth an entry without a duration', () => {

@@ -47,14 +47,15 @@ class CarePlanGoals extends Component<
   };
 
   goOn = async (purpose: number) => {
-    const { isNew = false, plan_name: name = '', plan_desc: desc = '' } = this.params;
+    const { isNew = false, plan_name: name = '', plan_desc: desc = '', dependent_id } = this.params;
     if (isNew) return this.welcome(await this.maker.makeFirst(purpose), purpose);
     const { navigation } = this.props;
     if (purpose === conditionPurpose) {
-      navigation.navigate('ChronicCondition', { plan_name: name, plan_desc: desc, isNew });
+      const about = { plan_name: name, plan_desc: desc, dependent_id };
+      navigation.navigate('ChronicCondition', { ...about, isNew });
       return;
     }
-    const made = await this.maker.make({ purpose, name, desc, isNew });
+    const made = await this.maker.make({ purpose, name, desc, dependentId: dependent_id, isNew });
     if (made) {
       navigation.navigate('SymptomsAsk', { isNew, plan_id: made.planId, plan_name: made.name });
     }

@@ -1,20 +1,27 @@
 import { Component } from 'react';
+import { PlanPerson } from '@/components/choices/PlanPerson';
 import { Card } from '@/components/look/Card';
 import { Field } from '@/components/fields/Field';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { WizardPage } from '@/components/pages/WizardPage';
+import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 
 /** The first step of another care plan: its name and what it is to reach. */
 export default class CarePlanMake extends Component<
   ScreenProps<'CarePlanMake'>,
-  { name: string; goal: string }
+  { name: string; goal: string; dependentId: Id | null; lacksName: boolean }
 > {
-  state = { name: '', goal: '' };
+  state = { name: '', goal: '', dependentId: null, lacksName: false };
 
   goOn = () => {
-    const { name, goal } = this.state;
-    this.props.navigation.navigate('CarePlanGoals', { plan_name: name, plan_desc: goal, isNew: false });
+    const { name, goal, dependentId } = this.state;
+    // By its name alone, everybody knows whose fever and whose drops these are.
+    const lacksName = dependentId !== null && !name.trim();
+    this.setState({ lacksName });
+    if (lacksName) return;
+    const about = { plan_name: name, plan_desc: goal, dependent_id: dependentId };
+    this.props.navigation.navigate('CarePlanGoals', { ...about, isNew: false });
   };
 
   leave = () => {
@@ -22,7 +29,7 @@ export default class CarePlanMake extends Component<
   };
 
   render() {
-    const { name, goal } = this.state;
+    const { name, goal, dependentId, lacksName } = this.state;
     return (
       <WizardPage
         back={this.leave}
@@ -35,7 +42,8 @@ export default class CarePlanMake extends Component<
             label={translations.plan_name_label}
             value={name}
             placeholder={translations.pain_care_plan}
-            onChangeText={(text) => this.setState({ name: text })}
+            onChangeText={(text) => this.setState({ name: text, lacksName: false })}
+            error={lacksName ? translations.plan_cant_empty : undefined}
             autoCorrect={false}
             returnKeyType="done"
           />
@@ -47,6 +55,12 @@ export default class CarePlanMake extends Component<
             autoCorrect={false}
             maxLength={250}
             multiline
+          />
+        </Card>
+        <Card>
+          <PlanPerson
+            chosen={dependentId}
+            onChoose={(chosen) => this.setState({ dependentId: chosen, lacksName: false })}
           />
         </Card>
       </WizardPage>

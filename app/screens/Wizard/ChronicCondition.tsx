@@ -119,8 +119,9 @@ class ChronicCondition extends Component<StepProps<'ChronicCondition'>> {
   skip = () => (this.params.isNew || this.planId ? this.goOn() : this.makePlan([]));
 
   makePlan = async (conditionIds: Id[]) => {
-    const { plan_name: name, plan_desc: desc, isNew = false } = this.params;
-    const made = await this.maker.make({ purpose: conditionPurpose, conditionIds, name, desc, isNew });
+    const { plan_name: name, plan_desc: desc, dependent_id: dependentId, isNew = false } = this.params;
+    const about = { purpose: conditionPurpose, conditionIds, name, desc, dependentId };
+    const made = await this.maker.make({ ...about, isNew });
     if (!made) return;
     const { ids } = this.conditions;
     if (conditionIds.length < ids.length) await setConditions(made.planId, ids);

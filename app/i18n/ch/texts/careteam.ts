@@ -167,8 +167,6 @@ export default {
   goals_set: '设定目标',
   // No one to choose from
   selectdependent: '为谁添加？',
-  plan_person_missing:
-    '这里少了谁吗，例如你的孩子？对方有了自己的账号，并在其中把你添加为照护者后，就会显示在这里。',
   // For oneself: as a heading or a choice, and within a sentence such as “for myself with Anna”
   my_self: '我自己',
 } satisfies Record<keyof typeof english, string>;

@@ -172,8 +172,6 @@ export default {
   goals_set: 'Sæt et mål',
   // No one to choose from
   selectdependent: 'Hvem er det til?',
-  plan_person_missing:
-    'Mangler der nogen, f.eks. dit barn? Personen står her, når vedkommende har sin egen konto og har tilføjet dig som omsorgsperson.',
   // For oneself: as a heading or a choice, and within a sentence such as “for myself with Anna”
   my_self: 'Mig selv',
 } satisfies Record<keyof typeof english, string>;

@@ -173,8 +173,6 @@ export default {
   goals_set: 'Ziel setzen',
   // No one to choose from
   selectdependent: 'Für wen ist es?',
-  plan_person_missing:
-    'Fehlt jemand, zum Beispiel dein Kind? Wer ein eigenes Konto hat und dich dort als Vertrauensperson hinzufügt, steht hier.',
   // For oneself: as a heading or a choice, and within a sentence such as “for myself with Anna”
   my_self: 'Ich selbst',
 } satisfies Record<keyof typeof english, string>;

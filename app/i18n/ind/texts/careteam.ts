@@ -173,8 +173,6 @@ export default {
   goals_set: 'Tentukan target',
   // No one to choose from
   selectdependent: 'Untuk siapa?',
-  plan_person_missing:
-    'Ada yang belum muncul, misalnya anakmu? Orang itu muncul di sini setelah punya akun sendiri dan menambahkanmu sebagai pendamping.',
   // For oneself: as a heading or a choice, and within a sentence such as “for myself with Anna”
   my_self: 'Diriku sendiri',
 } satisfies Record<keyof typeof english, string>;

@@ -170,8 +170,6 @@ export default {
   goals_set: 'Scegli un obiettivo',
   // No one to choose from
   selectdependent: 'Per chi è?',
-  plan_person_missing:
-    'Manca qualcuno, per esempio tuo figlio o tua figlia? Comparirà qui quando avrà un proprio account e ti avrà aggiunto come persona di fiducia.',
   // For oneself: as a heading or a choice, and within a sentence such as “for myself with Anna”
   my_self: 'Per me',
 } satisfies Record<keyof typeof english, string>;

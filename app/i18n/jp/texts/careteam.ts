@@ -170,8 +170,6 @@ export default {
   goals_set: '目標を決める',
   // No one to choose from
   selectdependent: '誰のためのものですか？',
-  plan_person_missing:
-    'お子さんなど、ここにいない人がいますか？その人が自分のアカウントを持ち、あなたを見守りメンバーに追加すると、ここに表示されます。',
   // For oneself: as a heading or a choice, and within a sentence such as “for myself with Anna”
   my_self: '自分',
 } satisfies Record<keyof typeof english, string>;

@@ -169,8 +169,6 @@ export default {
   goals_set: '목표 정하기',
   // No one to choose from
   selectdependent: '누구를 위한 것인가요?',
-  plan_person_missing:
-    '자녀처럼 여기에 없는 사람이 있나요? 그 사람이 자기 계정에서 나를 보호자로 추가하면 여기에 나와요.',
   // For oneself: as a heading or a choice, and within a sentence such as “for myself with Anna”
   my_self: '나',
 } satisfies Record<keyof typeof english, string>;

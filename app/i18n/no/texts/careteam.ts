@@ -172,8 +172,6 @@ export default {
   goals_set: 'Sett et mål',
   // No one to choose from
   selectdependent: 'Hvem er det for?',
-  plan_person_missing:
-    'Mangler det noen, for eksempel barnet ditt? Personen står her når vedkommende har sin egen konto og har lagt deg til som hjelper.',
   // For oneself: as a heading or a choice, and within a sentence such as “for myself with Anna”
   my_self: 'Meg selv',
 } satisfies Record<keyof typeof english, string>;

@@ -170,8 +170,6 @@ export default {
   goals_set: 'Definir uma meta',
   // No one to choose from
   selectdependent: 'Para quem é?',
-  plan_person_missing:
-    'Falta alguém, por exemplo seu filho ou sua filha? A pessoa aparece aqui quando tem a própria conta e adicionou você como pessoa de apoio.',
   // For oneself: as a heading or a choice, and within a sentence such as “for myself with Anna”
   my_self: 'Para mim',
 } satisfies Record<keyof typeof english, string>;

@@ -171,8 +171,6 @@ export default {
   goals_set: 'Поставить цель',
   // No one to choose from
   selectdependent: 'Для кого это?',
-  plan_person_missing:
-    'Кого-то нет, например вашего ребёнка? Человек появится здесь, когда у него будет свой аккаунт и вы будете добавлены в нём как помощник.',
   // For oneself: as a heading or a choice, and within a sentence such as “for myself with Anna”
   my_self: 'Для меня',
 } satisfies Record<keyof typeof english, string>;

@@ -169,8 +169,6 @@ export default {
   goals_set: 'Poner una meta',
   // No one to choose from
   selectdependent: '¿Para quién es?',
-  plan_person_missing:
-    '¿Falta alguien, por ejemplo tu hijo o tu hija? Aparecerá aquí cuando tenga su propia cuenta y te haya añadido en ella como persona de confianza.',
   // For oneself: as a heading or a choice, and within a sentence such as “for myself with Anna”
   my_self: 'Para mí',
 } satisfies Record<keyof typeof english, string>;

@@ -68,7 +68,7 @@ export const daysBack = 60;
 interface TogetherOn extends Together {
   /** The place of the last of its days. */
   place: number;
-  /** On later days both were logged, too, and no longer went together. */
+  /** Later days tell of both, too, and there they no longer went together. */
   hasFaded: boolean;
 }
 
@@ -115,7 +115,8 @@ class WindowSums {
 
 /**
  * On which days both were logged and went together over the days up to then: the newest first, `most` at the most, and
- * none before the place `from`. All of them go the same way as the newest.
+ * none before the place `from`. All of them go the same way as the newest. That one stands at the last day on which both are
+ * known: who had neither cheese nor a headache since then has told something, too.
  */
 export function togetherDays(
   first: DailyValues,
@@ -123,13 +124,19 @@ export function togetherDays(
   { from, most, isLeftOut }: { from: number; most: number; isLeftOut?: (place: number) => boolean },
 ): TogetherOn[] {
   const found: TogetherOn[] = [];
-  if (!first.logged.some((is, place) => is && place >= from && second.logged[place])) return found;
+  const lastOf = (areBoth: (place: number) => boolean) =>
+    first.values.findLastIndex((_, place) => areBoth(place) && !isLeftOut?.(place));
+  const areLogged = (place: number) => first.logged[place] && second.logged[place];
+  const lastLogged = lastOf(areLogged);
+  if (lastLogged < from) return found;
+  const newest = lastOf((place) => first.values[place] !== undefined && second.values[place] !== undefined);
   const sums = new WindowSums(first.values, second.values);
   const last = first.values.length - 1;
   let hasFaded = false;
   for (let place = last; place > last - daysBack; place--) sums.take(place);
   for (let place = last; place >= from && found.length < most; place--) {
-    if (first.logged[place] && second.logged[place] && !isLeftOut?.(place)) {
+    const isEarlier = place < lastLogged && areLogged(place) && !isLeftOut?.(place);
+    if (place === newest || isEarlier) {
       const pairs = sums.mayGoTogether(beyondChance.found)
         ? pairsOf(first, second, place - daysBack + 1, place)
         : [];

@@ -181,8 +181,23 @@ test('what the service has worked out for a day shows in place of what the phone
     pair({ secondName: 'Temperature' }),
     pair({ secondName: 'Heat', value: -0.4, showSecondDelete: 1 }),
   ]) as any;
-  expect([ownDay, days[0], days.length]).toEqual([addDays(to, -3), [to, 0.5], 4]);
+  expect([ownDay, days[0], days.length]).toEqual([to, [to, 0.5], 4]);
   expect(heat).toEqual(['Heat (deleted)', [to, -0.4]]);
+});
+
+test('day 14 tells what goes together, also where there was neither cheese nor a headache on it', () => {
+  const lines = Array.from({ length: 14 }, (_, back) => {
+    const isBad = back % 2 === 1;
+    return [
+      line(back, { kind: 'symptom', name: 'Headache', amount: isBad ? 8 : -1 }),
+      line(back, { kind: 'factor', name: isBad ? 'Cheese' : 'Work', unit: '' }),
+    ];
+  }).flat();
+  const { trends } = trendsOf(enteredLogs(lines), scope, { type: 'symptoms', range });
+  expect(trends.map(({ other, days }) => [other.name, ...days.map(({ day }) => day)])).toContainEqual([
+    'Cheese',
+    to,
+  ]);
 });
 
 test('what no longer goes together says until when it did, and stands last', () => {

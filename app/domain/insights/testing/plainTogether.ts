@@ -91,7 +91,10 @@ export function plainTrends(lines: readonly Line[], kind: string, [from, to]: re
   const found: Record<string, string[]> = {};
   for (const one of all.filter((column) => column.kind === kind)) {
     for (const other of all.filter((column) => column.kind !== kind)) {
-      const named = days.filter((day) => day >= from && one.logged.has(day) && other.logged.has(day));
+      const logged = days.filter((day) => day >= from && one.logged.has(day) && other.logged.has(day));
+      // In place of the last one stands the last day of which both columns tell.
+      const known = days.filter((day) => one.column[day] !== undefined && other.column[day] !== undefined);
+      const named = logged.length > 0 ? [...logged.slice(0, -1), known.at(-1)!] : [];
       const strengths = named.reverse().flatMap((day) => {
         const r = plainStrength(one.column, other.column, day, 3.29);
         return r === undefined ? [] : [{ day, r }];

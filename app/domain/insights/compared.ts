@@ -2,11 +2,16 @@ import { lineThrough, type Pair } from '../basics/statistics';
 import type { ChartKind } from '../charts/chartKinds';
 import type { ChartGoal, ChartLogs, ChartScope } from '../charts/types';
 import { dailyValues, type DailyValues } from './dailyValues';
-import { beyondChance, pairsOf, togetherOf, type Together } from './together';
+import { beyondChance, pairsOf, togetherOf, unchangedIn, type Together } from './together';
 
 export interface ComparedPair extends Together {
   first: DailyValues;
   second: DailyValues;
+}
+
+interface ChartedValues {
+  chart: ChartKind;
+  daily: DailyValues;
 }
 
 export interface Compared {
@@ -14,6 +19,8 @@ export interface Compared {
   pairs: readonly ComparedPair[];
   /** On how many days something of both charts is known. */
   known: number;
+  /** What hardly changes, so that there can be no pair. */
+  unchanged?: ChartedValues;
 }
 
 /** What of one chart goes together with what of another, over the days that both show. */
@@ -24,9 +31,11 @@ export function comparedCharts(
 ): Compared | undefined {
   // Two views of the same tell nothing of each other.
   if (!other || one.under === other.under) return undefined;
-  const seconds = dailyValues(logs, other, scope);
-  const all = dailyValues(logs, one, scope).flatMap((first) =>
-    seconds.map((second) => ({ first, second, days: pairsOf(first, second) })),
+  const sides = [one, other].map((chart) =>
+    dailyValues(logs, chart, scope).map((daily): ChartedValues => ({ chart, daily })),
+  );
+  const all = sides[0].flatMap(({ daily: first }) =>
+    sides[1].map(({ daily: second }) => ({ first, second, days: pairsOf(first, second) })),
   );
   return {
     pairs: all
@@ -36,6 +45,7 @@ export function comparedCharts(
       })
       .sort((a, b) => Math.abs(b.strength) - Math.abs(a.strength)),
     known: Math.max(0, ...all.map(({ days }) => days.length)),
+    unchanged: unchangedIn(sides),
   };
 }
 

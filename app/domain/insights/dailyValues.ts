@@ -19,7 +19,7 @@ export interface DailyValues {
 }
 
 /** Who logged others of its kind and not this one had none of it. What is measured has no such 0. */
-const canBeNone = ({ join, parts, tracker }: ChartKind): boolean =>
+export const canBeNone = ({ join, parts, tracker }: ChartKind): boolean =>
   join === 'count' ||
   join === 'logs' ||
   (join === 'sum' && !parts) ||

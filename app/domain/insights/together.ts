@@ -51,6 +51,21 @@ function changesEnough(values: readonly number[]): boolean {
 export const mayGoTogether = ({ values }: Pick<DailyValues, 'values'>): boolean =>
   changesEnough(values.filter((value) => value !== undefined));
 
+/** Whether it was logged on most of the days that count, and there are enough of them. */
+function isUsual({ values, logged }: DailyValues): boolean {
+  const known = values.filter((value) => value !== undefined).length;
+  return known >= fewestDays && logged.filter(Boolean).length > known / 2;
+}
+
+/** Why nothing can be found: on one of the two sides nothing changes. Whoever only stretches has a 1 on each day that counts. */
+export const unchangedIn = <Side extends { daily: DailyValues }>(
+  sides: readonly (readonly Side[])[],
+): Side | undefined =>
+  sides
+    .filter((names) => !names.some(({ daily }) => mayGoTogether(daily)))
+    .flat()
+    .find(({ daily }) => isUsual(daily));
+
 /** Nothing where there are too few days, or chance would do as much. */
 export function togetherOf(pairs: readonly Pair[], least: number): Together | undefined {
   if (![0, 1].every((side) => changesEnough(pairs.map((pair) => pair[side])))) return undefined;

@@ -7,6 +7,7 @@ import type { ChartScope } from '../charts/types';
 import type { CorrelationPair } from '../records/records';
 import { comparedCharts, lineOver } from './compared';
 import { plainCompared, plainTrends } from './testing/plainTogether';
+import { unchangedText } from './togetherWords';
 import { trendsOf } from './trends';
 import type { TrendType } from './trendTypes';
 
@@ -198,6 +199,28 @@ test('day 14 tells what goes together, also where there was neither cheese nor a
     'Cheese',
     to,
   ]);
+});
+
+test('whoever only stretches reads that nothing can show, and what helps; so few walks make no difference', () => {
+  const said = (walks: number) => {
+    const lines = Array.from({ length: 20 }, (_, back) => [
+      line(back, { kind: 'symptom', name: 'Headache', amount: 1 + (back % 5) }),
+      line(back, { kind: 'activity', name: back < walks ? 'Walking' : 'Stretching' }),
+    ]).flat();
+    const logs = enteredLogs(lines);
+    const found = [
+      comparedCharts(logs, [chartKind(4), chartKind(17)], scope)!,
+      trendsOf(logs, scope, { type: 'symptoms', range }),
+      trendsOf(logs, scope, { type: 'activities', range }),
+    ];
+    return found.map(({ unchanged }) => unchanged && unchangedText(unchanged, true));
+  };
+  const text =
+    'Stretching: almost the same on every day that counts, so no link can show.\n' +
+    'A day without it counts once you log something else under “Activity”.';
+  expect(said(0)).toEqual([text, text, text]);
+  expect(said(4)).toEqual([text, text, text]);
+  expect(said(5)).toEqual([undefined, undefined, undefined]);
 });
 
 test('what no longer goes together says until when it did, and stands last', () => {

@@ -7,7 +7,7 @@ import { stoolType } from '../logKinds/stool';
 import type { CorrelationPair, CorrelationRecord, LogEntry } from '../records/records';
 import { daysIn, type DateRange } from '../basics/dateRange';
 import { dailyValues, type DailyValues } from './dailyValues';
-import { daysBack, mayGoTogether, togetherDays } from './together';
+import { daysBack, mayGoTogether, togetherDays, unchangedIn } from './together';
 import { asTrendType, chartsOf, trendTypeNames, type TrendType } from './trendTypes';
 
 /** One side of a pair. */
@@ -42,6 +42,8 @@ export interface Trends {
   trends: readonly Trend[];
   /** On how many of the last days something of the type is known. */
   known: number;
+  /** What hardly changes, so that there can be none. */
+  unchanged?: LoggedSide;
 }
 
 const shownDays = 4;
@@ -65,10 +67,12 @@ export function trendsOf(all: ChartLogs, scope: ChartScope, { type, range, told 
   );
   const from = days.indexOf(range.from);
   const isLeftOut = (place: number) => toldDays.has(days[place]);
-  const changing = (one: TrendType) => sides.get(one)!.filter(({ daily }) => mayGoTogether(daily));
-  const others = trendTypeNames.filter((one) => one !== type).flatMap(changing);
-  const found = changing(type).flatMap((about) =>
-    others.flatMap((other): Trend[] => {
+  const others = trendTypeNames.flatMap((one) => (one === type ? [] : sides.get(one)!));
+  const [changing, othersChanging] = [own, others].map((all) =>
+    all.filter(({ daily }) => mayGoTogether(daily)),
+  );
+  const found = changing.flatMap((about) =>
+    othersChanging.flatMap((other): Trend[] => {
       const together = togetherDays(about.daily, other.daily, { from, most: shownDays, isLeftOut });
       if (together.length === 0) return [];
       return [{ about, other, days: together.map(({ place, ...one }) => ({ ...one, day: days[place] })) }];
@@ -80,6 +84,7 @@ export function trendsOf(all: ChartLogs, scope: ChartScope, { type, range, told 
   return {
     trends: joined([...found, ...sent]).sort((one, other) => weight(other) - weight(one)),
     known: Math.max(0, ...own.map(({ daily }) => knownDays(daily))),
+    unchanged: unchangedIn([own, others]),
   };
 }
 

@@ -16,7 +16,14 @@ import type { ScreenProps } from '@/components/pages/navigation';
 import { longerRange, rangeOf } from '@/domain/basics/dateRange';
 import { trackerOfKind } from '@/domain/catalogues/trackers';
 import { daysBack, fewestDays } from '@/domain/insights/together';
-import { orCalm, stepOnDays, stepText, strengthText, togetherWords } from '@/domain/insights/togetherWords';
+import {
+  orCalm,
+  stepOnDays,
+  stepText,
+  strengthText,
+  togetherWords,
+  unchangedText,
+} from '@/domain/insights/togetherWords';
 import type { Trend, Trends as Found } from '@/domain/insights/trends';
 import { asTrendType, trendTypes } from '@/domain/insights/trendTypes';
 import { shortDateText } from '@/i18n/dates';
@@ -46,7 +53,7 @@ const Trends = observer(({ navigation, route }: ScreenProps<'Trends'>) => {
   }, []);
   // Working it out takes an old phone a second: the page answers first.
   const isPainted = useIsPainted();
-  const { trends, known } = isPainted ? trendsReport.found : nothingYet;
+  const { trends, known, unchanged } = isPainted ? trendsReport.found : nothingYet;
   const { title, tracker, newEntry } = trendTypes[type];
   const compare = ({ about, other, days: [{ day }] }: Trend) =>
     navigation.navigate('ComparisonScreen', {
@@ -78,11 +85,15 @@ const Trends = observer(({ navigation, route }: ScreenProps<'Trends'>) => {
           <EmptyState
             emoji="🔭"
             title={translations.placeholder_trend_title}
-            subTitle={orCalm(
-              fill(translations.placeholder_trend_subtitle, { about: translations[title] }),
-              // Each chart is compared with all others.
-              [trendTypes[type], ...(GlobalStore.showFactor ? [trendTypes.factor] : [])],
-            )}
+            subTitle={
+              unchanged
+                ? unchangedText(unchanged, report.isOwn)
+                : orCalm(
+                    fill(translations.placeholder_trend_subtitle, { about: translations[title] }),
+                    // Each chart is compared with all others.
+                    [trendTypes[type], ...(GlobalStore.showFactor ? [trendTypes.factor] : [])],
+                  )
+            }
           />
         )
       }

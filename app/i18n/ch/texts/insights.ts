@@ -194,6 +194,8 @@ export default {
   together_touch: '点上面的一对，单独查看。',
   together_few_days: '两个图表都有 {total} 天的记录，才能看出关联。这段时间有 {count} 天。',
   together_none_here: '这两个图表中，没有超出偶然的关联。',
+  together_unchanged: '在算进来的日子里，“{name}”几乎没有变化，所以看不出关联。',
+  together_days_others: '没有它的日子，只要在“{about}”里记录了别的，也算。',
   together_over_time: '随时间变化',
   placeholder_trend_title: '还没有趋势',
   placeholder_trend_subtitle: '这些天里，还没有找到与“{about}”有关的联系。继续记录，就会慢慢显现。',

@@ -206,6 +206,9 @@ export default {
   together_few_days:
     'Der skal {total} dage med registreringer i begge grafer til at sige, hvad der følges ad. I denne periode er der {count}.',
   together_none_here: 'Intet i disse to grafer følges ad mere end ved et tilfælde.',
+  together_unchanged:
+    '{name}: næsten ens på alle de dage, der tæller med, så der kan ikke vise sig nogen sammenhæng.',
+  together_days_others: 'En dag uden tæller også med, hvis du registrerer noget andet under ”{about}”.',
   together_over_time: 'Over tid',
   placeholder_trend_title: 'Ingen sammenhænge endnu',
   placeholder_trend_subtitle:

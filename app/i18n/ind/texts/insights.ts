@@ -207,6 +207,9 @@ export default {
   together_few_days:
     'Perlu {total} hari dengan catatan di kedua grafik untuk mengetahui kaitannya. Pada rentang ini ada {count}.',
   together_none_here: 'Tidak ada yang berkaitan di kedua grafik ini lebih dari sekadar kebetulan.',
+  together_unchanged:
+    '{name}: hampir tidak berubah pada hari-hari yang dihitung, jadi kaitannya tidak bisa terlihat.',
+  together_days_others: 'Hari tanpa ini juga dihitung kalau kamu mencatat hal lain di “{about}”.',
   together_over_time: 'Dari waktu ke waktu',
   placeholder_trend_title: 'Belum ada kaitan',
   placeholder_trend_subtitle:

@@ -209,6 +209,9 @@ export default {
   together_few_days:
     'Servono {total} giorni con annotazioni in entrambi i grafici per dire che cosa va insieme. In questo periodo sono {count}.',
   together_none_here: 'Niente in questi due grafici va insieme più di quanto farebbe il caso.',
+  together_unchanged:
+    '{name}: quasi nessun cambiamento nei giorni che contano, quindi non può emergere alcun legame.',
+  together_days_others: 'Conta anche un giorno senza, se annoti qualcos’altro in “{about}”.',
   together_over_time: 'Nel tempo',
   placeholder_trend_title: 'Ancora nessuna tendenza',
   placeholder_trend_subtitle:

@@ -201,6 +201,8 @@ export default {
   together_few_days:
     '関連を調べるには、両方のグラフに記録のある日が{total}日必要です。この期間は{count}日です。',
   together_none_here: 'この2つのグラフに、偶然を超える関連は見つかりませんでした。',
+  together_unchanged: '対象の日には「{name}」がほとんど変わらないため、関連は見えません。',
+  together_days_others: 'これがなかった日も、「{about}」にほかの記録があれば対象になります。',
   together_over_time: '時間の流れ',
   placeholder_trend_title: 'まだ傾向はありません',
   placeholder_trend_subtitle:

@@ -200,6 +200,8 @@ export default {
   together_few_days:
     '함께 변하는지 알려면 두 차트 모두에 기록이 있는 날이 {total}일 필요해요. 이 기간에는 {count}일이에요.',
   together_none_here: '두 차트에는 우연 이상으로 함께 변하는 것이 없어요.',
+  together_unchanged: '포함되는 날마다 {name} 기록이 거의 같아서 연관성이 보일 수 없어요.',
+  together_days_others: '이 기록이 없는 날도 “{about}”에 다른 것을 기록하면 포함돼요.',
   together_over_time: '시간에 따른 변화',
   placeholder_trend_title: '아직 연관성이 없어요',
   placeholder_trend_subtitle:

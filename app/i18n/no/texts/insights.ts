@@ -203,6 +203,8 @@ export default {
   together_few_days:
     'Det må {total} dager med logging i begge diagrammene til for å si hva som henger sammen. I denne perioden er det {count}.',
   together_none_here: 'Ingenting i disse to diagrammene henger mer sammen enn tilfeldigheter kan forklare.',
+  together_unchanged: '{name}: nesten likt alle dagene som teller, så ingen sammenheng kan vise seg.',
+  together_days_others: 'En dag uten teller også, hvis du logger noe annet under «{about}».',
   together_over_time: 'Over tid',
   placeholder_trend_title: 'Ingen sammenhenger ennå',
   placeholder_trend_subtitle:

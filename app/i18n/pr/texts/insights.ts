@@ -208,6 +208,9 @@ export default {
   together_few_days:
     'São precisos {total} dias com registros nos dois gráficos para dizer o que anda junto. Neste período há {count}.',
   together_none_here: 'Nada nestes dois gráficos anda junto mais do que por acaso.',
+  together_unchanged:
+    '{name}: quase sem mudança nos dias que contam, por isso nenhuma ligação pode aparecer.',
+  together_days_others: 'Um dia sem isso também conta, se você registrar outra coisa em “{about}”.',
   together_over_time: 'Ao longo do tempo',
   placeholder_trend_title: 'Ainda não há tendências',
   placeholder_trend_subtitle:

@@ -206,6 +206,9 @@ export default {
   together_few_days:
     'Чтобы найти связь, нужны записи на обоих графиках, дней: {total}. За этот период их {count}.',
   together_none_here: 'На этих двух графиках всё связано не сильнее, чем бывает случайно.',
+  together_unchanged:
+    '{name}: почти без изменений во все дни, которые считаются, поэтому связь увидеть нельзя.',
+  together_days_others: 'День без этого тоже считается, если записать что-нибудь другое в разделе «{about}».',
   together_over_time: 'Со временем',
   placeholder_trend_title: 'Взаимосвязей пока нет',
   placeholder_trend_subtitle:

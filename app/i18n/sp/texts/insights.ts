@@ -207,6 +207,9 @@ export default {
   together_few_days:
     'Hacen falta {total} días con anotaciones en los dos gráficos para decir qué va unido. En este período hay {count}.',
   together_none_here: 'Nada en estos dos gráficos coincide más de lo que haría el azar.',
+  together_unchanged:
+    '{name}: casi sin cambios en los días que cuentan, así que no puede verse ninguna relación.',
+  together_days_others: 'Un día sin esto también cuenta si anotas otra cosa en “{about}”.',
   together_over_time: 'Con el tiempo',
   placeholder_trend_title: 'Aún no hay tendencias',
   placeholder_trend_subtitle:

@@ -9,7 +9,14 @@ import { rangeLength, rangeOf } from '@/domain/basics/dateRange';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ComparedPair } from '@/domain/insights/compared';
 import { daysBack, fewestDays } from '@/domain/insights/together';
-import { orCalm, orWithout, stepOnDays, strengthText, togetherWords } from '@/domain/insights/togetherWords';
+import {
+  orCalm,
+  orWithout,
+  stepOnDays,
+  strengthText,
+  togetherWords,
+  unchangedText,
+} from '@/domain/insights/togetherWords';
 import translations, { fill } from '@/i18n/translations';
 import type { ReportScope } from '@/store/ReportScope';
 import { Answer } from '@/screens/Insights/Answer';
@@ -82,12 +89,13 @@ const MoreDays = observer(({ report }: { report: ReportScope }) =>
 
 /** `own`: the charts for which the person can do something about it. */
 function stateOf(
-  { pairs, known }: NonNullable<ComparedCharts['compared']>,
+  { pairs, known, unchanged }: NonNullable<ComparedCharts['compared']>,
   own: readonly ChartKind[],
 ): string {
   if (pairs.length > 0) return translations.together_touch;
   const fewDays = fill(translations.together_few_days, { count: known, total: fewestDays });
-  return orCalm(known < fewestDays ? orWithout(fewDays, own) : translations.together_none_here, own);
+  if (known < fewestDays) return orCalm(orWithout(fewDays, own), own);
+  return unchanged ? unchangedText(unchanged, own.length > 0) : orCalm(translations.together_none_here, own);
 }
 
 const useStyles = themedStyles(({ space }) => ({

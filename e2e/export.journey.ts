@@ -39,6 +39,8 @@ test('four touches lead from the list to another app, offline too', async () => 
   assert.match(file.suggestedFilename(), /^\d+-tovalune-export\.csv$/);
 
   const text = readFileSync(await file.path(), 'utf8');
+  // By it, spreadsheets know umlauts.
+  assert.ok(text.startsWith('\uFEFF'));
   const [about, , ...rows]: string[][] = parse(text, { bom: true, relax_column_count: true });
   assert.equal(about[1], 'Filters: Medication');
   const doses = rows.filter(([, name]) => name === 'Omeprazole');

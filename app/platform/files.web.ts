@@ -43,7 +43,11 @@ export const files: Files = {
   write: (name, text, place = 'documents') => write(name, text, place),
   writeBase64: async (name, base64, place = 'documents') => write(name, bytesOf(base64), place),
 
-  read: async (uri) => (await (await storedFile(uri))?.text()) ?? null,
+  async read(uri) {
+    const file = await storedFile(uri);
+    // With the mark at its beginning, by which spreadsheets know umlauts.
+    return file && new TextDecoder('utf-8', { ignoreBOM: true }).decode(await file.arrayBuffer());
+  },
 
   async download(address, name, isRight) {
     const answer = await fetch(address).catch(() => null);

@@ -167,7 +167,8 @@ const Distance = observer(({ step, line, isNew }: PartProps & { isNew: boolean }
   const styles = useStyles();
   const { quantity } = step.wayOf(line);
   const unit = step.unitOf(line);
-  const offered = distanceUnits(readsMiles());
+  // Who walks for half an hour may know neither how far nor how many steps.
+  const offered = [...distanceUnits(readsMiles()), 'min'];
   // Some are measured in minutes or steps.
   const usual = usualUnit(line.name, readsMiles());
   const units = [...new Set([usual, unit])].filter((one) => !offered.includes(one)).concat(offered);

@@ -301,7 +301,7 @@ test('an entry is found again as the person reads it: by its new name, in their 
       return log ? itemsIn(log, kind, read) : [];
     });
   expect(entries().map(({ name, value }) => [name, value])).toEqual([
-    ['Water', '33 fl oz'],
+    ['Water', '34 fl oz'],
     ['Hard day', undefined],
   ]);
   const trackersOf = entries().map((item) => stepOfItem(logBook.find(id)!, item).tracker);

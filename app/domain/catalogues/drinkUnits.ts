@@ -62,11 +62,12 @@ export const drunkDecimals = (amount: number): number => (amount > 10 ? 0 : 1);
 
 const metric = ['ml', 'cl', 'l', 'g', 'kg'];
 
-/** Water is read as the check-in counts it: 250 ml are 8 fl oz to an American. Cups stay cups to them. */
+/** Water is read as the check-in counts it: 250 ml are 8 fl oz to an American, 473 ml are 16. Cups stay cups to them. */
 export function waterAsRead({ dose_quant, dose_unit }: Drunk, units: MeasuredUnits): Drunk {
   const unit = shortUnit(dose_unit);
-  const inOunces = drunkUnit(units) !== 'ml';
-  const isTheirs = metric.includes(unit.toLowerCase()) !== inOunces;
-  const read = waterAmount(dose_quant * millilitresOf(unit), inOunces);
-  return isTheirs || read.dose_quant === 0 ? { dose_quant, dose_unit } : read;
+  const own = drunkUnit(units);
+  const isTheirs = metric.includes(unit.toLowerCase()) === (own === 'ml');
+  const read = drunkIn({ [unit]: dose_quant }, units);
+  if (isTheirs || read < 1) return { dose_quant, dose_unit };
+  return { dose_quant: own === 'ml' ? read : Math.round(read), dose_unit: own };
 }

@@ -90,13 +90,17 @@ export function unitChoice({
   return chosen ? { units, chosen } : undefined;
 }
 
-/** In which unit the person measures what the catalogue names in its own: where people weigh themselves in pounds, that isn't theirs. */
+/**
+ * In which unit the person measures what the catalogue names in its own: where people weigh themselves in pounds, that isn't
+ * theirs. Laboratories in Canada go by moles, those where people take their temperature in Fahrenheit don't.
+ */
 export function usualUnit(
   listed: string,
   { weight, isCelsius }: { weight: string; isCelsius: boolean },
 ): string {
   if (listed === 'cm' && weight !== 'kg') return 'in';
-  return listed === 'Celcius' && !isCelsius ? 'Fahrenheit' : listed;
+  if (isCelsius) return listed;
+  return { Celcius: 'Fahrenheit', 'µmol/l': 'mg/dl' }[listed] ?? listed;
 }
 
 /** The unit in which a value was entered. */

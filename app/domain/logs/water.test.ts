@@ -78,7 +78,8 @@ test('amounts are told in the person’s unit, also those that were called litre
 
 test.each([
   ['backend_water', 250, 'ml', 'lbs', '8 fl oz'],
-  ['Water', 1.5, 'l', 'lbs', '50 fl oz'],
+  ['backend_water', 473, 'ml', 'lbs', '16 fl oz'],
+  ['Water', 1.5, 'l', 'lbs', '51 fl oz'],
   ['backend_water', 2, 'cups (c)', 'lbs', '2 c'],
   ['backend_water', 12, 'fl oz', 'kg', '355 ml'],
   ['backend_water', 1.5, 'l', 'kg', '1.5 l'],

@@ -40,12 +40,16 @@ test('a built-in one, too', async () => {
 });
 
 test.each([
-  ['kg', ['Celcius', 'cm']],
-  ['lbs', ['Fahrenheit', 'in']],
-] as const)('who weighs themselves in %s takes their temperature and waist in %j', (weight, units) => {
-  GlobalStore.mesurementUnit = weight;
-  const catalogue = measurementCatalogue(1);
-  const unitOf = (name: string) => catalogue.find((one) => one.name === name)?.unit;
-  expect(['Body Temperature', 'Waist Circumference'].map(unitOf)).toEqual(units);
-  GlobalStore.mesurementUnit = 'kg';
-});
+  ['kg', 'DE', ['Celcius', 'cm', 'µmol/l']],
+  ['lbs', 'US', ['Fahrenheit', 'in', 'mg/dl']],
+  ['lbs', 'CA', ['Celcius', 'in', 'µmol/l']],
+] as const)(
+  'who weighs themselves in %s in %s takes temperature, waist and creatinine in %j',
+  (weight, country, units) => {
+    Object.assign(GlobalStore, { mesurementUnit: weight, country: { country } });
+    const catalogue = measurementCatalogue(1);
+    const unitOf = (name: string) => catalogue.find((one) => one.name === name)?.unit;
+    expect(['Body Temperature', 'Waist Circumference', 'Creatinine'].map(unitOf)).toEqual(units);
+    Object.assign(GlobalStore, { mesurementUnit: 'kg', country: null });
+  },
+);

@@ -27,6 +27,18 @@ function joined(known: Entry, entered: Entry, whole: Entry): Entry {
 const mayBeSame = (kind: TrackerKind, planId: Id, { stack_id, cache_log_id }: LogEntry): boolean =>
   logKindOf(kind).isDaily || (sameId(stack_id, planId) && isReadingId(cache_log_id));
 
+/**
+ * Where only the day was chosen, what says no hour or length itself was at any time of that day: a ride that is told by its
+ * end is any that a watch has.
+ */
+function toldOfDay(kind: TrackerKind, entered: CheckInEntry, { hasOnlyDay, time }: CheckIn): CheckInEntry {
+  if (!hasOnlyDay || (kind !== 'activity' && kind !== 'therapy')) return entered;
+  const { start_time, end_time } = entered as CheckInEntry<'activity'>;
+  if (start_time !== time || end_time !== time) return entered;
+  const atEnd = `${dayOf(time)} 23:59:59`;
+  return { ...entered, start_time: atEnd, end_time: atEnd } as CheckInEntry;
+}
+
 /** An entry that the journal has by now, in its log. */
 interface Known {
   known: Entry;
@@ -72,13 +84,14 @@ export function withLogsOfSame(
       const day = dayOf(timeOfEntry(kind, entered) || checkIn.time);
       const logs = logsOn(day).filter((log) => mayBeSame(kind, planId, log));
       const { beside } = entered;
+      const told = toldOfDay(kind, entered, checkIn);
       const isFree = ({ key, known }: Known) =>
         !taken.has(key) && !(beside && asOne!(known, beside as Entry));
-      const same = knownIn(kind, logs).find((one) => isFree(one) && asOne!(one.known, entered));
+      const same = knownIn(kind, logs).find((one) => isFree(one) && asOne!(one.known, told));
       if (!same) return entered;
       taken.add(same.key);
       const { known, opened } = same;
-      const whole = asOne!(known, entered)!;
+      const whole = asOne!(known, told)!;
       return { ...joined(known, entered, whole), ofLog: { ...opened, entries: { [kind]: [known] } } };
     });
   };

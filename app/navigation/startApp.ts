@@ -1,4 +1,5 @@
 import { autorun, reaction, when } from 'mobx';
+import { Platform } from 'react-native';
 import { knowScreens } from '@/components/pages/hasScreen';
 import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
@@ -175,7 +176,9 @@ const followPhone = once(() => {
     }
     openWaiting();
   });
-  answerWatch({ isDark: () => Boolean(GlobalStore.isDark), country: () => GlobalStore.country });
+  // Browsers have none, and don't even fetch its code.
+  if (Platform.OS !== 'web')
+    answerWatch({ isDark: () => Boolean(GlobalStore.isDark), country: () => GlobalStore.country });
 });
 
 let wasOffline = false;

@@ -10,7 +10,7 @@ import { knownDaysKey } from '@/domain/records/storedRecords';
 import type { LogDay } from '@/domain/records/records';
 import { journal } from '@/services/data';
 import { httpClient } from '@/services/httpClient';
-import { OpenCheckIn } from './checkIn';
+import { OpenCheckIn } from './OpenCheckIn';
 import GlobalStore from './GlobalStore';
 
 const before = (days: number) => addDays(dayText(), -days);

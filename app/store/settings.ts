@@ -66,6 +66,11 @@ export class Settings extends TableFields {
     });
   }
 
+  /** Whether the person reads temperatures in Celsius. They are always logged so. */
+  readsCelsius(this: GlobalStore): boolean {
+    return this.mesurementUnit === 'kg' || this.country?.country === 'CA';
+  }
+
   /** Takes over a whole settings record. */
   updateUserSettings(this: GlobalStore, record: UserSettingsRecord | null | undefined) {
     if (!record) return;

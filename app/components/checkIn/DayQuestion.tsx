@@ -4,7 +4,7 @@ import { Question } from '../sheets/Question';
 import { dayOf, daysBetween, weekdayOf } from '@/domain/basics/dates';
 import { shortDateText, weekdayName } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
-import type { OpenCheckIn } from '@/store/checkIn';
+import type { OpenCheckIn } from '@/store/OpenCheckIn';
 import GlobalStore from '@/store/GlobalStore';
 import { saveHere } from './postCheckIn';
 
@@ -26,7 +26,7 @@ export const DayQuestion = observer(function DayQuestion({ checkIn, onSave }: Da
   return (
     <Question
       mustAnswer
-      visible={isInSight && checkIn.isFromBefore && !checkIn.asksAboutDoses}
+      visible={isInSight && checkIn.isFromBefore && !checkIn.doseQuestions.asked}
       title={fill(translations.checkin_other_day, { day })}
       text={fill(translations.checkin_other_day_text, { day })}
       no={translations.checkin_go_on}

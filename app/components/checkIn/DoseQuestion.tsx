@@ -11,7 +11,7 @@ import { clockText } from '@/i18n/clock';
 import { titled } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
-import type { OpenCheckIn } from '@/store/checkIn';
+import type { OpenCheckIn } from '@/store/OpenCheckIn';
 import { catalogueUnit } from '@/store/catalogues';
 import GlobalStore from '@/store/GlobalStore';
 import { sayNotSaved } from './postCheckIn';
@@ -26,20 +26,20 @@ const line = (name: string, { time }: TakenSince): string =>
 /** What an amount is of that was typed without saying so: 12.5 may be milligrams, and are hardly tablets. Also what a saved one is of. */
 const UnitQuestion = observer(function UnitQuestion({ checkIn }: { checkIn: OpenCheckIn }) {
   const isInSight = useIsFocused();
-  const asked = checkIn.ofWhichUnit;
-  const { dose, unit, typed, dose_from: form } = asked ?? {};
+  const { asked, ofWhichUnit, close, takeUnit } = checkIn.doseQuestions;
+  const { dose, unit, typed, dose_from: form } = ofWhichUnit ?? {};
   const amount = typed ?? dose;
   return (
     <ChoiceSheet
-      visible={isInSight && checkIn.asksAboutDoses === 'unit'}
-      close={checkIn.closeDoses}
+      visible={isInSight && asked === 'unit'}
+      close={close}
       title={translations.dose_which_unit}
-      text={asked ? nameIn(checkIn, asked) : ''}
-      items={unitsFor(doseAmount(amount), form, [unit, asked && catalogueUnit(asked.name)])}
+      text={ofWhichUnit ? nameIn(checkIn, ofWhichUnit) : ''}
+      items={unitsFor(doseAmount(amount), form, [unit, ofWhichUnit && catalogueUnit(ofWhichUnit.name)])}
       keyOf={String}
       rowOf={(one) => ({ name: amountText(amount, one, form) })}
       chosen={typed ? undefined : unit}
-      onChoose={(chosen) => checkIn.takeUnit(chosen, GlobalStore.knownDoses())}
+      onChoose={(chosen) => takeUnit(chosen, GlobalStore.knownDoses())}
     />
   );
 });
@@ -47,23 +47,23 @@ const UnitQuestion = observer(function UnitQuestion({ checkIn }: { checkIn: Open
 /** Doses that were taken since they were ticked: nobody logs one twice without knowing. */
 const TakenQuestion = observer(function TakenQuestion({ checkIn }: { checkIn: OpenCheckIn }) {
   const isInSight = useIsFocused();
-  const { takenSince } = checkIn;
-  const leaveOut = () =>
-    checkIn.leaveOut(takenSince).catch((error) => {
+  const { asked, takenSince, close, leaveOut, takeFurther } = checkIn.doseQuestions;
+  const leaveThemOut = () =>
+    leaveOut().catch((error) => {
       reportError(error);
       sayNotSaved();
     });
   return (
     <Question
-      visible={isInSight && checkIn.asksAboutDoses === 'taken'}
+      visible={isInSight && asked === 'taken'}
       title={translations.dose_one_more}
       text={takenSince.map((one) => line(nameIn(checkIn, one.dose), one)).join('\n')}
       // What most people mean: a press in passing makes no second dose.
       yes={translations.dose_same}
       no={translations.medication_again}
-      onYes={leaveOut}
-      onNo={() => checkIn.takeFurther(takenSince)}
-      onClose={checkIn.closeDoses}
+      onYes={leaveThemOut}
+      onNo={takeFurther}
+      onClose={close}
     />
   );
 });

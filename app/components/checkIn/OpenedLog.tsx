@@ -7,7 +7,7 @@ import { clockText } from '@/i18n/clock';
 import { weekdayText } from '@/i18n/dates';
 import { dayAndTime } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
-import type { OpenCheckIn } from '@/store/checkIn';
+import type { OpenCheckIn } from '@/store/OpenCheckIn';
 
 /** Says which saved log is being changed, so that nobody takes it for a new one. */
 export const OpenedLog = observer(function OpenedLog({ checkIn }: { checkIn: OpenCheckIn }) {

@@ -8,7 +8,7 @@ import type { Factor, Id } from '@/domain/records/records';
 import type { TabName, TrackerParams } from '@/domain/catalogues/route';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import GlobalStore from '@/store/GlobalStore';
-import { OpenCheckIn } from '@/store/checkIn';
+import { OpenCheckIn } from '@/store/OpenCheckIn';
 
 export interface TrackerStepProps {
   route: { params?: TrackerParams };

@@ -3,7 +3,7 @@ import { blankEntry } from '@/domain/checkIn/checkIn';
 import { dayText } from '@/domain/basics/dates';
 import { storage } from '@/platform/storage';
 import { journal } from '@/services/data';
-import { OpenCheckIn } from '@/store/checkIn';
+import { OpenCheckIn } from '@/store/OpenCheckIn';
 import GlobalStore from '@/store/GlobalStore';
 import { knowScreens } from '../pages/hasScreen';
 import { postCheckIn } from './postCheckIn';

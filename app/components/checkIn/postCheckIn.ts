@@ -3,8 +3,9 @@ import { hideToast, showToast } from '../sheets/Toast';
 import type { TabRoute } from '@/domain/catalogues/route';
 import translations, { fill } from '@/i18n/translations';
 import { speak } from '@/platform/speak';
-import type { OpenCheckIn, PostedCheckIn } from '@/store/checkIn';
+import type { PostedCheckIn } from '@/store/checkIn';
 import GlobalStore from '@/store/GlobalStore';
+import type { OpenCheckIn } from '@/store/OpenCheckIn';
 
 export const sayNotSaved = () => showToast(translations.checkin_not_saved, { kind: 'error' });
 

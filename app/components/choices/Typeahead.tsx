@@ -1,26 +1,9 @@
-import {
-  memo,
-  useDeferredValue,
-  useEffect,
-  useId,
-  useImperativeHandle,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
+import { memo, useEffect, useId, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, View, useWindowDimensions, type Role } from 'react-native';
-import { displayName, readsAs } from '@/domain/catalogues/displayName';
-import {
-  foundAs,
-  isBegun,
-  matches,
-  searchIndex,
-  withFound,
-  type TypeaheadItem,
-} from '@/domain/catalogues/typeahead';
+import { displayName } from '@/domain/catalogues/displayName';
+import { foundAs, isBegun, type TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { sameName } from '@/domain/basics/same';
 import { amountText } from '@/domain/basics/doses';
-import { searchText } from '@/domain/basics/search';
 import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { speak } from '@/platform/speak';
@@ -35,8 +18,8 @@ import { themedStyles } from '../look/theme';
 import { Tile } from '../look/Tile';
 import { useSteady } from '../look/useSteady';
 import { TypeaheadPicture } from './TypeaheadPicture';
+import { isListed, Unknown, useListedRows, type Row } from './useListedRows';
 import { keepsFocus, useListKeys } from './useListKeys';
-import { useSearch } from '../fields/useSearch';
 import { useSpokenCount } from '../fields/useSpokenCount';
 
 export type TypeaheadSource =
@@ -99,7 +82,6 @@ const rowHeight = 60;
 /** Questions, and all names on an enlarged page, take as many lines as they need. */
 const tallRow = 90;
 const useIsTall = (source?: TypeaheadSource) => useIsNarrow(roomForSeven) || source === 'Help';
-const listedFirst = 3;
 
 /** A search field over a catalogue: the list below it narrows with every letter, and offers to add what is missing. */
 export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item>) {
@@ -115,20 +97,8 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
   /** What the arrow keys have come to. It stays that one when answers change the list. */
   const [marked, setMarked] = useState<Row | null>(null);
 
-  // The letter shows at once; the list may follow a moment later, unless somebody already chooses from it.
-  const followed = useDeferredValue(text);
-  const wanted = marked === null ? followed : text;
-  const { found, isSearching } = useSearch(search, text);
-  const index = useMemo(() => searchIndex(items, source), [items, source]);
-  const rows = useMemo<Row[]>(() => {
-    const shown = source === 'Help' ? [...items] : withFound(matches(index, wanted), found, wanted, source);
-    const canAdd = wanted.trim() !== '' && source !== 'Help';
-    // What is listed comes first, and the way to add a name stays in sight.
-    return canAdd
-      ? [...shown.slice(0, listedFirst), new Unknown(wanted.trim()), ...shown.slice(listedFirst)]
-      : shown;
-  }, [items, index, found, wanted, source]);
-  const active = marked === null ? -1 : placeOf(marked, rows);
+  const listedRows = useListedRows({ items, source, search, text, marked });
+  const { rows, wanted, active } = listedRows;
 
   useSpokenCount(isOpen && wanted ? rows.filter(isListed).length : null);
 
@@ -159,18 +129,8 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
     mark: (place) => setMarked(rows[place]),
     open,
   });
-  /** Whoever types a name to its end means that one. */
-  const listed = (name: string) => {
-    const all = [...items, ...found];
-    const wanted = searchText(name);
-    return (
-      all.find((item) => readsAs(item.name, name)) ??
-      all.find((item) => searchText(displayName(item.name)) === wanted)
-    );
-  };
-  const typed = (name: string) => ({ id: newId(items), name, isTyped: true });
   const choose = (row: Row) => {
-    const item = row instanceof Unknown ? (listed(row.text) ?? typed(row.text)) : row;
+    const item = listedRows.itemOf(row);
     setText(clearField ? '' : nameOf(item, source));
     leave();
     // The empty field says nothing of it.
@@ -187,10 +147,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
   /** "metop" may be any of several: the list waits for a choice, also while the keyboard goes. */
   const submit = () => {
     if (isOpen && rows[active]) return choose(rows[active]);
-    // Whoever types fast is ahead of the list.
-    const held =
-      wanted === text ? rows.filter(isListed) : withFound(matches(index, text), found, text, source);
-    if (!props.isKnown?.(text) && isBegun(text, held)) return waitForChoice();
+    if (!props.isKnown?.(text) && isBegun(text, listedRows.listedNow())) return waitForChoice();
     if (props.onSubmitEditing) {
       props.onSubmitEditing(text);
       setText('');
@@ -214,7 +171,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
         inputRef={input}
         autoFocus={props.autoFocus}
         on={props.on}
-        busy={isSearching}
+        busy={listedRows.isSearching}
         control={props.control}
         input={comboBox}
       />
@@ -253,28 +210,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
   );
 }
 
-/** A typed text, offered to be added. */
-class Unknown {
-  constructor(readonly text: string) {}
-}
-type Row = TypeaheadItem | Unknown;
-const isListed = (row: Row): row is TypeaheadItem => !(row instanceof Unknown);
-
-const wordOf = (row: Row): string => (row instanceof Unknown ? '' : row.name);
-/** Another search may have brought the same row anew. */
-function placeOf(row: Row, rows: readonly Row[]): number {
-  const place = rows.indexOf(row);
-  return place < 0 ? rows.findIndex((other) => wordOf(other) === wordOf(row)) : place;
-}
-
 const keyOf = (row: Row, place: number) => (row instanceof Unknown ? 'new' : `${row.id}-${place}`);
-
-/** From 1 to 1000, and none of the catalogue's. */
-function newId(items: readonly TypeaheadItem[]): number {
-  const taken = new Set(items.map((item) => Number(item.id)));
-  const free = Array.from({ length: 1000 }, (_, index) => index + 1).filter((id) => !taken.has(id));
-  return free[Math.floor(Math.random() * free.length)] ?? 1000;
-}
 
 interface TypeaheadRowProps {
   row: Row;

@@ -62,7 +62,7 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
   );
   // Until its unit is chosen, nobody knows what a typed amount is to be corrected by.
   const isWaiting = typed !== undefined;
-  const askForUnit = (goOn?: () => unknown) => step.checkIn.askForUnit(entry, goOn);
+  const askForUnit = (goOn?: () => unknown) => step.checkIn.doseQuestions.askForUnit(entry, goOn);
   useMistake(isWaiting, askForUnit);
   const newDose = step.newDose(line);
   // Whoever raises the evening's dose sees that the morning's is raised, too.

@@ -134,7 +134,7 @@ const habits: Record<string, (day: string) => Promise<unknown>> = {
     const { checkIn } = GlobalStore;
     const isAsked = GlobalStore.asksAboutDoses(checkIn, () => undefined);
     expect(isAsked).toBe(checkIn.hasEntries);
-    if (isAsked) await checkIn.leaveOut(checkIn.takenSince);
+    if (isAsked) await checkIn.doseQuestions.leaveOut();
     if (checkIn.hasEntries) await GlobalStore.postCheckIn();
   },
   'the weekly one forgotten until Wednesday': async (day) => {

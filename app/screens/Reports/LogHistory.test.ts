@@ -11,7 +11,7 @@ import { logKinds } from '@/domain/logKinds';
 import type { LogEntry } from '@/domain/records/records';
 import { journal } from '@/services/data';
 import { deleteHistoryItem } from '@/services/quickLog';
-import { OpenCheckIn } from '@/store/checkIn';
+import { OpenCheckIn } from '@/store/OpenCheckIn';
 import GlobalStore from '@/store/GlobalStore';
 import { filterReports } from '@/store/reportFilters';
 import { ownRecords, ReportScope } from '@/store/ReportScope';

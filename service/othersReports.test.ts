@@ -243,7 +243,9 @@ test('what her phone has still to send is neither missed nor left out', async ()
     if (report.plans.length > 0) expect(lastSentOf(report)).toBe(shown);
     await source.refresh();
     while (report.missing) await report.days.fetchMissing();
-    const missed = reportDoses(report).due(yesterday).some(({ isOpen }) => !isOpen);
+    const missed = reportDoses(report)
+      .due(yesterday)
+      .some(({ isOpen }) => !isOpen);
     return { missed, empty: history.history.rows.filter((row) => 'from' in row) };
   };
   expect(await seen(new Date())).toEqual({ missed: true, empty: [{ from: yesterday, to: today }] });

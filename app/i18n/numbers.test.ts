@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import 'dayjs/locale/de';
-import { readNumber } from './numbers';
+import 'dayjs/locale/es';
+import { numberText, readNumber, shortNumber, writeSpanishWithPoint } from './numbers';
 
 afterEach(() => dayjs.locale('en'));
 
@@ -21,4 +22,15 @@ test.each([
   dayjs.locale(language);
   const { value, problem = '' } = readNumber(typed);
   expect(value || problem).toMatch(read);
+});
+
+test.each([
+  ['Mexico', true, 'Is it 1300 or 1.3?', '2.5', '1.2\u00a0M'],
+  ['Spain', false, '1.300', '2,5', '1,2\u00a0M'],
+])('“1,300” in Spanish, on a phone of %s', (_, hasPoint, read, short, millions) => {
+  dayjs.locale('es');
+  writeSpanishWithPoint(hasPoint);
+  const { value, problem = '' } = readNumber('1,300');
+  expect(value || problem).toMatch(read);
+  expect([numberText(2.5), shortNumber(1_234_567)]).toEqual([short, millions]);
 });

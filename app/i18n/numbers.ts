@@ -5,7 +5,12 @@ import { ownUnit } from './units';
 /** Languages that write 0.5 with a point; the others write 0,5. */
 const withPoint = ['en', 'hi', 'ja', 'ko', 'zh-cn'];
 
-const writesPoint = (): boolean => withPoint.includes(dayjs.locale());
+let hasPointInSpanish = false;
+/** Spanish has both: 0,5 in Spain, 0.5 in Mexico and the United States. There, numbers are written as the phone does it. */
+export const writeSpanishWithPoint = (isSo: boolean): void => void (hasPointInSpanish = isSo);
+
+const writesPoint = (): boolean =>
+  dayjs.locale() === 'es' ? hasPointInSpanish : withPoint.includes(dayjs.locale());
 
 /** A number as people type it, for fields and files: "12.5", "12,5" in most languages. What a program reads again stays as it is. */
 export const typedNumber = (number: number | string): string =>
@@ -36,7 +41,8 @@ export const inPercent = (number: number | string): string =>
 export function shortNumber(number: number): string {
   if (number < 1_000_000) return numberText(number);
   const short = { notation: 'compact', maximumFractionDigits: 1 } as const;
-  return new Intl.NumberFormat(dayjs.locale(), short).format(number);
+  const language = dayjs.locale() === 'es' && writesPoint() ? 'es-MX' : dayjs.locale();
+  return new Intl.NumberFormat(language, short).format(number);
 }
 
 /** Number signs as programs read them: "२.५" and "２．５" are "2.5". */

@@ -10,6 +10,7 @@ import { isDeleted } from '@/domain/plans/planList';
 import { followDateOrder } from '@/i18n/dates';
 import { sameId } from '@/domain/basics/same';
 import { languageOf, languagesBehind } from '@/i18n/languages';
+import { writeSpanishWithPoint } from '@/i18n/numbers';
 import translations, { chosenLanguage, loadRecordedNames } from '@/i18n/translations';
 import { appState } from '@/platform/appState';
 import { connectivity } from '@/platform/connectivity';
@@ -124,6 +125,7 @@ const wire = once(() => {
   fitbitLogin.onRefused = () => GlobalStore.noteFitbitEnd(true);
   followDateOrder(() => GlobalStore.isUSDate);
   beginWeeksWith(locale.firstWeekday());
+  writeSpanishWithPoint(locale.writesPoint());
   reaction(() => GlobalStore.user_id, questions.withdraw);
   above.loginEnded = () => void endedLogin().catch(reportError);
   above.debugReport = (request) => GlobalStore.handleSlackLogs(request);

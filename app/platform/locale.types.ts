@@ -7,6 +7,8 @@ export interface PhoneLocale {
   uses24Hours(): boolean;
   /** 0 for Sunday. */
   firstWeekday(): number;
+  /** 0.5, not 0,5. */
+  writesPoint(): boolean;
   /** Tells a browser the language that it shows: screen readers speak it, and long words are parted by its rules. */
   shows(tag: string): void;
 }

@@ -18,6 +18,7 @@ export const locale: PhoneLocale = {
     const language: LocaleWithWeek = new Intl.Locale(tag());
     return ((language.getWeekInfo?.() ?? language.weekInfo)?.firstDay ?? 1) % 7;
   },
+  writesPoint: () => new Intl.NumberFormat(tag()).format(0.5).includes('.'),
   shows(language) {
     document.documentElement.lang = language;
   },

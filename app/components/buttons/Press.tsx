@@ -49,7 +49,7 @@ function Choice({ ref, ...props }: PressProps) {
 let lastTap = { control: null as unknown, time: 0, x: 0, y: 0 };
 
 /** Two taps that belong together, in milliseconds and points. */
-const doubleTap = { within: 400, around: 24 };
+export const doubleTap = { within: 400, around: 24 };
 
 /** Whoever taps twice meant the first control, not what has come to its place in between. */
 function isMeant(event?: GestureResponderEvent): boolean {

@@ -57,3 +57,17 @@ test('a sheet goes with its page when another one comes before that, and comes b
   rerender(page(true));
   expect(await screen.findByRole('dialog', { name: 'Remind me at' })).toBeTruthy();
 });
+
+test('whoever taps twice on what opens a sheet doesn’t close it', async () => {
+  render(<Screen />);
+  const backdrop = open().querySelector('[aria-hidden=true]:not(svg)')!;
+  const tap = () => {
+    fireEvent.mouseDown(backdrop);
+    fireEvent.mouseUp(backdrop);
+  };
+  tap();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 450)));
+  expect(screen.queryByRole('dialog')).not.toBeNull();
+  tap();
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+});

@@ -1,7 +1,8 @@
-import { use, useEffect, useId, useState } from 'react';
+import { use, useEffect, useId, useRef, useState } from 'react';
 import { Animated, View, useWindowDimensions } from 'react-native';
 import translations from '@/i18n/translations';
 import { IconButton } from '../buttons/Button';
+import { doubleTap } from '../buttons/Press';
 import { FormSent } from '../buttons/formSent';
 import { Mistakes, MistakesContext } from '../fields/mistakes';
 import { AboveKeyboard } from '../look/AboveKeyboard';
@@ -117,6 +118,7 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
       {text}
     </AppText>
   );
+  const answersBackdrop = useAfterDoubleTap(visible);
   const closeUnlessHeld = () => closesBy !== 'nothing' && onClose();
 
   return (
@@ -184,12 +186,21 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
           aria-hidden
           style={[styles.backdrop, { opacity: risen }]}
           onStartShouldSetResponder={() => true}
-          onResponderRelease={() => closesBy === 'anything' && onClose()}
+          onResponderRelease={() => closesBy === 'anything' && answersBackdrop() && onClose()}
         />
         <ToastHost of="sheet" bottom={edges.bottom + 88} />
       </AboveKeyboard>
     </Place>
   );
+}
+
+/** Whoever taps twice on what opens the sheet doesn't close it: tells whether it has been there for longer than that takes. */
+function useAfterDoubleTap(visible: boolean): () => boolean {
+  const openedAt = useRef(0);
+  useEffect(() => {
+    if (visible) openedAt.current = Date.now();
+  }, [visible]);
+  return () => Date.now() - openedAt.current > doubleTap.within;
 }
 
 /** The sheet follows the finger that pulls its head, and asks to be closed when pulled far or fast enough. */

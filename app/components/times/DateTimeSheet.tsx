@@ -85,7 +85,9 @@ export function DateTimeSheet(props: DateTimeSheetProps) {
       onClose={close}
       title={text}
       action={
+        // Two buttons: a double tap on the first one doesn't press the other.
         <Button
+          key={leadsOn ? 'continue' : 'done'}
           text={leadsOn ? translations.continue : translations.done}
           onPress={() => (leadsOn ? show('time') : onComplete(value, stood))}
         />

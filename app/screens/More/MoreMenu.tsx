@@ -14,7 +14,10 @@ import GlobalStore from '@/store/GlobalStore';
 import { countRecentExports, isShown, moreGroups, type MoreEntry, type MoreGroup } from './entries';
 
 interface Props {
-  navigation: Navigation & { addListener(event: 'focus' | 'tabPress', listener: () => void): () => void };
+  navigation: Navigation & {
+    isFocused(): boolean;
+    addListener(event: 'focus' | 'tabPress', listener: () => void): () => void;
+  };
 }
 
 /** Everything that isn't needed every day. What people ask first is answered without scrolling. */
@@ -29,6 +32,8 @@ class MoreMenu extends Component<Props> {
       navigation.addListener('focus', this.comeBack),
       navigation.addListener('tabPress', this.scroll.toTop),
     ];
+    // Whoever opens the tab for the first time is here before its screen is.
+    if (navigation.isFocused()) this.comeBack();
   }
 
   componentWillUnmount() {

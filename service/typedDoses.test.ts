@@ -373,6 +373,13 @@ test.each<[string, said: string, counts: number[], Act[], asked: string]>([
     '0.125 mg and 0.0625 mg',
   ],
   ['… those of half a one', '1 pill(s)', [1, 0.5], [inSheet(1, { amount: 5 }, 'mg')], '10 mg and 5 mg'],
+  [
+    '… a third of those of three',
+    '1 pill(s)',
+    [1, 3],
+    [inSheet(1, { amount: 10 }, 'mg')],
+    '3.33333333333 mg and 10 mg',
+  ],
   ['… for a new reminder', '1 pill(s)', [1, 2], [remind(1000, 'mg')], '1000 mg and 2000 mg'],
   ['… where half a one is the dose', '0.5 pill(s)', [1], [inSheet(0, { amount: 10 }, 'mg')], '10 mg'],
   ['another weight', '5 mg', [1], [remind(2, 'mg')], '5 mg and 2 mg'],

@@ -141,7 +141,7 @@ export function withDoseOfAll<Row extends Item>(item: Row): Row {
   const { dose, unit } = doseOf(item);
   const asked = exact(dose * (dosesOfAll(item.tracker_frequency ?? [], [item]) ?? 1));
   const next = dose === 1 ? firstDose(asked, unit) : { dose: asked, unit };
-  return next.dose === dose ? item : countedIn(item, next);
+  return next.dose === exact(dose) ? item : countedIn(item, next);
 }
 
 /**

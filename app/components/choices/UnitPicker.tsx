@@ -1,4 +1,4 @@
-import { amountText, unitText } from '@/domain/basics/doses';
+import { amountText, unitText, type Dosed } from '@/domain/basics/doses';
 import { unitsFor } from '@/domain/basics/whichUnit';
 import translations from '@/i18n/translations';
 import { catalogueUnit } from '@/store/catalogues';
@@ -12,6 +12,8 @@ interface UnitPickerProps {
   /** How much it is that has this unit. */
   amount: number;
   unit: string;
+  /** The medication as its plan has had it. */
+  before?: Dosed;
   /** The dose form's code. */
   form?: number | string | null;
   /** An amount was typed, and nobody has said of what: 12.5 may be milligrams, and are hardly tablets. */
@@ -20,8 +22,9 @@ interface UnitPickerProps {
 }
 
 /** What a dose is counted or measured in. */
-export function UnitPicker({ medication, name, amount, unit, form, isMissing, onChange }: UnitPickerProps) {
-  const units = unitsFor(amount, form, [unit, catalogueUnit(medication)]);
+export function UnitPicker(props: UnitPickerProps) {
+  const { medication, name, amount, unit, before, form, isMissing, onChange } = props;
+  const units = unitsFor(amount, form, [unit, catalogueUnit(medication)], before);
   return (
     <DropdownPicker
       label={translations.dose_unit}

@@ -245,6 +245,8 @@ function AmountField({
             medication={recordName(dosed)}
             amount={Number(amount)}
             unit={draft.unit ?? one.unit}
+            // A new one has what the catalogue proposes: nobody takes that yet.
+            before={dosed.id === undefined ? undefined : dosed}
             form={dosed.dose_form}
             isMissing={isMissing}
             onChange={(unit) => onChange({ ...draft, unit })}

@@ -77,7 +77,7 @@ test.each<[string, dose: number, unit: string, form: number, asked: number[], un
   ['a syrup', 0, 'mg', 4, [5], [1]],
   ['insulin, as the catalogue has it', 0, 'injection', 3, [1, 4], []],
   ['what was "1 injection" in an older plan', 1, 'injection', 3, [4], [1]],
-  ['drops', 0, 'mg', 7, [], [1, 20]],
+  ['drops', 0, 'mg', 7, [1000, 2.5], [1, 20]],
   ['its unit was chosen', 0, 'Unit(s)', 3, [], [1, 8]],
   ['one tablet', 1, 'pill(s)', 2, [0.125, 0.25, 3, 4, 6, 75], [0.5, 1.5, 2]],
   ['half a tablet', 0.5, 'pill(s)', 2, [5], [0.5, 1]],
@@ -152,4 +152,14 @@ test.each([
   const lists = amounts.map((amount) => unitsFor(amount, form, ['pill(s)', unit]));
   expect(lists.map(([one, other]) => `${one} ${other}`)).toEqual(amounts.map(() => first));
   for (const units of lists) expect(new Set(units).size).toBe(units.length);
+});
+
+test.each([
+  [3, '5 mg', 'mg'],
+  [2, '5 mg', 'mg'],
+  [2, '500 mg', 'pill(s)'],
+  [0.5, '2.5 mg', 'pill(s)'],
+])('… rather too little than too much: %s in place of %s are %s', (amount, said, first) => {
+  const [dose_q1, unit] = said.split(' ');
+  expect(unitsFor(amount, 2, [unit], { dose_q1, dose_u1: doseUnitCode(unit) })[0]).toBe(first);
 });

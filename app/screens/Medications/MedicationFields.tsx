@@ -103,6 +103,7 @@ const Dose = observer(({ draft }: PartProps) => {
           name={displayName(draft.name)}
           amount={amount}
           unit={unit}
+          before={draft.saved}
           form={item.dose_form}
           isMissing={isMissing}
           onChange={(chosen) => {

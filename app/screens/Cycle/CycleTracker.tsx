@@ -9,6 +9,7 @@ import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import type { Navigation } from '@/components/pages/navigation';
 import { openPage } from '@/components/pages/openPage';
 import { Row } from '@/components/lists/Row';
+import { AppText } from '@/components/look/texts';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
 import type { CycleSettingsRecord, Id } from '@/domain/records/records';
 import { comingUp, cycleAt, isPregnantOn, lengthsOf } from '@/domain/logs/cycles';
@@ -118,6 +119,7 @@ const Standing = observer(({ settings, day, toSettings }: StandingProps) => {
     return (
       <Card padded>
         <CycleRing cycle={cycle} day={day} isExpected={isExpected} />
+        <Estimate />
       </Card>
     );
   }
@@ -131,6 +133,7 @@ const Standing = observer(({ settings, day, toSettings }: StandingProps) => {
           isExpected={isExpected}
           note={standingText(today, settings, isExpected)}
         />
+        <Estimate />
       </Card>
       <Card>
         {comingUp(today, settings).map((coming) => (
@@ -145,6 +148,13 @@ const Standing = observer(({ settings, day, toSettings }: StandingProps) => {
     </>
   );
 });
+
+/** Whoever reads of fertile days here may go by them. */
+const Estimate = () => (
+  <AppText type="note" style={{ textAlign: 'center' }}>
+    {translations.cycle_estimate_note}
+  </AppText>
+);
 
 /** What may go with a cycle besides the period. */
 const pregnancy = 103;

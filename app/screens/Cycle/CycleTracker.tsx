@@ -192,6 +192,14 @@ const Noticed = observer(({ step }: { step: CycleStep }) => (
   <>
     <Card padded>
       <EntryFactors step={step} groupId={4} title={translations.factor_period} />
+      {step.mayBeFirstDay && (
+        <Button
+          kind="quiet"
+          icon="drop"
+          text={translations.cycle_first_day}
+          onPress={() => step.nameFirstDay()}
+        />
+      )}
     </Card>
     <Card padded>
       <EntryNotes

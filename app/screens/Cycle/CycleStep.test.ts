@@ -1,0 +1,63 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { cycleSettings } from '@/domain/logs/cycles';
+import type { Factor } from '@/domain/records/records';
+import { cycles } from '@/services/cycle';
+import { above, journal } from '@/services/data';
+import GlobalStore from '@/store/GlobalStore';
+import { CycleStep } from './CycleStep';
+
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+
+const planId = 1_000_001;
+const [heavyFlow, spotting] = [662, 663];
+const pregnancy = {
+  id: 5,
+  users_med_conditions_id: 5,
+  name: 'Pregnancy',
+  med_condition: 238,
+  stack_id: planId,
+};
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: new Date(2024, 4, 22, 20), doNotFake: ['nextTick', 'queueMicrotask'] });
+  await journal.load();
+  await journal.clear();
+  await journal.change('server', (records) =>
+    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Mine' }]),
+  );
+  GlobalStore.checkIn.clear();
+});
+afterEach(() => jest.useRealTimers());
+
+async function stepWith(factor: number, lastPeriod: string): Promise<CycleStep> {
+  const lengths = { cycle: 28, period: 5, luteal: 14 };
+  await cycles.save({ stack_id: planId, track: 0, start_date: lastPeriod, ...lengths });
+  const step = new CycleStep({ plan_id: planId });
+  step.toggleFactor(0, { id: factor, name: '', category_id: 4 } as Factor);
+  return step;
+}
+
+test.each<[string, factor: number, lastPeriod: string, pregnantFrom: string, isAsked: boolean]>([
+  ['flow, weeks after the last first day', heavyFlow, '2024-04-27', '', true],
+  ['flow, where the next one was only expected', heavyFlow, '2024-04-21', '', true],
+  ['flow in the same period', heavyFlow, '2024-05-15', '', false],
+  ['spotting', spotting, '2024-04-27', '', false],
+  ['flow in a pregnancy', heavyFlow, '2024-04-27', '2024-05-10', false],
+  ['flow after an earlier pregnancy', heavyFlow, '2024-04-27', '2023-05-10', true],
+])('whether %s may be the first day of a period', async (_, factor, lastPeriod, med_time, isAsked) => {
+  await journal.change('server', (records) =>
+    records.set(apiEndpoints.GET_USER_MED_CONDITIONS, [{ ...pregnancy, med_time }]),
+  );
+  expect((await stepWith(factor, lastPeriod)).mayBeFirstDay).toBe(isAsked);
+});
+
+test('whoever says so has a new cycle, once they have answered the question of the settings', async () => {
+  const ask = jest.spyOn(above, 'ask').mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  const step = await stepWith(heavyFlow, '2024-04-27');
+  const firstDay = () => cycleSettings(journal, planId)?.start_date;
+  await step.nameFirstDay();
+  expect([firstDay(), step.mayBeFirstDay]).toEqual(['2024-04-27', true]);
+  await step.nameFirstDay();
+  expect([firstDay(), step.mayBeFirstDay, ask.mock.calls.length]).toEqual(['2024-05-22', false, 2]);
+  expect(step.hasContent).toBe(true);
+});

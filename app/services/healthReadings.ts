@@ -217,6 +217,20 @@ export async function connectHealth(
   };
 }
 
+/** What the band gives, and the person lets this phone tell, too: it did so until the band took it over. */
+export function takenOver(state: HealthState): HealthKind[] {
+  const { store } = health;
+  return healthKindNames.filter((kind) => {
+    const switches = store && healthKinds[kind].switches[store];
+    return (
+      switches &&
+      [connected[store], ...switches.slice(0, -1)].every((key) => isSwitchedOn(key, state)) &&
+      isAgreedHere(state.healthHere, store, kind) &&
+      isWantedFrom('fitbit', kind, state)
+    );
+  });
+}
+
 /** What stops the reading of a kind, and of no other. */
 export function disconnection(kind: HealthKind, state: HealthState): Changes {
   const source = sourceOf(kind, state);

@@ -1,5 +1,7 @@
+import { outsideServices } from '@/config/outsideServices';
 import { health } from '@/platform/health';
 import { journal } from '@/services/data';
+import { fitbitLogin } from '@/services/fitbit/FitbitLogin';
 import GlobalStore from './GlobalStore';
 
 beforeEach(async () => {
@@ -39,4 +41,19 @@ test('a source of which nothing was chosen is switched off for good', async () =
   expect(state()).toEqual({ reads: null, isOn: true, hasHint: false });
   await GlobalStore.switchSourceOff('apple');
   expect(GlobalStore.isAppleHealthActive).toBe(false);
+});
+
+test('whoever disconnects the band gets the phone’s steps again, and what the phone was never asked for stays off', async () => {
+  outsideServices.fitbit.address = 'https://band.example';
+  GlobalStore.fitbit_token = { scope: 'ACTIVITY SLEEP' } as typeof GlobalStore.fitbit_token;
+  const sources = () => [GlobalStore.healthSource('steps'), GlobalStore.healthSource('sleep')];
+  await GlobalStore.connectHealth(['steps'], { source: 'apple', group: 'activity' });
+  expect(sources()).toEqual(['apple', null]);
+  jest.spyOn(fitbitLogin, 'end').mockResolvedValue();
+  GlobalStore.changeSettings({ isFitbitActive: true });
+  await GlobalStore.connectHealth(['steps'], { source: 'fitbit', group: 'activity' });
+  await GlobalStore.connectHealth(['sleep'], { source: 'fitbit', group: 'sleep' });
+  expect(sources()).toEqual(['fitbit', 'fitbit']);
+  await GlobalStore.disconnectFitbit();
+  expect(sources()).toEqual(['apple', null]);
 });

@@ -32,6 +32,7 @@ import {
   readFrom,
   readHealth,
   sourceOf,
+  takenOver,
   type Connected,
   type Giver,
   type HealthSource,
@@ -179,9 +180,12 @@ export class Health {
     }
   }
 
+  /** What the band had taken over comes from this phone again. */
   async disconnectFitbit(this: GlobalStore): Promise<void> {
+    const kinds = takenOver(this);
     this.changeSettings({ isFitbitActive: false });
     await fitbitLogin.end();
+    if (kinds.length > 0) await this.connectHealth(kinds, { source: phoneHealth.store! });
   }
 
   disconnectHealth(this: GlobalStore, kind: HealthKind): void {

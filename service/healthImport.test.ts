@@ -8,11 +8,13 @@ import { addItems, removeItem } from '@/domain/changes/itemChanges';
 import { countTotalsAnew } from '@/domain/changes/readingLogs';
 import { recordName } from '@/domain/planItems/listedItems';
 import { itemsOf } from '@/domain/planItems/itemViews';
+import type { ItemRow } from '@/domain/planItems/itemForms';
 import { isWritten } from '@/domain/insights/countedDays';
 import { settingsAtReset } from '@/domain/records/settings';
 import type { LogEntry } from '@/domain/records/records';
 import { inLogOf } from '@/domain/logKinds/inLog';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
+import { isVital } from '@/domain/catalogues/vitals';
 import type { HistoryWords } from '@/domain/logKinds/entryWords';
 import type { HealthKind } from '@/domain/catalogues/healthKinds';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
@@ -330,6 +332,11 @@ test('what each kind of reading becomes in the journal, once', async () => {
   expect(told()).toEqual(becomes);
   const activities = itemsOf(phone.journal, 'activity', planId).map(({ type_name }) => type_name);
   expect(activities.sort()).toEqual(['Bicycling', 'Running', 'Standing Time', 'Swimming', 'Walking']);
+  // Nobody has put it into the plan for others: whoever has the plan's link reads nothing of it.
+  const items = (['activity', 'therapy', 'measurement'] as const)
+    .flatMap((kind): ItemRow[] => itemsOf(phone.journal, kind, planId))
+    .filter((item) => !isVital({ name: String(item.name) }));
+  expect(items.filter(({ from_log }) => Number(from_log) !== 1)).toEqual([]);
   // What comes in by itself doesn't say that somebody has written: it goes on without them.
   expect(phone.logs().filter(isWritten)).toMatchObject([{ exercise_data: [entry] }]);
 });

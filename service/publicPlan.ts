@@ -45,25 +45,17 @@ function isOver(item: Item, today: string): boolean {
 const reminds = (item: Item, today: string): boolean => timesOf(item).some((time) => comesFrom(time, today));
 
 /**
- * Nobody has put it there for others: every plan has the built-in measurements, and gets the scores of questionnaires and what
- * its owner enters in a check-in, also while that isn't saved yet.
+ * Nobody has put it there for others: every plan has the built-in measurements, and gets the scores of questionnaires, what its
+ * owner enters in a check-in, also while that isn't saved yet, and what a watch or scales have told.
  */
 const comesByItself = ({ kind, name, from_log }: Item): boolean =>
   Number(from_log ?? 0) === 1 ||
   (kind === 'measurement' && (isScoreName(name) || isVital({ name: String(name) })));
 
-/** Also what was deleted since: what was logged for the first time is still in the plan. */
-const isLoggedIn = (owner: Account, planId: unknown): boolean =>
-  owner.kept('logs').some(({ row }) => sameId(row.stack_id, planId));
-
-/**
- * What the plan is for, and not a trace of what its owner has logged. That joins the plan, too, and of what earlier phones have
- * sent nothing tells how it came there: in a plan with logs, it has to remind, or to be taken when needed.
- */
+/** What the plan is for, and not a trace of what its owner has logged, unless it reminds or is taken when needed by now. */
 function othersItems(owner: Account, planId: unknown, today: string): Item[] {
-  const isWhole = !isLoggedIn(owner, planId);
   const isForOthers = (item: Item) =>
-    reminds(item, today) || Number(item.as_needed ?? 0) === 1 || (isWhole && !comesByItself(item));
+    !comesByItself(item) || reminds(item, today) || Number(item.as_needed ?? 0) === 1;
   return owner
     .rows<Item>('items')
     .filter((item) => sameId(item.stack_id, planId) && !isPutAway(item) && !isOver(item, today))

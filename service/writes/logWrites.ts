@@ -119,6 +119,7 @@ function addMeasurement(account: Account, planId: Id, value: MeasurementValue): 
     id: account.newId(),
     name: value.name,
     stack_id: planId,
+    from_log: 1,
     unit: value.unit ?? '',
     value: 0,
     goal_value: 0,

@@ -64,8 +64,8 @@ export function addMeasurement(tap: Tap, kind: HealthKind, importing: Importing)
   const unit = listed?.unit ?? (log.kind === 'measurement' ? log.unit : '') ?? '';
   const icon_unicode = listed?.icon_unicode ?? '';
   const own = { name, unit: usualUnit(unit, { weight: weightUnit, isCelsius: importing.isCelsius }) };
-  const item = { stack_id: planId, ...own, icon_unicode, icon_type: icon_unicode ? 1 : 0 };
-  addItems(tap, 'measurement', [item], now);
+  const icon = { icon_unicode, icon_type: icon_unicode ? 1 : 0 };
+  addItems(tap, 'measurement', [{ stack_id: planId, from_log: 1, ...own, ...icon }], now);
 }
 
 /** The reading as the plan measures it, or in the source's unit where the plan's can't tell it. */

@@ -70,7 +70,8 @@ export function addReadItems(
   const add = (tracker: Moves, type_name: string, key: string) => {
     const isIt = (one: PlanItem) => !isPutAway(one) && readsAs(one.type_name, type_name);
     if ((itemsOf(tap, tracker, planId) as PlanItem[]).some(isIt)) return;
-    addItems(tap, tracker, [{ stack_id: planId, type_name, ...iconOf(tracker, type_name) }], now, key);
+    const icon = iconOf(tracker, type_name);
+    addItems(tap, tracker, [{ stack_id: planId, from_log: 1, type_name, ...icon }], now, key);
   };
   if (log.kind === 'workout') for (const name of workouts) add('activity', name, keyOf(name));
   else if (log.kind === 'fluid') add('fluid', water, keyOf(kind));

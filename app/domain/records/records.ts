@@ -654,7 +654,7 @@ interface ItemOfPlan {
   moved_on?: string;
   /** The days before that on which its plan's reminders were off. */
   silent_before?: SilentDays[];
-  /** 1 when it joined the plan by being logged: that is nobody else's business. */
+  /** 1 when it joined the plan by being logged, or told by a watch: that is nobody else's business. */
   from_log?: Flag;
 }
 

@@ -10,14 +10,17 @@ import { Row } from '../lists/Row';
 import { roomForSeven, useIsNarrow } from '../look/Flanked';
 import { themedStyles } from '../look/theme';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
-import { dayOf } from '@/domain/basics/dates';
+import { timeOfEntry } from '@/domain/checkIn/entryDays';
+import { dayOf, timeOf } from '@/domain/basics/dates';
 import { itemTitle } from '@/domain/catalogues/displayName';
 import type { ItemRow as Item } from '@/domain/planItems/itemForms';
 import { itemNotes } from '@/domain/planItems/itemWords';
 import { logKindOf } from '@/domain/logKinds';
 import { timesOf, type ItemKind } from '@/domain/logs/itemEntries';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
+import { atStart } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
+import { dayInLine } from '@/i18n/when';
 import { above, type QuestionWords } from '@/services/data';
 import { EntryNotes } from './EntryNotes';
 import { EntryTime } from './EntryTime';
@@ -30,6 +33,8 @@ export interface ItemLook<Kind extends ItemKind> {
   asksFirst?: (line: ItemLine) => Asked | undefined;
   /** What was entered, in a few words. */
   say: (entry: CheckInEntry<Kind>, line: ItemLine) => string;
+  /** They tell its day. */
+  saysDay?: true;
   /** What was logged the last time. */
   sayLast: (entry: LoggedRow, line: ItemLine) => string;
   /** What there is to say of an item that was never logged, and in a saved log of those that it lacks. */
@@ -59,6 +64,8 @@ export interface ItemLook<Kind extends ItemKind> {
 interface Asked extends QuestionWords {
   text: string;
 }
+
+const joined = (...words: (string | false | undefined)[]): string => words.filter(Boolean).join(' · ');
 
 /** Ticks it, or changes what is ticked; where the tick may be a slip, once the person has said that they want it. */
 export function unlessSlip(look: Pick<ItemLook<any>, 'asksFirst'>, line: ItemLine, act: () => unknown): void {
@@ -104,8 +111,11 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
   const { inRow } = look;
   const canEdit = onEdit !== undefined && line.item !== undefined && !line.isMore;
   const hidesTick = inRow || (entry !== undefined && look.hidesTick?.(entry));
+  // Of another day than the check-in's, as it may tell of two.
+  const day =
+    entry && !look.saysDay && !step.isOfDay(entry) && dayInLine(timeOf(timeOfEntry(step.kind, entry)));
   const said = entry
-    ? look.say(entry, line)
+    ? joined(look.say(entry, line), day)
     : (last && look.sayLast(last, line)) || (line.item && look.sayNew?.(line.item, line));
   const below = entry && look.below?.(entry);
   const unlessWrong = useUnlessWrong(look);
@@ -116,7 +126,7 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
       <Row
         name={name}
         spokenName={spokenName}
-        state={inRow ? inRow.state(line) : said}
+        state={inRow ? joined(day && atStart(day), inRow.state(line)) : said}
         wholeState
         detail={line.item && itemNotes(line.item)}
         problem={inRow?.problem(line)}

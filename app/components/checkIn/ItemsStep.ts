@@ -8,6 +8,7 @@ import {
   runInAction,
 } from 'mobx';
 import { begunAt, blankEntry, type CheckInEntry } from '@/domain/checkIn/checkIn';
+import { timeOfEntry } from '@/domain/checkIn/entryDays';
 import { itemLines, type ItemLine } from '@/domain/checkIn/itemLines';
 import { logKindOf } from '@/domain/logKinds';
 import { timesOf, type ItemKind } from '@/domain/logs/itemEntries';
@@ -137,16 +138,25 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     const { kind, items, itemsElsewhere, dropped } = this;
     const { isOfItem = () => true } = this.rules;
     const entries = this.checkIn.entriesOf(kind);
-    return itemLines({ kind, entries, items, itemsElsewhere, dropped, isOfItem });
+    const isOfDay = (entry: CheckInEntry<Kind>) => this.checkIn.isEdit || this.isOfDay(entry);
+    return itemLines({ kind, entries, items, itemsElsewhere, dropped, isOfItem, isOfDay });
+  }
+
+  /** Whether it is of the check-in's day, which goes on after midnight for whoever is still up. */
+  isOfDay(entry: CheckInEntry<Kind>): boolean {
+    const day = dayOf(timeOfEntry(this.kind, entry));
+    return [this.now, this.checkIn.time].some((time) => dayOf(time) === day);
   }
 
   lineOf(key: string): ItemLine | undefined {
     return this.lines.find((line) => line.key === key);
   }
 
-  /** The plan's own comes before that of another one. */
+  /** The plan's own comes before that of another one, and what is open on this day before what was entered for others. */
   lineNamed(name: string): ItemLine | undefined {
-    return this.lines.find((line) => readsAs(line.name, name));
+    const first = this.lines.find((line) => readsAs(line.name, name));
+    const open = first?.item && this.lines.find(({ item, place }) => item === first.item && place < 0);
+    return open ?? first;
   }
 
   protected get rowsSayPlan(): boolean {

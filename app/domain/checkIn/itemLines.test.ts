@@ -19,6 +19,7 @@ test.each<[what: string, items: ItemRow[], itemId: number | undefined, row: numb
     itemsElsewhere: [child],
     dropped: [],
     isOfItem: (entry, item) => sameId(entry.item_id, item.id),
+    isOfDay: () => true,
   });
   expect(lines.filter(({ place }) => place === 0).map(({ item }) => item?.id)).toEqual([row]);
   expect(new Set(lines.map(({ key }) => key)).size).toBe(items.length + 1 + Number(row === undefined));

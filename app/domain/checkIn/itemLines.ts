@@ -34,13 +34,15 @@ interface Listed<Kind extends ItemKind> {
   dropped: Iterable<string>;
   /** Of two items of one name, an entry says which it is of. */
   isOfItem: (entry: CheckInEntry<Kind>, item: ItemRow) => boolean;
+  /** Whether an entry is of the day for which the person is entering something. */
+  isOfDay: (entry: CheckInEntry<Kind>) => boolean;
 }
 
 type Row = Pick<ItemLine, 'name' | 'item' | 'elsewhere'>;
 
 /** What no plan has any more comes first: it has been entered. Then the plan's items, in their order, then others'. */
 export function itemLines<Kind extends ItemKind>(listed: Listed<Kind>): ItemLine[] {
-  const { kind, entries, items, itemsElsewhere, dropped } = listed;
+  const { kind, entries, items, itemsElsewhere, dropped, isOfDay } = listed;
   const { name: nameOf } = logKindOf(kind);
   const planned: Row[] = [
     ...items.map((item) => ({ name: recordName(item), item })),
@@ -55,7 +57,9 @@ export function itemLines<Kind extends ItemKind>(listed: Listed<Kind>): ItemLine
     owners[place] === item && (item !== undefined || sameName(nameOf(entries[place]), name));
   return rows.flatMap((row) => {
     const places = [...entries.keys()].filter((place) => isOfRow(row, place));
-    return linesOf(row, signOf(row, rows, kind), places);
+    // What was entered for other days alone is open on this one.
+    const isOpen = row.item ? !places.some((place) => isOfDay(entries[place])) : places.length === 0;
+    return linesOf(row, signOf(row, rows, kind), isOpen ? [...places, -1] : places);
   });
 }
 
@@ -85,9 +89,8 @@ function signOf(row: Row, rows: readonly Row[], kind: ItemKind): string {
   return [plain(row.name), row.elsewhere, number].filter(Boolean).join(' ');
 }
 
-/** One for each entry, else an empty one. */
 const linesOf = (row: Row, sign: string, places: readonly number[]): ItemLine[] =>
-  (places.length > 0 ? places : [-1]).map((place, count) => ({
+  places.map((place, count) => ({
     ...row,
     key: `${sign}/${count}`,
     place,

@@ -56,6 +56,7 @@ class AdheranceMenu extends Component<TrackerStepProps> {
       const question = this.step.earlyQuestion(line);
       return question && { ...question, yes: translations.log_early };
     },
+    saysDay: true,
     say: (dose, line) => {
       // Unfolded, the row's own fields say it.
       const isFolded = this.step.openKey !== line.key;

@@ -1,6 +1,6 @@
 // Which reminder a dose of a check-in is for. It is proposed, the person sees it, and it stays as they say.
 import { dayOf } from '../basics/dates';
-import { amountAsked, isInUnits } from '../basics/doses';
+import { amountAsked, doseAmount, isInUnits } from '../basics/doses';
 import { isSame, sameId } from '../basics/same';
 import { displayName, readsAs } from '../catalogues/displayName';
 import { withCurrentIds } from '../logs/itemEntries';
@@ -116,6 +116,25 @@ export function saidFor(
   const named = time ? namedTime(time) : noTime;
   if (isSaid) return named;
   return { ...named, ...(time ? amountAt(time) : extraAmount(checkIn, dose, known)) };
+}
+
+/**
+ * What a dose says once the person has chosen what it is for. A saved one that was ticked for the wrong time has its amount: what was as
+ * much as that asked for, nobody has typed.
+ */
+export function chosenFor(
+  checkIn: CheckIn,
+  dose: CheckInDose,
+  time: DoseTime | undefined,
+  known: KnownDoses,
+): Partial<CheckInDose> {
+  const item = itemOfDose(dose, checkIn.planId, known);
+  const times = item ? timesFor(checkIn, item.id, String(dose.date_time), known, dose) : [];
+  const before = times.find(({ isNamed }) => isNamed);
+  const { unit, size } = dose;
+  const isAsAsked = before && isSame(amountAt(before), { dose: doseAmount(dose.dose), unit });
+  const isTicked = time !== undefined && size === undefined && isAsAsked;
+  return saidFor(checkIn, dose, time, known, isAmountSaid(checkIn, dose) && !isTicked);
 }
 
 /** A dose that was just made, for that time, or as an extra one. */

@@ -2,7 +2,7 @@ import { ItemsStep } from '@/components/checkIn/ItemsStep';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import { sizeCounted, sizeOf, typedDose } from '@/domain/checkIn/doseAmounts';
-import { itemOfDose, saidFor, timesFor, type CheckInDose, type TimeOfDose } from '@/domain/checkIn/doseFor';
+import { chosenFor, itemOfDose, timesFor, type CheckInDose, type TimeOfDose } from '@/domain/checkIn/doseFor';
 import { offeredDose, type NewDose } from '@/domain/checkIn/newDose';
 import { isOffNow, takenBefore, type OpenDoses } from '@/domain/checkIn/tickedTogether';
 import { timeOf } from '@/domain/basics/dates';
@@ -66,7 +66,8 @@ export class MedicationStep extends ItemsStep<'medication'> {
   }
 
   chooseTime({ place }: Pick<ItemLine, 'place'>, time: DoseTime | undefined) {
-    this.put(place, saidFor(this.checkIn.state, this.entries[place], time, GlobalStore.knownDoses()));
+    const { checkIn, known } = this.doses;
+    this.put(place, chosenFor(checkIn, this.entries[place], time, known));
   }
 
   // ---------------------------------------------------------------- how much

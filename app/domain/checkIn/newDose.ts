@@ -1,6 +1,6 @@
 // Whether an amount that was typed in a check-in is its medication's dose from then on.
 import { isSame } from '../basics/same';
-import { doseAmount, doseOf, doseSign, isCountedOut, type DoseSize } from '../basics/doses';
+import { doseAmount, doseOf, doseSign, isCountedOut, isPiece, type DoseSize } from '../basics/doses';
 import { hasTimes, isAsNeeded } from '../planItems/itemFacts';
 import type { ItemRow } from '../planItems/itemForms';
 import { areOfOneDose } from '../planItems/ownAmounts';
@@ -19,10 +19,14 @@ export interface NewDose extends DoseSize {
 export const isFromNowOn = (entry: CheckInEntry<'medication'>, item: ItemRow): boolean =>
   entry.isFromNowOn ?? !isWhenSaid(item);
 
-/** How much one dose is as somebody has said; 0 where nobody has. Plus and minus correct what is counted one by one. */
-export function saidSize({ size = 0, dose, unit }: CheckInEntry<'medication'>): number {
+/**
+ * How much one dose is as somebody has said; 0 where nobody has. Plus and minus correct what is counted one by one, and how many puffs or
+ * tablets are taken of what has just joined the plan. Of all else, they say that it was taken more than once.
+ */
+export function saidSize({ size = 0, dose, unit, joined }: CheckInEntry<'medication'>): number {
   const amount = doseAmount(dose);
-  return size && isCountedOut({ dose: amount, unit }) ? amount : size;
+  const isCorrected = isCountedOut({ dose: amount, unit }) || (joined && isPiece(unit));
+  return size && isCorrected ? amount : size;
 }
 
 /**

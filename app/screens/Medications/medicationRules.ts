@@ -13,7 +13,7 @@ import {
   withDosesFollowing,
   type CheckInDose,
 } from '@/domain/checkIn/doseFor';
-import { newDose } from '@/domain/checkIn/newDose';
+import { newDose, saidSize } from '@/domain/checkIn/newDose';
 import {
   isSettled,
   openTimes,
@@ -110,8 +110,9 @@ export const medicationRules: ItemRules<'medication', MedicationStep> = {
    */
   toPage({ item, place }, isTaken, step) {
     if (!item || severalTimes(item)) return {};
-    const { size, unit } = step.entries[place] ?? {};
-    const dose = isTaken && size && unit ? doseSign({ dose: size, unit }) : undefined;
+    const entry = step.entries[place];
+    const size = isTaken && entry ? saidSize(entry) : 0;
+    const dose = size && entry.unit ? doseSign({ dose: size, unit: entry.unit }) : undefined;
     return dose && dose !== doseSign(doseOf(item)) ? { dose } : {};
   },
   /** What is ticked follows its medication. A log of earlier says what was taken then. */

@@ -1,7 +1,7 @@
 import type { ItemParams } from '@/domain/catalogues/route';
 import { entriesOf, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
-import { dayOf, timeBetween } from '@/domain/basics/dates';
+import { dayIn, dayOf, dayText, timeBetween } from '@/domain/basics/dates';
 import { changesBetween, isSame, sameId, sameName } from '@/domain/basics/same';
 import { logKindOf } from '@/domain/logKinds';
 import type { ItemKind } from '@/domain/logs/itemEntries';
@@ -35,6 +35,21 @@ function isDueAbout(times: readonly ReminderScheduleRow[], time: string): boolea
     .map((row) => timeBetween(`${day} ${clockOf(row)}`, time) / minute)
     .sort((one, other) => Math.abs(one) - Math.abs(other));
   return late.length > 0 && late[0] >= -30 && late[0] <= 120;
+}
+
+/** Reminders begin on the day on which they are made. That says nothing of yesterday, which may be told today. */
+function comesOn(row: ReminderScheduleRow, day: string): boolean {
+  const isMadeSince = dayIn(row.start_date) === dayText();
+  return fallsOn(isMadeSince ? { ...row, start_date: day } : row, day);
+}
+
+/**
+ * Whether an item that has just got these times was taken or done at that one: else it was only added. Of an earlier day, nobody says
+ * at what hour.
+ */
+export function wasDue(times: readonly ReminderScheduleRow[], time: string): boolean {
+  const day = dayOf(time);
+  return day < dayText() ? times.some((row) => comesOn(row, day)) : isDueAbout(times, time);
 }
 
 /** The way from a step to the page of an item, or of a new one, and back. */
@@ -91,8 +106,12 @@ export class PageVisit {
   /** Whoever adds an item from here wants to log it, unless it is for other hours. */
   private isDone(line: ItemLine): boolean {
     const { step } = this;
-    const times: ReminderScheduleRow[] = line.item?.[formOf(step.kind).times] ?? [];
-    return !step.isSettled(line) && (times.length === 0 || isDueAbout(times, step.now));
+    const times = this.timesOf(line);
+    return !step.isSettled(line) && (times.length === 0 || wasDue(times, step.now));
+  }
+
+  private timesOf({ item }: ItemLine): readonly ReminderScheduleRow[] {
+    return item?.[formOf(this.step.kind).times] ?? [];
   }
 
   /**
@@ -103,7 +122,9 @@ export class PageVisit {
     const { step } = this;
     step.toggle(step.lineOf(key)!);
     const line = step.lineOf(key)!;
-    if (this.isDone(line)) step.tickJoined(line);
+    const times = this.timesOf(line);
+    // Its times alone say it: on an earlier day, the plan didn't have it yet.
+    if (times.length > 0 ? wasDue(times, step.now) : !step.isSettled(line)) step.tickJoined(line);
   }
 
   /** Whether a row of that name is still of the same item. Where several may be called so, its number says it. */

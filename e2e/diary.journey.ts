@@ -60,7 +60,12 @@ test('an entry written offline, in a killed app, is whole on the other phone and
   await passExplanation(phone);
   await press(phone, /^Journal/);
   await checkAccess(phone);
+  await field(phone, 'What happened today?').fill('I don’t want to live.');
+  const help = phone.getByRole('alert').getByText('you can get help right now');
+  await help.waitFor();
+  await checkAccess(phone);
   await field(phone, 'What happened today?').fill('I feel <3 today.');
+  await help.waitFor({ state: 'detached' });
   await field(phone, 'Title').fill(title);
   await phone.getByRole('checkbox', { name: 'Format text' }).tap();
   const words = phone.locator('[contenteditable=true]').last();

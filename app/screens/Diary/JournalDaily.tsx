@@ -9,12 +9,14 @@ import { EntryTime } from '@/components/checkIn/EntryTime';
 import { StepFrame } from '@/components/checkIn/StepFrame';
 import { DiaryPhoto } from '@/components/pictures/DiaryPhoto';
 import { Hint } from '@/components/lists/Hint';
+import { SelfHarmHelp } from '@/components/lists/SelfHarmHelp';
 import { RichText } from '@/components/fields/RichText';
 import { Question } from '@/components/sheets/Question';
 import { Skeleton, SkeletonShape } from '@/components/look/Skeleton';
 import { AppTextInput } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import type { Navigation, ScreenProps } from '@/components/pages/navigation';
+import { tellsOfSelfHarm } from '@/domain/logKinds/diary';
 import translations from '@/i18n/translations';
 import type { PhotoWish } from '@/platform/photos.types';
 import { openAppSettings } from '@/platform/openAddress';
@@ -42,6 +44,7 @@ class JournalDaily extends Component<ScreenProps<'JournalDaily'>> {
     return (
       <StepFrame swipesOn step={step} info={info} menu={lastText ? [again] : undefined}>
         <Page step={step} />
+        <Help step={step} />
         <Card padded>
           <EntryFactors step={step} groupId={diaryTags} title={translations.diary_tags} />
         </Card>
@@ -86,6 +89,9 @@ const Page = observer(({ step }: PartProps) => {
     </Card>
   );
 });
+
+/** Read again with each letter, and drawn only when it comes or goes. */
+const Help = observer(({ step }: PartProps) => tellsOfSelfHarm(step.page) && <SelfHarmHelp />);
 
 const Words = observer(({ step }: PartProps) => {
   const styles = useStyles();

@@ -830,6 +830,22 @@ test.each<[string, weekday: number, move: Move | Move[], due: string[], rule: st
   },
 );
 
+test('a weekly dose that moves from Monday to Wednesday next week doesn’t come twice that week', async () => {
+  turnTo(2);
+  const { phones, planId } = await phonesWithPlan(1);
+  const [phone] = phones;
+  await addTwice(phone, planId, { tracker_frequency: [daily('08:00:00', onlyOn(1))] });
+  const wednesday = daily('08:00:00', { ...onlyOn(3), start_date: '2024-05-29' });
+  await edit(phone, ({ tracker_frequency: [monday] = [] }) => ({
+    tracker_frequency: [{ ...monday, end_date: '2024-05-28' }, wednesday],
+  }));
+  expect(daysDue(phone)).toEqual([27]);
+  turnTo(9);
+  await tick(phone, '2024-05-27', 0);
+  turnTo(12);
+  expect(past(phone, '2024-06-13').map((one) => one.slice(0, 5))).toEqual(['05-27', '06-05', '06-12']);
+});
+
 test('a weekly dose that was ticked by mistake is still to come today, though its day was moved to tomorrow', async () => {
   turnTo(0);
   const { phones, planId } = await phonesWithPlan(1);

@@ -75,6 +75,7 @@ export const ItemFields = observer(function ItemFields(props: ItemFieldsProps) {
         defaultTime={item.time_start}
         countedAs={countedAs}
         dosed={draft.dosed}
+        saved={draft.saved}
         asksDose={draft.asksDose}
         isMissing={draft.lacksTime}
       />

@@ -2,6 +2,7 @@ import { use, useLayoutEffect, useRef, useState } from 'react';
 import { dayIn } from '@/domain/basics/dates';
 import { dosesAsked } from '@/domain/basics/doses';
 import type { Id, ReminderScheduleRow } from '@/domain/records/records';
+import { withTime } from '@/domain/reminders/changedTimes';
 import { firstMeeting, type TimeField } from '@/domain/reminders/scheduleDraft';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { TypedAmount, TypedTime } from '@/domain/planItems/typedAmount';
@@ -39,6 +40,8 @@ interface ScheduleEditorProps {
   defaultTime?: string | null;
   /** The item, if it is a medication. */
   dosed?: ItemRow;
+  /** … and as it is saved: that is what is taken until something else begins. */
+  saved?: ItemRow;
   /** The form still asks for its dose: before the answer, no time says how much, and whoever opens one is asked first. */
   asksDose?: boolean;
   /** How this screen's reminders are counted: "activity". */
@@ -57,6 +60,7 @@ export function ScheduleEditor(props: ScheduleEditorProps) {
     planId,
     defaultTime,
     dosed,
+    saved,
     asksDose = false,
     countedAs = 'therapy',
     isMissing = false,
@@ -85,12 +89,12 @@ export function ScheduleEditor(props: ScheduleEditorProps) {
     if (kindOf(row) === 'one-time' && !GlobalStore.isTutorial) {
       AnalyticsService.trackSingleEvent('a_reminder_once', { type: countedAs });
     }
-    // Logs may know a time by its place: it keeps it, and a new one goes last.
-    onChange([...rows.slice(0, place), row, ...rows.slice(place + 1)], typed && { ...typed, place });
+    const changed = withTime(rows, { place, said: row, dosed, saved }, new Date());
+    onChange(changed.times, typed && { ...typed, place: changed.place });
   };
   const remove = () => {
     setOpen(false);
-    onChange(rows.filter((_, other) => other !== place));
+    onChange(withTime(rows, { place, dosed, saved }, new Date()).times);
   };
   const told = asksDose ? undefined : dosed;
   const byTime = rows.map((row, at) => ({ row, at })).sort((a, b) => compareTimes(a.row, b.row));

@@ -61,7 +61,7 @@ const piecesIn = ({ dose, unit }: DoseSize): number => dose / firstDose(dose, un
  * So many doses of before, as the same amount in those of now. Where their units say nothing of each other, one of before is `each` of
  * now, and so are simple parts and multiples of it: all else is one dose. A number that never got a unit stays that number.
  */
-function keptIn(count: number, before: Item, now: Item, each = piecesIn(doseOf(before))): number {
+export function keptIn(count: number, before: Item, now: Item, each = piecesIn(doseOf(before))): number {
   const [one, next] = [doseOf(before), doseOf(now)];
   if (lacksDose(before) && !isOne(count)) return count / next.dose;
   const size = dosesIn(one, next);

@@ -1,8 +1,10 @@
 import { changeTime, deleteTime, switchReminders } from '@/components/schedule/reminderChanges';
 import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { dayText } from '@/domain/basics/dates';
+import { addDays, dayText } from '@/domain/basics/dates';
+import { amountAsked } from '@/domain/basics/doses';
 import { planPageKey } from '@/domain/records/storedRecords';
+import { dueOn } from '@/domain/reminders/dueOn';
 import type { ReminderRow } from '@/domain/reminders/reminderRows';
 import { journal } from '@/services/data';
 import { planItems } from '@/services/planItems';
@@ -110,6 +112,28 @@ test('a time is changed and deleted right in the list; its item and its other ti
   await deleteTime(managed.plans[0][0].rows[0]);
   expect(lists()).toEqual([[], []]);
   expect(journal.get(planPageKey(heart))?.trackers).toHaveLength(1);
+});
+
+test('a dose that is raised there from tomorrow on is asked for as it was until then, though that is put off, or deleted', async () => {
+  const inDays = (count: number) => addDays(dayText(), count);
+  /** What the evening asks for today and on the next days. */
+  const asked = () =>
+    [0, 1, 2, 3, 4, 5].map((count) =>
+      dueOn(inDays(count), GlobalStore.responseArray)
+        .filter(({ time }) => time.endsWith('20:00:00'))
+        .map((one) => ('dose' in one ? amountAsked(one) : one)),
+    );
+  const last = () => managed.plans[0][0].rows.at(-1)!;
+  const moveTo = (count: number) => changeTime(last(), { ...last().time, start_date: inDays(count) });
+  const raised = { ...last().time, dose_q: 1.5, start_date: inDays(1) };
+  await changeTime(last(), raised, { inPlaceOf: 1, amount: 7.5 });
+  expect(asked()).toEqual([[5], [7.5], [7.5], [7.5], [7.5], [7.5]]);
+  await moveTo(4);
+  expect(asked()).toEqual([[5], [5], [5], [5], [7.5], [7.5]]);
+  await moveTo(2);
+  expect(asked()).toEqual([[5], [5], [7.5], [7.5], [7.5], [7.5]]);
+  await deleteTime(last());
+  expect(asked()).toEqual([[5], [5], [5], [5], [5], [5]]);
 });
 
 test('what is typed there for all reminders of a medication is its dose', async () => {

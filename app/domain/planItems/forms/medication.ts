@@ -4,7 +4,7 @@ import { dayIn, dayOf } from '@/domain/basics/dates';
 import { doseAmount, doseUnit } from '@/domain/basics/doses';
 import type { PlanMedication } from '@/domain/records/records';
 import { planPageKey } from '@/domain/records/storedRecords';
-import { begunBy, endedBy } from '../itemDays';
+import { allEndedBy, begunBy } from '../itemDays';
 import { withTypedDose } from '../ownAmounts';
 import { sameId } from '@/domain/basics/same';
 import { anyStock, stockOf } from '@/domain/records/rows';
@@ -115,9 +115,8 @@ function withinDays(row: PlanMedication, before: PlanMedication | undefined, tod
   if (!times) return row;
   const [end, former] = [row, before].map((one) => dayIn(one?.end_date));
   const [first, formerFirst] = [row, before].map((one) => dayIn(one?.start_date));
-  const within = mapChanged(times, (time) =>
-    endedBy(begunBy(time, { first, former: formerFirst, today }), { end, former }),
-  );
+  const begun = mapChanged(times, (time) => begunBy(time, { first, former: formerFirst, today }));
+  const within = allEndedBy(begun, { end, former });
   return within === times ? row : { ...row, tracker_frequency: within };
 }
 

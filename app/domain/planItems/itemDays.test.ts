@@ -1,0 +1,47 @@
+import type { ReminderScheduleRow } from '../records/records';
+import { fallsOn } from './fallsOn';
+import { allEndedBy, begunBy } from './itemDays';
+import { weekdayFlags } from './scheduleRows';
+
+const day = (date: string | undefined) => (date ? `2024-${date}` : undefined);
+
+/** Three days on, four days off, counted from that day. */
+const cycle = (first: string): ReminderScheduleRow => ({
+  start_date: day(first),
+  cycle_date: day(first),
+  cycle_active_days: 3,
+  cycle_inactive_days: 4,
+});
+
+// It is June 4.
+test.each<[name: string, own: string, former: string, first: string, due: string[]]>([
+  ['it began three days late', '06-01', '06-01', '06-04', ['04', '05', '06', '11']],
+  ['… and that is told a day later', '06-01', '06-01', '06-03', ['03', '04', '05', '10']],
+  ['it will begin late', '06-05', '06-05', '06-07', ['07', '08', '09', '14']],
+  ['it began earlier', '06-04', '06-04', '06-02', ['02', '03', '04', '09']],
+  ['it ran before it was written down', '05-27', '06-01', '06-01', ['03', '04', '05', '10']],
+  ['… and its medication’s first day is put right', '05-27', '06-01', '05-20', ['03', '04', '05', '10']],
+])('a cycle goes by the first day of its medication: %s', (_, own, former, first, due) => {
+  const time = begunBy(cycle(own), { first: day(first), former: day(former), today: '2024-06-04' });
+  const days = Array.from({ length: 14 }, (_day, count) => String(count + 1).padStart(2, '0'));
+  expect(days.filter((one) => fallsOn(time, `2024-06-${one}`)).slice(0, due.length)).toEqual(due);
+});
+
+test('when its last day is taken back, each step of a medication lasts until the next one', () => {
+  const step = (first: string, end?: string, clock = '20:00:00'): ReminderScheduleRow => ({
+    dose_time: clock,
+    ...weekdayFlags(() => true),
+    start_date: day(first),
+    end_date: day(end) ?? null,
+  });
+  const steps = [
+    step('05-01', '05-29'),
+    step('05-30', '06-05'),
+    step('06-06'),
+    step('05-01', undefined, '08:00:00'),
+  ];
+  const end = day('05-25');
+  const ended = allEndedBy(steps, { end });
+  expect(ended.map(({ end_date }) => end_date)).toEqual([end, end, end, end]);
+  expect(allEndedBy(ended, { end: undefined, former: end })).toEqual(steps);
+});

@@ -1,0 +1,153 @@
+import { dayIn } from '../basics/dates';
+import { weekdayFlags } from '../planItems/scheduleRows';
+import type { PastTime, ReminderScheduleRow } from '../records/records';
+import { withTime } from './changedTimes';
+
+/** A Wednesday. */
+const now = new Date(2024, 4, 22, 9, 41);
+
+const dated = (day: string | undefined) => (day ? `2024-${day}` : null);
+
+/** "2 from 05-30 until 06-05 at 08:00 on weekends" */
+function time(text: string, id?: number): ReminderScheduleRow {
+  const [, dose_q] = /^(\S+)/.exec(text)!;
+  const said = (word: string) => new RegExp(` ${word} (\\S+)`).exec(text)?.[1];
+  const isOn = { weekends: (day: number) => day % 6 === 0, weekdays: (day: number) => day % 6 > 0 }[
+    said('on') ?? ''
+  ];
+  return {
+    id,
+    dose_q: Number(dose_q),
+    dose_time: `${said('at') ?? '20:00'}:00`,
+    start_date: dated(said('from')) ?? '2024-05-01',
+    end_date: dated(said('until')),
+    ...weekdayFlags(isOn ?? (() => true)),
+  };
+}
+
+/** The same, with the id of a time that was there before. */
+function told({ id, dose_q, dose_time, start_date, end_date }: ReminderScheduleRow): string {
+  const [begin, end] = [start_date, end_date].map((date) => dayIn(date)?.slice(5));
+  const clock = dose_time!.slice(0, 5);
+  return [
+    id ? `#${id}` : 'new',
+    dose_q,
+    begin !== '05-01' && `from ${begin}`,
+    end && `until ${end}`,
+    clock !== '20:00' && `at ${clock}`,
+  ]
+    .filter(Boolean)
+    .join(' ');
+}
+
+interface Case {
+  /** As it is saved, and taken until today. */
+  times: string[];
+  /** What is said of the time at that place; without it, it is deleted. */
+  at?: number;
+  said?: string;
+  then: string[];
+  /** What it was until yesterday. */
+  yesterday?: string;
+}
+
+const steps = ['1 until 05-29', '2 from 05-30'];
+const three = ['1 until 05-29', '2 from 05-30 until 06-05', '3 from 06-06'];
+
+test.each<[string, Case]>([
+  [
+    'more from tomorrow on',
+    { times: ['1'], said: '2 from 05-23', then: ['#1 1 until 05-22', 'new 2 from 05-23'] },
+  ],
+  ['the first day alone: a pause', { times: ['1'], said: '1 from 05-23', then: ['#1 1 from 05-23'] }],
+  [
+    'more since today, and then that is put off',
+    { times: ['2'], yesterday: '1', said: '2 from 05-27', then: ['#1 1 until 05-26', 'new 2 from 05-27'] },
+  ],
+  [
+    'a rise is put off',
+    { times: steps, at: 1, said: '2 from 06-06', then: ['#1 1 until 06-05', '#2 2 from 06-06'] },
+  ],
+  [
+    '… brought forward',
+    { times: steps, at: 1, said: '2 from 05-25', then: ['#1 1 until 05-24', '#2 2 from 05-25'] },
+  ],
+  ['… to today', { times: steps, at: 1, said: '2 from 05-22', then: ['#1 2 from 05-22'] }],
+  ['… deleted', { times: steps, at: 1, then: ['#1 1'] }],
+  [
+    'the third step, moved before the second',
+    { times: three, at: 2, said: '3 from 05-27', then: ['#1 1 until 05-26', '#3 3 from 05-27'] },
+  ],
+  ['the second one deleted', { times: three, at: 1, then: ['#1 1 until 06-05', '#3 3 from 06-06'] }],
+  [
+    'the second one, moved behind the third',
+    {
+      times: three,
+      at: 1,
+      said: '2 from 06-10',
+      then: ['#1 1 until 06-05', '#2 2 from 06-10', '#3 3 from 06-06 until 06-09'],
+    },
+  ],
+  [
+    'a course of two steps, the second one deleted',
+    { times: ['1 until 05-29', '2 from 05-30 until 06-05'], at: 1, then: ['#1 1 until 05-29'] },
+  ],
+  [
+    'a step that is taken for longer',
+    { times: steps, said: '1 until 06-05', then: ['#1 1 until 06-05', '#2 2 from 06-06'] },
+  ],
+  [
+    'another hour for the next step',
+    {
+      times: ['1 until 05-29', '1 from 05-30 at 08:00'],
+      at: 1,
+      said: '1 from 06-06 at 08:00',
+      then: ['#1 1 until 06-05', '#2 1 from 06-06 at 08:00'],
+    },
+  ],
+  [
+    '… at which something was taken before',
+    {
+      times: ['1 until 05-29', '1 until 05-29 at 08:00', '2 from 05-30 at 08:00'],
+      at: 2,
+      said: '2 from 06-06 at 08:00',
+      then: ['#1 1 until 05-29', '#2 1 until 06-05 at 08:00', '#3 2 from 06-06 at 08:00'],
+    },
+  ],
+  [
+    'a dose for the weekend',
+    {
+      times: ['1 until 05-31 on weekdays', '2 until 05-31 on weekends', '3 from 06-01 on weekends'],
+      at: 2,
+      then: ['#1 1 until 05-31', '#2 2'],
+    },
+  ],
+  [
+    'from 11 PM to half past midnight: a night has one dose',
+    {
+      times: ['1 at 23:00'],
+      said: '1 from 05-27 at 00:30',
+      then: ['#1 1 until 05-25 at 23:00', 'new 1 from 05-27 at 00:30'],
+    },
+  ],
+])(
+  'what is taken goes on until what comes in its place begins: %s',
+  (_, { times, at = 0, said, then, yesterday }) => {
+    const item = {
+      dose_q1: 1,
+      dose_u1: 1,
+      tracker_frequency: times.map((text, place) => time(text, place + 1)),
+    };
+    const past_times: PastTime[] = yesterday
+      ? [{ ...time(yesterday, at + 1), until: '2024-05-21', dose_q1: 1, dose_u1: 1 }]
+      : [];
+    const saved = { ...item, past_times };
+    const changed = withTime(
+      item.tracker_frequency,
+      { place: at, said: said ? time(said, at + 1) : undefined, dosed: item, saved },
+      now,
+    );
+    expect(changed.times.map(told)).toEqual(then);
+    if (said) expect(told(changed.times[changed.place])).toContain(` ${said}`);
+  },
+);

@@ -151,6 +151,25 @@ test('what her watch told stays hers in a plan that is set to be for somebody el
   expect((await ben.team()).dependents[0].streaks).toEqual({ curr_streak_count: 1 });
 });
 
+test('a condition of her baby says whose it is', async () => {
+  const { anna, ben } = await open();
+  const { id } = await anna.invite({ username: 'ben', ...both });
+  await ben.post(accept, { request_id: id });
+  for (const [key, name, dependent_id] of [
+    [1, 'Me', ''],
+    [2, 'Mia', -1],
+    [3, 'Karl', 7],
+  ]) {
+    anna.account.put('plans', key, { id: key, name, dependent_id });
+    anna.account.put('conditions', key, { id: key, stack_id: key, name: `of ${name}` });
+  }
+  const told = await ben.post('api/caregivers/get_dependent_conditions', { dependent: anna.account.userId });
+  expect(told.map(({ name, stack_name }: Row) => [name, stack_name])).toEqual([
+    ['of Me', undefined],
+    ['of Mia', 'Mia'],
+  ]);
+});
+
 test('whoever looks after her reads of no days in a row on a day on which she feels like hurting herself', async () => {
   const { clock, anna, ben } = await open();
   const { id } = await anna.invite({ username: 'ben', ...both });

@@ -99,9 +99,14 @@ export const dependentReads: Record<string, Write> = {
         message: 'There is no such care plan',
       },
   ),
-  'api/caregivers/get_dependent_conditions': ofDependent('carePlans', (owner) =>
-    owner.rows('conditions').filter(isOwnersToShow(owner)),
-  ),
+  'api/caregivers/get_dependent_conditions': ofDependent('carePlans', (owner) => {
+    const others = plansOf(owner).filter(isForSomebodyElse);
+    const nameOf = ({ stack_id }: Row) => others.find(({ id }) => sameId(id, stack_id))?.name;
+    return owner
+      .rows('conditions')
+      .filter(isOwnersToShow(owner))
+      .map((row) => ({ ...row, stack_name: nameOf(row) }));
+  }),
   'api/caregivers/get_dependent_appointments': ofDependent('carePlans', (owner) =>
     owner.rows<Appointment>('appointments').filter((row) => isOwnRecord(row, owner.userId)),
   ),

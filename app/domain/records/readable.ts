@@ -2,6 +2,7 @@
 const texts = new Set([
   ...[
     'name',
+    'stack_name',
     'desc',
     'long_desc',
     'type_name',

@@ -66,8 +66,9 @@ interface ConditionRowProps {
 
 function ConditionRow({ condition, isOwn, onOpen }: ConditionRowProps) {
   const since = dayIn(condition.med_time);
-  const plan = isOwn ? planOfCondition(condition) : undefined;
-  const state = [since && dateText(since), plan && planName(plan)].filter(Boolean).join(' · ');
+  const plan = isOwn && planOfCondition(condition);
+  const whose = plan ? planName(plan) : condition.stack_name;
+  const state = [since && dateText(since), whose].filter(Boolean).join(' · ');
   return (
     <Row
       whole

@@ -44,10 +44,11 @@ export const OthersCondition = observer(({ id, owner }: OthersConditionProps) =>
 
 const About = ({ condition }: { condition: Condition }) => {
   const since = dayIn(condition.med_time);
+  const state = [since && dateText(since), condition.stack_name].filter(Boolean).join(' · ');
   return (
     <>
       <Card>
-        <Row emoji="🩺" whole name={displayName(condition.name)} state={since && dateText(since)} />
+        <Row emoji="🩺" whole name={displayName(condition.name)} state={state} />
       </Card>
       {condition.info && (
         <>

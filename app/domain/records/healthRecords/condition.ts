@@ -27,6 +27,8 @@ export interface Condition extends Stored<typeof fields> {
   med_time_end?: string | null;
   user_id?: Id;
   count?: number;
+  /** Told to caregivers where it isn't the owner's own: the plan of their baby. */
+  stack_name?: string;
   archive?: number;
 }
 

@@ -5,6 +5,8 @@ import type { Page } from 'playwright-core';
 import {
   button,
   checkAccess,
+  chooseFirst,
+  goOffline,
   onService,
   openPhone,
   signedUp,
@@ -57,6 +59,45 @@ test('a plan is renamed, ends later and is deleted with all it holds', async () 
   await phone.reload();
   await button(phone, /^Digestive health/).waitFor();
   assert.equal(await phone.getByText('A clear head').count(), 0);
+});
+
+test('a baby’s plan is made on a train: what is answered when it has arrived joins the baby, and so does the first check-in', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  const plansOnService = async () => (await onService(phone)).plans;
+  const before = await plansOnService();
+  await goOffline(phone);
+  await phone.goto(`${service.address}/new-plan`);
+  await button(phone, /^Who is it for\?, Myself/).tap();
+  await phone.getByRole('radio', { name: 'Other' }).tap();
+  // By its name alone, everybody knows whose it is.
+  await button(phone, 'Continue').tap();
+  await phone.getByText('Give your plan a name.').waitFor();
+  await phone.getByLabel('Name', { exact: true }).fill('Mia');
+  await button(phone, 'Continue').tap();
+  await phone.getByRole('radio', { name: 'General health' }).tap();
+  await phone.getByRole('heading', { name: 'What’s bothering you?' }).waitFor();
+  await phone.context().setOffline(false);
+  const mia = async () => (await plansOnService()).find(({ name }) => name === 'Mia');
+  await until('the plan has arrived', async () => (await mia()) !== undefined);
+  await phone.getByLabel('Search symptoms').locator('visible=true').last().fill('Cough');
+  await chooseFirst(phone, 'checkbox', /^Cough/);
+  await button(phone, 'Continue').tap();
+  await phone.getByRole('heading', { name: 'How are you, day by day?' }).waitFor();
+  await button(phone, 'Continue').tap();
+  await button(phone, /^Mia. Choose/).waitFor();
+  await checkAccess(phone);
+  await until('her cough has', async () => (await mia()).user_symptoms.length === 1);
+  const { dependent_id, custom_fields } = await mia();
+  assert.deepEqual([dependent_id, custom_fields.length], [-1, 1]);
+  const symptomsOf = (plans: Awaited<ReturnType<typeof plansOnService>>) =>
+    plans.filter(({ name }) => name !== 'Mia').map(({ user_symptoms }) => user_symptoms.length);
+  assert.deepEqual(symptomsOf(await plansOnService()), symptomsOf(before));
+
+  // Her mother's own plan is the current one all the time.
+  await phone.goto(`${service.address}/plans/all`);
+  await button(phone, /^Mia, /).waitFor();
+  assert.doesNotMatch((await button(phone, /Current/).getAttribute('aria-label'))!, /^Mia/);
 });
 
 test('whoever signs in with a plan that was never chosen finds what it holds in its tab', async () => {

@@ -11,6 +11,7 @@ import { sameId } from '@/domain/basics/same';
 import { formOf } from '@/domain/planItems/itemForms';
 import { standing } from '@/domain/planItems/pastTimes';
 import { clockOf, weekdayFlags } from '@/domain/planItems/scheduleRows';
+import { withoutAccount } from '@/domain/plans/persons';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import type { Appointment } from '@/domain/records/healthRecords/appointment';
 import type { ReminderScheduleRow } from '@/domain/records/records';
@@ -863,7 +864,7 @@ const isHis = ({ dependent_id }: { dependent_id?: unknown }): boolean => Boolean
 export function givesPlanToLeo({ plans }: Screen): Deed | undefined {
   const [plan] = plans;
   if (!plan || plans.some(isHis)) return undefined;
-  const data = { stack_id: plan.id, dependent_id: 900 };
+  const data = { stack_id: plan.id, dependent_id: withoutAccount };
   return {
     words: `says that ${plan.desc} is for Leo`,
     writes: [[`${plan.desc} for`, 'Leo']],

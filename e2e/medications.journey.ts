@@ -123,7 +123,7 @@ test('offline, medications are added, logged, changed and deleted; another phone
   // What was taken stays as it was taken.
   const taken = doses.filter((dose) => isParacetamol(dose) || dose.name === 'Grandma’s drops');
   assert.deepEqual(taken.map(({ name, dose, unit }) => `${name} ${dose} ${unit}`).sort(), [
-    'Grandma’s drops 1 pill(s)',
+    'Grandma’s drops 1 drop(s)',
     'Paracetamol 62.5 mg',
   ]);
 });
@@ -199,14 +199,14 @@ test('an amount waits for its unit while the next medication is added', async ()
   const phone = await openPhone(service);
   await signIn(phone);
   await press(phone, /^Medication/);
-  await add(phone, 'Add medication', 'Grandma’s drops', 'Add “Grandma’s drops”');
-  await phone.getByRole('textbox', { name: 'Dose: Grandma’s drops' }).fill('12');
+  await add(phone, 'Add medication', 'Grandma’s tea', 'Add “Grandma’s tea”');
+  await phone.getByRole('textbox', { name: 'Dose: Grandma’s tea' }).fill('12');
   await add(phone, 'Add medication', 'zinc', 'Zinc');
   const question = phone.getByRole('dialog', { name: 'Which unit?' });
-  await question.getByText('Grandma’s drops').waitFor();
+  await question.getByText('Grandma’s tea').waitFor();
   await checkAccess(phone);
-  await question.getByRole('radio', { name: '12 drops', exact: true }).tap();
-  await phone.getByRole('checkbox', { name: 'From now on 12 drops', checked: true }).waitFor();
+  await question.getByRole('radio', { name: '12 mg', exact: true }).tap();
+  await phone.getByRole('checkbox', { name: 'From now on 12 mg', checked: true }).waitFor();
   await phone.getByRole('checkbox', { name: 'Zinc (Digestive health): logged', checked: true }).waitFor();
   // Nor is the tick of another row lost.
   await press(phone, /^Zinc \(/);

@@ -51,7 +51,7 @@ test('a plan is renamed, ends later and is deleted with all it holds', async () 
 
   await button(phone, 'Delete plan').tap();
   const question = phone.getByRole('dialog', { name: 'Delete A clear head?' });
-  await question.getByText(/\d+\sitems, \d+\sreminders/).waitFor();
+  await question.getByText(/: Propranolol, Riboflavin, Sumatriptan, \d+\sitems, \d+\sreminders/).waitFor();
   await question.getByRole('button', { name: 'Delete' }).tap();
   await phone.getByText('Your plan has been deleted').waitFor();
   // Back in the list: the plan's own page went with it.

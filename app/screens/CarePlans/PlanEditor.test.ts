@@ -41,6 +41,11 @@ test('whoever deletes a plan reads what was written there since, and can turn it
   expect(editor.contents).toMatch(/0 items, 1 reminder, Journal, Mood,? and all/);
   expect(new PlanEditor(own).contents).toMatch(/0 items, 0 reminders, Stool,? and all/);
 
+  await planItems.add('medication', [{ stack_id: week, ele_name: 'Melatonin', dose_q1: 1, dose_u1: 1 }]);
+  expect(editor.contents).toMatch(/: Melatonin, 1 reminder,/);
+  await planItems.add('symptom', [{ stack_id: week, name: 'Cough' }]);
+  expect(editor.contents).toMatch(/: Melatonin, 1 item, 1 reminder,/);
+
   expect([editor.canBeQuiet, new PlanEditor(own).canBeQuiet]).toEqual([true, false]);
   await editor.turnOffReminders();
   expect(editor.canBeQuiet).toBe(false);

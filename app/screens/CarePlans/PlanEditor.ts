@@ -5,7 +5,9 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { outsideServices } from '@/config/outsideServices';
 import { isLocalId } from '@/domain/records/localIds';
 import { planCards, type PlanCard } from '@/domain/plans/planCards';
-import { planOf } from '@/domain/planItems/itemViews';
+import { itemsOf, planOf } from '@/domain/planItems/itemViews';
+import { itemName } from '@/domain/planItems/itemWords';
+import { byPosition } from '@/domain/planItems/listedItems';
 import { planLink } from '@/domain/plans/planLinks';
 import {
   settingsMistakes,
@@ -99,15 +101,18 @@ export class PlanEditor {
   }
 
   /**
-   * What goes with the plan, in words. A new plan becomes the current one, and holds all that was written since, from moods to
+   * What goes with the plan, in words: its medications by name, as nobody should lose one unawares. A new plan becomes the current one, and holds all that was written since, from moods to
    * nights. Those have no numbers: a phone may have only the last months.
    */
   get contents(): string {
     const { card, planId } = this;
     followLogs();
     const written = writtenIn(logBook, planId, card?.since);
+    const medications = byPosition(itemsOf(records, 'medication', planId)).map(itemName);
+    const others = (card?.items ?? 0) - medications.length;
+    const isMore = others > 0 || medications.length === 0;
     return fill(translations.plan_delete_hint, {
-      items: plural('plan_items', card?.items ?? 0),
+      items: commaText([...new Set(medications), isMore && plural('plan_items', others)]),
       reminders: commaText([
         plural('reminder_count', card?.reminders ?? 0),
         ...written.map(({ title }) => translations[title]),

@@ -10,6 +10,7 @@ import {
   openMore,
   openPhone,
   press,
+  signedUp,
   signIn,
   startService,
   until,
@@ -59,4 +60,21 @@ test('who has declined can be let go', async () => {
   await until('he is gone', async () => (await caregiversOf(phone)).length === 2);
   // The question about him may still be on its way out.
   await phone.getByText('Jonas Weber').first().waitFor({ state: 'detached' });
+});
+
+test('a daughter whose name was only typed sees nothing, and says so until she is asked', async () => {
+  const person = ['noor@example.com', 'a long secret'] as const;
+  const { send } = await signedUp(service, ...person);
+  await send('api/stacks', { name: 'Lungs', randomId: 1_900_000_001 });
+  await send('caregivers/ajax_create_caregiver', { fullname: 'Mia', username: 'noreply0@example.com' });
+  const phone = await openPhone(service);
+  await signIn(phone, ...person);
+  await phone.getByRole('tab', { name: 'Today' }).tap();
+  await phone.getByText('Let someone you trust follow along.').waitFor();
+  await phone.goto(`${service.address}/care-team`);
+  await press(phone, 'Done');
+  await press(phone, /^Mia, Caregiver, Mia doesn’t see anything you log/);
+  await phone.getByRole('heading', { name: 'Caregiver' }).waitFor();
+  await phone.getByText('Mia doesn’t see anything you log').last().waitFor();
+  await checkAccess(phone);
 });

@@ -87,6 +87,9 @@ export const phonesOf = (member: CaregiverRecord): { field: PhoneField; name: Te
     .map((field) => ({ field, name: phoneFields[field], number: String(member[field] ?? '').trim() }))
     .filter(({ number }) => number !== '');
 
+/** Only somebody with an account can be asked, and shown something. Of others the person has typed the name. */
+export const hasAccount = ({ user }: Pick<CaregiverRecord, 'user'>): boolean => Boolean(user);
+
 /** An address that was made up for a contact without one. It belongs to nobody. */
 export const isMadeUpEmail = (email: unknown): boolean => /^noreply\d*@/i.test(String(email ?? '').trim());
 

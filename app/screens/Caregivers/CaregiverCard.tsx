@@ -5,7 +5,14 @@ import { Row } from '@/components/lists/Row';
 import { AppText } from '@/components/look/texts';
 import { CaregiverAvatar } from '@/components/pictures/CaregiverAvatar';
 import { call, showWayTo } from '@/components/sheets/contact';
-import { caregiverLabel, caregiverName, inviteState, phonesOf, sharedWords } from '@/domain/records/careTeam';
+import {
+  caregiverLabel,
+  caregiverName,
+  hasAccount,
+  inviteState,
+  phonesOf,
+  sharedWords,
+} from '@/domain/records/careTeam';
 import type { CaregiverRecord } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
 import { isAccessWaiting } from '@/store/careTeam';
@@ -18,10 +25,12 @@ interface CaregiverCardProps {
 }
 
 /** `waits`: the service doesn't know yet what the person has changed. */
-const seesText = (caregiver: CaregiverRecord, waits: boolean): string =>
-  waits
-    ? fill(translations.access_waits, { name: caregiverName(caregiver) })
-    : fill(translations.caregiver_sees, { what: sharedWords(caregiver) });
+function seesText(caregiver: CaregiverRecord, waits: boolean): string {
+  const name = caregiverName(caregiver);
+  if (!hasAccount(caregiver)) return fill(translations.shares_no_reports, { name });
+  if (waits) return fill(translations.access_waits, { name });
+  return fill(translations.caregiver_sees, { what: sharedWords(caregiver) });
+}
 
 /** Somebody who looks after the person: what they may see, and how they are reached. */
 export const CaregiverCard = observer(({ caregiver, onPress }: CaregiverCardProps) => {
@@ -36,7 +45,7 @@ export const CaregiverCard = observer(({ caregiver, onPress }: CaregiverCardProp
         name={caregiverName(caregiver)}
         nameLines={2}
         state={caregiverLabel(caregiver)}
-        detail={isIn && Number(caregiver.user_id) ? seesText(caregiver, waits) : undefined}
+        detail={isIn ? seesText(caregiver, waits) : undefined}
         onPress={onPress}
       />
       {isIn && (

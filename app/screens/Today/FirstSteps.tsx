@@ -6,6 +6,7 @@ import { Section } from '@/components/lists/Section';
 import { useTheme } from '@/components/look/theme';
 import { Progress } from '@/components/pages/WizardPage';
 import { hasGoals } from '@/domain/plans/goals';
+import { hasAccount } from '@/domain/records/careTeam';
 import translations, { type TextKey } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
@@ -34,7 +35,8 @@ const steps: readonly Step[] = [
     emoji: '🤝',
     name: 'careteam',
     why: 'today_why_careteam',
-    isDone: () => GlobalStore.caregivers.length > 0,
+    // A contact whose name was only typed follows nothing.
+    isDone: () => GlobalStore.caregivers.some(hasAccount),
   },
   {
     route: 'MyGoals',

@@ -4,10 +4,10 @@ import { clockText } from './clock';
 import { atStart, inLine, nearDateText } from './dates';
 import translations, { fill } from './translations';
 
-/** "today, 8:55 AM", "yesterday, 9:20 PM", "12 Dec, 9:20 PM", within a sentence. */
-export function whenText(moment: Date): string {
+/** "today, 8:55 AM", "yesterday, 9:20 PM", "12 Dec, 9:20 PM", within a sentence. On somebody else's clocks, now is another time. */
+export function whenText(moment: Date, now = new Date()): string {
   const time = clockText(moment);
-  const days = dayjs(moment).startOf('day').diff(dayjs().startOf('day'), 'day');
+  const days = dayjs(moment).startOf('day').diff(dayjs(now).startOf('day'), 'day');
   if (days === 0) return fill(translations.today_at, { time });
   if (days === -1) return fill(translations.yesterday_at, { time });
   if (days === 1) return fill(translations.tomorrow_at, { time });

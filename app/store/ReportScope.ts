@@ -18,7 +18,7 @@ import {
   type DateRange,
 } from '@/domain/basics/dateRange';
 import type { ReadRecords } from '@/domain/records/cachedRecords';
-import { addDays, timeOf, timeText } from '@/domain/basics/dates';
+import { addDays, dayOf, timeOf, timeText } from '@/domain/basics/dates';
 import { isWritten } from '@/domain/insights/countedDays';
 import { pregnantFrom, recordedCycles, type RecordedCycle } from '@/domain/logs/cycles';
 import { readingsAsOwn } from '@/domain/logs/logsOfPerson';
@@ -63,9 +63,7 @@ export interface ReportSource {
   missingOf(range: DateRange): DateRange | undefined;
   /** By the clocks of whoever logs; without word of them, by the person's own. */
   today(): string;
-  /** When somebody else's phone had last sent something, as of what is shown here. */
-  readonly lastSent?: string;
-  /** The day of that by their clocks, where anybody knows it. */
+  /** When somebody else's phone had last sent something, as of what is shown here: the time on the same clocks. */
   toldUntil?(): string | undefined;
   /** To tell how long ago something was logged: the time on the same clocks; nothing where nobody knows it. */
   now(): string | undefined;
@@ -228,7 +226,7 @@ export class ReportScope {
   /** The first day of which more may come: what isn't there is neither missed nor left out yet. */
   get openDay(): string {
     const { source, today } = this;
-    const told = source.toldUntil?.() ?? today;
+    const told = dayOf(source.toldUntil?.() ?? today);
     return told < today ? told : today;
   }
 

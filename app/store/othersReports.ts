@@ -117,16 +117,12 @@ export class OthersReports implements ReportSource {
     return dayOf(timeAt(this.person?.time_zone) ?? GlobalStore.today);
   }
 
-  /** The care team may know already that there is more. */
-  get lastSent(): string | undefined {
-    return this.sentUntil ?? this.person?.last_synced;
-  }
-
-  /** Their phone may have had no connection since. */
+  /** Their phone may have had no connection since. The care team may know already that there is more. */
   toldUntil(): string | undefined {
-    if (!this.lastSent) return undefined;
-    const time = new Date(this.lastSent);
-    return dayOf(timeAt(this.person?.time_zone, time) ?? timeText(time));
+    const sent = this.sentUntil ?? this.person?.last_synced;
+    if (!sent) return undefined;
+    const time = new Date(sent);
+    return timeAt(this.person?.time_zone, time) ?? timeText(time);
   }
 
   now(): string | undefined {

@@ -1,9 +1,10 @@
+import { timeOf } from '@/domain/basics/dates';
 import { displayName } from '@/domain/catalogues/displayName';
 import { dependentName } from '@/domain/records/careTeam';
 import { dateText } from '@/i18n/dates';
 import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
-import { lastSentText } from '@/store/careTeam';
+import { whenText } from '@/i18n/when';
 import type { ReportScope } from '@/store/ReportScope';
 
 /** What stands above a shared picture: the screen's title and its days are no part of what is taken. */
@@ -16,7 +17,9 @@ export interface PictureWords {
 export function ownPlansText({ leavesOutOthers, source }: ReportScope): string | undefined {
   if (!leavesOutOthers) return undefined;
   const { person } = source;
-  return person ? fill(translations.others_plans, { name: dependentName(person) }) : translations.reports_own_plans;
+  return person
+    ? fill(translations.others_plans, { name: dependentName(person) })
+    : translations.reports_own_plans;
 }
 
 /** The plan that a report looks at, as its screens call it. Several for somebody else go by their names. */
@@ -27,10 +30,10 @@ export function planText(scope: ReportScope): string {
   return ownPlansText(scope) ?? translations.reports_all_plans;
 }
 
-/** "Updated yesterday, 19:05": how new somebody else's reports are. */
+/** "Updated yesterday, 19:05": how new somebody else's reports are, by the clocks by which all in them is told. */
 export function lastSentOf({ source }: Pick<ReportScope, 'source'>): string {
-  const time = lastSentText({ last_synced: source.lastSent });
-  return time ? fill(translations.others_new, { time }) : '';
+  const told = source.toldUntil?.();
+  return told ? fill(translations.others_new, { time: whenText(timeOf(told), timeOf(source.today())) }) : '';
 }
 
 /** Where nothing is shown, `text` says so; of days that their phone has still to send, nobody knows it. */

@@ -23,8 +23,8 @@ interface RecordEditorProps {
   actions?: React.ReactNode;
   /** What the record is called in "Delete …?" */
   name: string;
-  /** Said after each. */
-  texts: { added: string; saved: string; deleted: string };
+  /** Said after each. `ask` stands in the place of "Delete …?" */
+  texts: { added: string; saved: string; deleted: string; ask?: string };
   /** The fields, in cards. */
   children: React.ReactNode;
 }
@@ -63,7 +63,7 @@ export const RecordEditor = observer(function RecordEditor(props: RecordEditorPr
       <Question
         isDanger
         visible={asks}
-        title={fill(translations.removedrugmsg, { name })}
+        title={texts.ask ?? fill(translations.removedrugmsg, { name })}
         yes={translations.delete}
         onYes={() => leaveAfter(draft.remove(), texts.deleted)}
         onClose={() => setAsks(false)}

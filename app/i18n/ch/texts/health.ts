@@ -78,6 +78,7 @@ export default {
   no_associated_symptom: '还没有属于这种疾病的症状。',
   condition_added: '疾病已添加。',
   condition_updated: '疾病已保存。',
+  condition_delete: '要删除这条记录吗？',
   condition_archived: '疾病已删除。',
   // Lab reports
   labs_header: '化验报告',

@@ -78,6 +78,7 @@ export default {
   no_associated_symptom: 'Ingen symptomer hører til denne sygdom endnu.',
   condition_added: 'Sygdom tilføjet.',
   condition_updated: 'Sygdom gemt.',
+  condition_delete: 'Slet denne registrering?',
   condition_archived: 'Sygdom slettet.',
   // Lab reports
   labs_header: 'Prøvesvar',

@@ -88,6 +88,8 @@ export default {
   no_associated_symptom: 'No symptoms belong to this condition yet.',
   condition_added: 'Condition added.',
   condition_updated: 'Condition saved.',
+  // A condition is deleted. It isn't named here: she may have lost the pregnancy that it was
+  condition_delete: 'Delete this entry?',
   condition_archived: 'Condition deleted.',
   // Lab reports
   // Results of blood tests and the like

@@ -78,6 +78,7 @@ export default {
   no_associated_symptom: 'Aucun symptôme n’est encore relié à cette maladie.',
   condition_added: 'Maladie ajoutée.',
   condition_updated: 'Maladie enregistrée.',
+  condition_delete: 'Supprimer cette entrée ?',
   condition_archived: 'Maladie supprimée.',
   // Lab reports
   labs_header: 'Résultats d’examens',

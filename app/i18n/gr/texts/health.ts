@@ -78,6 +78,7 @@ export default {
   no_associated_symptom: 'Zu dieser Erkrankung gehören noch keine Symptome.',
   condition_added: 'Erkrankung hinzugefügt.',
   condition_updated: 'Erkrankung gespeichert.',
+  condition_delete: 'Möchtest du diesen Eintrag löschen?',
   condition_archived: 'Erkrankung gelöscht.',
   // Lab reports
   labs_header: 'Laborberichte',

@@ -78,6 +78,7 @@ export default {
   no_associated_symptom: 'इस बीमारी से अभी कोई लक्षण नहीं जुड़ा है।',
   condition_added: 'बीमारी जोड़ी गई।',
   condition_updated: 'बीमारी सेव हुई।',
+  condition_delete: 'यह एंट्री हटाएँ?',
   condition_archived: 'बीमारी हटाई गई।',
   // Lab reports
   labs_header: 'लैब रिपोर्ट',

@@ -78,6 +78,7 @@ export default {
   no_associated_symptom: 'Belum ada gejala untuk penyakit ini.',
   condition_added: 'Penyakit ditambahkan.',
   condition_updated: 'Penyakit disimpan.',
+  condition_delete: 'Hapus catatan ini?',
   condition_archived: 'Penyakit dihapus.',
   // Lab reports
   labs_header: 'Hasil lab',

@@ -78,6 +78,7 @@ export default {
   no_associated_symptom: 'A questa malattia non appartiene ancora nessun sintomo.',
   condition_added: 'Malattia aggiunta.',
   condition_updated: 'Malattia salvata.',
+  condition_delete: 'Vuoi eliminare questa annotazione?',
   condition_archived: 'Malattia eliminata.',
   // Lab reports
   labs_header: 'Esami di laboratorio',

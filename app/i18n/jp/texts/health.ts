@@ -78,6 +78,7 @@ export default {
   no_associated_symptom: 'この病気に結びつく症状はまだありません。',
   condition_added: '病気を追加しました。',
   condition_updated: '病気を保存しました。',
+  condition_delete: 'この記録を削除しますか？',
   condition_archived: '病気を削除しました。',
   // Lab reports
   labs_header: '検査結果',

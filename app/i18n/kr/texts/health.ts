@@ -78,6 +78,7 @@ export default {
   no_associated_symptom: '아직 이 질환에 연결된 증상이 없어요.',
   condition_added: '질환을 추가했어요.',
   condition_updated: '질환을 저장했어요.',
+  condition_delete: '이 기록을 삭제할까요?',
   condition_archived: '질환을 삭제했어요.',
   // Lab reports
   labs_header: '검사 결과',

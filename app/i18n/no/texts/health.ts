@@ -78,6 +78,7 @@ export default {
   no_associated_symptom: 'Ingen symptomer hører til denne sykdommen ennå.',
   condition_added: 'Sykdommen er lagt til.',
   condition_updated: 'Sykdommen er lagret.',
+  condition_delete: 'Vil du slette denne oppføringen?',
   condition_archived: 'Sykdommen er slettet.',
   // Lab reports
   labs_header: 'Prøvesvar',

@@ -78,6 +78,7 @@ export default {
   no_associated_symptom: 'Nenhum sintoma faz parte desta condição ainda.',
   condition_added: 'Condição adicionada.',
   condition_updated: 'Condição salva.',
+  condition_delete: 'Apagar este registro?',
   condition_archived: 'Condição apagada.',
   // Lab reports
   labs_header: 'Exames',

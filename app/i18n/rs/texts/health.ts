@@ -78,6 +78,7 @@ export default {
   no_associated_symptom: 'С этой болезнью пока не связаны симптомы.',
   condition_added: 'Болезнь добавлена.',
   condition_updated: 'Болезнь сохранена.',
+  condition_delete: 'Удалить эту запись?',
   condition_archived: 'Болезнь удалена.',
   // Lab reports
   labs_header: 'Анализы',

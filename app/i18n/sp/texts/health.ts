@@ -78,6 +78,7 @@ export default {
   no_associated_symptom: 'Esta enfermedad aún no tiene síntomas.',
   condition_added: 'Enfermedad añadida.',
   condition_updated: 'Enfermedad guardada.',
+  condition_delete: '¿Quieres eliminar esta anotación?',
   condition_archived: 'Enfermedad eliminada.',
   // Lab reports
   labs_header: 'Análisis de laboratorio',

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { Text, View, useWindowDimensions } from 'react-native';
 import { emoji } from '@/domain/basics/emoji';
 import { searchText } from '@/domain/basics/search';
@@ -9,6 +9,8 @@ import { reportError } from '@/services/analytics';
 import { readStored, writeStored } from '@/store/stored';
 import { EmptyState } from '../lists/EmptyState';
 import { LongList } from '../lists/LongList';
+import type { LongListHandle } from '../lists/LongList.types';
+import { ChipRow } from '../buttons/Chip';
 import { Press } from '../buttons/Press';
 import { SearchBar } from '../fields/SearchBar';
 import { Sheet, useOpening } from '../sheets/Sheet';
@@ -66,22 +68,19 @@ function found(groups: EmojiGroup[], text: string): Named[] {
   return [...fits.filter(isWhole), ...fits.filter((fit) => !isWhole(fit))].map(({ one }) => one);
 }
 
-/** Headings and rows, or what was searched for. */
-function linesOf({ groups, recent }: Lists, text: string, columns: number): Line[] {
-  const wanted = searchText(text).trim();
-  const shown = wanted
-    ? [{ name: '', emoji: found(groups, wanted) }]
-    : [{ name: translations.emoji_recent, emoji: recent }, ...groups];
-  return shown
-    .filter((group) => group.emoji.length > 0)
-    .flatMap((group): Line[] => {
-      const rows = Array.from({ length: Math.ceil(group.emoji.length / columns) }, (_, place) =>
-        group.emoji.slice(place * columns, (place + 1) * columns),
-      );
-      const lines = rows.map((row) => ({ key: `${group.name} ${codeOf(row[0])}`, row }));
-      return group.name ? [{ title: group.name }, ...lines] : lines;
-    });
-}
+/** What was used lately comes first. */
+const groupsIn = ({ groups, recent }: Lists): EmojiGroup[] =>
+  recent.length > 0 ? [{ name: translations.emoji_recent, emoji: recent }, ...groups] : groups;
+
+/** Each with its heading, and what was searched for without one. */
+const linesOf = (groups: readonly EmojiGroup[], columns: number): Line[] =>
+  groups.flatMap(({ name, emoji }): Line[] => {
+    const rows = Array.from({ length: Math.ceil(emoji.length / columns) }, (_, place) =>
+      emoji.slice(place * columns, (place + 1) * columns),
+    );
+    const lines = rows.map((row) => ({ key: `${name} ${codeOf(row[0])}`, row }));
+    return name ? [{ title: name }, ...lines] : lines;
+  });
 
 const countOf = (lines: readonly Line[]) =>
   lines.reduce((count, line) => count + ('row' in line ? line.row.length : 0), 0);
@@ -101,6 +100,9 @@ export function EmojiSheet({ visible, onClose, chosen, onChoose }: EmojiSheetPro
   const { size, space } = useTheme();
   const { width, height } = useWindowDimensions();
   const [text, setText] = useState('');
+  /** The place of the group with which the list begins: the others follow. */
+  const [first, setFirst] = useState(0);
+  const list = useRef<LongListHandle>(null);
   const [lists, setLists] = useState<Lists | 'failed' | null>(null);
   const load = () => {
     setLists(null);
@@ -108,13 +110,20 @@ export function EmojiSheet({ visible, onClose, chosen, onChoose }: EmojiSheetPro
   };
   useOpening(visible, () => {
     setText('');
+    setFirst(0);
     load();
   });
   const columns = Math.floor((Math.min(width, size.phone) - 2 * space.l) / size.touch);
+  const groups = useMemo(() => (lists && lists !== 'failed' ? groupsIn(lists) : []), [lists]);
+  const wanted = searchText(text).trim();
   const lines = useMemo(
-    () => (lists && lists !== 'failed' ? linesOf(lists, text, columns) : []),
-    [lists, text, columns],
+    () => linesOf(wanted ? [{ name: '', emoji: found(groups, wanted) }] : groups.slice(first), columns),
+    [groups, wanted, first, columns],
   );
+  const begin = (place: number) => {
+    setFirst(place);
+    list.current?.toTop();
+  };
   const choose = ([code]: Named) => {
     haptics.tap();
     if (lists && lists !== 'failed') remember(code, lists.recent);
@@ -140,47 +149,59 @@ export function EmojiSheet({ visible, onClose, chosen, onChoose }: EmojiSheetPro
   return (
     <Sheet visible={visible} onClose={onClose} title={translations.emoji_choose} scroll={false}>
       <SearchBar on="card" value={text} onChangeText={setText} found={countOf(lines)} />
-      <View role="radiogroup" aria-label={translations.emoji_choose} style={{ height: height * 0.55 }}>
-        <LongList
-          key={text}
-          lines={lines}
-          keyOf={(line) => ('title' in line ? line.title : line.key)}
-          kindOf={(line) => ('title' in line ? 'title' : 'row')}
-          extraData={chosen}
-          empty={nothing}
-          style={styles.list}
-          onScroll={undefined}
-          renderLine={(line) =>
-            'title' in line ? (
-              <HeaderText type="section" style={styles.title}>
-                {line.title}
-              </HeaderText>
-            ) : (
-              <View style={styles.row}>
-                {line.row.map((one) => (
-                  <Press
-                    key={one[0]}
-                    role="radio"
-                    aria-checked={plain(one[0]) === plain(chosen)}
-                    aria-label={one[1]}
-                    onPress={() => choose(one)}
-                    style={[styles.cell, plain(one[0]) === plain(chosen) && styles.chosen]}
-                  >
-                    <Text aria-hidden allowFontScaling={false} style={styles.emoji}>
-                      {emoji(one[0])}
-                    </Text>
-                  </Press>
-                ))}
-              </View>
-            )
-          }
-        />
+      <View style={{ height: height * 0.55 }}>
+        {!wanted && groups.length > 0 && (
+          <ChipRow
+            label={translations.factor_categories1}
+            options={groups.map(({ name }, key) => ({ key, label: name }))}
+            value={first}
+            onPress={begin}
+          />
+        )}
+        <View role="radiogroup" aria-label={translations.emoji_choose} style={styles.all}>
+          <LongList
+            ref={list}
+            key={text}
+            lines={lines}
+            keyOf={(line) => ('title' in line ? line.title : line.key)}
+            kindOf={(line) => ('title' in line ? 'title' : 'row')}
+            extraData={chosen}
+            empty={nothing}
+            style={styles.list}
+            onScroll={undefined}
+            renderLine={(line) =>
+              'title' in line ? (
+                <HeaderText type="section" style={styles.title}>
+                  {line.title}
+                </HeaderText>
+              ) : (
+                <View style={styles.row}>
+                  {line.row.map((one) => (
+                    <Press
+                      key={one[0]}
+                      role="radio"
+                      aria-checked={plain(one[0]) === plain(chosen)}
+                      aria-label={one[1]}
+                      onPress={() => choose(one)}
+                      style={[styles.cell, plain(one[0]) === plain(chosen) && styles.chosen]}
+                    >
+                      <Text aria-hidden allowFontScaling={false} style={styles.emoji}>
+                        {emoji(one[0])}
+                      </Text>
+                    </Press>
+                  ))}
+                </View>
+              )
+            }
+          />
+        </View>
       </View>
     </Sheet>
   );
 }
 
 const useStyles = themedStyles(({ colors, radius, size, space }) => ({
+  all: { flex: 1 },
   list: { paddingBottom: space.l },
   title: { paddingTop: space.m, paddingBottom: space.xs },
   row: { flexDirection: 'row' },

@@ -1,18 +1,23 @@
 import { emoji } from '@/domain/basics/emoji';
 import type { ItemRow } from '@/domain/planItems/itemForms';
+import { mealSign } from '@/domain/logKinds/nutrition';
 import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import { FoodPicture } from './FoodPicture';
 import { medicationPicture } from './MedicationPicture';
 import { Tile } from '../look/Tile';
 
-type Look = Pick<ItemRow, 'dose_form' | 'dose_color' | 'icon_name' | 'icon_unicode'>;
+type Look = Pick<ItemRow, 'dose_form' | 'dose_color' | 'icon_name' | 'icon_unicode' | 'nutri_info'> & {
+  /** The meal of a food that stands in a log: a plan keeps it with the nutrients. */
+  weight?: unknown;
+};
 
-/** The picture of a plan's item: its own, else that of its kind. */
+/** The picture of a plan's item: its own, else that of its kind, and of a food that of its meal. */
 export function ItemTile({ kind, item }: { kind: TrackerKind; item: Look }) {
   const { icon, color } = trackerOfKind(kind);
   if (kind === 'medication')
     return <Tile tracker={color}>{medicationPicture(item.dose_form, item.dose_color)}</Tile>;
   if (kind === 'nutrition' && item.icon_name && !item.icon_unicode)
     return <FoodPicture picture={item.icon_name} />;
-  return <Tile tracker={color} emoji={emoji(item.icon_unicode) || icon} />;
+  const usual = (kind === 'nutrition' && mealSign(item.nutri_info?.weight ?? item.weight)) || icon;
+  return <Tile tracker={color} emoji={emoji(item.icon_unicode) || usual} />;
 }

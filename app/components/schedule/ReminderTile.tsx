@@ -1,4 +1,5 @@
 import { emoji } from '@/domain/basics/emoji';
+import { mealSign } from '@/domain/logKinds/nutrition';
 import { recordOf, type DayReminder } from '@/domain/records/dayReminders';
 import { recordForm } from '@/domain/records/healthRecords';
 import { trackerOfItemType } from '@/domain/catalogues/trackers';
@@ -16,5 +17,6 @@ export function ReminderTile({ reminder }: { reminder: DayReminder }) {
   if (record)
     return <Tile tracker={recordForm(record).words!.color} emoji={recordForm(record).words!.icon} />;
   const tracker = trackerOfItemType(reminder.type);
-  return <Tile tracker={tracker?.color} emoji={emoji(reminder.icon_unicode) || tracker?.icon} />;
+  const usual = mealSign(reminder.nutri_info?.weight) ?? tracker?.icon;
+  return <Tile tracker={tracker?.color} emoji={emoji(reminder.icon_unicode) || usual} />;
 }

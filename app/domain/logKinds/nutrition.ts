@@ -29,12 +29,16 @@ const foodValues = [
 ] as const;
 
 const meals = ['breakfast', 'lunch', 'dinner', 'snack'] as const;
+const mealSigns = ['🥞', '🥗', '🍽️', '🍎'];
 
 /** "Breakfast" for 1; nothing for a food of no meal. */
 export const mealName = (meal: unknown): string => {
   const key = meals[Number(meal) - 1];
   return key ? translations[key] : '';
 };
+
+/** "🥞" for 1; nothing for a food of no meal. */
+export const mealSign = (meal: unknown): string | undefined => mealSigns[Number(meal) - 1];
 
 /** A food may also travel as a list of its values. */
 const foodRecord = (food: SentNutrition | (string | number | null)[]): SentNutrition =>

@@ -1,8 +1,8 @@
-import { mealName } from '@/domain/logKinds/nutrition';
+import { mealName, mealSign } from '@/domain/logKinds/nutrition';
 
 /** The meals by their number, in the order of the day. */
 export const mealOptions = () =>
-  ['🥞', '🥗', '🍽️', '🍎'].map((emoji, place) => ({ key: place + 1, label: mealName(place + 1), emoji }));
+  [1, 2, 3, 4].map((key) => ({ key, label: mealName(key), emoji: mealSign(key) }));
 
 /** About when each is eaten, by its number. */
 export const mealClocks: Record<number, string> = {

@@ -23,7 +23,7 @@ import { openAppSettings } from '@/platform/openAddress';
 import { DiaryStep, diaryTags } from './DiaryStep';
 import { choosePrompt } from './promptChoice';
 
-const info = { topic: 'diary', setting: 'info_pop_journal' } as const;
+const info = { topic: 'diary', setting: 'info_pop_checkin_daily', isHeld: true } as const;
 
 /** The day in the person's own words. Title, formats, photo, tags and time are there for who wants them. */
 class JournalDaily extends Component<ScreenProps<'JournalDaily'>> {

@@ -180,7 +180,10 @@ const followPhone = once(() => {
   });
   // Browsers have none, and don't even fetch its code.
   if (Platform.OS !== 'web')
-    answerWatch({ isDark: () => Boolean(GlobalStore.isDark), country: () => GlobalStore.country });
+    answerWatch({
+      isDark: () => Boolean(GlobalStore.isDark),
+      place: async () => (await import('@/screens/Weather/places')).usualPlace(),
+    });
 });
 
 let wasOffline = false;

@@ -17,7 +17,7 @@ const item = (type: number, type_name: string) => ({
   stack_id: planId,
   tracker_frequency: at(1000200 + type, '08:30:00'),
 });
-const needs = { isDark: () => true, country: () => ({ loc: '48.4,10.0', city: 'Ulm' }) };
+const needs = { isDark: () => true, place: async () => ({ latitude: 48.4, longitude: 10, city: 'Ulm' }) };
 
 beforeEach(async () => {
   outsideServices.weather = { address: '', token: '' };

@@ -10,7 +10,7 @@ import { takenIndex } from '@/domain/reminders/takenIndex';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import { trackerOfItemType, trackerOfKind, type WatchAnswer } from '@/domain/catalogues/trackers';
-import { placeOf, readWeather } from '@/domain/catalogues/weatherReadings';
+import { readWeather, type Place } from '@/domain/catalogues/weatherReadings';
 import { titled } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { watch } from '@/platform/watch';
@@ -36,8 +36,8 @@ export interface WatchMessage {
 /** What the watch is told of the app. */
 interface WatchNeeds {
   isDark(): boolean;
-  /** The phone's record of where it is at home. */
-  country(): Parameters<typeof placeOf>[0];
+  /** Whose weather is logged: that of the chosen city, else of where the phone is at home. */
+  place(): Promise<Place | undefined>;
 }
 
 /** Answers the watch for as long as the app runs; the result ends it. */
@@ -134,8 +134,8 @@ function sleepIn({ value, date_time }: WatchMessage): Partial<SleepRecord> | und
 }
 
 /** Nothing when nobody knows where the phone is, or neither source has the weather: then nothing is logged. */
-async function weatherNow({ country }: WatchNeeds): Promise<object | undefined> {
-  const place = placeOf(country());
+async function weatherNow(needs: WatchNeeds): Promise<object | undefined> {
+  const place = await needs.place();
   if (!place) return undefined;
   const { latitude, longitude, city } = place;
   const weather =

@@ -3,7 +3,6 @@ import { TrackerStep } from '@/components/checkIn/TrackerStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { dayText, timeText } from '@/domain/basics/dates';
-import { searchText } from '@/domain/basics/search';
 import { factorGroup, type KnownFactor } from '@/domain/catalogues/factors/catalogue';
 import { changeFactors } from '@/domain/catalogues/factors/saving';
 import {
@@ -23,13 +22,10 @@ import {
   type WeatherReading,
 } from '@/domain/catalogues/weatherReadings';
 import { journal } from '@/services/data';
-import { findPlace } from '@/services/geocoding';
 import { offlineWrite } from '@/services/offlineWrite';
 import GlobalStore from '@/store/GlobalStore';
-import { readStored, writeStored } from '@/store/stored';
 import { cityList, type City } from './cities';
-
-const citiesKey = 'cities_cache';
+import { findCity, foundCities, isCalled, same, usualCity, usualPlace } from './places';
 
 const filledFields = ['temperature', 'barometric', 'humidity'] as const;
 type FilledField = (typeof filledFields)[number];
@@ -41,12 +37,6 @@ interface Report {
   condition: unknown;
   moonPhase: unknown;
 }
-
-const same = (one: string | undefined, other: string): boolean =>
-  (one ?? '').trim().toLowerCase() === other.trim().toLowerCase();
-
-const isCalled = ({ name, inEnglish }: City, wanted: string): boolean =>
-  [name, inEnglish].some((one) => one && searchText(one) === searchText(wanted).trim());
 
 /** The weather at a place, from whichever service has it. */
 async function reportOn({ latitude, longitude, city }: Place): Promise<Report | null> {
@@ -104,13 +94,9 @@ export class WeatherStep extends TrackerStep<'weather'> {
   }
 
   async open() {
-    const found = (await readStored<City[]>(citiesKey)) ?? [];
-    runInAction(() => (this.ownCities = found));
+    await this.readCities();
     if (this.hasContent || !this.isOfToday) return;
-    await this.lookUp(
-      () => this.usualPlace(),
-      (report) => report && this.fillByItself(report),
-    );
+    await this.lookUp(usualPlace, (report) => report && this.fillByItself(report));
   }
 
   /** Unless the person wants to decide, or opened a saved log: looking must not change that. */
@@ -141,7 +127,7 @@ export class WeatherStep extends TrackerStep<'weather'> {
   }
 
   private get knowsPlace(): boolean {
-    return Boolean(this.weather.location || this.usualCity.name || placeOf(GlobalStore.country));
+    return Boolean(this.weather.location || usualCity().name || placeOf(GlobalStore.country));
   }
 
   /** What is still on its way comes too late. */
@@ -170,7 +156,7 @@ export class WeatherStep extends TrackerStep<'weather'> {
     const { location } = this.weather;
     const isWanted = location !== '' || GlobalStore.weatherSync;
     await this.lookUp(
-      () => (location && !same(location, this.usualCity.name) ? this.find(location) : this.usualPlace()),
+      () => (location && !same(location, usualCity().name) ? this.find(location) : usualPlace()),
       (report) => report && isWanted && this.fill(report),
     );
   }
@@ -239,33 +225,15 @@ export class WeatherStep extends TrackerStep<'weather'> {
     });
   }
 
-  /** The city that was chosen last. "Springfield, Illinois," is one whose name somebody typed, without a country. */
-  private get usualCity(): { name: string; country: string } {
-    const [, name = '', country = ''] = /^(.*?)(?:,([^,]*))?$/.exec(GlobalStore.weather_loc) ?? [];
-    return { name, country };
-  }
-
-  /** The city that was chosen last, else where the phone is at home, if anybody knows. */
-  private async usualPlace(): Promise<Place | undefined> {
-    const { name, country } = this.usualCity;
-    return (name && (await this.find(name, country))) || placeOf(GlobalStore.country);
-  }
-
   private async find(name: string, country?: string): Promise<Place | undefined> {
-    const known = this.cities.find(
-      (city) => isCalled(city, name) && (!country || same(city.inCountry, country)),
-    );
-    const { lat, lng } = known ?? (await this.findNew(name)) ?? {};
-    return lat === undefined || lng === undefined ? undefined : { latitude: lat, longitude: lng, city: name };
+    const place = await findCity(name, country);
+    await this.readCities();
+    return place;
   }
 
-  private async findNew(name: string): Promise<City | undefined> {
-    const found = await findPlace(name);
-    if (!found) return undefined;
-    const city = { id: this.cities.length + 1, name, ...found };
-    runInAction(() => (this.ownCities = [...this.ownCities, city]));
-    await writeStored(citiesKey, this.ownCities);
-    return city;
+  private async readCities(): Promise<void> {
+    const found = await foundCities();
+    runInAction(() => (this.ownCities = found));
   }
 
   private async lookUp(

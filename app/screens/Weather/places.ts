@@ -1,0 +1,46 @@
+import { searchText } from '@/domain/basics/search';
+import { placeOf, type Place } from '@/domain/catalogues/weatherReadings';
+import { findPlace } from '@/services/geocoding';
+import GlobalStore from '@/store/GlobalStore';
+import { readStored, writeStored } from '@/store/stored';
+import { cityList, type City } from './cities';
+
+const citiesKey = 'cities_cache';
+
+/** Those that the list lacks, and that were found by their name. */
+export const foundCities = async (): Promise<readonly City[]> => (await readStored<City[]>(citiesKey)) ?? [];
+
+export const same = (one: string | undefined, other: string): boolean =>
+  (one ?? '').trim().toLowerCase() === other.trim().toLowerCase();
+
+export const isCalled = ({ name, inEnglish }: City, wanted: string): boolean =>
+  [name, inEnglish].some((one) => one && searchText(one) === searchText(wanted).trim());
+
+/** Where a city is. One that nobody has asked for before is found by its name, and kept. */
+export async function findCity(name: string, country?: string): Promise<Place | undefined> {
+  const cities = [...cityList(), ...(await foundCities())];
+  const known = cities.find((city) => isCalled(city, name) && (!country || same(city.inCountry, country)));
+  const { lat, lng } = known ?? (await findNew(name)) ?? {};
+  return lat === undefined || lng === undefined ? undefined : { latitude: lat, longitude: lng, city: name };
+}
+
+async function findNew(name: string): Promise<City | undefined> {
+  const place = await findPlace(name);
+  if (!place) return undefined;
+  const found = await foundCities();
+  const city = { id: cityList().length + found.length + 1, name, ...place };
+  await writeStored(citiesKey, [...found, city]);
+  return city;
+}
+
+/** The city that was chosen last. "Springfield, Illinois," is one whose name somebody typed, without a country. */
+export function usualCity(): { name: string; country: string } {
+  const [, name = '', country = ''] = /^(.*?)(?:,([^,]*))?$/.exec(GlobalStore.weather_loc) ?? [];
+  return { name, country };
+}
+
+/** The city that was chosen last, else where the phone is at home, if anybody knows. */
+export async function usualPlace(): Promise<Place | undefined> {
+  const { name, country } = usualCity();
+  return (name && (await findCity(name, country))) || placeOf(GlobalStore.country);
+}

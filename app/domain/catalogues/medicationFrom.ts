@@ -11,7 +11,7 @@ const unknown = { amount: 0, unit: doseUnitCode('mg')! };
 const drops = doseFormNames.indexOf('drops') + 1;
 
 /** "Eye drops" are drops, also where no catalogue has them. 0 where nobody has said the form: then no dose is called a capsule. */
-const formOf = ({ name, dose_form }: CatalogueMedication): number =>
+const shapeOf = ({ name, dose_form }: CatalogueMedication): number =>
   Number(dose_form) || (holdsText(name, translations.pill_form_7) ? drops : 0);
 
 /** What the catalogue says of a medication, as a plan keeps it. */
@@ -27,7 +27,7 @@ export function medicationFrom(row: CatalogueMedication): Partial<PlanMedication
     // "1 injection" says that it is injected, not how much.
     dose_q1: doseUnit(unit) === 'injection' ? 0 : amount,
     dose_u1: unit,
-    dose_form: formOf(row),
+    dose_form: shapeOf(row),
     dose_color: color.colorcode,
   };
 }

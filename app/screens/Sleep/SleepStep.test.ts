@@ -71,6 +71,15 @@ test.each<[string, typeof today | string, (step: SleepStep) => unknown, string]>
   expect([step.count, step.night.sleep_type]).toEqual([1, 1]);
 });
 
+test('who is home from their first night shift here says by its times when they slept before it', () => {
+  jest.setSystemTime(clock('07:10'));
+  const step = new SleepStep();
+  step.setMinutes(360);
+  expect(shown(step.night)).toBe('22 01:00 to 22 07:00, 360');
+  step.setClocks(clock('08:30'), clock('14:00'));
+  expect(shown(step.night)).toBe('21 08:30 to 21 14:00, 330');
+});
+
 test('nobody has woken up later than now', () => {
   const step = new SleepStep();
   expect(step.setClocks(clock('23:00'), clock('10:00'))).toBe(false);

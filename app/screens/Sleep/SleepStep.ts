@@ -244,16 +244,16 @@ export class SleepStep extends TimedStep<'sleep'> {
   }
 
   /**
-   * A night may last from one time to the same of the next day. A nap has only begun then. Soon after midnight, the night of the day
-   * before stays that, but for an hour that has been since.
+   * A night may last from one time to the same of the next day. A nap has only begun then. A sleep that hasn't begun yet was yesterday's:
+   * home from a night shift, the last one was from 8 AM to 2 PM.
    */
   private between(bedtime: Date, waking: Date): { start: Date; end: Date } {
-    const { day } = this;
-    const span = nightBetween(bedtime, waking, day);
-    if (span.end > new Date() && dayText(this.clocks.waking) < day)
-      return nightBetween(bedtime, waking, addDays(day, -1));
+    const { day, beside } = this;
+    const [span, now] = [nightBetween(bedtime, waking, day), new Date()];
+    const isOfDayBefore = span.start > now || dayText(this.clocks.waking) < day;
+    if (span.end > now && isOfDayBefore && !beside) return nightBetween(bedtime, waking, addDays(day, -1));
     const isSameTime = clockOf(bedtime) === clockOf(waking);
-    return this.beside && isSameTime ? { start: span.end, end: span.end } : span;
+    return beside && isSameTime ? { start: span.end, end: span.end } : span;
   }
 
   /** How long the night is between two times of day. Whoever lay awake for a while did so with other times, too. */

@@ -1,4 +1,5 @@
 import { execFileSync } from 'node:child_process';
+import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { permissionTexts } from '@/i18n/permissions';
 
@@ -59,4 +60,27 @@ test('a build knows the addresses that the code comes back to, and asks for what
   expect(infoPlist.CFBundleVersion).toBe('12');
   expect(entitlements['com.apple.developer.usernotifications.time-sensitive']).toBe(true);
   expect(entitlements['com.apple.developer.associated-domains']).toEqual(['applinks:go.example.com']);
+});
+
+test('whoever makes a release reads of each setting, and so of what it would lack', () => {
+  const read = (...file: string[]) => readFileSync(path.join(root, ...file), 'utf8');
+  const files = readdirSync(__dirname).filter((name) => !name.includes('.test.'));
+  const code = [read('app.config.ts'), ...files.map((name) => read('app', 'config', name))].join('\n');
+  const used = [...new Set(code.match(/EXPO_PUBLIC_\w+/g))];
+  const told = read('docs', 'release.md').match(/EXPO_PUBLIC_\w+/g);
+  expect(used.length).toBeGreaterThan(40);
+  expect(used.filter((name) => !told?.includes(name))).toEqual([]);
+});
+
+test('a released app finds public plans and the pictures of food at its own service', () => {
+  jest.resetModules();
+  const before = process.env;
+  process.env = { ...before, ...settings };
+  const { outsideServices } = jest.requireActual('./outsideServices');
+  const { foodPictureAddress } = jest.requireActual('@/domain/basics/webAddress');
+  process.env = before;
+  expect([outsideServices.pages.plans, foodPictureAddress('apple.jpg')]).toEqual([
+    'https://journal.example.com/plan/',
+    'https://journal.example.com/assets/img/nutrition/apple.jpg',
+  ]);
 });

@@ -70,8 +70,8 @@ export const outsideServices = {
     survey: process.env.EXPO_PUBLIC_SURVEY_FORM ?? '',
     bugs: process.env.EXPO_PUBLIC_BUG_FORM ?? standIn('pages/form/problem'),
     terms: process.env.EXPO_PUBLIC_TERMS_PAGE ?? '',
-    /** Where people's public care plans stand; a plan's own part follows directly. */
-    plans: process.env.EXPO_PUBLIC_PLAN_PAGES ?? standIn('plan/'),
+    /** Where people's public care plans stand, if not at our own service; a plan's own part follows directly. */
+    plans: process.env.EXPO_PUBLIC_PLAN_PAGES ?? `${buildConstants.BASE_API_URL}plan/`,
     /** Where people order at a pharmacy. */
     pharmacyOrders: process.env.EXPO_PUBLIC_PHARMACY_ORDERS ?? standIn('pages/pharmacy'),
     /** What a pharmacy reads that somebody has invited, and who else gets the invitation. */

@@ -40,7 +40,7 @@ export function withoutForeignPictures<T>(records: T): T {
   return clean(records) as T;
 }
 
-/** A file of the content site, whatever its name holds; empty when the app was built without one. */
+/** A file of the content site, whatever its name holds; empty when the app was built to have none. */
 const contentAddress = (...path: string[]): string =>
   contentSite && [contentSite.replace(/\/+$/, ''), ...path.map(encodeURIComponent)].join('/');
 

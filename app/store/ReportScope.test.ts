@@ -127,6 +127,21 @@ test('whoever has written for a child alone this week begins with that child, an
   expect(new ReportScope().plans.map(({ key }) => key)).toEqual([hers]);
 });
 
+test('a baby’s plan that was made offline stays in sight when it gets its number', async () => {
+  const [madeOffline, saved] = [1_900_000_001, 12];
+  const plans = (id: number) =>
+    journal.change('server', (changes) => {
+      const mia = { id, name: 'Mia', dependent_id: withoutAccount };
+      changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [mia, { id: 1, name: 'Me' }]);
+      if (id === saved) changes.queue.rename(new Map([[madeOffline, saved]]));
+    });
+  await plans(madeOffline);
+  await journal.change('local', (changes) => changes.write(log(1, 1, today)));
+  scope.preferPlan(madeOffline);
+  await plans(saved);
+  expect(scope.plans.map(({ key }) => key)).toEqual([saved]);
+});
+
 test('of somebody else, too, all plans show again after one was chosen', () => {
   const theirs = new ReportScope(undefined, Object.create(ownRecords, { settings: { value: undefined } }));
   const shown = (plan: number | 'all') => {

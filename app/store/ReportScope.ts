@@ -37,7 +37,7 @@ import { takenIndex, type TakenIndex } from '@/domain/reminders/takenIndex';
 import { logBook } from '@/services/logBook';
 import GlobalStore from './GlobalStore';
 import { LogDays } from './LogDays';
-import { record, records } from './records';
+import { currentId, record, records } from './records';
 import { filteredKinds, filterKinds } from './reportFilters';
 import { unitsOf } from './units';
 
@@ -156,8 +156,8 @@ export class ReportScope {
   /** Without a choice, the last days. */
   private chosenRange: DateRange | null = null;
   private chosenPlan: Id | 'all' | null = null;
-  /** For whom that plan was when it was chosen; nothing while it isn't known yet. */
-  private chosenFor: string | undefined = undefined;
+  /** That plan was the person's own when it was chosen. */
+  private wasOwn = false;
   /** With a plan for somebody else, all others for the same person are looked at, too. */
   private isWithOthers = false;
   isShown = false;
@@ -336,9 +336,11 @@ export class ReportScope {
   /** None for all plans. Which one was chosen is known until the app ends: all are shown again then. */
   get plan(): PlanListEntry | undefined {
     const { settings, plans } = this.source;
+    // One that was made without a connection may have got its number since.
+    const chosen = currentId(this.chosenPlan);
     // Given to somebody else since, it would hide what the person wrote themselves.
-    const isOthersNow = this.chosenFor !== undefined && this.chosenFor !== this.personOf(this.chosenPlan);
-    const chosenPlan = isOthersNow ? null : this.chosenPlan;
+    const isOthersNow = this.wasOwn && this.personOf(chosen) !== '';
+    const chosenPlan = isOthersNow ? null : chosen;
     if (chosenPlan === 'all') return undefined;
     const first = chosenPlan ?? this.loggedAlone ?? settings?.currentPlan;
     const plan = plans.find(({ key }) => sameId(key, first));
@@ -409,7 +411,7 @@ export class ReportScope {
 
   private showPlan(plan: Id | 'all') {
     this.chosenPlan = plan;
-    this.chosenFor = this.personOf(plan);
+    this.wasOwn = this.personOf(plan) === '';
   }
 
   choosePlan(plan: Id | 'all') {

@@ -69,7 +69,7 @@ export class Plans {
 
   /** Whether the plan is for the person themselves: phone and watch tell of nobody else. */
   isOwnPlan(planId: unknown): boolean {
-    return personsOf(record(apiEndpoints.GET_PLAN_LIST_STACK))(planId) === '';
+    return personsOf(record(apiEndpoints.GET_PLAN_LIST_STACK))(journal.currentId(planId)) === '';
   }
 
   /** One's own stand first: where nobody has chosen a plan, nothing is logged for somebody else. */

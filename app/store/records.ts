@@ -49,7 +49,7 @@ export const records: ReadRecords = {
 };
 
 /** The number that a record has by now: one that was made on this phone gets another when the service has it. */
-export function currentId(id: Id): Id {
+export function currentId<Given extends Id | string | null>(id: Given): Given {
   allKeys.reportObserved();
   return journal.currentId(id);
 }

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { Lesson } from '../records/catalogueRecords';
 import type { CarePlanSummary } from '../records/records';
 import { lessonStates, lessonTime, plansOfToday } from './lessons';
+import { withoutAccount } from './persons';
 
 const today = '2024-05-22';
 const lessons = (...done: (string | null)[]): Lesson[] =>
@@ -40,11 +41,13 @@ test('Today has the lessons of each own plan whose reminders are on, and those o
     { id: 4, name: 'Calm', parent_stack_id: 8 },
     { id: 5, name: 'Given up', parent_stack_id: 8, is_deleted: 1 },
     { id: 6, name: 'Paused', parent_stack_id: 8, send_reminders: 1 },
+    // A baby has no Today of its own.
+    { id: 7, name: 'Mia', parent_stack_id: 8, dependent_id: withoutAccount },
   ] as CarePlanSummary[];
   const ofToday = (currentId: number) => plansOfToday(plans, currentId).map(({ id }) => id);
   expect([ofToday(2), ofToday(3), ofToday(6)]).toEqual([
-    [1, 4],
-    [1, 3, 4],
-    [1, 4, 6],
+    [1, 4, 7],
+    [1, 3, 4, 7],
+    [1, 4, 6, 7],
   ]);
 });

@@ -44,11 +44,10 @@ export function savedText(
 
 /** What all reminders of a medication ask for, where an amount that was typed for one of them has changed the others, too. */
 function sayOthers(before: ItemRow, item: ItemRow, timeId: unknown): string {
+  const isOther = ({ id }: ReminderScheduleRow) =>
+    !sameId(id, timeId) && before.tracker_frequency?.some((time) => sameId(time.id, id));
   const [former, now] = [before, item].map((one) =>
-    amountsAsked({
-      ...one,
-      tracker_frequency: one.tracker_frequency?.filter((time) => !sameId(time.id, timeId)),
-    }),
+    amountsAsked({ ...one, tracker_frequency: one.tracker_frequency?.filter(isOther) }),
   );
   return former === now ? '' : fill(translations.dose_reminders_ask, { doses: amountsAsked(item) });
 }

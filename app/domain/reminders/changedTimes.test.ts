@@ -49,6 +49,8 @@ interface Case {
   then: string[];
   /** What it was until yesterday. */
   yesterday?: string;
+  /** What stands on its page by now. */
+  onPage?: string;
 }
 
 const steps = ['1 until 05-29', '2 from 05-30'];
@@ -115,6 +117,27 @@ test.each<[string, Case]>([
     },
   ],
   [
+    'both hours move, and one of them is to stay',
+    {
+      times: ['1 until 05-29 at 08:00', '1 until 05-29', '1 from 05-30 at 07:00', '1 from 05-30 at 21:00'],
+      at: 2,
+      then: ['#1 1 at 08:00', '#2 1 until 05-29', '#4 1 from 05-30 at 21:00'],
+    },
+  ],
+  [
+    'two a day become one',
+    {
+      times: ['1 until 05-29 at 08:00', '1 until 05-29', '2 from 05-30 at 12:00'],
+      at: 2,
+      said: '2 from 06-06 at 12:00',
+      then: ['#1 1 until 06-05 at 08:00', '#2 1 until 06-05', '#3 2 from 06-06 at 12:00'],
+    },
+  ],
+  [
+    'a slip that nobody has saved',
+    { times: ['1'], onPage: '25', said: '2.5 from 05-23', then: ['#1 1 until 05-22', 'new 2.5 from 05-23'] },
+  ],
+  [
     'a dose for the weekend',
     {
       times: ['1 until 05-31 on weekdays', '2 until 05-31 on weekends', '3 from 06-01 on weekends'],
@@ -132,7 +155,7 @@ test.each<[string, Case]>([
   ],
 ])(
   'what is taken goes on until what comes in its place begins: %s',
-  (_, { times, at = 0, said, then, yesterday }) => {
+  (_, { times, at = 0, said, then, yesterday, onPage }) => {
     const item = {
       dose_q1: 1,
       dose_u1: 1,
@@ -143,7 +166,7 @@ test.each<[string, Case]>([
       : [];
     const saved = { ...item, past_times };
     const changed = withTime(
-      item.tracker_frequency,
+      onPage ? [time(onPage, 1)] : item.tracker_frequency,
       { place: at, said: said ? time(said, at + 1) : undefined, dosed: item, saved },
       now,
     );

@@ -4,13 +4,13 @@
 //   1 mg daily, and somebody says "2 mg from May 23":   1 mg until May 22, and 2 mg from May 23
 //   … then "from June 6":                               1 mg until June 5, and 2 mg from June 6
 //   … and deletes the 2 mg:                             1 mg daily
-import { addDays, dayText } from '../basics/dates';
+import { addDays, dayIn, dayText } from '../basics/dates';
 import { dosesAsked, exact } from '../basics/doses';
 import { isSame, sameId } from '../basics/same';
 import { begunOn } from '../planItems/itemDays';
 import type { ItemRow } from '../planItems/itemForms';
 import { keptIn } from '../planItems/ownAmounts';
-import { standing } from '../planItems/pastTimes';
+import { inTheirOrder, standing } from '../planItems/pastTimes';
 import { comesFrom } from '../planItems/scheduleRows';
 import type { PastTime, ReminderScheduleRow } from '../records/records';
 import { beginOf, DoseSteps, endOf, lastingUntil } from './doseSteps';
@@ -69,31 +69,19 @@ interface SaidTime {
 
 function withSaid(change: SaidTime, now: Date): Changed {
   const { former, said, steps } = change;
-  const today = dayText(now);
-  const begin = beginOf(said);
-  const isLater = begin > today;
-  const before = steps.before(former);
-  const isNextStep = before.some((one) => comesFrom(one, today));
-  const kept = isLater && !isNextStep ? takenUntilNow(change, now) : undefined;
-  // On its first day, a step can still be put off.
-  const beginsToday = beginOf(former) === today && before.some((one) => isOther(one, said, now));
-  const isToCome = !kept && (beginOf(former) > today || (isLater && beginsToday));
+  const [begin, isLater] = [beginOf(said), beginOf(said) > dayText(now)];
+  const { kept, goesOn = [], passed = [] } = untilThen(change, now);
 
-  // What it is moved before gives way to it, and what it is moved behind lasts until then.
-  const givesWay = (one: Time) => beginOf(one) >= begin;
-  const passed = isToCome ? steps.allBefore(former).filter(givesWay) : [];
-  const goesOn = isToCome
-    ? [former, ...passed].flatMap((one) => steps.before(one)).filter((one) => !givesWay(one))
-    : [];
+  // What it is moved behind lasts until then. What comes later stays, and ends it where nobody has said its last day.
   const after = steps.allAfter(former);
   const overtaken = after.filter((one) => beginOf(one) < begin);
   const replaced = after.filter((one) => beginOf(one) === begin && !endOf(said));
   const later = after.slice(overtaken.length + replaced.length);
+  const lasting = later[0] && !endOf(said) ? lastingUntil(later[0], said) : said;
 
   // Brought forward to today, it is what the time becomes that is taken: logs know that one.
   const running = isLater ? undefined : goesOn[0];
   const stands = running ?? (kept ? undefined : former);
-  const lasting = later[0] && !endOf(said) ? lastingUntil(later[0], said) : said;
   const put = { ...lasting, id: stands?.id };
   const next = overtaken[0] ?? put;
 
@@ -107,6 +95,33 @@ function withSaid(change: SaidTime, now: Date): Changed {
   });
   const times = stands ? changed : [...changed, put];
   return { times, place: times.indexOf(put) };
+}
+
+interface UntilThen {
+  /** The time itself, as it is taken. */
+  kept?: Time;
+  /** The steps before it. */
+  goesOn?: readonly Time[];
+  /** Steps that it is moved before: it takes their place, too. */
+  passed?: readonly Time[];
+}
+
+/** What goes on until a time begins as it was said; nothing where it changes now, or pauses. */
+function untilThen(change: SaidTime, now: Date): UntilThen {
+  const { former, said, steps } = change;
+  const today = dayText(now);
+  const isLater = beginOf(said) > today;
+  const before = steps.before(former);
+  const isNextStep = before.some((one) => comesFrom(one, today));
+  const kept = isLater && !isNextStep ? takenUntilNow(change, now) : undefined;
+  if (kept) return { kept };
+  // On its first day, a step can still be put off.
+  const beginsToday = beginOf(former) === today && before.some((one) => isOther(one, said, now));
+  if (beginOf(former) <= today && !(isLater && beginsToday)) return {};
+  const givesWay = (one: Time) => beginOf(one) >= beginOf(said);
+  const passed = steps.allBefore(former).filter(givesWay);
+  const last = [former, ...passed].flatMap((one) => steps.before(one));
+  return { passed, goesOn: last.filter((one) => !givesWay(one)) };
 }
 
 /** Whether another amount is taken, or at another hour or in another rhythm, whatever the first and the last day. */
@@ -128,9 +143,10 @@ function takenUntilNow({ former, said, dosed, saved }: SaidTime, now: Date): Tim
   const isTaken = (time: Time, day: string) => beginOf(time) <= day && comesFrom(time, day);
   if (!saved || !stored || !isTaken(stored, today)) return undefined;
   const { dose_q1, dose_u1 } = saved;
-  const past = standing(saved.past_times).filter(
-    (one) => sameId(one.id, said.id) && one.until >= yesterday && isTaken(one, yesterday),
-  );
+  const known = standing(saved.past_times).filter((one) => sameId(one.id, said.id) && one.until >= yesterday);
+  const past = inTheirOrder(known)
+    .slice(0, 1)
+    .filter((one) => isTaken(one, dayIn(one.timed_on) === today ? today : yesterday));
   const asTime = ({ until, is_void, ended_on, own_end, dose_q1: dose, dose_u1: unit, ...time }: PastTime) => {
     const then = { ...saved, dose_q1: dose, dose_u1: unit };
     return { ...time, dose_q: keptIn(dosesAsked(time), then, dosed) };

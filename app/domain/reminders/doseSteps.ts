@@ -50,17 +50,28 @@ export class DoseSteps {
   ) {}
 
   /**
-   * Whether one is taken in place of the other: at the same hour, or at another one, if nothing nearer takes its place, and nothing was
-   * taken at the new hour before. A dose for the weekend stays alone, but one a week may move to another day.
+   * Whether one is taken in place of the other: at the same hour, or at another one if the former dose ends there for good, and no other
+   * time is nearer to it.
    */
   private takesPlace(next: Time, former: Time): boolean {
-    if (!isNext(next, former) || this.isPausing(next, former)) return false;
+    if (!this.follows(next, former)) return false;
     if (isSameDose(next, former)) return true;
-    const isNearer = (one: Time) =>
-      isNext(one, former) && !areOfOtherDays(one, former) && hoursAway(one, former) < hoursAway(next, former);
+    const others = this.times.filter((one) => this.follows(one, former));
+    const comesRather = (one: Time) =>
+      isSameDose(one, former) ||
+      (this.isAtNewHour(one, former) && hoursAway(one, former) < hoursAway(next, former));
+    return this.isAtNewHour(next, former) && !others.some(comesRather);
+  }
+
+  private follows(next: Time, former: Time): boolean {
+    return isNext(next, former) && !this.isPausing(next, former);
+  }
+
+  /** Nothing was taken at that hour before. A dose for the weekend stays alone, but one a week may move to another day. */
+  private isAtNewHour(next: Time, former: Time): boolean {
     const wasTaken = (one: Time) =>
       isSameDose(one, next) && beginOf(one) < beginOf(next) && comesFrom(one, endOf(former)!);
-    return !areOfOtherDays(next, former) && !this.times.some((one) => isNearer(one) || wasTaken(one));
+    return !areOfOtherDays(next, former) && !this.times.some(wasTaken);
   }
 
   /** Whether a time only pauses until it begins: it was taken beside the other one before. */

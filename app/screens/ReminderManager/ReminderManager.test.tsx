@@ -128,12 +128,28 @@ test('a dose that is raised there from tomorrow on is asked for as it was until 
   const raised = { ...last().time, dose_q: 1.5, start_date: inDays(1) };
   await changeTime(last(), raised, { inPlaceOf: 1, amount: 7.5 });
   expect(asked()).toEqual([[5], [7.5], [7.5], [7.5], [7.5], [7.5]]);
+  expect(showToast).toHaveBeenLastCalledWith('Reminder saved');
   await moveTo(4);
   expect(asked()).toEqual([[5], [5], [5], [5], [7.5], [7.5]]);
   await moveTo(2);
   expect(asked()).toEqual([[5], [5], [7.5], [7.5], [7.5], [7.5]]);
   await deleteTime(last());
   expect(asked()).toEqual([[5], [5], [5], [5], [5], [5]]);
+});
+
+test('on the day on which it was added, too, a dose that was raised and is put off is asked for as it was', async () => {
+  const tracker_frequency = [{ dose_time: '23:59:00', dose_q: 1, ...everyDay, start_date: dayText() }];
+  await planItems.add('medication', [
+    { stack_id: sleep, ele_name: 'Melatonin', dose_q1: 2, dose_u1: 1, tracker_frequency },
+  ]);
+  const row = () => managed.plans[0][0].rows.at(-1)!;
+  await changeTime(row(), { ...row().time, dose_q: 1.5 }, { inPlaceOf: 1, amount: 3 });
+  await changeTime(row(), { ...row().time, start_date: addDays(dayText(), 1) });
+  const asked = (count: number) =>
+    dueOn(addDays(dayText(), count), GlobalStore.responseArray)
+      .filter(({ time }) => time.endsWith('23:59:00'))
+      .map((one) => ('dose' in one ? amountAsked(one) : one));
+  expect([0, 1, 2].map(asked)).toEqual([[2], [3], [3]]);
 });
 
 test('what is typed there for all reminders of a medication is its dose', async () => {

@@ -31,6 +31,16 @@ const shareOf = (due: readonly DueDose[]): number[] =>
     ? [(due.filter(({ isTaken }) => isTaken).length / due.length) * 100]
     : [];
 
+/** Without the days on which anything is still open: the 100 % of the morning's pills aren't those of the day. */
+export function ofWholeDays(
+  series: readonly Series[],
+  { dosesDue }: Pick<ChartScope, 'dosesDue'>,
+  days: readonly string[],
+): Series[] {
+  const isWhole = days.map((day) => !dosesDue?.(day).some(({ isOpen }) => isOpen));
+  return series.map((one) => ({ ...one, days: one.days.map((shares, day) => (isWhole[day] ? shares : [])) }));
+}
+
 /** Whether one of these days has a value. */
 export const wasDue = (scope: Pick<ChartScope, 'dosesDue'>, days: readonly string[]): boolean =>
   days.some((day) => dosesTaken(scope, [day]).length > 0);

@@ -3,7 +3,6 @@ import { addDays } from '../basics/dates';
 import { nameKey } from '../catalogues/displayName';
 import { catalogueOrder } from '../catalogues/trackers';
 import { chartKind } from './chartKinds';
-import { dosesTaken, wasDue } from './adherence';
 import { chartsWith } from './chartsWith';
 import { enteredCycles, enteredLogs, enteredMedications } from './testing/enteredLogs';
 import {
@@ -277,17 +276,28 @@ test('those charts are offered that have something to show', () => {
   fc.assert(fc.property(linesOf([...Object.keys(kinds), 'due']), fc.nat(7), readers, offers));
 });
 
-test('a medication whose evening dose is still open has no bar that day, nor a chart of that day alone', () => {
-  const at = (time: string): Line => ({ day: firstDay, time, save: 0, kind: 'due', name: 'Ibuprofen' });
-  const [morning, evening] = ['08:00', '20:00'].map(at);
-  const lines = [morning, evening, { ...morning, kind: 'medication', isFor: morning }];
+test('a medication whose evening dose is still open has no bar that day, and the day itself no figure', () => {
+  const at = (time: string, name: string): Line => ({ day: firstDay, time, save: 0, kind: 'due', name });
+  const due = [at('08:00', 'Ibuprofen'), at('20:00', 'Ibuprofen'), at('08:00', 'Zinc')];
+  const taken = [due[0], due[2]].map((isFor): Line => ({ ...isFor, kind: 'medication', isFor }));
+  const lines = [...due, ...taken];
+  const scope = scopeFor(lines, 0, inMetres);
   const reminders = remindersOf({ medications: enteredMedications(lines), others_plans: [] });
-  const taken = takenIndex(enteredLogs(lines).entriesOn);
-  const sharesFrom = (openDay: string) => {
-    const scope = { dosesDue: (day: string) => dosesDue(day, { reminders, taken }, openDay) };
-    const days = [firstDay, addDays(firstDay, 1)];
-    return [dosesTaken(scope, days).map((one) => one.days[0]), wasDue(scope, [firstDay])];
+  const book = { reminders, taken: takenIndex(enteredLogs(lines).entriesOn) };
+  const adherence = chartKind(2);
+  const seenFrom = (openDay: string) => {
+    const { series, told } = seriesOf(enteredLogs(lines), adherence, {
+      ...scope,
+      dosesDue: (day) => dosesDue(day, book, openDay),
+    });
+    return [series.map(({ name, days }) => [name, ...days]), told!.flatMap(({ days }) => days.flat())];
   };
-  expect(sharesFrom(firstDay)).toEqual([[], false]);
-  expect(sharesFrom(addDays(firstDay, 1))).toEqual([[[50]], true]);
+  expect(seenFrom(firstDay)).toEqual([[['Zinc', [100]]], []]);
+  expect(seenFrom(addDays(firstDay, 1))).toEqual([
+    [
+      ['Ibuprofen', [50]],
+      ['Zinc', [100]],
+    ],
+    [50, 100],
+  ]);
 });

@@ -1,7 +1,7 @@
 import translations from '@/i18n/translations';
 import { daysIn } from '../basics/dateRange';
 import { dayOf } from '../basics/dates';
-import { dosesTaken } from './adherence';
+import { dosesTaken, ofWholeDays } from './adherence';
 import { chartKind, type ChartKind, type Join } from './chartKinds';
 import { nameKey } from '../catalogues/displayName';
 import { colorsOf, pillColors } from './colors';
@@ -18,8 +18,10 @@ export function seriesOf(logs: ChartLogs, row: ChartKind, scope: ChartScope): Ch
     const { cycles = [] } = scope;
     return { days, series: cyclePhases(cycles, days), told: [cyclesLasted(cycles, days)], goals: [] };
   }
-  if (row.join === 'taken')
-    return { days, series: colored(dosesTaken(scope, days), logs, row, scope), goals: [] };
+  if (row.join === 'taken') {
+    const series = colored(dosesTaken(scope, days), logs, row, scope);
+    return { days, series, told: ofWholeDays(series, scope, days), goals: [] };
+  }
   const named = namesIn(logs, row, scope, days).map(({ readings, ...name }) => ({
     ...name,
     days: readings.map(joins[row.join]),

@@ -74,7 +74,7 @@ const reasons = {
   off: true,
   /** What is open is of another day. */
   ofOtherDay: true,
-  /** A later one has been due since, and was taken. */
+  /** A later one has been due since, or was taken already. */
   missed: true,
   /** It comes in an hour or later. */
   later: true,
@@ -102,12 +102,15 @@ export const isSettled = (reason: Reason | undefined): boolean => reason !== und
 export function whyLeftOut(doses: OpenDoses, item: ItemRow, plan: readonly ItemRow[]): Reason | undefined {
   const { checkIn, now, known } = doses;
   if (isOffNow(doses, item)) return 'off';
+  // Of an earlier day, it is all that was due.
+  const isOfBefore = openTimes(doses, item).length > 0;
   const time = timeOfNext(doses, item);
   const times = timesFor(checkIn, item.id, time, known);
   const due = doseMeantFor(time, times);
   if (due) {
     if (dayOf(due.time) !== dayOf(time) && !isOfEvening(due.time, time)) return 'ofOtherDay';
-    if (times.some((one) => one.time > due.time && one.time <= time)) return 'missed';
+    const isLater = (one: DoseTime) => one.time > due.time && (one.time <= time || !one.isOpen);
+    if (!isOfBefore && times.some(isLater)) return 'missed';
     if (timeBetween(time, due.time) >= hour) return 'later';
   }
   // On an earlier day, it may have had times.

@@ -101,9 +101,9 @@ function extraAmount(checkIn: CheckIn, dose: CheckInDose, known: KnownDoses): Pa
   return { ...amounts[0], ...(!isKnown && { dose: 0 }) };
 }
 
-/** Whether somebody has said how much it was. In a saved log, they have. */
-const isAmountSaid = (checkIn: CheckIn, dose: CheckInDose): boolean =>
-  checkIn.opened !== null || dose.size !== undefined;
+/** Whether somebody has said how much it was. In a saved log they have, unless it has just got one more. */
+const isAmountSaid = ({ opened }: CheckIn, { size, dose }: CheckInDose): boolean =>
+  size !== undefined || (opened !== null && doseAmount(dose) > 0);
 
 /** What a dose says when it is for that time, or an extra one: also how much it was, unless somebody has said that. */
 export function saidFor(

@@ -169,8 +169,8 @@ export class OpenCheckIn {
 
   /** Another plan has other items: what was entered for the former one goes. Without a number, it is the current one. */
   setPlan(planId: Id | null) {
-    const { time, hasOwnTime, hasOnlyDay, waiting } = this.state;
-    this.change({ ...freshCheckIn(new Date()), time, hasOwnTime, hasOnlyDay, planId, waiting });
+    const { time, hasOwnTime, hasOnlyDay, settledOn, waiting } = this.state;
+    this.change({ ...freshCheckIn(new Date()), time, hasOwnTime, hasOnlyDay, settledOn, planId, waiting });
   }
 
   /** Opens a saved log. What is under way waits until that is done: a check-in, or changes of another log. */
@@ -210,15 +210,18 @@ export class OpenCheckIn {
     if (followed !== this.state) this.change(followed);
   }
 
-  /** Nothing entered yet: it is a check-in of now. Whose reminder was due on another day answers that, at its time. */
+  /**
+   * Nothing entered yet: it is a check-in of now, or of the time that somebody has chosen today. Whose reminder was due on another day
+   * answers that, at its time.
+   */
   followClock() {
     this.state = this.asOf(new Date());
   }
 
   private asOf(now: Date): CheckIn {
     const { state, due } = this;
-    const isChosen = state.hasOwnTime && state.time !== due;
-    if (this.hasEntries || isChosen) return state;
+    const isChosen = state.hasOwnTime && state.time !== due && state.settledOn === dayText(now);
+    if (this.isEdit || this.hasEntries || isChosen) return state;
     const isStillDue = due && dayOf(due) !== dayText(now) && (!this.endsInMorning || isNightAfter(due, now));
     return isStillDue ? withTime(state, due) : followClock({ ...state, hasOwnTime: false }, now);
   }

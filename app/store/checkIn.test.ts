@@ -804,6 +804,22 @@ describe('a check-in that was begun on another day', () => {
     ]);
   });
 
+  test('is one of now when they only looked at another day then; a saved log that was emptied stays on its day', async () => {
+    const checkIn = new OpenCheckIn();
+    checkIn.moveDay(-1);
+    const saved = checkInWith([['medication', pill()]]);
+    await saved.post(planId);
+    saved.edit(logs()[0]);
+    saved.onSelect('medication', []);
+    const days = () => {
+      for (const one of [checkIn, saved]) one.resume();
+      return [checkIn, saved].map(({ time }) => time.slice(0, 10));
+    };
+    expect(days()).toEqual(['2024-05-18', '2024-05-19']);
+    jest.setSystemTime(nextMorning);
+    expect(days()).toEqual(['2024-05-20', '2024-05-19']);
+  });
+
   test('is not asked about where the person has chosen its day today', () => {
     jest.setSystemTime(nextMorning);
     const checkIn = checkInWith([['medication', pill()]]);

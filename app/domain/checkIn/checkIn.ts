@@ -117,10 +117,11 @@ export const entriesOf = <Kind extends TrackerKind>(
 export const isFromBefore = ({ time, settledOn = dayOf(time), opened }: CheckIn, today: string): boolean =>
   !opened && dayOf(time) < today && settledOn < today;
 
-/** All that is added from now on belongs to its own day. */
+/** All that is added from now on belongs to its own day, which is over: nobody says at what hour it was. */
 export const settled = (checkIn: CheckIn, today: string): CheckIn => ({
   ...checkIn,
   hasOwnTime: true,
+  hasOnlyDay: hasNoHour(checkIn),
   settledOn: today,
 });
 
@@ -182,11 +183,13 @@ export function onDayOf(checkIn: CheckIn, time: string): CheckIn {
 /** Nobody has said at what hour it was. */
 const hasNoHour = ({ hasOwnTime, hasOnlyDay }: CheckIn): boolean => !hasOwnTime || Boolean(hasOnlyDay);
 
-/** The check-in at a time of which maybe only the day was chosen. */
-const chosenAt = (checkIn: CheckIn, time: string, hasOnlyDay: boolean, now: Date): CheckIn => ({
-  ...withTime(checkIn, hasOnlyDay ? toldOfDayOver(time, dayText(now)) : time),
-  hasOnlyDay,
-});
+/** The check-in at a time of which maybe only the day was chosen. Back on today, it goes with the clock again. */
+function chosenAt(checkIn: CheckIn, time: string, hasOnlyDay: boolean, now: Date): CheckIn {
+  const today = dayText(now);
+  const moved = withTime(checkIn, hasOnlyDay ? toldOfDayOver(time, today) : time);
+  const isOver = dayOf(time) < today;
+  return { ...moved, hasOwnTime: !hasOnlyDay || isOver, hasOnlyDay: hasOnlyDay && isOver };
+}
 
 /** The check-in at a time that was picked. With the hour and minute that `stood` there by themselves, only its day was. */
 export function atPicked(
@@ -203,7 +206,9 @@ export function atPicked(
 export function onNextDay(checkIn: CheckIn, step: 1 | -1, now: Date = new Date()): CheckIn {
   const time = addDays(dayOf(checkIn.time), step) + checkIn.time.slice(10);
   const latest = timeText(now);
-  return chosenAt(checkIn, time < latest ? time : latest, hasNoHour(checkIn), now);
+  return time < latest
+    ? chosenAt(checkIn, time, hasNoHour(checkIn), now)
+    : chosenAt(checkIn, latest, !checkIn.opened, now);
 }
 
 /** A check-in that nobody gave a time of its own is one of now. */

@@ -354,6 +354,8 @@ const fields = {
       <Calendar
         value={draft.start}
         end={draft.end}
+        // Whoever changes what has begun long ago means a day from now on: tomorrow, not that day of last year.
+        month={(draft.start ?? '') > dayText() ? draft.start! : dayText()}
         onChange={(start) => onChange(withStart(draft, start, new Date()))}
       />
     </Fold>

@@ -1,9 +1,10 @@
 import { fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import { useState } from 'react';
-import { dayText } from '@/domain/basics/dates';
+import { addDays, dayText } from '@/domain/basics/dates';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { ReminderScheduleRow } from '@/domain/records/records';
 import { itemKinds } from '@/domain/reminders/scheduleDraft';
+import { fullDateText } from '@/i18n/dates';
 import { ScheduleEditor } from './ScheduleEditor';
 
 const old: ReminderScheduleRow = {
@@ -80,4 +81,17 @@ test('a new time ends with the other one, takes nothing else over from it, and g
     start_date: dayText(),
     end_date: '2099-12-31',
   });
+});
+
+test('whoever changes what began long ago finds tomorrow under “Start date”, not that day of another year', () => {
+  let rows: ReminderScheduleRow[] = [old];
+  const change = (changed: ReminderScheduleRow[]) => (rows = changed);
+  render(<ScheduleEditor rows={rows} onChange={change} kinds={itemKinds} timeField="plan_time" />);
+  fireEvent.click(screen.getByRole('button', { name: /8:00 PM/ }));
+  const sheet = within(screen.getByRole('dialog'));
+  fireEvent.click(sheet.getByRole('button', { name: /^Start date/ }));
+  const tomorrow = addDays(dayText(), 1);
+  fireEvent.click(sheet.getByRole('gridcell', { name: fullDateText(tomorrow) }));
+  fireEvent.click(sheet.getByRole('button', { name: 'Done' }));
+  expect(rows[0].start_date).toBe(tomorrow);
 });

@@ -385,6 +385,22 @@ test('two forgotten days can be told in one check-in: what was entered for Frida
   jest.useRealTimers();
 });
 
+test('what was entered for Thursday doesn’t tell Wednesday’s dose as taken that day, too', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 20, 20, 5), doNotFake: ['nextTick', 'setImmediate'] });
+  await open({ times: [time(71, '20:00')] });
+  await takeReminder((GlobalStore.REMINDERS as MedicationOccurrence[])[0]);
+  jest.setSystemTime(new Date(2026, 4, 22, 9, 30));
+  GlobalStore.forgetCheckIn();
+  GlobalStore.moveCheckIn(() => GlobalStore.checkIn.moveDay(-1));
+  const thursday = new MedicationStep();
+  thursday.tick(line(thursday, 'Mesalazine'));
+  GlobalStore.moveCheckIn(() => GlobalStore.checkIn.moveDay(-1));
+  const wednesday = new MedicationStep();
+  const told = [0, 1].map((count) => wednesday.takenBefore(line(wednesday, 'Mesalazine', count)));
+  expect(told).toMatchObject([[], [{ time: '2026-05-20 20:05:00' }]]);
+  jest.useRealTimers();
+});
+
 test('after midnight, the evening’s dose is the one that is meant', async () => {
   jest.useFakeTimers({ now: new Date(2026, 4, 22, 22, 5), doNotFake: ['nextTick', 'setImmediate'] });
   await open({ times: [time(71, '08:00'), time(72, '22:00', 2)] });

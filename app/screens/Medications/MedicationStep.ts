@@ -125,7 +125,10 @@ export class MedicationStep extends ItemsStep<'medication'> {
   /** The doses of that day, and whichever are too near to take another one: nobody is to take one twice. */
   takenBefore({ item, name, place }: ItemLine): TakenAmount[] {
     const planId = item?.stack_id ?? this.planId;
-    const doses = takenBefore(this.doses, { item, name, entry: this.entries[place] });
+    const entry = this.entries[place];
+    // What was entered for another day stands beside the doses of that one.
+    const now = entry && !this.isOfDay(entry) ? String(entry.date_time) : this.now;
+    const doses = takenBefore({ ...this.doses, now }, { item, name, entry });
     return amountsOf(doses, { planId }, GlobalStore.reminderBook.reminders);
   }
 

@@ -1,7 +1,7 @@
 import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
 import { dayIn, dayOf } from '../basics/dates';
-import type { CycleRecord, LogEntry } from '../records/records';
+import type { CycleRecord, Factor } from '../records/records';
 import { once } from './holding';
 import type { LogKind } from './types';
 import { namesOf, notesOf } from './wording';
@@ -11,7 +11,7 @@ export const firstDayOfPeriod = 'First day of period';
 
 /** Light, medium and heavy flow among the factors: a period is there. Spotting may be none. */
 const flows = [660, 661, 662];
-export const hasFlow = ({ factorsArray }: Pick<LogEntry, 'factorsArray'>): boolean =>
+export const hasFlow = ({ factorsArray }: { factorsArray?: readonly Factor[] | null }): boolean =>
   (factorsArray ?? []).some(({ id }) => flows.includes(Number(id)));
 
 /** Its reminders only tell something: an entry posted from one answers it, and nobody is asked for any. */

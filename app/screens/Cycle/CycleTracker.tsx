@@ -23,6 +23,7 @@ import { cyclesOf } from './CycleEditor';
 import { CycleRing, phaseLooks } from './CycleRing';
 import { CycleStep } from './CycleStep';
 import { FirstDay, FirstDayRow } from './FirstDay';
+import { FirstDayOffer } from './FirstDayOffer';
 import { ToConditions } from './ToConditions';
 import { comingText, standingText } from './words';
 
@@ -192,14 +193,7 @@ const Noticed = observer(({ step }: { step: CycleStep }) => (
   <>
     <Card padded>
       <EntryFactors step={step} groupId={4} title={translations.factor_period} />
-      {step.mayBeFirstDay && (
-        <Button
-          kind="quiet"
-          icon="drop"
-          text={translations.cycle_first_day}
-          onPress={() => step.nameFirstDay()}
-        />
-      )}
+      <FirstDayOffer planId={step.planId} day={step.day} factors={step.entries[0].factors} />
     </Card>
     <Card padded>
       <EntryNotes

@@ -20,8 +20,9 @@ import { Press } from '@/components/buttons/Press';
 import { SearchBar } from '@/components/fields/SearchBar';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
-import { timeOf, timeText } from '@/domain/basics/dates';
+import { dayOf, timeOf, timeText } from '@/domain/basics/dates';
 import translations, { fill } from '@/i18n/translations';
+import { FirstDayOffer } from '@/screens/Cycle/FirstDayOffer';
 import GlobalStore from '@/store/GlobalStore';
 import { FactorStep, type FactorCard } from './FactorStep';
 
@@ -161,6 +162,11 @@ const CategoryCard = observer(({ step, card }: PartProps & { card: FactorCard })
           <EntryTime as="word" start={step.timeOf(id)} onChange={(time) => step.setTime(id, time)} />
         )}
       </ChipGroup>
+      <FirstDayOffer
+        planId={step.planId}
+        day={dayOf(step.timeOf(id))}
+        factors={factors.filter((factor) => step.isChosen(factor))}
+      />
     </Card>
   );
 });

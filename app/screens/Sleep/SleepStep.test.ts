@@ -122,6 +122,8 @@ describe('a sleep that is told by its length alone', () => {
 
   test.each<[usually: [start: string, end: string], told: string, minutes: number, night: string]>([
     [['01:00', '07:00'], '00:40', 360, '21 01:00 to 21 07:00'],
+    [['23:00', '07:00'], '02:10', 180, '21 23:10 to 22 02:10'],
+    [['23:00', '07:00'], '02:10', 330, '21 01:30 to 21 07:00'],
     [['23:00', '07:00'], '03:10', 240, '21 23:10 to 22 03:10'],
     [['23:00', '07:00'], '04:00', 480, '21 20:00 to 22 04:00'],
     // Home from work.

@@ -1,10 +1,10 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { cycleSettings } from '@/domain/logs/cycles';
 import type { Factor } from '@/domain/records/records';
 import { cycles } from '@/services/cycle';
 import { above, journal } from '@/services/data';
-import GlobalStore from '@/store/GlobalStore';
-import { CycleStep } from './CycleStep';
+import { FirstDayOffer } from './FirstDayOffer';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 
@@ -25,17 +25,16 @@ beforeEach(async () => {
   await journal.change('server', (records) =>
     records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Mine' }]),
   );
-  GlobalStore.checkIn.clear();
 });
 afterEach(() => jest.useRealTimers());
 
-async function stepWith(factor: number, lastPeriod: string): Promise<CycleStep> {
+async function chosen(factor: number, lastPeriod: string): Promise<void> {
   const lengths = { cycle: 28, period: 5, luteal: 14 };
   await cycles.save({ stack_id: planId, track: 0, start_date: lastPeriod, ...lengths });
-  const step = new CycleStep({ plan_id: planId });
-  step.toggleFactor(0, { id: factor, name: '', category_id: 4 } as Factor);
-  return step;
+  const factors = [{ id: factor, name: '', category_id: 4 } as Factor];
+  render(<FirstDayOffer planId={planId} day="2024-05-22" factors={factors} />);
 }
+const offer = () => screen.queryByRole('button', { name: 'First day of period' });
 
 test.each<[string, factor: number, lastPeriod: string, pregnantFrom: string, isAsked: boolean]>([
   ['flow, weeks after the last first day', heavyFlow, '2024-04-27', '', true],
@@ -48,16 +47,17 @@ test.each<[string, factor: number, lastPeriod: string, pregnantFrom: string, isA
   await journal.change('server', (records) =>
     records.set(apiEndpoints.GET_USER_MED_CONDITIONS, [{ ...pregnancy, med_time }]),
   );
-  expect((await stepWith(factor, lastPeriod)).mayBeFirstDay).toBe(isAsked);
+  await chosen(factor, lastPeriod);
+  expect(offer() !== null).toBe(isAsked);
 });
 
 test('whoever says so has a new cycle, once they have answered the question of the settings', async () => {
   const ask = jest.spyOn(above, 'ask').mockResolvedValueOnce(false).mockResolvedValueOnce(true);
-  const step = await stepWith(heavyFlow, '2024-04-27');
+  await chosen(heavyFlow, '2024-04-27');
+  const touch = () => act(async () => void fireEvent.click(offer()!));
   const firstDay = () => cycleSettings(journal, planId)?.start_date;
-  await step.nameFirstDay();
-  expect([firstDay(), step.mayBeFirstDay]).toEqual(['2024-04-27', true]);
-  await step.nameFirstDay();
-  expect([firstDay(), step.mayBeFirstDay, ask.mock.calls.length]).toEqual(['2024-05-22', false, 2]);
-  expect(step.hasContent).toBe(true);
+  await touch();
+  expect([firstDay(), offer() !== null]).toEqual(['2024-04-27', true]);
+  await touch();
+  expect([firstDay(), offer(), ask.mock.calls.length]).toEqual(['2024-05-22', null, 2]);
 });

@@ -846,6 +846,46 @@ test('a weekly dose that moves from Monday to Wednesday next week doesn’t come
   expect(past(phone, '2024-06-13').map((one) => one.slice(0, 5))).toEqual(['05-27', '06-05', '06-12']);
 });
 
+test('whoever has taken today’s higher dose, and puts it off then, isn’t asked for the former one, too', async () => {
+  turnTo(2);
+  const { phones, planId } = await phonesWithPlan(1);
+  const [phone] = phones;
+  const [yesterday, today, later] = [1, 2, 5].map((count) => addDays(firstDay, count));
+  const steps = [
+    daily('20:00:00', { end_date: yesterday }),
+    daily('20:00:00', { dose_q: 2, start_date: today }),
+  ];
+  await addTwice(phone, planId, { tracker_frequency: steps });
+  await tick(phone, today, 0);
+  await edit(phone, ({ tracker_frequency: [former, raised] = [] }) => ({
+    tracker_frequency: [
+      { ...former, end_date: addDays(later, -1) },
+      { ...raised, start_date: later },
+    ],
+  }));
+  expect([2, 3, 5].flatMap((count) => dueOn(phone, addDays(firstDay, count)).map(said))).toEqual([
+    '05-22 20:00 Ramipril 10 mg taken',
+    '05-23 20:00 Ramipril 5 mg open',
+    '05-25 20:00 Ramipril 10 mg open',
+  ]);
+});
+
+test('another hour for what pauses doesn’t bring today’s dose back', async () => {
+  turnTo(0);
+  const { phones, planId } = await phonesWithPlan(1);
+  const [phone] = phones;
+  await addTwice(phone, planId, { tracker_frequency: [daily('20:00:00')] });
+  turnTo(2);
+  for (const clock of ['20:00:00', '08:00:00']) {
+    await edit(phone, ({ tracker_frequency: [time] = [] }) => ({
+      tracker_frequency: [{ ...time, plan_time: clock, dose_time: clock, start_date: addDays(firstDay, 3) }],
+    }));
+  }
+  expect([2, 3].flatMap((count) => dueOn(phone, addDays(firstDay, count)).map(said))).toEqual([
+    '05-23 08:00 Ramipril 5 mg open',
+  ]);
+});
+
 test('a weekly dose that was ticked by mistake is still to come today, though its day was moved to tomorrow', async () => {
   turnTo(0);
   const { phones, planId } = await phonesWithPlan(1);

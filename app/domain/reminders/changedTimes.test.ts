@@ -146,11 +146,65 @@ test.each<[string, Case]>([
     },
   ],
   [
+    '… which takes no place of one on weekdays',
+    { times: ['1 until 05-29 on weekdays', '2 from 05-30 on weekends'], at: 1, then: ['#1 1 until 05-29'] },
+  ],
+  [
+    'two doses that get other hours at once: each goes on until its own',
+    {
+      times: ['1 until 05-29 at 08:00', '1 until 05-29', '1 from 05-30 at 09:30'],
+      at: 1,
+      said: '1 from 05-30 at 22:00',
+      then: [
+        '#1 1 until 05-29 at 08:00',
+        '#2 1 until 05-29',
+        '#3 1 from 05-30 at 09:30',
+        'new 1 from 05-30 at 22:00',
+      ],
+    },
+  ],
+  [
+    'a dose at noon that comes beside the evening’s, which gets another hour then',
+    {
+      times: ['1 until 05-29', '1 from 05-30 at 21:00', '1 from 05-30 at 12:00'],
+      at: 2,
+      said: '1 from 06-06 at 12:00',
+      then: ['#1 1 until 05-29', '#2 1 from 05-30 at 21:00', '#3 1 from 06-06 at 12:00'],
+    },
+  ],
+  [
+    'a pause between two steps',
+    {
+      times: ['1 until 05-25', '2 from 05-30'],
+      at: 1,
+      said: '2 from 06-06',
+      then: ['#1 1 until 05-25', '#2 2 from 06-06'],
+    },
+  ],
+  [
+    'the evening’s dose, which pauses until the morning’s has ended, for longer',
+    {
+      times: ['1 until 05-25 at 08:00', '1 from 05-26'],
+      at: 1,
+      yesterday: '1',
+      said: '1 from 06-06',
+      then: ['#1 1 until 05-25 at 08:00', '#2 1 from 06-06'],
+    },
+  ],
+  [
     'from 11 PM to half past midnight: a night has one dose',
     {
       times: ['1 at 23:00'],
       said: '1 from 05-27 at 00:30',
       then: ['#1 1 until 05-25 at 23:00', 'new 1 from 05-27 at 00:30'],
+    },
+  ],
+  [
+    '… and back',
+    {
+      times: ['1 at 00:30'],
+      said: '1 from 05-27 at 23:00',
+      then: ['#1 1 until 05-27 at 00:30', 'new 1 from 05-27 at 23:00'],
     },
   ],
 ])(

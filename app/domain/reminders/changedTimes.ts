@@ -73,7 +73,7 @@ function withSaid(change: SaidTime, now: Date): Changed {
   const { kept, goesOn = [], passed = [] } = untilThen(change, now);
 
   // What it is moved behind lasts until then. What comes later stays, and ends it where nobody has said its last day.
-  const after = steps.allAfter(former);
+  const after = steps.onlyAfter(former);
   const overtaken = after.filter((one) => beginOf(one) < begin);
   const replaced = after.filter((one) => beginOf(one) === begin && !endOf(said));
   const later = after.slice(overtaken.length + replaced.length);

@@ -99,4 +99,10 @@ export class DoseSteps {
       .sort((one, other) => beginOf(one).localeCompare(beginOf(other)));
     return next ? [next, ...this.allAfter(next)] : [];
   }
+
+  /** The same, but for what takes another one's place, too: of two hours that move on one day, each has its own. */
+  onlyAfter(time: Time): Time[] {
+    const after = this.allAfter(time);
+    return after.filter((one) => this.before(one).every((other) => other === time || after.includes(other)));
+  }
 }

@@ -95,7 +95,9 @@ function stateOf(
   if (pairs.length > 0) return translations.together_touch;
   const fewDays = fill(translations.together_few_days, { count: known, total: fewestDays });
   if (known < fewestDays) return orCalm(orWithout(fewDays, own), own);
-  return unchanged ? unchangedText(unchanged, own.length > 0) : orCalm(translations.together_none_here, own);
+  if (unchanged) return unchangedText(unchanged, own.length > 0);
+  // Wine that brings on a migraine a day later has none here, either.
+  return orCalm(`${translations.together_none_here}\n${translations.together_no_proof}`, own);
 }
 
 const useStyles = themedStyles(({ space }) => ({

@@ -8,7 +8,6 @@ import {
   runInAction,
 } from 'mobx';
 import { begunAt, blankEntry, type CheckInEntry } from '@/domain/checkIn/checkIn';
-import { timeOfEntry } from '@/domain/checkIn/entryDays';
 import { itemLines, type ItemLine } from '@/domain/checkIn/itemLines';
 import { logKindOf } from '@/domain/logKinds';
 import { timesOf, type ItemKind } from '@/domain/logs/itemEntries';
@@ -140,12 +139,6 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     const entries = this.checkIn.entriesOf(kind);
     const isOfDay = (entry: CheckInEntry<Kind>) => this.checkIn.isEdit || this.isOfDay(entry);
     return itemLines({ kind, entries, items, itemsElsewhere, dropped, isOfItem, isOfDay });
-  }
-
-  /** Whether it is of the check-in's day, which goes on after midnight for whoever is still up. */
-  isOfDay(entry: CheckInEntry<Kind>): boolean {
-    const day = dayOf(timeOfEntry(this.kind, entry));
-    return [this.now, this.checkIn.time].some((time) => dayOf(time) === day);
   }
 
   lineOf(key: string): ItemLine | undefined {

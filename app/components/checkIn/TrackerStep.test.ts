@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { logKinds } from '@/domain/logKinds';
 import { addFilledLog } from '@/domain/changes/logChanges';
 import { journal } from '@/services/data';
@@ -30,4 +31,26 @@ test('where several plans could be meant, a step says whose it is, unless the ch
 
   await plansAre({ id: ben, name: 'Ben' });
   expect(new TrackerStep('symptom', alone).saidPlan).toBeUndefined();
+});
+
+test.each<[TrackerKind, one: object, other: object]>([
+  ['mood', { value: 7 }, { value: 2 }],
+  ['sleep', { value: 420 }, { value: 300 }],
+  ['stool', { s_type: 4 }, { s_type: 6 }],
+  ['weather', { temperature: '21' }, { temperature: '9' }],
+])('of %s, two forgotten days in one check-in have one each', async (kind, one, other) => {
+  await journal.load();
+  GlobalStore.forgetCheckIn();
+  const { checkIn } = GlobalStore;
+  const open = () => new TrackerStep(kind, { inCheckIn: true });
+  for (const fields of [one, other]) {
+    checkIn.moveDay(-1);
+    expect([open().count, open().entries.length]).toEqual([0, 1]);
+    open().change(0, fields as object);
+  }
+  expect(open().entries).toMatchObject([other]);
+  checkIn.moveDay(1);
+  expect(open().entries).toMatchObject([one]);
+  expect(checkIn.entriesOf(kind)).toHaveLength(2);
+  GlobalStore.forgetCheckIn();
 });

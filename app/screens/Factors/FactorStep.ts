@@ -55,7 +55,8 @@ export class FactorStep extends TrackerStep<'factor'> {
   }
 
   get chosen(): readonly Factor[] {
-    return factorsOf(this.checkIn.state);
+    const { entries } = this.checkIn.state;
+    return factorsOf({ entries: { ...entries, factor: this.entries } });
   }
 
   get count(): number {
@@ -134,7 +135,8 @@ export class FactorStep extends TrackerStep<'factor'> {
   }
 
   private changeEach(next: (factor: Factor) => Factor | null) {
-    for (const [kind, entries] of withFactorsChanged(this.checkIn.state, next)) {
+    const nextOfDay = (factor: Factor) => (this.isOutOfSight(factor) ? factor : next(factor));
+    for (const [kind, entries] of withFactorsChanged(this.checkIn.state, nextOfDay)) {
       this.checkIn.onSelect(kind, entries, this.planId);
     }
   }

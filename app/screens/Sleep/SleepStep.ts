@@ -95,7 +95,7 @@ export class SleepStep extends TimedStep<'sleep'> {
    * no rating yet.
    */
   private get logged(): CheckInEntry<'sleep'> | undefined {
-    if (this.checkIn.isEdit || this.beside || this.checkIn.entriesOf('sleep').length > 0) return undefined;
+    if (this.checkIn.isEdit || this.beside || this.entered.length > 0) return undefined;
     const [log] = logsOf(this.planId)
       .entriesOn(this.day)
       .filter(({ sleep_data }) => isNight(sleep_data) && !this.isBesideQuestion(sleep_data))
@@ -125,6 +125,12 @@ export class SleepStep extends TimedStep<'sleep'> {
     return logged ? [logged] : super.entries;
   }
 
+  /** Soon after midnight, or home from a night shift, the last sleep was over on the day before. */
+  isOfDay(night: CheckInEntry<'sleep'>): boolean {
+    const isLast = () => dayText(this.overBy(night.value)) === dayOf(night.end_time);
+    return super.isOfDay(night) || (!this.checkIn.state.hasOwnTime && isLast());
+  }
+
   /** Nobody has said anything of it in this check-in. */
   get isOnlyLogged(): boolean {
     return this.logged !== undefined;
@@ -132,7 +138,7 @@ export class SleepStep extends TimedStep<'sleep'> {
 
   /** The logged night beside which this is another sleep: the entry knows it, also when the page is opened again. */
   private get beside(): SleepRecord | undefined {
-    return this.checkIn.entriesOf('sleep')[0]?.beside ?? this.nightBefore;
+    return this.entered[0]?.beside ?? this.nightBefore;
   }
 
   /** Besides the night that is logged: one that has just ended, until the person says otherwise. */
@@ -186,9 +192,14 @@ export class SleepStep extends TimedStep<'sleep'> {
   private wokeUp(minutes: number): Date | undefined {
     const { day, beside } = this;
     if (beside) return usualNap(day, beside).waking;
-    const { start_time, end_time } = this.usual;
-    const end = wokeUp(minutes, { start: timeOf(start_time), end: timeOf(end_time) }, day, new Date());
+    const end = this.overBy(minutes);
     return dayText(end) < day && this.isTold(dayText(end)) ? undefined : end;
+  }
+
+  /** When a sleep of that length was over, as the person usually sleeps. */
+  private overBy(minutes: number): Date {
+    const { start_time, end_time } = this.usual;
+    return wokeUp(minutes, { start: timeOf(start_time), end: timeOf(end_time) }, this.day, new Date());
   }
 
   /** The person has said how that night was, or that there was none. */

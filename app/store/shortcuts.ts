@@ -41,16 +41,17 @@ export class Shortcuts {
 
   /** Lets the phone's own search find the app's areas and the person's medications. */
   spotlightIndexer(this: GlobalStore) {
-    quietly(systemSearch.index(appSearchItems()));
+    // Browsers have no search of their own, and don't even fetch what it would know.
+    if (Platform.OS !== 'web') quietly(systemSearch.index(appSearchItems()));
     this.addMedicineToSpotlight();
   }
 
   addMedicineToSpotlight() {
-    quietly(systemSearch.index(medicationSearchItems(plansForLogging())));
+    if (Platform.OS !== 'web') quietly(systemSearch.index(medicationSearchItems(plansForLogging())));
   }
 
   addCarePlanStoreToSpotlight(plans: Parameters<typeof storePlanSearchItems>[0]) {
-    quietly(systemSearch.index(storePlanSearchItems(plans)));
+    if (Platform.OS !== 'web') quietly(systemSearch.index(storePlanSearchItems(plans)));
   }
 
   /** Describes the shortcut of a tracker's screen for the plan that it shows. */

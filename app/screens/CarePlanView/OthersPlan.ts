@@ -63,6 +63,9 @@ export class OthersPlan {
     const outcome = await GlobalStore.copyPlanLoginUser(this.planId, '');
     runInAction(() => (this.isCopying = false));
     if (outcome === 'copied') return true;
+    // Its owner may have taken the link back: then the page says so, and trying again is in vain.
+    if (outcome === 'failed') await this.shared.load();
+    if (!this.page) return false;
     const problem =
       outcome === 'offline' ? translations.no_internet_connection : translations.there_is_something_wrong;
     showToast(problem, { kind: 'error' });

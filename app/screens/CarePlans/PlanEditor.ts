@@ -101,8 +101,9 @@ export class PlanEditor {
   }
 
   /**
-   * What goes with the plan, in words: its medications by name, as nobody should lose one unawares. A new plan becomes the current one, and holds all that was written since, from moods to
-   * nights. Those have no numbers: a phone may have only the last months.
+   * What goes with the plan, in words: its medications by name, as nobody should lose one unawares. A new plan becomes the
+   * current one, and holds all that was written since, from moods to nights. Those have no numbers: a phone may have only the
+   * last months.
    */
   get contents(): string {
     const { card, planId } = this;

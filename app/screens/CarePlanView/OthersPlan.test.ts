@@ -1,0 +1,26 @@
+import { showToast } from '@/components/sheets/Toast';
+import { askForPublicPlan } from '@/services/othersPlans';
+import { requestHelpers } from '@/services/requestHelpers';
+import { OthersPlan } from './OthersPlan';
+
+jest.mock('@/components/sheets/Toast');
+jest.mock('@/services/othersPlans');
+
+const shared = { stack_meta: [{ name: 'Baby Leo' }] };
+
+test.each([
+  ['was taken back meanwhile, the page says so', {}, false, 0],
+  ['is still shared, a copy that fails can be tried again', shared, true, 1],
+])('where a plan %s', async (_, now, isThere, toasts) => {
+  jest.mocked(showToast).mockClear();
+  const asks = jest.mocked(askForPublicPlan);
+  asks.mockResolvedValueOnce({ outcome: 'answered', data: shared });
+  const plan = new OthersPlan(7);
+  await plan.shared.load();
+  expect(plan.canCopy).toBe(true);
+  asks.mockResolvedValueOnce({ outcome: 'answered', data: now });
+  jest.spyOn(requestHelpers, 'ask').mockResolvedValue({ outcome: 'refused', status: 404 });
+  expect(await plan.copy()).toBe(false);
+  expect(plan.canCopy).toBe(isThere);
+  expect(showToast).toHaveBeenCalledTimes(toasts);
+});

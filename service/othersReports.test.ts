@@ -263,8 +263,15 @@ test('her baby’s plan stands apart from her own, with its name, in its own wei
   const times = [{ ...weekdayFlags(() => true), id: 900_003, dose_time: '08:00:00', start_date: yesterday }];
   const vitamin = { id: drops, stack_id: mia, ele_name: 'Vitamin D', dose_q1: 1, tracker_frequency: times };
   anna.put('items', drops, { ...vitamin, kind: 'medication', created_on: `${yesterday} 00:00:00` });
-  const asleep = { ...emptyLog({ stackId: mia, id: 900_004, time: `${yesterday} 00:01:00` }), desc: 'Asleep' };
-  anna.put('logs', 900_004, { ...logFromRequest(asleep), log_id: 900_004, log_date: `${yesterday} 00:01:00` });
+  const asleep = {
+    ...emptyLog({ stackId: mia, id: 900_004, time: `${yesterday} 00:01:00` }),
+    desc: 'Asleep',
+  };
+  anna.put('logs', 900_004, {
+    ...logFromRequest(asleep),
+    log_id: 900_004,
+    log_date: `${yesterday} 00:01:00`,
+  });
   const source = othersReports(anna.userId);
   const leave = source.hold();
   const report = new ReportScope(undefined, source);
@@ -272,7 +279,9 @@ test('her baby’s plan stands apart from her own, with its name, in its own wei
   const shown = () => ({
     plan: planText(report),
     isWritten: report.entriesOn(yesterday).some(({ msg }) => msg === 'Asleep'),
-    drops: reportDoses(report).due(yesterday).filter(({ medication }) => medication?.id === drops).length,
+    drops: reportDoses(report)
+      .due(yesterday)
+      .filter(({ medication }) => medication?.id === drops).length,
   });
   expect(shown()).toEqual({ plan: 'anna’s care plans', isWritten: false, drops: 0 });
   report.choosePlan(mia);

@@ -90,78 +90,78 @@ describe.each([
   ['with an account', 7],
   ['without one, such as a baby', withoutAccount],
 ])('a son %s', (_, leo) => {
-test('his dose answers none of her reminders and is not out of her box, also once his plan lacks the medication', async () => {
-  const { phones, her, his } = await twoPersons(leo);
-  await logIn(phones[0], his);
-  await tap(phones[0], (changes) => removeItem(changes, 'medication', vitaminIn(phones[0], his)));
-  await exchange(phones);
-  for (const phone of phones) expect(hersOn(phone, her)).toEqual({ taken: [false], left: 30, logged: 0 });
-
-  // Nor does what is corrected afterwards.
-  const [log] = phones[1].journal.logs.entriesOn(today).filter(({ adherence }) => adherence.length > 0);
-  await tap(phones[1], (changes) =>
-    addLog(changes, { kind: 'medication', entry: log.adherence[0], planId: his }, new Date()),
-  );
-  await exchange(phones);
-  for (const phone of phones) expect(hersOn(phone, her)).toEqual({ taken: [false], left: 30, logged: 0 });
-});
-
-test('with his plan goes all that was logged in it, also what another phone sends late', async () => {
-  const { phones, her, his } = await twoPersons(leo);
-  const [first, second] = phones;
-  await logIn(first, his);
-  await exchange(phones);
-  await logIn(second, his);
-  await tap(first, (changes) => {
-    removeItem(changes, 'medication', vitaminIn(first, his));
-    removeItem(changes, 'symptom', itemsOf(changes, 'symptom', his)[0]);
-    removePlan(changes, his);
-  });
-  expect(hersOn(first, her).logged).toBe(0);
-  await exchange(phones);
-  for (const phone of phones) expect(hersOn(phone, her)).toEqual({ taken: [false], left: 30, logged: 0 });
-  expect(second.lost).not.toHaveLength(0);
-});
-
-test('a medication that was added to the wrong person’s plan takes its doses along', async () => {
-  const { phones, her, his } = await twoPersons(leo);
-  const [first] = phones;
-  await tap(first, (changes) => removeItem(changes, 'medication', vitaminIn(first, her)));
-  await logIn(first, his);
-  const { id } = vitaminIn(first, his);
-  await tap(first, (changes) => editItem(changes, 'medication', { id, stack_id: her }));
-  await exchange(phones);
-  for (const phone of phones) expect(hersOn(phone, her).taken).toEqual([true]);
-  await tap(first, (changes) => removePlan(changes, his));
-  await exchange(phones);
-  for (const phone of phones) expect(hersOn(phone, her)).toEqual({ taken: [true], left: 29, logged: 1 });
-});
-
-test.each([
-  ['his dose', true],
-  ['a dose of her second plan', false],
-])(
-  '%s answers no reminder of her first one while the deletion of its plan waits to be sent',
-  async (_, isHis) => {
-    const { phones, her, his: other } = await twoPersons(leo);
-    const [first] = phones;
-    if (!isHis) await tap(first, (changes) => changes.write(ownedBy(other, null)));
-    // Nobody counts what is in the other box: the service says nothing of its plan when the dose comes.
-    const { id } = vitaminIn(first, other);
-    await tap(first, (changes) => editItem(changes, 'medication', { id, total_doses: '' }));
+  test('his dose answers none of her reminders and is not out of her box, also once his plan lacks the medication', async () => {
+    const { phones, her, his } = await twoPersons(leo);
+    await logIn(phones[0], his);
+    await tap(phones[0], (changes) => removeItem(changes, 'medication', vitaminIn(phones[0], his)));
     await exchange(phones);
-    at('06:55');
-    await tickDose(first, vitaminIn(first, other));
-    await tap(first, (changes) => removePlan(changes, other));
-    await first.start();
-    // The log gets through, the deletion doesn't, and is shown again on top of what the service tells.
-    first.meanwhile = async () => void (first.troubles = ['fault']);
-    await first.sync.send();
-    first.meanwhile = undefined;
-    first.troubles = [];
-    await first.sync.refresh();
-    expect(first.journal.queue.all().map(({ path }) => path)).toEqual(['api/stacks/delete_careplan']);
-    expect(hersOn(first, her)).toEqual({ taken: [false], left: 30, logged: 0 });
-  },
-);
+    for (const phone of phones) expect(hersOn(phone, her)).toEqual({ taken: [false], left: 30, logged: 0 });
+
+    // Nor does what is corrected afterwards.
+    const [log] = phones[1].journal.logs.entriesOn(today).filter(({ adherence }) => adherence.length > 0);
+    await tap(phones[1], (changes) =>
+      addLog(changes, { kind: 'medication', entry: log.adherence[0], planId: his }, new Date()),
+    );
+    await exchange(phones);
+    for (const phone of phones) expect(hersOn(phone, her)).toEqual({ taken: [false], left: 30, logged: 0 });
+  });
+
+  test('with his plan goes all that was logged in it, also what another phone sends late', async () => {
+    const { phones, her, his } = await twoPersons(leo);
+    const [first, second] = phones;
+    await logIn(first, his);
+    await exchange(phones);
+    await logIn(second, his);
+    await tap(first, (changes) => {
+      removeItem(changes, 'medication', vitaminIn(first, his));
+      removeItem(changes, 'symptom', itemsOf(changes, 'symptom', his)[0]);
+      removePlan(changes, his);
+    });
+    expect(hersOn(first, her).logged).toBe(0);
+    await exchange(phones);
+    for (const phone of phones) expect(hersOn(phone, her)).toEqual({ taken: [false], left: 30, logged: 0 });
+    expect(second.lost).not.toHaveLength(0);
+  });
+
+  test('a medication that was added to the wrong person’s plan takes its doses along', async () => {
+    const { phones, her, his } = await twoPersons(leo);
+    const [first] = phones;
+    await tap(first, (changes) => removeItem(changes, 'medication', vitaminIn(first, her)));
+    await logIn(first, his);
+    const { id } = vitaminIn(first, his);
+    await tap(first, (changes) => editItem(changes, 'medication', { id, stack_id: her }));
+    await exchange(phones);
+    for (const phone of phones) expect(hersOn(phone, her).taken).toEqual([true]);
+    await tap(first, (changes) => removePlan(changes, his));
+    await exchange(phones);
+    for (const phone of phones) expect(hersOn(phone, her)).toEqual({ taken: [true], left: 29, logged: 1 });
+  });
+
+  test.each([
+    ['his dose', true],
+    ['a dose of her second plan', false],
+  ])(
+    '%s answers no reminder of her first one while the deletion of its plan waits to be sent',
+    async (_, isHis) => {
+      const { phones, her, his: other } = await twoPersons(leo);
+      const [first] = phones;
+      if (!isHis) await tap(first, (changes) => changes.write(ownedBy(other, null)));
+      // Nobody counts what is in the other box: the service says nothing of its plan when the dose comes.
+      const { id } = vitaminIn(first, other);
+      await tap(first, (changes) => editItem(changes, 'medication', { id, total_doses: '' }));
+      await exchange(phones);
+      at('06:55');
+      await tickDose(first, vitaminIn(first, other));
+      await tap(first, (changes) => removePlan(changes, other));
+      await first.start();
+      // The log gets through, the deletion doesn't, and is shown again on top of what the service tells.
+      first.meanwhile = async () => void (first.troubles = ['fault']);
+      await first.sync.send();
+      first.meanwhile = undefined;
+      first.troubles = [];
+      await first.sync.refresh();
+      expect(first.journal.queue.all().map(({ path }) => path)).toEqual(['api/stacks/delete_careplan']);
+      expect(hersOn(first, her)).toEqual({ taken: [false], left: 30, logged: 0 });
+    },
+  );
 });

@@ -54,6 +54,18 @@ test('whoever touches a number types it anew', async () => {
   await waitFor(() => expect([field().selectionStart, field().selectionEnd]).toEqual([0, 2]));
 });
 
+test('whoever types at once keeps the first digit, however busy the phone is', () => {
+  jest.useFakeTimers();
+  render(<Form />);
+  act(() => field().focus());
+  fireEvent.click(field());
+  type('1');
+  act(() => jest.runAllTimers());
+  // Selected, it would give way to the next one.
+  expect([field().selectionStart, field().selectionEnd]).toEqual([1, 1]);
+  jest.useRealTimers();
+});
+
 test('whoever leaves is asked once for each mistake', () => {
   render(<Form />);
   const leaves = () => {

@@ -1,23 +1,34 @@
-import { useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { Platform, type TextInput, type TextInputProps } from 'react-native';
 
 /**
  * Whoever touches a number means to replace it. The field selects it when it is entered; this does so again at the first
- * touch after something was typed. The next touch sets the cursor.
+ * touch after something was typed. The next touch sets the cursor. What was typed meanwhile, while the phone was busy, is theirs: selected,
+ * the first digit of 13.7 would give way to the second.
  */
 export function useReplaced(
   field: React.RefObject<TextInput | null>,
-  { selectTextOnFocus, value = '' }: TextInputProps,
+  { selectTextOnFocus, value = '', onFocus }: TextInputProps,
 ): TextInputProps {
   const touched = useRef<string | null>(null);
+  const shown = useRef(value);
+  useLayoutEffect(() => void (shown.current = value));
   if (!selectTextOnFocus) return {};
+  // Browser and phone set their cursor first.
+  const select = () =>
+    void setTimeout(() => shown.current === value && selectAll(field.current, value.length));
   const touch = () => {
     if (touched.current === value) return;
     touched.current = value;
-    // Browser and phone set their cursor first.
-    setTimeout(() => selectAll(field.current, value.length));
+    select();
   };
-  return (Platform.OS === 'web' ? { onClick: touch } : { onPress: touch }) as object;
+  if (Platform.OS !== 'web') return { onPress: touch } as object;
+  const enter: TextInputProps['onFocus'] = (event) => {
+    onFocus?.(event);
+    select();
+  };
+  // The browser's form of the field would select whatever is there by then.
+  return { onClick: touch, onFocus: enter, selectTextOnFocus: false } as object;
 }
 
 function selectAll(field: TextInput | null, length: number) {

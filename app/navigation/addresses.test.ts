@@ -14,6 +14,7 @@ test.each([
   ['a way in while signed in', '/login', tabs, 'Care Plans'],
   ['a screen without what it needs', '/page', tabs, 'Care Plans'],
   ['reminders after a reload, when nothing tells which they were', '/due', tabs, 'Care Plans'],
+  ['a new plan’s purpose, when nothing tells whom it is for', '/new-plan/purpose', tabs, 'Care Plans'],
   ['nothing of ours', '/%E0%A4%A', tabs, 'Care Plans'],
 ])('an address of %s', (_, address, launch, expected) => {
   expect(shown(address, launch).name).toBe(expected);

@@ -161,10 +161,13 @@ const stackRows: Rows<StackScreen, RouteRow> = {
   },
   CarePlanGoals: {
     path: 'new-plan/purpose',
+    // A reload forgets the plan's name, and whom it is for: nobody's baby gets a plan that counts as its mother's.
+    needs: ['plan_name'],
     load: () => import('@/screens/Wizard/CarePlanGoals'),
   },
   ChronicCondition: {
     path: 'new-plan/condition',
+    needs: ['plan_name'],
     load: () => import('@/screens/Wizard/ChronicCondition'),
   },
   SymptomsAsk: {

@@ -84,8 +84,11 @@ export class DoseSteps {
 
   /** In whose place a time comes: of several steps, the last one. */
   before(time: Time): Time[] {
-    const all = this.times.filter((one) => this.takesPlace(time, one));
-    return all.filter((one) => !all.some((other) => this.takesPlace(other, one)));
+    return this.lastOf(this.times.filter((one) => this.takesPlace(time, one)));
+  }
+
+  lastOf(steps: readonly Time[]): Time[] {
+    return steps.filter((one) => !steps.some((other) => this.takesPlace(other, one)));
   }
 
   allBefore(time: Time): Time[] {

@@ -1,9 +1,11 @@
 import { changedFields } from '../records/changedFields';
-import type { PastTime } from '../records/records';
+import type { PastTime, ReminderScheduleRow } from '../records/records';
 import { toEntry, type ItemRow } from './itemForms';
 import { amountsAsked } from './itemState';
 import { besideBefore, joinedItem } from './joinedTimes';
 import { weekdayFlags } from './scheduleRows';
+
+afterEach(() => jest.useRealTimers());
 
 const time = (dose_q: number) => ({ id: 7, dose_time: '20:00:00', ...weekdayFlags(() => true), dose_q });
 const tablets = (count: number): ItemRow => ({
@@ -33,5 +35,93 @@ test.each([
     const joined = (past_times: PastTime[]) =>
       amountsAsked(joinedItem('medication', { ...milligrams(dose), past_times }, said, changed));
     expect([joined([former(before)]), joined([])]).toEqual([expected, onItsFirstDay]);
+  },
+);
+
+/** "2: 10 from 05-23 until 05-25 at 21:00": the time with that id, and its milligrams. */
+function step(text: string): ReminderScheduleRow {
+  const [, id, dose] = /^(\d+): (\S+)/.exec(text)!;
+  const said = (word: string) => new RegExp(` ${word} (\\S+)`).exec(text)?.[1];
+  const dated = (word: string) => (said(word) ? `2026-${said(word)}` : null);
+  return {
+    ...time(Number(dose) / 5),
+    id: Number(id),
+    dose_time: `${said('at') ?? '20:00'}:00`,
+    start_date: dated('from') ?? '2026-05-01',
+    end_date: dated('until'),
+  };
+}
+
+function stepText({ id, dose_q, dose_time, start_date, end_date }: ReminderScheduleRow): string {
+  const [begin, end] = [start_date, end_date].map((date) => date?.slice(5, 10));
+  const from = begin === '05-01' ? '' : ` from ${begin}`;
+  const clock = dose_time!.slice(0, 5);
+  return `${id}: ${Number(dose_q) * 5}${from}${end ? ` until ${end}` : ''}${clock === '20:00' ? '' : ` at ${clock}`}`;
+}
+
+const one = ['1: 5'];
+const two = ['1: 5 until 05-29', '2: 10 from 05-30'];
+
+test.each<[string, Record<'before' | 'known' | 'said' | 'then', string[]>]>([
+  [
+    '10 mg from tomorrow, and 15 mg from Tuesday',
+    {
+      before: one,
+      known: ['1: 5 until 05-22', '2: 10 from 05-23'],
+      said: ['1: 5 until 05-25', '3: 15 from 05-26'],
+      then: ['1: 5 until 05-22', '2: 10 from 05-23 until 05-25', '3: 15 from 05-26'],
+    },
+  ],
+  [
+    'the same from Tuesday on, and then tomorrow',
+    {
+      before: one,
+      known: ['1: 5 until 05-25', '3: 15 from 05-26'],
+      said: ['1: 5 until 05-22', '2: 10 from 05-23'],
+      then: ['1: 5 until 05-22', '3: 15 from 05-26', '2: 10 from 05-23 until 05-25'],
+    },
+  ],
+  [
+    'more from tomorrow, and another hour',
+    {
+      before: one,
+      known: ['1: 5 until 05-22', '2: 10 from 05-23'],
+      said: ['1: 5 until 05-22', '3: 5 from 05-23 at 21:00'],
+      then: ['1: 5 until 05-22', '3: 10 from 05-23 at 21:00'],
+    },
+  ],
+  [
+    'the next step deleted, and brought forward',
+    { before: two, known: one, said: ['1: 5 until 05-24', '2: 10 from 05-25'], then: one },
+  ],
+  [
+    'the next step put off, and another one before it',
+    {
+      before: two,
+      known: ['1: 5 until 06-05', '2: 10 from 06-06'],
+      said: ['1: 5 until 05-24', '2: 10 from 05-30', '3: 7.5 from 05-25 until 05-29'],
+      then: ['1: 5 until 05-24', '2: 10 from 06-06', '3: 7.5 from 05-25 until 06-05'],
+    },
+  ],
+  [
+    'the next step brought forward, and another one before it',
+    {
+      before: two,
+      known: ['1: 5 until 05-24', '2: 10 from 05-25'],
+      said: ['1: 5 until 05-24', '2: 10 from 05-30', '3: 7.5 from 05-25 until 05-29'],
+      then: ['1: 5 until 05-24', '2: 10 from 05-30', '3: 7.5 from 05-25 until 05-29'],
+    },
+  ],
+])(
+  'what two phones say of the next doses, unaware of each other, comes one after the other: %s',
+  (_, times) => {
+    jest.useFakeTimers({ now: new Date('2026-05-22T12:00:00') });
+    const item = (texts: string[]): ItemRow => ({ ...milligrams(5), tracker_frequency: texts.map(step) });
+    const [said, before] = [times.said, times.before].map((texts) =>
+      toEntry('medication', item(texts), false),
+    );
+    const changed = changedFields([besideBefore('medication', said, before)])!;
+    const joined = joinedItem('medication', item(times.known), said, changed);
+    expect(joined.tracker_frequency!.map(stepText)).toEqual(times.then);
   },
 );

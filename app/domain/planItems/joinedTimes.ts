@@ -10,6 +10,7 @@ import { formOf, toEntry, toRow, withTimes, type ItemRow } from './itemForms';
 import { withOwnAmount, withOwnStock } from './ownAmounts';
 import { inTheirOrder, isSameTime, joinedPast, standing } from './pastTimes';
 import { countsFromStart } from './scheduleRows';
+import { inTurn } from './stepsInTurn';
 
 type Time = ReminderScheduleRow;
 
@@ -133,7 +134,10 @@ function joinedTimes(
     return [isRecounted ? recounted(time, timed, { said, known }) : dosed(timed, said)];
   });
   const others = addedToo.map((time) => lasting(time, known));
-  return [...kept, ...added.map((time) => dosed(lastingLongest(lasting(time, said), others), said))];
+  const joined = [...kept, ...added.map((time) => dosed(lastingLongest(lasting(time, said), others), said))];
+  if (!hasDoses) return joined;
+  const isEndSaid = (time: Time) => changed.includes(nameOf(kind, time, 'end_date'));
+  return inTurn(joined, { said: timesOf(said), known: timesOf(known), isEndSaid });
 }
 
 /**

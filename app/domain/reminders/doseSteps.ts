@@ -1,8 +1,8 @@
 // Which reminder times of a medication are steps of one dose: 1 mg until May 29, 2 mg from May 30 on. Nobody has said so; it shows in
 // their days and hours.
-import { addDays, dayIn, timeOf } from '../basics/dates';
+import { addDays, dayIn } from '../basics/dates';
 import { sameId } from '../basics/same';
-import { areOfOtherDays, isSameDose } from '../planItems/itemDays';
+import { areOfOtherDays, hoursAway, isSameDose } from '../planItems/itemDays';
 import { clockOf, comesFrom } from '../planItems/scheduleRows';
 import type { PastTime, ReminderScheduleRow } from '../records/records';
 import { nearestDay } from './dueOn';
@@ -34,12 +34,6 @@ function isNext(next: Time, former: Time): boolean {
   const last = lastDayBefore(next, former);
   const leftOut = nearestDay({ tracker_frequency: [{ ...former, end_date: null }] }, end, 1);
   return end <= last && !(leftOut && leftOut <= last);
-}
-
-function hoursAway(one: Time, other: Time): number {
-  const [a, b] = [one, other].map((time) => timeOf(`2000-01-01 ${clockOf(time)}`).getTime() / 3_600_000);
-  const away = Math.abs(a - b);
-  return Math.min(away, 24 - away);
 }
 
 export class DoseSteps {

@@ -1,0 +1,74 @@
+// Two phones may both say what comes in a dose's place, unaware of each other: "10 mg from tomorrow", and "15 mg from Friday". Still, what
+// is taken goes on until what comes in its place begins, and no day has both.
+import { addDays, dayIn } from '../basics/dates';
+import { dosesAsked, exact } from '../basics/doses';
+import { sameId } from '../basics/same';
+import type { ReminderScheduleRow } from '../records/records';
+import { areOfOtherDays, begunOn, hoursAway } from './itemDays';
+import { clockOf } from './scheduleRows';
+
+type Time = ReminderScheduleRow;
+
+const beginOf = (time: Time): string => dayIn(time.start_date) ?? '';
+const find = (times: readonly Time[], { id }: Time) => times.find((one) => sameId(one.id, id));
+const endedBefore = <One extends Time>(time: One, next: Time): One => ({
+  ...time,
+  end_date: addDays(beginOf(next), -1),
+});
+
+/** What begins right after the last day of one of these times, at the nearest hour. */
+export function nextOf(time: Time | undefined, times: readonly Time[]): Time | undefined {
+  const end = dayIn(time?.end_date);
+  if (!time || !end) return undefined;
+  return times
+    .filter((one) => beginOf(one) === addDays(end, 1) && !areOfOtherDays(one, time))
+    .sort((one, other) => hoursAway(one, time) - hoursAway(other, time))[0];
+}
+
+/** Both begin on the same day: the hour of one and the amount of the other, where only one of them has changed it. */
+function asBothSay(one: Time, other: Time, former: Time): Time {
+  const isSameHour = clockOf(one) === clockOf(former);
+  const isSameAmount = exact(dosesAsked(one)) === exact(dosesAsked(former));
+  const { dose_time, dose_q } = other;
+  return { ...one, ...(isSameHour && { dose_time }), ...(isSameAmount && { dose_q }) };
+}
+
+interface Phones {
+  /** The times as this phone wants them. */
+  said: readonly Time[];
+  /** … and as another one has left them meanwhile. */
+  known: readonly Time[];
+  /** Whether this phone has said the last day of a time. */
+  isEndSaid: (time: Time) => boolean;
+}
+
+/** A medication's times as two phones have changed them, one after the other. */
+export function inTurn(joined: Time[], { said, known, isEndSaid }: Phones): Time[] {
+  let times = joined;
+  const put = (time: Time, as: Time | undefined) =>
+    (times = times.flatMap((one) => (sameId(one.id, time.id) ? (as ?? []) : one)));
+  for (const { id } of joined) {
+    const time = find(times, { id });
+    if (!time) continue;
+    const from = isEndSaid(time) || !find(known, time) ? said : known;
+    const next = nextOf(find(from, time), from);
+    const nextNow = next && find(times, next);
+    // What was to follow is gone, or comes on another day by now.
+    if (next && !nextNow) put(time, { ...time, end_date: next.end_date ? time.end_date : null });
+    else if (nextNow && beginOf(nextNow) > beginOf(time)) put(time, endedBefore(time, nextNow));
+    else if (next && nextNow) put(nextNow, begunOn(nextNow, beginOf(next)));
+
+    const others = nextOf(find(known, time), known);
+    const unseen = from === said && others && !find(said, others) && find(times, others);
+    if (!unseen) continue;
+    const [first, second] = [unseen, nextNow]
+      .flatMap((one) => one ?? [])
+      .sort((one, other) => beginOf(one).localeCompare(beginOf(other)));
+    put(time, endedBefore(time, first));
+    if (nextNow && beginOf(unseen) === beginOf(nextNow)) {
+      put(nextNow, asBothSay(nextNow, unseen, time));
+      put(unseen, undefined);
+    } else if (second) put(first, endedBefore(first, second));
+  }
+  return times;
+}

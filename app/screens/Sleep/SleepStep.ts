@@ -186,26 +186,24 @@ export class SleepStep extends TimedStep<'sleep'> {
   }
 
   /**
-   * When the person woke up who says only how long they slept. Nothing, if they can't have slept for so long by now since the last
-   * night, which is logged.
+   * When the person woke up who says only how long they slept. Who can't have slept for so long since the last night puts that right where
+   * it is logged. Nothing, if they have said that there was none.
    */
   private wokeUp(minutes: number): Date | undefined {
     const { day, beside } = this;
     if (beside) return usualNap(day, beside).waking;
     const end = this.overBy(minutes);
-    return dayText(end) < day && this.isTold(dayText(end)) ? undefined : end;
+    if (dayText(end) >= day) return end;
+    const logs = logsOf(this.planId).entriesOn(dayText(end));
+    const logged = nightsIn(logs).findLast(isNight);
+    if (logged) return timeOf(logged.end_time);
+    return logs.some(hasNotSlept) ? undefined : end;
   }
 
   /** When a sleep of that length was over, as the person usually sleeps. */
   private overBy(minutes: number): Date {
     const { start_time, end_time } = this.usual;
     return wokeUp(minutes, { start: timeOf(start_time), end: timeOf(end_time) }, this.day, new Date());
-  }
-
-  /** The person has said how that night was, or that there was none. */
-  private isTold(day: string): boolean {
-    const logs = logsOf(this.planId).entriesOn(day);
-    return nightsIn(logs).some(isNight) || logs.some(hasNotSlept);
   }
 
   /** The night as it was logged, well before the person usually wakes up; nothing once they have said until when it was. */
@@ -308,7 +306,9 @@ export class SleepStep extends TimedStep<'sleep'> {
     const isSaid = value > 0 || feeling || this.timedPlace >= 0;
     if (isSaid || this.beside || this.checkIn.isEdit) return undefined;
     const { lastLogged } = this;
-    return lastLogged && this.wokeUp(lastLogged.value) && lastLogged;
+    const woke = lastLogged && this.wokeUp(lastLogged.value);
+    // Soon after midnight it may be the one that would be told.
+    return woke && timeText(woke) !== lastLogged.end_time ? lastLogged : undefined;
   }
 
   private get lastLogged(): SleepRecord | undefined {

@@ -59,6 +59,9 @@ test('a plan is renamed, ends later and is deleted with all it holds', async () 
   await phone.reload();
   await button(phone, /^Digestive health/).waitFor();
   assert.equal(await phone.getByText('A clear head').count(), 0);
+  await until('the service has deleted it, too', async () =>
+    (await onService(phone)).plans.every(({ name }) => name !== 'A clear head'),
+  );
 });
 
 test('a baby’s plan is made on a train: what is answered when it has arrived joins the baby, and so does the first check-in', async () => {

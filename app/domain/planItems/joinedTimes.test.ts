@@ -91,6 +91,24 @@ test.each<[string, Record<'before' | 'known' | 'said' | 'then', string[]>]>([
     },
   ],
   [
+    'nothing by one, and by the other a pause between the steps',
+    {
+      before: two,
+      known: two,
+      said: ['1: 5 until 05-29', '2: 10 from 06-06'],
+      then: ['1: 5 until 05-29', '2: 10 from 06-06'],
+    },
+  ],
+  [
+    '… or another step in place of the second',
+    {
+      before: two,
+      known: two,
+      said: ['1: 5 until 05-29', '3: 5 from 05-30 at 22:00'],
+      then: ['1: 5 until 05-29', '3: 5 from 05-30 at 22:00'],
+    },
+  ],
+  [
     'the next step deleted, and brought forward',
     { before: two, known: one, said: ['1: 5 until 05-24', '2: 10 from 05-25'], then: one },
   ],

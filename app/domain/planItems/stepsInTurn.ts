@@ -50,7 +50,10 @@ export function inTurn(joined: Time[], { said, known, isEndSaid }: Phones): Time
   for (const { id } of joined) {
     const time = find(times, { id });
     if (!time) continue;
-    const from = isEndSaid(time) || !find(known, time) ? said : known;
+    // Whoever saw it, and left its last day as it was, meant that.
+    const isSeen = find(said, time) !== undefined;
+    if (isSeen && find(known, time) && !isEndSaid(time)) continue;
+    const from = isSeen ? said : known;
     const next = nextOf(find(from, time), from);
     const nextNow = next && find(times, next);
     // What was to follow is gone, or comes on another day by now.

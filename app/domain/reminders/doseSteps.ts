@@ -97,9 +97,11 @@ export class DoseSteps {
     return next ? [next, ...this.allAfter(next)] : [];
   }
 
-  /** The same, but for what takes another one's place, too: of two hours that move on one day, each has its own. */
+  /** The same, but for what rather takes another one's place: of two hours that move on one day, each has its own. */
   onlyAfter(time: Time): Time[] {
     const after = this.allAfter(time);
-    return after.filter((one) => this.before(one).every((other) => other === time || after.includes(other)));
+    const isRather = (one: Time, other: Time) =>
+      !after.includes(other) && hoursAway(one, other) < hoursAway(one, time);
+    return after.filter((one) => !this.before(one).some((other) => isRather(one, other)));
   }
 }

@@ -933,6 +933,10 @@ test('after a reload, a step that holds nothing is for the plan of its address, 
   GlobalStore.forgetCheckIn();
   await GlobalStore.turnToPlan(planId);
   expect([undefined, String(other), '4711'].map(planAfter)).toEqual([planId, other, other]);
+  // Nobody has begun what the app alone has filled in.
+  GlobalStore.forgetCheckIn();
+  GlobalStore.checkIn.onSelect('sleep', [entry('sleep', { value: 420, byItself: true })], planId);
+  expect([undefined, String(other)].map(planAfter)).toEqual([planId, other]);
   GlobalStore.checkIn.onSelect('mood', [entry('mood', { value: 7 })]);
   expect(planAfter(String(planId))).toBe(other);
   GlobalStore.forgetCheckIn();

@@ -45,10 +45,14 @@ export class CheckIns {
     this.updateCheckInPending(this.checkIn.hasEntries);
   }
 
-  /** After a reload in the browser: nothing was entered yet, but for this plan. */
+  /**
+   * After a reload in the browser, or for a plan that was just made for somebody else: the person has entered nothing yet. What
+   * the app alone has filled in, such as the weather, is no reason to log a baby's fever in its mother's plan.
+   */
   beginCheckInFor(this: GlobalStore, planId: unknown) {
+    const { isByHand, isEdit, planId: present } = this.checkIn;
     const plan = this.responses.planlist.find(({ key }) => sameId(key, planId));
-    if (plan && !this.checkIn.hasEntries) this.checkIn.setPlan(plan.key);
+    if (plan && !sameId(plan.key, present) && !isByHand && !isEdit) this.checkIn.setPlan(plan.key);
   }
 
   forgetCheckIn() {

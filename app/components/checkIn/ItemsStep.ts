@@ -8,6 +8,7 @@ import {
   runInAction,
 } from 'mobx';
 import { begunAt, blankEntry, type CheckInEntry } from '@/domain/checkIn/checkIn';
+import { timeOfEntry } from '@/domain/checkIn/entryDays';
 import { itemLines, type ItemLine } from '@/domain/checkIn/itemLines';
 import { logKindOf } from '@/domain/logKinds';
 import { timesOf, type ItemKind } from '@/domain/logs/itemEntries';
@@ -128,6 +129,11 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     return plans.flatMap((planId) => this.itemsOf(planId)).filter((item) => !this.isPast(item));
   }
 
+  /** Its rows say their day. */
+  protected isHere(): boolean {
+    return true;
+  }
+
   /** None to fill in before one is ticked. */
   get entries(): readonly CheckInEntry<Kind>[] {
     return this.checkIn.entriesOf(this.kind);
@@ -139,6 +145,12 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     const entries = this.checkIn.entriesOf(kind);
     const isOfDay = (entry: CheckInEntry<Kind>) => this.checkIn.isEdit || this.isOfDay(entry);
     return itemLines({ kind, entries, items, itemsElsewhere, dropped, isOfItem, isOfDay });
+  }
+
+  /** Whether it is of the check-in's day, which goes on after midnight for whoever is still up. */
+  isOfDay(entry: CheckInEntry<Kind>): boolean {
+    const day = dayOf(timeOfEntry(this.kind, entry));
+    return [this.now, this.checkIn.time].some((time) => dayOf(time) === day);
   }
 
   lineOf(key: string): ItemLine | undefined {

@@ -1,11 +1,16 @@
 import { haptics } from '@/platform/haptics';
-import { begunAt, blankEntry, freshCheckIn, type CheckIn, type CheckInEntry } from '@/domain/checkIn/checkIn';
-import { dayIn, dayOf } from '@/domain/basics/dates';
+import {
+  begunAt,
+  blankEntry,
+  freshCheckIn,
+  isToldHere,
+  type CheckIn,
+  type CheckInEntry,
+} from '@/domain/checkIn/checkIn';
+import { dayOf } from '@/domain/basics/dates';
 import { planName, type PlanListEntry } from '@/domain/plans/planList';
-import { timeOfEntry } from '@/domain/checkIn/entryDays';
 import { hasEntries, stepOf, type CheckInStep } from '@/domain/checkIn/steps';
 import { logKinds } from '@/domain/logKinds';
-import { isItemKind } from '@/domain/logs/itemEntries';
 import type { Factor, Id } from '@/domain/records/records';
 import type { TabName, TrackerParams } from '@/domain/catalogues/route';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
@@ -33,8 +38,6 @@ export class TrackerStep<Kind extends TrackerKind> {
   /** The reminder that led here. Entries of a kind that names its reminder itself, such as a dose, take it over. */
   readonly reminder: CheckIn['reminder'];
   private readonly openedFor?: Id;
-  /** The times of what a form finds of other days in the check-in. It tells of one day: that stays as it is, out of its sight. */
-  private readonly ofOtherDays: ReadonlySet<string>;
   private blank: CheckInEntry<Kind>;
   /** Entries that say nothing, from before or as the form shows them: their time counts from the first change. */
   private readonly notBegun: Set<CheckInEntry<Kind>>;
@@ -52,9 +55,6 @@ export class TrackerStep<Kind extends TrackerKind> {
     this.openedFor = GlobalStore.planOfCheckIn({ planId: this.checkIn.planId ?? before })?.key;
     this.scrollIndex = params.scrollIndex ?? 0;
     this.from = params.from;
-    const isOfOther = (entry: CheckInEntry<Kind>) => this.isForm && !this.isOfDay(entry);
-    const ofOthers = this.checkIn.entriesOf(kind).filter(isOfOther);
-    this.ofOtherDays = new Set(ofOthers.map((entry) => timeOfEntry(kind, entry)));
     this.blank = blankEntry(kind, this.now);
     this.notBegun = new Set([this.blank, ...this.entries.filter((entry) => !this.says(entry))]);
   }
@@ -102,34 +102,27 @@ export class TrackerStep<Kind extends TrackerKind> {
     this.checkIn.followClock();
   }
 
-  /** Rows say their day, and what goes to another day with its check-in is always of that one: all else is a form for one day. */
-  private get isForm(): boolean {
-    const { kind, isOfCheckInDay } = this.step;
-    return !this.checkIn.isEdit && !isItemKind(kind) && !isOfCheckInDay;
+  /** Whether the step has to do with it: two forgotten days can be told in one check-in. */
+  protected isHere(entry: CheckInEntry<Kind>): boolean {
+    return isToldHere(this.checkIn, entry);
   }
 
-  /** Whether it is of the check-in's day, which goes on after midnight for whoever is still up. */
-  isOfDay(entry: CheckInEntry<Kind>): boolean {
-    const day = dayIn(timeOfEntry(this.step.kind, entry));
-    return !day || [this.now, this.checkIn.time].some((time) => dayOf(time) === day);
-  }
-
-  protected isOutOfSight(entry: object): boolean {
-    return this.ofOtherDays.size > 0 && this.ofOtherDays.has(timeOfEntry(this.step.kind, entry));
-  }
-
+  /** What the check-in has of it for the day at which the person is. */
   protected get entered(): readonly CheckInEntry<Kind>[] {
-    return this.checkIn.entriesOf(this.step.kind).filter((entry) => !this.isOutOfSight(entry));
+    const entries = this.checkIn.entriesOf(this.step.kind);
+    return entries.every((entry) => this.isHere(entry))
+      ? entries
+      : entries.filter((entry) => this.isHere(entry));
+  }
+
+  private get content(): readonly CheckInEntry<Kind>[] {
+    return this.entered.filter((entry) => this.says(entry));
   }
 
   /** At least one to fill in, for trackers that begin with a form; none for those that list the plan's items. */
   get entries(): readonly CheckInEntry<Kind>[] {
     const { entered } = this;
     return entered.length > 0 || !this.step.hasContent ? entered : [this.blank];
-  }
-
-  private get content(): readonly CheckInEntry<Kind>[] {
-    return this.entered.filter((entry) => this.says(entry));
   }
 
   /** How many entries say something. */
@@ -166,9 +159,8 @@ export class TrackerStep<Kind extends TrackerKind> {
   }
 
   set(entries: readonly CheckInEntry<Kind>[]) {
-    const { kind } = this.step;
-    const others = this.checkIn.entriesOf(kind).filter((entry) => this.isOutOfSight(entry));
-    this.checkIn.onSelect(kind, [...others, ...entries], this.planId);
+    const others = this.checkIn.entriesOf(this.step.kind).filter((entry) => !this.isHere(entry));
+    this.checkIn.onSelect(this.step.kind, [...others, ...entries], this.planId);
   }
 
   /** The entry as its first change finds it: it begins with that, not when the screen was opened. */

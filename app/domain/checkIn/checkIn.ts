@@ -36,6 +36,8 @@ export interface OnlyHere {
   ofLog?: OpenedLog;
   /** The night that was logged already when the person said that this is another sleep. */
   beside?: SleepRecord;
+  /** The day for which it was told, once the check-in has gone on to another one. */
+  toldFor?: string;
   /** Of a sleep: somebody has said how long it was, and not from when to when. */
   hasOnlyLength?: true;
   /** Of a page of the diary: what stood there before the last prompt was chosen, and with it. */
@@ -108,6 +110,24 @@ export const entryTime = (checkIn: CheckIn, now: Date): string =>
 export const blankEntry = <Kind extends TrackerKind>(kind: Kind, time: string): CheckInEntry<Kind> =>
   logKindOf(kind).empty(time);
 
+/** Whether it was told for the day at which the check-in is. For others it stays as it is. */
+export const isToldHere = ({ time }: Pick<CheckIn, 'time'>, { toldFor }: OnlyHere): boolean =>
+  toldFor === undefined || toldFor === dayOf(time);
+
+/** The entries as they go on in a check-in of another day; what tells of the check-in's own day goes with it. */
+export const toldOn = <Entry extends object>(day: string, kind: TrackerKind, entries: readonly Entry[]) =>
+  logKindOf(kind).step!.isOfCheckInDay ? entries : entries.map((entry) => ({ toldFor: day, ...entry }));
+
+/** All that was told for that day. */
+export const toldHere = (checkIn: CheckIn): Pick<CheckIn, 'entries'> => ({
+  entries: Object.fromEntries(
+    Object.entries(checkIn.entries).map(([kind, list]) => [
+      kind,
+      (list as readonly OnlyHere[]).filter((entry) => isToldHere(checkIn, entry)),
+    ]),
+  ),
+});
+
 export const entriesOf = <Kind extends TrackerKind>(
   { entries }: Pick<CheckIn, 'entries'>,
   kind: Kind,
@@ -170,7 +190,9 @@ export function onDayOf(checkIn: CheckIn, time: string): CheckIn {
     Object.fromEntries(
       Object.entries(entries).map(([kind, list]) => {
         const stays = !opened && !logKindOf(kind as TrackerKind).step!.isOfCheckInDay;
-        return [kind, stays ? list : (list as readonly object[]).map((entry) => movedBy(entry, days))];
+        const entries = list as readonly object[];
+        const told = () => toldOn(dayOf(checkIn.time), kind as TrackerKind, entries);
+        return [kind, stays ? told() : entries.map((entry) => movedBy(entry, days))];
       }),
     );
   return {

@@ -1,9 +1,10 @@
+import { dayOf } from '../basics/dates';
 import { isValue } from '../catalogues/measuredValues';
 import { logKindOf } from '../logKinds';
 import { stepKinds } from '../logKinds/inLog';
 import { isSame, sameId } from '../basics/same';
 import type { TrackerKind } from '../catalogues/trackers';
-import { entriesOf, type CheckIn, type CheckInEntry } from './checkIn';
+import { entriesOf, toldOn, type CheckIn, type CheckInEntry } from './checkIn';
 import { contentOf, hasEntries, isByHand } from './steps';
 
 /** A check-in has one of each. */
@@ -33,8 +34,11 @@ export function joinCheckIns(checkIn: CheckIn, added: CheckIn): CheckIn {
   if (added.opened || clashOf(checkIn, added)) return { ...added, waiting: checkIn };
   // A log answers one reminder as a whole: who came from a second one takes it along.
   const second = checkIn.reminder && added.reminder;
+  const [day, other] = [checkIn, added].map(({ time }) => dayOf(time));
+  const ofItsDay = (kind: TrackerKind): readonly CheckInEntry[] =>
+    day === other ? entriesOf(added, kind) : toldOn(other, kind, entriesOf(added, kind));
   const addedOf = (kind: TrackerKind) =>
-    entriesOf(added, kind).map((entry) => (second ? { answers: second, ...entry } : entry));
+    ofItsDay(kind).map((entry) => (second ? { answers: second, ...entry } : entry));
   const join = (kind: TrackerKind): readonly CheckInEntry[] =>
     holdsOne.includes(kind) ? addedOf(kind) : [...entriesOf(checkIn, kind), ...addedOf(kind)];
   const kinds = (Object.keys(added.entries) as TrackerKind[]).filter(

@@ -172,6 +172,7 @@ const onlyHere: Record<keyof OnlyHere, true> = {
   answers: true,
   ofLog: true,
   beside: true,
+  toldFor: true,
   hasOnlyLength: true,
   prompted: true,
   byItself: true,
@@ -199,7 +200,9 @@ function factorsIn({ entries }: Pick<CheckIn, 'entries'>, time: string): Factor[
       (entry.factors ?? []).map((factor) => stamp(factor, timeOfEntry(kind, entry) || time)),
     ),
   );
-  const loose = entriesOf({ entries }, 'factor').map((factor) => stamp(factor, factor.date_time || time));
+  const loose = entriesOf({ entries }, 'factor').map((factor) =>
+    stamp(asKept(factor) as Factor, factor.date_time || time),
+  );
   return onceEach([...loose, ...chosen]);
 }
 

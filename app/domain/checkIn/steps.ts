@@ -9,7 +9,7 @@ import type { KnownFactor } from '../catalogues/factors/catalogue';
 import type { Factor, Id } from '../records/records';
 import type { ScreenName, TrackerParams, TrackerScreen } from '../catalogues/route';
 import { trackerById, trackerOfKind, trackers, type Tracker, type TrackerKind } from '../catalogues/trackers';
-import { entriesOf, type CheckIn, type CheckInEntry } from './checkIn';
+import { entriesOf, isToldHere, toldHere, type CheckIn, type CheckInEntry } from './checkIn';
 import { isOfOwnDay, timeOfEntry } from './entryDays';
 
 /** A step of the check-in: a tracker, with what the check-in must know of it. */
@@ -128,9 +128,12 @@ export function onceEach(factors: readonly Factor[]): Factor[] {
 const looseFactors = (checkIn: Pick<CheckIn, 'entries'>, { isLooseFactor }: CheckInStep): Factor[] =>
   isLooseFactor ? entriesOf(checkIn, 'factor').filter(isLooseFactor) : [];
 
-/** What the step has to show for itself. */
-const shownOf = (checkIn: CheckIn, { kind, showsAllFactors }: CheckInStep): readonly CheckInEntry[] =>
-  showsAllFactors ? factorsOf(checkIn) : contentOf(checkIn, kind);
+/** What the step has to show for itself. The same factor may have been part of two days. */
+function shownOf(checkIn: CheckIn, { kind, showsAllFactors }: CheckInStep): readonly CheckInEntry[] {
+  if (!showsAllFactors) return contentOf(checkIn, kind);
+  const ofOthers = entriesOf(checkIn, 'factor').filter((factor) => !isToldHere(checkIn, factor));
+  return [...factorsOf(toldHere(checkIn)), ...ofOthers];
+}
 
 /** What a step's row says at its right: how much was entered, or that something was. */
 export function badgeOf(checkIn: CheckIn, step: CheckInStep): number | 'tick' | undefined {

@@ -3,7 +3,7 @@ import type { ItemRules } from '@/components/checkIn/itemRules';
 import { takenFromPage } from '@/components/checkIn/PageVisit';
 import { RecentStep } from '@/components/checkIn/RecentStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
-import type { CheckInEntry } from '@/domain/checkIn/checkIn';
+import { isToldHere, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { doseAmount } from '@/domain/basics/doses';
 import { isWater, recordedName } from '@/domain/logKinds/fluid';
 import { quarterGlass, shortUnit, waterAmount } from '@/domain/catalogues/drinkUnits';
@@ -77,9 +77,13 @@ export class DrinkStep extends RecentStep<'fluid'> {
     return listedItems(records, 'fluid', this.planId).find(isWaterItem);
   }
 
+  /** That of another day has its own glasses. */
+  private readonly isWaterHere = (entry: CheckInEntry<'fluid'>): boolean =>
+    isWater(entry) && isToldHere(this.checkIn, entry);
+
   /** In millilitres. Joined check-ins may each have brought some. */
   get water(): number {
-    return waterIn(this.entries);
+    return waterIn(this.entries.filter(this.isWaterHere));
   }
 
   /** With what the person's other check-ins of that day have. */
@@ -102,7 +106,7 @@ export class DrinkStep extends RecentStep<'fluid'> {
   addWater(count = quarterGlass) {
     haptics.press();
     this.health.forget();
-    const place = this.entries.findLastIndex(isWater);
+    const place = this.entries.findLastIndex(this.isWaterHere);
     if (place < 0) this.takeWater(count);
     else this.change(place, this.inOwnUnit(waterIn([this.entries[place]]) + count));
   }
@@ -114,7 +118,7 @@ export class DrinkStep extends RecentStep<'fluid'> {
   }
 
   private pourAway(count: number) {
-    const place = this.entries.findLastIndex(isWater);
+    const place = this.entries.findLastIndex(this.isWaterHere);
     if (place < 0) return;
     const left = waterIn([this.entries[place]]) - count;
     const amount = this.inOwnUnit(left);

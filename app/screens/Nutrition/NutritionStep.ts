@@ -3,7 +3,7 @@ import { ItemsStep, type Span } from '@/components/checkIn/ItemsStep';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { takenFromPage } from '@/components/checkIn/PageVisit';
 import type { TrackerParams } from '@/domain/catalogues/route';
-import type { CheckInEntry } from '@/domain/checkIn/checkIn';
+import { isToldHere, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { isOfMeal } from '@/domain/logKinds/nutrition';
 import { addDays, dayOf, dayText } from '@/domain/basics/dates';
 import { doseAmount, doseText } from '@/domain/basics/doses';
@@ -169,13 +169,17 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
 
   // ---------------------------------------------------------------- what went with the meals
 
+  private isOfMealHere(factor: CheckInEntry<'factor'>): boolean {
+    return isOfMeal(factor) && isToldHere(this.checkIn, factor);
+  }
+
   /** They are logged without any food too. */
   get factors(): readonly Factor[] {
-    return this.checkIn.entriesOf('factor').filter(isOfMeal);
+    return this.checkIn.entriesOf('factor').filter((factor) => this.isOfMealHere(factor));
   }
 
   private setFactors(factors: readonly Factor[]) {
-    const others = this.checkIn.entriesOf('factor').filter((factor) => !isOfMeal(factor));
+    const others = this.checkIn.entriesOf('factor').filter((factor) => !this.isOfMealHere(factor));
     this.checkIn.onSelect('factor', [...factors, ...others], this.planId);
   }
 

@@ -125,12 +125,6 @@ export class SleepStep extends TimedStep<'sleep'> {
     return logged ? [logged] : super.entries;
   }
 
-  /** Soon after midnight, or home from a night shift, the last sleep was over on the day before. */
-  isOfDay(night: CheckInEntry<'sleep'>): boolean {
-    const isLast = () => dayText(this.overBy(night.value)) === dayOf(night.end_time);
-    return super.isOfDay(night) || (!this.checkIn.state.hasOwnTime && isLast());
-  }
-
   /** Nobody has said anything of it in this check-in. */
   get isOnlyLogged(): boolean {
     return this.logged !== undefined;

@@ -1,0 +1,84 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { badgeOf, stepOf } from '@/domain/checkIn/steps';
+import { logKinds } from '@/domain/logKinds';
+import { waterIn } from '@/domain/logs/water';
+import { journal } from '@/services/data';
+import { logBook } from '@/services/logBook';
+import GlobalStore from '@/store/GlobalStore';
+import { OpenCheckIn } from '@/store/OpenCheckIn';
+import { DrinkStep } from '../Drinks/DrinkStep';
+import { FactorStep } from '../Factors/FactorStep';
+import { MoodStep } from '../Mood/MoodStep';
+import { SleepStep } from '../Sleep/SleepStep';
+
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+
+const stress = { id: 501, name: 'Stress', category_id: 3 };
+
+const stepsNow = () => ({
+  mood: new MoodStep(),
+  sleep: new SleepStep(),
+  drinks: new DrinkStep(),
+  factors: new FactorStep(),
+});
+
+function shown() {
+  const { mood, sleep, drinks, factors } = stepsNow();
+  return [mood.mood.value, sleep.night.value, drinks.water, factors.count];
+}
+
+function savedOn(day: string) {
+  const logs = logBook.entriesOn(day);
+  return [
+    logs.flatMap(({ mood }) => (typeof mood === 'object' && mood ? [mood.value] : [])),
+    logs.flatMap(({ sleep_data }) => (sleep_data?.value ? [sleep_data.value] : [])),
+    waterIn(logs.flatMap(({ fluids_data }) => fluids_data ?? [])),
+    logs.flatMap(({ factorsArray = [] }) => factorsArray).map(({ name, date }) => `${name} ${date}`),
+  ];
+}
+
+test('two forgotten days can be told in one check-in: what was said of Thursday stays, and Wednesday is open', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 22, 9, 30), doNotFake: ['nextTick', 'setImmediate'] });
+  await journal.load();
+  await journal.change('server', (records) =>
+    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1_000_001, name: 'Heart' }]),
+  );
+  GlobalStore.forgetCheckIn();
+  const water: number[] = [];
+  for (const value of [7, 3]) {
+    GlobalStore.moveCheckIn(() => GlobalStore.checkIn.moveDay(-1));
+    expect(shown()).toEqual([0, 0, 0, 0]);
+    const { mood, sleep, drinks, factors } = stepsNow();
+    mood.setValue(value);
+    sleep.setMinutes(value * 60);
+    for (let glass = 0; glass < value; glass++) drinks.addWater();
+    factors.toggle(stress);
+    water.push(drinks.water);
+    expect(shown()).toEqual([value, value * 60, drinks.water, 1]);
+  }
+  expect(badgeOf(GlobalStore.checkIn.state, stepOf('factor'))).toBe(2);
+  GlobalStore.moveCheckIn(() => GlobalStore.checkIn.moveDay(1));
+  expect(shown()).toEqual([7, 420, water[0], 1]);
+
+  await GlobalStore.postCheckIn();
+  expect(['2026-05-21', '2026-05-20'].map(savedOn)).toEqual([
+    [[7], [420], water[0], ['Stress 2026-05-21']],
+    [[3], [180], water[1], ['Stress 2026-05-20']],
+  ]);
+  expect(JSON.stringify(journal.queue.all())).not.toContain('toldFor');
+  jest.useRealTimers();
+});
+
+test('what was told for yesterday on Today isn’t today’s when it goes on in the check-in', () => {
+  GlobalStore.forgetCheckIn();
+  const { checkIn } = GlobalStore;
+  new DrinkStep().addWater();
+  const yesterday = new OpenCheckIn();
+  yesterday.moveDay(-1);
+  yesterday.onSelect('mood', [{ ...logKinds.mood.empty(yesterday.time), value: 7 }]);
+  checkIn.takeOver(yesterday);
+  expect(shown()[0]).toBe(0);
+  checkIn.moveDay(-1);
+  expect(shown()[0]).toBe(7);
+  GlobalStore.forgetCheckIn();
+});

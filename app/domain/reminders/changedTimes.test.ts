@@ -77,6 +77,10 @@ test.each<[string, Case]>([
   ['… to today', { times: steps, at: 1, said: '2 from 05-22', then: ['#1 2 from 05-22'] }],
   ['… deleted', { times: steps, at: 1, then: ['#1 1'] }],
   [
+    'what is taken now deleted: nothing of before comes back',
+    { times: ['1 until 05-10', '2 from 05-11'], at: 1, then: ['#1 1 until 05-10'] },
+  ],
+  [
     'the third step, moved before the second',
     { times: three, at: 2, said: '3 from 05-27', then: ['#1 1 until 05-26', '#3 3 from 05-27'] },
   ],
@@ -170,6 +174,15 @@ test.each<[string, Case]>([
       at: 2,
       said: '1 from 06-06 at 12:00',
       then: ['#1 1 until 05-29', '#2 1 from 05-30 at 21:00', '#3 1 from 06-06 at 12:00'],
+    },
+  ],
+  [
+    'the morning’s dose gets another hour earlier, and the evening’s lasts as long as it should',
+    {
+      times: ['1 until 05-29 at 08:00', '1 until 05-29', '1 from 05-30 at 07:00'],
+      at: 2,
+      said: '1 from 05-25 at 07:00',
+      then: ['#1 1 until 05-24 at 08:00', '#2 1 until 05-29', '#3 1 from 05-25 at 07:00'],
     },
   ],
   [

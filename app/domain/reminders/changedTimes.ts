@@ -68,7 +68,7 @@ function withSaid(change: SaidStep, now: Date): Changed {
 
   // 1. The step is taken out. What is taken now goes on without it.
   const { itself, before } = untilThen(change, now);
-  const after = steps.onlyAfter(former);
+  const after = steps.allAfter(former);
   becomes.set(former, undefined);
 
   // 2. It is put in where it begins now. Moved before a step that it was to follow, it takes the place of that one, too.

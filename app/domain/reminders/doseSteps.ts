@@ -45,7 +45,7 @@ export class DoseSteps {
 
   /**
    * Whether one is taken in place of the other: at the same hour, or at another one if the former dose ends there for good, and no other
-   * time is nearer to it.
+   * time is nearer to it. What moves by less than three hours is that dose alone: two a day become one at noon, not at seven.
    */
   private takesPlace(next: Time, former: Time): boolean {
     if (!this.follows(next, former)) return false;
@@ -54,7 +54,9 @@ export class DoseSteps {
     const comesRather = (one: Time) =>
       isSameDose(one, former) ||
       (this.isAtNewHour(one, former) && hoursAway(one, former) < hoursAway(next, former));
-    return this.isAtNewHour(next, former) && !others.some(comesRather);
+    const isMoved = (one: Time) =>
+      hoursAway(next, one) < Math.min(3, hoursAway(next, former)) && this.follows(next, one);
+    return this.isAtNewHour(next, former) && !others.some(comesRather) && !this.times.some(isMoved);
   }
 
   private follows(next: Time, former: Time): boolean {
@@ -95,13 +97,5 @@ export class DoseSteps {
       .filter((one) => this.takesPlace(one, time))
       .sort((one, other) => beginOf(one).localeCompare(beginOf(other)));
     return next ? [next, ...this.allAfter(next)] : [];
-  }
-
-  /** The same, but for what rather takes another one's place: of two hours that move on one day, each has its own. */
-  onlyAfter(time: Time): Time[] {
-    const after = this.allAfter(time);
-    const isRather = (one: Time, other: Time) =>
-      !after.includes(other) && hoursAway(one, other) < hoursAway(one, time);
-    return after.filter((one) => !this.before(one).some((other) => isRather(one, other)));
   }
 }

@@ -381,3 +381,23 @@ test('whatever two phones do to a medication for weeks, both show what stands on
     numRuns: Number(process.env.LIVES ?? 40),
   });
 });
+
+test('a medication is taken for longer by whoever says a reminder that begins after its last day; the others end then, on every phone', async () => {
+  const { phones, planId } = await phonesWithPlan(2);
+  const [phone, other] = phones;
+  const end_date = addDays(firstDay, 3);
+  const tracker_frequency = [daily('08:00:00')];
+  const item = { ...items.medication, stack_id: planId, end_date, tracker_frequency };
+  await tap(phone, (made) => addItems(made, 'medication', [item], new Date()));
+  await exchange(phones);
+
+  await tap(phone, (changes) => {
+    const { id, tracker_frequency: seen = [] }: ItemRow = findWhere(changes, 'medication', () => true)!;
+    const further = daily('20:00:00', { dose_q: 2, start_date: addDays(end_date, 1) });
+    editItem(changes, 'medication', { id, tracker_frequency: [...seen, further] }, new Date(), seen);
+  });
+  await exchange(phones);
+  const due = [0, 1, 30].map((days) => addDays(end_date, days));
+  for (const one of [phone, other])
+    expect(due.map((day) => dueOn(one, day))).toEqual([['08:00 5 mg'], ['20:00 10 mg'], ['20:00 10 mg']]);
+});

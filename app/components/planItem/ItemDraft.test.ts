@@ -104,6 +104,35 @@ test('times show the first and the last day that the page gives their medication
   expect(days()).toEqual([[ahead[1], null]]);
 });
 
+test('a reminder that begins after the last day of its medication takes that off, as the page shows before it is saved', async () => {
+  await journal.load();
+  const [end, next, later] = [7, 8, 20].map((days) => addDays(dayText(), days));
+  const time = (id: number | undefined, more: object): ReminderScheduleRow => ({
+    id,
+    dose_time: '08:00:00',
+    ...weekdayFlags(() => true),
+    ...more,
+  });
+  const pill = { id: 12, stack_id: 3, ele_name: 'Prednisone', dose_q1: 5, dose_u1: 1, end_date: end };
+  const trackers = [{ ...pill, tracker_frequency: [time(1, { end_date: end })] }];
+  await journal.change('server', (records) => records.set(planPageKey(3), { trackers }));
+  const draft = new ItemDraft('medication', { plan_id: 3, tracker_id: 12 });
+  const lastDays = () => [draft.item.end_date, ...draft.times.map(({ end_date }) => end_date ?? null)];
+
+  const further = time(undefined, { dose_time: '20:00:00', start_date: next });
+  draft.setTimes([...draft.times, further]);
+  expect(lastDays()).toEqual([null, end, null]);
+  // It was a slip, and is deleted again.
+  draft.setTimes(draft.times.slice(0, 1));
+  expect(lastDays()).toEqual([end, end]);
+  // A last day that is said after it holds.
+  draft.setTimes([...draft.times, further]);
+  draft.change({ end_date: later });
+  expect(lastDays()).toEqual([later, end, later]);
+  await draft.save();
+  expect(lastDays()).toEqual([later, end, later]);
+});
+
 test('what is left in the box follows the dose, unless somebody says how much it is', async () => {
   await journal.load();
   const pill = { id: 10, stack_id: 3, ele_name: 'Ramipril', dose_q1: 10, dose_u1: 1, total_doses: 28 };

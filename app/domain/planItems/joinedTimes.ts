@@ -113,8 +113,12 @@ function joinedTimes(
   const isRecounted = hasDoses && isPiece(doseOf(said).unit) && !dosesIn(doseOf(said), doseOf(item));
   /** A new time may know of another last day than the item has by now. */
   const areDaysMeant = saysTimes(kind, changed) || itemDays.some((one) => changed.includes(one));
-  const lasting = (time: Time, by: ItemRow): Time =>
-    areDaysMeant && withinDays ? timesOf(withinDays(withTimes(kind, item, [time]), by, dayText()))[0] : time;
+  const lasting = (time: Time, by: ItemRow): Time => {
+    if (!areDaysMeant || !withinDays) return time;
+    // It may last until another one.
+    const others = timesOf(said).filter(({ id }) => !sameId(id, time.id));
+    return timesOf(withinDays(withTimes(kind, item, [time, ...others]), by, dayText()))[0];
+  };
 
   const isNamed = (time: Time) => changed.includes(nameOf(kind, time));
   const added = timesOf(said).filter((time) => isNamed(time) && !isIn(timesOf(known), time));

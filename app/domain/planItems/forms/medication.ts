@@ -4,7 +4,7 @@ import { dayIn, dayOf } from '@/domain/basics/dates';
 import { doseAmount, doseUnit } from '@/domain/basics/doses';
 import type { PlanMedication } from '@/domain/records/records';
 import { planPageKey } from '@/domain/records/storedRecords';
-import { allEndedBy, begunBy } from '../itemDays';
+import { allEndedBy, begunBy, goingFurther } from '../itemDays';
 import { withTypedDose } from '../ownAmounts';
 import { sameId } from '@/domain/basics/same';
 import { anyStock, stockOf } from '@/domain/records/rows';
@@ -116,6 +116,9 @@ function withinDays(row: PlanMedication, before: PlanMedication | undefined, tod
   const [end, former] = [row, before].map((one) => dayIn(one?.end_date));
   const [first, formerFirst] = [row, before].map((one) => dayIn(one?.start_date));
   const begun = mapChanged(times, (time) => begunBy(time, { first, former: formerFirst, today }));
+  // Whoever says "2 mg from June 1" of what is taken until May 31 takes it for longer. A last day that is said after that holds.
+  const further = end === former ? goingFurther(begun, end) : undefined;
+  if (further) return { ...row, end_date: null, tracker_frequency: further };
   const within = allEndedBy(begun, { end, former });
   return within === times ? row : { ...row, tracker_frequency: within };
 }

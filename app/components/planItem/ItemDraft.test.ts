@@ -131,6 +131,11 @@ test('a reminder that begins after the last day of its medication takes that off
   expect(lastDays()).toEqual([later, end, later]);
   await draft.save();
   expect(lastDays()).toEqual([later, end, later]);
+  // Taken for good again, and the morning's dose is raised: that still ends where the evening's begins.
+  draft.setTimes(draft.times.map((one, place) => (place === 0 ? { ...one, dose_q: 2 } : one)));
+  draft.change({ end_date: null });
+  await draft.save();
+  expect(lastDays()).toEqual([null, end, null]);
 });
 
 test('what is left in the box follows the dose, unless somebody says how much it is', async () => {

@@ -443,6 +443,13 @@ const cases: Case[] = [
     // 999 are 1998 of the new ones, and one of those was taken, too.
     expected: 1997,
   },
+  ...inBothOrders(
+    'one phone raises the dose, the other counts what is left by the former one',
+    async () => {},
+    [(one) => one.editPill({ dose_q1: 2 }), (other) => other.editPill({ total_doses: 56 })],
+    28,
+    left,
+  ),
   {
     name: 'a dose is taken, the stock is set, the dose is taken back',
     play: async (one) => {

@@ -155,7 +155,7 @@ function saveKnown(account: Account, told: Told, planId: Id): Item | undefined {
     if (isMoved) account.touch('plans', fresh.stack_id);
     return known.row;
   }
-  const changedItem = withSaid(known.row, fresh, changed);
+  const changedItem = withSaid(known.row, { said: fresh, whole: toRow(kind, entry), changed });
   const timed = withTimes(kind, changedItem, timesAfter(account, known.row, told));
   const item = withPast(account, timed, fresh, ids, known.row);
   putItem(account, item);

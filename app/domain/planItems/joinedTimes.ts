@@ -144,13 +144,20 @@ function joinedTimes(
   return inTurn(joined, { said: timesOf(said), known: timesOf(known), isEndSaid });
 }
 
+/** What a request says of a known item: what it changes, and all that stood on the phone that sends it. */
+interface SaidItem {
+  said: ItemRow;
+  whole: ItemRow;
+  changed?: readonly string[];
+}
+
 /**
- * The known item with what a request says of it, but for its times. Unless somebody has counted what is in the box, that is as full
- * as it is by now: doses may have been taken elsewhere.
+ * The known item with what a request says of it, but for its times. What is left in the box was counted in the doses of whoever counted
+ * it: 56 of 2.5 mg are 28, if somebody else has said 5 mg meanwhile. Unless the request counts it, it is as full as it is by now.
  */
-export function withSaid<Row extends ItemRow>(known: Row, said: ItemRow, changed?: readonly string[]): Row {
+export function withSaid<Row extends ItemRow>(known: Row, { said, whole, changed }: SaidItem): Row {
   const item: Row = { ...known, ...said };
-  return changed && !changed.includes('total_doses') ? withOwnStock(item, known) : item;
+  return changed ? withOwnStock(item, changed.includes('total_doses') ? whole : known) : item;
 }
 
 /** The known item with what a request changes in it. */
@@ -161,10 +168,11 @@ export function joinedItem<Row extends ItemRow>(
   changed: readonly string[],
 ): Row {
   const row = toRow(kind, entry, changed);
-  const item = withSaid(known, row, changed);
+  const whole = toRow(kind, entry);
+  const item = withSaid(known, { said: row, whole, changed });
   if (row.past_times) item.past_times = joinedPast(known.past_times, row.past_times);
   if (changed.includes(formOf(kind).sentTimes)) return item;
-  return withTimes(kind, item, joinedTimes(kind, known, toRow(kind, entry), item, changed));
+  return withTimes(kind, item, joinedTimes(kind, known, whole, item, changed));
 }
 
 /**

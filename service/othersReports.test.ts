@@ -6,6 +6,7 @@ import { addDays, dayOf, dayText } from '@/domain/basics/dates';
 import { chartKinds } from '@/domain/charts/chartKinds';
 import { chartsWith } from '@/domain/charts/chartsWith';
 import { seriesOf } from '@/domain/charts/seriesOf';
+import type { Series } from '@/domain/charts/types';
 import { moodInsight } from '@/domain/insights/moods';
 import { chosenOf, loggedDays } from '@/domain/logHistory/history';
 import type { Id, LogEntry } from '@/domain/records/records';
@@ -104,9 +105,10 @@ function shownOf(report: ReportScope): unknown {
     }),
     charts: chartsWith(report, scope, report.trackerOrder).map(({ id }) => id),
     series: chartKinds.map((kind) => {
-      const { series, told, over = [] } = seriesOf(report, kind, scope);
+      const { series, told = [], over = [] } = seriesOf(report, kind, scope);
       // Colours go by all that was ever logged.
-      return [kind.id, ...[...series, ...over].map(({ color, ...one }) => one).sort(byName), told];
+      const shown = (all: readonly Series[]) => all.map(({ color, ...one }) => one).sort(byName);
+      return [kind.id, shown([...series, ...over]), shown(told)];
     }),
     moods: moodInsight(entries),
     // Of a medication he is told what counting takes.

@@ -30,6 +30,8 @@ test.each<[string, TrackerKind, CheckIn, number | 'tick' | undefined, string]>([
     'Medium Type 3 at 08:15, Small Type 1 at 08:15'],
   ['factors of all steps', 'factor', holding('stool', { s_type: 4, factors: [gas] }, { s_type: 4, factors: [gas] }), 1, 'Gas'],
   ['factors of meals, no food', 'nutrition', holding('factor', oily), 'tick', 'Factors: Oily'],
+  ['those of two days', 'nutrition', holding('factor', oily, { ...oily, date_time: '2024-05-21 07:00:00' }), 'tick',
+    'Factors: Oily · 05-21: Oily'],
   ['a middling mood', 'mood', holding('mood', { value: 5 }), 1, 'Fine 5/10'],
   ['a great mood', 'mood', holding('mood', { value: 9, factors: [gas] }), 1, 'Great 9/10, Gas'],
   ['a whole blood pressure', 'measurement',

@@ -4,7 +4,6 @@ import { dayOf } from '../basics/dates';
 import { logKindOf, type LogEntries } from '../logKinds';
 import { stepKinds } from '../logKinds/inLog';
 import type { Say, StepRules } from '../logKinds/types';
-import { namesOf } from '../logKinds/wording';
 import type { KnownFactor } from '../catalogues/factors/catalogue';
 import type { Factor, Id } from '../records/records';
 import type { ScreenName, TrackerParams, TrackerScreen } from '../catalogues/route';
@@ -162,7 +161,7 @@ function entriesLine(
 
 /** What a step's row says below its name. */
 export function lineOf(checkIn: CheckIn, step: CheckInStep, say: Say): string {
-  const factors = namesOf(looseFactors(checkIn, step));
+  const factors = entriesLine(checkIn, stepOf('factor'), looseFactors(checkIn, step), say);
   const said = [
     entriesLine(checkIn, step, shownOf(checkIn, step), say),
     factors && titled(translations.jfactor, factors),

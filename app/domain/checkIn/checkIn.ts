@@ -26,6 +26,8 @@ export interface OnlyHere {
   typed?: number;
   /** Somebody has chosen the unit of what is typed, or typed a way in it. */
   hasUnit?: true;
+  /** Of a saved dose that became an extra one here: it is still as much as its time asked for, and nobody has typed that. */
+  isAsAsked?: true;
   /** Of a dose: how much one was, as the person has said it. Plus and minus count those. */
   size?: number;
   /** The plan's dose in whose place that may be from now on, "50 mg". */

@@ -132,9 +132,13 @@ export function chosenFor(
   const times = item ? timesFor(checkIn, item.id, String(dose.date_time), known, dose) : [];
   const before = times.find(({ isNamed }) => isNamed);
   const { unit, size } = dose;
-  const isAsAsked = before && isSame(amountAt(before), { dose: doseAmount(dose.dose), unit });
-  const isTicked = time !== undefined && size === undefined && isAsAsked;
-  return saidFor(checkIn, dose, time, known, isAmountSaid(checkIn, dose) && !isTicked);
+  const isAsBefore = before && isSame(amountAt(before), { dose: doseAmount(dose.dose), unit });
+  const isAsAsked = size === undefined && (dose.isAsAsked ?? isAsBefore);
+  const isSaid = isAmountSaid(checkIn, dose) && !(time && isAsAsked);
+  return {
+    ...saidFor(checkIn, dose, time, known, isSaid),
+    isAsAsked: (checkIn.opened && !time && isAsAsked) || undefined,
+  };
 }
 
 /** A dose that was just made, for that time, or as an extra one. */

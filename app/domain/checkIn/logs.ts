@@ -177,6 +177,7 @@ const onlyHere: Record<keyof OnlyHere, true> = {
   prompted: true,
   byItself: true,
   joined: true,
+  isAsAsked: true,
   size: true,
   inPlaceOf: true,
   isFromNowOn: true,

@@ -75,6 +75,15 @@ test.each<[string, Case]>([
     { times: steps, at: 1, said: '2 from 05-25', then: ['#1 1 until 05-24', '#2 2 from 05-25'] },
   ],
   ['… to today', { times: steps, at: 1, said: '2 from 05-22', then: ['#1 2 from 05-22'] }],
+  [
+    '… on the first day of the one before it',
+    {
+      times: ['1 from 05-22 until 05-22', '2 from 05-23'],
+      at: 1,
+      said: '3 from 05-22',
+      then: ['#1 3 from 05-22'],
+    },
+  ],
   ['… deleted', { times: steps, at: 1, then: ['#1 1'] }],
   [
     'what is taken now deleted: nothing of before comes back',

@@ -85,8 +85,9 @@ function withSaid(change: SaidStep, now: Date): Changed {
   for (const one of after.filter(beginsNoEarlier)) becomes.set(one, begunAfter(put, one));
 
   // 4. Logs know what is taken today by its id: it keeps that, and a step that is brought forward to today gets it.
-  const isLater = beginOf(said) > dayText(now);
-  const own = isLater ? former : (goesOn[0] ?? former);
+  const today = dayText(now);
+  const isTakenNow = (one: Time) => beginOf(one) <= today;
+  const own = (isTakenNow(said) && (goesOn[0] ?? before.find(isTakenNow))) || former;
   put.id = itself ? undefined : own.id;
   becomes.set(own, itself ? lastingUntil(next, itself) : put);
 

@@ -9,9 +9,9 @@ const mockGroups = [
 jest.mock('@/i18n/parts', () => ({
   laterParts: async () => ({ emoji: async () => ({ default: mockGroups }) }),
 }));
-jest.mock('@/store/stored', () => ({ readStored: async () => undefined }));
+jest.mock('@/store/stored', () => ({ readStored: async () => ['1F600'] }));
 
-test('the list begins with the chosen group, and a search looks in all of them', async () => {
+test('the list begins with the chosen group, and a search finds each once in all of them', async () => {
   Object.defineProperty(document.documentElement, 'clientWidth', { value: 390 });
   fireEvent(window, new Event('resize'));
   const sheet = (visible: boolean) => (
@@ -20,7 +20,7 @@ test('the list begins with the chosen group, and a search looks in all of them',
   const { rerender } = render(sheet(false));
   rerender(sheet(true));
   const radios = () => screen.queryAllByRole('radio').map((one) => one.getAttribute('aria-label'));
-  const groups = ['Smileys', 'Food & drink', 'Flags'];
+  const groups = ['Recently used', 'Smileys', 'Food & drink', 'Flags'];
   fireEvent.click(await screen.findByRole('radio', { name: 'Food & drink' }));
   expect(radios()).toEqual([...groups, 'grapes', 'chequered flag']);
   fireEvent.change(screen.getByRole('textbox'), { target: { value: 'happy' } });

@@ -57,11 +57,10 @@ function remember(code: string, recent: Named[]) {
   writeStored(recentKey, codes.slice(0, mostRecent)).catch(reportError);
 }
 
-/** What is called by the text, then what has a word that begins with it. */
+/** What is called by the text, then what has a word that begins with it: each once, though it was used lately, too. */
 function found(groups: EmojiGroup[], text: string): Named[] {
   const wanted = ` ${text}`;
-  const fits = groups
-    .flatMap((group) => group.emoji)
+  const fits = [...new Set(groups.flatMap((group) => group.emoji))]
     .map((one) => ({ one, words: searchText(` ${one[1]} ${one[2]} `) }))
     .filter(({ words }) => words.includes(wanted));
   const isWhole = ({ words }: { words: string }) => words.includes(`${wanted} `);

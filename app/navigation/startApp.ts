@@ -182,7 +182,7 @@ const followPhone = once(() => {
   if (Platform.OS !== 'web')
     answerWatch({
       isDark: () => Boolean(GlobalStore.isDark),
-      place: async () => (await import('@/screens/Weather/places')).usualPlace(),
+      place: async () => (await import('@/store/places')).usualPlace(),
     });
 });
 

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Sheet, useOpening } from '@/components/sheets/Sheet';
 import { Typeahead } from '@/components/choices/Typeahead';
+import type { City } from '@/domain/catalogues/cities';
 import translations from '@/i18n/translations';
-import type { City } from './cities';
 import type { WeatherStep } from './WeatherStep';
 
 interface CitySheetProps {

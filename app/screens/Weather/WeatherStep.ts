@@ -3,6 +3,8 @@ import { TrackerStep } from '@/components/checkIn/TrackerStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { dayText, timeText } from '@/domain/basics/dates';
+import { sameName } from '@/domain/basics/same';
+import { cityList, type City } from '@/domain/catalogues/cities';
 import { factorGroup, type KnownFactor } from '@/domain/catalogues/factors/catalogue';
 import { changeFactors } from '@/domain/catalogues/factors/saving';
 import {
@@ -24,8 +26,7 @@ import {
 import { journal } from '@/services/data';
 import { offlineWrite } from '@/services/offlineWrite';
 import GlobalStore from '@/store/GlobalStore';
-import { cityList, type City } from './cities';
-import { findCity, foundCities, isCalled, same, usualCity, usualPlace } from './places';
+import { findCity, foundCities, isCalled, usualCity, usualPlace } from '@/store/places';
 
 const filledFields = ['temperature', 'barometric', 'humidity'] as const;
 type FilledField = (typeof filledFields)[number];
@@ -156,7 +157,7 @@ export class WeatherStep extends TrackerStep<'weather'> {
     const { location } = this.weather;
     const isWanted = location !== '' || GlobalStore.weatherSync;
     await this.lookUp(
-      () => (location && !same(location, usualCity().name) ? this.find(location) : usualPlace()),
+      () => (location && !sameName(location, usualCity().name) ? this.find(location) : usualPlace()),
       (report) => report && isWanted && this.fill(report),
     );
   }

@@ -1,8 +1,8 @@
-import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
-import { cityName } from '@/domain/catalogues/weatherReadings';
 import { listText } from '@/i18n/lists/listTexts';
 import { textRows } from '@/i18n/lists/textRows';
 import translations from '@/i18n/translations';
+import type { TypeaheadItem } from './typeahead';
+import { cityName } from './weatherReadings';
 
 /** A place whose weather can be asked for. */
 export interface City extends TypeaheadItem {

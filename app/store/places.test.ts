@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { findPlace } from '@/services/geocoding';
-import GlobalStore from '@/store/GlobalStore';
+import GlobalStore from './GlobalStore';
 import { foundCities, usualPlace } from './places';
 
 jest.mock('@/services/geocoding');

@@ -1,17 +1,15 @@
+import { sameName } from '@/domain/basics/same';
 import { searchText } from '@/domain/basics/search';
+import { cityList, type City } from '@/domain/catalogues/cities';
 import { placeOf, type Place } from '@/domain/catalogues/weatherReadings';
 import { findPlace } from '@/services/geocoding';
-import GlobalStore from '@/store/GlobalStore';
-import { readStored, writeStored } from '@/store/stored';
-import { cityList, type City } from './cities';
+import GlobalStore from './GlobalStore';
+import { readStored, writeStored } from './stored';
 
 const citiesKey = 'cities_cache';
 
 /** Those that the list lacks, and that were found by their name. */
 export const foundCities = async (): Promise<readonly City[]> => (await readStored<City[]>(citiesKey)) ?? [];
-
-export const same = (one: string | undefined, other: string): boolean =>
-  (one ?? '').trim().toLowerCase() === other.trim().toLowerCase();
 
 export const isCalled = ({ name, inEnglish }: City, wanted: string): boolean =>
   [name, inEnglish].some((one) => one && searchText(one) === searchText(wanted).trim());
@@ -19,7 +17,9 @@ export const isCalled = ({ name, inEnglish }: City, wanted: string): boolean =>
 /** Where a city is. One that nobody has asked for before is found by its name, and kept. */
 export async function findCity(name: string, country?: string): Promise<Place | undefined> {
   const cities = [...cityList(), ...(await foundCities())];
-  const known = cities.find((city) => isCalled(city, name) && (!country || same(city.inCountry, country)));
+  const known = cities.find(
+    (city) => isCalled(city, name) && (!country || sameName(city.inCountry, country)),
+  );
   const { lat, lng } = known ?? (await findNew(name)) ?? {};
   return lat === undefined || lng === undefined ? undefined : { latitude: lat, longitude: lng, city: name };
 }

@@ -1,14 +1,12 @@
 import type { ItemParams } from '@/domain/catalogues/route';
 import { entriesOf, type CheckInEntry } from '@/domain/checkIn/checkIn';
+import { wasDue } from '@/domain/checkIn/firstTimes';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
-import { dayIn, dayOf, dayText, timeBetween } from '@/domain/basics/dates';
 import { changesBetween, isSame, sameId, sameName } from '@/domain/basics/same';
 import { logKindOf } from '@/domain/logKinds';
 import type { ItemKind } from '@/domain/logs/itemEntries';
-import { fallsOn } from '@/domain/planItems/fallsOn';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem } from '@/domain/planItems/itemViews';
-import { clockOf } from '@/domain/planItems/scheduleRows';
 import type { ReminderScheduleRow } from '@/domain/records/records';
 import { journal } from '@/services/data';
 import { records } from '@/store/records';
@@ -23,33 +21,6 @@ interface Left {
   entries: readonly CheckInEntry[];
   /** What the page was told. */
   told: Partial<ItemParams>;
-}
-
-const minute = 60_000;
-
-/** Whether the nearest of some reminder times was due in the last two hours, or comes within half an hour. */
-function isDueAbout(times: readonly ReminderScheduleRow[], time: string): boolean {
-  const day = dayOf(time);
-  const late = times
-    .filter((row) => clockOf(row) && fallsOn(row, day))
-    .map((row) => timeBetween(`${day} ${clockOf(row)}`, time) / minute)
-    .sort((one, other) => Math.abs(one) - Math.abs(other));
-  return late.length > 0 && late[0] >= -30 && late[0] <= 120;
-}
-
-/** Reminders begin on the day on which they are made. That says nothing of yesterday, which may be told today. */
-function comesOn(row: ReminderScheduleRow, day: string): boolean {
-  const isMadeSince = dayIn(row.start_date) === dayText();
-  return fallsOn(isMadeSince ? { ...row, start_date: day } : row, day);
-}
-
-/**
- * Whether an item that has just got these times was taken or done at that one: else it was only added. Of an earlier day, nobody says
- * at what hour.
- */
-export function wasDue(times: readonly ReminderScheduleRow[], time: string): boolean {
-  const day = dayOf(time);
-  return day < dayText() ? times.some((row) => comesOn(row, day)) : isDueAbout(times, time);
 }
 
 /** The way from a step to the page of an item, or of a new one, and back. */

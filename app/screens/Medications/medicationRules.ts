@@ -1,5 +1,4 @@
 import type { ItemRules } from '@/components/checkIn/itemRules';
-import { wasDue } from '@/components/checkIn/PageVisit';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { timeBetween } from '@/domain/basics/dates';
 import { doseOf, doseSign, doseUnit, readDose, type DoseSize } from '@/domain/basics/doses';
@@ -14,6 +13,7 @@ import {
   withDosesFollowing,
   type CheckInDose,
 } from '@/domain/checkIn/doseFor';
+import { wasDue } from '@/domain/checkIn/firstTimes';
 import { newDose, saidSize } from '@/domain/checkIn/newDose';
 import {
   isSettled,

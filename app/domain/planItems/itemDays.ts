@@ -11,6 +11,9 @@ export interface FirstDay {
   today: string;
 }
 
+/** Its first day; "" where nobody has said one. */
+export const beginOf = (time: ReminderScheduleRow): string => dayIn(time.start_date) ?? '';
+
 /** The time from that day on: what counts from its first day counts from there. */
 export const begunOn = <Time extends ReminderScheduleRow>(time: Time, first: string): Time => ({
   ...time,
@@ -20,14 +23,15 @@ export const begunOn = <Time extends ReminderScheduleRow>(time: Time, first: str
 });
 
 /**
- * The time, not before its item's first day. One that has begun already goes on as it is, also a cycle that ran before anybody wrote it
- * down. But where that day is moved, what counts from its first day counts from the new one: a cycle that begins late is as long.
+ * The time, not before its item's first day. One that has begun already goes on as it is, also a cycle that ran before
+ * anybody wrote it down. But where that day is moved, what counts from its first day counts from the new one: a cycle that
+ * begins late is as long.
  */
 export function begunBy<Time extends ReminderScheduleRow>(
   time: Time,
   { first, former, today }: FirstDay,
 ): Time {
-  const own = dayIn(time.start_date) ?? '';
+  const own = beginOf(time);
   if (first === undefined || kindOf(time) === 'one-time') return time;
   const isTooEarly = own < first && (first > today || (former !== undefined && former <= own));
   const beganWithIt = own === former && first < own;
@@ -47,15 +51,13 @@ export function endedBy<Time extends ReminderScheduleRow>(time: Time, { end, for
   return follows && own !== end && kindOf(time) !== 'one-time' ? { ...time, end_date: end ?? null } : time;
 }
 
-const beginOf = (time: ReminderScheduleRow): string => dayIn(time.start_date) ?? '';
-
 /** Whether somebody has said that it begins after that day. What ended with its item before it began isn't taken then. */
 const isTakenAfter = (day: string | undefined, time: ReminderScheduleRow): boolean =>
   day !== undefined && kindOf(time) !== 'one-time' && beginOf(time) > day && comesFrom(time, beginOf(time));
 
 /**
- * An item's times with its last day. Where that is taken back, each goes on until the next one: of 1 mg, and 2 mg from June on, both
- * would be asked for. But where a step was said for after that day, those before it end there.
+ * An item's times with its last day. Where that is taken back, each goes on until the next one: of 1 mg, and 2 mg from June
+ * on, both would be asked for. But where a step was said for after that day, those before it end there.
  */
 export function allEndedBy<Time extends ReminderScheduleRow>(
   times: Time[],

@@ -1,15 +1,14 @@
-// Two phones may both say what comes in a dose's place, unaware of each other: "10 mg from tomorrow", and "15 mg from Friday". Still, what
-// is taken goes on until what comes in its place begins, and no day has both.
+// Two phones may both say what comes in a dose's place, unaware of each other: "10 mg from tomorrow", and "15 mg from
+// Friday". Still, what is taken goes on until what comes in its place begins, and no day has both.
 import { addDays, dayIn } from '../basics/dates';
 import { dosesAsked, exact } from '../basics/doses';
 import { sameId } from '../basics/same';
 import type { ReminderScheduleRow } from '../records/records';
-import { areOfOtherDays, begunOn, hoursAway } from './itemDays';
+import { areOfOtherDays, beginOf, begunOn, hoursAway } from './itemDays';
 import { clockOf } from './scheduleRows';
 
 type Time = ReminderScheduleRow;
 
-const beginOf = (time: Time): string => dayIn(time.start_date) ?? '';
 const find = (times: readonly Time[], { id }: Time) => times.find((one) => sameId(one.id, id));
 const endedBefore = <One extends Time>(time: One, next: Time): One => ({
   ...time,

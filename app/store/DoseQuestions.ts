@@ -1,5 +1,5 @@
-// What is asked about the doses of a check-in. Somebody ticks tonight's Ramipril at 7:50 PM, and types 12.5 for their zinc. At 8:02 PM
-// their wife marks the Ramipril on her phone, and at 8:10 PM they press "Save check-in":
+// What is asked about the doses of a check-in. Somebody ticks tonight's Ramipril at 7:50 PM, and types 12.5 for their zinc.
+// At 8:02 PM their wife marks the Ramipril on her phone, and at 8:10 PM they press "Save check-in":
 //   `look`         They are asked first: "Which unit?"
 //   `takeUnit`     mg. What they were about to do goes on, which looks again: "One more dose?"
 //   `leaveOut`     No, it's the same one: it is in the journal already. Had they taken one more, `takeFurther` would keep both.

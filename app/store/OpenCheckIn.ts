@@ -1,5 +1,5 @@
-// A check-in until it is in the journal. The store holds the person's, which outlasts the app; a step that was opened by itself has one
-// of its own.
+// A check-in until it is in the journal. The store holds the person's, which outlasts the app; a step that was opened by
+// itself has one of its own.
 //
 // Sunday at 9:30 PM, somebody ticks Ramipril in their check-in, and is called away:
 //   `onSelect`       At every touch, the step says what it holds now.
@@ -211,8 +211,8 @@ export class OpenCheckIn {
   }
 
   /**
-   * Nothing entered yet: it is a check-in of now, or of the time that somebody has chosen today. Whose reminder was due on another day
-   * answers that, at its time.
+   * Nothing entered yet: it is a check-in of now, or of the time that somebody has chosen today. Whose reminder was due on
+   * another day answers that, at its time.
    */
   followClock() {
     this.state = this.asOf(new Date());
@@ -307,7 +307,7 @@ export class OpenCheckIn {
     if (this.hasEntries) void this.keep();
   }
 
-  /** The service may have numbered a plan or log that was made on this phone, or what it holds: that is stored under its new number. */
+  /** The service may have numbered a plan or log of this phone, or what it holds: that is stored under its new number. */
   followPlans() {
     const { state } = this;
     this.state = withNumbersNow(state, (id) => journal.currentId(id));

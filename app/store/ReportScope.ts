@@ -348,7 +348,7 @@ export class ReportScope {
     return isOne || (plan && !this.allPlans.includes(plan)) ? plan : undefined;
   }
 
-  /** The last plan in which somebody has written this week, if they have written nothing for themselves: a mother, for her baby. */
+  /** The last plan in which somebody has written this week, if none was for themselves: a mother, for her baby. */
   private get loggedAlone(): Id | undefined {
     void this.version;
     const { source, whose, today } = this;

@@ -151,8 +151,8 @@ export class Plans {
   }
 
   /**
-   * A plan that was just started becomes the current one. The one before is kept in mind, for the way back. One for somebody else has
-   * the next check-in, and leaves the current plan where it is.
+   * A plan that was just started becomes the current one. The one before is kept in mind, for the way back. One for somebody
+   * else has the next check-in, and leaves the current plan where it is.
    */
   async turnToNewPlan(this: GlobalStore, startedId: number): Promise<void> {
     const planId = journal.currentId(startedId);

@@ -10,8 +10,8 @@ import { readStored } from './stored';
 const storedKey = 'pendingCheckIn';
 
 /**
- * As it is stored; nothing when there is nothing to go on with. The next start knows plans, items and reminders only by the numbers
- * that they have by now.
+ * As it is stored; nothing when there is nothing to go on with. The next start knows plans, items and reminders only by the
+ * numbers that they have by now.
  */
 function textOf(checkIn: CheckIn): string | null {
   const left = leftOf(checkIn);

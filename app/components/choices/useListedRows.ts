@@ -36,7 +36,7 @@ interface Searched<Item> {
   marked: Row | null;
 }
 
-/** Which rows stand below a search field: those of the catalogue, what was found beyond the phone, and the text itself, to be added. */
+/** The rows below a search field: those of the catalogue, what was found beyond the phone, and the text itself, to be added. */
 export function useListedRows<Item extends TypeaheadItem>(searched: Searched<Item>) {
   const { items, source, search, text, marked } = searched;
   // The letter shows at once; the list may follow a moment later, unless somebody already chooses from it.

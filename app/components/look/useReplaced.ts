@@ -3,8 +3,8 @@ import { Platform, type TextInput, type TextInputProps } from 'react-native';
 
 /**
  * Whoever touches a number means to replace it. The field selects it when it is entered; this does so again at the first
- * touch after something was typed. The next touch sets the cursor. What was typed meanwhile, while the phone was busy, is theirs: selected,
- * the first digit of 13.7 would give way to the second.
+ * touch after something was typed. The next touch sets the cursor. What was typed meanwhile, while the phone was busy, is
+ * theirs: selected, the first digit of 13.7 would give way to the second.
  */
 export function useReplaced(
   field: React.RefObject<TextInput | null>,

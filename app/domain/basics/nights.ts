@@ -204,9 +204,8 @@ export function nightBetween(bedtime: Date, waking: Date, day: string): { start:
 const [bedEarly, upEarly] = [2 * 60, 4 * 60];
 
 /**
- * When a sleep was over of which somebody says no more than how many minutes it took: at their usual hour of that day, once that is
- * over. Before it, now, if they can have been in bed by then: not long before their usual bedtime, or they usually get up soon. Else it is
- * the last one that was over, on the day before.
+ * When a sleep was over of which somebody tells only the length: at their usual hour of that day, once that has passed.
+ * Earlier, it is over now if they can have been in bed by then, or usually get up soon. Else it is that of the day before.
  */
 export function wokeUp(minutes: number, usual: { start: Date; end: Date }, day: string, now: Date): Date {
   const next = nightBetween(usual.start, usual.end, day);

@@ -10,7 +10,7 @@ const unknown = { amount: 0, unit: doseUnitCode('mg')! };
 
 const drops = doseFormNames.indexOf('drops') + 1;
 
-/** "Eye drops" are drops, also where no catalogue has them. 0 where nobody has said the form: then no dose is called a capsule. */
+/** "Eye drops" are drops, also where no catalogue has them. 0 where nobody knows: then no dose is called a capsule. */
 const shapeOf = ({ name, dose_form }: CatalogueMedication): number =>
   Number(dose_form) || (holdsText(name, translations.pill_form_7) ? drops : 0);
 

@@ -119,8 +119,8 @@ export function saidFor(
 }
 
 /**
- * What a dose says once the person has chosen what it is for. A saved one that was ticked for the wrong time has its amount: what was as
- * much as that asked for, nobody has typed.
+ * What a dose says once the person has chosen what it is for. A saved one that was ticked for the wrong time has its amount:
+ * what was as much as that asked for, nobody has typed.
  */
 export function chosenFor(
   checkIn: CheckIn,

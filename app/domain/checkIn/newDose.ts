@@ -20,8 +20,8 @@ export const isFromNowOn = (entry: CheckInEntry<'medication'>, item: ItemRow): b
   entry.isFromNowOn ?? !isWhenSaid(item);
 
 /**
- * How much one dose is as somebody has said; 0 where nobody has. Plus and minus correct what is counted one by one, and how many puffs or
- * tablets are taken of what has just joined the plan. Of all else, they say that it was taken more than once.
+ * How much one dose is as somebody has said; 0 where nobody has. Plus and minus correct what is counted one by one, and how
+ * many puffs or tablets are taken of what has just joined the plan. Of all else, they say that it was taken more than once.
  */
 export function saidSize({ size = 0, dose, unit, joined }: CheckInEntry<'medication'>): number {
   const amount = doseAmount(dose);

@@ -30,8 +30,8 @@ function sizeSaid(one: DoseSize, { amount, unit = one.unit, inPlaceOf }: TypedAm
 }
 
 /**
- * The item with the times that somebody has said, and with the dose that follows from what was typed for the one at `place`. That is as
- * much as was typed, and the others ask for as much as before.
+ * The item with the times that somebody has said, and with the dose that follows from what was typed for the one at `place`.
+ * That is as much as was typed, and the others ask for as much as before.
  */
 export function withSaidTimes<Row extends Item>(
   item: Row,

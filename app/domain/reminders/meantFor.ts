@@ -45,8 +45,8 @@ export function meantFor<One extends DueTime>(
   const inOrder = [...times].sort(byTime);
   const next = inOrder.find((one) => one.time > time);
   /**
-   * Nobody makes up for what is of an earlier day, or had passed when it was added, once the next one is nearer; after the last one of
-   * all, once the next would have come.
+   * Nobody makes up for what is of an earlier day, or had passed when it was added, once the next one is nearer; after the
+   * last one of all, once the next would have come.
    */
   const isOpen = (one: One) => {
     const isOld = one.isFromBefore || dayOf(one.time) < dayOf(time);

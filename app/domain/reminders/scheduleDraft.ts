@@ -89,8 +89,8 @@ interface NewTime {
 const isNeverDaily = (item: ItemRow): boolean => readsAs(recordName(item), 'Methotrexate');
 
 /**
- * A new reminder goes as the others do that still come: it ends on their last day and has their cycle, where all share it. Else an
- * antibiotic would be asked for on the eleventh day, and chemotherapy in the week off.
+ * A new reminder goes as the others do that still come: it ends on their last day and has their cycle, where all share it.
+ * Else an antibiotic would be asked for on the eleventh day, and chemotherapy in the week off.
  */
 export function furtherDraft({ rows, defaultTime, dosed }: NewTime, now: Date): ScheduleDraft {
   const draft = newDraft(freeClock(rows, defaultTime, now), now, usualAmount(rows, now));
@@ -118,8 +118,8 @@ function sharedCycle([first, ...others]: readonly ScheduleDraft[]): Partial<Sche
 }
 
 /**
- * The draft with another first day. A new one that begins on the others' last day, or later, is the next step of a taper, and doesn't
- * end with them. An end that somebody has said stays.
+ * The draft with another first day. A new one that begins on the others' last day, or later, is the next step of a taper,
+ * and doesn't end with them. An end that somebody has said stays.
  */
 export function withStart(draft: ScheduleDraft, start: string, now: Date): ScheduleDraft {
   const { endOfOthers } = draft;

@@ -16,8 +16,8 @@ interface FirstDayOfferProps {
 }
 
 /**
- * Below the flows, wherever they are chosen: somebody bleeds, and no first day of that period is known. Only they know whether this is it:
- * many bleed between two periods, too.
+ * Below the flows, wherever they are chosen: somebody bleeds, and no first day of that period is known. Only they know
+ * whether this is it: many bleed between two periods, too.
  */
 export const FirstDayOffer = observer(function FirstDayOffer({
   planId,

@@ -168,8 +168,8 @@ export class SleepStep extends TimedStep<'sleep'> {
   }
 
   /**
-   * A night ends when the person has said that they woke up: a longer one began earlier. Who had logged it while they were up in the
-   * night went on sleeping. As long as nobody has said more than its length, each length is another sleep.
+   * A night ends when the person has said that they woke up: a longer one began earlier. Who had logged it while they were
+   * up in the night went on sleeping. As long as nobody has said more than its length, each length is another sleep.
    */
   setMinutes(minutes: number) {
     const value = Math.min(longest, Math.max(0, Math.round(minutes)));
@@ -180,8 +180,8 @@ export class SleepStep extends TimedStep<'sleep'> {
   }
 
   /**
-   * When the person woke up who says only how long they slept. Who can't have slept for so long since the last night puts that right where
-   * it is logged. Nothing, if they have said that there was none.
+   * When the person woke up who says only how long they slept. Who can't have slept for so long since the last night puts
+   * that right where it is logged. Nothing, if they have said that there was none.
    */
   private wokeUp(minutes: number): Date | undefined {
     const { day, beside } = this;
@@ -247,8 +247,8 @@ export class SleepStep extends TimedStep<'sleep'> {
   }
 
   /**
-   * A night may last from one time to the same of the next day. A nap has only begun then. A sleep that hasn't begun yet was yesterday's:
-   * home from a night shift, the last one was from 8 AM to 2 PM.
+   * A night may last from one time to the same of the next day. A nap has only begun then. A sleep that hasn't begun yet was
+   * yesterday's: home from a night shift, the last one was from 8 AM to 2 PM.
    */
   private between(bedtime: Date, waking: Date): { start: Date; end: Date } {
     const { day, beside } = this;

@@ -130,19 +130,18 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   }
 
   /** Its rows say their day. */
-  protected isHere(): boolean {
+  protected isHere(_: CheckInEntry<Kind>): boolean {
     return true;
   }
 
   /** None to fill in before one is ticked. */
   get entries(): readonly CheckInEntry<Kind>[] {
-    return this.checkIn.entriesOf(this.kind);
+    return this.entered;
   }
 
   get lines(): ItemLine[] {
-    const { kind, items, itemsElsewhere, dropped } = this;
+    const { kind, items, itemsElsewhere, dropped, entries } = this;
     const { isOfItem = () => true } = this.rules;
-    const entries = this.checkIn.entriesOf(kind);
     const isOfDay = (entry: CheckInEntry<Kind>) => this.checkIn.isEdit || this.isOfDay(entry);
     return itemLines({ kind, entries, items, itemsElsewhere, dropped, isOfItem, isOfDay });
   }

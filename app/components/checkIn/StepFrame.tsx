@@ -113,7 +113,7 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
   const name = title ?? translations[step.step.title];
   const day = atStart(briefWeekdayText(step.checkIn.state.time));
   const own = [
-    step.hasContent && {
+    step.canClear && {
       icon: 'sweep' as const,
       text: translations.checkin_clear,
       onPress: () => setAsks(true),

@@ -200,8 +200,19 @@ export class TrackerStep<Kind extends TrackerKind> {
     this.change(place, { factors: next } as Partial<CheckInEntry<Kind>>);
   }
 
+  /** What was told for other days. */
+  private get ofOtherDays(): readonly CheckInEntry<Kind>[] {
+    return this.entered.filter((entry) => !isToldHere(this.checkIn, entry));
+  }
+
+  /** Only what is in sight of other days can't be cleared here. */
+  get canClear(): boolean {
+    const { entered, ofOtherDays } = this;
+    return this.hasContent && (ofOtherDays.length === 0 || ofOtherDays.length < entered.length);
+  }
+
   clear() {
-    this.set([]);
+    this.set(this.ofOtherDays);
   }
 }
 

@@ -82,3 +82,26 @@ test('what was told for yesterday on Today isn’t today’s when it goes on in 
   expect(shown()[0]).toBe(7);
   GlobalStore.forgetCheckIn();
 });
+
+test('who clears Wednesday’s step keeps what they have told of Thursday there', () => {
+  GlobalStore.forgetCheckIn();
+  const { checkIn } = GlobalStore;
+  const told = () => checkIn.entriesOf('fluid').map(({ name }) => name);
+  const drink = () => {
+    const step = new DrinkStep();
+    step.addWater();
+    step.add(-1, { ...logKinds.fluid.empty(checkIn.time), name: 'Green tea' });
+    return step;
+  };
+  checkIn.moveDay(-1);
+  drink();
+  const thursdays = told();
+  checkIn.moveDay(-1);
+  // Thursday's tea stands there, too, and says its day.
+  expect([new DrinkStep().count, new DrinkStep().canClear]).toEqual([1, false]);
+  const step = drink();
+  expect([told().length, step.canClear]).toEqual([4, true]);
+  step.clear();
+  expect([told().sort(), step.canClear]).toEqual([thursdays.sort(), false]);
+  GlobalStore.forgetCheckIn();
+});

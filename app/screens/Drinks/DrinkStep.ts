@@ -77,13 +77,14 @@ export class DrinkStep extends RecentStep<'fluid'> {
     return listedItems(records, 'fluid', this.planId).find(isWaterItem);
   }
 
-  /** That of another day has its own glasses. */
-  private readonly isWaterHere = (entry: CheckInEntry<'fluid'>): boolean =>
-    isWater(entry) && isToldHere(this.checkIn, entry);
+  /** Water has no row that could say its day: each day has its own glasses. */
+  protected isHere(entry: CheckInEntry<'fluid'>): boolean {
+    return !isWater(entry) || isToldHere(this.checkIn, entry);
+  }
 
   /** In millilitres. Joined check-ins may each have brought some. */
   get water(): number {
-    return waterIn(this.entries.filter(this.isWaterHere));
+    return waterIn(this.entries);
   }
 
   /** With what the person's other check-ins of that day have. */
@@ -106,7 +107,7 @@ export class DrinkStep extends RecentStep<'fluid'> {
   addWater(count = quarterGlass) {
     haptics.press();
     this.health.forget();
-    const place = this.entries.findLastIndex(this.isWaterHere);
+    const place = this.entries.findLastIndex(isWater);
     if (place < 0) this.takeWater(count);
     else this.change(place, this.inOwnUnit(waterIn([this.entries[place]]) + count));
   }
@@ -118,7 +119,7 @@ export class DrinkStep extends RecentStep<'fluid'> {
   }
 
   private pourAway(count: number) {
-    const place = this.entries.findLastIndex(this.isWaterHere);
+    const place = this.entries.findLastIndex(isWater);
     if (place < 0) return;
     const left = waterIn([this.entries[place]]) - count;
     const amount = this.inOwnUnit(left);

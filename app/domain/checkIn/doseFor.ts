@@ -118,28 +118,37 @@ export function saidFor(
   return { ...named, ...(time ? amountAt(time) : extraAmount(checkIn, dose, known)) };
 }
 
-/**
- * What a dose says once the person has chosen what it is for. A saved one that was ticked for the wrong time has its amount:
- * what was as much as that asked for, nobody has typed.
- */
-export function chosenFor(
+/** Whether a dose is as much as its time asks for, and nobody has typed that: then it is as much as another one asks for, too. */
+function isAsAsked(checkIn: CheckIn, dose: CheckInDose, known: KnownDoses): boolean {
+  if (dose.size !== undefined) return false;
+  if (dose.isAsAsked) return true;
+  const item = itemOfDose(dose, checkIn.planId, known);
+  const times = item ? timesFor(checkIn, item.id, String(dose.date_time), known, dose) : [];
+  const due = times.find(({ isNamed }) => isNamed);
+  return due !== undefined && isSame(amountAt(due), { dose: doseAmount(dose.dose), unit: dose.unit });
+}
+
+/** What a dose says that is for another time now. A saved one has its amount, but what was only ticked (`isTicked`) follows. */
+function movedFor(
   checkIn: CheckIn,
   dose: CheckInDose,
   time: DoseTime | undefined,
   known: KnownDoses,
+  isTicked: boolean,
 ): Partial<CheckInDose> {
-  const item = itemOfDose(dose, checkIn.planId, known);
-  const times = item ? timesFor(checkIn, item.id, String(dose.date_time), known, dose) : [];
-  const before = times.find(({ isNamed }) => isNamed);
-  const { unit, size } = dose;
-  const isAsBefore = before && isSame(amountAt(before), { dose: doseAmount(dose.dose), unit });
-  const isAsAsked = size === undefined && (dose.isAsAsked ?? isAsBefore);
-  const isSaid = isAmountSaid(checkIn, dose) && !(time && isAsAsked);
   return {
-    ...saidFor(checkIn, dose, time, known, isSaid),
-    isAsAsked: (checkIn.opened && !time && isAsAsked) || undefined,
+    ...saidFor(checkIn, dose, time, known, isAmountSaid(checkIn, dose) && !(time && isTicked)),
+    isAsAsked: (checkIn.opened && !time && isTicked) || undefined,
   };
 }
+
+/** What a dose says once the person has chosen what it is for. */
+export const chosenFor = (
+  checkIn: CheckIn,
+  dose: CheckInDose,
+  time: DoseTime | undefined,
+  known: KnownDoses,
+): Partial<CheckInDose> => movedFor(checkIn, dose, time, known, isAsAsked(checkIn, dose, known));
 
 /** A dose that was just made, for that time, or as an extra one. */
 export const answering = (
@@ -188,12 +197,15 @@ export function withDosesFollowing(before: CheckIn, after: CheckIn, known: Known
   const doses = entriesOf(after, 'medication');
   const places = entriesOf(before, 'medication').flatMap((dose, place) => {
     const { date_time, dose: amount, unit } = doses[place];
-    const isChanged = date_time !== dose.date_time || amount !== dose.dose || unit !== dose.unit;
-    return isChanged && isAsProposed(before, dose, known) ? place : [];
+    const isOtherAmount = amount !== dose.dose || unit !== dose.unit;
+    const isChanged = date_time !== dose.date_time || isOtherAmount;
+    if (!isChanged || !isAsProposed(before, dose, known)) return [];
+    return { place, isTicked: !isOtherAmount && isAsAsked(before, dose, known) };
   });
-  const open = places.reduce((checkIn, place) => withDose(checkIn, place, noTime), after);
-  return places.reduce((checkIn, place) => {
+  const open = places.reduce((checkIn, { place }) => withDose(checkIn, place, noTime), after);
+  return places.reduce((checkIn, { place, isTicked }) => {
     const dose = entriesOf(checkIn, 'medication')[place];
-    return withDose(checkIn, place, saidFor(checkIn, dose, proposedFor(checkIn, dose, known), known));
+    const time = proposedFor(checkIn, dose, known);
+    return withDose(checkIn, place, movedFor(checkIn, dose, time, known, isTicked));
   }, open);
 }

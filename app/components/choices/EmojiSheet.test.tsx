@@ -23,6 +23,8 @@ test('the list begins with the chosen group, and a search finds each once in all
   const groups = ['Recently used', 'Smileys', 'Food & drink', 'Flags'];
   fireEvent.click(await screen.findByRole('radio', { name: 'Food & drink' }));
   expect(radios()).toEqual([...groups, 'grapes', 'chequered flag']);
+  // The chosen group's name stands in its tab.
+  expect(screen.getAllByText(/Food & drink|Flags/)).toHaveLength(3);
   fireEvent.change(screen.getByRole('textbox'), { target: { value: 'happy' } });
   expect(radios()).toEqual(['grinning face']);
 });

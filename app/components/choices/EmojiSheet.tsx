@@ -116,7 +116,11 @@ export function EmojiSheet({ visible, onClose, chosen, onChoose }: EmojiSheetPro
   const groups = useMemo(() => (lists && lists !== 'failed' ? groupsIn(lists) : []), [lists]);
   const wanted = searchText(text).trim();
   const lines = useMemo(
-    () => linesOf(wanted ? [{ name: '', emoji: found(groups, wanted) }] : groups.slice(first), columns),
+    () =>
+      wanted
+        ? linesOf([{ name: '', emoji: found(groups, wanted) }], columns)
+        : // The chosen one has its name right above.
+          linesOf(groups.slice(first), columns).slice(1),
     [groups, wanted, first, columns],
   );
   const begin = (place: number) => {

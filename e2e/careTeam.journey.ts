@@ -73,7 +73,7 @@ test('a daughter whose name was only typed sees nothing, and says so until she i
   await phone.getByText('Let someone you trust follow along.').waitFor();
   await phone.goto(`${service.address}/care-team`);
   await press(phone, 'Done');
-  await press(phone, /^Mia, Caregiver, Mia doesn’t see anything you log/);
+  await press(phone, /^Mia, Caregiver, Sees nothing/);
   await phone.getByRole('heading', { name: 'Caregiver' }).waitFor();
   await phone.getByText('Mia doesn’t see anything you log').last().waitFor();
   await checkAccess(phone);

@@ -26,9 +26,8 @@ interface CaregiverCardProps {
 
 /** `waits`: the service doesn't know yet what the person has changed. */
 function seesText(caregiver: CaregiverRecord, waits: boolean): string {
-  const name = caregiverName(caregiver);
-  if (!hasAccount(caregiver)) return fill(translations.shares_no_reports, { name });
-  if (waits) return fill(translations.access_waits, { name });
+  if (!hasAccount(caregiver)) return fill(translations.caregiver_sees, { what: translations.shared_nothing });
+  if (waits) return fill(translations.access_waits, { name: caregiverName(caregiver) });
   return fill(translations.caregiver_sees, { what: sharedWords(caregiver) });
 }
 

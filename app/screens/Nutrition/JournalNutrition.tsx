@@ -9,9 +9,7 @@ import { Row } from '@/components/lists/Row';
 import { AppText } from '@/components/look/texts';
 import { factorGroup } from '@/domain/catalogues/factors/catalogue';
 import { energyText } from '@/domain/logKinds/summaries';
-import { ofOneServing, servingsOf } from '@/domain/logKinds/nutrition';
 import { namesOf } from '@/domain/logKinds/wording';
-import { macroCalories } from '@/domain/catalogues/macros';
 import translations, { fill } from '@/i18n/translations';
 import { records } from '@/store/records';
 import { fetchFoods, searchFoods } from './catalogue';
@@ -71,15 +69,12 @@ interface PartProps {
   step: NutritionStep;
 }
 
-/** What the ticked foods come to, by their carbohydrates, fat and protein. */
 const Total = observer(({ step }: PartProps) => {
-  const { calories } = macroCalories(
-    step.entries.map((food) => ({ ...ofOneServing(food), servings: servingsOf(food) })),
-  );
+  const { calories } = step;
   if (calories === 0) return null;
   return (
     <AppText type="note" style={{ textAlign: 'center' }}>
-      {fill(translations.calories_of_macros, { value: energyText(Math.round(calories)) })}
+      {fill(translations.calories_of_macros, { value: energyText(calories) })}
     </AppText>
   );
 });

@@ -134,6 +134,18 @@ test('factors of the meals count without any food, and go when the step is clear
   expect([step.hasContent, step.isUntouched]).toEqual([false, true]);
 });
 
+test('what was eaten on two days doesn’t add up', async () => {
+  const step = await open([{ ...soup, nutri_info: { ...soup.nutri_info!, carb: 10 } }]);
+  GlobalStore.checkIn.moveDay(-1);
+  step.tick(line(step, 'Soup'));
+  const { calories } = step;
+  expect(calories).toBeGreaterThan(40);
+  GlobalStore.checkIn.moveDay(-1);
+  expect(step.calories).toBe(0);
+  step.tick(step.lines.find(({ place }) => place < 0)!);
+  expect([step.entries.length, step.calories]).toEqual([2, calories]);
+});
+
 test('calories that are changed on a food’s page hold for all servings that are ticked', async () => {
   const step = await open();
   step.tick(line(step, 'Soup'));

@@ -4,6 +4,7 @@ import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { takenFromPage } from '@/components/checkIn/PageVisit';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import { isToldHere, type CheckInEntry } from '@/domain/checkIn/checkIn';
+import { macroCalories } from '@/domain/catalogues/macros';
 import { isOfMeal } from '@/domain/logKinds/nutrition';
 import { addDays, dayOf, dayText } from '@/domain/basics/dates';
 import { doseAmount, doseText } from '@/domain/basics/doses';
@@ -165,6 +166,13 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
     const nutrients = { calories, protein, fat, carbohydrate, fiber, micros };
     this.change(line.place, { ...nutrients, quantity });
     this.setMeal(line, weight);
+  }
+
+  /** What the ticked foods of this day come to, by their carbohydrates, fat and protein. */
+  get calories(): number {
+    const eaten = this.entries.filter((entry) => this.isOfDay(entry));
+    const foods = eaten.map((food) => ({ ...ofOneServing(food), servings: servingsOf(food) }));
+    return Math.round(macroCalories(foods).calories);
   }
 
   // ---------------------------------------------------------------- what went with the meals

@@ -1,4 +1,5 @@
 import { use, useLayoutEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { dayIn } from '@/domain/basics/dates';
 import { dosesAsked } from '@/domain/basics/doses';
 import type { Id, ReminderScheduleRow } from '@/domain/records/records';
@@ -166,17 +167,14 @@ function AddTime({ isFirst, onPress }: { isFirst: boolean; onPress: () => void }
           {translations.noti_txt}
         </AppText>
       )}
-      <Press
-        shade
-        aria-label={translations.addreminder}
-        onPress={onPress}
-        style={[styles.add, !isFirst && styles.below]}
-      >
-        <Icon name="plus" size={18} color="link" />
-        <AppText type="row" color="link">
-          {translations.addreminder}
-        </AppText>
-      </Press>
+      <View style={!isFirst && styles.below}>
+        <Press shade aria-label={translations.addreminder} onPress={onPress} style={styles.add}>
+          <Icon name="plus" size={18} color="link" />
+          <AppText type="row" color="link">
+            {translations.addreminder}
+          </AppText>
+        </Press>
+      </View>
     </>
   );
 }

@@ -104,12 +104,23 @@ export function TotalRow({
       {total.value && <AppText type="strongNote">{total.value}</AppText>}
     </>
   );
-  if (!total.nutrients) return <View style={look}>{words}</View>;
   return (
-    <Press shade role="button" aria-label={detailWords(total)} onPress={() => onPress(total)} style={look}>
-      {words}
-      <Icon name="next" size={18} color="placeholder" />
-    </Press>
+    <View style={styles.below}>
+      {total.nutrients ? (
+        <Press
+          shade
+          role="button"
+          aria-label={detailWords(total)}
+          onPress={() => onPress(total)}
+          style={look}
+        >
+          {words}
+          <Icon name="next" size={18} color="placeholder" />
+        </Press>
+      ) : (
+        <View style={look}>{words}</View>
+      )}
+    </View>
   );
 }
 
@@ -122,9 +133,8 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     paddingVertical: space.s,
     paddingLeft: size.tile + space.m + space.l,
     paddingRight: space.l,
-    borderTopWidth: 1,
-    borderTopColor: colors.line,
   },
+  below: { borderTopWidth: 1, borderTopColor: colors.line },
   // Below the names of the entries, where there is room.
   outward: { paddingLeft: space.l },
   wrapped: { flexWrap: 'wrap', justifyContent: 'space-between' },

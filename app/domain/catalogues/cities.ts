@@ -243,7 +243,7 @@ const inEnglish: readonly (City & { code: string })[] = rows
   })
   .map((city, place) => ({ ...city, id: place + 1 }));
 
-/** All cities, each with its name and its country in the person's language. English stands in the rows; phones know no names of countries. */
+/** All cities, each with its name and its country in the person's language: phones know no names of countries. */
 export function cityList(): readonly City[] {
   const own = new Map(
     textRows(listText(translations.getLanguage(), 'countries') ?? '').map((row) => [

@@ -75,8 +75,8 @@ export function allEndedBy<Time extends ReminderScheduleRow>(
 }
 
 /**
- * An item's times where somebody has said that one begins after its last day: the others end on that day, and the item has none any more.
- * Nothing where none does.
+ * An item's times where somebody has said that one begins after its last day: the others end on that day, and the item has
+ * none any more. Nothing where none does.
  */
 export function goingFurther<Time extends ReminderScheduleRow>(
   times: Time[],

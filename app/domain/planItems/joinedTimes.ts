@@ -152,8 +152,9 @@ interface SaidItem {
 }
 
 /**
- * The known item with what a request says of it, but for its times. What is left in the box was counted in the doses of whoever counted
- * it: 56 of 2.5 mg are 28, if somebody else has said 5 mg meanwhile. Unless the request counts it, it is as full as it is by now.
+ * The known item with what a request says of it, but for its times. What is left in the box was counted in the doses of
+ * whoever counted it: 56 of 2.5 mg are 28, if somebody else has said 5 mg meanwhile. Unless the request counts it, it is as
+ * full as it is by now.
  */
 export function withSaid<Row extends ItemRow>(known: Row, { said, whole, changed }: SaidItem): Row {
   const item: Row = { ...known, ...said };

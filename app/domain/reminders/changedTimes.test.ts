@@ -50,7 +50,7 @@ interface Case {
   /** What it was until yesterday. */
   yesterday?: string;
   /** What stands on its page by now. */
-  onPage?: string;
+  onPage?: string[];
 }
 
 const steps = ['1 until 05-29', '2 from 05-30'];
@@ -148,7 +148,12 @@ test.each<[string, Case]>([
   ],
   [
     'a slip that nobody has saved',
-    { times: ['1'], onPage: '25', said: '2.5 from 05-23', then: ['#1 1 until 05-22', 'new 2.5 from 05-23'] },
+    {
+      times: ['1'],
+      onPage: ['25'],
+      said: '2.5 from 05-23',
+      then: ['#1 1 until 05-22', 'new 2.5 from 05-23'],
+    },
   ],
   [
     'a dose for the weekend',
@@ -204,6 +209,54 @@ test.each<[string, Case]>([
     },
   ],
   [
+    '… is no reason to take both, where the second one is brought forward',
+    {
+      times: ['1 until 05-27', '2 from 05-30'],
+      at: 1,
+      said: '2 from 05-25',
+      then: ['#1 1 until 05-24', '#2 2 from 05-25'],
+    },
+  ],
+  [
+    '… or the first one lasts longer',
+    {
+      times: ['1 until 05-27', '2 from 05-30'],
+      said: '1 until 06-05',
+      then: ['#1 1 until 06-05', '#2 2 from 06-06'],
+    },
+  ],
+  [
+    '… also when the second one is brought forward to today',
+    {
+      times: ['1 until 05-20', '2 from 05-30'],
+      at: 1,
+      said: '2 from 05-22',
+      then: ['#1 1 until 05-20', '#2 2 from 05-22'],
+    },
+  ],
+  [
+    '… stays one when the second one is deleted',
+    { times: ['1 until 05-27', '2 from 05-30'], at: 1, then: ['#1 1 until 05-27'] },
+  ],
+  [
+    '… has nothing to do with the evening’s dose',
+    {
+      times: ['1 until 05-25 at 08:00', '1 from 05-30'],
+      at: 1,
+      said: '2 from 05-24',
+      then: ['#1 1 until 05-25 at 08:00', '#2 2 from 05-24'],
+    },
+  ],
+  [
+    '… which pauses on the page, and nobody has saved that: the morning’s may last longer',
+    {
+      times: ['1 until 05-29 at 08:00', '1'],
+      onPage: ['1 until 05-29 at 08:00', '1 from 05-30'],
+      said: '1 until 06-05 at 08:00',
+      then: ['#1 1 until 06-05 at 08:00', '#2 1 from 05-30'],
+    },
+  ],
+  [
     'the evening’s dose, which pauses until the morning’s has ended, for longer',
     {
       times: ['1 until 05-25 at 08:00', '1 from 05-26'],
@@ -242,7 +295,7 @@ test.each<[string, Case]>([
       : [];
     const saved = { ...item, past_times };
     const changed = withTime(
-      onPage ? [time(onPage, 1)] : item.tracker_frequency,
+      onPage?.map((text, place) => time(text, place + 1)) ?? item.tracker_frequency,
       { place: at, said: said ? time(said, at + 1) : undefined, dosed: item, saved },
       now,
     );

@@ -42,14 +42,15 @@ export function withTime(times: readonly Time[], change: Change, now: Date): Cha
     const changed = times.flatMap((one) => (one !== former ? [one] : said ? [said] : []));
     return { times: place === times.length && said ? [...changed, said] : changed, place };
   }
-  const steps = new DoseSteps(times, saved?.past_times);
+  const steps = new DoseSteps(times, dayText(now), saved);
   if (!said) return { times: without(former, steps, dayText(now)), place };
   return withSaid({ former, said, steps, dosed, saved }, now);
 }
 
-/** The times without one of them. What it was to take the place of goes on: until the next step, or for good. */
+/** The times without one of them. What it was to take the place of goes on: until the next step, or for good. A pause stays one. */
 function without(former: Time, steps: DoseSteps, today: string): Time[] {
-  const goesOn = beginOf(former) > today ? steps.before(former) : [];
+  const before = beginOf(former) > today ? steps.before(former) : [];
+  const goesOn = before.filter((one) => !steps.isPausedAfter(one));
   const [next] = steps.allAfter(former);
   const lasting = (one: Time): Time =>
     next ? lastingUntil(next, one) : endOf(former) ? one : { ...one, end_date: null };
@@ -80,14 +81,14 @@ function withSaid(change: SaidStep, now: Date): Changed {
   const following = after.find((one) => beginOf(one) > beginOf(said));
   const put = following && !endOf(said) ? lastingUntil(following, said) : { ...said };
   const next = overtaken[0] ?? put;
-  for (const one of goesOn) becomes.set(one, lastingUntil(next, one));
+  for (const one of goesOn) becomes.set(one, steps.lastingUntil(next, one));
   for (const one of overtaken.slice(-1)) becomes.set(one, lastingUntil(put, one));
   for (const one of after.filter(beginsNoEarlier)) becomes.set(one, begunAfter(put, one));
 
   // 4. Logs know what is taken today by its id: it keeps that, and a step that is brought forward to today gets it.
   const today = dayText(now);
-  const isTakenNow = (one: Time) => beginOf(one) <= today;
-  const own = (isTakenNow(said) && (goesOn[0] ?? before.find(isTakenNow))) || former;
+  const isTakenNow = (one: Time) => beginOf(one) <= today && comesFrom(one, today);
+  const own = (beginOf(said) <= today && [...goesOn, ...before].find(isTakenNow)) || former;
   put.id = itself ? undefined : own.id;
   becomes.set(own, itself ? lastingUntil(next, itself) : put);
 

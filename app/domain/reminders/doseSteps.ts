@@ -2,6 +2,7 @@
 // their days and hours.
 import { addDays, dayIn } from '../basics/dates';
 import { sameId } from '../basics/same';
+import type { ItemRow } from '../planItems/itemForms';
 import { areOfOtherDays, hoursAway, isSameDose } from '../planItems/itemDays';
 import { clockOf, comesFrom } from '../planItems/scheduleRows';
 import type { PastTime, ReminderScheduleRow } from '../records/records';
@@ -27,21 +28,33 @@ export const lastingUntil = (next: Time, time: Time): Time => ({
   end_date: lastDayBefore(next, time),
 });
 
-/** Whether one begins where the other one ends, with no dose left out in between. */
+/** Whether one begins once the other one has ended, be it after a pause. */
 function isNext(next: Time, former: Time): boolean {
   const end = endOf(former);
-  if (!end || beginOf(next) <= beginOf(former)) return false;
-  const last = lastDayBefore(next, former);
-  const leftOut = nearestDay({ tracker_frequency: [{ ...former, end_date: null }] }, end, 1);
-  return end <= last && !(leftOut && leftOut <= last);
+  return end !== undefined && beginOf(next) > beginOf(former) && end <= lastDayBefore(next, former);
 }
 
+/** Whether a dose is left out between them. */
+function isPauseBetween(former: Time, next: Time): boolean {
+  const leftOut = nearestDay({ tracker_frequency: [{ ...former, end_date: null }] }, endOf(former)!, 1);
+  return leftOut !== undefined && leftOut <= lastDayBefore(next, former);
+}
+
+/** In hours. */
+const aboutTheSame = 3;
+
 export class DoseSteps {
-  /** The item's times as they are, and were. */
+  /** Each time as it was taken: until it changed, or until today. */
+  private readonly taken: readonly PastTime[];
+
+  /** An item's times as somebody wants them, and the item as it is saved. */
   constructor(
     readonly times: readonly Time[],
-    private readonly past: readonly PastTime[] = [],
-  ) {}
+    today: string,
+    { tracker_frequency: now = [], past_times: past = [] }: ItemRow = {},
+  ) {
+    this.taken = [...past, ...now.map((time: Time) => ({ ...time, until: today }))];
+  }
 
   /**
    * Whether one is taken in place of the other: at the same hour, or at another one if the former dose ends there for good, and no other
@@ -50,17 +63,21 @@ export class DoseSteps {
   private takesPlace(next: Time, former: Time): boolean {
     if (!this.follows(next, former)) return false;
     if (isSameDose(next, former)) return true;
-    const others = this.times.filter((one) => this.follows(one, former));
+    const others = this.times.filter((one) => beginOf(one) <= beginOf(next) && this.follows(one, former));
     const comesRather = (one: Time) =>
       isSameDose(one, former) ||
       (this.isAtNewHour(one, former) && hoursAway(one, former) < hoursAway(next, former));
     const isMoved = (one: Time) =>
-      hoursAway(next, one) < Math.min(3, hoursAway(next, former)) && this.follows(next, one);
+      (endOf(one) ?? '') >= endOf(former)! &&
+      hoursAway(next, one) < Math.min(aboutTheSame, hoursAway(next, former)) &&
+      this.follows(next, one);
     return this.isAtNewHour(next, former) && !others.some(comesRather) && !this.times.some(isMoved);
   }
 
+  /** After a pause, it is that dose again if it comes at about the same hour. */
   private follows(next: Time, former: Time): boolean {
-    return isNext(next, former) && !this.isPausing(next, former);
+    if (!isNext(next, former) || this.isPausing(next, former)) return false;
+    return hoursAway(next, former) < aboutTheSame || !isPauseBetween(former, next);
   }
 
   /** Nothing was taken at that hour before. A dose for the weekend stays alone, but one a week may move to another day. */
@@ -72,10 +89,23 @@ export class DoseSteps {
 
   /** Whether a time only pauses until it begins: it was taken beside the other one before. */
   private isPausing(time: Time, other: Time): boolean {
-    const taken = this.past.filter(
+    const taken = this.taken.filter(
       (one) => sameId(one.id, time.id) && beginOf(one) <= one.until && one.until < beginOf(time),
     );
-    return taken.some(({ until }) => [other, ...this.allBefore(other)].some((one) => beginOf(one) <= until));
+    const isBeside = (one: Time) =>
+      taken.some((past) => beginOf(one) <= past.until && beginOf(past) <= endOf(one)!);
+    return [other, ...this.allBefore(other)].some(isBeside);
+  }
+
+  /** The time until another one begins. Where a pause was to follow it, it doesn't last longer for that. */
+  lastingUntil(next: Time, time: Time): Time {
+    const lasting = lastingUntil(next, time);
+    return this.isPausedAfter(time) && endOf(time)! < endOf(lasting)! ? time : lasting;
+  }
+
+  isPausedAfter(time: Time): boolean {
+    const [next] = this.allAfter(time);
+    return next !== undefined && isPauseBetween(time, next);
   }
 
   /** In whose place a time comes: of several steps, the last one. */

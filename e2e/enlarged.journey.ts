@@ -4,7 +4,17 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import french from '@/i18n/fr/texts';
 import german from '@/i18n/gr/texts';
-import { button, field, openPhone, openSettings, press, pressExact, signIn, startService } from './phone';
+import {
+  button,
+  choose,
+  field,
+  openPhone,
+  openSettings,
+  press,
+  pressExact,
+  signIn,
+  startService,
+} from './phone';
 
 const service = startService();
 
@@ -38,7 +48,11 @@ test('steps and tabs leave most of the window to read; foods and chosen days are
     assert.ok(room > 0.7, `${address} leaves ${Math.round(100 * room)} % of the window`);
   }
 
-  await phone.goto(`${service.address}/new-plan/condition`);
+  await phone.goto(`${service.address}/new-plan`);
+  await field(phone, 'Name').fill('Lungs');
+  await press(phone, 'Continue');
+  await choose(phone, 'Condition management');
+  await phone.getByRole('heading', { name: 'Select your primary condition' }).waitFor();
   const { y, height } = (await button(phone, 'Continue').boundingBox())!;
   assert.ok(y + height <= 320, `The way on stands at ${y}`);
 

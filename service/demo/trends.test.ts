@@ -61,5 +61,5 @@ test('what goes together in life is found, and next to nothing where days are mi
   const entriesOn = yearsOfLogs();
   const all = (logs: typeof entriesOn) => types.flatMap((type) => pairsIn(logs, type));
   expect(pairsIn(entriesOn, 'symptoms')).toContain('Bloating, Spicy food');
-  expect(all(mixed(entriesOn)).length).toBeLessThan(all(entriesOn).length / 10);
+  expect(all(mixed(entriesOn)).length).toBeLessThan(all(entriesOn).length / 15);
 });

@@ -113,6 +113,38 @@ test.each<[string, Record<'before' | 'known' | 'said' | 'then', string[]>]>([
     { before: two, known: one, said: ['1: 5 until 05-24', '2: 10 from 05-25'], then: one },
   ],
   [
+    'two steps by one, and by the other one that comes between them',
+    {
+      before: one,
+      known: ['1: 5 until 05-22', '2: 10 from 05-23 until 05-29', '3: 20 from 05-30'],
+      said: ['1: 5 until 05-25', '4: 15 from 05-26'],
+      then: [
+        '1: 5 until 05-22',
+        '2: 10 from 05-23 until 05-25',
+        '3: 20 from 05-30',
+        '4: 15 from 05-26 until 05-29',
+      ],
+    },
+  ],
+  [
+    'the next step deleted, and one more behind it',
+    {
+      before: two,
+      known: one,
+      said: ['1: 5 until 05-29', '2: 10 from 05-30 until 06-05', '3: 15 from 06-06'],
+      then: ['1: 5 until 06-05', '3: 15 from 06-06'],
+    },
+  ],
+  [
+    'more from today on, and from an earlier day',
+    {
+      before: one,
+      known: ['1: 5 until 05-21', '2: 10 from 05-22'],
+      said: ['1: 15 from 05-22'],
+      then: ['1: 15 from 05-22'],
+    },
+  ],
+  [
     'the next step put off, and another one before it',
     {
       before: two,
@@ -143,3 +175,25 @@ test.each<[string, Record<'before' | 'known' | 'said' | 'then', string[]>]>([
     expect(joined.tracker_frequency!.map(stepText)).toEqual(times.then);
   },
 );
+
+test('a medication that one phone has stopped stays so, whatever the other one says of its next doses', () => {
+  const item = (texts: string[], end_date: string | null = null): ItemRow => ({
+    ...milligrams(5),
+    end_date,
+    tracker_frequency: texts.map(step),
+  });
+  const stopped = item(['1: 5 until 05-22', '2: 10 from 05-30 until 05-22'], '2026-05-22');
+  const raised = item(['1: 5 until 05-25', '2: 10 from 06-06', '3: 7.5 from 05-26 until 06-05']);
+  jest.useFakeTimers({ now: new Date('2026-05-22T12:00:00') });
+  for (const [known, said] of [
+    [stopped, raised],
+    [raised, stopped],
+  ]) {
+    const [sent, before] = [said, item(two)].map((one) => toEntry('medication', one, false));
+    const changed = changedFields([besideBefore('medication', sent, before)])!;
+    const { tracker_frequency } = joinedItem('medication', known, sent, changed);
+    expect(tracker_frequency!.map(({ end_date }) => end_date?.slice(0, 10))).toEqual(
+      tracker_frequency!.map(() => '2026-05-22'),
+    );
+  }
+});

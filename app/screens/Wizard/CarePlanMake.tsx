@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { PlanPerson } from '@/components/choices/PlanPerson';
 import { Card } from '@/components/look/Card';
@@ -8,7 +9,7 @@ import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 
 /** The first step of another care plan: its name and what it is to reach. */
-export default class CarePlanMake extends Component<
+class CarePlanMake extends Component<
   ScreenProps<'CarePlanMake'>,
   { name: string; goal: string; dependentId: Id | null; lacksName: boolean }
 > {
@@ -67,3 +68,4 @@ export default class CarePlanMake extends Component<
     );
   }
 }
+export default observer(CarePlanMake);

@@ -257,6 +257,15 @@ test.each<[string, Case]>([
     },
   ],
   [
+    'a step that was to begin today is put off on the page, and then the one before it is to last longer',
+    {
+      times: ['1 until 05-21', '2 from 05-22'],
+      onPage: ['1 until 05-25', '2 from 05-26'],
+      said: '1 until 05-29',
+      then: ['#1 1 until 05-29', '#2 2 from 05-30'],
+    },
+  ],
+  [
     'the evening’s dose, which pauses until the morning’s has ended, for longer',
     {
       times: ['1 until 05-25 at 08:00', '1 from 05-26'],

@@ -44,7 +44,7 @@ function isPauseBetween(former: Time, next: Time): boolean {
 const aboutTheSame = 3;
 
 export class DoseSteps {
-  /** Each time as it was taken: until it changed, or until today. */
+  /** Each time as it was taken: until it changed or ended, or until today. */
   private readonly taken: readonly PastTime[];
 
   /** An item's times as somebody wants them, and the item as it is saved. */
@@ -53,7 +53,9 @@ export class DoseSteps {
     today: string,
     { tracker_frequency: now = [], past_times: past = [] }: ItemRow = {},
   ) {
-    this.taken = [...past, ...now.map((time: Time) => ({ ...time, until: today }))];
+    this.taken = [...past, ...now.map((time: Time) => ({ ...time, until: today }))]
+      .map((time) => ({ ...time, until: [endOf(time) ?? time.until, time.until].sort()[0] }))
+      .filter((time) => beginOf(time) <= time.until);
   }
 
   /**
@@ -89,12 +91,11 @@ export class DoseSteps {
 
   /** Whether a time only pauses until it begins: it was taken beside the other one before. */
   private isPausing(time: Time, other: Time): boolean {
-    const taken = this.taken.filter(
-      (one) => sameId(one.id, time.id) && beginOf(one) <= one.until && one.until < beginOf(time),
-    );
-    const isBeside = (one: Time) =>
-      taken.some((past) => beginOf(one) <= past.until && beginOf(past) <= endOf(one)!);
-    return [other, ...this.allBefore(other)].some(isBeside);
+    const takenOf = ({ id }: Time) => this.taken.filter((one) => sameId(one.id, id));
+    const others = [other, ...this.allBefore(other)].flatMap(takenOf);
+    const isBeside = (one: PastTime) =>
+      others.some((past) => beginOf(one) <= past.until && beginOf(past) <= one.until);
+    return takenOf(time).some((one) => one.until < beginOf(time) && isBeside(one));
   }
 
   /** The time until another one begins. Where a pause was to follow it, it doesn't last longer for that. */

@@ -1,11 +1,13 @@
 import { View } from 'react-native';
-import { useIsNarrow } from '@/components/look/Flanked';
+import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
 import { themedStyles } from '@/components/look/theme';
 
 /** What can be done with somebody, below the words of their row. */
 export function BelowWords({ children }: { children: React.ReactNode }) {
   const styles = useStyles();
-  return <View style={[styles.place, useIsNarrow() && styles.narrow]}>{children}</View>;
+  const isSmall = useIsNarrow(roomForSeven);
+  const isNarrow = useIsNarrow();
+  return <View style={[styles.place, isSmall && styles.close, isNarrow && styles.narrow]}>{children}</View>;
 }
 
 const useStyles = themedStyles(({ size, space }) => ({
@@ -20,5 +22,6 @@ const useStyles = themedStyles(({ size, space }) => ({
     paddingRight: space.s,
     paddingBottom: space.s,
   },
+  close: { paddingLeft: space.l + size.tile + space.s },
   narrow: { paddingLeft: space.l },
 }));

@@ -11,26 +11,31 @@ export type DoseState = 'taken' | 'missed';
 interface DoseDayProps {
   /** Without it, a small sign for the legend. */
   day?: string;
+  isToday?: boolean;
   /** Nothing where nothing was due. */
   state?: DoseState;
   onDemand?: boolean;
 }
 
 /** What the signs mean. They differ by their shape, too. */
-export const doseStates: readonly (Omit<DoseDayProps, 'day'> & { name: TextKey })[] = [
+export const doseStates: readonly (Omit<DoseDayProps, 'day' | 'isToday'> & { name: TextKey })[] = [
   { name: 'adherence_taken', state: 'taken' },
   { name: 'adherence_missed', state: 'missed' },
   { name: 'adherence_on_demand', onDemand: true },
 ];
 
 /** A day in the calendar: filled when all that was due was taken, outlined when not, with a dot for more than that. */
-export function DoseDay({ day, state, onDemand }: DoseDayProps) {
+export function DoseDay({ day, isToday, state, onDemand }: DoseDayProps) {
   const styles = useStyles();
   const isNarrow = useIsNarrow();
   return (
     <View style={[styles.day, !day && styles.sign, state && styles[state]]}>
       {day && (
-        <AppText type={state ? 'strongText' : 'text'} color="strong" style={isNarrow && smallDay}>
+        <AppText
+          type={state || isToday ? 'strongText' : 'text'}
+          color={isToday && !state ? 'link' : 'strong'}
+          style={isNarrow && smallDay}
+        >
           {Number(day.slice(8))}
         </AppText>
       )}

@@ -11,7 +11,7 @@ import type { ScreenProps } from '@/components/pages/navigation';
 import { ofAnybody } from '@/components/pages/ofAnybody';
 import { ItemTile } from '@/components/pictures/ItemTile';
 import { MonthDays, type DayMark } from '@/components/times/Calendar';
-import { firstOfMonth } from '@/domain/basics/dates';
+import { dayText, firstOfMonth } from '@/domain/basics/dates';
 import { percentOf } from '@/domain/basics/statistics';
 import { displayName } from '@/domain/catalogues/displayName';
 import { percentText } from '@/domain/charts/units';
@@ -124,8 +124,8 @@ const Days = observer(({ shown: { month, show, all, byDay, hasLogged } }: PartPr
   const markOf = (day: string): DayMark | undefined => {
     const counts = byDay.get(day);
     if (!counts) return undefined;
-    const picture = <DoseDay day={day} state={stateOf(counts)} onDemand={counts.onDemand > 0} />;
-    return { label: said(counts), picture };
+    const look = { day, isToday: day === dayText(), state: stateOf(counts), onDemand: counts.onDemand > 0 };
+    return { label: said(counts), picture: <DoseDay {...look} /> };
   };
   return (
     <Card padded>

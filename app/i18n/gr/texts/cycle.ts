@@ -37,7 +37,7 @@ export default {
   cycle_tracker_alert_1:
     'Deine Lutealphase muss kürzer sein als {count} Tage bei einer Zykluslänge von {cycle}',
   cycle_tracker_alert_3: 'Dein aktueller Zyklus begann am {day}, Länge in Tagen: {count}.',
-  cycle_tracker_alert_5: 'Hat am gewählten Tag ein neuer begonnen?',
+  cycle_tracker_alert_5: 'Hat am gewählten Tag ein neuer Zyklus begonnen?',
   cycle_moved_back: 'Begann deine letzte Periode am {day} und nicht am {former}?',
   // Earlier periods
   past_periods: 'Frühere Perioden',

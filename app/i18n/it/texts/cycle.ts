@@ -36,7 +36,7 @@ export default {
   // “… shorter than 21 days for a cycle length of 28”
   cycle_tracker_alert_1: 'La tua fase luteale deve durare meno di {count} giorni con un ciclo di {cycle}',
   cycle_tracker_alert_3: 'Inizio del ciclo attuale: {day}; durata in giorni: {count}.',
-  cycle_tracker_alert_5: 'Ne è iniziato uno nuovo nel giorno che hai scelto?',
+  cycle_tracker_alert_5: 'È iniziato un nuovo ciclo nel giorno che hai scelto?',
   cycle_moved_back: 'Inizio delle ultime mestruazioni: {day} e non {former}?',
   // Earlier periods
   past_periods: 'Mestruazioni precedenti',

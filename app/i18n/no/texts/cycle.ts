@@ -35,7 +35,7 @@ export default {
   // “… shorter than 21 days for a cycle length of 28”
   cycle_tracker_alert_1: 'Lutealfasen din må være kortere enn {count} dager når syklusen er på {cycle} dager',
   cycle_tracker_alert_3: 'Den nåværende syklusen din startet {day}, lengde i dager: {count}.',
-  cycle_tracker_alert_5: 'Begynte det en ny på dagen du har valgt?',
+  cycle_tracker_alert_5: 'Begynte det en ny syklus på dagen du har valgt?',
   cycle_moved_back: 'Begynte den siste mensen din {day} og ikke {former}?',
   // Earlier periods
   past_periods: 'Tidligere mens',

@@ -36,7 +36,7 @@ export default {
   // “… shorter than 21 days for a cycle length of 28”
   cycle_tracker_alert_1: 'Tu fase lútea debe durar menos de {count} días en un ciclo de {cycle}',
   cycle_tracker_alert_3: 'Tu ciclo actual empezó el {day}; duración en días: {count}.',
-  cycle_tracker_alert_5: '¿Empezó uno nuevo el día que elegiste?',
+  cycle_tracker_alert_5: '¿Empezó un nuevo ciclo el día que elegiste?',
   cycle_moved_back: '¿Tu última regla empezó el {day} y no el {former}?',
   // Earlier periods
   past_periods: 'Reglas anteriores',

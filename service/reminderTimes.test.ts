@@ -401,3 +401,17 @@ test('a medication is taken for longer by whoever says a reminder that begins af
   for (const one of [phone, other])
     expect(due.map((day) => dueOn(one, day))).toEqual([['08:00 5 mg'], ['20:00 10 mg'], ['20:00 10 mg']]);
 });
+
+test('a dose that comes at another hour from tomorrow on, and is more then, isn’t more tonight', async () => {
+  const { phones, planId } = await phonesWithPlan(1);
+  const [phone] = phones;
+  const made = { ...items.medication, stack_id: planId, tracker_frequency: [daily('20:00:00')] };
+  let item: ItemRow = {};
+  await tap(phone, (changes) => ([item] = addItems(changes, 'medication', [made], new Date())));
+  turnTo(3);
+  const next = { dose_time: '20:30:00', plan_time: '20:30:00', dose_q: 2, start_date: addDays(firstDay, 4) };
+  const tracker_frequency = [{ ...item.tracker_frequency![0], ...next }];
+  await tap(phone, (changes) => editItem(changes, 'medication', { id: item.id, tracker_frequency }));
+  const days = [2, 3, 4].map((count) => dueOn(phone, addDays(firstDay, count)));
+  expect(days).toEqual([['20:00 5 mg'], ['20:00 5 mg'], ['20:30 10 mg']]);
+});

@@ -127,7 +127,7 @@ export function dueTimes(item: Timed, day: string): Due[] {
     const isThere = clock && (dayIn(row.timed_on) ?? '') <= day && fallsOn(row, day);
     if (!isThere) return [];
     const isPresent = place < present.length;
-    const amount = then[place] === present[place] ? item : (then[place] as PastTime);
+    const amount = [row as PastTime, then[place] as PastTime].find((one) => past.includes(one)) ?? item;
     return [{ row, place: isPresent ? place : -1, time: `${day} ${clock}`, amount }];
   });
   const [now, left] = [due.slice(0, present.length), due.slice(present.length)].map((rows) => rows.flat());

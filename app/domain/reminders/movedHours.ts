@@ -20,7 +20,8 @@ function isOfDay(time: Time, day: string): boolean {
 
 /**
  * An item's times as they come on a day. An hour that had passed when it was chosen begins on the next day: whoever moves the
- * evening's dose to the morning, in the afternoon, still takes it that evening, unless another time has taken its place.
+ * evening's dose to the morning, in the afternoon, still takes it that evening, unless another time has taken its place. What is said
+ * from the next day on says nothing of how much that is.
  */
 export function withHoursOf(day: string, times: readonly Time[], past: readonly PastTime[]): readonly Time[] {
   const chosen = times.filter((time) => dayIn(time?.timed_on) === day && clockOf(time));
@@ -36,6 +37,7 @@ export function withHoursOf(day: string, times: readonly Time[], past: readonly 
   };
   return times.map((time) => {
     const former = chosen.includes(time) && isOfDay(time, day) && !wasAhead(time, day) && formerOf(time);
-    return former && !chosen.some(takesPlaceOf(former)) ? { ...former, dose_q: time.dose_q } : time;
+    if (!former || chosen.some(takesPlaceOf(former))) return time;
+    return (dayIn(time.start_date) ?? '') > day ? former : { ...former, dose_q: time.dose_q };
   });
 }

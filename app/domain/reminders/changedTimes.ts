@@ -8,11 +8,11 @@
 // On the next day, "3 mg from June 1", and they delete that again:
 //                          `without`     2 mg go on for good.
 import { addDays, dayText } from '../basics/dates';
-import { begunOn } from '../planItems/itemDays';
+import { beginOf, begunOn } from '../planItems/itemDays';
 import type { ItemRow } from '../planItems/itemForms';
 import { comesFrom } from '../planItems/scheduleRows';
 import type { ReminderScheduleRow } from '../records/records';
-import { beginOf, DoseSteps, endOf, lastingUntil } from './doseSteps';
+import { DoseSteps, endOf, lastingUntil } from './doseSteps';
 import { untilThen, type SaidStep } from './untilThen';
 
 type Time = ReminderScheduleRow;

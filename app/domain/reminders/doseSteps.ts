@@ -3,7 +3,7 @@
 import { addDays, dayIn } from '../basics/dates';
 import { sameId } from '../basics/same';
 import type { ItemRow } from '../planItems/itemForms';
-import { areOfOtherDays, hoursAway, isSameDose } from '../planItems/itemDays';
+import { areOfOtherDays, beginOf, hoursAway, isSameDose } from '../planItems/itemDays';
 import { clockOf, comesFrom } from '../planItems/scheduleRows';
 import type { PastTime, ReminderScheduleRow } from '../records/records';
 import { nearestDay } from './dueOn';
@@ -11,7 +11,6 @@ import { isOfEvening } from './meantFor';
 
 type Time = ReminderScheduleRow;
 
-export const beginOf = (time: Time): string => dayIn(time.start_date) ?? '';
 export const endOf = (time: Time): string | undefined => dayIn(time.end_date);
 
 /** The last day of what another time takes the place of. A night has one dose, be it at 23:00 or at 00:30. */

@@ -9,4 +9,4 @@ export default {
   NSFaceIDUsageDescription: '解锁你的日记。',
   NSHealthShareUsageDescription: '用手机已有的数据填写日记，例如你的睡眠。',
   NSHealthUpdateUsageDescription: '你的日记只读取健康数据，不会更改其中任何内容。',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

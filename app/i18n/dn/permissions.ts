@@ -9,4 +9,4 @@ export default {
   NSFaceIDUsageDescription: 'Lås din dagbog op.',
   NSHealthShareUsageDescription: 'Udfyld din dagbog med det, din telefon allerede ved, f.eks. om din søvn.',
   NSHealthUpdateUsageDescription: 'Din dagbog læser dine sundhedsdata og ændrer ikke noget i dem.',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

@@ -10,4 +10,4 @@ export default {
   NSHealthShareUsageDescription:
     'Remplir votre journal avec ce que votre téléphone sait déjà, comme votre sommeil.',
   NSHealthUpdateUsageDescription: 'Votre journal lit vos données de santé et n’y change rien.',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

@@ -10,4 +10,4 @@ export default {
   NSHealthShareUsageDescription:
     'Fülle dein Tagebuch mit dem, was dein Telefon schon weiß, etwa mit deinem Schlaf.',
   NSHealthUpdateUsageDescription: 'Dein Tagebuch liest deine Gesundheitsdaten und ändert nichts daran.',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

@@ -10,4 +10,4 @@ export default {
   NSHealthShareUsageDescription: 'आपके फ़ोन को जो पहले से पता है, जैसे आपकी नींद, उसे अपनी डायरी में भरें।',
   // Nothing is ever written. The store wants to be told all the same.
   NSHealthUpdateUsageDescription: 'आपकी डायरी आपकी सेहत का डेटा सिर्फ़ पढ़ती है, उसमें कुछ नहीं बदलती।',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

@@ -9,4 +9,4 @@ export default {
   NSFaceIDUsageDescription: 'Buka kunci jurnalmu.',
   NSHealthShareUsageDescription: 'Isi jurnalmu dengan yang sudah diketahui ponselmu, misalnya tidurmu.',
   NSHealthUpdateUsageDescription: 'Jurnalmu membaca data kesehatanmu dan tidak mengubah apa pun di dalamnya.',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

@@ -9,4 +9,4 @@ export default {
   NSFaceIDUsageDescription: 'Sblocca il tuo diario.',
   NSHealthShareUsageDescription: 'Completa il tuo diario con ciò che il telefono sa già, come il tuo sonno.',
   NSHealthUpdateUsageDescription: 'Il tuo diario legge i tuoi dati sulla salute e non vi cambia nulla.',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

@@ -9,4 +9,4 @@ export default {
   NSFaceIDUsageDescription: '記録のロックを解除するためです。',
   NSHealthShareUsageDescription: '睡眠など、スマートフォンにすでにあるデータを記録に取り込むためです。',
   NSHealthUpdateUsageDescription: '健康データを読み取るだけで、変更することはありません。',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

@@ -9,4 +9,4 @@ export default {
   NSFaceIDUsageDescription: '내 기록의 잠금을 풀기 위해서예요.',
   NSHealthShareUsageDescription: '수면처럼 휴대폰이 이미 아는 것을 내 기록에 채우기 위해서예요.',
   NSHealthUpdateUsageDescription: '건강 데이터를 읽기만 하고 아무것도 바꾸지 않아요.',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

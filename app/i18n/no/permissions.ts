@@ -9,4 +9,4 @@ export default {
   NSFaceIDUsageDescription: 'Lås opp dagboken din.',
   NSHealthShareUsageDescription: 'Fyll dagboken med det telefonen allerede vet, for eksempel søvnen din.',
   NSHealthUpdateUsageDescription: 'Dagboken leser helsedataene dine og endrer ingenting i dem.',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

@@ -10,4 +10,4 @@ export default {
   NSFaceIDUsageDescription: 'Desbloquear seu diário.',
   NSHealthShareUsageDescription: 'Preencher seu diário com o que seu telefone já sabe, como seu sono.',
   NSHealthUpdateUsageDescription: 'Seu diário lê seus dados de saúde e não muda nada neles.',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

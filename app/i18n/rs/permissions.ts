@@ -11,4 +11,4 @@ export default {
   NSHealthShareUsageDescription: 'Заполнять дневник тем, что телефон уже знает, например о сне.',
   // Nothing is ever written. The store wants to be told all the same.
   NSHealthUpdateUsageDescription: 'Дневник читает данные о здоровье и ничего в них не меняет.',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

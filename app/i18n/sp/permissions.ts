@@ -9,4 +9,4 @@ export default {
   NSFaceIDUsageDescription: 'Desbloquea tu diario.',
   NSHealthShareUsageDescription: 'Completa tu diario con lo que tu teléfono ya sabe, como tu sueño.',
   NSHealthUpdateUsageDescription: 'Tu diario lee tus datos de salud y no cambia nada en ellos.',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

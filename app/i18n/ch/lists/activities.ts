@@ -1,364 +1,364 @@
 export default `
-🚶 步行
-🏃 跑步
-🚴 骑自行车
-🏊 游泳
-🧍 站立时间
-⏱️ 活跃区间分钟数
-💪 健腹轮
-🤸 杂技
-🧗 高空探险乐园
-🤸 有氧操
-🏊 水中健身操
-🏃 水中慢跑
-🏹 射箭
-💪 手臂画圈
-🪑 坐姿健身操
-🏋️ 阿诺德推举
-🧘 阿斯汤加瑜伽
-🏃 田径
-👶 临时照看孩子
-🏸 羽毛球
-🍞 烘焙
-🤸 平衡板
-🧍 平衡练习
-💃 芭蕾
-💃 交谊舞
-🏋️ 杠铃弯举
-🏋️ 杠铃划船
-💃 芭杆健身
-⚾ 棒球
-🏀 篮球
-🪢 战绳
-🏐 沙滩排球
-💃 肚皮舞
-🪑 凳上臂屈伸
-🏋️ 卧推
-🏋️ 俯身划船
-💪 二头弯举
-🎱 台球
-🤸 鸟狗式
-🐦 观鸟
-🚴 小轮车
-🎳 地掷球
-🏄 趴板冲浪
-💪 自重训练
-🧗 抱石
-🎳 保龄球
-🤸 跳箱
-🥊 拳击
-🥋 巴西柔术
-💃 霹雳舞
-🚶 快走
-🏋️ 保加利亚分腿蹲
-🤸 波比跳
-🏋️ 绳索夹胸
-🏋️ 绳索划船
-🦵 提踵
-🤸 徒手健身
-🏕️ 露营
-🛶 划独木舟
-🥋 卡波耶拉
-🚗 洗车
-🔨 木匠活
-📦 搬箱子
-🛍️ 提购物袋
-🪑 椅子瑜伽
-📣 啦啦操
-🏋️ 哑铃飞鸟
-🏋️ 坐姿推胸
-👶 带孩子
-💪 反握引体向上
-🪵 劈柴
-🤸 循环训练
-🤸 蚌式开合
-🧹 打扫
-🚿 打扫浴室
-🪟 擦窗户
-🧗 攀登
-🧘 眼镜蛇式伸展
-🍳 做饭
-🤸 核心训练
-🏏 板球
-🏋️ 交叉训练
-🏃 越野赛跑
-🎿 越野滑雪
-🤸 卷腹
-🥌 冰壶
-🚴 骑车上班
-🚴 公路越野自行车
-💃 跳舞
-🎯 飞镖
-🤸 死虫式
-🏋️ 硬拉
-🪨 挖土
-💪 双杠臂屈伸
-🥏 飞盘高尔夫
-🍽️ 洗碗
-🐕 训狗
-🐕 遛狗
-⛷️ 高山滑雪
-🐉 赛龙舟
-🥁 打鼓
-🏋️ 哑铃推举
-🏋️ 哑铃划船
-🧹 擦灰
-🚴 骑电动助力车
-🏃 椭圆机
-🏇 马上体操
-🏐 健身球
-🎮 体感游戏
-🏋️ 面拉
-💪 农夫行走
-🤺 击剑
-🏑 曲棍球
-🎣 钓鱼
-💃 弗拉门戈舞
-🤸 柔韧性训练
-🧹 扫地
-🏑 旱地冰球
-🦵 仰卧交替打腿
-💃 民间舞
-⚽ 桌上足球
-🏈 美式橄榄球
-🤿 自由潜水
-🥏 飞盘
-🏋️ 颈前深蹲
-⚽ 五人制足球
-🌱 园艺
-🥾 地理寻宝
-🤸 臀桥
-🏋️ 高脚杯深蹲
-🏌️ 高尔夫
-🛒 买菜购物
-🤸 体操
-🦵 大腿后侧拉伸
-🤾 手球
-🚴 手摇自行车
-🤸 倒立
-🪂 悬挂滑翔
-🧘 哈他瑜伽
-🏋️ 搬重物
-🦵 踮脚尖
-🤸 高抬腿
-🏃 高强度间歇训练（HIIT）
-🥾 徒步
-🦵 髋外展
-🧘 开髋伸展
-🏋️ 臀推
-💃 街舞
-🏒 冰球
-🤸 空心体支撑
-🔨 修理家里的东西
-🐎 照料马匹
-🏇 骑马
-🧺 家务
-⭕ 呼啦圈
-🏃 跨栏
-🏊 冰水浴
-⛸️ 滑冰
-🚴 室内单车课
-🚣 划船机
-⛸️ 单排轮滑
-🏃 间歇跑
-🧺 熨衣服
-🧘 等长练习
-💃 爵士舞
-🏃 慢跑
-🥋 柔道
-🤹 杂耍抛接
-🪢 跳绳
-🤸 深蹲跳
-🤸 开合跳
-🥋 空手道
-🏎️ 卡丁车
-🛶 划皮艇
-🏋️ 壶铃摇摆
-🏋️ 壶铃训练
-🛴 骑滑板车
-🥊 踢拳
-🪁 放风筝
-🏄 风筝冲浪
-🦵 膝关节伸展
-🧘 昆达里尼瑜伽
-🥍 长曲棍球
-🏋️ 高位下拉
-🏋️ 侧平举
-💃 拉丁舞
-🧺 洗衣服
-🌱 割草
-🍂 耙落叶
-🦵 腿弯举
-🦵 腿屈伸
-🦵 腿举
-🦵 抬腿
-🦵 摆腿
-💃 排舞
-🏃 跳远
-🏃 长跑
-🦵 弓步
-🛏️ 铺床
-🏃 马拉松
-🥁 行进乐队
-🚶 原地踏步
-🥋 武术
-🏋️ 药球练习
-⛳ 迷你高尔夫
-🥊 综合格斗
-🤸 灵活性训练
-🧹 拖地
-🏍️ 骑摩托车
-🚵 山地自行车
-🤸 登山跑
-🧗 登山
-📦 搬家
-🥊 泰拳
-💪 双力臂
-🙆 颈部拉伸
-🏐 无板篮球
-🎳 九柱保龄球
-🚶 北欧式健走
-🏊 开放水域游泳
-🧭 定向越野
-🚣 舷外支架独木舟
-🏋️ 过头推举
-🎾 板式网球
-🎨 画画
-🖌️ 刷墙
-🪂 滑翔伞
-🏃 跑酷
-🏋️ 蝴蝶机夹胸
-🚣 脚踏船
-🧘 骨盆倾斜
-🎹 弹钢琴
-🏓 匹克球
-🎣 码头钓鱼
-🤸 普拉提
-🚶 朝圣步行
-🤸 平板支撑
-🌳 种树
-🏊 跳水
-🧸 陪孩子玩
-🐕 陪宠物玩
-🏃 慢跑捡垃圾
-🤸 增强式训练
-💃 钢管舞
-🏇 马球
-🧘 力量瑜伽
-🏋️ 力量举
-🏋️ 牧师凳弯举
-🤰 孕期锻炼
-🧘 孕期瑜伽
-💪 引体向上
-🥊 打沙袋
-💪 俯卧撑
-👶 推婴儿车
-🦽 推轮椅
-🦵 大腿前侧拉伸
-🎾 短柄墙球
-🚣 漂流
-👐 关节活动练习
-🛋️ 搬动家具
-🚲 卧式健身车
-🏋️ 弹力带训练
-🤸 艺术体操
-🚴 公路自行车
-🧗 攀岩
-🛼 轮滑
-🛼 滑轮滑雪
-🏋️ 罗马尼亚硬拉
-🪢 爬绳
-🚣 划船
-🎒 负重行走
-🏉 英式橄榄球
-🤸 俄罗斯转体
-⛵ 帆船
-💃 萨尔萨舞
-🏃 沙袋训练
-🤿 水肺潜水
-🦵 坐姿踏步
-🏋️ 坐姿划船
-💪 空击练习
-🏋️ 肩上推举
-🙆 转肩
-🏋️ 耸肩
-❄️ 铲雪
-🤸 侧平板支撑
-🎤 唱歌
-🧘 坐站练习
-🤸 仰卧起坐
-🛹 滑板
-🎿 跳台滑雪
-🎿 登山滑雪
-⛷️ 滑雪
-🪂 跳伞
-🧍 走扁带
-🛷 滑雪橇
-🤿 浮潜
-🏂 单板滑雪
-🥾 雪鞋健行
-⚽ 足球
-🥎 垒球
-🏃 短跑冲刺
-🎾 壁球
-🏋️ 深蹲
-🪜 爬楼梯
-🪜 踏步机
-🏄 站立桨板
-🚲 健身车
-🤸 踏板操
-🦵 上台阶
-🏋️ 力量训练
-🙆 拉伸
-🚶 散步
-🧘 拜日式
-🤸 超人式
-🏄 冲浪
-🏋️ 悬吊训练
-💃 摇摆舞
-🏊 花样游泳
-🏓 乒乓球
-🥋 跆拳道
-🧘 太极
-💃 探戈
-💃 踢踏舞
-🎾 网球
-🏋️ 翻轮胎
-🦶 勾脚尖
-🏃 越野跑
-🤸 蹦床
-🏊 踩水
-🏃 跑步机跑步
-🚶 跑步机走路
-🥾 长途徒步
-🏅 铁人三项
-💪 三头臂屈伸
-💪 三头肌伸展
-🥏 极限飞盘
-🚴 独轮车
-🧹 吸尘
-🏋️ 振动板
-🧘 流瑜伽
-🏐 排球
-🤝 做志愿者
-🏄 尾波滑水
-🚶 用助行器行走
-🧱 扶墙俯卧撑
-🧱 靠墙静蹲
-💃 华尔兹
-🤽 水球
-🎿 滑水
-🌱 浇花
-🌿 除草
-🏋️ 举重
-🦽 轮椅篮球
-🦽 轮椅锻炼
-🛍️ 逛街
-🏄 帆板
-🪚 木工
-🤼 摔跤
-🍂 打理院子
-🧘 阴瑜伽
-🧘 瑜伽
-💃 祖克舞
+Walking = 步行
+Running = 跑步
+Bicycling = 骑自行车
+Swimming = 游泳
+Standing Time = 站立时间
+Active Zone Minutes = 活跃区间分钟数
+Ab wheel rollouts = 健腹轮
+Acrobatics = 杂技
+Adventure park = 高空探险乐园
+Aerobics = 有氧操
+Aqua aerobics = 水中健身操
+Aqua jogging = 水中慢跑
+Archery = 射箭
+Arm circles = 手臂画圈
+Armchair exercises = 坐姿健身操
+Arnold press = 阿诺德推举
+Ashtanga yoga = 阿斯汤加瑜伽
+Athletics = 田径
+Babysitting = 临时照看孩子
+Badminton = 羽毛球
+Baking = 烘焙
+Balance board = 平衡板
+Balance exercises = 平衡练习
+Ballet = 芭蕾
+Ballroom dancing = 交谊舞
+Barbell curls = 杠铃弯举
+Barbell rows = 杠铃划船
+Barre workout = 芭杆健身
+Baseball = 棒球
+Basketball = 篮球
+Battle ropes = 战绳
+Beach volleyball = 沙滩排球
+Belly dancing = 肚皮舞
+Bench dips = 凳上臂屈伸
+Bench press = 卧推
+Bent-over rows = 俯身划船
+Bicep curls = 二头弯举
+Billiards = 台球
+Bird dog = 鸟狗式
+Birdwatching = 观鸟
+BMX = 小轮车
+Bocce = 地掷球
+Bodyboarding = 趴板冲浪
+Bodyweight workout = 自重训练
+Bouldering = 抱石
+Bowling = 保龄球
+Box jumps = 跳箱
+Boxing = 拳击
+Brazilian jiu-jitsu = 巴西柔术
+Breakdancing = 霹雳舞
+Brisk walking = 快走
+Bulgarian split squats = 保加利亚分腿蹲
+Burpees = 波比跳
+Cable crossovers = 绳索夹胸
+Cable rows = 绳索划船
+Calf raises = 提踵
+Calisthenics = 徒手健身
+Camping = 露营
+Canoeing = 划独木舟
+Capoeira = 卡波耶拉
+Car washing = 洗车
+Carpentry = 木匠活
+Carrying boxes = 搬箱子
+Carrying groceries = 提购物袋
+Chair yoga = 椅子瑜伽
+Cheerleading = 啦啦操
+Chest flyes = 哑铃飞鸟
+Chest press = 坐姿推胸
+Childcare = 带孩子
+Chin-ups = 反握引体向上
+Chopping wood = 劈柴
+Circuit training = 循环训练
+Clamshells = 蚌式开合
+Cleaning = 打扫
+Cleaning the bathroom = 打扫浴室
+Cleaning windows = 擦窗户
+Climbing = 攀登
+Cobra stretch = 眼镜蛇式伸展
+Cooking = 做饭
+Core training = 核心训练
+Cricket = 板球
+Cross training = 交叉训练
+Cross-country running = 越野赛跑
+Cross-country skiing = 越野滑雪
+Crunches = 卷腹
+Curling = 冰壶
+Cycling to work = 骑车上班
+Cyclocross = 公路越野自行车
+Dancing = 跳舞
+Darts = 飞镖
+Dead bug = 死虫式
+Deadlifts = 硬拉
+Digging = 挖土
+Dips = 双杠臂屈伸
+Disc golf = 飞盘高尔夫
+Dishwashing = 洗碗
+Dog training = 训狗
+Dog walking = 遛狗
+Downhill skiing = 高山滑雪
+Dragon boat racing = 赛龙舟
+Drumming = 打鼓
+Dumbbell press = 哑铃推举
+Dumbbell rows = 哑铃划船
+Dusting = 擦灰
+E-bike riding = 骑电动助力车
+Elliptical trainer = 椭圆机
+Equestrian vaulting = 马上体操
+Exercise ball = 健身球
+Exergaming = 体感游戏
+Face pulls = 面拉
+Farmer's walk = 农夫行走
+Fencing = 击剑
+Field hockey = 曲棍球
+Fishing = 钓鱼
+Flamenco = 弗拉门戈舞
+Flexibility training = 柔韧性训练
+Floor sweeping = 扫地
+Floorball = 旱地冰球
+Flutter kicks = 仰卧交替打腿
+Folk dancing = 民间舞
+Foosball = 桌上足球
+Football = 美式橄榄球
+Free diving = 自由潜水
+Frisbee = 飞盘
+Front squats = 颈前深蹲
+Futsal = 五人制足球
+Gardening = 园艺
+Geocaching = 地理寻宝
+Glute bridges = 臀桥
+Goblet squats = 高脚杯深蹲
+Golf = 高尔夫
+Grocery shopping = 买菜购物
+Gymnastics = 体操
+Hamstring stretch = 大腿后侧拉伸
+Handball = 手球
+Handcycling = 手摇自行车
+Handstand = 倒立
+Hang gliding = 悬挂滑翔
+Hatha yoga = 哈他瑜伽
+Heavy lifting = 搬重物
+Heel raises = 踮脚尖
+High knees = 高抬腿
+High-intensity interval training (HIIT) = 高强度间歇训练（HIIT）
+Hiking = 徒步
+Hip abductions = 髋外展
+Hip opener stretch = 开髋伸展
+Hip thrusts = 臀推
+Hip-hop dancing = 街舞
+Hockey = 冰球
+Hollow body hold = 空心体支撑
+Home repairs = 修理家里的东西
+Horse care = 照料马匹
+Horseback riding = 骑马
+Housework = 家务
+Hula hoop = 呼啦圈
+Hurdles = 跨栏
+Ice bathing = 冰水浴
+Ice skating = 滑冰
+Indoor cycling = 室内单车课
+Indoor rowing = 划船机
+Inline skating = 单排轮滑
+Interval running = 间歇跑
+Ironing = 熨衣服
+Isometric exercises = 等长练习
+Jazz dance = 爵士舞
+Jogging = 慢跑
+Judo = 柔道
+Juggling = 杂耍抛接
+Jump rope = 跳绳
+Jump squats = 深蹲跳
+Jumping jacks = 开合跳
+Karate = 空手道
+Karting = 卡丁车
+Kayaking = 划皮艇
+Kettlebell swings = 壶铃摇摆
+Kettlebell training = 壶铃训练
+Kick scooter = 骑滑板车
+Kickboxing = 踢拳
+Kite flying = 放风筝
+Kitesurfing = 风筝冲浪
+Knee extensions = 膝关节伸展
+Kundalini yoga = 昆达里尼瑜伽
+Lacrosse = 长曲棍球
+Lat pulldowns = 高位下拉
+Lateral raises = 侧平举
+Latin dance = 拉丁舞
+Laundry = 洗衣服
+Lawn mowing = 割草
+Leaf raking = 耙落叶
+Leg curls = 腿弯举
+Leg extensions = 腿屈伸
+Leg press = 腿举
+Leg raises = 抬腿
+Leg swings = 摆腿
+Line dance = 排舞
+Long jump = 跳远
+Long-distance running = 长跑
+Lunges = 弓步
+Making the bed = 铺床
+Marathon = 马拉松
+Marching band = 行进乐队
+Marching in place = 原地踏步
+Martial arts = 武术
+Medicine ball exercises = 药球练习
+Minigolf = 迷你高尔夫
+Mixed martial arts = 综合格斗
+Mobility training = 灵活性训练
+Mopping = 拖地
+Motorcycling = 骑摩托车
+Mountain biking = 山地自行车
+Mountain climbers = 登山跑
+Mountaineering = 登山
+Moving house = 搬家
+Muay Thai = 泰拳
+Muscle-ups = 双力臂
+Neck stretches = 颈部拉伸
+Netball = 无板篮球
+Ninepin bowling = 九柱保龄球
+Nordic walking = 北欧式健走
+Open water swimming = 开放水域游泳
+Orienteering = 定向越野
+Outrigger canoeing = 舷外支架独木舟
+Overhead press = 过头推举
+Padel = 板式网球
+Painting = 画画
+Painting walls = 刷墙
+Paragliding = 滑翔伞
+Parkour = 跑酷
+Pec deck = 蝴蝶机夹胸
+Pedal boating = 脚踏船
+Pelvic tilts = 骨盆倾斜
+Piano playing = 弹钢琴
+Pickleball = 匹克球
+Pier fishing = 码头钓鱼
+Pilates = 普拉提
+Pilgrimage walk = 朝圣步行
+Planks = 平板支撑
+Planting trees = 种树
+Platform diving = 跳水
+Playing with children = 陪孩子玩
+Playing with pets = 陪宠物玩
+Plogging = 慢跑捡垃圾
+Plyometrics = 增强式训练
+Pole dance = 钢管舞
+Polo = 马球
+Power yoga = 力量瑜伽
+Powerlifting = 力量举
+Preacher curls = 牧师凳弯举
+Prenatal exercise = 孕期锻炼
+Prenatal yoga = 孕期瑜伽
+Pull-ups = 引体向上
+Punching bag = 打沙袋
+Push-ups = 俯卧撑
+Pushing a stroller = 推婴儿车
+Pushing a wheelchair = 推轮椅
+Quad stretch = 大腿前侧拉伸
+Racquetball = 短柄墙球
+Rafting = 漂流
+Range of motion exercises = 关节活动练习
+Rearranging furniture = 搬动家具
+Recumbent bike = 卧式健身车
+Resistance band training = 弹力带训练
+Rhythmic gymnastics = 艺术体操
+Road cycling = 公路自行车
+Rock climbing = 攀岩
+Roller skating = 轮滑
+Roller skiing = 滑轮滑雪
+Romanian deadlifts = 罗马尼亚硬拉
+Rope climbing = 爬绳
+Rowing = 划船
+Rucking = 负重行走
+Rugby = 英式橄榄球
+Russian twists = 俄罗斯转体
+Sailing = 帆船
+Salsa = 萨尔萨舞
+Sandbag training = 沙袋训练
+Scuba diving = 水肺潜水
+Seated marching = 坐姿踏步
+Seated rows = 坐姿划船
+Shadow boxing = 空击练习
+Shoulder press = 肩上推举
+Shoulder rolls = 转肩
+Shoulder shrugs = 耸肩
+Shoveling snow = 铲雪
+Side planks = 侧平板支撑
+Singing = 唱歌
+Sit-to-stand exercise = 坐站练习
+Sit-ups = 仰卧起坐
+Skateboarding = 滑板
+Ski jumping = 跳台滑雪
+Ski touring = 登山滑雪
+Skiing = 滑雪
+Skydiving = 跳伞
+Slacklining = 走扁带
+Sledding = 滑雪橇
+Snorkeling = 浮潜
+Snowboarding = 单板滑雪
+Snowshoeing = 雪鞋健行
+Soccer = 足球
+Softball = 垒球
+Sprinting = 短跑冲刺
+Squash = 壁球
+Squats = 深蹲
+Stair climbing = 爬楼梯
+Stair stepper = 踏步机
+Stand-up paddleboarding = 站立桨板
+Stationary bike = 健身车
+Step aerobics = 踏板操
+Step-ups = 上台阶
+Strength training = 力量训练
+Stretching = 拉伸
+Strolling = 散步
+Sun salutations = 拜日式
+Superman hold = 超人式
+Surfing = 冲浪
+Suspension training = 悬吊训练
+Swing dancing = 摇摆舞
+Synchronized swimming = 花样游泳
+Table tennis = 乒乓球
+Taekwondo = 跆拳道
+Tai chi = 太极
+Tango = 探戈
+Tap dance = 踢踏舞
+Tennis = 网球
+Tire flips = 翻轮胎
+Toe raises = 勾脚尖
+Trail running = 越野跑
+Trampoline = 蹦床
+Treading water = 踩水
+Treadmill running = 跑步机跑步
+Treadmill walking = 跑步机走路
+Trekking = 长途徒步
+Triathlon = 铁人三项
+Tricep dips = 三头臂屈伸
+Tricep extensions = 三头肌伸展
+Ultimate frisbee = 极限飞盘
+Unicycling = 独轮车
+Vacuuming = 吸尘
+Vibration plate = 振动板
+Vinyasa yoga = 流瑜伽
+Volleyball = 排球
+Volunteering = 做志愿者
+Wakeboarding = 尾波滑水
+Walking with a walker = 用助行器行走
+Wall push-ups = 扶墙俯卧撑
+Wall sit = 靠墙静蹲
+Waltz = 华尔兹
+Water polo = 水球
+Water skiing = 滑水
+Watering plants = 浇花
+Weeding = 除草
+Weightlifting = 举重
+Wheelchair basketball = 轮椅篮球
+Wheelchair exercise = 轮椅锻炼
+Window shopping = 逛街
+Windsurfing = 帆板
+Woodworking = 木工
+Wrestling = 摔跤
+Yard work = 打理院子
+Yin yoga = 阴瑜伽
+Yoga = 瑜伽
+Zouk dancing = 祖克舞
 `;

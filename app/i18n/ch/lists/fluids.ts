@@ -1,162 +1,162 @@
 export default `
-杏仁奶
-芦荟汁
-苹果汁
-苹果汁气泡水
-杏汁
-土耳其咸酸奶
-香蕉奶昔
-大麦茶
-甜菜汁
-黑咖啡
-红茶
-蓝莓奶昔
-骨头汤
-珍珠奶茶
-酪乳
-卡布奇诺
-胡萝卜汁
-印度香料奶茶
-洋甘菊茶
-樱桃汁
-鸡汤
-巧克力牛奶
-水
-可乐橙味汽水
-可可
-椰奶
-椰子水
-牛奶咖啡
-冷萃咖啡
-可乐
-蔓越莓汁
-黄瓜水
-低因咖啡
-无糖可乐
-无糖汽水
-酸奶饮品
-接骨木花气泡水
-电解质饮料
-能量饮料
-浓缩咖啡
-茴香茶
-果汁
-混合果汁饮料
-水果茶
-姜汁汽水
-浓缩姜汁
-姜茶
-羊奶
-姜黄牛奶
-葡萄汁
-西柚汁
-蔬果昔
-绿茶
-番石榴汁
-洛神花茶
-草本茶
-热巧克力
-热柠檬水
-谷物咖啡
-冰咖啡
-冰红茶
-速溶咖啡
-茉莉花茶
-开菲尔
-康普茶
-黑加仑汁
-格瓦斯
-无乳糖牛奶
-印度酸奶饮
-拿铁玛奇朵
-薰衣草茶
-柠檬香蜂草茶
-柠檬水
-柠檬汽水
-青柠汁
-椴树花茶
-低脂牛奶
-麦芽饮料
-芒果汁
-芒果奶昔
-抹茶拿铁
-马黛茶
-牛奶
-奶昔
-矿泉水
-摩卡
-荨麻茶
-燕麦奶
-乌龙茶
-橙汁
-口服补液盐溶液
-百香果汁
-桃汁
-梨汁
-薄荷茶
-菠萝汁
-石榴汁
-蛋白奶昔
-西梅汁
-大黄气泡水
-米奶
-玫瑰果茶
-路易波士茶
-鼠尾草茶
-苏打水
-脱脂牛奶
-果昔
-汽水
-豆奶
-气泡水
-运动饮料
-草莓奶昔
-甜茶
-番茄汁
-汤力水
-姜黄茶
-蔬菜汤
-蔬菜汁
-西瓜汁
-乳清饮料
-白茶
-全脂牛奶
-啤酒
-血腥玛丽
-白兰地
-香槟
-鸡尾酒
-干邑
-精酿啤酒
-蛋奶酒
-金酒
-金汤力
-苹果酒
-爱尔兰咖啡
-利口酒
-淡啤酒
-玛格丽特
-马提尼
-蜂蜜酒
-莫吉托
-热红酒
-椰林飘香
-无酒精啤酒
-波特酒
-普罗塞克
-红葡萄酒
-桃红葡萄酒
-朗姆酒
-柠檬啤酒
-日本清酒
-桑格利亚
-雪莉酒
-烈酒
-起泡酒
-龙舌兰酒
-伏特加
-小麦啤酒
-威士忌
-白葡萄酒
-葡萄酒气泡水
+Almond milk = 杏仁奶
+Aloe vera juice = 芦荟汁
+Apple juice = 苹果汁
+Apple spritzer = 苹果汁气泡水
+Apricot nectar = 杏汁
+Ayran = 土耳其咸酸奶
+Banana smoothie = 香蕉奶昔
+Barley tea = 大麦茶
+Beet juice = 甜菜汁
+Black coffee = 黑咖啡
+Black tea = 红茶
+Blueberry smoothie = 蓝莓奶昔
+Bone broth = 骨头汤
+Bubble tea = 珍珠奶茶
+Buttermilk = 酪乳
+Cappuccino = 卡布奇诺
+Carrot juice = 胡萝卜汁
+Chai latte = 印度香料奶茶
+Chamomile tea = 洋甘菊茶
+Cherry juice = 樱桃汁
+Chicken broth = 鸡汤
+Chocolate milk = 巧克力牛奶
+Water = 水
+Cola mix = 可乐橙味汽水
+Cocoa = 可可
+Coconut milk = 椰奶
+Coconut water = 椰子水
+Coffee with milk = 牛奶咖啡
+Cold brew coffee = 冷萃咖啡
+Cola = 可乐
+Cranberry juice = 蔓越莓汁
+Cucumber water = 黄瓜水
+Decaf coffee = 低因咖啡
+Diet cola = 无糖可乐
+Diet soda = 无糖汽水
+Drinking yogurt = 酸奶饮品
+Elderflower spritzer = 接骨木花气泡水
+Electrolyte drink = 电解质饮料
+Energy drink = 能量饮料
+Espresso = 浓缩咖啡
+Fennel tea = 茴香茶
+Fruit juice = 果汁
+Fruit punch = 混合果汁饮料
+Fruit tea = 水果茶
+Ginger ale = 姜汁汽水
+Ginger shot = 浓缩姜汁
+Ginger tea = 姜茶
+Goat milk = 羊奶
+Golden milk = 姜黄牛奶
+Grape juice = 葡萄汁
+Grapefruit juice = 西柚汁
+Green smoothie = 蔬果昔
+Green tea = 绿茶
+Guava juice = 番石榴汁
+Hibiscus tea = 洛神花茶
+Herbal tea = 草本茶
+Hot chocolate = 热巧克力
+Hot lemon = 热柠檬水
+Grain coffee = 谷物咖啡
+Iced coffee = 冰咖啡
+Iced tea = 冰红茶
+Instant coffee = 速溶咖啡
+Jasmine tea = 茉莉花茶
+Kefir = 开菲尔
+Kombucha = 康普茶
+Currant juice = 黑加仑汁
+Kvass = 格瓦斯
+Lactose-free milk = 无乳糖牛奶
+Lassi = 印度酸奶饮
+Latte macchiato = 拿铁玛奇朵
+Lavender tea = 薰衣草茶
+Lemon balm tea = 柠檬香蜂草茶
+Lemon water = 柠檬水
+Lemonade = 柠檬汽水
+Lime juice = 青柠汁
+Linden blossom tea = 椴树花茶
+Low-fat milk = 低脂牛奶
+Malt drink = 麦芽饮料
+Mango juice = 芒果汁
+Mango smoothie = 芒果奶昔
+Matcha latte = 抹茶拿铁
+Mate tea = 马黛茶
+Milk = 牛奶
+Milkshake = 奶昔
+Mineral water = 矿泉水
+Mocha = 摩卡
+Nettle tea = 荨麻茶
+Oat milk = 燕麦奶
+Oolong tea = 乌龙茶
+Orange juice = 橙汁
+Oral rehydration solution = 口服补液盐溶液
+Passion fruit juice = 百香果汁
+Peach nectar = 桃汁
+Pear juice = 梨汁
+Peppermint tea = 薄荷茶
+Pineapple juice = 菠萝汁
+Pomegranate juice = 石榴汁
+Protein shake = 蛋白奶昔
+Prune juice = 西梅汁
+Rhubarb spritzer = 大黄气泡水
+Rice milk = 米奶
+Rosehip tea = 玫瑰果茶
+Rooibos tea = 路易波士茶
+Sage tea = 鼠尾草茶
+Seltzer = 苏打水
+Skim milk = 脱脂牛奶
+Smoothie = 果昔
+Soda = 汽水
+Soy milk = 豆奶
+Sparkling water = 气泡水
+Sports drink = 运动饮料
+Strawberry smoothie = 草莓奶昔
+Sweet tea = 甜茶
+Tomato juice = 番茄汁
+Tonic water = 汤力水
+Turmeric tea = 姜黄茶
+Vegetable broth = 蔬菜汤
+Vegetable juice = 蔬菜汁
+Watermelon juice = 西瓜汁
+Whey drink = 乳清饮料
+White tea = 白茶
+Whole milk = 全脂牛奶
+Beer = 啤酒
+Bloody Mary = 血腥玛丽
+Brandy = 白兰地
+Champagne = 香槟
+Cocktail = 鸡尾酒
+Cognac = 干邑
+Craft beer = 精酿啤酒
+Eggnog = 蛋奶酒
+Gin = 金酒
+Gin and tonic = 金汤力
+Hard cider = 苹果酒
+Irish coffee = 爱尔兰咖啡
+Liqueur = 利口酒
+Light beer = 淡啤酒
+Margarita = 玛格丽特
+Martini = 马提尼
+Mead = 蜂蜜酒
+Mojito = 莫吉托
+Mulled wine = 热红酒
+Piña colada = 椰林飘香
+Non-alcoholic beer = 无酒精啤酒
+Port wine = 波特酒
+Prosecco = 普罗塞克
+Red wine = 红葡萄酒
+Rosé wine = 桃红葡萄酒
+Rum = 朗姆酒
+Shandy = 柠檬啤酒
+Sake = 日本清酒
+Sangria = 桑格利亚
+Sherry = 雪莉酒
+Schnapps = 烈酒
+Sparkling wine = 起泡酒
+Tequila = 龙舌兰酒
+Vodka = 伏特加
+Wheat beer = 小麦啤酒
+Whiskey = 威士忌
+White wine = 白葡萄酒
+Wine spritzer = 葡萄酒气泡水
 `;

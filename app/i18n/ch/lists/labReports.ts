@@ -1,181 +1,180 @@
-/** In the order of the English list. */
 export default `
-24 小时动态血压
-24 小时尿液
-腹部超声
-促肾上腺皮质激素（ACTH）
-白蛋白
-醛固酮
-碱性磷酸酶（ALP）
-血液过敏原检测（IgE）
-皮肤过敏原检测
-甲胎蛋白（AFP）
-谷丙转氨酶（ALT）
-血氨
-羊膜腔穿刺
-淀粉酶
-抗核抗体（ANA）
-抗中性粒细胞胞浆抗体（ANCA）
-血管造影
-抗环瓜氨酸肽抗体（抗 CCP）
-抗缪勒管激素（AMH）
-血气分析
-谷草转氨酶（AST）
-听力图（听力测试）
-基础代谢检查
-胆红素
-活检
-血液酒精浓度
-血常规
-血培养
-血糖
-空腹血糖
-血型和 Rh 因子
-脑钠肽（BNP）
-骨密度检查（DXA）
-骨髓活检
-骨扫描
-幽门螺杆菌呼气试验
-乳糖、果糖呼气试验
-C 肽
-C 反应蛋白（CRP）
-CA 125
-CA 15-3
-CA 19-9
-血钙
-粪便钙卫蛋白
-心导管检查
-癌胚抗原（CEA）
-乳糜泻抗体
-铜蓝蛋白
-胸部 X 光
-衣原体和淋病检测
-高密度脂蛋白胆固醇
-低密度脂蛋白胆固醇
-总胆固醇
-结肠镜
-综合代谢检查
-血铜
-皮质醇
-新冠病毒检测
-肌酸激酶（CK）
-肌酐
-腹部 CT
-胸部 CT
-头部 CT
-膀胱镜
-D-二聚体
-牙科 X 光
-硫酸脱氢表雄酮（DHEA-S）
-毒品检测
-心电图
-心脏超声
-脑电图
-电解质
-肌电图
-胃镜
-雌二醇
-运动负荷心电图
-眼科检查
-眼压
-铁蛋白
-纤维蛋白原
-叶酸
-卵泡刺激素（FSH）
-基因检测
-肾小球滤过率（GFR）
-谷氨酰转肽酶（GGT）
-糖耐量试验
-生长激素
-糖化血红蛋白（HbA1c）
-血红蛋白
-甲肝抗体
-乙肝检测
-丙肝检测
-组织病理报告
-艾滋病病毒检测
-动态心电图（24 小时）
-同型半胱氨酸
-HPV 检测
-免疫球蛋白
-国际标准化比值（INR）
-胰岛素
-血铁
-肾功能
-肾脏超声
-乳酸
-乳酸脱氢酶（LDH）
-血铅
-黄体生成素（LH）
-脂肪酶
-血脂
-脂蛋白(a)
-肝脏弹性检测
-肝功能
-腰椎穿刺
-肺功能检查
-莱姆病抗体
-血镁
-乳腺 X 光
-关节磁共振
-腹部磁共振
-脑部磁共振
-脊柱磁共振
-神经传导检查
-新生儿筛查
-宫颈涂片
-甲状旁腺激素（PTH）
-部分凝血活酶时间（PTT）
-正电子发射断层扫描（PET）
-血磷
-血小板
-血钾
-妊娠试验（hCG）
-孕期超声
-孕酮
-催乳素
-前列腺特异性抗原（PSA）
-蛋白电泳
-总蛋白
-凝血酶原时间
-网织红细胞
-类风湿因子
-血沉
-血硒
-精液检查
-睡眠监测
-血钠
-粪便培养
-粪便隐血试验
-粪便寄生虫检查
-链球菌检测
-梅毒检测
-游离 T3
-游离 T4
-睾酮
-咽拭子
-甲状腺抗体
-甲状腺功能
-甲状腺超声
-转铁蛋白饱和度
-甘油三酯
-肌钙蛋白
-促甲状腺激素（TSH）
-结核检测
-颈部血管超声
-尿素
-尿酸
-尿常规
-尿白蛋白
-尿培养
-维生素 A
-维生素 B1
-维生素 B12
-维生素 B6
-维生素 D
-维生素 E
-维生素 K
-白细胞
-骨骼 X 光
-血锌
+24-hour blood pressure = 24 小时动态血压
+24-hour urine = 24 小时尿液
+Abdominal ultrasound = 腹部超声
+ACTH = 促肾上腺皮质激素（ACTH）
+Albumin = 白蛋白
+Aldosterone = 醛固酮
+Alkaline phosphatase (ALP) = 碱性磷酸酶（ALP）
+Allergy blood test (IgE) = 血液过敏原检测（IgE）
+Allergy skin test = 皮肤过敏原检测
+Alpha-fetoprotein (AFP) = 甲胎蛋白（AFP）
+ALT (liver enzyme) = 谷丙转氨酶（ALT）
+Ammonia = 血氨
+Amniocentesis = 羊膜腔穿刺
+Amylase = 淀粉酶
+ANA (antinuclear antibodies) = 抗核抗体（ANA）
+ANCA (vasculitis antibodies) = 抗中性粒细胞胞浆抗体（ANCA）
+Angiography = 血管造影
+Anti-CCP (rheumatoid arthritis) = 抗环瓜氨酸肽抗体（抗 CCP）
+Anti-Müllerian hormone (AMH) = 抗缪勒管激素（AMH）
+Arterial blood gas = 血气分析
+AST (liver enzyme) = 谷草转氨酶（AST）
+Audiogram (hearing test) = 听力图（听力测试）
+Basic metabolic panel = 基础代谢检查
+Bilirubin = 胆红素
+Biopsy = 活检
+Blood alcohol = 血液酒精浓度
+Blood count (CBC) = 血常规
+Blood culture = 血培养
+Blood glucose = 血糖
+Blood glucose, fasting = 空腹血糖
+Blood group and Rh factor = 血型和 Rh 因子
+BNP (heart failure marker) = 脑钠肽（BNP）
+Bone density scan (DXA) = 骨密度检查（DXA）
+Bone marrow biopsy = 骨髓活检
+Bone scan = 骨扫描
+Breath test (H. pylori) = 幽门螺杆菌呼气试验
+Breath test (lactose, fructose) = 乳糖、果糖呼气试验
+C-peptide = C 肽
+C-reactive protein (CRP) = C 反应蛋白（CRP）
+CA 125 = CA 125
+CA 15-3 = CA 15-3
+CA 19-9 = CA 19-9
+Calcium = 血钙
+Calprotectin in stool = 粪便钙卫蛋白
+Cardiac catheterization = 心导管检查
+CEA (tumor marker) = 癌胚抗原（CEA）
+Celiac disease antibodies = 乳糜泻抗体
+Ceruloplasmin = 铜蓝蛋白
+Chest X-ray = 胸部 X 光
+Chlamydia and gonorrhea test = 衣原体和淋病检测
+Cholesterol, HDL = 高密度脂蛋白胆固醇
+Cholesterol, LDL = 低密度脂蛋白胆固醇
+Cholesterol, total = 总胆固醇
+Colonoscopy = 结肠镜
+Comprehensive metabolic panel = 综合代谢检查
+Copper = 血铜
+Cortisol = 皮质醇
+COVID-19 test = 新冠病毒检测
+Creatine kinase (CK) = 肌酸激酶（CK）
+Creatinine = 肌酐
+CT scan of the abdomen = 腹部 CT
+CT scan of the chest = 胸部 CT
+CT scan of the head = 头部 CT
+Cystoscopy = 膀胱镜
+D-dimer = D-二聚体
+Dental X-ray = 牙科 X 光
+DHEA-S = 硫酸脱氢表雄酮（DHEA-S）
+Drug screening = 毒品检测
+ECG (electrocardiogram) = 心电图
+Echocardiogram = 心脏超声
+EEG (brain waves) = 脑电图
+Electrolytes = 电解质
+EMG (muscles) = 肌电图
+Endoscopy of the stomach = 胃镜
+Estradiol = 雌二醇
+Exercise stress test = 运动负荷心电图
+Eye examination = 眼科检查
+Eye pressure = 眼压
+Ferritin = 铁蛋白
+Fibrinogen = 纤维蛋白原
+Folate = 叶酸
+FSH = 卵泡刺激素（FSH）
+Genetic test = 基因检测
+GFR (kidney function) = 肾小球滤过率（GFR）
+GGT (liver enzyme) = 谷氨酰转肽酶（GGT）
+Glucose tolerance test = 糖耐量试验
+Growth hormone = 生长激素
+HbA1c (long-term blood sugar) = 糖化血红蛋白（HbA1c）
+Hemoglobin = 血红蛋白
+Hepatitis A antibodies = 甲肝抗体
+Hepatitis B test = 乙肝检测
+Hepatitis C test = 丙肝检测
+Histology report = 组织病理报告
+HIV test = 艾滋病病毒检测
+Holter monitor (24-hour ECG) = 动态心电图（24 小时）
+Homocysteine = 同型半胱氨酸
+HPV test = HPV 检测
+Immunoglobulins = 免疫球蛋白
+INR (blood thinner check) = 国际标准化比值（INR）
+Insulin = 胰岛素
+Iron = 血铁
+Kidney function panel = 肾功能
+Kidney ultrasound = 肾脏超声
+Lactate = 乳酸
+LDH = 乳酸脱氢酶（LDH）
+Lead = 血铅
+LH = 黄体生成素（LH）
+Lipase = 脂肪酶
+Lipid panel = 血脂
+Lipoprotein(a) = 脂蛋白(a)
+Liver elastography = 肝脏弹性检测
+Liver function panel = 肝功能
+Lumbar puncture = 腰椎穿刺
+Lung function test (spirometry) = 肺功能检查
+Lyme disease antibodies = 莱姆病抗体
+Magnesium = 血镁
+Mammogram = 乳腺 X 光
+MRI scan of a joint = 关节磁共振
+MRI scan of the abdomen = 腹部磁共振
+MRI scan of the brain = 脑部磁共振
+MRI scan of the spine = 脊柱磁共振
+Nerve conduction study = 神经传导检查
+Newborn screening = 新生儿筛查
+Pap smear = 宫颈涂片
+Parathyroid hormone (PTH) = 甲状旁腺激素（PTH）
+Partial thromboplastin time (PTT) = 部分凝血活酶时间（PTT）
+PET scan = 正电子发射断层扫描（PET）
+Phosphate = 血磷
+Platelets = 血小板
+Potassium = 血钾
+Pregnancy test (hCG) = 妊娠试验（hCG）
+Pregnancy ultrasound = 孕期超声
+Progesterone = 孕酮
+Prolactin = 催乳素
+Prostate-specific antigen (PSA) = 前列腺特异性抗原（PSA）
+Protein electrophoresis = 蛋白电泳
+Protein, total = 总蛋白
+Prothrombin time (PT) = 凝血酶原时间
+Reticulocytes = 网织红细胞
+Rheumatoid factor = 类风湿因子
+Sedimentation rate (ESR) = 血沉
+Selenium = 血硒
+Semen analysis = 精液检查
+Sleep study = 睡眠监测
+Sodium = 血钠
+Stool culture = 粪便培养
+Stool test for hidden blood = 粪便隐血试验
+Stool test for parasites = 粪便寄生虫检查
+Strep test = 链球菌检测
+Syphilis test = 梅毒检测
+T3, free = 游离 T3
+T4, free = 游离 T4
+Testosterone = 睾酮
+Throat swab = 咽拭子
+Thyroid antibodies = 甲状腺抗体
+Thyroid panel = 甲状腺功能
+Thyroid ultrasound = 甲状腺超声
+Transferrin saturation = 转铁蛋白饱和度
+Triglycerides = 甘油三酯
+Troponin = 肌钙蛋白
+TSH = 促甲状腺激素（TSH）
+Tuberculosis test = 结核检测
+Ultrasound of the neck arteries = 颈部血管超声
+Urea (BUN) = 尿素
+Uric acid = 尿酸
+Urinalysis = 尿常规
+Urine albumin = 尿白蛋白
+Urine culture = 尿培养
+Vitamin A = 维生素 A
+Vitamin B1 = 维生素 B1
+Vitamin B12 = 维生素 B12
+Vitamin B6 = 维生素 B6
+Vitamin D = 维生素 D
+Vitamin E = 维生素 E
+Vitamin K = 维生素 K
+White blood cells = 白细胞
+X-ray of a bone = 骨骼 X 光
+Zinc = 血锌
 `;

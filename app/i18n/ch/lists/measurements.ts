@@ -1,67 +1,76 @@
 export default `
-焦虑程度 | 紧张
-基础体温 | 晨起体温
-基础代谢率 | 新陈代谢
-血糖 | 葡萄糖
-血糖（mmol/L） | 葡萄糖
-血酮 | 酮体
-体脂率 | 脂肪含量
-体温 | 发烧_发热
-体温（华氏） | 发烧_发热
-骨密度 | 骨质疏松
-眼压 | 眼内压_青光眼
-握力
-心率 | 脉搏_心跳
-身高
-臀围 | 臀部
-胰岛素剂量
-关节活动度 | 灵活度_柔韧性
-肌肉量
-排卵检测 | 排卵试纸
-氧气流量 | 吸氧
-血氧饱和度 | SpO2_血氧仪
-呼气峰流速（PEF） | 峰值流量_哮喘
-呼吸频率 | 呼吸次数
-睡眠时呼吸频率 | 睡眠时呼吸次数
-静息心率 | 静息脉搏
-六分钟步行距离 | 6分钟步行
-肺量计容量 | 肺活量_肺功能
-压力程度
-脚踝肿胀 | 水肿_浮肿_脚肿
-尿液颜色 | 小便颜色
-尿量 | 小便量
-腰围 | 腹围_肚子
-身心感受 | 整体状态
-白蛋白
-谷丙转氨酶（ALT） | GPT_肝功能
-谷草转氨酶（AST） | GOT_肝功能
-胆红素 | 黄疸
-脑钠肽（BNP）
-血钙
-CD4 细胞计数 | HIV_艾滋病
-肌酐 | 肾功能
-肾小球滤过率（eGFR） | 肾功能
-铁蛋白 | 铁储备
-叶酸 | 维生素 B9
-糖化血红蛋白（HbA1c）
-糖化血红蛋白（mmol/mol）
-高密度脂蛋白胆固醇 | HDL_好胆固醇
-红细胞压积 | 红细胞比容
-血红蛋白 | 血色素_贫血
-凝血指标（INR） | 凝血功能
-低密度脂蛋白胆固醇 | LDL_坏胆固醇
-血钾
-前列腺特异性抗原（PSA）
-类风湿因子 | 关节炎
-血钠
-总胆固醇 | 血脂
-甘油三酯 | 血脂
-促甲状腺激素（TSH） | 甲状腺功能_甲功
-尿酸 | 痛风
-尿酮体
-尿蛋白 | 蛋白尿
-丙戊酸血药浓度 | 丙戊酸钠
-维生素 B12
-维生素 D
-白细胞 | 白血球
+Anxiety Level = 焦虑程度 | 紧张
+Attention = 注意力
+Basal Body Temperature = 基础体温 | 晨起体温
+Basal Metabolic Rate (BMR) = 基础代谢率 | 新陈代谢
+Blood Glucose = 血糖 | 葡萄糖
+Blood Glucose (mmol/L) = 血糖（mmol/L） | 葡萄糖
+Blood Ketones = 血酮 | 酮体
+Blood pressure = 血压
+Body Fat = 体脂率 | 脂肪含量
+Body Temperature = 体温 | 发烧_发热
+Body Temperature (Fahrenheit) = 体温（华氏） | 发烧_发热
+Bone Density = 骨密度 | 骨质疏松
+Calories Burned = 消耗热量
+Calories Consumed = 摄入热量
+Energy = 精力
+Eye Pressure = 眼压 | 眼内压_青光眼
+Grip Strength = 握力
+Heart Rate = 心率 | 脉搏_心跳
+Heart Rate Variability = 心率变异性
+Height = 身高
+Hip Circumference = 臀围 | 臀部
+Insulin Dose = 胰岛素剂量
+Joint Range of Motion = 关节活动度 | 灵活度_柔韧性
+Memory = 记忆力
+Muscle Mass = 肌肉量
+Ovulation Test = 排卵检测 | 排卵试纸
+Oxygen Flow Rate = 氧气流量 | 吸氧
+Oxygen Saturation = 血氧饱和度 | SpO2_血氧仪
+Pain = 疼痛
+Peak expiratory flow rate (PEFR) = 呼气峰流速（PEF） | 峰值流量_哮喘
+Respiratory Rate = 呼吸频率 | 呼吸次数
+Respiratory Rate During Sleep = 睡眠时呼吸频率 | 睡眠时呼吸次数
+Resting Heart Rate = 静息心率 | 静息脉搏
+Six-Minute Walk Distance = 六分钟步行距离 | 6分钟步行
+Spirometer Volume = 肺量计容量 | 肺活量_肺功能
+Stress Level = 压力程度
+Swollen Ankles = 脚踝肿胀 | 水肿_浮肿_脚肿
+Urine Color = 尿液颜色 | 小便颜色
+Urine Output = 尿量 | 小便量
+Waist Circumference = 腰围 | 腹围_肚子
+Well Being = 身心感受 | 整体状态
+Albumin = 白蛋白
+ALT (Liver Enzyme) = 谷丙转氨酶（ALT） | GPT_肝功能
+AST (Liver Enzyme) = 谷草转氨酶（AST） | GOT_肝功能
+Bilirubin = 胆红素 | 黄疸
+BNP (Heart Failure Marker) = 脑钠肽（BNP）
+Calcium = 血钙
+CD4 Cell Count = CD4 细胞计数 | HIV_艾滋病
+Creatinine = 肌酐 | 肾功能
+Estimated GFR (Kidney Function) = 肾小球滤过率（eGFR） | 肾功能
+Ferritin = 铁蛋白 | 铁储备
+Folate = 叶酸 | 维生素 B9
+HbA1c = 糖化血红蛋白（HbA1c）
+HbA1c (mmol/mol) = 糖化血红蛋白（mmol/mol）
+HDL Cholesterol = 高密度脂蛋白胆固醇 | HDL_好胆固醇
+Hematocrit = 红细胞压积 | 红细胞比容
+Hemoglobin = 血红蛋白 | 血色素_贫血
+INR (Blood Clotting) = 凝血指标（INR） | 凝血功能
+LDL Cholesterol = 低密度脂蛋白胆固醇 | LDL_坏胆固醇
+Potassium Levels = 血钾
+PSA (Prostate) = 前列腺特异性抗原（PSA）
+Rheumatoid Factor = 类风湿因子 | 关节炎
+Sodium = 血钠
+Total Cholesterol = 总胆固醇 | 血脂
+Triglycerides = 甘油三酯 | 血脂
+TSH (Thyroid) = 促甲状腺激素（TSH） | 甲状腺功能_甲功
+Uric Acid = 尿酸 | 痛风
+Urine Ketones = 尿酮体
+Urine Protein = 尿蛋白 | 蛋白尿
+Valproate Level = 丙戊酸血药浓度 | 丙戊酸钠
+Vitamin B12 = 维生素 B12
+Vitamin D = 维生素 D
+White Blood Cells = 白细胞 | 白血球
+Weight = 体重
 `;

@@ -1,189 +1,189 @@
 export default `
-🧘 冥想
-🫁 深呼吸
-💆 按摩
-🪡 针灸
-🛀 热水澡
-🧊 冰袋
-🔥 热敷包
-🙆 拉伸
-🦵 物理治疗
-💬 谈话治疗
-📓 写日记
-😌 渐进式肌肉放松
-🧠 正念
-💨 方形呼吸
-💨 4-7-8 呼吸法
-👃 左右鼻孔交替呼吸
-🎈 腹式呼吸
-😗 缩唇呼吸
-🐝 蜂鸣呼吸
-🌊 共振呼吸
-👣 身体扫描
-🎧 引导冥想
-💗 慈心冥想
-📿 咒语冥想
-🧘 超觉静坐
-🚶 行走冥想
-🧘 禅修
-🌅 引导想象
-🙏 感恩练习
-🔔 声音浴
-💤 瑜伽休息术
-💭 接纳承诺疗法（ACT）
-👆 穴位按压
-🧍 亚历山大技巧
-💭 愤怒管理
-🐕 动物辅助治疗
-🏊 水中治疗
-🌸 芳香疗法
-🎨 艺术治疗
-💤 自生训练
-🌿 阿育吠陀疗法
-🤸 平衡训练
-📈 生物反馈
-📚 阅读疗法
-💨 呼吸练习
-🦴 整脊治疗
-💭 认知行为疗法（CBT）
-🧩 认知训练
-🥶 冷水浸浴
-🚿 冷水淋浴
-🌗 冷热交替浴
-💑 伴侣治疗
-💆 颅骶疗法
-🥶 冷冻疗法
-💆 拔罐
-💃 舞蹈治疗
-💭 辩证行为疗法（DBT）
-📵 放下手机
-🎭 戏剧治疗
-🪥 干刷皮肤
-🪡 干针疗法
-👀 眼动脱敏疗法（EMDR）
-🧂 泻盐浴
-💬 暴露疗法
-👪 家庭治疗
-🤸 费登奎斯方法
-🙆 泡沫轴放松
-🦶 足部按摩
-👣 足底反射疗法
-🌲 森林浴
-🌱 园艺疗法
-👥 团体治疗
-🙌 手部按摩
-💆 头部按摩
-🐎 马术治疗
-💆 热石按摩
-💦 水疗法
-🌀 催眠治疗
-🚨 红外线照射
-🤝 人际治疗
-🦶 冷水足浴
-😂 大笑瑜伽
-💡 光照疗法
-💆 淋巴引流
-💆 手法治疗
-🛀 泥浴
-🎵 音乐治疗
-📈 神经反馈
-🧵 作业治疗
-👐 整骨疗法
-🎲 游戏治疗
-💬 精神分析
-💬 心理治疗
-🧘 气功
-🙌 灵气疗法
-🧖 桑拿
-🔔 颂钵
-😴 睡眠习惯
-💆 自我按摩
-🧖 蒸汽浴
-🤝 互助小组
-🧘 太极
-👆 轻敲疗法（EFT）
-🙆 泰式按摩
-🛀 温泉浴
-🎯 触发点治疗
-🎥 虚拟现实治疗
-🧘 瑜伽疗法
-🤧 过敏脱敏注射
-🦵 护踝
-🦴 护腰
-🤸 背部锻炼
-🛌 卧床休息
-🩹 更换敷料
-🚽 膀胱训练
-🫀 心脏康复
-🩹 导管护理
-💉 化疗
-🫁 胸部物理治疗
-🧊 冷敷
-🩹 加压绷带
-🧦 弹力袜
-🤧 控制性咳嗽
-😴 持续气道正压治疗（CPAP）
-🩸 透析
-👂 冲洗耳道
-⚡ 肌肉电刺激
-🦵 抬高双腿
-👀 眼部练习
-👀 眼睑清洁
-👓 眼罩遮盖
-🦶 足部护理
-🚶 步态训练
-👄 盐水漱口
-✋ 手部治疗
-👂 助听器
-🔥 电热垫
-🔥 热水袋
-🤿 高压氧治疗
-💉 免疫治疗
-🎈 呼吸训练器练习
-💉 输液治疗
-⏰ 间歇性断食
-🦷 下颌练习
-🩹 肌内效贴
-🦵 护膝
-🦵 腿部气压治疗
-⚡ 激光治疗
-🧲 磁刺激（rTMS）
-🪞 镜像治疗
-🦷 夜间护牙套
-👄 漱口水
-👃 洗鼻
-💨 雾化吸入
-🧣 颈托
-🙆 颈部练习
-🦶 夜间足托
-🥗 营养咨询
-🩹 造口护理
-💨 吸氧
-✋ 蜡疗
-🚺 盆底肌锻炼
-💡 紫外线光疗
-🫁 体位引流
-🪑 纠正姿势
-🦵 假肢护理
-🫁 肺康复
-⚡ 放疗
-🩹 疤痕按摩
-🔊 冲击波治疗
-🪑 坐浴
-🧴 皮肤保湿
-🚭 戒烟
-👄 言语治疗
-🍲 蒸汽吸入
-👄 吞咽练习
-⚡ 经皮神经电刺激（TENS）
-⚡ 牵引治疗
-🔊 超声治疗
-⚡ 迷走神经刺激
-👂 前庭康复
-👓 视觉训练
-🔥 热敷
-🛌 重力毯
-🧴 湿敷包裹
-🩹 伤口护理
-✋ 腕部夹板
+Meditation = 冥想
+Deep breathing = 深呼吸
+Massage = 按摩
+Acupuncture = 针灸
+Warm bath = 热水澡
+Ice pack = 冰袋
+Heat pack = 热敷包
+Stretching = 拉伸
+Physical therapy = 物理治疗
+Talk therapy = 谈话治疗
+Journaling = 写日记
+Progressive muscle relaxation = 渐进式肌肉放松
+Mindfulness = 正念
+Box breathing = 方形呼吸
+4-7-8 breathing = 4-7-8 呼吸法
+Alternate nostril breathing = 左右鼻孔交替呼吸
+Belly breathing = 腹式呼吸
+Pursed-lip breathing = 缩唇呼吸
+Humming breath = 蜂鸣呼吸
+Coherent breathing = 共振呼吸
+Body scan = 身体扫描
+Guided meditation = 引导冥想
+Loving-kindness meditation = 慈心冥想
+Mantra meditation = 咒语冥想
+Transcendental meditation = 超觉静坐
+Walking meditation = 行走冥想
+Zen meditation = 禅修
+Guided imagery = 引导想象
+Gratitude practice = 感恩练习
+Sound bath = 声音浴
+Yoga nidra = 瑜伽休息术
+Acceptance and commitment therapy (ACT) = 接纳承诺疗法（ACT）
+Acupressure = 穴位按压
+Alexander technique = 亚历山大技巧
+Anger management = 愤怒管理
+Animal-assisted therapy = 动物辅助治疗
+Aquatic therapy = 水中治疗
+Aromatherapy = 芳香疗法
+Art therapy = 艺术治疗
+Autogenic training = 自生训练
+Ayurvedic treatment = 阿育吠陀疗法
+Balance training = 平衡训练
+Biofeedback = 生物反馈
+Bibliotherapy = 阅读疗法
+Breathing exercises = 呼吸练习
+Chiropractic treatment = 整脊治疗
+Cognitive behavioral therapy (CBT) = 认知行为疗法（CBT）
+Cognitive training = 认知训练
+Cold plunge = 冷水浸浴
+Cold shower = 冷水淋浴
+Contrast bath = 冷热交替浴
+Couples therapy = 伴侣治疗
+Craniosacral therapy = 颅骶疗法
+Cryotherapy = 冷冻疗法
+Cupping = 拔罐
+Dance therapy = 舞蹈治疗
+Dialectical behavior therapy (DBT) = 辩证行为疗法（DBT）
+Digital detox = 放下手机
+Drama therapy = 戏剧治疗
+Dry brushing = 干刷皮肤
+Dry needling = 干针疗法
+EMDR = 眼动脱敏疗法（EMDR）
+Epsom salt bath = 泻盐浴
+Exposure therapy = 暴露疗法
+Family therapy = 家庭治疗
+Feldenkrais method = 费登奎斯方法
+Foam rolling = 泡沫轴放松
+Foot massage = 足部按摩
+Foot reflexology = 足底反射疗法
+Forest bathing = 森林浴
+Gardening therapy = 园艺疗法
+Group therapy = 团体治疗
+Hand massage = 手部按摩
+Head massage = 头部按摩
+Hippotherapy = 马术治疗
+Hot stone massage = 热石按摩
+Hydrotherapy = 水疗法
+Hypnotherapy = 催眠治疗
+Infrared light = 红外线照射
+Interpersonal therapy = 人际治疗
+Kneipp foot bath = 冷水足浴
+Laughter yoga = 大笑瑜伽
+Light therapy = 光照疗法
+Lymphatic drainage = 淋巴引流
+Manual therapy = 手法治疗
+Mud bath = 泥浴
+Music therapy = 音乐治疗
+Neurofeedback = 神经反馈
+Occupational therapy = 作业治疗
+Osteopathic treatment = 整骨疗法
+Play therapy = 游戏治疗
+Psychoanalysis = 精神分析
+Psychotherapy = 心理治疗
+Qigong = 气功
+Reiki = 灵气疗法
+Sauna = 桑拿
+Singing bowls = 颂钵
+Sleep hygiene routine = 睡眠习惯
+Self-massage = 自我按摩
+Steam bath = 蒸汽浴
+Support group = 互助小组
+Tai chi = 太极
+Tapping (EFT) = 轻敲疗法（EFT）
+Thai massage = 泰式按摩
+Thermal bath = 温泉浴
+Trigger point therapy = 触发点治疗
+Virtual reality therapy = 虚拟现实治疗
+Yoga therapy = 瑜伽疗法
+Allergy shots = 过敏脱敏注射
+Ankle brace = 护踝
+Back brace = 护腰
+Back exercises = 背部锻炼
+Bed rest = 卧床休息
+Bandage change = 更换敷料
+Bladder training = 膀胱训练
+Cardiac rehabilitation = 心脏康复
+Catheter care = 导管护理
+Chemotherapy = 化疗
+Chest physiotherapy = 胸部物理治疗
+Cold compress = 冷敷
+Compression bandage = 加压绷带
+Compression stockings = 弹力袜
+Controlled coughing = 控制性咳嗽
+CPAP therapy = 持续气道正压治疗（CPAP）
+Dialysis = 透析
+Ear rinse = 冲洗耳道
+Electrical muscle stimulation = 肌肉电刺激
+Elevating the legs = 抬高双腿
+Eye exercises = 眼部练习
+Eyelid hygiene = 眼睑清洁
+Eye patch = 眼罩遮盖
+Foot care = 足部护理
+Gait training = 步态训练
+Gargling with salt water = 盐水漱口
+Hand therapy = 手部治疗
+Hearing aid = 助听器
+Heating pad = 电热垫
+Hot water bottle = 热水袋
+Hyperbaric oxygen therapy = 高压氧治疗
+Immunotherapy = 免疫治疗
+Incentive spirometry = 呼吸训练器练习
+Infusion therapy = 输液治疗
+Intermittent fasting = 间歇性断食
+Jaw exercises = 下颌练习
+Kinesiology tape = 肌内效贴
+Knee brace = 护膝
+Leg compression pump = 腿部气压治疗
+Laser therapy = 激光治疗
+Magnetic stimulation (rTMS) = 磁刺激（rTMS）
+Mirror therapy = 镜像治疗
+Mouthguard at night = 夜间护牙套
+Mouth rinse = 漱口水
+Nasal rinse = 洗鼻
+Nebulizer = 雾化吸入
+Neck brace = 颈托
+Neck exercises = 颈部练习
+Night splint = 夜间足托
+Nutrition counseling = 营养咨询
+Ostomy care = 造口护理
+Oxygen therapy = 吸氧
+Paraffin bath = 蜡疗
+Pelvic floor exercises = 盆底肌锻炼
+Phototherapy (UV) = 紫外线光疗
+Postural drainage = 体位引流
+Posture correction = 纠正姿势
+Prosthesis care = 假肢护理
+Pulmonary rehabilitation = 肺康复
+Radiation therapy = 放疗
+Scar massage = 疤痕按摩
+Shock wave therapy = 冲击波治疗
+Sitz bath = 坐浴
+Skin moisturizing = 皮肤保湿
+Smoking cessation = 戒烟
+Speech therapy = 言语治疗
+Steam inhalation = 蒸汽吸入
+Swallowing exercises = 吞咽练习
+TENS therapy = 经皮神经电刺激（TENS）
+Traction therapy = 牵引治疗
+Ultrasound therapy = 超声治疗
+Vagus nerve stimulation = 迷走神经刺激
+Vestibular rehabilitation = 前庭康复
+Vision therapy = 视觉训练
+Warm compress = 热敷
+Weighted blanket = 重力毯
+Wet wrap therapy = 湿敷包裹
+Wound care = 伤口护理
+Wrist splint = 腕部夹板
 `;

@@ -1,43 +1,42 @@
-/** In the order of the English list. */
 export default `
-水痘
-基孔肯雅热
-霍乱
-新冠
-登革热
-白喉
-百白破（儿童 DTaP）
-b 型流感嗜血杆菌（Hib）
-甲肝
-甲乙肝联合
-乙肝
-六联疫苗
-人乳头瘤病毒（HPV）
-流感
-乙型脑炎
-疟疾
-麻疹
-麻腮风（MMR）
-ACWY 群流脑
-B 群流脑
-C 群流脑
-麻腮风水痘（MMRV）
-猴痘
-流行性腮腺炎
-肺炎球菌
-脊髓灰质炎
-狂犬病
-呼吸道合胞病毒（RSV）
-轮状病毒
-风疹
-带状疱疹
-天花
-破伤风白喉（Td）
-破伤风白喉百日咳（Tdap）
-破伤风
-蜱传脑炎
-结核（卡介苗）
-伤寒
-百日咳
-黄热病
+Chickenpox (varicella) = 水痘
+Chikungunya = 基孔肯雅热
+Cholera = 霍乱
+COVID-19 = 新冠
+Dengue = 登革热
+Diphtheria = 白喉
+DTaP (for children) = 百白破（儿童 DTaP）
+Haemophilus influenzae b (Hib) = b 型流感嗜血杆菌（Hib）
+Hepatitis A = 甲肝
+Hepatitis A and B = 甲乙肝联合
+Hepatitis B = 乙肝
+Hexavalent (6-in-1) = 六联疫苗
+Human papillomavirus (HPV) = 人乳头瘤病毒（HPV）
+Influenza (flu) = 流感
+Japanese encephalitis = 乙型脑炎
+Malaria = 疟疾
+Measles = 麻疹
+Measles, mumps, rubella (MMR) = 麻腮风（MMR）
+Meningococcal ACWY = ACWY 群流脑
+Meningococcal B = B 群流脑
+Meningococcal C = C 群流脑
+MMRV (MMR and chickenpox) = 麻腮风水痘（MMRV）
+Mpox = 猴痘
+Mumps = 流行性腮腺炎
+Pneumococcal = 肺炎球菌
+Polio = 脊髓灰质炎
+Rabies = 狂犬病
+Respiratory syncytial virus (RSV) = 呼吸道合胞病毒（RSV）
+Rotavirus = 轮状病毒
+Rubella = 风疹
+Shingles (herpes zoster) = 带状疱疹
+Smallpox = 天花
+Td (tetanus, diphtheria) = 破伤风白喉（Td）
+Tdap (Td and whooping cough) = 破伤风白喉百日咳（Tdap）
+Tetanus = 破伤风
+Tick-borne encephalitis (TBE) = 蜱传脑炎
+Tuberculosis (BCG) = 结核（卡介苗）
+Typhoid = 伤寒
+Whooping cough (pertussis) = 百日咳
+Yellow fever = 黄热病
 `;

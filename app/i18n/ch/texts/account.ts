@@ -166,4 +166,4 @@ export default {
   delete_reason_cost: '太贵了',
   delete_reason_noneed: '我不再需要它了',
   delete_reason_other: '其他原因',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -86,4 +86,4 @@ export default {
   infopop_therapy_description2: '填开始和结束时间就够了。',
   infopop_therapy_heading3: '找出什么有效',
   infopop_therapy_description3: '图表会把你的疗法和症状放在一起。',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

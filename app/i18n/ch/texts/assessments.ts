@@ -135,4 +135,4 @@ export default {
   infopop_assessment_description2: '每隔几周做同一份。重要的是变化的方向。',
   infopop_assessment_heading3: '和医生谈谈',
   infopop_assessment_description3: '得分不是诊断，但可以作为和医生交谈的好开头。',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

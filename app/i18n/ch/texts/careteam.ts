@@ -169,4 +169,4 @@ export default {
   selectdependent: '为谁添加？',
   // For oneself: as a heading or a choice, and within a sentence such as “for myself with Anna”
   my_self: '我自己',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

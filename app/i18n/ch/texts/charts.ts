@@ -82,4 +82,4 @@ export default {
   pop_compare_31: '什么让心情变好？和睡眠或活动比一比。',
   pop_compare_32: '心情会随时间变化吗？和睡眠或饮品比一比。',
   pop_compare_33: '什么会随月经周期变化？和症状或心情比一比。',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

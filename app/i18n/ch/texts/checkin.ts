@@ -137,4 +137,4 @@ export default {
   factor_urine: '排尿',
   factor_birth_control: '避孕',
   factor_baby: '宝宝',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

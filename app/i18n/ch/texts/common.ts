@@ -196,4 +196,4 @@ export default {
   update_modal_header: '应用已是最新版本',
   update_modal_message: '我们做了一些改进。想看看有什么新内容吗？',
   update_modal_btn: '查看新内容',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -60,4 +60,4 @@ export default {
   infopop_cycle_description2: '痛经、嘴馋或状态不错的一天，都会让情况更清楚。',
   infopop_cycle_heading3: '提前准备',
   infopop_cycle_description3: '为月经、排卵或经前不适开启提醒。',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

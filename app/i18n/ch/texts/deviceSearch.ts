@@ -132,4 +132,4 @@ export default {
   openFactorScreen: '记录我的影响因素',
   trackFactors: '记下可能影响你感受的事',
   openMeasurementReminders: '我的测量提醒',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

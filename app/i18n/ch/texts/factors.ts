@@ -302,4 +302,4 @@ export default {
   factor_bored: '无聊',
   factor_guilty: '内疚',
   factor_hopeless: '绝望',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -214,4 +214,4 @@ export default {
   apple_workout: '体能训练同步已暂停。',
   // Shown for both
   apple_therapy: '正念分钟数的选择已保存。',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

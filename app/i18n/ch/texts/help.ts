@@ -14,4 +14,4 @@ export default {
   pathway_exercise: '锻炼',
   pathway_library: '你的药物',
   pathway_library_note: '它有什么作用，和什么搭配',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

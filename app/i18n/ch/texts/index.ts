@@ -74,6 +74,6 @@ const texts = joined(
   settings,
   help,
   sounds,
-) satisfies Texts;
+) satisfies Partial<Texts>;
 
 export default texts;

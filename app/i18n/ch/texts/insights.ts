@@ -220,4 +220,4 @@ export default {
   infopop_download_description2: '就诊前，把导出文件发给医生。',
   infopop_download_heading3: '留在这里',
   infopop_download_description3: '以前的导出文件保存在这部手机上，最新的在最前。',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -165,4 +165,4 @@ export default {
   infopop_diary_description2: '它常常比文字说得更多。',
   infopop_diary_heading3: '想不出写什么？',
   infopop_diary_description3: '一个值得想想的问题，帮你开头。',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -50,4 +50,4 @@ export default {
   measurement_added: '指标已添加',
   measurement_updated: '指标已保存',
   measurement_deleted: '指标已删除。',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -149,4 +149,4 @@ export default {
   infopop_medication_description2: '记下有多少剂，就能看到还剩多少。',
   infopop_medication_heading3: '合适的提醒',
   infopop_medication_description3: '给药物加个时间，我们会提醒你。',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

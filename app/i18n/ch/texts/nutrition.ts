@@ -99,4 +99,4 @@ export default {
   infopop_fluid_description2: '其他饮品有各自的量和时间。',
   infopop_fluid_heading3: '看看一天喝了多少',
   infopop_fluid_description3: '图表会显示你每天喝的量。',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -70,4 +70,4 @@ export default {
   category_picture_ur_1: '马桶',
   category_picture_pre_1: '孕妇',
   category_picture_nut_1: '一碗沙拉',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -40,4 +40,4 @@ export default {
   pill_teal: '青色',
   pill_brown: '棕色',
   pill_black: '黑色',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

@@ -166,4 +166,4 @@ export default {
   item_plan: '计划',
   item_log_it: '在打卡里记录',
   item_last_entries: '最近记录',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

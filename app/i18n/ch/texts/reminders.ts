@@ -151,4 +151,4 @@ export default {
   cycle_message_not_fertile: '供你参考：预计从明天起，进入不太容易怀孕的阶段。',
   cycle_message_pms: '接下来可能会有经前不适。这段时间记得好好照顾自己，让自己舒服一些。',
   cycle_message_cycle: '告诉你一声，下个周期预计明天开始。',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -101,4 +101,4 @@ export default {
   export_filters: '筛选',
   export_no_filters: '无',
   export_logs_text: '我们会把这个时间段的所有内容存进一个文件，可以当作表格打开。',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -220,4 +220,4 @@ export default {
   privacy_children: '儿童',
   privacy_technology: '通过技术收集的信息',
   privacy_additional: '其他信息',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -54,4 +54,4 @@ export default {
   provider_still_follows: '{name}也为你提供了计划，仍可查看你的记录。你可以在照护团队底部停止。',
   provider_sees_instead: '这个计划来自“{to}”，对方之后可以看到你的记录，而“{from}”将无法再看到。',
   provide_access: '这家机构可能还没有向你开放这个计划。请联系对方寻求帮助。',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

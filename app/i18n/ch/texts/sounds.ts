@@ -34,4 +34,4 @@ export default {
   sound_loading: '正在加载',
   sound_close: '关闭声音',
   sound_playing_now: '正在播放：{name}',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

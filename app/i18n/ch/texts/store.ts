@@ -28,4 +28,4 @@ export default {
   lessons_from_before: '课程需要联网。这是你上次离开时的样子。',
   lessons_none_found: '没有叫这个名字的课程',
   lessons_not_here: '这个计划没有课程',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

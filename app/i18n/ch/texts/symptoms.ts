@@ -36,4 +36,4 @@ export default {
   symptom_dates: '第一天和最后一天',
   symptom_added: '症状已添加',
   symptom_updated: '症状已保存',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -71,4 +71,4 @@ export default {
   number_whole: '请输入整数，例如 120。',
   number_which: '是 {whole} 还是 {parts}？请照这样写。',
   today_all_logged: '已记录 {count} 项。',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

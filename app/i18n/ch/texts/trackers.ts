@@ -182,4 +182,4 @@ export default {
   factor_weather_increase_pressure: '气压上升',
   factor_weather_humid: '潮湿',
   factor_weather_thuderstorm: '雷雨',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

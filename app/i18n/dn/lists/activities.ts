@@ -1,364 +1,364 @@
 export default `
-🚶 Gang
-🏃 Løb
-🚴 Cykling
-🏊 Svømning
-🧍 Tid på benene
-⏱️ Aktive zoneminutter
-💪 Mavehjul
-🤸 Akrobatik
-🧗 Klatrepark
-🤸 Aerobic
-🏊 Vandaerobic
-🏃 Løb i vand
-🏹 Bueskydning
-💪 Armcirkler
-🪑 Stolegymnastik
-🏋️ Arnold-pres
-🧘 Ashtanga-yoga
-🏃 Atletik
-👶 Babysitning
-🏸 Badminton
-🍞 Bagning
-🤸 Balancebræt
-🧍 Balanceøvelser
-💃 Ballet
-💃 Standarddans
-🏋️ Curls med vægtstang
-🏋️ Roning med vægtstang
-💃 Barretræning
-⚾ Baseball
-🏀 Basketball
-🪢 Kamptove
-🏐 Beachvolley
-💃 Mavedans
-🪑 Dips på bænk
-🏋️ Bænkpres
-🏋️ Foroverbøjet roning
-💪 Biceps-curls
-🎱 Billard
-🤸 Diagonalløft
-🐦 Fuglekiggeri
-🚴 BMX
-🎳 Petanque
-🏄 Bodyboarding
-💪 Træning med egen kropsvægt
-🧗 Bouldering
-🎳 Bowling
-🤸 Hop op på kasse
-🥊 Boksning
-🥋 Brasiliansk jiu-jitsu
-💃 Breakdance
-🚶 Rask gang
-🏋️ Bulgarske splitsquats
-🤸 Burpees
-🏋️ Kabelkryds
-🏋️ Roning i kabelmaskine
-🦵 Tåhævninger
-🤸 Calisthenics
-🏕️ Camping
-🛶 Kanosejlads
-🥋 Capoeira
-🚗 Bilvask
-🔨 Tømrerarbejde
-📦 Bære kasser
-🛍️ Bære indkøb
-🪑 Stoleyoga
-📣 Cheerleading
-🏋️ Flyes til brystet
-🏋️ Brystpres
-👶 Børnepasning
-💪 Chin-ups
-🪵 Brændehugning
-🤸 Cirkeltræning
-🤸 Muslingen
-🧹 Rengøring
-🚿 Rengøring af badeværelse
-🪟 Vinduespudsning
-🧗 Klatring
-🧘 Kobrastræk
-🍳 Madlavning
-🤸 Træning af kropsstammen
-🏏 Cricket
-🏋️ Crosstræning
-🏃 Terrænløb
-🎿 Langrend
-🤸 Mavebøjninger
-🥌 Curling
-🚴 Cykling til arbejde
-🚴 Cykelcross
-💃 Dans
-🎯 Dart
-🤸 Billen
-🏋️ Dødløft
-🪨 Gravearbejde
-💪 Dips
-🥏 Discgolf
-🍽️ Opvask
-🐕 Hundetræning
-🐕 Gåtur med hund
-⛷️ Alpint skiløb
-🐉 Dragebådsroning
-🥁 Trommespil
-🏋️ Pres med håndvægte
-🏋️ Roning med håndvægte
-🧹 Støvtørring
-🚴 Elcykling
-🏃 Crosstrainer
-🏇 Voltigering
-🏐 Træningsbold
-🎮 Bevægelsesspil på konsol
-🏋️ Face pulls
-💪 Bondemandsgang
-🤺 Fægtning
-🏑 Hockey på græs
-🎣 Fiskeri
-💃 Flamenco
-🤸 Smidighedstræning
-🧹 Gulvfejning
-🏑 Floorball
-🦵 Flagrespark
-💃 Folkedans
-⚽ Bordfodbold
-🏈 Amerikansk fodbold
-🤿 Fridykning
-🥏 Frisbee
-🏋️ Frontsquats
-⚽ Futsal
-🌱 Havearbejde
-🥾 Geocaching
-🤸 Bækkenløft
-🏋️ Goblet-squats
-🏌️ Golf
-🛒 Indkøb af dagligvarer
-🤸 Gymnastik
-🦵 Stræk af baglår
-🤾 Håndbold
-🚴 Håndcykling
-🤸 Håndstand
-🪂 Drageflyvning
-🧘 Hatha-yoga
-🏋️ Tunge løft
-🦵 Hælløft
-🤸 Høje knæløft
-🏃 Intervaltræning med høj intensitet (HIIT)
-🥾 Vandring
-🦵 Benløft til siden
-🧘 Hofteåbner
-🏋️ Hip thrusts
-💃 Hiphop-dans
-🏒 Ishockey
-🤸 Skålen
-🔨 Reparationer i hjemmet
-🐎 Pasning af heste
-🏇 Ridning
-🧺 Husarbejde
-⭕ Hulahopring
-🏃 Hækkeløb
-🏊 Vinterbadning
-⛸️ Skøjteløb
-🚴 Spinning
-🚣 Romaskine
-⛸️ Inlineskating
-🏃 Intervalløb
-🧺 Strygning
-🧘 Isometriske øvelser
-💃 Jazzdans
-🏃 Jogging
-🥋 Judo
-🤹 Jonglering
-🪢 Sjipning
-🤸 Hop-squats
-🤸 Sprællemænd
-🥋 Karate
-🏎️ Gokart
-🛶 Kajakroning
-🏋️ Kettlebell-sving
-🏋️ Kettlebell-træning
-🛴 Løbehjul
-🥊 Kickboksning
-🪁 Drageopsætning
-🏄 Kitesurfing
-🦵 Knæstræk
-🧘 Kundalini-yoga
-🥍 Lacrosse
-🏋️ Lat pulldown
-🏋️ Sideløft med håndvægte
-💃 Latinamerikansk dans
-🧺 Tøjvask
-🌱 Græsslåning
-🍂 Løvrivning
-🦵 Lårcurl
-🦵 Benstræk i maskine
-🦵 Benpres
-🦵 Benløft
-🦵 Bensving
-💃 Linedance
-🏃 Længdespring
-🏃 Langdistanceløb
-🦵 Udfald
-🛏️ Redning af seng
-🏃 Maraton
-🥁 Marchorkester
-🚶 Gang på stedet
-🥋 Kampsport
-🏋️ Øvelser med medicinbold
-⛳ Minigolf
-🥊 Mixed martial arts
-🤸 Bevægelighedstræning
-🧹 Gulvvask
-🏍️ Motorcykelkørsel
-🚵 Mountainbike
-🤸 Bjergbestiger
-🧗 Bjergbestigning
-📦 Flytning
-🥊 Thaiboksning
-💪 Muscle-ups
-🙆 Nakkestræk
-🏐 Netball
-🎳 Keglespil
-🚶 Stavgang
-🏊 Svømning i åbent vand
-🧭 Orienteringsløb
-🚣 Outriggerkano
-🏋️ Skulderpres over hovedet
-🎾 Padel
-🎨 Billedmaling
-🖌️ Maling af vægge
-🪂 Paragliding
-🏃 Parkour
-🏋️ Butterfly-maskine
-🚣 Vandcykel
-🧘 Bækkenvip
-🎹 Klaverspil
-🏓 Pickleball
-🎣 Fiskeri fra mole
-🤸 Pilates
-🚶 Pilgrimsvandring
-🤸 Planke
-🌳 Træplantning
-🏊 Udspring
-🧸 Leg med børn
-🐕 Leg med kæledyr
-🏃 Plogging
-🤸 Plyometrisk træning
-💃 Poledance
-🏇 Polo
-🧘 Power-yoga
-🏋️ Styrkeløft
-🏋️ Biceps-curls på bænk
-🤰 Graviditetstræning
-🧘 Graviditetsyoga
-💪 Pull-ups
-🥊 Boksesæk
-💪 Armbøjninger
-👶 Gåtur med barnevogn
-🦽 Skubbe kørestol
-🦵 Stræk af forlår
-🎾 Racquetball
-🚣 Rafting
-👐 Bevægeøvelser for leddene
-🛋️ Flytte rundt på møbler
-🚲 Liggende motionscykel
-🏋️ Træning med elastik
-🤸 Rytmisk gymnastik
-🚴 Landevejscykling
-🧗 Klippeklatring
-🛼 Rulleskøjter
-🛼 Rulleski
-🏋️ Rumænsk dødløft
-🪢 Tovklatring
-🚣 Roning
-🎒 Gang med tung rygsæk
-🏉 Rugby
-🤸 Russiske vrid
-⛵ Sejlsport
-💃 Salsa
-🏃 Træning med sandsæk
-🤿 Dykning
-🦵 Siddende march
-🏋️ Siddende roning
-💪 Skyggeboksning
-🏋️ Skulderpres
-🙆 Skulderrulninger
-🏋️ Skulderløft
-❄️ Snerydning
-🤸 Sideplanke
-🎤 Sang
-🧘 Rejse-sætte-sig-øvelse
-🤸 Sit-ups
-🛹 Skateboard
-🎿 Skihop
-🎿 Skitur med stigning
-⛷️ Skiløb
-🪂 Faldskærmsudspring
-🧍 Slackline
-🛷 Kælketur
-🤿 Snorkling
-🏂 Snowboard
-🥾 Gang med snesko
-⚽ Fodbold
-🥎 Softball
-🏃 Sprint
-🎾 Squash
-🏋️ Squats
-🪜 Trappegang
-🪜 Trappemaskine
-🏄 Stand up paddle (SUP)
-🚲 Motionscykel
-🤸 Stepaerobic
-🦵 Trin op på bænk
-🏋️ Styrketræning
-🙆 Udstrækning
-🚶 Spadseretur
-🧘 Solhilsner
-🤸 Supermand (rygøvelse)
-🏄 Surfing
-🏋️ Slyngetræning
-💃 Swingdans
-🏊 Synkronsvømning
-🏓 Bordtennis
-🥋 Taekwondo
-🧘 Tai chi
-💃 Tango
-💃 Stepdans
-🎾 Tennis
-🏋️ Vende dæk
-🦶 Løft af forfoden
-🏃 Trailløb
-🤸 Trampolin
-🏊 Vandtrædning
-🏃 Løb på løbebånd
-🚶 Gang på løbebånd
-🥾 Trekking
-🏅 Triatlon
-💪 Triceps-dips
-💪 Triceps-stræk
-🥏 Ultimate frisbee
-🚴 Ethjulet cykel
-🧹 Støvsugning
-🏋️ Vibrationsplade
-🧘 Vinyasa-yoga
-🏐 Volleyball
-🤝 Frivilligt arbejde
-🏄 Wakeboard
-🚶 Gang med rollator
-🧱 Armbøjninger mod væg
-🧱 Siddende mod væg
-💃 Vals
-🤽 Vandpolo
-🎿 Vandski
-🌱 Vanding af planter
-🌿 Lugning
-🏋️ Vægtløftning
-🦽 Kørestolsbasketball
-🦽 Træning i kørestol
-🛍️ Vinduesshopping
-🏄 Windsurfing
-🪚 Træarbejde
-🤼 Brydning
-🍂 Arbejde på grunden
-🧘 Yin-yoga
-🧘 Yoga
-💃 Zouk
+Walking = Gang
+Running = Løb
+Bicycling = Cykling
+Swimming = Svømning
+Standing Time = Tid på benene
+Active Zone Minutes = Aktive zoneminutter
+Ab wheel rollouts = Mavehjul
+Acrobatics = Akrobatik
+Adventure park = Klatrepark
+Aerobics = Aerobic
+Aqua aerobics = Vandaerobic
+Aqua jogging = Løb i vand
+Archery = Bueskydning
+Arm circles = Armcirkler
+Armchair exercises = Stolegymnastik
+Arnold press = Arnold-pres
+Ashtanga yoga = Ashtanga-yoga
+Athletics = Atletik
+Babysitting = Babysitning
+Badminton = Badminton
+Baking = Bagning
+Balance board = Balancebræt
+Balance exercises = Balanceøvelser
+Ballet = Ballet
+Ballroom dancing = Standarddans
+Barbell curls = Curls med vægtstang
+Barbell rows = Roning med vægtstang
+Barre workout = Barretræning
+Baseball = Baseball
+Basketball = Basketball
+Battle ropes = Kamptove
+Beach volleyball = Beachvolley
+Belly dancing = Mavedans
+Bench dips = Dips på bænk
+Bench press = Bænkpres
+Bent-over rows = Foroverbøjet roning
+Bicep curls = Biceps-curls
+Billiards = Billard
+Bird dog = Diagonalløft
+Birdwatching = Fuglekiggeri
+BMX = BMX
+Bocce = Petanque
+Bodyboarding = Bodyboarding
+Bodyweight workout = Træning med egen kropsvægt
+Bouldering = Bouldering
+Bowling = Bowling
+Box jumps = Hop op på kasse
+Boxing = Boksning
+Brazilian jiu-jitsu = Brasiliansk jiu-jitsu
+Breakdancing = Breakdance
+Brisk walking = Rask gang
+Bulgarian split squats = Bulgarske splitsquats
+Burpees = Burpees
+Cable crossovers = Kabelkryds
+Cable rows = Roning i kabelmaskine
+Calf raises = Tåhævninger
+Calisthenics = Calisthenics
+Camping = Camping
+Canoeing = Kanosejlads
+Capoeira = Capoeira
+Car washing = Bilvask
+Carpentry = Tømrerarbejde
+Carrying boxes = Bære kasser
+Carrying groceries = Bære indkøb
+Chair yoga = Stoleyoga
+Cheerleading = Cheerleading
+Chest flyes = Flyes til brystet
+Chest press = Brystpres
+Childcare = Børnepasning
+Chin-ups = Chin-ups
+Chopping wood = Brændehugning
+Circuit training = Cirkeltræning
+Clamshells = Muslingen
+Cleaning = Rengøring
+Cleaning the bathroom = Rengøring af badeværelse
+Cleaning windows = Vinduespudsning
+Climbing = Klatring
+Cobra stretch = Kobrastræk
+Cooking = Madlavning
+Core training = Træning af kropsstammen
+Cricket = Cricket
+Cross training = Crosstræning
+Cross-country running = Terrænløb
+Cross-country skiing = Langrend
+Crunches = Mavebøjninger
+Curling = Curling
+Cycling to work = Cykling til arbejde
+Cyclocross = Cykelcross
+Dancing = Dans
+Darts = Dart
+Dead bug = Billen
+Deadlifts = Dødløft
+Digging = Gravearbejde
+Dips = Dips
+Disc golf = Discgolf
+Dishwashing = Opvask
+Dog training = Hundetræning
+Dog walking = Gåtur med hund
+Downhill skiing = Alpint skiløb
+Dragon boat racing = Dragebådsroning
+Drumming = Trommespil
+Dumbbell press = Pres med håndvægte
+Dumbbell rows = Roning med håndvægte
+Dusting = Støvtørring
+E-bike riding = Elcykling
+Elliptical trainer = Crosstrainer
+Equestrian vaulting = Voltigering
+Exercise ball = Træningsbold
+Exergaming = Bevægelsesspil på konsol
+Face pulls = Face pulls
+Farmer's walk = Bondemandsgang
+Fencing = Fægtning
+Field hockey = Hockey på græs
+Fishing = Fiskeri
+Flamenco = Flamenco
+Flexibility training = Smidighedstræning
+Floor sweeping = Gulvfejning
+Floorball = Floorball
+Flutter kicks = Flagrespark
+Folk dancing = Folkedans
+Foosball = Bordfodbold
+Football = Amerikansk fodbold
+Free diving = Fridykning
+Frisbee = Frisbee
+Front squats = Frontsquats
+Futsal = Futsal
+Gardening = Havearbejde
+Geocaching = Geocaching
+Glute bridges = Bækkenløft
+Goblet squats = Goblet-squats
+Golf = Golf
+Grocery shopping = Indkøb af dagligvarer
+Gymnastics = Gymnastik
+Hamstring stretch = Stræk af baglår
+Handball = Håndbold
+Handcycling = Håndcykling
+Handstand = Håndstand
+Hang gliding = Drageflyvning
+Hatha yoga = Hatha-yoga
+Heavy lifting = Tunge løft
+Heel raises = Hælløft
+High knees = Høje knæløft
+High-intensity interval training (HIIT) = Intervaltræning med høj intensitet (HIIT)
+Hiking = Vandring
+Hip abductions = Benløft til siden
+Hip opener stretch = Hofteåbner
+Hip thrusts = Hip thrusts
+Hip-hop dancing = Hiphop-dans
+Hockey = Ishockey
+Hollow body hold = Skålen
+Home repairs = Reparationer i hjemmet
+Horse care = Pasning af heste
+Horseback riding = Ridning
+Housework = Husarbejde
+Hula hoop = Hulahopring
+Hurdles = Hækkeløb
+Ice bathing = Vinterbadning
+Ice skating = Skøjteløb
+Indoor cycling = Spinning
+Indoor rowing = Romaskine
+Inline skating = Inlineskating
+Interval running = Intervalløb
+Ironing = Strygning
+Isometric exercises = Isometriske øvelser
+Jazz dance = Jazzdans
+Jogging = Jogging
+Judo = Judo
+Juggling = Jonglering
+Jump rope = Sjipning
+Jump squats = Hop-squats
+Jumping jacks = Sprællemænd
+Karate = Karate
+Karting = Gokart
+Kayaking = Kajakroning
+Kettlebell swings = Kettlebell-sving
+Kettlebell training = Kettlebell-træning
+Kick scooter = Løbehjul
+Kickboxing = Kickboksning
+Kite flying = Drageopsætning
+Kitesurfing = Kitesurfing
+Knee extensions = Knæstræk
+Kundalini yoga = Kundalini-yoga
+Lacrosse = Lacrosse
+Lat pulldowns = Lat pulldown
+Lateral raises = Sideløft med håndvægte
+Latin dance = Latinamerikansk dans
+Laundry = Tøjvask
+Lawn mowing = Græsslåning
+Leaf raking = Løvrivning
+Leg curls = Lårcurl
+Leg extensions = Benstræk i maskine
+Leg press = Benpres
+Leg raises = Benløft
+Leg swings = Bensving
+Line dance = Linedance
+Long jump = Længdespring
+Long-distance running = Langdistanceløb
+Lunges = Udfald
+Making the bed = Redning af seng
+Marathon = Maraton
+Marching band = Marchorkester
+Marching in place = Gang på stedet
+Martial arts = Kampsport
+Medicine ball exercises = Øvelser med medicinbold
+Minigolf = Minigolf
+Mixed martial arts = Mixed martial arts
+Mobility training = Bevægelighedstræning
+Mopping = Gulvvask
+Motorcycling = Motorcykelkørsel
+Mountain biking = Mountainbike
+Mountain climbers = Bjergbestiger
+Mountaineering = Bjergbestigning
+Moving house = Flytning
+Muay Thai = Thaiboksning
+Muscle-ups = Muscle-ups
+Neck stretches = Nakkestræk
+Netball = Netball
+Ninepin bowling = Keglespil
+Nordic walking = Stavgang
+Open water swimming = Svømning i åbent vand
+Orienteering = Orienteringsløb
+Outrigger canoeing = Outriggerkano
+Overhead press = Skulderpres over hovedet
+Padel = Padel
+Painting = Billedmaling
+Painting walls = Maling af vægge
+Paragliding = Paragliding
+Parkour = Parkour
+Pec deck = Butterfly-maskine
+Pedal boating = Vandcykel
+Pelvic tilts = Bækkenvip
+Piano playing = Klaverspil
+Pickleball = Pickleball
+Pier fishing = Fiskeri fra mole
+Pilates = Pilates
+Pilgrimage walk = Pilgrimsvandring
+Planks = Planke
+Planting trees = Træplantning
+Platform diving = Udspring
+Playing with children = Leg med børn
+Playing with pets = Leg med kæledyr
+Plogging = Plogging
+Plyometrics = Plyometrisk træning
+Pole dance = Poledance
+Polo = Polo
+Power yoga = Power-yoga
+Powerlifting = Styrkeløft
+Preacher curls = Biceps-curls på bænk
+Prenatal exercise = Graviditetstræning
+Prenatal yoga = Graviditetsyoga
+Pull-ups = Pull-ups
+Punching bag = Boksesæk
+Push-ups = Armbøjninger
+Pushing a stroller = Gåtur med barnevogn
+Pushing a wheelchair = Skubbe kørestol
+Quad stretch = Stræk af forlår
+Racquetball = Racquetball
+Rafting = Rafting
+Range of motion exercises = Bevægeøvelser for leddene
+Rearranging furniture = Flytte rundt på møbler
+Recumbent bike = Liggende motionscykel
+Resistance band training = Træning med elastik
+Rhythmic gymnastics = Rytmisk gymnastik
+Road cycling = Landevejscykling
+Rock climbing = Klippeklatring
+Roller skating = Rulleskøjter
+Roller skiing = Rulleski
+Romanian deadlifts = Rumænsk dødløft
+Rope climbing = Tovklatring
+Rowing = Roning
+Rucking = Gang med tung rygsæk
+Rugby = Rugby
+Russian twists = Russiske vrid
+Sailing = Sejlsport
+Salsa = Salsa
+Sandbag training = Træning med sandsæk
+Scuba diving = Dykning
+Seated marching = Siddende march
+Seated rows = Siddende roning
+Shadow boxing = Skyggeboksning
+Shoulder press = Skulderpres
+Shoulder rolls = Skulderrulninger
+Shoulder shrugs = Skulderløft
+Shoveling snow = Snerydning
+Side planks = Sideplanke
+Singing = Sang
+Sit-to-stand exercise = Rejse-sætte-sig-øvelse
+Sit-ups = Sit-ups
+Skateboarding = Skateboard
+Ski jumping = Skihop
+Ski touring = Skitur med stigning
+Skiing = Skiløb
+Skydiving = Faldskærmsudspring
+Slacklining = Slackline
+Sledding = Kælketur
+Snorkeling = Snorkling
+Snowboarding = Snowboard
+Snowshoeing = Gang med snesko
+Soccer = Fodbold
+Softball = Softball
+Sprinting = Sprint
+Squash = Squash
+Squats = Squats
+Stair climbing = Trappegang
+Stair stepper = Trappemaskine
+Stand-up paddleboarding = Stand up paddle (SUP)
+Stationary bike = Motionscykel
+Step aerobics = Stepaerobic
+Step-ups = Trin op på bænk
+Strength training = Styrketræning
+Stretching = Udstrækning
+Strolling = Spadseretur
+Sun salutations = Solhilsner
+Superman hold = Supermand (rygøvelse)
+Surfing = Surfing
+Suspension training = Slyngetræning
+Swing dancing = Swingdans
+Synchronized swimming = Synkronsvømning
+Table tennis = Bordtennis
+Taekwondo = Taekwondo
+Tai chi = Tai chi
+Tango = Tango
+Tap dance = Stepdans
+Tennis = Tennis
+Tire flips = Vende dæk
+Toe raises = Løft af forfoden
+Trail running = Trailløb
+Trampoline = Trampolin
+Treading water = Vandtrædning
+Treadmill running = Løb på løbebånd
+Treadmill walking = Gang på løbebånd
+Trekking = Trekking
+Triathlon = Triatlon
+Tricep dips = Triceps-dips
+Tricep extensions = Triceps-stræk
+Ultimate frisbee = Ultimate frisbee
+Unicycling = Ethjulet cykel
+Vacuuming = Støvsugning
+Vibration plate = Vibrationsplade
+Vinyasa yoga = Vinyasa-yoga
+Volleyball = Volleyball
+Volunteering = Frivilligt arbejde
+Wakeboarding = Wakeboard
+Walking with a walker = Gang med rollator
+Wall push-ups = Armbøjninger mod væg
+Wall sit = Siddende mod væg
+Waltz = Vals
+Water polo = Vandpolo
+Water skiing = Vandski
+Watering plants = Vanding af planter
+Weeding = Lugning
+Weightlifting = Vægtløftning
+Wheelchair basketball = Kørestolsbasketball
+Wheelchair exercise = Træning i kørestol
+Window shopping = Vinduesshopping
+Windsurfing = Windsurfing
+Woodworking = Træarbejde
+Wrestling = Brydning
+Yard work = Arbejde på grunden
+Yin yoga = Yin-yoga
+Yoga = Yoga
+Zouk dancing = Zouk
 `;

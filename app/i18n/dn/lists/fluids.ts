@@ -1,162 +1,162 @@
 export default `
-Mandelmælk
-Aloe vera-juice
-Æblejuice
-Æblejuice med brus
-Abrikosnektar
-Ayran
-Banansmoothie
-Bygte
-Rødbedejuice
-Sort kaffe
-Sort te
-Blåbærsmoothie
-Knoglebouillon
-Bubble tea
-Kærnemælk
-Cappuccino
-Gulerodsjuice
-Chai latte
-Kamillete
-Kirsebærsaft
-Hønsebouillon
-Kakaomælk
-Vand
-Cola med appelsinsodavand
-Kakao
-Kokosmælk
-Kokosvand
-Kaffe med mælk
-Koldbrygget kaffe
-Cola
-Tranebærjuice
-Agurkevand
-Koffeinfri kaffe
-Cola uden sukker
-Sodavand uden sukker
-Drikkeyoghurt
-Hyldeblomst med brus
-Elektrolytdrik
-Energidrik
-Espresso
-Fennikelte
-Frugtjuice
-Frugtpunch
-Frugtte
-Ginger ale
-Ingefærshot
-Ingefærte
-Gedemælk
-Gylden mælk
-Druejuice
-Grapefrugtjuice
-Grøn smoothie
-Grøn te
-Guavajuice
-Hibiscuste
-Urtete
-Varm chokolade
-Varmt citronvand
-Kornkaffe
-Iskaffe
-Iste
-Pulverkaffe
-Jasminte
-Kefir
-Kombucha
-Ribssaft
-Kvas
-Laktosefri mælk
-Lassi
-Latte macchiato
-Lavendelte
-Citronmelissete
-Citronvand
-Limonade
-Limejuice
-Lindeblomstte
-Letmælk
-Maltdrik
-Mangojuice
-Mangosmoothie
-Matcha latte
-Mate-te
-Mælk
-Milkshake
-Mineralvand
-Mokka
-Brændenældete
-Havredrik
-Oolongte
-Appelsinjuice
-Væske mod dehydrering (ORS)
-Passionsfrugtjuice
-Ferskennektar
-Pærejuice
-Pebermyntete
-Ananasjuice
-Granatæblejuice
-Proteinshake
-Sveskejuice
-Rabarberdrik med brus
-Risdrik
-Hybente
-Rooibos-te
-Salviete
-Vand med brus
-Skummetmælk
-Smoothie
-Sodavand
-Sojadrik
-Danskvand
-Sportsdrik
-Jordbærsmoothie
-Sødet iste
-Tomatjuice
-Tonicvand
-Gurkemejete
-Grøntsagsbouillon
-Grøntsagsjuice
-Vandmelonjuice
-Valledrik
-Hvid te
-Sødmælk
-Øl
-Bloody Mary
-Brandy
-Champagne
-Cocktail
-Cognac
-Specialøl
-Æggelikør
-Gin
-Gin og tonic
-Cider
-Irish coffee
-Likør
-Let øl
-Margarita
-Martini
-Mjød
-Mojito
-Gløgg
-Piña colada
-Alkoholfri øl
-Portvin
-Prosecco
-Rødvin
-Rosévin
-Rom
-Øl med limonade
-Sake
-Sangria
-Sherry
-Snaps
-Mousserende vin
-Tequila
-Vodka
-Hvedeøl
-Whisky
-Hvidvin
-Hvidvin med danskvand
+Almond milk = Mandelmælk
+Aloe vera juice = Aloe vera-juice
+Apple juice = Æblejuice
+Apple spritzer = Æblejuice med brus
+Apricot nectar = Abrikosnektar
+Ayran = Ayran
+Banana smoothie = Banansmoothie
+Barley tea = Bygte
+Beet juice = Rødbedejuice
+Black coffee = Sort kaffe
+Black tea = Sort te
+Blueberry smoothie = Blåbærsmoothie
+Bone broth = Knoglebouillon
+Bubble tea = Bubble tea
+Buttermilk = Kærnemælk
+Cappuccino = Cappuccino
+Carrot juice = Gulerodsjuice
+Chai latte = Chai latte
+Chamomile tea = Kamillete
+Cherry juice = Kirsebærsaft
+Chicken broth = Hønsebouillon
+Chocolate milk = Kakaomælk
+Water = Vand
+Cola mix = Cola med appelsinsodavand
+Cocoa = Kakao
+Coconut milk = Kokosmælk
+Coconut water = Kokosvand
+Coffee with milk = Kaffe med mælk
+Cold brew coffee = Koldbrygget kaffe
+Cola = Cola
+Cranberry juice = Tranebærjuice
+Cucumber water = Agurkevand
+Decaf coffee = Koffeinfri kaffe
+Diet cola = Cola uden sukker
+Diet soda = Sodavand uden sukker
+Drinking yogurt = Drikkeyoghurt
+Elderflower spritzer = Hyldeblomst med brus
+Electrolyte drink = Elektrolytdrik
+Energy drink = Energidrik
+Espresso = Espresso
+Fennel tea = Fennikelte
+Fruit juice = Frugtjuice
+Fruit punch = Frugtpunch
+Fruit tea = Frugtte
+Ginger ale = Ginger ale
+Ginger shot = Ingefærshot
+Ginger tea = Ingefærte
+Goat milk = Gedemælk
+Golden milk = Gylden mælk
+Grape juice = Druejuice
+Grapefruit juice = Grapefrugtjuice
+Green smoothie = Grøn smoothie
+Green tea = Grøn te
+Guava juice = Guavajuice
+Hibiscus tea = Hibiscuste
+Herbal tea = Urtete
+Hot chocolate = Varm chokolade
+Hot lemon = Varmt citronvand
+Grain coffee = Kornkaffe
+Iced coffee = Iskaffe
+Iced tea = Iste
+Instant coffee = Pulverkaffe
+Jasmine tea = Jasminte
+Kefir = Kefir
+Kombucha = Kombucha
+Currant juice = Ribssaft
+Kvass = Kvas
+Lactose-free milk = Laktosefri mælk
+Lassi = Lassi
+Latte macchiato = Latte macchiato
+Lavender tea = Lavendelte
+Lemon balm tea = Citronmelissete
+Lemon water = Citronvand
+Lemonade = Limonade
+Lime juice = Limejuice
+Linden blossom tea = Lindeblomstte
+Low-fat milk = Letmælk
+Malt drink = Maltdrik
+Mango juice = Mangojuice
+Mango smoothie = Mangosmoothie
+Matcha latte = Matcha latte
+Mate tea = Mate-te
+Milk = Mælk
+Milkshake = Milkshake
+Mineral water = Mineralvand
+Mocha = Mokka
+Nettle tea = Brændenældete
+Oat milk = Havredrik
+Oolong tea = Oolongte
+Orange juice = Appelsinjuice
+Oral rehydration solution = Væske mod dehydrering (ORS)
+Passion fruit juice = Passionsfrugtjuice
+Peach nectar = Ferskennektar
+Pear juice = Pærejuice
+Peppermint tea = Pebermyntete
+Pineapple juice = Ananasjuice
+Pomegranate juice = Granatæblejuice
+Protein shake = Proteinshake
+Prune juice = Sveskejuice
+Rhubarb spritzer = Rabarberdrik med brus
+Rice milk = Risdrik
+Rosehip tea = Hybente
+Rooibos tea = Rooibos-te
+Sage tea = Salviete
+Seltzer = Vand med brus
+Skim milk = Skummetmælk
+Smoothie = Smoothie
+Soda = Sodavand
+Soy milk = Sojadrik
+Sparkling water = Danskvand
+Sports drink = Sportsdrik
+Strawberry smoothie = Jordbærsmoothie
+Sweet tea = Sødet iste
+Tomato juice = Tomatjuice
+Tonic water = Tonicvand
+Turmeric tea = Gurkemejete
+Vegetable broth = Grøntsagsbouillon
+Vegetable juice = Grøntsagsjuice
+Watermelon juice = Vandmelonjuice
+Whey drink = Valledrik
+White tea = Hvid te
+Whole milk = Sødmælk
+Beer = Øl
+Bloody Mary = Bloody Mary
+Brandy = Brandy
+Champagne = Champagne
+Cocktail = Cocktail
+Cognac = Cognac
+Craft beer = Specialøl
+Eggnog = Æggelikør
+Gin = Gin
+Gin and tonic = Gin og tonic
+Hard cider = Cider
+Irish coffee = Irish coffee
+Liqueur = Likør
+Light beer = Let øl
+Margarita = Margarita
+Martini = Martini
+Mead = Mjød
+Mojito = Mojito
+Mulled wine = Gløgg
+Piña colada = Piña colada
+Non-alcoholic beer = Alkoholfri øl
+Port wine = Portvin
+Prosecco = Prosecco
+Red wine = Rødvin
+Rosé wine = Rosévin
+Rum = Rom
+Shandy = Øl med limonade
+Sake = Sake
+Sangria = Sangria
+Sherry = Sherry
+Schnapps = Snaps
+Sparkling wine = Mousserende vin
+Tequila = Tequila
+Vodka = Vodka
+Wheat beer = Hvedeøl
+Whiskey = Whisky
+White wine = Hvidvin
+Wine spritzer = Hvidvin med danskvand
 `;

@@ -12,7 +12,6 @@ import labReports from './labReports';
 import measurements from './measurements';
 import medications from './medications';
 import nutrients from './nutrients';
-import otherMeasurements from './otherMeasurements';
 import symptoms from './symptoms';
 import therapies from './therapies';
 import units from './units';
@@ -31,7 +30,6 @@ export default listTextsOf(
     measurements,
     medications,
     nutrients,
-    otherMeasurements,
     symptoms,
     therapies,
     units,

@@ -1,181 +1,180 @@
-/** In the order of the English list. */
 export default `
-Døgnblodtryk
-Døgnurin
-Ultralyd af maven
-ACTH
-Albumin
-Aldosteron
-Basisk fosfatase
-Allergitest i blodet (IgE)
-Allergitest på huden (priktest)
-Alfaføtoprotein (AFP)
-ALAT (leverenzym)
-Ammoniak
-Fostervandsprøve
-Amylase
-ANA (antinukleære antistoffer)
-ANCA (antistoffer ved vaskulitis)
-Angiografi
-Anti-CCP (leddegigt)
-Anti-Müllersk hormon (AMH)
-Arteriel blodgas
-ASAT (leverenzym)
-Audiogram (høretest)
-Almindelige blodprøver (salte, nyrer, blodsukker)
-Bilirubin
-Biopsi
-Alkohol i blodet
-Blodtælling
-Bloddyrkning
-Blodsukker
-Blodsukker, fastende
-Blodtype og rhesusfaktor
-BNP (markør for hjertesvigt)
-Knogletæthedsmåling (DXA)
-Knoglemarvsbiopsi
-Knogleskanning
-Pusteprøve (H. pylori)
-Pusteprøve (laktose, fruktose)
-C-peptid
-C-reaktivt protein (CRP)
-CA 125
-CA 15-3
-CA 19-9
-Calcium
-Calprotectin i afføringen
-Hjertekateterisation
-CEA (tumormarkør)
-Antistoffer ved cøliaki
-Ceruloplasmin
-Røntgen af brystkassen
-Test for klamydia og gonorré
-HDL-kolesterol
-LDL-kolesterol
-Totalkolesterol
-Kikkertundersøgelse af tyktarmen
-Udvidede blodprøver (salte, nyrer, lever, blodsukker)
-Kobber
-Kortisol
-Covid-19-test
-Kreatinkinase (CK)
-Kreatinin
-CT-skanning af maven
-CT-skanning af brystkassen
-CT-skanning af hovedet
-Kikkertundersøgelse af blæren
-D-dimer
-Røntgen af tænderne
-DHEA-S
-Narkotikatest
-EKG (elektrokardiogram)
-Ultralyd af hjertet
-EEG (hjernebølger)
-Elektrolytter
-EMG (muskler)
-Kikkertundersøgelse af mavesækken
-Østradiol
-Arbejdstest af hjertet
-Øjenundersøgelse
-Øjentryk
-Ferritin
-Fibrinogen
-Folat
-FSH
-Gentest
-GFR (nyrefunktion)
-GGT (leverenzym)
-Sukkerbelastningstest
-Væksthormon
-HbA1c (langtidsblodsukker)
-Hæmoglobin
-Antistoffer mod hepatitis A
-Test for hepatitis B
-Test for hepatitis C
-Vævssvar (histologi)
-Hiv-test
-Langtids-EKG (24 timer)
-Homocystein
-HPV-test
-Immunglobuliner
-INR (kontrol af blodfortyndende medicin)
-Insulin
-Jern
-Nyretal
-Ultralyd af nyrerne
-Laktat
-LDH
-Bly
-LH
-Lipase
-Fedtstoffer i blodet
-Lipoprotein(a)
-Elasticitetsmåling af leveren
-Levertal
-Rygmarvsprøve
-Lungefunktionsundersøgelse (spirometri)
-Antistoffer mod borrelia
-Magnesium
-Mammografi
-MR-skanning af et led
-MR-skanning af maven
-MR-skanning af hjernen
-MR-skanning af rygsøjlen
-Måling af nervernes ledningsevne
-Screening af nyfødte
-Celleprøve fra livmoderhalsen
-Parathyroideahormon (PTH)
-Partiel tromboplastintid (APTT)
-PET-skanning
-Fosfat
-Blodplader
-Kalium
-Graviditetstest (hCG)
-Ultralyd i graviditeten
-Progesteron
-Prolaktin
-Prostataspecifikt antigen (PSA)
-Proteinelektroforese
-Protein i alt
-Protrombintid (PT)
-Retikulocytter
-Reumafaktor
-Sænkningsreaktion (SR)
-Selen
-Sædprøve
-Søvnundersøgelse
-Natrium
-Dyrkning af afføring
-Afføringsprøve for skjult blod
-Afføringsprøve for parasitter
-Streptokoktest
-Test for syfilis
-T3, frit
-T4, frit
-Testosteron
-Podning fra halsen
-Antistoffer mod skjoldbruskkirtlen
-Stofskiftetal
-Ultralyd af skjoldbruskkirtlen
-Transferrinmætning
-Triglycerider
-Troponin
-TSH
-Test for tuberkulose
-Ultralyd af halspulsårerne
-Karbamid
-Urinsyre
-Urinundersøgelse
-Albumin i urinen
-Urindyrkning
-A-vitamin
-B1-vitamin
-B12-vitamin
-B6-vitamin
-D-vitamin
-E-vitamin
-K-vitamin
-Hvide blodlegemer
-Røntgen af en knogle
-Zink
+24-hour blood pressure = Døgnblodtryk
+24-hour urine = Døgnurin
+Abdominal ultrasound = Ultralyd af maven
+ACTH = ACTH
+Albumin = Albumin
+Aldosterone = Aldosteron
+Alkaline phosphatase (ALP) = Basisk fosfatase
+Allergy blood test (IgE) = Allergitest i blodet (IgE)
+Allergy skin test = Allergitest på huden (priktest)
+Alpha-fetoprotein (AFP) = Alfaføtoprotein (AFP)
+ALT (liver enzyme) = ALAT (leverenzym)
+Ammonia = Ammoniak
+Amniocentesis = Fostervandsprøve
+Amylase = Amylase
+ANA (antinuclear antibodies) = ANA (antinukleære antistoffer)
+ANCA (vasculitis antibodies) = ANCA (antistoffer ved vaskulitis)
+Angiography = Angiografi
+Anti-CCP (rheumatoid arthritis) = Anti-CCP (leddegigt)
+Anti-Müllerian hormone (AMH) = Anti-Müllersk hormon (AMH)
+Arterial blood gas = Arteriel blodgas
+AST (liver enzyme) = ASAT (leverenzym)
+Audiogram (hearing test) = Audiogram (høretest)
+Basic metabolic panel = Almindelige blodprøver (salte, nyrer, blodsukker)
+Bilirubin = Bilirubin
+Biopsy = Biopsi
+Blood alcohol = Alkohol i blodet
+Blood count (CBC) = Blodtælling
+Blood culture = Bloddyrkning
+Blood glucose = Blodsukker
+Blood glucose, fasting = Blodsukker, fastende
+Blood group and Rh factor = Blodtype og rhesusfaktor
+BNP (heart failure marker) = BNP (markør for hjertesvigt)
+Bone density scan (DXA) = Knogletæthedsmåling (DXA)
+Bone marrow biopsy = Knoglemarvsbiopsi
+Bone scan = Knogleskanning
+Breath test (H. pylori) = Pusteprøve (H. pylori)
+Breath test (lactose, fructose) = Pusteprøve (laktose, fruktose)
+C-peptide = C-peptid
+C-reactive protein (CRP) = C-reaktivt protein (CRP)
+CA 125 = CA 125
+CA 15-3 = CA 15-3
+CA 19-9 = CA 19-9
+Calcium = Calcium
+Calprotectin in stool = Calprotectin i afføringen
+Cardiac catheterization = Hjertekateterisation
+CEA (tumor marker) = CEA (tumormarkør)
+Celiac disease antibodies = Antistoffer ved cøliaki
+Ceruloplasmin = Ceruloplasmin
+Chest X-ray = Røntgen af brystkassen
+Chlamydia and gonorrhea test = Test for klamydia og gonorré
+Cholesterol, HDL = HDL-kolesterol
+Cholesterol, LDL = LDL-kolesterol
+Cholesterol, total = Totalkolesterol
+Colonoscopy = Kikkertundersøgelse af tyktarmen
+Comprehensive metabolic panel = Udvidede blodprøver (salte, nyrer, lever, blodsukker)
+Copper = Kobber
+Cortisol = Kortisol
+COVID-19 test = Covid-19-test
+Creatine kinase (CK) = Kreatinkinase (CK)
+Creatinine = Kreatinin
+CT scan of the abdomen = CT-skanning af maven
+CT scan of the chest = CT-skanning af brystkassen
+CT scan of the head = CT-skanning af hovedet
+Cystoscopy = Kikkertundersøgelse af blæren
+D-dimer = D-dimer
+Dental X-ray = Røntgen af tænderne
+DHEA-S = DHEA-S
+Drug screening = Narkotikatest
+ECG (electrocardiogram) = EKG (elektrokardiogram)
+Echocardiogram = Ultralyd af hjertet
+EEG (brain waves) = EEG (hjernebølger)
+Electrolytes = Elektrolytter
+EMG (muscles) = EMG (muskler)
+Endoscopy of the stomach = Kikkertundersøgelse af mavesækken
+Estradiol = Østradiol
+Exercise stress test = Arbejdstest af hjertet
+Eye examination = Øjenundersøgelse
+Eye pressure = Øjentryk
+Ferritin = Ferritin
+Fibrinogen = Fibrinogen
+Folate = Folat
+FSH = FSH
+Genetic test = Gentest
+GFR (kidney function) = GFR (nyrefunktion)
+GGT (liver enzyme) = GGT (leverenzym)
+Glucose tolerance test = Sukkerbelastningstest
+Growth hormone = Væksthormon
+HbA1c (long-term blood sugar) = HbA1c (langtidsblodsukker)
+Hemoglobin = Hæmoglobin
+Hepatitis A antibodies = Antistoffer mod hepatitis A
+Hepatitis B test = Test for hepatitis B
+Hepatitis C test = Test for hepatitis C
+Histology report = Vævssvar (histologi)
+HIV test = Hiv-test
+Holter monitor (24-hour ECG) = Langtids-EKG (24 timer)
+Homocysteine = Homocystein
+HPV test = HPV-test
+Immunoglobulins = Immunglobuliner
+INR (blood thinner check) = INR (kontrol af blodfortyndende medicin)
+Insulin = Insulin
+Iron = Jern
+Kidney function panel = Nyretal
+Kidney ultrasound = Ultralyd af nyrerne
+Lactate = Laktat
+LDH = LDH
+Lead = Bly
+LH = LH
+Lipase = Lipase
+Lipid panel = Fedtstoffer i blodet
+Lipoprotein(a) = Lipoprotein(a)
+Liver elastography = Elasticitetsmåling af leveren
+Liver function panel = Levertal
+Lumbar puncture = Rygmarvsprøve
+Lung function test (spirometry) = Lungefunktionsundersøgelse (spirometri)
+Lyme disease antibodies = Antistoffer mod borrelia
+Magnesium = Magnesium
+Mammogram = Mammografi
+MRI scan of a joint = MR-skanning af et led
+MRI scan of the abdomen = MR-skanning af maven
+MRI scan of the brain = MR-skanning af hjernen
+MRI scan of the spine = MR-skanning af rygsøjlen
+Nerve conduction study = Måling af nervernes ledningsevne
+Newborn screening = Screening af nyfødte
+Pap smear = Celleprøve fra livmoderhalsen
+Parathyroid hormone (PTH) = Parathyroideahormon (PTH)
+Partial thromboplastin time (PTT) = Partiel tromboplastintid (APTT)
+PET scan = PET-skanning
+Phosphate = Fosfat
+Platelets = Blodplader
+Potassium = Kalium
+Pregnancy test (hCG) = Graviditetstest (hCG)
+Pregnancy ultrasound = Ultralyd i graviditeten
+Progesterone = Progesteron
+Prolactin = Prolaktin
+Prostate-specific antigen (PSA) = Prostataspecifikt antigen (PSA)
+Protein electrophoresis = Proteinelektroforese
+Protein, total = Protein i alt
+Prothrombin time (PT) = Protrombintid (PT)
+Reticulocytes = Retikulocytter
+Rheumatoid factor = Reumafaktor
+Sedimentation rate (ESR) = Sænkningsreaktion (SR)
+Selenium = Selen
+Semen analysis = Sædprøve
+Sleep study = Søvnundersøgelse
+Sodium = Natrium
+Stool culture = Dyrkning af afføring
+Stool test for hidden blood = Afføringsprøve for skjult blod
+Stool test for parasites = Afføringsprøve for parasitter
+Strep test = Streptokoktest
+Syphilis test = Test for syfilis
+T3, free = T3, frit
+T4, free = T4, frit
+Testosterone = Testosteron
+Throat swab = Podning fra halsen
+Thyroid antibodies = Antistoffer mod skjoldbruskkirtlen
+Thyroid panel = Stofskiftetal
+Thyroid ultrasound = Ultralyd af skjoldbruskkirtlen
+Transferrin saturation = Transferrinmætning
+Triglycerides = Triglycerider
+Troponin = Troponin
+TSH = TSH
+Tuberculosis test = Test for tuberkulose
+Ultrasound of the neck arteries = Ultralyd af halspulsårerne
+Urea (BUN) = Karbamid
+Uric acid = Urinsyre
+Urinalysis = Urinundersøgelse
+Urine albumin = Albumin i urinen
+Urine culture = Urindyrkning
+Vitamin A = A-vitamin
+Vitamin B1 = B1-vitamin
+Vitamin B12 = B12-vitamin
+Vitamin B6 = B6-vitamin
+Vitamin D = D-vitamin
+Vitamin E = E-vitamin
+Vitamin K = K-vitamin
+White blood cells = Hvide blodlegemer
+X-ray of a bone = Røntgen af en knogle
+Zinc = Zink
 `;

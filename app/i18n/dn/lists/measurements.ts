@@ -1,67 +1,76 @@
 export default `
-Angstniveau | Bekymring_Nervøsitet
-Basaltemperatur | Morgentemperatur
-Hvilestofskifte
-Blodsukker | Glukose
-Blodsukker (mmol/l) | Glukose
-Ketoner i blodet | Ketose
-Kropsfedt | Fedtprocent
-Kropstemperatur | Feber
-Kropstemperatur (Fahrenheit) | Feber
-Knogletæthed | Knogleskørhed
-Øjentryk | Tryk i øjet_Grøn stær_Glaukom
-Grebsstyrke | Håndkraft
-Puls | Hjertefrekvens_Hjerteslag_Hjerterytme
-Højde
-Hofteomfang | Hoftemål
-Insulindosis
-Leddets bevægelighed | Smidighed
-Muskelmasse | Muskler
-Ægløsningstest | Ovulationstest_LH-test
-Iltflow | Ilttilførsel_Liter ilt
-Iltmætning | SpO2_Ilt i blodet_Saturation
-Peak flow (PEF) | Astma
-Vejrtrækninger | Åndedræt_Respirationsfrekvens
-Vejrtrækninger under søvn | Åndedræt om natten
-Hvilepuls | Puls i hvile
-Seks minutters gangtest | 6-minutters gangtest
-Spirometer-volumen | Lungekapacitet_Lungevolumen
-Stressniveau
-Hævede ankler | Ødem_Hævede fødder_Væske i benene
-Urinens farve | Urinfarve
-Urinmængde | Vandladning
-Taljemål | Taljeomfang_Maveomfang_Livvidde
-Velvære | Velbefindende
-Albumin
-ALAT (leverenzym) | ALT_Levertal
-ASAT (leverenzym) | AST_Levertal
-Bilirubin | Gulsot
-BNP (markør for hjertesvigt)
-Calcium | Kalcium
-CD4-celletal | HIV
-Kreatinin | Nyretal
-eGFR (nyrefunktion) | Nyretal
-Ferritin | Jerndepoter
-Folat | Folinsyre_Folsyre_B9-vitamin
-HbA1c | Langtidsblodsukker
-HbA1c (mmol/mol) | Langtidsblodsukker
-HDL-kolesterol | Det gode kolesterol
-Hæmatokrit
-Hæmoglobin | Blodprocent_Blodmangel
-INR (blodets størkning) | Blodfortyndende
-LDL-kolesterol | Det dårlige kolesterol
-Kalium
-PSA (prostata)
-Reumafaktor | Leddegigt
-Natrium
-Totalkolesterol
-Triglycerider | Fedt i blodet
-TSH (skjoldbruskkirtel) | Stofskifte
-Urinsyre | Urinsyregigt_Podagra
-Ketoner i urinen
-Protein i urinen | Æggehvide i urinen
-Valproat i blodet | Valproinsyre
-B12-vitamin | Vitamin B12
-D-vitamin | Vitamin D
-Hvide blodlegemer | Leukocytter
+Anxiety Level = Angstniveau | Bekymring_Nervøsitet
+Attention = Koncentration
+Basal Body Temperature = Basaltemperatur | Morgentemperatur
+Basal Metabolic Rate (BMR) = Hvilestofskifte
+Blood Glucose = Blodsukker | Glukose
+Blood Glucose (mmol/L) = Blodsukker (mmol/l) | Glukose
+Blood Ketones = Ketoner i blodet | Ketose
+Blood pressure = Blodtryk
+Body Fat = Kropsfedt | Fedtprocent
+Body Temperature = Kropstemperatur | Feber
+Body Temperature (Fahrenheit) = Kropstemperatur (Fahrenheit) | Feber
+Bone Density = Knogletæthed | Knogleskørhed
+Calories Burned = Kalorier forbrændt
+Calories Consumed = Kalorier spist
+Energy = Energi
+Eye Pressure = Øjentryk | Tryk i øjet_Grøn stær_Glaukom
+Grip Strength = Grebsstyrke | Håndkraft
+Heart Rate = Puls | Hjertefrekvens_Hjerteslag_Hjerterytme
+Heart Rate Variability = Pulsvariation
+Height = Højde
+Hip Circumference = Hofteomfang | Hoftemål
+Insulin Dose = Insulindosis
+Joint Range of Motion = Leddets bevægelighed | Smidighed
+Memory = Hukommelse
+Muscle Mass = Muskelmasse | Muskler
+Ovulation Test = Ægløsningstest | Ovulationstest_LH-test
+Oxygen Flow Rate = Iltflow | Ilttilførsel_Liter ilt
+Oxygen Saturation = Iltmætning | SpO2_Ilt i blodet_Saturation
+Pain = Smerter
+Peak expiratory flow rate (PEFR) = Peak flow (PEF) | Astma
+Respiratory Rate = Vejrtrækninger | Åndedræt_Respirationsfrekvens
+Respiratory Rate During Sleep = Vejrtrækninger under søvn | Åndedræt om natten
+Resting Heart Rate = Hvilepuls | Puls i hvile
+Six-Minute Walk Distance = Seks minutters gangtest | 6-minutters gangtest
+Spirometer Volume = Spirometer-volumen | Lungekapacitet_Lungevolumen
+Stress Level = Stressniveau
+Swollen Ankles = Hævede ankler | Ødem_Hævede fødder_Væske i benene
+Urine Color = Urinens farve | Urinfarve
+Urine Output = Urinmængde | Vandladning
+Waist Circumference = Taljemål | Taljeomfang_Maveomfang_Livvidde
+Well Being = Velvære | Velbefindende
+Albumin = Albumin
+ALT (Liver Enzyme) = ALAT (leverenzym) | ALT_Levertal
+AST (Liver Enzyme) = ASAT (leverenzym) | AST_Levertal
+Bilirubin = Bilirubin | Gulsot
+BNP (Heart Failure Marker) = BNP (markør for hjertesvigt)
+Calcium = Calcium | Kalcium
+CD4 Cell Count = CD4-celletal | HIV
+Creatinine = Kreatinin | Nyretal
+Estimated GFR (Kidney Function) = eGFR (nyrefunktion) | Nyretal
+Ferritin = Ferritin | Jerndepoter
+Folate = Folat | Folinsyre_Folsyre_B9-vitamin
+HbA1c = HbA1c | Langtidsblodsukker
+HbA1c (mmol/mol) = HbA1c (mmol/mol) | Langtidsblodsukker
+HDL Cholesterol = HDL-kolesterol | Det gode kolesterol
+Hematocrit = Hæmatokrit
+Hemoglobin = Hæmoglobin | Blodprocent_Blodmangel
+INR (Blood Clotting) = INR (blodets størkning) | Blodfortyndende
+LDL Cholesterol = LDL-kolesterol | Det dårlige kolesterol
+Potassium Levels = Kalium
+PSA (Prostate) = PSA (prostata)
+Rheumatoid Factor = Reumafaktor | Leddegigt
+Sodium = Natrium
+Total Cholesterol = Totalkolesterol
+Triglycerides = Triglycerider | Fedt i blodet
+TSH (Thyroid) = TSH (skjoldbruskkirtel) | Stofskifte
+Uric Acid = Urinsyre | Urinsyregigt_Podagra
+Urine Ketones = Ketoner i urinen
+Urine Protein = Protein i urinen | Æggehvide i urinen
+Valproate Level = Valproat i blodet | Valproinsyre
+Vitamin B12 = B12-vitamin | Vitamin B12
+Vitamin D = D-vitamin | Vitamin D
+White Blood Cells = Hvide blodlegemer | Leukocytter
+Weight = Vægt
 `;

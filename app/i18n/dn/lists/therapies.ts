@@ -1,189 +1,189 @@
 export default `
-🧘 Meditation
-🫁 Dyb vejrtrækning
-💆 Massage
-🪡 Akupunktur
-🛀 Varmt bad
-🧊 Ispose
-🔥 Varmepakning
-🙆 Udstrækning
-🦵 Fysioterapi
-💬 Samtaleterapi
-📓 Dagbogsskrivning
-😌 Progressiv muskelafspænding
-🧠 Mindfulness
-💨 Boksåndedræt
-💨 4-7-8-åndedræt
-👃 Skiftende næseåndedræt
-🎈 Maveåndedræt
-😗 Åndedræt med spidsede læber
-🐝 Summende åndedræt
-🌊 Kohærent åndedræt
-👣 Kropsskanning
-🎧 Guidet meditation
-💗 Kærlig venlighed-meditation
-📿 Mantrameditation
-🧘 Transcendental meditation
-🚶 Gående meditation
-🧘 Zenmeditation
-🌅 Guidet fantasirejse
-🙏 Taknemmelighedsøvelse
-🔔 Lydbad
-💤 Yoga nidra
-💭 Acceptance and commitment-terapi (ACT)
-👆 Akupressur
-🧍 Alexanderteknik
-💭 Vredeshåndtering
-🐕 Terapi med dyr
-🏊 Træning i varmtvandsbassin
-🌸 Aromaterapi
-🎨 Kunstterapi
-💤 Autogen træning
-🌿 Ayurvedisk behandling
-🤸 Balancetræning
-📈 Biofeedback
-📚 Biblioterapi
-💨 Åndedrætsøvelser
-🦴 Kiropraktik
-💭 Kognitiv adfærdsterapi (KAT)
-🧩 Hukommelsestræning
-🥶 Isbad
-🚿 Koldt brusebad
-🌗 Vekselbad
-💑 Parterapi
-💆 Kraniosakralterapi
-🥶 Kuldeterapi
-💆 Kopsætning
-💃 Danseterapi
-💭 Dialektisk adfærdsterapi (DAT)
-📵 Digital pause
-🎭 Dramaterapi
-🪥 Tørbørstning
-🪡 Dry needling
-👀 EMDR
-🧂 Bad med epsomsalt
-💬 Eksponeringsterapi
-👪 Familieterapi
-🤸 Feldenkrais-metoden
-🙆 Foamroller
-🦶 Fodmassage
-👣 Zoneterapi
-🌲 Skovbadning
-🌱 Haveterapi
-👥 Gruppeterapi
-🙌 Håndmassage
-💆 Hovedmassage
-🐎 Rideterapi
-💆 Massage med varme sten
-💦 Vandterapi
-🌀 Hypnoterapi
-🚨 Infrarødt lys
-🤝 Interpersonel terapi
-🦶 Kneipp-fodbad
-😂 Latteryoga
-💡 Lysterapi
-💆 Lymfedrænage
-💆 Manuel terapi
-🛀 Mudderbad
-🎵 Musikterapi
-📈 Neurofeedback
-🧵 Ergoterapi
-👐 Osteopati
-🎲 Legeterapi
-💬 Psykoanalyse
-💬 Psykoterapi
-🧘 Qigong
-🙌 Reiki
-🧖 Sauna
-🔔 Syngeskåle
-😴 Gode søvnvaner
-💆 Selvmassage
-🧖 Dampbad
-🤝 Støttegruppe
-🧘 Tai chi
-👆 Bankemetoden (EFT)
-🙆 Thaimassage
-🛀 Termisk bad
-🎯 Triggerpunktbehandling
-🎥 Virtual reality-terapi
-🧘 Yogaterapi
-🤧 Allergivaccination
-🦵 Ankelbandage
-🦴 Rygbandage
-🤸 Rygøvelser
-🛌 Sengeleje
-🩹 Skift af forbinding
-🚽 Blæretræning
-🫀 Hjerterehabilitering
-🩹 Kateterpleje
-💉 Kemoterapi
-🫁 Lungefysioterapi
-🧊 Koldt omslag
-🩹 Kompressionsbandage
-🧦 Støttestrømper
-🤧 Kontrolleret hoste
-😴 CPAP-behandling
-🩸 Dialyse
-👂 Øreskylning
-⚡ Elektrisk muskelstimulation
-🦵 Benene højt på en pude
-👀 Øjenøvelser
-👀 Pleje af øjenlåg
-👓 Øjenklap
-🦶 Fodpleje
-🚶 Gangtræning
-👄 Gurgling med saltvand
-✋ Håndterapi
-👂 Høreapparat
-🔥 Varmepude
-🔥 Varmedunk
-🤿 Trykkammerbehandling
-💉 Immunterapi
-🎈 Åndedrætstræning med spirometer
-💉 Infusionsbehandling
-⏰ Periodisk faste
-🦷 Kæbeøvelser
-🩹 Kinesiotape
-🦵 Knæbandage
-🦵 Kompressionspumpe til benene
-⚡ Laserbehandling
-🧲 Magnetstimulation (rTMS)
-🪞 Spejlterapi
-🦷 Bideskinne om natten
-👄 Mundskyl
-👃 Næseskylning
-💨 Forstøver
-🧣 Halskrave
-🙆 Nakkeøvelser
-🦶 Fodskinne om natten
-🥗 Kostvejledning
-🩹 Stomipleje
-💨 Iltbehandling
-✋ Paraffinbad
-🚺 Bækkenbundstræning
-💡 Lysbehandling (UV)
-🫁 Drænagestilling
-🪑 Holdningstræning
-🦵 Protesepleje
-🫁 Lungerehabilitering
-⚡ Strålebehandling
-🩹 Arvævsmassage
-🔊 Trykbølgebehandling
-🪑 Siddebad
-🧴 Fugtighedscreme til huden
-🚭 Rygestop
-👄 Taletræning
-🍲 Dampinhalation
-👄 Synkeøvelser
-⚡ TENS-behandling
-⚡ Trækbehandling
-🔊 Ultralydsbehandling
-⚡ Vagusnervestimulation
-👂 Svimmelhedstræning
-👓 Synstræning
-🔥 Varmt omslag
-🛌 Tyngdedyne
-🧴 Våde omslag til huden
-🩹 Sårpleje
-✋ Håndledsskinne
+Meditation = Meditation
+Deep breathing = Dyb vejrtrækning
+Massage = Massage
+Acupuncture = Akupunktur
+Warm bath = Varmt bad
+Ice pack = Ispose
+Heat pack = Varmepakning
+Stretching = Udstrækning
+Physical therapy = Fysioterapi
+Talk therapy = Samtaleterapi
+Journaling = Dagbogsskrivning
+Progressive muscle relaxation = Progressiv muskelafspænding
+Mindfulness = Mindfulness
+Box breathing = Boksåndedræt
+4-7-8 breathing = 4-7-8-åndedræt
+Alternate nostril breathing = Skiftende næseåndedræt
+Belly breathing = Maveåndedræt
+Pursed-lip breathing = Åndedræt med spidsede læber
+Humming breath = Summende åndedræt
+Coherent breathing = Kohærent åndedræt
+Body scan = Kropsskanning
+Guided meditation = Guidet meditation
+Loving-kindness meditation = Kærlig venlighed-meditation
+Mantra meditation = Mantrameditation
+Transcendental meditation = Transcendental meditation
+Walking meditation = Gående meditation
+Zen meditation = Zenmeditation
+Guided imagery = Guidet fantasirejse
+Gratitude practice = Taknemmelighedsøvelse
+Sound bath = Lydbad
+Yoga nidra = Yoga nidra
+Acceptance and commitment therapy (ACT) = Acceptance and commitment-terapi (ACT)
+Acupressure = Akupressur
+Alexander technique = Alexanderteknik
+Anger management = Vredeshåndtering
+Animal-assisted therapy = Terapi med dyr
+Aquatic therapy = Træning i varmtvandsbassin
+Aromatherapy = Aromaterapi
+Art therapy = Kunstterapi
+Autogenic training = Autogen træning
+Ayurvedic treatment = Ayurvedisk behandling
+Balance training = Balancetræning
+Biofeedback = Biofeedback
+Bibliotherapy = Biblioterapi
+Breathing exercises = Åndedrætsøvelser
+Chiropractic treatment = Kiropraktik
+Cognitive behavioral therapy (CBT) = Kognitiv adfærdsterapi (KAT)
+Cognitive training = Hukommelsestræning
+Cold plunge = Isbad
+Cold shower = Koldt brusebad
+Contrast bath = Vekselbad
+Couples therapy = Parterapi
+Craniosacral therapy = Kraniosakralterapi
+Cryotherapy = Kuldeterapi
+Cupping = Kopsætning
+Dance therapy = Danseterapi
+Dialectical behavior therapy (DBT) = Dialektisk adfærdsterapi (DAT)
+Digital detox = Digital pause
+Drama therapy = Dramaterapi
+Dry brushing = Tørbørstning
+Dry needling = Dry needling
+EMDR = EMDR
+Epsom salt bath = Bad med epsomsalt
+Exposure therapy = Eksponeringsterapi
+Family therapy = Familieterapi
+Feldenkrais method = Feldenkrais-metoden
+Foam rolling = Foamroller
+Foot massage = Fodmassage
+Foot reflexology = Zoneterapi
+Forest bathing = Skovbadning
+Gardening therapy = Haveterapi
+Group therapy = Gruppeterapi
+Hand massage = Håndmassage
+Head massage = Hovedmassage
+Hippotherapy = Rideterapi
+Hot stone massage = Massage med varme sten
+Hydrotherapy = Vandterapi
+Hypnotherapy = Hypnoterapi
+Infrared light = Infrarødt lys
+Interpersonal therapy = Interpersonel terapi
+Kneipp foot bath = Kneipp-fodbad
+Laughter yoga = Latteryoga
+Light therapy = Lysterapi
+Lymphatic drainage = Lymfedrænage
+Manual therapy = Manuel terapi
+Mud bath = Mudderbad
+Music therapy = Musikterapi
+Neurofeedback = Neurofeedback
+Occupational therapy = Ergoterapi
+Osteopathic treatment = Osteopati
+Play therapy = Legeterapi
+Psychoanalysis = Psykoanalyse
+Psychotherapy = Psykoterapi
+Qigong = Qigong
+Reiki = Reiki
+Sauna = Sauna
+Singing bowls = Syngeskåle
+Sleep hygiene routine = Gode søvnvaner
+Self-massage = Selvmassage
+Steam bath = Dampbad
+Support group = Støttegruppe
+Tai chi = Tai chi
+Tapping (EFT) = Bankemetoden (EFT)
+Thai massage = Thaimassage
+Thermal bath = Termisk bad
+Trigger point therapy = Triggerpunktbehandling
+Virtual reality therapy = Virtual reality-terapi
+Yoga therapy = Yogaterapi
+Allergy shots = Allergivaccination
+Ankle brace = Ankelbandage
+Back brace = Rygbandage
+Back exercises = Rygøvelser
+Bed rest = Sengeleje
+Bandage change = Skift af forbinding
+Bladder training = Blæretræning
+Cardiac rehabilitation = Hjerterehabilitering
+Catheter care = Kateterpleje
+Chemotherapy = Kemoterapi
+Chest physiotherapy = Lungefysioterapi
+Cold compress = Koldt omslag
+Compression bandage = Kompressionsbandage
+Compression stockings = Støttestrømper
+Controlled coughing = Kontrolleret hoste
+CPAP therapy = CPAP-behandling
+Dialysis = Dialyse
+Ear rinse = Øreskylning
+Electrical muscle stimulation = Elektrisk muskelstimulation
+Elevating the legs = Benene højt på en pude
+Eye exercises = Øjenøvelser
+Eyelid hygiene = Pleje af øjenlåg
+Eye patch = Øjenklap
+Foot care = Fodpleje
+Gait training = Gangtræning
+Gargling with salt water = Gurgling med saltvand
+Hand therapy = Håndterapi
+Hearing aid = Høreapparat
+Heating pad = Varmepude
+Hot water bottle = Varmedunk
+Hyperbaric oxygen therapy = Trykkammerbehandling
+Immunotherapy = Immunterapi
+Incentive spirometry = Åndedrætstræning med spirometer
+Infusion therapy = Infusionsbehandling
+Intermittent fasting = Periodisk faste
+Jaw exercises = Kæbeøvelser
+Kinesiology tape = Kinesiotape
+Knee brace = Knæbandage
+Leg compression pump = Kompressionspumpe til benene
+Laser therapy = Laserbehandling
+Magnetic stimulation (rTMS) = Magnetstimulation (rTMS)
+Mirror therapy = Spejlterapi
+Mouthguard at night = Bideskinne om natten
+Mouth rinse = Mundskyl
+Nasal rinse = Næseskylning
+Nebulizer = Forstøver
+Neck brace = Halskrave
+Neck exercises = Nakkeøvelser
+Night splint = Fodskinne om natten
+Nutrition counseling = Kostvejledning
+Ostomy care = Stomipleje
+Oxygen therapy = Iltbehandling
+Paraffin bath = Paraffinbad
+Pelvic floor exercises = Bækkenbundstræning
+Phototherapy (UV) = Lysbehandling (UV)
+Postural drainage = Drænagestilling
+Posture correction = Holdningstræning
+Prosthesis care = Protesepleje
+Pulmonary rehabilitation = Lungerehabilitering
+Radiation therapy = Strålebehandling
+Scar massage = Arvævsmassage
+Shock wave therapy = Trykbølgebehandling
+Sitz bath = Siddebad
+Skin moisturizing = Fugtighedscreme til huden
+Smoking cessation = Rygestop
+Speech therapy = Taletræning
+Steam inhalation = Dampinhalation
+Swallowing exercises = Synkeøvelser
+TENS therapy = TENS-behandling
+Traction therapy = Trækbehandling
+Ultrasound therapy = Ultralydsbehandling
+Vagus nerve stimulation = Vagusnervestimulation
+Vestibular rehabilitation = Svimmelhedstræning
+Vision therapy = Synstræning
+Warm compress = Varmt omslag
+Weighted blanket = Tyngdedyne
+Wet wrap therapy = Våde omslag til huden
+Wound care = Sårpleje
+Wrist splint = Håndledsskinne
 `;

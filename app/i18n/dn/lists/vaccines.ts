@@ -1,43 +1,42 @@
-/** In the order of the English list. */
 export default `
-Skoldkopper (varicella)
-Chikungunya
-Kolera
-Covid-19
-Denguefeber
-Difteri
-DTaP (til børn)
-Haemophilus influenzae b (Hib)
-Hepatitis A
-Hepatitis A og B
-Hepatitis B
-Seks i én (hexavalent)
-Human papillomavirus (HPV)
-Influenza
-Japansk hjernebetændelse
-Malaria
-Mæslinger
-Mæslinger, fåresyge, røde hunde (MFR)
-Meningokok ACWY
-Meningokok B
-Meningokok C
-MFR og skoldkopper
-Mpox
-Fåresyge
-Pneumokokker
-Polio
-Rabies
-Respiratorisk syncytialvirus (RSV)
-Rotavirus
-Røde hunde
-Helvedesild (herpes zoster)
-Kopper
-Td (stivkrampe, difteri)
-Tdap (Td og kighoste)
-Stivkrampe
-Flåtbåren hjernebetændelse (TBE)
-Tuberkulose (BCG)
-Tyfus
-Kighoste (pertussis)
-Gul feber
+Chickenpox (varicella) = Skoldkopper (varicella)
+Chikungunya = Chikungunya
+Cholera = Kolera
+COVID-19 = Covid-19
+Dengue = Denguefeber
+Diphtheria = Difteri
+DTaP (for children) = DTaP (til børn)
+Haemophilus influenzae b (Hib) = Haemophilus influenzae b (Hib)
+Hepatitis A = Hepatitis A
+Hepatitis A and B = Hepatitis A og B
+Hepatitis B = Hepatitis B
+Hexavalent (6-in-1) = Seks i én (hexavalent)
+Human papillomavirus (HPV) = Human papillomavirus (HPV)
+Influenza (flu) = Influenza
+Japanese encephalitis = Japansk hjernebetændelse
+Malaria = Malaria
+Measles = Mæslinger
+Measles, mumps, rubella (MMR) = Mæslinger, fåresyge, røde hunde (MFR)
+Meningococcal ACWY = Meningokok ACWY
+Meningococcal B = Meningokok B
+Meningococcal C = Meningokok C
+MMRV (MMR and chickenpox) = MFR og skoldkopper
+Mpox = Mpox
+Mumps = Fåresyge
+Pneumococcal = Pneumokokker
+Polio = Polio
+Rabies = Rabies
+Respiratory syncytial virus (RSV) = Respiratorisk syncytialvirus (RSV)
+Rotavirus = Rotavirus
+Rubella = Røde hunde
+Shingles (herpes zoster) = Helvedesild (herpes zoster)
+Smallpox = Kopper
+Td (tetanus, diphtheria) = Td (stivkrampe, difteri)
+Tdap (Td and whooping cough) = Tdap (Td og kighoste)
+Tetanus = Stivkrampe
+Tick-borne encephalitis (TBE) = Flåtbåren hjernebetændelse (TBE)
+Tuberculosis (BCG) = Tuberkulose (BCG)
+Typhoid = Tyfus
+Whooping cough (pertussis) = Kighoste (pertussis)
+Yellow fever = Gul feber
 `;

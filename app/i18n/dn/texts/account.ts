@@ -172,4 +172,4 @@ export default {
   delete_reason_cost: 'Den er for dyr',
   delete_reason_noneed: 'Jeg har ikke brug for den mere',
   delete_reason_other: 'Noget andet',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

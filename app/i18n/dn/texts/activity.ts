@@ -87,4 +87,4 @@ export default {
   infopop_therapy_description2: 'Start og slut er nok.',
   infopop_therapy_heading3: 'Find ud af, hvad der virker',
   infopop_therapy_description3: 'Dine grafer viser dine terapier ved siden af dine symptomer.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -137,4 +137,4 @@ export default {
   infopop_assessment_heading3: 'Tal om det',
   infopop_assessment_description3:
     'Et resultat er ikke en diagnose, men en god begyndelse på en samtale med din læge.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

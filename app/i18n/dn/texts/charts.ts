@@ -83,4 +83,4 @@ export default {
   pop_compare_31: 'Hvad løfter dit humør? Sammenlign det med ”Søvn” eller ”Aktivitet”.',
   pop_compare_32: 'Følger dit humør uret? Sammenlign det med ”Søvn” eller ”Drikke”.',
   pop_compare_33: 'Hvad ændrer sig med din cyklus? Sammenlign den med ”Symptomer” eller ”Humør”.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

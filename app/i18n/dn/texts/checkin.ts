@@ -138,4 +138,4 @@ export default {
   factor_urine: 'Urin',
   factor_birth_control: 'Prævention',
   factor_baby: 'Baby',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

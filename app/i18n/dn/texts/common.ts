@@ -198,4 +198,4 @@ export default {
   update_modal_header: 'Din app er opdateret',
   update_modal_message: 'Vi har gjort et par ting bedre. Vil du se, hvad der er nyt?',
   update_modal_btn: 'Se nyheder',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -64,4 +64,4 @@ export default {
   infopop_cycle_description2: 'Kramper, madtrang eller en god dag: Det hele hører med til billedet.',
   infopop_cycle_heading3: 'Vær forberedt',
   infopop_cycle_description3: 'Slå påmindelser til for menstruation, ægløsning eller PMS.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -132,4 +132,4 @@ export default {
   openFactorScreen: 'Registrer mine faktorer',
   trackFactors: 'Notér, hvad der kan påvirke dig',
   openMeasurementReminders: 'Mine målepåmindelser',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

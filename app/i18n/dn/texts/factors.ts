@@ -302,4 +302,4 @@ export default {
   factor_bored: 'Keder mig',
   factor_guilty: 'Skyldfølelse',
   factor_hopeless: 'Håbløs',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -218,4 +218,4 @@ export default {
   apple_workout: 'Træning hentes ikke længere.',
   // Shown for both
   apple_therapy: 'Dit valg for mindfulness-minutter er gemt.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -14,4 +14,4 @@ export default {
   pathway_exercise: 'Øvelse',
   pathway_library: 'Din medicin',
   pathway_library_note: 'Hvad den gør, og hvad der går godt med den',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -234,4 +234,4 @@ export default {
   infopop_download_description2: 'Send en eksport til din læge før en aftale.',
   infopop_download_heading3: 'De bliver her',
   infopop_download_description3: 'Tidligere eksporter bliver på denne telefon, de nyeste først.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

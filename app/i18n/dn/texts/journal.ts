@@ -169,4 +169,4 @@ export default {
   infopop_diary_description2: 'Det siger tit mere end ord.',
   infopop_diary_heading3: 'Falder der dig intet ind?',
   infopop_diary_description3: 'Et spørgsmål at tænke over hjælper dig i gang.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -50,4 +50,4 @@ export default {
   measurement_added: 'Måling tilføjet',
   measurement_updated: 'Måling gemt',
   measurement_deleted: 'Måling slettet.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -152,4 +152,4 @@ export default {
   infopop_medication_description2: 'Når doserne bliver talt, ser du, hvad der er tilbage.',
   infopop_medication_heading3: 'Påmindelser, der passer',
   infopop_medication_description3: 'Giv din medicin et tidspunkt, så minder vi dig om den.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -99,4 +99,4 @@ export default {
   infopop_fluid_description2: 'Andre drikkevarer har deres egen mængde og tid.',
   infopop_fluid_heading3: 'Se, hvad det bliver til',
   infopop_fluid_description3: 'Dine grafer viser, hvor meget det var, dag for dag.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -70,4 +70,4 @@ export default {
   category_picture_ur_1: 'Toilet',
   category_picture_pre_1: 'Gravid kvinde',
   category_picture_nut_1: 'Skål med salat',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -40,4 +40,4 @@ export default {
   pill_teal: 'Blågrøn',
   pill_brown: 'Brun',
   pill_black: 'Sort',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

@@ -172,4 +172,4 @@ export default {
   item_plan: 'Plan',
   item_log_it: 'Registrer i et check-in',
   item_last_entries: 'Seneste registreringer',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

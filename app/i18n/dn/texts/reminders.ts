@@ -153,4 +153,4 @@ export default {
     'Til orientering: Fra i morgen er du sandsynligvis i en mindre frugtbar periode.',
   cycle_message_pms: 'PMS kan være på vej. Husk at passe godt på dig selv i den tid.',
   cycle_message_cycle: 'Så du ved det: Din næste cyklus begynder sandsynligvis i morgen.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

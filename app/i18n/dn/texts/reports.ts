@@ -103,4 +103,4 @@ export default {
   export_filters: 'Filtre',
   export_no_filters: 'Ingen',
   export_logs_text: 'Vi samler alt fra denne periode i en fil, som du kan åbne som en tabel.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

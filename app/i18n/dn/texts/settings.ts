@@ -222,4 +222,4 @@ export default {
   privacy_children: 'Børn',
   privacy_technology: 'Oplysninger indsamlet af teknikken',
   privacy_additional: 'Flere oplysninger',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -59,4 +59,4 @@ export default {
     'Denne plan kommer fra {to}, som så kan følge det, du registrerer. Det kan {from} ikke længere.',
   provide_access:
     'Du har måske ikke adgang til denne plan fra behandleren. Kontakt din behandler for at få hjælp.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

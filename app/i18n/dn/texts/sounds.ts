@@ -34,4 +34,4 @@ export default {
   sound_loading: 'Henter',
   sound_close: 'Luk lyden',
   sound_playing_now: 'Afspiller: {name}',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

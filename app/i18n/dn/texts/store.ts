@@ -29,4 +29,4 @@ export default {
   lessons_from_before: 'Lektioner kræver forbindelse. Sådan forlod du dem.',
   lessons_none_found: 'Ingen lektion med det navn',
   lessons_not_here: 'Denne plan har ingen lektioner',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

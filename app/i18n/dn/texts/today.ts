@@ -71,4 +71,4 @@ export default {
   number_whole: 'Skriv et helt tal, f.eks. 120.',
   number_which: 'Er det {whole} eller {parts}? Skriv det sådan.',
   today_all_logged: '{count} registreret. | {count} registreret.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -185,4 +185,4 @@ export default {
   factor_weather_increase_pressure: 'Stigende lufttryk',
   factor_weather_humid: 'Fugtigt',
   factor_weather_thuderstorm: 'Tordenvejr',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

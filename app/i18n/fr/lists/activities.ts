@@ -1,364 +1,364 @@
 export default `
-🚶 Marche
-🏃 Course à pied
-🚴 Vélo
-🏊 Natation
-🧍 Temps debout
-⏱️ Minutes en zone active
-💪 Roulette abdominale
-🤸 Acrobatie
-🧗 Accrobranche
-🤸 Aérobic
-🏊 Aquagym
-🏃 Aquajogging
-🏹 Tir à l’arc
-💪 Cercles avec les bras
-🪑 Gym dans le fauteuil
-🏋️ Développé Arnold
-🧘 Ashtanga yoga
-🏃 Athlétisme
-👶 Baby-sitting
-🏸 Badminton
-🍞 Pâtisserie et pain
-🤸 Planche d’équilibre
-🧍 Exercices d’équilibre
-💃 Danse classique
-💃 Danse de salon
-🏋️ Curl à la barre
-🏋️ Rowing à la barre
-💃 Exercices à la barre de danse
-⚾ Baseball
-🏀 Basket-ball
-🪢 Corde ondulatoire
-🏐 Beach-volley
-💃 Danse orientale
-🪑 Dips sur banc
-🏋️ Développé couché
-🏋️ Rowing buste penché
-💪 Curl biceps
-🎱 Billard
-🤸 Bras et jambe opposés à quatre pattes
-🐦 Observation des oiseaux
-🚴 BMX
-🎳 Pétanque
-🏄 Bodyboard
-💪 Musculation au poids du corps
-🧗 Escalade de bloc
-🎳 Bowling
-🤸 Sauts sur caisson
-🥊 Boxe
-🥋 Jiu-jitsu brésilien
-💃 Breakdance
-🚶 Marche rapide
-🏋️ Squats bulgares
-🤸 Burpees
-🏋️ Écartés à la poulie
-🏋️ Rowing à la poulie
-🦵 Extensions des mollets
-🤸 Callisthénie
-🏕️ Camping
-🛶 Canoë
-🥋 Capoeira
-🚗 Lavage de la voiture
-🔨 Menuiserie
-📦 Port de cartons
-🛍️ Port des courses
-🪑 Yoga sur chaise
-📣 Cheerleading
-🏋️ Écartés couchés
-🏋️ Presse pectorale
-👶 Garde d’enfants
-💪 Tractions en supination
-🪵 Coupe du bois
-🤸 Circuit training
-🤸 Ouverture des genoux sur le côté
-🧹 Ménage
-🚿 Nettoyage de la salle de bains
-🪟 Nettoyage des vitres
-🧗 Escalade
-🧘 Étirement du cobra
-🍳 Cuisine
-🤸 Gainage
-🏏 Cricket
-🏋️ Cross-training
-🏃 Cross-country
-🎿 Ski de fond
-🤸 Crunchs
-🥌 Curling
-🚴 Vélo pour aller au travail
-🚴 Cyclo-cross
-💃 Danse
-🎯 Fléchettes
-🤸 Bras et jambe opposés sur le dos
-🏋️ Soulevé de terre
-🪨 Bêchage
-💪 Dips
-🥏 Disc-golf
-🍽️ Vaisselle
-🐕 Dressage du chien
-🐕 Promenade du chien
-⛷️ Ski de descente
-🐉 Bateau-dragon
-🥁 Batterie
-🏋️ Développé aux haltères
-🏋️ Rowing aux haltères
-🧹 Dépoussiérage
-🚴 Vélo électrique
-🏃 Vélo elliptique
-🏇 Voltige équestre
-🏐 Ballon de gym
-🎮 Jeux vidéo actifs
-🏋️ Tirage vers le visage
-💪 Marche du fermier
-🤺 Escrime
-🏑 Hockey sur gazon
-🎣 Pêche
-💃 Flamenco
-🤸 Exercices de souplesse
-🧹 Balayage
-🏑 Floorball
-🦵 Battements de jambes
-💃 Danse folklorique
-⚽ Baby-foot
-🏈 Football américain
-🤿 Apnée
-🥏 Frisbee
-🏋️ Squats avant
-⚽ Futsal
-🌱 Jardinage
-🥾 Géocaching
-🤸 Pont fessier
-🏋️ Squats goblet
-🏌️ Golf
-🛒 Courses
-🤸 Gymnastique
-🦵 Étirement de l’arrière des cuisses
-🤾 Handball
-🚴 Handbike
-🤸 Équilibre sur les mains
-🪂 Deltaplane
-🧘 Hatha yoga
-🏋️ Port de charges lourdes
-🦵 Montées sur la pointe des pieds
-🤸 Montées de genoux
-🏃 Entraînement fractionné de haute intensité (HIIT)
-🥾 Randonnée
-🦵 Écartement de la jambe
-🧘 Ouverture des hanches
-🏋️ Extension des hanches sur banc
-💃 Hip-hop
-🏒 Hockey sur glace
-🤸 Gainage en banane
-🔨 Bricolage
-🐎 Soins aux chevaux
-🏇 Équitation
-🧺 Tâches ménagères
-⭕ Hula hoop
-🏃 Course de haies
-🏊 Bain glacé en plein air
-⛸️ Patin à glace
-🚴 Vélo en salle
-🚣 Rameur
-⛸️ Roller en ligne
-🏃 Course fractionnée
-🧺 Repassage
-🧘 Exercices isométriques
-💃 Danse jazz
-🏃 Jogging
-🥋 Judo
-🤹 Jonglage
-🪢 Corde à sauter
-🤸 Squats sautés
-🤸 Jumping jacks
-🥋 Karaté
-🏎️ Karting
-🛶 Kayak
-🏋️ Balancers de kettlebell
-🏋️ Kettlebell
-🛴 Trottinette
-🥊 Kickboxing
-🪁 Cerf-volant
-🏄 Kitesurf
-🦵 Extensions du genou
-🧘 Kundalini yoga
-🥍 Lacrosse
-🏋️ Tirage à la poulie haute
-🏋️ Élévations latérales
-💃 Danses latines
-🧺 Lessive
-🌱 Tonte de la pelouse
-🍂 Ramassage des feuilles
-🦵 Leg curl
-🦵 Leg extension
-🦵 Presse à jambes
-🦵 Levées de jambes
-🦵 Balancements de jambe
-💃 Danse en ligne
-🏃 Saut en longueur
-🏃 Course de fond
-🦵 Fentes
-🛏️ Faire le lit
-🏃 Marathon
-🥁 Fanfare
-🚶 Marche sur place
-🥋 Arts martiaux
-🏋️ Exercices au médecine-ball
-⛳ Minigolf
-🥊 Arts martiaux mixtes
-🤸 Exercices de mobilité
-🧹 Lavage du sol
-🏍️ Moto
-🚵 VTT
-🤸 Mountain climbers
-🧗 Alpinisme
-📦 Déménagement
-🥊 Muay-thaï
-💪 Muscle-ups
-🙆 Étirements de la nuque
-🏐 Netball
-🎳 Quilles
-🚶 Marche nordique
-🏊 Nage en eau libre
-🧭 Course d’orientation
-🚣 Pirogue
-🏋️ Développé au-dessus de la tête
-🎾 Padel
-🎨 Peinture
-🖌️ Peinture des murs
-🪂 Parapente
-🏃 Parkour
-🏋️ Écartés à la machine
-🚣 Pédalo
-🧘 Bascules du bassin
-🎹 Piano
-🏓 Pickleball
-🎣 Pêche depuis un ponton
-🤸 Pilates
-🚶 Pèlerinage à pied
-🤸 Planche
-🌳 Plantation d’arbres
-🏊 Plongeon
-🧸 Jeux avec les enfants
-🐕 Jeux avec les animaux
-🏃 Plogging
-🤸 Pliométrie
-💃 Pole dance
-🏇 Polo
-🧘 Power yoga
-🏋️ Force athlétique
-🏋️ Curl au pupitre
-🤰 Gym prénatale
-🧘 Yoga prénatal
-💪 Tractions
-🥊 Sac de frappe
-💪 Pompes
-👶 Promenade avec la poussette
-🦽 Pousser un fauteuil roulant
-🦵 Étirement de l’avant des cuisses
-🎾 Racquetball
-🚣 Rafting
-👐 Exercices d’amplitude des articulations
-🛋️ Déplacement de meubles
-🚲 Vélo semi-allongé
-🏋️ Exercices avec élastique
-🤸 Gymnastique rythmique
-🚴 Vélo de route
-🧗 Escalade en falaise
-🛼 Patin à roulettes
-🛼 Ski à roulettes
-🏋️ Soulevé de terre roumain
-🪢 Montée à la corde
-🚣 Aviron
-🎒 Marche avec sac lesté
-🏉 Rugby
-🤸 Rotations russes
-⛵ Voile
-💃 Salsa
-🏃 Exercices avec sac de sable
-🤿 Plongée sous-marine
-🦵 Marche assise
-🏋️ Rowing assis
-💪 Boxe dans le vide
-🏋️ Développé épaules
-🙆 Roulements d’épaules
-🏋️ Haussements d’épaules
-❄️ Déneigement à la pelle
-🤸 Planche latérale
-🎤 Chant
-🧘 Se lever d’une chaise et se rasseoir
-🤸 Relevés de buste
-🛹 Skateboard
-🎿 Saut à ski
-🎿 Ski de randonnée
-⛷️ Ski
-🪂 Parachutisme
-🧍 Slackline
-🛷 Luge
-🤿 Plongée avec tuba
-🏂 Snowboard
-🥾 Raquettes à neige
-⚽ Foot
-🥎 Softball
-🏃 Sprint
-🎾 Squash
-🏋️ Squats
-🪜 Montée d’escaliers
-🪜 Stepper
-🏄 Stand-up paddle
-🚲 Vélo d’appartement
-🤸 Step
-🦵 Montées sur une marche
-🏋️ Musculation
-🙆 Étirements
-🚶 Promenade
-🧘 Salutations au soleil
-🤸 Superman (exercice du dos)
-🏄 Surf
-🏋️ Entraînement en suspension
-💃 Danse swing
-🏊 Natation synchronisée
-🏓 Tennis de table
-🥋 Taekwondo
-🧘 Tai-chi
-💃 Tango
-💃 Claquettes
-🎾 Tennis
-🏋️ Retournements de pneu
-🦶 Relevés de la pointe des pieds
-🏃 Trail
-🤸 Trampoline
-🏊 Nage sur place
-🏃 Course sur tapis
-🚶 Marche sur tapis
-🥾 Trek
-🏅 Triathlon
-💪 Dips triceps
-💪 Extensions des triceps
-🥏 Ultimate
-🚴 Monocycle
-🧹 Aspirateur
-🏋️ Plateforme vibrante
-🧘 Vinyasa yoga
-🏐 Volley-ball
-🤝 Bénévolat
-🏄 Wakeboard
-🚶 Marche avec un déambulateur
-🧱 Pompes contre un mur
-🧱 Chaise contre un mur
-💃 Valse
-🤽 Water-polo
-🎿 Ski nautique
-🌱 Arrosage des plantes
-🌿 Désherbage
-🏋️ Haltérophilie
-🦽 Basket en fauteuil
-🦽 Exercices en fauteuil roulant
-🛍️ Lèche-vitrines
-🏄 Planche à voile
-🪚 Travail du bois
-🤼 Lutte
-🍂 Travaux au jardin
-🧘 Yin yoga
-🧘 Yoga
-💃 Zouk
+Walking = Marche
+Running = Course à pied
+Bicycling = Vélo
+Swimming = Natation
+Standing Time = Temps debout
+Active Zone Minutes = Minutes en zone active
+Ab wheel rollouts = Roulette abdominale
+Acrobatics = Acrobatie
+Adventure park = Accrobranche
+Aerobics = Aérobic
+Aqua aerobics = Aquagym
+Aqua jogging = Aquajogging
+Archery = Tir à l’arc
+Arm circles = Cercles avec les bras
+Armchair exercises = Gym dans le fauteuil
+Arnold press = Développé Arnold
+Ashtanga yoga = Ashtanga yoga
+Athletics = Athlétisme
+Babysitting = Baby-sitting
+Badminton = Badminton
+Baking = Pâtisserie et pain
+Balance board = Planche d’équilibre
+Balance exercises = Exercices d’équilibre
+Ballet = Danse classique
+Ballroom dancing = Danse de salon
+Barbell curls = Curl à la barre
+Barbell rows = Rowing à la barre
+Barre workout = Exercices à la barre de danse
+Baseball = Baseball
+Basketball = Basket-ball
+Battle ropes = Corde ondulatoire
+Beach volleyball = Beach-volley
+Belly dancing = Danse orientale
+Bench dips = Dips sur banc
+Bench press = Développé couché
+Bent-over rows = Rowing buste penché
+Bicep curls = Curl biceps
+Billiards = Billard
+Bird dog = Bras et jambe opposés à quatre pattes
+Birdwatching = Observation des oiseaux
+BMX = BMX
+Bocce = Pétanque
+Bodyboarding = Bodyboard
+Bodyweight workout = Musculation au poids du corps
+Bouldering = Escalade de bloc
+Bowling = Bowling
+Box jumps = Sauts sur caisson
+Boxing = Boxe
+Brazilian jiu-jitsu = Jiu-jitsu brésilien
+Breakdancing = Breakdance
+Brisk walking = Marche rapide
+Bulgarian split squats = Squats bulgares
+Burpees = Burpees
+Cable crossovers = Écartés à la poulie
+Cable rows = Rowing à la poulie
+Calf raises = Extensions des mollets
+Calisthenics = Callisthénie
+Camping = Camping
+Canoeing = Canoë
+Capoeira = Capoeira
+Car washing = Lavage de la voiture
+Carpentry = Menuiserie
+Carrying boxes = Port de cartons
+Carrying groceries = Port des courses
+Chair yoga = Yoga sur chaise
+Cheerleading = Cheerleading
+Chest flyes = Écartés couchés
+Chest press = Presse pectorale
+Childcare = Garde d’enfants
+Chin-ups = Tractions en supination
+Chopping wood = Coupe du bois
+Circuit training = Circuit training
+Clamshells = Ouverture des genoux sur le côté
+Cleaning = Ménage
+Cleaning the bathroom = Nettoyage de la salle de bains
+Cleaning windows = Nettoyage des vitres
+Climbing = Escalade
+Cobra stretch = Étirement du cobra
+Cooking = Cuisine
+Core training = Gainage
+Cricket = Cricket
+Cross training = Cross-training
+Cross-country running = Cross-country
+Cross-country skiing = Ski de fond
+Crunches = Crunchs
+Curling = Curling
+Cycling to work = Vélo pour aller au travail
+Cyclocross = Cyclo-cross
+Dancing = Danse
+Darts = Fléchettes
+Dead bug = Bras et jambe opposés sur le dos
+Deadlifts = Soulevé de terre
+Digging = Bêchage
+Dips = Dips
+Disc golf = Disc-golf
+Dishwashing = Vaisselle
+Dog training = Dressage du chien
+Dog walking = Promenade du chien
+Downhill skiing = Ski de descente
+Dragon boat racing = Bateau-dragon
+Drumming = Batterie
+Dumbbell press = Développé aux haltères
+Dumbbell rows = Rowing aux haltères
+Dusting = Dépoussiérage
+E-bike riding = Vélo électrique
+Elliptical trainer = Vélo elliptique
+Equestrian vaulting = Voltige équestre
+Exercise ball = Ballon de gym
+Exergaming = Jeux vidéo actifs
+Face pulls = Tirage vers le visage
+Farmer's walk = Marche du fermier
+Fencing = Escrime
+Field hockey = Hockey sur gazon
+Fishing = Pêche
+Flamenco = Flamenco
+Flexibility training = Exercices de souplesse
+Floor sweeping = Balayage
+Floorball = Floorball
+Flutter kicks = Battements de jambes
+Folk dancing = Danse folklorique
+Foosball = Baby-foot
+Football = Football américain
+Free diving = Apnée
+Frisbee = Frisbee
+Front squats = Squats avant
+Futsal = Futsal
+Gardening = Jardinage
+Geocaching = Géocaching
+Glute bridges = Pont fessier
+Goblet squats = Squats goblet
+Golf = Golf
+Grocery shopping = Courses
+Gymnastics = Gymnastique
+Hamstring stretch = Étirement de l’arrière des cuisses
+Handball = Handball
+Handcycling = Handbike
+Handstand = Équilibre sur les mains
+Hang gliding = Deltaplane
+Hatha yoga = Hatha yoga
+Heavy lifting = Port de charges lourdes
+Heel raises = Montées sur la pointe des pieds
+High knees = Montées de genoux
+High-intensity interval training (HIIT) = Entraînement fractionné de haute intensité (HIIT)
+Hiking = Randonnée
+Hip abductions = Écartement de la jambe
+Hip opener stretch = Ouverture des hanches
+Hip thrusts = Extension des hanches sur banc
+Hip-hop dancing = Hip-hop
+Hockey = Hockey sur glace
+Hollow body hold = Gainage en banane
+Home repairs = Bricolage
+Horse care = Soins aux chevaux
+Horseback riding = Équitation
+Housework = Tâches ménagères
+Hula hoop = Hula hoop
+Hurdles = Course de haies
+Ice bathing = Bain glacé en plein air
+Ice skating = Patin à glace
+Indoor cycling = Vélo en salle
+Indoor rowing = Rameur
+Inline skating = Roller en ligne
+Interval running = Course fractionnée
+Ironing = Repassage
+Isometric exercises = Exercices isométriques
+Jazz dance = Danse jazz
+Jogging = Jogging
+Judo = Judo
+Juggling = Jonglage
+Jump rope = Corde à sauter
+Jump squats = Squats sautés
+Jumping jacks = Jumping jacks
+Karate = Karaté
+Karting = Karting
+Kayaking = Kayak
+Kettlebell swings = Balancers de kettlebell
+Kettlebell training = Kettlebell
+Kick scooter = Trottinette
+Kickboxing = Kickboxing
+Kite flying = Cerf-volant
+Kitesurfing = Kitesurf
+Knee extensions = Extensions du genou
+Kundalini yoga = Kundalini yoga
+Lacrosse = Lacrosse
+Lat pulldowns = Tirage à la poulie haute
+Lateral raises = Élévations latérales
+Latin dance = Danses latines
+Laundry = Lessive
+Lawn mowing = Tonte de la pelouse
+Leaf raking = Ramassage des feuilles
+Leg curls = Leg curl
+Leg extensions = Leg extension
+Leg press = Presse à jambes
+Leg raises = Levées de jambes
+Leg swings = Balancements de jambe
+Line dance = Danse en ligne
+Long jump = Saut en longueur
+Long-distance running = Course de fond
+Lunges = Fentes
+Making the bed = Faire le lit
+Marathon = Marathon
+Marching band = Fanfare
+Marching in place = Marche sur place
+Martial arts = Arts martiaux
+Medicine ball exercises = Exercices au médecine-ball
+Minigolf = Minigolf
+Mixed martial arts = Arts martiaux mixtes
+Mobility training = Exercices de mobilité
+Mopping = Lavage du sol
+Motorcycling = Moto
+Mountain biking = VTT
+Mountain climbers = Mountain climbers
+Mountaineering = Alpinisme
+Moving house = Déménagement
+Muay Thai = Muay-thaï
+Muscle-ups = Muscle-ups
+Neck stretches = Étirements de la nuque
+Netball = Netball
+Ninepin bowling = Quilles
+Nordic walking = Marche nordique
+Open water swimming = Nage en eau libre
+Orienteering = Course d’orientation
+Outrigger canoeing = Pirogue
+Overhead press = Développé au-dessus de la tête
+Padel = Padel
+Painting = Peinture
+Painting walls = Peinture des murs
+Paragliding = Parapente
+Parkour = Parkour
+Pec deck = Écartés à la machine
+Pedal boating = Pédalo
+Pelvic tilts = Bascules du bassin
+Piano playing = Piano
+Pickleball = Pickleball
+Pier fishing = Pêche depuis un ponton
+Pilates = Pilates
+Pilgrimage walk = Pèlerinage à pied
+Planks = Planche
+Planting trees = Plantation d’arbres
+Platform diving = Plongeon
+Playing with children = Jeux avec les enfants
+Playing with pets = Jeux avec les animaux
+Plogging = Plogging
+Plyometrics = Pliométrie
+Pole dance = Pole dance
+Polo = Polo
+Power yoga = Power yoga
+Powerlifting = Force athlétique
+Preacher curls = Curl au pupitre
+Prenatal exercise = Gym prénatale
+Prenatal yoga = Yoga prénatal
+Pull-ups = Tractions
+Punching bag = Sac de frappe
+Push-ups = Pompes
+Pushing a stroller = Promenade avec la poussette
+Pushing a wheelchair = Pousser un fauteuil roulant
+Quad stretch = Étirement de l’avant des cuisses
+Racquetball = Racquetball
+Rafting = Rafting
+Range of motion exercises = Exercices d’amplitude des articulations
+Rearranging furniture = Déplacement de meubles
+Recumbent bike = Vélo semi-allongé
+Resistance band training = Exercices avec élastique
+Rhythmic gymnastics = Gymnastique rythmique
+Road cycling = Vélo de route
+Rock climbing = Escalade en falaise
+Roller skating = Patin à roulettes
+Roller skiing = Ski à roulettes
+Romanian deadlifts = Soulevé de terre roumain
+Rope climbing = Montée à la corde
+Rowing = Aviron
+Rucking = Marche avec sac lesté
+Rugby = Rugby
+Russian twists = Rotations russes
+Sailing = Voile
+Salsa = Salsa
+Sandbag training = Exercices avec sac de sable
+Scuba diving = Plongée sous-marine
+Seated marching = Marche assise
+Seated rows = Rowing assis
+Shadow boxing = Boxe dans le vide
+Shoulder press = Développé épaules
+Shoulder rolls = Roulements d’épaules
+Shoulder shrugs = Haussements d’épaules
+Shoveling snow = Déneigement à la pelle
+Side planks = Planche latérale
+Singing = Chant
+Sit-to-stand exercise = Se lever d’une chaise et se rasseoir
+Sit-ups = Relevés de buste
+Skateboarding = Skateboard
+Ski jumping = Saut à ski
+Ski touring = Ski de randonnée
+Skiing = Ski
+Skydiving = Parachutisme
+Slacklining = Slackline
+Sledding = Luge
+Snorkeling = Plongée avec tuba
+Snowboarding = Snowboard
+Snowshoeing = Raquettes à neige
+Soccer = Foot
+Softball = Softball
+Sprinting = Sprint
+Squash = Squash
+Squats = Squats
+Stair climbing = Montée d’escaliers
+Stair stepper = Stepper
+Stand-up paddleboarding = Stand-up paddle
+Stationary bike = Vélo d’appartement
+Step aerobics = Step
+Step-ups = Montées sur une marche
+Strength training = Musculation
+Stretching = Étirements
+Strolling = Promenade
+Sun salutations = Salutations au soleil
+Superman hold = Superman (exercice du dos)
+Surfing = Surf
+Suspension training = Entraînement en suspension
+Swing dancing = Danse swing
+Synchronized swimming = Natation synchronisée
+Table tennis = Tennis de table
+Taekwondo = Taekwondo
+Tai chi = Tai-chi
+Tango = Tango
+Tap dance = Claquettes
+Tennis = Tennis
+Tire flips = Retournements de pneu
+Toe raises = Relevés de la pointe des pieds
+Trail running = Trail
+Trampoline = Trampoline
+Treading water = Nage sur place
+Treadmill running = Course sur tapis
+Treadmill walking = Marche sur tapis
+Trekking = Trek
+Triathlon = Triathlon
+Tricep dips = Dips triceps
+Tricep extensions = Extensions des triceps
+Ultimate frisbee = Ultimate
+Unicycling = Monocycle
+Vacuuming = Aspirateur
+Vibration plate = Plateforme vibrante
+Vinyasa yoga = Vinyasa yoga
+Volleyball = Volley-ball
+Volunteering = Bénévolat
+Wakeboarding = Wakeboard
+Walking with a walker = Marche avec un déambulateur
+Wall push-ups = Pompes contre un mur
+Wall sit = Chaise contre un mur
+Waltz = Valse
+Water polo = Water-polo
+Water skiing = Ski nautique
+Watering plants = Arrosage des plantes
+Weeding = Désherbage
+Weightlifting = Haltérophilie
+Wheelchair basketball = Basket en fauteuil
+Wheelchair exercise = Exercices en fauteuil roulant
+Window shopping = Lèche-vitrines
+Windsurfing = Planche à voile
+Woodworking = Travail du bois
+Wrestling = Lutte
+Yard work = Travaux au jardin
+Yin yoga = Yin yoga
+Yoga = Yoga
+Zouk dancing = Zouk
 `;

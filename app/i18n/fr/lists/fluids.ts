@@ -1,162 +1,162 @@
 export default `
-Lait d’amande
-Jus d’aloe vera
-Jus de pomme
-Jus de pomme pétillant
-Nectar d’abricot
-Ayran
-Smoothie à la banane
-Thé d’orge
-Jus de betterave
-Café noir
-Thé noir
-Smoothie aux myrtilles
-Bouillon d’os
-Bubble tea
-Babeurre
-Cappuccino
-Jus de carotte
-Chai latte
-Camomille
-Jus de cerise
-Bouillon de poulet
-Lait au chocolat
-Eau
-Cola à l’orange
-Cacao
-Lait de coco
-Eau de coco
-Café au lait
-Café infusé à froid
-Cola
-Jus de canneberge
-Eau au concombre
-Café décaféiné
-Cola light
-Soda sans sucre
-Yaourt à boire
-Boisson pétillante au sureau
-Boisson aux électrolytes
-Boisson énergisante
-Expresso
-Tisane de fenouil
-Jus de fruits
-Punch aux fruits sans alcool
-Infusion de fruits
-Ginger ale
-Shot de gingembre
-Infusion de gingembre
-Lait de chèvre
-Lait d’or
-Jus de raisin
-Jus de pamplemousse
-Smoothie vert
-Thé vert
-Jus de goyave
-Infusion d’hibiscus
-Tisane
-Chocolat chaud
-Citron chaud
-Café de céréales
-Café glacé
-Thé glacé
-Café soluble
-Thé au jasmin
-Kéfir
-Kombucha
-Jus de cassis
-Kvas
-Lait sans lactose
-Lassi
-Latte macchiato
-Tisane de lavande
-Tisane de mélisse
-Eau citronnée
-Citronnade
-Jus de citron vert
-Tilleul
-Lait demi-écrémé
-Boisson au malt
-Jus de mangue
-Smoothie à la mangue
-Matcha latte
-Maté
-Lait
-Milk-shake
-Eau minérale
-Moka
-Tisane d’ortie
-Lait d’avoine
-Thé oolong
-Jus d’orange
-Solution de réhydratation orale
-Jus de fruit de la passion
-Nectar de pêche
-Jus de poire
-Infusion de menthe
-Jus d’ananas
-Jus de grenade
-Boisson protéinée
-Jus de pruneau
-Boisson pétillante à la rhubarbe
-Lait de riz
-Tisane d’églantier
-Rooibos
-Tisane de sauge
-Eau de Seltz
-Lait écrémé
-Smoothie
-Soda
-Lait de soja
-Eau gazeuse
-Boisson pour sportifs
-Smoothie aux fraises
-Thé glacé sucré
-Jus de tomate
-Tonic
-Infusion de curcuma
-Bouillon de légumes
-Jus de légumes
-Jus de pastèque
-Boisson au petit-lait
-Thé blanc
-Lait entier
-Bière
-Bloody Mary
-Brandy
-Champagne
-Cocktail
-Cognac
-Bière artisanale
-Lait de poule
-Gin
-Gin tonic
-Cidre
-Irish coffee
-Liqueur
-Bière légère
-Margarita
-Martini
-Hydromel
-Mojito
-Vin chaud
-Piña colada
-Bière sans alcool
-Porto
-Prosecco
-Vin rouge
-Vin rosé
-Rhum
-Panaché
-Saké
-Sangria
-Xérès
-Schnaps
-Vin pétillant
-Tequila
-Vodka
-Bière de blé
-Whisky
-Vin blanc
-Spritz au vin blanc
+Almond milk = Lait d’amande
+Aloe vera juice = Jus d’aloe vera
+Apple juice = Jus de pomme
+Apple spritzer = Jus de pomme pétillant
+Apricot nectar = Nectar d’abricot
+Ayran = Ayran
+Banana smoothie = Smoothie à la banane
+Barley tea = Thé d’orge
+Beet juice = Jus de betterave
+Black coffee = Café noir
+Black tea = Thé noir
+Blueberry smoothie = Smoothie aux myrtilles
+Bone broth = Bouillon d’os
+Bubble tea = Bubble tea
+Buttermilk = Babeurre
+Cappuccino = Cappuccino
+Carrot juice = Jus de carotte
+Chai latte = Chai latte
+Chamomile tea = Camomille
+Cherry juice = Jus de cerise
+Chicken broth = Bouillon de poulet
+Chocolate milk = Lait au chocolat
+Water = Eau
+Cola mix = Cola à l’orange
+Cocoa = Cacao
+Coconut milk = Lait de coco
+Coconut water = Eau de coco
+Coffee with milk = Café au lait
+Cold brew coffee = Café infusé à froid
+Cola = Cola
+Cranberry juice = Jus de canneberge
+Cucumber water = Eau au concombre
+Decaf coffee = Café décaféiné
+Diet cola = Cola light
+Diet soda = Soda sans sucre
+Drinking yogurt = Yaourt à boire
+Elderflower spritzer = Boisson pétillante au sureau
+Electrolyte drink = Boisson aux électrolytes
+Energy drink = Boisson énergisante
+Espresso = Expresso
+Fennel tea = Tisane de fenouil
+Fruit juice = Jus de fruits
+Fruit punch = Punch aux fruits sans alcool
+Fruit tea = Infusion de fruits
+Ginger ale = Ginger ale
+Ginger shot = Shot de gingembre
+Ginger tea = Infusion de gingembre
+Goat milk = Lait de chèvre
+Golden milk = Lait d’or
+Grape juice = Jus de raisin
+Grapefruit juice = Jus de pamplemousse
+Green smoothie = Smoothie vert
+Green tea = Thé vert
+Guava juice = Jus de goyave
+Hibiscus tea = Infusion d’hibiscus
+Herbal tea = Tisane
+Hot chocolate = Chocolat chaud
+Hot lemon = Citron chaud
+Grain coffee = Café de céréales
+Iced coffee = Café glacé
+Iced tea = Thé glacé
+Instant coffee = Café soluble
+Jasmine tea = Thé au jasmin
+Kefir = Kéfir
+Kombucha = Kombucha
+Currant juice = Jus de cassis
+Kvass = Kvas
+Lactose-free milk = Lait sans lactose
+Lassi = Lassi
+Latte macchiato = Latte macchiato
+Lavender tea = Tisane de lavande
+Lemon balm tea = Tisane de mélisse
+Lemon water = Eau citronnée
+Lemonade = Citronnade
+Lime juice = Jus de citron vert
+Linden blossom tea = Tilleul
+Low-fat milk = Lait demi-écrémé
+Malt drink = Boisson au malt
+Mango juice = Jus de mangue
+Mango smoothie = Smoothie à la mangue
+Matcha latte = Matcha latte
+Mate tea = Maté
+Milk = Lait
+Milkshake = Milk-shake
+Mineral water = Eau minérale
+Mocha = Moka
+Nettle tea = Tisane d’ortie
+Oat milk = Lait d’avoine
+Oolong tea = Thé oolong
+Orange juice = Jus d’orange
+Oral rehydration solution = Solution de réhydratation orale
+Passion fruit juice = Jus de fruit de la passion
+Peach nectar = Nectar de pêche
+Pear juice = Jus de poire
+Peppermint tea = Infusion de menthe
+Pineapple juice = Jus d’ananas
+Pomegranate juice = Jus de grenade
+Protein shake = Boisson protéinée
+Prune juice = Jus de pruneau
+Rhubarb spritzer = Boisson pétillante à la rhubarbe
+Rice milk = Lait de riz
+Rosehip tea = Tisane d’églantier
+Rooibos tea = Rooibos
+Sage tea = Tisane de sauge
+Seltzer = Eau de Seltz
+Skim milk = Lait écrémé
+Smoothie = Smoothie
+Soda = Soda
+Soy milk = Lait de soja
+Sparkling water = Eau gazeuse
+Sports drink = Boisson pour sportifs
+Strawberry smoothie = Smoothie aux fraises
+Sweet tea = Thé glacé sucré
+Tomato juice = Jus de tomate
+Tonic water = Tonic
+Turmeric tea = Infusion de curcuma
+Vegetable broth = Bouillon de légumes
+Vegetable juice = Jus de légumes
+Watermelon juice = Jus de pastèque
+Whey drink = Boisson au petit-lait
+White tea = Thé blanc
+Whole milk = Lait entier
+Beer = Bière
+Bloody Mary = Bloody Mary
+Brandy = Brandy
+Champagne = Champagne
+Cocktail = Cocktail
+Cognac = Cognac
+Craft beer = Bière artisanale
+Eggnog = Lait de poule
+Gin = Gin
+Gin and tonic = Gin tonic
+Hard cider = Cidre
+Irish coffee = Irish coffee
+Liqueur = Liqueur
+Light beer = Bière légère
+Margarita = Margarita
+Martini = Martini
+Mead = Hydromel
+Mojito = Mojito
+Mulled wine = Vin chaud
+Piña colada = Piña colada
+Non-alcoholic beer = Bière sans alcool
+Port wine = Porto
+Prosecco = Prosecco
+Red wine = Vin rouge
+Rosé wine = Vin rosé
+Rum = Rhum
+Shandy = Panaché
+Sake = Saké
+Sangria = Sangria
+Sherry = Xérès
+Schnapps = Schnaps
+Sparkling wine = Vin pétillant
+Tequila = Tequila
+Vodka = Vodka
+Wheat beer = Bière de blé
+Whiskey = Whisky
+White wine = Vin blanc
+Wine spritzer = Spritz au vin blanc
 `;

@@ -1,181 +1,180 @@
-/** In the order of the English list. */
 export default `
-Tension artérielle sur 24 heures
-Urines de 24 heures
-Échographie de l’abdomen
-ACTH
-Albumine
-Aldostérone
-Phosphatases alcalines (PAL)
-Test sanguin d’allergie (IgE)
-Tests cutanés d’allergie
-Alpha-fœtoprotéine (AFP)
-ALAT (enzyme du foie)
-Ammoniac
-Amniocentèse
-Amylase
-ANA (anticorps antinucléaires)
-ANCA (anticorps des vascularites)
-Angiographie
-Anti-CCP (polyarthrite rhumatoïde)
-Hormone antimüllérienne (AMH)
-Gaz du sang artériel
-ASAT (enzyme du foie)
-Audiogramme (test d’audition)
-Bilan métabolique de base
-Bilirubine
-Biopsie
-Alcoolémie
-Numération sanguine (NFS)
-Hémoculture
-Glycémie
-Glycémie à jeun
-Groupe sanguin et rhésus
-BNP (marqueur d’insuffisance cardiaque)
-Densitométrie osseuse (DXA)
-Biopsie de la moelle osseuse
-Scintigraphie osseuse
-Test respiratoire (H. pylori)
-Test respiratoire (lactose, fructose)
-Peptide C
-Protéine C réactive (CRP)
-CA 125
-CA 15-3
-CA 19-9
-Calcium
-Calprotectine dans les selles
-Cathétérisme cardiaque
-ACE (marqueur tumoral)
-Anticorps de la maladie cœliaque
-Céruloplasmine
-Radiographie du thorax
-Test de chlamydia et gonorrhée
-Cholestérol HDL
-Cholestérol LDL
-Cholestérol total
-Coloscopie
-Bilan métabolique complet
-Cuivre
-Cortisol
-Test COVID-19
-Créatine kinase (CK)
-Créatinine
-Scanner de l’abdomen
-Scanner du thorax
-Scanner de la tête
-Cystoscopie
-D-dimères
-Radiographie dentaire
-SDHEA
-Dépistage de drogues
-ECG (électrocardiogramme)
-Échographie du cœur
-EEG (ondes du cerveau)
-Électrolytes
-EMG (muscles)
-Endoscopie de l’estomac
-Estradiol
-Épreuve d’effort
-Examen des yeux
-Pression de l’œil
-Ferritine
-Fibrinogène
-Folates
-FSH
-Test génétique
-DFG (fonction des reins)
-GGT (enzyme du foie)
-Test de tolérance au glucose
-Hormone de croissance
-HbA1c (glycémie sur trois mois)
-Hémoglobine
-Anticorps de l’hépatite A
-Test de l’hépatite B
-Test de l’hépatite C
-Compte rendu d’histologie
-Test VIH
-Holter (ECG de 24 heures)
-Homocystéine
-Test HPV
-Immunoglobulines
-INR (contrôle des anticoagulants)
-Insuline
-Fer
-Bilan rénal
-Échographie des reins
-Lactate
-LDH
-Plomb
-LH
-Lipase
-Bilan lipidique
-Lipoprotéine(a)
-Élastographie du foie
-Bilan hépatique
-Ponction lombaire
-Test du souffle (spirométrie)
-Anticorps de la maladie de Lyme
-Magnésium
-Mammographie
-IRM d’une articulation
-IRM de l’abdomen
-IRM du cerveau
-IRM de la colonne vertébrale
-Mesure de la conduction nerveuse
-Dépistage du nouveau-né
-Frottis du col de l’utérus
-Parathormone (PTH)
-Temps de céphaline activée (TCA)
-TEP (PET scan)
-Phosphate
-Plaquettes
-Potassium
-Test de grossesse (hCG)
-Échographie de grossesse
-Progestérone
-Prolactine
-Antigène prostatique spécifique (PSA)
-Électrophorèse des protéines
-Protéines totales
-Taux de prothrombine (TP)
-Réticulocytes
-Facteur rhumatoïde
-Vitesse de sédimentation (VS)
-Sélénium
-Spermogramme
-Examen du sommeil
-Sodium
-Coproculture
-Recherche de sang caché dans les selles
-Recherche de parasites dans les selles
-Test du streptocoque
-Test de la syphilis
-T3 libre
-T4 libre
-Testostérone
-Prélèvement de gorge
-Anticorps antithyroïdiens
-Bilan thyroïdien
-Échographie de la thyroïde
-Saturation de la transferrine
-Triglycérides
-Troponine
-TSH
-Test de la tuberculose
-Échographie des artères du cou
-Urée
-Acide urique
-Analyse d’urine
-Albumine dans les urines
-Culture d’urine (ECBU)
-Vitamine A
-Vitamine B1
-Vitamine B12
-Vitamine B6
-Vitamine D
-Vitamine E
-Vitamine K
-Globules blancs
-Radiographie d’un os
-Zinc
+24-hour blood pressure = Tension artérielle sur 24 heures
+24-hour urine = Urines de 24 heures
+Abdominal ultrasound = Échographie de l’abdomen
+ACTH = ACTH
+Albumin = Albumine
+Aldosterone = Aldostérone
+Alkaline phosphatase (ALP) = Phosphatases alcalines (PAL)
+Allergy blood test (IgE) = Test sanguin d’allergie (IgE)
+Allergy skin test = Tests cutanés d’allergie
+Alpha-fetoprotein (AFP) = Alpha-fœtoprotéine (AFP)
+ALT (liver enzyme) = ALAT (enzyme du foie)
+Ammonia = Ammoniac
+Amniocentesis = Amniocentèse
+Amylase = Amylase
+ANA (antinuclear antibodies) = ANA (anticorps antinucléaires)
+ANCA (vasculitis antibodies) = ANCA (anticorps des vascularites)
+Angiography = Angiographie
+Anti-CCP (rheumatoid arthritis) = Anti-CCP (polyarthrite rhumatoïde)
+Anti-Müllerian hormone (AMH) = Hormone antimüllérienne (AMH)
+Arterial blood gas = Gaz du sang artériel
+AST (liver enzyme) = ASAT (enzyme du foie)
+Audiogram (hearing test) = Audiogramme (test d’audition)
+Basic metabolic panel = Bilan métabolique de base
+Bilirubin = Bilirubine
+Biopsy = Biopsie
+Blood alcohol = Alcoolémie
+Blood count (CBC) = Numération sanguine (NFS)
+Blood culture = Hémoculture
+Blood glucose = Glycémie
+Blood glucose, fasting = Glycémie à jeun
+Blood group and Rh factor = Groupe sanguin et rhésus
+BNP (heart failure marker) = BNP (marqueur d’insuffisance cardiaque)
+Bone density scan (DXA) = Densitométrie osseuse (DXA)
+Bone marrow biopsy = Biopsie de la moelle osseuse
+Bone scan = Scintigraphie osseuse
+Breath test (H. pylori) = Test respiratoire (H. pylori)
+Breath test (lactose, fructose) = Test respiratoire (lactose, fructose)
+C-peptide = Peptide C
+C-reactive protein (CRP) = Protéine C réactive (CRP)
+CA 125 = CA 125
+CA 15-3 = CA 15-3
+CA 19-9 = CA 19-9
+Calcium = Calcium
+Calprotectin in stool = Calprotectine dans les selles
+Cardiac catheterization = Cathétérisme cardiaque
+CEA (tumor marker) = ACE (marqueur tumoral)
+Celiac disease antibodies = Anticorps de la maladie cœliaque
+Ceruloplasmin = Céruloplasmine
+Chest X-ray = Radiographie du thorax
+Chlamydia and gonorrhea test = Test de chlamydia et gonorrhée
+Cholesterol, HDL = Cholestérol HDL
+Cholesterol, LDL = Cholestérol LDL
+Cholesterol, total = Cholestérol total
+Colonoscopy = Coloscopie
+Comprehensive metabolic panel = Bilan métabolique complet
+Copper = Cuivre
+Cortisol = Cortisol
+COVID-19 test = Test COVID-19
+Creatine kinase (CK) = Créatine kinase (CK)
+Creatinine = Créatinine
+CT scan of the abdomen = Scanner de l’abdomen
+CT scan of the chest = Scanner du thorax
+CT scan of the head = Scanner de la tête
+Cystoscopy = Cystoscopie
+D-dimer = D-dimères
+Dental X-ray = Radiographie dentaire
+DHEA-S = SDHEA
+Drug screening = Dépistage de drogues
+ECG (electrocardiogram) = ECG (électrocardiogramme)
+Echocardiogram = Échographie du cœur
+EEG (brain waves) = EEG (ondes du cerveau)
+Electrolytes = Électrolytes
+EMG (muscles) = EMG (muscles)
+Endoscopy of the stomach = Endoscopie de l’estomac
+Estradiol = Estradiol
+Exercise stress test = Épreuve d’effort
+Eye examination = Examen des yeux
+Eye pressure = Pression de l’œil
+Ferritin = Ferritine
+Fibrinogen = Fibrinogène
+Folate = Folates
+FSH = FSH
+Genetic test = Test génétique
+GFR (kidney function) = DFG (fonction des reins)
+GGT (liver enzyme) = GGT (enzyme du foie)
+Glucose tolerance test = Test de tolérance au glucose
+Growth hormone = Hormone de croissance
+HbA1c (long-term blood sugar) = HbA1c (glycémie sur trois mois)
+Hemoglobin = Hémoglobine
+Hepatitis A antibodies = Anticorps de l’hépatite A
+Hepatitis B test = Test de l’hépatite B
+Hepatitis C test = Test de l’hépatite C
+Histology report = Compte rendu d’histologie
+HIV test = Test VIH
+Holter monitor (24-hour ECG) = Holter (ECG de 24 heures)
+Homocysteine = Homocystéine
+HPV test = Test HPV
+Immunoglobulins = Immunoglobulines
+INR (blood thinner check) = INR (contrôle des anticoagulants)
+Insulin = Insuline
+Iron = Fer
+Kidney function panel = Bilan rénal
+Kidney ultrasound = Échographie des reins
+Lactate = Lactate
+LDH = LDH
+Lead = Plomb
+LH = LH
+Lipase = Lipase
+Lipid panel = Bilan lipidique
+Lipoprotein(a) = Lipoprotéine(a)
+Liver elastography = Élastographie du foie
+Liver function panel = Bilan hépatique
+Lumbar puncture = Ponction lombaire
+Lung function test (spirometry) = Test du souffle (spirométrie)
+Lyme disease antibodies = Anticorps de la maladie de Lyme
+Magnesium = Magnésium
+Mammogram = Mammographie
+MRI scan of a joint = IRM d’une articulation
+MRI scan of the abdomen = IRM de l’abdomen
+MRI scan of the brain = IRM du cerveau
+MRI scan of the spine = IRM de la colonne vertébrale
+Nerve conduction study = Mesure de la conduction nerveuse
+Newborn screening = Dépistage du nouveau-né
+Pap smear = Frottis du col de l’utérus
+Parathyroid hormone (PTH) = Parathormone (PTH)
+Partial thromboplastin time (PTT) = Temps de céphaline activée (TCA)
+PET scan = TEP (PET scan)
+Phosphate = Phosphate
+Platelets = Plaquettes
+Potassium = Potassium
+Pregnancy test (hCG) = Test de grossesse (hCG)
+Pregnancy ultrasound = Échographie de grossesse
+Progesterone = Progestérone
+Prolactin = Prolactine
+Prostate-specific antigen (PSA) = Antigène prostatique spécifique (PSA)
+Protein electrophoresis = Électrophorèse des protéines
+Protein, total = Protéines totales
+Prothrombin time (PT) = Taux de prothrombine (TP)
+Reticulocytes = Réticulocytes
+Rheumatoid factor = Facteur rhumatoïde
+Sedimentation rate (ESR) = Vitesse de sédimentation (VS)
+Selenium = Sélénium
+Semen analysis = Spermogramme
+Sleep study = Examen du sommeil
+Sodium = Sodium
+Stool culture = Coproculture
+Stool test for hidden blood = Recherche de sang caché dans les selles
+Stool test for parasites = Recherche de parasites dans les selles
+Strep test = Test du streptocoque
+Syphilis test = Test de la syphilis
+T3, free = T3 libre
+T4, free = T4 libre
+Testosterone = Testostérone
+Throat swab = Prélèvement de gorge
+Thyroid antibodies = Anticorps antithyroïdiens
+Thyroid panel = Bilan thyroïdien
+Thyroid ultrasound = Échographie de la thyroïde
+Transferrin saturation = Saturation de la transferrine
+Triglycerides = Triglycérides
+Troponin = Troponine
+TSH = TSH
+Tuberculosis test = Test de la tuberculose
+Ultrasound of the neck arteries = Échographie des artères du cou
+Urea (BUN) = Urée
+Uric acid = Acide urique
+Urinalysis = Analyse d’urine
+Urine albumin = Albumine dans les urines
+Urine culture = Culture d’urine (ECBU)
+Vitamin A = Vitamine A
+Vitamin B1 = Vitamine B1
+Vitamin B12 = Vitamine B12
+Vitamin B6 = Vitamine B6
+Vitamin D = Vitamine D
+Vitamin E = Vitamine E
+Vitamin K = Vitamine K
+White blood cells = Globules blancs
+X-ray of a bone = Radiographie d’un os
+Zinc = Zinc
 `;

@@ -1,67 +1,76 @@
 export default `
-Niveau d’anxiété | Angoisse_Inquiétude
-Température basale | Température au réveil
-Métabolisme de base | Métabolisme basal
-Glycémie | Sucre dans le sang_Taux de sucre_Glucose
-Glycémie (mmol/l) | Sucre dans le sang_Taux de sucre_Glucose
-Cétones dans le sang | Corps cétoniques_Cétose
-Masse grasse | Graisse corporelle
-Température corporelle | Fièvre
-Température corporelle (Fahrenheit) | Fièvre
-Densité osseuse | Ostéoporose_Densitométrie
-Pression de l’œil | Tension oculaire_Pression oculaire_Pression intraoculaire_Glaucome
-Force de préhension | Force de la main
-Fréquence cardiaque | Pouls_Rythme cardiaque_Battements du cœur
-Taille | Stature
-Tour de hanches
-Dose d’insuline
-Mobilité articulaire | Souplesse_Amplitude articulaire
-Masse musculaire | Muscles
-Test d’ovulation | Test LH
-Débit d’oxygène | Litres d’oxygène
-Saturation en oxygène | SpO2_Oxymètre_Oxygène dans le sang
-Débit expiratoire de pointe (DEP) | Peak flow_Débit de pointe_Asthme
-Fréquence respiratoire | Rythme respiratoire_Respirations par minute
-Fréquence respiratoire pendant le sommeil | Rythme respiratoire la nuit
-Fréquence cardiaque au repos | Pouls au repos
-Distance de marche en six minutes | Test de marche_Marche de 6 minutes
-Volume au spiromètre | Capacité pulmonaire_Volume pulmonaire
-Niveau de stress
-Chevilles gonflées | Œdème_Pieds gonflés_Rétention d’eau
-Couleur des urines | Couleur de l’urine_Pipi
-Volume des urines | Quantité d’urine_Diurèse_Pipi
-Tour de taille | Tour de ventre
-Bien-être
-Albumine
-ALAT (enzyme du foie) | ALT_TGP_SGPT_Transaminases
-ASAT (enzyme du foie) | AST_TGO_SGOT_Transaminases
-Bilirubine | Jaunisse
-BNP (marqueur d’insuffisance cardiaque)
-Calcium | Calcémie
-Taux de CD4 | Lymphocytes T_VIH
-Créatinine | Fonction rénale
-DFG estimé (fonction des reins) | Débit de filtration glomérulaire_Fonction rénale
-Ferritine | Réserves en fer
-Folates | Acide folique_Vitamine B9
-HbA1c | Hémoglobine glyquée
-HbA1c (mmol/mol) | Hémoglobine glyquée
-Cholestérol HDL | Bon cholestérol
-Hématocrite
-Hémoglobine | Anémie
-INR (coagulation) | Anticoagulant
-Cholestérol LDL | Mauvais cholestérol
-Potassium | Kaliémie
-PSA (prostate)
-Facteur rhumatoïde | Polyarthrite
-Sodium | Natrémie
-Cholestérol total
-Triglycérides | Graisses dans le sang
-TSH (thyroïde)
-Acide urique | Goutte
-Cétones dans les urines
-Protéines dans les urines | Protéinurie
-Taux de valproate | Acide valproïque
-Vitamine B12 | Cobalamine
-Vitamine D
-Globules blancs | Leucocytes
+Anxiety Level = Niveau d’anxiété | Angoisse_Inquiétude
+Attention = Attention
+Basal Body Temperature = Température basale | Température au réveil
+Basal Metabolic Rate (BMR) = Métabolisme de base | Métabolisme basal
+Blood Glucose = Glycémie | Sucre dans le sang_Taux de sucre_Glucose
+Blood Glucose (mmol/L) = Glycémie (mmol/l) | Sucre dans le sang_Taux de sucre_Glucose
+Blood Ketones = Cétones dans le sang | Corps cétoniques_Cétose
+Blood pressure = Tension artérielle
+Body Fat = Masse grasse | Graisse corporelle
+Body Temperature = Température corporelle | Fièvre
+Body Temperature (Fahrenheit) = Température corporelle (Fahrenheit) | Fièvre
+Bone Density = Densité osseuse | Ostéoporose_Densitométrie
+Calories Burned = Calories dépensées
+Calories Consumed = Calories consommées
+Energy = Énergie
+Eye Pressure = Pression de l’œil | Tension oculaire_Pression oculaire_Pression intraoculaire_Glaucome
+Grip Strength = Force de préhension | Force de la main
+Heart Rate = Fréquence cardiaque | Pouls_Rythme cardiaque_Battements du cœur
+Heart Rate Variability = Variabilité de la fréquence cardiaque
+Height = Taille | Stature
+Hip Circumference = Tour de hanches
+Insulin Dose = Dose d’insuline
+Joint Range of Motion = Mobilité articulaire | Souplesse_Amplitude articulaire
+Memory = Mémoire
+Muscle Mass = Masse musculaire | Muscles
+Ovulation Test = Test d’ovulation | Test LH
+Oxygen Flow Rate = Débit d’oxygène | Litres d’oxygène
+Oxygen Saturation = Saturation en oxygène | SpO2_Oxymètre_Oxygène dans le sang
+Pain = Douleur
+Peak expiratory flow rate (PEFR) = Débit expiratoire de pointe (DEP) | Peak flow_Débit de pointe_Asthme
+Respiratory Rate = Fréquence respiratoire | Rythme respiratoire_Respirations par minute
+Respiratory Rate During Sleep = Fréquence respiratoire pendant le sommeil | Rythme respiratoire la nuit
+Resting Heart Rate = Fréquence cardiaque au repos | Pouls au repos
+Six-Minute Walk Distance = Distance de marche en six minutes | Test de marche_Marche de 6 minutes
+Spirometer Volume = Volume au spiromètre | Capacité pulmonaire_Volume pulmonaire
+Stress Level = Niveau de stress
+Swollen Ankles = Chevilles gonflées | Œdème_Pieds gonflés_Rétention d’eau
+Urine Color = Couleur des urines | Couleur de l’urine_Pipi
+Urine Output = Volume des urines | Quantité d’urine_Diurèse_Pipi
+Waist Circumference = Tour de taille | Tour de ventre
+Well Being = Bien-être
+Albumin = Albumine
+ALT (Liver Enzyme) = ALAT (enzyme du foie) | ALT_TGP_SGPT_Transaminases
+AST (Liver Enzyme) = ASAT (enzyme du foie) | AST_TGO_SGOT_Transaminases
+Bilirubin = Bilirubine | Jaunisse
+BNP (Heart Failure Marker) = BNP (marqueur d’insuffisance cardiaque)
+Calcium = Calcium | Calcémie
+CD4 Cell Count = Taux de CD4 | Lymphocytes T_VIH
+Creatinine = Créatinine | Fonction rénale
+Estimated GFR (Kidney Function) = DFG estimé (fonction des reins) | Débit de filtration glomérulaire_Fonction rénale
+Ferritin = Ferritine | Réserves en fer
+Folate = Folates | Acide folique_Vitamine B9
+HbA1c = HbA1c | Hémoglobine glyquée
+HbA1c (mmol/mol) = HbA1c (mmol/mol) | Hémoglobine glyquée
+HDL Cholesterol = Cholestérol HDL | Bon cholestérol
+Hematocrit = Hématocrite
+Hemoglobin = Hémoglobine | Anémie
+INR (Blood Clotting) = INR (coagulation) | Anticoagulant
+LDL Cholesterol = Cholestérol LDL | Mauvais cholestérol
+Potassium Levels = Potassium | Kaliémie
+PSA (Prostate) = PSA (prostate)
+Rheumatoid Factor = Facteur rhumatoïde | Polyarthrite
+Sodium = Sodium | Natrémie
+Total Cholesterol = Cholestérol total
+Triglycerides = Triglycérides | Graisses dans le sang
+TSH (Thyroid) = TSH (thyroïde)
+Uric Acid = Acide urique | Goutte
+Urine Ketones = Cétones dans les urines
+Urine Protein = Protéines dans les urines | Protéinurie
+Valproate Level = Taux de valproate | Acide valproïque
+Vitamin B12 = Vitamine B12 | Cobalamine
+Vitamin D = Vitamine D
+White Blood Cells = Globules blancs | Leucocytes
+Weight = Poids
 `;

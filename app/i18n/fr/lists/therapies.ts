@@ -1,189 +1,189 @@
 export default `
-🧘 Méditation
-🫁 Respiration profonde
-💆 Massage
-🪡 Acupuncture
-🛀 Bain chaud
-🧊 Poche de glace
-🔥 Compresse chauffante
-🙆 Étirements
-🦵 Kinésithérapie
-💬 Thérapie par la parole
-📓 Écriture d’un journal
-😌 Relaxation musculaire progressive
-🧠 Pleine conscience
-💨 Respiration carrée
-💨 Respiration 4-7-8
-👃 Respiration alternée
-🎈 Respiration par le ventre
-😗 Respiration lèvres pincées
-🐝 Respiration de l’abeille
-🌊 Cohérence cardiaque
-👣 Scan corporel
-🎧 Méditation guidée
-💗 Méditation de bienveillance
-📿 Méditation avec mantra
-🧘 Méditation transcendantale
-🚶 Méditation en marchant
-🧘 Méditation zen
-🌅 Visualisation guidée
-🙏 Exercice de gratitude
-🔔 Bain sonore
-💤 Yoga nidra
-💭 Thérapie d’acceptation et d’engagement (ACT)
-👆 Acupression
-🧍 Technique Alexander
-💭 Gestion de la colère
-🐕 Médiation animale
-🏊 Kinésithérapie en piscine
-🌸 Aromathérapie
-🎨 Art-thérapie
-💤 Training autogène
-🌿 Soin ayurvédique
-🤸 Travail de l’équilibre
-📈 Biofeedback
-📚 Bibliothérapie
-💨 Exercices de respiration
-🦴 Chiropraxie
-💭 Thérapie cognitivo-comportementale (TCC)
-🧩 Entraînement de la mémoire
-🥶 Bain froid
-🚿 Douche froide
-🌗 Bains chaud et froid alternés
-💑 Thérapie de couple
-💆 Thérapie craniosacrale
-🥶 Cryothérapie
-💆 Ventouses
-💃 Danse-thérapie
-💭 Thérapie comportementale dialectique (TCD)
-📵 Pause sans écran
-🎭 Dramathérapie
-🪥 Brossage à sec
-🪡 Aiguilles sèches
-👀 EMDR
-🧂 Bain au sel d’Epsom
-💬 Thérapie d’exposition
-👪 Thérapie familiale
-🤸 Méthode Feldenkrais
-🙆 Rouleau de massage
-🦶 Massage des pieds
-👣 Réflexologie plantaire
-🌲 Bain de forêt
-🌱 Jardin thérapeutique
-👥 Thérapie de groupe
-🙌 Massage des mains
-💆 Massage de la tête
-🐎 Hippothérapie
-💆 Massage aux pierres chaudes
-💦 Hydrothérapie
-🌀 Hypnothérapie
-🚨 Lumière infrarouge
-🤝 Thérapie interpersonnelle
-🦶 Bain de pieds Kneipp
-😂 Yoga du rire
-💡 Luminothérapie
-💆 Drainage lymphatique
-💆 Thérapie manuelle
-🛀 Bain de boue
-🎵 Musicothérapie
-📈 Neurofeedback
-🧵 Ergothérapie
-👐 Ostéopathie
-🎲 Thérapie par le jeu
-💬 Psychanalyse
-💬 Psychothérapie
-🧘 Qi gong
-🙌 Reiki
-🧖 Sauna
-🔔 Bols chantants
-😴 Hygiène du sommeil
-💆 Automassage
-🧖 Bain de vapeur
-🤝 Groupe de soutien
-🧘 Tai-chi
-👆 Tapotements (EFT)
-🙆 Massage thaï
-🛀 Bain thermal
-🎯 Traitement des points gâchettes
-🎥 Thérapie par réalité virtuelle
-🧘 Yoga thérapeutique
-🤧 Désensibilisation aux allergies
-🦵 Chevillère
-🦴 Ceinture lombaire
-🤸 Exercices pour le dos
-🛌 Repos au lit
-🩹 Changement de pansement
-🚽 Rééducation de la vessie
-🫀 Réadaptation cardiaque
-🩹 Soin de la sonde
-💉 Chimiothérapie
-🫁 Kinésithérapie respiratoire
-🧊 Compresse froide
-🩹 Bande de compression
-🧦 Bas de contention
-🤧 Toux contrôlée
-😴 Traitement par PPC (apnée du sommeil)
-🩸 Dialyse
-👂 Lavage d’oreille
-⚡ Électrostimulation musculaire
-🦵 Jambes surélevées
-👀 Exercices pour les yeux
-👀 Soin des paupières
-👓 Cache-œil
-🦶 Soin des pieds
-🚶 Rééducation de la marche
-👄 Gargarisme à l’eau salée
-✋ Rééducation de la main
-👂 Appareil auditif
-🔥 Coussin chauffant
-🔥 Bouillotte
-🤿 Oxygénothérapie hyperbare
-💉 Immunothérapie
-🎈 Spirométrie incitative
-💉 Perfusion
-⏰ Jeûne intermittent
-🦷 Exercices de la mâchoire
-🩹 Bande de kinésiologie
-🦵 Genouillère
-🦵 Pressothérapie des jambes
-⚡ Traitement au laser
-🧲 Stimulation magnétique (rTMS)
-🪞 Thérapie par le miroir
-🦷 Gouttière dentaire la nuit
-👄 Bain de bouche
-👃 Lavage de nez
-💨 Nébuliseur
-🧣 Minerve
-🙆 Exercices pour la nuque
-🦶 Attelle de nuit
-🥗 Conseil en nutrition
-🩹 Soin de stomie
-💨 Oxygénothérapie
-✋ Bain de paraffine
-🚺 Exercices du périnée
-💡 Photothérapie (UV)
-🫁 Drainage postural
-🪑 Correction de la posture
-🦵 Entretien de la prothèse
-🫁 Réadaptation respiratoire
-⚡ Radiothérapie
-🩹 Massage de cicatrice
-🔊 Ondes de choc
-🪑 Bain de siège
-🧴 Hydratation de la peau
-🚭 Arrêt du tabac
-👄 Orthophonie
-🍲 Inhalation de vapeur
-👄 Exercices de déglutition
-⚡ TENS
-⚡ Tractions vertébrales
-🔊 Traitement par ultrasons
-⚡ Stimulation du nerf vague
-👂 Rééducation vestibulaire
-👓 Rééducation visuelle
-🔥 Compresse chaude
-🛌 Couverture lestée
-🧴 Enveloppements humides
-🩹 Soin de plaie
-✋ Attelle de poignet
+Meditation = Méditation
+Deep breathing = Respiration profonde
+Massage = Massage
+Acupuncture = Acupuncture
+Warm bath = Bain chaud
+Ice pack = Poche de glace
+Heat pack = Compresse chauffante
+Stretching = Étirements
+Physical therapy = Kinésithérapie
+Talk therapy = Thérapie par la parole
+Journaling = Écriture d’un journal
+Progressive muscle relaxation = Relaxation musculaire progressive
+Mindfulness = Pleine conscience
+Box breathing = Respiration carrée
+4-7-8 breathing = Respiration 4-7-8
+Alternate nostril breathing = Respiration alternée
+Belly breathing = Respiration par le ventre
+Pursed-lip breathing = Respiration lèvres pincées
+Humming breath = Respiration de l’abeille
+Coherent breathing = Cohérence cardiaque
+Body scan = Scan corporel
+Guided meditation = Méditation guidée
+Loving-kindness meditation = Méditation de bienveillance
+Mantra meditation = Méditation avec mantra
+Transcendental meditation = Méditation transcendantale
+Walking meditation = Méditation en marchant
+Zen meditation = Méditation zen
+Guided imagery = Visualisation guidée
+Gratitude practice = Exercice de gratitude
+Sound bath = Bain sonore
+Yoga nidra = Yoga nidra
+Acceptance and commitment therapy (ACT) = Thérapie d’acceptation et d’engagement (ACT)
+Acupressure = Acupression
+Alexander technique = Technique Alexander
+Anger management = Gestion de la colère
+Animal-assisted therapy = Médiation animale
+Aquatic therapy = Kinésithérapie en piscine
+Aromatherapy = Aromathérapie
+Art therapy = Art-thérapie
+Autogenic training = Training autogène
+Ayurvedic treatment = Soin ayurvédique
+Balance training = Travail de l’équilibre
+Biofeedback = Biofeedback
+Bibliotherapy = Bibliothérapie
+Breathing exercises = Exercices de respiration
+Chiropractic treatment = Chiropraxie
+Cognitive behavioral therapy (CBT) = Thérapie cognitivo-comportementale (TCC)
+Cognitive training = Entraînement de la mémoire
+Cold plunge = Bain froid
+Cold shower = Douche froide
+Contrast bath = Bains chaud et froid alternés
+Couples therapy = Thérapie de couple
+Craniosacral therapy = Thérapie craniosacrale
+Cryotherapy = Cryothérapie
+Cupping = Ventouses
+Dance therapy = Danse-thérapie
+Dialectical behavior therapy (DBT) = Thérapie comportementale dialectique (TCD)
+Digital detox = Pause sans écran
+Drama therapy = Dramathérapie
+Dry brushing = Brossage à sec
+Dry needling = Aiguilles sèches
+EMDR = EMDR
+Epsom salt bath = Bain au sel d’Epsom
+Exposure therapy = Thérapie d’exposition
+Family therapy = Thérapie familiale
+Feldenkrais method = Méthode Feldenkrais
+Foam rolling = Rouleau de massage
+Foot massage = Massage des pieds
+Foot reflexology = Réflexologie plantaire
+Forest bathing = Bain de forêt
+Gardening therapy = Jardin thérapeutique
+Group therapy = Thérapie de groupe
+Hand massage = Massage des mains
+Head massage = Massage de la tête
+Hippotherapy = Hippothérapie
+Hot stone massage = Massage aux pierres chaudes
+Hydrotherapy = Hydrothérapie
+Hypnotherapy = Hypnothérapie
+Infrared light = Lumière infrarouge
+Interpersonal therapy = Thérapie interpersonnelle
+Kneipp foot bath = Bain de pieds Kneipp
+Laughter yoga = Yoga du rire
+Light therapy = Luminothérapie
+Lymphatic drainage = Drainage lymphatique
+Manual therapy = Thérapie manuelle
+Mud bath = Bain de boue
+Music therapy = Musicothérapie
+Neurofeedback = Neurofeedback
+Occupational therapy = Ergothérapie
+Osteopathic treatment = Ostéopathie
+Play therapy = Thérapie par le jeu
+Psychoanalysis = Psychanalyse
+Psychotherapy = Psychothérapie
+Qigong = Qi gong
+Reiki = Reiki
+Sauna = Sauna
+Singing bowls = Bols chantants
+Sleep hygiene routine = Hygiène du sommeil
+Self-massage = Automassage
+Steam bath = Bain de vapeur
+Support group = Groupe de soutien
+Tai chi = Tai-chi
+Tapping (EFT) = Tapotements (EFT)
+Thai massage = Massage thaï
+Thermal bath = Bain thermal
+Trigger point therapy = Traitement des points gâchettes
+Virtual reality therapy = Thérapie par réalité virtuelle
+Yoga therapy = Yoga thérapeutique
+Allergy shots = Désensibilisation aux allergies
+Ankle brace = Chevillère
+Back brace = Ceinture lombaire
+Back exercises = Exercices pour le dos
+Bed rest = Repos au lit
+Bandage change = Changement de pansement
+Bladder training = Rééducation de la vessie
+Cardiac rehabilitation = Réadaptation cardiaque
+Catheter care = Soin de la sonde
+Chemotherapy = Chimiothérapie
+Chest physiotherapy = Kinésithérapie respiratoire
+Cold compress = Compresse froide
+Compression bandage = Bande de compression
+Compression stockings = Bas de contention
+Controlled coughing = Toux contrôlée
+CPAP therapy = Traitement par PPC (apnée du sommeil)
+Dialysis = Dialyse
+Ear rinse = Lavage d’oreille
+Electrical muscle stimulation = Électrostimulation musculaire
+Elevating the legs = Jambes surélevées
+Eye exercises = Exercices pour les yeux
+Eyelid hygiene = Soin des paupières
+Eye patch = Cache-œil
+Foot care = Soin des pieds
+Gait training = Rééducation de la marche
+Gargling with salt water = Gargarisme à l’eau salée
+Hand therapy = Rééducation de la main
+Hearing aid = Appareil auditif
+Heating pad = Coussin chauffant
+Hot water bottle = Bouillotte
+Hyperbaric oxygen therapy = Oxygénothérapie hyperbare
+Immunotherapy = Immunothérapie
+Incentive spirometry = Spirométrie incitative
+Infusion therapy = Perfusion
+Intermittent fasting = Jeûne intermittent
+Jaw exercises = Exercices de la mâchoire
+Kinesiology tape = Bande de kinésiologie
+Knee brace = Genouillère
+Leg compression pump = Pressothérapie des jambes
+Laser therapy = Traitement au laser
+Magnetic stimulation (rTMS) = Stimulation magnétique (rTMS)
+Mirror therapy = Thérapie par le miroir
+Mouthguard at night = Gouttière dentaire la nuit
+Mouth rinse = Bain de bouche
+Nasal rinse = Lavage de nez
+Nebulizer = Nébuliseur
+Neck brace = Minerve
+Neck exercises = Exercices pour la nuque
+Night splint = Attelle de nuit
+Nutrition counseling = Conseil en nutrition
+Ostomy care = Soin de stomie
+Oxygen therapy = Oxygénothérapie
+Paraffin bath = Bain de paraffine
+Pelvic floor exercises = Exercices du périnée
+Phototherapy (UV) = Photothérapie (UV)
+Postural drainage = Drainage postural
+Posture correction = Correction de la posture
+Prosthesis care = Entretien de la prothèse
+Pulmonary rehabilitation = Réadaptation respiratoire
+Radiation therapy = Radiothérapie
+Scar massage = Massage de cicatrice
+Shock wave therapy = Ondes de choc
+Sitz bath = Bain de siège
+Skin moisturizing = Hydratation de la peau
+Smoking cessation = Arrêt du tabac
+Speech therapy = Orthophonie
+Steam inhalation = Inhalation de vapeur
+Swallowing exercises = Exercices de déglutition
+TENS therapy = TENS
+Traction therapy = Tractions vertébrales
+Ultrasound therapy = Traitement par ultrasons
+Vagus nerve stimulation = Stimulation du nerf vague
+Vestibular rehabilitation = Rééducation vestibulaire
+Vision therapy = Rééducation visuelle
+Warm compress = Compresse chaude
+Weighted blanket = Couverture lestée
+Wet wrap therapy = Enveloppements humides
+Wound care = Soin de plaie
+Wrist splint = Attelle de poignet
 `;

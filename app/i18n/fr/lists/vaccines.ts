@@ -1,43 +1,42 @@
-/** In the order of the English list. */
 export default `
-Varicelle
-Chikungunya
-Choléra
-COVID-19
-Dengue
-Diphtérie
-DTCa (pour enfants)
-Haemophilus influenzae b (Hib)
-Hépatite A
-Hépatites A et B
-Hépatite B
-Hexavalent (6 en 1)
-Papillomavirus humains (HPV)
-Grippe
-Encéphalite japonaise
-Paludisme
-Rougeole
-Rougeole, oreillons, rubéole (ROR)
-Méningocoques ACWY
-Méningocoque B
-Méningocoque C
-RORV (ROR et varicelle)
-Mpox
-Oreillons
-Pneumocoque
-Poliomyélite
-Rage
-Virus respiratoire syncytial (VRS)
-Rotavirus
-Rubéole
-Zona
-Variole
-dT (tétanos, diphtérie)
-dTca (dT et coqueluche)
-Tétanos
-Encéphalite à tiques
-Tuberculose (BCG)
-Typhoïde
-Coqueluche
-Fièvre jaune
+Chickenpox (varicella) = Varicelle
+Chikungunya = Chikungunya
+Cholera = Choléra
+COVID-19 = COVID-19
+Dengue = Dengue
+Diphtheria = Diphtérie
+DTaP (for children) = DTCa (pour enfants)
+Haemophilus influenzae b (Hib) = Haemophilus influenzae b (Hib)
+Hepatitis A = Hépatite A
+Hepatitis A and B = Hépatites A et B
+Hepatitis B = Hépatite B
+Hexavalent (6-in-1) = Hexavalent (6 en 1)
+Human papillomavirus (HPV) = Papillomavirus humains (HPV)
+Influenza (flu) = Grippe
+Japanese encephalitis = Encéphalite japonaise
+Malaria = Paludisme
+Measles = Rougeole
+Measles, mumps, rubella (MMR) = Rougeole, oreillons, rubéole (ROR)
+Meningococcal ACWY = Méningocoques ACWY
+Meningococcal B = Méningocoque B
+Meningococcal C = Méningocoque C
+MMRV (MMR and chickenpox) = RORV (ROR et varicelle)
+Mpox = Mpox
+Mumps = Oreillons
+Pneumococcal = Pneumocoque
+Polio = Poliomyélite
+Rabies = Rage
+Respiratory syncytial virus (RSV) = Virus respiratoire syncytial (VRS)
+Rotavirus = Rotavirus
+Rubella = Rubéole
+Shingles (herpes zoster) = Zona
+Smallpox = Variole
+Td (tetanus, diphtheria) = dT (tétanos, diphtérie)
+Tdap (Td and whooping cough) = dTca (dT et coqueluche)
+Tetanus = Tétanos
+Tick-borne encephalitis (TBE) = Encéphalite à tiques
+Tuberculosis (BCG) = Tuberculose (BCG)
+Typhoid = Typhoïde
+Whooping cough (pertussis) = Coqueluche
+Yellow fever = Fièvre jaune
 `;

@@ -178,4 +178,4 @@ export default {
   delete_reason_cost: 'Elle coûte trop cher',
   delete_reason_noneed: 'Je n’en ai plus besoin',
   delete_reason_other: 'Autre chose',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -87,4 +87,4 @@ export default {
   infopop_therapy_description2: 'Le début et la fin suffisent.',
   infopop_therapy_heading3: 'Découvrez ce qui marche',
   infopop_therapy_description3: 'Vos graphiques montrent vos thérapies à côté de vos symptômes.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

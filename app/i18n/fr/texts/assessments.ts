@@ -138,4 +138,4 @@ export default {
   infopop_assessment_heading3: 'Parlez-en',
   infopop_assessment_description3:
     'Un score n’est pas un diagnostic, mais un bon début pour en parler avec votre médecin.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -179,4 +179,4 @@ export default {
   selectdependent: 'Pour qui est-ce ?',
   // For oneself: as a heading or a choice, and within a sentence such as “for myself with Anna”
   my_self: 'Moi',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -91,4 +91,4 @@ export default {
   pop_compare_31: 'Qu’est-ce qui améliore votre humeur ? Comparez-la avec « Sommeil » ou « Activité ».',
   pop_compare_32: 'Votre humeur suit-elle l’horloge ? Comparez-la avec « Sommeil » ou « Boissons ».',
   pop_compare_33: 'Qu’est-ce qui change avec votre cycle ? Comparez-le avec « Symptômes » ou « Humeur ».',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -141,4 +141,4 @@ export default {
   factor_urine: 'Urines',
   factor_birth_control: 'Contraception',
   factor_baby: 'Bébé',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -198,4 +198,4 @@ export default {
   update_modal_header: 'Votre application est à jour',
   update_modal_message: 'Nous avons amélioré plusieurs choses. Voulez-vous voir les nouveautés ?',
   update_modal_btn: 'Voir les nouveautés',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

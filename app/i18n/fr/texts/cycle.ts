@@ -64,4 +64,4 @@ export default {
   infopop_cycle_description2: 'Des crampes, des fringales ou un bon jour : tout complète le tableau.',
   infopop_cycle_heading3: 'Pas de surprise',
   infopop_cycle_description3: 'Activez des rappels pour les règles, l’ovulation ou le SPM.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

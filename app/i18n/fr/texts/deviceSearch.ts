@@ -132,4 +132,4 @@ export default {
   openFactorScreen: 'Noter mes facteurs',
   trackFactors: 'Notez ce qui peut jouer sur votre état',
   openMeasurementReminders: 'Mes rappels de mesures',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

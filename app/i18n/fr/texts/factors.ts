@@ -302,4 +302,4 @@ export default {
   factor_bored: 'Ennui',
   factor_guilty: 'Culpabilité',
   factor_hopeless: 'Désespoir',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

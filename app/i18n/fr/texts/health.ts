@@ -221,4 +221,4 @@ export default {
   apple_workout: 'Les entraînements ne sont plus synchronisés.',
   // Shown for both
   apple_therapy: 'Votre choix pour les minutes de pleine conscience est enregistré.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

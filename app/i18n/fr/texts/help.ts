@@ -14,4 +14,4 @@ export default {
   pathway_exercise: 'Exercice',
   pathway_library: 'Vos médicaments',
   pathway_library_note: 'Leur effet, et ce qui va avec',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

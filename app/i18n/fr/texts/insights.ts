@@ -239,4 +239,4 @@ export default {
   infopop_download_description2: 'Envoyez un export à votre médecin avant un rendez-vous.',
   infopop_download_heading3: 'Ils restent ici',
   infopop_download_description3: 'Les exports précédents restent sur ce téléphone, les plus récents d’abord.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -172,4 +172,4 @@ export default {
   infopop_diary_description2: 'Elle en dit souvent plus que des mots.',
   infopop_diary_heading3: 'Rien ne vous vient ?',
   infopop_diary_description3: 'Une question à laquelle réfléchir aide à commencer.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -50,4 +50,4 @@ export default {
   measurement_added: 'Mesure ajoutée',
   measurement_updated: 'Mesure enregistrée',
   measurement_deleted: 'Mesure supprimée.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

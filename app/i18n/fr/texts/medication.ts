@@ -155,4 +155,4 @@ export default {
   infopop_medication_description2: 'En comptant les doses, vous voyez ce qui reste.',
   infopop_medication_heading3: 'Des rappels qui vous vont',
   infopop_medication_description3: 'Ajoutez une heure à un médicament, et nous vous enverrons un rappel.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

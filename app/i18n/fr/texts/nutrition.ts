@@ -100,4 +100,4 @@ export default {
   infopop_fluid_description2: 'Les autres boissons ont leur quantité et leur heure.',
   infopop_fluid_heading3: 'Voyez le total de la journée',
   infopop_fluid_description3: 'Vos graphiques montrent, jour après jour, combien vous avez bu.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

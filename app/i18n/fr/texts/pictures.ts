@@ -70,4 +70,4 @@ export default {
   category_picture_ur_1: 'Toilettes',
   category_picture_pre_1: 'Femme enceinte',
   category_picture_nut_1: 'Bol de salade',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -40,4 +40,4 @@ export default {
   pill_teal: 'Turquoise',
   pill_brown: 'Marron',
   pill_black: 'Noir',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

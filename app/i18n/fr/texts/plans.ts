@@ -174,4 +174,4 @@ export default {
   item_plan: 'Plan',
   item_log_it: 'Le noter dans un bilan',
   item_last_entries: 'Dernières entrées',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

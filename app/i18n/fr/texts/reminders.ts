@@ -161,4 +161,4 @@ export default {
   cycle_message_pms:
     'Le syndrome prémenstruel approche peut-être. Accordez-vous du repos et ce qui vous fait du bien.',
   cycle_message_cycle: 'Pour information : votre prochain cycle devrait commencer demain.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

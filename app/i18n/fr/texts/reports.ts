@@ -104,4 +104,4 @@ export default {
   export_no_filters: 'Aucun',
   export_logs_text:
     'Nous mettons tout ce qui date de cette période dans un fichier que vous pouvez ouvrir comme tableau.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

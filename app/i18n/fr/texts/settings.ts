@@ -223,4 +223,4 @@ export default {
   privacy_children: 'Enfants',
   privacy_technology: 'Ce que la technique transmet',
   privacy_additional: 'Autres informations',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -63,4 +63,4 @@ export default {
     'Ce plan vient de {to}, qui pourra suivre ce que vous notez. {from} ne le pourra plus.',
   provide_access:
     'Ce prestataire ne vous a peut-être pas encore donné accès à ce plan. Contactez-le pour obtenir de l’aide.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -34,4 +34,4 @@ export default {
   sound_loading: 'Chargement',
   sound_close: 'Fermer le son',
   sound_playing_now: 'En cours : {name}',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

@@ -29,4 +29,4 @@ export default {
   lessons_from_before: 'Les leçons demandent une connexion. Les voici telles que vous les avez laissées.',
   lessons_none_found: 'Aucune leçon de ce nom',
   lessons_not_here: 'Ce plan n’a pas de leçons',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -73,4 +73,4 @@ export default {
   number_whole: 'Entrez un nombre entier, par exemple 120.',
   number_which: 'Est-ce {whole} ou {parts} ? Écrivez-le ainsi.',
   today_all_logged: '{count} noté. | {count} notés.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

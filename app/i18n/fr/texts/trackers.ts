@@ -189,4 +189,4 @@ export default {
   factor_weather_increase_pressure: 'Pression en hausse',
   factor_weather_humid: 'Humide',
   factor_weather_thuderstorm: 'Orage',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

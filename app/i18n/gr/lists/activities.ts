@@ -1,364 +1,364 @@
 export default `
-🚶 Gehen
-🏃 Laufen
-🚴 Radfahren
-🏊 Schwimmen
-🧍 Stehzeit
-⏱️ Aktivzonenminuten
-💪 Ab-Roller
-🤸 Akrobatik
-🧗 Kletterpark
-🤸 Aerobic
-🏊 Aquafitness
-🏃 Aquajogging
-🏹 Bogenschießen
-💪 Armkreisen
-🪑 Sitzgymnastik
-🏋️ Arnold-Drücken
-🧘 Ashtanga-Yoga
-🏃 Leichtathletik
-👶 Babysitten
-🏸 Badminton
-🍞 Backen
-🤸 Balanceboard
-🧍 Gleichgewichtsübungen
-💃 Ballett
-💃 Standardtanz
-🏋️ Langhantel-Curls
-🏋️ Langhantelrudern
-💃 Barre-Workout
-⚾ Baseball
-🏀 Basketball
-🪢 Battle Ropes
-🏐 Beachvolleyball
-💃 Bauchtanz
-🪑 Bank-Dips
-🏋️ Bankdrücken
-🏋️ Vorgebeugtes Rudern
-💪 Bizeps-Curls
-🎱 Billard
-🤸 Bird Dog
-🐦 Vogelbeobachtung
-🚴 BMX
-🎳 Boccia
-🏄 Bodyboarden
-💪 Training mit eigenem Körpergewicht
-🧗 Bouldern
-🎳 Bowling
-🤸 Kastensprünge
-🥊 Boxen
-🥋 Brasilianisches Jiu-Jitsu
-💃 Breakdance
-🚶 Zügiges Gehen
-🏋️ Bulgarische Split-Kniebeugen
-🤸 Burpees
-🏋️ Cable Crossovers
-🏋️ Rudern am Kabelzug
-🦵 Wadenheben
-🤸 Calisthenics
-🏕️ Camping
-🛶 Kanufahren
-🥋 Capoeira
-🚗 Auto waschen
-🔨 Tischlern
-📦 Kisten tragen
-🛍️ Einkäufe tragen
-🪑 Stuhlyoga
-📣 Cheerleading
-🏋️ Fliegende
-🏋️ Brustpresse
-👶 Kinderbetreuung
-💪 Klimmzüge im Untergriff
-🪵 Holz hacken
-🤸 Zirkeltraining
-🤸 Muschelübung
-🧹 Putzen
-🚿 Bad putzen
-🪟 Fenster putzen
-🧗 Klettern
-🧘 Kobra
-🍳 Kochen
-🤸 Rumpftraining
-🏏 Cricket
-🏋️ Crosstraining
-🏃 Crosslauf
-🎿 Skilanglauf
-🤸 Crunches
-🥌 Curling
-🚴 Mit dem Rad zur Arbeit
-🚴 Cyclocross
-💃 Tanzen
-🎯 Darts
-🤸 Dead Bug
-🏋️ Kreuzheben
-🪨 Umgraben
-💪 Dips
-🥏 Discgolf
-🍽️ Geschirr spülen
-🐕 Hundetraining
-🐕 Mit dem Hund spazieren
-⛷️ Abfahrtsski
-🐉 Drachenbootfahren
-🥁 Schlagzeug spielen
-🏋️ Kurzhanteldrücken
-🏋️ Kurzhantelrudern
-🧹 Staubwischen
-🚴 E-Bike fahren
-🏃 Crosstrainer
-🏇 Voltigieren
-🏐 Gymnastikball
-🎮 Bewegungsspiele an der Konsole
-🏋️ Face Pulls
-💪 Farmer's Walk
-🤺 Fechten
-🏑 Feldhockey
-🎣 Angeln
-💃 Flamenco
-🤸 Beweglichkeitstraining
-🧹 Boden fegen
-🏑 Floorball
-🦵 Flutter Kicks
-💃 Volkstanz
-⚽ Tischkicker
-🏈 American Football
-🤿 Apnoetauchen
-🥏 Frisbee
-🏋️ Frontkniebeugen
-⚽ Futsal
-🌱 Gartenarbeit
-🥾 Geocaching
-🤸 Beckenheben
-🏋️ Goblet-Kniebeugen
-🏌️ Golf
-🛒 Einkaufen
-🤸 Turnen
-🦵 Dehnung der Oberschenkelrückseite
-🤾 Handball
-🚴 Handbiken
-🤸 Handstand
-🪂 Drachenfliegen
-🧘 Hatha-Yoga
-🏋️ Schweres Heben
-🦵 Zehenstand
-🤸 Kniehebelauf
-🏃 Hochintensives Intervalltraining (HIIT)
-🥾 Wandern
-🦵 Beinabspreizen
-🧘 Hüftöffner
-🏋️ Hip Thrusts
-💃 Hip-Hop
-🏒 Eishockey
-🤸 Hollow Hold
-🔨 Reparaturen im Haus
-🐎 Pferdepflege
-🏇 Reiten
-🧺 Hausarbeit
-⭕ Hula-Hoop
-🏃 Hürdenlauf
-🏊 Eisbaden
-⛸️ Schlittschuhlaufen
-🚴 Indoor-Cycling
-🚣 Rudergerät
-⛸️ Inlineskaten
-🏃 Intervalllauf
-🧺 Bügeln
-🧘 Isometrische Übungen
-💃 Jazztanz
-🏃 Joggen
-🥋 Judo
-🤹 Jonglieren
-🪢 Seilspringen
-🤸 Sprungkniebeugen
-🤸 Hampelmann
-🥋 Karate
-🏎️ Kartfahren
-🛶 Kajakfahren
-🏋️ Kettlebell-Schwünge
-🏋️ Kettlebell-Training
-🛴 Roller fahren
-🥊 Kickboxen
-🪁 Drachen steigen lassen
-🏄 Kitesurfen
-🦵 Kniestrecken
-🧘 Kundalini-Yoga
-🥍 Lacrosse
-🏋️ Latziehen
-🏋️ Seitheben
-💃 Lateinamerikanischer Tanz
-🧺 Wäsche waschen
-🌱 Rasen mähen
-🍂 Laub harken
-🦵 Beinbeuger
-🦵 Beinstrecker
-🦵 Beinpresse
-🦵 Beinheben
-🦵 Beinpendeln
-💃 Line Dance
-🏃 Weitsprung
-🏃 Langstreckenlauf
-🦵 Ausfallschritte
-🛏️ Bett machen
-🏃 Marathon
-🥁 Spielmannszug
-🚶 Auf der Stelle gehen
-🥋 Kampfsport
-🏋️ Medizinballübungen
-⛳ Minigolf
-🥊 Mixed Martial Arts
-🤸 Mobilitätstraining
-🧹 Boden wischen
-🏍️ Motorradfahren
-🚵 Mountainbiken
-🤸 Mountain Climbers
-🧗 Bergsteigen
-📦 Umziehen
-🥊 Muay Thai
-💪 Muscle-ups
-🙆 Nackendehnung
-🏐 Netball
-🎳 Kegeln
-🚶 Nordic Walking
-🏊 Freiwasserschwimmen
-🧭 Orientierungslauf
-🚣 Auslegerkanu
-🏋️ Überkopfdrücken
-🎾 Padel
-🎨 Malen
-🖌️ Wände streichen
-🪂 Gleitschirmfliegen
-🏃 Parkour
-🏋️ Butterfly
-🚣 Tretboot fahren
-🧘 Beckenkippen
-🎹 Klavier spielen
-🏓 Pickleball
-🎣 Angeln vom Steg
-🤸 Pilates
-🚶 Pilgern
-🤸 Unterarmstütz
-🌳 Bäume pflanzen
-🏊 Turmspringen
-🧸 Mit Kindern spielen
-🐕 Mit Haustieren spielen
-🏃 Plogging
-🤸 Plyometrisches Training
-💃 Pole Dance
-🏇 Polo
-🧘 Power-Yoga
-🏋️ Kraftdreikampf
-🏋️ Scott-Curls
-🤰 Schwangerschaftsgymnastik
-🧘 Schwangerschaftsyoga
-💪 Klimmzüge
-🥊 Boxsack
-💪 Liegestütze
-👶 Kinderwagen schieben
-🦽 Rollstuhl schieben
-🦵 Dehnung der Oberschenkelvorderseite
-🎾 Racquetball
-🚣 Rafting
-👐 Bewegungsübungen für die Gelenke
-🛋️ Möbel rücken
-🚲 Liegeergometer
-🏋️ Training mit Widerstandsband
-🤸 Rhythmische Sportgymnastik
-🚴 Rennradfahren
-🧗 Felsklettern
-🛼 Rollschuhlaufen
-🛼 Skirollern
-🏋️ Rumänisches Kreuzheben
-🪢 Seilklettern
-🚣 Rudern
-🎒 Marschieren mit Gepäck
-🏉 Rugby
-🤸 Russian Twists
-⛵ Segeln
-💃 Salsa
-🏃 Training mit Sandsack
-🤿 Tauchen
-🦵 Marschieren im Sitzen
-🏋️ Rudern im Sitzen
-💪 Schattenboxen
-🏋️ Schulterdrücken
-🙆 Schulterkreisen
-🏋️ Schulterheben
-❄️ Schnee schippen
-🤸 Seitstütz
-🎤 Singen
-🧘 Aufstehen aus dem Sitzen
-🤸 Sit-ups
-🛹 Skateboardfahren
-🎿 Skispringen
-🎿 Skitouren
-⛷️ Skifahren
-🪂 Fallschirmspringen
-🧍 Slacklinen
-🛷 Schlittenfahren
-🤿 Schnorcheln
-🏂 Snowboarden
-🥾 Schneeschuhwandern
-⚽ Fußball
-🥎 Softball
-🏃 Sprinten
-🎾 Squash
-🏋️ Kniebeugen
-🪜 Treppensteigen
-🪜 Stepper
-🏄 Stand-up-Paddling
-🚲 Heimtrainer
-🤸 Step-Aerobic
-🦵 Step-ups
-🏋️ Krafttraining
-🙆 Dehnen
-🚶 Spazierengehen
-🧘 Sonnengruß
-🤸 Superman (Rückenübung)
-🏄 Surfen
-🏋️ Schlingentraining
-💃 Swingtanz
-🏊 Synchronschwimmen
-🏓 Tischtennis
-🥋 Taekwondo
-🧘 Tai-Chi
-💃 Tango
-💃 Stepptanz
-🎾 Tennis
-🏋️ Reifen-Flips
-🦶 Fußspitzenheben
-🏃 Traillauf
-🤸 Trampolinspringen
-🏊 Wassertreten
-🏃 Laufband (Laufen)
-🚶 Laufband (Gehen)
-🥾 Trekking
-🏅 Triathlon
-💪 Trizeps-Dips
-💪 Trizepsstrecken
-🥏 Ultimate Frisbee
-🚴 Einradfahren
-🧹 Staubsaugen
-🏋️ Vibrationsplatte
-🧘 Vinyasa-Yoga
-🏐 Volleyball
-🤝 Ehrenamtliche Arbeit
-🏄 Wakeboarden
-🚶 Gehen mit Rollator
-🧱 Wandliegestütze
-🧱 Wandsitzen
-💃 Walzer
-🤽 Wasserball
-🎿 Wasserski
-🌱 Pflanzen gießen
-🌿 Unkraut jäten
-🏋️ Gewichtheben
-🦽 Rollstuhlbasketball
-🦽 Training im Rollstuhl
-🛍️ Schaufensterbummel
-🏄 Windsurfen
-🪚 Holzarbeiten
-🤼 Ringen
-🍂 Hof- und Gartenarbeit
-🧘 Yin-Yoga
-🧘 Yoga
-💃 Zouk
+Walking = Gehen
+Running = Laufen
+Bicycling = Radfahren
+Swimming = Schwimmen
+Standing Time = Stehzeit
+Active Zone Minutes = Aktivzonenminuten
+Ab wheel rollouts = Ab-Roller
+Acrobatics = Akrobatik
+Adventure park = Kletterpark
+Aerobics = Aerobic
+Aqua aerobics = Aquafitness
+Aqua jogging = Aquajogging
+Archery = Bogenschießen
+Arm circles = Armkreisen
+Armchair exercises = Sitzgymnastik
+Arnold press = Arnold-Drücken
+Ashtanga yoga = Ashtanga-Yoga
+Athletics = Leichtathletik
+Babysitting = Babysitten
+Badminton = Badminton
+Baking = Backen
+Balance board = Balanceboard
+Balance exercises = Gleichgewichtsübungen
+Ballet = Ballett
+Ballroom dancing = Standardtanz
+Barbell curls = Langhantel-Curls
+Barbell rows = Langhantelrudern
+Barre workout = Barre-Workout
+Baseball = Baseball
+Basketball = Basketball
+Battle ropes = Battle Ropes
+Beach volleyball = Beachvolleyball
+Belly dancing = Bauchtanz
+Bench dips = Bank-Dips
+Bench press = Bankdrücken
+Bent-over rows = Vorgebeugtes Rudern
+Bicep curls = Bizeps-Curls
+Billiards = Billard
+Bird dog = Bird Dog
+Birdwatching = Vogelbeobachtung
+BMX = BMX
+Bocce = Boccia
+Bodyboarding = Bodyboarden
+Bodyweight workout = Training mit eigenem Körpergewicht
+Bouldering = Bouldern
+Bowling = Bowling
+Box jumps = Kastensprünge
+Boxing = Boxen
+Brazilian jiu-jitsu = Brasilianisches Jiu-Jitsu
+Breakdancing = Breakdance
+Brisk walking = Zügiges Gehen
+Bulgarian split squats = Bulgarische Split-Kniebeugen
+Burpees = Burpees
+Cable crossovers = Cable Crossovers
+Cable rows = Rudern am Kabelzug
+Calf raises = Wadenheben
+Calisthenics = Calisthenics
+Camping = Camping
+Canoeing = Kanufahren
+Capoeira = Capoeira
+Car washing = Auto waschen
+Carpentry = Tischlern
+Carrying boxes = Kisten tragen
+Carrying groceries = Einkäufe tragen
+Chair yoga = Stuhlyoga
+Cheerleading = Cheerleading
+Chest flyes = Fliegende
+Chest press = Brustpresse
+Childcare = Kinderbetreuung
+Chin-ups = Klimmzüge im Untergriff
+Chopping wood = Holz hacken
+Circuit training = Zirkeltraining
+Clamshells = Muschelübung
+Cleaning = Putzen
+Cleaning the bathroom = Bad putzen
+Cleaning windows = Fenster putzen
+Climbing = Klettern
+Cobra stretch = Kobra
+Cooking = Kochen
+Core training = Rumpftraining
+Cricket = Cricket
+Cross training = Crosstraining
+Cross-country running = Crosslauf
+Cross-country skiing = Skilanglauf
+Crunches = Crunches
+Curling = Curling
+Cycling to work = Mit dem Rad zur Arbeit
+Cyclocross = Cyclocross
+Dancing = Tanzen
+Darts = Darts
+Dead bug = Dead Bug
+Deadlifts = Kreuzheben
+Digging = Umgraben
+Dips = Dips
+Disc golf = Discgolf
+Dishwashing = Geschirr spülen
+Dog training = Hundetraining
+Dog walking = Mit dem Hund spazieren
+Downhill skiing = Abfahrtsski
+Dragon boat racing = Drachenbootfahren
+Drumming = Schlagzeug spielen
+Dumbbell press = Kurzhanteldrücken
+Dumbbell rows = Kurzhantelrudern
+Dusting = Staubwischen
+E-bike riding = E-Bike fahren
+Elliptical trainer = Crosstrainer
+Equestrian vaulting = Voltigieren
+Exercise ball = Gymnastikball
+Exergaming = Bewegungsspiele an der Konsole
+Face pulls = Face Pulls
+Farmer's walk = Farmer's Walk
+Fencing = Fechten
+Field hockey = Feldhockey
+Fishing = Angeln
+Flamenco = Flamenco
+Flexibility training = Beweglichkeitstraining
+Floor sweeping = Boden fegen
+Floorball = Floorball
+Flutter kicks = Flutter Kicks
+Folk dancing = Volkstanz
+Foosball = Tischkicker
+Football = American Football
+Free diving = Apnoetauchen
+Frisbee = Frisbee
+Front squats = Frontkniebeugen
+Futsal = Futsal
+Gardening = Gartenarbeit
+Geocaching = Geocaching
+Glute bridges = Beckenheben
+Goblet squats = Goblet-Kniebeugen
+Golf = Golf
+Grocery shopping = Einkaufen
+Gymnastics = Turnen
+Hamstring stretch = Dehnung der Oberschenkelrückseite
+Handball = Handball
+Handcycling = Handbiken
+Handstand = Handstand
+Hang gliding = Drachenfliegen
+Hatha yoga = Hatha-Yoga
+Heavy lifting = Schweres Heben
+Heel raises = Zehenstand
+High knees = Kniehebelauf
+High-intensity interval training (HIIT) = Hochintensives Intervalltraining (HIIT)
+Hiking = Wandern
+Hip abductions = Beinabspreizen
+Hip opener stretch = Hüftöffner
+Hip thrusts = Hip Thrusts
+Hip-hop dancing = Hip-Hop
+Hockey = Eishockey
+Hollow body hold = Hollow Hold
+Home repairs = Reparaturen im Haus
+Horse care = Pferdepflege
+Horseback riding = Reiten
+Housework = Hausarbeit
+Hula hoop = Hula-Hoop
+Hurdles = Hürdenlauf
+Ice bathing = Eisbaden
+Ice skating = Schlittschuhlaufen
+Indoor cycling = Indoor-Cycling
+Indoor rowing = Rudergerät
+Inline skating = Inlineskaten
+Interval running = Intervalllauf
+Ironing = Bügeln
+Isometric exercises = Isometrische Übungen
+Jazz dance = Jazztanz
+Jogging = Joggen
+Judo = Judo
+Juggling = Jonglieren
+Jump rope = Seilspringen
+Jump squats = Sprungkniebeugen
+Jumping jacks = Hampelmann
+Karate = Karate
+Karting = Kartfahren
+Kayaking = Kajakfahren
+Kettlebell swings = Kettlebell-Schwünge
+Kettlebell training = Kettlebell-Training
+Kick scooter = Roller fahren
+Kickboxing = Kickboxen
+Kite flying = Drachen steigen lassen
+Kitesurfing = Kitesurfen
+Knee extensions = Kniestrecken
+Kundalini yoga = Kundalini-Yoga
+Lacrosse = Lacrosse
+Lat pulldowns = Latziehen
+Lateral raises = Seitheben
+Latin dance = Lateinamerikanischer Tanz
+Laundry = Wäsche waschen
+Lawn mowing = Rasen mähen
+Leaf raking = Laub harken
+Leg curls = Beinbeuger
+Leg extensions = Beinstrecker
+Leg press = Beinpresse
+Leg raises = Beinheben
+Leg swings = Beinpendeln
+Line dance = Line Dance
+Long jump = Weitsprung
+Long-distance running = Langstreckenlauf
+Lunges = Ausfallschritte
+Making the bed = Bett machen
+Marathon = Marathon
+Marching band = Spielmannszug
+Marching in place = Auf der Stelle gehen
+Martial arts = Kampfsport
+Medicine ball exercises = Medizinballübungen
+Minigolf = Minigolf
+Mixed martial arts = Mixed Martial Arts
+Mobility training = Mobilitätstraining
+Mopping = Boden wischen
+Motorcycling = Motorradfahren
+Mountain biking = Mountainbiken
+Mountain climbers = Mountain Climbers
+Mountaineering = Bergsteigen
+Moving house = Umziehen
+Muay Thai = Muay Thai
+Muscle-ups = Muscle-ups
+Neck stretches = Nackendehnung
+Netball = Netball
+Ninepin bowling = Kegeln
+Nordic walking = Nordic Walking
+Open water swimming = Freiwasserschwimmen
+Orienteering = Orientierungslauf
+Outrigger canoeing = Auslegerkanu
+Overhead press = Überkopfdrücken
+Padel = Padel
+Painting = Malen
+Painting walls = Wände streichen
+Paragliding = Gleitschirmfliegen
+Parkour = Parkour
+Pec deck = Butterfly
+Pedal boating = Tretboot fahren
+Pelvic tilts = Beckenkippen
+Piano playing = Klavier spielen
+Pickleball = Pickleball
+Pier fishing = Angeln vom Steg
+Pilates = Pilates
+Pilgrimage walk = Pilgern
+Planks = Unterarmstütz
+Planting trees = Bäume pflanzen
+Platform diving = Turmspringen
+Playing with children = Mit Kindern spielen
+Playing with pets = Mit Haustieren spielen
+Plogging = Plogging
+Plyometrics = Plyometrisches Training
+Pole dance = Pole Dance
+Polo = Polo
+Power yoga = Power-Yoga
+Powerlifting = Kraftdreikampf
+Preacher curls = Scott-Curls
+Prenatal exercise = Schwangerschaftsgymnastik
+Prenatal yoga = Schwangerschaftsyoga
+Pull-ups = Klimmzüge
+Punching bag = Boxsack
+Push-ups = Liegestütze
+Pushing a stroller = Kinderwagen schieben
+Pushing a wheelchair = Rollstuhl schieben
+Quad stretch = Dehnung der Oberschenkelvorderseite
+Racquetball = Racquetball
+Rafting = Rafting
+Range of motion exercises = Bewegungsübungen für die Gelenke
+Rearranging furniture = Möbel rücken
+Recumbent bike = Liegeergometer
+Resistance band training = Training mit Widerstandsband
+Rhythmic gymnastics = Rhythmische Sportgymnastik
+Road cycling = Rennradfahren
+Rock climbing = Felsklettern
+Roller skating = Rollschuhlaufen
+Roller skiing = Skirollern
+Romanian deadlifts = Rumänisches Kreuzheben
+Rope climbing = Seilklettern
+Rowing = Rudern
+Rucking = Marschieren mit Gepäck
+Rugby = Rugby
+Russian twists = Russian Twists
+Sailing = Segeln
+Salsa = Salsa
+Sandbag training = Training mit Sandsack
+Scuba diving = Tauchen
+Seated marching = Marschieren im Sitzen
+Seated rows = Rudern im Sitzen
+Shadow boxing = Schattenboxen
+Shoulder press = Schulterdrücken
+Shoulder rolls = Schulterkreisen
+Shoulder shrugs = Schulterheben
+Shoveling snow = Schnee schippen
+Side planks = Seitstütz
+Singing = Singen
+Sit-to-stand exercise = Aufstehen aus dem Sitzen
+Sit-ups = Sit-ups
+Skateboarding = Skateboardfahren
+Ski jumping = Skispringen
+Ski touring = Skitouren
+Skiing = Skifahren
+Skydiving = Fallschirmspringen
+Slacklining = Slacklinen
+Sledding = Schlittenfahren
+Snorkeling = Schnorcheln
+Snowboarding = Snowboarden
+Snowshoeing = Schneeschuhwandern
+Soccer = Fußball
+Softball = Softball
+Sprinting = Sprinten
+Squash = Squash
+Squats = Kniebeugen
+Stair climbing = Treppensteigen
+Stair stepper = Stepper
+Stand-up paddleboarding = Stand-up-Paddling
+Stationary bike = Heimtrainer
+Step aerobics = Step-Aerobic
+Step-ups = Step-ups
+Strength training = Krafttraining
+Stretching = Dehnen
+Strolling = Spazierengehen
+Sun salutations = Sonnengruß
+Superman hold = Superman (Rückenübung)
+Surfing = Surfen
+Suspension training = Schlingentraining
+Swing dancing = Swingtanz
+Synchronized swimming = Synchronschwimmen
+Table tennis = Tischtennis
+Taekwondo = Taekwondo
+Tai chi = Tai-Chi
+Tango = Tango
+Tap dance = Stepptanz
+Tennis = Tennis
+Tire flips = Reifen-Flips
+Toe raises = Fußspitzenheben
+Trail running = Traillauf
+Trampoline = Trampolinspringen
+Treading water = Wassertreten
+Treadmill running = Laufband (Laufen)
+Treadmill walking = Laufband (Gehen)
+Trekking = Trekking
+Triathlon = Triathlon
+Tricep dips = Trizeps-Dips
+Tricep extensions = Trizepsstrecken
+Ultimate frisbee = Ultimate Frisbee
+Unicycling = Einradfahren
+Vacuuming = Staubsaugen
+Vibration plate = Vibrationsplatte
+Vinyasa yoga = Vinyasa-Yoga
+Volleyball = Volleyball
+Volunteering = Ehrenamtliche Arbeit
+Wakeboarding = Wakeboarden
+Walking with a walker = Gehen mit Rollator
+Wall push-ups = Wandliegestütze
+Wall sit = Wandsitzen
+Waltz = Walzer
+Water polo = Wasserball
+Water skiing = Wasserski
+Watering plants = Pflanzen gießen
+Weeding = Unkraut jäten
+Weightlifting = Gewichtheben
+Wheelchair basketball = Rollstuhlbasketball
+Wheelchair exercise = Training im Rollstuhl
+Window shopping = Schaufensterbummel
+Windsurfing = Windsurfen
+Woodworking = Holzarbeiten
+Wrestling = Ringen
+Yard work = Hof- und Gartenarbeit
+Yin yoga = Yin-Yoga
+Yoga = Yoga
+Zouk dancing = Zouk
 `;

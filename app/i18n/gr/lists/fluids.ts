@@ -1,162 +1,162 @@
 export default `
-Mandelmilch
-Aloe-vera-Saft
-Apfelsaft
-Apfelschorle
-Aprikosennektar
-Ayran
-Bananen-Smoothie
-Gerstentee
-Rote-Bete-Saft
-Schwarzer Kaffee
-Schwarzer Tee
-Heidelbeer-Smoothie
-Knochenbrühe
-Bubble Tea
-Buttermilch
-Cappuccino
-Karottensaft
-Chai Latte
-Kamillentee
-Kirschsaft
-Hühnerbrühe
-Schokomilch
-Wasser
-Cola-Mix
-Kakao
-Kokosmilch
-Kokoswasser
-Milchkaffee
-Cold Brew
-Cola
-Cranberrysaft
-Gurkenwasser
-Entkoffeinierter Kaffee
-Cola light
-Zuckerfreie Limonade
-Trinkjoghurt
-Holunderblütenschorle
-Elektrolytgetränk
-Energydrink
-Espresso
-Fencheltee
-Fruchtsaft
-Früchtepunsch
-Früchtetee
-Ginger Ale
-Ingwer-Shot
-Ingwertee
-Ziegenmilch
-Goldene Milch
-Traubensaft
-Grapefruitsaft
-Grüner Smoothie
-Grüner Tee
-Guavensaft
-Hibiskustee
-Kräutertee
-Heiße Schokolade
-Heiße Zitrone
-Getreidekaffee
-Eiskaffee
-Eistee
-Löslicher Kaffee
-Jasmintee
-Kefir
-Kombucha
-Johannisbeersaft
-Kwass
-Laktosefreie Milch
-Lassi
-Latte Macchiato
-Lavendeltee
-Melissentee
-Zitronenwasser
-Limonade
-Limettensaft
-Lindenblütentee
-Fettarme Milch
-Malzbier
-Mangosaft
-Mango-Smoothie
-Matcha Latte
-Matetee
-Milch
-Milchshake
-Mineralwasser
-Mokka
-Brennnesseltee
-Hafermilch
-Oolong-Tee
-Orangensaft
-Orale Rehydrationslösung
-Maracujasaft
-Pfirsichnektar
-Birnensaft
-Pfefferminztee
-Ananassaft
-Granatapfelsaft
-Proteinshake
-Pflaumensaft
-Rhabarberschorle
-Reismilch
-Hagebuttentee
-Rooibostee
-Salbeitee
-Sodawasser
-Magermilch
-Smoothie
-Softdrink
-Sojamilch
-Sprudel
-Sportgetränk
-Erdbeer-Smoothie
-Gesüßter Eistee
-Tomatensaft
-Tonic Water
-Kurkumatee
-Gemüsebrühe
-Gemüsesaft
-Wassermelonensaft
-Molkegetränk
-Weißer Tee
-Vollmilch
-Bier
-Bloody Mary
-Weinbrand
-Champagner
-Cocktail
-Cognac
-Craft-Bier
-Eierlikör
-Gin
-Gin Tonic
-Cidre
-Irish Coffee
-Likör
-Leichtbier
-Margarita
-Martini
-Met
-Mojito
-Glühwein
-Piña Colada
-Alkoholfreies Bier
-Portwein
-Prosecco
-Rotwein
-Roséwein
-Rum
-Radler
-Sake
-Sangria
-Sherry
-Schnaps
-Sekt
-Tequila
-Wodka
-Weizenbier
-Whisky
-Weißwein
-Weinschorle
+Almond milk = Mandelmilch
+Aloe vera juice = Aloe-vera-Saft
+Apple juice = Apfelsaft
+Apple spritzer = Apfelschorle
+Apricot nectar = Aprikosennektar
+Ayran = Ayran
+Banana smoothie = Bananen-Smoothie
+Barley tea = Gerstentee
+Beet juice = Rote-Bete-Saft
+Black coffee = Schwarzer Kaffee
+Black tea = Schwarzer Tee
+Blueberry smoothie = Heidelbeer-Smoothie
+Bone broth = Knochenbrühe
+Bubble tea = Bubble Tea
+Buttermilk = Buttermilch
+Cappuccino = Cappuccino
+Carrot juice = Karottensaft
+Chai latte = Chai Latte
+Chamomile tea = Kamillentee
+Cherry juice = Kirschsaft
+Chicken broth = Hühnerbrühe
+Chocolate milk = Schokomilch
+Water = Wasser
+Cola mix = Cola-Mix
+Cocoa = Kakao
+Coconut milk = Kokosmilch
+Coconut water = Kokoswasser
+Coffee with milk = Milchkaffee
+Cold brew coffee = Cold Brew
+Cola = Cola
+Cranberry juice = Cranberrysaft
+Cucumber water = Gurkenwasser
+Decaf coffee = Entkoffeinierter Kaffee
+Diet cola = Cola light
+Diet soda = Zuckerfreie Limonade
+Drinking yogurt = Trinkjoghurt
+Elderflower spritzer = Holunderblütenschorle
+Electrolyte drink = Elektrolytgetränk
+Energy drink = Energydrink
+Espresso = Espresso
+Fennel tea = Fencheltee
+Fruit juice = Fruchtsaft
+Fruit punch = Früchtepunsch
+Fruit tea = Früchtetee
+Ginger ale = Ginger Ale
+Ginger shot = Ingwer-Shot
+Ginger tea = Ingwertee
+Goat milk = Ziegenmilch
+Golden milk = Goldene Milch
+Grape juice = Traubensaft
+Grapefruit juice = Grapefruitsaft
+Green smoothie = Grüner Smoothie
+Green tea = Grüner Tee
+Guava juice = Guavensaft
+Hibiscus tea = Hibiskustee
+Herbal tea = Kräutertee
+Hot chocolate = Heiße Schokolade
+Hot lemon = Heiße Zitrone
+Grain coffee = Getreidekaffee
+Iced coffee = Eiskaffee
+Iced tea = Eistee
+Instant coffee = Löslicher Kaffee
+Jasmine tea = Jasmintee
+Kefir = Kefir
+Kombucha = Kombucha
+Currant juice = Johannisbeersaft
+Kvass = Kwass
+Lactose-free milk = Laktosefreie Milch
+Lassi = Lassi
+Latte macchiato = Latte Macchiato
+Lavender tea = Lavendeltee
+Lemon balm tea = Melissentee
+Lemon water = Zitronenwasser
+Lemonade = Limonade
+Lime juice = Limettensaft
+Linden blossom tea = Lindenblütentee
+Low-fat milk = Fettarme Milch
+Malt drink = Malzbier
+Mango juice = Mangosaft
+Mango smoothie = Mango-Smoothie
+Matcha latte = Matcha Latte
+Mate tea = Matetee
+Milk = Milch
+Milkshake = Milchshake
+Mineral water = Mineralwasser
+Mocha = Mokka
+Nettle tea = Brennnesseltee
+Oat milk = Hafermilch
+Oolong tea = Oolong-Tee
+Orange juice = Orangensaft
+Oral rehydration solution = Orale Rehydrationslösung
+Passion fruit juice = Maracujasaft
+Peach nectar = Pfirsichnektar
+Pear juice = Birnensaft
+Peppermint tea = Pfefferminztee
+Pineapple juice = Ananassaft
+Pomegranate juice = Granatapfelsaft
+Protein shake = Proteinshake
+Prune juice = Pflaumensaft
+Rhubarb spritzer = Rhabarberschorle
+Rice milk = Reismilch
+Rosehip tea = Hagebuttentee
+Rooibos tea = Rooibostee
+Sage tea = Salbeitee
+Seltzer = Sodawasser
+Skim milk = Magermilch
+Smoothie = Smoothie
+Soda = Softdrink
+Soy milk = Sojamilch
+Sparkling water = Sprudel
+Sports drink = Sportgetränk
+Strawberry smoothie = Erdbeer-Smoothie
+Sweet tea = Gesüßter Eistee
+Tomato juice = Tomatensaft
+Tonic water = Tonic Water
+Turmeric tea = Kurkumatee
+Vegetable broth = Gemüsebrühe
+Vegetable juice = Gemüsesaft
+Watermelon juice = Wassermelonensaft
+Whey drink = Molkegetränk
+White tea = Weißer Tee
+Whole milk = Vollmilch
+Beer = Bier
+Bloody Mary = Bloody Mary
+Brandy = Weinbrand
+Champagne = Champagner
+Cocktail = Cocktail
+Cognac = Cognac
+Craft beer = Craft-Bier
+Eggnog = Eierlikör
+Gin = Gin
+Gin and tonic = Gin Tonic
+Hard cider = Cidre
+Irish coffee = Irish Coffee
+Liqueur = Likör
+Light beer = Leichtbier
+Margarita = Margarita
+Martini = Martini
+Mead = Met
+Mojito = Mojito
+Mulled wine = Glühwein
+Piña colada = Piña Colada
+Non-alcoholic beer = Alkoholfreies Bier
+Port wine = Portwein
+Prosecco = Prosecco
+Red wine = Rotwein
+Rosé wine = Roséwein
+Rum = Rum
+Shandy = Radler
+Sake = Sake
+Sangria = Sangria
+Sherry = Sherry
+Schnapps = Schnaps
+Sparkling wine = Sekt
+Tequila = Tequila
+Vodka = Wodka
+Wheat beer = Weizenbier
+Whiskey = Whisky
+White wine = Weißwein
+Wine spritzer = Weinschorle
 `;

@@ -1,181 +1,180 @@
-/** In the order of the English list. */
 export default `
-24-Stunden-Blutdruck
-24-Stunden-Urin
-Ultraschall des Bauchs
-ACTH
-Albumin
-Aldosteron
-Alkalische Phosphatase (AP)
-Allergietest im Blut (IgE)
-Allergietest auf der Haut
-Alpha-Fetoprotein (AFP)
-ALT (GPT, Leberenzym)
-Ammoniak
-Fruchtwasseruntersuchung
-Amylase
-ANA (antinukleäre Antikörper)
-ANCA (Vaskulitis-Antikörper)
-Angiografie
-Anti-CCP (rheumatoide Arthritis)
-Anti-Müller-Hormon (AMH)
-Blutgasanalyse
-AST (GOT, Leberenzym)
-Audiogramm (Hörtest)
-Kleines Stoffwechselprofil
-Bilirubin
-Biopsie
-Blutalkohol
-Blutbild
-Blutkultur
-Blutzucker
-Blutzucker, nüchtern
-Blutgruppe und Rhesusfaktor
-BNP (Herzschwäche-Marker)
-Knochendichtemessung (DXA)
-Knochenmarkbiopsie
-Knochenszintigrafie
-Atemtest (H. pylori)
-Atemtest (Laktose, Fruktose)
-C-Peptid
-C-reaktives Protein (CRP)
-CA 125
-CA 15-3
-CA 19-9
-Kalzium
-Calprotectin im Stuhl
-Herzkatheter
-CEA (Tumormarker)
-Zöliakie-Antikörper
-Coeruloplasmin
-Röntgen des Brustkorbs
-Test auf Chlamydien und Gonorrhö
-HDL-Cholesterin
-LDL-Cholesterin
-Gesamtcholesterin
-Darmspiegelung
-Großes Stoffwechselprofil
-Kupfer
-Kortisol
-COVID-19-Test
-Kreatinkinase (CK)
-Kreatinin
-CT des Bauchs
-CT des Brustkorbs
-CT des Kopfs
-Blasenspiegelung
-D-Dimere
-Röntgen der Zähne
-DHEA-S
-Drogentest
-EKG (Elektrokardiogramm)
-Herzultraschall
-EEG (Hirnströme)
-Elektrolyte
-EMG (Muskeln)
-Magenspiegelung
-Östradiol
-Belastungs-EKG
-Augenuntersuchung
-Augeninnendruck
-Ferritin
-Fibrinogen
-Folsäure
-FSH
-Gentest
-GFR (Nierenfunktion)
-GGT (Leberenzym)
-Zuckerbelastungstest
-Wachstumshormon
-HbA1c (Langzeitblutzucker)
-Hämoglobin
-Hepatitis-A-Antikörper
-Hepatitis-B-Test
-Hepatitis-C-Test
-Histologischer Befund
-HIV-Test
-Langzeit-EKG (24 Stunden)
-Homocystein
-HPV-Test
-Immunglobuline
-INR (Kontrolle der Blutverdünnung)
-Insulin
-Eisen
-Nierenwerte
-Ultraschall der Nieren
-Laktat
-LDH
-Blei
-LH
-Lipase
-Blutfette
-Lipoprotein(a)
-Leberelastografie
-Leberwerte
-Lumbalpunktion
-Lungenfunktion (Spirometrie)
-Borreliose-Antikörper
-Magnesium
-Mammografie
-MRT eines Gelenks
-MRT des Bauchs
-MRT des Gehirns
-MRT der Wirbelsäule
-Messung der Nervenleitung
-Neugeborenen-Screening
-Pap-Abstrich
-Parathormon (PTH)
-Partielle Thromboplastinzeit (PTT)
-PET
-Phosphat
-Thrombozyten
-Kalium
-Schwangerschaftstest (hCG)
-Ultraschall in der Schwangerschaft
-Progesteron
-Prolaktin
-Prostataspezifisches Antigen (PSA)
-Eiweißelektrophorese
-Gesamteiweiß
-Prothrombinzeit (Quick)
-Retikulozyten
-Rheumafaktor
-Blutsenkung (BSG)
-Selen
-Spermiogramm
-Schlafuntersuchung
-Natrium
-Stuhlkultur
-Test auf verborgenes Blut im Stuhl
-Test auf Parasiten im Stuhl
-Streptokokken-Test
-Syphilis-Test
-T3, frei
-T4, frei
-Testosteron
-Rachenabstrich
-Schilddrüsen-Antikörper
-Schilddrüsenwerte
-Ultraschall der Schilddrüse
-Transferrinsättigung
-Triglyzeride
-Troponin
-TSH
-Tuberkulose-Test
-Ultraschall der Halsgefäße
-Harnstoff
-Harnsäure
-Urinuntersuchung
-Albumin im Urin
-Urinkultur
-Vitamin A
-Vitamin B1
-Vitamin B12
-Vitamin B6
-Vitamin D
-Vitamin E
-Vitamin K
-Leukozyten
-Röntgen eines Knochens
-Zink
+24-hour blood pressure = 24-Stunden-Blutdruck
+24-hour urine = 24-Stunden-Urin
+Abdominal ultrasound = Ultraschall des Bauchs
+ACTH = ACTH
+Albumin = Albumin
+Aldosterone = Aldosteron
+Alkaline phosphatase (ALP) = Alkalische Phosphatase (AP)
+Allergy blood test (IgE) = Allergietest im Blut (IgE)
+Allergy skin test = Allergietest auf der Haut
+Alpha-fetoprotein (AFP) = Alpha-Fetoprotein (AFP)
+ALT (liver enzyme) = ALT (GPT, Leberenzym)
+Ammonia = Ammoniak
+Amniocentesis = Fruchtwasseruntersuchung
+Amylase = Amylase
+ANA (antinuclear antibodies) = ANA (antinukleäre Antikörper)
+ANCA (vasculitis antibodies) = ANCA (Vaskulitis-Antikörper)
+Angiography = Angiografie
+Anti-CCP (rheumatoid arthritis) = Anti-CCP (rheumatoide Arthritis)
+Anti-Müllerian hormone (AMH) = Anti-Müller-Hormon (AMH)
+Arterial blood gas = Blutgasanalyse
+AST (liver enzyme) = AST (GOT, Leberenzym)
+Audiogram (hearing test) = Audiogramm (Hörtest)
+Basic metabolic panel = Kleines Stoffwechselprofil
+Bilirubin = Bilirubin
+Biopsy = Biopsie
+Blood alcohol = Blutalkohol
+Blood count (CBC) = Blutbild
+Blood culture = Blutkultur
+Blood glucose = Blutzucker
+Blood glucose, fasting = Blutzucker, nüchtern
+Blood group and Rh factor = Blutgruppe und Rhesusfaktor
+BNP (heart failure marker) = BNP (Herzschwäche-Marker)
+Bone density scan (DXA) = Knochendichtemessung (DXA)
+Bone marrow biopsy = Knochenmarkbiopsie
+Bone scan = Knochenszintigrafie
+Breath test (H. pylori) = Atemtest (H. pylori)
+Breath test (lactose, fructose) = Atemtest (Laktose, Fruktose)
+C-peptide = C-Peptid
+C-reactive protein (CRP) = C-reaktives Protein (CRP)
+CA 125 = CA 125
+CA 15-3 = CA 15-3
+CA 19-9 = CA 19-9
+Calcium = Kalzium
+Calprotectin in stool = Calprotectin im Stuhl
+Cardiac catheterization = Herzkatheter
+CEA (tumor marker) = CEA (Tumormarker)
+Celiac disease antibodies = Zöliakie-Antikörper
+Ceruloplasmin = Coeruloplasmin
+Chest X-ray = Röntgen des Brustkorbs
+Chlamydia and gonorrhea test = Test auf Chlamydien und Gonorrhö
+Cholesterol, HDL = HDL-Cholesterin
+Cholesterol, LDL = LDL-Cholesterin
+Cholesterol, total = Gesamtcholesterin
+Colonoscopy = Darmspiegelung
+Comprehensive metabolic panel = Großes Stoffwechselprofil
+Copper = Kupfer
+Cortisol = Kortisol
+COVID-19 test = COVID-19-Test
+Creatine kinase (CK) = Kreatinkinase (CK)
+Creatinine = Kreatinin
+CT scan of the abdomen = CT des Bauchs
+CT scan of the chest = CT des Brustkorbs
+CT scan of the head = CT des Kopfs
+Cystoscopy = Blasenspiegelung
+D-dimer = D-Dimere
+Dental X-ray = Röntgen der Zähne
+DHEA-S = DHEA-S
+Drug screening = Drogentest
+ECG (electrocardiogram) = EKG (Elektrokardiogramm)
+Echocardiogram = Herzultraschall
+EEG (brain waves) = EEG (Hirnströme)
+Electrolytes = Elektrolyte
+EMG (muscles) = EMG (Muskeln)
+Endoscopy of the stomach = Magenspiegelung
+Estradiol = Östradiol
+Exercise stress test = Belastungs-EKG
+Eye examination = Augenuntersuchung
+Eye pressure = Augeninnendruck
+Ferritin = Ferritin
+Fibrinogen = Fibrinogen
+Folate = Folsäure
+FSH = FSH
+Genetic test = Gentest
+GFR (kidney function) = GFR (Nierenfunktion)
+GGT (liver enzyme) = GGT (Leberenzym)
+Glucose tolerance test = Zuckerbelastungstest
+Growth hormone = Wachstumshormon
+HbA1c (long-term blood sugar) = HbA1c (Langzeitblutzucker)
+Hemoglobin = Hämoglobin
+Hepatitis A antibodies = Hepatitis-A-Antikörper
+Hepatitis B test = Hepatitis-B-Test
+Hepatitis C test = Hepatitis-C-Test
+Histology report = Histologischer Befund
+HIV test = HIV-Test
+Holter monitor (24-hour ECG) = Langzeit-EKG (24 Stunden)
+Homocysteine = Homocystein
+HPV test = HPV-Test
+Immunoglobulins = Immunglobuline
+INR (blood thinner check) = INR (Kontrolle der Blutverdünnung)
+Insulin = Insulin
+Iron = Eisen
+Kidney function panel = Nierenwerte
+Kidney ultrasound = Ultraschall der Nieren
+Lactate = Laktat
+LDH = LDH
+Lead = Blei
+LH = LH
+Lipase = Lipase
+Lipid panel = Blutfette
+Lipoprotein(a) = Lipoprotein(a)
+Liver elastography = Leberelastografie
+Liver function panel = Leberwerte
+Lumbar puncture = Lumbalpunktion
+Lung function test (spirometry) = Lungenfunktion (Spirometrie)
+Lyme disease antibodies = Borreliose-Antikörper
+Magnesium = Magnesium
+Mammogram = Mammografie
+MRI scan of a joint = MRT eines Gelenks
+MRI scan of the abdomen = MRT des Bauchs
+MRI scan of the brain = MRT des Gehirns
+MRI scan of the spine = MRT der Wirbelsäule
+Nerve conduction study = Messung der Nervenleitung
+Newborn screening = Neugeborenen-Screening
+Pap smear = Pap-Abstrich
+Parathyroid hormone (PTH) = Parathormon (PTH)
+Partial thromboplastin time (PTT) = Partielle Thromboplastinzeit (PTT)
+PET scan = PET
+Phosphate = Phosphat
+Platelets = Thrombozyten
+Potassium = Kalium
+Pregnancy test (hCG) = Schwangerschaftstest (hCG)
+Pregnancy ultrasound = Ultraschall in der Schwangerschaft
+Progesterone = Progesteron
+Prolactin = Prolaktin
+Prostate-specific antigen (PSA) = Prostataspezifisches Antigen (PSA)
+Protein electrophoresis = Eiweißelektrophorese
+Protein, total = Gesamteiweiß
+Prothrombin time (PT) = Prothrombinzeit (Quick)
+Reticulocytes = Retikulozyten
+Rheumatoid factor = Rheumafaktor
+Sedimentation rate (ESR) = Blutsenkung (BSG)
+Selenium = Selen
+Semen analysis = Spermiogramm
+Sleep study = Schlafuntersuchung
+Sodium = Natrium
+Stool culture = Stuhlkultur
+Stool test for hidden blood = Test auf verborgenes Blut im Stuhl
+Stool test for parasites = Test auf Parasiten im Stuhl
+Strep test = Streptokokken-Test
+Syphilis test = Syphilis-Test
+T3, free = T3, frei
+T4, free = T4, frei
+Testosterone = Testosteron
+Throat swab = Rachenabstrich
+Thyroid antibodies = Schilddrüsen-Antikörper
+Thyroid panel = Schilddrüsenwerte
+Thyroid ultrasound = Ultraschall der Schilddrüse
+Transferrin saturation = Transferrinsättigung
+Triglycerides = Triglyzeride
+Troponin = Troponin
+TSH = TSH
+Tuberculosis test = Tuberkulose-Test
+Ultrasound of the neck arteries = Ultraschall der Halsgefäße
+Urea (BUN) = Harnstoff
+Uric acid = Harnsäure
+Urinalysis = Urinuntersuchung
+Urine albumin = Albumin im Urin
+Urine culture = Urinkultur
+Vitamin A = Vitamin A
+Vitamin B1 = Vitamin B1
+Vitamin B12 = Vitamin B12
+Vitamin B6 = Vitamin B6
+Vitamin D = Vitamin D
+Vitamin E = Vitamin E
+Vitamin K = Vitamin K
+White blood cells = Leukozyten
+X-ray of a bone = Röntgen eines Knochens
+Zinc = Zink
 `;

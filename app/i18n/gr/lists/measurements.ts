@@ -1,67 +1,76 @@
 export default `
-Angst | Nervosität_Sorgen
-Basaltemperatur | Aufwachtemperatur_Morgentemperatur
-Grundumsatz | Stoffwechsel
-Blutzucker | Glukose_Glucose
-Blutzucker (mmol/l) | Glukose_Glucose
-Ketone im Blut | Blutketone_Ketose
-Körperfett | Fettanteil
-Körpertemperatur | Fieber
-Körpertemperatur (Fahrenheit) | Fieber
-Knochendichte | Osteoporose_DXA
-Augeninnendruck | Augendruck_Glaukom_Grüner Star
-Griffkraft | Handkraft
-Herzfrequenz | Puls_Herzschlag
-Körpergröße
-Hüftumfang | Hüfte
-Insulindosis
-Gelenkbeweglichkeit | Mobilität
-Muskelmasse | Muskeln
-Ovulationstest | Eisprung_LH-Test
-Sauerstoffdurchfluss | Sauerstofffluss_O2-Fluss
-Sauerstoffsättigung | SpO2_Sauerstoff im Blut_Pulsoximeter
-Peak-Flow (PEF) | Peak Flow_Peakflow_Asthma
-Atemfrequenz | Atemzüge_Atmung
-Atemfrequenz im Schlaf | Atemzüge im Schlaf
-Ruhepuls | Ruheherzfrequenz
-Sechs-Minuten-Gehstrecke | 6-Minuten-Gehtest_Gehtest
-Atemvolumen (Spirometer) | Lungenvolumen_Lungenfunktion
-Stresslevel | Anspannung
-Geschwollene Knöchel | Ödeme_Wasser in den Beinen_Geschwollene Füße_Dicke Füße
-Urinfarbe | Farbe des Urins
-Urinmenge | Wasserlassen
-Taillenumfang | Bauchumfang
-Wohlbefinden
-Albumin
-GPT/ALT (Leberwert) | ALAT_Leberwerte
-GOT/AST (Leberwert) | ASAT_Leberwerte
-Bilirubin | Gelbsucht
-BNP (Herzinsuffizienz-Marker)
-Kalzium | Calcium
-CD4-Zellzahl | Helferzellen_HIV
-Kreatinin | Nierenwert
-eGFR (Nierenfunktion) | Nierenwert_Filtrationsrate
-Ferritin | Eisenspeicher
-Folsäure | Folat_Vitamin B9
-HbA1c | Langzeitzucker_Langzeitblutzucker
-HbA1c (mmol/mol) | Langzeitzucker_Langzeitblutzucker
-HDL-Cholesterin | Gutes Cholesterin
-Hämatokrit
-Hämoglobin | Blutfarbstoff_Hb-Wert_Blutarmut
-INR (Blutgerinnung) | Gerinnungswert_Blutverdünner
-LDL-Cholesterin | Schlechtes Cholesterin
-Kalium
-PSA (Prostata)
-Rheumafaktor | Rheumawert
-Natrium
-Gesamtcholesterin
-Triglyzeride | Triglyceride_Blutfette
-TSH (Schilddrüse) | Schilddrüsenwert
-Harnsäure | Gicht
-Ketone im Urin
-Eiweiß im Urin | Protein im Urin
-Valproat-Spiegel | Valproinsäure
-Vitamin B12 | Cobalamin
-Vitamin D
-Leukozyten | Weiße Blutkörperchen
+Anxiety Level = Angst | Nervosität_Sorgen
+Attention = Konzentration
+Basal Body Temperature = Basaltemperatur | Aufwachtemperatur_Morgentemperatur
+Basal Metabolic Rate (BMR) = Grundumsatz | Stoffwechsel
+Blood Glucose = Blutzucker | Glukose_Glucose
+Blood Glucose (mmol/L) = Blutzucker (mmol/l) | Glukose_Glucose
+Blood Ketones = Ketone im Blut | Blutketone_Ketose
+Blood pressure = Blutdruck
+Body Fat = Körperfett | Fettanteil
+Body Temperature = Körpertemperatur | Fieber
+Body Temperature (Fahrenheit) = Körpertemperatur (Fahrenheit) | Fieber
+Bone Density = Knochendichte | Osteoporose_DXA
+Calories Burned = Verbrannte Kalorien
+Calories Consumed = Aufgenommene Kalorien
+Energy = Energie
+Eye Pressure = Augeninnendruck | Augendruck_Glaukom_Grüner Star
+Grip Strength = Griffkraft | Handkraft
+Heart Rate = Herzfrequenz | Puls_Herzschlag
+Heart Rate Variability = Herzfrequenzvariabilität
+Height = Körpergröße
+Hip Circumference = Hüftumfang | Hüfte
+Insulin Dose = Insulindosis
+Joint Range of Motion = Gelenkbeweglichkeit | Mobilität
+Memory = Gedächtnis
+Muscle Mass = Muskelmasse | Muskeln
+Ovulation Test = Ovulationstest | Eisprung_LH-Test
+Oxygen Flow Rate = Sauerstoffdurchfluss | Sauerstofffluss_O2-Fluss
+Oxygen Saturation = Sauerstoffsättigung | SpO2_Sauerstoff im Blut_Pulsoximeter
+Pain = Schmerzen
+Peak expiratory flow rate (PEFR) = Peak-Flow (PEF) | Peak Flow_Peakflow_Asthma
+Respiratory Rate = Atemfrequenz | Atemzüge_Atmung
+Respiratory Rate During Sleep = Atemfrequenz im Schlaf | Atemzüge im Schlaf
+Resting Heart Rate = Ruhepuls | Ruheherzfrequenz
+Six-Minute Walk Distance = Sechs-Minuten-Gehstrecke | 6-Minuten-Gehtest_Gehtest
+Spirometer Volume = Atemvolumen (Spirometer) | Lungenvolumen_Lungenfunktion
+Stress Level = Stresslevel | Anspannung
+Swollen Ankles = Geschwollene Knöchel | Ödeme_Wasser in den Beinen_Geschwollene Füße_Dicke Füße
+Urine Color = Urinfarbe | Farbe des Urins
+Urine Output = Urinmenge | Wasserlassen
+Waist Circumference = Taillenumfang | Bauchumfang
+Well Being = Wohlbefinden
+Albumin = Albumin
+ALT (Liver Enzyme) = GPT/ALT (Leberwert) | ALAT_Leberwerte
+AST (Liver Enzyme) = GOT/AST (Leberwert) | ASAT_Leberwerte
+Bilirubin = Bilirubin | Gelbsucht
+BNP (Heart Failure Marker) = BNP (Herzinsuffizienz-Marker)
+Calcium = Kalzium | Calcium
+CD4 Cell Count = CD4-Zellzahl | Helferzellen_HIV
+Creatinine = Kreatinin | Nierenwert
+Estimated GFR (Kidney Function) = eGFR (Nierenfunktion) | Nierenwert_Filtrationsrate
+Ferritin = Ferritin | Eisenspeicher
+Folate = Folsäure | Folat_Vitamin B9
+HbA1c = HbA1c | Langzeitzucker_Langzeitblutzucker
+HbA1c (mmol/mol) = HbA1c (mmol/mol) | Langzeitzucker_Langzeitblutzucker
+HDL Cholesterol = HDL-Cholesterin | Gutes Cholesterin
+Hematocrit = Hämatokrit
+Hemoglobin = Hämoglobin | Blutfarbstoff_Hb-Wert_Blutarmut
+INR (Blood Clotting) = INR (Blutgerinnung) | Gerinnungswert_Blutverdünner
+LDL Cholesterol = LDL-Cholesterin | Schlechtes Cholesterin
+Potassium Levels = Kalium
+PSA (Prostate) = PSA (Prostata)
+Rheumatoid Factor = Rheumafaktor | Rheumawert
+Sodium = Natrium
+Total Cholesterol = Gesamtcholesterin
+Triglycerides = Triglyzeride | Triglyceride_Blutfette
+TSH (Thyroid) = TSH (Schilddrüse) | Schilddrüsenwert
+Uric Acid = Harnsäure | Gicht
+Urine Ketones = Ketone im Urin
+Urine Protein = Eiweiß im Urin | Protein im Urin
+Valproate Level = Valproat-Spiegel | Valproinsäure
+Vitamin B12 = Vitamin B12 | Cobalamin
+Vitamin D = Vitamin D
+White Blood Cells = Leukozyten | Weiße Blutkörperchen
+Weight = Gewicht
 `;

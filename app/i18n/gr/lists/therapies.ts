@@ -1,189 +1,189 @@
 export default `
-🧘 Meditation
-🫁 Tiefes Atmen
-💆 Massage
-🪡 Akupunktur
-🛀 Warmes Bad
-🧊 Kühlpack
-🔥 Wärmepackung
-🙆 Dehnen
-🦵 Physiotherapie
-💬 Gesprächstherapie
-📓 Tagebuch schreiben
-😌 Progressive Muskelentspannung
-🧠 Achtsamkeit
-💨 Box-Atmung
-💨 4-7-8-Atmung
-👃 Wechselatmung
-🎈 Bauchatmung
-😗 Lippenbremse
-🐝 Bienenatmung
-🌊 Kohärentes Atmen
-👣 Bodyscan
-🎧 Geführte Meditation
-💗 Metta-Meditation
-📿 Mantra-Meditation
-🧘 Transzendentale Meditation
-🚶 Gehmeditation
-🧘 Zen-Meditation
-🌅 Fantasiereise
-🙏 Dankbarkeitsübung
-🔔 Klangbad
-💤 Yoga Nidra
-💭 Akzeptanz- und Commitment-Therapie (ACT)
-👆 Akupressur
-🧍 Alexander-Technik
-💭 Aggressionsbewältigung
-🐕 Tiergestützte Therapie
-🏊 Bewegungsbad
-🌸 Aromatherapie
-🎨 Kunsttherapie
-💤 Autogenes Training
-🌿 Ayurveda-Behandlung
-🤸 Gleichgewichtstraining
-📈 Biofeedback
-📚 Bibliotherapie
-💨 Atemübungen
-🦴 Chiropraktik
-💭 Kognitive Verhaltenstherapie (KVT)
-🧩 Gedächtnistraining
-🥶 Eisbad
-🚿 Kalte Dusche
-🌗 Wechselbad
-💑 Paartherapie
-💆 Craniosacral-Therapie
-🥶 Kältetherapie
-💆 Schröpfen
-💃 Tanztherapie
-💭 Dialektisch-Behaviorale Therapie (DBT)
-📵 Digitale Auszeit
-🎭 Dramatherapie
-🪥 Trockenbürsten
-🪡 Dry Needling
-👀 EMDR
-🧂 Bittersalzbad
-💬 Expositionstherapie
-👪 Familientherapie
-🤸 Feldenkrais-Methode
-🙆 Faszienrolle
-🦶 Fußmassage
-👣 Fußreflexzonenmassage
-🌲 Waldbaden
-🌱 Gartentherapie
-👥 Gruppentherapie
-🙌 Handmassage
-💆 Kopfmassage
-🐎 Hippotherapie
-💆 Hot-Stone-Massage
-💦 Hydrotherapie
-🌀 Hypnotherapie
-🚨 Rotlicht
-🤝 Interpersonelle Therapie
-🦶 Kneipp-Fußbad
-😂 Lachyoga
-💡 Lichttherapie
-💆 Lymphdrainage
-💆 Manuelle Therapie
-🛀 Moorbad
-🎵 Musiktherapie
-📈 Neurofeedback
-🧵 Ergotherapie
-👐 Osteopathie
-🎲 Spieltherapie
-💬 Psychoanalyse
-💬 Psychotherapie
-🧘 Qigong
-🙌 Reiki
-🧖 Sauna
-🔔 Klangschalen
-😴 Schlafhygiene
-💆 Selbstmassage
-🧖 Dampfbad
-🤝 Selbsthilfegruppe
-🧘 Tai-Chi
-👆 Klopftechnik (EFT)
-🙆 Thaimassage
-🛀 Thermalbad
-🎯 Triggerpunkt-Therapie
-🎥 Virtual-Reality-Therapie
-🧘 Yogatherapie
-🤧 Hyposensibilisierung
-🦵 Sprunggelenkorthese
-🦴 Rückenorthese
-🤸 Rückengymnastik
-🛌 Bettruhe
-🩹 Verbandswechsel
-🚽 Blasentraining
-🫀 Herzreha
-🩹 Katheterpflege
-💉 Chemotherapie
-🫁 Atemphysiotherapie
-🧊 Kalter Umschlag
-🩹 Kompressionsverband
-🧦 Kompressionsstrümpfe
-🤧 Kontrolliertes Husten
-😴 CPAP-Therapie
-🩸 Dialyse
-👂 Ohrspülung
-⚡ Elektrische Muskelstimulation
-🦵 Beine hochlagern
-👀 Augenübungen
-👀 Lidrandpflege
-👓 Augenpflaster
-🦶 Fußpflege
-🚶 Gangtraining
-👄 Gurgeln mit Salzwasser
-✋ Handtherapie
-👂 Hörgerät
-🔥 Heizkissen
-🔥 Wärmflasche
-🤿 Hyperbare Sauerstofftherapie
-💉 Immuntherapie
-🎈 Atemtraining mit Spirometer
-💉 Infusionstherapie
-⏰ Intervallfasten
-🦷 Kieferübungen
-🩹 Kinesiologisches Tape
-🦵 Knieorthese
-🦵 Beinkompressionspumpe
-⚡ Lasertherapie
-🧲 Magnetstimulation (rTMS)
-🪞 Spiegeltherapie
-🦷 Aufbissschiene
-👄 Mundspülung
-👃 Nasenspülung
-💨 Inhalation mit Vernebler
-🧣 Halskrause
-🙆 Nackenübungen
-🦶 Nachtschiene
-🥗 Ernährungsberatung
-🩹 Stomapflege
-💨 Sauerstofftherapie
-✋ Paraffinbad
-🚺 Beckenbodentraining
-💡 UV-Phototherapie
-🫁 Drainagelagerung
-🪑 Haltungskorrektur
-🦵 Prothesenpflege
-🫁 Lungenreha
-⚡ Strahlentherapie
-🩹 Narbenmassage
-🔊 Stoßwellentherapie
-🪑 Sitzbad
-🧴 Hautpflege
-🚭 Rauchentwöhnung
-👄 Logopädie
-🍲 Dampfinhalation
-👄 Schluckübungen
-⚡ TENS-Therapie
-⚡ Traktionsbehandlung
-🔊 Ultraschalltherapie
-⚡ Vagusnervstimulation
-👂 Gleichgewichtstherapie
-👓 Sehtraining
-🔥 Warmer Umschlag
-🛌 Gewichtsdecke
-🧴 Feuchte Verbände
-🩹 Wundversorgung
-✋ Handgelenkschiene
+Meditation = Meditation
+Deep breathing = Tiefes Atmen
+Massage = Massage
+Acupuncture = Akupunktur
+Warm bath = Warmes Bad
+Ice pack = Kühlpack
+Heat pack = Wärmepackung
+Stretching = Dehnen
+Physical therapy = Physiotherapie
+Talk therapy = Gesprächstherapie
+Journaling = Tagebuch schreiben
+Progressive muscle relaxation = Progressive Muskelentspannung
+Mindfulness = Achtsamkeit
+Box breathing = Box-Atmung
+4-7-8 breathing = 4-7-8-Atmung
+Alternate nostril breathing = Wechselatmung
+Belly breathing = Bauchatmung
+Pursed-lip breathing = Lippenbremse
+Humming breath = Bienenatmung
+Coherent breathing = Kohärentes Atmen
+Body scan = Bodyscan
+Guided meditation = Geführte Meditation
+Loving-kindness meditation = Metta-Meditation
+Mantra meditation = Mantra-Meditation
+Transcendental meditation = Transzendentale Meditation
+Walking meditation = Gehmeditation
+Zen meditation = Zen-Meditation
+Guided imagery = Fantasiereise
+Gratitude practice = Dankbarkeitsübung
+Sound bath = Klangbad
+Yoga nidra = Yoga Nidra
+Acceptance and commitment therapy (ACT) = Akzeptanz- und Commitment-Therapie (ACT)
+Acupressure = Akupressur
+Alexander technique = Alexander-Technik
+Anger management = Aggressionsbewältigung
+Animal-assisted therapy = Tiergestützte Therapie
+Aquatic therapy = Bewegungsbad
+Aromatherapy = Aromatherapie
+Art therapy = Kunsttherapie
+Autogenic training = Autogenes Training
+Ayurvedic treatment = Ayurveda-Behandlung
+Balance training = Gleichgewichtstraining
+Biofeedback = Biofeedback
+Bibliotherapy = Bibliotherapie
+Breathing exercises = Atemübungen
+Chiropractic treatment = Chiropraktik
+Cognitive behavioral therapy (CBT) = Kognitive Verhaltenstherapie (KVT)
+Cognitive training = Gedächtnistraining
+Cold plunge = Eisbad
+Cold shower = Kalte Dusche
+Contrast bath = Wechselbad
+Couples therapy = Paartherapie
+Craniosacral therapy = Craniosacral-Therapie
+Cryotherapy = Kältetherapie
+Cupping = Schröpfen
+Dance therapy = Tanztherapie
+Dialectical behavior therapy (DBT) = Dialektisch-Behaviorale Therapie (DBT)
+Digital detox = Digitale Auszeit
+Drama therapy = Dramatherapie
+Dry brushing = Trockenbürsten
+Dry needling = Dry Needling
+EMDR = EMDR
+Epsom salt bath = Bittersalzbad
+Exposure therapy = Expositionstherapie
+Family therapy = Familientherapie
+Feldenkrais method = Feldenkrais-Methode
+Foam rolling = Faszienrolle
+Foot massage = Fußmassage
+Foot reflexology = Fußreflexzonenmassage
+Forest bathing = Waldbaden
+Gardening therapy = Gartentherapie
+Group therapy = Gruppentherapie
+Hand massage = Handmassage
+Head massage = Kopfmassage
+Hippotherapy = Hippotherapie
+Hot stone massage = Hot-Stone-Massage
+Hydrotherapy = Hydrotherapie
+Hypnotherapy = Hypnotherapie
+Infrared light = Rotlicht
+Interpersonal therapy = Interpersonelle Therapie
+Kneipp foot bath = Kneipp-Fußbad
+Laughter yoga = Lachyoga
+Light therapy = Lichttherapie
+Lymphatic drainage = Lymphdrainage
+Manual therapy = Manuelle Therapie
+Mud bath = Moorbad
+Music therapy = Musiktherapie
+Neurofeedback = Neurofeedback
+Occupational therapy = Ergotherapie
+Osteopathic treatment = Osteopathie
+Play therapy = Spieltherapie
+Psychoanalysis = Psychoanalyse
+Psychotherapy = Psychotherapie
+Qigong = Qigong
+Reiki = Reiki
+Sauna = Sauna
+Singing bowls = Klangschalen
+Sleep hygiene routine = Schlafhygiene
+Self-massage = Selbstmassage
+Steam bath = Dampfbad
+Support group = Selbsthilfegruppe
+Tai chi = Tai-Chi
+Tapping (EFT) = Klopftechnik (EFT)
+Thai massage = Thaimassage
+Thermal bath = Thermalbad
+Trigger point therapy = Triggerpunkt-Therapie
+Virtual reality therapy = Virtual-Reality-Therapie
+Yoga therapy = Yogatherapie
+Allergy shots = Hyposensibilisierung
+Ankle brace = Sprunggelenkorthese
+Back brace = Rückenorthese
+Back exercises = Rückengymnastik
+Bed rest = Bettruhe
+Bandage change = Verbandswechsel
+Bladder training = Blasentraining
+Cardiac rehabilitation = Herzreha
+Catheter care = Katheterpflege
+Chemotherapy = Chemotherapie
+Chest physiotherapy = Atemphysiotherapie
+Cold compress = Kalter Umschlag
+Compression bandage = Kompressionsverband
+Compression stockings = Kompressionsstrümpfe
+Controlled coughing = Kontrolliertes Husten
+CPAP therapy = CPAP-Therapie
+Dialysis = Dialyse
+Ear rinse = Ohrspülung
+Electrical muscle stimulation = Elektrische Muskelstimulation
+Elevating the legs = Beine hochlagern
+Eye exercises = Augenübungen
+Eyelid hygiene = Lidrandpflege
+Eye patch = Augenpflaster
+Foot care = Fußpflege
+Gait training = Gangtraining
+Gargling with salt water = Gurgeln mit Salzwasser
+Hand therapy = Handtherapie
+Hearing aid = Hörgerät
+Heating pad = Heizkissen
+Hot water bottle = Wärmflasche
+Hyperbaric oxygen therapy = Hyperbare Sauerstofftherapie
+Immunotherapy = Immuntherapie
+Incentive spirometry = Atemtraining mit Spirometer
+Infusion therapy = Infusionstherapie
+Intermittent fasting = Intervallfasten
+Jaw exercises = Kieferübungen
+Kinesiology tape = Kinesiologisches Tape
+Knee brace = Knieorthese
+Leg compression pump = Beinkompressionspumpe
+Laser therapy = Lasertherapie
+Magnetic stimulation (rTMS) = Magnetstimulation (rTMS)
+Mirror therapy = Spiegeltherapie
+Mouthguard at night = Aufbissschiene
+Mouth rinse = Mundspülung
+Nasal rinse = Nasenspülung
+Nebulizer = Inhalation mit Vernebler
+Neck brace = Halskrause
+Neck exercises = Nackenübungen
+Night splint = Nachtschiene
+Nutrition counseling = Ernährungsberatung
+Ostomy care = Stomapflege
+Oxygen therapy = Sauerstofftherapie
+Paraffin bath = Paraffinbad
+Pelvic floor exercises = Beckenbodentraining
+Phototherapy (UV) = UV-Phototherapie
+Postural drainage = Drainagelagerung
+Posture correction = Haltungskorrektur
+Prosthesis care = Prothesenpflege
+Pulmonary rehabilitation = Lungenreha
+Radiation therapy = Strahlentherapie
+Scar massage = Narbenmassage
+Shock wave therapy = Stoßwellentherapie
+Sitz bath = Sitzbad
+Skin moisturizing = Hautpflege
+Smoking cessation = Rauchentwöhnung
+Speech therapy = Logopädie
+Steam inhalation = Dampfinhalation
+Swallowing exercises = Schluckübungen
+TENS therapy = TENS-Therapie
+Traction therapy = Traktionsbehandlung
+Ultrasound therapy = Ultraschalltherapie
+Vagus nerve stimulation = Vagusnervstimulation
+Vestibular rehabilitation = Gleichgewichtstherapie
+Vision therapy = Sehtraining
+Warm compress = Warmer Umschlag
+Weighted blanket = Gewichtsdecke
+Wet wrap therapy = Feuchte Verbände
+Wound care = Wundversorgung
+Wrist splint = Handgelenkschiene
 `;

@@ -1,43 +1,42 @@
-/** In the order of the English list. */
 export default `
-Windpocken (Varizellen)
-Chikungunya
-Cholera
-COVID-19
-Dengue
-Diphtherie
-DTaP (für Kinder)
-Haemophilus influenzae b (Hib)
-Hepatitis A
-Hepatitis A und B
-Hepatitis B
-Sechsfachimpfung
-Humane Papillomviren (HPV)
-Influenza (Grippe)
-Japanische Enzephalitis
-Malaria
-Masern
-Masern, Mumps, Röteln (MMR)
-Meningokokken ACWY
-Meningokokken B
-Meningokokken C
-MMRV (MMR und Windpocken)
-Mpox
-Mumps
-Pneumokokken
-Polio (Kinderlähmung)
-Tollwut
-Respiratorisches Synzytial-Virus (RSV)
-Rotaviren
-Röteln
-Gürtelrose (Herpes zoster)
-Pocken
-Td (Tetanus, Diphtherie)
-Tdap (Td und Keuchhusten)
-Tetanus
-FSME (durch Zecken)
-Tuberkulose (BCG)
-Typhus
-Keuchhusten (Pertussis)
-Gelbfieber
+Chickenpox (varicella) = Windpocken (Varizellen)
+Chikungunya = Chikungunya
+Cholera = Cholera
+COVID-19 = COVID-19
+Dengue = Dengue
+Diphtheria = Diphtherie
+DTaP (for children) = DTaP (für Kinder)
+Haemophilus influenzae b (Hib) = Haemophilus influenzae b (Hib)
+Hepatitis A = Hepatitis A
+Hepatitis A and B = Hepatitis A und B
+Hepatitis B = Hepatitis B
+Hexavalent (6-in-1) = Sechsfachimpfung
+Human papillomavirus (HPV) = Humane Papillomviren (HPV)
+Influenza (flu) = Influenza (Grippe)
+Japanese encephalitis = Japanische Enzephalitis
+Malaria = Malaria
+Measles = Masern
+Measles, mumps, rubella (MMR) = Masern, Mumps, Röteln (MMR)
+Meningococcal ACWY = Meningokokken ACWY
+Meningococcal B = Meningokokken B
+Meningococcal C = Meningokokken C
+MMRV (MMR and chickenpox) = MMRV (MMR und Windpocken)
+Mpox = Mpox
+Mumps = Mumps
+Pneumococcal = Pneumokokken
+Polio = Polio (Kinderlähmung)
+Rabies = Tollwut
+Respiratory syncytial virus (RSV) = Respiratorisches Synzytial-Virus (RSV)
+Rotavirus = Rotaviren
+Rubella = Röteln
+Shingles (herpes zoster) = Gürtelrose (Herpes zoster)
+Smallpox = Pocken
+Td (tetanus, diphtheria) = Td (Tetanus, Diphtherie)
+Tdap (Td and whooping cough) = Tdap (Td und Keuchhusten)
+Tetanus = Tetanus
+Tick-borne encephalitis (TBE) = FSME (durch Zecken)
+Tuberculosis (BCG) = Tuberkulose (BCG)
+Typhoid = Typhus
+Whooping cough (pertussis) = Keuchhusten (Pertussis)
+Yellow fever = Gelbfieber
 `;

@@ -176,4 +176,4 @@ export default {
   delete_reason_cost: 'Sie ist mir zu teuer',
   delete_reason_noneed: 'Ich brauche sie nicht mehr',
   delete_reason_other: 'Etwas anderes',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

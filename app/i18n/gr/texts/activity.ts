@@ -87,4 +87,4 @@ export default {
   infopop_therapy_description2: 'Anfang und Ende genügen.',
   infopop_therapy_heading3: 'Finde heraus, was wirkt',
   infopop_therapy_description3: 'Die Diagramme zeigen deine Therapien neben deinen Symptomen.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

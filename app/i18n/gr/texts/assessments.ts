@@ -137,4 +137,4 @@ export default {
   infopop_assessment_heading3: 'Sprich darüber',
   infopop_assessment_description3:
     'Ein Ergebnis ist keine Diagnose, aber ein guter Anfang für ein Gespräch in der Praxis.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

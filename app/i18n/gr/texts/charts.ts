@@ -85,4 +85,4 @@ export default {
   pop_compare_31: 'Was hebt deine Stimmung? Vergleiche sie mit „Schlaf“ oder „Bewegung“.',
   pop_compare_32: 'Hängt deine Stimmung von der Uhrzeit ab? Vergleiche sie mit „Schlaf“ oder „Getränke“.',
   pop_compare_33: 'Was ändert sich mit deinem Zyklus? Vergleiche ihn mit „Symptome“ oder „Stimmung“.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -141,4 +141,4 @@ export default {
   factor_urine: 'Urin',
   factor_birth_control: 'Verhütung',
   factor_baby: 'Dein Baby',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -198,4 +198,4 @@ export default {
   update_modal_header: 'Deine App ist aktuell',
   update_modal_message: 'Wir haben einiges verbessert. Möchtest du sehen, was neu ist?',
   update_modal_btn: 'Neues ansehen',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

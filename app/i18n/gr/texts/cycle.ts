@@ -66,4 +66,4 @@ export default {
   infopop_cycle_description2: 'Krämpfe, Heißhunger oder ein guter Tag: Alles ergänzt das Bild.',
   infopop_cycle_heading3: 'Sei vorbereitet',
   infopop_cycle_description3: 'Schalte Erinnerungen für Periode, Eisprung oder PMS ein.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

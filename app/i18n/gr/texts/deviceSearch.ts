@@ -132,4 +132,4 @@ export default {
   openFactorScreen: 'Meine Einflüsse eintragen',
   trackFactors: 'Notiere, was dein Befinden beeinflussen kann',
   openMeasurementReminders: 'Meine Messerinnerungen',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

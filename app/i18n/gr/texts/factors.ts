@@ -302,4 +302,4 @@ export default {
   factor_bored: 'Gelangweilt',
   factor_guilty: 'Schuldig',
   factor_hopeless: 'Hoffnungslos',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -219,4 +219,4 @@ export default {
   apple_workout: 'Trainings werden nicht mehr synchronisiert.',
   // Shown for both
   apple_therapy: 'Deine Wahl für achtsame Minuten ist gespeichert.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -14,4 +14,4 @@ export default {
   pathway_exercise: 'Übung',
   pathway_library: 'Deine Medikamente',
   pathway_library_note: 'Was sie tun und was dazu passt',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -73,6 +73,6 @@ const texts = joined(
   settings,
   help,
   sounds,
-) satisfies Texts;
+) satisfies Partial<Texts>;
 
 export default texts;

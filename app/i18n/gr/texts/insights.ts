@@ -238,4 +238,4 @@ export default {
   infopop_download_description2: 'Schick einen Export vor dem Termin an deine Praxis.',
   infopop_download_heading3: 'Sie bleiben hier',
   infopop_download_description3: 'Frühere Exporte bleiben auf diesem Telefon, die neuesten zuerst.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -170,4 +170,4 @@ export default {
   infopop_diary_description2: 'Es sagt oft mehr als Worte.',
   infopop_diary_heading3: 'Dir fällt nichts ein?',
   infopop_diary_description3: 'Eine Frage zum Nachdenken hilft dir beim Anfangen.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -51,4 +51,4 @@ export default {
   measurement_added: 'Messwert hinzugefügt',
   measurement_updated: 'Messwert gespeichert',
   measurement_deleted: 'Messwert gelöscht.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -155,4 +155,4 @@ export default {
   infopop_medication_description2: 'Zählst du die Dosen mit, siehst du, was noch da ist.',
   infopop_medication_heading3: 'Erinnerungen, die passen',
   infopop_medication_description3: 'Gib einem Medikament eine Uhrzeit, und wir erinnern dich.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

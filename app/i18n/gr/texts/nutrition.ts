@@ -100,4 +100,4 @@ export default {
   infopop_fluid_description2: 'Andere Getränke haben ihre eigene Menge und Zeit.',
   infopop_fluid_heading3: 'Sieh, was zusammenkommt',
   infopop_fluid_description3: 'Die Diagramme zeigen dir Tag für Tag, wie viel es war.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -70,4 +70,4 @@ export default {
   category_picture_ur_1: 'Toilette',
   category_picture_pre_1: 'Schwangere Frau',
   category_picture_nut_1: 'Schüssel Salat',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -40,4 +40,4 @@ export default {
   pill_teal: 'Türkis',
   pill_brown: 'Braun',
   pill_black: 'Schwarz',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

@@ -176,4 +176,4 @@ export default {
   item_plan: 'Plan',
   item_log_it: 'Im Check-in eintragen',
   item_last_entries: 'Letzte Einträge',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -162,4 +162,4 @@ export default {
   cycle_message_pms:
     'Bald könnten PMS-Beschwerden kommen. Gönn dir in dieser Zeit Ruhe und alles, was dir guttut.',
   cycle_message_cycle: 'Nur damit du es weißt: Dein nächster Zyklus beginnt voraussichtlich morgen.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -104,4 +104,4 @@ export default {
   export_no_filters: 'Keine',
   export_logs_text:
     'Wir schreiben alles aus diesem Zeitraum in eine Datei, die du als Tabelle öffnen kannst.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

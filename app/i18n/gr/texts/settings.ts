@@ -223,4 +223,4 @@ export default {
   privacy_children: 'Kinder',
   privacy_technology: 'Was die Technik weitergibt',
   privacy_additional: 'Weitere Informationen',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

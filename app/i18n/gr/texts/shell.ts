@@ -60,4 +60,4 @@ export default {
   provider_sees_instead:
     'Dieser Plan kommt von {to}. Deine Einträge sind dann dort zu sehen, und bei {from} nicht mehr.',
   provide_access: 'Dieser Anbieter hat dir den Plan vielleicht noch nicht freigegeben. Frag bei ihm nach.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

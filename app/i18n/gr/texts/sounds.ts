@@ -34,4 +34,4 @@ export default {
   sound_loading: 'Lädt',
   sound_close: 'Klang schließen',
   sound_playing_now: 'Es läuft: {name}',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

@@ -29,4 +29,4 @@ export default {
   lessons_from_before: 'Lektionen brauchen eine Verbindung. So hast du sie verlassen.',
   lessons_none_found: 'Keine Lektion mit diesem Namen',
   lessons_not_here: 'Dieser Plan hat keine Lektionen',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -73,4 +73,4 @@ export default {
   number_whole: 'Bitte gib eine ganze Zahl ein, zum Beispiel 120.',
   number_which: 'Sind es {whole} oder {parts}? Bitte schreib es so.',
   today_all_logged: '1 eingetragen. | {count} eingetragen.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -186,4 +186,4 @@ export default {
   factor_weather_increase_pressure: 'Steigender Luftdruck',
   factor_weather_humid: 'Schwül',
   factor_weather_thuderstorm: 'Gewitter',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

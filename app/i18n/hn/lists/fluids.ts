@@ -1,162 +1,162 @@
 export default `
-बादाम का दूध
-एलोवेरा जूस
-सेब का जूस
-सोडा वाला सेब का जूस
-खुबानी का गाढ़ा जूस
-आयरान
-केले की स्मूदी
-जौ की चाय
-चुकंदर का जूस
-ब्लैक कॉफ़ी
-काली चाय
-ब्लूबेरी स्मूदी
-हड्डियों का सूप
-बबल टी
-छाछ
-कैपुचीनो
-गाजर का जूस
-मसाला चाय
-कैमोमाइल चाय
-चेरी का जूस
-चिकन सूप
-चॉकलेट वाला दूध
-पानी
-संतरे वाला कोला
-कोको
-नारियल का दूध
-नारियल पानी
-दूध वाली कॉफ़ी
-कोल्ड ब्रू कॉफ़ी
-कोला
-क्रैनबेरी जूस
-खीरे का पानी
-बिना कैफ़ीन की कॉफ़ी
-डाइट कोला
-डाइट सोडा
-पीने वाला दही
-एल्डरफ़्लावर सोडा
-इलेक्ट्रोलाइट ड्रिंक
-एनर्जी ड्रिंक
-एस्प्रेसो
-सौंफ की चाय
-फलों का जूस
-फ्रूट पंच
-फलों की चाय
-जिंजर एल
-अदरक शॉट
-अदरक की चाय
-बकरी का दूध
-हल्दी वाला दूध
-अंगूर का जूस
-चकोतरे का जूस
-हरी स्मूदी
-ग्रीन टी
-अमरूद का जूस
-गुड़हल की चाय
-हर्बल चाय
-हॉट चॉकलेट
-गर्म नींबू पानी
-अनाज की कॉफ़ी
-आइस कॉफ़ी
-आइस टी
-इंस्टेंट कॉफ़ी
-चमेली की चाय
-केफ़िर
-कोम्बुचा
-करंट बेरी का जूस
-क्वास
-बिना लैक्टोज़ का दूध
-लस्सी
-लाटे मैकियाटो
-लैवेंडर चाय
-लेमन बाम चाय
-नींबू पानी
-शिकंजी
-हरे नींबू का रस
-लिंडन चाय
-कम वसा वाला दूध
-माल्ट ड्रिंक
-आम का जूस
-आम की स्मूदी
-माचा लाटे
-माटे चाय
-दूध
-मिल्कशेक
-मिनरल वॉटर
-मोका
-बिच्छू बूटी की चाय
-जई का दूध
-ऊलोंग चाय
-संतरे का जूस
-ओआरएस घोल
-पैशन फ़्रूट जूस
-आड़ू का गाढ़ा जूस
-नाशपाती का जूस
-पुदीने की चाय
-अनानास का जूस
-अनार का जूस
-प्रोटीन शेक
-आलूबुखारे का जूस
-रूबर्ब सोडा
-चावल का दूध
-रोज़हिप चाय
-रूइबोस चाय
-सेज की चाय
-सोडा वॉटर
-बिना मलाई का दूध
-स्मूदी
-सोडा
-सोया दूध
-बुलबुले वाला पानी
-स्पोर्ट्स ड्रिंक
-स्ट्रॉबेरी स्मूदी
-मीठी ठंडी चाय
-टमाटर का जूस
-टॉनिक वॉटर
-हल्दी की चाय
-सब्ज़ियों का सूप
-सब्ज़ियों का जूस
-तरबूज का जूस
-व्हे ड्रिंक
-व्हाइट टी
-फ़ुल क्रीम दूध
-बियर
-ब्लडी मैरी
-ब्रांडी
-शैंपेन
-कॉकटेल
-कोन्याक
-क्राफ़्ट बियर
-एगनॉग
-जिन
-जिन और टॉनिक
-साइडर
-आयरिश कॉफ़ी
-लिकर
-लाइट बियर
-मार्गरीटा
-मार्टीनी
-शहद की शराब
-मोहितो
-मसालेदार गर्म वाइन
-पीना कोलाडा
-बिना अल्कोहल की बियर
-पोर्ट वाइन
-प्रोसेको
-रेड वाइन
-रोज़े वाइन
-रम
-शैंडी
-साके
-सांग्रिया
-शेरी
-श्नैप्स
-स्पार्कलिंग वाइन
-टकीला
-वोदका
-गेहूँ की बियर
-व्हिस्की
-व्हाइट वाइन
-वाइन स्प्रिट्ज़र
+Almond milk = बादाम का दूध
+Aloe vera juice = एलोवेरा जूस
+Apple juice = सेब का जूस
+Apple spritzer = सोडा वाला सेब का जूस
+Apricot nectar = खुबानी का गाढ़ा जूस
+Ayran = आयरान
+Banana smoothie = केले की स्मूदी
+Barley tea = जौ की चाय
+Beet juice = चुकंदर का जूस
+Black coffee = ब्लैक कॉफ़ी
+Black tea = काली चाय
+Blueberry smoothie = ब्लूबेरी स्मूदी
+Bone broth = हड्डियों का सूप
+Bubble tea = बबल टी
+Buttermilk = छाछ
+Cappuccino = कैपुचीनो
+Carrot juice = गाजर का जूस
+Chai latte = मसाला चाय
+Chamomile tea = कैमोमाइल चाय
+Cherry juice = चेरी का जूस
+Chicken broth = चिकन सूप
+Chocolate milk = चॉकलेट वाला दूध
+Water = पानी
+Cola mix = संतरे वाला कोला
+Cocoa = कोको
+Coconut milk = नारियल का दूध
+Coconut water = नारियल पानी
+Coffee with milk = दूध वाली कॉफ़ी
+Cold brew coffee = कोल्ड ब्रू कॉफ़ी
+Cola = कोला
+Cranberry juice = क्रैनबेरी जूस
+Cucumber water = खीरे का पानी
+Decaf coffee = बिना कैफ़ीन की कॉफ़ी
+Diet cola = डाइट कोला
+Diet soda = डाइट सोडा
+Drinking yogurt = पीने वाला दही
+Elderflower spritzer = एल्डरफ़्लावर सोडा
+Electrolyte drink = इलेक्ट्रोलाइट ड्रिंक
+Energy drink = एनर्जी ड्रिंक
+Espresso = एस्प्रेसो
+Fennel tea = सौंफ की चाय
+Fruit juice = फलों का जूस
+Fruit punch = फ्रूट पंच
+Fruit tea = फलों की चाय
+Ginger ale = जिंजर एल
+Ginger shot = अदरक शॉट
+Ginger tea = अदरक की चाय
+Goat milk = बकरी का दूध
+Golden milk = हल्दी वाला दूध
+Grape juice = अंगूर का जूस
+Grapefruit juice = चकोतरे का जूस
+Green smoothie = हरी स्मूदी
+Green tea = ग्रीन टी
+Guava juice = अमरूद का जूस
+Hibiscus tea = गुड़हल की चाय
+Herbal tea = हर्बल चाय
+Hot chocolate = हॉट चॉकलेट
+Hot lemon = गर्म नींबू पानी
+Grain coffee = अनाज की कॉफ़ी
+Iced coffee = आइस कॉफ़ी
+Iced tea = आइस टी
+Instant coffee = इंस्टेंट कॉफ़ी
+Jasmine tea = चमेली की चाय
+Kefir = केफ़िर
+Kombucha = कोम्बुचा
+Currant juice = करंट बेरी का जूस
+Kvass = क्वास
+Lactose-free milk = बिना लैक्टोज़ का दूध
+Lassi = लस्सी
+Latte macchiato = लाटे मैकियाटो
+Lavender tea = लैवेंडर चाय
+Lemon balm tea = लेमन बाम चाय
+Lemon water = नींबू पानी
+Lemonade = शिकंजी
+Lime juice = हरे नींबू का रस
+Linden blossom tea = लिंडन चाय
+Low-fat milk = कम वसा वाला दूध
+Malt drink = माल्ट ड्रिंक
+Mango juice = आम का जूस
+Mango smoothie = आम की स्मूदी
+Matcha latte = माचा लाटे
+Mate tea = माटे चाय
+Milk = दूध
+Milkshake = मिल्कशेक
+Mineral water = मिनरल वॉटर
+Mocha = मोका
+Nettle tea = बिच्छू बूटी की चाय
+Oat milk = जई का दूध
+Oolong tea = ऊलोंग चाय
+Orange juice = संतरे का जूस
+Oral rehydration solution = ओआरएस घोल
+Passion fruit juice = पैशन फ़्रूट जूस
+Peach nectar = आड़ू का गाढ़ा जूस
+Pear juice = नाशपाती का जूस
+Peppermint tea = पुदीने की चाय
+Pineapple juice = अनानास का जूस
+Pomegranate juice = अनार का जूस
+Protein shake = प्रोटीन शेक
+Prune juice = आलूबुखारे का जूस
+Rhubarb spritzer = रूबर्ब सोडा
+Rice milk = चावल का दूध
+Rosehip tea = रोज़हिप चाय
+Rooibos tea = रूइबोस चाय
+Sage tea = सेज की चाय
+Seltzer = सोडा वॉटर
+Skim milk = बिना मलाई का दूध
+Smoothie = स्मूदी
+Soda = सोडा
+Soy milk = सोया दूध
+Sparkling water = बुलबुले वाला पानी
+Sports drink = स्पोर्ट्स ड्रिंक
+Strawberry smoothie = स्ट्रॉबेरी स्मूदी
+Sweet tea = मीठी ठंडी चाय
+Tomato juice = टमाटर का जूस
+Tonic water = टॉनिक वॉटर
+Turmeric tea = हल्दी की चाय
+Vegetable broth = सब्ज़ियों का सूप
+Vegetable juice = सब्ज़ियों का जूस
+Watermelon juice = तरबूज का जूस
+Whey drink = व्हे ड्रिंक
+White tea = व्हाइट टी
+Whole milk = फ़ुल क्रीम दूध
+Beer = बियर
+Bloody Mary = ब्लडी मैरी
+Brandy = ब्रांडी
+Champagne = शैंपेन
+Cocktail = कॉकटेल
+Cognac = कोन्याक
+Craft beer = क्राफ़्ट बियर
+Eggnog = एगनॉग
+Gin = जिन
+Gin and tonic = जिन और टॉनिक
+Hard cider = साइडर
+Irish coffee = आयरिश कॉफ़ी
+Liqueur = लिकर
+Light beer = लाइट बियर
+Margarita = मार्गरीटा
+Martini = मार्टीनी
+Mead = शहद की शराब
+Mojito = मोहितो
+Mulled wine = मसालेदार गर्म वाइन
+Piña colada = पीना कोलाडा
+Non-alcoholic beer = बिना अल्कोहल की बियर
+Port wine = पोर्ट वाइन
+Prosecco = प्रोसेको
+Red wine = रेड वाइन
+Rosé wine = रोज़े वाइन
+Rum = रम
+Shandy = शैंडी
+Sake = साके
+Sangria = सांग्रिया
+Sherry = शेरी
+Schnapps = श्नैप्स
+Sparkling wine = स्पार्कलिंग वाइन
+Tequila = टकीला
+Vodka = वोदका
+Wheat beer = गेहूँ की बियर
+Whiskey = व्हिस्की
+White wine = व्हाइट वाइन
+Wine spritzer = वाइन स्प्रिट्ज़र
 `;

@@ -1,181 +1,180 @@
-/** In the order of the English list. */
 export default `
-24 घंटे का ब्लड प्रेशर
-24 घंटे का पेशाब
-पेट का अल्ट्रासाउंड
-ACTH टेस्ट
-एल्ब्यूमिन
-एल्डोस्टेरोन
-एल्कलाइन फ़ॉस्फ़ेटेज़ (ALP)
-एलर्जी का खून टेस्ट (IgE)
-एलर्जी का त्वचा टेस्ट
-अल्फ़ा-फ़ीटोप्रोटीन (AFP)
-ALT (लिवर एंज़ाइम)
-अमोनिया
-एम्नियोसेंटेसिस (गर्भ के पानी की जाँच)
-एमाइलेज़
-ANA (एंटीन्यूक्लियर एंटीबॉडी)
-ANCA (नसों की सूजन की एंटीबॉडी)
-एंजियोग्राफ़ी
-एंटी-CCP (रूमेटॉइड आर्थराइटिस)
-एंटी-मुलेरियन हार्मोन (AMH)
-धमनी के खून की गैस जाँच (ABG)
-AST (लिवर एंज़ाइम)
-सुनने की जाँच (ऑडियोग्राम)
-बेसिक मेटाबॉलिक पैनल
-बिलीरुबिन
-बायोप्सी
-खून में अल्कोहल
-खून की जाँच (CBC)
-ब्लड कल्चर
-ब्लड शुगर
-ब्लड शुगर, खाली पेट
-ब्लड ग्रुप और Rh फ़ैक्टर
-BNP (हार्ट फ़ेलियर मार्कर)
-हड्डियों की मज़बूती की जाँच (DXA)
-बोन मैरो बायोप्सी
-बोन स्कैन
-साँस की जाँच (H. pylori)
-साँस की जाँच (लैक्टोज़, फ़्रुक्टोज़)
-C-पेप्टाइड
-C-रिएक्टिव प्रोटीन (CRP)
-CA 125 टेस्ट
-CA 15-3 टेस्ट
-CA 19-9 टेस्ट
-कैल्शियम
-मल में कैलप्रोटेक्टिन
-दिल की कैथेटर जाँच
-CEA (ट्यूमर मार्कर)
-सीलिएक रोग की एंटीबॉडी
-सेरुलोप्लास्मिन
-छाती का एक्स-रे
-क्लैमाइडिया और गोनोरिया टेस्ट
-कोलेस्ट्रॉल, HDL
-कोलेस्ट्रॉल, LDL
-कोलेस्ट्रॉल, कुल
-कोलोनोस्कोपी
-पूरा मेटाबॉलिक पैनल
-कॉपर
-कोर्टिसोल
-कोविड-19 टेस्ट
-क्रिएटिन काइनेज़ (CK)
-क्रिएटिनिन
-पेट का सीटी स्कैन
-छाती का सीटी स्कैन
-सिर का सीटी स्कैन
-सिस्टोस्कोपी (मूत्राशय की जाँच)
-डी-डाइमर
-दाँतों का एक्स-रे
-DHEA-S टेस्ट
-नशीली चीज़ों की जाँच
-ईसीजी
-इकोकार्डियोग्राम
-ईईजी (दिमाग की तरंगें)
-इलेक्ट्रोलाइट
-ईएमजी (मांसपेशियाँ)
-पेट की एंडोस्कोपी
-एस्ट्राडियोल
-स्ट्रेस टेस्ट (टीएमटी)
-आँखों की जाँच
-आँख का दबाव
-फ़ेरिटिन
-फ़ाइब्रिनोजन
-फ़ोलेट
-FSH टेस्ट
-जेनेटिक टेस्ट
-GFR (किडनी का काम)
-GGT (लिवर एंज़ाइम)
-ग्लूकोज़ टॉलरेंस टेस्ट
-ग्रोथ हार्मोन
-HbA1c (लंबे समय की ब्लड शुगर)
-हीमोग्लोबिन
-हेपेटाइटिस A एंटीबॉडी
-हेपेटाइटिस B टेस्ट
-हेपेटाइटिस C टेस्ट
-हिस्टोलॉजी रिपोर्ट
-एचआईवी टेस्ट
-होल्टर (24 घंटे का ईसीजी)
-होमोसिस्टीन
-HPV टेस्ट
-इम्यूनोग्लोबुलिन
-INR (खून पतला करने की दवा की जाँच)
-इंसुलिन
-आयरन
-किडनी पैनल
-किडनी का अल्ट्रासाउंड
-लैक्टेट
-LDH टेस्ट
-सीसा (लेड)
-LH टेस्ट
-लाइपेज़
-लिपिड पैनल
-लिपोप्रोटीन(a)
-लिवर की इलास्टोग्राफ़ी
-लिवर पैनल
-रीढ़ के पानी की जाँच (लंबर पंक्चर)
-फेफड़ों की जाँच (स्पाइरोमेट्री)
-लाइम रोग की एंटीबॉडी
-मैग्नीशियम
-मैमोग्राम
-जोड़ का एमआरआई
-पेट का एमआरआई
-दिमाग का एमआरआई
-रीढ़ का एमआरआई
-नसों की जाँच (एनसीएस)
-नवजात शिशु की जाँच
-पैप स्मीयर
-पैराथायरॉइड हार्मोन (PTH)
-पार्शियल थ्रोम्बोप्लास्टिन टाइम (PTT)
-पीईटी स्कैन
-फ़ॉस्फ़ेट
-प्लेटलेट
-पोटैशियम
-प्रेग्नेंसी टेस्ट (hCG)
-गर्भावस्था का अल्ट्रासाउंड
-प्रोजेस्टेरोन
-प्रोलैक्टिन
-PSA (प्रोस्टेट)
-प्रोटीन इलेक्ट्रोफ़ोरेसिस
-प्रोटीन, कुल
-प्रोथ्रोम्बिन टाइम (PT)
-रेटिकुलोसाइट
-रूमेटॉइड फ़ैक्टर
-ईएसआर (ESR)
-सेलेनियम
-वीर्य की जाँच
-नींद की जाँच
-सोडियम
-मल का कल्चर
-मल में छिपे खून की जाँच
-मल में कीड़ों की जाँच
-स्ट्रेप टेस्ट
-सिफ़लिस टेस्ट
-T3, फ़्री
-T4, फ़्री
-टेस्टोस्टेरोन
-गले का स्वैब
-थायरॉइड एंटीबॉडी
-थायरॉइड पैनल
-थायरॉइड का अल्ट्रासाउंड
-ट्रांसफ़ेरिन सैचुरेशन
-ट्राइग्लिसराइड
-ट्रोपोनिन
-TSH टेस्ट
-टीबी टेस्ट
-गर्दन की धमनियों का अल्ट्रासाउंड
-यूरिया (BUN)
-यूरिक एसिड
-पेशाब की जाँच
-पेशाब में एल्ब्यूमिन
-पेशाब का कल्चर
-विटामिन A
-विटामिन B1
-विटामिन B12
-विटामिन B6
-विटामिन D
-विटामिन E
-विटामिन K
-सफ़ेद रक्त कोशिकाएँ
-हड्डी का एक्स-रे
-ज़िंक
+24-hour blood pressure = 24 घंटे का ब्लड प्रेशर
+24-hour urine = 24 घंटे का पेशाब
+Abdominal ultrasound = पेट का अल्ट्रासाउंड
+ACTH = ACTH टेस्ट
+Albumin = एल्ब्यूमिन
+Aldosterone = एल्डोस्टेरोन
+Alkaline phosphatase (ALP) = एल्कलाइन फ़ॉस्फ़ेटेज़ (ALP)
+Allergy blood test (IgE) = एलर्जी का खून टेस्ट (IgE)
+Allergy skin test = एलर्जी का त्वचा टेस्ट
+Alpha-fetoprotein (AFP) = अल्फ़ा-फ़ीटोप्रोटीन (AFP)
+ALT (liver enzyme) = ALT (लिवर एंज़ाइम)
+Ammonia = अमोनिया
+Amniocentesis = एम्नियोसेंटेसिस (गर्भ के पानी की जाँच)
+Amylase = एमाइलेज़
+ANA (antinuclear antibodies) = ANA (एंटीन्यूक्लियर एंटीबॉडी)
+ANCA (vasculitis antibodies) = ANCA (नसों की सूजन की एंटीबॉडी)
+Angiography = एंजियोग्राफ़ी
+Anti-CCP (rheumatoid arthritis) = एंटी-CCP (रूमेटॉइड आर्थराइटिस)
+Anti-Müllerian hormone (AMH) = एंटी-मुलेरियन हार्मोन (AMH)
+Arterial blood gas = धमनी के खून की गैस जाँच (ABG)
+AST (liver enzyme) = AST (लिवर एंज़ाइम)
+Audiogram (hearing test) = सुनने की जाँच (ऑडियोग्राम)
+Basic metabolic panel = बेसिक मेटाबॉलिक पैनल
+Bilirubin = बिलीरुबिन
+Biopsy = बायोप्सी
+Blood alcohol = खून में अल्कोहल
+Blood count (CBC) = खून की जाँच (CBC)
+Blood culture = ब्लड कल्चर
+Blood glucose = ब्लड शुगर
+Blood glucose, fasting = ब्लड शुगर, खाली पेट
+Blood group and Rh factor = ब्लड ग्रुप और Rh फ़ैक्टर
+BNP (heart failure marker) = BNP (हार्ट फ़ेलियर मार्कर)
+Bone density scan (DXA) = हड्डियों की मज़बूती की जाँच (DXA)
+Bone marrow biopsy = बोन मैरो बायोप्सी
+Bone scan = बोन स्कैन
+Breath test (H. pylori) = साँस की जाँच (H. pylori)
+Breath test (lactose, fructose) = साँस की जाँच (लैक्टोज़, फ़्रुक्टोज़)
+C-peptide = C-पेप्टाइड
+C-reactive protein (CRP) = C-रिएक्टिव प्रोटीन (CRP)
+CA 125 = CA 125 टेस्ट
+CA 15-3 = CA 15-3 टेस्ट
+CA 19-9 = CA 19-9 टेस्ट
+Calcium = कैल्शियम
+Calprotectin in stool = मल में कैलप्रोटेक्टिन
+Cardiac catheterization = दिल की कैथेटर जाँच
+CEA (tumor marker) = CEA (ट्यूमर मार्कर)
+Celiac disease antibodies = सीलिएक रोग की एंटीबॉडी
+Ceruloplasmin = सेरुलोप्लास्मिन
+Chest X-ray = छाती का एक्स-रे
+Chlamydia and gonorrhea test = क्लैमाइडिया और गोनोरिया टेस्ट
+Cholesterol, HDL = कोलेस्ट्रॉल, HDL
+Cholesterol, LDL = कोलेस्ट्रॉल, LDL
+Cholesterol, total = कोलेस्ट्रॉल, कुल
+Colonoscopy = कोलोनोस्कोपी
+Comprehensive metabolic panel = पूरा मेटाबॉलिक पैनल
+Copper = कॉपर
+Cortisol = कोर्टिसोल
+COVID-19 test = कोविड-19 टेस्ट
+Creatine kinase (CK) = क्रिएटिन काइनेज़ (CK)
+Creatinine = क्रिएटिनिन
+CT scan of the abdomen = पेट का सीटी स्कैन
+CT scan of the chest = छाती का सीटी स्कैन
+CT scan of the head = सिर का सीटी स्कैन
+Cystoscopy = सिस्टोस्कोपी (मूत्राशय की जाँच)
+D-dimer = डी-डाइमर
+Dental X-ray = दाँतों का एक्स-रे
+DHEA-S = DHEA-S टेस्ट
+Drug screening = नशीली चीज़ों की जाँच
+ECG (electrocardiogram) = ईसीजी
+Echocardiogram = इकोकार्डियोग्राम
+EEG (brain waves) = ईईजी (दिमाग की तरंगें)
+Electrolytes = इलेक्ट्रोलाइट
+EMG (muscles) = ईएमजी (मांसपेशियाँ)
+Endoscopy of the stomach = पेट की एंडोस्कोपी
+Estradiol = एस्ट्राडियोल
+Exercise stress test = स्ट्रेस टेस्ट (टीएमटी)
+Eye examination = आँखों की जाँच
+Eye pressure = आँख का दबाव
+Ferritin = फ़ेरिटिन
+Fibrinogen = फ़ाइब्रिनोजन
+Folate = फ़ोलेट
+FSH = FSH टेस्ट
+Genetic test = जेनेटिक टेस्ट
+GFR (kidney function) = GFR (किडनी का काम)
+GGT (liver enzyme) = GGT (लिवर एंज़ाइम)
+Glucose tolerance test = ग्लूकोज़ टॉलरेंस टेस्ट
+Growth hormone = ग्रोथ हार्मोन
+HbA1c (long-term blood sugar) = HbA1c (लंबे समय की ब्लड शुगर)
+Hemoglobin = हीमोग्लोबिन
+Hepatitis A antibodies = हेपेटाइटिस A एंटीबॉडी
+Hepatitis B test = हेपेटाइटिस B टेस्ट
+Hepatitis C test = हेपेटाइटिस C टेस्ट
+Histology report = हिस्टोलॉजी रिपोर्ट
+HIV test = एचआईवी टेस्ट
+Holter monitor (24-hour ECG) = होल्टर (24 घंटे का ईसीजी)
+Homocysteine = होमोसिस्टीन
+HPV test = HPV टेस्ट
+Immunoglobulins = इम्यूनोग्लोबुलिन
+INR (blood thinner check) = INR (खून पतला करने की दवा की जाँच)
+Insulin = इंसुलिन
+Iron = आयरन
+Kidney function panel = किडनी पैनल
+Kidney ultrasound = किडनी का अल्ट्रासाउंड
+Lactate = लैक्टेट
+LDH = LDH टेस्ट
+Lead = सीसा (लेड)
+LH = LH टेस्ट
+Lipase = लाइपेज़
+Lipid panel = लिपिड पैनल
+Lipoprotein(a) = लिपोप्रोटीन(a)
+Liver elastography = लिवर की इलास्टोग्राफ़ी
+Liver function panel = लिवर पैनल
+Lumbar puncture = रीढ़ के पानी की जाँच (लंबर पंक्चर)
+Lung function test (spirometry) = फेफड़ों की जाँच (स्पाइरोमेट्री)
+Lyme disease antibodies = लाइम रोग की एंटीबॉडी
+Magnesium = मैग्नीशियम
+Mammogram = मैमोग्राम
+MRI scan of a joint = जोड़ का एमआरआई
+MRI scan of the abdomen = पेट का एमआरआई
+MRI scan of the brain = दिमाग का एमआरआई
+MRI scan of the spine = रीढ़ का एमआरआई
+Nerve conduction study = नसों की जाँच (एनसीएस)
+Newborn screening = नवजात शिशु की जाँच
+Pap smear = पैप स्मीयर
+Parathyroid hormone (PTH) = पैराथायरॉइड हार्मोन (PTH)
+Partial thromboplastin time (PTT) = पार्शियल थ्रोम्बोप्लास्टिन टाइम (PTT)
+PET scan = पीईटी स्कैन
+Phosphate = फ़ॉस्फ़ेट
+Platelets = प्लेटलेट
+Potassium = पोटैशियम
+Pregnancy test (hCG) = प्रेग्नेंसी टेस्ट (hCG)
+Pregnancy ultrasound = गर्भावस्था का अल्ट्रासाउंड
+Progesterone = प्रोजेस्टेरोन
+Prolactin = प्रोलैक्टिन
+Prostate-specific antigen (PSA) = PSA (प्रोस्टेट)
+Protein electrophoresis = प्रोटीन इलेक्ट्रोफ़ोरेसिस
+Protein, total = प्रोटीन, कुल
+Prothrombin time (PT) = प्रोथ्रोम्बिन टाइम (PT)
+Reticulocytes = रेटिकुलोसाइट
+Rheumatoid factor = रूमेटॉइड फ़ैक्टर
+Sedimentation rate (ESR) = ईएसआर (ESR)
+Selenium = सेलेनियम
+Semen analysis = वीर्य की जाँच
+Sleep study = नींद की जाँच
+Sodium = सोडियम
+Stool culture = मल का कल्चर
+Stool test for hidden blood = मल में छिपे खून की जाँच
+Stool test for parasites = मल में कीड़ों की जाँच
+Strep test = स्ट्रेप टेस्ट
+Syphilis test = सिफ़लिस टेस्ट
+T3, free = T3, फ़्री
+T4, free = T4, फ़्री
+Testosterone = टेस्टोस्टेरोन
+Throat swab = गले का स्वैब
+Thyroid antibodies = थायरॉइड एंटीबॉडी
+Thyroid panel = थायरॉइड पैनल
+Thyroid ultrasound = थायरॉइड का अल्ट्रासाउंड
+Transferrin saturation = ट्रांसफ़ेरिन सैचुरेशन
+Triglycerides = ट्राइग्लिसराइड
+Troponin = ट्रोपोनिन
+TSH = TSH टेस्ट
+Tuberculosis test = टीबी टेस्ट
+Ultrasound of the neck arteries = गर्दन की धमनियों का अल्ट्रासाउंड
+Urea (BUN) = यूरिया (BUN)
+Uric acid = यूरिक एसिड
+Urinalysis = पेशाब की जाँच
+Urine albumin = पेशाब में एल्ब्यूमिन
+Urine culture = पेशाब का कल्चर
+Vitamin A = विटामिन A
+Vitamin B1 = विटामिन B1
+Vitamin B12 = विटामिन B12
+Vitamin B6 = विटामिन B6
+Vitamin D = विटामिन D
+Vitamin E = विटामिन E
+Vitamin K = विटामिन K
+White blood cells = सफ़ेद रक्त कोशिकाएँ
+X-ray of a bone = हड्डी का एक्स-रे
+Zinc = ज़िंक
 `;

@@ -1,189 +1,189 @@
 export default `
-🧘 ध्यान (मेडिटेशन)
-🫁 गहरी साँसें
-💆 मालिश
-🪡 एक्यूपंक्चर
-🛀 गुनगुना स्नान
-🧊 बर्फ़ की सिकाई
-🔥 गर्म सिकाई
-🙆 स्ट्रेचिंग
-🦵 फ़िज़ियोथेरेपी
-💬 बातचीत थेरेपी
-📓 डायरी लिखना
-😌 बारी-बारी से मांसपेशियाँ ढीली करना
-🧠 माइंडफ़ुलनेस
-💨 बॉक्स ब्रीदिंग
-💨 4-7-8 साँस
-👃 अनुलोम-विलोम
-🎈 पेट से साँस लेना
-😗 होंठ सिकोड़कर साँस छोड़ना
-🐝 भ्रामरी
-🌊 एक लय में साँस लेना
-👣 बॉडी स्कैन
-🎧 निर्देशों के साथ ध्यान
-💗 मैत्री ध्यान
-📿 मंत्र जाप
-🧘 भावातीत ध्यान
-🚶 चलते हुए ध्यान
-🧘 ज़ेन ध्यान
-🌅 कल्पना से आराम
-🙏 शुक्रगुज़ारी का अभ्यास
-🔔 ध्वनि स्नान
-💤 योग निद्रा
-💭 एक्सेप्टेंस एंड कमिटमेंट थेरेपी (ACT)
-👆 एक्यूप्रेशर
-🧍 अलेक्ज़ेंडर तकनीक
-💭 गुस्सा संभालना
-🐕 जानवरों के साथ थेरेपी
-🏊 पानी में थेरेपी
-🌸 अरोमाथेरेपी
-🎨 आर्ट थेरेपी
-💤 ऑटोजेनिक ट्रेनिंग
-🌿 आयुर्वेदिक इलाज
-🤸 संतुलन का अभ्यास
-📈 बायोफ़ीडबैक
-📚 किताबों से थेरेपी
-💨 साँस के व्यायाम
-🦴 काइरोप्रैक्टिक इलाज
-💭 कॉग्निटिव बिहेवियर थेरेपी (CBT)
-🧩 दिमागी कसरत
-🥶 बर्फ़ीले पानी में डुबकी
-🚿 ठंडे पानी का शॉवर
-🌗 गर्म-ठंडा स्नान
-💑 जोड़ों की थेरेपी
-💆 क्रेनियोसेक्रल थेरेपी
-🥶 क्रायोथेरेपी
-💆 कपिंग (हिजामा)
-💃 डांस थेरेपी
-💭 डायलेक्टिकल बिहेवियर थेरेपी (DBT)
-📵 स्क्रीन से छुट्टी
-🎭 ड्रामा थेरेपी
-🪥 सूखे ब्रश से मालिश
-🪡 ड्राई नीडलिंग
-👀 EMDR थेरेपी
-🧂 एप्सम सॉल्ट स्नान
-💬 एक्सपोज़र थेरेपी
-👪 फ़ैमिली थेरेपी
-🤸 फ़ेल्डेनक्राइस विधि
-🙆 फ़ोम रोलर
-🦶 पैरों की मालिश
-👣 फ़ुट रिफ़्लेक्सोलॉजी
-🌲 जंगल में सैर
-🌱 बागवानी थेरेपी
-👥 ग्रुप थेरेपी
-🙌 हाथों की मालिश
-💆 सिर की मालिश
-🐎 घोड़ों के साथ थेरेपी
-💆 गर्म पत्थरों से मालिश
-💦 हाइड्रोथेरेपी
-🌀 हिप्नोथेरेपी
-🚨 इन्फ़्रारेड रोशनी
-🤝 इंटरपर्सनल थेरेपी
-🦶 नाइप पैर स्नान
-😂 हास्य योग
-💡 लाइट थेरेपी
-💆 लिम्फ़ ड्रेनेज मालिश
-💆 मैनुअल थेरेपी
-🛀 मिट्टी स्नान
-🎵 म्यूज़िक थेरेपी
-📈 न्यूरोफ़ीडबैक
-🧵 ऑक्यूपेशनल थेरेपी
-👐 ऑस्टियोपैथी
-🎲 प्ले थेरेपी
-💬 मनोविश्लेषण
-💬 साइकोथेरेपी
-🧘 चीगोंग
-🙌 रेकी
-🧖 सौना
-🔔 सिंगिंग बोल
-😴 सोने की अच्छी आदतें
-💆 खुद से मालिश
-🧖 भाप स्नान
-🤝 सहायता समूह
-🧘 ताई ची
-👆 टैपिंग (EFT)
-🙆 थाई मालिश
-🛀 गर्म झरने का स्नान
-🎯 ट्रिगर पॉइंट थेरेपी
-🎥 वर्चुअल रियलिटी थेरेपी
-🧘 योग थेरेपी
-🤧 एलर्जी के इंजेक्शन
-🦵 टखने का ब्रेस
-🦴 कमर की बेल्ट
-🤸 पीठ के व्यायाम
-🛌 बिस्तर पर आराम
-🩹 पट्टी बदलना
-🚽 मूत्राशय का अभ्यास
-🫀 दिल का रिहैब
-🩹 कैथेटर की देखभाल
-💉 कीमोथेरेपी
-🫁 छाती की फ़िज़ियोथेरेपी
-🧊 ठंडी पट्टी
-🩹 दबाव वाली पट्टी
-🧦 दबाव वाले मोज़े
-🤧 काबू से खाँसना
-😴 CPAP थेरेपी
-🩸 डायलिसिस
-👂 कान धोना
-⚡ बिजली से मांसपेशियों का इलाज
-🦵 पैर ऊपर रखना
-👀 आँखों के व्यायाम
-👀 पलकों की सफ़ाई
-👓 आँख का पैच
-🦶 पैरों की देखभाल
-🚶 चलने का अभ्यास
-👄 नमक के पानी से गरारे
-✋ हाथों की थेरेपी
-👂 सुनने की मशीन
-🔥 हीटिंग पैड
-🔥 गर्म पानी की बोतल
-🤿 हाइपरबेरिक ऑक्सीजन थेरेपी
-💉 इम्यूनोथेरेपी
-🎈 स्पाइरोमीटर से साँस का अभ्यास
-💉 ड्रिप से इलाज
-⏰ रुक-रुककर उपवास
-🦷 जबड़े के व्यायाम
-🩹 काइन्सियोलॉजी टेप
-🦵 घुटने का ब्रेस
-🦵 पैरों का कंप्रेशन पंप
-⚡ लेज़र थेरेपी
-🧲 चुंबकीय उत्तेजना (rTMS)
-🪞 मिरर थेरेपी
-🦷 रात का माउथगार्ड
-👄 माउथवॉश
-👃 नाक धोना (जल नेति)
-💨 नेब्युलाइज़र
-🧣 गर्दन का कॉलर
-🙆 गर्दन के व्यायाम
-🦶 रात का पैर का स्प्लिंट
-🥗 डाइट की सलाह
-🩹 स्टोमा की देखभाल
-💨 ऑक्सीजन थेरेपी
-✋ पैराफ़िन वैक्स स्नान
-🚺 पेल्विक फ़्लोर के व्यायाम
-💡 यूवी फ़ोटोथेरेपी
-🫁 बलगम निकालने के लिए लेटना
-🪑 सही बैठने-खड़े होने का अभ्यास
-🦵 नकली अंग की देखभाल
-🫁 फेफड़ों का रिहैब
-⚡ रेडिएशन थेरेपी
-🩹 निशान की मालिश
-🔊 शॉक वेव थेरेपी
-🪑 सिट्ज़ बाथ
-🧴 त्वचा पर मॉइस्चराइज़र
-🚭 धूम्रपान छोड़ना
-👄 स्पीच थेरेपी
-🍲 भाप लेना
-👄 निगलने के व्यायाम
-⚡ TENS थेरेपी
-⚡ ट्रैक्शन
-🔊 अल्ट्रासाउंड थेरेपी
-⚡ वेगस नर्व उत्तेजना
-👂 संतुलन थेरेपी (वेस्टिब्यूलर)
-👓 विज़न थेरेपी
-🔥 गर्म पट्टी
-🛌 भारी कंबल
-🧴 गीली पट्टी थेरेपी
-🩹 घाव की देखभाल
-✋ कलाई का स्प्लिंट
+Meditation = ध्यान (मेडिटेशन)
+Deep breathing = गहरी साँसें
+Massage = मालिश
+Acupuncture = एक्यूपंक्चर
+Warm bath = गुनगुना स्नान
+Ice pack = बर्फ़ की सिकाई
+Heat pack = गर्म सिकाई
+Stretching = स्ट्रेचिंग
+Physical therapy = फ़िज़ियोथेरेपी
+Talk therapy = बातचीत थेरेपी
+Journaling = डायरी लिखना
+Progressive muscle relaxation = बारी-बारी से मांसपेशियाँ ढीली करना
+Mindfulness = माइंडफ़ुलनेस
+Box breathing = बॉक्स ब्रीदिंग
+4-7-8 breathing = 4-7-8 साँस
+Alternate nostril breathing = अनुलोम-विलोम
+Belly breathing = पेट से साँस लेना
+Pursed-lip breathing = होंठ सिकोड़कर साँस छोड़ना
+Humming breath = भ्रामरी
+Coherent breathing = एक लय में साँस लेना
+Body scan = बॉडी स्कैन
+Guided meditation = निर्देशों के साथ ध्यान
+Loving-kindness meditation = मैत्री ध्यान
+Mantra meditation = मंत्र जाप
+Transcendental meditation = भावातीत ध्यान
+Walking meditation = चलते हुए ध्यान
+Zen meditation = ज़ेन ध्यान
+Guided imagery = कल्पना से आराम
+Gratitude practice = शुक्रगुज़ारी का अभ्यास
+Sound bath = ध्वनि स्नान
+Yoga nidra = योग निद्रा
+Acceptance and commitment therapy (ACT) = एक्सेप्टेंस एंड कमिटमेंट थेरेपी (ACT)
+Acupressure = एक्यूप्रेशर
+Alexander technique = अलेक्ज़ेंडर तकनीक
+Anger management = गुस्सा संभालना
+Animal-assisted therapy = जानवरों के साथ थेरेपी
+Aquatic therapy = पानी में थेरेपी
+Aromatherapy = अरोमाथेरेपी
+Art therapy = आर्ट थेरेपी
+Autogenic training = ऑटोजेनिक ट्रेनिंग
+Ayurvedic treatment = आयुर्वेदिक इलाज
+Balance training = संतुलन का अभ्यास
+Biofeedback = बायोफ़ीडबैक
+Bibliotherapy = किताबों से थेरेपी
+Breathing exercises = साँस के व्यायाम
+Chiropractic treatment = काइरोप्रैक्टिक इलाज
+Cognitive behavioral therapy (CBT) = कॉग्निटिव बिहेवियर थेरेपी (CBT)
+Cognitive training = दिमागी कसरत
+Cold plunge = बर्फ़ीले पानी में डुबकी
+Cold shower = ठंडे पानी का शॉवर
+Contrast bath = गर्म-ठंडा स्नान
+Couples therapy = जोड़ों की थेरेपी
+Craniosacral therapy = क्रेनियोसेक्रल थेरेपी
+Cryotherapy = क्रायोथेरेपी
+Cupping = कपिंग (हिजामा)
+Dance therapy = डांस थेरेपी
+Dialectical behavior therapy (DBT) = डायलेक्टिकल बिहेवियर थेरेपी (DBT)
+Digital detox = स्क्रीन से छुट्टी
+Drama therapy = ड्रामा थेरेपी
+Dry brushing = सूखे ब्रश से मालिश
+Dry needling = ड्राई नीडलिंग
+EMDR = EMDR थेरेपी
+Epsom salt bath = एप्सम सॉल्ट स्नान
+Exposure therapy = एक्सपोज़र थेरेपी
+Family therapy = फ़ैमिली थेरेपी
+Feldenkrais method = फ़ेल्डेनक्राइस विधि
+Foam rolling = फ़ोम रोलर
+Foot massage = पैरों की मालिश
+Foot reflexology = फ़ुट रिफ़्लेक्सोलॉजी
+Forest bathing = जंगल में सैर
+Gardening therapy = बागवानी थेरेपी
+Group therapy = ग्रुप थेरेपी
+Hand massage = हाथों की मालिश
+Head massage = सिर की मालिश
+Hippotherapy = घोड़ों के साथ थेरेपी
+Hot stone massage = गर्म पत्थरों से मालिश
+Hydrotherapy = हाइड्रोथेरेपी
+Hypnotherapy = हिप्नोथेरेपी
+Infrared light = इन्फ़्रारेड रोशनी
+Interpersonal therapy = इंटरपर्सनल थेरेपी
+Kneipp foot bath = नाइप पैर स्नान
+Laughter yoga = हास्य योग
+Light therapy = लाइट थेरेपी
+Lymphatic drainage = लिम्फ़ ड्रेनेज मालिश
+Manual therapy = मैनुअल थेरेपी
+Mud bath = मिट्टी स्नान
+Music therapy = म्यूज़िक थेरेपी
+Neurofeedback = न्यूरोफ़ीडबैक
+Occupational therapy = ऑक्यूपेशनल थेरेपी
+Osteopathic treatment = ऑस्टियोपैथी
+Play therapy = प्ले थेरेपी
+Psychoanalysis = मनोविश्लेषण
+Psychotherapy = साइकोथेरेपी
+Qigong = चीगोंग
+Reiki = रेकी
+Sauna = सौना
+Singing bowls = सिंगिंग बोल
+Sleep hygiene routine = सोने की अच्छी आदतें
+Self-massage = खुद से मालिश
+Steam bath = भाप स्नान
+Support group = सहायता समूह
+Tai chi = ताई ची
+Tapping (EFT) = टैपिंग (EFT)
+Thai massage = थाई मालिश
+Thermal bath = गर्म झरने का स्नान
+Trigger point therapy = ट्रिगर पॉइंट थेरेपी
+Virtual reality therapy = वर्चुअल रियलिटी थेरेपी
+Yoga therapy = योग थेरेपी
+Allergy shots = एलर्जी के इंजेक्शन
+Ankle brace = टखने का ब्रेस
+Back brace = कमर की बेल्ट
+Back exercises = पीठ के व्यायाम
+Bed rest = बिस्तर पर आराम
+Bandage change = पट्टी बदलना
+Bladder training = मूत्राशय का अभ्यास
+Cardiac rehabilitation = दिल का रिहैब
+Catheter care = कैथेटर की देखभाल
+Chemotherapy = कीमोथेरेपी
+Chest physiotherapy = छाती की फ़िज़ियोथेरेपी
+Cold compress = ठंडी पट्टी
+Compression bandage = दबाव वाली पट्टी
+Compression stockings = दबाव वाले मोज़े
+Controlled coughing = काबू से खाँसना
+CPAP therapy = CPAP थेरेपी
+Dialysis = डायलिसिस
+Ear rinse = कान धोना
+Electrical muscle stimulation = बिजली से मांसपेशियों का इलाज
+Elevating the legs = पैर ऊपर रखना
+Eye exercises = आँखों के व्यायाम
+Eyelid hygiene = पलकों की सफ़ाई
+Eye patch = आँख का पैच
+Foot care = पैरों की देखभाल
+Gait training = चलने का अभ्यास
+Gargling with salt water = नमक के पानी से गरारे
+Hand therapy = हाथों की थेरेपी
+Hearing aid = सुनने की मशीन
+Heating pad = हीटिंग पैड
+Hot water bottle = गर्म पानी की बोतल
+Hyperbaric oxygen therapy = हाइपरबेरिक ऑक्सीजन थेरेपी
+Immunotherapy = इम्यूनोथेरेपी
+Incentive spirometry = स्पाइरोमीटर से साँस का अभ्यास
+Infusion therapy = ड्रिप से इलाज
+Intermittent fasting = रुक-रुककर उपवास
+Jaw exercises = जबड़े के व्यायाम
+Kinesiology tape = काइन्सियोलॉजी टेप
+Knee brace = घुटने का ब्रेस
+Leg compression pump = पैरों का कंप्रेशन पंप
+Laser therapy = लेज़र थेरेपी
+Magnetic stimulation (rTMS) = चुंबकीय उत्तेजना (rTMS)
+Mirror therapy = मिरर थेरेपी
+Mouthguard at night = रात का माउथगार्ड
+Mouth rinse = माउथवॉश
+Nasal rinse = नाक धोना (जल नेति)
+Nebulizer = नेब्युलाइज़र
+Neck brace = गर्दन का कॉलर
+Neck exercises = गर्दन के व्यायाम
+Night splint = रात का पैर का स्प्लिंट
+Nutrition counseling = डाइट की सलाह
+Ostomy care = स्टोमा की देखभाल
+Oxygen therapy = ऑक्सीजन थेरेपी
+Paraffin bath = पैराफ़िन वैक्स स्नान
+Pelvic floor exercises = पेल्विक फ़्लोर के व्यायाम
+Phototherapy (UV) = यूवी फ़ोटोथेरेपी
+Postural drainage = बलगम निकालने के लिए लेटना
+Posture correction = सही बैठने-खड़े होने का अभ्यास
+Prosthesis care = नकली अंग की देखभाल
+Pulmonary rehabilitation = फेफड़ों का रिहैब
+Radiation therapy = रेडिएशन थेरेपी
+Scar massage = निशान की मालिश
+Shock wave therapy = शॉक वेव थेरेपी
+Sitz bath = सिट्ज़ बाथ
+Skin moisturizing = त्वचा पर मॉइस्चराइज़र
+Smoking cessation = धूम्रपान छोड़ना
+Speech therapy = स्पीच थेरेपी
+Steam inhalation = भाप लेना
+Swallowing exercises = निगलने के व्यायाम
+TENS therapy = TENS थेरेपी
+Traction therapy = ट्रैक्शन
+Ultrasound therapy = अल्ट्रासाउंड थेरेपी
+Vagus nerve stimulation = वेगस नर्व उत्तेजना
+Vestibular rehabilitation = संतुलन थेरेपी (वेस्टिब्यूलर)
+Vision therapy = विज़न थेरेपी
+Warm compress = गर्म पट्टी
+Weighted blanket = भारी कंबल
+Wet wrap therapy = गीली पट्टी थेरेपी
+Wound care = घाव की देखभाल
+Wrist splint = कलाई का स्प्लिंट
 `;

@@ -1,43 +1,42 @@
-/** In the order of the English list. */
 export default `
-छोटी माता (चिकनपॉक्स)
-चिकनगुनिया
-हैज़ा
-कोविड-19
-डेंगू
-डिप्थीरिया
-DTaP (बच्चों के लिए)
-हीमोफ़िलस इन्फ़्लुएंज़ा b (Hib)
-हेपेटाइटिस A
-हेपेटाइटिस A और B
-हेपेटाइटिस B
-हेक्सावैलेंट (6-इन-1)
-एचपीवी (HPV)
-फ़्लू (इन्फ़्लुएंज़ा)
-जापानी इन्सेफ़ेलाइटिस
-मलेरिया
-खसरा
-खसरा, गलसुआ, रूबेला (MMR)
-मेनिंगोकोकल ACWY
-मेनिंगोकोकल B
-मेनिंगोकोकल C
-MMRV (MMR और चिकनपॉक्स)
-एमपॉक्स
-गलसुआ (मम्प्स)
-न्यूमोकोकल
-पोलियो
-रेबीज़
-आरएसवी (RSV)
-रोटावायरस
-रूबेला
-शिंगल्स (हर्पीज़ ज़ोस्टर)
-चेचक
-Td (टिटनस, डिप्थीरिया)
-Tdap (Td और काली खाँसी)
-टिटनस
-टिक से होने वाला इन्सेफ़ेलाइटिस (TBE)
-टीबी (BCG)
-टाइफ़ॉइड
-काली खाँसी
-पीला बुखार
+Chickenpox (varicella) = छोटी माता (चिकनपॉक्स)
+Chikungunya = चिकनगुनिया
+Cholera = हैज़ा
+COVID-19 = कोविड-19
+Dengue = डेंगू
+Diphtheria = डिप्थीरिया
+DTaP (for children) = DTaP (बच्चों के लिए)
+Haemophilus influenzae b (Hib) = हीमोफ़िलस इन्फ़्लुएंज़ा b (Hib)
+Hepatitis A = हेपेटाइटिस A
+Hepatitis A and B = हेपेटाइटिस A और B
+Hepatitis B = हेपेटाइटिस B
+Hexavalent (6-in-1) = हेक्सावैलेंट (6-इन-1)
+Human papillomavirus (HPV) = एचपीवी (HPV)
+Influenza (flu) = फ़्लू (इन्फ़्लुएंज़ा)
+Japanese encephalitis = जापानी इन्सेफ़ेलाइटिस
+Malaria = मलेरिया
+Measles = खसरा
+Measles, mumps, rubella (MMR) = खसरा, गलसुआ, रूबेला (MMR)
+Meningococcal ACWY = मेनिंगोकोकल ACWY
+Meningococcal B = मेनिंगोकोकल B
+Meningococcal C = मेनिंगोकोकल C
+MMRV (MMR and chickenpox) = MMRV (MMR और चिकनपॉक्स)
+Mpox = एमपॉक्स
+Mumps = गलसुआ (मम्प्स)
+Pneumococcal = न्यूमोकोकल
+Polio = पोलियो
+Rabies = रेबीज़
+Respiratory syncytial virus (RSV) = आरएसवी (RSV)
+Rotavirus = रोटावायरस
+Rubella = रूबेला
+Shingles (herpes zoster) = शिंगल्स (हर्पीज़ ज़ोस्टर)
+Smallpox = चेचक
+Td (tetanus, diphtheria) = Td (टिटनस, डिप्थीरिया)
+Tdap (Td and whooping cough) = Tdap (Td और काली खाँसी)
+Tetanus = टिटनस
+Tick-borne encephalitis (TBE) = टिक से होने वाला इन्सेफ़ेलाइटिस (TBE)
+Tuberculosis (BCG) = टीबी (BCG)
+Typhoid = टाइफ़ॉइड
+Whooping cough (pertussis) = काली खाँसी
+Yellow fever = पीला बुखार
 `;

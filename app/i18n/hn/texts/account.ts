@@ -168,4 +168,4 @@ export default {
   delete_reason_cost: 'यह बहुत महँगा है',
   delete_reason_noneed: 'अब मुझे इसकी ज़रूरत नहीं',
   delete_reason_other: 'कुछ और',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

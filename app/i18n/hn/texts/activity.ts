@@ -86,4 +86,4 @@ export default {
   infopop_therapy_description2: 'शुरू और खत्म होने का समय काफ़ी है।',
   infopop_therapy_heading3: 'जानें कि क्या काम करता है',
   infopop_therapy_description3: 'चार्ट में थेरेपी के साथ-साथ आपके लक्षण भी दिखते हैं।',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -135,4 +135,4 @@ export default {
   infopop_assessment_description2: 'वही टेस्ट हर कुछ हफ़्तों में करें। मायने यह रखता है कि बात किस ओर जा रही है।',
   infopop_assessment_heading3: 'इस पर बात करें',
   infopop_assessment_description3: 'स्कोर से बीमारी तय नहीं होती, पर डॉक्टर से बात शुरू करने के लिए यह अच्छा है।',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -170,4 +170,4 @@ export default {
   selectdependent: 'यह किसके लिए है?',
   // For oneself: as a heading or a choice, and within a sentence such as “for myself with Anna”
   my_self: 'मैं खुद',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

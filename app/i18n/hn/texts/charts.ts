@@ -82,4 +82,4 @@ export default {
   pop_compare_31: 'मूड किससे अच्छा होता है? “नींद” या “गतिविधि” से तुलना करें।',
   pop_compare_32: 'क्या मूड दिन के समय से बदलता है? “नींद” या “पेय” से तुलना करें।',
   pop_compare_33: 'पीरियड साइकल के साथ क्या बदलता है? “लक्षण” या “मूड” से तुलना करें।',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

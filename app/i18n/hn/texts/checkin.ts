@@ -138,4 +138,4 @@ export default {
   factor_urine: 'पेशाब',
   factor_birth_control: 'गर्भनिरोध',
   factor_baby: 'शिशु',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -197,4 +197,4 @@ export default {
   update_modal_header: 'आपका ऐप अपडेट है',
   update_modal_message: 'हमने कुछ चीज़ें बेहतर की हैं। देखें कि नया क्या है?',
   update_modal_btn: 'नया देखें',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

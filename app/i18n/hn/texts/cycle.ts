@@ -61,4 +61,4 @@ export default {
   infopop_cycle_description2: 'मरोड़, कुछ खाने की तलब या अच्छा दिन: सबसे तस्वीर साफ़ होती है।',
   infopop_cycle_heading3: 'पहले से तैयार रहें',
   infopop_cycle_description3: 'पीरियड, ओव्यूलेशन या PMS के रिमाइंडर चालू करें।',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

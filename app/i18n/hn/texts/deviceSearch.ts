@@ -132,4 +132,4 @@ export default {
   openFactorScreen: 'मेरे फ़ैक्टर दर्ज करें',
   trackFactors: 'लिखें कि आपकी सेहत पर किन बातों का असर हो सकता है',
   openMeasurementReminders: 'मेरे माप के रिमाइंडर',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

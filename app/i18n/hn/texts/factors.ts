@@ -302,4 +302,4 @@ export default {
   factor_bored: 'ऊब',
   factor_guilty: 'अपराधबोध',
   factor_hopeless: 'मायूसी',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

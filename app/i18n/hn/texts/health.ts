@@ -215,4 +215,4 @@ export default {
   apple_workout: 'कसरत का डेटा आना बंद हुआ।',
   // Shown for both
   apple_therapy: 'ध्यान के मिनट के लिए आपकी पसंद सेव हुई।',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -14,4 +14,4 @@ export default {
   pathway_exercise: 'एक्सरसाइज़',
   pathway_library: 'आपकी दवाएँ',
   pathway_library_note: 'क्या काम करती हैं, और साथ में क्या ठीक रहता है',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

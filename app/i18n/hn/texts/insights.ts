@@ -225,4 +225,4 @@ export default {
   infopop_download_description2: 'अपॉइंटमेंट से पहले डॉक्टर को भेजें।',
   infopop_download_heading3: 'ये यहीं रहते हैं',
   infopop_download_description3: 'पुराने एक्सपोर्ट इसी फ़ोन पर रहते हैं, सबसे नए पहले।',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

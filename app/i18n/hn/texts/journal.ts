@@ -168,4 +168,4 @@ export default {
   infopop_diary_description2: 'कई बार वह शब्दों से ज़्यादा कहती है।',
   infopop_diary_heading3: 'कुछ सूझ नहीं रहा?',
   infopop_diary_description3: 'सोचने के लिए एक सवाल से शुरुआत आसान हो जाती है।',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

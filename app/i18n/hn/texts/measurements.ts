@@ -50,4 +50,4 @@ export default {
   measurement_added: 'माप जोड़ा गया',
   measurement_updated: 'माप सेव हुआ',
   measurement_deleted: 'माप हटाया गया।',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

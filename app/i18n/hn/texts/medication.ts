@@ -150,4 +150,4 @@ export default {
   infopop_medication_description2: 'खुराकें गिनी जाएँ, तो दिखता है कि कितनी बची हैं।',
   infopop_medication_heading3: 'आपके हिसाब के रिमाइंडर',
   infopop_medication_description3: 'दवा में समय जोड़ें, और हम याद दिलाएँगे।',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

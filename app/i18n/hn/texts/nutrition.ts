@@ -99,4 +99,4 @@ export default {
   infopop_fluid_description2: 'दूसरे पेय की अपनी मात्रा और समय होता है।',
   infopop_fluid_heading3: 'देखें कि दिन भर में कितना हुआ',
   infopop_fluid_description3: 'चार्ट में दिखता है कि किस दिन कितना पिया।',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

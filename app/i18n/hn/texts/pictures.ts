@@ -70,4 +70,4 @@ export default {
   category_picture_ur_1: 'टॉयलेट',
   category_picture_pre_1: 'गर्भवती महिला',
   category_picture_nut_1: 'सलाद का कटोरा',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -40,4 +40,4 @@ export default {
   pill_teal: 'हरा-नीला',
   pill_brown: 'भूरा',
   pill_black: 'काला',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

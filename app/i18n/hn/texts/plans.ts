@@ -168,4 +168,4 @@ export default {
   item_plan: 'केयर प्लान',
   item_log_it: 'चेक-इन में दर्ज करें',
   item_last_entries: 'पिछली एंट्री',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

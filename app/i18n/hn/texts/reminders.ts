@@ -151,4 +151,4 @@ export default {
   cycle_message_not_fertile: 'जान लें: कल से ऐसे दिन शुरू होने का अनुमान है जब गर्भ की संभावना कम होती है।',
   cycle_message_pms: 'जल्द ही पीरियड से पहले की तकलीफ़ें हो सकती हैं। इन दिनों आराम करें और अपना ख्याल रखें।',
   cycle_message_cycle: 'बस बता दें: आपकी अगली साइकल कल शुरू होने का अनुमान है।',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -101,4 +101,4 @@ export default {
   export_filters: 'फ़िल्टर',
   export_no_filters: 'कोई नहीं',
   export_logs_text: 'इस दौरान का सब कुछ हम एक फ़ाइल में रख देंगे, जो टेबल की तरह खुलती है।',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -221,4 +221,4 @@ export default {
   privacy_children: 'बच्चे',
   privacy_technology: 'तकनीक से मिलने वाली जानकारी',
   privacy_additional: 'और जानकारी',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

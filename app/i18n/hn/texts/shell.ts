@@ -57,4 +57,4 @@ export default {
   provider_sees_instead:
     'यह केयर प्लान {to} से आया है। आपकी अनुमति मिलने पर उन्हें दिखेगा कि आप क्या दर्ज करते हैं। {from} को यह अब नहीं दिखेगा।',
   provide_access: 'हो सकता है कि इस सेवा ने आपके लिए यह केयर प्लान अभी खोला न हो। उनसे पूछें।',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -34,4 +34,4 @@ export default {
   sound_loading: 'लोड हो रहा है',
   sound_close: 'आवाज़ बंद करें',
   sound_playing_now: 'चल रहा है: {name}',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

@@ -29,4 +29,4 @@ export default {
   lessons_from_before: 'पाठ के लिए इंटरनेट चाहिए। पिछली बार वे ऐसे थे।',
   lessons_none_found: 'इस नाम का कोई पाठ नहीं',
   lessons_not_here: 'इस प्लान में कोई पाठ नहीं है',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

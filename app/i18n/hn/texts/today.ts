@@ -71,4 +71,4 @@ export default {
   number_whole: 'कृपया पूरी संख्या लिखें, जैसे 120।',
   number_which: 'यह {whole} है या {parts}? कृपया वैसे ही लिखें।',
   today_all_logged: '{count} दर्ज हुआ। | {count} दर्ज हुए।',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

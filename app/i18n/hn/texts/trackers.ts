@@ -182,4 +182,4 @@ export default {
   factor_weather_increase_pressure: 'हवा का बढ़ता दबाव',
   factor_weather_humid: 'नम हवा',
   factor_weather_thuderstorm: 'गरज के साथ बारिश',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

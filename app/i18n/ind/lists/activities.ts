@@ -1,364 +1,364 @@
 export default `
-🚶 Jalan kaki
-🏃 Lari
-🚴 Bersepeda
-🏊 Berenang
-🧍 Lama berdiri
-⏱️ Menit zona aktif
-💪 Latihan roda perut
-🤸 Akrobatik
-🧗 Taman petualangan
-🤸 Aerobik
-🏊 Aerobik air
-🏃 Joging di air
-🏹 Panahan
-💪 Putar lengan
-🪑 Senam di kursi berlengan
-🏋️ Arnold press (angkat beban)
-🧘 Yoga ashtanga
-🏃 Atletik
-👶 Mengasuh anak orang lain
-🏸 Bulu tangkis
-🍞 Memanggang kue
-🤸 Papan keseimbangan
-🧍 Latihan keseimbangan
-💃 Balet
-💃 Dansa ballroom
-🏋️ Angkat barbel untuk bisep
-🏋️ Tarikan barbel
-💃 Latihan barre
-⚾ Bisbol
-🏀 Bola basket
-🪢 Latihan tali tempur
-🏐 Voli pantai
-💃 Tari perut
-🪑 Dip di bangku
-🏋️ Dorong beban berbaring
-🏋️ Tarikan membungkuk
-💪 Angkat beban untuk bisep
-🎱 Biliar
-🤸 Pose bird dog
-🐦 Mengamati burung
-🚴 Sepeda BMX
-🎳 Bola bocce
-🏄 Selancar papan pendek
-💪 Latihan beban tubuh
-🧗 Panjat batu tanpa tali
-🎳 Boling
-🤸 Lompat kotak
-🥊 Tinju
-🥋 Jiu-jitsu Brasil
-💃 Tari kejang
-🚶 Jalan cepat
-🏋️ Squat split Bulgaria
-🤸 Burpee
-🏋️ Silang kabel
-🏋️ Tarikan kabel
-🦵 Angkat betis
-🤸 Kalistenik
-🏕️ Berkemah
-🛶 Kano
-🥋 Kapoeira
-🚗 Mencuci mobil
-🔨 Pertukangan kayu
-📦 Mengangkat kotak
-🛍️ Membawa belanjaan
-🪑 Yoga kursi
-📣 Pemandu sorak
-🏋️ Rentang dada dengan beban
-🏋️ Dorong dada di mesin
-👶 Menjaga anak
-💪 Tarik tubuh telapak ke dalam
-🪵 Membelah kayu
-🤸 Latihan sirkuit
-🤸 Gerakan cangkang kerang
-🧹 Bersih-bersih
-🚿 Membersihkan kamar mandi
-🪟 Membersihkan jendela
-🧗 Panjat
-🧘 Peregangan kobra
-🍳 Memasak
-🤸 Latihan otot inti
-🏏 Kriket
-🏋️ Latihan silang
-🏃 Lari lintas alam
-🎿 Ski lintas alam
-🤸 Crunch
-🥌 Curling (olahraga es)
-🚴 Bersepeda ke tempat kerja
-🚴 Sepeda cyclocross
-💃 Menari
-🎯 Lempar panah dart
-🤸 Gerakan dead bug
-🏋️ Angkat beban dari lantai
-🪨 Menggali
-💪 Dip
-🥏 Golf cakram
-🍽️ Mencuci piring
-🐕 Melatih anjing
-🐕 Jalan dengan anjing
-⛷️ Ski menuruni bukit
-🐉 Balap perahu naga
-🥁 Bermain drum
-🏋️ Dorong dumbel
-🏋️ Tarikan dumbel
-🧹 Mengelap debu
-🚴 Naik sepeda listrik
-🏃 Mesin eliptis
-🏇 Akrobatik di atas kuda
-🏐 Bola latihan
-🎮 Gim gerak
-🏋️ Tarikan ke wajah
-💪 Jalan membawa beban
-🤺 Anggar
-🏑 Hoki lapangan
-🎣 Memancing
-💃 Tari flamenco
-🤸 Latihan kelenturan
-🧹 Menyapu lantai
-🏑 Bola lantai
-🦵 Tendangan kecil berbaring
-💃 Tari rakyat
-⚽ Sepak bola meja
-🏈 Futbol Amerika
-🤿 Selam bebas
-🥏 Lempar frisbi
-🏋️ Squat beban depan
-⚽ Futsal
-🌱 Berkebun
-🥾 Berburu harta GPS
-🤸 Angkat pinggul
-🏋️ Squat goblet
-🏌️ Golf
-🛒 Belanja kebutuhan
-🤸 Senam
-🦵 Peregangan paha belakang
-🤾 Bola tangan
-🚴 Sepeda tangan
-🤸 Berdiri dengan tangan
-🪂 Gantole
-🧘 Yoga hatha
-🏋️ Mengangkat beban berat
-🦵 Angkat tumit
-🤸 Lari angkat lutut
-🏃 Latihan interval intensitas tinggi (HIIT)
-🥾 Mendaki
-🦵 Buka pinggul ke samping
-🧘 Peregangan pembuka pinggul
-🏋️ Dorong pinggul dengan beban
-💃 Tari hip-hop
-🏒 Hoki es
-🤸 Tahan tubuh cekung
-🔨 Perbaikan rumah
-🐎 Merawat kuda
-🏇 Berkuda
-🧺 Pekerjaan rumah
-⭕ Hulahup
-🏃 Lari gawang
-🏊 Berendam air es
-⛸️ Seluncur es
-🚴 Sepeda dalam ruangan
-🚣 Mesin dayung
-⛸️ Sepatu roda sebaris
-🏃 Lari interval
-🧺 Menyetrika
-🧘 Latihan isometrik
-💃 Tari jaz
-🏃 Joging
-🥋 Yudo
-🤹 Juggling bola
-🪢 Lompat tali
-🤸 Squat lompat
-🤸 Lompat bintang
-🥋 Karate
-🏎️ Gokar
-🛶 Kayak
-🏋️ Ayunan kettlebell
-🏋️ Latihan kettlebell
-🛴 Skuter dorong
-🥊 Kickboxing
-🪁 Bermain layang-layang
-🏄 Selancar layang
-🦵 Luruskan lutut
-🧘 Yoga kundalini
-🥍 Lakros
-🏋️ Tarik beban ke bawah
-🏋️ Angkat beban ke samping
-💃 Tari Latin
-🧺 Mencuci baju
-🌱 Memotong rumput
-🍂 Menyapu daun
-🦵 Tekuk kaki di mesin
-🦵 Luruskan kaki di mesin
-🦵 Dorong kaki di mesin
-🦵 Angkat kaki
-🦵 Ayun kaki
-💃 Tari baris
-🏃 Lompat jauh
-🏃 Lari jarak jauh
-🦵 Langkah menekuk lutut (lunge)
-🛏️ Merapikan tempat tidur
-🏃 Maraton
-🥁 Marching band
-🚶 Jalan di tempat
-🥋 Bela diri
-🏋️ Latihan bola medisin
-⛳ Golf mini
-🥊 Bela diri campuran
-🤸 Latihan mobilitas
-🧹 Mengepel
-🏍️ Naik sepeda motor
-🚵 Sepeda gunung
-🤸 Gerakan pendaki gunung
-🧗 Naik gunung
-📦 Pindah rumah
-🥊 Muay Thai
-💪 Muscle-up
-🙆 Peregangan leher
-🏐 Bola jaring
-🎳 Boling sembilan pin
-🚶 Jalan Nordik
-🏊 Renang perairan terbuka
-🧭 Orientering
-🚣 Kano cadik
-🏋️ Dorong beban ke atas kepala
-🎾 Padel
-🎨 Melukis
-🖌️ Mengecat dinding
-🪂 Paralayang
-🏃 Parkur
-🏋️ Rapat dada di mesin
-🚣 Perahu kayuh
-🧘 Miringkan panggul
-🎹 Bermain piano
-🏓 Pickleball
-🎣 Memancing di dermaga
-🤸 Pilates
-🚶 Jalan ziarah
-🤸 Plank
-🌳 Menanam pohon
-🏊 Loncat indah
-🧸 Bermain dengan anak
-🐕 Bermain dengan hewan
-🏃 Lari sambil memungut sampah
-🤸 Pliometrik
-💃 Tari tiang
-🏇 Polo berkuda
-🧘 Power yoga
-🏋️ Angkat berat tiga angkatan
-🏋️ Angkat bisep di bangku miring
-🤰 Senam hamil
-🧘 Yoga hamil
-💪 Tarik tubuh (pull-up)
-🥊 Samsak tinju
-💪 Push-up
-👶 Mendorong kereta bayi
-🦽 Mendorong kursi roda
-🦵 Peregangan paha depan
-🎾 Raketbal
-🚣 Arung jeram
-👐 Latihan rentang gerak sendi
-🛋️ Menata ulang perabot
-🚲 Sepeda statis bersandar
-🏋️ Latihan pita elastis
-🤸 Senam ritmik
-🚴 Sepeda balap
-🧗 Panjat tebing
-🛼 Sepatu roda
-🛼 Ski roda
-🏋️ Angkat beban Rumania
-🪢 Panjat tali
-🚣 Mendayung
-🎒 Jalan dengan ransel berat
-🏉 Rugbi
-🤸 Putar badan duduk
-⛵ Berlayar
-💃 Tari salsa
-🏃 Latihan karung pasir
-🤿 Selam skuba
-🦵 Angkat kaki bergantian sambil duduk
-🏋️ Tarikan sambil duduk
-💪 Tinju bayangan
-🏋️ Dorong bahu
-🙆 Putar bahu
-🏋️ Angkat bahu
-❄️ Menyekop salju
-🤸 Plank samping
-🎤 Bernyanyi
-🧘 Latihan duduk-berdiri
-🤸 Sit-up
-🛹 Papan luncur
-🎿 Lompat ski
-🎿 Tur ski
-⛷️ Ski
-🪂 Terjun payung
-🧍 Jalan di tali elastis
-🛷 Naik kereta luncur
-🤿 Snorkel
-🏂 Papan salju
-🥾 Jalan dengan sepatu salju
-⚽ Sepak bola
-🥎 Sofbol
-🏃 Lari cepat jarak pendek
-🎾 Skuas
-🏋️ Squat
-🪜 Naik tangga
-🪜 Mesin naik tangga
-🏄 Dayung berdiri
-🚲 Sepeda statis
-🤸 Aerobik step
-🦵 Naik turun bangku
-🏋️ Latihan kekuatan
-🙆 Peregangan
-🚶 Jalan-jalan santai
-🧘 Salam matahari
-🤸 Tahan pose Superman
-🏄 Selancar
-🏋️ Latihan tali gantung
-💃 Tari swing
-🏊 Renang indah
-🏓 Tenis meja
-🥋 Taekwondo
-🧘 Tai chi
-💃 Tari tango
-💃 Tari tap
-🎾 Tenis
-🏋️ Membalik ban
-🦶 Angkat jari kaki
-🏃 Lari lintas jalur
-🤸 Trampolin
-🏊 Mengapung tegak di air
-🏃 Lari di treadmill
-🚶 Jalan di treadmill
-🥾 Treking
-🏅 Triatlon
-💪 Dip untuk trisep
-💪 Luruskan trisep dengan beban
-🥏 Ultimate frisbi
-🚴 Sepeda roda satu
-🧹 Menyedot debu
-🏋️ Pelat getar
-🧘 Yoga vinyasa
-🏐 Bola voli
-🤝 Kerja sukarela
-🏄 Papan seluncur air
-🚶 Jalan dengan alat bantu jalan
-🧱 Push-up di dinding
-🧱 Duduk bersandar dinding
-💃 Tari waltz
-🤽 Polo air
-🎿 Ski air
-🌱 Menyiram tanaman
-🌿 Mencabut gulma
-🏋️ Angkat besi
-🦽 Basket kursi roda
-🦽 Latihan di kursi roda
-🛍️ Cuci mata di pertokoan
-🏄 Selancar angin
-🪚 Kerajinan kayu
-🤼 Gulat
-🍂 Pekerjaan halaman
-🧘 Yoga yin
-🧘 Yoga
-💃 Tari zouk
+Walking = Jalan kaki
+Running = Lari
+Bicycling = Bersepeda
+Swimming = Berenang
+Standing Time = Lama berdiri
+Active Zone Minutes = Menit zona aktif
+Ab wheel rollouts = Latihan roda perut
+Acrobatics = Akrobatik
+Adventure park = Taman petualangan
+Aerobics = Aerobik
+Aqua aerobics = Aerobik air
+Aqua jogging = Joging di air
+Archery = Panahan
+Arm circles = Putar lengan
+Armchair exercises = Senam di kursi berlengan
+Arnold press = Arnold press (angkat beban)
+Ashtanga yoga = Yoga ashtanga
+Athletics = Atletik
+Babysitting = Mengasuh anak orang lain
+Badminton = Bulu tangkis
+Baking = Memanggang kue
+Balance board = Papan keseimbangan
+Balance exercises = Latihan keseimbangan
+Ballet = Balet
+Ballroom dancing = Dansa ballroom
+Barbell curls = Angkat barbel untuk bisep
+Barbell rows = Tarikan barbel
+Barre workout = Latihan barre
+Baseball = Bisbol
+Basketball = Bola basket
+Battle ropes = Latihan tali tempur
+Beach volleyball = Voli pantai
+Belly dancing = Tari perut
+Bench dips = Dip di bangku
+Bench press = Dorong beban berbaring
+Bent-over rows = Tarikan membungkuk
+Bicep curls = Angkat beban untuk bisep
+Billiards = Biliar
+Bird dog = Pose bird dog
+Birdwatching = Mengamati burung
+BMX = Sepeda BMX
+Bocce = Bola bocce
+Bodyboarding = Selancar papan pendek
+Bodyweight workout = Latihan beban tubuh
+Bouldering = Panjat batu tanpa tali
+Bowling = Boling
+Box jumps = Lompat kotak
+Boxing = Tinju
+Brazilian jiu-jitsu = Jiu-jitsu Brasil
+Breakdancing = Tari kejang
+Brisk walking = Jalan cepat
+Bulgarian split squats = Squat split Bulgaria
+Burpees = Burpee
+Cable crossovers = Silang kabel
+Cable rows = Tarikan kabel
+Calf raises = Angkat betis
+Calisthenics = Kalistenik
+Camping = Berkemah
+Canoeing = Kano
+Capoeira = Kapoeira
+Car washing = Mencuci mobil
+Carpentry = Pertukangan kayu
+Carrying boxes = Mengangkat kotak
+Carrying groceries = Membawa belanjaan
+Chair yoga = Yoga kursi
+Cheerleading = Pemandu sorak
+Chest flyes = Rentang dada dengan beban
+Chest press = Dorong dada di mesin
+Childcare = Menjaga anak
+Chin-ups = Tarik tubuh telapak ke dalam
+Chopping wood = Membelah kayu
+Circuit training = Latihan sirkuit
+Clamshells = Gerakan cangkang kerang
+Cleaning = Bersih-bersih
+Cleaning the bathroom = Membersihkan kamar mandi
+Cleaning windows = Membersihkan jendela
+Climbing = Panjat
+Cobra stretch = Peregangan kobra
+Cooking = Memasak
+Core training = Latihan otot inti
+Cricket = Kriket
+Cross training = Latihan silang
+Cross-country running = Lari lintas alam
+Cross-country skiing = Ski lintas alam
+Crunches = Crunch
+Curling = Curling (olahraga es)
+Cycling to work = Bersepeda ke tempat kerja
+Cyclocross = Sepeda cyclocross
+Dancing = Menari
+Darts = Lempar panah dart
+Dead bug = Gerakan dead bug
+Deadlifts = Angkat beban dari lantai
+Digging = Menggali
+Dips = Dip
+Disc golf = Golf cakram
+Dishwashing = Mencuci piring
+Dog training = Melatih anjing
+Dog walking = Jalan dengan anjing
+Downhill skiing = Ski menuruni bukit
+Dragon boat racing = Balap perahu naga
+Drumming = Bermain drum
+Dumbbell press = Dorong dumbel
+Dumbbell rows = Tarikan dumbel
+Dusting = Mengelap debu
+E-bike riding = Naik sepeda listrik
+Elliptical trainer = Mesin eliptis
+Equestrian vaulting = Akrobatik di atas kuda
+Exercise ball = Bola latihan
+Exergaming = Gim gerak
+Face pulls = Tarikan ke wajah
+Farmer's walk = Jalan membawa beban
+Fencing = Anggar
+Field hockey = Hoki lapangan
+Fishing = Memancing
+Flamenco = Tari flamenco
+Flexibility training = Latihan kelenturan
+Floor sweeping = Menyapu lantai
+Floorball = Bola lantai
+Flutter kicks = Tendangan kecil berbaring
+Folk dancing = Tari rakyat
+Foosball = Sepak bola meja
+Football = Futbol Amerika
+Free diving = Selam bebas
+Frisbee = Lempar frisbi
+Front squats = Squat beban depan
+Futsal = Futsal
+Gardening = Berkebun
+Geocaching = Berburu harta GPS
+Glute bridges = Angkat pinggul
+Goblet squats = Squat goblet
+Golf = Golf
+Grocery shopping = Belanja kebutuhan
+Gymnastics = Senam
+Hamstring stretch = Peregangan paha belakang
+Handball = Bola tangan
+Handcycling = Sepeda tangan
+Handstand = Berdiri dengan tangan
+Hang gliding = Gantole
+Hatha yoga = Yoga hatha
+Heavy lifting = Mengangkat beban berat
+Heel raises = Angkat tumit
+High knees = Lari angkat lutut
+High-intensity interval training (HIIT) = Latihan interval intensitas tinggi (HIIT)
+Hiking = Mendaki
+Hip abductions = Buka pinggul ke samping
+Hip opener stretch = Peregangan pembuka pinggul
+Hip thrusts = Dorong pinggul dengan beban
+Hip-hop dancing = Tari hip-hop
+Hockey = Hoki es
+Hollow body hold = Tahan tubuh cekung
+Home repairs = Perbaikan rumah
+Horse care = Merawat kuda
+Horseback riding = Berkuda
+Housework = Pekerjaan rumah
+Hula hoop = Hulahup
+Hurdles = Lari gawang
+Ice bathing = Berendam air es
+Ice skating = Seluncur es
+Indoor cycling = Sepeda dalam ruangan
+Indoor rowing = Mesin dayung
+Inline skating = Sepatu roda sebaris
+Interval running = Lari interval
+Ironing = Menyetrika
+Isometric exercises = Latihan isometrik
+Jazz dance = Tari jaz
+Jogging = Joging
+Judo = Yudo
+Juggling = Juggling bola
+Jump rope = Lompat tali
+Jump squats = Squat lompat
+Jumping jacks = Lompat bintang
+Karate = Karate
+Karting = Gokar
+Kayaking = Kayak
+Kettlebell swings = Ayunan kettlebell
+Kettlebell training = Latihan kettlebell
+Kick scooter = Skuter dorong
+Kickboxing = Kickboxing
+Kite flying = Bermain layang-layang
+Kitesurfing = Selancar layang
+Knee extensions = Luruskan lutut
+Kundalini yoga = Yoga kundalini
+Lacrosse = Lakros
+Lat pulldowns = Tarik beban ke bawah
+Lateral raises = Angkat beban ke samping
+Latin dance = Tari Latin
+Laundry = Mencuci baju
+Lawn mowing = Memotong rumput
+Leaf raking = Menyapu daun
+Leg curls = Tekuk kaki di mesin
+Leg extensions = Luruskan kaki di mesin
+Leg press = Dorong kaki di mesin
+Leg raises = Angkat kaki
+Leg swings = Ayun kaki
+Line dance = Tari baris
+Long jump = Lompat jauh
+Long-distance running = Lari jarak jauh
+Lunges = Langkah menekuk lutut (lunge)
+Making the bed = Merapikan tempat tidur
+Marathon = Maraton
+Marching band = Marching band
+Marching in place = Jalan di tempat
+Martial arts = Bela diri
+Medicine ball exercises = Latihan bola medisin
+Minigolf = Golf mini
+Mixed martial arts = Bela diri campuran
+Mobility training = Latihan mobilitas
+Mopping = Mengepel
+Motorcycling = Naik sepeda motor
+Mountain biking = Sepeda gunung
+Mountain climbers = Gerakan pendaki gunung
+Mountaineering = Naik gunung
+Moving house = Pindah rumah
+Muay Thai = Muay Thai
+Muscle-ups = Muscle-up
+Neck stretches = Peregangan leher
+Netball = Bola jaring
+Ninepin bowling = Boling sembilan pin
+Nordic walking = Jalan Nordik
+Open water swimming = Renang perairan terbuka
+Orienteering = Orientering
+Outrigger canoeing = Kano cadik
+Overhead press = Dorong beban ke atas kepala
+Padel = Padel
+Painting = Melukis
+Painting walls = Mengecat dinding
+Paragliding = Paralayang
+Parkour = Parkur
+Pec deck = Rapat dada di mesin
+Pedal boating = Perahu kayuh
+Pelvic tilts = Miringkan panggul
+Piano playing = Bermain piano
+Pickleball = Pickleball
+Pier fishing = Memancing di dermaga
+Pilates = Pilates
+Pilgrimage walk = Jalan ziarah
+Planks = Plank
+Planting trees = Menanam pohon
+Platform diving = Loncat indah
+Playing with children = Bermain dengan anak
+Playing with pets = Bermain dengan hewan
+Plogging = Lari sambil memungut sampah
+Plyometrics = Pliometrik
+Pole dance = Tari tiang
+Polo = Polo berkuda
+Power yoga = Power yoga
+Powerlifting = Angkat berat tiga angkatan
+Preacher curls = Angkat bisep di bangku miring
+Prenatal exercise = Senam hamil
+Prenatal yoga = Yoga hamil
+Pull-ups = Tarik tubuh (pull-up)
+Punching bag = Samsak tinju
+Push-ups = Push-up
+Pushing a stroller = Mendorong kereta bayi
+Pushing a wheelchair = Mendorong kursi roda
+Quad stretch = Peregangan paha depan
+Racquetball = Raketbal
+Rafting = Arung jeram
+Range of motion exercises = Latihan rentang gerak sendi
+Rearranging furniture = Menata ulang perabot
+Recumbent bike = Sepeda statis bersandar
+Resistance band training = Latihan pita elastis
+Rhythmic gymnastics = Senam ritmik
+Road cycling = Sepeda balap
+Rock climbing = Panjat tebing
+Roller skating = Sepatu roda
+Roller skiing = Ski roda
+Romanian deadlifts = Angkat beban Rumania
+Rope climbing = Panjat tali
+Rowing = Mendayung
+Rucking = Jalan dengan ransel berat
+Rugby = Rugbi
+Russian twists = Putar badan duduk
+Sailing = Berlayar
+Salsa = Tari salsa
+Sandbag training = Latihan karung pasir
+Scuba diving = Selam skuba
+Seated marching = Angkat kaki bergantian sambil duduk
+Seated rows = Tarikan sambil duduk
+Shadow boxing = Tinju bayangan
+Shoulder press = Dorong bahu
+Shoulder rolls = Putar bahu
+Shoulder shrugs = Angkat bahu
+Shoveling snow = Menyekop salju
+Side planks = Plank samping
+Singing = Bernyanyi
+Sit-to-stand exercise = Latihan duduk-berdiri
+Sit-ups = Sit-up
+Skateboarding = Papan luncur
+Ski jumping = Lompat ski
+Ski touring = Tur ski
+Skiing = Ski
+Skydiving = Terjun payung
+Slacklining = Jalan di tali elastis
+Sledding = Naik kereta luncur
+Snorkeling = Snorkel
+Snowboarding = Papan salju
+Snowshoeing = Jalan dengan sepatu salju
+Soccer = Sepak bola
+Softball = Sofbol
+Sprinting = Lari cepat jarak pendek
+Squash = Skuas
+Squats = Squat
+Stair climbing = Naik tangga
+Stair stepper = Mesin naik tangga
+Stand-up paddleboarding = Dayung berdiri
+Stationary bike = Sepeda statis
+Step aerobics = Aerobik step
+Step-ups = Naik turun bangku
+Strength training = Latihan kekuatan
+Stretching = Peregangan
+Strolling = Jalan-jalan santai
+Sun salutations = Salam matahari
+Superman hold = Tahan pose Superman
+Surfing = Selancar
+Suspension training = Latihan tali gantung
+Swing dancing = Tari swing
+Synchronized swimming = Renang indah
+Table tennis = Tenis meja
+Taekwondo = Taekwondo
+Tai chi = Tai chi
+Tango = Tari tango
+Tap dance = Tari tap
+Tennis = Tenis
+Tire flips = Membalik ban
+Toe raises = Angkat jari kaki
+Trail running = Lari lintas jalur
+Trampoline = Trampolin
+Treading water = Mengapung tegak di air
+Treadmill running = Lari di treadmill
+Treadmill walking = Jalan di treadmill
+Trekking = Treking
+Triathlon = Triatlon
+Tricep dips = Dip untuk trisep
+Tricep extensions = Luruskan trisep dengan beban
+Ultimate frisbee = Ultimate frisbi
+Unicycling = Sepeda roda satu
+Vacuuming = Menyedot debu
+Vibration plate = Pelat getar
+Vinyasa yoga = Yoga vinyasa
+Volleyball = Bola voli
+Volunteering = Kerja sukarela
+Wakeboarding = Papan seluncur air
+Walking with a walker = Jalan dengan alat bantu jalan
+Wall push-ups = Push-up di dinding
+Wall sit = Duduk bersandar dinding
+Waltz = Tari waltz
+Water polo = Polo air
+Water skiing = Ski air
+Watering plants = Menyiram tanaman
+Weeding = Mencabut gulma
+Weightlifting = Angkat besi
+Wheelchair basketball = Basket kursi roda
+Wheelchair exercise = Latihan di kursi roda
+Window shopping = Cuci mata di pertokoan
+Windsurfing = Selancar angin
+Woodworking = Kerajinan kayu
+Wrestling = Gulat
+Yard work = Pekerjaan halaman
+Yin yoga = Yoga yin
+Yoga = Yoga
+Zouk dancing = Tari zouk
 `;

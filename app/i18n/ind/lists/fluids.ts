@@ -1,162 +1,162 @@
 export default `
-Susu almon
-Jus lidah buaya
-Jus apel
-Jus apel bersoda
-Nektar aprikot
-Ayran
-Smoothie pisang
-Teh jelai
-Jus bit
-Kopi hitam
-Teh hitam
-Smoothie bluberi
-Kaldu tulang
-Teh boba
-Susu mentega
-Kapucino
-Jus wortel
-Teh susu chai
-Teh kamomil
-Jus ceri
-Kaldu ayam
-Susu cokelat
-Air putih
-Kola campur jeruk
-Kakao
-Santan
-Air kelapa
-Kopi susu
-Kopi seduh dingin
-Kola
-Jus kranberi
-Air mentimun
-Kopi tanpa kafein
-Kola diet
-Soda tanpa gula
-Yogurt minum
-Minuman bunga elder bersoda
-Minuman elektrolit
-Minuman energi
-Espreso
-Teh adas
-Jus buah
-Punch buah
-Teh buah
-Soda jahe
-Jus jahe pekat
-Teh jahe
-Susu kambing
-Susu kunyit
-Jus anggur
-Jus grapefruit
-Smoothie hijau
-Teh hijau
-Jus jambu biji
-Teh rosela
-Teh herbal
-Cokelat panas
-Lemon panas
-Kopi biji-bijian
-Es kopi
-Es teh
-Kopi instan
-Teh melati
-Kefir
-Kombucha
-Jus kismis hitam
-Kvass
-Susu bebas laktosa
-Lassi
-Latte macchiato
-Teh lavender
-Teh melissa
-Air lemon
-Limun
-Jus jeruk nipis
-Teh bunga linden
-Susu rendah lemak
-Minuman malt
-Jus mangga
-Smoothie mangga
-Latte matcha
-Teh mate
-Susu
-Susu kocok
-Air mineral
-Kopi moka
-Teh jelatang
-Susu oat
-Teh oolong
-Jus jeruk
-Oralit
-Jus markisa
-Nektar persik
-Jus pir
-Teh pepermin
-Jus nanas
-Jus delima
-Minuman protein
-Jus prem kering
-Jus rhubarb bersoda
-Susu beras
-Teh buah mawar
-Teh rooibos
-Teh sage
-Air soda
-Susu skim
-Smoothie
-Minuman bersoda
-Susu kedelai
-Air berkarbonasi
-Minuman olahraga
-Smoothie stroberi
-Teh manis
-Jus tomat
-Air tonik
-Teh kunyit
-Kaldu sayur
-Jus sayur
-Jus semangka
-Minuman whey
-Teh putih
-Susu murni
-Bir
-Bloody Mary
-Brendi
-Sampanye
-Koktail
-Konyak
-Bir rumahan
-Minuman telur beralkohol
-Gin
-Gin dan tonik
-Sari apel beralkohol
-Kopi Irlandia
-Likeur
-Bir ringan
-Margarita
-Martini
-Anggur madu
-Mojito
-Anggur hangat berempah
-Piña colada
-Bir tanpa alkohol
-Anggur port
-Prosecco
-Anggur merah
-Anggur rosé
-Rum
-Bir campur limun
-Sake
-Sangria
-Sherry
-Schnapps
-Anggur bersoda
-Tequila
-Vodka
-Bir gandum
-Wiski
-Anggur putih
-Anggur campur soda
+Almond milk = Susu almon
+Aloe vera juice = Jus lidah buaya
+Apple juice = Jus apel
+Apple spritzer = Jus apel bersoda
+Apricot nectar = Nektar aprikot
+Ayran = Ayran
+Banana smoothie = Smoothie pisang
+Barley tea = Teh jelai
+Beet juice = Jus bit
+Black coffee = Kopi hitam
+Black tea = Teh hitam
+Blueberry smoothie = Smoothie bluberi
+Bone broth = Kaldu tulang
+Bubble tea = Teh boba
+Buttermilk = Susu mentega
+Cappuccino = Kapucino
+Carrot juice = Jus wortel
+Chai latte = Teh susu chai
+Chamomile tea = Teh kamomil
+Cherry juice = Jus ceri
+Chicken broth = Kaldu ayam
+Chocolate milk = Susu cokelat
+Water = Air putih
+Cola mix = Kola campur jeruk
+Cocoa = Kakao
+Coconut milk = Santan
+Coconut water = Air kelapa
+Coffee with milk = Kopi susu
+Cold brew coffee = Kopi seduh dingin
+Cola = Kola
+Cranberry juice = Jus kranberi
+Cucumber water = Air mentimun
+Decaf coffee = Kopi tanpa kafein
+Diet cola = Kola diet
+Diet soda = Soda tanpa gula
+Drinking yogurt = Yogurt minum
+Elderflower spritzer = Minuman bunga elder bersoda
+Electrolyte drink = Minuman elektrolit
+Energy drink = Minuman energi
+Espresso = Espreso
+Fennel tea = Teh adas
+Fruit juice = Jus buah
+Fruit punch = Punch buah
+Fruit tea = Teh buah
+Ginger ale = Soda jahe
+Ginger shot = Jus jahe pekat
+Ginger tea = Teh jahe
+Goat milk = Susu kambing
+Golden milk = Susu kunyit
+Grape juice = Jus anggur
+Grapefruit juice = Jus grapefruit
+Green smoothie = Smoothie hijau
+Green tea = Teh hijau
+Guava juice = Jus jambu biji
+Hibiscus tea = Teh rosela
+Herbal tea = Teh herbal
+Hot chocolate = Cokelat panas
+Hot lemon = Lemon panas
+Grain coffee = Kopi biji-bijian
+Iced coffee = Es kopi
+Iced tea = Es teh
+Instant coffee = Kopi instan
+Jasmine tea = Teh melati
+Kefir = Kefir
+Kombucha = Kombucha
+Currant juice = Jus kismis hitam
+Kvass = Kvass
+Lactose-free milk = Susu bebas laktosa
+Lassi = Lassi
+Latte macchiato = Latte macchiato
+Lavender tea = Teh lavender
+Lemon balm tea = Teh melissa
+Lemon water = Air lemon
+Lemonade = Limun
+Lime juice = Jus jeruk nipis
+Linden blossom tea = Teh bunga linden
+Low-fat milk = Susu rendah lemak
+Malt drink = Minuman malt
+Mango juice = Jus mangga
+Mango smoothie = Smoothie mangga
+Matcha latte = Latte matcha
+Mate tea = Teh mate
+Milk = Susu
+Milkshake = Susu kocok
+Mineral water = Air mineral
+Mocha = Kopi moka
+Nettle tea = Teh jelatang
+Oat milk = Susu oat
+Oolong tea = Teh oolong
+Orange juice = Jus jeruk
+Oral rehydration solution = Oralit
+Passion fruit juice = Jus markisa
+Peach nectar = Nektar persik
+Pear juice = Jus pir
+Peppermint tea = Teh pepermin
+Pineapple juice = Jus nanas
+Pomegranate juice = Jus delima
+Protein shake = Minuman protein
+Prune juice = Jus prem kering
+Rhubarb spritzer = Jus rhubarb bersoda
+Rice milk = Susu beras
+Rosehip tea = Teh buah mawar
+Rooibos tea = Teh rooibos
+Sage tea = Teh sage
+Seltzer = Air soda
+Skim milk = Susu skim
+Smoothie = Smoothie
+Soda = Minuman bersoda
+Soy milk = Susu kedelai
+Sparkling water = Air berkarbonasi
+Sports drink = Minuman olahraga
+Strawberry smoothie = Smoothie stroberi
+Sweet tea = Teh manis
+Tomato juice = Jus tomat
+Tonic water = Air tonik
+Turmeric tea = Teh kunyit
+Vegetable broth = Kaldu sayur
+Vegetable juice = Jus sayur
+Watermelon juice = Jus semangka
+Whey drink = Minuman whey
+White tea = Teh putih
+Whole milk = Susu murni
+Beer = Bir
+Bloody Mary = Bloody Mary
+Brandy = Brendi
+Champagne = Sampanye
+Cocktail = Koktail
+Cognac = Konyak
+Craft beer = Bir rumahan
+Eggnog = Minuman telur beralkohol
+Gin = Gin
+Gin and tonic = Gin dan tonik
+Hard cider = Sari apel beralkohol
+Irish coffee = Kopi Irlandia
+Liqueur = Likeur
+Light beer = Bir ringan
+Margarita = Margarita
+Martini = Martini
+Mead = Anggur madu
+Mojito = Mojito
+Mulled wine = Anggur hangat berempah
+Piña colada = Piña colada
+Non-alcoholic beer = Bir tanpa alkohol
+Port wine = Anggur port
+Prosecco = Prosecco
+Red wine = Anggur merah
+Rosé wine = Anggur rosé
+Rum = Rum
+Shandy = Bir campur limun
+Sake = Sake
+Sangria = Sangria
+Sherry = Sherry
+Schnapps = Schnapps
+Sparkling wine = Anggur bersoda
+Tequila = Tequila
+Vodka = Vodka
+Wheat beer = Bir gandum
+Whiskey = Wiski
+White wine = Anggur putih
+Wine spritzer = Anggur campur soda
 `;

@@ -1,181 +1,180 @@
-/** In the order of the English list. */
 export default `
-Tekanan darah 24 jam
-Urine 24 jam
-USG perut
-ACTH
-Albumin
-Aldosteron
-Fosfatase alkali (ALP)
-Tes darah alergi (IgE)
-Tes kulit alergi
-Alfa-fetoprotein (AFP)
-ALT (SGPT, enzim hati)
-Amonia
-Pemeriksaan air ketuban
-Amilase
-ANA (antibodi antinuklear)
-ANCA (antibodi vaskulitis)
-Angiografi
-Anti-CCP (artritis reumatoid)
-Hormon anti-Müllerian (AMH)
-Analisis gas darah
-AST (SGOT, enzim hati)
-Audiogram (tes pendengaran)
-Panel metabolik dasar
-Bilirubin
-Biopsi
-Kadar alkohol darah
-Hitung darah lengkap
-Kultur darah
-Gula darah
-Gula darah puasa
-Golongan darah dan faktor Rh
-BNP (penanda gagal jantung)
-Tes kepadatan tulang (DXA)
-Biopsi sumsum tulang
-Pemindaian tulang
-Tes napas (H. pylori)
-Tes napas (laktosa, fruktosa)
-C-peptida
-Protein C-reaktif (CRP)
-CA 125
-CA 15-3
-CA 19-9
-Kalsium
-Kalprotektin dalam tinja
-Kateterisasi jantung
-CEA (penanda tumor)
-Antibodi penyakit seliak
-Seruloplasmin
-Rontgen dada
-Tes klamidia dan gonore
-Kolesterol HDL
-Kolesterol LDL
-Kolesterol total
-Kolonoskopi
-Panel metabolik lengkap
-Tembaga
-Kortisol
-Tes COVID-19
-Kreatin kinase (CK)
-Kreatinin
-CT scan perut
-CT scan dada
-CT scan kepala
-Sistoskopi
-D-dimer
-Rontgen gigi
-DHEA-S
-Tes narkoba
-EKG (elektrokardiogram)
-Ekokardiogram
-EEG (gelombang otak)
-Elektrolit
-EMG (otot)
-Endoskopi lambung
-Estradiol
-Tes treadmill jantung
-Pemeriksaan mata
-Tekanan bola mata
-Feritin
-Fibrinogen
-Folat
-FSH
-Tes genetik
-GFR (fungsi ginjal)
-GGT (enzim hati)
-Tes toleransi glukosa
-Hormon pertumbuhan
-HbA1c (gula darah jangka panjang)
-Hemoglobin
-Antibodi hepatitis A
-Tes hepatitis B
-Tes hepatitis C
-Laporan histologi
-Tes HIV
-Monitor Holter (EKG 24 jam)
-Homosistein
-Tes HPV
-Imunoglobulin
-INR (kontrol pengencer darah)
-Insulin
-Zat besi
-Panel fungsi ginjal
-USG ginjal
-Laktat
-LDH
-Timbal
-LH
-Lipase
-Panel lemak darah
-Lipoprotein(a)
-Elastografi hati
-Panel fungsi hati
-Pungsi lumbal
-Tes fungsi paru (spirometri)
-Antibodi penyakit Lyme
-Magnesium
-Mamografi
-MRI sendi
-MRI perut
-MRI otak
-MRI tulang belakang
-Tes hantaran saraf
-Skrining bayi baru lahir
-Pap smear
-Hormon paratiroid (PTH)
-Waktu tromboplastin parsial (PTT)
-PET scan
-Fosfat
-Trombosit
-Kalium
-Tes kehamilan (hCG)
-USG kehamilan
-Progesteron
-Prolaktin
-Antigen spesifik prostat (PSA)
-Elektroforesis protein
-Protein total
-Waktu protrombin (PT)
-Retikulosit
-Faktor reumatoid
-Laju endap darah (LED)
-Selenium
-Analisis sperma
-Pemeriksaan tidur
-Natrium
-Kultur tinja
-Tes darah samar tinja
-Tes parasit tinja
-Tes streptokokus
-Tes sifilis
-T3 bebas
-T4 bebas
-Testosteron
-Usap tenggorokan
-Antibodi tiroid
-Panel tiroid
-USG tiroid
-Saturasi transferin
-Trigliserida
-Troponin
-TSH
-Tes tuberkulosis
-USG pembuluh leher
-Urea (BUN)
-Asam urat
-Urinalisis
-Albumin urine
-Kultur urine
-Vitamin A
-Vitamin B1
-Vitamin B12
-Vitamin B6
-Vitamin D
-Vitamin E
-Vitamin K
-Sel darah putih
-Rontgen tulang
-Seng
+24-hour blood pressure = Tekanan darah 24 jam
+24-hour urine = Urine 24 jam
+Abdominal ultrasound = USG perut
+ACTH = ACTH
+Albumin = Albumin
+Aldosterone = Aldosteron
+Alkaline phosphatase (ALP) = Fosfatase alkali (ALP)
+Allergy blood test (IgE) = Tes darah alergi (IgE)
+Allergy skin test = Tes kulit alergi
+Alpha-fetoprotein (AFP) = Alfa-fetoprotein (AFP)
+ALT (liver enzyme) = ALT (SGPT, enzim hati)
+Ammonia = Amonia
+Amniocentesis = Pemeriksaan air ketuban
+Amylase = Amilase
+ANA (antinuclear antibodies) = ANA (antibodi antinuklear)
+ANCA (vasculitis antibodies) = ANCA (antibodi vaskulitis)
+Angiography = Angiografi
+Anti-CCP (rheumatoid arthritis) = Anti-CCP (artritis reumatoid)
+Anti-Müllerian hormone (AMH) = Hormon anti-Müllerian (AMH)
+Arterial blood gas = Analisis gas darah
+AST (liver enzyme) = AST (SGOT, enzim hati)
+Audiogram (hearing test) = Audiogram (tes pendengaran)
+Basic metabolic panel = Panel metabolik dasar
+Bilirubin = Bilirubin
+Biopsy = Biopsi
+Blood alcohol = Kadar alkohol darah
+Blood count (CBC) = Hitung darah lengkap
+Blood culture = Kultur darah
+Blood glucose = Gula darah
+Blood glucose, fasting = Gula darah puasa
+Blood group and Rh factor = Golongan darah dan faktor Rh
+BNP (heart failure marker) = BNP (penanda gagal jantung)
+Bone density scan (DXA) = Tes kepadatan tulang (DXA)
+Bone marrow biopsy = Biopsi sumsum tulang
+Bone scan = Pemindaian tulang
+Breath test (H. pylori) = Tes napas (H. pylori)
+Breath test (lactose, fructose) = Tes napas (laktosa, fruktosa)
+C-peptide = C-peptida
+C-reactive protein (CRP) = Protein C-reaktif (CRP)
+CA 125 = CA 125
+CA 15-3 = CA 15-3
+CA 19-9 = CA 19-9
+Calcium = Kalsium
+Calprotectin in stool = Kalprotektin dalam tinja
+Cardiac catheterization = Kateterisasi jantung
+CEA (tumor marker) = CEA (penanda tumor)
+Celiac disease antibodies = Antibodi penyakit seliak
+Ceruloplasmin = Seruloplasmin
+Chest X-ray = Rontgen dada
+Chlamydia and gonorrhea test = Tes klamidia dan gonore
+Cholesterol, HDL = Kolesterol HDL
+Cholesterol, LDL = Kolesterol LDL
+Cholesterol, total = Kolesterol total
+Colonoscopy = Kolonoskopi
+Comprehensive metabolic panel = Panel metabolik lengkap
+Copper = Tembaga
+Cortisol = Kortisol
+COVID-19 test = Tes COVID-19
+Creatine kinase (CK) = Kreatin kinase (CK)
+Creatinine = Kreatinin
+CT scan of the abdomen = CT scan perut
+CT scan of the chest = CT scan dada
+CT scan of the head = CT scan kepala
+Cystoscopy = Sistoskopi
+D-dimer = D-dimer
+Dental X-ray = Rontgen gigi
+DHEA-S = DHEA-S
+Drug screening = Tes narkoba
+ECG (electrocardiogram) = EKG (elektrokardiogram)
+Echocardiogram = Ekokardiogram
+EEG (brain waves) = EEG (gelombang otak)
+Electrolytes = Elektrolit
+EMG (muscles) = EMG (otot)
+Endoscopy of the stomach = Endoskopi lambung
+Estradiol = Estradiol
+Exercise stress test = Tes treadmill jantung
+Eye examination = Pemeriksaan mata
+Eye pressure = Tekanan bola mata
+Ferritin = Feritin
+Fibrinogen = Fibrinogen
+Folate = Folat
+FSH = FSH
+Genetic test = Tes genetik
+GFR (kidney function) = GFR (fungsi ginjal)
+GGT (liver enzyme) = GGT (enzim hati)
+Glucose tolerance test = Tes toleransi glukosa
+Growth hormone = Hormon pertumbuhan
+HbA1c (long-term blood sugar) = HbA1c (gula darah jangka panjang)
+Hemoglobin = Hemoglobin
+Hepatitis A antibodies = Antibodi hepatitis A
+Hepatitis B test = Tes hepatitis B
+Hepatitis C test = Tes hepatitis C
+Histology report = Laporan histologi
+HIV test = Tes HIV
+Holter monitor (24-hour ECG) = Monitor Holter (EKG 24 jam)
+Homocysteine = Homosistein
+HPV test = Tes HPV
+Immunoglobulins = Imunoglobulin
+INR (blood thinner check) = INR (kontrol pengencer darah)
+Insulin = Insulin
+Iron = Zat besi
+Kidney function panel = Panel fungsi ginjal
+Kidney ultrasound = USG ginjal
+Lactate = Laktat
+LDH = LDH
+Lead = Timbal
+LH = LH
+Lipase = Lipase
+Lipid panel = Panel lemak darah
+Lipoprotein(a) = Lipoprotein(a)
+Liver elastography = Elastografi hati
+Liver function panel = Panel fungsi hati
+Lumbar puncture = Pungsi lumbal
+Lung function test (spirometry) = Tes fungsi paru (spirometri)
+Lyme disease antibodies = Antibodi penyakit Lyme
+Magnesium = Magnesium
+Mammogram = Mamografi
+MRI scan of a joint = MRI sendi
+MRI scan of the abdomen = MRI perut
+MRI scan of the brain = MRI otak
+MRI scan of the spine = MRI tulang belakang
+Nerve conduction study = Tes hantaran saraf
+Newborn screening = Skrining bayi baru lahir
+Pap smear = Pap smear
+Parathyroid hormone (PTH) = Hormon paratiroid (PTH)
+Partial thromboplastin time (PTT) = Waktu tromboplastin parsial (PTT)
+PET scan = PET scan
+Phosphate = Fosfat
+Platelets = Trombosit
+Potassium = Kalium
+Pregnancy test (hCG) = Tes kehamilan (hCG)
+Pregnancy ultrasound = USG kehamilan
+Progesterone = Progesteron
+Prolactin = Prolaktin
+Prostate-specific antigen (PSA) = Antigen spesifik prostat (PSA)
+Protein electrophoresis = Elektroforesis protein
+Protein, total = Protein total
+Prothrombin time (PT) = Waktu protrombin (PT)
+Reticulocytes = Retikulosit
+Rheumatoid factor = Faktor reumatoid
+Sedimentation rate (ESR) = Laju endap darah (LED)
+Selenium = Selenium
+Semen analysis = Analisis sperma
+Sleep study = Pemeriksaan tidur
+Sodium = Natrium
+Stool culture = Kultur tinja
+Stool test for hidden blood = Tes darah samar tinja
+Stool test for parasites = Tes parasit tinja
+Strep test = Tes streptokokus
+Syphilis test = Tes sifilis
+T3, free = T3 bebas
+T4, free = T4 bebas
+Testosterone = Testosteron
+Throat swab = Usap tenggorokan
+Thyroid antibodies = Antibodi tiroid
+Thyroid panel = Panel tiroid
+Thyroid ultrasound = USG tiroid
+Transferrin saturation = Saturasi transferin
+Triglycerides = Trigliserida
+Troponin = Troponin
+TSH = TSH
+Tuberculosis test = Tes tuberkulosis
+Ultrasound of the neck arteries = USG pembuluh leher
+Urea (BUN) = Urea (BUN)
+Uric acid = Asam urat
+Urinalysis = Urinalisis
+Urine albumin = Albumin urine
+Urine culture = Kultur urine
+Vitamin A = Vitamin A
+Vitamin B1 = Vitamin B1
+Vitamin B12 = Vitamin B12
+Vitamin B6 = Vitamin B6
+Vitamin D = Vitamin D
+Vitamin E = Vitamin E
+Vitamin K = Vitamin K
+White blood cells = Sel darah putih
+X-ray of a bone = Rontgen tulang
+Zinc = Seng
 `;

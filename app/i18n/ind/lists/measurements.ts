@@ -1,67 +1,76 @@
 export default `
-Tingkat kecemasan | Gelisah_Khawatir
-Suhu basal tubuh | Suhu saat bangun
-Laju metabolisme basal
-Gula darah | Glukosa
-Gula darah (mmol/L) | Glukosa
-Keton darah | Ketosis
-Lemak tubuh | Persentase lemak
-Suhu tubuh | Demam
-Suhu tubuh (Fahrenheit) | Demam
-Kepadatan tulang | Osteoporosis
-Tekanan bola mata | Tekanan mata_Glaukoma
-Kekuatan genggaman | Kekuatan tangan
-Detak jantung | Denyut nadi_Denyut jantung
-Tinggi badan
-Lingkar pinggul
-Dosis insulin
-Rentang gerak sendi | Kelenturan
-Massa otot
-Tes ovulasi | Masa subur_Tes LH
-Laju aliran oksigen | Liter oksigen
-Saturasi oksigen | SpO2_Kadar oksigen_Oksimeter
-Arus puncak ekspirasi (APE) | Peak flow_Asma
-Laju napas | Frekuensi napas
-Laju napas saat tidur | Frekuensi napas saat tidur
-Detak jantung istirahat | Denyut nadi istirahat
-Jarak jalan enam menit | Tes jalan 6 menit
-Volume spirometer | Kapasitas paru-paru
-Tingkat stres
-Pergelangan kaki bengkak | Edema
-Warna urine | Warna kencing_Warna air seni
-Jumlah urine | Jumlah kencing_Jumlah air seni
-Lingkar pinggang | Lingkar perut
-Keadaan umum | Kondisi tubuh
-Albumin
-SGPT/ALT (enzim hati) | Fungsi hati
-SGOT/AST (enzim hati) | Fungsi hati
-Bilirubin | Penyakit kuning
-BNP (penanda gagal jantung)
-Kalsium
-Jumlah sel CD4 | HIV
-Kreatinin | Fungsi ginjal
-eGFR (fungsi ginjal)
-Feritin | Cadangan zat besi
-Folat | Asam folat_Vitamin B9
-HbA1c | Gula darah tiga bulan
-HbA1c (mmol/mol) | Gula darah tiga bulan
-Kolesterol HDL | Kolesterol baik
-Hematokrit
-Hemoglobin | Anemia
-INR (pembekuan darah) | Pengencer darah
-Kolesterol LDL | Kolesterol jahat
-Kalium | Potasium
-PSA (prostat)
-Faktor reumatoid | Rematik
-Natrium | Sodium
-Kolesterol total
-Trigliserida | Lemak darah
-TSH (tiroid)
-Asam urat
-Keton urine
-Protein urine
-Kadar valproat | Asam valproat
-Vitamin B12
-Vitamin D
-Sel darah putih | Leukosit
+Anxiety Level = Tingkat kecemasan | Gelisah_Khawatir
+Attention = Konsentrasi
+Basal Body Temperature = Suhu basal tubuh | Suhu saat bangun
+Basal Metabolic Rate (BMR) = Laju metabolisme basal
+Blood Glucose = Gula darah | Glukosa
+Blood Glucose (mmol/L) = Gula darah (mmol/L) | Glukosa
+Blood Ketones = Keton darah | Ketosis
+Blood pressure = Tekanan darah
+Body Fat = Lemak tubuh | Persentase lemak
+Body Temperature = Suhu tubuh | Demam
+Body Temperature (Fahrenheit) = Suhu tubuh (Fahrenheit) | Demam
+Bone Density = Kepadatan tulang | Osteoporosis
+Calories Burned = Kalori terbakar
+Calories Consumed = Kalori masuk
+Energy = Energi
+Eye Pressure = Tekanan bola mata | Tekanan mata_Glaukoma
+Grip Strength = Kekuatan genggaman | Kekuatan tangan
+Heart Rate = Detak jantung | Denyut nadi_Denyut jantung
+Heart Rate Variability = Variabilitas detak jantung
+Height = Tinggi badan
+Hip Circumference = Lingkar pinggul
+Insulin Dose = Dosis insulin
+Joint Range of Motion = Rentang gerak sendi | Kelenturan
+Memory = Daya ingat
+Muscle Mass = Massa otot
+Ovulation Test = Tes ovulasi | Masa subur_Tes LH
+Oxygen Flow Rate = Laju aliran oksigen | Liter oksigen
+Oxygen Saturation = Saturasi oksigen | SpO2_Kadar oksigen_Oksimeter
+Pain = Nyeri
+Peak expiratory flow rate (PEFR) = Arus puncak ekspirasi (APE) | Peak flow_Asma
+Respiratory Rate = Laju napas | Frekuensi napas
+Respiratory Rate During Sleep = Laju napas saat tidur | Frekuensi napas saat tidur
+Resting Heart Rate = Detak jantung istirahat | Denyut nadi istirahat
+Six-Minute Walk Distance = Jarak jalan enam menit | Tes jalan 6 menit
+Spirometer Volume = Volume spirometer | Kapasitas paru-paru
+Stress Level = Tingkat stres
+Swollen Ankles = Pergelangan kaki bengkak | Edema
+Urine Color = Warna urine | Warna kencing_Warna air seni
+Urine Output = Jumlah urine | Jumlah kencing_Jumlah air seni
+Waist Circumference = Lingkar pinggang | Lingkar perut
+Well Being = Keadaan umum | Kondisi tubuh
+Albumin = Albumin
+ALT (Liver Enzyme) = SGPT/ALT (enzim hati) | Fungsi hati
+AST (Liver Enzyme) = SGOT/AST (enzim hati) | Fungsi hati
+Bilirubin = Bilirubin | Penyakit kuning
+BNP (Heart Failure Marker) = BNP (penanda gagal jantung)
+Calcium = Kalsium
+CD4 Cell Count = Jumlah sel CD4 | HIV
+Creatinine = Kreatinin | Fungsi ginjal
+Estimated GFR (Kidney Function) = eGFR (fungsi ginjal)
+Ferritin = Feritin | Cadangan zat besi
+Folate = Folat | Asam folat_Vitamin B9
+HbA1c = HbA1c | Gula darah tiga bulan
+HbA1c (mmol/mol) = HbA1c (mmol/mol) | Gula darah tiga bulan
+HDL Cholesterol = Kolesterol HDL | Kolesterol baik
+Hematocrit = Hematokrit
+Hemoglobin = Hemoglobin | Anemia
+INR (Blood Clotting) = INR (pembekuan darah) | Pengencer darah
+LDL Cholesterol = Kolesterol LDL | Kolesterol jahat
+Potassium Levels = Kalium | Potasium
+PSA (Prostate) = PSA (prostat)
+Rheumatoid Factor = Faktor reumatoid | Rematik
+Sodium = Natrium | Sodium
+Total Cholesterol = Kolesterol total
+Triglycerides = Trigliserida | Lemak darah
+TSH (Thyroid) = TSH (tiroid)
+Uric Acid = Asam urat
+Urine Ketones = Keton urine
+Urine Protein = Protein urine
+Valproate Level = Kadar valproat | Asam valproat
+Vitamin B12 = Vitamin B12
+Vitamin D = Vitamin D
+White Blood Cells = Sel darah putih | Leukosit
+Weight = Berat badan
 `;

@@ -1,189 +1,189 @@
 export default `
-🧘 Meditasi
-🫁 Napas dalam
-💆 Pijat
-🪡 Akupunktur
-🛀 Mandi air hangat
-🧊 Kompres es
-🔥 Kompres panas
-🙆 Peregangan
-🦵 Fisioterapi
-💬 Terapi bicara
-📓 Menulis jurnal
-😌 Relaksasi otot progresif
-🧠 Kesadaran penuh
-💨 Napas kotak
-💨 Napas 4-7-8
-👃 Napas lubang hidung bergantian
-🎈 Napas perut
-😗 Napas bibir mengerucut
-🐝 Napas dengung
-🌊 Napas koheren
-👣 Pindai tubuh
-🎧 Meditasi terpandu
-💗 Meditasi cinta kasih
-📿 Meditasi mantra
-🧘 Meditasi transendental
-🚶 Meditasi berjalan
-🧘 Meditasi zen
-🌅 Perjalanan imajinasi
-🙏 Latihan bersyukur
-🔔 Mandi suara
-💤 Yoga nidra
-💭 Terapi penerimaan dan komitmen (ACT)
-👆 Akupresur
-🧍 Teknik Alexander
-💭 Mengelola amarah
-🐕 Terapi dengan hewan
-🏊 Terapi air di kolam
-🌸 Aromaterapi
-🎨 Terapi seni
-💤 Latihan autogenik
-🌿 Pengobatan ayurveda
-🤸 Latihan keseimbangan
-📈 Umpan balik biologis
-📚 Biblioterapi
-💨 Latihan pernapasan
-🦴 Kiropraktik
-💭 Terapi perilaku kognitif (CBT)
-🧩 Latihan kognitif
-🥶 Berendam air es
-🚿 Mandi air dingin
-🌗 Rendam panas-dingin bergantian
-💑 Terapi pasangan
-💆 Terapi kraniosakral
-🥶 Krioterapi
-💆 Bekam
-💃 Terapi tari
-💭 Terapi perilaku dialektis (DBT)
-📵 Puasa gawai
-🎭 Terapi drama
-🪥 Sikat kulit kering
-🪡 Jarum kering
-👀 EMDR
-🧂 Mandi garam Epsom
-💬 Terapi paparan
-👪 Terapi keluarga
-🤸 Metode Feldenkrais
-🙆 Pijat dengan rol busa
-🦶 Pijat kaki
-👣 Refleksologi kaki
-🌲 Mandi hutan
-🌱 Terapi berkebun
-👥 Terapi kelompok
-🙌 Pijat tangan
-💆 Pijat kepala
-🐎 Terapi berkuda
-💆 Pijat batu panas
-💦 Hidroterapi
-🌀 Hipnoterapi
-🚨 Sinar inframerah
-🤝 Terapi interpersonal
-🦶 Rendam kaki Kneipp
-😂 Yoga tawa
-💡 Terapi cahaya
-💆 Pijat drainase limfe
-💆 Terapi manual
-🛀 Mandi lumpur
-🎵 Terapi musik
-📈 Neurofeedback
-🧵 Terapi okupasi
-👐 Osteopati
-🎲 Terapi bermain
-💬 Psikoanalisis
-💬 Psikoterapi
-🧘 Qigong
-🙌 Reiki
-🧖 Sauna
-🔔 Mangkuk Tibet
-😴 Kebiasaan tidur sehat
-💆 Pijat sendiri
-🧖 Mandi uap
-🤝 Kelompok dukungan
-🧘 Tai chi
-👆 Ketukan titik tubuh (EFT)
-🙆 Pijat Thailand
-🛀 Pemandian air panas alami
-🎯 Terapi titik picu
-🎥 Terapi realitas virtual
-🧘 Terapi yoga
-🤧 Suntik alergi
-🦵 Penyangga pergelangan kaki
-🦴 Penyangga punggung
-🤸 Latihan punggung
-🛌 Istirahat di tempat tidur
-🩹 Ganti perban
-🚽 Latihan kandung kemih
-🫀 Rehabilitasi jantung
-🩹 Perawatan kateter
-💉 Kemoterapi
-🫁 Fisioterapi dada
-🧊 Kompres dingin
-🩹 Perban kompresi
-🧦 Stoking kompresi
-🤧 Batuk terkendali
-😴 Terapi CPAP
-🩸 Cuci darah
-👂 Bilas telinga
-⚡ Stimulasi listrik otot
-🦵 Meninggikan kaki
-👀 Latihan mata
-👀 Membersihkan kelopak mata
-👓 Penutup mata
-🦶 Perawatan kaki
-🚶 Latihan berjalan
-👄 Kumur air garam
-✋ Terapi tangan
-👂 Alat bantu dengar
-🔥 Bantal pemanas
-🔥 Botol air panas
-🤿 Terapi oksigen hiperbarik
-💉 Imunoterapi
-🎈 Latihan napas dengan spirometer
-💉 Terapi infus
-⏰ Puasa berselang
-🦷 Latihan rahang
-🩹 Plester kinesio
-🦵 Penyangga lutut
-🦵 Pompa kompresi kaki
-⚡ Terapi laser
-🧲 Stimulasi magnetik (rTMS)
-🪞 Terapi cermin
-🦷 Pelindung gigi malam
-👄 Obat kumur
-👃 Cuci hidung
-💨 Nebulizer
-🧣 Penyangga leher
-🙆 Latihan leher
-🦶 Bidai malam
-🥗 Konseling gizi
-🩹 Perawatan stoma
-💨 Terapi oksigen
-✋ Rendam parafin
-🚺 Latihan dasar panggul
-💡 Fototerapi (UV)
-🫁 Posisi drainase paru
-🪑 Perbaikan postur
-🦵 Perawatan prostesis
-🫁 Rehabilitasi paru
-⚡ Radioterapi
-🩹 Pijat bekas luka
-🔊 Terapi gelombang kejut
-🪑 Rendam duduk
-🧴 Pelembap kulit
-🚭 Berhenti merokok
-👄 Terapi wicara
-🍲 Hirup uap
-👄 Latihan menelan
-⚡ Terapi TENS
-⚡ Terapi traksi
-🔊 Terapi ultrasonik
-⚡ Stimulasi saraf vagus
-👂 Rehabilitasi keseimbangan
-👓 Terapi penglihatan
-🔥 Kompres hangat
-🛌 Selimut berbobot
-🧴 Balut basah
-🩹 Perawatan luka
-✋ Bidai pergelangan tangan
+Meditation = Meditasi
+Deep breathing = Napas dalam
+Massage = Pijat
+Acupuncture = Akupunktur
+Warm bath = Mandi air hangat
+Ice pack = Kompres es
+Heat pack = Kompres panas
+Stretching = Peregangan
+Physical therapy = Fisioterapi
+Talk therapy = Terapi bicara
+Journaling = Menulis jurnal
+Progressive muscle relaxation = Relaksasi otot progresif
+Mindfulness = Kesadaran penuh
+Box breathing = Napas kotak
+4-7-8 breathing = Napas 4-7-8
+Alternate nostril breathing = Napas lubang hidung bergantian
+Belly breathing = Napas perut
+Pursed-lip breathing = Napas bibir mengerucut
+Humming breath = Napas dengung
+Coherent breathing = Napas koheren
+Body scan = Pindai tubuh
+Guided meditation = Meditasi terpandu
+Loving-kindness meditation = Meditasi cinta kasih
+Mantra meditation = Meditasi mantra
+Transcendental meditation = Meditasi transendental
+Walking meditation = Meditasi berjalan
+Zen meditation = Meditasi zen
+Guided imagery = Perjalanan imajinasi
+Gratitude practice = Latihan bersyukur
+Sound bath = Mandi suara
+Yoga nidra = Yoga nidra
+Acceptance and commitment therapy (ACT) = Terapi penerimaan dan komitmen (ACT)
+Acupressure = Akupresur
+Alexander technique = Teknik Alexander
+Anger management = Mengelola amarah
+Animal-assisted therapy = Terapi dengan hewan
+Aquatic therapy = Terapi air di kolam
+Aromatherapy = Aromaterapi
+Art therapy = Terapi seni
+Autogenic training = Latihan autogenik
+Ayurvedic treatment = Pengobatan ayurveda
+Balance training = Latihan keseimbangan
+Biofeedback = Umpan balik biologis
+Bibliotherapy = Biblioterapi
+Breathing exercises = Latihan pernapasan
+Chiropractic treatment = Kiropraktik
+Cognitive behavioral therapy (CBT) = Terapi perilaku kognitif (CBT)
+Cognitive training = Latihan kognitif
+Cold plunge = Berendam air es
+Cold shower = Mandi air dingin
+Contrast bath = Rendam panas-dingin bergantian
+Couples therapy = Terapi pasangan
+Craniosacral therapy = Terapi kraniosakral
+Cryotherapy = Krioterapi
+Cupping = Bekam
+Dance therapy = Terapi tari
+Dialectical behavior therapy (DBT) = Terapi perilaku dialektis (DBT)
+Digital detox = Puasa gawai
+Drama therapy = Terapi drama
+Dry brushing = Sikat kulit kering
+Dry needling = Jarum kering
+EMDR = EMDR
+Epsom salt bath = Mandi garam Epsom
+Exposure therapy = Terapi paparan
+Family therapy = Terapi keluarga
+Feldenkrais method = Metode Feldenkrais
+Foam rolling = Pijat dengan rol busa
+Foot massage = Pijat kaki
+Foot reflexology = Refleksologi kaki
+Forest bathing = Mandi hutan
+Gardening therapy = Terapi berkebun
+Group therapy = Terapi kelompok
+Hand massage = Pijat tangan
+Head massage = Pijat kepala
+Hippotherapy = Terapi berkuda
+Hot stone massage = Pijat batu panas
+Hydrotherapy = Hidroterapi
+Hypnotherapy = Hipnoterapi
+Infrared light = Sinar inframerah
+Interpersonal therapy = Terapi interpersonal
+Kneipp foot bath = Rendam kaki Kneipp
+Laughter yoga = Yoga tawa
+Light therapy = Terapi cahaya
+Lymphatic drainage = Pijat drainase limfe
+Manual therapy = Terapi manual
+Mud bath = Mandi lumpur
+Music therapy = Terapi musik
+Neurofeedback = Neurofeedback
+Occupational therapy = Terapi okupasi
+Osteopathic treatment = Osteopati
+Play therapy = Terapi bermain
+Psychoanalysis = Psikoanalisis
+Psychotherapy = Psikoterapi
+Qigong = Qigong
+Reiki = Reiki
+Sauna = Sauna
+Singing bowls = Mangkuk Tibet
+Sleep hygiene routine = Kebiasaan tidur sehat
+Self-massage = Pijat sendiri
+Steam bath = Mandi uap
+Support group = Kelompok dukungan
+Tai chi = Tai chi
+Tapping (EFT) = Ketukan titik tubuh (EFT)
+Thai massage = Pijat Thailand
+Thermal bath = Pemandian air panas alami
+Trigger point therapy = Terapi titik picu
+Virtual reality therapy = Terapi realitas virtual
+Yoga therapy = Terapi yoga
+Allergy shots = Suntik alergi
+Ankle brace = Penyangga pergelangan kaki
+Back brace = Penyangga punggung
+Back exercises = Latihan punggung
+Bed rest = Istirahat di tempat tidur
+Bandage change = Ganti perban
+Bladder training = Latihan kandung kemih
+Cardiac rehabilitation = Rehabilitasi jantung
+Catheter care = Perawatan kateter
+Chemotherapy = Kemoterapi
+Chest physiotherapy = Fisioterapi dada
+Cold compress = Kompres dingin
+Compression bandage = Perban kompresi
+Compression stockings = Stoking kompresi
+Controlled coughing = Batuk terkendali
+CPAP therapy = Terapi CPAP
+Dialysis = Cuci darah
+Ear rinse = Bilas telinga
+Electrical muscle stimulation = Stimulasi listrik otot
+Elevating the legs = Meninggikan kaki
+Eye exercises = Latihan mata
+Eyelid hygiene = Membersihkan kelopak mata
+Eye patch = Penutup mata
+Foot care = Perawatan kaki
+Gait training = Latihan berjalan
+Gargling with salt water = Kumur air garam
+Hand therapy = Terapi tangan
+Hearing aid = Alat bantu dengar
+Heating pad = Bantal pemanas
+Hot water bottle = Botol air panas
+Hyperbaric oxygen therapy = Terapi oksigen hiperbarik
+Immunotherapy = Imunoterapi
+Incentive spirometry = Latihan napas dengan spirometer
+Infusion therapy = Terapi infus
+Intermittent fasting = Puasa berselang
+Jaw exercises = Latihan rahang
+Kinesiology tape = Plester kinesio
+Knee brace = Penyangga lutut
+Leg compression pump = Pompa kompresi kaki
+Laser therapy = Terapi laser
+Magnetic stimulation (rTMS) = Stimulasi magnetik (rTMS)
+Mirror therapy = Terapi cermin
+Mouthguard at night = Pelindung gigi malam
+Mouth rinse = Obat kumur
+Nasal rinse = Cuci hidung
+Nebulizer = Nebulizer
+Neck brace = Penyangga leher
+Neck exercises = Latihan leher
+Night splint = Bidai malam
+Nutrition counseling = Konseling gizi
+Ostomy care = Perawatan stoma
+Oxygen therapy = Terapi oksigen
+Paraffin bath = Rendam parafin
+Pelvic floor exercises = Latihan dasar panggul
+Phototherapy (UV) = Fototerapi (UV)
+Postural drainage = Posisi drainase paru
+Posture correction = Perbaikan postur
+Prosthesis care = Perawatan prostesis
+Pulmonary rehabilitation = Rehabilitasi paru
+Radiation therapy = Radioterapi
+Scar massage = Pijat bekas luka
+Shock wave therapy = Terapi gelombang kejut
+Sitz bath = Rendam duduk
+Skin moisturizing = Pelembap kulit
+Smoking cessation = Berhenti merokok
+Speech therapy = Terapi wicara
+Steam inhalation = Hirup uap
+Swallowing exercises = Latihan menelan
+TENS therapy = Terapi TENS
+Traction therapy = Terapi traksi
+Ultrasound therapy = Terapi ultrasonik
+Vagus nerve stimulation = Stimulasi saraf vagus
+Vestibular rehabilitation = Rehabilitasi keseimbangan
+Vision therapy = Terapi penglihatan
+Warm compress = Kompres hangat
+Weighted blanket = Selimut berbobot
+Wet wrap therapy = Balut basah
+Wound care = Perawatan luka
+Wrist splint = Bidai pergelangan tangan
 `;

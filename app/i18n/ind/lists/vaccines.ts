@@ -1,43 +1,42 @@
-/** In the order of the English list. */
 export default `
-Cacar air (varisela)
-Chikungunya
-Kolera
-COVID-19
-Dengue (demam berdarah)
-Difteri
-DTaP (untuk anak)
-Haemophilus influenzae b (Hib)
-Hepatitis A
-Hepatitis A dan B
-Hepatitis B
-Heksavalen (6 dalam 1)
-Human papillomavirus (HPV)
-Influenza (flu)
-Ensefalitis Jepang
-Malaria
-Campak
-Campak, gondongan, rubela (MMR)
-Meningokokus ACWY
-Meningokokus B
-Meningokokus C
-MMRV (MMR dan cacar air)
-Cacar monyet (mpox)
-Gondongan
-Pneumokokus
-Polio
-Rabies
-Virus sinsitial pernapasan (RSV)
-Rotavirus
-Rubela
-Herpes zoster (cacar ular)
-Cacar (variola)
-Td (tetanus, difteri)
-Tdap (Td dan batuk rejan)
-Tetanus
-Ensefalitis tular kutu (TBE)
-Tuberkulosis (BCG)
-Tifoid
-Batuk rejan (pertusis)
-Demam kuning
+Chickenpox (varicella) = Cacar air (varisela)
+Chikungunya = Chikungunya
+Cholera = Kolera
+COVID-19 = COVID-19
+Dengue = Dengue (demam berdarah)
+Diphtheria = Difteri
+DTaP (for children) = DTaP (untuk anak)
+Haemophilus influenzae b (Hib) = Haemophilus influenzae b (Hib)
+Hepatitis A = Hepatitis A
+Hepatitis A and B = Hepatitis A dan B
+Hepatitis B = Hepatitis B
+Hexavalent (6-in-1) = Heksavalen (6 dalam 1)
+Human papillomavirus (HPV) = Human papillomavirus (HPV)
+Influenza (flu) = Influenza (flu)
+Japanese encephalitis = Ensefalitis Jepang
+Malaria = Malaria
+Measles = Campak
+Measles, mumps, rubella (MMR) = Campak, gondongan, rubela (MMR)
+Meningococcal ACWY = Meningokokus ACWY
+Meningococcal B = Meningokokus B
+Meningococcal C = Meningokokus C
+MMRV (MMR and chickenpox) = MMRV (MMR dan cacar air)
+Mpox = Cacar monyet (mpox)
+Mumps = Gondongan
+Pneumococcal = Pneumokokus
+Polio = Polio
+Rabies = Rabies
+Respiratory syncytial virus (RSV) = Virus sinsitial pernapasan (RSV)
+Rotavirus = Rotavirus
+Rubella = Rubela
+Shingles (herpes zoster) = Herpes zoster (cacar ular)
+Smallpox = Cacar (variola)
+Td (tetanus, diphtheria) = Td (tetanus, difteri)
+Tdap (Td and whooping cough) = Tdap (Td dan batuk rejan)
+Tetanus = Tetanus
+Tick-borne encephalitis (TBE) = Ensefalitis tular kutu (TBE)
+Tuberculosis (BCG) = Tuberkulosis (BCG)
+Typhoid = Tifoid
+Whooping cough (pertussis) = Batuk rejan (pertusis)
+Yellow fever = Demam kuning
 `;

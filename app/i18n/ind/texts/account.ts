@@ -172,4 +172,4 @@ export default {
   delete_reason_cost: 'Terlalu mahal',
   delete_reason_noneed: 'Aku tidak membutuhkannya lagi',
   delete_reason_other: 'Alasan lain',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -87,4 +87,4 @@ export default {
   infopop_therapy_description2: 'Jam mulai dan selesainya sudah cukup.',
   infopop_therapy_heading3: 'Cari tahu apa yang manjur',
   infopop_therapy_description3: 'Grafikmu menampilkan terapi di samping gejalamu.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

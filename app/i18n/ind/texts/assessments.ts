@@ -136,4 +136,4 @@ export default {
   infopop_assessment_heading3: 'Bicarakan',
   infopop_assessment_description3:
     'Skor bukan diagnosis, tetapi awal yang baik untuk bicara dengan doktermu.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -175,4 +175,4 @@ export default {
   selectdependent: 'Untuk siapa?',
   // For oneself: as a heading or a choice, and within a sentence such as “for myself with Anna”
   my_self: 'Diriku sendiri',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

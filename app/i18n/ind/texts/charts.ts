@@ -84,4 +84,4 @@ export default {
   pop_compare_31: 'Apa yang memperbaiki suasana hatimu? Bandingkan dengan tidur atau aktivitas.',
   pop_compare_32: 'Apakah suasana hatimu bergantung pada jam? Bandingkan dengan tidur atau minuman.',
   pop_compare_33: 'Apa yang berubah bersama siklusmu? Bandingkan dengan gejala atau suasana hati.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

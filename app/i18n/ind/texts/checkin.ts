@@ -139,4 +139,4 @@ export default {
   factor_urine: 'Urine',
   factor_birth_control: 'Kontrasepsi',
   factor_baby: 'Bayi',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -197,4 +197,4 @@ export default {
   update_modal_header: 'Aplikasimu sudah terbaru',
   update_modal_message: 'Ada beberapa hal yang kami perbaiki. Mau lihat apa yang baru?',
   update_modal_btn: 'Lihat yang baru',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -62,4 +62,4 @@ export default {
   infopop_cycle_description2: 'Kram, ngidam, atau hari yang baik: semuanya melengkapi gambaran.',
   infopop_cycle_heading3: 'Bersiaplah',
   infopop_cycle_description3: 'Aktifkan pengingat untuk haid, ovulasi, atau PMS.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -132,4 +132,4 @@ export default {
   openFactorScreen: 'Catat faktorku',
   trackFactors: 'Catat apa yang mungkin memengaruhi perasaanmu',
   openMeasurementReminders: 'Pengingat pengukuranku',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

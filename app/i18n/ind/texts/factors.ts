@@ -302,4 +302,4 @@ export default {
   factor_bored: 'Bosan',
   factor_guilty: 'Merasa bersalah',
   factor_hopeless: 'Putus asa',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

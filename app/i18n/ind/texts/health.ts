@@ -219,4 +219,4 @@ export default {
   apple_workout: 'Sinkronisasi latihan dihentikan.',
   // Shown for both
   apple_therapy: 'Pilihanmu untuk menit kesadaran penuh disimpan.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

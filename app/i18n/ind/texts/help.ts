@@ -14,4 +14,4 @@ export default {
   pathway_exercise: 'Latihan',
   pathway_library: 'Obatmu',
   pathway_library_note: 'Khasiatnya, dan apa yang cocok dengannya',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

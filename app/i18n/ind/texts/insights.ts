@@ -235,4 +235,4 @@ export default {
   infopop_download_description2: 'Kirim ke doktermu sebelum janji temu.',
   infopop_download_heading3: 'Tetap di sini',
   infopop_download_description3: 'Ekspor sebelumnya tetap ada di ponsel ini, yang terbaru dulu.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

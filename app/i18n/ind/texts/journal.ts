@@ -170,4 +170,4 @@ export default {
   infopop_diary_description2: 'Sering kali foto bicara lebih banyak.',
   infopop_diary_heading3: 'Tidak ada ide?',
   infopop_diary_description3: 'Satu pertanyaan untuk direnungkan membantumu mulai.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -50,4 +50,4 @@ export default {
   measurement_added: 'Pengukuran ditambahkan',
   measurement_updated: 'Pengukuran disimpan',
   measurement_deleted: 'Pengukuran dihapus.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

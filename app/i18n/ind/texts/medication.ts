@@ -152,4 +152,4 @@ export default {
   infopop_medication_description2: 'Dengan dosis yang dihitung, kamu melihat sisanya.',
   infopop_medication_heading3: 'Pengingat yang pas',
   infopop_medication_description3: 'Tambahkan jam pada obat, dan kami akan mengingatkanmu.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

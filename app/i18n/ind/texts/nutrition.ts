@@ -99,4 +99,4 @@ export default {
   infopop_fluid_description2: 'Minuman lain punya jumlah dan jamnya sendiri.',
   infopop_fluid_heading3: 'Lihat jumlah seharian',
   infopop_fluid_description3: 'Grafikmu menunjukkan banyaknya, hari demi hari.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

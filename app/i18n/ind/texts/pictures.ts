@@ -70,4 +70,4 @@ export default {
   category_picture_ur_1: 'Toilet',
   category_picture_pre_1: 'Ibu hamil',
   category_picture_nut_1: 'Semangkuk salad',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

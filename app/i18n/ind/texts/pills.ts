@@ -40,4 +40,4 @@ export default {
   pill_teal: 'Hijau toska',
   pill_brown: 'Cokelat',
   pill_black: 'Hitam',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

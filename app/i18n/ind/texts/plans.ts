@@ -174,4 +174,4 @@ export default {
   item_plan: 'Rencana perawatan',
   item_log_it: 'Catat di cek harian',
   item_last_entries: 'Catatan terakhir',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

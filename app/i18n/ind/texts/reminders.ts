@@ -160,4 +160,4 @@ export default {
   cycle_message_pms:
     'Gejala sebelum haid mungkin segera datang. Jaga dirimu dan buat dirimu nyaman di masa ini.',
   cycle_message_cycle: 'Sekadar info: siklus berikutnya diperkirakan mulai besok.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -104,4 +104,4 @@ export default {
   export_no_filters: 'Tidak ada',
   export_logs_text:
     'Kami memasukkan semua dari rentang waktu ini ke berkas yang bisa kamu buka sebagai tabel.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

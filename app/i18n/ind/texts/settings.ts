@@ -222,4 +222,4 @@ export default {
   privacy_children: 'Anak-anak',
   privacy_technology: 'Informasi yang dikumpulkan teknologi',
   privacy_additional: 'Informasi tambahan',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -61,4 +61,4 @@ export default {
     'Rencana perawatan ini dari {to}, yang kemudian bisa mengikuti catatanmu. {from} tidak bisa lagi.',
   provide_access:
     'Penyedia ini mungkin belum memberimu akses ke rencana perawatan ini. Hubungi mereka untuk dibantu.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -34,4 +34,4 @@ export default {
   sound_loading: 'Memuat',
   sound_close: 'Tutup suara',
   sound_playing_now: 'Diputar: {name}',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

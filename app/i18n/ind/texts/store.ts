@@ -29,4 +29,4 @@ export default {
   lessons_from_before: 'Pelajaran memerlukan koneksi. Ini keadaannya saat terakhir kamu buka.',
   lessons_none_found: 'Tidak ada pelajaran dengan nama ini',
   lessons_not_here: 'Rencana ini tidak punya pelajaran',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -73,4 +73,4 @@ export default {
   number_whole: 'Masukkan angka bulat, misalnya 120.',
   number_which: 'Maksudnya {whole} atau {parts}? Tulis seperti itu.',
   today_all_logged: '{count} tercatat.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

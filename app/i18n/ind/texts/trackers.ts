@@ -186,4 +186,4 @@ export default {
   factor_weather_increase_pressure: 'Tekanan udara naik',
   factor_weather_humid: 'Lembap',
   factor_weather_thuderstorm: 'Badai petir',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -1,162 +1,162 @@
 export default `
-Latte di mandorla
-Succo di aloe vera
-Succo di mela
-Succo di mela con acqua frizzante
-Nettare di albicocca
-Ayran (yogurt salato)
-Frullato di banana
-Tè d’orzo
-Succo di barbabietola
-Caffè nero
-Tè nero
-Frullato di mirtilli
-Brodo di ossa
-Tè con perle di tapioca
-Latticello
-Cappuccino
-Succo di carota
-Tè chai con latte
-Camomilla
-Succo di ciliegia
-Brodo di pollo
-Latte al cioccolato
-Acqua
-Cola con aranciata
-Cacao
-Latte di cocco
-Acqua di cocco
-Caffellatte
-Caffè estratto a freddo
-Bibita alla cola
-Succo di mirtillo rosso
-Acqua al cetriolo
-Caffè decaffeinato
-Cola senza zucchero
-Bibita senza zucchero
-Yogurt da bere
-Bibita ai fiori di sambuco
-Bevanda con elettroliti
-Bevanda energetica
-Caffè espresso
-Tisana al finocchio
-Succo di frutta
-Punch alla frutta
-Tisana alla frutta
-Bibita allo zenzero
-Shot di zenzero
-Tisana allo zenzero
-Latte di capra
-Latte d’oro
-Succo d’uva
-Succo di pompelmo
-Frullato verde
-Tè verde
-Succo di guava
-Tisana di ibisco
-Tisana alle erbe
-Cioccolata calda
-Limone caldo
-Caffè d’orzo
-Caffè freddo
-Tè freddo
-Caffè solubile
-Tè al gelsomino
-Kefir
-Kombucha
-Succo di ribes
-Kvas
-Latte senza lattosio
-Lassi (yogurt indiano)
-Latte macchiato
-Tisana alla lavanda
-Tisana alla melissa
-Acqua e limone
-Limonata
-Succo di lime
-Tisana al tiglio
-Latte parzialmente scremato
-Bevanda al malto
-Succo di mango
-Frullato di mango
-Tè matcha con latte
-Mate
-Latte
-Frappè
-Acqua minerale
-Caffè mocaccino
-Tisana all’ortica
-Latte d’avena
-Tè oolong
-Succo d’arancia
-Soluzione reidratante
-Succo di frutto della passione
-Nettare di pesca
-Succo di pera
-Tisana alla menta
-Succo d’ananas
-Succo di melagrana
-Frullato proteico
-Succo di prugna
-Bibita al rabarbaro
-Latte di riso
-Tisana alla rosa canina
-Tè rooibos
-Tisana alla salvia
-Acqua gassata
-Latte scremato
-Frullato di frutta
-Bibita gassata
-Latte di soia
-Acqua frizzante
-Bevanda per sportivi
-Frullato di fragole
-Tè zuccherato
-Succo di pomodoro
-Acqua tonica
-Tisana alla curcuma
-Brodo vegetale
-Succo di verdura
-Succo d’anguria
-Bevanda al siero di latte
-Tè bianco
-Latte intero
-Birra
-Bloody Mary
-Brandy
-Champagne
-Cocktail
-Cognac
-Birra artigianale
-Zabaione da bere
-Gin
-Gin tonic
-Sidro
-Irish coffee
-Liquore
-Birra leggera
-Margarita
-Martini
-Idromele
-Mojito
-Vin brulé
-Piña colada
-Birra analcolica
-Vino di Porto
-Prosecco
-Vino rosso
-Vino rosato
-Rum
-Birra e limonata
-Sake
-Sangria
-Sherry
-Acquavite
-Spumante
-Tequila
-Vodka
-Birra di frumento
-Whisky
-Vino bianco
-Vino con acqua frizzante
+Almond milk = Latte di mandorla
+Aloe vera juice = Succo di aloe vera
+Apple juice = Succo di mela
+Apple spritzer = Succo di mela con acqua frizzante
+Apricot nectar = Nettare di albicocca
+Ayran = Ayran (yogurt salato)
+Banana smoothie = Frullato di banana
+Barley tea = Tè d’orzo
+Beet juice = Succo di barbabietola
+Black coffee = Caffè nero
+Black tea = Tè nero
+Blueberry smoothie = Frullato di mirtilli
+Bone broth = Brodo di ossa
+Bubble tea = Tè con perle di tapioca
+Buttermilk = Latticello
+Cappuccino = Cappuccino
+Carrot juice = Succo di carota
+Chai latte = Tè chai con latte
+Chamomile tea = Camomilla
+Cherry juice = Succo di ciliegia
+Chicken broth = Brodo di pollo
+Chocolate milk = Latte al cioccolato
+Water = Acqua
+Cola mix = Cola con aranciata
+Cocoa = Cacao
+Coconut milk = Latte di cocco
+Coconut water = Acqua di cocco
+Coffee with milk = Caffellatte
+Cold brew coffee = Caffè estratto a freddo
+Cola = Bibita alla cola
+Cranberry juice = Succo di mirtillo rosso
+Cucumber water = Acqua al cetriolo
+Decaf coffee = Caffè decaffeinato
+Diet cola = Cola senza zucchero
+Diet soda = Bibita senza zucchero
+Drinking yogurt = Yogurt da bere
+Elderflower spritzer = Bibita ai fiori di sambuco
+Electrolyte drink = Bevanda con elettroliti
+Energy drink = Bevanda energetica
+Espresso = Caffè espresso
+Fennel tea = Tisana al finocchio
+Fruit juice = Succo di frutta
+Fruit punch = Punch alla frutta
+Fruit tea = Tisana alla frutta
+Ginger ale = Bibita allo zenzero
+Ginger shot = Shot di zenzero
+Ginger tea = Tisana allo zenzero
+Goat milk = Latte di capra
+Golden milk = Latte d’oro
+Grape juice = Succo d’uva
+Grapefruit juice = Succo di pompelmo
+Green smoothie = Frullato verde
+Green tea = Tè verde
+Guava juice = Succo di guava
+Hibiscus tea = Tisana di ibisco
+Herbal tea = Tisana alle erbe
+Hot chocolate = Cioccolata calda
+Hot lemon = Limone caldo
+Grain coffee = Caffè d’orzo
+Iced coffee = Caffè freddo
+Iced tea = Tè freddo
+Instant coffee = Caffè solubile
+Jasmine tea = Tè al gelsomino
+Kefir = Kefir
+Kombucha = Kombucha
+Currant juice = Succo di ribes
+Kvass = Kvas
+Lactose-free milk = Latte senza lattosio
+Lassi = Lassi (yogurt indiano)
+Latte macchiato = Latte macchiato
+Lavender tea = Tisana alla lavanda
+Lemon balm tea = Tisana alla melissa
+Lemon water = Acqua e limone
+Lemonade = Limonata
+Lime juice = Succo di lime
+Linden blossom tea = Tisana al tiglio
+Low-fat milk = Latte parzialmente scremato
+Malt drink = Bevanda al malto
+Mango juice = Succo di mango
+Mango smoothie = Frullato di mango
+Matcha latte = Tè matcha con latte
+Mate tea = Mate
+Milk = Latte
+Milkshake = Frappè
+Mineral water = Acqua minerale
+Mocha = Caffè mocaccino
+Nettle tea = Tisana all’ortica
+Oat milk = Latte d’avena
+Oolong tea = Tè oolong
+Orange juice = Succo d’arancia
+Oral rehydration solution = Soluzione reidratante
+Passion fruit juice = Succo di frutto della passione
+Peach nectar = Nettare di pesca
+Pear juice = Succo di pera
+Peppermint tea = Tisana alla menta
+Pineapple juice = Succo d’ananas
+Pomegranate juice = Succo di melagrana
+Protein shake = Frullato proteico
+Prune juice = Succo di prugna
+Rhubarb spritzer = Bibita al rabarbaro
+Rice milk = Latte di riso
+Rosehip tea = Tisana alla rosa canina
+Rooibos tea = Tè rooibos
+Sage tea = Tisana alla salvia
+Seltzer = Acqua gassata
+Skim milk = Latte scremato
+Smoothie = Frullato di frutta
+Soda = Bibita gassata
+Soy milk = Latte di soia
+Sparkling water = Acqua frizzante
+Sports drink = Bevanda per sportivi
+Strawberry smoothie = Frullato di fragole
+Sweet tea = Tè zuccherato
+Tomato juice = Succo di pomodoro
+Tonic water = Acqua tonica
+Turmeric tea = Tisana alla curcuma
+Vegetable broth = Brodo vegetale
+Vegetable juice = Succo di verdura
+Watermelon juice = Succo d’anguria
+Whey drink = Bevanda al siero di latte
+White tea = Tè bianco
+Whole milk = Latte intero
+Beer = Birra
+Bloody Mary = Bloody Mary
+Brandy = Brandy
+Champagne = Champagne
+Cocktail = Cocktail
+Cognac = Cognac
+Craft beer = Birra artigianale
+Eggnog = Zabaione da bere
+Gin = Gin
+Gin and tonic = Gin tonic
+Hard cider = Sidro
+Irish coffee = Irish coffee
+Liqueur = Liquore
+Light beer = Birra leggera
+Margarita = Margarita
+Martini = Martini
+Mead = Idromele
+Mojito = Mojito
+Mulled wine = Vin brulé
+Piña colada = Piña colada
+Non-alcoholic beer = Birra analcolica
+Port wine = Vino di Porto
+Prosecco = Prosecco
+Red wine = Vino rosso
+Rosé wine = Vino rosato
+Rum = Rum
+Shandy = Birra e limonata
+Sake = Sake
+Sangria = Sangria
+Sherry = Sherry
+Schnapps = Acquavite
+Sparkling wine = Spumante
+Tequila = Tequila
+Vodka = Vodka
+Wheat beer = Birra di frumento
+Whiskey = Whisky
+White wine = Vino bianco
+Wine spritzer = Vino con acqua frizzante
 `;

@@ -1,180 +1,180 @@
 export default `
-Pressione nelle 24 ore
-Urine delle 24 ore
-Ecografia dell’addome
-ACTH
-Albumina
-Aldosterone
-Fosfatasi alcalina (ALP)
-Esame del sangue per le allergie (IgE)
-Test cutaneo per le allergie
-Alfa-fetoproteina (AFP)
-ALT (enzima del fegato)
-Ammoniaca
-Amniocentesi
-Amilasi
-ANA (anticorpi antinucleo)
-ANCA (anticorpi della vasculite)
-Angiografia
-Anti-CCP (artrite reumatoide)
-Ormone antimülleriano (AMH)
-Emogasanalisi arteriosa
-AST (enzima del fegato)
-Audiogramma (esame dell’udito)
-Profilo metabolico di base
-Bilirubina
-Biopsia
-Alcol nel sangue
-Emocromo
-Emocoltura
-Glicemia
-Glicemia a digiuno
-Gruppo sanguigno e fattore Rh
-BNP (scompenso cardiaco)
-Densitometria ossea (DXA)
-Biopsia del midollo osseo
-Scintigrafia ossea
-Test del respiro (H. pylori)
-Test del respiro (lattosio, fruttosio)
-Peptide C
-Proteina C reattiva (PCR)
-CA 125
-CA 15-3
-CA 19-9
-Calcio
-Calprotectina fecale
-Cateterismo cardiaco
-CEA (marcatore tumorale)
-Anticorpi della celiachia
-Ceruloplasmina
-Radiografia del torace
-Test per clamidia e gonorrea
-Colesterolo HDL
-Colesterolo LDL
-Colesterolo totale
-Colonscopia
-Profilo metabolico completo
-Rame
-Cortisolo
-Test COVID-19
-Creatinchinasi (CK)
-Creatinina
-TAC dell’addome
-TAC del torace
-TAC della testa
-Cistoscopia
-D-dimero
-Radiografia dei denti
-DHEA-S
-Test delle droghe
-ECG (elettrocardiogramma)
-Ecocardiogramma
-EEG (onde cerebrali)
-Elettroliti
-EMG (muscoli)
-Gastroscopia
-Estradiolo
-ECG sotto sforzo
-Visita oculistica
-Pressione dell’occhio
-Ferritina
-Fibrinogeno
-Folati
-FSH
-Test genetico
-Filtrato glomerulare (funzione dei reni)
-Gamma-GT (enzima del fegato)
-Curva da carico di glucosio
-Ormone della crescita
-HbA1c (emoglobina glicata)
-Emoglobina
-Anticorpi dell’epatite A
-Test dell’epatite B
-Test dell’epatite C
-Esame istologico
-Test HIV
-Holter (ECG di 24 ore)
-Omocisteina
-Test HPV
-Immunoglobuline
-INR (controllo degli anticoagulanti)
-Insulina
-Ferro
-Esami della funzione renale
-Ecografia dei reni
-Lattato
-LDH
-Piombo
-LH
-Lipasi
-Profilo lipidico
-Lipoproteina(a)
-Elastografia del fegato
-Esami della funzione epatica
-Puntura lombare
-Test della funzione polmonare (spirometria)
-Anticorpi della malattia di Lyme
-Magnesio
-Mammografia
-Risonanza magnetica di un’articolazione
-Risonanza magnetica dell’addome
-Risonanza magnetica del cervello
-Risonanza magnetica della colonna
-Studio della conduzione nervosa
-Screening neonatale
-Pap test
-Paratormone (PTH)
-Tempo di tromboplastina parziale (PTT)
-PET
-Fosfato
-Piastrine
-Potassio
-Test di gravidanza (hCG)
-Ecografia in gravidanza
-Progesterone
-Prolattina
-Antigene prostatico specifico (PSA)
-Elettroforesi delle proteine
-Proteine totali
-Tempo di protrombina (PT)
-Reticolociti
-Fattore reumatoide
-Velocità di eritrosedimentazione (VES)
-Selenio
-Spermiogramma
-Studio del sonno
-Sodio
-Coprocoltura
-Sangue occulto nelle feci
-Ricerca di parassiti nelle feci
-Test per lo streptococco
-Test della sifilide
-T3 libero
-T4 libero
-Testosterone
-Tampone faringeo
-Anticorpi anti-tiroide
-Esami della tiroide
-Ecografia della tiroide
-Saturazione della transferrina
-Trigliceridi
-Troponina
-TSH
-Test della tubercolosi
-Ecografia delle arterie del collo
-Azotemia (urea)
-Acido urico
-Esame delle urine
-Albumina nelle urine
-Urinocoltura
-Vitamina A
-Vitamina B1
-Vitamina B12
-Vitamina B6
-Vitamina D
-Vitamina E
-Vitamina K
-Globuli bianchi
-Radiografia di un osso
-Zinco
+24-hour blood pressure = Pressione nelle 24 ore
+24-hour urine = Urine delle 24 ore
+Abdominal ultrasound = Ecografia dell’addome
+ACTH = ACTH
+Albumin = Albumina
+Aldosterone = Aldosterone
+Alkaline phosphatase (ALP) = Fosfatasi alcalina (ALP)
+Allergy blood test (IgE) = Esame del sangue per le allergie (IgE)
+Allergy skin test = Test cutaneo per le allergie
+Alpha-fetoprotein (AFP) = Alfa-fetoproteina (AFP)
+ALT (liver enzyme) = ALT (enzima del fegato)
+Ammonia = Ammoniaca
+Amniocentesis = Amniocentesi
+Amylase = Amilasi
+ANA (antinuclear antibodies) = ANA (anticorpi antinucleo)
+ANCA (vasculitis antibodies) = ANCA (anticorpi della vasculite)
+Angiography = Angiografia
+Anti-CCP (rheumatoid arthritis) = Anti-CCP (artrite reumatoide)
+Anti-Müllerian hormone (AMH) = Ormone antimülleriano (AMH)
+Arterial blood gas = Emogasanalisi arteriosa
+AST (liver enzyme) = AST (enzima del fegato)
+Audiogram (hearing test) = Audiogramma (esame dell’udito)
+Basic metabolic panel = Profilo metabolico di base
+Bilirubin = Bilirubina
+Biopsy = Biopsia
+Blood alcohol = Alcol nel sangue
+Blood count (CBC) = Emocromo
+Blood culture = Emocoltura
+Blood glucose = Glicemia
+Blood glucose, fasting = Glicemia a digiuno
+Blood group and Rh factor = Gruppo sanguigno e fattore Rh
+BNP (heart failure marker) = BNP (scompenso cardiaco)
+Bone density scan (DXA) = Densitometria ossea (DXA)
+Bone marrow biopsy = Biopsia del midollo osseo
+Bone scan = Scintigrafia ossea
+Breath test (H. pylori) = Test del respiro (H. pylori)
+Breath test (lactose, fructose) = Test del respiro (lattosio, fruttosio)
+C-peptide = Peptide C
+C-reactive protein (CRP) = Proteina C reattiva (PCR)
+CA 125 = CA 125
+CA 15-3 = CA 15-3
+CA 19-9 = CA 19-9
+Calcium = Calcio
+Calprotectin in stool = Calprotectina fecale
+Cardiac catheterization = Cateterismo cardiaco
+CEA (tumor marker) = CEA (marcatore tumorale)
+Celiac disease antibodies = Anticorpi della celiachia
+Ceruloplasmin = Ceruloplasmina
+Chest X-ray = Radiografia del torace
+Chlamydia and gonorrhea test = Test per clamidia e gonorrea
+Cholesterol, HDL = Colesterolo HDL
+Cholesterol, LDL = Colesterolo LDL
+Cholesterol, total = Colesterolo totale
+Colonoscopy = Colonscopia
+Comprehensive metabolic panel = Profilo metabolico completo
+Copper = Rame
+Cortisol = Cortisolo
+COVID-19 test = Test COVID-19
+Creatine kinase (CK) = Creatinchinasi (CK)
+Creatinine = Creatinina
+CT scan of the abdomen = TAC dell’addome
+CT scan of the chest = TAC del torace
+CT scan of the head = TAC della testa
+Cystoscopy = Cistoscopia
+D-dimer = D-dimero
+Dental X-ray = Radiografia dei denti
+DHEA-S = DHEA-S
+Drug screening = Test delle droghe
+ECG (electrocardiogram) = ECG (elettrocardiogramma)
+Echocardiogram = Ecocardiogramma
+EEG (brain waves) = EEG (onde cerebrali)
+Electrolytes = Elettroliti
+EMG (muscles) = EMG (muscoli)
+Endoscopy of the stomach = Gastroscopia
+Estradiol = Estradiolo
+Exercise stress test = ECG sotto sforzo
+Eye examination = Visita oculistica
+Eye pressure = Pressione dell’occhio
+Ferritin = Ferritina
+Fibrinogen = Fibrinogeno
+Folate = Folati
+FSH = FSH
+Genetic test = Test genetico
+GFR (kidney function) = Filtrato glomerulare (funzione dei reni)
+GGT (liver enzyme) = Gamma-GT (enzima del fegato)
+Glucose tolerance test = Curva da carico di glucosio
+Growth hormone = Ormone della crescita
+HbA1c (long-term blood sugar) = HbA1c (emoglobina glicata)
+Hemoglobin = Emoglobina
+Hepatitis A antibodies = Anticorpi dell’epatite A
+Hepatitis B test = Test dell’epatite B
+Hepatitis C test = Test dell’epatite C
+Histology report = Esame istologico
+HIV test = Test HIV
+Holter monitor (24-hour ECG) = Holter (ECG di 24 ore)
+Homocysteine = Omocisteina
+HPV test = Test HPV
+Immunoglobulins = Immunoglobuline
+INR (blood thinner check) = INR (controllo degli anticoagulanti)
+Insulin = Insulina
+Iron = Ferro
+Kidney function panel = Esami della funzione renale
+Kidney ultrasound = Ecografia dei reni
+Lactate = Lattato
+LDH = LDH
+Lead = Piombo
+LH = LH
+Lipase = Lipasi
+Lipid panel = Profilo lipidico
+Lipoprotein(a) = Lipoproteina(a)
+Liver elastography = Elastografia del fegato
+Liver function panel = Esami della funzione epatica
+Lumbar puncture = Puntura lombare
+Lung function test (spirometry) = Test della funzione polmonare (spirometria)
+Lyme disease antibodies = Anticorpi della malattia di Lyme
+Magnesium = Magnesio
+Mammogram = Mammografia
+MRI scan of a joint = Risonanza magnetica di un’articolazione
+MRI scan of the abdomen = Risonanza magnetica dell’addome
+MRI scan of the brain = Risonanza magnetica del cervello
+MRI scan of the spine = Risonanza magnetica della colonna
+Nerve conduction study = Studio della conduzione nervosa
+Newborn screening = Screening neonatale
+Pap smear = Pap test
+Parathyroid hormone (PTH) = Paratormone (PTH)
+Partial thromboplastin time (PTT) = Tempo di tromboplastina parziale (PTT)
+PET scan = PET
+Phosphate = Fosfato
+Platelets = Piastrine
+Potassium = Potassio
+Pregnancy test (hCG) = Test di gravidanza (hCG)
+Pregnancy ultrasound = Ecografia in gravidanza
+Progesterone = Progesterone
+Prolactin = Prolattina
+Prostate-specific antigen (PSA) = Antigene prostatico specifico (PSA)
+Protein electrophoresis = Elettroforesi delle proteine
+Protein, total = Proteine totali
+Prothrombin time (PT) = Tempo di protrombina (PT)
+Reticulocytes = Reticolociti
+Rheumatoid factor = Fattore reumatoide
+Sedimentation rate (ESR) = Velocità di eritrosedimentazione (VES)
+Selenium = Selenio
+Semen analysis = Spermiogramma
+Sleep study = Studio del sonno
+Sodium = Sodio
+Stool culture = Coprocoltura
+Stool test for hidden blood = Sangue occulto nelle feci
+Stool test for parasites = Ricerca di parassiti nelle feci
+Strep test = Test per lo streptococco
+Syphilis test = Test della sifilide
+T3, free = T3 libero
+T4, free = T4 libero
+Testosterone = Testosterone
+Throat swab = Tampone faringeo
+Thyroid antibodies = Anticorpi anti-tiroide
+Thyroid panel = Esami della tiroide
+Thyroid ultrasound = Ecografia della tiroide
+Transferrin saturation = Saturazione della transferrina
+Triglycerides = Trigliceridi
+Troponin = Troponina
+TSH = TSH
+Tuberculosis test = Test della tubercolosi
+Ultrasound of the neck arteries = Ecografia delle arterie del collo
+Urea (BUN) = Azotemia (urea)
+Uric acid = Acido urico
+Urinalysis = Esame delle urine
+Urine albumin = Albumina nelle urine
+Urine culture = Urinocoltura
+Vitamin A = Vitamina A
+Vitamin B1 = Vitamina B1
+Vitamin B12 = Vitamina B12
+Vitamin B6 = Vitamina B6
+Vitamin D = Vitamina D
+Vitamin E = Vitamina E
+Vitamin K = Vitamina K
+White blood cells = Globuli bianchi
+X-ray of a bone = Radiografia di un osso
+Zinc = Zinco
 `;

@@ -1,67 +1,76 @@
 export default `
-Livello di ansia | Agitazione_Preoccupazione
-Temperatura basale | Temperatura al risveglio
-Metabolismo basale | Metabolismo a riposo
-Glicemia | Zucchero nel sangue_Glucosio
-Glicemia (mmol/l) | Zucchero nel sangue_Glucosio
-Chetoni nel sangue | Corpi chetonici_Chetosi
-Grasso corporeo | Massa grassa
-Temperatura corporea | Febbre
-Temperatura corporea (Fahrenheit) | Febbre
-Densità ossea | Osteoporosi_MOC_Densitometria
-Pressione dell’occhio | Pressione oculare_Pressione intraoculare_Glaucoma
-Forza della presa | Forza della mano
-Frequenza cardiaca | Battito_Polso_Pulsazioni
-Altezza | Statura
-Circonferenza dei fianchi
-Dose di insulina
-Mobilità dell’articolazione | Flessibilità_Mobilità articolare
-Massa muscolare | Muscoli
-Test di ovulazione | Test LH
-Flusso di ossigeno | Litri di ossigeno
-Saturazione di ossigeno | SpO2_Saturimetro_Ossigeno nel sangue
-Picco di flusso espiratorio (PEF) | Peak flow_Asma
-Frequenza respiratoria | Respiri al minuto_Atti respiratori
-Frequenza respiratoria nel sonno | Respiri di notte
-Frequenza cardiaca a riposo | Battito a riposo_Polso a riposo
-Distanza nel cammino di sei minuti | Test del cammino_Cammino di 6 minuti
-Volume allo spirometro | Capacità polmonare_Volume polmonare
-Livello di stress
-Caviglie gonfie | Edema_Piedi gonfi_Gonfiore_Ritenzione idrica
-Colore dell’urina | Colore della pipì
-Quantità di urina | Volume di urina_Diuresi
-Circonferenza della vita | Girovita_Pancia
-Benessere
-Albumina
-ALT (enzima del fegato) | GPT_ALAT_Transaminasi
-AST (enzima del fegato) | GOT_ASAT_Transaminasi
-Bilirubina | Ittero
-BNP (scompenso cardiaco)
-Calcio
-Conta delle cellule CD4 | Linfociti T_HIV
-Creatinina | Funzionalità renale
-Filtrato glomerulare (funzione dei reni) | eGFR_Funzionalità renale
-Ferritina | Riserve di ferro
-Folati | Acido folico_Vitamina B9
-HbA1c | Emoglobina glicata
-HbA1c (mmol/mol) | Emoglobina glicata
-Colesterolo HDL | Colesterolo buono
-Ematocrito
-Emoglobina | Anemia
-INR (coagulazione) | Anticoagulante
-Colesterolo LDL | Colesterolo cattivo
-Potassio
-PSA (prostata)
-Fattore reumatoide | Artrite
-Sodio
-Colesterolo totale
-Trigliceridi | Grassi nel sangue
-TSH (tiroide)
-Acido urico | Gotta
-Chetoni nelle urine
-Proteine nelle urine | Proteinuria
-Livello di valproato | Acido valproico
-Vitamina B12 | Cobalamina
-Vitamina D
-Globuli bianchi | Leucociti
+Anxiety Level = Livello di ansia | Agitazione_Preoccupazione
+Attention = Concentrazione
+Basal Body Temperature = Temperatura basale | Temperatura al risveglio
+Basal Metabolic Rate (BMR) = Metabolismo basale | Metabolismo a riposo
+Blood Glucose = Glicemia | Zucchero nel sangue_Glucosio
+Blood Glucose (mmol/L) = Glicemia (mmol/l) | Zucchero nel sangue_Glucosio
+Blood Ketones = Chetoni nel sangue | Corpi chetonici_Chetosi
+Blood pressure = Pressione sanguigna
+Body Fat = Grasso corporeo | Massa grassa
+Body Temperature = Temperatura corporea | Febbre
+Body Temperature (Fahrenheit) = Temperatura corporea (Fahrenheit) | Febbre
+Bone Density = Densità ossea | Osteoporosi_MOC_Densitometria
+Calories Burned = Calorie bruciate
+Calories Consumed = Calorie assunte
+Energy = Energia
+Eye Pressure = Pressione dell’occhio | Pressione oculare_Pressione intraoculare_Glaucoma
+Grip Strength = Forza della presa | Forza della mano
+Heart Rate = Frequenza cardiaca | Battito_Polso_Pulsazioni
+Heart Rate Variability = Variabilità della frequenza cardiaca
+Height = Altezza | Statura
+Hip Circumference = Circonferenza dei fianchi
+Insulin Dose = Dose di insulina
+Joint Range of Motion = Mobilità dell’articolazione | Flessibilità_Mobilità articolare
+Memory = Memoria
+Muscle Mass = Massa muscolare | Muscoli
+Ovulation Test = Test di ovulazione | Test LH
+Oxygen Flow Rate = Flusso di ossigeno | Litri di ossigeno
+Oxygen Saturation = Saturazione di ossigeno | SpO2_Saturimetro_Ossigeno nel sangue
+Pain = Dolore
+Peak expiratory flow rate (PEFR) = Picco di flusso espiratorio (PEF) | Peak flow_Asma
+Respiratory Rate = Frequenza respiratoria | Respiri al minuto_Atti respiratori
+Respiratory Rate During Sleep = Frequenza respiratoria nel sonno | Respiri di notte
+Resting Heart Rate = Frequenza cardiaca a riposo | Battito a riposo_Polso a riposo
+Six-Minute Walk Distance = Distanza nel cammino di sei minuti | Test del cammino_Cammino di 6 minuti
+Spirometer Volume = Volume allo spirometro | Capacità polmonare_Volume polmonare
+Stress Level = Livello di stress
+Swollen Ankles = Caviglie gonfie | Edema_Piedi gonfi_Gonfiore_Ritenzione idrica
+Urine Color = Colore dell’urina | Colore della pipì
+Urine Output = Quantità di urina | Volume di urina_Diuresi
+Waist Circumference = Circonferenza della vita | Girovita_Pancia
+Well Being = Benessere
+Albumin = Albumina
+ALT (Liver Enzyme) = ALT (enzima del fegato) | GPT_ALAT_Transaminasi
+AST (Liver Enzyme) = AST (enzima del fegato) | GOT_ASAT_Transaminasi
+Bilirubin = Bilirubina | Ittero
+BNP (Heart Failure Marker) = BNP (scompenso cardiaco)
+Calcium = Calcio
+CD4 Cell Count = Conta delle cellule CD4 | Linfociti T_HIV
+Creatinine = Creatinina | Funzionalità renale
+Estimated GFR (Kidney Function) = Filtrato glomerulare (funzione dei reni) | eGFR_Funzionalità renale
+Ferritin = Ferritina | Riserve di ferro
+Folate = Folati | Acido folico_Vitamina B9
+HbA1c = HbA1c | Emoglobina glicata
+HbA1c (mmol/mol) = HbA1c (mmol/mol) | Emoglobina glicata
+HDL Cholesterol = Colesterolo HDL | Colesterolo buono
+Hematocrit = Ematocrito
+Hemoglobin = Emoglobina | Anemia
+INR (Blood Clotting) = INR (coagulazione) | Anticoagulante
+LDL Cholesterol = Colesterolo LDL | Colesterolo cattivo
+Potassium Levels = Potassio
+PSA (Prostate) = PSA (prostata)
+Rheumatoid Factor = Fattore reumatoide | Artrite
+Sodium = Sodio
+Total Cholesterol = Colesterolo totale
+Triglycerides = Trigliceridi | Grassi nel sangue
+TSH (Thyroid) = TSH (tiroide)
+Uric Acid = Acido urico | Gotta
+Urine Ketones = Chetoni nelle urine
+Urine Protein = Proteine nelle urine | Proteinuria
+Valproate Level = Livello di valproato | Acido valproico
+Vitamin B12 = Vitamina B12 | Cobalamina
+Vitamin D = Vitamina D
+White Blood Cells = Globuli bianchi | Leucociti
+Weight = Peso
 `;

@@ -1,189 +1,189 @@
 export default `
-🧘 Meditazione
-🫁 Respirazione profonda
-💆 Massaggio
-🪡 Agopuntura
-🛀 Bagno caldo
-🧊 Impacco di ghiaccio
-🔥 Impacco caldo
-🙆 Stretching
-🦵 Fisioterapia
-💬 Terapia con colloqui
-📓 Scrivere un diario
-😌 Rilassamento muscolare progressivo
-🧠 Consapevolezza
-💨 Respirazione quadrata
-💨 Respirazione 4-7-8
-👃 Respirazione a narici alternate
-🎈 Respirazione addominale
-😗 Respirazione a labbra socchiuse
-🐝 Respirazione con ronzio
-🌊 Respirazione coerente
-👣 Scansione del corpo
-🎧 Meditazione guidata
-💗 Meditazione della gentilezza amorevole
-📿 Meditazione con mantra
-🧘 Meditazione trascendentale
-🚶 Meditazione camminata
-🧘 Meditazione zen
-🌅 Visualizzazione guidata
-🙏 Pratica della gratitudine
-🔔 Bagno sonoro
-💤 Yoga nidra
-💭 Terapia di accettazione e impegno (ACT)
-👆 Digitopressione
-🧍 Tecnica Alexander
-💭 Gestione della rabbia
-🐕 Terapia con gli animali
-🏊 Terapia in acqua
-🌸 Aromaterapia
-🎨 Arteterapia
-💤 Training autogeno
-🌿 Trattamento ayurvedico
-🤸 Allenamento dell’equilibrio
-📈 Biofeedback
-📚 Biblioterapia
-💨 Esercizi di respirazione
-🦴 Trattamento chiropratico
-💭 Terapia cognitivo-comportamentale (TCC)
-🧩 Allenamento cognitivo
-🥶 Immersione in acqua fredda
-🚿 Doccia fredda
-🌗 Bagno alternato caldo e freddo
-💑 Terapia di coppia
-💆 Terapia craniosacrale
-🥶 Crioterapia
-💆 Coppettazione
-💃 Danzaterapia
-💭 Terapia dialettico-comportamentale (DBT)
-📵 Pausa dagli schermi
-🎭 Drammaterapia
-🪥 Spazzolatura a secco
-🪡 Dry needling
-👀 EMDR
-🧂 Bagno con sali di Epsom
-💬 Terapia di esposizione
-👪 Terapia familiare
-🤸 Metodo Feldenkrais
-🙆 Rullo di gommapiuma
-🦶 Massaggio ai piedi
-👣 Riflessologia plantare
-🌲 Bagno nel bosco
-🌱 Terapia con il giardinaggio
-👥 Terapia di gruppo
-🙌 Massaggio alle mani
-💆 Massaggio alla testa
-🐎 Ippoterapia
-💆 Massaggio con pietre calde
-💦 Idroterapia
-🌀 Ipnoterapia
-🚨 Luce infrarossa
-🤝 Terapia interpersonale
-🦶 Pediluvio Kneipp
-😂 Yoga della risata
-💡 Terapia della luce
-💆 Linfodrenaggio
-💆 Terapia manuale
-🛀 Bagno di fango
-🎵 Musicoterapia
-📈 Neurofeedback
-🧵 Terapia occupazionale
-👐 Osteopatia
-🎲 Terapia del gioco
-💬 Psicoanalisi
-💬 Psicoterapia
-🧘 Qi gong
-🙌 Reiki
-🧖 Sauna
-🔔 Campane tibetane
-😴 Buone abitudini per il sonno
-💆 Automassaggio
-🧖 Bagno turco
-🤝 Gruppo di sostegno
-🧘 Tai chi
-👆 Tecnica del picchiettamento (EFT)
-🙆 Massaggio thailandese
-🛀 Bagno termale
-🎯 Trattamento dei punti trigger
-🎥 Terapia con realtà virtuale
-🧘 Yogaterapia
-🤧 Vaccino per l’allergia
-🦵 Cavigliera
-🦴 Busto per la schiena
-🤸 Esercizi per la schiena
-🛌 Riposo a letto
-🩹 Cambio della medicazione
-🚽 Allenamento della vescica
-🫀 Riabilitazione cardiaca
-🩹 Cura del catetere
-💉 Chemioterapia
-🫁 Fisioterapia respiratoria
-🧊 Impacco freddo
-🩹 Bendaggio compressivo
-🧦 Calze a compressione
-🤧 Tosse controllata
-😴 Terapia con CPAP
-🩸 Dialisi
-👂 Lavaggio dell’orecchio
-⚡ Stimolazione muscolare elettrica
-🦵 Gambe sollevate
-👀 Esercizi per gli occhi
-👀 Igiene delle palpebre
-👓 Benda per l’occhio
-🦶 Cura dei piedi
-🚶 Allenamento del passo
-👄 Gargarismi con acqua e sale
-✋ Terapia della mano
-👂 Apparecchio acustico
-🔥 Termoforo
-🔥 Borsa dell’acqua calda
-🤿 Ossigeno iperbarico
-💉 Immunoterapia
-🎈 Esercizi con lo spirometro
-💉 Terapia per infusione
-⏰ Digiuno intermittente
-🦷 Esercizi per la mandibola
-🩹 Taping neuromuscolare
-🦵 Ginocchiera
-🦵 Pressoterapia alle gambe
-⚡ Laserterapia
-🧲 Stimolazione magnetica (rTMS)
-🪞 Terapia dello specchio
-🦷 Bite notturno
-👄 Collutorio
-👃 Lavaggio nasale
-💨 Aerosol
-🧣 Collare cervicale
-🙆 Esercizi per il collo
-🦶 Tutore notturno
-🥗 Consulenza alimentare
-🩹 Cura dello stoma
-💨 Ossigenoterapia
-✋ Bagno di paraffina
-🚺 Esercizi per il pavimento pelvico
-💡 Fototerapia (UV)
-🫁 Drenaggio posturale
-🪑 Correzione della postura
-🦵 Cura della protesi
-🫁 Riabilitazione polmonare
-⚡ Radioterapia
-🩹 Massaggio della cicatrice
-🔊 Onde d’urto
-🪑 Semicupio
-🧴 Idratazione della pelle
-🚭 Smettere di fumare
-👄 Logopedia
-🍲 Suffumigi
-👄 Esercizi di deglutizione
-⚡ Terapia TENS
-⚡ Trazione
-🔊 Terapia a ultrasuoni
-⚡ Stimolazione del nervo vago
-👂 Riabilitazione vestibolare
-👓 Terapia visiva
-🔥 Impacco tiepido
-🛌 Coperta ponderata
-🧴 Bendaggi umidi
-🩹 Cura delle ferite
-✋ Polsiera
+Meditation = Meditazione
+Deep breathing = Respirazione profonda
+Massage = Massaggio
+Acupuncture = Agopuntura
+Warm bath = Bagno caldo
+Ice pack = Impacco di ghiaccio
+Heat pack = Impacco caldo
+Stretching = Stretching
+Physical therapy = Fisioterapia
+Talk therapy = Terapia con colloqui
+Journaling = Scrivere un diario
+Progressive muscle relaxation = Rilassamento muscolare progressivo
+Mindfulness = Consapevolezza
+Box breathing = Respirazione quadrata
+4-7-8 breathing = Respirazione 4-7-8
+Alternate nostril breathing = Respirazione a narici alternate
+Belly breathing = Respirazione addominale
+Pursed-lip breathing = Respirazione a labbra socchiuse
+Humming breath = Respirazione con ronzio
+Coherent breathing = Respirazione coerente
+Body scan = Scansione del corpo
+Guided meditation = Meditazione guidata
+Loving-kindness meditation = Meditazione della gentilezza amorevole
+Mantra meditation = Meditazione con mantra
+Transcendental meditation = Meditazione trascendentale
+Walking meditation = Meditazione camminata
+Zen meditation = Meditazione zen
+Guided imagery = Visualizzazione guidata
+Gratitude practice = Pratica della gratitudine
+Sound bath = Bagno sonoro
+Yoga nidra = Yoga nidra
+Acceptance and commitment therapy (ACT) = Terapia di accettazione e impegno (ACT)
+Acupressure = Digitopressione
+Alexander technique = Tecnica Alexander
+Anger management = Gestione della rabbia
+Animal-assisted therapy = Terapia con gli animali
+Aquatic therapy = Terapia in acqua
+Aromatherapy = Aromaterapia
+Art therapy = Arteterapia
+Autogenic training = Training autogeno
+Ayurvedic treatment = Trattamento ayurvedico
+Balance training = Allenamento dell’equilibrio
+Biofeedback = Biofeedback
+Bibliotherapy = Biblioterapia
+Breathing exercises = Esercizi di respirazione
+Chiropractic treatment = Trattamento chiropratico
+Cognitive behavioral therapy (CBT) = Terapia cognitivo-comportamentale (TCC)
+Cognitive training = Allenamento cognitivo
+Cold plunge = Immersione in acqua fredda
+Cold shower = Doccia fredda
+Contrast bath = Bagno alternato caldo e freddo
+Couples therapy = Terapia di coppia
+Craniosacral therapy = Terapia craniosacrale
+Cryotherapy = Crioterapia
+Cupping = Coppettazione
+Dance therapy = Danzaterapia
+Dialectical behavior therapy (DBT) = Terapia dialettico-comportamentale (DBT)
+Digital detox = Pausa dagli schermi
+Drama therapy = Drammaterapia
+Dry brushing = Spazzolatura a secco
+Dry needling = Dry needling
+EMDR = EMDR
+Epsom salt bath = Bagno con sali di Epsom
+Exposure therapy = Terapia di esposizione
+Family therapy = Terapia familiare
+Feldenkrais method = Metodo Feldenkrais
+Foam rolling = Rullo di gommapiuma
+Foot massage = Massaggio ai piedi
+Foot reflexology = Riflessologia plantare
+Forest bathing = Bagno nel bosco
+Gardening therapy = Terapia con il giardinaggio
+Group therapy = Terapia di gruppo
+Hand massage = Massaggio alle mani
+Head massage = Massaggio alla testa
+Hippotherapy = Ippoterapia
+Hot stone massage = Massaggio con pietre calde
+Hydrotherapy = Idroterapia
+Hypnotherapy = Ipnoterapia
+Infrared light = Luce infrarossa
+Interpersonal therapy = Terapia interpersonale
+Kneipp foot bath = Pediluvio Kneipp
+Laughter yoga = Yoga della risata
+Light therapy = Terapia della luce
+Lymphatic drainage = Linfodrenaggio
+Manual therapy = Terapia manuale
+Mud bath = Bagno di fango
+Music therapy = Musicoterapia
+Neurofeedback = Neurofeedback
+Occupational therapy = Terapia occupazionale
+Osteopathic treatment = Osteopatia
+Play therapy = Terapia del gioco
+Psychoanalysis = Psicoanalisi
+Psychotherapy = Psicoterapia
+Qigong = Qi gong
+Reiki = Reiki
+Sauna = Sauna
+Singing bowls = Campane tibetane
+Sleep hygiene routine = Buone abitudini per il sonno
+Self-massage = Automassaggio
+Steam bath = Bagno turco
+Support group = Gruppo di sostegno
+Tai chi = Tai chi
+Tapping (EFT) = Tecnica del picchiettamento (EFT)
+Thai massage = Massaggio thailandese
+Thermal bath = Bagno termale
+Trigger point therapy = Trattamento dei punti trigger
+Virtual reality therapy = Terapia con realtà virtuale
+Yoga therapy = Yogaterapia
+Allergy shots = Vaccino per l’allergia
+Ankle brace = Cavigliera
+Back brace = Busto per la schiena
+Back exercises = Esercizi per la schiena
+Bed rest = Riposo a letto
+Bandage change = Cambio della medicazione
+Bladder training = Allenamento della vescica
+Cardiac rehabilitation = Riabilitazione cardiaca
+Catheter care = Cura del catetere
+Chemotherapy = Chemioterapia
+Chest physiotherapy = Fisioterapia respiratoria
+Cold compress = Impacco freddo
+Compression bandage = Bendaggio compressivo
+Compression stockings = Calze a compressione
+Controlled coughing = Tosse controllata
+CPAP therapy = Terapia con CPAP
+Dialysis = Dialisi
+Ear rinse = Lavaggio dell’orecchio
+Electrical muscle stimulation = Stimolazione muscolare elettrica
+Elevating the legs = Gambe sollevate
+Eye exercises = Esercizi per gli occhi
+Eyelid hygiene = Igiene delle palpebre
+Eye patch = Benda per l’occhio
+Foot care = Cura dei piedi
+Gait training = Allenamento del passo
+Gargling with salt water = Gargarismi con acqua e sale
+Hand therapy = Terapia della mano
+Hearing aid = Apparecchio acustico
+Heating pad = Termoforo
+Hot water bottle = Borsa dell’acqua calda
+Hyperbaric oxygen therapy = Ossigeno iperbarico
+Immunotherapy = Immunoterapia
+Incentive spirometry = Esercizi con lo spirometro
+Infusion therapy = Terapia per infusione
+Intermittent fasting = Digiuno intermittente
+Jaw exercises = Esercizi per la mandibola
+Kinesiology tape = Taping neuromuscolare
+Knee brace = Ginocchiera
+Leg compression pump = Pressoterapia alle gambe
+Laser therapy = Laserterapia
+Magnetic stimulation (rTMS) = Stimolazione magnetica (rTMS)
+Mirror therapy = Terapia dello specchio
+Mouthguard at night = Bite notturno
+Mouth rinse = Collutorio
+Nasal rinse = Lavaggio nasale
+Nebulizer = Aerosol
+Neck brace = Collare cervicale
+Neck exercises = Esercizi per il collo
+Night splint = Tutore notturno
+Nutrition counseling = Consulenza alimentare
+Ostomy care = Cura dello stoma
+Oxygen therapy = Ossigenoterapia
+Paraffin bath = Bagno di paraffina
+Pelvic floor exercises = Esercizi per il pavimento pelvico
+Phototherapy (UV) = Fototerapia (UV)
+Postural drainage = Drenaggio posturale
+Posture correction = Correzione della postura
+Prosthesis care = Cura della protesi
+Pulmonary rehabilitation = Riabilitazione polmonare
+Radiation therapy = Radioterapia
+Scar massage = Massaggio della cicatrice
+Shock wave therapy = Onde d’urto
+Sitz bath = Semicupio
+Skin moisturizing = Idratazione della pelle
+Smoking cessation = Smettere di fumare
+Speech therapy = Logopedia
+Steam inhalation = Suffumigi
+Swallowing exercises = Esercizi di deglutizione
+TENS therapy = Terapia TENS
+Traction therapy = Trazione
+Ultrasound therapy = Terapia a ultrasuoni
+Vagus nerve stimulation = Stimolazione del nervo vago
+Vestibular rehabilitation = Riabilitazione vestibolare
+Vision therapy = Terapia visiva
+Warm compress = Impacco tiepido
+Weighted blanket = Coperta ponderata
+Wet wrap therapy = Bendaggi umidi
+Wound care = Cura delle ferite
+Wrist splint = Polsiera
 `;

@@ -1,42 +1,42 @@
 export default `
-Varicella
-Chikungunya
-Colera
-COVID-19
-Dengue
-Difterite
-DTaP (per bambini)
-Haemophilus influenzae b (Hib)
-Epatite A
-Epatite A e B
-Epatite B
-Esavalente (6 in 1)
-Papillomavirus umano (HPV)
-Influenza stagionale
-Encefalite giapponese
-Malaria
-Morbillo
-Morbillo, parotite, rosolia (MPR)
-Meningococco ACWY
-Meningococco B
-Meningococco C
-MPRV (MPR e varicella)
-Vaiolo delle scimmie (mpox)
-Parotite
-Pneumococco
-Poliomielite
-Rabbia
-Virus respiratorio sinciziale (RSV)
-Rotavirus
-Rosolia
-Fuoco di Sant’Antonio (herpes zoster)
-Vaiolo
-Td (tetano, difterite)
-Tdap (Td e pertosse)
-Tetano
-Encefalite da zecche (TBE)
-Tubercolosi (BCG)
-Febbre tifoide
-Pertosse
-Febbre gialla
+Chickenpox (varicella) = Varicella
+Chikungunya = Chikungunya
+Cholera = Colera
+COVID-19 = COVID-19
+Dengue = Dengue
+Diphtheria = Difterite
+DTaP (for children) = DTaP (per bambini)
+Haemophilus influenzae b (Hib) = Haemophilus influenzae b (Hib)
+Hepatitis A = Epatite A
+Hepatitis A and B = Epatite A e B
+Hepatitis B = Epatite B
+Hexavalent (6-in-1) = Esavalente (6 in 1)
+Human papillomavirus (HPV) = Papillomavirus umano (HPV)
+Influenza (flu) = Influenza stagionale
+Japanese encephalitis = Encefalite giapponese
+Malaria = Malaria
+Measles = Morbillo
+Measles, mumps, rubella (MMR) = Morbillo, parotite, rosolia (MPR)
+Meningococcal ACWY = Meningococco ACWY
+Meningococcal B = Meningococco B
+Meningococcal C = Meningococco C
+MMRV (MMR and chickenpox) = MPRV (MPR e varicella)
+Mpox = Vaiolo delle scimmie (mpox)
+Mumps = Parotite
+Pneumococcal = Pneumococco
+Polio = Poliomielite
+Rabies = Rabbia
+Respiratory syncytial virus (RSV) = Virus respiratorio sinciziale (RSV)
+Rotavirus = Rotavirus
+Rubella = Rosolia
+Shingles (herpes zoster) = Fuoco di Sant’Antonio (herpes zoster)
+Smallpox = Vaiolo
+Td (tetanus, diphtheria) = Td (tetano, difterite)
+Tdap (Td and whooping cough) = Tdap (Td e pertosse)
+Tetanus = Tetano
+Tick-borne encephalitis (TBE) = Encefalite da zecche (TBE)
+Tuberculosis (BCG) = Tubercolosi (BCG)
+Typhoid = Febbre tifoide
+Whooping cough (pertussis) = Pertosse
+Yellow fever = Febbre gialla
 `;

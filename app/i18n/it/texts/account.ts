@@ -175,4 +175,4 @@ export default {
   delete_reason_cost: 'Costa troppo',
   delete_reason_noneed: 'Non mi serve più',
   delete_reason_other: 'Un altro motivo',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -87,4 +87,4 @@ export default {
   infopop_therapy_description2: 'Bastano l’inizio e la fine.',
   infopop_therapy_heading3: 'Scopri che cosa funziona',
   infopop_therapy_description3: 'I tuoi grafici mostrano le terapie accanto ai sintomi.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -136,4 +136,4 @@ export default {
   infopop_assessment_heading3: 'Parlane',
   infopop_assessment_description3:
     'Un punteggio non è una diagnosi, ma è un buon inizio per parlare con il medico.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

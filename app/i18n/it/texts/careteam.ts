@@ -172,4 +172,4 @@ export default {
   selectdependent: 'Per chi è?',
   // For oneself: as a heading or a choice, and within a sentence such as “for myself with Anna”
   my_self: 'Per me',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -82,4 +82,4 @@ export default {
   pop_compare_31: 'Che cosa ti tira su? Confronta con “Sonno” o “Attività”.',
   pop_compare_32: 'Il tuo umore segue l’orologio? Confrontalo con “Sonno” o “Bevande”.',
   pop_compare_33: 'Che cosa cambia con il tuo ciclo? Confronta con “Sintomi” o “Umore”.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

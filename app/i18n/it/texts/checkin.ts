@@ -138,4 +138,4 @@ export default {
   factor_urine: 'Urina',
   factor_birth_control: 'Contraccezione',
   factor_baby: 'Neonato',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -197,4 +197,4 @@ export default {
   update_modal_header: 'La tua app è aggiornata',
   update_modal_message: 'Abbiamo migliorato alcune cose. Vuoi vedere le novità?',
   update_modal_btn: 'Vedi le novità',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -65,4 +65,4 @@ export default {
   infopop_cycle_description2: 'Crampi, voglie o una buona giornata: tutto completa il quadro.',
   infopop_cycle_heading3: 'Niente sorprese',
   infopop_cycle_description3: 'Attiva i promemoria per mestruazioni, ovulazione o sindrome premestruale.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

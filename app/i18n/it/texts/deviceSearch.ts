@@ -132,4 +132,4 @@ export default {
   openFactorScreen: 'Annota i miei fattori',
   trackFactors: 'Annota ciò che può influire su come ti senti',
   openMeasurementReminders: 'I miei promemoria per le misurazioni',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

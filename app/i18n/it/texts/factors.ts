@@ -302,4 +302,4 @@ export default {
   factor_bored: 'Noia',
   factor_guilty: 'Senso di colpa',
   factor_hopeless: 'Disperazione',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -218,4 +218,4 @@ export default {
   apple_workout: 'Gli allenamenti non si sincronizzano più.',
   // Shown for both
   apple_therapy: 'La tua scelta per i minuti di consapevolezza è salvata.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -14,4 +14,4 @@ export default {
   pathway_exercise: 'Esercizio',
   pathway_library: 'I tuoi farmaci',
   pathway_library_note: 'Che cosa fanno e che cosa va bene insieme',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

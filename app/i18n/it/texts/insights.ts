@@ -237,4 +237,4 @@ export default {
   infopop_download_description2: 'Invia un’esportazione al tuo medico prima di una visita.',
   infopop_download_heading3: 'Restano qui',
   infopop_download_description3: 'Le esportazioni precedenti restano su questo telefono, dalla più recente.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

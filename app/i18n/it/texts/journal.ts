@@ -170,4 +170,4 @@ export default {
   infopop_diary_description2: 'Spesso dice più delle parole.',
   infopop_diary_heading3: 'Non ti viene in mente nulla?',
   infopop_diary_description3: 'Una domanda su cui riflettere ti aiuta a cominciare.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -51,4 +51,4 @@ export default {
   measurement_added: 'Misurazione aggiunta',
   measurement_updated: 'Misurazione salvata',
   measurement_deleted: 'Misurazione eliminata.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -153,4 +153,4 @@ export default {
   infopop_medication_description2: 'Se conti le dosi, vedi quante ne restano.',
   infopop_medication_heading3: 'Promemoria su misura',
   infopop_medication_description3: 'Aggiungi un’ora a un farmaco e te lo ricorderemo.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

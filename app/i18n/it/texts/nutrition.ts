@@ -99,4 +99,4 @@ export default {
   infopop_fluid_description2: 'Le altre bevande hanno la loro quantità e la loro ora.',
   infopop_fluid_heading3: 'Guarda quanto fa in un giorno',
   infopop_fluid_description3: 'I tuoi grafici mostrano quanto era, giorno per giorno.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

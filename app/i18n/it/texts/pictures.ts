@@ -70,4 +70,4 @@ export default {
   category_picture_ur_1: 'Gabinetto',
   category_picture_pre_1: 'Donna incinta',
   category_picture_nut_1: 'Ciotola di insalata',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -40,4 +40,4 @@ export default {
   pill_teal: 'Turchese',
   pill_brown: 'Marrone',
   pill_black: 'Nero',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

@@ -172,4 +172,4 @@ export default {
   item_plan: 'Piano',
   item_log_it: 'Annota in un resoconto',
   item_last_entries: 'Ultime annotazioni',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -158,4 +158,4 @@ export default {
   cycle_message_pms:
     'Potrebbero arrivare presto i disturbi premestruali. Abbi cura di te e concediti ciò che ti fa bene in questi giorni.',
   cycle_message_cycle: 'Per saperlo: il tuo prossimo ciclo dovrebbe iniziare domani.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

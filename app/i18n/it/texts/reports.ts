@@ -103,4 +103,4 @@ export default {
   export_filters: 'Filtri',
   export_no_filters: 'Nessuno',
   export_logs_text: 'Mettiamo tutto ciò che è di questo periodo in un file che puoi aprire come tabella.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -223,4 +223,4 @@ export default {
   privacy_children: 'Minori',
   privacy_technology: 'Informazioni raccolte dalla tecnologia',
   privacy_additional: 'Altre informazioni',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -60,4 +60,4 @@ export default {
   provider_sees_instead:
     'Questo piano viene da {to}, che potrà poi seguire ciò che annoti. {from} non potrà più farlo.',
   provide_access: 'Forse questo fornitore non ti ha ancora dato accesso al piano. Chiedigli aiuto.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

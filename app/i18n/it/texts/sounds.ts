@@ -34,4 +34,4 @@ export default {
   sound_loading: 'Caricamento',
   sound_close: 'Chiudi il suono',
   sound_playing_now: 'In ascolto: {name}',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

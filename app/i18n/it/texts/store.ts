@@ -29,4 +29,4 @@ export default {
   lessons_from_before: 'Le lezioni richiedono la connessione. Ecco a che punto eri.',
   lessons_none_found: 'Nessuna lezione con questo nome',
   lessons_not_here: 'Questo piano non ha lezioni',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -72,4 +72,4 @@ export default {
   number_whole: 'Scrivi un numero intero, per esempio 120.',
   number_which: 'È {whole} o {parts}? Scrivilo così.',
   today_all_logged: '1 annotato. | {count} annotati.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -186,4 +186,4 @@ export default {
   factor_weather_increase_pressure: 'Pressione dell’aria in aumento',
   factor_weather_humid: 'Umido',
   factor_weather_thuderstorm: 'Temporale',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

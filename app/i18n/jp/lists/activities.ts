@@ -1,364 +1,364 @@
 export default `
-🚶 ウォーキング
-🏃 ランニング
-🚴 自転車
-🏊 水泳
-🧍 立っていた時間
-⏱️ アクティブな心拍ゾーン（分）
-💪 腹筋ローラー
-🤸 アクロバット
-🧗 フィールドアスレチック
-🤸 エアロビクス
-🏊 水中エアロビクス
-🏃 水中ジョギング
-🏹 アーチェリー
-💪 腕回し
-🪑 椅子に座って体操
-🏋️ アーノルドプレス
-🧘 アシュタンガヨガ
-🏃 陸上競技
-👶 ベビーシッター
-🏸 バドミントン
-🍞 パン・お菓子作り
-🤸 バランスボード
-🧍 バランス運動
-💃 バレエ
-💃 社交ダンス
-🏋️ バーベルカール
-🏋️ バーベルロー
-💃 バーワークアウト
-⚾ 野球
-🏀 バスケットボール
-🪢 バトルロープ
-🏐 ビーチバレー
-💃 ベリーダンス
-🪑 ベンチディップス
-🏋️ ベンチプレス
-🏋️ ベントオーバーロー
-💪 アームカール
-🎱 ビリヤード
-🤸 バードドッグ
-🐦 バードウォッチング
-🚴 BMX
-🎳 ボッチャ・ボッチェ
-🏄 ボディボード
-💪 自重トレーニング
-🧗 ボルダリング
-🎳 ボウリング
-🤸 ボックスジャンプ
-🥊 ボクシング
-🥋 ブラジリアン柔術
-💃 ブレイクダンス
-🚶 早歩き
-🏋️ ブルガリアンスクワット
-🤸 バーピー
-🏋️ ケーブルクロスオーバー
-🏋️ ケーブルロー
-🦵 カーフレイズ
-🤸 キャリステニクス
-🏕️ キャンプ
-🛶 カヌー
-🥋 カポエイラ
-🚗 洗車
-🔨 大工仕事
-📦 荷物運び
-🛍️ 買い物袋を運ぶ
-🪑 椅子ヨガ
-📣 チアリーディング
-🏋️ チェストフライ
-🏋️ チェストプレス
-👶 子どもの世話
-💪 逆手懸垂
-🪵 薪割り
-🤸 サーキットトレーニング
-🤸 クラムシェル
-🧹 掃除
-🚿 お風呂・トイレ掃除
-🪟 窓ふき
-🧗 クライミング
-🧘 コブラのストレッチ
-🍳 料理
-🤸 体幹トレーニング
-🏏 クリケット
-🏋️ クロストレーニング
-🏃 クロスカントリー走
-🎿 クロスカントリースキー
-🤸 クランチ
-🥌 カーリング
-🚴 自転車通勤
-🚴 シクロクロス
-💃 ダンス
-🎯 ダーツ
-🤸 デッドバグ
-🏋️ デッドリフト
-🪨 穴掘り
-💪 ディップス
-🥏 ディスクゴルフ
-🍽️ 皿洗い
-🐕 犬のしつけ
-🐕 犬の散歩
-⛷️ 滑降スキー
-🐉 ドラゴンボート
-🥁 ドラム演奏
-🏋️ ダンベルプレス
-🏋️ ダンベルロー
-🧹 ほこり取り
-🚴 電動アシスト自転車
-🏃 クロストレーナー
-🏇 馬上体操
-🏐 バランスボール
-🎮 体を動かすゲーム
-🏋️ フェイスプル
-💪 ファーマーズウォーク
-🤺 フェンシング
-🏑 フィールドホッケー
-🎣 釣り
-💃 フラメンコ
-🤸 柔軟体操
-🧹 床掃き
-🏑 フロアボール
-🦵 バタ足運動
-💃 フォークダンス
-⚽ テーブルサッカー
-🏈 アメリカンフットボール
-🤿 フリーダイビング
-🥏 フリスビー
-🏋️ フロントスクワット
-⚽ フットサル
-🌱 庭いじり
-🥾 ジオキャッシング
-🤸 お尻上げ
-🏋️ ゴブレットスクワット
-🏌️ ゴルフ
-🛒 食料品の買い物
-🤸 体操
-🦵 もも裏のストレッチ
-🤾 ハンドボール
-🚴 ハンドサイクル
-🤸 逆立ち
-🪂 ハンググライダー
-🧘 ハタヨガ
-🏋️ 重い物を持ち上げる
-🦵 かかと上げ
-🤸 もも上げ
-🏃 高強度インターバルトレーニング（HIIT）
-🥾 ハイキング
-🦵 股関節の外転運動
-🧘 股関節を開くストレッチ
-🏋️ ヒップスラスト
-💃 ヒップホップダンス
-🏒 アイスホッケー
-🤸 ホローボディホールド
-🔨 家の修理
-🐎 馬の世話
-🏇 乗馬
-🧺 家事
-⭕ フラフープ
-🏃 ハードル走
-🏊 アイスバス
-⛸️ アイススケート
-🚴 インドアサイクリング
-🚣 ローイングマシン
-⛸️ インラインスケート
-🏃 インターバル走
-🧺 アイロンがけ
-🧘 アイソメトリック運動
-💃 ジャズダンス
-🏃 ジョギング
-🥋 柔道
-🤹 ジャグリング
-🪢 縄跳び
-🤸 ジャンプスクワット
-🤸 ジャンピングジャック
-🥋 空手
-🏎️ カート
-🛶 カヤック
-🏋️ ケトルベルスイング
-🏋️ ケトルベルトレーニング
-🛴 キックスケーター
-🥊 キックボクシング
-🪁 凧揚げ
-🏄 カイトサーフィン
-🦵 ひざ伸ばし
-🧘 クンダリーニヨガ
-🥍 ラクロス
-🏋️ ラットプルダウン
-🏋️ サイドレイズ
-💃 ラテンダンス
-🧺 洗濯
-🌱 芝刈り
-🍂 落ち葉掃き
-🦵 レッグカール
-🦵 レッグエクステンション
-🦵 レッグプレス
-🦵 脚上げ
-🦵 脚振り
-💃 ラインダンス
-🏃 走り幅跳び
-🏃 長距離走
-🦵 ランジ
-🛏️ ベッドメイキング
-🏃 マラソン
-🥁 マーチングバンド
-🚶 足踏み
-🥋 武道・格闘技
-🏋️ メディシンボール運動
-⛳ ミニゴルフ
-🥊 総合格闘技
-🤸 モビリティトレーニング
-🧹 モップがけ
-🏍️ バイク
-🚵 マウンテンバイク
-🤸 マウンテンクライマー
-🧗 登山
-📦 引っ越し
-🥊 ムエタイ
-💪 マッスルアップ
-🙆 首のストレッチ
-🏐 ネットボール
-🎳 ナインピンボウリング
-🚶 ノルディックウォーキング
-🏊 オープンウォータースイミング
-🧭 オリエンテーリング
-🚣 アウトリガーカヌー
-🏋️ オーバーヘッドプレス
-🎾 パデル
-🎨 絵を描く
-🖌️ 壁のペンキ塗り
-🪂 パラグライダー
-🏃 パルクール
-🏋️ ペックデック
-🚣 足こぎボート
-🧘 骨盤の傾け運動
-🎹 ピアノ演奏
-🏓 ピックルボール
-🎣 桟橋釣り
-🤸 ピラティス
-🚶 巡礼・お遍路
-🤸 プランク
-🌳 植樹
-🏊 飛び込み
-🧸 子どもと遊ぶ
-🐕 ペットと遊ぶ
-🏃 プロギング
-🤸 プライオメトリクス
-💃 ポールダンス
-🏇 ポロ
-🧘 パワーヨガ
-🏋️ パワーリフティング
-🏋️ プリーチャーカール
-🤰 マタニティ体操
-🧘 マタニティヨガ
-💪 懸垂
-🥊 サンドバッグ打ち
-💪 腕立て伏せ
-👶 ベビーカーを押す
-🦽 車椅子を押す
-🦵 もも前のストレッチ
-🎾 ラケットボール
-🚣 ラフティング
-👐 関節を動かす運動
-🛋️ 家具の移動
-🚲 リカンベントバイク
-🏋️ ゴムバンド運動
-🤸 新体操
-🚴 ロードバイク
-🧗 ロッククライミング
-🛼 ローラースケート
-🛼 ローラースキー
-🏋️ ルーマニアンデッドリフト
-🪢 ロープ登り
-🚣 ボート漕ぎ
-🎒 ラッキング（荷物を背負って歩く）
-🏉 ラグビー
-🤸 ロシアンツイスト
-⛵ セーリング
-💃 サルサ
-🏃 砂袋トレーニング
-🤿 スキューバダイビング
-🦵 座って足踏み
-🏋️ シーテッドロー
-💪 シャドーボクシング
-🏋️ ショルダープレス
-🙆 肩回し
-🏋️ シュラッグ
-❄️ 雪かき
-🤸 サイドプランク
-🎤 歌う
-🧘 椅子からの立ち座り運動
-🤸 上体起こし
-🛹 スケートボード
-🎿 スキージャンプ
-🎿 山岳スキー
-⛷️ スキー
-🪂 スカイダイビング
-🧍 スラックライン
-🛷 そり遊び
-🤿 シュノーケリング
-🏂 スノーボード
-🥾 スノーシュー
-⚽ サッカー
-🥎 ソフトボール
-🏃 短距離走
-🎾 スカッシュ
-🏋️ スクワット
-🪜 階段のぼり
-🪜 ステアクライマー
-🏄 スタンドアップパドルボード
-🚲 エアロバイク
-🤸 ステップエアロビクス
-🦵 踏み台昇降
-🏋️ 筋力トレーニング
-🙆 ストレッチ
-🚶 散歩
-🧘 太陽礼拝
-🤸 スーパーマン（背筋運動）
-🏄 サーフィン
-🏋️ サスペンショントレーニング
-💃 スウィングダンス
-🏊 アーティスティックスイミング
-🏓 卓球
-🥋 テコンドー
-🧘 太極拳
-💃 タンゴ
-💃 タップダンス
-🎾 テニス
-🏋️ タイヤフリップ
-🦶 つま先上げ
-🏃 トレイルランニング
-🤸 トランポリン
-🏊 立ち泳ぎ
-🏃 ランニングマシン（走る）
-🚶 ランニングマシン（歩く）
-🥾 トレッキング
-🏅 トライアスロン
-💪 トライセプスディップス
-💪 トライセプスエクステンション
-🥏 アルティメット
-🚴 一輪車
-🧹 掃除機がけ
-🏋️ 振動マシン
-🧘 ヴィンヤサヨガ
-🏐 バレーボール
-🤝 ボランティア活動
-🏄 ウェイクボード
-🚶 歩行器で歩く
-🧱 壁腕立て伏せ
-🧱 空気椅子
-💃 ワルツ
-🤽 水球
-🎿 水上スキー
-🌱 植物の水やり
-🌿 草むしり
-🏋️ 重量挙げ
-🦽 車椅子バスケットボール
-🦽 車椅子での運動
-🛍️ ウインドウショッピング
-🏄 ウインドサーフィン
-🪚 木工
-🤼 レスリング
-🍂 庭仕事
-🧘 陰ヨガ
-🧘 ヨガ
-💃 ズークダンス
+Walking = ウォーキング
+Running = ランニング
+Bicycling = 自転車
+Swimming = 水泳
+Standing Time = 立っていた時間
+Active Zone Minutes = アクティブな心拍ゾーン（分）
+Ab wheel rollouts = 腹筋ローラー
+Acrobatics = アクロバット
+Adventure park = フィールドアスレチック
+Aerobics = エアロビクス
+Aqua aerobics = 水中エアロビクス
+Aqua jogging = 水中ジョギング
+Archery = アーチェリー
+Arm circles = 腕回し
+Armchair exercises = 椅子に座って体操
+Arnold press = アーノルドプレス
+Ashtanga yoga = アシュタンガヨガ
+Athletics = 陸上競技
+Babysitting = ベビーシッター
+Badminton = バドミントン
+Baking = パン・お菓子作り
+Balance board = バランスボード
+Balance exercises = バランス運動
+Ballet = バレエ
+Ballroom dancing = 社交ダンス
+Barbell curls = バーベルカール
+Barbell rows = バーベルロー
+Barre workout = バーワークアウト
+Baseball = 野球
+Basketball = バスケットボール
+Battle ropes = バトルロープ
+Beach volleyball = ビーチバレー
+Belly dancing = ベリーダンス
+Bench dips = ベンチディップス
+Bench press = ベンチプレス
+Bent-over rows = ベントオーバーロー
+Bicep curls = アームカール
+Billiards = ビリヤード
+Bird dog = バードドッグ
+Birdwatching = バードウォッチング
+BMX = BMX
+Bocce = ボッチャ・ボッチェ
+Bodyboarding = ボディボード
+Bodyweight workout = 自重トレーニング
+Bouldering = ボルダリング
+Bowling = ボウリング
+Box jumps = ボックスジャンプ
+Boxing = ボクシング
+Brazilian jiu-jitsu = ブラジリアン柔術
+Breakdancing = ブレイクダンス
+Brisk walking = 早歩き
+Bulgarian split squats = ブルガリアンスクワット
+Burpees = バーピー
+Cable crossovers = ケーブルクロスオーバー
+Cable rows = ケーブルロー
+Calf raises = カーフレイズ
+Calisthenics = キャリステニクス
+Camping = キャンプ
+Canoeing = カヌー
+Capoeira = カポエイラ
+Car washing = 洗車
+Carpentry = 大工仕事
+Carrying boxes = 荷物運び
+Carrying groceries = 買い物袋を運ぶ
+Chair yoga = 椅子ヨガ
+Cheerleading = チアリーディング
+Chest flyes = チェストフライ
+Chest press = チェストプレス
+Childcare = 子どもの世話
+Chin-ups = 逆手懸垂
+Chopping wood = 薪割り
+Circuit training = サーキットトレーニング
+Clamshells = クラムシェル
+Cleaning = 掃除
+Cleaning the bathroom = お風呂・トイレ掃除
+Cleaning windows = 窓ふき
+Climbing = クライミング
+Cobra stretch = コブラのストレッチ
+Cooking = 料理
+Core training = 体幹トレーニング
+Cricket = クリケット
+Cross training = クロストレーニング
+Cross-country running = クロスカントリー走
+Cross-country skiing = クロスカントリースキー
+Crunches = クランチ
+Curling = カーリング
+Cycling to work = 自転車通勤
+Cyclocross = シクロクロス
+Dancing = ダンス
+Darts = ダーツ
+Dead bug = デッドバグ
+Deadlifts = デッドリフト
+Digging = 穴掘り
+Dips = ディップス
+Disc golf = ディスクゴルフ
+Dishwashing = 皿洗い
+Dog training = 犬のしつけ
+Dog walking = 犬の散歩
+Downhill skiing = 滑降スキー
+Dragon boat racing = ドラゴンボート
+Drumming = ドラム演奏
+Dumbbell press = ダンベルプレス
+Dumbbell rows = ダンベルロー
+Dusting = ほこり取り
+E-bike riding = 電動アシスト自転車
+Elliptical trainer = クロストレーナー
+Equestrian vaulting = 馬上体操
+Exercise ball = バランスボール
+Exergaming = 体を動かすゲーム
+Face pulls = フェイスプル
+Farmer's walk = ファーマーズウォーク
+Fencing = フェンシング
+Field hockey = フィールドホッケー
+Fishing = 釣り
+Flamenco = フラメンコ
+Flexibility training = 柔軟体操
+Floor sweeping = 床掃き
+Floorball = フロアボール
+Flutter kicks = バタ足運動
+Folk dancing = フォークダンス
+Foosball = テーブルサッカー
+Football = アメリカンフットボール
+Free diving = フリーダイビング
+Frisbee = フリスビー
+Front squats = フロントスクワット
+Futsal = フットサル
+Gardening = 庭いじり
+Geocaching = ジオキャッシング
+Glute bridges = お尻上げ
+Goblet squats = ゴブレットスクワット
+Golf = ゴルフ
+Grocery shopping = 食料品の買い物
+Gymnastics = 体操
+Hamstring stretch = もも裏のストレッチ
+Handball = ハンドボール
+Handcycling = ハンドサイクル
+Handstand = 逆立ち
+Hang gliding = ハンググライダー
+Hatha yoga = ハタヨガ
+Heavy lifting = 重い物を持ち上げる
+Heel raises = かかと上げ
+High knees = もも上げ
+High-intensity interval training (HIIT) = 高強度インターバルトレーニング（HIIT）
+Hiking = ハイキング
+Hip abductions = 股関節の外転運動
+Hip opener stretch = 股関節を開くストレッチ
+Hip thrusts = ヒップスラスト
+Hip-hop dancing = ヒップホップダンス
+Hockey = アイスホッケー
+Hollow body hold = ホローボディホールド
+Home repairs = 家の修理
+Horse care = 馬の世話
+Horseback riding = 乗馬
+Housework = 家事
+Hula hoop = フラフープ
+Hurdles = ハードル走
+Ice bathing = アイスバス
+Ice skating = アイススケート
+Indoor cycling = インドアサイクリング
+Indoor rowing = ローイングマシン
+Inline skating = インラインスケート
+Interval running = インターバル走
+Ironing = アイロンがけ
+Isometric exercises = アイソメトリック運動
+Jazz dance = ジャズダンス
+Jogging = ジョギング
+Judo = 柔道
+Juggling = ジャグリング
+Jump rope = 縄跳び
+Jump squats = ジャンプスクワット
+Jumping jacks = ジャンピングジャック
+Karate = 空手
+Karting = カート
+Kayaking = カヤック
+Kettlebell swings = ケトルベルスイング
+Kettlebell training = ケトルベルトレーニング
+Kick scooter = キックスケーター
+Kickboxing = キックボクシング
+Kite flying = 凧揚げ
+Kitesurfing = カイトサーフィン
+Knee extensions = ひざ伸ばし
+Kundalini yoga = クンダリーニヨガ
+Lacrosse = ラクロス
+Lat pulldowns = ラットプルダウン
+Lateral raises = サイドレイズ
+Latin dance = ラテンダンス
+Laundry = 洗濯
+Lawn mowing = 芝刈り
+Leaf raking = 落ち葉掃き
+Leg curls = レッグカール
+Leg extensions = レッグエクステンション
+Leg press = レッグプレス
+Leg raises = 脚上げ
+Leg swings = 脚振り
+Line dance = ラインダンス
+Long jump = 走り幅跳び
+Long-distance running = 長距離走
+Lunges = ランジ
+Making the bed = ベッドメイキング
+Marathon = マラソン
+Marching band = マーチングバンド
+Marching in place = 足踏み
+Martial arts = 武道・格闘技
+Medicine ball exercises = メディシンボール運動
+Minigolf = ミニゴルフ
+Mixed martial arts = 総合格闘技
+Mobility training = モビリティトレーニング
+Mopping = モップがけ
+Motorcycling = バイク
+Mountain biking = マウンテンバイク
+Mountain climbers = マウンテンクライマー
+Mountaineering = 登山
+Moving house = 引っ越し
+Muay Thai = ムエタイ
+Muscle-ups = マッスルアップ
+Neck stretches = 首のストレッチ
+Netball = ネットボール
+Ninepin bowling = ナインピンボウリング
+Nordic walking = ノルディックウォーキング
+Open water swimming = オープンウォータースイミング
+Orienteering = オリエンテーリング
+Outrigger canoeing = アウトリガーカヌー
+Overhead press = オーバーヘッドプレス
+Padel = パデル
+Painting = 絵を描く
+Painting walls = 壁のペンキ塗り
+Paragliding = パラグライダー
+Parkour = パルクール
+Pec deck = ペックデック
+Pedal boating = 足こぎボート
+Pelvic tilts = 骨盤の傾け運動
+Piano playing = ピアノ演奏
+Pickleball = ピックルボール
+Pier fishing = 桟橋釣り
+Pilates = ピラティス
+Pilgrimage walk = 巡礼・お遍路
+Planks = プランク
+Planting trees = 植樹
+Platform diving = 飛び込み
+Playing with children = 子どもと遊ぶ
+Playing with pets = ペットと遊ぶ
+Plogging = プロギング
+Plyometrics = プライオメトリクス
+Pole dance = ポールダンス
+Polo = ポロ
+Power yoga = パワーヨガ
+Powerlifting = パワーリフティング
+Preacher curls = プリーチャーカール
+Prenatal exercise = マタニティ体操
+Prenatal yoga = マタニティヨガ
+Pull-ups = 懸垂
+Punching bag = サンドバッグ打ち
+Push-ups = 腕立て伏せ
+Pushing a stroller = ベビーカーを押す
+Pushing a wheelchair = 車椅子を押す
+Quad stretch = もも前のストレッチ
+Racquetball = ラケットボール
+Rafting = ラフティング
+Range of motion exercises = 関節を動かす運動
+Rearranging furniture = 家具の移動
+Recumbent bike = リカンベントバイク
+Resistance band training = ゴムバンド運動
+Rhythmic gymnastics = 新体操
+Road cycling = ロードバイク
+Rock climbing = ロッククライミング
+Roller skating = ローラースケート
+Roller skiing = ローラースキー
+Romanian deadlifts = ルーマニアンデッドリフト
+Rope climbing = ロープ登り
+Rowing = ボート漕ぎ
+Rucking = ラッキング（荷物を背負って歩く）
+Rugby = ラグビー
+Russian twists = ロシアンツイスト
+Sailing = セーリング
+Salsa = サルサ
+Sandbag training = 砂袋トレーニング
+Scuba diving = スキューバダイビング
+Seated marching = 座って足踏み
+Seated rows = シーテッドロー
+Shadow boxing = シャドーボクシング
+Shoulder press = ショルダープレス
+Shoulder rolls = 肩回し
+Shoulder shrugs = シュラッグ
+Shoveling snow = 雪かき
+Side planks = サイドプランク
+Singing = 歌う
+Sit-to-stand exercise = 椅子からの立ち座り運動
+Sit-ups = 上体起こし
+Skateboarding = スケートボード
+Ski jumping = スキージャンプ
+Ski touring = 山岳スキー
+Skiing = スキー
+Skydiving = スカイダイビング
+Slacklining = スラックライン
+Sledding = そり遊び
+Snorkeling = シュノーケリング
+Snowboarding = スノーボード
+Snowshoeing = スノーシュー
+Soccer = サッカー
+Softball = ソフトボール
+Sprinting = 短距離走
+Squash = スカッシュ
+Squats = スクワット
+Stair climbing = 階段のぼり
+Stair stepper = ステアクライマー
+Stand-up paddleboarding = スタンドアップパドルボード
+Stationary bike = エアロバイク
+Step aerobics = ステップエアロビクス
+Step-ups = 踏み台昇降
+Strength training = 筋力トレーニング
+Stretching = ストレッチ
+Strolling = 散歩
+Sun salutations = 太陽礼拝
+Superman hold = スーパーマン（背筋運動）
+Surfing = サーフィン
+Suspension training = サスペンショントレーニング
+Swing dancing = スウィングダンス
+Synchronized swimming = アーティスティックスイミング
+Table tennis = 卓球
+Taekwondo = テコンドー
+Tai chi = 太極拳
+Tango = タンゴ
+Tap dance = タップダンス
+Tennis = テニス
+Tire flips = タイヤフリップ
+Toe raises = つま先上げ
+Trail running = トレイルランニング
+Trampoline = トランポリン
+Treading water = 立ち泳ぎ
+Treadmill running = ランニングマシン（走る）
+Treadmill walking = ランニングマシン（歩く）
+Trekking = トレッキング
+Triathlon = トライアスロン
+Tricep dips = トライセプスディップス
+Tricep extensions = トライセプスエクステンション
+Ultimate frisbee = アルティメット
+Unicycling = 一輪車
+Vacuuming = 掃除機がけ
+Vibration plate = 振動マシン
+Vinyasa yoga = ヴィンヤサヨガ
+Volleyball = バレーボール
+Volunteering = ボランティア活動
+Wakeboarding = ウェイクボード
+Walking with a walker = 歩行器で歩く
+Wall push-ups = 壁腕立て伏せ
+Wall sit = 空気椅子
+Waltz = ワルツ
+Water polo = 水球
+Water skiing = 水上スキー
+Watering plants = 植物の水やり
+Weeding = 草むしり
+Weightlifting = 重量挙げ
+Wheelchair basketball = 車椅子バスケットボール
+Wheelchair exercise = 車椅子での運動
+Window shopping = ウインドウショッピング
+Windsurfing = ウインドサーフィン
+Woodworking = 木工
+Wrestling = レスリング
+Yard work = 庭仕事
+Yin yoga = 陰ヨガ
+Yoga = ヨガ
+Zouk dancing = ズークダンス
 `;

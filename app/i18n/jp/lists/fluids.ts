@@ -1,162 +1,162 @@
 export default `
-アーモンドミルク
-アロエジュース
-りんごジュース
-りんごの炭酸割り
-あんずネクター
-アイラン
-バナナスムージー
-麦茶
-ビーツジュース
-ブラックコーヒー
-紅茶
-ブルーベリースムージー
-ボーンブロス
-タピオカティー
-バターミルク
-カプチーノ
-にんじんジュース
-チャイラテ
-カモミールティー
-チェリージュース
-鶏のスープ
-チョコレートミルク
-水
-コーラミックス
-ココア
-ココナッツミルク
-ココナッツウォーター
-ミルク入りコーヒー
-水出しコーヒー
-コーラ
-クランベリージュース
-きゅうり水
-カフェインレスコーヒー
-ダイエットコーラ
-ゼロカロリー炭酸飲料
-飲むヨーグルト
-エルダーフラワーの炭酸割り
-電解質飲料
-エナジードリンク
-エスプレッソ
-フェンネルティー
-フルーツジュース
-フルーツポンチ
-フルーツティー
-ジンジャーエール
-ジンジャーショット
-しょうが茶
-ヤギのミルク
-ゴールデンミルク
-ぶどうジュース
-グレープフルーツジュース
-グリーンスムージー
-緑茶
-グアバジュース
-ハイビスカスティー
-ハーブティー
-ホットチョコレート
-ホットレモン
-穀物コーヒー
-アイスコーヒー
-アイスティー
-インスタントコーヒー
-ジャスミン茶
-ケフィア
-コンブチャ
-カシスジュース
-クワス
-乳糖を含まない牛乳
-ラッシー
-ラテマキアート
-ラベンダーティー
-レモンバームティー
-レモン水
-レモネード
-ライムジュース
-リンデンティー
-低脂肪乳
-麦芽飲料
-マンゴージュース
-マンゴースムージー
-抹茶ラテ
-マテ茶
-牛乳
-ミルクシェイク
-ミネラルウォーター
-カフェモカ
-ネトルティー
-オーツミルク
-ウーロン茶
-オレンジジュース
-経口補水液
-パッションフルーツジュース
-桃ネクター
-洋なしジュース
-ペパーミントティー
-パイナップルジュース
-ざくろジュース
-プロテインシェイク
-プルーンジュース
-ルバーブの炭酸割り
-ライスミルク
-ローズヒップティー
-ルイボスティー
-セージティー
-無糖の炭酸水
-無脂肪乳
-スムージー
-甘い炭酸飲料
-豆乳
-スパークリングウォーター
-スポーツドリンク
-いちごスムージー
-甘いアイスティー
-トマトジュース
-トニックウォーター
-ターメリックティー
-野菜スープ
-野菜ジュース
-すいかジュース
-ホエイドリンク
-白茶
-全乳
-ビール
-ブラッディ・マリー
-ブランデー
-シャンパン
-カクテル
-コニャック
-クラフトビール
-エッグノッグ
-ジン
-ジントニック
-シードル
-アイリッシュコーヒー
-リキュール
-ライトビール
-マルガリータ
-マティーニ
-ミード
-モヒート
-ホットワイン
-ピニャコラーダ
-ノンアルコールビール
-ポートワイン
-プロセッコ
-赤ワイン
-ロゼワイン
-ラム
-シャンディ
-日本酒
-サングリア
-シェリー
-シュナップス
-スパークリングワイン
-テキーラ
-ウォッカ
-小麦ビール
-ウイスキー
-白ワイン
-ワインの炭酸割り
+Almond milk = アーモンドミルク
+Aloe vera juice = アロエジュース
+Apple juice = りんごジュース
+Apple spritzer = りんごの炭酸割り
+Apricot nectar = あんずネクター
+Ayran = アイラン
+Banana smoothie = バナナスムージー
+Barley tea = 麦茶
+Beet juice = ビーツジュース
+Black coffee = ブラックコーヒー
+Black tea = 紅茶
+Blueberry smoothie = ブルーベリースムージー
+Bone broth = ボーンブロス
+Bubble tea = タピオカティー
+Buttermilk = バターミルク
+Cappuccino = カプチーノ
+Carrot juice = にんじんジュース
+Chai latte = チャイラテ
+Chamomile tea = カモミールティー
+Cherry juice = チェリージュース
+Chicken broth = 鶏のスープ
+Chocolate milk = チョコレートミルク
+Water = 水
+Cola mix = コーラミックス
+Cocoa = ココア
+Coconut milk = ココナッツミルク
+Coconut water = ココナッツウォーター
+Coffee with milk = ミルク入りコーヒー
+Cold brew coffee = 水出しコーヒー
+Cola = コーラ
+Cranberry juice = クランベリージュース
+Cucumber water = きゅうり水
+Decaf coffee = カフェインレスコーヒー
+Diet cola = ダイエットコーラ
+Diet soda = ゼロカロリー炭酸飲料
+Drinking yogurt = 飲むヨーグルト
+Elderflower spritzer = エルダーフラワーの炭酸割り
+Electrolyte drink = 電解質飲料
+Energy drink = エナジードリンク
+Espresso = エスプレッソ
+Fennel tea = フェンネルティー
+Fruit juice = フルーツジュース
+Fruit punch = フルーツポンチ
+Fruit tea = フルーツティー
+Ginger ale = ジンジャーエール
+Ginger shot = ジンジャーショット
+Ginger tea = しょうが茶
+Goat milk = ヤギのミルク
+Golden milk = ゴールデンミルク
+Grape juice = ぶどうジュース
+Grapefruit juice = グレープフルーツジュース
+Green smoothie = グリーンスムージー
+Green tea = 緑茶
+Guava juice = グアバジュース
+Hibiscus tea = ハイビスカスティー
+Herbal tea = ハーブティー
+Hot chocolate = ホットチョコレート
+Hot lemon = ホットレモン
+Grain coffee = 穀物コーヒー
+Iced coffee = アイスコーヒー
+Iced tea = アイスティー
+Instant coffee = インスタントコーヒー
+Jasmine tea = ジャスミン茶
+Kefir = ケフィア
+Kombucha = コンブチャ
+Currant juice = カシスジュース
+Kvass = クワス
+Lactose-free milk = 乳糖を含まない牛乳
+Lassi = ラッシー
+Latte macchiato = ラテマキアート
+Lavender tea = ラベンダーティー
+Lemon balm tea = レモンバームティー
+Lemon water = レモン水
+Lemonade = レモネード
+Lime juice = ライムジュース
+Linden blossom tea = リンデンティー
+Low-fat milk = 低脂肪乳
+Malt drink = 麦芽飲料
+Mango juice = マンゴージュース
+Mango smoothie = マンゴースムージー
+Matcha latte = 抹茶ラテ
+Mate tea = マテ茶
+Milk = 牛乳
+Milkshake = ミルクシェイク
+Mineral water = ミネラルウォーター
+Mocha = カフェモカ
+Nettle tea = ネトルティー
+Oat milk = オーツミルク
+Oolong tea = ウーロン茶
+Orange juice = オレンジジュース
+Oral rehydration solution = 経口補水液
+Passion fruit juice = パッションフルーツジュース
+Peach nectar = 桃ネクター
+Pear juice = 洋なしジュース
+Peppermint tea = ペパーミントティー
+Pineapple juice = パイナップルジュース
+Pomegranate juice = ざくろジュース
+Protein shake = プロテインシェイク
+Prune juice = プルーンジュース
+Rhubarb spritzer = ルバーブの炭酸割り
+Rice milk = ライスミルク
+Rosehip tea = ローズヒップティー
+Rooibos tea = ルイボスティー
+Sage tea = セージティー
+Seltzer = 無糖の炭酸水
+Skim milk = 無脂肪乳
+Smoothie = スムージー
+Soda = 甘い炭酸飲料
+Soy milk = 豆乳
+Sparkling water = スパークリングウォーター
+Sports drink = スポーツドリンク
+Strawberry smoothie = いちごスムージー
+Sweet tea = 甘いアイスティー
+Tomato juice = トマトジュース
+Tonic water = トニックウォーター
+Turmeric tea = ターメリックティー
+Vegetable broth = 野菜スープ
+Vegetable juice = 野菜ジュース
+Watermelon juice = すいかジュース
+Whey drink = ホエイドリンク
+White tea = 白茶
+Whole milk = 全乳
+Beer = ビール
+Bloody Mary = ブラッディ・マリー
+Brandy = ブランデー
+Champagne = シャンパン
+Cocktail = カクテル
+Cognac = コニャック
+Craft beer = クラフトビール
+Eggnog = エッグノッグ
+Gin = ジン
+Gin and tonic = ジントニック
+Hard cider = シードル
+Irish coffee = アイリッシュコーヒー
+Liqueur = リキュール
+Light beer = ライトビール
+Margarita = マルガリータ
+Martini = マティーニ
+Mead = ミード
+Mojito = モヒート
+Mulled wine = ホットワイン
+Piña colada = ピニャコラーダ
+Non-alcoholic beer = ノンアルコールビール
+Port wine = ポートワイン
+Prosecco = プロセッコ
+Red wine = 赤ワイン
+Rosé wine = ロゼワイン
+Rum = ラム
+Shandy = シャンディ
+Sake = 日本酒
+Sangria = サングリア
+Sherry = シェリー
+Schnapps = シュナップス
+Sparkling wine = スパークリングワイン
+Tequila = テキーラ
+Vodka = ウォッカ
+Wheat beer = 小麦ビール
+Whiskey = ウイスキー
+White wine = 白ワイン
+Wine spritzer = ワインの炭酸割り
 `;

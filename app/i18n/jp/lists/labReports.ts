@@ -1,181 +1,180 @@
-/** In the order of the English list. */
 export default `
-24時間血圧
-24時間蓄尿検査
-腹部超音波検査
-ACTH
-アルブミン
-アルドステロン
-アルカリホスファターゼ（ALP）
-アレルギー血液検査（IgE）
-アレルギー皮膚テスト
-α-フェトプロテイン（AFP）
-ALT（肝酵素）
-アンモニア
-羊水検査
-アミラーゼ
-抗核抗体（ANA）
-ANCA（血管炎の抗体）
-血管造影
-抗CCP抗体（関節リウマチ）
-抗ミュラー管ホルモン（AMH）
-動脈血ガス分析
-AST（肝酵素）
-聴力検査
-基本代謝パネル
-ビリルビン
-生検
-血中アルコール
-血球計算（CBC）
-血液培養
-血糖値
-空腹時血糖値
-血液型とRh因子
-BNP（心不全の指標）
-骨密度検査（DXA）
-骨髄生検
-骨シンチグラフィー
-呼気検査（ピロリ菌）
-呼気検査（乳糖・果糖）
-Cペプチド
-C反応性たんぱく（CRP）
-CA125
-CA15-3
-CA19-9
-カルシウム
-便中カルプロテクチン
-心臓カテーテル検査
-CEA（腫瘍マーカー）
-セリアック病の抗体
-セルロプラスミン
-胸部X線検査
-クラミジア・淋菌検査
-HDLコレステロール
-LDLコレステロール
-総コレステロール
-大腸内視鏡検査
-総合代謝パネル
-銅
-コルチゾール
-新型コロナウイルス検査
-クレアチンキナーゼ（CK）
-クレアチニン
-腹部CT
-胸部CT
-頭部CT
-膀胱鏡検査
-Dダイマー
-歯科X線検査
-DHEA-S
-薬物検査
-心電図
-心臓超音波検査
-脳波検査
-電解質
-筋電図
-胃内視鏡検査
-エストラジオール
-運動負荷試験
-眼の検査
-眼圧
-フェリチン
-フィブリノゲン
-葉酸
-FSH
-遺伝子検査
-GFR（腎機能）
-γ-GTP（肝酵素）
-ブドウ糖負荷試験
-成長ホルモン
-HbA1c（長期の血糖）
-ヘモグロビン
-A型肝炎抗体
-B型肝炎検査
-C型肝炎検査
-病理組織検査の結果
-HIV検査
-ホルター心電図（24時間）
-ホモシステイン
-HPV検査
-免疫グロブリン
-INR（抗凝固薬の確認）
-インスリン
-鉄
-腎機能検査
-腎臓超音波検査
-乳酸
-LDH
-鉛
-LH
-リパーゼ
-脂質検査
-リポたんぱく(a)
-肝硬度測定
-肝機能検査
-腰椎穿刺
-呼吸機能検査（スパイロメトリー）
-ライム病抗体
-マグネシウム
-マンモグラフィー
-関節のMRI
-腹部MRI
-脳のMRI
-脊椎のMRI
-神経伝導検査
-新生児スクリーニング
-子宮頸部細胞診
-副甲状腺ホルモン（PTH）
-部分トロンボプラスチン時間（PTT）
-PET検査
-リン酸
-血小板
-カリウム
-妊娠検査（hCG）
-妊娠中の超音波検査
-プロゲステロン
-プロラクチン
-前立腺特異抗原（PSA）
-たんぱく分画
-総たんぱく
-プロトロンビン時間（PT）
-網赤血球
-リウマトイド因子
-赤血球沈降速度（ESR）
-セレン
-精液検査
-睡眠検査
-ナトリウム
-便培養
-便潜血検査
-便の寄生虫検査
-溶連菌検査
-梅毒検査
-遊離T3
-遊離T4
-テストステロン
-のどの拭い液検査
-甲状腺抗体
-甲状腺機能検査
-甲状腺超音波検査
-トランスフェリン飽和度
-中性脂肪
-トロポニン
-TSH
-結核検査
-頸動脈超音波検査
-尿素窒素（BUN）
-尿酸
-尿検査
-尿中アルブミン
-尿培養
-ビタミンA
-ビタミンB1
-ビタミンB12
-ビタミンB6
-ビタミンD
-ビタミンE
-ビタミンK
-白血球
-骨のX線検査
-亜鉛
+24-hour blood pressure = 24時間血圧
+24-hour urine = 24時間蓄尿検査
+Abdominal ultrasound = 腹部超音波検査
+ACTH = ACTH
+Albumin = アルブミン
+Aldosterone = アルドステロン
+Alkaline phosphatase (ALP) = アルカリホスファターゼ（ALP）
+Allergy blood test (IgE) = アレルギー血液検査（IgE）
+Allergy skin test = アレルギー皮膚テスト
+Alpha-fetoprotein (AFP) = α-フェトプロテイン（AFP）
+ALT (liver enzyme) = ALT（肝酵素）
+Ammonia = アンモニア
+Amniocentesis = 羊水検査
+Amylase = アミラーゼ
+ANA (antinuclear antibodies) = 抗核抗体（ANA）
+ANCA (vasculitis antibodies) = ANCA（血管炎の抗体）
+Angiography = 血管造影
+Anti-CCP (rheumatoid arthritis) = 抗CCP抗体（関節リウマチ）
+Anti-Müllerian hormone (AMH) = 抗ミュラー管ホルモン（AMH）
+Arterial blood gas = 動脈血ガス分析
+AST (liver enzyme) = AST（肝酵素）
+Audiogram (hearing test) = 聴力検査
+Basic metabolic panel = 基本代謝パネル
+Bilirubin = ビリルビン
+Biopsy = 生検
+Blood alcohol = 血中アルコール
+Blood count (CBC) = 血球計算（CBC）
+Blood culture = 血液培養
+Blood glucose = 血糖値
+Blood glucose, fasting = 空腹時血糖値
+Blood group and Rh factor = 血液型とRh因子
+BNP (heart failure marker) = BNP（心不全の指標）
+Bone density scan (DXA) = 骨密度検査（DXA）
+Bone marrow biopsy = 骨髄生検
+Bone scan = 骨シンチグラフィー
+Breath test (H. pylori) = 呼気検査（ピロリ菌）
+Breath test (lactose, fructose) = 呼気検査（乳糖・果糖）
+C-peptide = Cペプチド
+C-reactive protein (CRP) = C反応性たんぱく（CRP）
+CA 125 = CA125
+CA 15-3 = CA15-3
+CA 19-9 = CA19-9
+Calcium = カルシウム
+Calprotectin in stool = 便中カルプロテクチン
+Cardiac catheterization = 心臓カテーテル検査
+CEA (tumor marker) = CEA（腫瘍マーカー）
+Celiac disease antibodies = セリアック病の抗体
+Ceruloplasmin = セルロプラスミン
+Chest X-ray = 胸部X線検査
+Chlamydia and gonorrhea test = クラミジア・淋菌検査
+Cholesterol, HDL = HDLコレステロール
+Cholesterol, LDL = LDLコレステロール
+Cholesterol, total = 総コレステロール
+Colonoscopy = 大腸内視鏡検査
+Comprehensive metabolic panel = 総合代謝パネル
+Copper = 銅
+Cortisol = コルチゾール
+COVID-19 test = 新型コロナウイルス検査
+Creatine kinase (CK) = クレアチンキナーゼ（CK）
+Creatinine = クレアチニン
+CT scan of the abdomen = 腹部CT
+CT scan of the chest = 胸部CT
+CT scan of the head = 頭部CT
+Cystoscopy = 膀胱鏡検査
+D-dimer = Dダイマー
+Dental X-ray = 歯科X線検査
+DHEA-S = DHEA-S
+Drug screening = 薬物検査
+ECG (electrocardiogram) = 心電図
+Echocardiogram = 心臓超音波検査
+EEG (brain waves) = 脳波検査
+Electrolytes = 電解質
+EMG (muscles) = 筋電図
+Endoscopy of the stomach = 胃内視鏡検査
+Estradiol = エストラジオール
+Exercise stress test = 運動負荷試験
+Eye examination = 眼の検査
+Eye pressure = 眼圧
+Ferritin = フェリチン
+Fibrinogen = フィブリノゲン
+Folate = 葉酸
+FSH = FSH
+Genetic test = 遺伝子検査
+GFR (kidney function) = GFR（腎機能）
+GGT (liver enzyme) = γ-GTP（肝酵素）
+Glucose tolerance test = ブドウ糖負荷試験
+Growth hormone = 成長ホルモン
+HbA1c (long-term blood sugar) = HbA1c（長期の血糖）
+Hemoglobin = ヘモグロビン
+Hepatitis A antibodies = A型肝炎抗体
+Hepatitis B test = B型肝炎検査
+Hepatitis C test = C型肝炎検査
+Histology report = 病理組織検査の結果
+HIV test = HIV検査
+Holter monitor (24-hour ECG) = ホルター心電図（24時間）
+Homocysteine = ホモシステイン
+HPV test = HPV検査
+Immunoglobulins = 免疫グロブリン
+INR (blood thinner check) = INR（抗凝固薬の確認）
+Insulin = インスリン
+Iron = 鉄
+Kidney function panel = 腎機能検査
+Kidney ultrasound = 腎臓超音波検査
+Lactate = 乳酸
+LDH = LDH
+Lead = 鉛
+LH = LH
+Lipase = リパーゼ
+Lipid panel = 脂質検査
+Lipoprotein(a) = リポたんぱく(a)
+Liver elastography = 肝硬度測定
+Liver function panel = 肝機能検査
+Lumbar puncture = 腰椎穿刺
+Lung function test (spirometry) = 呼吸機能検査（スパイロメトリー）
+Lyme disease antibodies = ライム病抗体
+Magnesium = マグネシウム
+Mammogram = マンモグラフィー
+MRI scan of a joint = 関節のMRI
+MRI scan of the abdomen = 腹部MRI
+MRI scan of the brain = 脳のMRI
+MRI scan of the spine = 脊椎のMRI
+Nerve conduction study = 神経伝導検査
+Newborn screening = 新生児スクリーニング
+Pap smear = 子宮頸部細胞診
+Parathyroid hormone (PTH) = 副甲状腺ホルモン（PTH）
+Partial thromboplastin time (PTT) = 部分トロンボプラスチン時間（PTT）
+PET scan = PET検査
+Phosphate = リン酸
+Platelets = 血小板
+Potassium = カリウム
+Pregnancy test (hCG) = 妊娠検査（hCG）
+Pregnancy ultrasound = 妊娠中の超音波検査
+Progesterone = プロゲステロン
+Prolactin = プロラクチン
+Prostate-specific antigen (PSA) = 前立腺特異抗原（PSA）
+Protein electrophoresis = たんぱく分画
+Protein, total = 総たんぱく
+Prothrombin time (PT) = プロトロンビン時間（PT）
+Reticulocytes = 網赤血球
+Rheumatoid factor = リウマトイド因子
+Sedimentation rate (ESR) = 赤血球沈降速度（ESR）
+Selenium = セレン
+Semen analysis = 精液検査
+Sleep study = 睡眠検査
+Sodium = ナトリウム
+Stool culture = 便培養
+Stool test for hidden blood = 便潜血検査
+Stool test for parasites = 便の寄生虫検査
+Strep test = 溶連菌検査
+Syphilis test = 梅毒検査
+T3, free = 遊離T3
+T4, free = 遊離T4
+Testosterone = テストステロン
+Throat swab = のどの拭い液検査
+Thyroid antibodies = 甲状腺抗体
+Thyroid panel = 甲状腺機能検査
+Thyroid ultrasound = 甲状腺超音波検査
+Transferrin saturation = トランスフェリン飽和度
+Triglycerides = 中性脂肪
+Troponin = トロポニン
+TSH = TSH
+Tuberculosis test = 結核検査
+Ultrasound of the neck arteries = 頸動脈超音波検査
+Urea (BUN) = 尿素窒素（BUN）
+Uric acid = 尿酸
+Urinalysis = 尿検査
+Urine albumin = 尿中アルブミン
+Urine culture = 尿培養
+Vitamin A = ビタミンA
+Vitamin B1 = ビタミンB1
+Vitamin B12 = ビタミンB12
+Vitamin B6 = ビタミンB6
+Vitamin D = ビタミンD
+Vitamin E = ビタミンE
+Vitamin K = ビタミンK
+White blood cells = 白血球
+X-ray of a bone = 骨のX線検査
+Zinc = 亜鉛
 `;

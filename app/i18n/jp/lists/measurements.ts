@@ -1,67 +1,76 @@
 export default `
-不安レベル | 緊張_心配
-基礎体温
-基礎代謝量
-血糖値 | グルコース_ブドウ糖
-血糖値（mmol/l） | グルコース_ブドウ糖
-血中ケトン体
-体脂肪率
-体温 | 熱_発熱
-体温（華氏） | 熱_発熱
-骨密度 | 骨粗しょう症
-眼圧 | 緑内障
-握力
-心拍数 | 脈拍
-身長 | 背の高さ
-ヒップ周囲 | お尻周り
-インスリン投与量
-関節の可動域 | 柔軟性
-筋肉量
-排卵検査 | 排卵検査薬
-酸素流量 | 酸素吸入
-酸素飽和度 | SpO2_血中酸素_パルスオキシメーター
-最大呼気流量（ピークフロー） | PEF_喘息
-呼吸数 | 呼吸回数
-睡眠中の呼吸数 | 睡眠中の呼吸回数
-安静時心拍数 | 安静時の脈拍
-6分間歩行距離 | 6分間歩行テスト
-スパイロメーターの呼吸量 | 肺活量_肺機能
-ストレスレベル
-足首の腫れ | むくみ_浮腫
-尿の色 | おしっこの色
-尿量 | おしっこの量
-ウエスト周囲 | 腹囲_お腹周り
-全体の調子 | 体調
-アルブミン
-ALT（肝酵素） | GPT_肝機能
-AST（肝酵素） | GOT_肝機能
-ビリルビン | 黄疸
-BNP（心不全の指標）
-カルシウム
-CD4陽性細胞数 | HIV
-クレアチニン | 腎機能
-eGFR（腎機能） | 糸球体ろ過量
-フェリチン | 貯蔵鉄
-葉酸 | ビタミンB9
-HbA1c | グリコヘモグロビン
-HbA1c（mmol/mol） | グリコヘモグロビン
-HDLコレステロール | 善玉コレステロール
-ヘマトクリット
-ヘモグロビン | 血色素_貧血
-INR（血液の固まりにくさ）
-LDLコレステロール | 悪玉コレステロール
-カリウム
-PSA（前立腺）
-リウマトイド因子 | リウマチ
-ナトリウム
-総コレステロール
-中性脂肪 | トリグリセリド
-TSH（甲状腺）
-尿酸 | 痛風
-尿ケトン体
-尿たんぱく | 尿蛋白
-バルプロ酸の血中濃度
-ビタミンB12
-ビタミンD
-白血球数 | WBC
+Anxiety Level = 不安レベル | 緊張_心配
+Attention = 集中力
+Basal Body Temperature = 基礎体温
+Basal Metabolic Rate (BMR) = 基礎代謝量
+Blood Glucose = 血糖値 | グルコース_ブドウ糖
+Blood Glucose (mmol/L) = 血糖値（mmol/l） | グルコース_ブドウ糖
+Blood Ketones = 血中ケトン体
+Blood pressure = 血圧
+Body Fat = 体脂肪率
+Body Temperature = 体温 | 熱_発熱
+Body Temperature (Fahrenheit) = 体温（華氏） | 熱_発熱
+Bone Density = 骨密度 | 骨粗しょう症
+Calories Burned = 消費カロリー
+Calories Consumed = 摂取カロリー
+Energy = 元気
+Eye Pressure = 眼圧 | 緑内障
+Grip Strength = 握力
+Heart Rate = 心拍数 | 脈拍
+Heart Rate Variability = 心拍変動
+Height = 身長 | 背の高さ
+Hip Circumference = ヒップ周囲 | お尻周り
+Insulin Dose = インスリン投与量
+Joint Range of Motion = 関節の可動域 | 柔軟性
+Memory = 記憶力
+Muscle Mass = 筋肉量
+Ovulation Test = 排卵検査 | 排卵検査薬
+Oxygen Flow Rate = 酸素流量 | 酸素吸入
+Oxygen Saturation = 酸素飽和度 | SpO2_血中酸素_パルスオキシメーター
+Pain = 痛み
+Peak expiratory flow rate (PEFR) = 最大呼気流量（ピークフロー） | PEF_喘息
+Respiratory Rate = 呼吸数 | 呼吸回数
+Respiratory Rate During Sleep = 睡眠中の呼吸数 | 睡眠中の呼吸回数
+Resting Heart Rate = 安静時心拍数 | 安静時の脈拍
+Six-Minute Walk Distance = 6分間歩行距離 | 6分間歩行テスト
+Spirometer Volume = スパイロメーターの呼吸量 | 肺活量_肺機能
+Stress Level = ストレスレベル
+Swollen Ankles = 足首の腫れ | むくみ_浮腫
+Urine Color = 尿の色 | おしっこの色
+Urine Output = 尿量 | おしっこの量
+Waist Circumference = ウエスト周囲 | 腹囲_お腹周り
+Well Being = 全体の調子 | 体調
+Albumin = アルブミン
+ALT (Liver Enzyme) = ALT（肝酵素） | GPT_肝機能
+AST (Liver Enzyme) = AST（肝酵素） | GOT_肝機能
+Bilirubin = ビリルビン | 黄疸
+BNP (Heart Failure Marker) = BNP（心不全の指標）
+Calcium = カルシウム
+CD4 Cell Count = CD4陽性細胞数 | HIV
+Creatinine = クレアチニン | 腎機能
+Estimated GFR (Kidney Function) = eGFR（腎機能） | 糸球体ろ過量
+Ferritin = フェリチン | 貯蔵鉄
+Folate = 葉酸 | ビタミンB9
+HbA1c = HbA1c | グリコヘモグロビン
+HbA1c (mmol/mol) = HbA1c（mmol/mol） | グリコヘモグロビン
+HDL Cholesterol = HDLコレステロール | 善玉コレステロール
+Hematocrit = ヘマトクリット
+Hemoglobin = ヘモグロビン | 血色素_貧血
+INR (Blood Clotting) = INR（血液の固まりにくさ）
+LDL Cholesterol = LDLコレステロール | 悪玉コレステロール
+Potassium Levels = カリウム
+PSA (Prostate) = PSA（前立腺）
+Rheumatoid Factor = リウマトイド因子 | リウマチ
+Sodium = ナトリウム
+Total Cholesterol = 総コレステロール
+Triglycerides = 中性脂肪 | トリグリセリド
+TSH (Thyroid) = TSH（甲状腺）
+Uric Acid = 尿酸 | 痛風
+Urine Ketones = 尿ケトン体
+Urine Protein = 尿たんぱく | 尿蛋白
+Valproate Level = バルプロ酸の血中濃度
+Vitamin B12 = ビタミンB12
+Vitamin D = ビタミンD
+White Blood Cells = 白血球数 | WBC
+Weight = 体重
 `;

@@ -1,189 +1,189 @@
 export default `
-🧘 瞑想
-🫁 深呼吸
-💆 マッサージ
-🪡 鍼
-🛀 温かいお風呂
-🧊 アイスパック
-🔥 ホットパック
-🙆 ストレッチ
-🦵 理学療法
-💬 対話療法
-📓 日記を書く
-😌 漸進的筋弛緩法
-🧠 マインドフルネス
-💨 ボックス呼吸
-💨 4-7-8呼吸法
-👃 片鼻交互呼吸
-🎈 腹式呼吸
-😗 口すぼめ呼吸
-🐝 ハミング呼吸
-🌊 コヒーレント呼吸
-👣 ボディスキャン
-🎧 ガイドつき瞑想
-💗 慈悲の瞑想
-📿 マントラ瞑想
-🧘 超越瞑想
-🚶 歩く瞑想
-🧘 坐禅
-🌅 イメージ療法
-🙏 感謝の習慣
-🔔 サウンドバス
-💤 ヨガニドラ
-💭 アクセプタンス＆コミットメント・セラピー（ACT）
-👆 指圧
-🧍 アレクサンダー・テクニーク
-💭 怒りとのつきあい方
-🐕 動物介在療法
-🏊 水中療法
-🌸 アロマテラピー
-🎨 芸術療法
-💤 自律訓練法
-🌿 アーユルヴェーダ
-🤸 バランス訓練
-📈 バイオフィードバック
-📚 読書療法
-💨 呼吸の練習
-🦴 カイロプラクティック
-💭 認知行動療法（CBT）
-🧩 認知トレーニング
-🥶 冷水浴
-🚿 冷たいシャワー
-🌗 温冷交代浴
-💑 カップルセラピー
-💆 頭蓋仙骨療法
-🥶 冷却療法
-💆 カッピング
-💃 ダンスセラピー
-💭 弁証法的行動療法（DBT）
-📵 デジタルデトックス
-🎭 演劇療法
-🪥 ドライブラッシング
-🪡 ドライニードリング
-👀 EMDR
-🧂 エプソムソルト浴
-💬 曝露療法
-👪 家族療法
-🤸 フェルデンクライス・メソッド
-🙆 フォームローラー
-🦶 足のマッサージ
-👣 足つぼ
-🌲 森林浴
-🌱 園芸療法
-👥 集団療法
-🙌 手のマッサージ
-💆 頭のマッサージ
-🐎 ホースセラピー
-💆 ホットストーンマッサージ
-💦 水治療法
-🌀 催眠療法
-🚨 赤外線照射
-🤝 対人関係療法
-🦶 クナイプ式足浴
-😂 笑いヨガ
-💡 光療法
-💆 リンパドレナージ
-💆 徒手療法
-🛀 泥浴
-🎵 音楽療法
-📈 ニューロフィードバック
-🧵 作業療法
-👐 オステオパシー
-🎲 遊戯療法
-💬 精神分析
-💬 心理療法
-🧘 気功
-🙌 レイキ
-🧖 サウナ
-🔔 シンギングボウル
-😴 睡眠前の習慣
-💆 セルフマッサージ
-🧖 スチームバス
-🤝 自助グループ
-🧘 太極拳
-👆 タッピング（EFT）
-🙆 タイ式マッサージ
-🛀 温泉
-🎯 トリガーポイント療法
-🎥 VR療法
-🧘 ヨガセラピー
-🤧 アレルゲン免疫療法
-🦵 足首のサポーター
-🦴 腰のコルセット
-🤸 背中の体操
-🛌 安静
-🩹 包帯の交換
-🚽 膀胱訓練
-🫀 心臓リハビリ
-🩹 カテーテルのケア
-💉 化学療法
-🫁 呼吸理学療法
-🧊 冷たいタオル
-🩹 圧迫包帯
-🧦 弾性ストッキング
-🤧 せきの練習
-😴 CPAP療法
-🩸 透析
-👂 耳洗浄
-⚡ 筋肉の電気刺激
-🦵 脚を高くする
-👀 目の体操
-👀 まぶたの手入れ
-👓 アイパッチ
-🦶 フットケア
-🚶 歩行訓練
-👄 塩水でうがい
-✋ 手のリハビリ
-👂 補聴器
-🔥 電気温熱パッド
-🔥 湯たんぽ
-🤿 高気圧酸素療法
-💉 免疫療法
-🎈 インセンティブ・スパイロメトリー
-💉 点滴療法
-⏰ 断続的断食
-🦷 あごの体操
-🩹 キネシオロジーテープ
-🦵 ひざのサポーター
-🦵 脚の空気圧迫ポンプ
-⚡ レーザー療法
-🧲 磁気刺激療法（rTMS）
-🪞 ミラーセラピー
-🦷 就寝時のマウスピース
-👄 口のすすぎ
-👃 鼻うがい
-💨 ネブライザー
-🧣 首のカラー
-🙆 首の体操
-🦶 夜間用の足の装具
-🥗 栄養相談
-🩹 ストーマのケア
-💨 酸素療法
-✋ パラフィン浴
-🚺 骨盤底筋体操
-💡 紫外線療法
-🫁 体位ドレナージ
-🪑 姿勢の改善
-🦵 義肢の手入れ
-🫁 呼吸リハビリ
-⚡ 放射線療法
-🩹 傷あとのマッサージ
-🔊 衝撃波療法
-🪑 座浴
-🧴 肌の保湿
-🚭 禁煙
-👄 言語療法
-🍲 蒸気吸入
-👄 飲み込みの練習
-⚡ TENS（電気刺激療法）
-⚡ 牽引療法
-🔊 超音波療法
-⚡ 迷走神経刺激
-👂 前庭リハビリ
-👓 視覚訓練
-🔥 温かいタオル
-🛌 重みのある毛布
-🧴 ウェットラップ療法
-🩹 傷の手当て
-✋ 手首の装具
+Meditation = 瞑想
+Deep breathing = 深呼吸
+Massage = マッサージ
+Acupuncture = 鍼
+Warm bath = 温かいお風呂
+Ice pack = アイスパック
+Heat pack = ホットパック
+Stretching = ストレッチ
+Physical therapy = 理学療法
+Talk therapy = 対話療法
+Journaling = 日記を書く
+Progressive muscle relaxation = 漸進的筋弛緩法
+Mindfulness = マインドフルネス
+Box breathing = ボックス呼吸
+4-7-8 breathing = 4-7-8呼吸法
+Alternate nostril breathing = 片鼻交互呼吸
+Belly breathing = 腹式呼吸
+Pursed-lip breathing = 口すぼめ呼吸
+Humming breath = ハミング呼吸
+Coherent breathing = コヒーレント呼吸
+Body scan = ボディスキャン
+Guided meditation = ガイドつき瞑想
+Loving-kindness meditation = 慈悲の瞑想
+Mantra meditation = マントラ瞑想
+Transcendental meditation = 超越瞑想
+Walking meditation = 歩く瞑想
+Zen meditation = 坐禅
+Guided imagery = イメージ療法
+Gratitude practice = 感謝の習慣
+Sound bath = サウンドバス
+Yoga nidra = ヨガニドラ
+Acceptance and commitment therapy (ACT) = アクセプタンス＆コミットメント・セラピー（ACT）
+Acupressure = 指圧
+Alexander technique = アレクサンダー・テクニーク
+Anger management = 怒りとのつきあい方
+Animal-assisted therapy = 動物介在療法
+Aquatic therapy = 水中療法
+Aromatherapy = アロマテラピー
+Art therapy = 芸術療法
+Autogenic training = 自律訓練法
+Ayurvedic treatment = アーユルヴェーダ
+Balance training = バランス訓練
+Biofeedback = バイオフィードバック
+Bibliotherapy = 読書療法
+Breathing exercises = 呼吸の練習
+Chiropractic treatment = カイロプラクティック
+Cognitive behavioral therapy (CBT) = 認知行動療法（CBT）
+Cognitive training = 認知トレーニング
+Cold plunge = 冷水浴
+Cold shower = 冷たいシャワー
+Contrast bath = 温冷交代浴
+Couples therapy = カップルセラピー
+Craniosacral therapy = 頭蓋仙骨療法
+Cryotherapy = 冷却療法
+Cupping = カッピング
+Dance therapy = ダンスセラピー
+Dialectical behavior therapy (DBT) = 弁証法的行動療法（DBT）
+Digital detox = デジタルデトックス
+Drama therapy = 演劇療法
+Dry brushing = ドライブラッシング
+Dry needling = ドライニードリング
+EMDR = EMDR
+Epsom salt bath = エプソムソルト浴
+Exposure therapy = 曝露療法
+Family therapy = 家族療法
+Feldenkrais method = フェルデンクライス・メソッド
+Foam rolling = フォームローラー
+Foot massage = 足のマッサージ
+Foot reflexology = 足つぼ
+Forest bathing = 森林浴
+Gardening therapy = 園芸療法
+Group therapy = 集団療法
+Hand massage = 手のマッサージ
+Head massage = 頭のマッサージ
+Hippotherapy = ホースセラピー
+Hot stone massage = ホットストーンマッサージ
+Hydrotherapy = 水治療法
+Hypnotherapy = 催眠療法
+Infrared light = 赤外線照射
+Interpersonal therapy = 対人関係療法
+Kneipp foot bath = クナイプ式足浴
+Laughter yoga = 笑いヨガ
+Light therapy = 光療法
+Lymphatic drainage = リンパドレナージ
+Manual therapy = 徒手療法
+Mud bath = 泥浴
+Music therapy = 音楽療法
+Neurofeedback = ニューロフィードバック
+Occupational therapy = 作業療法
+Osteopathic treatment = オステオパシー
+Play therapy = 遊戯療法
+Psychoanalysis = 精神分析
+Psychotherapy = 心理療法
+Qigong = 気功
+Reiki = レイキ
+Sauna = サウナ
+Singing bowls = シンギングボウル
+Sleep hygiene routine = 睡眠前の習慣
+Self-massage = セルフマッサージ
+Steam bath = スチームバス
+Support group = 自助グループ
+Tai chi = 太極拳
+Tapping (EFT) = タッピング（EFT）
+Thai massage = タイ式マッサージ
+Thermal bath = 温泉
+Trigger point therapy = トリガーポイント療法
+Virtual reality therapy = VR療法
+Yoga therapy = ヨガセラピー
+Allergy shots = アレルゲン免疫療法
+Ankle brace = 足首のサポーター
+Back brace = 腰のコルセット
+Back exercises = 背中の体操
+Bed rest = 安静
+Bandage change = 包帯の交換
+Bladder training = 膀胱訓練
+Cardiac rehabilitation = 心臓リハビリ
+Catheter care = カテーテルのケア
+Chemotherapy = 化学療法
+Chest physiotherapy = 呼吸理学療法
+Cold compress = 冷たいタオル
+Compression bandage = 圧迫包帯
+Compression stockings = 弾性ストッキング
+Controlled coughing = せきの練習
+CPAP therapy = CPAP療法
+Dialysis = 透析
+Ear rinse = 耳洗浄
+Electrical muscle stimulation = 筋肉の電気刺激
+Elevating the legs = 脚を高くする
+Eye exercises = 目の体操
+Eyelid hygiene = まぶたの手入れ
+Eye patch = アイパッチ
+Foot care = フットケア
+Gait training = 歩行訓練
+Gargling with salt water = 塩水でうがい
+Hand therapy = 手のリハビリ
+Hearing aid = 補聴器
+Heating pad = 電気温熱パッド
+Hot water bottle = 湯たんぽ
+Hyperbaric oxygen therapy = 高気圧酸素療法
+Immunotherapy = 免疫療法
+Incentive spirometry = インセンティブ・スパイロメトリー
+Infusion therapy = 点滴療法
+Intermittent fasting = 断続的断食
+Jaw exercises = あごの体操
+Kinesiology tape = キネシオロジーテープ
+Knee brace = ひざのサポーター
+Leg compression pump = 脚の空気圧迫ポンプ
+Laser therapy = レーザー療法
+Magnetic stimulation (rTMS) = 磁気刺激療法（rTMS）
+Mirror therapy = ミラーセラピー
+Mouthguard at night = 就寝時のマウスピース
+Mouth rinse = 口のすすぎ
+Nasal rinse = 鼻うがい
+Nebulizer = ネブライザー
+Neck brace = 首のカラー
+Neck exercises = 首の体操
+Night splint = 夜間用の足の装具
+Nutrition counseling = 栄養相談
+Ostomy care = ストーマのケア
+Oxygen therapy = 酸素療法
+Paraffin bath = パラフィン浴
+Pelvic floor exercises = 骨盤底筋体操
+Phototherapy (UV) = 紫外線療法
+Postural drainage = 体位ドレナージ
+Posture correction = 姿勢の改善
+Prosthesis care = 義肢の手入れ
+Pulmonary rehabilitation = 呼吸リハビリ
+Radiation therapy = 放射線療法
+Scar massage = 傷あとのマッサージ
+Shock wave therapy = 衝撃波療法
+Sitz bath = 座浴
+Skin moisturizing = 肌の保湿
+Smoking cessation = 禁煙
+Speech therapy = 言語療法
+Steam inhalation = 蒸気吸入
+Swallowing exercises = 飲み込みの練習
+TENS therapy = TENS（電気刺激療法）
+Traction therapy = 牽引療法
+Ultrasound therapy = 超音波療法
+Vagus nerve stimulation = 迷走神経刺激
+Vestibular rehabilitation = 前庭リハビリ
+Vision therapy = 視覚訓練
+Warm compress = 温かいタオル
+Weighted blanket = 重みのある毛布
+Wet wrap therapy = ウェットラップ療法
+Wound care = 傷の手当て
+Wrist splint = 手首の装具
 `;

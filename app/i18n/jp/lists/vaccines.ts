@@ -1,43 +1,42 @@
-/** In the order of the English list. */
 export default `
-水痘（みずぼうそう）
-チクングニア熱
-コレラ
-新型コロナウイルス感染症
-デング熱
-ジフテリア
-三種混合 DTaP（子ども用）
-ヒブ（Hib）
-A型肝炎
-A型・B型肝炎
-B型肝炎
-六種混合
-ヒトパピローマウイルス（HPV）
-インフルエンザ
-日本脳炎
-マラリア
-麻しん（はしか）
-麻しん・おたふくかぜ・風しん（MMR）
-髄膜炎菌ACWY
-髄膜炎菌B
-髄膜炎菌C
-MMRV（MMRと水痘）
-エムポックス
-おたふくかぜ
-肺炎球菌
-ポリオ
-狂犬病
-RSウイルス（RSV）
-ロタウイルス
-風しん
-帯状疱疹
-天然痘
-Td（破傷風・ジフテリア）
-Tdap（Tdと百日せき）
-破傷風
-ダニ媒介脳炎
-結核（BCG）
-腸チフス
-百日せき
-黄熱
+Chickenpox (varicella) = 水痘（みずぼうそう）
+Chikungunya = チクングニア熱
+Cholera = コレラ
+COVID-19 = 新型コロナウイルス感染症
+Dengue = デング熱
+Diphtheria = ジフテリア
+DTaP (for children) = 三種混合 DTaP（子ども用）
+Haemophilus influenzae b (Hib) = ヒブ（Hib）
+Hepatitis A = A型肝炎
+Hepatitis A and B = A型・B型肝炎
+Hepatitis B = B型肝炎
+Hexavalent (6-in-1) = 六種混合
+Human papillomavirus (HPV) = ヒトパピローマウイルス（HPV）
+Influenza (flu) = インフルエンザ
+Japanese encephalitis = 日本脳炎
+Malaria = マラリア
+Measles = 麻しん（はしか）
+Measles, mumps, rubella (MMR) = 麻しん・おたふくかぜ・風しん（MMR）
+Meningococcal ACWY = 髄膜炎菌ACWY
+Meningococcal B = 髄膜炎菌B
+Meningococcal C = 髄膜炎菌C
+MMRV (MMR and chickenpox) = MMRV（MMRと水痘）
+Mpox = エムポックス
+Mumps = おたふくかぜ
+Pneumococcal = 肺炎球菌
+Polio = ポリオ
+Rabies = 狂犬病
+Respiratory syncytial virus (RSV) = RSウイルス（RSV）
+Rotavirus = ロタウイルス
+Rubella = 風しん
+Shingles (herpes zoster) = 帯状疱疹
+Smallpox = 天然痘
+Td (tetanus, diphtheria) = Td（破傷風・ジフテリア）
+Tdap (Td and whooping cough) = Tdap（Tdと百日せき）
+Tetanus = 破傷風
+Tick-borne encephalitis (TBE) = ダニ媒介脳炎
+Tuberculosis (BCG) = 結核（BCG）
+Typhoid = 腸チフス
+Whooping cough (pertussis) = 百日せき
+Yellow fever = 黄熱
 `;

@@ -171,4 +171,4 @@ export default {
   delete_reason_cost: '料金が高い',
   delete_reason_noneed: 'もう必要ない',
   delete_reason_other: 'その他の理由',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -87,4 +87,4 @@ export default {
   infopop_therapy_description2: '始まりと終わりを入れるだけです。',
   infopop_therapy_heading3: '効くものを見つける',
   infopop_therapy_description3: 'グラフで、ケア・療法を症状と並べて見られます。',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

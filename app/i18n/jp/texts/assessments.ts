@@ -135,4 +135,4 @@ export default {
   infopop_assessment_description2: '同じものを数週間ごとに。大切なのは、変化の方向です。',
   infopop_assessment_heading3: '誰かに話す',
   infopop_assessment_description3: '点数は診断ではありませんが、医師と話すよいきっかけになります。',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

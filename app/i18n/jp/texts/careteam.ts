@@ -172,4 +172,4 @@ export default {
   selectdependent: '誰のためのものですか？',
   // For oneself: as a heading or a choice, and within a sentence such as “for myself with Anna”
   my_self: '自分',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -82,4 +82,4 @@ export default {
   pop_compare_31: '気分を明るくするものは何でしょう？「睡眠」や「活動」と比べてみましょう。',
   pop_compare_32: '気分は時刻で変わりますか？「睡眠」や「飲み物」と比べてみましょう。',
   pop_compare_33: '月経周期で何が変わりますか？「症状」や「気分」と比べてみましょう。',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

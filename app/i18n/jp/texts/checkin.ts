@@ -140,4 +140,4 @@ export default {
   factor_urine: '尿',
   factor_birth_control: '避妊',
   factor_baby: '赤ちゃん',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

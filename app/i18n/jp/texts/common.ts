@@ -198,4 +198,4 @@ export default {
   update_modal_header: 'アプリは最新です',
   update_modal_message: 'いくつかの点を改善しました。新しくなったことを見てみますか？',
   update_modal_btn: '見てみる',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

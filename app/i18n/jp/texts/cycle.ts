@@ -60,4 +60,4 @@ export default {
   infopop_cycle_description2: '痛み、食欲、調子のよい日。どれも体を知る手がかりです。',
   infopop_cycle_heading3: '前もって準備',
   infopop_cycle_description3: '月経、排卵、PMSのリマインダーをオンにできます。',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

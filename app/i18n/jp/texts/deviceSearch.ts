@@ -132,4 +132,4 @@ export default {
   openFactorScreen: '要因を記録する',
   trackFactors: '体調に影響しそうなことをメモします',
   openMeasurementReminders: '測定のリマインダー',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -302,4 +302,4 @@ export default {
   factor_bored: '退屈',
   factor_guilty: '罪悪感がある',
   factor_hopeless: '希望が持てない',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -217,4 +217,4 @@ export default {
   apple_workout: 'ワークアウトの同期を止めました。',
   // Shown for both
   apple_therapy: 'マインドフルネスの時間の設定を保存しました。',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

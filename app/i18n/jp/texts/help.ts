@@ -14,4 +14,4 @@ export default {
   pathway_exercise: '運動',
   pathway_library: '使っている薬',
   pathway_library_note: '薬の働きと、一緒に使えるもの',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -228,4 +228,4 @@ export default {
   infopop_download_description2: '診察の前に、医師に送っておけます。',
   infopop_download_heading3: 'ここに残ります',
   infopop_download_description3: '以前のファイルも、新しい順にこのスマートフォンに残ります。',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

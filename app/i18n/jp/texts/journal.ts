@@ -168,4 +168,4 @@ export default {
   infopop_diary_description2: '言葉より多くを伝えてくれることもあります。',
   infopop_diary_heading3: '何も浮かばないときは',
   infopop_diary_description3: '問いかけが、書きはじめる助けになります。',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -50,4 +50,4 @@ export default {
   measurement_added: '測定値を追加しました',
   measurement_updated: '測定値を保存しました',
   measurement_deleted: '測定値を削除しました。',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -151,4 +151,4 @@ export default {
   infopop_medication_description2: '何回分あるかを入れておくと、残りがわかります。',
   infopop_medication_heading3: '自分に合うリマインダー',
   infopop_medication_description3: '薬に時刻をつけると、お知らせします。',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -99,4 +99,4 @@ export default {
   infopop_fluid_description2: 'ほかの飲み物には、それぞれ量と時刻をつけられます。',
   infopop_fluid_heading3: '1日の合計がわかる',
   infopop_fluid_description3: 'グラフで、毎日の量が見られます。',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -70,4 +70,4 @@ export default {
   category_picture_ur_1: 'トイレ',
   category_picture_pre_1: '妊婦',
   category_picture_nut_1: 'サラダボウル',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

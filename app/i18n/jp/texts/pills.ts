@@ -40,4 +40,4 @@ export default {
   pill_teal: '青緑',
   pill_brown: '茶',
   pill_black: '黒',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

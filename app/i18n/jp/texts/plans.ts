@@ -168,4 +168,4 @@ export default {
   item_plan: 'プラン',
   item_log_it: '体調チェックで記録',
   item_last_entries: '最近の記録',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

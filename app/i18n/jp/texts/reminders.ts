@@ -156,4 +156,4 @@ export default {
   cycle_message_not_fertile: '明日から、妊娠しにくい時期に入る見込みです。',
   cycle_message_pms: 'もうすぐ月経前の不調が出るかもしれません。無理をせず、心地よく過ごしてください。',
   cycle_message_cycle: '明日、次の周期が始まる見込みです。',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -102,4 +102,4 @@ export default {
   export_filters: '絞り込み',
   export_no_filters: 'なし',
   export_logs_text: 'この期間の記録をすべて、表として開けるファイルにまとめます。',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

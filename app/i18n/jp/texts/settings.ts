@@ -221,4 +221,4 @@ export default {
   privacy_children: '子どもについて',
   privacy_technology: '技術的に集まる情報',
   privacy_additional: 'その他の情報',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

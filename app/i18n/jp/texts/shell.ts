@@ -60,4 +60,4 @@ export default {
   provider_sees_instead:
     'このプランの提供元は{to}です。使いはじめると、{to}が記録を見られるようになり、{from}は見られなくなります。',
   provide_access: 'この提供元のプランは、まだ利用できないようです。提供元に問い合わせてください。',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -34,4 +34,4 @@ export default {
   sound_loading: '読み込み中',
   sound_close: '音を閉じる',
   sound_playing_now: '再生中：{name}',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

@@ -29,4 +29,4 @@ export default {
   lessons_from_before: 'レッスンには接続が必要です。前回見たときの状態を表示しています。',
   lessons_none_found: 'この名前のレッスンはありません',
   lessons_not_here: 'このプランにレッスンはありません',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

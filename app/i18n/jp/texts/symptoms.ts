@@ -36,4 +36,4 @@ export default {
   symptom_dates: '最初の日と最後の日',
   symptom_added: '症状を追加しました',
   symptom_updated: '症状を保存しました',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -71,4 +71,4 @@ export default {
   number_whole: '120のように、整数で入力してください。',
   number_which: '{whole}ですか、{parts}ですか？そのとおりに入力してください。',
   today_all_logged: '{count}件を記録しました。',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

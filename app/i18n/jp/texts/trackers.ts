@@ -184,4 +184,4 @@ export default {
   factor_weather_increase_pressure: '気圧の上昇',
   factor_weather_humid: '湿度が高い',
   factor_weather_thuderstorm: '雷雨',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

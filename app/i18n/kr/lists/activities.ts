@@ -1,364 +1,364 @@
 export default `
-🚶 걷기
-🏃 달리기
-🚴 자전거 타기
-🏊 수영
-🧍 서 있던 시간
-⏱️ 활동 구간 시간(분)
-💪 AB 휠 롤아웃
-🤸 아크로바틱
-🧗 어드벤처 파크
-🤸 에어로빅
-🏊 아쿠아로빅
-🏃 아쿠아 조깅
-🏹 양궁
-💪 팔 돌리기
-🪑 의자 운동
-🏋️ 아놀드 프레스
-🧘 아쉬탕가 요가
-🏃 육상
-👶 아이 봐 주기
-🏸 배드민턴
-🍞 베이킹
-🤸 밸런스 보드
-🧍 균형 운동
-💃 발레
-💃 볼룸 댄스
-🏋️ 바벨 컬
-🏋️ 바벨 로우
-💃 바레 운동
-⚾ 야구
-🏀 농구
-🪢 배틀 로프
-🏐 비치 발리볼
-💃 벨리 댄스
-🪑 벤치 딥스
-🏋️ 벤치 프레스
-🏋️ 벤트오버 로우
-💪 이두 컬
-🎱 당구
-🤸 버드 도그
-🐦 새 관찰
-🚴 BMX
-🎳 보체
-🏄 보디보드
-💪 맨몸 운동
-🧗 볼더링
-🎳 볼링
-🤸 박스 점프
-🥊 복싱
-🥋 브라질리언 주짓수
-💃 브레이크 댄스
-🚶 빠르게 걷기
-🏋️ 불가리안 스플릿 스쿼트
-🤸 버피
-🏋️ 케이블 크로스오버
-🏋️ 케이블 로우
-🦵 카프 레이즈
-🤸 칼리스데닉스
-🏕️ 캠핑
-🛶 카누
-🥋 카포에이라
-🚗 세차
-🔨 목공 공사
-📦 상자 나르기
-🛍️ 장본 것 나르기
-🪑 의자 요가
-📣 치어리딩
-🏋️ 체스트 플라이
-🏋️ 체스트 프레스
-👶 육아
-💪 친업
-🪵 장작 패기
-🤸 서킷 트레이닝
-🤸 클램셸
-🧹 청소
-🚿 욕실 청소
-🪟 창문 닦기
-🧗 클라이밍
-🧘 코브라 스트레칭
-🍳 요리
-🤸 코어 운동
-🏏 크리켓
-🏋️ 크로스 트레이닝
-🏃 크로스컨트리 달리기
-🎿 크로스컨트리 스키
-🤸 크런치
-🥌 컬링
-🚴 자전거 출퇴근
-🚴 사이클로크로스
-💃 춤추기
-🎯 다트
-🤸 데드 버그
-🏋️ 데드리프트
-🪨 땅 파기
-💪 딥스
-🥏 디스크 골프
-🍽️ 설거지
-🐕 반려견 훈련
-🐕 반려견 산책
-⛷️ 알파인 스키
-🐉 드래곤 보트
-🥁 드럼 연주
-🏋️ 덤벨 프레스
-🏋️ 덤벨 로우
-🧹 먼지 털기
-🚴 전기 자전거
-🏃 일립티컬
-🏇 마상 체조
-🏐 짐볼 운동
-🎮 체감형 게임
-🏋️ 페이스 풀
-💪 파머스 워크
-🤺 펜싱
-🏑 필드하키
-🎣 낚시
-💃 플라멩코
-🤸 유연성 운동
-🧹 바닥 쓸기
-🏑 플로어볼
-🦵 플러터 킥
-💃 민속춤
-⚽ 테이블 축구
-🏈 미식축구
-🤿 프리다이빙
-🥏 원반던지기 놀이
-🏋️ 프런트 스쿼트
-⚽ 풋살
-🌱 정원 가꾸기
-🥾 지오캐싱
-🤸 글루트 브리지
-🏋️ 고블릿 스쿼트
-🏌️ 골프
-🛒 장보기
-🤸 체조
-🦵 햄스트링 스트레칭
-🤾 핸드볼
-🚴 핸드사이클
-🤸 물구나무서기
-🪂 행글라이딩
-🧘 하타 요가
-🏋️ 무거운 것 들기
-🦵 뒤꿈치 들기
-🤸 하이 니
-🏃 고강도 인터벌 트레이닝(HIIT)
-🥾 등산
-🦵 고관절 벌리기
-🧘 고관절 스트레칭
-🏋️ 힙 스러스트
-💃 힙합 댄스
-🏒 아이스하키
-🤸 할로우 보디 홀드
-🔨 집수리
-🐎 말 돌보기
-🏇 승마
-🧺 집안일
-⭕ 훌라후프
-🏃 허들
-🏊 얼음물 입욕
-⛸️ 아이스 스케이트
-🚴 실내 사이클
-🚣 실내 로잉
-⛸️ 인라인스케이트
-🏃 인터벌 달리기
-🧺 다림질
-🧘 등척성 운동
-💃 재즈 댄스
-🏃 조깅
-🥋 유도
-🤹 저글링
-🪢 줄넘기
-🤸 점프 스쿼트
-🤸 팔벌려뛰기
-🥋 가라테
-🏎️ 카트 레이싱
-🛶 카약
-🏋️ 케틀벨 스윙
-🏋️ 케틀벨 운동
-🛴 킥보드
-🥊 킥복싱
-🪁 연날리기
-🏄 카이트서핑
-🦵 무릎 펴기
-🧘 쿤달리니 요가
-🥍 라크로스
-🏋️ 랫 풀다운
-🏋️ 래터럴 레이즈
-💃 라틴 댄스
-🧺 빨래
-🌱 잔디 깎기
-🍂 낙엽 긁기
-🦵 레그 컬
-🦵 레그 익스텐션
-🦵 레그 프레스
-🦵 다리 들기
-🦵 다리 흔들기
-💃 라인 댄스
-🏃 멀리뛰기
-🏃 장거리 달리기
-🦵 런지
-🛏️ 이불 정리
-🏃 마라톤
-🥁 마칭 밴드
-🚶 제자리 걷기
-🥋 무술
-🏋️ 메디신 볼 운동
-⛳ 미니 골프
-🥊 종합 격투기
-🤸 가동성 운동
-🧹 바닥 걸레질
-🏍️ 오토바이
-🚵 산악자전거
-🤸 마운틴 클라이머
-🧗 고산 등반
-📦 이사
-🥊 무에타이
-💪 머슬업
-🙆 목 스트레칭
-🏐 네트볼
-🎳 나인핀 볼링
-🚶 노르딕 워킹
-🏊 야외 수영
-🧭 오리엔티어링
-🚣 아웃리거 카누
-🏋️ 오버헤드 프레스
-🎾 파델
-🎨 그림 그리기
-🖌️ 벽 칠하기
-🪂 패러글라이딩
-🏃 파쿠르
-🏋️ 펙 덱
-🚣 페달 보트
-🧘 골반 기울이기
-🎹 피아노 연주
-🏓 피클볼
-🎣 방파제 낚시
-🤸 필라테스
-🚶 순례길 걷기
-🤸 플랭크
-🌳 나무 심기
-🏊 다이빙
-🧸 아이와 놀기
-🐕 반려동물과 놀기
-🏃 플로깅
-🤸 플라이오메트릭
-💃 폴 댄스
-🏇 폴로
-🧘 파워 요가
-🏋️ 파워리프팅
-🏋️ 프리처 컬
-🤰 임산부 운동
-🧘 임산부 요가
-💪 풀업
-🥊 샌드백 치기
-💪 팔굽혀펴기
-👶 유아차 밀기
-🦽 휠체어 밀어 주기
-🦵 허벅지 앞 스트레칭
-🎾 라켓볼
-🚣 래프팅
-👐 관절 가동 범위 운동
-🛋️ 가구 옮기기
-🚲 좌식 자전거
-🏋️ 저항 밴드 운동
-🤸 리듬 체조
-🚴 로드 자전거
-🧗 암벽 등반
-🛼 롤러스케이트
-🛼 롤러스키
-🏋️ 루마니안 데드리프트
-🪢 로프 오르기
-🚣 조정
-🎒 군장 걷기
-🏉 럭비
-🤸 러시안 트위스트
-⛵ 요트
-💃 살사
-🏃 샌드백 메고 운동하기
-🤿 스쿠버 다이빙
-🦵 앉아서 행진
-🏋️ 시티드 로우
-💪 섀도복싱
-🏋️ 숄더 프레스
-🙆 어깨 돌리기
-🏋️ 어깨 으쓱하기
-❄️ 눈 치우기
-🤸 사이드 플랭크
-🎤 노래하기
-🧘 의자에서 일어서기
-🤸 윗몸 일으키기
-🛹 스케이트보드
-🎿 스키 점프
-🎿 산악 스키
-⛷️ 스키
-🪂 스카이다이빙
-🧍 슬랙라인
-🛷 썰매
-🤿 스노클링
-🏂 스노보드
-🥾 스노슈잉
-⚽ 축구
-🥎 소프트볼
-🏃 전력 질주
-🎾 스쿼시
-🏋️ 스쿼트
-🪜 계단 오르기
-🪜 스테퍼
-🏄 패들 보드(SUP)
-🚲 실내 자전거
-🤸 스텝 에어로빅
-🦵 스텝업
-🏋️ 근력 운동
-🙆 스트레칭
-🚶 산책
-🧘 태양 경배 자세
-🤸 슈퍼맨 자세
-🏄 서핑
-🏋️ 서스펜션 트레이닝
-💃 스윙 댄스
-🏊 아티스틱 스위밍
-🏓 탁구
-🥋 태권도
-🧘 태극권
-💃 탱고
-💃 탭 댄스
-🎾 테니스
-🏋️ 타이어 뒤집기
-🦶 발끝 들기
-🏃 트레일 러닝
-🤸 트램펄린
-🏊 물에 떠 있기
-🏃 러닝머신 달리기
-🚶 러닝머신 걷기
-🥾 트레킹
-🏅 철인 3종
-💪 삼두 딥스
-💪 삼두 펴기
-🥏 얼티밋
-🚴 외발자전거
-🧹 청소기 돌리기
-🏋️ 진동 운동기
-🧘 빈야사 요가
-🏐 배구
-🤝 자원봉사
-🏄 웨이크보드
-🚶 보행기로 걷기
-🧱 벽 짚고 팔굽혀펴기
-🧱 벽에 기대앉기
-💃 왈츠
-🤽 수구
-🎿 수상 스키
-🌱 화분 물 주기
-🌿 잡초 뽑기
-🏋️ 역도
-🦽 휠체어 농구
-🦽 휠체어 운동
-🛍️ 아이쇼핑
-🏄 윈드서핑
-🪚 목공
-🤼 레슬링
-🍂 마당 일
-🧘 인 요가
-🧘 요가
-💃 주크 댄스
+Walking = 걷기
+Running = 달리기
+Bicycling = 자전거 타기
+Swimming = 수영
+Standing Time = 서 있던 시간
+Active Zone Minutes = 활동 구간 시간(분)
+Ab wheel rollouts = AB 휠 롤아웃
+Acrobatics = 아크로바틱
+Adventure park = 어드벤처 파크
+Aerobics = 에어로빅
+Aqua aerobics = 아쿠아로빅
+Aqua jogging = 아쿠아 조깅
+Archery = 양궁
+Arm circles = 팔 돌리기
+Armchair exercises = 의자 운동
+Arnold press = 아놀드 프레스
+Ashtanga yoga = 아쉬탕가 요가
+Athletics = 육상
+Babysitting = 아이 봐 주기
+Badminton = 배드민턴
+Baking = 베이킹
+Balance board = 밸런스 보드
+Balance exercises = 균형 운동
+Ballet = 발레
+Ballroom dancing = 볼룸 댄스
+Barbell curls = 바벨 컬
+Barbell rows = 바벨 로우
+Barre workout = 바레 운동
+Baseball = 야구
+Basketball = 농구
+Battle ropes = 배틀 로프
+Beach volleyball = 비치 발리볼
+Belly dancing = 벨리 댄스
+Bench dips = 벤치 딥스
+Bench press = 벤치 프레스
+Bent-over rows = 벤트오버 로우
+Bicep curls = 이두 컬
+Billiards = 당구
+Bird dog = 버드 도그
+Birdwatching = 새 관찰
+BMX = BMX
+Bocce = 보체
+Bodyboarding = 보디보드
+Bodyweight workout = 맨몸 운동
+Bouldering = 볼더링
+Bowling = 볼링
+Box jumps = 박스 점프
+Boxing = 복싱
+Brazilian jiu-jitsu = 브라질리언 주짓수
+Breakdancing = 브레이크 댄스
+Brisk walking = 빠르게 걷기
+Bulgarian split squats = 불가리안 스플릿 스쿼트
+Burpees = 버피
+Cable crossovers = 케이블 크로스오버
+Cable rows = 케이블 로우
+Calf raises = 카프 레이즈
+Calisthenics = 칼리스데닉스
+Camping = 캠핑
+Canoeing = 카누
+Capoeira = 카포에이라
+Car washing = 세차
+Carpentry = 목공 공사
+Carrying boxes = 상자 나르기
+Carrying groceries = 장본 것 나르기
+Chair yoga = 의자 요가
+Cheerleading = 치어리딩
+Chest flyes = 체스트 플라이
+Chest press = 체스트 프레스
+Childcare = 육아
+Chin-ups = 친업
+Chopping wood = 장작 패기
+Circuit training = 서킷 트레이닝
+Clamshells = 클램셸
+Cleaning = 청소
+Cleaning the bathroom = 욕실 청소
+Cleaning windows = 창문 닦기
+Climbing = 클라이밍
+Cobra stretch = 코브라 스트레칭
+Cooking = 요리
+Core training = 코어 운동
+Cricket = 크리켓
+Cross training = 크로스 트레이닝
+Cross-country running = 크로스컨트리 달리기
+Cross-country skiing = 크로스컨트리 스키
+Crunches = 크런치
+Curling = 컬링
+Cycling to work = 자전거 출퇴근
+Cyclocross = 사이클로크로스
+Dancing = 춤추기
+Darts = 다트
+Dead bug = 데드 버그
+Deadlifts = 데드리프트
+Digging = 땅 파기
+Dips = 딥스
+Disc golf = 디스크 골프
+Dishwashing = 설거지
+Dog training = 반려견 훈련
+Dog walking = 반려견 산책
+Downhill skiing = 알파인 스키
+Dragon boat racing = 드래곤 보트
+Drumming = 드럼 연주
+Dumbbell press = 덤벨 프레스
+Dumbbell rows = 덤벨 로우
+Dusting = 먼지 털기
+E-bike riding = 전기 자전거
+Elliptical trainer = 일립티컬
+Equestrian vaulting = 마상 체조
+Exercise ball = 짐볼 운동
+Exergaming = 체감형 게임
+Face pulls = 페이스 풀
+Farmer's walk = 파머스 워크
+Fencing = 펜싱
+Field hockey = 필드하키
+Fishing = 낚시
+Flamenco = 플라멩코
+Flexibility training = 유연성 운동
+Floor sweeping = 바닥 쓸기
+Floorball = 플로어볼
+Flutter kicks = 플러터 킥
+Folk dancing = 민속춤
+Foosball = 테이블 축구
+Football = 미식축구
+Free diving = 프리다이빙
+Frisbee = 원반던지기 놀이
+Front squats = 프런트 스쿼트
+Futsal = 풋살
+Gardening = 정원 가꾸기
+Geocaching = 지오캐싱
+Glute bridges = 글루트 브리지
+Goblet squats = 고블릿 스쿼트
+Golf = 골프
+Grocery shopping = 장보기
+Gymnastics = 체조
+Hamstring stretch = 햄스트링 스트레칭
+Handball = 핸드볼
+Handcycling = 핸드사이클
+Handstand = 물구나무서기
+Hang gliding = 행글라이딩
+Hatha yoga = 하타 요가
+Heavy lifting = 무거운 것 들기
+Heel raises = 뒤꿈치 들기
+High knees = 하이 니
+High-intensity interval training (HIIT) = 고강도 인터벌 트레이닝(HIIT)
+Hiking = 등산
+Hip abductions = 고관절 벌리기
+Hip opener stretch = 고관절 스트레칭
+Hip thrusts = 힙 스러스트
+Hip-hop dancing = 힙합 댄스
+Hockey = 아이스하키
+Hollow body hold = 할로우 보디 홀드
+Home repairs = 집수리
+Horse care = 말 돌보기
+Horseback riding = 승마
+Housework = 집안일
+Hula hoop = 훌라후프
+Hurdles = 허들
+Ice bathing = 얼음물 입욕
+Ice skating = 아이스 스케이트
+Indoor cycling = 실내 사이클
+Indoor rowing = 실내 로잉
+Inline skating = 인라인스케이트
+Interval running = 인터벌 달리기
+Ironing = 다림질
+Isometric exercises = 등척성 운동
+Jazz dance = 재즈 댄스
+Jogging = 조깅
+Judo = 유도
+Juggling = 저글링
+Jump rope = 줄넘기
+Jump squats = 점프 스쿼트
+Jumping jacks = 팔벌려뛰기
+Karate = 가라테
+Karting = 카트 레이싱
+Kayaking = 카약
+Kettlebell swings = 케틀벨 스윙
+Kettlebell training = 케틀벨 운동
+Kick scooter = 킥보드
+Kickboxing = 킥복싱
+Kite flying = 연날리기
+Kitesurfing = 카이트서핑
+Knee extensions = 무릎 펴기
+Kundalini yoga = 쿤달리니 요가
+Lacrosse = 라크로스
+Lat pulldowns = 랫 풀다운
+Lateral raises = 래터럴 레이즈
+Latin dance = 라틴 댄스
+Laundry = 빨래
+Lawn mowing = 잔디 깎기
+Leaf raking = 낙엽 긁기
+Leg curls = 레그 컬
+Leg extensions = 레그 익스텐션
+Leg press = 레그 프레스
+Leg raises = 다리 들기
+Leg swings = 다리 흔들기
+Line dance = 라인 댄스
+Long jump = 멀리뛰기
+Long-distance running = 장거리 달리기
+Lunges = 런지
+Making the bed = 이불 정리
+Marathon = 마라톤
+Marching band = 마칭 밴드
+Marching in place = 제자리 걷기
+Martial arts = 무술
+Medicine ball exercises = 메디신 볼 운동
+Minigolf = 미니 골프
+Mixed martial arts = 종합 격투기
+Mobility training = 가동성 운동
+Mopping = 바닥 걸레질
+Motorcycling = 오토바이
+Mountain biking = 산악자전거
+Mountain climbers = 마운틴 클라이머
+Mountaineering = 고산 등반
+Moving house = 이사
+Muay Thai = 무에타이
+Muscle-ups = 머슬업
+Neck stretches = 목 스트레칭
+Netball = 네트볼
+Ninepin bowling = 나인핀 볼링
+Nordic walking = 노르딕 워킹
+Open water swimming = 야외 수영
+Orienteering = 오리엔티어링
+Outrigger canoeing = 아웃리거 카누
+Overhead press = 오버헤드 프레스
+Padel = 파델
+Painting = 그림 그리기
+Painting walls = 벽 칠하기
+Paragliding = 패러글라이딩
+Parkour = 파쿠르
+Pec deck = 펙 덱
+Pedal boating = 페달 보트
+Pelvic tilts = 골반 기울이기
+Piano playing = 피아노 연주
+Pickleball = 피클볼
+Pier fishing = 방파제 낚시
+Pilates = 필라테스
+Pilgrimage walk = 순례길 걷기
+Planks = 플랭크
+Planting trees = 나무 심기
+Platform diving = 다이빙
+Playing with children = 아이와 놀기
+Playing with pets = 반려동물과 놀기
+Plogging = 플로깅
+Plyometrics = 플라이오메트릭
+Pole dance = 폴 댄스
+Polo = 폴로
+Power yoga = 파워 요가
+Powerlifting = 파워리프팅
+Preacher curls = 프리처 컬
+Prenatal exercise = 임산부 운동
+Prenatal yoga = 임산부 요가
+Pull-ups = 풀업
+Punching bag = 샌드백 치기
+Push-ups = 팔굽혀펴기
+Pushing a stroller = 유아차 밀기
+Pushing a wheelchair = 휠체어 밀어 주기
+Quad stretch = 허벅지 앞 스트레칭
+Racquetball = 라켓볼
+Rafting = 래프팅
+Range of motion exercises = 관절 가동 범위 운동
+Rearranging furniture = 가구 옮기기
+Recumbent bike = 좌식 자전거
+Resistance band training = 저항 밴드 운동
+Rhythmic gymnastics = 리듬 체조
+Road cycling = 로드 자전거
+Rock climbing = 암벽 등반
+Roller skating = 롤러스케이트
+Roller skiing = 롤러스키
+Romanian deadlifts = 루마니안 데드리프트
+Rope climbing = 로프 오르기
+Rowing = 조정
+Rucking = 군장 걷기
+Rugby = 럭비
+Russian twists = 러시안 트위스트
+Sailing = 요트
+Salsa = 살사
+Sandbag training = 샌드백 메고 운동하기
+Scuba diving = 스쿠버 다이빙
+Seated marching = 앉아서 행진
+Seated rows = 시티드 로우
+Shadow boxing = 섀도복싱
+Shoulder press = 숄더 프레스
+Shoulder rolls = 어깨 돌리기
+Shoulder shrugs = 어깨 으쓱하기
+Shoveling snow = 눈 치우기
+Side planks = 사이드 플랭크
+Singing = 노래하기
+Sit-to-stand exercise = 의자에서 일어서기
+Sit-ups = 윗몸 일으키기
+Skateboarding = 스케이트보드
+Ski jumping = 스키 점프
+Ski touring = 산악 스키
+Skiing = 스키
+Skydiving = 스카이다이빙
+Slacklining = 슬랙라인
+Sledding = 썰매
+Snorkeling = 스노클링
+Snowboarding = 스노보드
+Snowshoeing = 스노슈잉
+Soccer = 축구
+Softball = 소프트볼
+Sprinting = 전력 질주
+Squash = 스쿼시
+Squats = 스쿼트
+Stair climbing = 계단 오르기
+Stair stepper = 스테퍼
+Stand-up paddleboarding = 패들 보드(SUP)
+Stationary bike = 실내 자전거
+Step aerobics = 스텝 에어로빅
+Step-ups = 스텝업
+Strength training = 근력 운동
+Stretching = 스트레칭
+Strolling = 산책
+Sun salutations = 태양 경배 자세
+Superman hold = 슈퍼맨 자세
+Surfing = 서핑
+Suspension training = 서스펜션 트레이닝
+Swing dancing = 스윙 댄스
+Synchronized swimming = 아티스틱 스위밍
+Table tennis = 탁구
+Taekwondo = 태권도
+Tai chi = 태극권
+Tango = 탱고
+Tap dance = 탭 댄스
+Tennis = 테니스
+Tire flips = 타이어 뒤집기
+Toe raises = 발끝 들기
+Trail running = 트레일 러닝
+Trampoline = 트램펄린
+Treading water = 물에 떠 있기
+Treadmill running = 러닝머신 달리기
+Treadmill walking = 러닝머신 걷기
+Trekking = 트레킹
+Triathlon = 철인 3종
+Tricep dips = 삼두 딥스
+Tricep extensions = 삼두 펴기
+Ultimate frisbee = 얼티밋
+Unicycling = 외발자전거
+Vacuuming = 청소기 돌리기
+Vibration plate = 진동 운동기
+Vinyasa yoga = 빈야사 요가
+Volleyball = 배구
+Volunteering = 자원봉사
+Wakeboarding = 웨이크보드
+Walking with a walker = 보행기로 걷기
+Wall push-ups = 벽 짚고 팔굽혀펴기
+Wall sit = 벽에 기대앉기
+Waltz = 왈츠
+Water polo = 수구
+Water skiing = 수상 스키
+Watering plants = 화분 물 주기
+Weeding = 잡초 뽑기
+Weightlifting = 역도
+Wheelchair basketball = 휠체어 농구
+Wheelchair exercise = 휠체어 운동
+Window shopping = 아이쇼핑
+Windsurfing = 윈드서핑
+Woodworking = 목공
+Wrestling = 레슬링
+Yard work = 마당 일
+Yin yoga = 인 요가
+Yoga = 요가
+Zouk dancing = 주크 댄스
 `;

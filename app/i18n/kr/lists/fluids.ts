@@ -1,162 +1,162 @@
 export default `
-아몬드 우유
-알로에 주스
-사과주스
-사과 탄산수
-살구 넥타
-아이란
-바나나 스무디
-보리차
-비트 주스
-블랙커피
-홍차
-블루베리 스무디
-사골 국물
-버블티
-버터밀크
-카푸치노
-당근 주스
-차이 라테
-캐모마일차
-체리 주스
-닭 육수
-초코우유
-물
-콜라 믹스
-코코아
-코코넛 밀크
-코코넛 워터
-우유 넣은 커피
-콜드브루
-콜라
-크랜베리 주스
-오이수
-디카페인 커피
-제로 콜라
-제로 탄산음료
-마시는 요구르트
-엘더플라워 탄산수
-전해질 음료
-에너지 드링크
-에스프레소
-회향차
-과일 주스
-과일 펀치
-과일차
-진저에일
-생강 샷
-생강차
-염소젖
-골든 밀크
-포도주스
-자몽주스
-그린 스무디
-녹차
-구아바 주스
-히비스커스차
-허브차
-핫초코
-따뜻한 레몬차
-곡물 커피
-아이스커피
-아이스티
-인스턴트커피
-재스민차
-케피어
-콤부차
-까치밥나무 열매 주스
-크바스
-락토프리 우유
-라시
-라테 마키아토
-라벤더차
-레몬밤차
-레몬수
-레모네이드
-라임주스
-보리수꽃차
-저지방 우유
-맥아 음료
-망고주스
-망고 스무디
-말차 라테
-마테차
-우유
-밀크셰이크
-미네랄워터
-카페모카
-쐐기풀차
-귀리 우유
-우롱차
-오렌지주스
-경구 수액제
-패션프루트 주스
-복숭아 넥타
-배 주스
-페퍼민트차
-파인애플주스
-석류주스
-단백질 셰이크
-자두주스
-루바브 탄산수
-쌀 음료
-로즈힙차
-루이보스차
-세이지차
-탄산수
-무지방 우유
-스무디
-탄산음료
-두유
-천연 탄산수
-스포츠음료
-딸기 스무디
-단맛 아이스티
-토마토주스
-토닉워터
-강황차
-채소 육수
-채소 주스
-수박주스
-유청 음료
-백차
-일반 우유
-맥주
-블러디 메리
-브랜디
-샴페인
-칵테일
-코냑
-수제 맥주
-에그노그
-진
-진토닉
-사과주
-아이리시 커피
-리큐어
-라이트 맥주
-마르가리타
-마티니
-벌꿀술
-모히토
-뱅쇼
-피냐 콜라다
-무알코올 맥주
-포트와인
-프로세코
-레드 와인
-로제 와인
-럼
-라들러
-사케
-상그리아
-셰리
-슈냅스
-스파클링 와인
-테킬라
-보드카
-밀맥주
-위스키
-화이트 와인
-와인 스프리처
+Almond milk = 아몬드 우유
+Aloe vera juice = 알로에 주스
+Apple juice = 사과주스
+Apple spritzer = 사과 탄산수
+Apricot nectar = 살구 넥타
+Ayran = 아이란
+Banana smoothie = 바나나 스무디
+Barley tea = 보리차
+Beet juice = 비트 주스
+Black coffee = 블랙커피
+Black tea = 홍차
+Blueberry smoothie = 블루베리 스무디
+Bone broth = 사골 국물
+Bubble tea = 버블티
+Buttermilk = 버터밀크
+Cappuccino = 카푸치노
+Carrot juice = 당근 주스
+Chai latte = 차이 라테
+Chamomile tea = 캐모마일차
+Cherry juice = 체리 주스
+Chicken broth = 닭 육수
+Chocolate milk = 초코우유
+Water = 물
+Cola mix = 콜라 믹스
+Cocoa = 코코아
+Coconut milk = 코코넛 밀크
+Coconut water = 코코넛 워터
+Coffee with milk = 우유 넣은 커피
+Cold brew coffee = 콜드브루
+Cola = 콜라
+Cranberry juice = 크랜베리 주스
+Cucumber water = 오이수
+Decaf coffee = 디카페인 커피
+Diet cola = 제로 콜라
+Diet soda = 제로 탄산음료
+Drinking yogurt = 마시는 요구르트
+Elderflower spritzer = 엘더플라워 탄산수
+Electrolyte drink = 전해질 음료
+Energy drink = 에너지 드링크
+Espresso = 에스프레소
+Fennel tea = 회향차
+Fruit juice = 과일 주스
+Fruit punch = 과일 펀치
+Fruit tea = 과일차
+Ginger ale = 진저에일
+Ginger shot = 생강 샷
+Ginger tea = 생강차
+Goat milk = 염소젖
+Golden milk = 골든 밀크
+Grape juice = 포도주스
+Grapefruit juice = 자몽주스
+Green smoothie = 그린 스무디
+Green tea = 녹차
+Guava juice = 구아바 주스
+Hibiscus tea = 히비스커스차
+Herbal tea = 허브차
+Hot chocolate = 핫초코
+Hot lemon = 따뜻한 레몬차
+Grain coffee = 곡물 커피
+Iced coffee = 아이스커피
+Iced tea = 아이스티
+Instant coffee = 인스턴트커피
+Jasmine tea = 재스민차
+Kefir = 케피어
+Kombucha = 콤부차
+Currant juice = 까치밥나무 열매 주스
+Kvass = 크바스
+Lactose-free milk = 락토프리 우유
+Lassi = 라시
+Latte macchiato = 라테 마키아토
+Lavender tea = 라벤더차
+Lemon balm tea = 레몬밤차
+Lemon water = 레몬수
+Lemonade = 레모네이드
+Lime juice = 라임주스
+Linden blossom tea = 보리수꽃차
+Low-fat milk = 저지방 우유
+Malt drink = 맥아 음료
+Mango juice = 망고주스
+Mango smoothie = 망고 스무디
+Matcha latte = 말차 라테
+Mate tea = 마테차
+Milk = 우유
+Milkshake = 밀크셰이크
+Mineral water = 미네랄워터
+Mocha = 카페모카
+Nettle tea = 쐐기풀차
+Oat milk = 귀리 우유
+Oolong tea = 우롱차
+Orange juice = 오렌지주스
+Oral rehydration solution = 경구 수액제
+Passion fruit juice = 패션프루트 주스
+Peach nectar = 복숭아 넥타
+Pear juice = 배 주스
+Peppermint tea = 페퍼민트차
+Pineapple juice = 파인애플주스
+Pomegranate juice = 석류주스
+Protein shake = 단백질 셰이크
+Prune juice = 자두주스
+Rhubarb spritzer = 루바브 탄산수
+Rice milk = 쌀 음료
+Rosehip tea = 로즈힙차
+Rooibos tea = 루이보스차
+Sage tea = 세이지차
+Seltzer = 탄산수
+Skim milk = 무지방 우유
+Smoothie = 스무디
+Soda = 탄산음료
+Soy milk = 두유
+Sparkling water = 천연 탄산수
+Sports drink = 스포츠음료
+Strawberry smoothie = 딸기 스무디
+Sweet tea = 단맛 아이스티
+Tomato juice = 토마토주스
+Tonic water = 토닉워터
+Turmeric tea = 강황차
+Vegetable broth = 채소 육수
+Vegetable juice = 채소 주스
+Watermelon juice = 수박주스
+Whey drink = 유청 음료
+White tea = 백차
+Whole milk = 일반 우유
+Beer = 맥주
+Bloody Mary = 블러디 메리
+Brandy = 브랜디
+Champagne = 샴페인
+Cocktail = 칵테일
+Cognac = 코냑
+Craft beer = 수제 맥주
+Eggnog = 에그노그
+Gin = 진
+Gin and tonic = 진토닉
+Hard cider = 사과주
+Irish coffee = 아이리시 커피
+Liqueur = 리큐어
+Light beer = 라이트 맥주
+Margarita = 마르가리타
+Martini = 마티니
+Mead = 벌꿀술
+Mojito = 모히토
+Mulled wine = 뱅쇼
+Piña colada = 피냐 콜라다
+Non-alcoholic beer = 무알코올 맥주
+Port wine = 포트와인
+Prosecco = 프로세코
+Red wine = 레드 와인
+Rosé wine = 로제 와인
+Rum = 럼
+Shandy = 라들러
+Sake = 사케
+Sangria = 상그리아
+Sherry = 셰리
+Schnapps = 슈냅스
+Sparkling wine = 스파클링 와인
+Tequila = 테킬라
+Vodka = 보드카
+Wheat beer = 밀맥주
+Whiskey = 위스키
+White wine = 화이트 와인
+Wine spritzer = 와인 스프리처
 `;

@@ -1,181 +1,180 @@
-/** In the order of the English list. */
 export default `
-24시간 혈압 검사
-24시간 소변 검사
-복부 초음파
-ACTH
-알부민
-알도스테론
-알칼리 인산분해효소(ALP)
-알레르기 혈액 검사(IgE)
-알레르기 피부 검사
-알파태아단백(AFP)
-ALT(간 효소)
-암모니아
-양수 검사
-아밀라아제
-ANA(항핵항체)
-ANCA(혈관염 항체)
-혈관 조영술
-항CCP 항체(류마티스 관절염)
-항뮬러관호르몬(AMH)
-동맥혈 가스 검사
-AST(간 효소)
-청력 검사
-기본 대사 검사
-빌리루빈
-조직 검사(생검)
-혈중 알코올
-일반 혈액 검사(CBC)
-혈액 배양 검사
-혈당
-공복 혈당
-혈액형과 Rh 인자
-BNP(심부전 지표)
-골밀도 검사(DXA)
-골수 검사
-뼈 스캔
-호흡 검사(헬리코박터)
-호흡 검사(유당, 과당)
-C-펩타이드
-C-반응성 단백(CRP)
-CA 125
-CA 15-3
-CA 19-9
-칼슘
-대변 칼프로텍틴
-심장 카테터 검사
-CEA(종양 표지자)
-셀리악병 항체
-세룰로플라스민
-흉부 X선
-클라미디아·임질 검사
-HDL 콜레스테롤
-LDL 콜레스테롤
-총콜레스테롤
-대장 내시경
-종합 대사 검사
-구리
-코르티솔
-코로나19 검사
-크레아틴 키나아제(CK)
-크레아티닌
-복부 CT
-흉부 CT
-머리 CT
-방광 내시경
-D-다이머
-치과 X선
-DHEA-S
-약물 검사
-심전도(ECG)
-심장 초음파
-뇌파 검사(EEG)
-전해질
-근전도(EMG)
-위 내시경
-에스트라디올
-운동 부하 검사
-눈 검사
-안압
-페리틴
-피브리노겐
-엽산
-FSH
-유전자 검사
-GFR(신장 기능)
-GGT(간 효소)
-포도당 부하 검사
-성장 호르몬
-HbA1c(당화혈색소)
-헤모글로빈
-A형 간염 항체
-B형 간염 검사
-C형 간염 검사
-조직 병리 결과
-HIV 검사
-홀터 검사(24시간 심전도)
-호모시스테인
-HPV 검사
-면역글로불린
-INR(항응고제 확인)
-인슐린
-철분
-신장 기능 검사
-신장 초음파
-젖산
-LDH
-납
-LH
-리파아제
-지질 검사
-지질단백질(a)
-간 탄성도 검사
-간 기능 검사
-요추 천자
-폐 기능 검사(폐활량)
-라임병 항체
-마그네슘
-유방 촬영술
-관절 MRI
-복부 MRI
-뇌 MRI
-척추 MRI
-신경 전도 검사
-신생아 선별 검사
-자궁경부 세포 검사
-부갑상선 호르몬(PTH)
-부분 트롬보플라스틴 시간(PTT)
-PET 검사
-인산염
-혈소판
-칼륨
-임신 검사(hCG)
-임신 초음파
-프로게스테론
-프로락틴
-전립선특이항원(PSA)
-단백 전기영동
-총단백
-프로트롬빈 시간(PT)
-망상 적혈구
-류마티스 인자
-적혈구 침강 속도(ESR)
-셀레늄
-정액 검사
-수면 다원 검사
-나트륨
-대변 배양 검사
-대변 잠혈 검사
-대변 기생충 검사
-연쇄상구균 검사
-매독 검사
-유리 T3
-유리 T4
-테스토스테론
-인후 도말 검사
-갑상선 항체
-갑상선 기능 검사
-갑상선 초음파
-트랜스페린 포화도
-중성지방
-트로포닌
-TSH
-결핵 검사
-경동맥 초음파
-요소 질소(BUN)
-요산
-소변 검사
-소변 알부민
-소변 배양 검사
-비타민 A
-비타민 B1
-비타민 B12
-비타민 B6
-비타민 D
-비타민 E
-비타민 K
-백혈구
-뼈 X선
-아연
+24-hour blood pressure = 24시간 혈압 검사
+24-hour urine = 24시간 소변 검사
+Abdominal ultrasound = 복부 초음파
+ACTH = ACTH
+Albumin = 알부민
+Aldosterone = 알도스테론
+Alkaline phosphatase (ALP) = 알칼리 인산분해효소(ALP)
+Allergy blood test (IgE) = 알레르기 혈액 검사(IgE)
+Allergy skin test = 알레르기 피부 검사
+Alpha-fetoprotein (AFP) = 알파태아단백(AFP)
+ALT (liver enzyme) = ALT(간 효소)
+Ammonia = 암모니아
+Amniocentesis = 양수 검사
+Amylase = 아밀라아제
+ANA (antinuclear antibodies) = ANA(항핵항체)
+ANCA (vasculitis antibodies) = ANCA(혈관염 항체)
+Angiography = 혈관 조영술
+Anti-CCP (rheumatoid arthritis) = 항CCP 항체(류마티스 관절염)
+Anti-Müllerian hormone (AMH) = 항뮬러관호르몬(AMH)
+Arterial blood gas = 동맥혈 가스 검사
+AST (liver enzyme) = AST(간 효소)
+Audiogram (hearing test) = 청력 검사
+Basic metabolic panel = 기본 대사 검사
+Bilirubin = 빌리루빈
+Biopsy = 조직 검사(생검)
+Blood alcohol = 혈중 알코올
+Blood count (CBC) = 일반 혈액 검사(CBC)
+Blood culture = 혈액 배양 검사
+Blood glucose = 혈당
+Blood glucose, fasting = 공복 혈당
+Blood group and Rh factor = 혈액형과 Rh 인자
+BNP (heart failure marker) = BNP(심부전 지표)
+Bone density scan (DXA) = 골밀도 검사(DXA)
+Bone marrow biopsy = 골수 검사
+Bone scan = 뼈 스캔
+Breath test (H. pylori) = 호흡 검사(헬리코박터)
+Breath test (lactose, fructose) = 호흡 검사(유당, 과당)
+C-peptide = C-펩타이드
+C-reactive protein (CRP) = C-반응성 단백(CRP)
+CA 125 = CA 125
+CA 15-3 = CA 15-3
+CA 19-9 = CA 19-9
+Calcium = 칼슘
+Calprotectin in stool = 대변 칼프로텍틴
+Cardiac catheterization = 심장 카테터 검사
+CEA (tumor marker) = CEA(종양 표지자)
+Celiac disease antibodies = 셀리악병 항체
+Ceruloplasmin = 세룰로플라스민
+Chest X-ray = 흉부 X선
+Chlamydia and gonorrhea test = 클라미디아·임질 검사
+Cholesterol, HDL = HDL 콜레스테롤
+Cholesterol, LDL = LDL 콜레스테롤
+Cholesterol, total = 총콜레스테롤
+Colonoscopy = 대장 내시경
+Comprehensive metabolic panel = 종합 대사 검사
+Copper = 구리
+Cortisol = 코르티솔
+COVID-19 test = 코로나19 검사
+Creatine kinase (CK) = 크레아틴 키나아제(CK)
+Creatinine = 크레아티닌
+CT scan of the abdomen = 복부 CT
+CT scan of the chest = 흉부 CT
+CT scan of the head = 머리 CT
+Cystoscopy = 방광 내시경
+D-dimer = D-다이머
+Dental X-ray = 치과 X선
+DHEA-S = DHEA-S
+Drug screening = 약물 검사
+ECG (electrocardiogram) = 심전도(ECG)
+Echocardiogram = 심장 초음파
+EEG (brain waves) = 뇌파 검사(EEG)
+Electrolytes = 전해질
+EMG (muscles) = 근전도(EMG)
+Endoscopy of the stomach = 위 내시경
+Estradiol = 에스트라디올
+Exercise stress test = 운동 부하 검사
+Eye examination = 눈 검사
+Eye pressure = 안압
+Ferritin = 페리틴
+Fibrinogen = 피브리노겐
+Folate = 엽산
+FSH = FSH
+Genetic test = 유전자 검사
+GFR (kidney function) = GFR(신장 기능)
+GGT (liver enzyme) = GGT(간 효소)
+Glucose tolerance test = 포도당 부하 검사
+Growth hormone = 성장 호르몬
+HbA1c (long-term blood sugar) = HbA1c(당화혈색소)
+Hemoglobin = 헤모글로빈
+Hepatitis A antibodies = A형 간염 항체
+Hepatitis B test = B형 간염 검사
+Hepatitis C test = C형 간염 검사
+Histology report = 조직 병리 결과
+HIV test = HIV 검사
+Holter monitor (24-hour ECG) = 홀터 검사(24시간 심전도)
+Homocysteine = 호모시스테인
+HPV test = HPV 검사
+Immunoglobulins = 면역글로불린
+INR (blood thinner check) = INR(항응고제 확인)
+Insulin = 인슐린
+Iron = 철분
+Kidney function panel = 신장 기능 검사
+Kidney ultrasound = 신장 초음파
+Lactate = 젖산
+LDH = LDH
+Lead = 납
+LH = LH
+Lipase = 리파아제
+Lipid panel = 지질 검사
+Lipoprotein(a) = 지질단백질(a)
+Liver elastography = 간 탄성도 검사
+Liver function panel = 간 기능 검사
+Lumbar puncture = 요추 천자
+Lung function test (spirometry) = 폐 기능 검사(폐활량)
+Lyme disease antibodies = 라임병 항체
+Magnesium = 마그네슘
+Mammogram = 유방 촬영술
+MRI scan of a joint = 관절 MRI
+MRI scan of the abdomen = 복부 MRI
+MRI scan of the brain = 뇌 MRI
+MRI scan of the spine = 척추 MRI
+Nerve conduction study = 신경 전도 검사
+Newborn screening = 신생아 선별 검사
+Pap smear = 자궁경부 세포 검사
+Parathyroid hormone (PTH) = 부갑상선 호르몬(PTH)
+Partial thromboplastin time (PTT) = 부분 트롬보플라스틴 시간(PTT)
+PET scan = PET 검사
+Phosphate = 인산염
+Platelets = 혈소판
+Potassium = 칼륨
+Pregnancy test (hCG) = 임신 검사(hCG)
+Pregnancy ultrasound = 임신 초음파
+Progesterone = 프로게스테론
+Prolactin = 프로락틴
+Prostate-specific antigen (PSA) = 전립선특이항원(PSA)
+Protein electrophoresis = 단백 전기영동
+Protein, total = 총단백
+Prothrombin time (PT) = 프로트롬빈 시간(PT)
+Reticulocytes = 망상 적혈구
+Rheumatoid factor = 류마티스 인자
+Sedimentation rate (ESR) = 적혈구 침강 속도(ESR)
+Selenium = 셀레늄
+Semen analysis = 정액 검사
+Sleep study = 수면 다원 검사
+Sodium = 나트륨
+Stool culture = 대변 배양 검사
+Stool test for hidden blood = 대변 잠혈 검사
+Stool test for parasites = 대변 기생충 검사
+Strep test = 연쇄상구균 검사
+Syphilis test = 매독 검사
+T3, free = 유리 T3
+T4, free = 유리 T4
+Testosterone = 테스토스테론
+Throat swab = 인후 도말 검사
+Thyroid antibodies = 갑상선 항체
+Thyroid panel = 갑상선 기능 검사
+Thyroid ultrasound = 갑상선 초음파
+Transferrin saturation = 트랜스페린 포화도
+Triglycerides = 중성지방
+Troponin = 트로포닌
+TSH = TSH
+Tuberculosis test = 결핵 검사
+Ultrasound of the neck arteries = 경동맥 초음파
+Urea (BUN) = 요소 질소(BUN)
+Uric acid = 요산
+Urinalysis = 소변 검사
+Urine albumin = 소변 알부민
+Urine culture = 소변 배양 검사
+Vitamin A = 비타민 A
+Vitamin B1 = 비타민 B1
+Vitamin B12 = 비타민 B12
+Vitamin B6 = 비타민 B6
+Vitamin D = 비타민 D
+Vitamin E = 비타민 E
+Vitamin K = 비타민 K
+White blood cells = 백혈구
+X-ray of a bone = 뼈 X선
+Zinc = 아연
 `;

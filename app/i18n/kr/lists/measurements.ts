@@ -1,67 +1,76 @@
 export default `
-불안 정도 | 긴장_걱정
-기초 체온 | 아침 체온
-기초 대사량 | 신진대사
-혈당 | 당 수치_포도당
-혈당(mmol/l) | 당 수치_포도당
-혈중 케톤 | 케토시스
-체지방률
-체온 | 열_발열
-체온(화씨) | 열_발열
-골밀도 | 골다공증
-안압 | 안구 압력_녹내장
-악력
-심박수 | 맥박_심장 박동
-키
-엉덩이둘레 | 엉덩이 둘레_힙 둘레
-인슐린 투여량
-관절 가동 범위 | 유연성
-근육량
-배란 테스트 | 배란 검사
-산소 유량 | 산소 공급량
-산소 포화도 | SpO2_산소포화도_혈중 산소
-최대 호기 유량(PEF) | 피크 플로_천식
-호흡수 | 호흡 횟수
-수면 중 호흡수 | 수면 중 호흡 횟수
-안정 시 심박수 | 안정 시 맥박
-6분 보행 거리 | 6분 걷기
-폐활량계 용적 | 폐 기능
-스트레스 정도
-발목 부기 | 부종_붓기_발 부기
-소변 색 | 소변색
-소변량 | 소변 양
-허리둘레 | 허리 둘레_복부 둘레_뱃살
-전반적인 컨디션
-알부민
-ALT(간 효소) | GPT_간 수치
-AST(간 효소) | GOT_간 수치
-빌리루빈 | 황달
-BNP(심부전 지표)
-칼슘
-CD4 세포 수 | HIV
-크레아티닌 | 신장 기능_콩팥 기능
-eGFR(신장 기능) | 사구체 여과율_콩팥 기능
-페리틴 | 철분 저장량
-엽산 | 비타민 B9
-HbA1c | 당화혈색소
-HbA1c(mmol/mol) | 당화혈색소
-HDL 콜레스테롤 | 좋은 콜레스테롤
-적혈구 용적률 | 헤마토크릿
-헤모글로빈 | 혈색소_빈혈
-INR(혈액 응고)
-LDL 콜레스테롤 | 나쁜 콜레스테롤
-칼륨 | 포타슘
-PSA(전립선)
-류마티스 인자 | 관절염
-나트륨 | 소듐
-총콜레스테롤
-중성지방 | 트리글리세라이드
-TSH(갑상선) | 갑상샘
-요산 | 통풍
-소변 케톤
-소변 단백질 | 단백뇨
-발프로산 농도 | 발프로에이트
-비타민 B12
-비타민 D
-백혈구 | WBC
+Anxiety Level = 불안 정도 | 긴장_걱정
+Attention = 집중력
+Basal Body Temperature = 기초 체온 | 아침 체온
+Basal Metabolic Rate (BMR) = 기초 대사량 | 신진대사
+Blood Glucose = 혈당 | 당 수치_포도당
+Blood Glucose (mmol/L) = 혈당(mmol/l) | 당 수치_포도당
+Blood Ketones = 혈중 케톤 | 케토시스
+Blood pressure = 혈압
+Body Fat = 체지방률
+Body Temperature = 체온 | 열_발열
+Body Temperature (Fahrenheit) = 체온(화씨) | 열_발열
+Bone Density = 골밀도 | 골다공증
+Calories Burned = 소모 칼로리
+Calories Consumed = 섭취 칼로리
+Energy = 기력
+Eye Pressure = 안압 | 안구 압력_녹내장
+Grip Strength = 악력
+Heart Rate = 심박수 | 맥박_심장 박동
+Heart Rate Variability = 심박 변이도
+Height = 키
+Hip Circumference = 엉덩이둘레 | 엉덩이 둘레_힙 둘레
+Insulin Dose = 인슐린 투여량
+Joint Range of Motion = 관절 가동 범위 | 유연성
+Memory = 기억력
+Muscle Mass = 근육량
+Ovulation Test = 배란 테스트 | 배란 검사
+Oxygen Flow Rate = 산소 유량 | 산소 공급량
+Oxygen Saturation = 산소 포화도 | SpO2_산소포화도_혈중 산소
+Pain = 통증
+Peak expiratory flow rate (PEFR) = 최대 호기 유량(PEF) | 피크 플로_천식
+Respiratory Rate = 호흡수 | 호흡 횟수
+Respiratory Rate During Sleep = 수면 중 호흡수 | 수면 중 호흡 횟수
+Resting Heart Rate = 안정 시 심박수 | 안정 시 맥박
+Six-Minute Walk Distance = 6분 보행 거리 | 6분 걷기
+Spirometer Volume = 폐활량계 용적 | 폐 기능
+Stress Level = 스트레스 정도
+Swollen Ankles = 발목 부기 | 부종_붓기_발 부기
+Urine Color = 소변 색 | 소변색
+Urine Output = 소변량 | 소변 양
+Waist Circumference = 허리둘레 | 허리 둘레_복부 둘레_뱃살
+Well Being = 전반적인 컨디션
+Albumin = 알부민
+ALT (Liver Enzyme) = ALT(간 효소) | GPT_간 수치
+AST (Liver Enzyme) = AST(간 효소) | GOT_간 수치
+Bilirubin = 빌리루빈 | 황달
+BNP (Heart Failure Marker) = BNP(심부전 지표)
+Calcium = 칼슘
+CD4 Cell Count = CD4 세포 수 | HIV
+Creatinine = 크레아티닌 | 신장 기능_콩팥 기능
+Estimated GFR (Kidney Function) = eGFR(신장 기능) | 사구체 여과율_콩팥 기능
+Ferritin = 페리틴 | 철분 저장량
+Folate = 엽산 | 비타민 B9
+HbA1c = HbA1c | 당화혈색소
+HbA1c (mmol/mol) = HbA1c(mmol/mol) | 당화혈색소
+HDL Cholesterol = HDL 콜레스테롤 | 좋은 콜레스테롤
+Hematocrit = 적혈구 용적률 | 헤마토크릿
+Hemoglobin = 헤모글로빈 | 혈색소_빈혈
+INR (Blood Clotting) = INR(혈액 응고)
+LDL Cholesterol = LDL 콜레스테롤 | 나쁜 콜레스테롤
+Potassium Levels = 칼륨 | 포타슘
+PSA (Prostate) = PSA(전립선)
+Rheumatoid Factor = 류마티스 인자 | 관절염
+Sodium = 나트륨 | 소듐
+Total Cholesterol = 총콜레스테롤
+Triglycerides = 중성지방 | 트리글리세라이드
+TSH (Thyroid) = TSH(갑상선) | 갑상샘
+Uric Acid = 요산 | 통풍
+Urine Ketones = 소변 케톤
+Urine Protein = 소변 단백질 | 단백뇨
+Valproate Level = 발프로산 농도 | 발프로에이트
+Vitamin B12 = 비타민 B12
+Vitamin D = 비타민 D
+White Blood Cells = 백혈구 | WBC
+Weight = 체중
 `;

@@ -1,189 +1,189 @@
 export default `
-🧘 명상
-🫁 깊은 호흡
-💆 마사지
-🪡 침 치료
-🛀 따뜻한 목욕
-🧊 얼음찜질
-🔥 온찜질 팩
-🙆 스트레칭
-🦵 물리치료
-💬 상담 치료
-📓 일기 쓰기
-😌 점진적 근육 이완
-🧠 마음 챙김
-💨 박스 호흡
-💨 4-7-8 호흡
-👃 교대 콧구멍 호흡
-🎈 복식 호흡
-😗 입술 오므려 내쉬기
-🐝 벌 소리 호흡
-🌊 일정한 리듬 호흡
-👣 바디 스캔
-🎧 안내 명상
-💗 자애 명상
-📿 만트라 명상
-🧘 초월 명상
-🚶 걷기 명상
-🧘 선 명상
-🌅 심상 유도
-🙏 감사 연습
-🔔 사운드 배스
-💤 요가 니드라
-💭 수용전념치료(ACT)
-👆 지압
-🧍 알렉산더 테크닉
-💭 분노 조절
-🐕 동물 매개 치료
-🏊 수중 치료
-🌸 아로마 테라피
-🎨 미술 치료
-💤 자율 훈련법
-🌿 아유르베다 치료
-🤸 균형 훈련
-📈 바이오피드백
-📚 독서 치료
-💨 호흡 운동
-🦴 카이로프랙틱
-💭 인지행동치료(CBT)
-🧩 인지 훈련
-🥶 냉수 입욕
-🚿 찬물 샤워
-🌗 냉온 교대욕
-💑 커플 상담
-💆 두개천골 요법
-🥶 냉각 요법
-💆 부항
-💃 무용 치료
-💭 변증법적 행동치료(DBT)
-📵 디지털 디톡스
-🎭 연극 치료
-🪥 마른 솔질
-🪡 드라이 니들링
-👀 EMDR
-🧂 엡솜 소금 목욕
-💬 노출 치료
-👪 가족 치료
-🤸 펠덴크라이스 요법
-🙆 폼롤러
-🦶 발 마사지
-👣 발 반사 요법
-🌲 숲속 산책 요법
-🌱 원예 치료
-👥 집단 치료
-🙌 손 마사지
-💆 머리 마사지
-🐎 승마 치료
-💆 핫 스톤 마사지
-💦 수치료
-🌀 최면 치료
-🚨 적외선 치료
-🤝 대인관계 치료
-🦶 크나이프 족욕
-😂 웃음 요가
-💡 광선 치료
-💆 림프 배출 마사지
-💆 도수 치료
-🛀 머드 목욕
-🎵 음악 치료
-📈 뉴로피드백
-🧵 작업 치료
-👐 정골 요법
-🎲 놀이 치료
-💬 정신 분석
-💬 심리 치료
-🧘 기공
-🙌 레이키
-🧖 사우나
-🔔 싱잉볼
-😴 수면 위생 실천
-💆 셀프 마사지
-🧖 증기 목욕
-🤝 자조 모임
-🧘 태극권
-👆 두드리기 요법(EFT)
-🙆 타이 마사지
-🛀 온천욕
-🎯 통증 유발점 치료
-🎥 가상현실 치료
-🧘 요가 치료
-🤧 알레르기 면역 주사
-🦵 발목 보호대
-🦴 허리 보호대
-🤸 허리 운동
-🛌 침상 안정
-🩹 드레싱 교체
-🚽 방광 훈련
-🫀 심장 재활
-🩹 도뇨관 관리
-💉 항암 화학 요법
-🫁 흉부 물리치료
-🧊 냉찜질
-🩹 압박 붕대
-🧦 압박 스타킹
-🤧 조절 기침
-😴 양압기(CPAP) 치료
-🩸 투석
-👂 귀 세척
-⚡ 전기 근육 자극
-🦵 다리 올리기
-👀 눈 운동
-👀 눈꺼풀 위생 관리
-👓 안대
-🦶 발 관리
-🚶 보행 훈련
-👄 소금물 가글
-✋ 손 재활
-👂 보청기
-🔥 전기 찜질기
-🔥 온수 주머니
-🤿 고압 산소 치료
-💉 면역 치료
-🎈 폐활량계 호흡 훈련
-💉 수액 치료
-⏰ 간헐적 단식
-🦷 턱 운동
-🩹 키네시오 테이프
-🦵 무릎 보호대
-🦵 다리 공기 압박기
-⚡ 레이저 치료
-🧲 자기 자극 치료(rTMS)
-🪞 거울 치료
-🦷 야간 마우스가드
-👄 입안 헹굼
-👃 코 세척
-💨 네뷸라이저 흡입
-🧣 목 보호대
-🙆 목 운동
-🦶 야간 부목
-🥗 영양 상담
-🩹 장루 관리
-💨 산소 치료
-✋ 파라핀 욕
-🚺 골반저근 운동
-💡 자외선(UV) 광선 치료
-🫁 체위 배액
-🪑 자세 교정
-🦵 의지·의족 관리
-🫁 호흡 재활
-⚡ 방사선 치료
-🩹 흉터 마사지
-🔊 체외 충격파 치료
-🪑 좌욕
-🧴 피부 보습
-🚭 금연
-👄 언어 치료
-🍲 증기 흡입
-👄 삼킴 운동
-⚡ TENS 치료
-⚡ 견인 치료
-🔊 초음파 치료
-⚡ 미주 신경 자극
-👂 전정 재활
-👓 시각 훈련
-🔥 따뜻한 찜질
-🛌 무거운 이불
-🧴 젖은 붕대 요법
-🩹 상처 관리
-✋ 손목 부목
+Meditation = 명상
+Deep breathing = 깊은 호흡
+Massage = 마사지
+Acupuncture = 침 치료
+Warm bath = 따뜻한 목욕
+Ice pack = 얼음찜질
+Heat pack = 온찜질 팩
+Stretching = 스트레칭
+Physical therapy = 물리치료
+Talk therapy = 상담 치료
+Journaling = 일기 쓰기
+Progressive muscle relaxation = 점진적 근육 이완
+Mindfulness = 마음 챙김
+Box breathing = 박스 호흡
+4-7-8 breathing = 4-7-8 호흡
+Alternate nostril breathing = 교대 콧구멍 호흡
+Belly breathing = 복식 호흡
+Pursed-lip breathing = 입술 오므려 내쉬기
+Humming breath = 벌 소리 호흡
+Coherent breathing = 일정한 리듬 호흡
+Body scan = 바디 스캔
+Guided meditation = 안내 명상
+Loving-kindness meditation = 자애 명상
+Mantra meditation = 만트라 명상
+Transcendental meditation = 초월 명상
+Walking meditation = 걷기 명상
+Zen meditation = 선 명상
+Guided imagery = 심상 유도
+Gratitude practice = 감사 연습
+Sound bath = 사운드 배스
+Yoga nidra = 요가 니드라
+Acceptance and commitment therapy (ACT) = 수용전념치료(ACT)
+Acupressure = 지압
+Alexander technique = 알렉산더 테크닉
+Anger management = 분노 조절
+Animal-assisted therapy = 동물 매개 치료
+Aquatic therapy = 수중 치료
+Aromatherapy = 아로마 테라피
+Art therapy = 미술 치료
+Autogenic training = 자율 훈련법
+Ayurvedic treatment = 아유르베다 치료
+Balance training = 균형 훈련
+Biofeedback = 바이오피드백
+Bibliotherapy = 독서 치료
+Breathing exercises = 호흡 운동
+Chiropractic treatment = 카이로프랙틱
+Cognitive behavioral therapy (CBT) = 인지행동치료(CBT)
+Cognitive training = 인지 훈련
+Cold plunge = 냉수 입욕
+Cold shower = 찬물 샤워
+Contrast bath = 냉온 교대욕
+Couples therapy = 커플 상담
+Craniosacral therapy = 두개천골 요법
+Cryotherapy = 냉각 요법
+Cupping = 부항
+Dance therapy = 무용 치료
+Dialectical behavior therapy (DBT) = 변증법적 행동치료(DBT)
+Digital detox = 디지털 디톡스
+Drama therapy = 연극 치료
+Dry brushing = 마른 솔질
+Dry needling = 드라이 니들링
+EMDR = EMDR
+Epsom salt bath = 엡솜 소금 목욕
+Exposure therapy = 노출 치료
+Family therapy = 가족 치료
+Feldenkrais method = 펠덴크라이스 요법
+Foam rolling = 폼롤러
+Foot massage = 발 마사지
+Foot reflexology = 발 반사 요법
+Forest bathing = 숲속 산책 요법
+Gardening therapy = 원예 치료
+Group therapy = 집단 치료
+Hand massage = 손 마사지
+Head massage = 머리 마사지
+Hippotherapy = 승마 치료
+Hot stone massage = 핫 스톤 마사지
+Hydrotherapy = 수치료
+Hypnotherapy = 최면 치료
+Infrared light = 적외선 치료
+Interpersonal therapy = 대인관계 치료
+Kneipp foot bath = 크나이프 족욕
+Laughter yoga = 웃음 요가
+Light therapy = 광선 치료
+Lymphatic drainage = 림프 배출 마사지
+Manual therapy = 도수 치료
+Mud bath = 머드 목욕
+Music therapy = 음악 치료
+Neurofeedback = 뉴로피드백
+Occupational therapy = 작업 치료
+Osteopathic treatment = 정골 요법
+Play therapy = 놀이 치료
+Psychoanalysis = 정신 분석
+Psychotherapy = 심리 치료
+Qigong = 기공
+Reiki = 레이키
+Sauna = 사우나
+Singing bowls = 싱잉볼
+Sleep hygiene routine = 수면 위생 실천
+Self-massage = 셀프 마사지
+Steam bath = 증기 목욕
+Support group = 자조 모임
+Tai chi = 태극권
+Tapping (EFT) = 두드리기 요법(EFT)
+Thai massage = 타이 마사지
+Thermal bath = 온천욕
+Trigger point therapy = 통증 유발점 치료
+Virtual reality therapy = 가상현실 치료
+Yoga therapy = 요가 치료
+Allergy shots = 알레르기 면역 주사
+Ankle brace = 발목 보호대
+Back brace = 허리 보호대
+Back exercises = 허리 운동
+Bed rest = 침상 안정
+Bandage change = 드레싱 교체
+Bladder training = 방광 훈련
+Cardiac rehabilitation = 심장 재활
+Catheter care = 도뇨관 관리
+Chemotherapy = 항암 화학 요법
+Chest physiotherapy = 흉부 물리치료
+Cold compress = 냉찜질
+Compression bandage = 압박 붕대
+Compression stockings = 압박 스타킹
+Controlled coughing = 조절 기침
+CPAP therapy = 양압기(CPAP) 치료
+Dialysis = 투석
+Ear rinse = 귀 세척
+Electrical muscle stimulation = 전기 근육 자극
+Elevating the legs = 다리 올리기
+Eye exercises = 눈 운동
+Eyelid hygiene = 눈꺼풀 위생 관리
+Eye patch = 안대
+Foot care = 발 관리
+Gait training = 보행 훈련
+Gargling with salt water = 소금물 가글
+Hand therapy = 손 재활
+Hearing aid = 보청기
+Heating pad = 전기 찜질기
+Hot water bottle = 온수 주머니
+Hyperbaric oxygen therapy = 고압 산소 치료
+Immunotherapy = 면역 치료
+Incentive spirometry = 폐활량계 호흡 훈련
+Infusion therapy = 수액 치료
+Intermittent fasting = 간헐적 단식
+Jaw exercises = 턱 운동
+Kinesiology tape = 키네시오 테이프
+Knee brace = 무릎 보호대
+Leg compression pump = 다리 공기 압박기
+Laser therapy = 레이저 치료
+Magnetic stimulation (rTMS) = 자기 자극 치료(rTMS)
+Mirror therapy = 거울 치료
+Mouthguard at night = 야간 마우스가드
+Mouth rinse = 입안 헹굼
+Nasal rinse = 코 세척
+Nebulizer = 네뷸라이저 흡입
+Neck brace = 목 보호대
+Neck exercises = 목 운동
+Night splint = 야간 부목
+Nutrition counseling = 영양 상담
+Ostomy care = 장루 관리
+Oxygen therapy = 산소 치료
+Paraffin bath = 파라핀 욕
+Pelvic floor exercises = 골반저근 운동
+Phototherapy (UV) = 자외선(UV) 광선 치료
+Postural drainage = 체위 배액
+Posture correction = 자세 교정
+Prosthesis care = 의지·의족 관리
+Pulmonary rehabilitation = 호흡 재활
+Radiation therapy = 방사선 치료
+Scar massage = 흉터 마사지
+Shock wave therapy = 체외 충격파 치료
+Sitz bath = 좌욕
+Skin moisturizing = 피부 보습
+Smoking cessation = 금연
+Speech therapy = 언어 치료
+Steam inhalation = 증기 흡입
+Swallowing exercises = 삼킴 운동
+TENS therapy = TENS 치료
+Traction therapy = 견인 치료
+Ultrasound therapy = 초음파 치료
+Vagus nerve stimulation = 미주 신경 자극
+Vestibular rehabilitation = 전정 재활
+Vision therapy = 시각 훈련
+Warm compress = 따뜻한 찜질
+Weighted blanket = 무거운 이불
+Wet wrap therapy = 젖은 붕대 요법
+Wound care = 상처 관리
+Wrist splint = 손목 부목
 `;

@@ -1,43 +1,42 @@
-/** In the order of the English list. */
 export default `
-수두
-치쿤구니야열
-콜레라
-코로나19
-뎅기열
-디프테리아
-DTaP(어린이용)
-b형 헤모필루스 인플루엔자(Hib)
-A형 간염
-A형·B형 간염
-B형 간염
-6가 혼합 백신
-사람유두종바이러스(HPV)
-인플루엔자(독감)
-일본뇌염
-말라리아
-홍역
-홍역, 볼거리, 풍진(MMR)
-수막구균 ACWY
-수막구균 B
-수막구균 C
-MMRV(MMR과 수두)
-엠폭스
-볼거리
-폐렴구균
-폴리오(소아마비)
-공수병(광견병)
-호흡기세포융합바이러스(RSV)
-로타바이러스
-풍진
-대상포진
-천연두
-Td(파상풍, 디프테리아)
-Tdap(Td와 백일해)
-파상풍
-진드기매개뇌염(TBE)
-결핵(BCG)
-장티푸스
-백일해
-황열
+Chickenpox (varicella) = 수두
+Chikungunya = 치쿤구니야열
+Cholera = 콜레라
+COVID-19 = 코로나19
+Dengue = 뎅기열
+Diphtheria = 디프테리아
+DTaP (for children) = DTaP(어린이용)
+Haemophilus influenzae b (Hib) = b형 헤모필루스 인플루엔자(Hib)
+Hepatitis A = A형 간염
+Hepatitis A and B = A형·B형 간염
+Hepatitis B = B형 간염
+Hexavalent (6-in-1) = 6가 혼합 백신
+Human papillomavirus (HPV) = 사람유두종바이러스(HPV)
+Influenza (flu) = 인플루엔자(독감)
+Japanese encephalitis = 일본뇌염
+Malaria = 말라리아
+Measles = 홍역
+Measles, mumps, rubella (MMR) = 홍역, 볼거리, 풍진(MMR)
+Meningococcal ACWY = 수막구균 ACWY
+Meningococcal B = 수막구균 B
+Meningococcal C = 수막구균 C
+MMRV (MMR and chickenpox) = MMRV(MMR과 수두)
+Mpox = 엠폭스
+Mumps = 볼거리
+Pneumococcal = 폐렴구균
+Polio = 폴리오(소아마비)
+Rabies = 공수병(광견병)
+Respiratory syncytial virus (RSV) = 호흡기세포융합바이러스(RSV)
+Rotavirus = 로타바이러스
+Rubella = 풍진
+Shingles (herpes zoster) = 대상포진
+Smallpox = 천연두
+Td (tetanus, diphtheria) = Td(파상풍, 디프테리아)
+Tdap (Td and whooping cough) = Tdap(Td와 백일해)
+Tetanus = 파상풍
+Tick-borne encephalitis (TBE) = 진드기매개뇌염(TBE)
+Tuberculosis (BCG) = 결핵(BCG)
+Typhoid = 장티푸스
+Whooping cough (pertussis) = 백일해
+Yellow fever = 황열
 `;

@@ -169,4 +169,4 @@ export default {
   delete_reason_cost: '너무 비싸요',
   delete_reason_noneed: '이제 필요 없어요',
   delete_reason_other: '다른 이유예요',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -86,4 +86,4 @@ export default {
   infopop_therapy_description2: '시작과 끝 시각만 있으면 돼요.',
   infopop_therapy_heading3: '효과가 있는 것을 찾으세요',
   infopop_therapy_description3: '차트에서 테라피와 증상을 나란히 볼 수 있어요.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

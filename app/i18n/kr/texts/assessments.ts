@@ -135,4 +135,4 @@ export default {
   infopop_assessment_description2: '몇 주마다 같은 설문을 해 보세요. 중요한 건 어느 쪽으로 가고 있는지예요.',
   infopop_assessment_heading3: '이야기해 보세요',
   infopop_assessment_description3: '점수는 진단이 아니지만, 의사와 이야기를 시작하기에 좋아요.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

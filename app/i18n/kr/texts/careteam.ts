@@ -171,4 +171,4 @@ export default {
   selectdependent: '누구를 위한 것인가요?',
   // For oneself: as a heading or a choice, and within a sentence such as “for myself with Anna”
   my_self: '나',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

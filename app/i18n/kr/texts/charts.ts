@@ -82,4 +82,4 @@ export default {
   pop_compare_31: '무엇이 기분을 좋게 하나요? 수면이나 활동과 비교해 보세요.',
   pop_compare_32: '시각에 따라 기분이 달라지나요? 수면이나 음료와 비교해 보세요.',
   pop_compare_33: '생리 주기에 따라 무엇이 달라지나요? 증상이나 기분과 비교해 보세요.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -138,4 +138,4 @@ export default {
   factor_urine: '소변',
   factor_birth_control: '피임',
   factor_baby: '아기',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -197,4 +197,4 @@ export default {
   update_modal_header: '최신 버전이에요',
   update_modal_message: '몇 가지를 더 좋게 고쳤어요. 달라진 점을 볼까요?',
   update_modal_btn: '달라진 점 보기',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -60,4 +60,4 @@ export default {
   infopop_cycle_description2: '생리통, 당기는 음식, 좋은 날까지 모두 도움이 돼요.',
   infopop_cycle_heading3: '미리 준비하세요',
   infopop_cycle_description3: '생리, 배란, PMS 알림을 켜 두세요.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -132,4 +132,4 @@ export default {
   openFactorScreen: '내 요인 기록',
   trackFactors: '컨디션에 영향을 주는 것을 적어요',
   openMeasurementReminders: '내 측정 알림',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -302,4 +302,4 @@ export default {
   factor_bored: '지루함',
   factor_guilty: '죄책감',
   factor_hopeless: '절망감',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

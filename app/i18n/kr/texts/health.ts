@@ -217,4 +217,4 @@ export default {
   apple_workout: '운동 동기화를 멈췄어요.',
   // Shown for both
   apple_therapy: '마음 챙기기 시간에 대한 선택을 저장했어요.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -14,4 +14,4 @@ export default {
   pathway_exercise: '운동',
   pathway_library: '내 약',
   pathway_library_note: '어떤 작용을 하고 무엇과 잘 맞는지',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

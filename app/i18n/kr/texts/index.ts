@@ -75,6 +75,6 @@ const texts = joined(
   settings,
   help,
   sounds,
-) satisfies Texts;
+) satisfies Partial<Texts>;
 
 export default texts;

@@ -227,4 +227,4 @@ export default {
   infopop_download_description2: '진료 전에 의사에게 보내세요.',
   infopop_download_heading3: '여기에 남아 있어요',
   infopop_download_description3: '이전 파일은 이 휴대폰에 최신순으로 보관돼요.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -168,4 +168,4 @@ export default {
   infopop_diary_description2: '때로는 말보다 많은 것을 보여 줘요.',
   infopop_diary_heading3: '떠오르는 게 없나요?',
   infopop_diary_description3: '생각해 볼 질문이 첫 문장을 도와줘요.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -50,4 +50,4 @@ export default {
   measurement_added: '측정을 추가했어요',
   measurement_updated: '측정을 저장했어요',
   measurement_deleted: '측정을 삭제했어요.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -150,4 +150,4 @@ export default {
   infopop_medication_description2: '복용 횟수를 세어 얼마나 남았는지 보여 줘요.',
   infopop_medication_heading3: '나에게 맞는 알림',
   infopop_medication_description3: '약에 시각을 추가하면 알려 드려요.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

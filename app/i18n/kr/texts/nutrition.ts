@@ -99,4 +99,4 @@ export default {
   infopop_fluid_description2: '다른 음료는 양과 시각을 따로 적어요.',
   infopop_fluid_heading3: '하루하루 모아 보세요',
   infopop_fluid_description3: '차트에서 날마다 얼마나 마셨는지 볼 수 있어요.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

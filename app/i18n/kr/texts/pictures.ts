@@ -70,4 +70,4 @@ export default {
   category_picture_ur_1: '변기',
   category_picture_pre_1: '임신한 여성',
   category_picture_nut_1: '샐러드 그릇',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

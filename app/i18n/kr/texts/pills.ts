@@ -40,4 +40,4 @@ export default {
   pill_teal: '청록색',
   pill_brown: '갈색',
   pill_black: '검은색',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

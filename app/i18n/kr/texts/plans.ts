@@ -167,4 +167,4 @@ export default {
   item_plan: '플랜',
   item_log_it: '상태 체크에서 기록',
   item_last_entries: '최근 기록',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -152,4 +152,4 @@ export default {
   cycle_message_not_fertile: '참고하세요: 내일부터 임신 가능성이 낮은 시기일 것으로 예상돼요.',
   cycle_message_pms: '곧 월경 전 증상이 나타날 수 있어요. 이 시기에는 나를 잘 돌보고 편히 지내세요.',
   cycle_message_cycle: '참고하세요: 내일 다음 주기가 시작될 것으로 예상돼요.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

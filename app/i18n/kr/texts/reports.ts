@@ -102,4 +102,4 @@ export default {
   export_filters: '필터',
   export_no_filters: '없음',
   export_logs_text: '이 기간의 모든 기록을 표로 열 수 있는 파일에 담아 드려요.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -220,4 +220,4 @@ export default {
   privacy_children: '어린이',
   privacy_technology: '기술로 수집하는 정보',
   privacy_additional: '추가 정보',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

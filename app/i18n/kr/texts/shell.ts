@@ -58,4 +58,4 @@ export default {
   provider_sees_instead:
     '이 플랜은 {to}에서 제공해요. 허용하면 그곳에서 내가 기록하는 것을 볼 수 있고, {from}에서는 더 이상 볼 수 없어요.',
   provide_access: '이 의료기관의 플랜을 사용할 권한이 없는 것 같아요. 의료기관에 문의해 주세요.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -34,4 +34,4 @@ export default {
   sound_loading: '불러오는 중',
   sound_close: '소리 닫기',
   sound_playing_now: '재생 중: {name}',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

@@ -29,4 +29,4 @@ export default {
   lessons_from_before: '수업을 보려면 연결이 필요해요. 지난번에 본 상태예요.',
   lessons_none_found: '이 이름의 수업이 없어요',
   lessons_not_here: '이 플랜에는 수업이 없어요',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -36,4 +36,4 @@ export default {
   symptom_dates: '첫날과 마지막 날',
   symptom_added: '증상을 추가했어요',
   symptom_updated: '증상을 저장했어요',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

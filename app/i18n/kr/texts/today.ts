@@ -71,4 +71,4 @@ export default {
   number_whole: '정수로 입력해 주세요. 예: 120',
   number_which: '{whole}, {parts} 중 어느 쪽인가요? 그대로 다시 적어 주세요.',
   today_all_logged: '{count}개를 기록했어요.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

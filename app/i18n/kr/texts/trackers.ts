@@ -183,4 +183,4 @@ export default {
   factor_weather_increase_pressure: '올라가는 기압',
   factor_weather_humid: '습함',
   factor_weather_thuderstorm: '뇌우',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -1,364 +1,364 @@
 export default `
-🚶 Gange
-🏃 Løping
-🚴 Sykling
-🏊 Svømming
-🧍 Tid stående
-⏱️ Aktive minutter i pulssone
-💪 Magehjul
-🤸 Akrobatikk
-🧗 Klatrepark
-🤸 Aerobic
-🏊 Vannaerobic
-🏃 Løping i vann
-🏹 Bueskyting
-💪 Armsirkler
-🪑 Øvelser på stol
-🏋️ Arnold-press
-🧘 Ashtangayoga
-🏃 Friidrett
-👶 Barnevakt
-🏸 Badminton
-🍞 Baking
-🤸 Balansebrett
-🧍 Balanseøvelser
-💃 Ballett
-💃 Selskapsdans
-🏋️ Bicepscurl med stang
-🏋️ Roing med stang
-💃 Barre-trening
-⚾ Baseball
-🏀 Basketball
-🪢 Trening med tau
-🏐 Sandvolleyball
-💃 Magedans
-🪑 Dips på benk
-🏋️ Benkpress
-🏋️ Foroverbøyd roing
-💪 Bicepscurl
-🎱 Biljard
-🤸 Fuglehunden
-🐦 Fuglekikking
-🚴 BMX
-🎳 Boccia
-🏄 Bodyboard
-💪 Trening med egen kroppsvekt
-🧗 Buldring
-🎳 Bowling
-🤸 Hopp opp på kasse
-🥊 Boksing
-🥋 Brasiliansk jiu-jitsu
-💃 Breakdance
-🚶 Rask gange
-🏋️ Bulgarske utfall
-🤸 Burpees
-🏋️ Kabelkryss
-🏋️ Roing i kabel
-🦵 Tåhev
-🤸 Calisthenics
-🏕️ Camping
-🛶 Kanopadling
-🥋 Capoeira
-🚗 Bilvask
-🔨 Snekring
-📦 Bære esker
-🛍️ Bære dagligvarer
-🪑 Stolyoga
-📣 Cheerleading
-🏋️ Flyes for brystet
-🏋️ Brystpress
-👶 Barnepass
-💪 Kroppsheving med underhåndsgrep
-🪵 Vedhogst
-🤸 Sirkeltrening
-🤸 Muslingen
-🧹 Rengjøring
-🚿 Vaske badet
-🪟 Vaske vinduer
-🧗 Klatring
-🧘 Kobraen
-🍳 Matlaging
-🤸 Kjernetrening
-🏏 Cricket
-🏋️ Crosstrening
-🏃 Terrengløp
-🎿 Langrenn
-🤸 Crunches
-🥌 Curling
-🚴 Sykle til jobben
-🚴 Sykkelkross
-💃 Dans
-🎯 Dart
-🤸 Dead bug
-🏋️ Markløft
-🪨 Grave
-💪 Dips
-🥏 Frisbeegolf
-🍽️ Oppvask
-🐕 Hundetrening
-🐕 Gå tur med hunden
-⛷️ Alpint
-🐉 Dragebåt
-🥁 Spille trommer
-🏋️ Press med manualer
-🏋️ Roing med manualer
-🧹 Tørke støv
-🚴 Elsykkel
-🏃 Ellipsemaskin
-🏇 Voltige
-🏐 Treningsball
-🎮 Dataspill med bevegelse
-🏋️ Face pulls
-💪 Bondegang med vekter
-🤺 Fekting
-🏑 Landhockey
-🎣 Fisking
-💃 Flamenco
-🤸 Bevegelighetstrening
-🧹 Feie gulvet
-🏑 Innebandy
-🦵 Beinspark på rygg
-💃 Folkedans
-⚽ Fotballspill på bord
-🏈 Amerikansk fotball
-🤿 Fridykking
-🥏 Frisbee
-🏋️ Frontbøy
-⚽ Futsal
-🌱 Hagearbeid
-🥾 Geocaching
-🤸 Seteløft
-🏋️ Knebøy med manual foran
-🏌️ Golf
-🛒 Handle mat
-🤸 Turn
-🦵 Tøying av baksiden av lårene
-🤾 Håndball
-🚴 Håndsykkel
-🤸 Håndstående
-🪂 Hanggliding
-🧘 Hathayoga
-🏋️ Tunge løft
-🦵 Hælhev
-🤸 Høye kneløft
-🏃 Høyintensiv intervalltrening (HIIT)
-🥾 Fottur
-🦵 Beinløft til siden
-🧘 Hofteåpner
-🏋️ Hofteløft med vekt
-💃 Hiphop
-🏒 Ishockey
-🤸 Hul kropp
-🔨 Reparasjoner hjemme
-🐎 Hestestell
-🏇 Ridning
-🧺 Husarbeid
-⭕ Rockering
-🏃 Hekkeløp
-🏊 Isbading
-⛸️ Skøyter
-🚴 Spinning
-🚣 Romaskin
-⛸️ Rulleskøyter på rekke
-🏃 Intervalløping
-🧺 Stryking
-🧘 Isometriske øvelser
-💃 Jazzdans
-🏃 Jogging
-🥋 Judo
-🤹 Sjonglering
-🪢 Hoppetau
-🤸 Hoppende knebøy
-🤸 Sprellemann
-🥋 Karate
-🏎️ Gokart
-🛶 Kajakkpadling
-🏋️ Sving med kettlebell
-🏋️ Trening med kettlebell
-🛴 Sparkesykkel
-🥊 Kickboksing
-🪁 Flyge drage
-🏄 Kiting
-🦵 Knestrekk
-🧘 Kundaliniyoga
-🥍 Lacrosse
-🏋️ Nedtrekk
-🏋️ Sidehev
-💃 Latinamerikansk dans
-🧺 Klesvask
-🌱 Klippe plenen
-🍂 Rake løv
-🦵 Beincurl
-🦵 Beinstrekk
-🦵 Beinpress
-🦵 Beinhev
-🦵 Beinpendling
-💃 Linedance
-🏃 Lengdehopp
-🏃 Langdistanseløp
-🦵 Utfall
-🛏️ Re opp sengen
-🏃 Maraton
-🥁 Marsjkorps
-🚶 Marsjere på stedet
-🥋 Kampsport
-🏋️ Øvelser med medisinball
-⛳ Minigolf
-🥊 Mixed martial arts
-🤸 Mobilitetstrening
-🧹 Vaske gulvet
-🏍️ Motorsykkel
-🚵 Terrengsykling
-🤸 Fjellklatreren
-🧗 Tindebestigning
-📦 Flytting
-🥊 Thaiboksing
-💪 Muscle-ups
-🙆 Tøying av nakken
-🏐 Nettball
-🎳 Kjeglespill
-🚶 Stavgang
-🏊 Svømming i åpent vann
-🧭 Orientering
-🚣 Utriggerkano
-🏋️ Press over hodet
-🎾 Padel
-🎨 Maling av bilder
-🖌️ Male vegger
-🪂 Paragliding
-🏃 Parkour
-🏋️ Brystmaskin
-🚣 Pedalbåt
-🧘 Bekkenvipp
-🎹 Spille piano
-🏓 Pickleball
-🎣 Fiske fra brygge
-🤸 Pilates
-🚶 Pilegrimsvandring
-🤸 Planken
-🌳 Plante trær
-🏊 Stuping
-🧸 Leke med barn
-🐕 Leke med kjæledyr
-🏃 Plogging
-🤸 Spensttrening
-💃 Poledance
-🏇 Polo
-🧘 Poweryoga
-🏋️ Styrkeløft
-🏋️ Bicepscurl over benk
-🤰 Trening for gravide
-🧘 Yoga for gravide
-💪 Kroppsheving
-🥊 Boksesekk
-💪 Armhevinger
-👶 Trille barnevogn
-🦽 Skyve rullestol
-🦵 Tøying av forsiden av lårene
-🎾 Racketball
-🚣 Rafting
-👐 Bevegelsesøvelser for leddene
-🛋️ Flytte møbler
-🚲 Liggesykkel
-🏋️ Trening med strikk
-🤸 Rytmisk gymnastikk
-🚴 Landeveissykling
-🧗 Fjellklatring
-🛼 Rulleskøyter
-🛼 Rulleski
-🏋️ Rumensk markløft
-🪢 Tauklatring
-🚣 Roing
-🎒 Marsj med ryggsekk
-🏉 Rugby
-🤸 Sittende vridninger
-⛵ Seiling
-💃 Salsa
-🏃 Trening med sandsekk
-🤿 Dykking
-🦵 Sittende marsj
-🏋️ Sittende roing
-💪 Skyggeboksing
-🏋️ Skulderpress
-🙆 Skulderrulling
-🏋️ Skulderhev
-❄️ Snømåking
-🤸 Sideplanken
-🎤 Synging
-🧘 Reise og sette seg
-🤸 Sit-ups
-🛹 Skateboard
-🎿 Skihopp
-🎿 Topptur på ski
-⛷️ Stå på ski
-🪂 Fallskjermhopp
-🧍 Slakkline
-🛷 Aking
-🤿 Snorkling
-🏂 Snowboard
-🥾 Trugetur
-⚽ Fotball
-🥎 Softball
-🏃 Sprint
-🎾 Squash
-🏋️ Knebøy
-🪜 Trappegåing
-🪜 Trappemaskin
-🏄 Padling på stående brett
-🚲 Ergometersykkel
-🤸 Step
-🦵 Opp på steg
-🏋️ Styrketrening
-🙆 Tøying
-🚶 Rusletur
-🧘 Solhilsen
-🤸 Supermann (ryggøvelse)
-🏄 Surfing
-🏋️ Trening i slynge
-💃 Swingdans
-🏊 Synkronsvømming
-🏓 Bordtennis
-🥋 Taekwondo
-🧘 Tai chi
-💃 Tango
-💃 Stepping
-🎾 Tennis
-🏋️ Dekkvelting
-🦶 Løfte forfoten
-🏃 Terrengløping på sti
-🤸 Trampoline
-🏊 Tråkke vann
-🏃 Løping på tredemølle
-🚶 Gange på tredemølle
-🥾 Trekking
-🏅 Triatlon
-💪 Dips for triceps
-💪 Tricepsstrekk
-🥏 Ultimate frisbee
-🚴 Enhjulssykkel
-🧹 Støvsuging
-🏋️ Vibrasjonsplate
-🧘 Vinyasayoga
-🏐 Volleyball
-🤝 Frivillig arbeid
-🏄 Wakeboard
-🚶 Gå med rullator
-🧱 Armhevinger mot vegg
-🧱 Veggsitt
-💃 Vals
-🤽 Vannpolo
-🎿 Vannski
-🌱 Vanne planter
-🌿 Luke ugress
-🏋️ Vektløfting
-🦽 Rullestolbasketball
-🦽 Trening i rullestol
-🛍️ Vindusshopping
-🏄 Vindsurfing
-🪚 Trearbeid
-🤼 Bryting
-🍂 Arbeid ute på tomten
-🧘 Yinyoga
-🧘 Yoga
-💃 Zouk
+Walking = Gange
+Running = Løping
+Bicycling = Sykling
+Swimming = Svømming
+Standing Time = Tid stående
+Active Zone Minutes = Aktive minutter i pulssone
+Ab wheel rollouts = Magehjul
+Acrobatics = Akrobatikk
+Adventure park = Klatrepark
+Aerobics = Aerobic
+Aqua aerobics = Vannaerobic
+Aqua jogging = Løping i vann
+Archery = Bueskyting
+Arm circles = Armsirkler
+Armchair exercises = Øvelser på stol
+Arnold press = Arnold-press
+Ashtanga yoga = Ashtangayoga
+Athletics = Friidrett
+Babysitting = Barnevakt
+Badminton = Badminton
+Baking = Baking
+Balance board = Balansebrett
+Balance exercises = Balanseøvelser
+Ballet = Ballett
+Ballroom dancing = Selskapsdans
+Barbell curls = Bicepscurl med stang
+Barbell rows = Roing med stang
+Barre workout = Barre-trening
+Baseball = Baseball
+Basketball = Basketball
+Battle ropes = Trening med tau
+Beach volleyball = Sandvolleyball
+Belly dancing = Magedans
+Bench dips = Dips på benk
+Bench press = Benkpress
+Bent-over rows = Foroverbøyd roing
+Bicep curls = Bicepscurl
+Billiards = Biljard
+Bird dog = Fuglehunden
+Birdwatching = Fuglekikking
+BMX = BMX
+Bocce = Boccia
+Bodyboarding = Bodyboard
+Bodyweight workout = Trening med egen kroppsvekt
+Bouldering = Buldring
+Bowling = Bowling
+Box jumps = Hopp opp på kasse
+Boxing = Boksing
+Brazilian jiu-jitsu = Brasiliansk jiu-jitsu
+Breakdancing = Breakdance
+Brisk walking = Rask gange
+Bulgarian split squats = Bulgarske utfall
+Burpees = Burpees
+Cable crossovers = Kabelkryss
+Cable rows = Roing i kabel
+Calf raises = Tåhev
+Calisthenics = Calisthenics
+Camping = Camping
+Canoeing = Kanopadling
+Capoeira = Capoeira
+Car washing = Bilvask
+Carpentry = Snekring
+Carrying boxes = Bære esker
+Carrying groceries = Bære dagligvarer
+Chair yoga = Stolyoga
+Cheerleading = Cheerleading
+Chest flyes = Flyes for brystet
+Chest press = Brystpress
+Childcare = Barnepass
+Chin-ups = Kroppsheving med underhåndsgrep
+Chopping wood = Vedhogst
+Circuit training = Sirkeltrening
+Clamshells = Muslingen
+Cleaning = Rengjøring
+Cleaning the bathroom = Vaske badet
+Cleaning windows = Vaske vinduer
+Climbing = Klatring
+Cobra stretch = Kobraen
+Cooking = Matlaging
+Core training = Kjernetrening
+Cricket = Cricket
+Cross training = Crosstrening
+Cross-country running = Terrengløp
+Cross-country skiing = Langrenn
+Crunches = Crunches
+Curling = Curling
+Cycling to work = Sykle til jobben
+Cyclocross = Sykkelkross
+Dancing = Dans
+Darts = Dart
+Dead bug = Dead bug
+Deadlifts = Markløft
+Digging = Grave
+Dips = Dips
+Disc golf = Frisbeegolf
+Dishwashing = Oppvask
+Dog training = Hundetrening
+Dog walking = Gå tur med hunden
+Downhill skiing = Alpint
+Dragon boat racing = Dragebåt
+Drumming = Spille trommer
+Dumbbell press = Press med manualer
+Dumbbell rows = Roing med manualer
+Dusting = Tørke støv
+E-bike riding = Elsykkel
+Elliptical trainer = Ellipsemaskin
+Equestrian vaulting = Voltige
+Exercise ball = Treningsball
+Exergaming = Dataspill med bevegelse
+Face pulls = Face pulls
+Farmer's walk = Bondegang med vekter
+Fencing = Fekting
+Field hockey = Landhockey
+Fishing = Fisking
+Flamenco = Flamenco
+Flexibility training = Bevegelighetstrening
+Floor sweeping = Feie gulvet
+Floorball = Innebandy
+Flutter kicks = Beinspark på rygg
+Folk dancing = Folkedans
+Foosball = Fotballspill på bord
+Football = Amerikansk fotball
+Free diving = Fridykking
+Frisbee = Frisbee
+Front squats = Frontbøy
+Futsal = Futsal
+Gardening = Hagearbeid
+Geocaching = Geocaching
+Glute bridges = Seteløft
+Goblet squats = Knebøy med manual foran
+Golf = Golf
+Grocery shopping = Handle mat
+Gymnastics = Turn
+Hamstring stretch = Tøying av baksiden av lårene
+Handball = Håndball
+Handcycling = Håndsykkel
+Handstand = Håndstående
+Hang gliding = Hanggliding
+Hatha yoga = Hathayoga
+Heavy lifting = Tunge løft
+Heel raises = Hælhev
+High knees = Høye kneløft
+High-intensity interval training (HIIT) = Høyintensiv intervalltrening (HIIT)
+Hiking = Fottur
+Hip abductions = Beinløft til siden
+Hip opener stretch = Hofteåpner
+Hip thrusts = Hofteløft med vekt
+Hip-hop dancing = Hiphop
+Hockey = Ishockey
+Hollow body hold = Hul kropp
+Home repairs = Reparasjoner hjemme
+Horse care = Hestestell
+Horseback riding = Ridning
+Housework = Husarbeid
+Hula hoop = Rockering
+Hurdles = Hekkeløp
+Ice bathing = Isbading
+Ice skating = Skøyter
+Indoor cycling = Spinning
+Indoor rowing = Romaskin
+Inline skating = Rulleskøyter på rekke
+Interval running = Intervalløping
+Ironing = Stryking
+Isometric exercises = Isometriske øvelser
+Jazz dance = Jazzdans
+Jogging = Jogging
+Judo = Judo
+Juggling = Sjonglering
+Jump rope = Hoppetau
+Jump squats = Hoppende knebøy
+Jumping jacks = Sprellemann
+Karate = Karate
+Karting = Gokart
+Kayaking = Kajakkpadling
+Kettlebell swings = Sving med kettlebell
+Kettlebell training = Trening med kettlebell
+Kick scooter = Sparkesykkel
+Kickboxing = Kickboksing
+Kite flying = Flyge drage
+Kitesurfing = Kiting
+Knee extensions = Knestrekk
+Kundalini yoga = Kundaliniyoga
+Lacrosse = Lacrosse
+Lat pulldowns = Nedtrekk
+Lateral raises = Sidehev
+Latin dance = Latinamerikansk dans
+Laundry = Klesvask
+Lawn mowing = Klippe plenen
+Leaf raking = Rake løv
+Leg curls = Beincurl
+Leg extensions = Beinstrekk
+Leg press = Beinpress
+Leg raises = Beinhev
+Leg swings = Beinpendling
+Line dance = Linedance
+Long jump = Lengdehopp
+Long-distance running = Langdistanseløp
+Lunges = Utfall
+Making the bed = Re opp sengen
+Marathon = Maraton
+Marching band = Marsjkorps
+Marching in place = Marsjere på stedet
+Martial arts = Kampsport
+Medicine ball exercises = Øvelser med medisinball
+Minigolf = Minigolf
+Mixed martial arts = Mixed martial arts
+Mobility training = Mobilitetstrening
+Mopping = Vaske gulvet
+Motorcycling = Motorsykkel
+Mountain biking = Terrengsykling
+Mountain climbers = Fjellklatreren
+Mountaineering = Tindebestigning
+Moving house = Flytting
+Muay Thai = Thaiboksing
+Muscle-ups = Muscle-ups
+Neck stretches = Tøying av nakken
+Netball = Nettball
+Ninepin bowling = Kjeglespill
+Nordic walking = Stavgang
+Open water swimming = Svømming i åpent vann
+Orienteering = Orientering
+Outrigger canoeing = Utriggerkano
+Overhead press = Press over hodet
+Padel = Padel
+Painting = Maling av bilder
+Painting walls = Male vegger
+Paragliding = Paragliding
+Parkour = Parkour
+Pec deck = Brystmaskin
+Pedal boating = Pedalbåt
+Pelvic tilts = Bekkenvipp
+Piano playing = Spille piano
+Pickleball = Pickleball
+Pier fishing = Fiske fra brygge
+Pilates = Pilates
+Pilgrimage walk = Pilegrimsvandring
+Planks = Planken
+Planting trees = Plante trær
+Platform diving = Stuping
+Playing with children = Leke med barn
+Playing with pets = Leke med kjæledyr
+Plogging = Plogging
+Plyometrics = Spensttrening
+Pole dance = Poledance
+Polo = Polo
+Power yoga = Poweryoga
+Powerlifting = Styrkeløft
+Preacher curls = Bicepscurl over benk
+Prenatal exercise = Trening for gravide
+Prenatal yoga = Yoga for gravide
+Pull-ups = Kroppsheving
+Punching bag = Boksesekk
+Push-ups = Armhevinger
+Pushing a stroller = Trille barnevogn
+Pushing a wheelchair = Skyve rullestol
+Quad stretch = Tøying av forsiden av lårene
+Racquetball = Racketball
+Rafting = Rafting
+Range of motion exercises = Bevegelsesøvelser for leddene
+Rearranging furniture = Flytte møbler
+Recumbent bike = Liggesykkel
+Resistance band training = Trening med strikk
+Rhythmic gymnastics = Rytmisk gymnastikk
+Road cycling = Landeveissykling
+Rock climbing = Fjellklatring
+Roller skating = Rulleskøyter
+Roller skiing = Rulleski
+Romanian deadlifts = Rumensk markløft
+Rope climbing = Tauklatring
+Rowing = Roing
+Rucking = Marsj med ryggsekk
+Rugby = Rugby
+Russian twists = Sittende vridninger
+Sailing = Seiling
+Salsa = Salsa
+Sandbag training = Trening med sandsekk
+Scuba diving = Dykking
+Seated marching = Sittende marsj
+Seated rows = Sittende roing
+Shadow boxing = Skyggeboksing
+Shoulder press = Skulderpress
+Shoulder rolls = Skulderrulling
+Shoulder shrugs = Skulderhev
+Shoveling snow = Snømåking
+Side planks = Sideplanken
+Singing = Synging
+Sit-to-stand exercise = Reise og sette seg
+Sit-ups = Sit-ups
+Skateboarding = Skateboard
+Ski jumping = Skihopp
+Ski touring = Topptur på ski
+Skiing = Stå på ski
+Skydiving = Fallskjermhopp
+Slacklining = Slakkline
+Sledding = Aking
+Snorkeling = Snorkling
+Snowboarding = Snowboard
+Snowshoeing = Trugetur
+Soccer = Fotball
+Softball = Softball
+Sprinting = Sprint
+Squash = Squash
+Squats = Knebøy
+Stair climbing = Trappegåing
+Stair stepper = Trappemaskin
+Stand-up paddleboarding = Padling på stående brett
+Stationary bike = Ergometersykkel
+Step aerobics = Step
+Step-ups = Opp på steg
+Strength training = Styrketrening
+Stretching = Tøying
+Strolling = Rusletur
+Sun salutations = Solhilsen
+Superman hold = Supermann (ryggøvelse)
+Surfing = Surfing
+Suspension training = Trening i slynge
+Swing dancing = Swingdans
+Synchronized swimming = Synkronsvømming
+Table tennis = Bordtennis
+Taekwondo = Taekwondo
+Tai chi = Tai chi
+Tango = Tango
+Tap dance = Stepping
+Tennis = Tennis
+Tire flips = Dekkvelting
+Toe raises = Løfte forfoten
+Trail running = Terrengløping på sti
+Trampoline = Trampoline
+Treading water = Tråkke vann
+Treadmill running = Løping på tredemølle
+Treadmill walking = Gange på tredemølle
+Trekking = Trekking
+Triathlon = Triatlon
+Tricep dips = Dips for triceps
+Tricep extensions = Tricepsstrekk
+Ultimate frisbee = Ultimate frisbee
+Unicycling = Enhjulssykkel
+Vacuuming = Støvsuging
+Vibration plate = Vibrasjonsplate
+Vinyasa yoga = Vinyasayoga
+Volleyball = Volleyball
+Volunteering = Frivillig arbeid
+Wakeboarding = Wakeboard
+Walking with a walker = Gå med rullator
+Wall push-ups = Armhevinger mot vegg
+Wall sit = Veggsitt
+Waltz = Vals
+Water polo = Vannpolo
+Water skiing = Vannski
+Watering plants = Vanne planter
+Weeding = Luke ugress
+Weightlifting = Vektløfting
+Wheelchair basketball = Rullestolbasketball
+Wheelchair exercise = Trening i rullestol
+Window shopping = Vindusshopping
+Windsurfing = Vindsurfing
+Woodworking = Trearbeid
+Wrestling = Bryting
+Yard work = Arbeid ute på tomten
+Yin yoga = Yinyoga
+Yoga = Yoga
+Zouk dancing = Zouk
 `;

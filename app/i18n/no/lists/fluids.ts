@@ -1,162 +1,162 @@
 export default `
-Mandelmelk
-Aloe vera-juice
-Eplejuice
-Eplejuice med kullsyre
-Aprikosnektar
-Ayran
-Banansmoothie
-Byggte
-Rødbetjuice
-Svart kaffe
-Svart te
-Blåbærsmoothie
-Beinkraft
-Boblete
-Kjernemelk
-Cappuccino
-Gulrotjuice
-Chai latte
-Kamillete
-Kirsebærjuice
-Kyllingbuljong
-Sjokolademelk
-Vann
-Cola med appelsinbrus
-Kakao
-Kokosmelk
-Kokosvann
-Kaffe med melk
-Kaldbrygget kaffe
-Cola
-Tranebærjuice
-Agurkvann
-Koffeinfri kaffe
-Cola uten sukker
-Brus uten sukker
-Drikkeyoghurt
-Hylleblomstdrikk med kullsyre
-Elektrolyttdrikk
-Energidrikk
-Espresso
-Fennikelte
-Fruktjuice
-Fruktpunsj uten alkohol
-Fruktte
-Ingefærøl
-Ingefærshot
-Ingefærte
-Geitemelk
-Gyllen melk
-Druejuice
-Grapefruktjuice
-Grønn smoothie
-Grønn te
-Guavajuice
-Hibiskuste
-Urtete
-Varm sjokolade
-Varmt sitronvann
-Kornkaffe
-Iskaffe
-Iste
-Pulverkaffe
-Sjasminte
-Kefir
-Kombucha
-Solbærsaft
-Kvass
-Laktosefri melk
-Lassi
-Latte macchiato
-Lavendelte
-Sitronmelissete
-Sitronvann
-Limonade
-Limejuice
-Lindeblomstte
-Lettmelk
-Vørterøl
-Mangojuice
-Mangosmoothie
-Matcha latte
-Matete
-Melk
-Milkshake
-Mineralvann
-Mokka
-Neslete
-Havremelk
-Oolongte
-Appelsinjuice
-Væske mot uttørring (ORS)
-Pasjonsfruktjuice
-Ferskennektar
-Pærejuice
-Peppermyntete
-Ananasjuice
-Granateplejuice
-Proteindrikk
-Sviskejuice
-Rabarbradrikk med kullsyre
-Rismelk
-Nypete
-Rooiboste
-Salviete
-Sodavann
-Skummet melk
-Smoothie
-Brus
-Soyamelk
-Vann med kullsyre
-Sportsdrikk
-Jordbærsmoothie
-Søt iste
-Tomatjuice
-Tonic
-Gurkemeiete
-Grønnsaksbuljong
-Grønnsaksjuice
-Vannmelonjuice
-Mysedrikk
-Hvit te
-Helmelk
-Øl
-Bloody Mary
-Brandy
-Champagne
-Cocktail
-Konjakk
-Håndverksøl
-Eggelikør
-Gin
-Gin og tonic
-Sider med alkohol
-Irish coffee
-Likør
-Lettøl
-Margarita
-Martini
-Mjød
-Mojito
-Gløgg med vin
-Piña colada
-Alkoholfritt øl
-Portvin
-Prosecco
-Rødvin
-Rosévin
-Rom
-Øl med brus
-Sake
-Sangria
-Sherry
-Snaps
-Musserende vin
-Tequila
-Vodka
-Hveteøl
-Whisky
-Hvitvin
-Hvitvin med kullsyrevann
+Almond milk = Mandelmelk
+Aloe vera juice = Aloe vera-juice
+Apple juice = Eplejuice
+Apple spritzer = Eplejuice med kullsyre
+Apricot nectar = Aprikosnektar
+Ayran = Ayran
+Banana smoothie = Banansmoothie
+Barley tea = Byggte
+Beet juice = Rødbetjuice
+Black coffee = Svart kaffe
+Black tea = Svart te
+Blueberry smoothie = Blåbærsmoothie
+Bone broth = Beinkraft
+Bubble tea = Boblete
+Buttermilk = Kjernemelk
+Cappuccino = Cappuccino
+Carrot juice = Gulrotjuice
+Chai latte = Chai latte
+Chamomile tea = Kamillete
+Cherry juice = Kirsebærjuice
+Chicken broth = Kyllingbuljong
+Chocolate milk = Sjokolademelk
+Water = Vann
+Cola mix = Cola med appelsinbrus
+Cocoa = Kakao
+Coconut milk = Kokosmelk
+Coconut water = Kokosvann
+Coffee with milk = Kaffe med melk
+Cold brew coffee = Kaldbrygget kaffe
+Cola = Cola
+Cranberry juice = Tranebærjuice
+Cucumber water = Agurkvann
+Decaf coffee = Koffeinfri kaffe
+Diet cola = Cola uten sukker
+Diet soda = Brus uten sukker
+Drinking yogurt = Drikkeyoghurt
+Elderflower spritzer = Hylleblomstdrikk med kullsyre
+Electrolyte drink = Elektrolyttdrikk
+Energy drink = Energidrikk
+Espresso = Espresso
+Fennel tea = Fennikelte
+Fruit juice = Fruktjuice
+Fruit punch = Fruktpunsj uten alkohol
+Fruit tea = Fruktte
+Ginger ale = Ingefærøl
+Ginger shot = Ingefærshot
+Ginger tea = Ingefærte
+Goat milk = Geitemelk
+Golden milk = Gyllen melk
+Grape juice = Druejuice
+Grapefruit juice = Grapefruktjuice
+Green smoothie = Grønn smoothie
+Green tea = Grønn te
+Guava juice = Guavajuice
+Hibiscus tea = Hibiskuste
+Herbal tea = Urtete
+Hot chocolate = Varm sjokolade
+Hot lemon = Varmt sitronvann
+Grain coffee = Kornkaffe
+Iced coffee = Iskaffe
+Iced tea = Iste
+Instant coffee = Pulverkaffe
+Jasmine tea = Sjasminte
+Kefir = Kefir
+Kombucha = Kombucha
+Currant juice = Solbærsaft
+Kvass = Kvass
+Lactose-free milk = Laktosefri melk
+Lassi = Lassi
+Latte macchiato = Latte macchiato
+Lavender tea = Lavendelte
+Lemon balm tea = Sitronmelissete
+Lemon water = Sitronvann
+Lemonade = Limonade
+Lime juice = Limejuice
+Linden blossom tea = Lindeblomstte
+Low-fat milk = Lettmelk
+Malt drink = Vørterøl
+Mango juice = Mangojuice
+Mango smoothie = Mangosmoothie
+Matcha latte = Matcha latte
+Mate tea = Matete
+Milk = Melk
+Milkshake = Milkshake
+Mineral water = Mineralvann
+Mocha = Mokka
+Nettle tea = Neslete
+Oat milk = Havremelk
+Oolong tea = Oolongte
+Orange juice = Appelsinjuice
+Oral rehydration solution = Væske mot uttørring (ORS)
+Passion fruit juice = Pasjonsfruktjuice
+Peach nectar = Ferskennektar
+Pear juice = Pærejuice
+Peppermint tea = Peppermyntete
+Pineapple juice = Ananasjuice
+Pomegranate juice = Granateplejuice
+Protein shake = Proteindrikk
+Prune juice = Sviskejuice
+Rhubarb spritzer = Rabarbradrikk med kullsyre
+Rice milk = Rismelk
+Rosehip tea = Nypete
+Rooibos tea = Rooiboste
+Sage tea = Salviete
+Seltzer = Sodavann
+Skim milk = Skummet melk
+Smoothie = Smoothie
+Soda = Brus
+Soy milk = Soyamelk
+Sparkling water = Vann med kullsyre
+Sports drink = Sportsdrikk
+Strawberry smoothie = Jordbærsmoothie
+Sweet tea = Søt iste
+Tomato juice = Tomatjuice
+Tonic water = Tonic
+Turmeric tea = Gurkemeiete
+Vegetable broth = Grønnsaksbuljong
+Vegetable juice = Grønnsaksjuice
+Watermelon juice = Vannmelonjuice
+Whey drink = Mysedrikk
+White tea = Hvit te
+Whole milk = Helmelk
+Beer = Øl
+Bloody Mary = Bloody Mary
+Brandy = Brandy
+Champagne = Champagne
+Cocktail = Cocktail
+Cognac = Konjakk
+Craft beer = Håndverksøl
+Eggnog = Eggelikør
+Gin = Gin
+Gin and tonic = Gin og tonic
+Hard cider = Sider med alkohol
+Irish coffee = Irish coffee
+Liqueur = Likør
+Light beer = Lettøl
+Margarita = Margarita
+Martini = Martini
+Mead = Mjød
+Mojito = Mojito
+Mulled wine = Gløgg med vin
+Piña colada = Piña colada
+Non-alcoholic beer = Alkoholfritt øl
+Port wine = Portvin
+Prosecco = Prosecco
+Red wine = Rødvin
+Rosé wine = Rosévin
+Rum = Rom
+Shandy = Øl med brus
+Sake = Sake
+Sangria = Sangria
+Sherry = Sherry
+Schnapps = Snaps
+Sparkling wine = Musserende vin
+Tequila = Tequila
+Vodka = Vodka
+Wheat beer = Hveteøl
+Whiskey = Whisky
+White wine = Hvitvin
+Wine spritzer = Hvitvin med kullsyrevann
 `;

@@ -1,181 +1,180 @@
-/** In the order of the English list. */
 export default `
-Blodtrykk over 24 timer
-Døgnurin
-Ultralyd av magen
-ACTH
-Albumin
-Aldosteron
-Alkalisk fosfatase (ALP)
-Allergitest i blod (IgE)
-Allergitest på huden (prikktest)
-Alfaføtoprotein (AFP)
-ALAT (leverenzym)
-Ammoniakk
-Fostervannsprøve
-Amylase
-ANA (antinukleære antistoffer)
-ANCA (antistoffer ved vaskulitt)
-Angiografi
-Anti-CCP (revmatoid artritt)
-Anti-Müller-hormon (AMH)
-Arteriell blodgass
-ASAT (leverenzym)
-Audiogram (hørselstest)
-Vanlige blodprøver (salter, nyrer, blodsukker)
-Bilirubin
-Biopsi
-Alkohol i blodet
-Blodceller (blodstatus)
-Blodkultur
-Blodsukker
-Fastende blodsukker
-Blodtype og Rh-faktor
-BNP (markør for hjertesvikt)
-Måling av beintetthet (DXA)
-Beinmargsprøve
-Skjelettscintigrafi
-Pusteprøve (H. pylori)
-Pusteprøve (laktose, fruktose)
-C-peptid
-C-reaktivt protein (CRP)
-CA 125
-CA 15-3
-CA 19-9
-Kalsium
-Kalprotektin i avføring
-Hjertekateterisering
-CEA (tumormarkør)
-Antistoffer ved cøliaki
-Ceruloplasmin
-Røntgen av brystet
-Test for klamydia og gonoré
-HDL-kolesterol
-LDL-kolesterol
-Totalkolesterol
-Koloskopi
-Utvidede blodprøver (også lever og protein)
-Kobber
-Kortisol
-Covid-19-test
-Kreatinkinase (CK)
-Kreatinin
-CT av magen
-CT av brystet
-CT av hodet
-Cystoskopi
-D-dimer
-Røntgen av tennene
-DHEA-S
-Rusmiddeltest
-EKG (elektrokardiogram)
-Ultralyd av hjertet
-EEG (hjernebølger)
-Elektrolytter
-EMG (muskler)
-Gastroskopi
-Østradiol
-Arbeids-EKG
-Øyeundersøkelse
-Øyetrykk
-Ferritin
-Fibrinogen
-Folat
-FSH
-Gentest
-GFR (nyrefunksjon)
-GGT (leverenzym)
-Glukosebelastning
-Veksthormon
-HbA1c (langtidsblodsukker)
-Hemoglobin
-Antistoffer mot hepatitt A
-Hepatitt B-test
-Hepatitt C-test
-Vevsprøvesvar (histologi)
-Hivtest
-Langtids-EKG (24 timer)
-Homocystein
-HPV-test
-Immunglobuliner
-INR (kontroll ved blodfortynnende)
-Insulin
-Jern
-Nyreprøver
-Ultralyd av nyrene
-Laktat
-LD
-Bly
-LH
-Lipase
-Fettstoffer i blodet
-Lipoprotein(a)
-Leverelastografi
-Leverprøver
-Spinalpunksjon
-Lungefunksjonstest (spirometri)
-Antistoffer mot borreliose
-Magnesium
-Mammografi
-MR av et ledd
-MR av magen
-MR av hjernen
-MR av ryggraden
-Måling av nerveledning
-Nyfødtscreening
-Celleprøve fra livmorhalsen
-Parathyreoideahormon (PTH)
-Partiell tromboplastintid (PTT)
-PET
-Fosfat
-Blodplater
-Kalium
-Graviditetstest (hCG)
-Ultralyd i svangerskapet
-Progesteron
-Prolaktin
-Prostataspesifikt antigen (PSA)
-Proteinelektroforese
-Totalprotein
-Protrombintid (PT)
-Retikulocytter
-Revmatoid faktor
-Senkning (SR)
-Selen
-Sædprøve
-Søvnundersøkelse
-Natrium
-Dyrkning av avføring
-Test for skjult blod i avføring
-Test for parasitter i avføring
-Streptokokktest
-Syfilistest
-Fritt T3
-Fritt T4
-Testosteron
-Halsprøve
-Antistoffer mot skjoldbruskkjertelen
-Stoffskifteprøver (skjoldbruskkjertel)
-Ultralyd av skjoldbruskkjertelen
-Transferrinmetning
-Triglyserider
-Troponin
-TSH
-Tuberkulosetest
-Ultralyd av halspulsårene
-Urea (karbamid)
-Urinsyre
-Urinprøve
-Albumin i urin
-Urindyrkning
-Vitamin A
-Vitamin B1
-Vitamin B12
-Vitamin B6
-Vitamin D
-Vitamin E
-Vitamin K
-Hvite blodceller
-Røntgen av et bein i kroppen
-Sink
+24-hour blood pressure = Blodtrykk over 24 timer
+24-hour urine = Døgnurin
+Abdominal ultrasound = Ultralyd av magen
+ACTH = ACTH
+Albumin = Albumin
+Aldosterone = Aldosteron
+Alkaline phosphatase (ALP) = Alkalisk fosfatase (ALP)
+Allergy blood test (IgE) = Allergitest i blod (IgE)
+Allergy skin test = Allergitest på huden (prikktest)
+Alpha-fetoprotein (AFP) = Alfaføtoprotein (AFP)
+ALT (liver enzyme) = ALAT (leverenzym)
+Ammonia = Ammoniakk
+Amniocentesis = Fostervannsprøve
+Amylase = Amylase
+ANA (antinuclear antibodies) = ANA (antinukleære antistoffer)
+ANCA (vasculitis antibodies) = ANCA (antistoffer ved vaskulitt)
+Angiography = Angiografi
+Anti-CCP (rheumatoid arthritis) = Anti-CCP (revmatoid artritt)
+Anti-Müllerian hormone (AMH) = Anti-Müller-hormon (AMH)
+Arterial blood gas = Arteriell blodgass
+AST (liver enzyme) = ASAT (leverenzym)
+Audiogram (hearing test) = Audiogram (hørselstest)
+Basic metabolic panel = Vanlige blodprøver (salter, nyrer, blodsukker)
+Bilirubin = Bilirubin
+Biopsy = Biopsi
+Blood alcohol = Alkohol i blodet
+Blood count (CBC) = Blodceller (blodstatus)
+Blood culture = Blodkultur
+Blood glucose = Blodsukker
+Blood glucose, fasting = Fastende blodsukker
+Blood group and Rh factor = Blodtype og Rh-faktor
+BNP (heart failure marker) = BNP (markør for hjertesvikt)
+Bone density scan (DXA) = Måling av beintetthet (DXA)
+Bone marrow biopsy = Beinmargsprøve
+Bone scan = Skjelettscintigrafi
+Breath test (H. pylori) = Pusteprøve (H. pylori)
+Breath test (lactose, fructose) = Pusteprøve (laktose, fruktose)
+C-peptide = C-peptid
+C-reactive protein (CRP) = C-reaktivt protein (CRP)
+CA 125 = CA 125
+CA 15-3 = CA 15-3
+CA 19-9 = CA 19-9
+Calcium = Kalsium
+Calprotectin in stool = Kalprotektin i avføring
+Cardiac catheterization = Hjertekateterisering
+CEA (tumor marker) = CEA (tumormarkør)
+Celiac disease antibodies = Antistoffer ved cøliaki
+Ceruloplasmin = Ceruloplasmin
+Chest X-ray = Røntgen av brystet
+Chlamydia and gonorrhea test = Test for klamydia og gonoré
+Cholesterol, HDL = HDL-kolesterol
+Cholesterol, LDL = LDL-kolesterol
+Cholesterol, total = Totalkolesterol
+Colonoscopy = Koloskopi
+Comprehensive metabolic panel = Utvidede blodprøver (også lever og protein)
+Copper = Kobber
+Cortisol = Kortisol
+COVID-19 test = Covid-19-test
+Creatine kinase (CK) = Kreatinkinase (CK)
+Creatinine = Kreatinin
+CT scan of the abdomen = CT av magen
+CT scan of the chest = CT av brystet
+CT scan of the head = CT av hodet
+Cystoscopy = Cystoskopi
+D-dimer = D-dimer
+Dental X-ray = Røntgen av tennene
+DHEA-S = DHEA-S
+Drug screening = Rusmiddeltest
+ECG (electrocardiogram) = EKG (elektrokardiogram)
+Echocardiogram = Ultralyd av hjertet
+EEG (brain waves) = EEG (hjernebølger)
+Electrolytes = Elektrolytter
+EMG (muscles) = EMG (muskler)
+Endoscopy of the stomach = Gastroskopi
+Estradiol = Østradiol
+Exercise stress test = Arbeids-EKG
+Eye examination = Øyeundersøkelse
+Eye pressure = Øyetrykk
+Ferritin = Ferritin
+Fibrinogen = Fibrinogen
+Folate = Folat
+FSH = FSH
+Genetic test = Gentest
+GFR (kidney function) = GFR (nyrefunksjon)
+GGT (liver enzyme) = GGT (leverenzym)
+Glucose tolerance test = Glukosebelastning
+Growth hormone = Veksthormon
+HbA1c (long-term blood sugar) = HbA1c (langtidsblodsukker)
+Hemoglobin = Hemoglobin
+Hepatitis A antibodies = Antistoffer mot hepatitt A
+Hepatitis B test = Hepatitt B-test
+Hepatitis C test = Hepatitt C-test
+Histology report = Vevsprøvesvar (histologi)
+HIV test = Hivtest
+Holter monitor (24-hour ECG) = Langtids-EKG (24 timer)
+Homocysteine = Homocystein
+HPV test = HPV-test
+Immunoglobulins = Immunglobuliner
+INR (blood thinner check) = INR (kontroll ved blodfortynnende)
+Insulin = Insulin
+Iron = Jern
+Kidney function panel = Nyreprøver
+Kidney ultrasound = Ultralyd av nyrene
+Lactate = Laktat
+LDH = LD
+Lead = Bly
+LH = LH
+Lipase = Lipase
+Lipid panel = Fettstoffer i blodet
+Lipoprotein(a) = Lipoprotein(a)
+Liver elastography = Leverelastografi
+Liver function panel = Leverprøver
+Lumbar puncture = Spinalpunksjon
+Lung function test (spirometry) = Lungefunksjonstest (spirometri)
+Lyme disease antibodies = Antistoffer mot borreliose
+Magnesium = Magnesium
+Mammogram = Mammografi
+MRI scan of a joint = MR av et ledd
+MRI scan of the abdomen = MR av magen
+MRI scan of the brain = MR av hjernen
+MRI scan of the spine = MR av ryggraden
+Nerve conduction study = Måling av nerveledning
+Newborn screening = Nyfødtscreening
+Pap smear = Celleprøve fra livmorhalsen
+Parathyroid hormone (PTH) = Parathyreoideahormon (PTH)
+Partial thromboplastin time (PTT) = Partiell tromboplastintid (PTT)
+PET scan = PET
+Phosphate = Fosfat
+Platelets = Blodplater
+Potassium = Kalium
+Pregnancy test (hCG) = Graviditetstest (hCG)
+Pregnancy ultrasound = Ultralyd i svangerskapet
+Progesterone = Progesteron
+Prolactin = Prolaktin
+Prostate-specific antigen (PSA) = Prostataspesifikt antigen (PSA)
+Protein electrophoresis = Proteinelektroforese
+Protein, total = Totalprotein
+Prothrombin time (PT) = Protrombintid (PT)
+Reticulocytes = Retikulocytter
+Rheumatoid factor = Revmatoid faktor
+Sedimentation rate (ESR) = Senkning (SR)
+Selenium = Selen
+Semen analysis = Sædprøve
+Sleep study = Søvnundersøkelse
+Sodium = Natrium
+Stool culture = Dyrkning av avføring
+Stool test for hidden blood = Test for skjult blod i avføring
+Stool test for parasites = Test for parasitter i avføring
+Strep test = Streptokokktest
+Syphilis test = Syfilistest
+T3, free = Fritt T3
+T4, free = Fritt T4
+Testosterone = Testosteron
+Throat swab = Halsprøve
+Thyroid antibodies = Antistoffer mot skjoldbruskkjertelen
+Thyroid panel = Stoffskifteprøver (skjoldbruskkjertel)
+Thyroid ultrasound = Ultralyd av skjoldbruskkjertelen
+Transferrin saturation = Transferrinmetning
+Triglycerides = Triglyserider
+Troponin = Troponin
+TSH = TSH
+Tuberculosis test = Tuberkulosetest
+Ultrasound of the neck arteries = Ultralyd av halspulsårene
+Urea (BUN) = Urea (karbamid)
+Uric acid = Urinsyre
+Urinalysis = Urinprøve
+Urine albumin = Albumin i urin
+Urine culture = Urindyrkning
+Vitamin A = Vitamin A
+Vitamin B1 = Vitamin B1
+Vitamin B12 = Vitamin B12
+Vitamin B6 = Vitamin B6
+Vitamin D = Vitamin D
+Vitamin E = Vitamin E
+Vitamin K = Vitamin K
+White blood cells = Hvite blodceller
+X-ray of a bone = Røntgen av et bein i kroppen
+Zinc = Sink
 `;

@@ -1,67 +1,76 @@
 export default `
-Angst | Uro_Bekymring
-Basal kroppstemperatur | Morgentemperatur
-Hvileforbrenning | Stoffskifte
-Blodsukker | Glukose
-Blodsukker (mmol/l) | Glukose
-Ketoner i blodet | Ketose
-Kroppsfett | Fettprosent
-Kroppstemperatur | Feber
-Kroppstemperatur (Fahrenheit) | Feber
-Beintetthet | Beinskjørhet
-Øyetrykk | Trykk i øyet_Grønn stær_Glaukom
-Gripestyrke | Håndkraft
-Puls | Hjertefrekvens_Hjerteslag_Hjerterytme
-Høyde
-Hofteomkrets | Hoftemål
-Insulindose
-Bevegelighet i ledd | Smidighet
-Muskelmasse | Muskler
-Eggløsningstest | LH-test
-Oksygentilførsel | Liter oksygen_Surstoff
-Oksygenmetning | SpO2_Oksygen i blodet_Saturasjon
-Peak flow (PEF) | Astma
-Pustefrekvens | Åndedrag_Respirasjonsfrekvens
-Pustefrekvens under søvn | Åndedrag om natten
-Hvilepuls | Puls i hvile
-Seks minutters gangtest | 6-minutters gangtest
-Pustevolum (spirometer) | Lungekapasitet_Lungevolum
-Stressnivå
-Hovne ankler | Ødem_Hovne føtter_Vann i beina
-Urinfarge
-Urinmengde | Vannlating
-Livvidde | Midjemål_Mageomfang
-Velvære | Velbefinnende
-Albumin
-ALAT (leverenzym) | ALT_Leververdier
-ASAT (leverenzym) | AST_Leververdier
-Bilirubin | Gulsott
-BNP (markør for hjertesvikt)
-Kalsium
-CD4-celletall | HIV
-Kreatinin | Nyreverdier
-eGFR (nyrefunksjon) | Nyreverdier
-Ferritin | Jernlager
-Folat | Folsyre_Vitamin B9
-HbA1c | Langtidsblodsukker
-HbA1c (mmol/mol) | Langtidsblodsukker
-HDL-kolesterol | Det gode kolesterolet
-Hematokrit
-Hemoglobin | Blodprosent_Blodmangel
-INR (blodlevring) | Blodfortynnende
-LDL-kolesterol | Det dårlige kolesterolet
-Kalium
-PSA (prostata)
-Revmatoid faktor | Leddgikt
-Natrium
-Totalkolesterol
-Triglyserider | Fett i blodet
-TSH (skjoldbruskkjertel) | Stoffskifte
-Urinsyre | Urinsyregikt_Podagra
-Ketoner i urinen
-Protein i urinen | Eggehvite i urinen
-Valproatnivå | Valproinsyre
-Vitamin B12
-Vitamin D
-Hvite blodceller | Leukocytter
+Anxiety Level = Angst | Uro_Bekymring
+Attention = Konsentrasjon
+Basal Body Temperature = Basal kroppstemperatur | Morgentemperatur
+Basal Metabolic Rate (BMR) = Hvileforbrenning | Stoffskifte
+Blood Glucose = Blodsukker | Glukose
+Blood Glucose (mmol/L) = Blodsukker (mmol/l) | Glukose
+Blood Ketones = Ketoner i blodet | Ketose
+Blood pressure = Blodtrykk
+Body Fat = Kroppsfett | Fettprosent
+Body Temperature = Kroppstemperatur | Feber
+Body Temperature (Fahrenheit) = Kroppstemperatur (Fahrenheit) | Feber
+Bone Density = Beintetthet | Beinskjørhet
+Calories Burned = Kalorier forbrent
+Calories Consumed = Kalorier spist
+Energy = Energi
+Eye Pressure = Øyetrykk | Trykk i øyet_Grønn stær_Glaukom
+Grip Strength = Gripestyrke | Håndkraft
+Heart Rate = Puls | Hjertefrekvens_Hjerteslag_Hjerterytme
+Heart Rate Variability = Pulsvariasjon
+Height = Høyde
+Hip Circumference = Hofteomkrets | Hoftemål
+Insulin Dose = Insulindose
+Joint Range of Motion = Bevegelighet i ledd | Smidighet
+Memory = Hukommelse
+Muscle Mass = Muskelmasse | Muskler
+Ovulation Test = Eggløsningstest | LH-test
+Oxygen Flow Rate = Oksygentilførsel | Liter oksygen_Surstoff
+Oxygen Saturation = Oksygenmetning | SpO2_Oksygen i blodet_Saturasjon
+Pain = Smerter
+Peak expiratory flow rate (PEFR) = Peak flow (PEF) | Astma
+Respiratory Rate = Pustefrekvens | Åndedrag_Respirasjonsfrekvens
+Respiratory Rate During Sleep = Pustefrekvens under søvn | Åndedrag om natten
+Resting Heart Rate = Hvilepuls | Puls i hvile
+Six-Minute Walk Distance = Seks minutters gangtest | 6-minutters gangtest
+Spirometer Volume = Pustevolum (spirometer) | Lungekapasitet_Lungevolum
+Stress Level = Stressnivå
+Swollen Ankles = Hovne ankler | Ødem_Hovne føtter_Vann i beina
+Urine Color = Urinfarge
+Urine Output = Urinmengde | Vannlating
+Waist Circumference = Livvidde | Midjemål_Mageomfang
+Well Being = Velvære | Velbefinnende
+Albumin = Albumin
+ALT (Liver Enzyme) = ALAT (leverenzym) | ALT_Leververdier
+AST (Liver Enzyme) = ASAT (leverenzym) | AST_Leververdier
+Bilirubin = Bilirubin | Gulsott
+BNP (Heart Failure Marker) = BNP (markør for hjertesvikt)
+Calcium = Kalsium
+CD4 Cell Count = CD4-celletall | HIV
+Creatinine = Kreatinin | Nyreverdier
+Estimated GFR (Kidney Function) = eGFR (nyrefunksjon) | Nyreverdier
+Ferritin = Ferritin | Jernlager
+Folate = Folat | Folsyre_Vitamin B9
+HbA1c = HbA1c | Langtidsblodsukker
+HbA1c (mmol/mol) = HbA1c (mmol/mol) | Langtidsblodsukker
+HDL Cholesterol = HDL-kolesterol | Det gode kolesterolet
+Hematocrit = Hematokrit
+Hemoglobin = Hemoglobin | Blodprosent_Blodmangel
+INR (Blood Clotting) = INR (blodlevring) | Blodfortynnende
+LDL Cholesterol = LDL-kolesterol | Det dårlige kolesterolet
+Potassium Levels = Kalium
+PSA (Prostate) = PSA (prostata)
+Rheumatoid Factor = Revmatoid faktor | Leddgikt
+Sodium = Natrium
+Total Cholesterol = Totalkolesterol
+Triglycerides = Triglyserider | Fett i blodet
+TSH (Thyroid) = TSH (skjoldbruskkjertel) | Stoffskifte
+Uric Acid = Urinsyre | Urinsyregikt_Podagra
+Urine Ketones = Ketoner i urinen
+Urine Protein = Protein i urinen | Eggehvite i urinen
+Valproate Level = Valproatnivå | Valproinsyre
+Vitamin B12 = Vitamin B12
+Vitamin D = Vitamin D
+White Blood Cells = Hvite blodceller | Leukocytter
+Weight = Vekt
 `;

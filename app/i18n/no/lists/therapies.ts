@@ -1,189 +1,189 @@
 export default `
-🧘 Meditasjon
-🫁 Dyp pusting
-💆 Massasje
-🪡 Akupunktur
-🛀 Varmt bad
-🧊 Ispose
-🔥 Varmepakning
-🙆 Tøying
-🦵 Fysioterapi
-💬 Samtaleterapi
-📓 Skrive dagbok
-😌 Progressiv muskelavspenning
-🧠 Oppmerksomt nærvær
-💨 Boksepusting
-💨 4-7-8-pusting
-👃 Vekselpusting gjennom nesen
-🎈 Magepusting
-😗 Leppepusting
-🐝 Summende pust
-🌊 Rolig, jevn pust
-👣 Kroppsskanning
-🎧 Ledet meditasjon
-💗 Kjærlig vennlighet-meditasjon
-📿 Mantrameditasjon
-🧘 Transcendental meditasjon
-🚶 Gåmeditasjon
-🧘 Zenmeditasjon
-🌅 Ledet fantasireise
-🙏 Takknemlighetsøvelse
-🔔 Lydbad
-💤 Yoga nidra
-💭 Aksept- og forpliktelsesterapi (ACT)
-👆 Akupressur
-🧍 Alexanderteknikk
-💭 Sinnemestring
-🐕 Dyreassistert terapi
-🏊 Trening i basseng
-🌸 Aromaterapi
-🎨 Kunstterapi
-💤 Autogen trening
-🌿 Ayurvedisk behandling
-🤸 Balansetrening
-📈 Biofeedback
-📚 Biblioterapi
-💨 Pusteøvelser
-🦴 Kiropraktikk
-💭 Kognitiv atferdsterapi (KAT)
-🧩 Kognitiv trening
-🥶 Isbad
-🚿 Kald dusj
-🌗 Vekselbad
-💑 Parterapi
-💆 Kraniosakralterapi
-🥶 Kuldebehandling
-💆 Koppebehandling
-💃 Danseterapi
-💭 Dialektisk atferdsterapi (DBT)
-📵 Digital pause
-🎭 Dramaterapi
-🪥 Tørrbørsting
-🪡 Dry needling
-👀 EMDR
-🧂 Bad med epsomsalt
-💬 Eksponeringsterapi
-👪 Familieterapi
-🤸 Feldenkraismetoden
-🙆 Massasje med skumrulle
-🦶 Fotmassasje
-👣 Fotsoneterapi
-🌲 Skogsbad
-🌱 Hageterapi
-👥 Gruppeterapi
-🙌 Håndmassasje
-💆 Hodemassasje
-🐎 Rideterapi
-💆 Massasje med varme steiner
-💦 Vannbehandling
-🌀 Hypnoterapi
-🚨 Infrarødt lys
-🤝 Interpersonlig terapi
-🦶 Fotbad etter Kneipp
-😂 Latteryoga
-💡 Lysbehandling
-💆 Lymfedrenasje
-💆 Manuellterapi
-🛀 Gjørmebad
-🎵 Musikkterapi
-📈 Nevrofeedback
-🧵 Ergoterapi
-👐 Osteopati
-🎲 Leketerapi
-💬 Psykoanalyse
-💬 Psykoterapi
-🧘 Qigong
-🙌 Reiki
-🧖 Badstue
-🔔 Syngeboller
-😴 Gode søvnvaner
-💆 Selvmassasje
-🧖 Dampbad
-🤝 Støttegruppe
-🧘 Tai chi
-👆 Tapping (EFT)
-🙆 Thaimassasje
-🛀 Termalbad
-🎯 Triggerpunktbehandling
-🎥 Terapi med virtuell virkelighet
-🧘 Yogaterapi
-🤧 Allergivaksinasjon
-🦵 Ankelstøtte
-🦴 Ryggstøtte
-🤸 Ryggøvelser
-🛌 Sengeleie
-🩹 Skifte av bandasje
-🚽 Blæretrening
-🫀 Hjerterehabilitering
-🩹 Kateterstell
-💉 Cellegift
-🫁 Lungefysioterapi
-🧊 Kaldt omslag
-🩹 Kompresjonsbandasje
-🧦 Kompresjonsstrømper
-🤧 Kontrollert hosting
-😴 CPAP-behandling
-🩸 Dialyse
-👂 Øreskylling
-⚡ Elektrisk muskelstimulering
-🦵 Bein høyt
-👀 Øyeøvelser
-👀 Stell av øyelokkene
-👓 Øyelapp
-🦶 Fotpleie
-🚶 Gangtrening
-👄 Gurgling med saltvann
-✋ Håndterapi
-👂 Høreapparat
-🔥 Varmepute
-🔥 Varmeflaske
-🤿 Trykkammerbehandling
-💉 Immunterapi
-🎈 Pustetrening med spirometer
-💉 Infusjonsbehandling
-⏰ Periodisk faste
-🦷 Kjeveøvelser
-🩹 Kinesiotape
-🦵 Knestøtte
-🦵 Kompresjonspumpe for beina
-⚡ Laserbehandling
-🧲 Magnetstimulering (rTMS)
-🪞 Speilterapi
-🦷 Bittskinne om natten
-👄 Munnskylling
-👃 Neseskylling
-💨 Forstøverapparat
-🧣 Nakkekrage
-🙆 Nakkeøvelser
-🦶 Nattskinne
-🥗 Kostholdsveiledning
-🩹 Stomistell
-💨 Oksygenbehandling
-✋ Parafinbad
-🚺 Bekkenbunnstrening
-💡 Lysbehandling med UV
-🫁 Drenasjeleie
-🪑 Holdningskorrigering
-🦵 Protesestell
-🫁 Lungerehabilitering
-⚡ Strålebehandling
-🩹 Arrmassasje
-🔊 Trykkbølgebehandling
-🪑 Sittebad
-🧴 Fuktighetspleie av huden
-🚭 Røykeslutt
-👄 Logopedi
-🍲 Dampinhalasjon
-👄 Svelgeøvelser
-⚡ TENS-behandling
-⚡ Strekkbehandling
-🔊 Ultralydbehandling
-⚡ Vagusnervestimulering
-👂 Trening av balanseorganet
-👓 Synstrening
-🔥 Varmt omslag
-🛌 Vektdyne
-🧴 Våte bandasjer
-🩹 Sårstell
-✋ Håndleddsskinne
+Meditation = Meditasjon
+Deep breathing = Dyp pusting
+Massage = Massasje
+Acupuncture = Akupunktur
+Warm bath = Varmt bad
+Ice pack = Ispose
+Heat pack = Varmepakning
+Stretching = Tøying
+Physical therapy = Fysioterapi
+Talk therapy = Samtaleterapi
+Journaling = Skrive dagbok
+Progressive muscle relaxation = Progressiv muskelavspenning
+Mindfulness = Oppmerksomt nærvær
+Box breathing = Boksepusting
+4-7-8 breathing = 4-7-8-pusting
+Alternate nostril breathing = Vekselpusting gjennom nesen
+Belly breathing = Magepusting
+Pursed-lip breathing = Leppepusting
+Humming breath = Summende pust
+Coherent breathing = Rolig, jevn pust
+Body scan = Kroppsskanning
+Guided meditation = Ledet meditasjon
+Loving-kindness meditation = Kjærlig vennlighet-meditasjon
+Mantra meditation = Mantrameditasjon
+Transcendental meditation = Transcendental meditasjon
+Walking meditation = Gåmeditasjon
+Zen meditation = Zenmeditasjon
+Guided imagery = Ledet fantasireise
+Gratitude practice = Takknemlighetsøvelse
+Sound bath = Lydbad
+Yoga nidra = Yoga nidra
+Acceptance and commitment therapy (ACT) = Aksept- og forpliktelsesterapi (ACT)
+Acupressure = Akupressur
+Alexander technique = Alexanderteknikk
+Anger management = Sinnemestring
+Animal-assisted therapy = Dyreassistert terapi
+Aquatic therapy = Trening i basseng
+Aromatherapy = Aromaterapi
+Art therapy = Kunstterapi
+Autogenic training = Autogen trening
+Ayurvedic treatment = Ayurvedisk behandling
+Balance training = Balansetrening
+Biofeedback = Biofeedback
+Bibliotherapy = Biblioterapi
+Breathing exercises = Pusteøvelser
+Chiropractic treatment = Kiropraktikk
+Cognitive behavioral therapy (CBT) = Kognitiv atferdsterapi (KAT)
+Cognitive training = Kognitiv trening
+Cold plunge = Isbad
+Cold shower = Kald dusj
+Contrast bath = Vekselbad
+Couples therapy = Parterapi
+Craniosacral therapy = Kraniosakralterapi
+Cryotherapy = Kuldebehandling
+Cupping = Koppebehandling
+Dance therapy = Danseterapi
+Dialectical behavior therapy (DBT) = Dialektisk atferdsterapi (DBT)
+Digital detox = Digital pause
+Drama therapy = Dramaterapi
+Dry brushing = Tørrbørsting
+Dry needling = Dry needling
+EMDR = EMDR
+Epsom salt bath = Bad med epsomsalt
+Exposure therapy = Eksponeringsterapi
+Family therapy = Familieterapi
+Feldenkrais method = Feldenkraismetoden
+Foam rolling = Massasje med skumrulle
+Foot massage = Fotmassasje
+Foot reflexology = Fotsoneterapi
+Forest bathing = Skogsbad
+Gardening therapy = Hageterapi
+Group therapy = Gruppeterapi
+Hand massage = Håndmassasje
+Head massage = Hodemassasje
+Hippotherapy = Rideterapi
+Hot stone massage = Massasje med varme steiner
+Hydrotherapy = Vannbehandling
+Hypnotherapy = Hypnoterapi
+Infrared light = Infrarødt lys
+Interpersonal therapy = Interpersonlig terapi
+Kneipp foot bath = Fotbad etter Kneipp
+Laughter yoga = Latteryoga
+Light therapy = Lysbehandling
+Lymphatic drainage = Lymfedrenasje
+Manual therapy = Manuellterapi
+Mud bath = Gjørmebad
+Music therapy = Musikkterapi
+Neurofeedback = Nevrofeedback
+Occupational therapy = Ergoterapi
+Osteopathic treatment = Osteopati
+Play therapy = Leketerapi
+Psychoanalysis = Psykoanalyse
+Psychotherapy = Psykoterapi
+Qigong = Qigong
+Reiki = Reiki
+Sauna = Badstue
+Singing bowls = Syngeboller
+Sleep hygiene routine = Gode søvnvaner
+Self-massage = Selvmassasje
+Steam bath = Dampbad
+Support group = Støttegruppe
+Tai chi = Tai chi
+Tapping (EFT) = Tapping (EFT)
+Thai massage = Thaimassasje
+Thermal bath = Termalbad
+Trigger point therapy = Triggerpunktbehandling
+Virtual reality therapy = Terapi med virtuell virkelighet
+Yoga therapy = Yogaterapi
+Allergy shots = Allergivaksinasjon
+Ankle brace = Ankelstøtte
+Back brace = Ryggstøtte
+Back exercises = Ryggøvelser
+Bed rest = Sengeleie
+Bandage change = Skifte av bandasje
+Bladder training = Blæretrening
+Cardiac rehabilitation = Hjerterehabilitering
+Catheter care = Kateterstell
+Chemotherapy = Cellegift
+Chest physiotherapy = Lungefysioterapi
+Cold compress = Kaldt omslag
+Compression bandage = Kompresjonsbandasje
+Compression stockings = Kompresjonsstrømper
+Controlled coughing = Kontrollert hosting
+CPAP therapy = CPAP-behandling
+Dialysis = Dialyse
+Ear rinse = Øreskylling
+Electrical muscle stimulation = Elektrisk muskelstimulering
+Elevating the legs = Bein høyt
+Eye exercises = Øyeøvelser
+Eyelid hygiene = Stell av øyelokkene
+Eye patch = Øyelapp
+Foot care = Fotpleie
+Gait training = Gangtrening
+Gargling with salt water = Gurgling med saltvann
+Hand therapy = Håndterapi
+Hearing aid = Høreapparat
+Heating pad = Varmepute
+Hot water bottle = Varmeflaske
+Hyperbaric oxygen therapy = Trykkammerbehandling
+Immunotherapy = Immunterapi
+Incentive spirometry = Pustetrening med spirometer
+Infusion therapy = Infusjonsbehandling
+Intermittent fasting = Periodisk faste
+Jaw exercises = Kjeveøvelser
+Kinesiology tape = Kinesiotape
+Knee brace = Knestøtte
+Leg compression pump = Kompresjonspumpe for beina
+Laser therapy = Laserbehandling
+Magnetic stimulation (rTMS) = Magnetstimulering (rTMS)
+Mirror therapy = Speilterapi
+Mouthguard at night = Bittskinne om natten
+Mouth rinse = Munnskylling
+Nasal rinse = Neseskylling
+Nebulizer = Forstøverapparat
+Neck brace = Nakkekrage
+Neck exercises = Nakkeøvelser
+Night splint = Nattskinne
+Nutrition counseling = Kostholdsveiledning
+Ostomy care = Stomistell
+Oxygen therapy = Oksygenbehandling
+Paraffin bath = Parafinbad
+Pelvic floor exercises = Bekkenbunnstrening
+Phototherapy (UV) = Lysbehandling med UV
+Postural drainage = Drenasjeleie
+Posture correction = Holdningskorrigering
+Prosthesis care = Protesestell
+Pulmonary rehabilitation = Lungerehabilitering
+Radiation therapy = Strålebehandling
+Scar massage = Arrmassasje
+Shock wave therapy = Trykkbølgebehandling
+Sitz bath = Sittebad
+Skin moisturizing = Fuktighetspleie av huden
+Smoking cessation = Røykeslutt
+Speech therapy = Logopedi
+Steam inhalation = Dampinhalasjon
+Swallowing exercises = Svelgeøvelser
+TENS therapy = TENS-behandling
+Traction therapy = Strekkbehandling
+Ultrasound therapy = Ultralydbehandling
+Vagus nerve stimulation = Vagusnervestimulering
+Vestibular rehabilitation = Trening av balanseorganet
+Vision therapy = Synstrening
+Warm compress = Varmt omslag
+Weighted blanket = Vektdyne
+Wet wrap therapy = Våte bandasjer
+Wound care = Sårstell
+Wrist splint = Håndleddsskinne
 `;

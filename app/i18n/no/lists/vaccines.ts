@@ -1,43 +1,42 @@
-/** In the order of the English list. */
 export default `
-Vannkopper (varicella)
-Chikungunya
-Kolera
-Covid-19
-Denguefeber
-Difteri
-DTaP (for barn)
-Haemophilus influenzae b (Hib)
-Hepatitt A
-Hepatitt A og B
-Hepatitt B
-Kombinasjonsvaksine (6 i 1)
-Humant papillomavirus (HPV)
-Influensa
-Japansk encefalitt
-Malaria
-Meslinger
-Meslinger, kusma, røde hunder (MMR)
-Meningokokk ACWY
-Meningokokk B
-Meningokokk C
-MMRV (MMR og vannkopper)
-Mpox
-Kusma
-Pneumokokk
-Polio
-Rabies
-Respiratorisk syncytialvirus (RSV)
-Rotavirus
-Røde hunder
-Helvetesild (herpes zoster)
-Kopper
-Td (stivkrampe, difteri)
-Tdap (Td og kikhoste)
-Stivkrampe
-Flåttvaksine (TBE)
-Tuberkulose (BCG)
-Tyfoidfeber
-Kikhoste (pertussis)
-Gulfeber
+Chickenpox (varicella) = Vannkopper (varicella)
+Chikungunya = Chikungunya
+Cholera = Kolera
+COVID-19 = Covid-19
+Dengue = Denguefeber
+Diphtheria = Difteri
+DTaP (for children) = DTaP (for barn)
+Haemophilus influenzae b (Hib) = Haemophilus influenzae b (Hib)
+Hepatitis A = Hepatitt A
+Hepatitis A and B = Hepatitt A og B
+Hepatitis B = Hepatitt B
+Hexavalent (6-in-1) = Kombinasjonsvaksine (6 i 1)
+Human papillomavirus (HPV) = Humant papillomavirus (HPV)
+Influenza (flu) = Influensa
+Japanese encephalitis = Japansk encefalitt
+Malaria = Malaria
+Measles = Meslinger
+Measles, mumps, rubella (MMR) = Meslinger, kusma, røde hunder (MMR)
+Meningococcal ACWY = Meningokokk ACWY
+Meningococcal B = Meningokokk B
+Meningococcal C = Meningokokk C
+MMRV (MMR and chickenpox) = MMRV (MMR og vannkopper)
+Mpox = Mpox
+Mumps = Kusma
+Pneumococcal = Pneumokokk
+Polio = Polio
+Rabies = Rabies
+Respiratory syncytial virus (RSV) = Respiratorisk syncytialvirus (RSV)
+Rotavirus = Rotavirus
+Rubella = Røde hunder
+Shingles (herpes zoster) = Helvetesild (herpes zoster)
+Smallpox = Kopper
+Td (tetanus, diphtheria) = Td (stivkrampe, difteri)
+Tdap (Td and whooping cough) = Tdap (Td og kikhoste)
+Tetanus = Stivkrampe
+Tick-borne encephalitis (TBE) = Flåttvaksine (TBE)
+Tuberculosis (BCG) = Tuberkulose (BCG)
+Typhoid = Tyfoidfeber
+Whooping cough (pertussis) = Kikhoste (pertussis)
+Yellow fever = Gulfeber
 `;

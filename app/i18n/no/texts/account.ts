@@ -173,4 +173,4 @@ export default {
   delete_reason_cost: 'Den koster for mye',
   delete_reason_noneed: 'Jeg trenger den ikke lenger',
   delete_reason_other: 'Noe annet',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

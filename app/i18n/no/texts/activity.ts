@@ -87,4 +87,4 @@ export default {
   infopop_therapy_description2: 'Start og slutt er nok.',
   infopop_therapy_heading3: 'Finn ut hva som virker',
   infopop_therapy_description3: 'Diagrammene viser terapiene ved siden av symptomene dine.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -137,4 +137,4 @@ export default {
   infopop_assessment_heading3: 'Snakk om det',
   infopop_assessment_description3:
     'Et resultat er ingen diagnose, men en god start på en samtale med legen din.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -174,4 +174,4 @@ export default {
   selectdependent: 'Hvem er det for?',
   // For oneself: as a heading or a choice, and within a sentence such as “for myself with Anna”
   my_self: 'Meg selv',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

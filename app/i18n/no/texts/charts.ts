@@ -82,4 +82,4 @@ export default {
   pop_compare_31: 'Hva løfter humøret ditt? Sammenlign det med «Søvn» eller «Aktivitet».',
   pop_compare_32: 'Følger humøret klokken? Sammenlign det med «Søvn» eller «Drikke».',
   pop_compare_33: 'Hva endrer seg med syklusen? Sammenlign den med «Symptomer» eller «Humør».',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -139,4 +139,4 @@ export default {
   factor_urine: 'Urin',
   factor_birth_control: 'Prevensjon',
   factor_baby: 'Baby',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

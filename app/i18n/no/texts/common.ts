@@ -198,4 +198,4 @@ export default {
   update_modal_header: 'Appen din er oppdatert',
   update_modal_message: 'Vi har gjort noen ting bedre. Vil du se hva som er nytt?',
   update_modal_btn: 'Se hva som er nytt',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -62,4 +62,4 @@ export default {
   infopop_cycle_description2: 'Kramper, søtsug eller en god dag: Alt gjør bildet tydeligere.',
   infopop_cycle_heading3: 'Vær forberedt',
   infopop_cycle_description3: 'Slå på påminnelser for mens, eggløsning eller PMS.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

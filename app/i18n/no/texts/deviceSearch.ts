@@ -132,4 +132,4 @@ export default {
   openFactorScreen: 'Logg faktorene mine',
   trackFactors: 'Noter det som kan påvirke hvordan du har det',
   openMeasurementReminders: 'Målepåminnelsene mine',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -302,4 +302,4 @@ export default {
   factor_bored: 'Kjeder meg',
   factor_guilty: 'Skyldfølelse',
   factor_hopeless: 'Håpløs',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

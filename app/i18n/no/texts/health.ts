@@ -217,4 +217,4 @@ export default {
   apple_workout: 'Treningsøkter synkroniseres ikke lenger.',
   // Shown for both
   apple_therapy: 'Valget ditt for mindfulness er lagret.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -14,4 +14,4 @@ export default {
   pathway_exercise: 'Øvelse',
   pathway_library: 'Medisinene dine',
   pathway_library_note: 'Hva de gjør, og hva som passer med dem',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -230,4 +230,4 @@ export default {
   infopop_download_description2: 'Send en eksport til legen din før timen.',
   infopop_download_heading3: 'De blir liggende her',
   infopop_download_description3: 'Tidligere eksporter ligger på denne telefonen, de nyeste først.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -169,4 +169,4 @@ export default {
   infopop_diary_description2: 'Det sier ofte mer enn ord.',
   infopop_diary_heading3: 'Kommer du ikke på noe?',
   infopop_diary_description3: 'Et spørsmål å tenke over hjelper deg i gang.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

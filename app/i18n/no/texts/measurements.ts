@@ -50,4 +50,4 @@ export default {
   measurement_added: 'Målingen er lagt til',
   measurement_updated: 'Målingen er lagret',
   measurement_deleted: 'Målingen er slettet.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -153,4 +153,4 @@ export default {
   infopop_medication_description2: 'Når dosene telles, ser du hva som er igjen.',
   infopop_medication_heading3: 'Påminnelser som passer',
   infopop_medication_description3: 'Gi en medisin et klokkeslett, så minner vi deg på den.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

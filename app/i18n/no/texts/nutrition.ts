@@ -99,4 +99,4 @@ export default {
   infopop_fluid_description2: 'Annen drikke har sin egen mengde og tid.',
   infopop_fluid_heading3: 'Se hvor mye det blir',
   infopop_fluid_description3: 'Diagrammene viser hvor mye det ble, dag for dag.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

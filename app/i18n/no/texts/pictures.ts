@@ -70,4 +70,4 @@ export default {
   category_picture_ur_1: 'Toalett',
   category_picture_pre_1: 'Gravid kvinne',
   category_picture_nut_1: 'Bolle med salat',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

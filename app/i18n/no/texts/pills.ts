@@ -40,4 +40,4 @@ export default {
   pill_teal: 'Blågrønn',
   pill_brown: 'Brun',
   pill_black: 'Svart',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

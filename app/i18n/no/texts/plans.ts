@@ -170,4 +170,4 @@ export default {
   item_plan: 'Plan',
   item_log_it: 'Logg det i dagsloggen',
   item_last_entries: 'Siste oppføringer',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

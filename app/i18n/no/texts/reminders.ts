@@ -155,4 +155,4 @@ export default {
   cycle_message_not_fertile: 'Til orientering: Fra i morgen er du sannsynligvis i en mindre fruktbar fase.',
   cycle_message_pms: 'Du kan snart få plager før mensen. Unn deg ro og det som gjør deg godt i disse dagene.',
   cycle_message_cycle: 'Bare så du vet det: Den neste syklusen din ventes å begynne i morgen.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -103,4 +103,4 @@ export default {
   export_filters: 'Filtre',
   export_no_filters: 'Ingen',
   export_logs_text: 'Vi legger alt fra denne perioden i en fil som du kan åpne som en tabell.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -223,4 +223,4 @@ export default {
   privacy_children: 'Barn',
   privacy_technology: 'Opplysninger som teknikken samler inn',
   privacy_additional: 'Mer informasjon',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

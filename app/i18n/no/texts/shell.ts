@@ -59,4 +59,4 @@ export default {
     'Denne planen kommer fra {to}, som da kan følge med på det du logger. Det kan ikke {from} lenger.',
   provide_access:
     'Det kan hende behandleren ikke har gitt deg tilgang til denne planen ennå. Ta kontakt med behandleren din for å få hjelp.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

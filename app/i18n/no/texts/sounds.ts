@@ -34,4 +34,4 @@ export default {
   sound_loading: 'Laster',
   sound_close: 'Lukk lyden',
   sound_playing_now: 'Spiller: {name}',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

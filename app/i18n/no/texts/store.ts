@@ -29,4 +29,4 @@ export default {
   lessons_from_before: 'Leksjoner krever nett. Slik var de sist du så dem.',
   lessons_none_found: 'Ingen leksjon med dette navnet',
   lessons_not_here: 'Denne planen har ingen leksjoner',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -72,4 +72,4 @@ export default {
   number_whole: 'Skriv et helt tall, for eksempel 120.',
   number_which: 'Er det {whole} eller {parts}? Skriv det på den måten.',
   today_all_logged: '1 logget. | {count} logget.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

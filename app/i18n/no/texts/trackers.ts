@@ -184,4 +184,4 @@ export default {
   factor_weather_increase_pressure: 'Stigende lufttrykk',
   factor_weather_humid: 'Fuktig',
   factor_weather_thuderstorm: 'Tordenvær',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -1,364 +1,364 @@
 export default `
-🚶 Caminhada
-🏃 Corrida
-🚴 Ciclismo
-🏊 Natação
-🧍 Tempo em pé
-⏱️ Minutos em zona ativa
-💪 Roda abdominal
-🤸 Acrobacia
-🧗 Parque de aventura
-🤸 Aeróbica
-🏊 Hidroginástica
-🏃 Corrida na água
-🏹 Tiro com arco
-💪 Círculos com os braços
-🪑 Exercícios na poltrona
-🏋️ Desenvolvimento Arnold
-🧘 Ioga ashtanga
-🏃 Atletismo
-👶 Cuidar de crianças dos outros
-🏸 Badminton
-🍞 Assar pães e bolos
-🤸 Prancha de equilíbrio
-🧍 Exercícios de equilíbrio
-💃 Balé
-💃 Dança de salão
-🏋️ Rosca com barra
-🏋️ Remada com barra
-💃 Treino na barra de balé
-⚾ Beisebol
-🏀 Basquete
-🪢 Cordas navais
-🏐 Vôlei de praia
-💃 Dança do ventre
-🪑 Mergulho no banco
-🏋️ Supino
-🏋️ Remada curvada
-💪 Rosca de bíceps
-🎱 Bilhar
-🤸 Perdigueiro
-🐦 Observação de aves
-🚴 BMX
-🎳 Bocha
-🏄 Bodyboard
-💪 Treino com o peso do corpo
-🧗 Escalada em bloco
-🎳 Boliche
-🤸 Saltos na caixa
-🥊 Boxe
-🥋 Jiu-jitsu brasileiro
-💃 Breakdance
-🚶 Caminhada rápida
-🏋️ Agachamento búlgaro
-🤸 Burpees
-🏋️ Crucifixo no cabo
-🏋️ Remada no cabo
-🦵 Elevação de panturrilhas
-🤸 Calistenia
-🏕️ Acampamento
-🛶 Canoagem
-🥋 Capoeira
-🚗 Lavar o carro
-🔨 Carpintaria
-📦 Carregar caixas
-🛍️ Carregar compras
-🪑 Ioga na cadeira
-📣 Animação de torcida
-🏋️ Crucifixo
-🏋️ Supino na máquina
-👶 Cuidar dos filhos
-💪 Barra fixa com pegada invertida
-🪵 Cortar lenha
-🤸 Treino em circuito
-🤸 Concha
-🧹 Limpeza
-🚿 Limpar o banheiro
-🪟 Limpar janelas
-🧗 Escalada
-🧘 Postura da cobra
-🍳 Cozinhar
-🤸 Treino do tronco
-🏏 Críquete
-🏋️ Treino cruzado
-🏃 Corrida cross-country
-🎿 Esqui de fundo
-🤸 Abdominais curtos
-🥌 Curling
-🚴 Ir de bicicleta ao trabalho
-🚴 Ciclocross
-💃 Dança
-🎯 Dardos
-🤸 Inseto morto
-🏋️ Levantamento terra
-🪨 Cavar
-💪 Mergulho nas paralelas
-🥏 Disc golf
-🍽️ Lavar a louça
-🐕 Adestramento de cães
-🐕 Passear com o cachorro
-⛷️ Esqui alpino
-🐉 Barco-dragão
-🥁 Tocar bateria
-🏋️ Supino com halteres
-🏋️ Remada com halteres
-🧹 Tirar o pó
-🚴 Bicicleta elétrica
-🏃 Elíptico
-🏇 Volteio a cavalo
-🏐 Bola de ginástica
-🎮 Jogos de movimento
-🏋️ Puxada para o rosto
-💪 Caminhada do fazendeiro
-🤺 Esgrima
-🏑 Hóquei na grama
-🎣 Pesca
-💃 Flamenco
-🤸 Treino de flexibilidade
-🧹 Varrer o chão
-🏑 Floorball
-🦵 Batida de pernas
-💃 Dança folclórica
-⚽ Pebolim
-🏈 Futebol americano
-🤿 Mergulho livre
-🥏 Frisbee
-🏋️ Agachamento frontal
-⚽ Futsal
-🌱 Jardinagem
-🥾 Geocaching
-🤸 Ponte de glúteos
-🏋️ Agachamento goblet
-🏌️ Golfe
-🛒 Compras no mercado
-🤸 Ginástica artística
-🦵 Alongamento posterior da coxa
-🤾 Handebol
-🚴 Ciclismo com as mãos
-🤸 Parada de mão
-🪂 Asa-delta
-🧘 Ioga hatha
-🏋️ Levantar coisas pesadas
-🦵 Elevação dos calcanhares
-🤸 Joelhos altos
-🏃 Treino intervalado de alta intensidade (HIIT)
-🥾 Trilha
-🦵 Abdução do quadril
-🧘 Alongamento do quadril
-🏋️ Elevação de quadril
-💃 Dança hip-hop
-🏒 Hóquei no gelo
-🤸 Canoa abdominal
-🔨 Consertos em casa
-🐎 Cuidar de cavalos
-🏇 Andar a cavalo
-🧺 Tarefas de casa
-⭕ Bambolê
-🏃 Corrida com barreiras
-🏊 Banho de gelo ao ar livre
-⛸️ Patinação no gelo
-🚴 Bicicleta em aula
-🚣 Remo na máquina
-⛸️ Patinação em linha
-🏃 Corrida intervalada
-🧺 Passar roupa
-🧘 Exercícios isométricos
-💃 Dança jazz
-🏃 Corrida leve
-🥋 Judô
-🤹 Malabarismo
-🪢 Pular corda
-🤸 Agachamento com salto
-🤸 Polichinelos
-🥋 Caratê
-🏎️ Kart
-🛶 Caiaque
-🏋️ Balanço com kettlebell
-🏋️ Treino com kettlebell
-🛴 Patinete
-🥊 Kickboxing
-🪁 Empinar pipa
-🏄 Kitesurf
-🦵 Extensão de joelhos
-🧘 Ioga kundalini
-🥍 Lacrosse
-🏋️ Puxada alta
-🏋️ Elevação lateral
-💃 Dança latina
-🧺 Lavar roupa
-🌱 Cortar a grama
-🍂 Varrer folhas
-🦵 Flexão de pernas
-🦵 Cadeira extensora
-🦵 Pressão de pernas
-🦵 Elevação de pernas
-🦵 Balanço de pernas
-💃 Dança em linha
-🏃 Salto em distância
-🏃 Corrida de longa distância
-🦵 Avanços
-🛏️ Arrumar a cama
-🏃 Maratona
-🥁 Banda marcial
-🚶 Marcha no lugar
-🥋 Artes marciais
-🏋️ Exercícios com bola medicinal
-⛳ Minigolfe
-🥊 Artes marciais mistas
-🤸 Treino de mobilidade
-🧹 Passar pano no chão
-🏍️ Motociclismo
-🚵 Mountain bike
-🤸 Escalador
-🧗 Montanhismo
-📦 Mudança de casa
-🥊 Muay thai
-💪 Barra com subida
-🙆 Alongamento do pescoço
-🏐 Netball
-🎳 Boliche de nove pinos
-🚶 Caminhada nórdica
-🏊 Natação em águas abertas
-🧭 Orientação
-🚣 Canoa havaiana
-🏋️ Desenvolvimento acima da cabeça
-🎾 Padel
-🎨 Pintura
-🖌️ Pintar paredes
-🪂 Parapente
-🏃 Parkour
-🏋️ Voador na máquina
-🚣 Pedalinho
-🧘 Inclinação da pelve
-🎹 Tocar piano
-🏓 Pickleball
-🎣 Pesca no píer
-🤸 Pilates
-🚶 Peregrinação
-🤸 Prancha
-🌳 Plantar árvores
-🏊 Saltos ornamentais
-🧸 Brincar com crianças
-🐕 Brincar com animais
-🏃 Plogging
-🤸 Pliometria
-💃 Pole dance
-🏇 Polo
-🧘 Power ioga
-🏋️ Levantamento básico
-🏋️ Rosca Scott
-🤰 Exercício na gravidez
-🧘 Ioga na gravidez
-💪 Barra fixa
-🥊 Saco de pancada
-💪 Flexões de braço
-👶 Empurrar o carrinho de bebê
-🦽 Empurrar a cadeira de rodas
-🦵 Alongamento da frente da coxa
-🎾 Raquetebol
-🚣 Rafting
-👐 Exercícios de amplitude
-🛋️ Mudar os móveis de lugar
-🚲 Bicicleta reclinada
-🏋️ Treino com elástico
-🤸 Ginástica rítmica
-🚴 Ciclismo de estrada
-🧗 Escalada em rocha
-🛼 Patinação sobre rodas
-🛼 Esqui sobre rodas
-🏋️ Levantamento terra romeno
-🪢 Subir na corda
-🚣 Remo
-🎒 Marcha com mochila
-🏉 Rúgbi
-🤸 Rotação russa
-⛵ Vela
-💃 Salsa
-🏃 Treino com saco de areia
-🤿 Mergulho com cilindro
-🦵 Marcha na cadeira
-🏋️ Remada na máquina
-💪 Boxe com a sombra
-🏋️ Desenvolvimento de ombros
-🙆 Rotação dos ombros
-🏋️ Encolhimento de ombros
-❄️ Tirar neve com a pá
-🤸 Prancha lateral
-🎤 Cantar
-🧘 Sentar e levantar
-🤸 Abdominais
-🛹 Skate
-🎿 Salto de esqui
-🎿 Esqui de travessia
-⛷️ Esqui
-🪂 Paraquedismo
-🧍 Slackline
-🛷 Trenó
-🤿 Mergulho com snorkel
-🏂 Snowboard
-🥾 Caminhada com raquetes de neve
-⚽ Futebol
-🥎 Softbol
-🏃 Corrida de velocidade
-🎾 Squash
-🏋️ Agachamentos
-🪜 Subir escadas
-🪜 Máquina de escada
-🏄 Stand up paddle
-🚲 Bicicleta ergométrica
-🤸 Step
-🦵 Subida no degrau
-🏋️ Musculação
-🙆 Alongamento
-🚶 Passeio a pé
-🧘 Saudação ao sol
-🤸 Super-homem (exercício)
-🏄 Surfe
-🏋️ Treino em suspensão
-💃 Dança swing
-🏊 Nado sincronizado
-🏓 Tênis de mesa
-🥋 Taekwondo
-🧘 Tai chi
-💃 Tango
-💃 Sapateado
-🎾 Tênis
-🏋️ Virar pneu
-🦶 Elevação das pontas dos pés
-🏃 Corrida em trilha
-🤸 Cama elástica
-🏊 Boiar batendo as pernas
-🏃 Esteira (corrida)
-🚶 Esteira (caminhada)
-🥾 Travessia a pé
-🏅 Triatlo
-💪 Mergulho para tríceps
-💪 Extensão de tríceps
-🥏 Ultimate frisbee
-🚴 Monociclo
-🧹 Passar o aspirador
-🏋️ Plataforma vibratória
-🧘 Ioga vinyasa
-🏐 Vôlei
-🤝 Trabalho voluntário
-🏄 Wakeboard
-🚶 Caminhada com andador
-🧱 Flexões na parede
-🧱 Cadeirinha na parede
-💃 Valsa
-🤽 Polo aquático
-🎿 Esqui aquático
-🌱 Regar plantas
-🌿 Tirar ervas daninhas
-🏋️ Levantamento de peso
-🦽 Basquete em cadeira de rodas
-🦽 Exercício em cadeira de rodas
-🛍️ Olhar vitrines
-🏄 Windsurfe
-🪚 Marcenaria
-🤼 Luta livre
-🍂 Trabalho no quintal
-🧘 Ioga yin
-🧘 Ioga
-💃 Zouk
+Walking = Caminhada
+Running = Corrida
+Bicycling = Ciclismo
+Swimming = Natação
+Standing Time = Tempo em pé
+Active Zone Minutes = Minutos em zona ativa
+Ab wheel rollouts = Roda abdominal
+Acrobatics = Acrobacia
+Adventure park = Parque de aventura
+Aerobics = Aeróbica
+Aqua aerobics = Hidroginástica
+Aqua jogging = Corrida na água
+Archery = Tiro com arco
+Arm circles = Círculos com os braços
+Armchair exercises = Exercícios na poltrona
+Arnold press = Desenvolvimento Arnold
+Ashtanga yoga = Ioga ashtanga
+Athletics = Atletismo
+Babysitting = Cuidar de crianças dos outros
+Badminton = Badminton
+Baking = Assar pães e bolos
+Balance board = Prancha de equilíbrio
+Balance exercises = Exercícios de equilíbrio
+Ballet = Balé
+Ballroom dancing = Dança de salão
+Barbell curls = Rosca com barra
+Barbell rows = Remada com barra
+Barre workout = Treino na barra de balé
+Baseball = Beisebol
+Basketball = Basquete
+Battle ropes = Cordas navais
+Beach volleyball = Vôlei de praia
+Belly dancing = Dança do ventre
+Bench dips = Mergulho no banco
+Bench press = Supino
+Bent-over rows = Remada curvada
+Bicep curls = Rosca de bíceps
+Billiards = Bilhar
+Bird dog = Perdigueiro
+Birdwatching = Observação de aves
+BMX = BMX
+Bocce = Bocha
+Bodyboarding = Bodyboard
+Bodyweight workout = Treino com o peso do corpo
+Bouldering = Escalada em bloco
+Bowling = Boliche
+Box jumps = Saltos na caixa
+Boxing = Boxe
+Brazilian jiu-jitsu = Jiu-jitsu brasileiro
+Breakdancing = Breakdance
+Brisk walking = Caminhada rápida
+Bulgarian split squats = Agachamento búlgaro
+Burpees = Burpees
+Cable crossovers = Crucifixo no cabo
+Cable rows = Remada no cabo
+Calf raises = Elevação de panturrilhas
+Calisthenics = Calistenia
+Camping = Acampamento
+Canoeing = Canoagem
+Capoeira = Capoeira
+Car washing = Lavar o carro
+Carpentry = Carpintaria
+Carrying boxes = Carregar caixas
+Carrying groceries = Carregar compras
+Chair yoga = Ioga na cadeira
+Cheerleading = Animação de torcida
+Chest flyes = Crucifixo
+Chest press = Supino na máquina
+Childcare = Cuidar dos filhos
+Chin-ups = Barra fixa com pegada invertida
+Chopping wood = Cortar lenha
+Circuit training = Treino em circuito
+Clamshells = Concha
+Cleaning = Limpeza
+Cleaning the bathroom = Limpar o banheiro
+Cleaning windows = Limpar janelas
+Climbing = Escalada
+Cobra stretch = Postura da cobra
+Cooking = Cozinhar
+Core training = Treino do tronco
+Cricket = Críquete
+Cross training = Treino cruzado
+Cross-country running = Corrida cross-country
+Cross-country skiing = Esqui de fundo
+Crunches = Abdominais curtos
+Curling = Curling
+Cycling to work = Ir de bicicleta ao trabalho
+Cyclocross = Ciclocross
+Dancing = Dança
+Darts = Dardos
+Dead bug = Inseto morto
+Deadlifts = Levantamento terra
+Digging = Cavar
+Dips = Mergulho nas paralelas
+Disc golf = Disc golf
+Dishwashing = Lavar a louça
+Dog training = Adestramento de cães
+Dog walking = Passear com o cachorro
+Downhill skiing = Esqui alpino
+Dragon boat racing = Barco-dragão
+Drumming = Tocar bateria
+Dumbbell press = Supino com halteres
+Dumbbell rows = Remada com halteres
+Dusting = Tirar o pó
+E-bike riding = Bicicleta elétrica
+Elliptical trainer = Elíptico
+Equestrian vaulting = Volteio a cavalo
+Exercise ball = Bola de ginástica
+Exergaming = Jogos de movimento
+Face pulls = Puxada para o rosto
+Farmer's walk = Caminhada do fazendeiro
+Fencing = Esgrima
+Field hockey = Hóquei na grama
+Fishing = Pesca
+Flamenco = Flamenco
+Flexibility training = Treino de flexibilidade
+Floor sweeping = Varrer o chão
+Floorball = Floorball
+Flutter kicks = Batida de pernas
+Folk dancing = Dança folclórica
+Foosball = Pebolim
+Football = Futebol americano
+Free diving = Mergulho livre
+Frisbee = Frisbee
+Front squats = Agachamento frontal
+Futsal = Futsal
+Gardening = Jardinagem
+Geocaching = Geocaching
+Glute bridges = Ponte de glúteos
+Goblet squats = Agachamento goblet
+Golf = Golfe
+Grocery shopping = Compras no mercado
+Gymnastics = Ginástica artística
+Hamstring stretch = Alongamento posterior da coxa
+Handball = Handebol
+Handcycling = Ciclismo com as mãos
+Handstand = Parada de mão
+Hang gliding = Asa-delta
+Hatha yoga = Ioga hatha
+Heavy lifting = Levantar coisas pesadas
+Heel raises = Elevação dos calcanhares
+High knees = Joelhos altos
+High-intensity interval training (HIIT) = Treino intervalado de alta intensidade (HIIT)
+Hiking = Trilha
+Hip abductions = Abdução do quadril
+Hip opener stretch = Alongamento do quadril
+Hip thrusts = Elevação de quadril
+Hip-hop dancing = Dança hip-hop
+Hockey = Hóquei no gelo
+Hollow body hold = Canoa abdominal
+Home repairs = Consertos em casa
+Horse care = Cuidar de cavalos
+Horseback riding = Andar a cavalo
+Housework = Tarefas de casa
+Hula hoop = Bambolê
+Hurdles = Corrida com barreiras
+Ice bathing = Banho de gelo ao ar livre
+Ice skating = Patinação no gelo
+Indoor cycling = Bicicleta em aula
+Indoor rowing = Remo na máquina
+Inline skating = Patinação em linha
+Interval running = Corrida intervalada
+Ironing = Passar roupa
+Isometric exercises = Exercícios isométricos
+Jazz dance = Dança jazz
+Jogging = Corrida leve
+Judo = Judô
+Juggling = Malabarismo
+Jump rope = Pular corda
+Jump squats = Agachamento com salto
+Jumping jacks = Polichinelos
+Karate = Caratê
+Karting = Kart
+Kayaking = Caiaque
+Kettlebell swings = Balanço com kettlebell
+Kettlebell training = Treino com kettlebell
+Kick scooter = Patinete
+Kickboxing = Kickboxing
+Kite flying = Empinar pipa
+Kitesurfing = Kitesurf
+Knee extensions = Extensão de joelhos
+Kundalini yoga = Ioga kundalini
+Lacrosse = Lacrosse
+Lat pulldowns = Puxada alta
+Lateral raises = Elevação lateral
+Latin dance = Dança latina
+Laundry = Lavar roupa
+Lawn mowing = Cortar a grama
+Leaf raking = Varrer folhas
+Leg curls = Flexão de pernas
+Leg extensions = Cadeira extensora
+Leg press = Pressão de pernas
+Leg raises = Elevação de pernas
+Leg swings = Balanço de pernas
+Line dance = Dança em linha
+Long jump = Salto em distância
+Long-distance running = Corrida de longa distância
+Lunges = Avanços
+Making the bed = Arrumar a cama
+Marathon = Maratona
+Marching band = Banda marcial
+Marching in place = Marcha no lugar
+Martial arts = Artes marciais
+Medicine ball exercises = Exercícios com bola medicinal
+Minigolf = Minigolfe
+Mixed martial arts = Artes marciais mistas
+Mobility training = Treino de mobilidade
+Mopping = Passar pano no chão
+Motorcycling = Motociclismo
+Mountain biking = Mountain bike
+Mountain climbers = Escalador
+Mountaineering = Montanhismo
+Moving house = Mudança de casa
+Muay Thai = Muay thai
+Muscle-ups = Barra com subida
+Neck stretches = Alongamento do pescoço
+Netball = Netball
+Ninepin bowling = Boliche de nove pinos
+Nordic walking = Caminhada nórdica
+Open water swimming = Natação em águas abertas
+Orienteering = Orientação
+Outrigger canoeing = Canoa havaiana
+Overhead press = Desenvolvimento acima da cabeça
+Padel = Padel
+Painting = Pintura
+Painting walls = Pintar paredes
+Paragliding = Parapente
+Parkour = Parkour
+Pec deck = Voador na máquina
+Pedal boating = Pedalinho
+Pelvic tilts = Inclinação da pelve
+Piano playing = Tocar piano
+Pickleball = Pickleball
+Pier fishing = Pesca no píer
+Pilates = Pilates
+Pilgrimage walk = Peregrinação
+Planks = Prancha
+Planting trees = Plantar árvores
+Platform diving = Saltos ornamentais
+Playing with children = Brincar com crianças
+Playing with pets = Brincar com animais
+Plogging = Plogging
+Plyometrics = Pliometria
+Pole dance = Pole dance
+Polo = Polo
+Power yoga = Power ioga
+Powerlifting = Levantamento básico
+Preacher curls = Rosca Scott
+Prenatal exercise = Exercício na gravidez
+Prenatal yoga = Ioga na gravidez
+Pull-ups = Barra fixa
+Punching bag = Saco de pancada
+Push-ups = Flexões de braço
+Pushing a stroller = Empurrar o carrinho de bebê
+Pushing a wheelchair = Empurrar a cadeira de rodas
+Quad stretch = Alongamento da frente da coxa
+Racquetball = Raquetebol
+Rafting = Rafting
+Range of motion exercises = Exercícios de amplitude
+Rearranging furniture = Mudar os móveis de lugar
+Recumbent bike = Bicicleta reclinada
+Resistance band training = Treino com elástico
+Rhythmic gymnastics = Ginástica rítmica
+Road cycling = Ciclismo de estrada
+Rock climbing = Escalada em rocha
+Roller skating = Patinação sobre rodas
+Roller skiing = Esqui sobre rodas
+Romanian deadlifts = Levantamento terra romeno
+Rope climbing = Subir na corda
+Rowing = Remo
+Rucking = Marcha com mochila
+Rugby = Rúgbi
+Russian twists = Rotação russa
+Sailing = Vela
+Salsa = Salsa
+Sandbag training = Treino com saco de areia
+Scuba diving = Mergulho com cilindro
+Seated marching = Marcha na cadeira
+Seated rows = Remada na máquina
+Shadow boxing = Boxe com a sombra
+Shoulder press = Desenvolvimento de ombros
+Shoulder rolls = Rotação dos ombros
+Shoulder shrugs = Encolhimento de ombros
+Shoveling snow = Tirar neve com a pá
+Side planks = Prancha lateral
+Singing = Cantar
+Sit-to-stand exercise = Sentar e levantar
+Sit-ups = Abdominais
+Skateboarding = Skate
+Ski jumping = Salto de esqui
+Ski touring = Esqui de travessia
+Skiing = Esqui
+Skydiving = Paraquedismo
+Slacklining = Slackline
+Sledding = Trenó
+Snorkeling = Mergulho com snorkel
+Snowboarding = Snowboard
+Snowshoeing = Caminhada com raquetes de neve
+Soccer = Futebol
+Softball = Softbol
+Sprinting = Corrida de velocidade
+Squash = Squash
+Squats = Agachamentos
+Stair climbing = Subir escadas
+Stair stepper = Máquina de escada
+Stand-up paddleboarding = Stand up paddle
+Stationary bike = Bicicleta ergométrica
+Step aerobics = Step
+Step-ups = Subida no degrau
+Strength training = Musculação
+Stretching = Alongamento
+Strolling = Passeio a pé
+Sun salutations = Saudação ao sol
+Superman hold = Super-homem (exercício)
+Surfing = Surfe
+Suspension training = Treino em suspensão
+Swing dancing = Dança swing
+Synchronized swimming = Nado sincronizado
+Table tennis = Tênis de mesa
+Taekwondo = Taekwondo
+Tai chi = Tai chi
+Tango = Tango
+Tap dance = Sapateado
+Tennis = Tênis
+Tire flips = Virar pneu
+Toe raises = Elevação das pontas dos pés
+Trail running = Corrida em trilha
+Trampoline = Cama elástica
+Treading water = Boiar batendo as pernas
+Treadmill running = Esteira (corrida)
+Treadmill walking = Esteira (caminhada)
+Trekking = Travessia a pé
+Triathlon = Triatlo
+Tricep dips = Mergulho para tríceps
+Tricep extensions = Extensão de tríceps
+Ultimate frisbee = Ultimate frisbee
+Unicycling = Monociclo
+Vacuuming = Passar o aspirador
+Vibration plate = Plataforma vibratória
+Vinyasa yoga = Ioga vinyasa
+Volleyball = Vôlei
+Volunteering = Trabalho voluntário
+Wakeboarding = Wakeboard
+Walking with a walker = Caminhada com andador
+Wall push-ups = Flexões na parede
+Wall sit = Cadeirinha na parede
+Waltz = Valsa
+Water polo = Polo aquático
+Water skiing = Esqui aquático
+Watering plants = Regar plantas
+Weeding = Tirar ervas daninhas
+Weightlifting = Levantamento de peso
+Wheelchair basketball = Basquete em cadeira de rodas
+Wheelchair exercise = Exercício em cadeira de rodas
+Window shopping = Olhar vitrines
+Windsurfing = Windsurfe
+Woodworking = Marcenaria
+Wrestling = Luta livre
+Yard work = Trabalho no quintal
+Yin yoga = Ioga yin
+Yoga = Ioga
+Zouk dancing = Zouk
 `;

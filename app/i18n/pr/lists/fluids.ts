@@ -1,162 +1,162 @@
 export default `
-Leite de amêndoas
-Suco de aloe vera
-Suco de maçã
-Suco de maçã com gás
-Néctar de damasco
-Ayran
-Vitamina de banana
-Chá de cevada
-Suco de beterraba
-Café preto
-Chá preto
-Vitamina de mirtilo
-Caldo de ossos
-Bubble tea
-Leitelho
-Cappuccino
-Suco de cenoura
-Chai latte
-Chá de camomila
-Suco de cereja
-Caldo de galinha
-Leite com chocolate
-Água
-Mistura de cola
-Cacau
-Leite de coco
-Água de coco
-Café com leite
-Café extraído a frio
-Cola
-Suco de cranberry
-Água com pepino
-Café descafeinado
-Cola diet
-Refrigerante diet
-Iogurte para beber
-Flor de sabugueiro com gás
-Bebida com eletrólitos
-Bebida energética
-Café expresso
-Chá de erva-doce
-Suco de frutas
-Ponche de frutas
-Chá de frutas
-Ginger ale
-Shot de gengibre
-Chá de gengibre
-Leite de cabra
-Leite dourado
-Suco de uva
-Suco de toranja
-Suco verde
-Chá verde
-Suco de goiaba
-Chá de hibisco
-Chá de ervas
-Chocolate quente
-Limão quente
-Café de cereais
-Café gelado
-Chá gelado
-Café solúvel
-Chá de jasmim
-Kefir
-Kombucha
-Suco de groselha
-Kvass
-Leite sem lactose
-Lassi
-Latte macchiato
-Chá de lavanda
-Chá de erva-cidreira
-Água com limão
-Limonada
-Suco de limão
-Chá de tília
-Leite semidesnatado
-Bebida de malte
-Suco de manga
-Vitamina de manga
-Matcha latte
-Chá-mate
-Leite
-Milk-shake
-Água mineral
-Mocha
-Chá de urtiga
-Leite de aveia
-Chá oolong
-Suco de laranja
-Soro de reidratação oral
-Suco de maracujá
-Néctar de pêssego
-Suco de pera
-Chá de hortelã
-Suco de abacaxi
-Suco de romã
-Shake de proteína
-Suco de ameixa
-Ruibarbo com gás
-Leite de arroz
-Chá de rosa-mosqueta
-Chá rooibos
-Chá de sálvia
-Água gaseificada
-Leite desnatado
-Vitamina de frutas
-Refrigerante
-Leite de soja
-Água com gás
-Bebida esportiva
-Vitamina de morango
-Chá doce
-Suco de tomate
-Água tônica
-Chá de cúrcuma
-Caldo de legumes
-Suco de legumes
-Suco de melancia
-Bebida de soro de leite
-Chá branco
-Leite integral
-Cerveja
-Bloody Mary
-Brandy
-Champanhe
-Coquetel
-Conhaque
-Cerveja artesanal
-Gemada com álcool
-Gim
-Gim-tônica
-Sidra
-Café irlandês
-Licor
-Cerveja leve
-Margarita
-Martíni
-Hidromel
-Mojito
-Vinho quente
-Piña colada
-Cerveja sem álcool
-Vinho do Porto
-Prosecco
-Vinho tinto
-Vinho rosé
-Rum
-Cerveja com limonada
-Saquê
-Sangria
-Xerez
-Aguardente
-Espumante
-Tequila
-Vodca
-Cerveja de trigo
-Uísque
-Vinho branco
-Vinho com água com gás
+Almond milk = Leite de amêndoas
+Aloe vera juice = Suco de aloe vera
+Apple juice = Suco de maçã
+Apple spritzer = Suco de maçã com gás
+Apricot nectar = Néctar de damasco
+Ayran = Ayran
+Banana smoothie = Vitamina de banana
+Barley tea = Chá de cevada
+Beet juice = Suco de beterraba
+Black coffee = Café preto
+Black tea = Chá preto
+Blueberry smoothie = Vitamina de mirtilo
+Bone broth = Caldo de ossos
+Bubble tea = Bubble tea
+Buttermilk = Leitelho
+Cappuccino = Cappuccino
+Carrot juice = Suco de cenoura
+Chai latte = Chai latte
+Chamomile tea = Chá de camomila
+Cherry juice = Suco de cereja
+Chicken broth = Caldo de galinha
+Chocolate milk = Leite com chocolate
+Water = Água
+Cola mix = Mistura de cola
+Cocoa = Cacau
+Coconut milk = Leite de coco
+Coconut water = Água de coco
+Coffee with milk = Café com leite
+Cold brew coffee = Café extraído a frio
+Cola = Cola
+Cranberry juice = Suco de cranberry
+Cucumber water = Água com pepino
+Decaf coffee = Café descafeinado
+Diet cola = Cola diet
+Diet soda = Refrigerante diet
+Drinking yogurt = Iogurte para beber
+Elderflower spritzer = Flor de sabugueiro com gás
+Electrolyte drink = Bebida com eletrólitos
+Energy drink = Bebida energética
+Espresso = Café expresso
+Fennel tea = Chá de erva-doce
+Fruit juice = Suco de frutas
+Fruit punch = Ponche de frutas
+Fruit tea = Chá de frutas
+Ginger ale = Ginger ale
+Ginger shot = Shot de gengibre
+Ginger tea = Chá de gengibre
+Goat milk = Leite de cabra
+Golden milk = Leite dourado
+Grape juice = Suco de uva
+Grapefruit juice = Suco de toranja
+Green smoothie = Suco verde
+Green tea = Chá verde
+Guava juice = Suco de goiaba
+Hibiscus tea = Chá de hibisco
+Herbal tea = Chá de ervas
+Hot chocolate = Chocolate quente
+Hot lemon = Limão quente
+Grain coffee = Café de cereais
+Iced coffee = Café gelado
+Iced tea = Chá gelado
+Instant coffee = Café solúvel
+Jasmine tea = Chá de jasmim
+Kefir = Kefir
+Kombucha = Kombucha
+Currant juice = Suco de groselha
+Kvass = Kvass
+Lactose-free milk = Leite sem lactose
+Lassi = Lassi
+Latte macchiato = Latte macchiato
+Lavender tea = Chá de lavanda
+Lemon balm tea = Chá de erva-cidreira
+Lemon water = Água com limão
+Lemonade = Limonada
+Lime juice = Suco de limão
+Linden blossom tea = Chá de tília
+Low-fat milk = Leite semidesnatado
+Malt drink = Bebida de malte
+Mango juice = Suco de manga
+Mango smoothie = Vitamina de manga
+Matcha latte = Matcha latte
+Mate tea = Chá-mate
+Milk = Leite
+Milkshake = Milk-shake
+Mineral water = Água mineral
+Mocha = Mocha
+Nettle tea = Chá de urtiga
+Oat milk = Leite de aveia
+Oolong tea = Chá oolong
+Orange juice = Suco de laranja
+Oral rehydration solution = Soro de reidratação oral
+Passion fruit juice = Suco de maracujá
+Peach nectar = Néctar de pêssego
+Pear juice = Suco de pera
+Peppermint tea = Chá de hortelã
+Pineapple juice = Suco de abacaxi
+Pomegranate juice = Suco de romã
+Protein shake = Shake de proteína
+Prune juice = Suco de ameixa
+Rhubarb spritzer = Ruibarbo com gás
+Rice milk = Leite de arroz
+Rosehip tea = Chá de rosa-mosqueta
+Rooibos tea = Chá rooibos
+Sage tea = Chá de sálvia
+Seltzer = Água gaseificada
+Skim milk = Leite desnatado
+Smoothie = Vitamina de frutas
+Soda = Refrigerante
+Soy milk = Leite de soja
+Sparkling water = Água com gás
+Sports drink = Bebida esportiva
+Strawberry smoothie = Vitamina de morango
+Sweet tea = Chá doce
+Tomato juice = Suco de tomate
+Tonic water = Água tônica
+Turmeric tea = Chá de cúrcuma
+Vegetable broth = Caldo de legumes
+Vegetable juice = Suco de legumes
+Watermelon juice = Suco de melancia
+Whey drink = Bebida de soro de leite
+White tea = Chá branco
+Whole milk = Leite integral
+Beer = Cerveja
+Bloody Mary = Bloody Mary
+Brandy = Brandy
+Champagne = Champanhe
+Cocktail = Coquetel
+Cognac = Conhaque
+Craft beer = Cerveja artesanal
+Eggnog = Gemada com álcool
+Gin = Gim
+Gin and tonic = Gim-tônica
+Hard cider = Sidra
+Irish coffee = Café irlandês
+Liqueur = Licor
+Light beer = Cerveja leve
+Margarita = Margarita
+Martini = Martíni
+Mead = Hidromel
+Mojito = Mojito
+Mulled wine = Vinho quente
+Piña colada = Piña colada
+Non-alcoholic beer = Cerveja sem álcool
+Port wine = Vinho do Porto
+Prosecco = Prosecco
+Red wine = Vinho tinto
+Rosé wine = Vinho rosé
+Rum = Rum
+Shandy = Cerveja com limonada
+Sake = Saquê
+Sangria = Sangria
+Sherry = Xerez
+Schnapps = Aguardente
+Sparkling wine = Espumante
+Tequila = Tequila
+Vodka = Vodca
+Wheat beer = Cerveja de trigo
+Whiskey = Uísque
+White wine = Vinho branco
+Wine spritzer = Vinho com água com gás
 `;

@@ -1,181 +1,180 @@
-/** In the order of the English list. */
 export default `
-Pressão arterial de 24 horas
-Urina de 24 horas
-Ultrassom do abdômen
-ACTH
-Albumina
-Aldosterona
-Fosfatase alcalina (FA)
-Exame de sangue para alergia (IgE)
-Teste de alergia na pele
-Alfafetoproteína (AFP)
-ALT (TGP, enzima do fígado)
-Amônia
-Amniocentese
-Amilase
-FAN (anticorpos antinucleares)
-ANCA (anticorpos de vasculite)
-Angiografia
-Anti-CCP (artrite reumatoide)
-Hormônio antimülleriano (HAM)
-Gasometria arterial
-AST (TGO, enzima do fígado)
-Audiometria (exame de audição)
-Painel metabólico básico
-Bilirrubina
-Biópsia
-Álcool no sangue
-Hemograma
-Hemocultura
-Glicose no sangue
-Glicose no sangue, em jejum
-Grupo sanguíneo e fator Rh
-BNP (insuficiência cardíaca)
-Densitometria óssea (DXA)
-Biópsia da medula óssea
-Cintilografia óssea
-Teste respiratório (H. pylori)
-Teste respiratório (lactose, frutose)
-Peptídeo C
-Proteína C-reativa (PCR)
-CA 125
-CA 15-3
-CA 19-9
-Cálcio
-Calprotectina nas fezes
-Cateterismo cardíaco
-CEA (marcador tumoral)
-Anticorpos da doença celíaca
-Ceruloplasmina
-Raio X do tórax
-Teste de clamídia e gonorreia
-Colesterol HDL
-Colesterol LDL
-Colesterol total
-Colonoscopia
-Painel metabólico completo
-Cobre
-Cortisol
-Teste de COVID-19
-Creatinoquinase (CK)
-Creatinina
-Tomografia do abdômen
-Tomografia do tórax
-Tomografia da cabeça
-Cistoscopia
-Dímero D
-Raio X dos dentes
-DHEA-S
-Exame toxicológico
-ECG (eletrocardiograma)
-Ecocardiograma
-EEG (ondas do cérebro)
-Eletrólitos
-EMG (músculos)
-Endoscopia do estômago
-Estradiol
-Teste de esforço
-Exame dos olhos
-Pressão do olho
-Ferritina
-Fibrinogênio
-Folato
-FSH
-Teste genético
-TFG (função dos rins)
-GGT (enzima do fígado)
-Teste de tolerância à glicose
-Hormônio do crescimento
-HbA1c (glicose média)
-Hemoglobina
-Anticorpos da hepatite A
-Teste de hepatite B
-Teste de hepatite C
-Laudo histológico
-Teste de HIV
-Holter (ECG de 24 horas)
-Homocisteína
-Teste de HPV
-Imunoglobulinas
-INR (controle do anticoagulante)
-Insulina
-Ferro
-Exames da função dos rins
-Ultrassom dos rins
-Lactato
-LDH
-Chumbo
-LH
-Lipase
-Perfil lipídico
-Lipoproteína(a)
-Elastografia do fígado
-Exames da função do fígado
-Punção lombar
-Prova de função pulmonar (espirometria)
-Anticorpos da doença de Lyme
-Magnésio
-Mamografia
-Ressonância de uma articulação
-Ressonância do abdômen
-Ressonância do cérebro
-Ressonância da coluna
-Estudo da condução nervosa
-Triagem neonatal
-Exame de Papanicolau
-Paratormônio (PTH)
-Tempo de tromboplastina parcial (TTP)
-PET
-Fosfato
-Plaquetas
-Potássio
-Teste de gravidez (hCG)
-Ultrassom da gravidez
-Progesterona
-Prolactina
-Antígeno prostático específico (PSA)
-Eletroforese de proteínas
-Proteínas totais
-Tempo de protrombina (TP)
-Reticulócitos
-Fator reumatoide
-Velocidade de hemossedimentação (VHS)
-Selênio
-Espermograma
-Exame do sono
-Sódio
-Cultura de fezes
-Exame de sangue oculto nas fezes
-Exame de parasitas nas fezes
-Teste de estreptococo
-Teste de sífilis
-T3 livre
-T4 livre
-Testosterona
-Coleta da garganta (swab)
-Anticorpos da tireoide
-Exames da tireoide
-Ultrassom da tireoide
-Saturação de transferrina
-Triglicerídeos
-Troponina
-TSH
-Teste de tuberculose
-Ultrassom das artérias do pescoço
-Ureia
-Ácido úrico
-Exame de urina
-Albumina na urina
-Cultura de urina
-Vitamina A
-Vitamina B1
-Vitamina B12
-Vitamina B6
-Vitamina D
-Vitamina E
-Vitamina K
-Glóbulos brancos
-Raio X de um osso
-Zinco
+24-hour blood pressure = Pressão arterial de 24 horas
+24-hour urine = Urina de 24 horas
+Abdominal ultrasound = Ultrassom do abdômen
+ACTH = ACTH
+Albumin = Albumina
+Aldosterone = Aldosterona
+Alkaline phosphatase (ALP) = Fosfatase alcalina (FA)
+Allergy blood test (IgE) = Exame de sangue para alergia (IgE)
+Allergy skin test = Teste de alergia na pele
+Alpha-fetoprotein (AFP) = Alfafetoproteína (AFP)
+ALT (liver enzyme) = ALT (TGP, enzima do fígado)
+Ammonia = Amônia
+Amniocentesis = Amniocentese
+Amylase = Amilase
+ANA (antinuclear antibodies) = FAN (anticorpos antinucleares)
+ANCA (vasculitis antibodies) = ANCA (anticorpos de vasculite)
+Angiography = Angiografia
+Anti-CCP (rheumatoid arthritis) = Anti-CCP (artrite reumatoide)
+Anti-Müllerian hormone (AMH) = Hormônio antimülleriano (HAM)
+Arterial blood gas = Gasometria arterial
+AST (liver enzyme) = AST (TGO, enzima do fígado)
+Audiogram (hearing test) = Audiometria (exame de audição)
+Basic metabolic panel = Painel metabólico básico
+Bilirubin = Bilirrubina
+Biopsy = Biópsia
+Blood alcohol = Álcool no sangue
+Blood count (CBC) = Hemograma
+Blood culture = Hemocultura
+Blood glucose = Glicose no sangue
+Blood glucose, fasting = Glicose no sangue, em jejum
+Blood group and Rh factor = Grupo sanguíneo e fator Rh
+BNP (heart failure marker) = BNP (insuficiência cardíaca)
+Bone density scan (DXA) = Densitometria óssea (DXA)
+Bone marrow biopsy = Biópsia da medula óssea
+Bone scan = Cintilografia óssea
+Breath test (H. pylori) = Teste respiratório (H. pylori)
+Breath test (lactose, fructose) = Teste respiratório (lactose, frutose)
+C-peptide = Peptídeo C
+C-reactive protein (CRP) = Proteína C-reativa (PCR)
+CA 125 = CA 125
+CA 15-3 = CA 15-3
+CA 19-9 = CA 19-9
+Calcium = Cálcio
+Calprotectin in stool = Calprotectina nas fezes
+Cardiac catheterization = Cateterismo cardíaco
+CEA (tumor marker) = CEA (marcador tumoral)
+Celiac disease antibodies = Anticorpos da doença celíaca
+Ceruloplasmin = Ceruloplasmina
+Chest X-ray = Raio X do tórax
+Chlamydia and gonorrhea test = Teste de clamídia e gonorreia
+Cholesterol, HDL = Colesterol HDL
+Cholesterol, LDL = Colesterol LDL
+Cholesterol, total = Colesterol total
+Colonoscopy = Colonoscopia
+Comprehensive metabolic panel = Painel metabólico completo
+Copper = Cobre
+Cortisol = Cortisol
+COVID-19 test = Teste de COVID-19
+Creatine kinase (CK) = Creatinoquinase (CK)
+Creatinine = Creatinina
+CT scan of the abdomen = Tomografia do abdômen
+CT scan of the chest = Tomografia do tórax
+CT scan of the head = Tomografia da cabeça
+Cystoscopy = Cistoscopia
+D-dimer = Dímero D
+Dental X-ray = Raio X dos dentes
+DHEA-S = DHEA-S
+Drug screening = Exame toxicológico
+ECG (electrocardiogram) = ECG (eletrocardiograma)
+Echocardiogram = Ecocardiograma
+EEG (brain waves) = EEG (ondas do cérebro)
+Electrolytes = Eletrólitos
+EMG (muscles) = EMG (músculos)
+Endoscopy of the stomach = Endoscopia do estômago
+Estradiol = Estradiol
+Exercise stress test = Teste de esforço
+Eye examination = Exame dos olhos
+Eye pressure = Pressão do olho
+Ferritin = Ferritina
+Fibrinogen = Fibrinogênio
+Folate = Folato
+FSH = FSH
+Genetic test = Teste genético
+GFR (kidney function) = TFG (função dos rins)
+GGT (liver enzyme) = GGT (enzima do fígado)
+Glucose tolerance test = Teste de tolerância à glicose
+Growth hormone = Hormônio do crescimento
+HbA1c (long-term blood sugar) = HbA1c (glicose média)
+Hemoglobin = Hemoglobina
+Hepatitis A antibodies = Anticorpos da hepatite A
+Hepatitis B test = Teste de hepatite B
+Hepatitis C test = Teste de hepatite C
+Histology report = Laudo histológico
+HIV test = Teste de HIV
+Holter monitor (24-hour ECG) = Holter (ECG de 24 horas)
+Homocysteine = Homocisteína
+HPV test = Teste de HPV
+Immunoglobulins = Imunoglobulinas
+INR (blood thinner check) = INR (controle do anticoagulante)
+Insulin = Insulina
+Iron = Ferro
+Kidney function panel = Exames da função dos rins
+Kidney ultrasound = Ultrassom dos rins
+Lactate = Lactato
+LDH = LDH
+Lead = Chumbo
+LH = LH
+Lipase = Lipase
+Lipid panel = Perfil lipídico
+Lipoprotein(a) = Lipoproteína(a)
+Liver elastography = Elastografia do fígado
+Liver function panel = Exames da função do fígado
+Lumbar puncture = Punção lombar
+Lung function test (spirometry) = Prova de função pulmonar (espirometria)
+Lyme disease antibodies = Anticorpos da doença de Lyme
+Magnesium = Magnésio
+Mammogram = Mamografia
+MRI scan of a joint = Ressonância de uma articulação
+MRI scan of the abdomen = Ressonância do abdômen
+MRI scan of the brain = Ressonância do cérebro
+MRI scan of the spine = Ressonância da coluna
+Nerve conduction study = Estudo da condução nervosa
+Newborn screening = Triagem neonatal
+Pap smear = Exame de Papanicolau
+Parathyroid hormone (PTH) = Paratormônio (PTH)
+Partial thromboplastin time (PTT) = Tempo de tromboplastina parcial (TTP)
+PET scan = PET
+Phosphate = Fosfato
+Platelets = Plaquetas
+Potassium = Potássio
+Pregnancy test (hCG) = Teste de gravidez (hCG)
+Pregnancy ultrasound = Ultrassom da gravidez
+Progesterone = Progesterona
+Prolactin = Prolactina
+Prostate-specific antigen (PSA) = Antígeno prostático específico (PSA)
+Protein electrophoresis = Eletroforese de proteínas
+Protein, total = Proteínas totais
+Prothrombin time (PT) = Tempo de protrombina (TP)
+Reticulocytes = Reticulócitos
+Rheumatoid factor = Fator reumatoide
+Sedimentation rate (ESR) = Velocidade de hemossedimentação (VHS)
+Selenium = Selênio
+Semen analysis = Espermograma
+Sleep study = Exame do sono
+Sodium = Sódio
+Stool culture = Cultura de fezes
+Stool test for hidden blood = Exame de sangue oculto nas fezes
+Stool test for parasites = Exame de parasitas nas fezes
+Strep test = Teste de estreptococo
+Syphilis test = Teste de sífilis
+T3, free = T3 livre
+T4, free = T4 livre
+Testosterone = Testosterona
+Throat swab = Coleta da garganta (swab)
+Thyroid antibodies = Anticorpos da tireoide
+Thyroid panel = Exames da tireoide
+Thyroid ultrasound = Ultrassom da tireoide
+Transferrin saturation = Saturação de transferrina
+Triglycerides = Triglicerídeos
+Troponin = Troponina
+TSH = TSH
+Tuberculosis test = Teste de tuberculose
+Ultrasound of the neck arteries = Ultrassom das artérias do pescoço
+Urea (BUN) = Ureia
+Uric acid = Ácido úrico
+Urinalysis = Exame de urina
+Urine albumin = Albumina na urina
+Urine culture = Cultura de urina
+Vitamin A = Vitamina A
+Vitamin B1 = Vitamina B1
+Vitamin B12 = Vitamina B12
+Vitamin B6 = Vitamina B6
+Vitamin D = Vitamina D
+Vitamin E = Vitamina E
+Vitamin K = Vitamina K
+White blood cells = Glóbulos brancos
+X-ray of a bone = Raio X de um osso
+Zinc = Zinco
 `;

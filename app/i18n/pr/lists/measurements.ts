@@ -1,67 +1,76 @@
 export default `
-Nível de ansiedade | Nervosismo_Angústia
-Temperatura basal | Temperatura ao acordar
-Metabolismo basal | Taxa metabólica
-Glicemia (glicose) | Açúcar no sangue
-Glicemia (glicose, mmol/l) | Açúcar no sangue
-Cetonas no sangue | Corpos cetônicos_Cetose
-Gordura corporal | Percentual de gordura
-Temperatura do corpo | Febre_Temperatura corporal
-Temperatura do corpo (Fahrenheit) | Febre_Temperatura corporal
-Densidade óssea | Osteoporose_Densitometria
-Pressão do olho | Pressão ocular_Pressão intraocular_Glaucoma
-Força da mão | Força de preensão
-Frequência cardíaca | Pulso_Batimentos_Pulsação
-Altura | Estatura
-Medida do quadril
-Dose de insulina
-Amplitude da articulação | Flexibilidade_Mobilidade
-Massa muscular | Músculos
-Teste de ovulação | Teste de LH
-Fluxo de oxigênio | Litros de oxigênio
-Saturação de oxigênio | SpO2_Oxímetro_Oxigênio no sangue
-Pico de fluxo expiratório (PFE) | Peak flow_Asma
-Frequência respiratória | Respirações por minuto
-Frequência respiratória durante o sono | Respirações à noite
-Frequência cardíaca em repouso | Pulso em repouso
-Distância em seis minutos de caminhada | Teste de caminhada_Caminhada de 6 minutos
-Volume no espirômetro | Capacidade pulmonar_Volume pulmonar
-Nível de estresse
-Tornozelos inchados | Edema_Pés inchados_Inchaço_Retenção de líquido
-Cor da urina | Cor do xixi
-Volume de urina | Quantidade de urina_Diurese_Xixi
-Medida da cintura | Circunferência abdominal_Barriga
-Bem-estar
-Albumina
-ALT ou TGP (fígado) | Transaminases
-AST ou TGO (fígado) | Transaminases
-Bilirrubina | Icterícia
-BNP (insuficiência cardíaca)
-Cálcio
-Contagem de CD4 | Linfócitos T_HIV
-Creatinina | Função dos rins
-TFG estimada (rins) | Filtração glomerular_Função dos rins
-Ferritina | Reservas de ferro
-Folato | Ácido fólico_Vitamina B9
-HbA1c | Hemoglobina glicada
-HbA1c (mmol/mol) | Hemoglobina glicada
-Colesterol HDL | Colesterol bom
-Hematócrito
-Hemoglobina | Anemia
-INR (coagulação do sangue) | RNI_Anticoagulante
-Colesterol LDL | Colesterol ruim
-Potássio
-PSA (próstata)
-Fator reumatoide | Artrite
-Sódio
-Colesterol total
-Triglicerídeos | Triglicérides_Gordura no sangue
-TSH (tireoide)
-Ácido úrico | Gota
-Cetonas na urina
-Proteína na urina | Proteinúria
-Nível de valproato | Ácido valproico
-Vitamina B12 | Cobalamina
-Vitamina D
-Glóbulos brancos | Leucócitos
+Anxiety Level = Nível de ansiedade | Nervosismo_Angústia
+Attention = Concentração
+Basal Body Temperature = Temperatura basal | Temperatura ao acordar
+Basal Metabolic Rate (BMR) = Metabolismo basal | Taxa metabólica
+Blood Glucose = Glicemia (glicose) | Açúcar no sangue
+Blood Glucose (mmol/L) = Glicemia (glicose, mmol/l) | Açúcar no sangue
+Blood Ketones = Cetonas no sangue | Corpos cetônicos_Cetose
+Blood pressure = Pressão arterial
+Body Fat = Gordura corporal | Percentual de gordura
+Body Temperature = Temperatura do corpo | Febre_Temperatura corporal
+Body Temperature (Fahrenheit) = Temperatura do corpo (Fahrenheit) | Febre_Temperatura corporal
+Bone Density = Densidade óssea | Osteoporose_Densitometria
+Calories Burned = Calorias gastas
+Calories Consumed = Calorias consumidas
+Energy = Energia
+Eye Pressure = Pressão do olho | Pressão ocular_Pressão intraocular_Glaucoma
+Grip Strength = Força da mão | Força de preensão
+Heart Rate = Frequência cardíaca | Pulso_Batimentos_Pulsação
+Heart Rate Variability = Variabilidade da frequência cardíaca
+Height = Altura | Estatura
+Hip Circumference = Medida do quadril
+Insulin Dose = Dose de insulina
+Joint Range of Motion = Amplitude da articulação | Flexibilidade_Mobilidade
+Memory = Memória
+Muscle Mass = Massa muscular | Músculos
+Ovulation Test = Teste de ovulação | Teste de LH
+Oxygen Flow Rate = Fluxo de oxigênio | Litros de oxigênio
+Oxygen Saturation = Saturação de oxigênio | SpO2_Oxímetro_Oxigênio no sangue
+Pain = Dor
+Peak expiratory flow rate (PEFR) = Pico de fluxo expiratório (PFE) | Peak flow_Asma
+Respiratory Rate = Frequência respiratória | Respirações por minuto
+Respiratory Rate During Sleep = Frequência respiratória durante o sono | Respirações à noite
+Resting Heart Rate = Frequência cardíaca em repouso | Pulso em repouso
+Six-Minute Walk Distance = Distância em seis minutos de caminhada | Teste de caminhada_Caminhada de 6 minutos
+Spirometer Volume = Volume no espirômetro | Capacidade pulmonar_Volume pulmonar
+Stress Level = Nível de estresse
+Swollen Ankles = Tornozelos inchados | Edema_Pés inchados_Inchaço_Retenção de líquido
+Urine Color = Cor da urina | Cor do xixi
+Urine Output = Volume de urina | Quantidade de urina_Diurese_Xixi
+Waist Circumference = Medida da cintura | Circunferência abdominal_Barriga
+Well Being = Bem-estar
+Albumin = Albumina
+ALT (Liver Enzyme) = ALT ou TGP (fígado) | Transaminases
+AST (Liver Enzyme) = AST ou TGO (fígado) | Transaminases
+Bilirubin = Bilirrubina | Icterícia
+BNP (Heart Failure Marker) = BNP (insuficiência cardíaca)
+Calcium = Cálcio
+CD4 Cell Count = Contagem de CD4 | Linfócitos T_HIV
+Creatinine = Creatinina | Função dos rins
+Estimated GFR (Kidney Function) = TFG estimada (rins) | Filtração glomerular_Função dos rins
+Ferritin = Ferritina | Reservas de ferro
+Folate = Folato | Ácido fólico_Vitamina B9
+HbA1c = HbA1c | Hemoglobina glicada
+HbA1c (mmol/mol) = HbA1c (mmol/mol) | Hemoglobina glicada
+HDL Cholesterol = Colesterol HDL | Colesterol bom
+Hematocrit = Hematócrito
+Hemoglobin = Hemoglobina | Anemia
+INR (Blood Clotting) = INR (coagulação do sangue) | RNI_Anticoagulante
+LDL Cholesterol = Colesterol LDL | Colesterol ruim
+Potassium Levels = Potássio
+PSA (Prostate) = PSA (próstata)
+Rheumatoid Factor = Fator reumatoide | Artrite
+Sodium = Sódio
+Total Cholesterol = Colesterol total
+Triglycerides = Triglicerídeos | Triglicérides_Gordura no sangue
+TSH (Thyroid) = TSH (tireoide)
+Uric Acid = Ácido úrico | Gota
+Urine Ketones = Cetonas na urina
+Urine Protein = Proteína na urina | Proteinúria
+Valproate Level = Nível de valproato | Ácido valproico
+Vitamin B12 = Vitamina B12 | Cobalamina
+Vitamin D = Vitamina D
+White Blood Cells = Glóbulos brancos | Leucócitos
+Weight = Peso
 `;

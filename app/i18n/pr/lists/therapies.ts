@@ -1,189 +1,189 @@
 export default `
-🧘 Meditação
-🫁 Respiração profunda
-💆 Massagem
-🪡 Acupuntura
-🛀 Banho morno
-🧊 Bolsa de gelo
-🔥 Compressa de calor
-🙆 Alongamento
-🦵 Fisioterapia
-💬 Terapia de conversa
-📓 Escrever no diário
-😌 Relaxamento muscular progressivo
-🧠 Atenção plena
-💨 Respiração quadrada
-💨 Respiração 4-7-8
-👃 Respiração por narinas alternadas
-🎈 Respiração pela barriga
-😗 Respiração com lábios semicerrados
-🐝 Respiração da abelha
-🌊 Respiração coerente
-👣 Escaneamento corporal
-🎧 Meditação guiada
-💗 Meditação da bondade amorosa
-📿 Meditação com mantra
-🧘 Meditação transcendental
-🚶 Meditação caminhando
-🧘 Meditação zen
-🌅 Visualização guiada
-🙏 Prática de gratidão
-🔔 Banho de sons
-💤 Ioga nidra
-💭 Terapia de aceitação e compromisso (ACT)
-👆 Acupressão
-🧍 Técnica de Alexander
-💭 Controle da raiva
-🐕 Terapia com animais
-🏊 Terapia na água
-🌸 Aromaterapia
-🎨 Arteterapia
-💤 Treinamento autógeno
-🌿 Tratamento ayurvédico
-🤸 Treino de equilíbrio
-📈 Biorretroalimentação (biofeedback)
-📚 Biblioterapia
-💨 Exercícios de respiração
-🦴 Quiropraxia
-💭 Terapia cognitivo-comportamental (TCC)
-🧩 Treino cognitivo
-🥶 Banho de gelo
-🚿 Banho frio
-🌗 Banho de contraste
-💑 Terapia de casal
-💆 Terapia craniossacral
-🥶 Crioterapia
-💆 Ventosaterapia
-💃 Dançaterapia
-💭 Terapia comportamental dialética (DBT)
-📵 Pausa digital
-🎭 Dramaterapia
-🪥 Escovação a seco
-🪡 Agulhamento a seco
-👀 EMDR
-🧂 Banho com sal de Epsom
-💬 Terapia de exposição
-👪 Terapia familiar
-🤸 Método Feldenkrais
-🙆 Rolo de liberação miofascial
-🦶 Massagem nos pés
-👣 Reflexologia dos pés
-🌲 Banho de floresta
-🌱 Hortoterapia
-👥 Terapia em grupo
-🙌 Massagem nas mãos
-💆 Massagem na cabeça
-🐎 Equoterapia
-💆 Massagem com pedras quentes
-💦 Hidroterapia
-🌀 Hipnoterapia
-🚨 Luz infravermelha
-🤝 Terapia interpessoal
-🦶 Banho de Kneipp nos pés
-😂 Ioga do riso
-💡 Terapia de luz
-💆 Drenagem linfática
-💆 Terapia manual
-🛀 Banho de lama
-🎵 Musicoterapia
-📈 Neurofeedback
-🧵 Terapia ocupacional
-👐 Osteopatia
-🎲 Terapia lúdica
-💬 Psicanálise
-💬 Psicoterapia
-🧘 Qigong
-🙌 Reiki
-🧖 Sauna
-🔔 Taças tibetanas
-😴 Higiene do sono
-💆 Automassagem
-🧖 Banho de vapor
-🤝 Grupo de apoio
-🧘 Tai chi
-👆 Toques nos pontos de energia (EFT)
-🙆 Massagem tailandesa
-🛀 Banho termal
-🎯 Terapia de pontos-gatilho
-🎥 Terapia com realidade virtual
-🧘 Ioga terapêutica
-🤧 Vacinas para alergia
-🦵 Tornozeleira ortopédica
-🦴 Colete para as costas
-🤸 Exercícios para as costas
-🛌 Repouso na cama
-🩹 Troca de curativo
-🚽 Treino da bexiga
-🫀 Reabilitação cardíaca
-🩹 Cuidado com o cateter
-💉 Quimioterapia
-🫁 Fisioterapia respiratória
-🧊 Compressa fria
-🩹 Faixa de compressão
-🧦 Meias de compressão
-🤧 Tosse controlada
-😴 Terapia com CPAP
-🩸 Diálise
-👂 Lavagem do ouvido
-⚡ Estimulação elétrica muscular
-🦵 Elevar as pernas
-👀 Exercícios para os olhos
-👀 Higiene das pálpebras
-👓 Tampão no olho
-🦶 Cuidado com os pés
-🚶 Treino da marcha
-👄 Gargarejo com água e sal
-✋ Terapia da mão
-👂 Aparelho auditivo
-🔥 Almofada térmica
-🔥 Bolsa de água quente
-🤿 Oxigenoterapia hiperbárica
-💉 Imunoterapia
-🎈 Espirometria de incentivo
-💉 Terapia por infusão
-⏰ Jejum intermitente
-🦷 Exercícios para a mandíbula
-🩹 Fita cinesiológica
-🦵 Joelheira ortopédica
-🦵 Bomba de compressão nas pernas
-⚡ Terapia a laser
-🧲 Estimulação magnética (EMTr)
-🪞 Terapia do espelho
-🦷 Placa de mordida à noite
-👄 Bochecho
-👃 Lavagem nasal
-💨 Nebulização
-🧣 Colar cervical
-🙆 Exercícios para o pescoço
-🦶 Tala noturna
-🥗 Orientação nutricional
-🩹 Cuidado com o estoma
-💨 Oxigenoterapia
-✋ Banho de parafina
-🚺 Exercícios do assoalho pélvico
-💡 Fototerapia (UV)
-🫁 Drenagem postural
-🪑 Correção da postura
-🦵 Cuidado com a prótese
-🫁 Reabilitação pulmonar
-⚡ Radioterapia
-🩹 Massagem na cicatriz
-🔊 Terapia por ondas de choque
-🪑 Banho de assento
-🧴 Hidratação da pele
-🚭 Parar de fumar
-👄 Fonoaudiologia
-🍲 Inalação de vapor
-👄 Exercícios para engolir
-⚡ Terapia com TENS
-⚡ Terapia de tração
-🔊 Terapia por ultrassom
-⚡ Estimulação do nervo vago
-👂 Reabilitação vestibular
-👓 Terapia visual
-🔥 Compressa morna
-🛌 Cobertor pesado
-🧴 Curativos úmidos
-🩹 Cuidado com feridas
-✋ Tala de punho
+Meditation = Meditação
+Deep breathing = Respiração profunda
+Massage = Massagem
+Acupuncture = Acupuntura
+Warm bath = Banho morno
+Ice pack = Bolsa de gelo
+Heat pack = Compressa de calor
+Stretching = Alongamento
+Physical therapy = Fisioterapia
+Talk therapy = Terapia de conversa
+Journaling = Escrever no diário
+Progressive muscle relaxation = Relaxamento muscular progressivo
+Mindfulness = Atenção plena
+Box breathing = Respiração quadrada
+4-7-8 breathing = Respiração 4-7-8
+Alternate nostril breathing = Respiração por narinas alternadas
+Belly breathing = Respiração pela barriga
+Pursed-lip breathing = Respiração com lábios semicerrados
+Humming breath = Respiração da abelha
+Coherent breathing = Respiração coerente
+Body scan = Escaneamento corporal
+Guided meditation = Meditação guiada
+Loving-kindness meditation = Meditação da bondade amorosa
+Mantra meditation = Meditação com mantra
+Transcendental meditation = Meditação transcendental
+Walking meditation = Meditação caminhando
+Zen meditation = Meditação zen
+Guided imagery = Visualização guiada
+Gratitude practice = Prática de gratidão
+Sound bath = Banho de sons
+Yoga nidra = Ioga nidra
+Acceptance and commitment therapy (ACT) = Terapia de aceitação e compromisso (ACT)
+Acupressure = Acupressão
+Alexander technique = Técnica de Alexander
+Anger management = Controle da raiva
+Animal-assisted therapy = Terapia com animais
+Aquatic therapy = Terapia na água
+Aromatherapy = Aromaterapia
+Art therapy = Arteterapia
+Autogenic training = Treinamento autógeno
+Ayurvedic treatment = Tratamento ayurvédico
+Balance training = Treino de equilíbrio
+Biofeedback = Biorretroalimentação (biofeedback)
+Bibliotherapy = Biblioterapia
+Breathing exercises = Exercícios de respiração
+Chiropractic treatment = Quiropraxia
+Cognitive behavioral therapy (CBT) = Terapia cognitivo-comportamental (TCC)
+Cognitive training = Treino cognitivo
+Cold plunge = Banho de gelo
+Cold shower = Banho frio
+Contrast bath = Banho de contraste
+Couples therapy = Terapia de casal
+Craniosacral therapy = Terapia craniossacral
+Cryotherapy = Crioterapia
+Cupping = Ventosaterapia
+Dance therapy = Dançaterapia
+Dialectical behavior therapy (DBT) = Terapia comportamental dialética (DBT)
+Digital detox = Pausa digital
+Drama therapy = Dramaterapia
+Dry brushing = Escovação a seco
+Dry needling = Agulhamento a seco
+EMDR = EMDR
+Epsom salt bath = Banho com sal de Epsom
+Exposure therapy = Terapia de exposição
+Family therapy = Terapia familiar
+Feldenkrais method = Método Feldenkrais
+Foam rolling = Rolo de liberação miofascial
+Foot massage = Massagem nos pés
+Foot reflexology = Reflexologia dos pés
+Forest bathing = Banho de floresta
+Gardening therapy = Hortoterapia
+Group therapy = Terapia em grupo
+Hand massage = Massagem nas mãos
+Head massage = Massagem na cabeça
+Hippotherapy = Equoterapia
+Hot stone massage = Massagem com pedras quentes
+Hydrotherapy = Hidroterapia
+Hypnotherapy = Hipnoterapia
+Infrared light = Luz infravermelha
+Interpersonal therapy = Terapia interpessoal
+Kneipp foot bath = Banho de Kneipp nos pés
+Laughter yoga = Ioga do riso
+Light therapy = Terapia de luz
+Lymphatic drainage = Drenagem linfática
+Manual therapy = Terapia manual
+Mud bath = Banho de lama
+Music therapy = Musicoterapia
+Neurofeedback = Neurofeedback
+Occupational therapy = Terapia ocupacional
+Osteopathic treatment = Osteopatia
+Play therapy = Terapia lúdica
+Psychoanalysis = Psicanálise
+Psychotherapy = Psicoterapia
+Qigong = Qigong
+Reiki = Reiki
+Sauna = Sauna
+Singing bowls = Taças tibetanas
+Sleep hygiene routine = Higiene do sono
+Self-massage = Automassagem
+Steam bath = Banho de vapor
+Support group = Grupo de apoio
+Tai chi = Tai chi
+Tapping (EFT) = Toques nos pontos de energia (EFT)
+Thai massage = Massagem tailandesa
+Thermal bath = Banho termal
+Trigger point therapy = Terapia de pontos-gatilho
+Virtual reality therapy = Terapia com realidade virtual
+Yoga therapy = Ioga terapêutica
+Allergy shots = Vacinas para alergia
+Ankle brace = Tornozeleira ortopédica
+Back brace = Colete para as costas
+Back exercises = Exercícios para as costas
+Bed rest = Repouso na cama
+Bandage change = Troca de curativo
+Bladder training = Treino da bexiga
+Cardiac rehabilitation = Reabilitação cardíaca
+Catheter care = Cuidado com o cateter
+Chemotherapy = Quimioterapia
+Chest physiotherapy = Fisioterapia respiratória
+Cold compress = Compressa fria
+Compression bandage = Faixa de compressão
+Compression stockings = Meias de compressão
+Controlled coughing = Tosse controlada
+CPAP therapy = Terapia com CPAP
+Dialysis = Diálise
+Ear rinse = Lavagem do ouvido
+Electrical muscle stimulation = Estimulação elétrica muscular
+Elevating the legs = Elevar as pernas
+Eye exercises = Exercícios para os olhos
+Eyelid hygiene = Higiene das pálpebras
+Eye patch = Tampão no olho
+Foot care = Cuidado com os pés
+Gait training = Treino da marcha
+Gargling with salt water = Gargarejo com água e sal
+Hand therapy = Terapia da mão
+Hearing aid = Aparelho auditivo
+Heating pad = Almofada térmica
+Hot water bottle = Bolsa de água quente
+Hyperbaric oxygen therapy = Oxigenoterapia hiperbárica
+Immunotherapy = Imunoterapia
+Incentive spirometry = Espirometria de incentivo
+Infusion therapy = Terapia por infusão
+Intermittent fasting = Jejum intermitente
+Jaw exercises = Exercícios para a mandíbula
+Kinesiology tape = Fita cinesiológica
+Knee brace = Joelheira ortopédica
+Leg compression pump = Bomba de compressão nas pernas
+Laser therapy = Terapia a laser
+Magnetic stimulation (rTMS) = Estimulação magnética (EMTr)
+Mirror therapy = Terapia do espelho
+Mouthguard at night = Placa de mordida à noite
+Mouth rinse = Bochecho
+Nasal rinse = Lavagem nasal
+Nebulizer = Nebulização
+Neck brace = Colar cervical
+Neck exercises = Exercícios para o pescoço
+Night splint = Tala noturna
+Nutrition counseling = Orientação nutricional
+Ostomy care = Cuidado com o estoma
+Oxygen therapy = Oxigenoterapia
+Paraffin bath = Banho de parafina
+Pelvic floor exercises = Exercícios do assoalho pélvico
+Phototherapy (UV) = Fototerapia (UV)
+Postural drainage = Drenagem postural
+Posture correction = Correção da postura
+Prosthesis care = Cuidado com a prótese
+Pulmonary rehabilitation = Reabilitação pulmonar
+Radiation therapy = Radioterapia
+Scar massage = Massagem na cicatriz
+Shock wave therapy = Terapia por ondas de choque
+Sitz bath = Banho de assento
+Skin moisturizing = Hidratação da pele
+Smoking cessation = Parar de fumar
+Speech therapy = Fonoaudiologia
+Steam inhalation = Inalação de vapor
+Swallowing exercises = Exercícios para engolir
+TENS therapy = Terapia com TENS
+Traction therapy = Terapia de tração
+Ultrasound therapy = Terapia por ultrassom
+Vagus nerve stimulation = Estimulação do nervo vago
+Vestibular rehabilitation = Reabilitação vestibular
+Vision therapy = Terapia visual
+Warm compress = Compressa morna
+Weighted blanket = Cobertor pesado
+Wet wrap therapy = Curativos úmidos
+Wound care = Cuidado com feridas
+Wrist splint = Tala de punho
 `;

@@ -1,43 +1,42 @@
-/** In the order of the English list. */
 export default `
-Catapora (varicela)
-Chikungunya
-Cólera
-COVID-19
-Dengue
-Difteria
-DTPa (para crianças)
-Haemophilus influenzae b (Hib)
-Hepatite A
-Hepatite A e B
-Hepatite B
-Hexavalente (6 em 1)
-Papilomavírus humano (HPV)
-Influenza (gripe)
-Encefalite japonesa
-Malária
-Sarampo
-Sarampo, caxumba e rubéola (tríplice viral)
-Meningocócica ACWY
-Meningocócica B
-Meningocócica C
-Tetraviral (tríplice viral e catapora)
-Mpox
-Caxumba
-Pneumocócica
-Poliomielite
-Raiva
-Vírus sincicial respiratório (VSR)
-Rotavírus
-Rubéola
-Herpes-zóster (cobreiro)
-Varíola
-dT (tétano e difteria)
-dTpa (dT e coqueluche)
-Tétano
-Encefalite transmitida por carrapatos
-Tuberculose (BCG)
-Febre tifoide
-Coqueluche (pertussis)
-Febre amarela
+Chickenpox (varicella) = Catapora (varicela)
+Chikungunya = Chikungunya
+Cholera = Cólera
+COVID-19 = COVID-19
+Dengue = Dengue
+Diphtheria = Difteria
+DTaP (for children) = DTPa (para crianças)
+Haemophilus influenzae b (Hib) = Haemophilus influenzae b (Hib)
+Hepatitis A = Hepatite A
+Hepatitis A and B = Hepatite A e B
+Hepatitis B = Hepatite B
+Hexavalent (6-in-1) = Hexavalente (6 em 1)
+Human papillomavirus (HPV) = Papilomavírus humano (HPV)
+Influenza (flu) = Influenza (gripe)
+Japanese encephalitis = Encefalite japonesa
+Malaria = Malária
+Measles = Sarampo
+Measles, mumps, rubella (MMR) = Sarampo, caxumba e rubéola (tríplice viral)
+Meningococcal ACWY = Meningocócica ACWY
+Meningococcal B = Meningocócica B
+Meningococcal C = Meningocócica C
+MMRV (MMR and chickenpox) = Tetraviral (tríplice viral e catapora)
+Mpox = Mpox
+Mumps = Caxumba
+Pneumococcal = Pneumocócica
+Polio = Poliomielite
+Rabies = Raiva
+Respiratory syncytial virus (RSV) = Vírus sincicial respiratório (VSR)
+Rotavirus = Rotavírus
+Rubella = Rubéola
+Shingles (herpes zoster) = Herpes-zóster (cobreiro)
+Smallpox = Varíola
+Td (tetanus, diphtheria) = dT (tétano e difteria)
+Tdap (Td and whooping cough) = dTpa (dT e coqueluche)
+Tetanus = Tétano
+Tick-borne encephalitis (TBE) = Encefalite transmitida por carrapatos
+Tuberculosis (BCG) = Tuberculose (BCG)
+Typhoid = Febre tifoide
+Whooping cough (pertussis) = Coqueluche (pertussis)
+Yellow fever = Febre amarela
 `;

@@ -175,4 +175,4 @@ export default {
   delete_reason_cost: 'Custa caro demais',
   delete_reason_noneed: 'Não preciso mais dele',
   delete_reason_other: 'Outro motivo',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

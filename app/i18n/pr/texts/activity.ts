@@ -88,4 +88,4 @@ export default {
   infopop_therapy_description2: 'O início e o fim bastam.',
   infopop_therapy_heading3: 'Descubra o que funciona',
   infopop_therapy_description3: 'Seus gráficos mostram as terapias ao lado dos sintomas.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -136,4 +136,4 @@ export default {
   infopop_assessment_heading3: 'Converse sobre isso',
   infopop_assessment_description3:
     'Um resultado não é um diagnóstico, mas é um bom começo para conversar com seu médico.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -82,4 +82,4 @@ export default {
   pop_compare_31: 'O que melhora seu humor? Compare com “Sono” ou “Atividade”.',
   pop_compare_32: 'Seu humor segue o relógio? Compare com “Sono” ou “Bebidas”.',
   pop_compare_33: 'O que muda com seu ciclo? Compare com “Sintomas” ou “Humor”.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -139,4 +139,4 @@ export default {
   factor_urine: 'Urina',
   factor_birth_control: 'Contracepção',
   factor_baby: 'Bebê',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

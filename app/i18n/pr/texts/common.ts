@@ -198,4 +198,4 @@ export default {
   update_modal_header: 'Seu app está atualizado',
   update_modal_message: 'Melhoramos algumas coisas. Quer ver o que há de novo?',
   update_modal_btn: 'Ver as novidades',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

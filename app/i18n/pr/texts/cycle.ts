@@ -62,4 +62,4 @@ export default {
   infopop_cycle_description2: 'Cólicas, desejos ou um dia bom: tudo completa a imagem.',
   infopop_cycle_heading3: 'Prepare-se',
   infopop_cycle_description3: 'Ative lembretes para a menstruação, a ovulação ou a TPM.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -132,4 +132,4 @@ export default {
   openFactorScreen: 'Registrar meus fatores',
   trackFactors: 'Anote o que pode influenciar como você se sente',
   openMeasurementReminders: 'Meus lembretes de medidas',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

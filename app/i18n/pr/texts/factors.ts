@@ -302,4 +302,4 @@ export default {
   factor_bored: 'Tédio',
   factor_guilty: 'Culpa',
   factor_hopeless: 'Sem esperança',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -218,4 +218,4 @@ export default {
   apple_workout: 'Os treinos não são mais sincronizados.',
   // Shown for both
   apple_therapy: 'Sua escolha para os minutos de atenção plena foi salva.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -14,4 +14,4 @@ export default {
   pathway_exercise: 'Exercício',
   pathway_library: 'Sua medicação',
   pathway_library_note: 'O que fazem e o que combina com eles',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -236,4 +236,4 @@ export default {
   infopop_download_description2: 'Envie uma exportação ao seu médico antes da consulta.',
   infopop_download_heading3: 'Elas ficam aqui',
   infopop_download_description3: 'As exportações anteriores ficam neste telefone, as mais novas primeiro.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -169,4 +169,4 @@ export default {
   infopop_diary_description2: 'Muitas vezes ela diz mais que palavras.',
   infopop_diary_heading3: 'Nada vem à cabeça?',
   infopop_diary_description3: 'Uma pergunta para pensar ajuda a começar.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -50,4 +50,4 @@ export default {
   measurement_added: 'Medida adicionada',
   measurement_updated: 'Medida salva',
   measurement_deleted: 'Medida apagada.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

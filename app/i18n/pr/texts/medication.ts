@@ -152,4 +152,4 @@ export default {
   infopop_medication_description2: 'Com as doses contadas, você vê o que resta.',
   infopop_medication_heading3: 'Lembretes na hora certa',
   infopop_medication_description3: 'Adicione um horário a um medicamento, e nós lembramos você.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

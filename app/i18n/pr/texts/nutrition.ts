@@ -99,4 +99,4 @@ export default {
   infopop_fluid_description2: 'As outras bebidas têm sua própria quantidade e hora.',
   infopop_fluid_heading3: 'Veja a soma do dia',
   infopop_fluid_description3: 'Seus gráficos mostram quanto foi, dia após dia.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

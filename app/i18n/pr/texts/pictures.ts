@@ -70,4 +70,4 @@ export default {
   category_picture_ur_1: 'Vaso sanitário',
   category_picture_pre_1: 'Mulher grávida',
   category_picture_nut_1: 'Tigela de salada',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

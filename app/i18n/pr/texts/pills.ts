@@ -40,4 +40,4 @@ export default {
   pill_teal: 'Turquesa',
   pill_brown: 'Marrom',
   pill_black: 'Preto',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

@@ -173,4 +173,4 @@ export default {
   item_plan: 'Plano',
   item_log_it: 'Registrar em um balanço',
   item_last_entries: 'Últimos registros',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

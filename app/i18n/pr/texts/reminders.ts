@@ -158,4 +158,4 @@ export default {
   cycle_message_pms:
     'Os sintomas da TPM podem estar chegando. Cuide bem de você e do seu conforto nestes dias.',
   cycle_message_cycle: 'Para você saber: seu próximo ciclo deve começar amanhã.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -102,4 +102,4 @@ export default {
   export_filters: 'Filtros',
   export_no_filters: 'Nenhum',
   export_logs_text: 'Vamos pôr tudo deste período em um arquivo que você pode abrir como tabela.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

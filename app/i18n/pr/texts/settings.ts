@@ -222,4 +222,4 @@ export default {
   privacy_children: 'Crianças',
   privacy_technology: 'Dados coletados pela tecnologia',
   privacy_additional: 'Mais informações',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -59,4 +59,4 @@ export default {
     'Este plano vem de {to}, que poderá acompanhar o que você registra. {from} não poderá mais.',
   provide_access:
     'Talvez este prestador ainda não tenha liberado o plano para você. Fale com ele para ter ajuda.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

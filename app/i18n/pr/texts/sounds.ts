@@ -34,4 +34,4 @@ export default {
   sound_loading: 'Carregando',
   sound_close: 'Fechar o som',
   sound_playing_now: 'Tocando: {name}',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

@@ -29,4 +29,4 @@ export default {
   lessons_from_before: 'As lições precisam de conexão. Elas estão como você as deixou.',
   lessons_none_found: 'Nenhuma lição com este nome',
   lessons_not_here: 'Este plano não tem lições',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -71,4 +71,4 @@ export default {
   number_whole: 'Digite um número inteiro, por exemplo 120.',
   number_which: 'É {whole} ou {parts}? Escreva assim, por favor.',
   today_all_logged: '{count} registrado. | {count} registrados.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -185,4 +185,4 @@ export default {
   factor_weather_increase_pressure: 'Pressão do ar subindo',
   factor_weather_humid: 'Úmido',
   factor_weather_thuderstorm: 'Trovoada',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

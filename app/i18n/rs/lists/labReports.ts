@@ -1,181 +1,180 @@
-/** In the order of the English list. */
 export default `
-Суточный контроль давления
-Суточный анализ мочи
-УЗИ живота
-АКТГ
-Альбумин
-Альдостерон
-Щелочная фосфатаза (ЩФ)
-Анализ крови на аллергию (IgE)
-Кожная проба на аллергию
-Альфа-фетопротеин (АФП)
-АЛТ (фермент печени)
-Аммиак
-Амниоцентез
-Амилаза
-АНА (антинуклеарные антитела)
-АНЦА (антитела при васкулите)
-Ангиография
-АЦЦП (ревматоидный артрит)
-Антимюллеров гормон (АМГ)
-Газы артериальной крови
-АСТ (фермент печени)
-Аудиограмма (проверка слуха)
-Основная биохимия крови
-Билирубин
-Биопсия
-Алкоголь в крови
-Общий анализ крови
-Посев крови
-Глюкоза крови
-Глюкоза крови натощак
-Группа крови и резус-фактор
-BNP (показатель сердечной недостаточности)
-Плотность костей (денситометрия)
-Биопсия костного мозга
-Сцинтиграфия костей
-Дыхательный тест (H. pylori)
-Дыхательный тест (лактоза, фруктоза)
-C-пептид
-C-реактивный белок (СРБ)
-CA 125
-CA 15-3
-CA 19-9
-Кальций
-Кальпротектин в кале
-Катетеризация сердца
-РЭА (онкомаркер)
-Антитела при целиакии
-Церулоплазмин
-Рентген грудной клетки
-Тест на хламидии и гонорею
-Холестерин ЛПВП
-Холестерин ЛПНП
-Холестерин общий
-Колоноскопия
-Расширенная биохимия крови
-Медь
-Кортизол
-Тест на COVID-19
-Креатинкиназа (КК)
-Креатинин
-КТ живота
-КТ грудной клетки
-КТ головы
-Цистоскопия
-D-димер
-Рентген зубов
-ДГЭА-С
-Тест на наркотики
-ЭКГ (электрокардиограмма)
-Эхокардиография (УЗИ сердца)
-ЭЭГ (волны мозга)
-Электролиты
-ЭМГ (мышцы)
-Гастроскопия
-Эстрадиол
-Нагрузочный тест
-Осмотр глаз
-Глазное давление
-Ферритин
-Фибриноген
-Фолиевая кислота
-ФСГ
-Генетический тест
-СКФ (работа почек)
-ГГТ (фермент печени)
-Тест на толерантность к глюкозе
-Гормон роста
-HbA1c (долгосрочный сахар крови)
-Гемоглобин
-Антитела к гепатиту A
-Тест на гепатит B
-Тест на гепатит C
-Гистология
-Тест на ВИЧ
-Холтер (суточная ЭКГ)
-Гомоцистеин
-Тест на ВПЧ
-Иммуноглобулины
-МНО (контроль разжижения крови)
-Инсулин
-Железо
-Почечные показатели
-УЗИ почек
-Лактат
-ЛДГ
-Свинец
-ЛГ
-Липаза
-Липидный профиль
-Липопротеин(a)
-Эластография печени
-Печёночные показатели
-Люмбальная пункция
-Проверка лёгких (спирометрия)
-Антитела к боррелиям
-Магний
-Маммография
-МРТ сустава
-МРТ живота
-МРТ головного мозга
-МРТ позвоночника
-Проводимость нервов
-Скрининг новорождённых
-ПАП-тест
-Паратгормон (ПТГ)
-Частичное тромбопластиновое время (АЧТВ)
-ПЭТ
-Фосфат
-Тромбоциты
-Калий
-Тест на беременность (ХГЧ)
-УЗИ при беременности
-Прогестерон
-Пролактин
-Простатический антиген (ПСА)
-Электрофорез белков
-Общий белок
-Протромбиновое время (ПВ)
-Ретикулоциты
-Ревматоидный фактор
-Скорость оседания эритроцитов (СОЭ)
-Селен
-Спермограмма
-Исследование сна
-Натрий
-Посев кала
-Кал на скрытую кровь
-Кал на паразитов
-Тест на стрептококк
-Тест на сифилис
-T3 свободный
-T4 свободный
-Тестостерон
-Мазок из горла
-Антитела к щитовидной железе
-Гормоны щитовидной железы
-УЗИ щитовидной железы
-Насыщение трансферрина
-Триглицериды
-Тропонин
-ТТГ
-Тест на туберкулёз
-УЗИ артерий шеи
-Мочевина
-Мочевая кислота
-Общий анализ мочи
-Альбумин в моче
-Посев мочи
-Витамин A
-Витамин B1
-Витамин B12
-Витамин B6
-Витамин D
-Витамин E
-Витамин K
-Лейкоциты
-Рентген кости
-Цинк
+24-hour blood pressure = Суточный контроль давления
+24-hour urine = Суточный анализ мочи
+Abdominal ultrasound = УЗИ живота
+ACTH = АКТГ
+Albumin = Альбумин
+Aldosterone = Альдостерон
+Alkaline phosphatase (ALP) = Щелочная фосфатаза (ЩФ)
+Allergy blood test (IgE) = Анализ крови на аллергию (IgE)
+Allergy skin test = Кожная проба на аллергию
+Alpha-fetoprotein (AFP) = Альфа-фетопротеин (АФП)
+ALT (liver enzyme) = АЛТ (фермент печени)
+Ammonia = Аммиак
+Amniocentesis = Амниоцентез
+Amylase = Амилаза
+ANA (antinuclear antibodies) = АНА (антинуклеарные антитела)
+ANCA (vasculitis antibodies) = АНЦА (антитела при васкулите)
+Angiography = Ангиография
+Anti-CCP (rheumatoid arthritis) = АЦЦП (ревматоидный артрит)
+Anti-Müllerian hormone (AMH) = Антимюллеров гормон (АМГ)
+Arterial blood gas = Газы артериальной крови
+AST (liver enzyme) = АСТ (фермент печени)
+Audiogram (hearing test) = Аудиограмма (проверка слуха)
+Basic metabolic panel = Основная биохимия крови
+Bilirubin = Билирубин
+Biopsy = Биопсия
+Blood alcohol = Алкоголь в крови
+Blood count (CBC) = Общий анализ крови
+Blood culture = Посев крови
+Blood glucose = Глюкоза крови
+Blood glucose, fasting = Глюкоза крови натощак
+Blood group and Rh factor = Группа крови и резус-фактор
+BNP (heart failure marker) = BNP (показатель сердечной недостаточности)
+Bone density scan (DXA) = Плотность костей (денситометрия)
+Bone marrow biopsy = Биопсия костного мозга
+Bone scan = Сцинтиграфия костей
+Breath test (H. pylori) = Дыхательный тест (H. pylori)
+Breath test (lactose, fructose) = Дыхательный тест (лактоза, фруктоза)
+C-peptide = C-пептид
+C-reactive protein (CRP) = C-реактивный белок (СРБ)
+CA 125 = CA 125
+CA 15-3 = CA 15-3
+CA 19-9 = CA 19-9
+Calcium = Кальций
+Calprotectin in stool = Кальпротектин в кале
+Cardiac catheterization = Катетеризация сердца
+CEA (tumor marker) = РЭА (онкомаркер)
+Celiac disease antibodies = Антитела при целиакии
+Ceruloplasmin = Церулоплазмин
+Chest X-ray = Рентген грудной клетки
+Chlamydia and gonorrhea test = Тест на хламидии и гонорею
+Cholesterol, HDL = Холестерин ЛПВП
+Cholesterol, LDL = Холестерин ЛПНП
+Cholesterol, total = Холестерин общий
+Colonoscopy = Колоноскопия
+Comprehensive metabolic panel = Расширенная биохимия крови
+Copper = Медь
+Cortisol = Кортизол
+COVID-19 test = Тест на COVID-19
+Creatine kinase (CK) = Креатинкиназа (КК)
+Creatinine = Креатинин
+CT scan of the abdomen = КТ живота
+CT scan of the chest = КТ грудной клетки
+CT scan of the head = КТ головы
+Cystoscopy = Цистоскопия
+D-dimer = D-димер
+Dental X-ray = Рентген зубов
+DHEA-S = ДГЭА-С
+Drug screening = Тест на наркотики
+ECG (electrocardiogram) = ЭКГ (электрокардиограмма)
+Echocardiogram = Эхокардиография (УЗИ сердца)
+EEG (brain waves) = ЭЭГ (волны мозга)
+Electrolytes = Электролиты
+EMG (muscles) = ЭМГ (мышцы)
+Endoscopy of the stomach = Гастроскопия
+Estradiol = Эстрадиол
+Exercise stress test = Нагрузочный тест
+Eye examination = Осмотр глаз
+Eye pressure = Глазное давление
+Ferritin = Ферритин
+Fibrinogen = Фибриноген
+Folate = Фолиевая кислота
+FSH = ФСГ
+Genetic test = Генетический тест
+GFR (kidney function) = СКФ (работа почек)
+GGT (liver enzyme) = ГГТ (фермент печени)
+Glucose tolerance test = Тест на толерантность к глюкозе
+Growth hormone = Гормон роста
+HbA1c (long-term blood sugar) = HbA1c (долгосрочный сахар крови)
+Hemoglobin = Гемоглобин
+Hepatitis A antibodies = Антитела к гепатиту A
+Hepatitis B test = Тест на гепатит B
+Hepatitis C test = Тест на гепатит C
+Histology report = Гистология
+HIV test = Тест на ВИЧ
+Holter monitor (24-hour ECG) = Холтер (суточная ЭКГ)
+Homocysteine = Гомоцистеин
+HPV test = Тест на ВПЧ
+Immunoglobulins = Иммуноглобулины
+INR (blood thinner check) = МНО (контроль разжижения крови)
+Insulin = Инсулин
+Iron = Железо
+Kidney function panel = Почечные показатели
+Kidney ultrasound = УЗИ почек
+Lactate = Лактат
+LDH = ЛДГ
+Lead = Свинец
+LH = ЛГ
+Lipase = Липаза
+Lipid panel = Липидный профиль
+Lipoprotein(a) = Липопротеин(a)
+Liver elastography = Эластография печени
+Liver function panel = Печёночные показатели
+Lumbar puncture = Люмбальная пункция
+Lung function test (spirometry) = Проверка лёгких (спирометрия)
+Lyme disease antibodies = Антитела к боррелиям
+Magnesium = Магний
+Mammogram = Маммография
+MRI scan of a joint = МРТ сустава
+MRI scan of the abdomen = МРТ живота
+MRI scan of the brain = МРТ головного мозга
+MRI scan of the spine = МРТ позвоночника
+Nerve conduction study = Проводимость нервов
+Newborn screening = Скрининг новорождённых
+Pap smear = ПАП-тест
+Parathyroid hormone (PTH) = Паратгормон (ПТГ)
+Partial thromboplastin time (PTT) = Частичное тромбопластиновое время (АЧТВ)
+PET scan = ПЭТ
+Phosphate = Фосфат
+Platelets = Тромбоциты
+Potassium = Калий
+Pregnancy test (hCG) = Тест на беременность (ХГЧ)
+Pregnancy ultrasound = УЗИ при беременности
+Progesterone = Прогестерон
+Prolactin = Пролактин
+Prostate-specific antigen (PSA) = Простатический антиген (ПСА)
+Protein electrophoresis = Электрофорез белков
+Protein, total = Общий белок
+Prothrombin time (PT) = Протромбиновое время (ПВ)
+Reticulocytes = Ретикулоциты
+Rheumatoid factor = Ревматоидный фактор
+Sedimentation rate (ESR) = Скорость оседания эритроцитов (СОЭ)
+Selenium = Селен
+Semen analysis = Спермограмма
+Sleep study = Исследование сна
+Sodium = Натрий
+Stool culture = Посев кала
+Stool test for hidden blood = Кал на скрытую кровь
+Stool test for parasites = Кал на паразитов
+Strep test = Тест на стрептококк
+Syphilis test = Тест на сифилис
+T3, free = T3 свободный
+T4, free = T4 свободный
+Testosterone = Тестостерон
+Throat swab = Мазок из горла
+Thyroid antibodies = Антитела к щитовидной железе
+Thyroid panel = Гормоны щитовидной железы
+Thyroid ultrasound = УЗИ щитовидной железы
+Transferrin saturation = Насыщение трансферрина
+Triglycerides = Триглицериды
+Troponin = Тропонин
+TSH = ТТГ
+Tuberculosis test = Тест на туберкулёз
+Ultrasound of the neck arteries = УЗИ артерий шеи
+Urea (BUN) = Мочевина
+Uric acid = Мочевая кислота
+Urinalysis = Общий анализ мочи
+Urine albumin = Альбумин в моче
+Urine culture = Посев мочи
+Vitamin A = Витамин A
+Vitamin B1 = Витамин B1
+Vitamin B12 = Витамин B12
+Vitamin B6 = Витамин B6
+Vitamin D = Витамин D
+Vitamin E = Витамин E
+Vitamin K = Витамин K
+White blood cells = Лейкоциты
+X-ray of a bone = Рентген кости
+Zinc = Цинк
 `;

@@ -1,43 +1,42 @@
-/** In the order of the English list. */
 export default `
-Ветряная оспа (ветрянка)
-Чикунгунья
-Холера
-COVID-19
-Денге
-Дифтерия
-АаКДС (для детей)
-Гемофильная инфекция типа b (Hib)
-Гепатит A
-Гепатиты A и B
-Гепатит B
-Шестикомпонентная вакцина
-Вирус папилломы человека (ВПЧ)
-Грипп
-Японский энцефалит
-Малярия
-Корь
-Корь, паротит, краснуха
-Менингококк ACWY
-Менингококк B
-Менингококк C
-Корь, паротит, краснуха, ветрянка
-Оспа обезьян
-Паротит
-Пневмококк
-Полиомиелит
-Бешенство
-Респираторно-синцитиальный вирус (РСВ)
-Ротавирус
-Краснуха
-Опоясывающий лишай (герпес зостер)
-Натуральная оспа
-АДС-М (столбняк, дифтерия)
-АДС-М и коклюш
-Столбняк
-Клещевой энцефалит
-Туберкулёз (БЦЖ)
-Брюшной тиф
-Коклюш
-Жёлтая лихорадка
+Chickenpox (varicella) = Ветряная оспа (ветрянка)
+Chikungunya = Чикунгунья
+Cholera = Холера
+COVID-19 = COVID-19
+Dengue = Денге
+Diphtheria = Дифтерия
+DTaP (for children) = АаКДС (для детей)
+Haemophilus influenzae b (Hib) = Гемофильная инфекция типа b (Hib)
+Hepatitis A = Гепатит A
+Hepatitis A and B = Гепатиты A и B
+Hepatitis B = Гепатит B
+Hexavalent (6-in-1) = Шестикомпонентная вакцина
+Human papillomavirus (HPV) = Вирус папилломы человека (ВПЧ)
+Influenza (flu) = Грипп
+Japanese encephalitis = Японский энцефалит
+Malaria = Малярия
+Measles = Корь
+Measles, mumps, rubella (MMR) = Корь, паротит, краснуха
+Meningococcal ACWY = Менингококк ACWY
+Meningococcal B = Менингококк B
+Meningococcal C = Менингококк C
+MMRV (MMR and chickenpox) = Корь, паротит, краснуха, ветрянка
+Mpox = Оспа обезьян
+Mumps = Паротит
+Pneumococcal = Пневмококк
+Polio = Полиомиелит
+Rabies = Бешенство
+Respiratory syncytial virus (RSV) = Респираторно-синцитиальный вирус (РСВ)
+Rotavirus = Ротавирус
+Rubella = Краснуха
+Shingles (herpes zoster) = Опоясывающий лишай (герпес зостер)
+Smallpox = Натуральная оспа
+Td (tetanus, diphtheria) = АДС-М (столбняк, дифтерия)
+Tdap (Td and whooping cough) = АДС-М и коклюш
+Tetanus = Столбняк
+Tick-borne encephalitis (TBE) = Клещевой энцефалит
+Tuberculosis (BCG) = Туберкулёз (БЦЖ)
+Typhoid = Брюшной тиф
+Whooping cough (pertussis) = Коклюш
+Yellow fever = Жёлтая лихорадка
 `;

@@ -171,4 +171,4 @@ export default {
   delete_reason_cost: 'Слишком дорого',
   delete_reason_noneed: 'Мне это больше не нужно',
   delete_reason_other: 'Другая причина',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

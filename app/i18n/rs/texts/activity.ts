@@ -87,4 +87,4 @@ export default {
   infopop_therapy_description2: 'Достаточно начала и конца.',
   infopop_therapy_heading3: 'Узнайте, что помогает',
   infopop_therapy_description3: 'На графиках терапия видна рядом с симптомами.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

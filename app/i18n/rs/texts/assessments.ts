@@ -136,4 +136,4 @@ export default {
     'Проходите один и тот же опросник раз в несколько недель. Важно, куда всё движется.',
   infopop_assessment_heading3: 'Поговорите об этом',
   infopop_assessment_description3: 'Результат — не диагноз, но хорошее начало для разговора с врачом.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

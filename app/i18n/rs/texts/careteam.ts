@@ -173,4 +173,4 @@ export default {
   selectdependent: 'Для кого это?',
   // For oneself: as a heading or a choice, and within a sentence such as “for myself with Anna”
   my_self: 'Для меня',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

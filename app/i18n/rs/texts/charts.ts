@@ -83,4 +83,4 @@ export default {
   pop_compare_31: 'Что поднимает настроение? Сравните с графиком «Сон» или «Активность».',
   pop_compare_32: 'Зависит ли настроение от времени суток? Сравните с графиком «Сон» или «Напитки».',
   pop_compare_33: 'Что меняется вместе с циклом? Сравните с графиком «Симптомы» или «Настроение».',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

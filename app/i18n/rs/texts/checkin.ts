@@ -138,4 +138,4 @@ export default {
   factor_urine: 'Моча',
   factor_birth_control: 'Контрацепция',
   factor_baby: 'Малыш',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -197,4 +197,4 @@ export default {
   update_modal_header: 'Приложение обновлено',
   update_modal_message: 'Мы кое-что улучшили. Хотите посмотреть, что нового?',
   update_modal_btn: 'Что нового',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

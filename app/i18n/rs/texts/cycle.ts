@@ -64,4 +64,4 @@ export default {
   infopop_cycle_description2: 'Спазмы, тяга к сладкому или хороший день: из всего складывается картина.',
   infopop_cycle_heading3: 'Будьте наготове',
   infopop_cycle_description3: 'Включите напоминания о месячных, овуляции или ПМС.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

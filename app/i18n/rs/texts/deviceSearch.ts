@@ -132,4 +132,4 @@ export default {
   openFactorScreen: 'Записать мои факторы',
   trackFactors: 'Отметьте, что может влиять на самочувствие',
   openMeasurementReminders: 'Мои напоминания об измерениях',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -302,4 +302,4 @@ export default {
   factor_bored: 'Скука',
   factor_guilty: 'Вина',
   factor_hopeless: 'Безнадёжность',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

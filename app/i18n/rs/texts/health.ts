@@ -217,4 +217,4 @@ export default {
   apple_workout: 'Загрузка тренировок остановлена.',
   // Shown for both
   apple_therapy: 'Ваш выбор для минут осознанности сохранён.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

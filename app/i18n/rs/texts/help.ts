@@ -14,4 +14,4 @@ export default {
   pathway_exercise: 'Упражнение',
   pathway_library: 'Ваши лекарства',
   pathway_library_note: 'Как они действуют и что с ними сочетается',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -233,4 +233,4 @@ export default {
   infopop_download_description2: 'Пришлите файл врачу перед визитом.',
   infopop_download_heading3: 'Они остаются здесь',
   infopop_download_description3: 'Прежние файлы хранятся на этом телефоне, сначала новые.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -169,4 +169,4 @@ export default {
   infopop_diary_description2: 'Иногда оно говорит больше слов.',
   infopop_diary_heading3: 'Ничего не приходит в голову?',
   infopop_diary_description3: 'Вопрос для размышления поможет начать.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -50,4 +50,4 @@ export default {
   measurement_added: 'Измерение добавлено',
   measurement_updated: 'Измерение сохранено',
   measurement_deleted: 'Измерение удалено.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

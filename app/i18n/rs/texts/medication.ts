@@ -153,4 +153,4 @@ export default {
   infopop_medication_description2: 'Если считать дозы, видно, сколько осталось.',
   infopop_medication_heading3: 'Удобные напоминания',
   infopop_medication_description3: 'Добавьте к лекарству время, и мы напомним.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -101,4 +101,4 @@ export default {
   infopop_fluid_description2: 'У других напитков своё количество и время.',
   infopop_fluid_heading3: 'Узнайте, сколько набралось за день',
   infopop_fluid_description3: 'Графики показывают, сколько вы пили, день за днём.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

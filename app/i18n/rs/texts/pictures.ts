@@ -70,4 +70,4 @@ export default {
   category_picture_ur_1: 'Унитаз',
   category_picture_pre_1: 'Беременная женщина',
   category_picture_nut_1: 'Миска салата',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

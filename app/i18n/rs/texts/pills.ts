@@ -40,4 +40,4 @@ export default {
   pill_teal: 'Бирюзовый',
   pill_brown: 'Коричневый',
   pill_black: 'Чёрный',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

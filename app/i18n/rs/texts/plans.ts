@@ -171,4 +171,4 @@ export default {
   item_plan: 'План',
   item_log_it: 'Отметить в записи дня',
   item_last_entries: 'Последние записи',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

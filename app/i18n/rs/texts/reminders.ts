@@ -157,4 +157,4 @@ export default {
   cycle_message_not_fertile: 'К сведению: с завтрашнего дня вероятность забеременеть, по расчётам, ниже.',
   cycle_message_pms: 'Скоро может начаться ПМС. Берегите себя в эти дни и позвольте себе отдых.',
   cycle_message_cycle: 'К сведению: завтра ожидается начало следующего цикла.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

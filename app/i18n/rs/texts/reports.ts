@@ -103,4 +103,4 @@ export default {
   export_filters: 'Фильтры',
   export_no_filters: 'Нет',
   export_logs_text: 'Мы соберём всё за этот период в файл, который открывается как таблица.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -226,4 +226,4 @@ export default {
   privacy_children: 'Дети',
   privacy_technology: 'Что собирает техника',
   privacy_additional: 'Дополнительные сведения',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

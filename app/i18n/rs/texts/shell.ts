@@ -58,4 +58,4 @@ export default {
   provider_sees_instead:
     'План составили здесь: {to}. Там смогут видеть ваши записи. Больше их не увидит {from}.',
   provide_access: 'Возможно, клиника ещё не открыла вам этот план. Обратитесь туда за помощью.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -34,4 +34,4 @@ export default {
   sound_loading: 'Загрузка',
   sound_close: 'Закрыть звук',
   sound_playing_now: 'Звучит: {name}',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

@@ -29,4 +29,4 @@ export default {
   lessons_from_before: 'Для уроков нужна связь. Здесь всё так, как вы оставили.',
   lessons_none_found: 'Нет урока с таким названием',
   lessons_not_here: 'В этом плане нет уроков',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

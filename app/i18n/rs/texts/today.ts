@@ -75,4 +75,4 @@ export default {
   number_whole: 'Введите целое число, например 120.',
   number_which: 'Это {whole} или {parts}? Напишите именно так.',
   today_all_logged: 'Записано: {count}.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

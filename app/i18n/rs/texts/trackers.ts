@@ -184,4 +184,4 @@ export default {
   factor_weather_increase_pressure: 'Атмосферное давление растёт',
   factor_weather_humid: 'Влажно',
   factor_weather_thuderstorm: 'Гроза',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

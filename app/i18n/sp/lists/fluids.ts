@@ -1,162 +1,162 @@
 export default `
-Leche de almendras
-Jugo de aloe vera
-Jugo de manzana
-Jugo de manzana con gas
-Néctar de albaricoque
-Ayran (yogur salado)
-Batido de plátano
-Té de cebada
-Jugo de remolacha
-Café negro
-Té negro
-Batido de arándanos
-Caldo de huesos
-Té de burbujas
-Suero de mantequilla
-Capuchino
-Jugo de zanahoria
-Té chai con leche
-Manzanilla
-Jugo de cereza
-Caldo de pollo
-Leche con chocolate
-Agua
-Refresco de cola con naranja
-Cacao
-Leche de coco
-Agua de coco
-Café con leche
-Café de extracción fría
-Refresco de cola
-Jugo de arándano rojo
-Agua con pepino
-Café descafeinado
-Refresco de cola sin azúcar
-Refresco sin azúcar
-Yogur bebible
-Bebida de flor de saúco
-Bebida con electrolitos
-Bebida energética
-Café expreso
-Infusión de hinojo
-Jugo de frutas
-Ponche de frutas
-Infusión de frutas
-Refresco de jengibre
-Chupito de jengibre
-Té de jengibre
-Leche de cabra
-Leche dorada
-Jugo de uva
-Jugo de pomelo
-Batido verde
-Té verde
-Jugo de guayaba
-Infusión de hibisco
-Infusión de hierbas
-Chocolate caliente
-Limón caliente
-Café de cereales
-Café helado
-Té helado
-Café instantáneo
-Té de jazmín
-Kéfir
-Kombucha
-Jugo de grosella
-Kvas
-Leche sin lactosa
-Lassi (yogur indio)
-Latte macchiato
-Infusión de lavanda
-Infusión de melisa
-Agua con limón
-Limonada
-Jugo de lima
-Infusión de tila
-Leche semidesnatada
-Malta
-Jugo de mango
-Batido de mango
-Té matcha con leche
-Mate
-Leche
-Malteada
-Agua mineral
-Café moca
-Infusión de ortiga
-Leche de avena
-Té oolong
-Jugo de naranja
-Suero oral
-Jugo de maracuyá
-Néctar de durazno
-Jugo de pera
-Infusión de menta
-Jugo de piña
-Jugo de granada
-Batido de proteínas
-Jugo de ciruela
-Bebida de ruibarbo con gas
-Leche de arroz
-Infusión de escaramujo
-Té rooibos
-Infusión de salvia
-Agua carbonatada
-Leche descremada
-Batido de frutas
-Refresco
-Leche de soya
-Agua con gas
-Bebida deportiva
-Batido de fresa
-Té dulce
-Jugo de tomate
-Agua tónica
-Té de cúrcuma
-Caldo de verduras
-Jugo de verduras
-Jugo de sandía
-Bebida de suero de leche
-Té blanco
-Leche entera
-Cerveza
-Bloody Mary
-Brandi
-Champán
-Cóctel
-Coñac
-Cerveza artesanal
-Ponche de huevo
-Ginebra
-Ginebra con tónica
-Sidra
-Café irlandés
-Licor
-Cerveza ligera
-Margarita
-Martini
-Hidromiel
-Mojito
-Vino caliente con especias
-Piña colada
-Cerveza sin alcohol
-Vino de Oporto
-Prosecco
-Vino tinto
-Vino rosado
-Ron
-Cerveza con limón
-Sake
-Sangría
-Jerez
-Aguardiente
-Vino espumoso
-Tequila
-Vodka
-Cerveza de trigo
-Whisky
-Vino blanco
-Vino con soda
+Almond milk = Leche de almendras
+Aloe vera juice = Jugo de aloe vera
+Apple juice = Jugo de manzana
+Apple spritzer = Jugo de manzana con gas
+Apricot nectar = Néctar de albaricoque
+Ayran = Ayran (yogur salado)
+Banana smoothie = Batido de plátano
+Barley tea = Té de cebada
+Beet juice = Jugo de remolacha
+Black coffee = Café negro
+Black tea = Té negro
+Blueberry smoothie = Batido de arándanos
+Bone broth = Caldo de huesos
+Bubble tea = Té de burbujas
+Buttermilk = Suero de mantequilla
+Cappuccino = Capuchino
+Carrot juice = Jugo de zanahoria
+Chai latte = Té chai con leche
+Chamomile tea = Manzanilla
+Cherry juice = Jugo de cereza
+Chicken broth = Caldo de pollo
+Chocolate milk = Leche con chocolate
+Water = Agua
+Cola mix = Refresco de cola con naranja
+Cocoa = Cacao
+Coconut milk = Leche de coco
+Coconut water = Agua de coco
+Coffee with milk = Café con leche
+Cold brew coffee = Café de extracción fría
+Cola = Refresco de cola
+Cranberry juice = Jugo de arándano rojo
+Cucumber water = Agua con pepino
+Decaf coffee = Café descafeinado
+Diet cola = Refresco de cola sin azúcar
+Diet soda = Refresco sin azúcar
+Drinking yogurt = Yogur bebible
+Elderflower spritzer = Bebida de flor de saúco
+Electrolyte drink = Bebida con electrolitos
+Energy drink = Bebida energética
+Espresso = Café expreso
+Fennel tea = Infusión de hinojo
+Fruit juice = Jugo de frutas
+Fruit punch = Ponche de frutas
+Fruit tea = Infusión de frutas
+Ginger ale = Refresco de jengibre
+Ginger shot = Chupito de jengibre
+Ginger tea = Té de jengibre
+Goat milk = Leche de cabra
+Golden milk = Leche dorada
+Grape juice = Jugo de uva
+Grapefruit juice = Jugo de pomelo
+Green smoothie = Batido verde
+Green tea = Té verde
+Guava juice = Jugo de guayaba
+Hibiscus tea = Infusión de hibisco
+Herbal tea = Infusión de hierbas
+Hot chocolate = Chocolate caliente
+Hot lemon = Limón caliente
+Grain coffee = Café de cereales
+Iced coffee = Café helado
+Iced tea = Té helado
+Instant coffee = Café instantáneo
+Jasmine tea = Té de jazmín
+Kefir = Kéfir
+Kombucha = Kombucha
+Currant juice = Jugo de grosella
+Kvass = Kvas
+Lactose-free milk = Leche sin lactosa
+Lassi = Lassi (yogur indio)
+Latte macchiato = Latte macchiato
+Lavender tea = Infusión de lavanda
+Lemon balm tea = Infusión de melisa
+Lemon water = Agua con limón
+Lemonade = Limonada
+Lime juice = Jugo de lima
+Linden blossom tea = Infusión de tila
+Low-fat milk = Leche semidesnatada
+Malt drink = Malta
+Mango juice = Jugo de mango
+Mango smoothie = Batido de mango
+Matcha latte = Té matcha con leche
+Mate tea = Mate
+Milk = Leche
+Milkshake = Malteada
+Mineral water = Agua mineral
+Mocha = Café moca
+Nettle tea = Infusión de ortiga
+Oat milk = Leche de avena
+Oolong tea = Té oolong
+Orange juice = Jugo de naranja
+Oral rehydration solution = Suero oral
+Passion fruit juice = Jugo de maracuyá
+Peach nectar = Néctar de durazno
+Pear juice = Jugo de pera
+Peppermint tea = Infusión de menta
+Pineapple juice = Jugo de piña
+Pomegranate juice = Jugo de granada
+Protein shake = Batido de proteínas
+Prune juice = Jugo de ciruela
+Rhubarb spritzer = Bebida de ruibarbo con gas
+Rice milk = Leche de arroz
+Rosehip tea = Infusión de escaramujo
+Rooibos tea = Té rooibos
+Sage tea = Infusión de salvia
+Seltzer = Agua carbonatada
+Skim milk = Leche descremada
+Smoothie = Batido de frutas
+Soda = Refresco
+Soy milk = Leche de soya
+Sparkling water = Agua con gas
+Sports drink = Bebida deportiva
+Strawberry smoothie = Batido de fresa
+Sweet tea = Té dulce
+Tomato juice = Jugo de tomate
+Tonic water = Agua tónica
+Turmeric tea = Té de cúrcuma
+Vegetable broth = Caldo de verduras
+Vegetable juice = Jugo de verduras
+Watermelon juice = Jugo de sandía
+Whey drink = Bebida de suero de leche
+White tea = Té blanco
+Whole milk = Leche entera
+Beer = Cerveza
+Bloody Mary = Bloody Mary
+Brandy = Brandi
+Champagne = Champán
+Cocktail = Cóctel
+Cognac = Coñac
+Craft beer = Cerveza artesanal
+Eggnog = Ponche de huevo
+Gin = Ginebra
+Gin and tonic = Ginebra con tónica
+Hard cider = Sidra
+Irish coffee = Café irlandés
+Liqueur = Licor
+Light beer = Cerveza ligera
+Margarita = Margarita
+Martini = Martini
+Mead = Hidromiel
+Mojito = Mojito
+Mulled wine = Vino caliente con especias
+Piña colada = Piña colada
+Non-alcoholic beer = Cerveza sin alcohol
+Port wine = Vino de Oporto
+Prosecco = Prosecco
+Red wine = Vino tinto
+Rosé wine = Vino rosado
+Rum = Ron
+Shandy = Cerveza con limón
+Sake = Sake
+Sangria = Sangría
+Sherry = Jerez
+Schnapps = Aguardiente
+Sparkling wine = Vino espumoso
+Tequila = Tequila
+Vodka = Vodka
+Wheat beer = Cerveza de trigo
+Whiskey = Whisky
+White wine = Vino blanco
+Wine spritzer = Vino con soda
 `;

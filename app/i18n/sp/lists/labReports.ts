@@ -1,181 +1,180 @@
-/** In the order of the English list. */
 export default `
-Presión arterial de 24 horas
-Orina de 24 horas
-Ecografía abdominal
-ACTH
-Albúmina
-Aldosterona
-Fosfatasa alcalina (FA)
-Análisis de alergia en sangre (IgE)
-Prueba de alergia en la piel
-Alfafetoproteína (AFP)
-ALT (enzima del hígado)
-Amoníaco
-Amniocentesis
-Amilasa
-ANA (anticuerpos antinucleares)
-ANCA (anticuerpos de vasculitis)
-Angiografía
-Anti-CCP (artritis reumatoide)
-Hormona antimülleriana (AMH)
-Gasometría arterial
-AST (enzima del hígado)
-Audiometría (prueba de audición)
-Panel metabólico básico
-Bilirrubina
-Biopsia
-Alcohol en sangre
-Hemograma (recuento de sangre)
-Hemocultivo
-Glucosa en sangre
-Glucosa en sangre, en ayunas
-Grupo sanguíneo y factor Rh
-BNP (insuficiencia cardíaca)
-Densitometría ósea (DXA)
-Biopsia de médula ósea
-Gammagrafía ósea
-Prueba de aliento (H. pylori)
-Prueba de aliento (lactosa, fructosa)
-Péptido C
-Proteína C reactiva (PCR)
-CA 125
-CA 15-3
-CA 19-9
-Calcio
-Calprotectina en heces
-Cateterismo cardíaco
-CEA (marcador tumoral)
-Anticuerpos de celiaquía
-Ceruloplasmina
-Radiografía de tórax
-Prueba de clamidia y gonorrea
-Colesterol HDL
-Colesterol LDL
-Colesterol total
-Colonoscopia
-Panel metabólico completo
-Cobre
-Cortisol
-Prueba de COVID-19
-Creatina quinasa (CK)
-Creatinina
-Tomografía del abdomen
-Tomografía del tórax
-Tomografía de la cabeza
-Cistoscopia
-Dímero D
-Radiografía dental
-DHEA-S
-Detección de drogas
-ECG (electrocardiograma)
-Ecocardiograma
-EEG (ondas del cerebro)
-Electrolitos
-EMG (músculos)
-Endoscopia del estómago
-Estradiol
-Prueba de esfuerzo
-Examen de la vista
-Presión del ojo
-Ferritina
-Fibrinógeno
-Folato
-FSH
-Prueba genética
-Filtrado glomerular (función del riñón)
-GGT (enzima del hígado)
-Prueba de tolerancia a la glucosa
-Hormona del crecimiento
-HbA1c (azúcar a largo plazo)
-Hemoglobina
-Anticuerpos de hepatitis A
-Prueba de hepatitis B
-Prueba de hepatitis C
-Informe histológico
-Prueba de VIH
-Holter (ECG de 24 horas)
-Homocisteína
-Prueba de VPH
-Inmunoglobulinas
-INR (control de anticoagulantes)
-Insulina
-Hierro
-Perfil renal
-Ecografía de los riñones
-Lactato
-LDH
-Plomo
-LH
-Lipasa
-Perfil de lípidos
-Lipoproteína(a)
-Elastografía del hígado
-Perfil hepático
-Punción lumbar
-Prueba de función pulmonar (espirometría)
-Anticuerpos de la enfermedad de Lyme
-Magnesio
-Mamografía
-Resonancia de una articulación
-Resonancia del abdomen
-Resonancia del cerebro
-Resonancia de la columna
-Estudio de conducción nerviosa
-Tamizaje del recién nacido
-Citología cervical (Papanicolaou)
-Hormona paratiroidea (PTH)
-Tiempo de tromboplastina parcial (TTP)
-Tomografía PET
-Fosfato
-Plaquetas
-Potasio
-Prueba de embarazo (hCG)
-Ecografía del embarazo
-Progesterona
-Prolactina
-Antígeno prostático específico (PSA)
-Electroforesis de proteínas
-Proteínas totales
-Tiempo de protrombina (TP)
-Reticulocitos
-Factor reumatoide
-Velocidad de sedimentación (VSG)
-Selenio
-Análisis de semen
-Estudio del sueño
-Sodio
-Cultivo de heces
-Sangre oculta en heces
-Parásitos en heces
-Prueba de estreptococo
-Prueba de sífilis
-T3 libre
-T4 libre
-Testosterona
-Cultivo de garganta
-Anticuerpos de la tiroides
-Perfil de la tiroides
-Ecografía de la tiroides
-Saturación de transferrina
-Triglicéridos
-Troponina
-TSH
-Prueba de tuberculosis
-Ecografía de las arterias del cuello
-Urea (BUN)
-Ácido úrico
-Análisis de orina
-Albúmina en orina
-Urocultivo
-Vitamina A
-Vitamina B1
-Vitamina B12
-Vitamina B6
-Vitamina D
-Vitamina E
-Vitamina K
-Glóbulos blancos
-Radiografía de un hueso
-Zinc
+24-hour blood pressure = Presión arterial de 24 horas
+24-hour urine = Orina de 24 horas
+Abdominal ultrasound = Ecografía abdominal
+ACTH = ACTH
+Albumin = Albúmina
+Aldosterone = Aldosterona
+Alkaline phosphatase (ALP) = Fosfatasa alcalina (FA)
+Allergy blood test (IgE) = Análisis de alergia en sangre (IgE)
+Allergy skin test = Prueba de alergia en la piel
+Alpha-fetoprotein (AFP) = Alfafetoproteína (AFP)
+ALT (liver enzyme) = ALT (enzima del hígado)
+Ammonia = Amoníaco
+Amniocentesis = Amniocentesis
+Amylase = Amilasa
+ANA (antinuclear antibodies) = ANA (anticuerpos antinucleares)
+ANCA (vasculitis antibodies) = ANCA (anticuerpos de vasculitis)
+Angiography = Angiografía
+Anti-CCP (rheumatoid arthritis) = Anti-CCP (artritis reumatoide)
+Anti-Müllerian hormone (AMH) = Hormona antimülleriana (AMH)
+Arterial blood gas = Gasometría arterial
+AST (liver enzyme) = AST (enzima del hígado)
+Audiogram (hearing test) = Audiometría (prueba de audición)
+Basic metabolic panel = Panel metabólico básico
+Bilirubin = Bilirrubina
+Biopsy = Biopsia
+Blood alcohol = Alcohol en sangre
+Blood count (CBC) = Hemograma (recuento de sangre)
+Blood culture = Hemocultivo
+Blood glucose = Glucosa en sangre
+Blood glucose, fasting = Glucosa en sangre, en ayunas
+Blood group and Rh factor = Grupo sanguíneo y factor Rh
+BNP (heart failure marker) = BNP (insuficiencia cardíaca)
+Bone density scan (DXA) = Densitometría ósea (DXA)
+Bone marrow biopsy = Biopsia de médula ósea
+Bone scan = Gammagrafía ósea
+Breath test (H. pylori) = Prueba de aliento (H. pylori)
+Breath test (lactose, fructose) = Prueba de aliento (lactosa, fructosa)
+C-peptide = Péptido C
+C-reactive protein (CRP) = Proteína C reactiva (PCR)
+CA 125 = CA 125
+CA 15-3 = CA 15-3
+CA 19-9 = CA 19-9
+Calcium = Calcio
+Calprotectin in stool = Calprotectina en heces
+Cardiac catheterization = Cateterismo cardíaco
+CEA (tumor marker) = CEA (marcador tumoral)
+Celiac disease antibodies = Anticuerpos de celiaquía
+Ceruloplasmin = Ceruloplasmina
+Chest X-ray = Radiografía de tórax
+Chlamydia and gonorrhea test = Prueba de clamidia y gonorrea
+Cholesterol, HDL = Colesterol HDL
+Cholesterol, LDL = Colesterol LDL
+Cholesterol, total = Colesterol total
+Colonoscopy = Colonoscopia
+Comprehensive metabolic panel = Panel metabólico completo
+Copper = Cobre
+Cortisol = Cortisol
+COVID-19 test = Prueba de COVID-19
+Creatine kinase (CK) = Creatina quinasa (CK)
+Creatinine = Creatinina
+CT scan of the abdomen = Tomografía del abdomen
+CT scan of the chest = Tomografía del tórax
+CT scan of the head = Tomografía de la cabeza
+Cystoscopy = Cistoscopia
+D-dimer = Dímero D
+Dental X-ray = Radiografía dental
+DHEA-S = DHEA-S
+Drug screening = Detección de drogas
+ECG (electrocardiogram) = ECG (electrocardiograma)
+Echocardiogram = Ecocardiograma
+EEG (brain waves) = EEG (ondas del cerebro)
+Electrolytes = Electrolitos
+EMG (muscles) = EMG (músculos)
+Endoscopy of the stomach = Endoscopia del estómago
+Estradiol = Estradiol
+Exercise stress test = Prueba de esfuerzo
+Eye examination = Examen de la vista
+Eye pressure = Presión del ojo
+Ferritin = Ferritina
+Fibrinogen = Fibrinógeno
+Folate = Folato
+FSH = FSH
+Genetic test = Prueba genética
+GFR (kidney function) = Filtrado glomerular (función del riñón)
+GGT (liver enzyme) = GGT (enzima del hígado)
+Glucose tolerance test = Prueba de tolerancia a la glucosa
+Growth hormone = Hormona del crecimiento
+HbA1c (long-term blood sugar) = HbA1c (azúcar a largo plazo)
+Hemoglobin = Hemoglobina
+Hepatitis A antibodies = Anticuerpos de hepatitis A
+Hepatitis B test = Prueba de hepatitis B
+Hepatitis C test = Prueba de hepatitis C
+Histology report = Informe histológico
+HIV test = Prueba de VIH
+Holter monitor (24-hour ECG) = Holter (ECG de 24 horas)
+Homocysteine = Homocisteína
+HPV test = Prueba de VPH
+Immunoglobulins = Inmunoglobulinas
+INR (blood thinner check) = INR (control de anticoagulantes)
+Insulin = Insulina
+Iron = Hierro
+Kidney function panel = Perfil renal
+Kidney ultrasound = Ecografía de los riñones
+Lactate = Lactato
+LDH = LDH
+Lead = Plomo
+LH = LH
+Lipase = Lipasa
+Lipid panel = Perfil de lípidos
+Lipoprotein(a) = Lipoproteína(a)
+Liver elastography = Elastografía del hígado
+Liver function panel = Perfil hepático
+Lumbar puncture = Punción lumbar
+Lung function test (spirometry) = Prueba de función pulmonar (espirometría)
+Lyme disease antibodies = Anticuerpos de la enfermedad de Lyme
+Magnesium = Magnesio
+Mammogram = Mamografía
+MRI scan of a joint = Resonancia de una articulación
+MRI scan of the abdomen = Resonancia del abdomen
+MRI scan of the brain = Resonancia del cerebro
+MRI scan of the spine = Resonancia de la columna
+Nerve conduction study = Estudio de conducción nerviosa
+Newborn screening = Tamizaje del recién nacido
+Pap smear = Citología cervical (Papanicolaou)
+Parathyroid hormone (PTH) = Hormona paratiroidea (PTH)
+Partial thromboplastin time (PTT) = Tiempo de tromboplastina parcial (TTP)
+PET scan = Tomografía PET
+Phosphate = Fosfato
+Platelets = Plaquetas
+Potassium = Potasio
+Pregnancy test (hCG) = Prueba de embarazo (hCG)
+Pregnancy ultrasound = Ecografía del embarazo
+Progesterone = Progesterona
+Prolactin = Prolactina
+Prostate-specific antigen (PSA) = Antígeno prostático específico (PSA)
+Protein electrophoresis = Electroforesis de proteínas
+Protein, total = Proteínas totales
+Prothrombin time (PT) = Tiempo de protrombina (TP)
+Reticulocytes = Reticulocitos
+Rheumatoid factor = Factor reumatoide
+Sedimentation rate (ESR) = Velocidad de sedimentación (VSG)
+Selenium = Selenio
+Semen analysis = Análisis de semen
+Sleep study = Estudio del sueño
+Sodium = Sodio
+Stool culture = Cultivo de heces
+Stool test for hidden blood = Sangre oculta en heces
+Stool test for parasites = Parásitos en heces
+Strep test = Prueba de estreptococo
+Syphilis test = Prueba de sífilis
+T3, free = T3 libre
+T4, free = T4 libre
+Testosterone = Testosterona
+Throat swab = Cultivo de garganta
+Thyroid antibodies = Anticuerpos de la tiroides
+Thyroid panel = Perfil de la tiroides
+Thyroid ultrasound = Ecografía de la tiroides
+Transferrin saturation = Saturación de transferrina
+Triglycerides = Triglicéridos
+Troponin = Troponina
+TSH = TSH
+Tuberculosis test = Prueba de tuberculosis
+Ultrasound of the neck arteries = Ecografía de las arterias del cuello
+Urea (BUN) = Urea (BUN)
+Uric acid = Ácido úrico
+Urinalysis = Análisis de orina
+Urine albumin = Albúmina en orina
+Urine culture = Urocultivo
+Vitamin A = Vitamina A
+Vitamin B1 = Vitamina B1
+Vitamin B12 = Vitamina B12
+Vitamin B6 = Vitamina B6
+Vitamin D = Vitamina D
+Vitamin E = Vitamina E
+Vitamin K = Vitamina K
+White blood cells = Glóbulos blancos
+X-ray of a bone = Radiografía de un hueso
+Zinc = Zinc
 `;

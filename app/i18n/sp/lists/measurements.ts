@@ -1,67 +1,76 @@
 export default `
-Nivel de ansiedad | Nervios_Angustia
-Temperatura basal | Temperatura al despertar
-Metabolismo basal | Tasa metabólica
-Glucosa en sangre | Azúcar en sangre_Glucemia
-Glucosa en sangre (mmol/l) | Azúcar en sangre_Glucemia
-Cetonas en sangre | Cuerpos cetónicos_Cetosis
-Grasa corporal | Porcentaje de grasa
-Temperatura corporal | Fiebre
-Temperatura corporal (Fahrenheit) | Fiebre
-Densidad ósea | Osteoporosis_Densitometría
-Presión del ojo | Presión ocular_Presión intraocular_Glaucoma
-Fuerza de agarre | Fuerza de la mano
-Frecuencia cardíaca | Pulso_Pulsaciones_Ritmo cardíaco_Latidos
-Estatura | Altura_Talla
-Contorno de cadera
-Dosis de insulina
-Movilidad de la articulación | Flexibilidad_Movilidad articular
-Masa muscular | Músculos
-Prueba de ovulación | Test de ovulación_Prueba de LH
-Flujo de oxígeno | Litros de oxígeno
-Saturación de oxígeno | SpO2_Oxígeno en sangre_Oxímetro
-Flujo espiratorio máximo (PEF) | Peak flow_Flujo máximo_Asma
-Frecuencia respiratoria | Respiraciones por minuto
-Frecuencia respiratoria al dormir | Respiraciones por la noche
-Frecuencia cardíaca en reposo | Pulso en reposo
-Distancia en seis minutos de marcha | Prueba de la marcha_Marcha de 6 minutos
-Volumen del espirómetro | Capacidad pulmonar_Volumen pulmonar
-Nivel de estrés
-Tobillos hinchados | Edema_Pies hinchados_Hinchazón_Retención de líquidos
-Color de la orina | Color del pis
-Cantidad de orina | Volumen de orina_Diuresis
-Contorno de cintura | Perímetro abdominal_Barriga
-Bienestar
-Albúmina
-ALT (enzima del hígado) | GPT_TGP_Transaminasas
-AST (enzima del hígado) | GOT_TGO_Transaminasas
-Bilirrubina | Ictericia
-BNP (insuficiencia cardíaca)
-Calcio
-Recuento de células CD4 | Linfocitos T_VIH
-Creatinina | Función renal
-Filtrado glomerular (función del riñón) | Función renal
-Ferritina | Reservas de hierro
-Folato | Ácido fólico_Vitamina B9
-HbA1c | Hemoglobina glicosilada_Hemoglobina glucosilada
-HbA1c (mmol/mol) | Hemoglobina glicosilada_Hemoglobina glucosilada
-Colesterol HDL | Colesterol bueno
-Hematocrito
-Hemoglobina | Anemia
-INR (coagulación) | Anticoagulante
-Colesterol LDL | Colesterol malo
-Potasio
-PSA (próstata)
-Factor reumatoide | Artritis
-Sodio
-Colesterol total
-Triglicéridos | Grasas en sangre
-TSH (tiroides)
-Ácido úrico | Gota
-Cetonas en la orina
-Proteínas en la orina | Proteinuria
-Nivel de valproato | Ácido valproico
-Vitamina B12 | Cobalamina
-Vitamina D
-Glóbulos blancos | Leucocitos
+Anxiety Level = Nivel de ansiedad | Nervios_Angustia
+Attention = Concentración
+Basal Body Temperature = Temperatura basal | Temperatura al despertar
+Basal Metabolic Rate (BMR) = Metabolismo basal | Tasa metabólica
+Blood Glucose = Glucosa en sangre | Azúcar en sangre_Glucemia
+Blood Glucose (mmol/L) = Glucosa en sangre (mmol/l) | Azúcar en sangre_Glucemia
+Blood Ketones = Cetonas en sangre | Cuerpos cetónicos_Cetosis
+Blood pressure = Presión arterial
+Body Fat = Grasa corporal | Porcentaje de grasa
+Body Temperature = Temperatura corporal | Fiebre
+Body Temperature (Fahrenheit) = Temperatura corporal (Fahrenheit) | Fiebre
+Bone Density = Densidad ósea | Osteoporosis_Densitometría
+Calories Burned = Calorías quemadas
+Calories Consumed = Calorías consumidas
+Energy = Energía
+Eye Pressure = Presión del ojo | Presión ocular_Presión intraocular_Glaucoma
+Grip Strength = Fuerza de agarre | Fuerza de la mano
+Heart Rate = Frecuencia cardíaca | Pulso_Pulsaciones_Ritmo cardíaco_Latidos
+Heart Rate Variability = Variabilidad de la frecuencia cardíaca
+Height = Estatura | Altura_Talla
+Hip Circumference = Contorno de cadera
+Insulin Dose = Dosis de insulina
+Joint Range of Motion = Movilidad de la articulación | Flexibilidad_Movilidad articular
+Memory = Memoria
+Muscle Mass = Masa muscular | Músculos
+Ovulation Test = Prueba de ovulación | Test de ovulación_Prueba de LH
+Oxygen Flow Rate = Flujo de oxígeno | Litros de oxígeno
+Oxygen Saturation = Saturación de oxígeno | SpO2_Oxígeno en sangre_Oxímetro
+Pain = Dolor
+Peak expiratory flow rate (PEFR) = Flujo espiratorio máximo (PEF) | Peak flow_Flujo máximo_Asma
+Respiratory Rate = Frecuencia respiratoria | Respiraciones por minuto
+Respiratory Rate During Sleep = Frecuencia respiratoria al dormir | Respiraciones por la noche
+Resting Heart Rate = Frecuencia cardíaca en reposo | Pulso en reposo
+Six-Minute Walk Distance = Distancia en seis minutos de marcha | Prueba de la marcha_Marcha de 6 minutos
+Spirometer Volume = Volumen del espirómetro | Capacidad pulmonar_Volumen pulmonar
+Stress Level = Nivel de estrés
+Swollen Ankles = Tobillos hinchados | Edema_Pies hinchados_Hinchazón_Retención de líquidos
+Urine Color = Color de la orina | Color del pis
+Urine Output = Cantidad de orina | Volumen de orina_Diuresis
+Waist Circumference = Contorno de cintura | Perímetro abdominal_Barriga
+Well Being = Bienestar
+Albumin = Albúmina
+ALT (Liver Enzyme) = ALT (enzima del hígado) | GPT_TGP_Transaminasas
+AST (Liver Enzyme) = AST (enzima del hígado) | GOT_TGO_Transaminasas
+Bilirubin = Bilirrubina | Ictericia
+BNP (Heart Failure Marker) = BNP (insuficiencia cardíaca)
+Calcium = Calcio
+CD4 Cell Count = Recuento de células CD4 | Linfocitos T_VIH
+Creatinine = Creatinina | Función renal
+Estimated GFR (Kidney Function) = Filtrado glomerular (función del riñón) | Función renal
+Ferritin = Ferritina | Reservas de hierro
+Folate = Folato | Ácido fólico_Vitamina B9
+HbA1c = HbA1c | Hemoglobina glicosilada_Hemoglobina glucosilada
+HbA1c (mmol/mol) = HbA1c (mmol/mol) | Hemoglobina glicosilada_Hemoglobina glucosilada
+HDL Cholesterol = Colesterol HDL | Colesterol bueno
+Hematocrit = Hematocrito
+Hemoglobin = Hemoglobina | Anemia
+INR (Blood Clotting) = INR (coagulación) | Anticoagulante
+LDL Cholesterol = Colesterol LDL | Colesterol malo
+Potassium Levels = Potasio
+PSA (Prostate) = PSA (próstata)
+Rheumatoid Factor = Factor reumatoide | Artritis
+Sodium = Sodio
+Total Cholesterol = Colesterol total
+Triglycerides = Triglicéridos | Grasas en sangre
+TSH (Thyroid) = TSH (tiroides)
+Uric Acid = Ácido úrico | Gota
+Urine Ketones = Cetonas en la orina
+Urine Protein = Proteínas en la orina | Proteinuria
+Valproate Level = Nivel de valproato | Ácido valproico
+Vitamin B12 = Vitamina B12 | Cobalamina
+Vitamin D = Vitamina D
+White Blood Cells = Glóbulos blancos | Leucocitos
+Weight = Peso
 `;

@@ -1,189 +1,189 @@
 export default `
-🧘 Meditación
-🫁 Respiración profunda
-💆 Masaje
-🪡 Acupuntura
-🛀 Baño caliente
-🧊 Bolsa de hielo
-🔥 Compresa de calor
-🙆 Estiramientos
-🦵 Fisioterapia
-💬 Terapia hablada
-📓 Escribir un diario
-😌 Relajación muscular progresiva
-🧠 Atención plena
-💨 Respiración cuadrada
-💨 Respiración 4-7-8
-👃 Respiración nasal alterna
-🎈 Respiración abdominal
-😗 Respiración con labios fruncidos
-🐝 Respiración con zumbido
-🌊 Respiración coherente
-👣 Escaneo corporal
-🎧 Meditación guiada
-💗 Meditación de bondad amorosa
-📿 Meditación con mantra
-🧘 Meditación trascendental
-🚶 Meditación al caminar
-🧘 Meditación zen
-🌅 Imaginación guiada
-🙏 Práctica de gratitud
-🔔 Baño de sonido
-💤 Yoga nidra
-💭 Terapia de aceptación y compromiso (ACT)
-👆 Digitopuntura
-🧍 Técnica Alexander
-💭 Manejo de la ira
-🐕 Terapia con animales
-🏊 Terapia acuática
-🌸 Aromaterapia
-🎨 Arteterapia
-💤 Entrenamiento autógeno
-🌿 Tratamiento ayurvédico
-🤸 Entrenamiento del equilibrio
-📈 Biorretroalimentación
-📚 Biblioterapia
-💨 Ejercicios de respiración
-🦴 Tratamiento quiropráctico
-💭 Terapia cognitivo-conductual (TCC)
-🧩 Entrenamiento cognitivo
-🥶 Inmersión en agua fría
-🚿 Ducha fría
-🌗 Baño de contraste
-💑 Terapia de pareja
-💆 Terapia craneosacral
-🥶 Crioterapia
-💆 Ventosas
-💃 Danzaterapia
-💭 Terapia dialéctica conductual (TDC)
-📵 Desconexión digital
-🎭 Dramaterapia
-🪥 Cepillado en seco
-🪡 Punción seca
-👀 EMDR
-🧂 Baño con sales de Epsom
-💬 Terapia de exposición
-👪 Terapia familiar
-🤸 Método Feldenkrais
-🙆 Rodillo de espuma
-🦶 Masaje de pies
-👣 Reflexología de los pies
-🌲 Baño de bosque
-🌱 Terapia de jardinería
-👥 Terapia de grupo
-🙌 Masaje de manos
-💆 Masaje de cabeza
-🐎 Hipoterapia
-💆 Masaje con piedras calientes
-💦 Hidroterapia
-🌀 Hipnoterapia
-🚨 Luz infrarroja
-🤝 Terapia interpersonal
-🦶 Baño de pies Kneipp
-😂 Yoga de la risa
-💡 Terapia de luz
-💆 Drenaje linfático
-💆 Terapia manual
-🛀 Baño de barro
-🎵 Musicoterapia
-📈 Neurorretroalimentación
-🧵 Terapia ocupacional
-👐 Osteopatía
-🎲 Terapia de juego
-💬 Psicoanálisis
-💬 Psicoterapia
-🧘 Chi kung
-🙌 Reiki
-🧖 Sauna
-🔔 Cuencos tibetanos
-😴 Rutina para dormir bien
-💆 Automasaje
-🧖 Baño de vapor
-🤝 Grupo de apoyo
-🧘 Taichí
-👆 Técnica de toques (EFT)
-🙆 Masaje tailandés
-🛀 Baño termal
-🎯 Terapia de puntos gatillo
-🎥 Terapia con realidad virtual
-🧘 Yogaterapia
-🤧 Vacunas para la alergia
-🦵 Tobillera
-🦴 Faja para la espalda
-🤸 Ejercicios para la espalda
-🛌 Reposo en cama
-🩹 Cambio de vendaje
-🚽 Entrenamiento de la vejiga
-🫀 Rehabilitación cardíaca
-🩹 Cuidado de la sonda
-💉 Quimioterapia
-🫁 Fisioterapia respiratoria
-🧊 Compresa fría
-🩹 Vendaje de compresión
-🧦 Medias de compresión
-🤧 Tos controlada
-😴 Terapia con CPAP
-🩸 Diálisis
-👂 Lavado de oído
-⚡ Estimulación muscular eléctrica
-🦵 Elevar las piernas
-👀 Ejercicios para los ojos
-👀 Higiene de los párpados
-👓 Parche para el ojo
-🦶 Cuidado de los pies
-🚶 Entrenamiento de la marcha
-👄 Gárgaras con agua y sal
-✋ Terapia de la mano
-👂 Audífono
-🔥 Almohadilla eléctrica
-🔥 Bolsa de agua caliente
-🤿 Oxígeno hiperbárico
-💉 Inmunoterapia
-🎈 Ejercicios con espirómetro
-💉 Terapia por infusión
-⏰ Ayuno intermitente
-🦷 Ejercicios para la mandíbula
-🩹 Vendaje neuromuscular
-🦵 Rodillera
-🦵 Bomba de compresión para las piernas
-⚡ Terapia láser
-🧲 Estimulación magnética (EMTr)
-🪞 Terapia de espejo
-🦷 Férula dental nocturna
-👄 Enjuague bucal
-👃 Lavado nasal
-💨 Nebulizador
-🧣 Collarín
-🙆 Ejercicios para el cuello
-🦶 Férula nocturna
-🥗 Asesoría de nutrición
-🩹 Cuidado de la ostomía
-💨 Terapia con oxígeno
-✋ Baño de parafina
-🚺 Ejercicios del suelo pélvico
-💡 Fototerapia (UV)
-🫁 Drenaje postural
-🪑 Corrección de la postura
-🦵 Cuidado de la prótesis
-🫁 Rehabilitación pulmonar
-⚡ Radioterapia
-🩹 Masaje de cicatrices
-🔊 Ondas de choque
-🪑 Baño de asiento
-🧴 Hidratación de la piel
-🚭 Dejar de fumar
-👄 Terapia del habla
-🍲 Inhalación de vapor
-👄 Ejercicios para tragar
-⚡ Terapia TENS
-⚡ Tracción
-🔊 Terapia con ultrasonido
-⚡ Estimulación del nervio vago
-👂 Rehabilitación vestibular
-👓 Terapia visual
-🔥 Compresa tibia
-🛌 Manta con peso
-🧴 Vendajes húmedos
-🩹 Cuidado de heridas
-✋ Muñequera
+Meditation = Meditación
+Deep breathing = Respiración profunda
+Massage = Masaje
+Acupuncture = Acupuntura
+Warm bath = Baño caliente
+Ice pack = Bolsa de hielo
+Heat pack = Compresa de calor
+Stretching = Estiramientos
+Physical therapy = Fisioterapia
+Talk therapy = Terapia hablada
+Journaling = Escribir un diario
+Progressive muscle relaxation = Relajación muscular progresiva
+Mindfulness = Atención plena
+Box breathing = Respiración cuadrada
+4-7-8 breathing = Respiración 4-7-8
+Alternate nostril breathing = Respiración nasal alterna
+Belly breathing = Respiración abdominal
+Pursed-lip breathing = Respiración con labios fruncidos
+Humming breath = Respiración con zumbido
+Coherent breathing = Respiración coherente
+Body scan = Escaneo corporal
+Guided meditation = Meditación guiada
+Loving-kindness meditation = Meditación de bondad amorosa
+Mantra meditation = Meditación con mantra
+Transcendental meditation = Meditación trascendental
+Walking meditation = Meditación al caminar
+Zen meditation = Meditación zen
+Guided imagery = Imaginación guiada
+Gratitude practice = Práctica de gratitud
+Sound bath = Baño de sonido
+Yoga nidra = Yoga nidra
+Acceptance and commitment therapy (ACT) = Terapia de aceptación y compromiso (ACT)
+Acupressure = Digitopuntura
+Alexander technique = Técnica Alexander
+Anger management = Manejo de la ira
+Animal-assisted therapy = Terapia con animales
+Aquatic therapy = Terapia acuática
+Aromatherapy = Aromaterapia
+Art therapy = Arteterapia
+Autogenic training = Entrenamiento autógeno
+Ayurvedic treatment = Tratamiento ayurvédico
+Balance training = Entrenamiento del equilibrio
+Biofeedback = Biorretroalimentación
+Bibliotherapy = Biblioterapia
+Breathing exercises = Ejercicios de respiración
+Chiropractic treatment = Tratamiento quiropráctico
+Cognitive behavioral therapy (CBT) = Terapia cognitivo-conductual (TCC)
+Cognitive training = Entrenamiento cognitivo
+Cold plunge = Inmersión en agua fría
+Cold shower = Ducha fría
+Contrast bath = Baño de contraste
+Couples therapy = Terapia de pareja
+Craniosacral therapy = Terapia craneosacral
+Cryotherapy = Crioterapia
+Cupping = Ventosas
+Dance therapy = Danzaterapia
+Dialectical behavior therapy (DBT) = Terapia dialéctica conductual (TDC)
+Digital detox = Desconexión digital
+Drama therapy = Dramaterapia
+Dry brushing = Cepillado en seco
+Dry needling = Punción seca
+EMDR = EMDR
+Epsom salt bath = Baño con sales de Epsom
+Exposure therapy = Terapia de exposición
+Family therapy = Terapia familiar
+Feldenkrais method = Método Feldenkrais
+Foam rolling = Rodillo de espuma
+Foot massage = Masaje de pies
+Foot reflexology = Reflexología de los pies
+Forest bathing = Baño de bosque
+Gardening therapy = Terapia de jardinería
+Group therapy = Terapia de grupo
+Hand massage = Masaje de manos
+Head massage = Masaje de cabeza
+Hippotherapy = Hipoterapia
+Hot stone massage = Masaje con piedras calientes
+Hydrotherapy = Hidroterapia
+Hypnotherapy = Hipnoterapia
+Infrared light = Luz infrarroja
+Interpersonal therapy = Terapia interpersonal
+Kneipp foot bath = Baño de pies Kneipp
+Laughter yoga = Yoga de la risa
+Light therapy = Terapia de luz
+Lymphatic drainage = Drenaje linfático
+Manual therapy = Terapia manual
+Mud bath = Baño de barro
+Music therapy = Musicoterapia
+Neurofeedback = Neurorretroalimentación
+Occupational therapy = Terapia ocupacional
+Osteopathic treatment = Osteopatía
+Play therapy = Terapia de juego
+Psychoanalysis = Psicoanálisis
+Psychotherapy = Psicoterapia
+Qigong = Chi kung
+Reiki = Reiki
+Sauna = Sauna
+Singing bowls = Cuencos tibetanos
+Sleep hygiene routine = Rutina para dormir bien
+Self-massage = Automasaje
+Steam bath = Baño de vapor
+Support group = Grupo de apoyo
+Tai chi = Taichí
+Tapping (EFT) = Técnica de toques (EFT)
+Thai massage = Masaje tailandés
+Thermal bath = Baño termal
+Trigger point therapy = Terapia de puntos gatillo
+Virtual reality therapy = Terapia con realidad virtual
+Yoga therapy = Yogaterapia
+Allergy shots = Vacunas para la alergia
+Ankle brace = Tobillera
+Back brace = Faja para la espalda
+Back exercises = Ejercicios para la espalda
+Bed rest = Reposo en cama
+Bandage change = Cambio de vendaje
+Bladder training = Entrenamiento de la vejiga
+Cardiac rehabilitation = Rehabilitación cardíaca
+Catheter care = Cuidado de la sonda
+Chemotherapy = Quimioterapia
+Chest physiotherapy = Fisioterapia respiratoria
+Cold compress = Compresa fría
+Compression bandage = Vendaje de compresión
+Compression stockings = Medias de compresión
+Controlled coughing = Tos controlada
+CPAP therapy = Terapia con CPAP
+Dialysis = Diálisis
+Ear rinse = Lavado de oído
+Electrical muscle stimulation = Estimulación muscular eléctrica
+Elevating the legs = Elevar las piernas
+Eye exercises = Ejercicios para los ojos
+Eyelid hygiene = Higiene de los párpados
+Eye patch = Parche para el ojo
+Foot care = Cuidado de los pies
+Gait training = Entrenamiento de la marcha
+Gargling with salt water = Gárgaras con agua y sal
+Hand therapy = Terapia de la mano
+Hearing aid = Audífono
+Heating pad = Almohadilla eléctrica
+Hot water bottle = Bolsa de agua caliente
+Hyperbaric oxygen therapy = Oxígeno hiperbárico
+Immunotherapy = Inmunoterapia
+Incentive spirometry = Ejercicios con espirómetro
+Infusion therapy = Terapia por infusión
+Intermittent fasting = Ayuno intermitente
+Jaw exercises = Ejercicios para la mandíbula
+Kinesiology tape = Vendaje neuromuscular
+Knee brace = Rodillera
+Leg compression pump = Bomba de compresión para las piernas
+Laser therapy = Terapia láser
+Magnetic stimulation (rTMS) = Estimulación magnética (EMTr)
+Mirror therapy = Terapia de espejo
+Mouthguard at night = Férula dental nocturna
+Mouth rinse = Enjuague bucal
+Nasal rinse = Lavado nasal
+Nebulizer = Nebulizador
+Neck brace = Collarín
+Neck exercises = Ejercicios para el cuello
+Night splint = Férula nocturna
+Nutrition counseling = Asesoría de nutrición
+Ostomy care = Cuidado de la ostomía
+Oxygen therapy = Terapia con oxígeno
+Paraffin bath = Baño de parafina
+Pelvic floor exercises = Ejercicios del suelo pélvico
+Phototherapy (UV) = Fototerapia (UV)
+Postural drainage = Drenaje postural
+Posture correction = Corrección de la postura
+Prosthesis care = Cuidado de la prótesis
+Pulmonary rehabilitation = Rehabilitación pulmonar
+Radiation therapy = Radioterapia
+Scar massage = Masaje de cicatrices
+Shock wave therapy = Ondas de choque
+Sitz bath = Baño de asiento
+Skin moisturizing = Hidratación de la piel
+Smoking cessation = Dejar de fumar
+Speech therapy = Terapia del habla
+Steam inhalation = Inhalación de vapor
+Swallowing exercises = Ejercicios para tragar
+TENS therapy = Terapia TENS
+Traction therapy = Tracción
+Ultrasound therapy = Terapia con ultrasonido
+Vagus nerve stimulation = Estimulación del nervio vago
+Vestibular rehabilitation = Rehabilitación vestibular
+Vision therapy = Terapia visual
+Warm compress = Compresa tibia
+Weighted blanket = Manta con peso
+Wet wrap therapy = Vendajes húmedos
+Wound care = Cuidado de heridas
+Wrist splint = Muñequera
 `;

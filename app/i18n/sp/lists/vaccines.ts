@@ -1,43 +1,42 @@
-/** In the order of the English list. */
 export default `
-Varicela
-Chikunguña
-Cólera
-COVID-19
-Dengue
-Difteria
-DTPa (infantil)
-Haemophilus influenzae b (Hib)
-Hepatitis A
-Hepatitis A y B
-Hepatitis B
-Hexavalente (6 en 1)
-Virus del papiloma humano (VPH)
-Gripe (influenza)
-Encefalitis japonesa
-Malaria (paludismo)
-Sarampión
-Sarampión, rubéola y paperas (triple viral)
-Meningococo ACWY
-Meningococo B
-Meningococo C
-Triple viral y varicela
-Viruela símica (mpox)
-Paperas
-Neumococo
-Poliomielitis
-Rabia
-Virus respiratorio sincitial (VRS)
-Rotavirus
-Rubéola
-Herpes zóster (culebrilla)
-Viruela
-Td (tétanos, difteria)
-Tdpa (Td y tosferina)
-Tétanos
-Encefalitis por garrapatas
-Tuberculosis (BCG)
-Fiebre tifoidea
-Tosferina
-Fiebre amarilla
+Chickenpox (varicella) = Varicela
+Chikungunya = Chikunguña
+Cholera = Cólera
+COVID-19 = COVID-19
+Dengue = Dengue
+Diphtheria = Difteria
+DTaP (for children) = DTPa (infantil)
+Haemophilus influenzae b (Hib) = Haemophilus influenzae b (Hib)
+Hepatitis A = Hepatitis A
+Hepatitis A and B = Hepatitis A y B
+Hepatitis B = Hepatitis B
+Hexavalent (6-in-1) = Hexavalente (6 en 1)
+Human papillomavirus (HPV) = Virus del papiloma humano (VPH)
+Influenza (flu) = Gripe (influenza)
+Japanese encephalitis = Encefalitis japonesa
+Malaria = Malaria (paludismo)
+Measles = Sarampión
+Measles, mumps, rubella (MMR) = Sarampión, rubéola y paperas (triple viral)
+Meningococcal ACWY = Meningococo ACWY
+Meningococcal B = Meningococo B
+Meningococcal C = Meningococo C
+MMRV (MMR and chickenpox) = Triple viral y varicela
+Mpox = Viruela símica (mpox)
+Mumps = Paperas
+Pneumococcal = Neumococo
+Polio = Poliomielitis
+Rabies = Rabia
+Respiratory syncytial virus (RSV) = Virus respiratorio sincitial (VRS)
+Rotavirus = Rotavirus
+Rubella = Rubéola
+Shingles (herpes zoster) = Herpes zóster (culebrilla)
+Smallpox = Viruela
+Td (tetanus, diphtheria) = Td (tétanos, difteria)
+Tdap (Td and whooping cough) = Tdpa (Td y tosferina)
+Tetanus = Tétanos
+Tick-borne encephalitis (TBE) = Encefalitis por garrapatas
+Tuberculosis (BCG) = Tuberculosis (BCG)
+Typhoid = Fiebre tifoidea
+Whooping cough (pertussis) = Tosferina
+Yellow fever = Fiebre amarilla
 `;

@@ -172,4 +172,4 @@ export default {
   delete_reason_cost: 'Cuesta demasiado',
   delete_reason_noneed: 'Ya no la necesito',
   delete_reason_other: 'Otro motivo',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -87,4 +87,4 @@ export default {
   infopop_therapy_description2: 'Basta con el inicio y el fin.',
   infopop_therapy_heading3: 'Descubre qué funciona',
   infopop_therapy_description3: 'Tus gráficos muestran tus terapias junto a tus síntomas.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

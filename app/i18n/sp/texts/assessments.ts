@@ -137,4 +137,4 @@ export default {
   infopop_assessment_heading3: 'Coméntalo',
   infopop_assessment_description3:
     'Una puntuación no es un diagnóstico, pero es un buen comienzo para hablar con tu médico.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

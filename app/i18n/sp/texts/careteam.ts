@@ -171,4 +171,4 @@ export default {
   selectdependent: '¿Para quién es?',
   // For oneself: as a heading or a choice, and within a sentence such as “for myself with Anna”
   my_self: 'Para mí',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -82,4 +82,4 @@ export default {
   pop_compare_31: '¿Qué te levanta el ánimo? Compáralo con “Sueño” o “Actividad”.',
   pop_compare_32: '¿Tu ánimo depende de la hora? Compáralo con “Sueño” o “Bebidas”.',
   pop_compare_33: '¿Qué cambia con tu ciclo? Compáralo con “Síntomas” o “Ánimo”.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -138,4 +138,4 @@ export default {
   factor_urine: 'Orina',
   factor_birth_control: 'Anticoncepción',
   factor_baby: 'Bebé',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -198,4 +198,4 @@ export default {
   update_modal_header: 'Tu app está al día',
   update_modal_message: 'Mejoramos algunas cosas. ¿Quieres ver qué hay de nuevo?',
   update_modal_btn: 'Ver lo nuevo',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

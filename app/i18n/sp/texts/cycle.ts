@@ -63,4 +63,4 @@ export default {
   infopop_cycle_description2: 'Cólicos, antojos o un buen día: todo completa la imagen.',
   infopop_cycle_heading3: 'Que nada te sorprenda',
   infopop_cycle_description3: 'Activa recordatorios para la regla, la ovulación o el síndrome premenstrual.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -132,4 +132,4 @@ export default {
   openFactorScreen: 'Anotar mis factores',
   trackFactors: 'Anota lo que puede influir en cómo te sientes',
   openMeasurementReminders: 'Mis recordatorios de mediciones',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

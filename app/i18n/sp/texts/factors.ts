@@ -302,4 +302,4 @@ export default {
   factor_bored: 'Aburrimiento',
   factor_guilty: 'Culpa',
   factor_hopeless: 'Desesperanza',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -218,4 +218,4 @@ export default {
   apple_workout: 'Los entrenamientos ya no se sincronizan.',
   // Shown for both
   apple_therapy: 'Guardamos tu elección para los minutos de atención plena.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

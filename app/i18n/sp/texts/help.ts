@@ -14,4 +14,4 @@ export default {
   pathway_exercise: 'Ejercicio',
   pathway_library: 'Tu medicación',
   pathway_library_note: 'Qué hace y qué combina con ella',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -236,4 +236,4 @@ export default {
   infopop_download_heading3: 'Se quedan aquí',
   infopop_download_description3:
     'Las exportaciones anteriores se guardan en este teléfono, de la más nueva a la más antigua.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -169,4 +169,4 @@ export default {
   infopop_diary_description2: 'A menudo dice más que las palabras.',
   infopop_diary_heading3: '¿No se te ocurre nada?',
   infopop_diary_description3: 'Una pregunta para pensar te ayuda a empezar.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

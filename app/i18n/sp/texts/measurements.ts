@@ -50,4 +50,4 @@ export default {
   measurement_added: 'Medición añadida',
   measurement_updated: 'Medición guardada',
   measurement_deleted: 'Medición eliminada.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -153,4 +153,4 @@ export default {
   infopop_medication_description2: 'Si cuentas las dosis, ves lo que queda.',
   infopop_medication_heading3: 'Recordatorios a tu medida',
   infopop_medication_description3: 'Ponle una hora a un medicamento y te lo recordaremos.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -99,4 +99,4 @@ export default {
   infopop_fluid_description2: 'Otras bebidas tienen su propia cantidad y hora.',
   infopop_fluid_heading3: 'Mira cuánto suma tu día',
   infopop_fluid_description3: 'Tus gráficos muestran cuánto fue, día a día.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

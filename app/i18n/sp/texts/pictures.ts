@@ -70,4 +70,4 @@ export default {
   category_picture_ur_1: 'Inodoro',
   category_picture_pre_1: 'Mujer embarazada',
   category_picture_nut_1: 'Plato de ensalada',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

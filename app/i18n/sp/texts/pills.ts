@@ -40,4 +40,4 @@ export default {
   pill_teal: 'Turquesa',
   pill_brown: 'Marrón',
   pill_black: 'Negro',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

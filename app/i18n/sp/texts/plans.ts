@@ -174,4 +174,4 @@ export default {
   item_plan: 'Plan',
   item_log_it: 'Anotar en un registro',
   item_last_entries: 'Últimas anotaciones',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -160,4 +160,4 @@ export default {
   cycle_message_pms:
     'Pronto podrían llegar las molestias premenstruales. Cuídate y date lo que te haga bien en estos días.',
   cycle_message_cycle: 'Para que lo sepas: se espera que tu próximo ciclo empiece mañana.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -102,4 +102,4 @@ export default {
   export_filters: 'Filtros',
   export_no_filters: 'Ninguno',
   export_logs_text: 'Pondremos todo lo de este período en un archivo que puedes abrir como tabla.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

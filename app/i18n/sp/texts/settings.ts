@@ -222,4 +222,4 @@ export default {
   privacy_children: 'Menores de edad',
   privacy_technology: 'Información que recoge la tecnología',
   privacy_additional: 'Información adicional',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

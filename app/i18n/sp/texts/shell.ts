@@ -59,4 +59,4 @@ export default {
   provider_sees_instead:
     'Este plan viene de {to}, que entonces podrá ver lo que anotes. {from} ya no podrá verlo.',
   provide_access: 'Puede que este proveedor aún no te haya dado acceso al plan. Pídele ayuda.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

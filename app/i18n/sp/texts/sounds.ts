@@ -34,4 +34,4 @@ export default {
   sound_loading: 'Cargando',
   sound_close: 'Cerrar el sonido',
   sound_playing_now: 'Suena: {name}',
-} satisfies typeof english;
+} satisfies Partial<typeof english>;

@@ -29,4 +29,4 @@ export default {
   lessons_from_before: 'Las lecciones necesitan conexión. Así las dejaste.',
   lessons_none_found: 'Ninguna lección con este nombre',
   lessons_not_here: 'Este plan no tiene lecciones',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

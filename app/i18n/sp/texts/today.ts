@@ -72,4 +72,4 @@ export default {
   number_whole: 'Escribe un número entero, por ejemplo 120.',
   number_which: '¿Es {whole} o {parts}? Escríbelo así, por favor.',
   today_all_logged: '1 anotado. | {count} anotados.',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

@@ -186,4 +186,4 @@ export default {
   factor_weather_increase_pressure: 'La presión del aire sube',
   factor_weather_humid: 'Húmedo',
   factor_weather_thuderstorm: 'Tormenta eléctrica',
-} satisfies Record<keyof typeof english, string>;
+} satisfies Partial<Record<keyof typeof english, string>>;

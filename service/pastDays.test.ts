@@ -8,7 +8,7 @@ import type { Tap } from '@/domain/changes/tap';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findWhere } from '@/domain/planItems/itemViews';
 import { describeRow, weekdayFlags } from '@/domain/planItems/scheduleRows';
-import type { Id, PlanMedication, ReminderScheduleRow } from '@/domain/records/records';
+import type { Id, PlanMedication, ReminderTime } from '@/domain/records/records';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { allReminders } from '@/domain/reminders/allReminders';
@@ -74,8 +74,8 @@ const items: Partial<Record<TrackerKind, ItemRow>> = {
   measurement: { name: 'Grip', unit: 'kg' },
 };
 
-type Changed = Partial<PlanMedication> & { times?: ReminderScheduleRow[] };
-type Change = (item: ItemRow, times: ReminderScheduleRow[], tap: Tap, kind: TrackerKind) => Changed | void;
+type Changed = Partial<PlanMedication> & { times?: ReminderTime[] };
+type Change = (item: ItemRow, times: ReminderTime[], tap: Tap, kind: TrackerKind) => Changed | void;
 
 /** All of these are made with one or more kinds of items, and a week later the way back. */
 const changes: Record<string, { kinds?: TrackerKind[]; there: Change; back?: Change }> = {
@@ -452,8 +452,8 @@ test('a medication that moves keeps the pauses of the plan that it leaves, and g
   expect(await daysDue()).toEqual([20, 21, 23, 24, 27]);
 });
 
-type Times = ReminderScheduleRow[];
-const at = (time: ReminderScheduleRow, clock: string, more: object = {}) => ({
+type Times = ReminderTime[];
+const at = (time: ReminderTime, clock: string, more: object = {}) => ({
   ...time,
   plan_time: `${clock}:00`,
   dose_time: `${clock}:00`,
@@ -808,7 +808,7 @@ test('a dose whose hour had moved to the morning stays tonight’s when its tick
   expect(ofToday(phone)).toEqual(['08:00 Ramipril 10 mg open', '20:00 Ramipril 10 mg open']);
 });
 
-type Move = (time: ReminderScheduleRow) => ReminderScheduleRow;
+type Move = (time: ReminderTime) => ReminderTime;
 const to =
   (weekday: number): Move =>
   (time) => ({ ...time, ...onlyOn(weekday) });

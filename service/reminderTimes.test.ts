@@ -7,7 +7,7 @@ import type { Tap } from '@/domain/changes/tap';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findWhere } from '@/domain/planItems/itemViews';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
-import type { PlanMedication, ReminderScheduleRow } from '@/domain/records/records';
+import type { PlanMedication, ReminderTime } from '@/domain/records/records';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
@@ -31,7 +31,7 @@ async function exchange(phones: readonly Phone[]): Promise<void> {
   for (const phone of [...phones, ...phones]) expect(await phone.sync.sendAndRefresh()).toBe('done');
 }
 
-const daily = (clock: string, more: object = {}): ReminderScheduleRow => ({
+const daily = (clock: string, more: object = {}): ReminderTime => ({
   ...weekdayFlags(() => true),
   plan_time: clock,
   dose_time: clock,
@@ -62,7 +62,7 @@ const items: Partial<Record<TrackerKind, ItemRow>> = {
   sleep: { type_name: 'backend_sleep' },
 };
 
-type Times = ReminderScheduleRow[];
+type Times = ReminderTime[];
 /** What one phone does to the item's times, of which it knows two. */
 type Change = (times: Times, changes: Tap, kind: TrackerKind, item: ItemRow) => Times | void;
 const add =
@@ -306,7 +306,7 @@ async function live(steps: readonly Step[]): Promise<void> {
     );
     const one = own[pick % Math.max(1, own.length)];
     const clock = `${String(9 + (minute % 10)).padStart(2, '0')}:${String((minute += 1) % 60).padStart(2, '0')}`;
-    const change = (next: (time: ReminderScheduleRow) => ReminderScheduleRow[]) =>
+    const change = (next: (time: ReminderTime) => ReminderTime[]) =>
       edit(
         phone,
         withTimes((times) =>

@@ -4,7 +4,7 @@ import { addItems, editItem, removeItem, removeTime, reorderItems } from '@/doma
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem, itemsOf } from '@/domain/planItems/itemViews';
 import { removePlan } from '@/domain/changes/planRemoval';
-import type { ReminderScheduleRow } from '@/domain/records/records';
+import type { ReminderTime } from '@/domain/records/records';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { planPageKey } from '@/domain/records/storedRecords';
@@ -16,7 +16,7 @@ import { Sync } from './sync/Sync';
 const plan = 1000001;
 const page = planPageKey(plan);
 const now = new Date(2024, 4, 22, 9, 41);
-const daily: ReminderScheduleRow = {
+const daily: ReminderTime = {
   plan_time: '08:00:00',
   on_sun: 1,
   on_mon: 1,
@@ -125,7 +125,7 @@ async function openPhone(failure: (path: string) => string | undefined = () => u
 
 test('a second measurement of a name is the first one, with the reminder times of both', async () => {
   const { journal, tap } = await openPhone();
-  const add = (name: string, times: ReminderScheduleRow[]) =>
+  const add = (name: string, times: ReminderTime[]) =>
     tap((changes) =>
       addItems(changes, 'measurement', [{ name, stack_id: plan, weekly_plan_time: times }], now),
     );

@@ -2,7 +2,7 @@ import { endMedication } from '@/domain/changes/endMedication';
 import { addItems, editItem, removeItem, removeTime, reorderItems } from '@/domain/changes/itemChanges';
 import type { ItemOf, ItemRow } from '@/domain/planItems/itemForms';
 import { addMissingVitals } from '@/domain/changes/missingVitals';
-import type { Id, ReminderScheduleRow } from '@/domain/records/records';
+import type { Id, ReminderTime } from '@/domain/records/records';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { offlineWrite } from './offlineWrite';
 
@@ -27,7 +27,7 @@ export const planItems = {
   async edit<Kind extends TrackerKind>(
     kind: Kind,
     item: Partial<ItemOf<Kind>>,
-    seen?: readonly ReminderScheduleRow[],
+    seen?: readonly ReminderTime[],
   ): Promise<ItemOf<Kind>> {
     let edited = item as ItemOf<Kind>;
     await offlineWrite({ patches: (changes) => (edited = editItem(changes, kind, item, new Date(), seen)) });

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { CustomField, ReminderScheduleRow } from '@/domain/records/records';
+import type { CustomField, ReminderTime } from '@/domain/records/records';
 import { addDays, dayText, timeOf } from '@/domain/basics/dates';
 import { planPageKey } from '@/domain/records/storedRecords';
 import { announcedIn, isOpen } from '@/domain/reminders/announced';
@@ -21,7 +21,7 @@ jest.mock('@/platform/restart', () => ({ restart: jest.fn(async () => undefined)
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 
 const plan = 1_000_001;
-const daily: ReminderScheduleRow = {
+const daily: ReminderTime = {
   on_sun: 1,
   on_mon: 1,
   on_tue: 1,

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { ReminderScheduleRow } from '@/domain/records/records';
+import type { ReminderTime } from '@/domain/records/records';
 import { addDays, dayText, timeOf, weekOf } from '@/domain/basics/dates';
 import { planPageKey } from '@/domain/records/storedRecords';
 import * as rules from '@/domain/reminders/allReminders';
@@ -13,7 +13,7 @@ jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () 
 
 const plan = 1_000_001;
 const today = dayText();
-const daily: ReminderScheduleRow = {
+const daily: ReminderTime = {
   on_sun: 1,
   on_mon: 1,
   on_tue: 1,
@@ -66,7 +66,7 @@ test('a new reminder, its answer and its deletion show by themselves', async () 
   expect(store.activeRemindersType).toEqual(['0']);
   expect(store.markedDates).toEqual([]);
 
-  const answer = async (time: ReminderScheduleRow, id: number) => {
+  const answer = async (time: ReminderTime, id: number) => {
     const log = emptyLog({ stackId: plan, id, time: `${today} 08:03:00` });
     const dose = {
       med_id: 4,

@@ -14,7 +14,7 @@ import { clockOf, weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { withoutAccount } from '@/domain/plans/persons';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import type { Appointment } from '@/domain/records/healthRecords/appointment';
-import type { ReminderScheduleRow } from '@/domain/records/records';
+import type { ReminderTime } from '@/domain/records/records';
 import { changedRecord, settingsPath } from '@/domain/records/settings';
 import { isTakenTogether } from '@/domain/reminders/answers';
 import { isDose } from '@/domain/reminders/doseAnswers';
@@ -113,7 +113,7 @@ function addItem(word: Word): Way {
       drink: [clocks[0]],
       value: [clocks[0]],
     };
-    const times: ReminderScheduleRow[] = (clocksOf[word] ?? []).map(time);
+    const times: ReminderTime[] = (clocksOf[word] ?? []).map(time);
     if (word === 'pill') times.push({ ...time('06:00:00'), start_date: farYear });
     // They differ: each keeps its amount when the dose is another one.
     if (word === 'cream')
@@ -149,7 +149,7 @@ function addItem(word: Word): Way {
 }
 
 /** All but those of far years. */
-const nearTimes = (word: Word, row: ItemRow): ReminderScheduleRow[] =>
+const nearTimes = (word: Word, row: ItemRow): ReminderTime[] =>
   (row[formOf(kinds[word].kind).times] ?? []).filter((time) => String(time.start_date) < farYear);
 
 const idOf = ({ word, row }: ShownItem) => {
@@ -615,9 +615,9 @@ export const ways = {
   },
   /** To an hour that has passed: tonight's dose comes as ever, and tomorrow's in the morning. */
   advances({ items, text }, pick, number) {
-    const isEvening = (time: ReminderScheduleRow) => clockOf(time) === clocks[1];
+    const isEvening = (time: ReminderTime) => clockOf(time) === clocks[1];
     // One that was moved today may have taken its place.
-    const isAsEver = ({ timed_on }: ReminderScheduleRow) => (dayIn(timed_on) ?? '') < dayText();
+    const isAsEver = ({ timed_on }: ReminderTime) => (dayIn(timed_on) ?? '') < dayText();
     const item = at(
       items.filter(({ word, row }) => {
         const near = nearTimes(word, row);
@@ -628,7 +628,7 @@ export const ways = {
     const clock = `07:${String(number % 60).padStart(2, '0')}:00`;
     if (!item || timeText().slice(11) < clock) return undefined;
     const { name, row } = item;
-    const tracker_frequency = (row.tracker_frequency ?? []).map((time: ReminderScheduleRow) =>
+    const tracker_frequency = (row.tracker_frequency ?? []).map((time: ReminderTime) =>
       nearTimes('pill', row).includes(time) && isEvening(time)
         ? { ...time, plan_time: clock, dose_time: clock }
         : time,

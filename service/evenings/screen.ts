@@ -7,13 +7,7 @@ import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
 import type { Appointment } from '@/domain/records/healthRecords/appointment';
 import { helperName, patientName } from '@/domain/records/recordPeople';
-import type {
-  AdherenceItem,
-  CarePlanSummary,
-  Id,
-  LogEntry,
-  ReminderScheduleRow,
-} from '@/domain/records/records';
+import type { AdherenceItem, CarePlanSummary, Id, LogEntry, ReminderTime } from '@/domain/records/records';
 import { listAt, type Row } from '@/domain/records/rows';
 import { goalsOf, goalsRequest } from '@/domain/plans/goals';
 import { cycleSettings } from '@/domain/logs/cycles';
@@ -84,7 +78,7 @@ const farClock = (row: ItemRow): unknown => {
 
 /** Other times of that kind, which come and go: each begins a year later. */
 export const laterYear = '2041-01-01';
-export const laterTimes = (kind: TrackerKind, row: ItemRow): ReminderScheduleRow[] =>
+export const laterTimes = (kind: TrackerKind, row: ItemRow): ReminderTime[] =>
   (row[formOf(kind).times] ?? []).filter(({ start_date }) => String(start_date).startsWith(laterYear));
 
 export const mgText = (mg: number): string => `${Number(mg.toFixed(3))} mg`;

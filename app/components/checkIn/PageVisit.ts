@@ -7,7 +7,7 @@ import { logKindOf } from '@/domain/logKinds';
 import type { ItemKind } from '@/domain/logs/itemEntries';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem } from '@/domain/planItems/itemViews';
-import type { ReminderScheduleRow } from '@/domain/records/records';
+import type { ReminderTime } from '@/domain/records/records';
 import { journal } from '@/services/data';
 import { records } from '@/store/records';
 import type { ChangedItem } from './itemRules';
@@ -81,7 +81,7 @@ export class PageVisit {
     return !step.isSettled(line) && (times.length === 0 || wasDue(times, step.now));
   }
 
-  private timesOf({ item }: ItemLine): readonly ReminderScheduleRow[] {
+  private timesOf({ item }: ItemLine): readonly ReminderTime[] {
     return item?.[formOf(this.step.kind).times] ?? [];
   }
 

@@ -2,13 +2,13 @@ import { sameId } from '../basics/same';
 import type { TrackerKind } from '../catalogues/trackers';
 import { formOf } from '../planItems/itemForms';
 import type { DayReminder } from '../records/dayReminders';
-import type { ReminderScheduleRow } from '../records/records';
+import type { ReminderTime } from '../records/records';
 import { allOn, plannedOn } from '../reminders/dueOn';
 import { occurrencesOn } from '../reminders/occurrences';
 import { bookNow } from './reminderBook';
 import type { Tap } from './tap';
 
-export type IsAnswered = (time: Pick<ReminderScheduleRow, 'id'>) => boolean;
+export type IsAnswered = (time: Pick<ReminderTime, 'id'>) => boolean;
 
 /**
  * Whether somebody has taken or done today what the time asks for: today's, or, where it isn't due today, that of a day

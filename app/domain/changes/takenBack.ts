@@ -4,7 +4,7 @@ import { trackers, type TrackerKind } from '../catalogues/trackers';
 import { formOf, type ItemRow } from '../planItems/itemForms';
 import { allWhere, findItem } from '../planItems/itemViews';
 import { endedBefore, joinedPast, standing } from '../planItems/pastTimes';
-import type { PastTime, ReminderScheduleRow } from '../records/records';
+import type { PastTime, ReminderTime } from '../records/records';
 import { answeredToday } from './answeredToday';
 import { changePast } from './itemChanges';
 import type { Tap } from './tap';
@@ -36,7 +36,7 @@ const isNextLeftOut = (
   today: string,
 ): boolean =>
   (item?.[formOf(kind).times] ?? []).some(
-    ({ id, timed_on }: ReminderScheduleRow) => sameId(id, timeId) && (dayIn(timed_on) ?? '') > today,
+    ({ id, timed_on }: ReminderTime) => sameId(id, timeId) && (dayIn(timed_on) ?? '') > today,
   );
 
 /**

@@ -1,17 +1,15 @@
 import { addDays, dayIn, dayOf, daysBetween } from '../basics/dates';
 import { sameId } from '../basics/same';
 import type { ItemRow } from '../planItems/itemForms';
-import type { ReminderScheduleRow } from '../records/records';
+import type { ReminderTime } from '../records/records';
 import { dueTimes, nearestDay } from '../reminders/dueOn';
 import { isTooSoon, lastDose } from '../reminders/dosesOfItem';
 import { bookNow } from './reminderBook';
 import type { Tap } from './tap';
 
-type Time = ReminderScheduleRow;
-
 /** What is taken last before that day, of the times that end before it. */
-function endingBefore(day: string, times: readonly Time[], today: string): Time[] {
-  const endOf = (time: Time) => dayIn(time.end_date) ?? '';
+function endingBefore(day: string, times: readonly ReminderTime[], today: string): ReminderTime[] {
+  const endOf = (time: ReminderTime) => dayIn(time.end_date) ?? '';
   const [last = day] = times
     .map(endOf)
     .filter((end) => end >= today && end < day)
@@ -27,13 +25,13 @@ function endingBefore(day: string, times: readonly Time[], today: string): Time[
 export function notTooSoon(
   tap: Tap,
   item: ItemRow,
-  time: Time,
-  before: Time | undefined,
+  time: ReminderTime,
+  before: ReminderTime | undefined,
   today: string,
-): Time {
+): ReminderTime {
   const first = nearestDay({ tracker_frequency: [time] }, addDays(today, -1), 1);
   if (!first) return time;
-  const others = (item.tracker_frequency ?? []).filter(({ id }: Time) => !sameId(id, time.id));
+  const others = (item.tracker_frequency ?? []).filter(({ id }: ReminderTime) => !sameId(id, time.id));
   const ending = endingBefore(first, others, today);
   const isTaken = before && (dayIn(before.start_date) ?? '') < today;
   const former = [...(isTaken ? [before] : []), ...ending.map((one) => ({ ...one, end_date: null }))];

@@ -2,12 +2,12 @@
 import { dayIn, dayOf, dayText, timeBetween } from '../basics/dates';
 import { fallsOn } from '../planItems/fallsOn';
 import { clockOf } from '../planItems/scheduleRows';
-import type { ReminderScheduleRow } from '../records/records';
+import type { ReminderTime } from '../records/records';
 
 const minute = 60_000;
 
 /** Whether the nearest of some reminder times was due in the last two hours, or comes within half an hour. */
-function isDueAbout(times: readonly ReminderScheduleRow[], time: string): boolean {
+function isDueAbout(times: readonly ReminderTime[], time: string): boolean {
   const day = dayOf(time);
   const late = times
     .filter((row) => clockOf(row) && fallsOn(row, day))
@@ -17,7 +17,7 @@ function isDueAbout(times: readonly ReminderScheduleRow[], time: string): boolea
 }
 
 /** Reminders begin on the day on which they are made. That says nothing of yesterday, which may be told today. */
-function comesOn(row: ReminderScheduleRow, day: string): boolean {
+function comesOn(row: ReminderTime, day: string): boolean {
   const isMadeSince = dayIn(row.start_date) === dayText();
   return fallsOn(isMadeSince ? { ...row, start_date: day } : row, day);
 }
@@ -26,7 +26,7 @@ function comesOn(row: ReminderScheduleRow, day: string): boolean {
  * Whether an item that has just got these times was taken or done at that one: else it was only added. Of an earlier day,
  * nobody says at what hour.
  */
-export function wasDue(times: readonly ReminderScheduleRow[], time: string): boolean {
+export function wasDue(times: readonly ReminderTime[], time: string): boolean {
   const day = dayOf(time);
   return day < dayText() ? times.some((row) => comesOn(row, day)) : isDueAbout(times, time);
 }

@@ -1,18 +1,18 @@
 import { execFileSync } from 'node:child_process';
 import translations, { loadLanguage } from '@/i18n/translations';
 import { addDays } from '../basics/dates';
-import type { ReminderScheduleRow } from '../records/records';
+import type { ReminderTime } from '../records/records';
 import { fallsOn } from './fallsOn';
 import { describeRow, kindOf, toCachedRow, toSentRow, type ScheduleKind } from './scheduleRows';
 
-const row = (weekly_days: string, rest: object = {}): ReminderScheduleRow =>
+const row = (weekly_days: string, rest: object = {}): ReminderTime =>
   toCachedRow({ id: 1, plan_time: '08:00', weekly_days: [...weekly_days].map(Number), ...rest }, 7);
 const daily = '1111111';
 const never = '0000000';
 const monday = '0100000';
 
 /** The days from `from` on, as many as are asked about, on which the row falls. */
-function daysOf(time: ReminderScheduleRow, from: string, count: number): string[] {
+function daysOf(time: ReminderTime, from: string, count: number): string[] {
   return Array.from({ length: count }, (_, place) => addDays(from, place)).filter((day) =>
     fallsOn(time, day),
   );
@@ -21,7 +21,7 @@ function daysOf(time: ReminderScheduleRow, from: string, count: number): string[
 interface Case {
   name: string;
   kind: ScheduleKind;
-  time: ReminderScheduleRow;
+  time: ReminderTime;
   /** The first day asked about, and how many. */
   asked: [from: string, count: number];
   days: string[];

@@ -1,18 +1,18 @@
 import { dayIn, daysBetween, weekdayOf } from '../basics/dates';
-import type { ReminderScheduleRow } from '../records/records';
+import type { ReminderTime } from '../records/records';
 import { daysOff, intervalOf, kindOf, onlyDayOf, weekdaysOf, type ScheduleKind } from './scheduleRows';
 
 /** Weeks are counted from this Sunday when a reminder has no first day. */
 const fixedSunday = '2000-01-02';
 
 /** Whether the reminder time comes on the day ("YYYY-MM-DD"). Whoever asks what is due on a day asks this. */
-export function fallsOn(row: ReminderScheduleRow, day: string): boolean {
+export function fallsOn(row: ReminderTime, day: string): boolean {
   const [start, end] = [dayIn(row.start_date), dayIn(row.end_date)];
   if ((start && day < start) || (end && day > end)) return false;
   return rules[kindOf(row)](row, day);
 }
 
-const rules: Record<ScheduleKind, (row: ReminderScheduleRow, day: string) => boolean> = {
+const rules: Record<ScheduleKind, (row: ReminderTime, day: string) => boolean> = {
   Daily: () => true,
   'one-time': (row, day) => onlyDayOf(row) === day,
   Days(row, day) {

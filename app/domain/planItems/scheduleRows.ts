@@ -3,7 +3,7 @@ import { commaText } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { addDays, dayIn, daysBetween, dayText, weekdaysInOrder } from '../basics/dates';
 import { daysText } from '../basics/durations';
-import type { Id, ReminderScheduleRow } from '../records/records';
+import type { Id, ReminderTime } from '../records/records';
 
 /** How a reminder time comes round again. */
 export type ScheduleKind = 'Daily' | 'Weekly' | 'Days' | 'one-time' | 'Cycle';
@@ -23,7 +23,7 @@ interface SentScheduleRow {
 }
 
 /** A reminder time in either form. */
-type AnyScheduleRow = ReminderScheduleRow & Partial<Pick<SentScheduleRow, 'weekly_days'>>;
+type AnyScheduleRow = ReminderTime & Partial<Pick<SentScheduleRow, 'weekly_days'>>;
 
 const dayFields = ['on_sun', 'on_mon', 'on_tue', 'on_wed', 'on_thu', 'on_fri', 'on_sat'] as const;
 const dayNames: TextKey[] = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'];
@@ -190,7 +190,7 @@ const dates = (row: Record<string, any>) => ({
 });
 
 /** A cached reminder time as requests carry it. */
-export const toSentRow = (row: ReminderScheduleRow): SentScheduleRow => ({
+export const toSentRow = (row: ReminderTime): SentScheduleRow => ({
   id: row.id,
   ...shared(row),
   weekly_days: weekdaysOf(row),
@@ -198,7 +198,7 @@ export const toSentRow = (row: ReminderScheduleRow): SentScheduleRow => ({
 });
 
 /** A sent reminder time as the phone keeps it. Some requests call its fields `date` and `days`. */
-export function toCachedRow(row: Record<string, any>, itemId: Id | undefined): ReminderScheduleRow {
+export function toCachedRow(row: Record<string, any>, itemId: Id | undefined): ReminderTime {
   const days: unknown[] = row.weekly_days ?? row.days ?? [];
   const clock = row.plan_time ?? row.dose_time ?? row.date;
   return {

@@ -1,10 +1,10 @@
 import { storedName } from '../catalogues/storedName';
 import type { ItemRow } from '../planItems/itemForms';
-import type { Id, ReminderScheduleRow } from '../records/records';
+import type { Id, ReminderTime } from '../records/records';
 import { weekdayFlags } from '../planItems/scheduleRows';
 
 /** A reminder for every day, at "HH:mm:ss". */
-export const everyDay = (time: string, today: string): ReminderScheduleRow => ({
+export const everyDay = (time: string, today: string): ReminderTime => ({
   ...weekdayFlags(() => true),
   plan_time: time,
   reminder_date: null,

@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ReadRecords } from '../records/cachedRecords';
 import { dayIn, dayText } from '../basics/dates';
 import { comesFrom } from '../planItems/scheduleRows';
-import type { CarePlan, CarePlanSummary, Id, ReminderScheduleRow } from '../records/records';
+import type { CarePlan, CarePlanSummary, Id, ReminderTime } from '../records/records';
 import type { SettingFields } from '../records/settings';
 import type { TrackerKind } from '../catalogues/trackers';
 import { isDeleted, planName } from './planList';
@@ -58,7 +58,7 @@ function countReminders(
 ): Map<string, number> {
   const counts = new Map<string, number>();
   const today = dayText();
-  const add = (planId: unknown, times: readonly ReminderScheduleRow[] | null | undefined) => {
+  const add = (planId: unknown, times: readonly ReminderTime[] | null | undefined) => {
     const ahead = (times ?? []).filter((time) => time && comesFrom(time, today));
     counts.set(String(planId), (counts.get(String(planId)) ?? 0) + ahead.length);
   };

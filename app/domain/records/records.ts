@@ -499,7 +499,7 @@ export interface CreateLogRequest extends SentKinds {
 
 // ---------------------------------------------------------------- schedules and plans
 
-export interface ReminderScheduleRow {
+export interface ReminderTime {
   id?: Id;
   tracker_plan_id?: Id;
   /** "HH:mm:ss"; medications use `dose_time`. */
@@ -540,7 +540,7 @@ export interface ReminderScheduleRow {
 }
 
 /** A reminder time as it was, and what its item said of the amount. Only what was due on a day is read from it. */
-export interface PastTime extends ReminderScheduleRow {
+export interface PastTime extends ReminderTime {
   /** The last day on which it was so. */
   until: string;
   dose_q1?: Amount;
@@ -584,7 +584,7 @@ export interface PlanReminder {
   location?: string | null;
   patient_name?: string;
   caregiver_name?: string;
-  tracker_frequency: ReminderScheduleRow[];
+  tracker_frequency: ReminderTime[];
   past_times?: PastTime[];
 }
 
@@ -607,7 +607,7 @@ export interface MedicationReminder {
   instr_desc?: string | null;
   total_doses?: number | string | null;
   last_taken?: string | null;
-  tracker_frequency: ReminderScheduleRow[];
+  tracker_frequency: ReminderTime[];
   past_times?: PastTime[];
   silent_days?: SilentDays[];
 }
@@ -694,7 +694,7 @@ export interface PlanMedication extends ItemOfPlan {
   refill_status?: Flag;
   refill_days?: number | string | null;
   refill_reminder_start_date?: string | null;
-  tracker_frequency?: ReminderScheduleRow[];
+  tracker_frequency?: ReminderTime[];
 }
 
 /** A number, or a text that holds one. */
@@ -726,7 +726,7 @@ export interface PlanItem extends ItemOfPlan {
   dose_u1?: string | number | null;
   calories?: string | number | null;
   nutri_info?: Partial<NutritionInfo> | null;
-  tracker_plan_frequency?: ReminderScheduleRow[];
+  tracker_plan_frequency?: ReminderTime[];
 }
 
 export interface UserSymptom extends ItemOfPlan {
@@ -743,7 +743,7 @@ export interface UserSymptom extends ItemOfPlan {
   med_time_end?: string | null;
   updated_on?: string | null;
   info?: string | null;
-  tracker_frequency?: ReminderScheduleRow[];
+  tracker_frequency?: ReminderTime[];
 }
 
 export interface CustomField extends ItemOfPlan {
@@ -758,8 +758,8 @@ export interface CustomField extends ItemOfPlan {
   start_time?: string | null;
   last_updated?: string | null;
   /** The same times twice. */
-  weekly_plan_time?: ReminderScheduleRow[];
-  tracker_frequency?: ReminderScheduleRow[];
+  weekly_plan_time?: ReminderTime[];
+  tracker_frequency?: ReminderTime[];
 }
 
 /** A care plan in the plan list. */

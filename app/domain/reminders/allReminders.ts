@@ -16,7 +16,7 @@ import { othersPlans } from '../plans/persons';
 import { withSilence } from '../plans/silentDays';
 import { isShownField } from '../plans/planView';
 import { settingsFrom, type SettingFields } from '../records/settings';
-import type { CarePlan, Id, PlanReminder, ReminderScheduleRow, RemindersPayload } from '../records/records';
+import type { CarePlan, Id, PlanReminder, ReminderTime, RemindersPayload } from '../records/records';
 import type { ItemRow } from '../planItems/itemForms';
 import { sameId } from '../basics/same';
 import { recordOfType } from '../records/dayReminders';
@@ -102,7 +102,7 @@ function onceEach<Row extends { id: Id; type?: unknown }>(rows: Row[]): Row[] {
 }
 
 /** The row up to the day before, unless it ends sooner. */
-function endingBefore<Time extends ReminderScheduleRow>(row: Time, day: string | undefined): Time {
+function endingBefore<Time extends ReminderTime>(row: Time, day: string | undefined): Time {
   const last = day && addDays(day, -1);
   return last && isDayBefore(last, dayIn(row.end_date)) ? { ...row, end_date: last } : row;
 }
@@ -112,7 +112,7 @@ function withCycles(rows: PlanReminder[], records: Records): PlanReminder[] {
     if (Number(row.type) !== typeOf('cycle')) return row;
     const own = cycleSettings(records, row.stack_id);
     const pregnancy = own && pregnantFrom(records, own);
-    const days = <Time extends ReminderScheduleRow>(times: Time[] = []) =>
+    const days = <Time extends ReminderTime>(times: Time[] = []) =>
       times.map((time) => endingBefore(cycleRow(time, row.type_name, own), pregnancy));
     const [tracker_frequency, past_times] = [days(row.tracker_frequency), days(row.past_times)];
     return { ...row, isCycle: true, tracker_frequency, past_times };

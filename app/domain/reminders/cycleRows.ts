@@ -1,6 +1,6 @@
 import { cycleOn, fertileFrom, type CyclePrediction } from '../logs/cycles';
 import { addDays, dayIn, daysBetween } from '../basics/dates';
-import type { CycleSettingsRecord, ReminderScheduleRow } from '../records/records';
+import type { CycleSettingsRecord, ReminderTime } from '../records/records';
 
 /** What a plan can remind of, one of each. The place in this list, from 1, is the item's `type_id`. */
 export const cycleReminderKinds = [
@@ -31,7 +31,7 @@ const announced: Record<CycleReminderKind, (cycle: CyclePrediction) => string> =
  * its row with those days. Without a known cycle there are none. That somebody is less fertile is said only in the cycle
  * whose first day was named: a period that never came may mean a pregnancy.
  */
-export function cycleRow<Time extends ReminderScheduleRow>(
+export function cycleRow<Time extends ReminderTime>(
   row: Time,
   name: string | undefined,
   settings: CycleSettingsRecord | undefined,

@@ -8,7 +8,7 @@ import type {
   MedicationReminder,
   PastTime,
   PlanReminder,
-  ReminderScheduleRow,
+  ReminderTime,
   RemindersPayload,
   SilentDays,
 } from '../records/records';
@@ -105,7 +105,7 @@ const isOnWeekday = (chosen: unknown, day: string): boolean =>
   !chosen || String(chosen).split(',').map(Number).includes(weekdayOf(day));
 
 interface Due {
-  row: ReminderScheduleRow;
+  row: ReminderTime;
   /** Among the item's present times; -1 for one that it has no more. */
   place: number;
   time: string;
@@ -120,7 +120,7 @@ export function dueTimes(item: Timed, day: string): Due[] {
   const present = Array.isArray(item.tracker_frequency) ? item.tracker_frequency : [];
   const past = inTheirOrder(standing(item.past_times));
   const former = formerTimes(past, day);
-  const formerOf = (row: ReminderScheduleRow) => former.find(({ id }) => sameId(id, row?.id));
+  const formerOf = (row: ReminderTime) => former.find(({ id }) => sameId(id, row?.id));
   const gone = former.filter(({ id }) => !present.some((row) => sameId(id, row?.id)));
   const then = [...present.map((row) => formerOf(row) ?? row), ...gone];
   const due = withHoursOf(day, then, past).map((row, place): Due[] => {
@@ -157,13 +157,13 @@ export function nearestDay(item: Timed, day: string, step: 1 | -1): string | und
 
 /** Whether one of an item's times that was just moved comes at another hour today, or tonight, than from tomorrow on. */
 export function hasHourFromTomorrow(
-  times: readonly ReminderScheduleRow[],
-  before: readonly ReminderScheduleRow[],
+  times: readonly ReminderTime[],
+  before: readonly ReminderTime[],
   past_times: readonly PastTime[] | undefined,
   today: string,
 ): boolean {
   const item = { tracker_frequency: [...times], past_times: [...(past_times ?? [])] };
-  const wasMoved = (row: ReminderScheduleRow) =>
+  const wasMoved = (row: ReminderTime) =>
     !before.some((former) => sameId(former.id, row.id) && clockOf(former) === clockOf(row));
   const isTonightKept = standing(past_times).some(({ until }) => until > today) && times.some(wasMoved);
   return (

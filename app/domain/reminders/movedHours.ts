@@ -1,19 +1,17 @@
 import { addDays, dayIn, timeOf } from '../basics/dates';
 import { sameId } from '../basics/same';
 import { clockOf, countsFromStart } from '../planItems/scheduleRows';
-import type { PastTime, ReminderScheduleRow } from '../records/records';
+import type { PastTime, ReminderTime } from '../records/records';
 import { fallsOn } from '../planItems/fallsOn';
 
-type Time = ReminderScheduleRow;
-
-const hourOf = (time: Time, day: string): number => timeOf(`${day} ${clockOf(time)}`).getTime();
+const hourOf = (time: ReminderTime, day: string): number => timeOf(`${day} ${clockOf(time)}`).getTime();
 
 /** Whether its hour was still to come when it was chosen on that day. */
-export const wasAhead = (time: Time, day: string): boolean =>
+export const wasAhead = (time: ReminderTime, day: string): boolean =>
   dayIn(time.timed_on) === day && fallsOn(time, day) && hourOf(time, day) > timeOf(time.timed_on!).getTime();
 
 /** Whether it comes on that day, or would if it didn't begin on the next one. */
-function isOfDay(time: Time, day: string): boolean {
+function isOfDay(time: ReminderTime, day: string): boolean {
   const isNextDay = dayIn(time.start_date) === addDays(day, 1);
   return fallsOn(isNextDay && !countsFromStart(time) ? { ...time, start_date: null } : time, day);
 }
@@ -23,16 +21,20 @@ function isOfDay(time: Time, day: string): boolean {
  * evening's dose to the morning, in the afternoon, still takes it that evening, unless another time has taken its place. What is said
  * from the next day on says nothing of how much that is.
  */
-export function withHoursOf(day: string, times: readonly Time[], past: readonly PastTime[]): readonly Time[] {
+export function withHoursOf(
+  day: string,
+  times: readonly ReminderTime[],
+  past: readonly PastTime[],
+): readonly ReminderTime[] {
   const chosen = times.filter((time) => dayIn(time?.timed_on) === day && clockOf(time));
   if (chosen.length === 0 || past.length === 0) return times;
   const before = addDays(day, -1);
-  const formerOf = ({ id }: Time) =>
+  const formerOf = ({ id }: ReminderTime) =>
     past.findLast((one) => sameId(one.id, id) && one.until === before && clockOf(one) && fallsOn(one, day));
   /** It came nearer to the other's hour than it was to its own former one. */
-  const takesPlaceOf = (other: Time) => (time: Time) => {
+  const takesPlaceOf = (other: ReminderTime) => (time: ReminderTime) => {
     const former = formerOf(time);
-    const away = (from: Time) => Math.abs(hourOf(time, day) - hourOf(from, day));
+    const away = (from: ReminderTime) => Math.abs(hourOf(time, day) - hourOf(from, day));
     return wasAhead(time, day) && (!former || away(other) < away(former));
   };
   return times.map((time) => {

@@ -10,7 +10,7 @@ import type {
   Id,
   MedicationReminder,
   PlanReminder,
-  ReminderScheduleRow,
+  ReminderTime,
   RemindersPayload,
 } from '../records/records';
 import { sameId } from '../basics/same';
@@ -26,7 +26,7 @@ export interface ReminderRow {
   name: string;
   /** The item among the reminders; its plan holds more of it. */
   item: ItemRow;
-  time: ReminderScheduleRow;
+  time: ReminderTime;
 }
 
 /** A plan with all of its reminder times. */
@@ -42,13 +42,13 @@ export interface PlanReminders {
 type Reminder = PlanReminder | MedicationReminder;
 
 function rowsOf(item: Reminder, kind: TrackerKind): ReminderRow[] {
-  const times: ReminderScheduleRow[] = Array.isArray(item.tracker_frequency) ? item.tracker_frequency : [];
+  const times: ReminderTime[] = Array.isArray(item.tracker_frequency) ? item.tracker_frequency : [];
   const row: ItemRow = item;
   const itemId = row[formOf(kind).id] ?? item.id;
   const name = row.type_name || row.ele_name || row.med_name || '';
   // The steps of a taper that are over ring no more, and stand on the medication's own page. What a cycle announces comes
   // again with the next one.
-  const isAhead = (time: ReminderScheduleRow) => time && (kind === 'cycle' || comesFrom(time, dayText()));
+  const isAhead = (time: ReminderTime) => time && (kind === 'cycle' || comesFrom(time, dayText()));
   return times.filter(isAhead).map((time, place) => ({
     key: `${kind} ${itemId} ${time.id ?? place}`,
     kind,

@@ -1,6 +1,6 @@
 import translations, { loadLanguage } from '@/i18n/translations';
 import { addDays } from '../basics/dates';
-import type { ReminderScheduleRow } from '../records/records';
+import type { ReminderTime } from '../records/records';
 import { fallsOn } from '../planItems/fallsOn';
 import {
   cycleDay,
@@ -26,7 +26,7 @@ const fresh = newDraft('20:00', now);
 const weekend = [1, 0, 0, 0, 0, 0, 1];
 
 /** The next days, counted from today, on which a reminder comes. */
-const next = (row: ReminderScheduleRow) =>
+const next = (row: ReminderTime) =>
   Array.from({ length: 29 }, (_, count) => count).filter((count) => fallsOn(row, addDays(today, count)));
 
 const stored = (draft: Partial<ScheduleDraft>) => rowOf({ ...fresh, ...draft }, 'plan_time', null, now);

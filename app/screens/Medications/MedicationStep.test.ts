@@ -4,7 +4,7 @@ import { ItemCard } from '@/components/checkIn/ItemCard';
 import { Mistakes, MistakesContext } from '@/components/fields/mistakes';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
-import type { CreateLogRequest, PlanMedication, ReminderScheduleRow } from '@/domain/records/records';
+import type { CreateLogRequest, PlanMedication, ReminderTime } from '@/domain/records/records';
 import type { MedicationOccurrence } from '@/domain/records/dayReminders';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { dayText, timeOf } from '@/domain/basics/dates';
@@ -54,7 +54,7 @@ const catalogue: CatalogueMedication[] = [
   { id: 11, name: 'Paracetamol', kind: 'drug', dose_q1: '500 mg', tradenames: 'Acetaminophen' },
 ];
 
-async function open({ times = [] as ReminderScheduleRow[] } = {}) {
+async function open({ times = [] as ReminderTime[] } = {}) {
   await journal.load();
   await journal.clear();
   const [first, ...others] = trackers;
@@ -560,7 +560,7 @@ test.each<[what: string, item: Partial<PlanMedication>, typed: string, entered: 
 });
 
 test('whoever has raised a dose from now on, and takes its tick back, is asked for its unit before', async () => {
-  const step = await open({ times: [time(81, '07:00')] as ReminderScheduleRow[] });
+  const step = await open({ times: [time(81, '07:00')] as ReminderTime[] });
   const row = () => line(step, 'Mesalazine');
   step.tick(row());
   step.typeDose(row(), '10');
@@ -614,7 +614,7 @@ test('a medication that is set up from here is ticked when it is taken by now, n
       dose_q1: 5,
       dose_u1: 1,
       ...more,
-      tracker_frequency: tracker_frequency as ReminderScheduleRow[],
+      tracker_frequency: tracker_frequency as ReminderTime[],
     })),
   );
   await GlobalStore.reloadReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT));
@@ -632,7 +632,7 @@ test.each([
     jest.useFakeTimers({ now: new Date(2026, 4, 25, 6, 42), doNotFake: ['nextTick', 'setImmediate'] });
     const step = await open();
     const setUp = async (name: string, times: object[]) => {
-      for (const tracker_frequency of [[], times] as ReminderScheduleRow[][]) {
+      for (const tracker_frequency of [[], times] as ReminderTime[][]) {
         const { id } = line(step, name).item!;
         step.leaveFor(line(step, name));
         await planItems.edit('medication', { id, dose_q1: 6, dose_u1: 8, tracker_frequency });
@@ -805,7 +805,7 @@ const antibiotic = ['08:00', '14:00', '22:00'].map((clock, place) => ({
 }));
 const onMondays = { ...time(71, '08:00'), ...weekdayFlags((weekday) => weekday === 1) };
 
-test.each<[what: string, times: ReminderScheduleRow[], at: string, ticked: string[]]>([
+test.each<[what: string, times: ReminderTime[], at: string, ticked: string[]]>([
   ['what comes at its hour', [time(71, '08:00')], '08:10', ['Mesalazine']],
   ['what is taken each day, where nothing has an hour', [], '08:10', ['Mesalazine', 'Vitamin D', 'Zinc']],
   [

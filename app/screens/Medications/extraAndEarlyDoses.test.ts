@@ -3,7 +3,7 @@ import { addDays } from '@/domain/basics/dates';
 import { doseUnitCode } from '@/domain/basics/doses';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { MedicationOccurrence } from '@/domain/records/dayReminders';
-import type { MedicationReminder, ReminderScheduleRow } from '@/domain/records/records';
+import type { MedicationReminder, ReminderTime } from '@/domain/records/records';
 import { planPageKey } from '@/domain/records/storedRecords';
 import { daySections } from '@/domain/reminders/daySections';
 import { dosesDue, dosesOnDemand } from '@/domain/reminders/dosesOfDay';
@@ -22,10 +22,10 @@ const firstDay = '2026-03-02';
 const days = Array.from({ length: 28 }, (_, place) => addDays(firstDay, place));
 
 let times = 0;
-const time = (clock: string, on: (weekday: number) => boolean = () => true): ReminderScheduleRow =>
-  ({ ...weekdayFlags(on), id: (times += 1), dose_time: `${clock}:00`, dose_q: 1 }) as ReminderScheduleRow;
+const time = (clock: string, on: (weekday: number) => boolean = () => true): ReminderTime =>
+  ({ ...weekdayFlags(on), id: (times += 1), dose_time: `${clock}:00`, dose_q: 1 }) as ReminderTime;
 
-const medication = (name: string, dose: number, unit: string, rows: ReminderScheduleRow[]) =>
+const medication = (name: string, dose: number, unit: string, rows: ReminderTime[]) =>
   ({
     id: 1,
     stack_id: planId,

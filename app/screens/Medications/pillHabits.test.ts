@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayOf } from '@/domain/basics/dates';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
-import type { MedicationReminder, ReminderScheduleRow } from '@/domain/records/records';
+import type { MedicationReminder, ReminderTime } from '@/domain/records/records';
 import type { MedicationOccurrence } from '@/domain/records/dayReminders';
 import { planPageKey } from '@/domain/records/storedRecords';
 import { isOpen } from '@/domain/reminders/announced';
@@ -23,10 +23,10 @@ const badDays = [days[3], days[17]];
 const daily = weekdayFlags(() => true);
 const never = weekdayFlags(() => false);
 let times = 0;
-const time = (clock: string, more: object): ReminderScheduleRow =>
-  ({ id: (times += 1), dose_time: `${clock}:00`, dose_q: 1, days_count: 0, ...more }) as ReminderScheduleRow;
+const time = (clock: string, more: object): ReminderTime =>
+  ({ id: (times += 1), dose_time: `${clock}:00`, dose_q: 1, days_count: 0, ...more }) as ReminderTime;
 const week = (from: number, to = from) => ({ start_date: days[(from - 1) * 7], end_date: days[to * 7 - 1] });
-const medication = (id: number, name: string, dose: number, rows: ReminderScheduleRow[], more = {}) =>
+const medication = (id: number, name: string, dose: number, rows: ReminderTime[], more = {}) =>
   ({
     id,
     stack_id: planId,

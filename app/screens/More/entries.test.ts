@@ -1,7 +1,7 @@
 import { knowScreens } from '@/components/pages/hasScreen';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { modulesAtStart } from '@/domain/catalogues/modules';
-import type { CaregiverRecord, ReminderScheduleRow } from '@/domain/records/records';
+import type { CaregiverRecord, ReminderTime } from '@/domain/records/records';
 import type { UserSettingsRecord } from '@/domain/records/settings';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
@@ -44,7 +44,7 @@ test('after a stay in hospital, the reminders that are still off are not called 
   have({}, { [apiEndpoints.GET_PLAN_LIST_STACK]: [{ id: 5, name: 'Heart' }] });
   const texts: unknown[] = [];
   for (const send_reminders of [1, 0] as const) {
-    const tracker_frequency = [{ id: 1, plan_time: '08:00:00' }] as ReminderScheduleRow[];
+    const tracker_frequency = [{ id: 1, plan_time: '08:00:00' }] as ReminderTime[];
     const pill = { id: 1, stack_id: 5, ele_name: 'Zinc', send_reminders, tracker_frequency };
     await GlobalStore.reloadReminders({ plan_reminders: [], supp_reminders: [pill], stack_reminders: [] });
     texts.push(entry('myreminder').state!());

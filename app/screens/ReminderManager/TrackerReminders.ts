@@ -7,7 +7,7 @@ import { factorCatalogue } from '@/domain/catalogues/factors/catalogue';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { findItem, itemsOf } from '@/domain/planItems/itemViews';
 import { sameId } from '@/domain/basics/same';
-import type { Id, ReminderScheduleRow } from '@/domain/records/records';
+import type { Id, ReminderTime } from '@/domain/records/records';
 import type { TrackerReminderParams } from '@/domain/catalogues/route';
 import { planName } from '@/domain/plans/planList';
 import {
@@ -40,7 +40,7 @@ export class TrackerReminders {
   readonly saved: ItemRow | undefined;
   readonly planId: Id;
   private readonly typeId: Id;
-  rows: readonly ReminderScheduleRow[];
+  rows: readonly ReminderTime[];
   isChanged = false;
 
   constructor({ type, plan_id, tracker_id, title, type_id }: TrackerReminderParams) {
@@ -78,7 +78,7 @@ export class TrackerReminders {
     return this.isChanged && (this.saved !== undefined || this.rows.length > 0);
   }
 
-  change(rows: ReminderScheduleRow[]) {
+  change(rows: ReminderTime[]) {
     this.rows = rows;
     this.isChanged = true;
   }

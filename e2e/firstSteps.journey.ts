@@ -144,6 +144,8 @@ test('whoever came by a care provider’s link is asked before that one sees any
   // Whoever ends it elsewhere is asked anew, though this phone hasn't heard of it.
   await phone.goto(await linkTo('Hip'));
   await question.getByRole('button', { name: 'Allow' }).tap();
+  await isAsked(phone, 'Who is it for?');
+  await choose(phone, 'radio', /^Myself/);
   const elsewhere = await signedUp(service, 'lee@example.com', 'a long secret');
   await until('the plan is hers', async () => (await savedPlans(phone)).some(({ name }) => name === 'Hip'));
   const seesIt = async () => /Müller can see your journal/.test(await elsewhere.read('users/settings'));

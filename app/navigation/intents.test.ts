@@ -30,6 +30,7 @@ beforeEach(async () => {
   appLock.open();
   GlobalStore.updateUserId(1);
   GlobalStore.referral_code = null;
+  above.askWhom = async () => null;
   GlobalStore.set_referral_link('', '', '', '', '', '');
   jest.spyOn(session, 'renew').mockResolvedValue(true);
   jest.spyOn(httpClient, 'get').mockImplementation(async (path) => {

@@ -3,6 +3,7 @@ import { showToast } from '@/components/sheets/Toast';
 import { buildConstants } from '@/config/buildConstants';
 import { outsideServices } from '@/config/outsideServices';
 import type { CopyOutcome } from '@/domain/account/arrival';
+import { sameId } from '@/domain/basics/same';
 import type { ScreenParams } from '@/domain/catalogues/route';
 import { linkedPlan } from '@/domain/plans/planLinks';
 import {
@@ -152,7 +153,10 @@ async function copyNow(planId: string, provider: string): Promise<CopyOutcome> {
   // Whoever has begun with a plan of their own goes on with its first steps. For others this one takes their place.
   if (hadPlan && !hasTabs()) return outcome;
   if (!hadPlan) await wizardProgress.finish('measurement', GlobalStore.user_id);
-  openScreen('Care Plans');
+  const copy = copiesOf(planId)[0]?.id;
+  // One for somebody else stands beside the current plan.
+  if (copy === undefined || sameId(copy, GlobalStore.user_default_plan)) openScreen('Care Plans');
+  else openScreen('CarePlanView', { plan_id: copy });
   return outcome;
 }
 

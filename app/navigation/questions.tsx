@@ -11,6 +11,8 @@ interface Question extends Partial<QuestionWords> {
   text: string;
   /** A message is read; a question gets a yes or a no. */
   isMessage: boolean;
+  /** In place of yes and no. */
+  choices?: React.ReactNode;
   answer(isYes: boolean): void;
 }
 
@@ -30,6 +32,22 @@ class Questions {
 
   ask(text: string, words: QuestionWords): Promise<boolean> {
     return new Promise((answer) => this.put({ ...words, text, answer, isMessage: false }));
+  }
+
+  /** Asks for one of several: `draw` shows them, and a touch answers. Nothing when the person closes it. */
+  choose<Choice>(
+    title: string,
+    text: string,
+    draw: (onChoose: (choice: Choice) => void) => React.ReactNode,
+  ): Promise<Choice | undefined> {
+    return new Promise((answer) => {
+      let chosen: Choice | undefined;
+      const choices = draw((choice) => {
+        chosen = choice;
+        this.answer(true);
+      });
+      this.put({ title, text, choices, answer: () => answer(chosen), isMessage: false });
+    });
   }
 
   tell(text: string, title?: string): Promise<void> {
@@ -68,7 +86,7 @@ export const questions = new Questions();
 export const QuestionSheet = observer(() => {
   const { shown, isOpen, answer } = questions;
   if (!shown) return null;
-  const { text, yes, no, isDanger, isMessage } = shown;
+  const { text, yes, no, isDanger, isMessage, choices } = shown;
   // A question that says it all in one sentence is its own title.
   const title = shown.title ?? (isMessage ? undefined : text);
   return (
@@ -76,18 +94,21 @@ export const QuestionSheet = observer(() => {
       <Sheet
         isAbove
         visible={isOpen}
-        closesBy="nothing"
-        onClose={() => undefined}
+        closesBy={choices ? 'button' : 'nothing'}
+        onClose={() => answer(false)}
+        flush={choices !== undefined}
         title={title}
         text={title === text ? undefined : text}
         action={
           isMessage ? (
             <Button text={translations.ok} onPress={() => answer(true)} />
-          ) : (
+          ) : choices ? undefined : (
             <Answers {...{ yes: yes!, no, isDanger }} onYes={() => answer(true)} onNo={() => answer(false)} />
           )
         }
-      />
+      >
+        {choices}
+      </Sheet>
     </OwnSheetFlow>
   );
 });

@@ -118,6 +118,7 @@ const wire = once(() => {
   above.units = () => unitsOf();
   above.ask = questions.ask;
   above.tell = questions.tell;
+  above.askWhom = async (planName) => (await import('./askWhom')).askWhom(planName);
   // A start reads the journal before it knows the person's language.
   above.notRead = (what) => void firstScreen.then(() => questions.tell(translations[`stored_${what}`]));
   above.notStored = () => showToast(translations.phone_full, { kind: 'error' });

@@ -1,4 +1,5 @@
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
+import type { Id } from '@/domain/records/records';
 import { connectivity } from '@/platform/connectivity';
 import { monitoring } from '@/platform/monitoring';
 import { storage } from '@/platform/storage';
@@ -51,6 +52,8 @@ export const above = {
   units: (): HistoryUnits => ({ isCelsius: true, weight: 'kg' }),
   /** Puts a question with a yes and a no, which cannot be closed otherwise. */
   ask: async (_question: string, _words: QuestionWords): Promise<boolean> => false,
+  /** "Who is it for?", asked of a plan: as its `dependent_id`, null for the person themselves. Nothing when they close it. */
+  askWhom: async (_planName: string): Promise<Id | null | undefined> => undefined,
   /** Tells something, and waits until it was read. */
   tell: async (_message: string, _title?: string): Promise<void> => undefined,
 };

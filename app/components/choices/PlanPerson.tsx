@@ -24,12 +24,7 @@ interface PlanPersonProps {
 /** Whom a care plan is for: the person, somebody whom they look after, or anybody else, such as their baby. A row of a card. */
 export const PlanPerson = observer(({ chosen, onChoose, isPublic }: PlanPersonProps) => {
   const [isOpen, setOpen] = useState(false);
-  const { userAvatar, user_id, user_name } = GlobalStore;
   const person = personOf(chosen);
-  const answer = (dependentId: Id | null) => () => {
-    setOpen(false);
-    onChoose(dependentId);
-  };
   return (
     <>
       <Row
@@ -44,31 +39,51 @@ export const PlanPerson = observer(({ chosen, onChoose, isPublic }: PlanPersonPr
         onPress={() => setOpen(true)}
       />
       <Sheet visible={isOpen} onClose={() => setOpen(false)} title={translations.selectdependent} flush>
-        <View role="radiogroup" aria-label={translations.selectdependent}>
-          <Row
-            name={translations.my_self}
-            tile={<Avatar picture={userAvatar} userId={user_id} userName={user_name} />}
-            choice={!chosen}
-            onPress={answer(null)}
-          />
-          {lookedAfter().map((one) => (
-            <Row
-              key={one.id}
-              name={dependentName(one)}
-              tile={<PersonPicture person={one} />}
-              choice={sameId(one.id, chosen)}
-              onPress={answer(one.id)}
-            />
-          ))}
-          <Row
-            name={translations.person_other}
-            tile={<PersonSign icon="user" />}
-            choice={sameId(chosen, withoutAccount)}
-            onPress={answer(withoutAccount)}
-          />
-        </View>
+        <PlanPersons
+          chosen={chosen}
+          onChoose={(dependentId) => {
+            setOpen(false);
+            onChoose(dependentId);
+          }}
+        />
       </Sheet>
     </>
+  );
+});
+
+interface PlanPersonsProps {
+  /** Without it, nobody has answered yet. */
+  chosen?: Id | null;
+  onChoose: (dependentId: Id | null) => void;
+}
+
+/** All whom a care plan can be for. One touch answers. */
+export const PlanPersons = observer(({ chosen, onChoose }: PlanPersonsProps) => {
+  const { userAvatar, user_id, user_name } = GlobalStore;
+  return (
+    <View role="radiogroup" aria-label={translations.selectdependent}>
+      <Row
+        name={translations.my_self}
+        tile={<Avatar picture={userAvatar} userId={user_id} userName={user_name} />}
+        choice={chosen !== undefined && !chosen}
+        onPress={() => onChoose(null)}
+      />
+      {lookedAfter().map((one) => (
+        <Row
+          key={one.id}
+          name={dependentName(one)}
+          tile={<PersonPicture person={one} />}
+          choice={sameId(one.id, chosen)}
+          onPress={() => onChoose(one.id)}
+        />
+      ))}
+      <Row
+        name={translations.person_other}
+        tile={<PersonSign icon="user" />}
+        choice={sameId(chosen, withoutAccount)}
+        onPress={() => onChoose(withoutAccount)}
+      />
+    </View>
   );
 });
 

@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
+import { showToast } from '@/components/sheets/Toast';
 import {
   planPurposeStep,
   purposeStep,
@@ -6,10 +7,13 @@ import {
   routeAfterStorePlan,
   stepAfterSignIn,
 } from '@/domain/account/arrival';
+import { sameId } from '@/domain/basics/same';
+import { displayName } from '@/domain/catalogues/displayName';
 import { tabsRoute, type Route } from '@/domain/catalogues/route';
+import translations, { fill } from '@/i18n/translations';
 import { reportError, startTrace } from '@/services/analytics';
 import { connection } from '@/services/connection';
-import { fetchStoreList } from '@/services/storePlans';
+import { copiesOf, fetchStoreList } from '@/services/storePlans';
 import GlobalStore from '@/store/GlobalStore';
 
 /** Brings a person's records onto this phone after a sign-in, and finds where they go on. */
@@ -43,6 +47,13 @@ export class Arrival {
     return this.begin();
   }
 
+  /** The tabs show the current plan: one for somebody else stands beside it. */
+  private sayWhere(planId: number | string) {
+    const [copy] = copiesOf(planId);
+    if (!copy || sameId(copy.id, GlobalStore.user_default_plan)) return;
+    showToast(fill(translations.store_started_beside, { name: displayName(copy.name) }));
+  }
+
   private async nextRoute(): Promise<Route> {
     const storeList = fetchStoreList();
     void GlobalStore.checkInReminder().catch(reportError);
@@ -50,6 +61,7 @@ export class Arrival {
     switch (stepAfterSignIn(this.isFromSignUp, GlobalStore)) {
       case 'copyPlan': {
         const outcome = await GlobalStore.copyReferredPlan({ planId, provider });
+        if (outcome === 'copied') this.sayWhere(planId);
         return routeAfterCopy(outcome, this.isFromSignUp);
       }
       case 'startStorePlan':

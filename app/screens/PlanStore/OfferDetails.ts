@@ -6,12 +6,14 @@ import { buildConstants } from '@/config/buildConstants';
 import type { Lesson, StorePlan } from '@/domain/records/catalogueRecords';
 import { guideOf } from '@/domain/plans/lessons';
 import { similarOffers } from '@/domain/plans/storeSections';
+import { sameId } from '@/domain/basics/same';
 import type { Id } from '@/domain/records/records';
 import type { Route } from '@/domain/catalogues/route';
 import translations, { fill } from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
 import { sharing } from '@/platform/sharing';
 import { reportError } from '@/services/analytics';
+import { journal } from '@/services/data';
 import { previewLessons } from '@/services/lessons';
 import { storeKey } from '@/domain/records/storedRecords';
 import { startStorePlan } from '@/services/storePlans';
@@ -44,6 +46,8 @@ export class OfferDetails {
   /** Asks whether somebody who has the plan wants another copy. */
   isAsking = false;
   isStarting = false;
+  /** Whom it is for, as a plan's `dependent_id`: oneself, unless somebody says otherwise. */
+  whom: Id | null = null;
   /** The person's own copy, once it is there. */
   planId: Id | null = null;
   private timer?: ReturnType<typeof setTimeout>;
@@ -65,6 +69,7 @@ export class OfferDetails {
     this.isOpen = true;
     this.isAsking = false;
     this.planId = null;
+    this.whom = null;
     void this.loadLessons(offer);
   }
 
@@ -73,6 +78,10 @@ export class OfferDetails {
     const lessons = await previewLessons(offer.stack_id);
     // The person may look at another one by now.
     if (this.offer === offer) runInAction(() => (this.lessons = lessons ?? []));
+  }
+
+  chooseWhom(whom: Id | null) {
+    this.whom = whom;
   }
 
   /** While a plan is being started, the sheet stays. */
@@ -110,7 +119,7 @@ export class OfferDetails {
     const { isStore } = this.needs;
     const planId = await startStorePlan(this.offer!, { countEnrolment: isStore, scheduleLesson: isStore });
     if (planId === undefined) return undefined;
-    await GlobalStore.turnToNewPlan(planId);
+    await GlobalStore.turnToNewPlan(planId, this.whom);
     return planId;
   }
 
@@ -132,6 +141,11 @@ export class OfferDetails {
   stayWith(name: string) {
     this.close();
     showToast(fill(translations.store_started_message, { name }));
+  }
+
+  /** One for somebody else stands beside the person's own. */
+  get isCurrent(): boolean {
+    return sameId(journal.currentId(GlobalStore.user_default_plan), journal.currentId(this.planId));
   }
 
   async share(): Promise<void> {

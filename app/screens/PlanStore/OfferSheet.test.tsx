@@ -1,11 +1,39 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { journal } from '@/services/data';
+import { requestHelpers } from '@/services/requestHelpers';
 import GlobalStore from '@/store/GlobalStore';
 import { formerPlanKey } from '@/store/plans';
 import { writeStored } from '@/store/stored';
 import { OfferDetails } from './OfferDetails';
 import { OfferSheet } from './OfferSheet';
+
+test('a plan that is started for a child is hers, and stands beside the parent’s own', async () => {
+  const [own, started] = [1, 1_000_002];
+  await journal.load();
+  await journal.change('server', (all) =>
+    all.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: own, name: 'My back' }] as any),
+  );
+  await GlobalStore.turnToPlan(own);
+  jest.spyOn(requestHelpers, 'ask').mockImplementation(async () => {
+    await journal.change('server', (all) =>
+      all.set(apiEndpoints.GET_PLAN_LIST_STACK, [
+        { id: own, name: 'My back' },
+        { id: started, name: 'Fever', parent_stack_id: 7 },
+      ] as any),
+    );
+    return { outcome: 'answered', data: { id: started } };
+  });
+  const details = new OfferDetails({ navigation: { navigate: jest.fn() } as any, isStore: false });
+  details.show({ id: 3, stack_id: 7, name: 'Fever', purchase_id: 0 } as any);
+  render(<OfferSheet details={details} />);
+  fireEvent.click(await screen.findByRole('button', { name: /^Who is it for\?/ }));
+  fireEvent.click(await screen.findByRole('radio', { name: 'Other' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Start this plan' }));
+  await screen.findByText(/^You’ll find “Fever” among your care plans/);
+  expect([GlobalStore.user_default_plan, GlobalStore.isOwnPlan(started)]).toEqual([own, false]);
+  details.close();
+});
 
 test('whoever goes back to their former plan isn’t led to the one that they have just started', async () => {
   const [before, started] = [1, 2];

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { ScrollView, Text, View } from 'react-native';
 import { Avatar } from '@/components/pictures/Avatar';
 import { Button, IconButton } from '@/components/buttons/Button';
+import { PlanPerson } from '@/components/choices/PlanPerson';
 import { FormerPlanHint } from '@/components/choices/FormerPlanHint';
 import { PlanPicture } from '@/components/pictures/PlanPicture';
 import { Answers } from '@/components/sheets/Question';
@@ -35,13 +36,14 @@ export const OfferSheet = observer(({ details }: { details: OfferDetails }) => {
         // Another plan begins at its head.
         <About key={offer.id} offer={offer} details={details} />
       ) : (
-        <Started name={name} onBack={details.stayWith} />
+        <Started name={name} isCurrent={details.isCurrent} onBack={details.stayWith} />
       )}
     </Sheet>
   );
 });
 
 const Actions = observer(({ details }: { details: OfferDetails }) => {
+  const styles = useStyles();
   if (details.planId !== null) {
     const text = details.hasLessons ? translations.store_to_lessons : translations.store_to_plan;
     return <Button text={text} onPress={details.goOn} />;
@@ -61,10 +63,23 @@ const Actions = observer(({ details }: { details: OfferDetails }) => {
       </>
     );
   }
-  return <Button text={translations.store_start} busy={details.isStarting} onPress={details.begin} />;
+  return (
+    <>
+      <View style={styles.person}>
+        <PlanPerson chosen={details.whom} onChoose={details.chooseWhom} />
+      </View>
+      <Button text={translations.store_start} busy={details.isStarting} onPress={details.begin} />
+    </>
+  );
 });
 
-function Started({ name, onBack }: { name: string; onBack: (former: string) => void }) {
+interface StartedProps {
+  name: string;
+  isCurrent: boolean;
+  onBack: (former: string) => void;
+}
+
+function Started({ name, isCurrent, onBack }: StartedProps) {
   const styles = useStyles();
   return (
     <View aria-live="polite" style={styles.started}>
@@ -75,7 +90,7 @@ function Started({ name, onBack }: { name: string; onBack: (former: string) => v
         {translations.store_started_title}
       </HeaderText>
       <AppText type="body" style={styles.centred}>
-        {fill(translations.store_started_message, { name })}
+        {fill(isCurrent ? translations.store_started_message : translations.store_started_beside, { name })}
       </AppText>
       <FormerPlanHint onBack={onBack} />
     </View>
@@ -154,6 +169,8 @@ const useStyles = themedStyles(({ radius, space }) => ({
   lesson: { flexDirection: 'row', gap: space.m },
   day: { minWidth: 52, lineHeight: 20 },
   waiting: { gap: space.m, paddingVertical: space.s },
+  // A row brings its own room.
+  person: { marginHorizontal: -space.l },
   started: { alignItems: 'center', gap: space.s, padding: space.xl },
   emoji: { fontSize: 56, lineHeight: 72 },
   centred: { textAlign: 'center' },

@@ -54,15 +54,9 @@ export default class ReachGoalsScreen extends Component<StepProps<'ReachGoalsScr
 async function takeInvitedPlan(): Promise<boolean> {
   const { referral_careplan_id: planId, provider_name: provider } = GlobalStore;
   if (!planId) return false;
-  if (provider) {
-    // The person is asked first, and sees no spinner until then.
-    const outcome = await GlobalStore.copyReferredPlan({ planId, provider, withSpinner: true });
-    return ['copied', 'held'].includes(outcome);
-  }
-  GlobalStore.setAppSpinner(true);
-  const isStarted = await GlobalStore.startOfferedPlan(planId);
-  GlobalStore.setAppSpinner(false);
-  return isStarted;
+  if (!provider) return GlobalStore.startOfferedPlan(planId, true);
+  const outcome = await GlobalStore.copyReferredPlan({ planId, provider, withSpinner: true });
+  return ['copied', 'held'].includes(outcome);
 }
 
 function heading(goal: TextKey = 'reason_medication'): string {

@@ -14,6 +14,7 @@ export default {
   store_similar: '更多类似计划',
   store_started_title: '计划准备好了',
   store_started_message: '从现在起，“{name}”是你的当前计划。',
+  store_started_beside: '你可以在计划列表里找到“{name}”。当前计划仍是你自己的计划。',
   former_plan: '你之前的所有内容还在“{name}”里。',
   former_plan_back: '回到“{name}”',
   store_to_lessons: '去学第一课',

@@ -15,6 +15,7 @@ export default {
   store_similar: 'Flere af samme slags',
   store_started_title: 'Din plan er klar',
   store_started_message: '”{name}” er din aktuelle plan fra nu af.',
+  store_started_beside: 'Du finder ”{name}” blandt dine planer. Din egen plan er stadig den aktuelle.',
   former_plan: 'Alt det, du havde før, er der stadig, i ”{name}”.',
   former_plan_back: 'Tilbage til {name}',
   store_to_lessons: 'Til første lektion',

@@ -15,6 +15,7 @@ export default {
   store_similar: 'Ähnliche Pläne',
   store_started_title: 'Dein Plan ist bereit',
   store_started_message: '„{name}“ ist ab jetzt dein aktueller Plan.',
+  store_started_beside: 'Du findest „{name}“ bei deinen Plänen. Dein eigener Plan bleibt der aktuelle.',
   former_plan: 'Alles von vorher ist noch da, in „{name}“.',
   former_plan_back: 'Zurück zu {name}',
   store_to_lessons: 'Zur ersten Lektion',

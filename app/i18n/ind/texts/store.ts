@@ -15,6 +15,7 @@ export default {
   store_similar: 'Yang serupa',
   store_started_title: 'Rencanamu siap',
   store_started_message: 'Mulai sekarang “{name}” adalah rencana yang kamu pakai.',
+  store_started_beside: '“{name}” ada di antara rencanamu. Rencanamu sendiri tetap yang dipakai.',
   former_plan: 'Semua yang kamu punya sebelumnya masih ada, di “{name}”.',
   former_plan_back: 'Kembali ke {name}',
   store_to_lessons: 'Ke pelajaran pertama',

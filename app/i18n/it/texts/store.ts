@@ -15,6 +15,7 @@ export default {
   store_similar: 'Altri simili',
   store_started_title: 'Il tuo piano è pronto',
   store_started_message: 'Da ora “{name}” è il tuo piano attuale.',
+  store_started_beside: 'Trovi “{name}” tra i tuoi piani. Il tuo piano resta quello attuale.',
   former_plan: 'Tutto ciò che avevi prima è ancora lì, in “{name}”.',
   former_plan_back: 'Torna a {name}',
   store_to_lessons: 'Alla prima lezione',

@@ -15,6 +15,7 @@ export default {
   store_similar: 'Parecidos com este',
   store_started_title: 'Seu plano está pronto',
   store_started_message: '“{name}” é o seu plano atual a partir de agora.',
+  store_started_beside: '“{name}” está entre os seus planos. O seu próprio plano continua sendo o atual.',
   former_plan: 'Tudo o que você tinha antes continua lá, em “{name}”.',
   former_plan_back: 'Voltar para {name}',
   store_to_lessons: 'Ir para a primeira lição',

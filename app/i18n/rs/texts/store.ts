@@ -15,6 +15,7 @@ export default {
   store_similar: 'Похожие планы',
   store_started_title: 'Ваш план готов',
   store_started_message: '«{name}» — теперь ваш текущий план.',
+  store_started_beside: '«{name}» — среди ваших планов. Текущим остаётся ваш собственный план.',
   former_plan: 'Всё, что было раньше, по-прежнему на месте, в плане «{name}».',
   former_plan_back: 'Вернуться: {name}',
   store_to_lessons: 'К первому уроку',

@@ -15,6 +15,7 @@ export default {
   store_similar: 'Planes parecidos',
   store_started_title: 'Tu plan está listo',
   store_started_message: '“{name}” es tu plan actual desde ahora.',
+  store_started_beside: 'Encontrarás “{name}” entre tus planes. Tu propio plan sigue siendo el actual.',
   former_plan: 'Todo lo que tenías antes sigue en “{name}”.',
   former_plan_back: 'Volver a {name}',
   store_to_lessons: 'A la primera lección',

@@ -109,7 +109,8 @@ test.each<[string, Dosed, number, isDose: boolean, isAsked: boolean]>([
   ['a dose over tablets may be their strength', tablet, 2.5, true, true],
   ['… but not over puffs', { dose_q1: 1, dose_u1: 19 }, 2, true, false],
   ['reminders of several weights', ofSeveral, 3, false, false],
-  ['… however far they fall', taper, 0.5, false, false],
+  ['… that fall by half', taper, 1.25, false, false],
+  ['… but 0.5 beside 40, 20 and 2.5 mg may be half a tablet', taper, 0.5, false, true],
   ['… but 2 beside 500 and 1000 mg are tablets', metformin, 2, false, true],
   ['… and so is 1 beside 0.125 and 0.0625 mg', digoxin, 1, false, true],
   [

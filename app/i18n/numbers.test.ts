@@ -18,6 +18,8 @@ test.each([
   ['en', '10 000', '10000'],
   ['de', '10\u202f000,5', '10000.5'],
   ['en', '5 4', 'Please enter a number'],
+  ['en', '.5', '0.5'],
+  ['de', ',5', '0.5'],
 ])('in %s, %s is %s: a thousand is never taken for one', (language, typed, read) => {
   dayjs.locale(language);
   const { value, problem = '' } = readNumber(typed);

@@ -92,7 +92,8 @@ export function readNumber(
   isWhole = false,
 ): TypedNumber {
   const written = joinedThousands(plainDigits(typed.trim()));
-  const text = written.replace(',', '.');
+  // Half a tablet is ".5" to many.
+  const text = written.replace(',', '.').replace(/^\./, '0.');
   const [from, below] = limits;
   const isBegun = text === '-' && from < 0;
   if (text === '' || isBegun) return { value: '' };

@@ -2,12 +2,12 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
 import type { CaregiverRecord, LogDay } from '@/domain/records/records';
 import { reminderRecords } from '@/domain/reminders/allReminders';
+import { calendar } from '@/platform/calendar';
 import { reportError } from '@/services/analytics';
 import { CacheManager } from '@/services/CacheManager';
 import { sync } from '@/services/data';
 import type { ChangeSource } from '@/services/journal/Journal';
 import { logBook } from '@/services/logBook';
-import { keepCalendar } from '@/services/phoneCalendar';
 import type { GlobalStore } from './GlobalStore';
 import { record } from './records';
 import { readStored, writeStored } from './stored';
@@ -89,7 +89,7 @@ export class Sync {
     // What is due doesn't follow from the logs, only what is still open.
     else if (keys.has(apiEndpoints.GET_LOG_DATA)) void this.calculateTodaysTotalReminders();
 
-    if (keys.has(apiEndpoints.GET_ALL_APPOINTMENTS)) void keepCalendar().catch(reportError);
+    if (calendar.isThere && keys.has(apiEndpoints.GET_ALL_APPOINTMENTS)) void keepCalendar();
 
     const plans = changed(apiEndpoints.GET_PLAN_LIST_STACK);
     if (plans) await this.updatePlanList();
@@ -106,3 +106,7 @@ export class Sync {
     await writeStored('flagDate', [...others, { user_id: userId, date: dayText() }]);
   }
 }
+
+/** A browser has none, and does without the code. */
+const keepCalendar = () =>
+  import('@/services/phoneCalendar').then((phone) => phone.keepCalendar()).catch(reportError);

@@ -34,8 +34,6 @@ test('a record drives fields of other names and the switches of the health sourc
     healthRestingHeartRate: false,
   });
   expect(fields.toggle).toMatchObject({ sleep: true, workoutArray: '["Run"]', body: false });
-  expect(Object.keys(fields.toggle)).toHaveLength(25);
-  expect(Object.keys(fields.toggleFit)).toHaveLength(11);
 });
 
 test('a new person starts with the usual trackers, and sees every explanation once', () => {

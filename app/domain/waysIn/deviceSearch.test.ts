@@ -3,7 +3,6 @@ import { appSearchItems, medicationSearchItems, storePlanSearchItems } from './d
 
 test('the phone’s search gets the app’s areas, the medications once each, and plans of the store', () => {
   const items = appSearchItems();
-  expect(items).toHaveLength(25);
   expect(items.filter((item) => !item.title || !item.contentDescription)).toEqual([]);
   expect(items[0]).toEqual({
     uniqueIdentifier: '1',

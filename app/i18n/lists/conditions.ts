@@ -41,7 +41,17 @@ const namesIn = (text: string): ConditionNames[] =>
     data: rows.map(condition).map(({ id, display_name: name, desc_cond: about }) => ({ id, name, about })),
   }));
 
+/** The English groups in a language's words, found by their numbers. What nobody has translated yet stays English. */
+function renamedGroups(text: string, english: readonly ConditionNames[]): ConditionNames[] {
+  const groups = namesIn(text);
+  const own = new Map(groups.flatMap((group) => group.data.map((row) => [row.id, { row, group }] as const)));
+  return english.map(({ title, data }) => ({
+    title: data.map(({ id }) => own.get(id)).find(Boolean)?.group.title ?? title,
+    data: data.map((row) => own.get(row.id)?.row ?? row),
+  }));
+}
+
 export const conditionNames = translatedList<ConditionNames>('conditions', {
   english: () => namesIn(conditions),
-  translated: namesIn,
+  translated: renamedGroups,
 });

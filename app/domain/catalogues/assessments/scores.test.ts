@@ -7,7 +7,7 @@ const valuesOf = (assessment: Assessment, answers: Answers): number[] =>
   scoresOf(assessment, answers).map(({ value }) => value);
 
 /** The scores when each question gets its first, its second and its last answer, and the range. */
-test.each<[id: number, first: number[], second: number[], last: number[], range: [number, number]]>([
+const examples: [id: number, first: number[], second: number[], last: number[], range: [number, number]][] = [
   [1, [0], [18], [72], [0, 72]],
   [2, [0], [21], [63], [0, 63]],
   [3, [0], [7], [21], [0, 21]],
@@ -41,7 +41,9 @@ test.each<[id: number, first: number[], second: number[], last: number[], range:
   [32, [100], [60], [10], [10, 100]],
   [33, [6, 6, 6, 6, 6], [6, 6, 6, 6, 6], [6, 6, 6, 6, 6], [0, 12]],
   [34, [25, 46, 71], [50, 92, 142], [75, 138, 213], [25, 75]],
-])('questionnaire %i', (id, first, second, last, range) => {
+];
+
+test.each(examples)('questionnaire %i', (id, first, second, last, range) => {
   const assessment = assessmentById(id)!;
   const [{ counts }] = assessment.parts;
   expect(valuesOf(assessment, all(assessment, 0))).toEqual(first);
@@ -49,7 +51,8 @@ test.each<[id: number, first: number[], second: number[], last: number[], range:
   expect(valuesOf(assessment, counts.map((row) => row.length - 1))).toEqual(last); // prettier-ignore
   expect(scoresOf(assessment, all(assessment, 0))[0].range).toEqual(range);
 });
-test('all of them are in the table above', () => expect(assessments).toHaveLength(33));
+test('all of them are in the table above', () =>
+  expect(examples.map(([id]) => id)).toEqual(assessments.map(({ id }) => id)));
 
 /** Answers at some places, and 0 at all others. */
 const some = (assessment: Assessment, given: Record<number, number>): Answers =>

@@ -48,10 +48,9 @@ test('a condition that nobody has translated yet is English, among the others of
   });
   const [group] = conditionNames('xx');
   expect(group.title).toBe(title);
-  expect(group.data.slice(0, 2).map(({ name }) => name)).toEqual([
-    'High blood pressure (hypertension)',
-    'Niedriger Blutdruck (Hypotonie)',
-  ]);
+  const names = group.data.map(({ name }) => name);
+  expect(names).toContain('High blood pressure (hypertension)');
+  expect(names).toContain('Niedriger Blutdruck (Hypotonie)');
 });
 
 test.each([

@@ -30,7 +30,7 @@ export default {
   dose_as_well: '追加で',
   dose_and_then: 'その後は？',
   dose_again: '{dose}に戻す',
-  dose_nothing_more: '服用しない',
+  dose_nothing_more: 'これで終わり',
   dose_reminders_ask: 'リマインダーの用量は{doses}になります。',
   dose_reminders_keep: 'リマインダーの用量は{doses}のままです。下で変更できます。',
   dose_is: '1回分は{dose}です。',

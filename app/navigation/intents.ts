@@ -147,7 +147,8 @@ function copyPlan(planId: string, provider: string): Promise<CopyOutcome | void>
 
 async function copyNow(planId: string, provider: string): Promise<CopyOutcome> {
   const hadPlan = GlobalStore.responses.planlist.length > 0;
-  const outcome = await GlobalStore.copyReferredPlan({ planId, provider, withSpinner: true });
+  const { copyReferredPlan } = await import('@/store/offeredPlans');
+  const outcome = await copyReferredPlan({ planId, provider, withSpinner: true });
   if (outcome === 'offline') showToast(translations.connect_to_the_internet, { kind: 'error' });
   if (outcome !== 'copied' && outcome !== 'held') return outcome;
   // Whoever has begun with a plan of their own goes on with its first steps. For others this one takes their place.

@@ -15,6 +15,7 @@ import { reportError, startTrace } from '@/services/analytics';
 import { connection } from '@/services/connection';
 import { copiesOf, fetchStoreList } from '@/services/storePlans';
 import GlobalStore from '@/store/GlobalStore';
+import { copyReferredPlan, startOfferedPlan } from '@/store/offeredPlans';
 
 /** Brings a person's records onto this phone after a sign-in, and finds where they go on. */
 export class Arrival {
@@ -60,13 +61,13 @@ export class Arrival {
     const { referral_careplan_id: planId, provider_name: provider } = GlobalStore;
     switch (stepAfterSignIn(this.isFromSignUp, GlobalStore)) {
       case 'copyPlan': {
-        const outcome = await GlobalStore.copyReferredPlan({ planId, provider });
+        const outcome = await copyReferredPlan({ planId, provider });
         if (outcome === 'copied') this.sayWhere(planId);
         return routeAfterCopy(outcome, this.isFromSignUp);
       }
       case 'startStorePlan':
         await storeList;
-        return routeAfterStorePlan(await GlobalStore.startOfferedPlan(planId));
+        return routeAfterStorePlan(await startOfferedPlan(planId));
       case 'choosePlan':
         return planPurposeStep;
       case 'choosePurpose':

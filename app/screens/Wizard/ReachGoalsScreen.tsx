@@ -10,6 +10,7 @@ import translations, { fill, textsOf, type TextKey } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import { wizardProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
+import { copyReferredPlan, startOfferedPlan } from '@/store/offeredPlans';
 import { openInstead, type StepProps } from './steps';
 
 /** Shows a new person what they can look forward to. */
@@ -54,8 +55,8 @@ export default class ReachGoalsScreen extends Component<StepProps<'ReachGoalsScr
 async function takeInvitedPlan(): Promise<boolean> {
   const { referral_careplan_id: planId, provider_name: provider } = GlobalStore;
   if (!planId) return false;
-  if (!provider) return GlobalStore.startOfferedPlan(planId, true);
-  const outcome = await GlobalStore.copyReferredPlan({ planId, provider, withSpinner: true });
+  if (!provider) return startOfferedPlan(planId, true);
+  const outcome = await copyReferredPlan({ planId, provider, withSpinner: true });
   return ['copied', 'held'].includes(outcome);
 }
 

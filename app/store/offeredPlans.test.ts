@@ -1,0 +1,138 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { withoutAccount } from '@/domain/plans/persons';
+import { above, journal, session } from '@/services/data';
+import { httpClient } from '@/services/httpClient';
+import store from './GlobalStore';
+import { copyReferredPlan } from './offeredPlans';
+
+jest.mock('@/platform/secureStorage', () => ({ secureStorage: { get: async () => null } }));
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => true } }));
+
+const plans = apiEndpoints.GET_PLAN_LIST_STACK;
+const offer = { planId: '42', provider: 'DRWEST' };
+
+let sent: [string, any][];
+let answers: Record<string, unknown>;
+let asked: string[];
+let told: string[];
+let plan: unknown;
+/** Who sees the journal, as the service knows it. */
+let linked: string | null;
+/** What they answer to "Who is it for?" */
+let whom: number | null | undefined;
+
+beforeEach(async () => {
+  await journal.load();
+  await journal.clear();
+  store.updateUserId(42);
+  Object.assign(store, { user_default_plan: null, loadConfetti: false, referral_code: null });
+  [sent, asked, told] = [[], [], []];
+  answers = {
+    'api/user/add_referral': { status: true },
+    'api/stacks/replicate_stack_by_id': { success: true, id: 1000009 },
+  };
+  jest.spyOn(session, 'renew').mockResolvedValue(true);
+  [plan, linked, whom] = [{ stack_meta: [{ id: 42 }] }, null, null];
+  const user = { user_id: 42, username: 'anna', email: '', age: 40, user_lang: 'en' };
+  jest.spyOn(session, 'storedUser').mockImplementation(async () => ({ ...user, referral_code: linked }));
+  jest.spyOn(httpClient, 'get').mockImplementation(async (path) => {
+    if (!path.includes('stack_all_info') || plan instanceof Error) throw plan;
+    return { data: plan, status: 200 };
+  });
+  jest.spyOn(httpClient, 'post').mockImplementation(async (path, body) => {
+    sent.push([path, body]);
+    if (path === 'api/user/add_referral') linked = (body as Record<string, string>).ref_code;
+    if (answers[path] instanceof Error) throw answers[path];
+    return { data: answers[path], status: 200 };
+  });
+  above.ask = async (question) => asked.push(question) > 0 && false;
+  above.askWhom = async () => whom;
+  above.tell = async (message) => void told.push(message);
+});
+
+test('a provider’s plan is copied and becomes the default one', async () => {
+  linked = 'DRWEST';
+  expect(await copyReferredPlan(offer)).toBe('copied');
+  expect(sent).toEqual([
+    ['api/user/add_referral', { ref_code: 'DRWEST' }],
+    ['api/stacks/replicate_stack_by_id', { current_stack_id: 42, provider_name: 'DRWEST' }],
+  ]);
+  expect([store.user_default_plan, store.loadConfetti, asked, told]).toEqual([1000009, true, [], []]);
+});
+
+test.each([
+  ['the provider says no', 'api/user/add_referral', { status: 1 }, 'refused', 1],
+  ['the copy fails', 'api/stacks/replicate_stack_by_id', {}, 'failed', 1],
+  ['the connection breaks', 'api/user/add_referral', new Error('Network Error'), 'offline', 0],
+])('when %s, the plans stay as they are', async (_name, path, answer, outcome, notices) => {
+  answers[path] = answer;
+  linked = 'DRWEST';
+  expect(await copyReferredPlan(offer)).toBe(outcome);
+  expect([told.length, store.user_default_plan, store.appSpinner]).toEqual([notices, null, false]);
+});
+
+test.each<[string, () => void, string, number]>([
+  ['the plan isn’t there for them', () => (plan = { message: 'No' }), 'failed', 1],
+  ['no answer comes', () => (plan = new Error('Network Error')), 'offline', 0],
+  ['the login can’t be renewed', () => jest.mocked(session.renew).mockResolvedValue(false), 'offline', 0],
+])('nobody is asked who may see their journal when %s', async (_, happen, outcome, notices) => {
+  happen();
+  expect(await copyReferredPlan(offer)).toBe(outcome);
+  expect([asked, sent, told.length, store.appSpinner]).toEqual([[], [], notices, false]);
+});
+
+test('a provider whose access was ended elsewhere asks anew', async () => {
+  store.referral_code = 'DRWEST';
+  expect(await copyReferredPlan(offer)).toBe('declined');
+  expect([sent, asked]).toEqual([[], [expect.stringContaining('DRWEST')]]);
+});
+
+test('nothing is sent for a plan held already, nor when the person keeps their provider', async () => {
+  linked = 'DREAST';
+  expect(await copyReferredPlan(offer)).toBe('declined');
+  expect(asked).toEqual([
+    'This care plan comes from DRWEST, who can then follow what you log. DREAST no longer can.',
+  ]);
+  await journal.change('server', (records) =>
+    records.set(plans, [{ id: 1000001, name: 'Gut', parent_stack_id: 42 }]),
+  );
+  expect(await copyReferredPlan(offer)).toBe('held');
+  expect([sent, asked.length]).toEqual([[], 1]);
+});
+
+test.each([null, ''])(
+  'a provider sees a journal only when the person allows it (linked to %j)',
+  async (code) => {
+    linked = code;
+    store.set_referral_link('', '', '', '42', '', 'DRWEST');
+    expect(await copyReferredPlan(offer)).toBe('declined');
+    expect([sent, asked]).toEqual([[], [expect.stringContaining('DRWEST')]]);
+    // Nobody asks again later.
+    expect([store.referral_careplan_id, store.provider_name]).toEqual(['', '']);
+  },
+);
+
+test('whoever has allowed it is asked once, though the copy has to be tried again', async () => {
+  above.ask = async (question) => asked.push(question) > 0;
+  answers['api/stacks/replicate_stack_by_id'] = {};
+  expect(await copyReferredPlan(offer)).toBe('failed');
+  answers['api/stacks/replicate_stack_by_id'] = { success: true, id: 1000009 };
+  expect(await copyReferredPlan(offer)).toBe('copied');
+  expect(asked).toHaveLength(1);
+});
+
+test('a plan from their provider that a father wants for his child is hers, and he stays with his own', async () => {
+  [linked, whom] = ['DRWEST', undefined];
+  expect(await copyReferredPlan(offer)).toBe('declined');
+  expect(sent).toEqual([]);
+  whom = withoutAccount;
+  await journal.change('server', (records) =>
+    records.set(plans, [
+      { id: 1000001, name: 'Mine' },
+      { id: 1000009, name: 'Fever' },
+    ]),
+  );
+  await store.setDefaultPlan(1000001);
+  expect(await copyReferredPlan(offer)).toBe('copied');
+  expect([store.user_default_plan, store.isOwnPlan(1000009)]).toEqual([1000001, false]);
+});

@@ -4,7 +4,7 @@ import { ChoiceSheet } from '../sheets/ChoiceSheet';
 import { Question } from '../sheets/Question';
 import { amountText, doseAmount } from '@/domain/basics/doses';
 import { unitsFor } from '@/domain/basics/whichUnit';
-import { doseName, type CheckInDose } from '@/domain/checkIn/doseFor';
+import { doseName, itemOfDose, type CheckInDose } from '@/domain/checkIn/doseFor';
 import type { TakenSince } from '@/domain/checkIn/takenSince';
 import { inLine } from '@/i18n/dates';
 import { clockText } from '@/i18n/clock';
@@ -29,13 +29,21 @@ const UnitQuestion = observer(function UnitQuestion({ checkIn }: { checkIn: Open
   const { asked, ofWhichUnit, close, takeUnit } = checkIn.doseQuestions;
   const { dose, unit, typed, dose_from: form } = ofWhichUnit ?? {};
   const amount = typed ?? dose;
+  // What has just joined the plan has what the catalogue proposes: nobody takes that yet.
+  const isKnown = ofWhichUnit && !ofWhichUnit.joined;
+  const before = isKnown ? itemOfDose(ofWhichUnit, checkIn.planId, GlobalStore.knownDoses()) : undefined;
   return (
     <ChoiceSheet
       visible={isInSight && asked === 'unit'}
       close={close}
       title={translations.dose_which_unit}
       text={ofWhichUnit ? nameIn(checkIn, ofWhichUnit) : ''}
-      items={unitsFor(doseAmount(amount), form, [unit, ofWhichUnit && catalogueUnit(ofWhichUnit.name)])}
+      items={unitsFor(
+        doseAmount(amount),
+        form,
+        [unit, ofWhichUnit && catalogueUnit(ofWhichUnit.name)],
+        before,
+      )}
       keyOf={String}
       rowOf={(one) => ({ name: amountText(amount, one, form) })}
       chosen={typed ? undefined : unit}

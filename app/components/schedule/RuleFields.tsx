@@ -25,6 +25,7 @@ import {
   withStart,
   type ScheduleDraft,
 } from '@/domain/reminders/scheduleDraft';
+import { hasTimes } from '@/domain/planItems/itemFacts';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName } from '@/domain/planItems/listedItems';
 import type { ScheduleKind } from '@/domain/planItems/scheduleRows';
@@ -242,8 +243,8 @@ function AmountField({
             medication={recordName(dosed)}
             amount={Number(amount)}
             unit={draft.unit ?? one.unit}
-            // A new one has what the catalogue proposes: nobody takes that yet.
-            before={dosed.id === undefined ? undefined : dosed}
+            // A new one has what the catalogue proposes: nobody takes that until it has a reminder.
+            before={dosed.id === undefined && !hasTimes(dosed) ? undefined : dosed}
             form={dosed.dose_form}
             isMissing={isMissing}
             onChange={(unit) => onChange({ ...draft, unit })}

@@ -167,6 +167,8 @@ test.each([
   [2, '5 mg', 'mg'],
   [2, '500 mg', 'pill(s)'],
   [0.5, '2.5 mg', 'pill(s)'],
+  [0.5, '0.25 mg', 'mg'],
+  [1, '0.125 mg', 'pill(s)'],
 ])('… rather too little than too much: %s in place of %s are %s', (amount, said, first) => {
   const [dose_q1, unit] = said.split(' ');
   expect(unitsFor(amount, 2, [unit], { dose_q1, dose_u1: doseUnitCode(unit) })[0]).toBe(first);

@@ -73,11 +73,13 @@ export function lacksUnit(item: Dosed, amount: number, isDose = false): boolean 
 const likelyCounts = [0.25, 0.5, 0.75, 1, 1.5, 2, 3, 4];
 
 /**
- * Warfarin goes from 5 mg to 3 mg: who touches the first answer mustn't get three tablets of 5. But 2 in place of 500 mg are
- * tablets, and 0.5 is half a one.
+ * Warfarin goes from 5 mg to 3 mg, and ropinirole from 0.25 mg to 0.5 mg: who touches the first answer mustn't get three tablets of 5,
+ * nor half a one. But 2 in place of 500 mg are tablets, and 0.5 in place of 2.5 mg is half a one.
  */
-const isLikeWeight = (amount: number, { dose, unit }: DoseSize): boolean =>
-  weights.includes(unit) && dose > 1 && amount >= dose / 5 && Number.isInteger(amount);
+function isLikeWeight(amount: number, { dose, unit }: DoseSize): boolean {
+  if (!weights.includes(unit) || amount < dose / 5) return false;
+  return dose > 1 ? Number.isInteger(amount) : amount <= 2 * dose;
+}
 
 /**
  * The units that can be chosen for so much, the likeliest first: what the medication's form says, but of 5 tablets or 21

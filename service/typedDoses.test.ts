@@ -361,6 +361,17 @@ test('the page says what the reminders will ask for, and when another dose chang
   ]);
 });
 
+test('… and what only later: “30 mg and 20 mg” would read as both at once', () => {
+  const draft = new ItemDraft('medication', { plan_id: 3 });
+  draft.take({ ...medication('Prednisone'), start_date: dayText() });
+  const taper = [
+    remind(40, undefined, { end: '2099-01-01' }),
+    remind(20, undefined, { start: '2099-01-02' }),
+  ];
+  for (const act of [...taper, dose('30')]) act(draft);
+  expect(draft.doseNote).toBe('Your reminders will ask for 30 mg. 20 mg: Daily, from 2 Jan 2099');
+});
+
 /** As a plan has had it for long: "0.5 pill(s)", taken so many times at once. */
 async function knownDraft(said: string, counts: readonly number[], more: ItemRow = {}): Promise<ItemDraft> {
   const [amount, unit] = said.split(' ');

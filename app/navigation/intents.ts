@@ -17,7 +17,7 @@ import {
 import translations from '@/i18n/translations';
 import { supportForm } from '@/screens/Account/webPages';
 import { AnalyticsService, reportError } from '@/services/analytics';
-import { copiesOf } from '@/services/storePlans';
+import { copiesOf } from '@/services/copiesOf';
 import { wizardProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';

@@ -2,9 +2,10 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { StorePlan } from '@/domain/records/catalogueRecords';
 import { lessonReminder } from '@/domain/plans/lessons';
 import { findOffer } from '@/domain/plans/storeSections';
-import type { CarePlanSummary, Id } from '@/domain/records/records';
+import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import { storeKey } from '@/domain/records/storedRecords';
+import { copiesOf } from './copiesOf';
 import { journal, sync } from './data';
 import { fetchLessons, storedLessons } from './lessons';
 import { offlineWrite } from './offlineWrite';
@@ -35,12 +36,6 @@ function withEnrolments(offer: StorePlan, waiting: readonly { data: any }[]): St
 
 /** What the store offers under this number, be it the offer's or its template's. */
 export const offerOf = (id: Id | string): StorePlan | undefined => findOffer(journal.get(storeKey) ?? [], id);
-
-/** The person's own copies of a template. */
-export const copiesOf = (templateId: Id | string): CarePlanSummary[] =>
-  (journal.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? []).filter(
-    (plan) => !plan.is_deleted && String(plan.parent_stack_id) === String(templateId),
-  );
 
 interface Start {
   /** Adds the person to those who have started it. */

@@ -9,7 +9,8 @@ import { connectivity } from '@/platform/connectivity';
 import { above, sync } from '@/services/data';
 import { askForPublicPlan } from '@/services/othersPlans';
 import { requestHelpers } from '@/services/requestHelpers';
-import { copiesOf, fetchStoreList, offerOf, startStorePlan } from '@/services/storePlans';
+import { copiesOf } from '@/services/copiesOf';
+import { fetchStoreList, offerOf, startStorePlan } from '@/services/storePlans';
 import GlobalStore from './GlobalStore';
 
 /** A plan that a care provider's link offers. */

@@ -13,7 +13,8 @@ import { tabsRoute, type Route } from '@/domain/catalogues/route';
 import translations, { fill } from '@/i18n/translations';
 import { reportError, startTrace } from '@/services/analytics';
 import { connection } from '@/services/connection';
-import { copiesOf, fetchStoreList } from '@/services/storePlans';
+import { copiesOf } from '@/services/copiesOf';
+import { fetchStoreList } from '@/services/storePlans';
 import GlobalStore from '@/store/GlobalStore';
 import { copyReferredPlan, startOfferedPlan } from '@/store/offeredPlans';
 

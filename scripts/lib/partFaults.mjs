@@ -17,10 +17,10 @@ function differences(english, own, place) {
   ];
 }
 
-const compared = (code, file) => {
-  const own = partOf(code, file);
-  return own ? differences(partOf('en', file), own, '').map((fault) => `${file}: ${fault}`) : [];
-};
+function exerciseFaults(code) {
+  const own = partOf(code, 'exercises');
+  return own ? differences(partOf('en', 'exercises'), own, '').map((fault) => `exercises: ${fault}`) : [];
+}
 
 /** A question may say its options itself, or leave them to all. */
 function assessmentFaults(code, file) {
@@ -109,19 +109,17 @@ function legalFaults(code) {
     : [];
 }
 
-const permissionFaults = (code) => [
-  ...compared(code, 'permissions'),
-  // The phone's own files put the texts between such marks.
-  ...Object.entries(partOf(code, 'permissions') ?? {})
+/** The phone's own files put the texts between such marks. */
+const permissionFaults = (code) =>
+  Object.entries(partOf(code, 'permissions') ?? {})
     .filter(([, text]) => text.includes('"'))
-    .map(([key]) => `permissions: ${key} has a straight quotation mark`),
-];
+    .map(([key]) => `permissions: ${key} has a straight quotation mark`);
 
 export const partFaults = (code) => [
   ...namesIn('assessments')
     .filter((file) => file !== 'assessments/index')
     .flatMap((file) => assessmentFaults(code, file)),
-  ...compared(code, 'exercises'),
+  ...exerciseFaults(code),
   ...quoteFaults(code),
   ...helpFaults(code),
   ...legalFaults(code),

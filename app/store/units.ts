@@ -1,6 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { renamedCategories, renamedFactors } from '@/domain/catalogues/factors/catalogue';
-import { presentUnits } from '@/domain/catalogues/measuredUnits';
+import { nameKey } from '@/domain/catalogues/displayName';
+import { presentUnits, usualUnit } from '@/domain/catalogues/measuredUnits';
+import type { Measured } from '@/domain/catalogues/measuredValues';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { withOwnWater } from '@/domain/planItems/itemFacts';
 import type { Id } from '@/domain/records/records';
@@ -16,6 +18,13 @@ export const unitsOf = (planIds: readonly Id[] = []): HistoryUnits => ({
   factorNames: renamedFactors(records.get(apiEndpoints.GET_FACTOR_ENDPOINT)),
   categoryNames: renamedCategories(records.get(apiEndpoints.GET_CATEGORY_ENDPOINT)),
 });
+
+/** In which unit the person measures what the app's list names: as in their plans, else as people do where they live. */
+export function ownUnit(): (listed: Measured) => string {
+  const { stacks = [] } = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT) ?? {};
+  const units = unitsOf(stacks.map(({ id }) => id));
+  return (listed) => units.present?.get(nameKey(listed.name)) ?? usualUnit(listed, units);
+}
 
 /** What a plan asks for, as the person reads it: its item, or a reminder of it. */
 export const asRead = <Item extends object>(item: Item): Item =>

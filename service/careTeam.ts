@@ -1,4 +1,4 @@
-import { dayAndEvening, dayOf, timeText } from '@/domain/basics/dates';
+import { dayAndEvening, dayOf } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import { currentStreak } from '@/domain/basics/streaks';
 import { isHard } from '@/domain/logs/hardLogs';
@@ -7,9 +7,8 @@ import { readingsAsOwn } from '@/domain/logs/logsOfPerson';
 import { personsOf } from '@/domain/plans/persons';
 import { inviteState, maySee, type InviteState, type SharedPart } from '@/domain/records/careTeam';
 import type { CaregiverLists, CaregiverRecord, LogEntry, PlanOfSomebody } from '@/domain/records/records';
-import { timeAt } from '@/store/clocks';
 import type { Account } from './account';
-import { Refusal } from './writes/types';
+import { Refusal, timeNow } from './writes/types';
 
 /** Who looks after whom: one record for both, kept with whoever shares. The other side's list is read from it. */
 interface Relation {
@@ -44,8 +43,7 @@ function logsOfOwn(owner: Account): LogEntry[] {
  * themselves.
  */
 function streakOf(owner: Account): number {
-  const now = owner.tools.now();
-  const time = timeAt(owner.data.person.timeZone, now) ?? timeText(now);
+  const time = timeNow(owner);
   const logs = logsOfOwn(owner);
   const present = dayAndEvening(time);
   if (logs.some((log) => present.includes(dayOf(log.date_time)) && isHard(log))) return 0;

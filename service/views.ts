@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addDays, dayOf, dayText } from '@/domain/basics/dates';
+import { addDays, dayOf } from '@/domain/basics/dates';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { byPlan, goalRow } from '@/domain/planItems/itemViews';
 import { healthRecordKinds, recordForm, type HealthRecordKind } from '@/domain/records/healthRecords';
@@ -14,6 +14,7 @@ import { healthTables, type Account, type Kept, type Row, type Table } from './a
 import { careTeamOf } from './careTeam';
 import { everydayFoods } from './foods';
 import { medications } from './medications';
+import { timeNow } from './writes/types';
 
 /**
  * What the app reads, made from the stored records. `since` is a version of the account: only what changed after
@@ -241,7 +242,7 @@ export const logsBetween = (
 
 function logs(account: Account, since: number): LogDay[] | undefined {
   const { daysAtOnce } = account.data;
-  const firstDay = since === 0 && daysAtOnce ? addDays(dayText(account.tools.now()), -daysAtOnce) : '';
+  const firstDay = since === 0 && daysAtOnce ? addDays(dayOf(timeNow(account)), -daysAtOnce) : '';
   const entries = (rowsSince(account, 'logs', since) as LogEntry[]).filter(
     ({ date_time }) => date_time >= firstDay,
   );

@@ -12,8 +12,8 @@ interface AndThenProps {
   /** What it takes the place of. */
   others: readonly ReminderTime[];
   dosed: ItemRow;
-  /** With what is taken again after its last day. */
-  onAnswer: (again: readonly ReminderTime[]) => void;
+  /** Whether that is taken again after its last day. */
+  onAnswer: (isAgain: boolean) => void;
   onClose: () => void;
 }
 
@@ -28,8 +28,8 @@ export function AndThen({ said, others, dosed, onAnswer, onClose }: AndThenProps
       text={withDays(askedText(said, dosed), said)}
       yes={fill(translations.dose_again, { dose: listText(others.map((time) => askedText(time, dosed))) })}
       no={translations.dose_nothing_more}
-      onYes={() => onAnswer(others)}
-      onNo={() => onAnswer([])}
+      onYes={() => onAnswer(true)}
+      onNo={() => onAnswer(false)}
       onClose={onClose}
     />
   );

@@ -114,7 +114,7 @@ export function ReminderList(props: ReminderListProps) {
           said={ending.said}
           others={ending.others}
           dosed={ending.row.item}
-          onAnswer={(again) => void changeTime(ending.row, ending.said, again)}
+          onAnswer={(isAgain) => void changeTime(ending.row, ending.said, isAgain)}
           onClose={() => setEnding(undefined)}
         />
       )}

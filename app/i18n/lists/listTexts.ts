@@ -1,27 +1,29 @@
 import { observable, runInAction } from 'mobx';
 import type { LanguageCode } from '../languages';
 
-/** The reference lists that are translated, each as one text with a line a row. */
+/**
+ * The reference lists that are translated, each as one text with a line a row: "Grip Strength = Griffkraft", in any order.
+ * What has no row is called as in English.
+ */
 export interface ListTexts {
+  /** Found by their numbers: "1 Hoher Blutdruck | what it is". */
   conditions: string;
   symptoms: string;
   measurements: string;
   therapies: string;
   activities: string;
   fluids: string;
-  /** The English name in front, for those that have another one. */
   nutrients: string;
-  /** Substances, in the same way. */
+  /** Substances. */
   medications: string;
-  /** Units, in the same way. */
   units: string;
-  /** Symptoms, measurements, drinks, activities, therapies, vaccines, lab reports and factors, in the same way. */
+  /** Symptoms, measurements, drinks, activities, therapies, vaccines, lab reports, conditions and factors together. */
   names: string;
-  /** What some of them were called before, in the same way: read where it was recorded, and never shown. */
+  /** What some of them were called before: read where it was recorded, and never shown. */
   formerNames: string;
-  /** Cities, in the same way. They stand by themselves: "Florence" may also be somebody. */
+  /** They stand by themselves: "Florence" may also be somebody. */
   cities: string;
-  /** Each with its code in front: "DE Deutschland". */
+  /** Found by their codes: "DE Deutschland". */
   countries: string;
 }
 

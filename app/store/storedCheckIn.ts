@@ -1,5 +1,4 @@
 import type { CheckIn } from '@/domain/checkIn/checkIn';
-import { withSizes } from '@/domain/checkIn/earlierDoses';
 import { leftOf, withSavedValues } from '@/domain/checkIn/joined';
 import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
@@ -17,7 +16,7 @@ function textOf(checkIn: CheckIn): string | null {
   const left = leftOf(checkIn);
   const asOfNow = (_: string, value: unknown) =>
     typeof value === 'number' ? journal.currentId(value) : value;
-  return left ? JSON.stringify({ ...left, hasSizes: true }, asOfNow) : null;
+  return left ? JSON.stringify(left, asOfNow) : null;
 }
 
 /** Not `async`: it is on its way to the phone's storage before anybody else reads there. */
@@ -33,8 +32,7 @@ export function storeWithLog(tap: JournalTap, next: CheckIn) {
 
 /** What an earlier run of the app left to go on with. */
 export async function storedCheckIn(): Promise<CheckIn | undefined> {
-  const stored = await readStored<CheckIn & { hasSizes?: true }>(storedKey);
+  const stored = await readStored<CheckIn>(storedKey);
   if (!stored || typeof stored !== 'object' || !stored.entries) return undefined;
-  const { hasSizes, ...checkIn } = stored;
-  return leftOf(withSavedValues(hasSizes ? checkIn : withSizes(checkIn, journal)));
+  return leftOf(withSavedValues(stored));
 }

@@ -74,7 +74,10 @@ interface Pause {
  * meanwhile gets the outcome of the one under way, which also sends what was queued since it began.
  */
 export class SendRun {
-  /** Grows with every write that leaves the queue or goes past it. An answer asked for before may not know of it. */
+  /**
+   * Grows with every write that leaves the queue or goes past it, and with changes that come. An answer asked for before may
+   * not know of them.
+   */
   settled = 0;
   private running: Promise<Outcome> | null = null;
   /** What went with plans that were deleted elsewhere, in this run. */

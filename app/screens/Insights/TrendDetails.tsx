@@ -7,7 +7,7 @@ import { Sheet } from '@/components/sheets/Sheet';
 import { daysBetween } from '@/domain/basics/dates';
 import type { DailyValues } from '@/domain/insights/dailyValues';
 import { daysBack } from '@/domain/insights/together';
-import { strengthText } from '@/domain/insights/togetherWords';
+import { orNight, strengthText } from '@/domain/insights/togetherWords';
 import type { Trend, TrendDay } from '@/domain/insights/trends';
 import { shortDateText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
@@ -52,7 +52,9 @@ export function TrendDetails({ trend: { about, other, days }, to, onCompare }: T
         hasClose
       >
         <AppText type="body">{fill(meaning, { first, second })}</AppText>
-        <AppText type="body">{translations.together_no_proof_why}</AppText>
+        <AppText type="body">
+          {orNight(translations.together_no_proof_why, [about.chart, other.chart])}
+        </AppText>
         <AppText type="body">{fill(translations.together_figure, { days: daysBack })}</AppText>
       </Sheet>
     </>

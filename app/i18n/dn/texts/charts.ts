@@ -74,7 +74,6 @@ export default {
   pop_compare_22: 'Drikker du nok? Sammenlign med ”Symptomer” eller ”Afføring”.',
   pop_compare_23: 'Hvad ændrer det, du drikker? Sammenlign med ”Søvn” eller ”Symptomer”.',
   pop_compare_24: 'Hvad ændrer en god nat? Sammenlign din søvn med ”Humør” eller ”Symptomer”.',
-  pop_compare_25: 'Hvad giver dig en god nat? Sammenlign med ”Faktorer” eller ”Drikke”.',
   pop_compare_26: 'Hvad reagerer din mave på? Sammenlign din afføring med ”Kost” eller ”Medicin”.',
   pop_compare_27: 'Passer det med, hvad du drikker? Sammenlign med ”Drikke” eller ”Medicin”.',
   pop_compare_28: 'Går varme eller kulde dig på? Sammenlign med ”Symptomer” eller ”Humør”.',

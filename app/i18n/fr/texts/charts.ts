@@ -79,7 +79,6 @@ export default {
   pop_compare_22: 'Buvez-vous assez ? Comparez avec « Symptômes » ou « Selles ».',
   pop_compare_23: 'Que changent vos boissons ? Comparez-les avec « Sommeil » ou « Symptômes ».',
   pop_compare_24: 'Que change une bonne nuit ? Comparez votre sommeil avec « Humeur » ou « Symptômes ».',
-  pop_compare_25: 'Qu’est-ce qui vous donne une bonne nuit ? Comparez avec « Facteurs » ou « Boissons ».',
   pop_compare_26:
     'À quoi réagit votre intestin ? Comparez vos selles avec « Alimentation » ou « Médicaments ».',
   pop_compare_27:

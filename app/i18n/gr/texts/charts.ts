@@ -75,7 +75,6 @@ export default {
   pop_compare_22: 'Trinkst du genug? Vergleiche es mit „Symptome“ oder „Stuhlgang“.',
   pop_compare_23: 'Was verändern deine Getränke? Vergleiche sie mit „Schlaf“ oder „Symptome“.',
   pop_compare_24: 'Was verändert eine gute Nacht? Vergleiche deinen Schlaf mit „Stimmung“ oder „Symptome“.',
-  pop_compare_25: 'Was lässt dich gut schlafen? Vergleiche es mit „Einflüsse“ oder „Getränke“.',
   pop_compare_26:
     'Worauf reagiert dein Darm? Vergleiche deinen Stuhlgang mit „Ernährung“ oder „Medikamente“.',
   pop_compare_27: 'Passt es zu dem, was du trinkst? Vergleiche es mit „Getränke“ oder „Medikamente“.',

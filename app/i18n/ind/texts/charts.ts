@@ -75,7 +75,6 @@ export default {
   pop_compare_23: 'Apa yang berubah karena minumanmu? Bandingkan dengan tidur atau gejala.',
   pop_compare_24:
     'Apa yang berubah setelah tidur nyenyak? Bandingkan tidurmu dengan suasana hati atau gejala.',
-  pop_compare_25: 'Apa yang membuat tidurmu nyenyak? Bandingkan dengan faktor atau minuman.',
   pop_compare_26: 'Apa yang memengaruhi ususmu? Bandingkan BAB dengan makanan atau obat.',
   pop_compare_27: 'Apakah sesuai dengan yang kamu minum? Bandingkan dengan minuman atau obat.',
   pop_compare_28: 'Apakah panas atau dingin mengganggumu? Bandingkan dengan gejala atau suasana hati.',

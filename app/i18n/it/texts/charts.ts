@@ -73,7 +73,6 @@ export default {
   pop_compare_22: 'Bevi abbastanza? Confronta con “Sintomi” o “Feci”.',
   pop_compare_23: 'Che cosa cambiano le tue bevande? Confrontale con “Sonno” o “Sintomi”.',
   pop_compare_24: 'Che cosa cambia una buona notte? Confronta il sonno con “Umore” o “Sintomi”.',
-  pop_compare_25: 'Che cosa ti dà una buona notte? Confronta con “Fattori” o “Bevande”.',
   pop_compare_26: 'A che cosa reagisce il tuo intestino? Confronta le feci con “Nutrizione” o “Farmaci”.',
   pop_compare_27: 'Corrisponde a ciò che bevi? Confronta con “Bevande” o “Farmaci”.',
   pop_compare_28: 'Il caldo o il freddo ti pesano? Confronta con “Sintomi” o “Umore”.',

@@ -73,7 +73,6 @@ export default {
   pop_compare_22: 'Drikker du nok? Sammenlign med «Symptomer» eller «Avføring».',
   pop_compare_23: 'Hva endrer det du drikker? Sammenlign med «Søvn» eller «Symptomer».',
   pop_compare_24: 'Hva endrer en god natt? Sammenlign søvnen med «Humør» eller «Symptomer».',
-  pop_compare_25: 'Hva gir deg en god natt? Sammenlign med «Faktorer» eller «Drikke».',
   pop_compare_26: 'Hva reagerer magen på? Sammenlign avføringen med «Mat» eller «Medisiner».',
   pop_compare_27: 'Stemmer det med det du drikker? Sammenlign med «Drikke» eller «Medisiner».',
   pop_compare_28: 'Plager varme eller kulde deg? Sammenlign med «Symptomer» eller «Humør».',

@@ -73,7 +73,6 @@ export default {
   pop_compare_22: 'Você bebe o suficiente? Compare com “Sintomas” ou “Intestino”.',
   pop_compare_23: 'O que suas bebidas mudam? Compare com “Sono” ou “Sintomas”.',
   pop_compare_24: 'O que uma boa noite muda? Compare seu sono com “Humor” ou “Sintomas”.',
-  pop_compare_25: 'O que traz uma boa noite? Compare com “Fatores” ou “Bebidas”.',
   pop_compare_26: 'A que seu intestino reage? Compare com “Nutrição” ou “Medicação”.',
   pop_compare_27: 'Combina com o que você bebe? Compare com “Bebidas” ou “Medicação”.',
   pop_compare_28: 'O calor ou o frio mexem com você? Compare com “Sintomas” ou “Humor”.',

@@ -73,7 +73,6 @@ export default {
   pop_compare_22: '¿Bebes lo suficiente? Compáralo con “Síntomas” o “Heces”.',
   pop_compare_23: '¿Qué cambian tus bebidas? Compáralas con “Sueño” o “Síntomas”.',
   pop_compare_24: '¿Qué cambia una buena noche? Compara tu sueño con “Ánimo” o “Síntomas”.',
-  pop_compare_25: '¿Qué te da una buena noche? Compáralo con “Factores” o “Bebidas”.',
   pop_compare_26: '¿A qué responde tu intestino? Compara tus heces con “Nutrición” o “Medicación”.',
   pop_compare_27: '¿Coincide con lo que bebes? Compáralo con “Bebidas” o “Medicación”.',
   pop_compare_28: '¿Te afecta el calor o el frío? Compáralo con “Síntomas” o “Ánimo”.',

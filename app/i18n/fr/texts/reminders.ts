@@ -19,6 +19,7 @@ export default {
   disable: 'Rappels désactivés : {name}',
   toast_reminder_added: 'Rappel enregistré',
   reminder_from_tomorrow: 'Rappel enregistré. La nouvelle heure s’applique dès demain.',
+  reminder_paused: 'En pause. Prochaine fois : {day}',
   toast_reminder_deleted: 'Rappel supprimé',
   select_at_least_one_day: 'Choisissez au moins un jour.',
   reminder_has_passed: 'Cette heure est passée. Choisissez-en une plus tard.',

@@ -19,6 +19,7 @@ export default {
   disable: 'Lembretes desativados: {name}',
   toast_reminder_added: 'Lembrete salvo',
   reminder_from_tomorrow: 'Lembrete salvo. O novo horário vale a partir de amanhã.',
+  reminder_paused: 'Em pausa. Próxima vez: {day}',
   toast_reminder_deleted: 'Lembrete apagado',
   select_at_least_one_day: 'Escolha pelo menos um dia.',
   reminder_has_passed: 'Este horário já passou. Escolha um mais tarde.',

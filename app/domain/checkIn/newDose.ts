@@ -1,9 +1,9 @@
 // Whether an amount that was typed in a check-in is its medication's dose from then on.
 import { isSame } from '../basics/same';
-import { doseAmount, doseOf, doseSign, isCountedOut, isPiece, type DoseSize } from '../basics/doses';
+import { doseAmount, doseSign, isCountedOut, isPiece, type DoseSize } from '../basics/doses';
 import { hasTimes, isAsNeeded } from '../planItems/itemFacts';
 import type { ItemRow } from '../planItems/itemForms';
-import { areOfOneDose } from '../planItems/ownAmounts';
+import { areOfOneDose, doseNow } from '../planItems/ownAmounts';
 import type { CheckInEntry } from './checkIn';
 
 /** Whoever said when a medication is taken was on its page, where its dose stands. */
@@ -36,7 +36,7 @@ export function saidSize({ size = 0, dose, unit, joined }: CheckInEntry<'medicat
 export function newDose(entry: CheckInEntry<'medication'>, item: ItemRow): NewDose | undefined {
   const { unit, inPlaceOf } = entry;
   const size = saidSize(entry);
-  const now = doseOf(item);
+  const now = doseNow(item);
   if (!size || inPlaceOf !== doseSign(now)) return undefined;
   const dose = { dose: size, unit };
   if (isSame(dose, now)) return undefined;

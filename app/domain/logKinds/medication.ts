@@ -4,13 +4,12 @@ import {
   amountAsked,
   amountText,
   doseAmount,
-  doseOf,
   doseSign,
   doseUnit,
   doseUnitCode,
 } from '../basics/doses';
 import { doses } from './summaries';
-import { takenFields } from '../planItems/ownAmounts';
+import { doseNow, takenFields } from '../planItems/ownAmounts';
 import type { AdherenceItem, SentAdherence } from '../records/records';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import { listed } from './holding';
@@ -84,7 +83,7 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
     med_id: med_id || null,
     element_id: med_id ? null : el_id,
     name: ele_name || med_name || undefined,
-    ...doseOf(dosed),
+    ...doseNow(dosed),
     dose_from: dosed.dose_form,
   }),
   forItem: ({ dose, unit }, item) => takenFields(item, { dose: doseAmount(dose), unit }),

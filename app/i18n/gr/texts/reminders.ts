@@ -19,7 +19,7 @@ export default {
   disable: 'Erinnerungen ausgeschaltet: {name}',
   toast_reminder_added: 'Erinnerung gespeichert',
   reminder_from_tomorrow: 'Erinnerung gespeichert. Die neue Uhrzeit gilt ab morgen.',
-  reminder_paused: 'Nichts bis {day}',
+  reminder_paused: 'Erst wieder {day}',
   toast_reminder_deleted: 'Erinnerung gelöscht',
   select_at_least_one_day: 'Wähle mindestens einen Tag.',
   reminder_has_passed: 'Diese Zeit ist schon vorbei. Wähle eine spätere.',

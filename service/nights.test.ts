@@ -275,3 +275,42 @@ test('a dose that is raised in the evening holds for this night, too, though its
   await edit({ end_date: tuesday });
   expect(rings()).toEqual([]);
 });
+
+test('an hour that moves back over midnight stays the same dose, of which another phone says meanwhile what comes next', async () => {
+  turnTo(timeOf(`${monday} 12:00:00`));
+  const { phones, planId } = await phonesWithPlan(2);
+  const [first, second] = phones;
+  const [thursday, friday] = [3, 4].map((days) => addDays(monday, days));
+  const time = {
+    ...weekdayFlags(() => true),
+    ...at('00:30'),
+    days_count: 0,
+    start_date: monday,
+    end_date: null,
+  };
+  const glargine = { ele_name: 'Glargine', dose_q1: 20, dose_u1: 8, stack_id: planId };
+  await tap(first, (made) =>
+    addItems(made, 'medication', [{ ...glargine, tracker_frequency: [time] }], new Date()),
+  );
+  await first.sync.sendAndRefresh();
+  await second.sync.refresh();
+  const { id, tracker_frequency = [] } = pill(first);
+  const [known] = tracker_frequency;
+  const edit = (phone: Phone, times: PlanMedication['tracker_frequency']) =>
+    tap(phone, (made) => editItem(made, 'medication', { id, tracker_frequency: times }));
+  await edit(first, [{ ...known, ...at('21:00') }]);
+  const step_of = known.id;
+  await edit(second, [
+    { ...known, end_date: thursday, step_of, last_day: 'none' },
+    { ...known, id: undefined, start_date: friday, amount: 24, step_of },
+  ]);
+  for (const phone of [first, second, first]) await phone.sync.sendAndRefresh();
+  const due = [2, 3, 4, 5]
+    .map((days) => addDays(monday, days))
+    .flatMap((day) => ringingOn(day, bookOf(first)).filter(isDose));
+  expect(due.map((one) => `${said(one.time)}: ${one.dose}`)).toEqual([
+    'Wed 21:00: 20',
+    'Fri 00:30: 24',
+    'Sat 00:30: 24',
+  ]);
+});

@@ -38,6 +38,14 @@ export const joinedPast = (known: readonly PastTime[] = [], said: readonly PastT
   ...said,
 ];
 
+/** Former times of what one phone has ended, while another one still knew it as going on: it came no more by then. */
+export const endedSooner = (past: readonly PastTime[], times: readonly ReminderTime[]): PastTime[] =>
+  past.map((form) => {
+    const end = dayIn(times.find(({ id }) => sameId(id, form.id))?.end_date);
+    const isLonger = end && end < form.until && !((dayIn(form.end_date) ?? form.until) <= end);
+    return isLonger ? { ...form, end_date: end } : form;
+  });
+
 const since = ({ timed_on }: PastTime): string => timed_on ?? '';
 
 /** Each after those that stood there before it. Two phones may have added them in any order. */

@@ -14,7 +14,7 @@ test.each<[ReadingField, string, string, string]>([
   ['pollen', '12.3.4', '', 'a number'],
   ['pollen', '1.013,5', '', 'a number'],
   ['pollen', '-', '', 'a number'],
-  ['pollen', '.5', '', 'a number'],
+  ['pollen', '.5', '0.5', ''],
   ['pollen', '12a', '', 'a number'],
   ['temperature', '-', '', ''],
   ['temperature', '--5', '', 'a number'],

@@ -45,6 +45,7 @@ test.each<[string, factor: number, lastPeriod: string, pregnantFrom: string, isA
   ['spotting', spotting, '2024-04-27', '', false],
   ['flow in a pregnancy', heavyFlow, '2024-04-27', '2024-05-10', false],
   ['flow after an earlier pregnancy', heavyFlow, '2024-04-27', '2023-05-10', true],
+  ['the first flow since a child was born', heavyFlow, '2023-04-27', '2023-05-10', true],
 ])('whether %s may be the first day of a period', async (_, factor, lastPeriod, med_time, isAsked) => {
   await journal.change('server', (records) =>
     records.set(apiEndpoints.GET_USER_MED_CONDITIONS, [{ ...pregnancy, med_time }]),

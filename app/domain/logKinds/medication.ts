@@ -1,13 +1,6 @@
 import { commaText } from '@/i18n/punctuation';
 import { displayName } from '../catalogues/displayName';
-import {
-  amountAsked,
-  amountText,
-  doseAmount,
-  doseSign,
-  doseUnit,
-  doseUnitCode,
-} from '../basics/doses';
+import { amountAsked, amountText, doseAmount, doseSign, doseUnit, doseUnitCode } from '../basics/doses';
 import { doses } from './summaries';
 import { doseNow, takenFields } from '../planItems/ownAmounts';
 import type { AdherenceItem, SentAdherence } from '../records/records';

@@ -62,8 +62,9 @@ export function lacksUnit(item: Dosed, amount: number, isDose = false): boolean 
   if (isPiece(unit)) return (isDose && unit === 'pill(s)') || !holdsFor(unit, amount);
   if (isInjected(item) || !weights.includes(unit)) return false;
   // 5 in place of 500 mg are millilitres, also where another reminder asks for 1000 mg.
-  if (amount < Math.min(dose, ...asked) / 20) return true;
-  // As of warfarin, or of a taper: whoever has typed two weights types another one like them. 2 beside 10 and 20 mg may be tablets.
+  // Half a tablet to two are what people take beside any weight.
+  if (amount < Math.min(dose, ...asked) / 20 || fewPieces.includes(exact(amount))) return true;
+  // As of warfarin, or of a taper: whoever has typed two weights types another one like them.
   const isLikeThose =
     amount >= Math.min(...asked) / 2 && new Set(asked.filter((other) => other >= amount / 2)).size > 1;
   return !holdsFor(unit, amount) && !isLikeThose;

@@ -225,6 +225,7 @@ const removeTime: Write = (account, { reminder_id }) => {
         inTurn(
           timesOf(item).filter((time) => !sameId(time.id, reminder_id)),
           dayText(),
+          item.end_date,
         ),
       ),
     );

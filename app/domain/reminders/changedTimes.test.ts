@@ -561,6 +561,23 @@ test.each<[string, Case]>([
       then: ['#1 1 until 05-27 at 00:30', 'new 1 from 05-27 at 23:00'],
     },
   ],
+  [
+    '… which begins tomorrow, and is put off',
+    {
+      times: ['1 until 05-21 else none at 23:00 of 1', '2 from 05-23 at 00:30 of 1'],
+      at: 1,
+      said: '2 from 05-27 at 00:30',
+      then: ['#1 1 until 05-25 at 23:00', '#2 2 from 05-27 at 00:30'],
+    },
+  ],
+  [
+    '… or deleted',
+    {
+      times: ['1 until 05-21 else none at 23:00 of 1', '2 from 05-23 at 00:30 of 1'],
+      at: 1,
+      then: ['#1 1 at 23:00'],
+    },
+  ],
 ])(
   'what is taken goes on until what comes in its place begins: %s',
   (_, { times, insteadOf, at = insteadOf ? times.length : 0, said, andThen, then, yesterday, onPage }) => {

@@ -97,14 +97,18 @@ function itself(times: readonly ReminderTime[], change: SaidOf, now: Date): Said
   );
   const before = others.filter((one) => isUntil(former, one) && isOther(one, change, now));
   // On its first day, it can still be put off: what was taken until yesterday goes on.
-  const isPutOff = beginOf(former) === today && beginOf(said) > today;
+  const isPutOff = beginOf(former) >= today && beginOf(said) > today;
   const goingOn = before.map((one) => (isPutOff ? { ...one, end_date: null } : one));
 
   const { step, end } = withLastDay(change);
   const along = end && !isAgain ? followingRightOn(former, times) : [];
   const isSooner = beginOf(former) > today && beginOf(said) < beginOf(former);
   return {
-    step: along.length > 0 ? { ...step, last_day: former.last_day } : step,
+    // It was to end by itself on the day that is another one now, or later: as a course does, in which something else follows.
+    step:
+      along.length > 0
+        ? { ...step, last_day: former.last_day === endOf(former) ? end : former.last_day }
+        : step,
     end,
     covers: end ?? (isSooner ? addDays(beginOf(former), -1) : beginOf(said)),
     number: former.step_of ?? former.id,

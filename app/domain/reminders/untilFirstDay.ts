@@ -38,7 +38,7 @@ export function untilFirstDay(medication: Medication, now: Date): ReminderTime[]
     const change = changes.find(({ next }) => next === time);
     return change ? withTaken(change, lastDay) : time;
   });
-  return inTheirPlaces(changed, times, now);
+  return inTheirPlaces(changed, times, dosed, now);
 }
 
 function withTaken({ taken, next, isOther }: Change, lastDay: string): ReminderTime[] {

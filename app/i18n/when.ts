@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { dayAndTime } from './punctuation';
 import { clockText } from './clock';
-import { atStart, inLine, nearDateText } from './dates';
+import { atStart, inLine, nearDateText, shortWeekdayText } from './dates';
 import translations, { fill } from './translations';
 
 /** "today, 8:55 AM", "yesterday, 9:20 PM", "12 Dec, 9:20 PM", within a sentence. On somebody else's clocks, now is another time. */
@@ -21,12 +21,19 @@ export function dayInLine(moment: Date): string {
   return days === 1 ? inLine(translations.today_yesterday) : nearDateText(moment);
 }
 
+/** The same on the page of a day. On another day's, "today" would be that day: there it is "Thu, 8:55 AM". */
+export function whenOnPage(moment: Date, page: Date): string {
+  const isNear = Math.abs(dayjs(moment).startOf('day').diff(dayjs().startOf('day'), 'day')) <= 1;
+  if (!isNear || dayjs().isSame(page, 'day')) return whenText(moment);
+  return dayAndTime(shortWeekdayText(moment), clockText(moment));
+}
+
 /**
  * "7:30 AM"; of another day than today, or than the one that is looked at, "yesterday, 7:30 AM": nobody is to take it for that
  * of this day. Within a sentence.
  */
 export const dueInLine = (moment: Date, day = new Date()): string =>
-  dayjs(moment).isSame(day, 'day') ? clockText(moment) : whenText(moment);
+  dayjs(moment).isSame(day, 'day') ? clockText(moment) : whenOnPage(moment, day);
 
 /** The same by itself: "Yesterday, 7:30 AM". */
 export const dueText = (moment: Date): string => atStart(dueInLine(moment));

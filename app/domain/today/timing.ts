@@ -39,7 +39,7 @@ export function isAhead(reminder: DayReminder, now: Date): boolean {
   return timeOf(reminder.time).getTime() - now.getTime() > early;
 }
 
-/** Which one it is: "Apixaban, 20:00". In the check-in of another day, what is due today says so. */
+/** Which one it is: "Apixaban, 20:00". In the check-in of another day, what is due today says its own. */
 export const nameAndTime = (reminder: DayReminder, day?: Date): string =>
   commaText([reminderName(reminder), dueInLine(timeOf(reminder.time), day)]);
 

@@ -883,7 +883,7 @@ test('a tick that would be done for the evening is asked about in the morning; y
   jest.useRealTimers();
 });
 
-test('whoever tells of Thursday evening after midnight reads that the dose is due today, Friday', async () => {
+test('whoever tells of Thursday evening after midnight reads that the dose is due on Friday', async () => {
   jest.useFakeTimers({ now: new Date(2026, 4, 22, 0, 20), doNotFake: ['nextTick', 'setImmediate'] });
   const onFriday = weekdayFlags((weekday) => weekday === 5);
   await open({ times: [{ ...time(71, '20:00'), ...onFriday }] });
@@ -893,7 +893,7 @@ test('whoever tells of Thursday evening after midnight reads that the dose is du
   };
   expect(asked()).toBe('Mesalazine, 8:00 PM');
   GlobalStore.checkIn.moveDay(-1);
-  expect(asked()).toBe('Mesalazine, today, 8:00 PM');
+  expect(asked()).toBe('Mesalazine, Fri, 8:00 PM');
   GlobalStore.checkIn.clear();
   jest.useRealTimers();
 });

@@ -4,6 +4,7 @@ import { recordedNames } from '../catalogues/displayName';
 import { logKindOf } from '../logKinds';
 import { daysWithItem, itemKey, timesIn, type IndexedLogs } from '../logs/logIndex';
 import { formOf, type ItemRow } from '../planItems/itemForms';
+import { asItEnded } from '../planItems/pastTimes';
 import { comesFrom } from '../planItems/scheduleRows';
 import { planName, type PlanListEntry } from '../plans/planList';
 import type {
@@ -48,7 +49,8 @@ function rowsOf(item: Reminder, kind: TrackerKind): ReminderRow[] {
   const name = row.type_name || row.ele_name || row.med_name || '';
   // The steps of a taper that are over ring no more, and stand on the medication's own page. What a cycle announces comes
   // again with the next one.
-  const isAhead = (time: ReminderTime) => time && (kind === 'cycle' || comesFrom(time, dayText()));
+  const isAhead = (time: ReminderTime) =>
+    time && (kind === 'cycle' || comesFrom(asItEnded(time, item.past_times), dayText()));
   return times.filter(isAhead).map((time, place) => ({
     key: `${kind} ${itemId} ${time.id ?? place}`,
     kind,

@@ -163,6 +163,7 @@ export default {
   medication_delete_end: 'Vælger du en sidste dag i stedet, bliver alt indtil da stående.',
   medication_end_today: 'Sidste dag: i dag',
   medication_ended: 'I dag er den sidste dag.',
+  medication_ended_now: 'Ingen flere doser fra nu af.',
   vital_delete_text:
     'Den forsvinder fra alle dine planer, med sine påmindelser. Det, du har registreret, bliver i din dagbog.',
   item_delete_text: 'Påmindelserne forsvinder også. Det, du har registreret, bliver i din dagbog.',

@@ -167,6 +167,7 @@ export default {
   medication_delete_end: 'Mit einem letzten Tag bleibt alles Bisherige.',
   medication_end_today: 'Letzter Tag: heute',
   medication_ended: 'Heute ist der letzte Tag.',
+  medication_ended_now: 'Ab jetzt keine Dosis mehr.',
   vital_delete_text:
     'Es verschwindet aus allen deinen Plänen, samt Erinnerungen. Was du eingetragen hast, bleibt in deinem Tagebuch.',
   item_delete_text: 'Die Erinnerungen gehen mit. Was du eingetragen hast, bleibt in deinem Tagebuch.',

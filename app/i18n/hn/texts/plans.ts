@@ -160,6 +160,7 @@ export default {
   medication_delete_end: 'आखिरी दिन तय करने से पिछला सब बना रहता है।',
   medication_end_today: 'आखिरी दिन: आज',
   medication_ended: 'आज इसका आखिरी दिन है।',
+  medication_ended_now: 'अब से कोई खुराक नहीं।',
   vital_delete_text: 'यह आपके सभी प्लान से हट जाएगा, इसके रिमाइंडर के साथ। आपका दर्ज किया डायरी में बना रहेगा।',
   item_delete_text: 'इसके रिमाइंडर भी हट जाएँगे। आपका दर्ज किया डायरी में बना रहेगा।',
   item_add_another: 'एक और जोड़ें?',

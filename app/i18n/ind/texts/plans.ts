@@ -165,6 +165,7 @@ export default {
   medication_delete_end: 'Dengan hari terakhir, semua riwayatnya tetap ada.',
   medication_end_today: 'Hari terakhir: hari ini',
   medication_ended: 'Hari ini hari terakhirnya.',
+  medication_ended_now: 'Mulai sekarang tidak ada dosis lagi.',
   vital_delete_text:
     'Ini hilang dari semua rencanamu, beserta pengingatnya. Yang sudah kamu catat tetap ada di jurnalmu.',
   item_delete_text: 'Pengingatnya ikut hilang. Yang sudah kamu catat tetap ada di jurnalmu.',

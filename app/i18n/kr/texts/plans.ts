@@ -159,6 +159,7 @@ export default {
   medication_delete_end: '마지막 날을 정하면 지난 기록이 모두 남아요.',
   medication_end_today: '오늘을 마지막 날로',
   medication_ended: '오늘이 이 약의 마지막 날이에요.',
+  medication_ended_now: '이제부터는 복용 알림이 없어요.',
   vital_delete_text: '모든 플랜에서 알림과 함께 사라져요. 기록한 것은 그대로 남아요.',
   item_delete_text: '알림도 함께 사라져요. 기록한 것은 그대로 남아요.',
   item_add_another: '하나 더 추가할까요?',

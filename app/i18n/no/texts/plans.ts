@@ -161,6 +161,7 @@ export default {
   medication_delete_end: 'Setter du en siste dag i stedet, blir alt fra før stående.',
   medication_end_today: 'Siste dag: i dag',
   medication_ended: 'I dag er siste dag.',
+  medication_ended_now: 'Ingen flere doser fra nå av.',
   vital_delete_text:
     'Den fjernes fra alle planene dine, med påminnelsene. Det du har logget, blir i dagboken din.',
   item_delete_text: 'Påminnelsene blir også borte. Det du har logget, blir i dagboken din.',

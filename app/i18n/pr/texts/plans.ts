@@ -164,6 +164,7 @@ export default {
   medication_delete_end: 'Com um último dia, todo o passado fica.',
   medication_end_today: 'Último dia: hoje',
   medication_ended: 'Hoje é o último dia.',
+  medication_ended_now: 'Nenhuma dose a partir de agora.',
   vital_delete_text:
     'Some de todos os seus planos, com os lembretes. O que você registrou fica no seu diário.',
   item_delete_text: 'Os lembretes somem junto. O que você registrou fica no seu diário.',

@@ -1,7 +1,7 @@
 import fc from 'fast-check';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, weekdayOf } from '@/domain/basics/dates';
-import { amountAsked, doseText } from '@/domain/basics/doses';
+import { doseText } from '@/domain/basics/doses';
 import { addItems, editItem, removeTime } from '@/domain/changes/itemChanges';
 import type { Tap } from '@/domain/changes/tap';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
@@ -49,7 +49,7 @@ const dueOn = ({ journal }: Phone, day: string): string[] =>
   })
     .map((one) => [
       one.time.slice(11, 16),
-      one.reminder_type === 'supp_reminder' ? `${amountAsked(one)} ${one.unit}` : '',
+      one.reminder_type === 'supp_reminder' ? `${one.dose} ${one.unit}` : '',
     ])
     .map((words) => words.join(' ').trim())
     .sort();

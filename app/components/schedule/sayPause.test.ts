@@ -1,5 +1,4 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { amountAsked } from '@/domain/basics/doses';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { dueOn } from '@/domain/reminders/dueOn';
 import { remindersByPlan } from '@/domain/reminders/reminderRows';
@@ -49,7 +48,7 @@ test('whoever moves a first day alone hears that nothing comes until then, and h
   const due = () =>
     ['21', '22', '23', '27'].map((day) =>
       dueOn(`2024-05-${day}`, GlobalStore.responseArray).map(
-        (one) => `${one.time.slice(11, 16)} ${'dose' in one && amountAsked(one)}`,
+        (one) => `${one.time.slice(11, 16)} ${'dose' in one && one.dose}`,
       ),
     );
   const before = due();

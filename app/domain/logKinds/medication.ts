@@ -1,6 +1,6 @@
 import { commaText } from '@/i18n/punctuation';
 import { displayName } from '../catalogues/displayName';
-import { amountAsked, amountText, doseAmount, doseSign, doseUnit, doseUnitCode } from '../basics/doses';
+import { amountText, doseAmount, doseSign, doseUnit, doseUnitCode } from '../basics/doses';
 import { doses } from './summaries';
 import { doseNow, takenFields } from '../planItems/ownAmounts';
 import type { AdherenceItem, SentAdherence } from '../records/records';
@@ -84,7 +84,7 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
     item_id: reminder.id,
     ...(reminder.isMed ? { med_id: reminder.medicine_id } : { element_id: reminder.medicine_id }),
     name: reminder.name,
-    dose: amountAsked(reminder),
+    dose: reminder.dose,
     unit: reminder.unit,
     dose_from: reminder.dose_form,
   }),

@@ -1,6 +1,6 @@
 // For which reminder a dose is meant: proposed when it is ticked, shown beside it, and stored with it.
 import { byTime, dayOf } from '../basics/dates';
-import { amountAsked, doseAmount, exact } from '../basics/doses';
+import { doseAmount, exact } from '../basics/doses';
 import { sameId } from '../basics/same';
 import { answeredDay } from '../logs/loggedLists';
 import type { MedicationOccurrence } from '../records/dayReminders';
@@ -80,7 +80,7 @@ type Amount = Partial<Pick<AdherenceItem, 'dose' | 'unit'>>;
 
 /** Whether it is as much as a time asks for. A dose that is just ticked gets that amount. */
 const isAsMuch = ({ dose, unit }: Amount, reminder: MedicationOccurrence): boolean =>
-  dose === undefined || (unit === reminder.unit && amountAsked(reminder) === exact(doseAmount(dose)));
+  dose === undefined || (unit === reminder.unit && reminder.dose === exact(doseAmount(dose)));
 
 /** The time for which a dose is meant that is taken then; none for an extra one. */
 export const doseMeantFor = (

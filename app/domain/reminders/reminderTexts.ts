@@ -5,7 +5,7 @@ import translations, { fill, type TextKey } from '@/i18n/translations';
 import { displayName, itemTitle } from '../catalogues/displayName';
 import { speaksOfSelfHarm } from '../catalogues/selfHarm';
 import { trackerOfItemType } from '../catalogues/trackers';
-import { amountAsked, amountText } from '../basics/doses';
+import { amountText } from '../basics/doses';
 import { emoji } from '../basics/emoji';
 import { peopleText } from '../records/recordPeople';
 import { instructionOf, ownWords } from '../planItems/itemFacts';
@@ -41,7 +41,7 @@ export function reminderName(reminder: DayReminder): string {
 
 /** "1.5 mg": what is taken at this time. */
 export const doseToTake = (reminder: MedicationOccurrence): string =>
-  amountText(amountAsked(reminder), reminder.unit, reminder.dose_form);
+  amountText(reminder.dose, reminder.unit, reminder.dose_form);
 
 /** "with food". The person's own words stay as they wrote them. */
 export const howToTake = (reminder: MedicationOccurrence): string =>

@@ -63,9 +63,9 @@ export function mayComeAgain(
   change: Change,
   now: Date,
 ): readonly ReminderTime[] {
-  const { said, dosed } = change;
+  const { former, said, insteadOf, dosed } = change;
   const end = said && endOf(said);
-  if (!dosed || !end) return [];
+  if (!dosed || !end || !(former || insteadOf)) return [];
   const step = saidStep(times, { ...change, dosed, said, isAgain: true }, now);
   const isOpen = (one: ReminderTime) => comesFrom(byItself(one), addDays(end, 1));
   return isFollowed(step)
@@ -115,8 +115,10 @@ function afterStep(one: ReminderTime, said: SaidStep, today: string): ReminderTi
   const { others, replaced, end, isAgain } = said;
   const goesOn = replaced.includes(one) ? isAgain || isFollowed(said) : isMoved(one, said, today);
   if (!end || !goesOn) return undefined;
-  const rest = goingOn(byItself(one), addDays(end, 1));
-  const isOver = nextSteps(one, others).some((next) => beginOf(next) <= beginOf(rest));
+  const next = nextSteps(one, others);
+  const isUntilNext = next.some((other) => isUntil(other, one));
+  const rest = goingOn(isUntilNext ? { ...one, end_date: null } : byItself(one), addDays(end, 1));
+  const isOver = next.some((other) => beginOf(other) <= beginOf(rest));
   return isOver || !comesFrom(rest, beginOf(rest)) ? undefined : rest;
 }
 

@@ -42,7 +42,8 @@ export function untilFirstDay(medication: Medication, now: Date): ReminderTime[]
 }
 
 function withTaken({ taken, next, isOther }: Change, lastDay: string): ReminderTime[] {
-  if (!isOther && !countsFromStart(next)) return [{ ...next, start_date: taken.start_date }];
+  const isSame = !isOther && sameId(next.id, taken.id);
+  if (isSame && !countsFromStart(next)) return [{ ...next, start_date: taken.start_date }];
   const step_of = next.step_of ?? doseNumber(taken);
   const until = { ...byItself(taken), step_of };
   const id = sameId(next.id, taken.id) ? undefined : next.id;

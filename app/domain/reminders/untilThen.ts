@@ -63,11 +63,11 @@ export function takenUntilThen(
   return taken && { ...withItemsEnd(taken, change), id: former.id, step_of: former.step_of };
 }
 
-/** A time as it is taken, where its page has given the medication another last day. */
+/** A time as it is taken, until the last day that its page gives the medication. */
 function withItemsEnd(taken: ReminderTime, { former, dosed, saved }: SaidOf): ReminderTime {
-  const isSameEnd = endOf(former) === endOf(taken);
+  const isMoved = endOf(former) !== endOf(taken);
   const [end, before] = [dosed, saved].map((item) => dayIn(item?.end_date));
-  return isSameEnd ? byItself(taken) : endedBy(byItself(taken), { end, former: before });
+  return endedBy(byItself(taken), { end, former: isMoved ? before : undefined });
 }
 
 export const isTakenOn = (day: string, time: ReminderTime): boolean =>

@@ -158,7 +158,7 @@ export default {
   medication_delete_end: '设定最后一天，过去的记录就都会保留。',
   medication_end_today: '最后一天：今天',
   medication_ended: '今天是最后一天。',
-  medication_ended_now: '从现在起不再用药。',
+  medication_ended_now: '从现在起不再用这种药。',
   vital_delete_text: '它会连同提醒从你的所有计划中删除。已记录的内容会留在日记里。',
   item_delete_text: '它的提醒也会一起删除。已记录的内容会留在日记里。',
   item_add_another: '还要再添加一项吗？',

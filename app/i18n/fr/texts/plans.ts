@@ -165,7 +165,7 @@ export default {
   medication_delete_end: 'Avec un dernier jour, tout son passé reste.',
   medication_end_today: 'Dernier jour : aujourd’hui',
   medication_ended: 'Aujourd’hui est son dernier jour.',
-  medication_ended_now: 'Plus aucune prise à partir de maintenant.',
+  medication_ended_now: 'Plus aucune dose à partir de maintenant.',
   vital_delete_text:
     'Elle disparaît de tous vos plans, avec ses rappels. Ce que vous avez noté reste dans votre journal.',
   item_delete_text: 'Ses rappels disparaissent aussi. Ce que vous avez noté reste dans votre journal.',

@@ -163,7 +163,7 @@ export default {
   medication_delete_end: 'Con un ultimo giorno, tutto il suo passato resta.',
   medication_end_today: 'Ultimo giorno: oggi',
   medication_ended: 'Oggi è il suo ultimo giorno.',
-  medication_ended_now: 'Da ora nessun’altra dose.',
+  medication_ended_now: 'Da adesso niente più dosi.',
   vital_delete_text:
     'Viene tolto da tutti i tuoi piani, con i suoi promemoria. Ciò che hai annotato resta nel tuo diario.',
   item_delete_text: 'Con esso spariscono i suoi promemoria. Ciò che hai annotato resta nel tuo diario.',

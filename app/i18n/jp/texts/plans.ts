@@ -160,7 +160,7 @@ export default {
   medication_delete_end: '最終日を決めれば、これまでの記録はすべて残ります。',
   medication_end_today: '今日を最終日にする',
   medication_ended: '今日が最終日です。',
-  medication_ended_now: 'これからの服用はもうありません。',
+  medication_ended_now: 'この後の服用予定はありません。',
   vital_delete_text: 'すべてのプランから、リマインダーと一緒に消えます。記録したものは残ります。',
   item_delete_text: 'リマインダーも一緒に消えます。記録したものは残ります。',
   item_add_another: 'ほかにも追加しますか？',

@@ -165,7 +165,7 @@ export default {
   medication_delete_end: 'Con un último día, se conserva todo lo anterior.',
   medication_end_today: 'Último día: hoy',
   medication_ended: 'Hoy es su último día.',
-  medication_ended_now: 'Ninguna toma más desde ahora.',
+  medication_ended_now: 'A partir de ahora, ninguna dosis más.',
   vital_delete_text:
     'Se quita de todos tus planes, con sus recordatorios. Lo que has anotado se queda en tu diario.',
   item_delete_text: 'Se eliminan también sus recordatorios. Lo que has anotado se queda en tu diario.',

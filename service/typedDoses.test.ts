@@ -369,7 +369,7 @@ test('… and what only later: “30 mg and 20 mg” would read as both at once'
     remind(20, undefined, { start: '2099-01-02' }),
   ];
   for (const act of [...taper, dose('30')]) act(draft);
-  expect(draft.doseNote).toBe('Your reminders will ask for 30 mg. 20 mg: Daily, from 2 Jan 2099');
+  expect(draft.doseNote).toBe('Your reminders will ask for 30 mg.\nFrom 2 Jan 2099: 20 mg');
 });
 
 /** As a plan has had it for long: "0.5 pill(s)", taken so many times at once. */

@@ -188,6 +188,18 @@ test.each<[string, Case]>([
     },
   ],
   [
+    '… lasts until what follows it, and is over when that is deleted after its own last day',
+    {
+      times: [
+        '1 until 05-18 else none of 1',
+        '2 from 05-19 until 05-24 else 05-20 of 1',
+        '1 from 05-25 of 1',
+      ],
+      at: 2,
+      then: ['#1 1 until 05-18', '#2 2 from 05-19 until 05-24'],
+    },
+  ],
+  [
     'a planned dose gets its last day',
     {
       times: steps,

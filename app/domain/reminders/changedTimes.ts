@@ -30,14 +30,13 @@ export function changedTimes(times: readonly ReminderTime[], change: Change, now
 }
 
 /** The times without one that is deleted. For a step at 0:30 tomorrow, yesterday's at 23:00 was the last one: it goes on. */
-const without = (former: ReminderTime, times: readonly ReminderTime[], today: string): ReminderTime[] =>
-  times
+function without(former: ReminderTime, times: readonly ReminderTime[], today: string): ReminderTime[] {
+  const hasEndedForIt = (one: ReminderTime) =>
+    isOfOneDose(one, former) && isUntil(former, one) && !comesFrom(one, today) && one.last_day! >= today;
+  return times
     .filter((one) => one !== former)
-    .map((one) =>
-      beginOf(former) > today && isOfOneDose(one, former) && isUntil(former, one)
-        ? { ...one, end_date: null }
-        : one,
-    );
+    .map((one) => (beginOf(former) > today && hasEndedForIt(one) ? { ...one, end_date: null } : one));
+}
 
 /** Each until the next one. Logs may know a time by its place: it keeps it, and a new one goes last. */
 export function inTheirPlaces(
@@ -68,7 +67,7 @@ export function mayComeAgain(
   if (!dosed || !end || !(former || insteadOf)) return [];
   const step = saidStep(times, { ...change, dosed, said, isAgain: true }, now);
   const isOpen = (one: ReminderTime) => comesFrom(byItself(one), addDays(end, 1));
-  return isFollowed(step)
+  return isFollowed(step) || isUntilLastDay(step)
     ? []
     : step.replaced.filter((one) => isOpen(one) && !isAnswered(one, { ...change, dosed }, now));
 }
@@ -76,6 +75,10 @@ export function mayComeAgain(
 /** Whether something else is planned for later. */
 const isFollowed = ({ step, others, replaced }: SaidStep): boolean =>
   others.some((one) => !replaced.includes(one) && beginOf(one) > beginOf(step));
+
+/** Whether the medication ends with it, or earlier. */
+const isUntilLastDay = ({ end, lastDay }: SaidStep): boolean =>
+  end !== undefined && lastDay !== undefined && end >= lastDay;
 
 /** The times with the step over its days. */
 function withStep(said: SaidStep, today: string): ReminderTime[] {
@@ -114,7 +117,7 @@ const untilStep = (one: ReminderTime, step: ReminderTime): ReminderTime =>
 function afterStep(one: ReminderTime, said: SaidStep, today: string): ReminderTime | undefined {
   const { others, replaced, end, isAgain } = said;
   const goesOn = replaced.includes(one) ? isAgain || isFollowed(said) : isMoved(one, said, today);
-  if (!end || !goesOn) return undefined;
+  if (!end || !goesOn || isUntilLastDay(said)) return undefined;
   const next = nextSteps(one, others);
   const isUntilNext = next.some((other) => isUntil(other, one));
   const rest = goingOn(isUntilNext ? { ...one, end_date: null } : byItself(one), addDays(end, 1));

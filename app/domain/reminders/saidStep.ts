@@ -44,19 +44,21 @@ export interface SaidStep {
   along: readonly ReminderTime[];
   /** The medication's other reminders. */
   apart: readonly ReminderTime[];
+  /** … and its last day. */
+  lastDay?: string;
 }
 
 export function saidStep(times: readonly ReminderTime[], change: Said, now: Date): SaidStep {
-  const end = dayIn(change.dosed.end_date);
+  const lastDay = dayIn(change.dosed.end_date);
   /** The medication's last day keeps it from coming. */
   const isLost = (one: ReminderTime) =>
-    one !== change.former && end !== undefined && beginOf(one) > end && !comesFrom(one, beginOf(one));
+    one !== change.former && lastDay !== undefined && beginOf(one) > lastDay && !comesFrom(one, beginOf(one));
   const step = stepAmong(
     times.filter((one) => !isLost(one)),
     change,
     now,
   );
-  return { ...step, apart: [...step.apart, ...times.filter(isLost)] };
+  return { ...step, apart: [...step.apart, ...times.filter(isLost)], lastDay };
 }
 
 function stepAmong(times: readonly ReminderTime[], change: Said, now: Date): SaidStep {

@@ -17,6 +17,7 @@ import {
 } from '@/domain/changes/logChanges';
 import { addItems, editItem, removeItem, reorderItems } from '@/domain/changes/itemChanges';
 import type { ItemRow } from '@/domain/planItems/itemForms';
+import { amountsAsked } from '@/domain/planItems/itemState';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import { removePlan } from '@/domain/changes/planRemoval';
 import type { AdherenceItem, LogEntry } from '@/domain/records/records';
@@ -408,6 +409,21 @@ const movedDoses: Case[] = [
 ];
 
 const cases: Case[] = [
+  {
+    name: 'a dose is said twice before it is sent, and at first it is that of the next step',
+    play: async (one) => {
+      const [time] = one.pill().tracker_frequency!;
+      const step = { ...time, step_of: time.id };
+      const later = { ...step, id: undefined, start_date: addDays(today, 2), amount: 3, amount_unit: 1 };
+      const now = { ...step, end_date: addDays(today, 1), last_day: 'none' };
+      await one.editPill({ tracker_frequency: [now, later] });
+      await one.phone.sync.sendAndRefresh();
+      for (const dose_q1 of [3, 2]) await one.editPill({ dose_q1 });
+      await one.sync();
+    },
+    see: (person) => amountsAsked(person.pill()),
+    expected: '2 mg',
+  },
   {
     name: 'a dose is taken, then the note of the pill is edited',
     play: async (one) => {

@@ -62,7 +62,7 @@ test('offline, appointments are made, changed and deleted; another phone has the
   await until('it is in the calendar', async () => (await inCalendar(phone)).join() === 'Blood pressure');
   await add(phone, 'Hearing test', async () => {
     await choose(phone, 'karl');
-    await choose(phone, 'Other');
+    await choose(phone, 'Someone else');
     await field(phone, 'Full name').fill('Grandma');
     await checkAccess(phone);
   });

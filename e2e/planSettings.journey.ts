@@ -72,7 +72,7 @@ test('a baby’s plan is made on a train: what is answered when it has arrived j
   await goOffline(phone);
   await phone.goto(`${service.address}/new-plan`);
   await button(phone, /^Who is it for\?, Myself/).tap();
-  await phone.getByRole('radio', { name: 'Other' }).tap();
+  await phone.getByRole('radio', { name: 'Someone else' }).tap();
   // By its name alone, everybody knows whose it is.
   await button(phone, 'Continue').tap();
   await phone.getByText('Give your plan a name.').waitFor();

@@ -28,7 +28,7 @@ test('a plan that is started for a child is hers, and stands beside the parent�
   details.show({ id: 3, stack_id: 7, name: 'Fever', purchase_id: 0 } as any);
   render(<OfferSheet details={details} />);
   fireEvent.click(await screen.findByRole('button', { name: /^Who is it for\?/ }));
-  fireEvent.click(await screen.findByRole('radio', { name: 'Other' }));
+  fireEvent.click(await screen.findByRole('radio', { name: 'Someone else' }));
   fireEvent.click(await screen.findByRole('button', { name: 'Start this plan' }));
   await screen.findByText(/^You’ll find “Fever” among your care plans/);
   expect([GlobalStore.user_default_plan, GlobalStore.isOwnPlan(started)]).toEqual([own, false]);

@@ -127,7 +127,7 @@ export default {
   doctor: 'Praxis',
   family: 'Familie',
   other: 'Andere',
-  person_other: 'Andere',
+  person_other: 'Jemand anderes',
   caregiver_access: 'Zugriff',
   share_care_plans: 'Darf meine Pläne sehen',
   share_reports_notifications: 'Darf meine Berichte sehen',

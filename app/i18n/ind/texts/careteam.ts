@@ -129,7 +129,7 @@ export default {
   doctor: 'Dokter',
   family: 'Keluarga',
   other: 'Lainnya',
-  person_other: 'Lainnya',
+  person_other: 'Orang lain',
   caregiver_access: 'Akses',
   share_care_plans: 'Boleh melihat rencana perawatanku',
   share_reports_notifications: 'Boleh melihat laporanku',

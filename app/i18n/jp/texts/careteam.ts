@@ -126,7 +126,7 @@ export default {
   doctor: '医師',
   family: '家族',
   other: 'その他',
-  person_other: 'その他',
+  person_other: 'ほかの人',
   caregiver_access: '見せるもの',
   share_care_plans: 'プランを見せる',
   share_reports_notifications: 'レポートを見せる',

@@ -126,7 +126,7 @@ export default {
   doctor: 'Lege',
   family: 'Familie',
   other: 'Annen',
-  person_other: 'Annen',
+  person_other: 'Noen andre',
   caregiver_access: 'Tilgang',
   share_care_plans: 'Får se planene mine',
   share_reports_notifications: 'Får se rapportene mine',

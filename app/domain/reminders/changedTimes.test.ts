@@ -381,6 +381,14 @@ test.each<[string, Case]>([
     },
   ],
   [
+    '… also on its first day',
+    {
+      times: ['1 until 05-21 else 05-29 of 1', '2 from 05-22 until 05-29 of 1'],
+      at: 1,
+      then: ['#1 1 until 05-29'],
+    },
+  ],
+  [
     'a step that is taken for longer',
     { times: steps, said: '1 until 06-05', then: ['#1 1 until 06-05', '#2 2 from 06-06'] },
   ],

@@ -29,13 +29,13 @@ export function changedTimes(times: readonly ReminderTime[], change: Change, now
   return said && !former ? [...changed, said] : changed;
 }
 
-/** The times without one that is deleted. For a step at 0:30 tomorrow, yesterday's at 23:00 was the last one: it goes on. */
+/** The times without one that is deleted. On its first day, or before, what has ended for it goes on. */
 function without(former: ReminderTime, times: readonly ReminderTime[], today: string): ReminderTime[] {
   const hasEndedForIt = (one: ReminderTime) =>
     isOfOneDose(one, former) && isUntil(former, one) && !comesFrom(one, today) && one.last_day! >= today;
   return times
     .filter((one) => one !== former)
-    .map((one) => (beginOf(former) > today && hasEndedForIt(one) ? { ...one, end_date: null } : one));
+    .map((one) => (beginOf(former) >= today && hasEndedForIt(one) ? { ...one, end_date: null } : one));
 }
 
 /** Each until the next one. Logs may know a time by its place: it keeps it, and a new one goes last. */

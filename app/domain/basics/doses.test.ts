@@ -173,3 +173,11 @@ test.each([
   const [dose_q1, unit] = said.split(' ');
   expect(unitsFor(amount, 2, [unit], { dose_q1, dose_u1: doseUnitCode(unit) })[0]).toBe(first);
 });
+
+test('beside 75 mcg that another reminder asks for, 12 in place of tablets are micrograms', () => {
+  const item = {
+    ...tablet,
+    tracker_frequency: [{ dose_q: 1 }, { amount: 75, amount_unit: doseUnitCode('mcg') }],
+  };
+  expect(unitsFor(12, 2, ['pill(s)', undefined], item)[0]).toBe('mcg');
+});

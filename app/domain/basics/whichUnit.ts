@@ -84,17 +84,23 @@ function isLikeWeight(amount: number, { dose, unit }: DoseSize): boolean {
 
 /**
  * The units that can be chosen for so much, the likeliest first: what the medication's form says, but of 5 tablets or 21
- * patches their weight, and so of what is like the weight that was taken `before`. The first of `known` that weighs says
- * which: 75 of levothyroxine are micrograms.
+ * patches their weight, and so of what is like the weight that was taken `before`. The first that weighs says which, of its dose, its
+ * reminders and its catalogue (`known`): 75 of levothyroxine are micrograms.
  */
 export function unitsFor(
   amount: number,
   form: Code,
-  known: readonly (string | null | undefined)[],
+  [unit, ...known]: readonly (string | null | undefined)[],
   before?: Dosed,
 ): readonly string[] {
   const usual = usualUnit(form);
-  const weight = known.find((unit) => unit && weights.includes(unit)) ?? 'mg';
+  const taken = before && [
+    doseOf(before),
+    ...(before.tracker_frequency ?? []).map((time) => askedBy(time, before)),
+  ];
+  const weight =
+    [unit, ...(taken ?? []).map((one) => one.unit), ...known].find((one) => one && weights.includes(one)) ??
+    'mg';
   const isLikely = likelyCounts.includes(amount) && !(before && isLikeWeight(amount, doseOf(before)));
   const isCount = usual === 'drop(s)' ? areDrops(amount) : !isPiece(usual) || amount === 0 || isLikely;
   return [...new Set([...(isCount ? [usual, weight] : [weight, usual]), ...doseUnitNames])];

@@ -242,6 +242,24 @@ test.each<[string, Record<'before' | 'one' | 'other', Known>, then: string[]]>([
     },
     ['1: 5 until 05-30 at 21:00'],
   ],
+  [
+    'the same hour and day in place of something, and as well',
+    {
+      before: { times: ['1: 5'] },
+      one: { times: ['1: 5 until 05-25', '2: 10 from 05-26'] },
+      other: { times: ['1: 5', '3: 10 from 05-26 until 05-26 alone'] },
+    },
+    ['1: 5 until 05-25', '2: 10 from 05-26', '3: 10 from 05-26 until 05-26'],
+  ],
+  [
+    'it pauses until today, and something else has come in its place since yesterday',
+    {
+      before: { times: ['1: 5'] },
+      one: { times: ['1: 5 from 05-22'] },
+      other: { times: ['1: 5 until 05-20', '2: 10 from 05-21'] },
+    },
+    ['2: 10 from 05-21'],
+  ],
 ])('two phones, and whichever is first: %s', (_, { before, one, other }, then) => {
   jest.useFakeTimers({ now: new Date('2026-05-22T12:00:00') });
   for (const [known, said] of [

@@ -139,9 +139,13 @@ function partByPart(join: Join): ReminderTime[] {
   const isNamed = (time: ReminderTime) => changed.includes(nameOf(kind, time));
 
   const added = told.filter((time) => isNamed(time) && !isIn(there, time));
-  // One that somebody else has added, too, is one reminder.
+  // One that somebody else has added, too, is one reminder, unless it comes in place of something, and the other one as well.
+  const isSameStep = (one: ReminderTime, other: ReminderTime) =>
+    String(one.step_of) === String(other.step_of);
   const isAddedToo = (time: ReminderTime) =>
-    !isNamed(time) && !isIn(told, time) && added.some((other) => comesAlike(time, other));
+    !isNamed(time) &&
+    !isIn(told, time) &&
+    added.some((other) => comesAlike(time, other) && isSameStep(time, other));
   const addedToo = there.filter(isAddedToo);
   const kept = there.flatMap((time) => {
     if (addedToo.includes(time)) return [];
@@ -192,10 +196,12 @@ function joinedTimes(join: Join): ReminderTime[] {
   if (!formOf(kind).hasDoses || !isOfDays) return times;
   const [today, end] = [dayText(), dayIn(item.end_date)];
   // Put off by one phone, while the other one has said what comes in its place.
+  const isInPlaceOf = (time: ReminderTime) => (one: ReminderTime) => {
+    const [begin, first] = [one, time].map(beginOf);
+    return comesFrom(one, first) && (begin < first || (begin === first && first > today));
+  };
   const isSkipped = (time: ReminderTime) =>
-    beginOf(time) > today &&
-    !comesFrom(time, beginOf(time)) &&
-    stepsOf(time, times).some((one) => beginOf(one) <= beginOf(time) && comesFrom(one, beginOf(time)));
+    !comesFrom(time, beginOf(time)) && stepsOf(time, times).some(isInPlaceOf(time));
   const lasting = times.filter((time) => !isSkipped(time));
   const steps = inTurn(onceADay(lasting.map((time) => notEnded(time, lasting, join))), today, end);
   // Whoever has stopped the medication has stopped what the other phone says of its doses, too.

@@ -82,6 +82,12 @@ function isLikeWeight(amount: number, { dose, unit }: DoseSize): boolean {
   return dose > 1 ? Number.isInteger(amount) : amount <= 2 * dose;
 }
 
+/** In what a medication is taken: its dose, and what its reminders ask for. */
+const unitsOf = (item: Dosed): string[] =>
+  [doseOf(item), ...(item.tracker_frequency ?? []).map((time) => askedBy(time, item))].map(
+    ({ unit }) => unit,
+  );
+
 /**
  * The units that can be chosen for so much, the likeliest first: what the medication's form says, but of 5 tablets or 21
  * patches their weight, and so of what is like the weight that was taken `before`. The first that weighs says which, of its dose, its
@@ -94,13 +100,8 @@ export function unitsFor(
   before?: Dosed,
 ): readonly string[] {
   const usual = usualUnit(form);
-  const taken = before && [
-    doseOf(before),
-    ...(before.tracker_frequency ?? []).map((time) => askedBy(time, before)),
-  ];
-  const weight =
-    [unit, ...(taken ?? []).map((one) => one.unit), ...known].find((one) => one && weights.includes(one)) ??
-    'mg';
+  const units = [unit, ...(before ? unitsOf(before) : []), ...known];
+  const weight = units.find((one) => one && weights.includes(one)) ?? 'mg';
   const isLikely = likelyCounts.includes(amount) && !(before && isLikeWeight(amount, doseOf(before)));
   const isCount = usual === 'drop(s)' ? areDrops(amount) : !isPiece(usual) || amount === 0 || isLikely;
   return [...new Set([...(isCount ? [usual, weight] : [weight, usual]), ...doseUnitNames])];

@@ -200,6 +200,16 @@ test.each<[string, Case]>([
     },
   ],
   [
+    'a dose that came in place of another one, and is taken now, gets its last day',
+    {
+      times: ['1 until 05-20 else none of 1', '2 from 05-21 of 1'],
+      at: 1,
+      said: '2 from 05-21 until 05-25',
+      andThen: 'again',
+      then: ['#1 1 until 05-20', '#2 2 from 05-21 until 05-25', 'new 1 from 05-26'],
+    },
+  ],
+  [
     'a planned dose gets its last day',
     {
       times: steps,

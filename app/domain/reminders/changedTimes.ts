@@ -15,13 +15,14 @@ import { beginOf, comesFrom, endOf } from '../planItems/scheduleRows';
 import { byItself, inTurn, isOfOneDose, isRightBefore, isUntil, nextSteps } from '../planItems/steps';
 import type { ItemRow } from '../planItems/itemForms';
 import type { ReminderTime } from '../records/records';
-import { isAnswered, saidStep, takenSince, type Change, type SaidStep } from './saidStep';
+import { among, isAnswered, saidStep, takenSince, type Change, type SaidStep } from './saidStep';
 import { isTakenOn } from './untilThen';
 
 export function changedTimes(times: readonly ReminderTime[], change: Change, now: Date): ReminderTime[] {
-  const { former, said, dosed } = change;
+  const known = among(times, change);
+  const { former, said, dosed } = known;
   if (dosed && said) {
-    const step = saidStep(times, { ...change, dosed, said }, now);
+    const step = saidStep(times, { ...known, dosed, said }, now);
     return inTheirPlaces(withStep(step, takenSince(dosed, now)), times, dosed, now);
   }
   if (dosed && former) return inTurn(without(former, times, dayText(now)), dayText(now), dosed.end_date);
@@ -62,14 +63,15 @@ export function mayComeAgain(
   change: Change,
   now: Date,
 ): readonly ReminderTime[] {
-  const { former, said, insteadOf, dosed } = change;
+  const known = among(times, change);
+  const { former, said, insteadOf, dosed } = known;
   const end = said && endOf(said);
   if (!dosed || !end || !(former || insteadOf)) return [];
-  const step = saidStep(times, { ...change, dosed, said, isAgain: true }, now);
+  const step = saidStep(times, { ...known, dosed, said, isAgain: true }, now);
   const isOpen = (one: ReminderTime) => comesFrom(byItself(one), addDays(end, 1));
   return isFollowed(step) || isUntilLastDay(step)
     ? []
-    : step.replaced.filter((one) => isOpen(one) && !isAnswered(one, { ...change, dosed }, now));
+    : step.replaced.filter((one) => isOpen(one) && !isAnswered(one, { ...known, dosed }, now));
 }
 
 /** Whether something else is planned for later. */
@@ -105,7 +107,10 @@ function withStep(said: SaidStep, today: string): ReminderTime[] {
 
 /** Whether it would begin on one of the step's days, or moves along with its last one. */
 function isMoved(one: ReminderTime, { step, replaced, covers, along }: SaidStep, today: string): boolean {
-  const isCovered = beginOf(one) >= beginOf(step) && (beginOf(one) <= covers || replaced.includes(one));
+  // For good in place of several, as of a dose for the weekend, it comes in place of what is planned for them, too.
+  const isForAll = replaced.length > 1 && endOf(step) === undefined;
+  const isCovered =
+    beginOf(one) >= beginOf(step) && (beginOf(one) <= covers || isForAll || replaced.includes(one));
   return along.includes(one) || (isCovered && comesFrom(one, today));
 }
 

@@ -1,0 +1,315 @@
+// A dose that changes, as people say it: in a reminder's sheet, on the medication's page, in the list of reminders, in whatever order.
+// What comes has to be what they meant.
+import fc from 'fast-check';
+import { deeds, OneADay, type Deed } from './OneADay';
+import { Person, type Taken } from './person';
+
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+jest.mock('@/components/sheets/Toast', () => ({
+  ...jest.requireActual('@/components/sheets/Toast'),
+  showToast: jest.fn(),
+}));
+
+/** All but the date. */
+const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask', 'performance']; // prettier-ignore
+beforeEach(() => jest.useFakeTimers({ doNotFake: realTimers }));
+afterEach(() => jest.useRealTimers());
+
+const morning: Taken[] = [{ clock: '08:00', amount: 20 }];
+const both: Taken[] = [...morning, { clock: '20:00', amount: 15 }];
+const inTurn: Taken[] = [
+  { clock: '08:00', amount: 75, everyOtherFrom: 5 },
+  { clock: '08:00', amount: 88, everyOtherFrom: 6 },
+];
+const weekend: Taken[] = [
+  { clock: '08:00', amount: 20, weekdays: [1, 2, 3, 4, 5] },
+  { clock: '08:00', amount: 15, weekdays: [0, 6] },
+];
+
+type Case = [words: string, act: (person: Person) => unknown, comes: string, until?: number];
+
+/** It is Thursday, January 8. What comes is told by the day of January from which on it does. */
+const play =
+  (takes: readonly Taken[], lastDay?: number) =>
+  async (_: string, act: Case[1], comes: string, until = 40) => {
+    const person = await Person.taking(takes, lastDay);
+    await act(person);
+    await person.onPage.save();
+    expect(person.list(until)).toBe(comes);
+  };
+
+describe('20 mg each morning', () => {
+  test.each<Case>([
+    [
+      'another dose, and the first day',
+      ({ onPage }) => {
+        onPage.change('8:00 20', { amount: 23 });
+        onPage.firstDay(13);
+      },
+      '8: 8:00 20, 13: 8:00 23',
+    ],
+    [
+      '… the other way round',
+      ({ onPage }) => {
+        onPage.firstDay(13);
+        onPage.change('8:00 20', { amount: 23 });
+      },
+      '8: 8:00 20, 13: 8:00 23',
+    ],
+    ['the first day alone is a pause', ({ onPage }) => onPage.firstDay(13), '8: nothing, 13: 8:00 20'],
+    [
+      'what is new begins with the first day, too',
+      ({ onPage }) => {
+        onPage.add({ amount: 24, clock: '20:00' }, 'as well');
+        onPage.change('8:00 20', { amount: 25 });
+        onPage.firstDay(15);
+      },
+      '8: 8:00 20, 15: 8:00 25 + 20:00 24',
+    ],
+    [
+      'a last day, and a reminder after it',
+      ({ onPage }) => {
+        onPage.lastDay(10);
+        onPage.add({ amount: 24, clock: '20:00', from: 12 });
+      },
+      '8: 8:00 20, 11: nothing, 12: 20:00 24',
+    ],
+    [
+      'a last day before a step that is planned, and then any change',
+      async ({ onPage, inList }) => {
+        await inList.change('8:00 20', { amount: 23, from: 14, until: 15 });
+        onPage.lastDay(10);
+        await inList.change('8:00 20', { clock: '12:00' });
+      },
+      '8: 12:00 20, 11: nothing',
+    ],
+    [
+      '… and then a new dose',
+      async ({ onPage, inList }) => {
+        await inList.change('8:00 20', { amount: 22, from: 13, until: 19 }, false);
+        onPage.lastDay(10);
+        await onPage.save();
+        onPage.add({ amount: 26, clock: '20:00', from: 11, until: 15 });
+      },
+      '8: 8:00 20, 11: 20:00 26, 16: nothing',
+    ],
+    [
+      'for some days, then shortened, and what follows deleted',
+      async ({ inList }) => {
+        await inList.change('8:00 20', { amount: 22, from: 15, until: 19 });
+        await inList.change('8:00 22', { amount: 23, until: 18 });
+        await inList.remove(19);
+      },
+      '8: 8:00 20, 15: 8:00 23, 19: nothing',
+    ],
+    [
+      'for some days, for longer as what follows is put off, and that is deleted',
+      async (person) => {
+        const { inList } = person;
+        await inList.change('8:00 20', { amount: 22, until: 10 });
+        await inList.change(11, { from: 14 });
+        await person.wakesOn(12);
+        await inList.remove('8:00 20');
+      },
+      '12: 8:00 22, 14: nothing',
+    ],
+    [
+      'for some days, of which the last ones get another dose',
+      async ({ onPage, inList }) => {
+        onPage.add({ amount: 21, clock: '08:00', until: 8 });
+        await onPage.save();
+        await inList.change(9, { from: 10 });
+        onPage.add({ amount: 22, clock: '08:00', until: 8 });
+      },
+      '8: 8:00 22, 9: 8:00 21, 10: 8:00 20',
+    ],
+  ])('%s', play(morning));
+});
+
+describe('20 mg at 23:00', () => {
+  test.each<Case>([
+    [
+      'after midnight from tomorrow on, and that is put off',
+      async ({ inList }) => {
+        await inList.change('23:00 20', { amount: 22, clock: '00:30', from: 9 });
+        await inList.change('0:30 22', { clock: '01:30', from: 14 });
+      },
+      '8: 23:00 20, 13: nothing, 14: 1:30 22',
+    ],
+  ])('%s', play([{ clock: '23:00', amount: 20 }]));
+});
+
+describe('20 mg each morning until January 16', () => {
+  test.each<Case>([
+    [
+      'longer, in the sheet',
+      ({ inList }) => inList.change('8:00 20', { until: 20 }),
+      '8: 8:00 20, 21: nothing',
+    ],
+    ['for good, in the sheet', ({ onPage }) => onPage.change('8:00 20', { until: null }), '8: 8:00 20'],
+    [
+      'a rise, deleted again',
+      async ({ inList }) => {
+        await inList.change('8:00 20', { amount: 40, from: 12 });
+        await inList.remove('8:00 40');
+      },
+      '8: 8:00 20, 17: nothing',
+    ],
+    [
+      'after it, and before its end',
+      ({ onPage }) => {
+        onPage.add({ amount: 23, clock: '20:00', from: 20 });
+        onPage.add({ amount: 26, clock: '08:00', from: 9, until: null });
+      },
+      '8: 8:00 20, 9: 8:00 26, 20: 8:00 26 + 20:00 23',
+    ],
+    [
+      'after it, and the last day said once more',
+      ({ onPage }) => {
+        onPage.add({ amount: 26, clock: '20:00', from: 20 });
+        onPage.lastDay(16);
+      },
+      '8: 8:00 20, 17: nothing',
+    ],
+    [
+      'sooner over, and at another hour',
+      ({ onPage }) => {
+        onPage.lastDay(14);
+        onPage.change('8:00 20', { clock: '07:00' });
+      },
+      '8: 7:00 20, 15: nothing',
+    ],
+    [
+      'for good, and the step within it is deleted',
+      async ({ onPage, inList }) => {
+        onPage.add({ amount: 22, clock: '20:00', from: 16 });
+        onPage.lastDay(null);
+        await inList.remove('20:00 22');
+      },
+      '8: 8:00 20',
+    ],
+    [
+      'for good, and another one on the day that was the last',
+      ({ onPage }) => {
+        onPage.lastDay(null);
+        onPage.add({ amount: 26, clock: '20:00', from: 16, until: 16 }, 'as well');
+      },
+      '8: 8:00 20, 16: 8:00 20 + 20:00 26, 17: 8:00 20',
+    ],
+  ])('%s', play(morning, 16));
+});
+
+describe('20 mg in the morning, 15 mg in the evening', () => {
+  test.each<Case>([
+    [
+      'one as well, and what came before it deleted',
+      ({ onPage }) => {
+        onPage.change('20:00 15', { amount: 23, from: 10, until: 11 }, false);
+        onPage.add({ amount: 24, clock: '08:00' }, 'as well');
+        onPage.add({ amount: 25, clock: '08:00', from: 12, until: 16 }, 'as well');
+        onPage.remove('20:00 23');
+      },
+      '8: 8:00 20 + 8:00 24 + 20:00 15, 12: 8:00 20 + 8:00 24 + 8:00 25 + 20:00 15, 17: 8:00 20 + 8:00 24 + 20:00 15',
+    ],
+    [
+      'what was deleted doesn’t come back with another first day',
+      async (person) => {
+        await person.inList.change('8:00 20', { weekdays: [1, 4], from: 12 });
+        await person.wakesOn(15);
+        await person.inList.remove('8:00 20');
+        person.onPage.firstDay(23);
+      },
+      '15: nothing, 23: 20:00 15',
+    ],
+    [
+      'a planned step waits for the first day, though the other one was changed today',
+      async ({ onPage, inList }) => {
+        await inList.change('8:00 20', { amount: 23, from: 17 });
+        await inList.change('20:00 15', { amount: 25 });
+        onPage.firstDay(17);
+      },
+      '8: 8:00 20 + 20:00 15, 17: 8:00 23 + 20:00 25',
+    ],
+  ])('%s', play(both));
+});
+
+describe('75 and 88 mcg in turn', () => {
+  const [odd, even] = ['8:00 75', '8:00 88'];
+  const days = (first: number, last: number, comes = [even, odd]) =>
+    Array.from(
+      { length: last - first + 1 },
+      (_, place) => `${first + place}: ${comes[(first + place) % 2]}`,
+    ).join(', ');
+  test.each<Case>([
+    [
+      'another dose in place of both, deleted again',
+      async ({ onPage, inList }) => {
+        onPage.add({ amount: 100, clock: '20:00', from: 9 });
+        await onPage.save();
+        await inList.remove('20:00 100');
+      },
+      days(8, 14),
+      14,
+    ],
+    [
+      'one of them changes, and is taken for longer before that',
+      async ({ inList }) => {
+        await inList.change('8:00 88', { amount: 100, from: 10 });
+        await inList.change('8:00 88', { until: 14 });
+      },
+      `${days(8, 15)}, ${days(16, 19, ['8:00 100', odd])}`,
+      19,
+    ],
+    ['the first day', ({ onPage }) => onPage.firstDay(20), `8: nothing, ${days(20, 24, [odd, even])}`, 24],
+  ])('%s', play(inTurn));
+});
+
+describe('20 mg on weekdays, 15 mg at the weekend', () => {
+  test.each<Case>([
+    [
+      'another dose in place of both, and one of them changes until then',
+      ({ onPage }) => {
+        onPage.add({ amount: 22, clock: '20:00', from: 12 });
+        onPage.change('8:00 15', { amount: 23 });
+      },
+      '8: 8:00 20, 10: 8:00 23, 12: 20:00 22',
+    ],
+    [
+      'in place of both for some days, and shortened before it is saved',
+      ({ onPage }) => {
+        onPage.add({ amount: 22, clock: '08:00', until: 13 });
+        onPage.change('8:00 22', { amount: 23, until: 8 });
+      },
+      '8: 8:00 23, 9: 8:00 20, 10: 8:00 15, 12: 8:00 20',
+      16,
+    ],
+  ])('%s', play(weekend));
+});
+
+/** Without a number of lives: as many as begin within a few seconds. */
+const asked = Number(process.env.LIVES ?? 0);
+const timeWithout = 4_000;
+
+const deed: fc.Arbitrary<Deed> = fc.record({
+  does: fc.constantFrom(...deeds),
+  ahead: fc.nat(12),
+  days: fc.nat(6),
+  isInList: fc.boolean(),
+});
+
+test('one tablet each morning, whatever is said of its dose', async () => {
+  const start = performance.now();
+  const live = async (some: readonly Deed[]) => {
+    if (!asked && performance.now() - start > timeWithout) return;
+    const life = new OneADay(await Person.taking(morning));
+    for (const one of [...some, { does: 'sleeps', ahead: 1, days: 0, isInList: true } as const]) {
+      const wrong = await life.live(one);
+      if (wrong) throw new Error([...life.story, wrong].join('\n'));
+    }
+  };
+  const lives = fc.array(deed, { minLength: 1, maxLength: 8 });
+  await fc.assert(fc.asyncProperty(lives, live), {
+    seed: Number(process.env.SEED ?? 1),
+    numRuns: asked || 10_000,
+  });
+});

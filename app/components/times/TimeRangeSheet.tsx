@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { dayText, timeOf } from '@/domain/basics/dates';
+import { dayIn, dayText, timeOf } from '@/domain/basics/dates';
 import { onDay } from '@/domain/basics/pickedTime';
 import {
   addMinutes,
@@ -68,6 +68,9 @@ export const TimeRangeSheet = observer(function TimeRangeSheet(props: TimeRangeS
   const say = (time: Date) => (isDate ? numericDateText(time) : clockText(time));
   const value = side === 'start' ? range.startTime : range.endTime;
   const isOpen = side === 'end' && range.isNull;
+  const day = isOpen ? dayText(withEnd(range).endTime) : dayText(value);
+  // Whoever changes a day of long ago means one from now on: the 31st of this month, not that of last year.
+  const isFormer = day === dayIn(side === 'start' ? start : end) && day < dayText();
   return (
     <Sheet
       visible={visible}
@@ -89,8 +92,8 @@ export const TimeRangeSheet = observer(function TimeRangeSheet(props: TimeRangeS
         <>
           <Calendar
             value={isOpen ? null : dayText(value)}
-            month={isOpen ? dayText(withEnd(range).endTime) : undefined}
-            onChange={(day) => set(timeOf(day))}
+            month={isFormer ? dayText() : day}
+            onChange={(chosen) => set(timeOf(chosen))}
             minimum={side === 'end' ? dayText(range.startTime) : undefined}
           />
           {mayBeOpen && !range.isNull && (

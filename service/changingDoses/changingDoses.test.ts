@@ -75,6 +75,24 @@ describe('20 mg each morning', () => {
       '8: 8:00 20, 11: nothing, 12: 20:00 24',
     ],
     [
+      'a last day before a planned step, and a reminder after it',
+      async ({ onPage, inList }) => {
+        await inList.change('8:00 20', { amount: 22, from: 12 });
+        onPage.lastDay(10);
+        onPage.add({ amount: 26, clock: '20:00', from: 14 });
+      },
+      '8: 8:00 20, 11: nothing, 14: 20:00 26',
+    ],
+    [
+      'the dose of now, and the first day, where a step is planned before that',
+      async ({ onPage, inList }) => {
+        await inList.change('8:00 20', { amount: 23, from: 11 });
+        onPage.change('8:00 20', { amount: 24 });
+        onPage.firstDay(15);
+      },
+      '8: 8:00 20, 15: 8:00 23',
+    ],
+    [
       'a last day before a step that is planned, and then any change',
       async ({ onPage, inList }) => {
         await inList.change('8:00 20', { amount: 23, from: 14, until: 15 });

@@ -126,9 +126,9 @@ export function goingFurther<Time extends ReminderTime>(
   const ended = (time: Time): Time => {
     const last = endedBy(time, { end });
     const next = nextStep(last, times);
-    // Until that begins, it pauses; and what the last day has kept from coming doesn't come later, either.
-    const isOver = !comesFrom(last, beginOf(last)) || (next && !isRightBefore(next, last));
-    return last.last_day && isOver ? { ...last, last_day: undefined } : last;
+    // Unless something follows right on, it is over then, whatever else is put off or deleted.
+    const isUntilNext = next && isRightBefore(next, last);
+    return last.last_day && !isUntilNext ? { ...last, last_day: undefined } : last;
   };
   return times.some(isFurther)
     ? mapChanged(times, (time) => (isFurther(time) ? time : ended(time)))

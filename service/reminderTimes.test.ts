@@ -317,7 +317,8 @@ async function live(steps: readonly Step[]): Promise<void> {
       );
     if (what === 'night') turnTo((day += 1));
     if (what === 'offline') phone.isConnected = false;
-    if (what === 'add') {
+    // What begins after its last day takes that off.
+    if (what === 'add' && !(end && addDays(firstDay, day) > end)) {
       await edit(
         phone,
         withTimes((times) => [...times, daily(`${clock}:00`, { start_date: addDays(firstDay, day) })]),
@@ -328,6 +329,8 @@ async function live(steps: readonly Step[]): Promise<void> {
     if (what === 'dose' && who === 0) {
       const { tracker_frequency: times = [] } = itemOn(phone);
       const areFollowing = new Set(times.map((time) => doseText(time.dose_q || 1))).size < 2;
+      // They keep what they ask for, and what the other phone has added does, too, for as long as they do.
+      if (!areFollowing && !paper.every(({ name }) => known.has(name))) continue;
       const next = [5, 10, 20][pick % 3];
       const shown = next === dose ? [] : paper.filter(({ name }) => known.has(name));
       for (const one of shown) one.mg = areFollowing ? undefined : (one.mg ?? dose);

@@ -196,6 +196,16 @@ const medicationOf = ({ dose = 5, first, last, times }: Known): ItemRow => ({
   tracker_frequency: steps(times).map((time) => ({ ...time, dose_q: (Number(time.dose_q) * 5) / dose })),
 });
 
+/** What stands there when one phone says that, and the other one was first. */
+function joinedTexts(before: Known, known: Known, said: Known): string[] {
+  jest.useFakeTimers({ now: new Date('2026-05-22T12:00:00') });
+  const sent = toEntry('medication', medicationOf(said), false);
+  const changed = changedFields([besideBefore('medication', sent, medicationOf(before))])!;
+  const joined = joinedItem('medication', medicationOf(known), sent, changed);
+  const asked = (time: ReminderTime) => ({ ...time, dose_q: askedBy(time, joined).dose / 5 });
+  return joined.tracker_frequency!.map(asked).map(stepText).sort();
+}
+
 test.each<[string, Record<'before' | 'one' | 'other', Known>, then: string[]]>([
   [
     'a step is put off on its first day, and comes at another hour',
@@ -260,18 +270,26 @@ test.each<[string, Record<'before' | 'one' | 'other', Known>, then: string[]]>([
     },
     ['2: 10 from 05-21'],
   ],
+  [
+    'the dose is another one, and so is each reminder’s, but for a new one',
+    {
+      before: { times: ['1: 5'] },
+      one: { dose: 10, times: ['1: 7'] },
+      other: { times: ['1: 5', '2: 5 at 12:00 alone'] },
+    },
+    ['1: 7', '2: 10 at 12:00'],
+  ],
 ])('two phones, and whichever is first: %s', (_, { before, one, other }, then) => {
-  jest.useFakeTimers({ now: new Date('2026-05-22T12:00:00') });
-  for (const [known, said] of [
-    [one, other],
-    [other, one],
-  ]) {
-    const sent = toEntry('medication', medicationOf(said), false);
-    const changed = changedFields([besideBefore('medication', sent, medicationOf(before))])!;
-    const joined = joinedItem('medication', medicationOf(known), sent, changed);
-    const asked = (time: ReminderTime) => ({ ...time, dose_q: askedBy(time, joined).dose / 5 });
-    expect(joined.tracker_frequency!.map(asked).map(stepText).sort()).toEqual(then);
-  }
+  expect(joinedTexts(before, one, other)).toEqual(then);
+  expect(joinedTexts(before, other, one)).toEqual(then);
+});
+
+test('a dose of which each phone has deleted another step isn’t gone', () => {
+  const [first, second] = ['1: 5 until 05-24', '2: 10 from 05-25'];
+  const [one, other] = [{ times: ['1: 5'] }, { times: [second] }];
+  const before = { times: [first, second] };
+  expect(joinedTexts(before, one, other)).toEqual([second]);
+  expect(joinedTexts(before, other, one)).toEqual(['1: 5']);
 });
 
 test('a medication that one phone has stopped stays so, whatever the other one says of its next doses', () => {

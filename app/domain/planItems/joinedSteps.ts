@@ -96,21 +96,25 @@ function isInPlaceOf(time: ReminderTime, one: ReminderTime): boolean {
 }
 
 /**
- * What a phone still takes of a dose of which nothing is left: each phone has let another of its steps go, as both have brought the next one
- * forward.
+ * What a phone takes, now or later, of a dose of which nothing is left then: each phone has let another of its steps go, as both have
+ * brought forward what comes next.
  */
 function keptByBoth(times: readonly ReminderTime[], { known, said }: JoinedItem): ReminderTime[] {
-  const isTaken = (time: ReminderTime) => comesFrom(time, dayText());
-  const isLeft = (all: readonly ReminderTime[] = [], time: ReminderTime) =>
-    all.some((one) => isTaken(one) && isOfOneDose(one, time));
-  return (said.tracker_frequency ?? []).filter(
-    (time) => isTaken(time) && !isLeft(times, time) && isLeft(known.tracker_frequency, time),
+  const isLater = (time: ReminderTime) => comesFrom(time, dayText());
+  const isNow = (time: ReminderTime) => isLater(time) && beginOf(time) <= dayText();
+  const [there, told] = [known, said].map(({ tracker_frequency = [] }) => tracker_frequency);
+  return told.filter((time) =>
+    [isNow, isLater].some((isTaken) => {
+      const isLeft = (one: ReminderTime) => isTaken(one) && isOfOneDose(one, time);
+      return isTaken(time) && !times.some(isLeft) && there.some(isLeft);
+    }),
   );
 }
 
 /** A medication's times, with what both phones have said of them, each until the next one, and within its days. */
 export function oneAfterTheOther(joined: ReminderTime[], item: JoinedItem): ReminderTime[] {
-  const times = [...joined, ...keptByBoth(joined, item)];
+  const kept = keptByBoth(joined, item).filter((time) => !sameTime(joined, time));
+  const times = [...joined, ...kept];
   const isSkipped = (time: ReminderTime) =>
     !comesFrom(time, beginOf(time)) && stepsOf(time, times).some((one) => isInPlaceOf(time, one));
   const lasting = times.filter((time) => !isSkipped(time));

@@ -292,6 +292,14 @@ test('a dose of which each phone has deleted another step isn’t gone', () => {
   expect(joinedTexts(before, other, one)).toEqual(['1: 5']);
 });
 
+test('… nor is what is taken now, where one phone goes on with the former step and the other one has begun the next', () => {
+  const last = '3: 15 from 05-30';
+  const before = { times: ['1: 5 until 05-21', '2: 10 from 05-22 until 05-29', last] };
+  const [one, other] = [{ times: ['1: 5 until 05-29', last] }, { times: [before.times[1], last] }];
+  expect(joinedTexts(before, one, other)).toEqual([before.times[1], last]);
+  expect(joinedTexts(before, other, one)).toEqual(['1: 5 until 05-29', last]);
+});
+
 test('a medication that one phone has stopped stays so, whatever the other one says of its next doses', () => {
   const item = (texts: string[], end_date: string | null = null): ItemRow => ({
     ...milligrams(5),

@@ -90,9 +90,8 @@ export class OneADay {
 
     const isNew = does.startsWith('adds');
     const until = does.endsWith('for some days') ? day + days : undefined;
-    // What was said for some days ends then, also where it was taken for longer as something was put off.
-    if (this.ending.has(list.get(day)!)) return undefined;
-    if (until && (until >= last || (isPlanned && !isNew))) return undefined;
+    const isShort = this.ending.has(list.get(day)!);
+    if (until && (until >= last || isShort || (isPlanned && !isNew))) return undefined;
     const from = isPlanned && !isNew ? first : day;
     const amount = (this.amount += 1);
     const typed = { amount, ...(from > today && from !== first && { from }), ...(until && { until }) };
@@ -100,7 +99,8 @@ export class OneADay {
     else await change(typed);
     // What holds from today on is saved first: nobody takes yet what they change again on the page.
     if (from === today) await onPage.save();
-    if (until) this.ending.add(amount);
+    // What was said for some days ends then, whatever else is said of it.
+    if (until || isShort) this.ending.add(amount);
     this.write(from, until ?? last, amount);
     return `${isNew ? 'adds' : 'changes it to'} ${amount} from Jan ${from}${until ? ` to ${until}` : ''}`;
   }

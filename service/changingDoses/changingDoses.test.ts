@@ -102,6 +102,15 @@ describe('20 mg each morning', () => {
       '8: 12:00 20, 11: nothing',
     ],
     [
+      '… and a reminder after it',
+      async ({ onPage, inList }) => {
+        await inList.change('8:00 20', { amount: 22, from: 12 });
+        onPage.lastDay(10);
+        onPage.add({ amount: 26, clock: '20:00', from: 14 });
+      },
+      '8: 8:00 20, 11: nothing, 14: 20:00 26',
+    ],
+    [
       '… and then a new dose',
       async ({ onPage, inList }) => {
         await inList.change('8:00 20', { amount: 22, from: 13, until: 19 }, false);

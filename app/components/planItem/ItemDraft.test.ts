@@ -144,7 +144,7 @@ const evening = { dose_time: '20:00:00', start_date: later, ...weekdayFlags(() =
 const toAddLater = (draft: ItemDraft) => draft.setTimes([...draft.times, evening]);
 const toEnd = (end_date: string | null) => (draft: ItemDraft) => draft.change({ end_date });
 const toEndFirst = (end_date: string | null) => (draft: ItemDraft) =>
-  draft.setTimes([{ ...draft.times[0], end_date }]);
+  draft.setTimes([{ ...draft.times[0], end_date, last_day: undefined }]);
 
 test.each([
   ['its reminder lasts longer', [toEndFirst(later)], [null, later]],

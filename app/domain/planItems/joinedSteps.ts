@@ -9,10 +9,10 @@ import { dayIn, dayText } from '../basics/dates';
 import { doseOf } from '../basics/doses';
 import { isSame, sameId } from '../basics/same';
 import type { ReminderTime } from '../records/records';
-import { begunBy, endedBy } from './itemDays';
+import { begunBy } from './itemDays';
 import type { ItemRow } from './itemForms';
-import { beginOf, clockOf, comesFrom, endOf } from './scheduleRows';
-import { byItself, inTurn, isOfOneDose, nextStep, stepsOf } from './steps';
+import { beginOf, clockOf, comesFrom } from './scheduleRows';
+import { inTurn, isOfOneDose, notAfter, stepsOf } from './steps';
 
 /** What is joined: the item as it is known by now, as a phone says it, and with what that changes, but for its times. */
 export interface JoinedItem {
@@ -58,21 +58,7 @@ export function asInItem(time: ReminderTime, by: ItemRow, join: JoinedItem): Rem
   const begun = begunBy(meant, { first, former: formerFirst, today: dayText() });
   // Where the last day was taken off, as something begins after it, all else ends there all the same.
   const isFurther = former && !end && others.some((one) => beginOf(one) > former);
-  return isFurther ? begun : endedBy(begun, { end, former });
-}
-
-/** A step that has ended, as the next one was to begin. Where the other phone has put that off, or deleted it, the step goes on. */
-function notEnded(time: ReminderTime, times: readonly ReminderTime[], { known, said }: JoinedItem) {
-  const knowing = [said, known].filter(({ tracker_frequency }) => {
-    const its = sameTime(tracker_frequency, time);
-    return its && endOf(its) === endOf(time);
-  });
-  // Both say so, or nothing was to follow.
-  const next = knowing.length === 1 && time.last_day && nextStep(time, knowing[0].tracker_frequency ?? []);
-  if (!next) return time;
-  const now = sameTime(times, next);
-  if (now && beginOf(now) === beginOf(next)) return time;
-  return nextStep(time, times) ? { ...time, end_date: null } : byItself(time);
+  return isFurther ? notAfter(former, begun) : begun;
 }
 
 /** Two phones may have said for the same day what comes next: the hour of one and the amount of the other, where only one has changed it. */
@@ -117,9 +103,5 @@ export function oneAfterTheOther(joined: ReminderTime[], item: JoinedItem): Remi
   const times = [...joined, ...kept];
   const isSkipped = (time: ReminderTime) =>
     !comesFrom(time, beginOf(time)) && stepsOf(time, times).some((one) => isInPlaceOf(time, one));
-  const lasting = times.filter((time) => !isSkipped(time));
-  const end = dayIn(item.item.end_date);
-  const steps = inTurn(onceADay(lasting.map((time) => notEnded(time, lasting, item))), dayText(), end);
-  // Whoever has stopped the medication has stopped what the other phone says of its doses, too.
-  return end ? steps.map((time) => endedBy(time, { end })) : steps;
+  return inTurn(onceADay(times.filter((time) => !isSkipped(time))), item.item.end_date);
 }

@@ -188,13 +188,9 @@ test.each<[string, Case]>([
     },
   ],
   [
-    '… lasts until what follows it, and is over when that is deleted after its own last day',
+    '… lasts until what follows it, and is over when that is deleted',
     {
-      times: [
-        '1 until 05-18 else none of 1',
-        '2 from 05-19 until 05-24 else 05-20 of 1',
-        '1 from 05-25 of 1',
-      ],
+      times: ['1 until 05-18 else none of 1', '2 from 05-19 until 05-24 of 1', '1 from 05-25 of 1'],
       at: 2,
       then: ['#1 1 until 05-18', '#2 2 from 05-19 until 05-24'],
     },
@@ -326,7 +322,7 @@ test.each<[string, Case]>([
       times: ['1 on turns', '2 from 05-02 until 05-23 else none on turns of 2', '3 from 05-24 on turns of 2'],
       at: 1,
       said: '2 from 05-02 until 05-28 on turns',
-      then: ['#1 1', '#2 2 from 05-02 until 05-28', '#3 3 from 05-30'],
+      then: ['#1 1', '#2 2 from 05-02 until 05-29', '#3 3 from 05-30'],
     },
   ],
   [

@@ -1,4 +1,3 @@
-import { dayText } from '../basics/dates';
 import type { CachedRecords } from '../records/cachedRecords';
 import { isLocalId } from '../records/localIds';
 import {
@@ -174,7 +173,7 @@ function dropTime(records: CachedRecords, kind: TrackerKind, timeId: Id): void {
   const item = findWhere(records, kind, (row) => timesOf(row).some((time) => sameId(time.id, timeId)));
   if (!item) return;
   const left = timesOf(item).filter((time) => !sameId(time.id, timeId));
-  showItem(records, kind, withTimes<ItemRow>(kind, item, inTurn(left, dayText(), item.end_date)));
+  showItem(records, kind, withTimes<ItemRow>(kind, item, inTurn(left, item.end_date)));
 }
 
 export const itemWrites: Record<string, WriteRule> = {

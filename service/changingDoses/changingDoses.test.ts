@@ -38,6 +38,61 @@ const play =
     expect(person.list(until)).toBe(comes);
   };
 
+type Place = Person['inList' | 'onPage'];
+/** What is taken on January 12, and what is said then, in the list of reminders as on the medication's page. */
+type Rule = [
+  taken: keyof typeof taken,
+  said: string,
+  act: (place: Place, person: Person) => unknown,
+  then: string,
+];
+
+const taken = {
+  '20': () => undefined,
+  '20, then 30': ({ inList }: Person) => inList.change('8:00 20', { amount: 30, from: 20 }),
+  '20, and 40 for two days': ({ onPage }: Person) => onPage.add({ amount: 40, from: 14, until: 15 }),
+  '20, then 15, then 10': ({ onPage }: Person) => {
+    onPage.add({ amount: 15, from: 19 });
+    onPage.add({ amount: 10, from: 26 });
+  },
+};
+
+describe.each(['inList', 'onPage'] as const)(
+  'what is taken goes on until what comes in its place: %s',
+  (where) => {
+    // prettier-ignore
+    test.each<Rule>([
+    ['20', '30 from 20', (place) => place.change('8:00 20', { amount: 30, from: 20 }), '12: 8:00 20, 20: 8:00 30'],
+    ['20', '20 from 16: a pause', (place) => place.change('8:00 20', { from: 16 }), '12: nothing, 16: 8:00 20'],
+    ['20', '40, 14 to 15: a burst', (place) => place.change('8:00 20', { amount: 40, from: 14, until: 15 }), '12: 8:00 20, 14: 8:00 40, 16: 8:00 20'],
+    ['20', '… the end of a taper', (place) => place.change('8:00 20', { amount: 40, from: 14, until: 15 }, false), '12: 8:00 20, 14: 8:00 40, 16: nothing'],
+    ['20, then 30', '30 from 25', (place) => place.change('8:00 30', { from: 25 }), '12: 8:00 20, 25: 8:00 30'],
+    ['20, then 30', '30 from 15', (place) => place.change('8:00 30', { from: 15 }), '12: 8:00 20, 15: 8:00 30'],
+    ['20, then 30', '30 deleted', (place) => place.remove('8:00 30'), '12: 8:00 20'],
+    ['20, then 30', '20 until 15', (place) => place.change('8:00 20', { until: 15 }), '12: 8:00 20, 16: 8:00 30'],
+    ['20, then 30', '20 until 25', (place) => place.change('8:00 20', { until: 25 }), '12: 8:00 20, 26: 8:00 30'],
+    ['20, then 30', '40, 14 to 15', (place) => place.change('8:00 20', { amount: 40, from: 14, until: 15 }), '12: 8:00 20, 14: 8:00 40, 16: 8:00 20, 20: 8:00 30'],
+    ['20, then 30', 'the first day: 25', (_, { onPage }) => onPage.firstDay(25), '12: nothing, 25: 8:00 30'],
+    ['20, and 40 for two days', 'nothing else', () => undefined, '12: 8:00 20, 14: 8:00 40, 16: 8:00 20'],
+    ['20, and 40 for two days', '20 only from 18', (place) => place.change(16, { from: 18 }), '12: 8:00 20, 14: 8:00 40, 18: 8:00 20'],
+    ['20, and 40 for two days', '20 after them deleted', (place) => place.remove(16), '12: 8:00 20, 14: 8:00 40, 16: nothing'],
+    ['20, and 40 for two days', 'dose 30', (_, { onPage }) => onPage.dose(30), '12: 8:00 30, 14: 8:00 40, 16: 8:00 30'],
+    ['20, then 15, then 10', 'nothing else', () => undefined, '12: 8:00 20, 19: 8:00 15, 26: 8:00 10'],
+    ['20, then 15, then 10', '15 again for three days', (place) => place.change('8:00 10', { amount: 15, until: 28 }), '12: 8:00 20, 19: 8:00 15, 29: 8:00 10'],
+    ['20, then 15, then 10', '… as a new time', (_, { onPage }) => onPage.add({ amount: 15, from: 26, until: 28 }), '12: 8:00 20, 19: 8:00 15, 29: 8:00 10'],
+    ['20, then 15, then 10', '15 until 22', (place) => place.change('8:00 15', { until: 22 }), '12: 8:00 20, 19: 8:00 15, 23: 8:00 10'],
+  ])('%s: %s', async (before, _, act, then) => {
+    const person = await Person.taking(morning);
+    await person.wakesOn(12);
+    await taken[before](person);
+    await person.onPage.save();
+    await act(person[where], person);
+    await person.onPage.save();
+    expect(person.list()).toBe(then);
+  });
+  },
+);
+
 describe('20 mg each morning', () => {
   test.each<Case>([
     [
@@ -55,6 +110,31 @@ describe('20 mg each morning', () => {
         onPage.change('8:00 20', { amount: 23 });
       },
       '8: 8:00 20, 13: 8:00 23',
+    ],
+    [
+      'the dose in its own field, and the first day',
+      ({ onPage }) => {
+        onPage.dose(23);
+        onPage.firstDay(13);
+      },
+      '8: 8:00 20, 13: 8:00 23',
+    ],
+    [
+      '… the other way round',
+      ({ onPage }) => {
+        onPage.firstDay(13);
+        onPage.dose(23);
+      },
+      '8: 8:00 20, 13: 8:00 23',
+    ],
+    [
+      'less again, and then “Add a time”: more for three days, from today',
+      async (person) => {
+        await person.inList.change('8:00 20', { amount: 15, from: 12 });
+        await person.wakesOn(14);
+        person.onPage.add({ amount: 20, until: 16 });
+      },
+      '14: 8:00 20, 17: 8:00 15',
     ],
     ['the first day alone is a pause', ({ onPage }) => onPage.firstDay(13), '8: nothing, 13: 8:00 20'],
     [
@@ -116,9 +196,9 @@ describe('20 mg each morning', () => {
         await inList.change('8:00 20', { amount: 22, from: 13, until: 19 }, false);
         onPage.lastDay(10);
         await onPage.save();
-        onPage.add({ amount: 26, clock: '20:00', from: 11, until: 15 });
+        onPage.add({ amount: 26, clock: '21:00', from: 11, until: 15 });
       },
-      '8: 8:00 20, 11: 20:00 26, 16: nothing',
+      '8: 8:00 20, 11: 21:00 26, 16: nothing',
     ],
     [
       'for some days, then shortened, and what follows deleted',
@@ -209,9 +289,9 @@ describe('20 mg each morning until January 16', () => {
     [
       'for good, and the step within it is deleted',
       async ({ onPage, inList }) => {
-        onPage.add({ amount: 22, clock: '20:00', from: 16 });
+        onPage.add({ amount: 22, clock: '21:00', from: 16 });
         onPage.lastDay(null);
-        await inList.remove('20:00 22');
+        await inList.remove('21:00 22');
       },
       '8: 8:00 20',
     ],
@@ -271,9 +351,9 @@ describe('75 and 88 mcg in turn', () => {
     [
       'another dose in place of both, deleted again',
       async ({ onPage, inList }) => {
-        onPage.add({ amount: 100, clock: '20:00', from: 9 });
+        onPage.add({ amount: 100, clock: '21:00', from: 9 });
         await onPage.save();
-        await inList.remove('20:00 100');
+        await inList.remove('21:00 100');
       },
       days(8, 14),
       14,
@@ -287,6 +367,17 @@ describe('75 and 88 mcg in turn', () => {
       `${days(8, 15)}, ${days(16, 19, ['8:00 100', odd])}`,
       19,
     ],
+    [
+      'another dose in place of both from a later day on',
+      ({ onPage }) => onPage.add({ amount: 100, from: 20 }),
+      `${days(8, 19)}, 20: 8:00 100`,
+    ],
+    [
+      '… for two days',
+      ({ onPage }) => onPage.add({ amount: 100, from: 20, until: 21 }),
+      `${days(8, 19)}, 20: 8:00 100, ${days(22, 26)}`,
+      26,
+    ],
     ['the first day', ({ onPage }) => onPage.firstDay(20), `8: nothing, ${days(20, 24, [odd, even])}`, 24],
   ])('%s', play(inTurn));
 });
@@ -296,10 +387,10 @@ describe('20 mg on weekdays, 15 mg at the weekend', () => {
     [
       'another dose in place of both, and one of them changes until then',
       ({ onPage }) => {
-        onPage.add({ amount: 22, clock: '20:00', from: 12 });
+        onPage.add({ amount: 22, clock: '21:00', from: 12 });
         onPage.change('8:00 15', { amount: 23 });
       },
-      '8: 8:00 20, 10: 8:00 23, 12: 20:00 22',
+      '8: 8:00 20, 10: 8:00 23, 12: 21:00 22',
     ],
     [
       'in place of both for some days, and shortened before it is saved',

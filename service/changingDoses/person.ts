@@ -22,7 +22,7 @@ import { allReminders } from '@/domain/reminders/allReminders';
 import { changedTimes, mayComeAgain } from '@/domain/reminders/changedTimes';
 import { isDose } from '@/domain/reminders/doseAnswers';
 import { dueOn } from '@/domain/reminders/dueOn';
-import { mayReplace } from '@/domain/reminders/inPlaceOf';
+import { atTheirHour, endedBefore, mayReplace } from '@/domain/reminders/inPlaceOf';
 import type { Change } from '@/domain/reminders/saidStep';
 import {
   draftOf,
@@ -149,10 +149,13 @@ export class Person {
       }),
     add: (typed: Typed, answer: 'instead' | 'as well' = 'instead', isAgain = true) =>
       this.say((times, dosed) => {
-        const said = this.typed(furtherDraft({ rows: times, dosed }, new Date()), typed, null);
-        const others = mayReplace(times, said, new Date());
+        const offered = furtherDraft({ rows: times, dosed }, new Date());
+        const row = this.typed(offered, typed, null);
+        const others = mayReplace(times, row, new Date());
         const insteadOf = answer === 'instead' ? others : [];
-        return { said, isAgain, ...(others.length > 0 && { insteadOf }) };
+        const isAsked = others.length > 0;
+        const said = atTheirHour(row, isAsked ? insteadOf : endedBefore(row, times), offered.clock);
+        return { said, isAgain, ...(isAsked && { insteadOf }) };
       }),
     remove: (which: Which) => this.say((times, dosed) => ({ former: this.find(which, times, dosed) })),
     dose: (dose_q1: number) => this.opened.change({ dose_q1 }),

@@ -1,5 +1,6 @@
+import { dayText } from '@/domain/basics/dates';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { withDays } from '@/domain/planItems/scheduleRows';
+import { beginOf, withDays } from '@/domain/planItems/scheduleRows';
 import type { ReminderTime } from '@/domain/records/records';
 import { listText } from '@/i18n/listText';
 import translations, { fill } from '@/i18n/translations';
@@ -9,10 +10,10 @@ import { toldApart } from './toldApart';
 interface AndThenProps {
   /** Another dose for some days, and nothing is planned after these. */
   said: ReminderTime;
-  /** What it takes the place of. */
+  /** What it takes the place of: taken before, or planned. */
   others: readonly ReminderTime[];
   dosed: ItemRow;
-  /** Whether that is taken again after its last day. */
+  /** Whether that is taken after its last day. */
   onAnswer: (isAgain: boolean) => void;
   onClose: () => void;
 }
@@ -20,6 +21,8 @@ interface AndThenProps {
 /** "40 mg, Jan 14 – Jan 15. And then?": a burst goes back to the former dose, a taper ends, and nobody else can know. */
 export function AndThen({ said, others, dosed, onAnswer, onClose }: AndThenProps) {
   const nameOf = toldApart(said, others, dosed);
+  const dose = listText(others.map(nameOf));
+  const isPlanned = others.every((one) => beginOf(one) > dayText());
   return (
     <Question
       visible
@@ -27,7 +30,7 @@ export function AndThen({ said, others, dosed, onAnswer, onClose }: AndThenProps
       isYesFirst
       title={translations.dose_and_then}
       text={withDays(nameOf(said), said)}
-      yes={fill(translations.dose_again, { dose: listText(others.map(nameOf)) })}
+      yes={isPlanned ? dose : fill(translations.dose_again, { dose })}
       no={translations.dose_nothing_more}
       onYes={() => onAnswer(true)}
       onNo={() => onAnswer(false)}

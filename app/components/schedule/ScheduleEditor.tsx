@@ -4,7 +4,7 @@ import { dayIn } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import type { Id, ReminderTime } from '@/domain/records/records';
 import { changedTimes, mayComeAgain } from '@/domain/reminders/changedTimes';
-import { endedBefore, mayReplace } from '@/domain/reminders/inPlaceOf';
+import { atTheirHour, endedBefore, mayReplace } from '@/domain/reminders/inPlaceOf';
 import type { Change } from '@/domain/reminders/saidStep';
 import { firstMeeting, freeClock, type TimeField } from '@/domain/reminders/scheduleDraft';
 import type { ItemRow } from '@/domain/planItems/itemForms';
@@ -126,17 +126,12 @@ export function ScheduleEditor(props: ScheduleEditorProps) {
   /** … nor what comes after its last day. */
   const [ending, setEnding] = useState<{ change: Change; others: Added['others'] }>();
   const put = (row: ReminderTime, insteadOf?: Added['others']) => {
-    const said = dosed ? atTheirHour(row, insteadOf ?? endedBefore(row, rows)) : row;
+    const offered = rows[place] ? undefined : freeClock(rows, defaultTime, new Date());
+    const said = dosed ? atTheirHour(row, insteadOf ?? endedBefore(row, rows), offered) : row;
     const change = { former: rows[place], said, insteadOf, dosed, saved };
     const others = mayComeAgain(rows, change, new Date());
     if (others.length > 0) setEnding({ change, others });
     else store(change);
-  };
-  /** Where nobody has chosen an hour, a new dose comes at that of the one that it takes the place of. */
-  const atTheirHour = (row: ReminderTime, [other]: Added['others']): ReminderTime => {
-    const offered = freeClock(rows, defaultTime, new Date());
-    const isOffered = rows[place] === undefined && clockOf(row) === `${offered}:00`;
-    return other && isOffered ? { ...row, dose_time: other.dose_time } : row;
   };
   const store = (change: Change) => onChange(changedTimes(rows, change, new Date()));
   const remove = () => {

@@ -16,6 +16,7 @@ import {
   lastDayBefore,
   nextSteps,
   ownEnd,
+  stepsOf,
   together,
   untilOwn,
 } from '../planItems/steps';
@@ -82,7 +83,9 @@ export function saidStep(times: readonly ReminderTime[], change: Said, now: Date
     return inPlaceOf(those, rest, { step: said, end: endOf(said), isAgain, lastDay });
   }
   const own = { ...change, former };
-  const taken = isOnlyLonger(times, own, now) ? undefined : takenUntilThen(own, times, now);
+  const taken = isOnlyLonger(times, own, now)
+    ? undefined
+    : (takenUntilThen(own, times, now) ?? plannedAfter(own, times, now));
   if (!taken) return { ...itself(times, own, now), lastDay };
   const { step, end } = withLastDay(own);
   return inPlaceOf([taken], [...rest, taken], { step: { ...step, id: undefined }, end, isAgain, lastDay });
@@ -96,6 +99,15 @@ function isOnlyLonger(times: readonly ReminderTime[], change: SaidOf, now: Date)
   const { former, said } = change;
   const isSameDose = !isOther(former, change, now) || ownEnd(former) === endOf(former);
   return isSameDose && beginOf(said) === beginOf(former) && followingRightOn(former, times).length > 0;
+}
+
+/** In the place of a planned dose, the one before it is to be taken again for some days: what was planned may come after them. */
+function plannedAfter(change: SaidOf, times: readonly ReminderTime[], now: Date): ReminderTime | undefined {
+  const { former, said } = change;
+  const isSaid = (one: ReminderTime) => !isOther(one, change, now);
+  const isForSomeDays = endOf(said) !== undefined && endOf(said) !== endOf(former);
+  const isAsBefore = stepsOf(former, times).some((one) => isRightBefore(former, one) && isSaid(one));
+  return isForSomeDays && isAsBefore && !isSaid(former) ? former : undefined;
 }
 
 const followingRightOn = (step: ReminderTime, times: readonly ReminderTime[]): ReminderTime[] =>

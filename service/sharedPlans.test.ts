@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { removalPaths } from '@/domain/records/savePaths';
 import { planPageKey } from '@/domain/records/storedRecords';
 import { addPlanStore } from './demo/planStore';
 import { JournalService } from './journalService';
@@ -202,6 +203,31 @@ test.each<[string, ReturnType<typeof time>[], [string, number, string, string | 
     taken,
   );
   expect(trackers).toHaveLength(taken.length && 1);
+});
+
+test('a course ends in a copy, too, also where the rise within it is deleted there', async () => {
+  const { anna, tom } = await open();
+  const { id: stack_id } = await tom.post(apiEndpoints.CREATE_PLAN_ENDPOINT, { name: 'Joints', randomId: 5 });
+  const steps = [
+    { ...time('08:00:00', 1, '2024-05-20', '2024-05-23'), step_of: 7, last_day: 'none' },
+    { ...time('08:00:00', 2, '2024-05-24', '2024-05-26'), step_of: 7 },
+  ];
+  const pill = {
+    stack_id,
+    name: 'Cortisone',
+    ele_name: 'Cortisone',
+    dose: '10',
+    unit: 1,
+    end_date: '2024-05-26',
+  };
+  await tom.post('api/stacks/add_or_edit_supp', { plans_array: [{ ...pill, weekly_time: steps }] });
+  await tom.post(apiEndpoints.UPDATE_PLAN_INFO, { stack_id, is_public: true });
+  const { id } = await anna.post('api/stacks/replicate_stack_by_id', { current_stack_id: stack_id });
+  const copied = async () => (await anna.get(planPageKey(id))).trackers[0].tracker_frequency;
+  const [, rise] = await copied();
+  expect(rise).toMatchObject({ amount: 20, start_date: '2024-05-26', end_date: '2024-05-28' });
+  await anna.post(removalPaths.time, { reminder_id: rise.id });
+  expect(await copied()).toMatchObject([{ start_date: '2024-05-22', end_date: '2024-05-28' }]);
 });
 
 test('what is only taken when needed stays so in a copy', async () => {

@@ -21,7 +21,7 @@ import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import { planName } from '@/domain/plans/planList';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { Id } from '@/domain/records/records';
-import { lastEntry, type LoggedRow } from '@/domain/logs/loggedLists';
+import { answeredDay, lastEntry, type LoggedRow } from '@/domain/logs/loggedLists';
 import { sameId, sameName } from '@/domain/basics/same';
 import translations from '@/i18n/translations';
 import { logBook } from '@/services/logBook';
@@ -142,13 +142,22 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   get lines(): ItemLine[] {
     const { kind, items, itemsElsewhere, dropped, entries } = this;
     const { isOfItem = () => true } = this.rules;
-    const isOfDay = (entry: CheckInEntry<Kind>) => this.checkIn.isEdit || this.isOfDay(entry);
+    const isOfDay = (entry: CheckInEntry<Kind>) =>
+      this.checkIn.isEdit || this.isOfDay(entry) || this.isForDay(entry);
     return itemLines({ kind, entries, items, itemsElsewhere, dropped, isOfItem, isOfDay });
   }
 
   /** Whether it is of the check-in's day, which goes on after midnight for whoever is still up. */
   isOfDay(entry: CheckInEntry<Kind>): boolean {
-    const day = dayOf(timeOfEntry(this.kind, entry));
+    return this.isHereOn(dayOf(timeOfEntry(this.kind, entry)));
+  }
+
+  /** Whether it answers what was due that day: the evening's dose that was taken after midnight. */
+  private isForDay(entry: CheckInEntry<Kind>): boolean {
+    return this.isHereOn(answeredDay(entry as LoggedRow, timeOfEntry(this.kind, entry)));
+  }
+
+  private isHereOn(day: string): boolean {
     return [this.now, this.checkIn.time].some((time) => dayOf(time) === day);
   }
 

@@ -234,6 +234,14 @@ test('a first day that was named in the wrong month, and moved back, never retur
       expect(days).toEqual(['2024-02-12', '2024-03-10', '2024-04-05']);
 });
 
+test('spotting that was named as a period, and put right ten days later, doesn’t come back with the next one', async () => {
+  const [phone] = await startPhones(1);
+  const anna = personWith(phone);
+  for (const day of ['2024-02-10', '2024-03-02', '2024-03-12', '2024-04-03']) await anna.save(day);
+  const periods = ['2024-02-10', '2024-03-12', '2024-04-03'];
+  expect([anna.logged(), anna.calendar()]).toEqual([periods, periods]);
+});
+
 test('an earlier period is put right by a day within a week, whichever it is', async () => {
   const [phone] = await startPhones(1);
   const anna = personWith(phone);

@@ -4,6 +4,7 @@ import {
   isSamePeriod,
   lengthsOf,
   pregnantFrom,
+  putsRight,
   recordedCycles,
   shortestCycle,
 } from '../logs/cycles';
@@ -80,9 +81,6 @@ function takeOutExpected(tap: Tap, before: CycleSettingsRecord, settings?: Cycle
     settleExpected(tap, log, dayIn(settings?.start_date));
 }
 
-/** Whether the first day of the last period is put right, and no new one has come: one that is moved back was never there. */
-const corrects = (start: string, former: string): boolean => start < former || isSamePeriod(former, start);
-
 /** Saves what a plan knows of the cycle. A first day that it didn't know is logged, in place of one that it corrects. */
 export function saveCycleSettings(tap: Tap, changed: CycleSettingsRecord, now: Date): void {
   const settings = { ...changed, stack_id: tap.currentId(changed.stack_id) };
@@ -92,7 +90,7 @@ export function saveCycleSettings(tap: Tap, changed: CycleSettingsRecord, now: D
   const [former, start] = [dayIn(before?.start_date), dayIn(settings.start_date)];
   if (former !== start) {
     logFirstDay(tap, settings, now);
-    if (former && start && corrects(start, former)) removeFirstDays(tap, settings.stack_id, former);
+    if (former && start && putsRight(start, former)) removeFirstDays(tap, settings.stack_id, former);
   }
   tap.write({ path: saveCyclePath, data: { ...settings, current_start_date: null } });
 }

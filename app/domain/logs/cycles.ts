@@ -220,6 +220,13 @@ function loggedFirstDays(logs: IndexedLogs, planId: Id): Map<string, FirstDay> {
 export const isSamePeriod = (one: string, other: string): boolean => Math.abs(daysBetween(one, other)) <= 7;
 
 /**
+ * Whether the first day of the last period is put right, and no new one has come: one that is moved back was never there, and no cycle
+ * is shorter than the shortest.
+ */
+export const putsRight = (start: string, former: string): boolean =>
+  daysBetween(former, start) < shortestCycle;
+
+/**
  * A plan's cycles, oldest first. A first day that comes sooner than the shortest cycle allows is passed over; only one
  * that the settings know, or that was said later, takes the place of the day before it, which it corrects.
  */

@@ -4,6 +4,7 @@ import {
   isSamePeriod,
   lengthsOf,
   pregnantFrom,
+  putsRight,
   recordedCycles,
   type RecordedCycle,
 } from '@/domain/logs/cycles';
@@ -101,7 +102,7 @@ export class CycleEditor {
     if (!stored.start_date || isSamePeriod(stored.start_date, settings.start_date!)) return true;
     const { save, cancel, cycle_moved_back: movedBack } = translations;
     const former = nearDateText(stored.start_date);
-    if (settings.start_date! < stored.start_date) {
+    if (putsRight(settings.start_date!, stored.start_date)) {
       const days = { day: nearDateText(settings.start_date!), former };
       return above.ask(fill(movedBack, days), { yes: save, no: cancel });
     }

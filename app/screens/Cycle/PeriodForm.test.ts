@@ -35,16 +35,19 @@ test('who names a new first day is asked about the last one that was named, not 
   expect(cycleSettings(journal, 5)).toMatchObject({ start_date: '2024-03-03' });
 });
 
-test('who moves the last first day back by a month is asked about both days', async () => {
+test.each([
+  ['back by a month', '2024-03-10', 'Did your last period start on 10 Mar 2024, not on 10 Apr 2024?'],
+  ['on by ten days', '2024-04-20', 'Did your last period start on 20 Apr 2024, not on 10 Apr 2024?'],
+])('who moves the last first day %s is asked about both days', async (_, day, question) => {
   await journal.load();
   await journal.clear();
   const lengths = { cycle: 28, period: 5, luteal: 14 };
   await cycles.save({ stack_id: 5, track: 0, start_date: '2024-04-10', ...lengths });
   const ask = jest.spyOn(above, 'ask').mockReset().mockResolvedValue(true);
   const editor = new CycleEditor(5);
-  editor.change({ start_date: '2024-03-10' });
+  editor.change({ start_date: day });
   expect(await editor.save()).toBe(true);
-  expect(ask.mock.calls[0][0]).toBe('Did your last period start on 10 Mar 2024, not on 10 Apr 2024?');
+  expect(ask.mock.calls[0][0]).toBe(question);
 });
 
 test.each([

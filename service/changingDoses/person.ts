@@ -102,7 +102,6 @@ export class Person {
       ...weekdayFlags((day) => (weekdays ? weekdays.includes(day) : !everyOtherFrom)),
       days_count: everyOtherFrom ? 2 : 0,
       start_date: jan(everyOtherFrom ?? 5),
-      end_date,
     }));
     const pill = { ele_name: 'Pill', dose_q1: times[0].amount, dose_u1: 1, start_date: jan(5), end_date };
     const [{ id }] = await planItems.add(medication, [{ ...pill, stack_id: planId, tracker_frequency }]);

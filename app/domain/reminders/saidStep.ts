@@ -80,7 +80,9 @@ export function saidStep(times: readonly ReminderTime[], change: Said, now: Date
   const lastDay = dayIn(dosed.end_date);
   if (!former || insteadOf) {
     const those = insteadOf ?? endedBefore(said, rest);
-    return inPlaceOf(those, rest, { step: said, end: endOf(said), isAgain, lastDay });
+    // It is offered with the medication's last day: whoever leaves that has said none of its own.
+    const step = lastDay && endOf(said) === lastDay ? { ...said, last_day: 'none' } : said;
+    return inPlaceOf(those, rest, { step, end: endOf(said), isAgain, lastDay });
   }
   const own = { ...change, former };
   const taken = isOnlyLonger(times, own, now)

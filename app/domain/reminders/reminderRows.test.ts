@@ -38,3 +38,12 @@ test('“less fertile” stays in the list of reminders until the next period is
   const [plan] = remindersByPlan(lists, [{ key: 5, name: 'Heart' } as never]);
   expect(plan.rows.map(({ name }) => name)).toEqual(['backend_not_fertile']);
 });
+
+test('the steps of a taper stand in their order, also where the service has them in another one', () => {
+  const step = (id: number, start_date: string) => ({ id, dose_time: '08:00:00', start_date });
+  const tracker_frequency = [step(1, '2099-01-05'), step(2, '2099-01-01'), step(3, '2099-01-09')];
+  const item = { id: 1, stack_id: 5, med_name: 'Prednisone', tracker_frequency };
+  const lists = { plan_reminders: [], supp_reminders: [item], stack_reminders: [] } as unknown;
+  const [plan] = remindersByPlan(lists as RemindersPayload, [{ key: 5, name: 'Heart' } as never]);
+  expect(plan.rows.map(({ time }) => time.id)).toEqual([2, 1, 3]);
+});

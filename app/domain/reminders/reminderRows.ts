@@ -5,7 +5,7 @@ import { logKindOf } from '../logKinds';
 import { daysWithItem, itemKey, timesIn, type IndexedLogs } from '../logs/logIndex';
 import { formOf, type ItemRow } from '../planItems/itemForms';
 import { asItEnded } from '../planItems/pastTimes';
-import { comesFrom } from '../planItems/scheduleRows';
+import { comesFrom, compareTimes } from '../planItems/scheduleRows';
 import { planName, type PlanListEntry } from '../plans/planList';
 import type {
   Id,
@@ -51,7 +51,7 @@ function rowsOf(item: Reminder, kind: TrackerKind): ReminderRow[] {
   // again with the next one.
   const isAhead = (time: ReminderTime) =>
     time && (kind === 'cycle' || comesFrom(asItEnded(time, item.past_times), dayText()));
-  return times.filter(isAhead).map((time, place) => ({
+  const rows = times.filter(isAhead).map((time, place) => ({
     key: `${kind} ${itemId} ${time.id ?? place}`,
     kind,
     planId: item.stack_id,
@@ -60,6 +60,7 @@ function rowsOf(item: Reminder, kind: TrackerKind): ReminderRow[] {
     item,
     time,
   }));
+  return rows.sort((one, other) => compareTimes(one.time, other.time));
 }
 
 /** The reminder times of each plan that has any, newest plan first; in a plan in the order of its items. */

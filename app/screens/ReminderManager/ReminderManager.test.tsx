@@ -199,7 +199,7 @@ test('a tracker’s reminders are made, found again, changed and deleted without
   expect(again.rows).toHaveLength(1);
   again.change([...again.rows, { plan_time: '09:00:00', ...everyDay }]);
   await again.save();
-  expect(lists()[0].slice(0, 3)).toEqual(['Sleep well', 'backend_mood 21:00:00', 'backend_mood 09:00:00']);
+  expect(lists()[0].slice(0, 3)).toEqual(['Sleep well', 'backend_mood 09:00:00', 'backend_mood 21:00:00']);
   expect(waiting()).toHaveLength(1);
 
   await new TrackerReminders(params).remove();

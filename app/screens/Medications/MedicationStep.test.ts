@@ -1264,6 +1264,12 @@ const chooseUnit =
 const takeAnother: Act = () =>
   quickLog('medication', { name: 'Paracetamol', med_id: 11, dose: 500, unit: 'mg' }, { planId });
 
+/** 20 mg until yesterday, 40 mg since. */
+const risen = [
+  { ...time(81, '08:00'), end_date: '2026-05-21' },
+  { ...time(82, '08:00', 2), start_date: '2026-05-22' },
+];
+
 test.each<[what: string, item: Partial<PlanMedication>, acts: Act[], offered: string]>([
   ['a raised dose', { dose_q1: 250, dose_u1: 1 }, [type('500')], 'off: 500 mg'],
   ['a pen’s', { dose_q1: 0.5, dose_u1: 1, dose_form: 3 }, [type('1')], 'off: 1 mg'],
@@ -1277,6 +1283,13 @@ test.each<[what: string, item: Partial<PlanMedication>, acts: Act[], offered: st
     '500?',
   ],
   ['tablets of which one is the dose', { dose_q1: 1, dose_u1: 6 }, [type('5')], '5?'],
+  [
+    'two, once a planned rise has come',
+    { dose_q1: 20, dose_u1: 1, tracker_frequency: risen },
+    [type('2')],
+    '2?',
+  ],
+  ['… half a one', { dose_q1: 20, dose_u1: 1, tracker_frequency: risen }, [type('.5')], '0.5?'],
   [
     'insulin, typed and corrected',
     { dose_q1: 10, dose_u1: 8 },

@@ -5,8 +5,10 @@ import type { Page } from 'playwright-core';
 import {
   button,
   checkAccess,
+  choose,
   chooseFirst,
   goOffline,
+  isAsked,
   onService,
   openPhone,
   signedUp,
@@ -143,6 +145,8 @@ test('a public plan opens for a friend by its link, who takes a copy', async () 
   await friend.getByText('Melatonin').waitFor();
   await checkAccess(friend);
   await copy.tap();
+  await isAsked(friend, 'Who is it for?');
+  await choose(friend, 'Myself');
   await friend.getByText('Current plan').waitFor();
   await friend.goto(`${service.address}/plans/all`);
   await button(friend, /^Sleep through the night/).waitFor();

@@ -2,6 +2,7 @@ import { dayText } from '@/domain/basics/dates';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { beginOf, withDays } from '@/domain/planItems/scheduleRows';
 import type { ReminderTime } from '@/domain/records/records';
+import { atStart } from '@/i18n/dates';
 import { listText } from '@/i18n/listText';
 import translations, { fill } from '@/i18n/translations';
 import { Question } from '../sheets/Question';
@@ -29,8 +30,8 @@ export function AndThen({ said, others, dosed, onAnswer, onClose }: AndThenProps
       mustAnswer
       isYesFirst
       title={translations.dose_and_then}
-      text={withDays(nameOf(said), said)}
-      yes={isPlanned ? dose : fill(translations.dose_again, { dose })}
+      text={atStart(withDays(nameOf(said), said))}
+      yes={atStart(isPlanned ? dose : fill(translations.dose_again, { dose }))}
       no={translations.dose_nothing_more}
       onYes={() => onAnswer(true)}
       onNo={() => onAnswer(false)}

@@ -30,7 +30,7 @@ export default {
   dose_instead: 'À la place',
   dose_as_well: 'En plus',
   dose_and_then: 'Et ensuite ?',
-  dose_again: 'Retour à {dose}',
+  dose_again: 'De nouveau {dose}',
   dose_nothing_more: 'Plus rien',
   dose_reminders_ask: 'Vos rappels indiqueront {doses}.',
   dose_reminders_keep: 'Vos rappels indiquent toujours {doses}. Vous pouvez les modifier plus bas.',

@@ -1,0 +1,29 @@
+import { render, screen } from '@testing-library/react';
+import { toCachedRow } from '@/domain/planItems/scheduleRows';
+import translations, { loadLanguage } from '@/i18n/translations';
+import { AndThen } from './AndThen';
+
+const eachDay = [1, 1, 1, 1, 1, 1, 1];
+const daily = toCachedRow({ id: 1, dose_time: '08:00:00', weekly_days: eachDay }, 7);
+const everySecond = toCachedRow(
+  { dose_time: '08:00:00', days_count: 2, start_date: '2020-01-01', end_date: '2099-05-31' },
+  7,
+);
+
+afterEach(() => translations.setLanguage('en'));
+
+test.each([
+  ['en', 'Every 2 days, until 31 May 2099', 'Daily again'],
+  ['gr', 'Alle 2 Tage, bis 31. Mai 2099', 'Wieder täglich'],
+  ['fr', 'Tous les 2 jours, jusqu’au 31 mai 2099', 'De nouveau chaque jour'],
+] as const)(
+  'where only the days change, the question in "%s" has capitals at its beginnings',
+  async (code, text, again) => {
+    await loadLanguage(code);
+    translations.setLanguage(code);
+    const answer = { onAnswer: jest.fn(), onClose: jest.fn() };
+    render(<AndThen said={everySecond} others={[daily]} dosed={{ dose_q1: 20, dose_u1: 1 }} {...answer} />);
+    screen.getByText(text);
+    screen.getByRole('button', { name: again });
+  },
+);

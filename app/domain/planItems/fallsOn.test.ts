@@ -107,6 +107,14 @@ const cases: Case[] = [
     rule: 'Once',
   },
   {
+    name: 'daily, on a single day',
+    kind: 'Daily',
+    time: row(daily, { start_date: '2024-02-29', end_date: '2024-02-29' }),
+    asked: ['2024-02-01', 400],
+    days: ['2024-02-29'],
+    rule: '29 Feb 2024',
+  },
+  {
     name: 'once, as early medications have it',
     kind: 'one-time',
     time: { dose_time: '08:00', one_time_date: '2024-10-27 08:00:00' },

@@ -4,11 +4,14 @@ import translations, { fill } from './translations';
 
 /**
  * What the current language puts where English has a comma between a day and a time, and a colon behind a title; and
- * between hours and minutes, where a length of time is no list.
+ * between hours and minutes, where a length of time is no list; and between two sentences.
  */
-const signs: Record<string, { beforeTime?: string; afterTitle?: string; withinLength?: string }> = {
-  ja: { beforeTime: ' ', afterTitle: '：', withinLength: '' },
-  'zh-cn': { beforeTime: ' ', afterTitle: '：', withinLength: ' ' },
+const signs: Record<
+  string,
+  { beforeTime?: string; afterTitle?: string; withinLength?: string; afterSentence?: string }
+> = {
+  ja: { beforeTime: ' ', afterTitle: '：', withinLength: '', afterSentence: '' },
+  'zh-cn': { beforeTime: ' ', afterTitle: '：', withinLength: ' ', afterSentence: '' },
   ko: { beforeTime: ' ', withinLength: ' ' },
   hi: { withinLength: ' ' },
   id: { withinLength: ' ' },
@@ -36,6 +39,10 @@ export function lengthText(parts: readonly string[]): string {
 /** "1h 5m", "1時間5分": no line ends within it. */
 export const briefLengthText = (parts: readonly string[]): string =>
   parts.join(signs[dayjs.locale()]?.withinLength ?? ' ').replaceAll(' ', '\u00a0');
+
+/** One sentence, and the next one. */
+export const twoSentences = (first: string, second: string): string =>
+  `${first}${signs[dayjs.locale()]?.afterSentence ?? ' '}${second}`;
 
 /** "Factors: Stress, Coffee" */
 export const titled = (title: string, words: string): string =>

@@ -6,6 +6,7 @@ import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem } from '@/domain/planItems/itemViews';
 import { itemName } from '@/domain/planItems/itemWords';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
+import { twoSentences } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { planItems } from '@/services/planItems';
 import { records } from '@/store/records';
@@ -43,7 +44,7 @@ export function DeleteItem({ visible, kind, item, onDelete, onClose }: DeleteIte
     <Question
       visible={visible}
       title={fill(translations.removedrugmsg, { name: itemName(item) })}
-      text={isEndable ? `${text} ${medication_delete_end}` : text}
+      text={isEndable ? twoSentences(text, medication_delete_end) : text}
       other={isEndable ? { text: translations.medication_end_today, onPress: end } : undefined}
       no={translations.cancel}
       yes={translations.delete}

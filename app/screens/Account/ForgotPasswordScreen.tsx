@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { AppText } from '@/components/look/texts';
 import { outsideServices } from '@/config/outsideServices';
+import { twoSentences } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
 import { openAddress } from '@/platform/openAddress';
@@ -104,7 +105,7 @@ const Sent = observer(({ onDone }: { onDone: () => void }) => (
     <EmptyState
       emoji="📬"
       title={translations.success}
-      subTitle={`${translations.please_check_your_email_for_instructions} ${translations.email_notice}`}
+      subTitle={twoSentences(translations.please_check_your_email_for_instructions, translations.email_notice)}
     />
   </Screen>
 ));

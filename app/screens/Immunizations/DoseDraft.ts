@@ -7,6 +7,7 @@ import type { Id } from '@/domain/records/records';
 import { isFollowed, othersOf, reminderEndedBy } from '@/domain/records/sameVaccine';
 import { closeDateText } from '@/i18n/dates';
 import { VaccineListProvider } from '@/i18n/lists/providers';
+import { twoSentences } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
@@ -49,7 +50,7 @@ export class DoseDraft extends RecordDraft<'dose'> {
 
 /** Doses of a child without an account stand apart by their name: "MMRV, Mia". */
 const withWayForChild = (text: string, { immun_name }: Partial<Dose>): string =>
-  `${text} ${fill(translations.dose_for_child, { name: briefName(immun_name) })}`;
+  twoSentences(text, fill(translations.dose_for_child, { name: briefName(immun_name) }));
 
 /** "MMRV" for "MMRV (MMR and chickenpox)", and for "MMRV, Ben". Listed ones may have commas of their own. */
 function briefName(vaccine: string | undefined): string {

@@ -190,6 +190,8 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   side: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   lines: { gap: space.s },
   button: {
+    // As high as its neighbour in a row, where that has more lines.
+    flexGrow: 1,
     minHeight: size.button,
     flexDirection: 'row',
     alignItems: 'center',

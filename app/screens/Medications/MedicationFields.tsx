@@ -97,7 +97,7 @@ const Dose = observer(({ draft }: PartProps) => {
           note={amount > 0 ? undefined : unknown}
         />
       </View>
-      <View style={styles.half}>
+      <View style={styles.unit}>
         <UnitPicker
           medication={draft.name}
           name={displayName(draft.name)}
@@ -274,7 +274,9 @@ const useStyles = themedStyles(({ space }) => ({
     paddingBottom: space.l,
   },
   // On an enlarged page they stand below each other.
-  half: { flexGrow: 1, flexBasis: 120 },
+  half: { flexGrow: 3, flexBasis: 100 },
+  // On a small phone, “comprimés” needs more room than a number.
+  unit: { flexGrow: 1, flexBasis: 140 },
   whole: { width: '100%' },
   supply: { padding: space.l },
 }));

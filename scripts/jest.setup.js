@@ -17,6 +17,7 @@ if (typeof window !== 'undefined') {
   globalThis.IntersectionObserver ??= globalThis.ResizeObserver;
   Element.prototype.scrollIntoView ??= () => undefined;
   globalThis.structuredClone ??= (value) => JSON.parse(JSON.stringify(value));
+  require('./quickStyles');
 }
 jest.mock('expo-font', () => ({
   ...jest.requireActual('expo-font'),

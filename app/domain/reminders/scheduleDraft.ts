@@ -87,13 +87,14 @@ interface NewTime {
 }
 
 /**
- * What comes once a week, or mostly so. Taken daily by mistake it harms, and methotrexate kills. People type "MTX 10 mg" and
- * "Alendronate 70": so much of a name is enough.
+ * What comes once a week, or mostly so. Taken daily by mistake it harms, and methotrexate kills. People type "MTX 10 mg",
+ * "Alendronate 70" and what stands on the box: so much of a name is enough.
  */
 // prettier-ignore
 const onceAWeek = [
   'Methotrexate', 'Methotrexat', 'Metotrexat', 'MTX', 'Semaglutide', 'Semaglutid', 'Tirzepatid', 'Dulaglutid',
   'Alendronic acid', 'Alendron', 'Risedron',
+  'Ozempic', 'Wegovy', 'Mounjaro', 'Zepbound', 'Trulicity', 'Fosamax',
 ];
 function isNeverDaily(item: ItemRow): boolean {
   const names = recordedNames(recordName(item));

@@ -221,6 +221,16 @@ describe('20 mg each morning', () => {
       '12: 8:00 22, 14: nothing',
     ],
     [
+      'for a day, for longer as what follows is put off, and the last of these days get another dose',
+      async ({ onPage }) => {
+        onPage.add({ amount: 21, clock: '08:00', until: 8 });
+        await onPage.save();
+        onPage.change(9, { from: 11 });
+        onPage.change('8:00 21', { amount: 22, from: 10 });
+      },
+      '8: 8:00 21, 10: 8:00 22, 11: 8:00 20',
+    ],
+    [
       'for some days, of which the last ones get another dose',
       async ({ onPage, inList }) => {
         onPage.add({ amount: 21, clock: '08:00', until: 8 });

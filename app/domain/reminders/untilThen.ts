@@ -59,7 +59,12 @@ export function takenUntilThen(
   // Put back to what it was before today, and only then put off: that pauses.
   const isPutBack = isSaid(former) && before.some(isSaid);
   const taken = isPutBack ? undefined : [stored, ...before].find((one) => !isSaid(one));
-  return taken && { ...untilOwn(taken, ownEnd(taken)), id: former.id, step_of: former.step_of };
+  if (!taken) return undefined;
+  // Its page may have it for longer by now, as what follows it was put off.
+  const isOnPage = !isOther(taken, { ...change, said: former }, now);
+  const ends = (isOnPage ? [taken, former] : [taken]).map(ownEnd);
+  const end = ends.includes(undefined) ? undefined : ends.sort().at(-1);
+  return { ...untilOwn(taken, end), id: former.id, step_of: former.step_of };
 }
 
 export const isTakenOn = (day: string, time: ReminderTime): boolean =>

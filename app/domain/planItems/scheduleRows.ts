@@ -106,9 +106,15 @@ export function daysOff(row: AnyScheduleRow, day: string): number {
   return place < active ? 0 : active + inactive - place;
 }
 
+/** For how many days it doesn't come from that day on: a cycle has days off, and so has what comes every few days. */
+function pauseOn(row: AnyScheduleRow, day: string): number {
+  if (kindOf(row) === 'Cycle') return daysOff(row, day);
+  return kindOf(row) === 'Days' && beginOf(row) ? daysBetween(day, turnFrom(row, day)) : 0;
+}
+
 /**
  * From which day on it comes, where that is not today: it is still to begin, pauses, or was moved so soon after a dose that its
- * first day is left out.
+ * first day is left out. Of 75 and 88 mcg in turn, it tells which one is taken tomorrow.
  */
 function nextBegin(row: AnyScheduleRow): string | undefined {
   const [today, end] = [dayText(), dayIn(row.end_date)];
@@ -117,7 +123,7 @@ function nextBegin(row: AnyScheduleRow): string | undefined {
     .sort()
     .reverse();
   if (begin > today) return begin;
-  const pause = kindOf(row) === 'Cycle' ? daysOff(row, today) : 0;
+  const pause = pauseOn(row, today);
   if (pause === 0 || pause === Infinity) return undefined;
   const next = addDays(today, pause);
   return end && end < next ? undefined : next;

@@ -5,7 +5,7 @@ import type { DayReminder, MedicationOccurrence } from '../records/dayReminders'
 import type { RemindersPayload } from '../records/records';
 import { reminderKey } from './announced';
 import { isOfItem } from './dosesOfItem';
-import { plannedOn } from './dueOn';
+import { formerDose, plannedOn } from './dueOn';
 import { farReach, reach, type ReminderBook, type TakenDose, type TakenIndex } from './takenIndex';
 
 export const isDose = (one: DayReminder): one is MedicationOccurrence =>
@@ -21,13 +21,29 @@ export const timesOn = (day: string, itemId: unknown, reminders: RemindersPayloa
 /** By the keys of their reminders. */
 type DoseAnswers = ReadonlyMap<string, TakenDose>;
 
-const known = new WeakMap<TakenIndex, WeakMap<RemindersPayload, Map<string, DoseAnswers>>>();
+interface Answered {
+  answers: DoseAnswers;
+  /** What was taken for times that are gone by now. */
+  gone: readonly MedicationOccurrence[];
+}
 
-/** The doses that answer what was planned for a day. It is asked for them again and again. */
-export function doseAnswersOn(day: string, book: ReminderBook): DoseAnswers {
+const known = new WeakMap<TakenIndex, WeakMap<RemindersPayload, Map<string, Answered>>>();
+
+/** The doses that answer what was planned for a day. */
+export const doseAnswersOn = (day: string, book: ReminderBook): DoseAnswers => answeredOn(day, book).answers;
+
+/**
+ * Times that a day has no more, though somebody has taken their doses: their phone hadn't heard yet that the medication was stopped. Whoever
+ * gives the next one has to know.
+ */
+export const takenThoughGone = (day: string, book: ReminderBook): readonly MedicationOccurrence[] =>
+  answeredOn(day, book).gone;
+
+/** It is asked for again and again. */
+function answeredOn(day: string, book: ReminderBook): Answered {
   const { reminders, taken } = book;
-  const ofLogs = known.get(taken) ?? new WeakMap<RemindersPayload, Map<string, DoseAnswers>>();
-  const days = ofLogs.get(reminders) ?? new Map<string, DoseAnswers>();
+  const ofLogs = known.get(taken) ?? new WeakMap<RemindersPayload, Map<string, Answered>>();
+  const days = ofLogs.get(reminders) ?? new Map<string, Answered>();
   known.set(taken, ofLogs.set(reminders, days));
   const found = days.get(day) ?? findAnswers(day, book);
   days.set(day, found);
@@ -38,7 +54,8 @@ export function doseAnswersOn(day: string, book: ReminderBook): DoseAnswers {
  * To each reminder the first dose that names it. Where the named time is gone, as its medication was deleted and added anew,
  * the dose answers what that has in the same plan at that very time.
  */
-function findAnswers(day: string, { reminders, taken }: ReminderBook): DoseAnswers {
+function findAnswers(day: string, { reminders, taken }: ReminderBook): Answered {
+  const gone: MedicationOccurrence[] = [];
   const due = plannedOn(day, reminders).filter(isDose);
   const answers = new Map<string, TakenDose>();
   const isOpen = (one: MedicationOccurrence) => !answers.has(reminderKey(one));
@@ -51,10 +68,32 @@ function findAnswers(day: string, { reminders, taken }: ReminderBook): DoseAnswe
       isOpen(other) &&
       isOfItem(one, other.id, reminders) &&
       (sameId(other.id, item_id) || sameId(other.stack_id, one.planId));
-    const answered = due.find((other) => sameId(other.reminder_id, reminder_id)) ?? due.find(isInItsPlace);
-    if (answered && isOpen(answered)) answers.set(reminderKey(answered), one);
+    const asked = due.find((other) => sameId(other.reminder_id, reminder_id)) ?? due.find(isInItsPlace);
+    const former = asked ? undefined : goneTime(one, day, reminders);
+    const answered = asked ?? former;
+    if (!answered || !isOpen(answered)) continue;
+    answers.set(reminderKey(answered), one);
+    if (former) gone.push(former);
   }
-  return answers;
+  return { answers, gone };
+}
+
+/**
+ * The time that a dose names, where its day has it no more. One whose hour was moved over midnight is on the day beside it, and a day
+ * that was still to come has nothing of what was taken ahead.
+ */
+function goneTime(
+  { dose, time: takenOn }: TakenDose,
+  day: string,
+  reminders: RemindersPayload,
+): MedicationOccurrence | undefined {
+  const { item_id, reminder_id, reminder_time } = dose;
+  const item = reminders.supp_reminders.find(({ id }) => sameId(id, item_id));
+  if (!item || !reminder_id || !reminder_time || dayOf(takenOn) < day) return undefined;
+  const isThatNight = ({ time, reminder_id: id }: MedicationOccurrence) =>
+    sameId(id, reminder_id) && (isOfEvening(time, reminder_time) || isOfEvening(reminder_time, time));
+  const isMoved = [-1, 1].some((away) => timesOn(addDays(day, away), item.id, reminders).some(isThatNight));
+  return isMoved ? undefined : formerDose(item, reminder_id, reminder_time);
 }
 
 /**

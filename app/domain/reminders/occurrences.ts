@@ -6,7 +6,7 @@ import { answeredDay } from '../logs/loggedLists';
 import { isOn, wereTurnedOff } from '../plans/silentDays';
 import type { DayReminder } from '../records/dayReminders';
 import { isOpen, reminderKey } from './announced';
-import { doseAnswersOn, isDose, wasTakenThatNight } from './doseAnswers';
+import { doseAnswersOn, isDose, takenThoughGone, wasTakenThatNight } from './doseAnswers';
 import { allOn, dueOn, plannedOn } from './dueOn';
 import { looseAnswers, type LooseEntry } from './looseEntries';
 import { answeredElsewhere, withOtherPlans } from './otherPlans';
@@ -68,7 +68,7 @@ function withNamedAnswers(day: string, book: ReminderBook): DayReminder[] {
   const { supp_reminders, plan_reminders } = reminders;
   const turnedOff = [...supp_reminders, ...plan_reminders].filter((row) => wereTurnedOff(row, day));
   const isAsked = (one: DayReminder) => !isDose(one) || !isOpen(one) || !wasTakenThatNight(one, book);
-  const due = dueOn(day, reminders).map(answered).filter(isAsked);
+  const due = [...dueOn(day, reminders), ...takenThoughGone(day, book)].map(answered).filter(isAsked);
   if (turnedOff.length === 0) return due;
   // One that has moved there since has kept the silent days of the plan that it left: the others stay due.
   const known = new Set(due.map(reminderKey));

@@ -8,6 +8,7 @@ import {
   weekdayText,
 } from './dates';
 import translations, { loadLanguage } from './translations';
+import { dayInLine } from './when';
 
 const forms = [dateText, shortDateText, weekdayText, fullDateText];
 
@@ -66,4 +67,16 @@ test('French counts the first of a month, and writes a weekday small but at the 
   expect([dateText('2027-01-21'), monthText('2027-01-01')]).toEqual(['21 janv. 2027', 'janvier 2027']);
   expect(atStart(weekdayText('2027-01-02'))).toBe('Samedi 2 janvier');
   translations.setLanguage('en');
+});
+
+test('on another day’s page, “today” would be that day: there it is “Thu”', () => {
+  const thursday = new Date(2026, 11, 31, 0, 40);
+  jest.useFakeTimers({ now: thursday });
+  const wednesday = new Date(2026, 11, 30, 20);
+  const told = (page?: Date) => [thursday, wednesday].map((moment) => dayInLine(moment, page));
+  expect([told(), told(wednesday)]).toEqual([
+    ['today', 'yesterday'],
+    ['Thu', 'Wed'],
+  ]);
+  jest.useRealTimers();
 });

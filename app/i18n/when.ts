@@ -14,9 +14,10 @@ export function whenText(moment: Date, now = new Date()): string {
   return dayAndTime(nearDateText(moment), time);
 }
 
-/** "today", "yesterday", "12 Dec": the day alone, within a sentence. */
-export function dayInLine(moment: Date): string {
+/** "today", "yesterday", "12 Dec": the day alone, within a sentence. On another day's page, "Thu" as below. */
+export function dayInLine(moment: Date, page = new Date()): string {
   const days = dayjs().startOf('day').diff(dayjs(moment).startOf('day'), 'day');
+  if (Math.abs(days) <= 1 && !dayjs().isSame(page, 'day')) return shortWeekdayText(moment);
   if (days === 0) return inLine(translations.today);
   return days === 1 ? inLine(translations.today_yesterday) : nearDateText(moment);
 }

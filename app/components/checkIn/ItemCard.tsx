@@ -113,7 +113,10 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
   const hidesTick = inRow || (entry !== undefined && look.hidesTick?.(entry));
   // Of another day than the check-in's, as it may tell of two.
   const day =
-    entry && !look.saysDay && !step.isOfDay(entry) && dayInLine(timeOf(timeOfEntry(step.kind, entry)));
+    entry &&
+    !look.saysDay &&
+    !step.isOfDay(entry) &&
+    dayInLine(timeOf(timeOfEntry(step.kind, entry)), timeOf(step.now));
   const said = entry
     ? joined(look.say(entry, line), day)
     : (last && look.sayLast(last, line)) || (line.item && look.sayNew?.(line.item, line));

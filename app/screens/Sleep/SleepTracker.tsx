@@ -81,7 +81,9 @@ const clocksOf = ({ value, start_time, end_time }: SleepRecord): string =>
 
 /** Soon after midnight, the last sleep may have been over on the day before: "Yesterday". */
 const otherDay = ({ night, checkIn }: SleepStep): string | undefined =>
-  dayOf(night.end_time) === dayOf(checkIn.time) ? undefined : atStart(dayInLine(timeOf(night.end_time)));
+  dayOf(night.end_time) === dayOf(checkIn.time)
+    ? undefined
+    : atStart(dayInLine(timeOf(night.end_time), timeOf(checkIn.time)));
 
 const Duration = observer(({ step }: PartProps) => {
   const styles = useStyles();

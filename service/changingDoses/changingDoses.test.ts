@@ -240,6 +240,32 @@ describe('20 mg each morning', () => {
       },
       '8: 8:00 22, 9: 8:00 21, 10: 8:00 20',
     ],
+    [
+      'another hour, while another dose is planned for some days',
+      async ({ inList }) => {
+        await inList.change('8:00 20', { amount: 22, from: 12, until: 14 });
+        await inList.change('8:00 20', { clock: '12:00' });
+      },
+      '8: 12:00 20, 12: 8:00 22, 15: 12:00 20',
+    ],
+    [
+      'the dose and the first day on its page, where a step is planned before that',
+      async ({ onPage, inList }) => {
+        await inList.change('8:00 20', { amount: 23, from: 11 });
+        onPage.dose(24);
+        onPage.firstDay(15);
+      },
+      '8: 8:00 20, 15: 8:00 24',
+    ],
+    [
+      '… the other way round',
+      async ({ onPage, inList }) => {
+        await inList.change('8:00 20', { amount: 23, from: 11 });
+        onPage.firstDay(15);
+        onPage.dose(24);
+      },
+      '8: 8:00 20, 15: 8:00 24',
+    ],
   ])('%s', play(morning));
 });
 

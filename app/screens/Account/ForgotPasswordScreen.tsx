@@ -105,7 +105,10 @@ const Sent = observer(({ onDone }: { onDone: () => void }) => (
     <EmptyState
       emoji="📬"
       title={translations.success}
-      subTitle={twoSentences(translations.please_check_your_email_for_instructions, translations.email_notice)}
+      subTitle={twoSentences(
+        translations.please_check_your_email_for_instructions,
+        translations.email_notice,
+      )}
     />
   </Screen>
 ));

@@ -15,6 +15,7 @@ import { SaveActions } from '../pages/SaveActions';
 import { Screen } from '../pages/Screen';
 import { shareScreen } from '../pages/shareScreen';
 import { savedText } from '../schedule/reminderChanges';
+import { sayPause } from '../schedule/sayPause';
 import { showToast } from '../sheets/Toast';
 import { themedStyles } from '../look/theme';
 import { UnsavedChanges } from '../sheets/UnsavedChanges';
@@ -63,6 +64,7 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
     const isStored = await draft.save(goOn);
     if (isStored && !isNew) {
       showToast(changesTimes ? savedText(kind, before, draft.saved, texts.saved) : texts.saved);
+      if (before && draft.saved && kind === 'medication') sayPause(kind, before, draft.saved);
     }
     return isStored;
   };

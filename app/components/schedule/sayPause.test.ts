@@ -6,7 +6,9 @@ import { journal } from '@/services/data';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { showToast } from '../sheets/Toast';
+import { ItemDraft } from '../planItem/ItemDraft';
 import { changeTime } from './reminderChanges';
+import { sayPause } from './sayPause';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 jest.mock('../sheets/Toast', () => ({ ...jest.requireActual('../sheets/Toast'), showToast: jest.fn() }));
@@ -67,6 +69,20 @@ test('whoever moves a first day alone hears that nothing comes until then, and h
     await GlobalStore.reloadReminders();
     expect(due()).toEqual(before);
   }
+  // On the medication's page, its first day holds for all of its reminders.
+  const page = () =>
+    new ItemDraft('medication', { plan_id: 1, tracker_id: Number(rowAt('08:00:00').itemId) });
+  const draft = page();
+  const { saved } = draft;
+  draft.change({ start_date: '2024-05-27', notes: 'With water' });
+  await draft.save();
+  sayPause('medication', saved!, draft.saved!);
+  expect(said()[0]).toBe('Nothing until Monday');
+  said()[1]!.action!.onPress();
+  await GlobalStore.reloadReminders();
+  expect(due()).toEqual(before);
+  expect(page().saved).toMatchObject({ notes: 'With water', start_date: saved!.start_date });
+
   // Another dose from then on: what is taken goes on until then.
   await begin('22:00:00', '2024-05-27', { amount: 3, amount_unit: 1 });
   expect(said()[0]).not.toMatch('until');

@@ -61,8 +61,8 @@ async function runJourneys(files, atOnce, env) {
 
 /** The journeys that take longest, however short their files are. */
 const longest = [
-  ...['sleep', 'foundation', 'nutrition', 'healthSources', 'planSettings', 'library', 'firstSteps'],
-  ...['healthRecords', 'insights', 'keyboard', 'medications', 'history', 'checkin', 'activities', 'dark'],
+  ...['medications', 'foundation', 'planSettings', 'history', 'checkin', 'enlarged', 'firstSteps', 'today'],
+  ...['account', 'library', 'healthRecords', 'careTeam', 'activities', 'insights', 'dark', 'assessments'],
 ];
 
 /** Many at a time, the longest first: else the last one runs alone. */

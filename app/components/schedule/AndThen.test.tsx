@@ -1,12 +1,14 @@
 import { render, screen } from '@testing-library/react';
+import { dayText } from '@/domain/basics/dates';
 import { toCachedRow } from '@/domain/planItems/scheduleRows';
 import translations, { loadLanguage } from '@/i18n/translations';
 import { AndThen } from './AndThen';
 
 const eachDay = [1, 1, 1, 1, 1, 1, 1];
 const daily = toCachedRow({ id: 1, dose_time: '08:00:00', weekly_days: eachDay }, 7);
+/** It comes today: else it would say which day is the next one. */
 const everySecond = toCachedRow(
-  { dose_time: '08:00:00', days_count: 2, start_date: '2020-01-01', end_date: '2099-05-31' },
+  { dose_time: '08:00:00', days_count: 2, start_date: dayText(), end_date: '2099-05-31' },
   7,
 );
 

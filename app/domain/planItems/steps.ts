@@ -17,6 +17,10 @@ import { beginOf, clockOf, comesFrom, countsFromStart, endOf, kindOf, turnFrom }
 export const ownEnd = (time: ReminderTime): string | undefined =>
   time.last_day ? dayIn(time.last_day) : endOf(time);
 
+/** Whether it ends as somebody has said, and not because something else begins, or its medication ends. */
+export const endsByItself = (time: ReminderTime): boolean =>
+  endOf(time) !== undefined && ownEnd(time) === endOf(time);
+
 /** The numbers of its doses. What comes in place of 75 mcg and 88 mcg, taken in turn, is a step of both. */
 const numbersOf = ({ step_of, id }: ReminderTime): (Id | undefined)[] => [step_of ?? id].flat();
 

@@ -291,6 +291,15 @@ describe('20 mg each morning until January 16', () => {
     ],
     ['for good, in the sheet', ({ onPage }) => onPage.change('8:00 20', { until: null }), '8: 8:00 20'],
     [
+      'once it has ended, taken again from another day on',
+      async (person) => {
+        await person.wakesOn(18);
+        person.onPage.lastDay(null);
+        person.onPage.firstDay(23);
+      },
+      '18: nothing, 23: 8:00 20',
+    ],
+    [
       'a rise, deleted again',
       async ({ inList }) => {
         await inList.change('8:00 20', { amount: 40, from: 12 });

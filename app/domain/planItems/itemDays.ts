@@ -52,9 +52,7 @@ export function begunBy<Time extends ReminderTime>(time: Time, { first, former, 
   const beganWithIt = own === former && first < own;
   const hasBegun = own <= today && first <= today;
   if (!(isTooEarly || beganWithIt) || (hasBegun && !countsFromStart(time))) return time;
-  const begun = begunOn(time, first);
-  // What has ended by now, as something else came in its place, stays over when that is deleted.
-  return comesFrom(time, today) ? begun : { ...begun, last_day: undefined };
+  return begunOn(time, first);
 }
 
 /**

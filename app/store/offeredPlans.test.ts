@@ -1,9 +1,10 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { storeKey } from '@/domain/records/storedRecords';
 import { withoutAccount } from '@/domain/plans/persons';
 import { above, journal, session } from '@/services/data';
 import { httpClient } from '@/services/httpClient';
 import store from './GlobalStore';
-import { copyReferredPlan } from './offeredPlans';
+import { copyReferredPlan, startOfferedPlan } from './offeredPlans';
 
 jest.mock('@/platform/secureStorage', () => ({ secureStorage: { get: async () => null } }));
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => true } }));
@@ -135,4 +136,16 @@ test('a plan from their provider that a father wants for his child is hers, and 
   await store.setDefaultPlan(1000001);
   expect(await copyReferredPlan(offer)).toBe('copied');
   expect([store.user_default_plan, store.isOwnPlan(1000009)]).toEqual([1000001, false]);
+});
+
+test('whoever has a plan of the store themselves, and starts it by a link for their child, keeps their own', async () => {
+  whom = withoutAccount;
+  const own = { id: 1000001, name: 'Sleep', parent_stack_id: 42 };
+  await journal.change('server', (records) => {
+    records.set(storeKey, [{ id: 7, stack_id: 42, name: 'Sleep' }] as any);
+    records.set(plans, [own, { ...own, id: 1000009, parent_stack_id: null }] as any);
+  });
+  answers[apiEndpoints.PURCHASE_STORE_ITEM] = { id: 1000009 };
+  expect(await startOfferedPlan(7)).toBe(true);
+  expect([1000001, 1000009].map((id) => store.isOwnPlan(id))).toEqual([true, false]);
 });

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import type { CopyOutcome } from '@/domain/account/arrival';
-import { sameName } from '@/domain/basics/same';
+import { sameId, sameName } from '@/domain/basics/same';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { StorePlan } from '@/domain/records/catalogueRecords';
 import type { Id } from '@/domain/records/records';
@@ -123,10 +123,12 @@ export async function startOfferedPlan(offerId: number | string, withSpinner?: b
 }
 
 async function startOnce(offer: StorePlan, whom: Id | null): Promise<boolean> {
-  const ownCopy = () => copiesOf(offer.stack_id)[0]?.id;
+  // Whoever has it themselves keeps theirs, and gets another one for somebody else.
+  const theirCopy = () =>
+    copiesOf(offer.stack_id).find((plan) => sameId(plan.dependent_id ?? 0, whom ?? 0))?.id;
   // An earlier start may have worked though its answer never came.
-  if (ownCopy() === undefined) await sync.refresh();
-  const planId = ownCopy() ?? (await startStorePlan(offer));
+  if (theirCopy() === undefined) await sync.refresh();
+  const planId = theirCopy() ?? (await startStorePlan(offer));
   if (planId !== undefined) await turnToOffered(planId, whom);
   return planId !== undefined;
 }

@@ -266,6 +266,15 @@ describe('20 mg each morning', () => {
       },
       '8: 8:00 20, 15: 8:00 24',
     ],
+    [
+      '… while another dose is taken for some days',
+      async ({ onPage, inList }) => {
+        await inList.change('8:00 20', { amount: 30, until: 10 });
+        onPage.dose(25);
+        onPage.firstDay(19);
+      },
+      '8: 8:00 30, 11: 8:00 20, 19: 8:00 25',
+    ],
   ])('%s', play(morning));
 });
 

@@ -17,6 +17,8 @@ interface Change {
   /** What the page has in its place, from the first day on. */
   next: ReminderTime;
   isOther: boolean;
+  /** What is planned after its own last day, and before the first day: the usual dose again, after some days of another one. */
+  between: readonly ReminderTime[];
 }
 
 /** The medication's times, with what is taken until its first day; nothing where all pause. */
@@ -31,7 +33,11 @@ export function untilFirstDay(medication: Medication, now: Date): ReminderTime[]
       if (!next) return [];
       const isKnown = known.some(({ id }) => sameId(id, next.id));
       const other = isKnown ? takenUntilThen({ ...medication, former: next, said: next }, times, now) : taken;
-      return [{ taken: other ?? taken, next, isOther: other !== undefined }];
+      const end = ownEnd(taken);
+      const between = stepsOf(taken, known).filter(
+        (one) => end && beginOf(one) > end && beginOf(one) < beginOf(next),
+      );
+      return [{ taken: other ?? taken, next, isOther: other !== undefined, between }];
     });
   const isDoseSaid = !isSame(doseOf(dosed), doseOf(saved));
   if (!isDoseSaid && !changes.some(({ isOther }) => isOther)) return undefined;
@@ -43,7 +49,7 @@ export function untilFirstDay(medication: Medication, now: Date): ReminderTime[]
   return inTurn(inTheirPlaces(changed, times), dosed.end_date);
 }
 
-function withTaken({ taken, next, isOther }: Change, lastDay: string): ReminderTime[] {
+function withTaken({ taken, next, isOther, between }: Change, lastDay: string): ReminderTime[] {
   const isSame = !isOther && sameId(next.id, taken.id);
   if (isSame && !countsFromStart(next)) return [{ ...next, start_date: taken.start_date }];
   const step_of = next.step_of ?? doseNumber(taken);
@@ -52,6 +58,7 @@ function withTaken({ taken, next, isOther }: Change, lastDay: string): ReminderT
   const id = sameId(next.id, taken.id) ? undefined : next.id;
   return [
     { ...until, step_of },
+    ...between.map((one) => ({ ...one, id: undefined, step_of })),
     { ...next, id, step_of },
   ];
 }

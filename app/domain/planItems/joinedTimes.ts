@@ -99,13 +99,11 @@ function partByPart(join: Join): ReminderTime[] {
   const isNamed = (time: ReminderTime) => changed.includes(nameOf(kind, time));
 
   const added = told.filter((time) => isNamed(time) && !isIn(there, time));
-  // One that somebody else has added, too, is one reminder, unless it comes in place of something, and the other one as well.
-  const isSameStep = (one: ReminderTime, other: ReminderTime) =>
-    String(one.step_of) === String(other.step_of);
+  // One that somebody else has added, too, is one reminder. Steps of a dose come one after the other anyway.
   const isAddedToo = (time: ReminderTime) =>
     !isNamed(time) &&
     !isIn(told, time) &&
-    added.some((other) => comesAlike(time, other) && isSameStep(time, other));
+    added.some((other) => comesAlike(time, other) && !time.step_of && !other.step_of);
   const addedToo = there.filter(isAddedToo);
   const kept = there.flatMap((time) => {
     if (addedToo.includes(time)) return [];

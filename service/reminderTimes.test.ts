@@ -195,6 +195,13 @@ test.each<[string, Make, Make, string, string]>([
     '07:00 5 mg, 08:00 5 mg, 20:00 5 mg',
   ],
   [
+    '… and the other one had said its last day',
+    withTimes((times) => [...times, daily('07:00:00', { ...lasting, last_day: lasting.end_date })]),
+    withTimes((times) => [...times, daily('07:00:00', { last_day: 'none' })]),
+    '07:00 5 mg, 08:00 5 mg, 20:00 5 mg',
+    '07:00 5 mg, 08:00 5 mg, 20:00 5 mg',
+  ],
+  [
     'a time is deleted and made anew for some days, and the other phone writes a note',
     withTimes(([first]) => [first, daily('20:00:00', lasting)]),
     () => ({ notes: 'with water' }),

@@ -26,7 +26,7 @@ export interface FirstDay {
 }
 
 /** The time from that day on: what counts from its first day counts from there. */
-export const begunOn = <Time extends ReminderTime>(time: Time, first: string): Time => ({
+const begunOn = <Time extends ReminderTime>(time: Time, first: string): Time => ({
   ...time,
   start_date: first,
   ...(time.reminder_date && { reminder_date: first }),

@@ -12,7 +12,7 @@ import type { ReminderTime } from '../records/records';
 import { begunBy } from './itemDays';
 import type { ItemRow } from './itemForms';
 import { beginOf, clockOf, comesFrom } from './scheduleRows';
-import { inTurn, isOfOneDose, notAfter, ownEnd, stepsOf, untilOwn } from './steps';
+import { inTurn, isOfOneDose, longest, notAfter, stepsOf, untilOwn } from './steps';
 
 /** What is joined: the item as it is known by now, as a phone says it, and with what that changes, but for its times. */
 export interface JoinedItem {
@@ -60,12 +60,6 @@ export function asInItem(time: ReminderTime, by: ItemRow, join: JoinedItem): Rem
   const isFurther = former && !end && others.some((one) => beginOf(one) > former);
   return isFurther ? notAfter(former, begun) : begun;
 }
-
-/** Until the last day of both; for good, if one of them goes on. */
-const longest = (times: readonly ReminderTime[]): string | undefined => {
-  const ends = times.map(ownEnd);
-  return ends.includes(undefined) ? undefined : ends.sort().at(-1);
-};
 
 /** Two phones may have said for the same day what comes next: the hour of one and the amount of the other, where only one has changed it. */
 const onceADay = (times: ReminderTime[]): ReminderTime[] =>

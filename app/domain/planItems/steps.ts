@@ -80,6 +80,12 @@ export const untilOwn = <One extends ReminderTime>(time: One, end: string | unde
   last_day: end ?? 'none',
 });
 
+/** The last day of what two phones have said as one: that of the longer one, and none if one goes on for good. */
+export const longest = (times: readonly ReminderTime[]): string | undefined => {
+  const ends = times.map(ownEnd);
+  return ends.includes(undefined) ? undefined : ends.sort().at(-1);
+};
+
 /** The time without its days after that one. */
 export const notAfter = (day: string, time: ReminderTime): ReminderTime => {
   const own = ownEnd(time);

@@ -197,7 +197,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
           title={translations.checkin}
           text={translations.journalMessage}
           yes={translations.checkin_go_on}
-          no={translations.checkin_begin_anew}
+          no={translations.delete}
           onYes={checkIn.goOn}
           onNo={checkIn.clear}
           onClose={checkIn.goOn}

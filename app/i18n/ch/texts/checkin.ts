@@ -36,7 +36,6 @@ export default {
   // Controls of every step
   checkin_clear: '清空内容',
   checkin_clear_yes: '清空',
-  checkin_begin_anew: '重新开始',
   checkin_explain: '这是什么？',
   checkin_go_to: '前往{name}',
   checkin_not_saved: '没能保存到手机上。你填的内容还在这里，请重试。',

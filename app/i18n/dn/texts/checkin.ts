@@ -37,7 +37,6 @@ export default {
   // Controls of every step
   checkin_clear: 'Ryd indtastninger',
   checkin_clear_yes: 'Ryd',
-  checkin_begin_anew: 'Begynd forfra',
   checkin_explain: 'Hvad er det her?',
   checkin_go_to: 'Gå til {name}',
   checkin_not_saved: 'Det kunne ikke gemmes på din telefon. Det, du har skrevet, er her stadig: Prøv igen.',

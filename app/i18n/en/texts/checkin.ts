@@ -43,8 +43,6 @@ export default {
   checkin_clear: 'Clear entries',
   // A button: empties what was entered
   checkin_clear_yes: 'Clear',
-  // A button: empties the check-in
-  checkin_begin_anew: 'Start over',
   checkin_explain: 'What is this?',
   // {name}: the next tracker
   checkin_go_to: 'Go to {name}',

@@ -37,7 +37,6 @@ export default {
   // Controls of every step
   checkin_clear: 'Effacer les entrées',
   checkin_clear_yes: 'Effacer',
-  checkin_begin_anew: 'Recommencer',
   checkin_explain: 'Qu’est-ce que c’est ?',
   checkin_go_to: 'Aller à : {name}',
   checkin_not_saved:

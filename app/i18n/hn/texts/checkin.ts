@@ -36,7 +36,6 @@ export default {
   // Controls of every step
   checkin_clear: 'भरा हुआ हटाएँ',
   checkin_clear_yes: 'हटाएँ',
-  checkin_begin_anew: 'नए सिरे से शुरू करें',
   checkin_explain: 'यह क्या है?',
   checkin_go_to: 'आगे: {name}',
   checkin_not_saved: 'यह आपके फ़ोन पर सेव नहीं हो पाया। आपका भरा हुआ यहीं है: कृपया फिर से कोशिश करें।',

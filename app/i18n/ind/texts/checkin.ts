@@ -37,7 +37,6 @@ export default {
   // Controls of every step
   checkin_clear: 'Kosongkan isian',
   checkin_clear_yes: 'Kosongkan',
-  checkin_begin_anew: 'Mulai dari awal',
   checkin_explain: 'Apa ini?',
   checkin_go_to: 'Lanjut ke {name}',
   checkin_not_saved: 'Ini tidak bisa disimpan di ponselmu. Isianmu masih ada di sini: silakan coba lagi.',

@@ -36,7 +36,6 @@ export default {
   // Controls of every step
   checkin_clear: 'Svuota i campi',
   checkin_clear_yes: 'Svuota',
-  checkin_begin_anew: 'Ricomincia',
   checkin_explain: 'Che cos’è?',
   checkin_go_to: 'Vai a {name}',
   checkin_not_saved: 'Non è stato possibile salvare sul telefono. Ciò che hai scritto è ancora qui: riprova.',

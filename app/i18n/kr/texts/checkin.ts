@@ -36,7 +36,6 @@ export default {
   // Controls of every step
   checkin_clear: '입력 내용 지우기',
   checkin_clear_yes: '지우기',
-  checkin_begin_anew: '처음부터 다시',
   checkin_explain: '이게 뭔가요?',
   checkin_go_to: '다음: {name}',
   checkin_not_saved: '휴대폰에 저장하지 못했어요. 입력한 내용은 그대로 있으니 다시 시도해 주세요.',

@@ -36,7 +36,6 @@ export default {
   // Controls of every step
   checkin_clear: 'Tøm det du har fylt ut',
   checkin_clear_yes: 'Tøm',
-  checkin_begin_anew: 'Start på nytt',
   checkin_explain: 'Hva er dette?',
   checkin_go_to: 'Gå til {name}',
   checkin_not_saved:

@@ -36,7 +36,6 @@ export default {
   // Controls of every step
   checkin_clear: 'Limpar o que escrevi',
   checkin_clear_yes: 'Limpar',
-  checkin_begin_anew: 'Começar de novo',
   checkin_explain: 'O que é isto?',
   checkin_go_to: 'Ir para {name}',
   checkin_not_saved:

@@ -36,7 +36,6 @@ export default {
   // Controls of every step
   checkin_clear: 'Очистить введённое',
   checkin_clear_yes: 'Очистить',
-  checkin_begin_anew: 'Начать заново',
   checkin_explain: 'Что это?',
   checkin_go_to: 'Дальше: {name}',
   checkin_not_saved: 'Не удалось сохранить это на телефоне. Введённое никуда не делось: попробуйте ещё раз.',

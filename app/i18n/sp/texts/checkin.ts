@@ -36,7 +36,6 @@ export default {
   // Controls of every step
   checkin_clear: 'Borrar lo escrito',
   checkin_clear_yes: 'Borrar',
-  checkin_begin_anew: 'Empezar de nuevo',
   checkin_explain: '¿Qué es esto?',
   checkin_go_to: 'Ir a {name}',
   checkin_not_saved: 'No pudimos guardarlo en tu teléfono. Lo que escribiste sigue aquí: inténtalo de nuevo.',

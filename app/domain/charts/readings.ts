@@ -7,7 +7,7 @@ import type { HistoryUnits } from '../logKinds/entryWords';
 import { logKindOf, type LogKindName } from '../logKinds';
 import { isOfWholeDay } from '../logKinds/asRead';
 import { firstTime } from '../logKinds/wording';
-import type { FromSource, LogEntry } from '../records/records';
+import type { FromSource, Id, LogEntry } from '../records/records';
 import type { ChartKind, Part } from './chartKinds';
 import type { Numbers } from './numbers';
 
@@ -23,6 +23,7 @@ export interface Reading {
   value: number;
   /** "YYYY-MM-DD HH:mm:ss" */
   time: string;
+  logId: Id;
   /** It came in by itself, counted all day. */
   isOfDay: boolean;
   /** All that it says in numbers. */
@@ -98,7 +99,7 @@ export function readingsIn(
       values.forEach((value, place) => {
         if (value === undefined) return;
         const said = row.unit === 'own' ? measured(kind, entry, value, units) : { value };
-        readings.push({ ...names[place], ...said, numbers, time, isOfDay });
+        readings.push({ ...names[place], ...said, numbers, time, logId: log.log_id, isOfDay });
       });
     }
   }

@@ -109,6 +109,8 @@ function Missing({ insight, today, onAdd }: Pick<NightsProps, 'insight' | 'today
     <View style={styles.missing}>
       <AppText type="note" style={styles.words}>
         {atStart(plural('sleep_insight_missing', missing.length, { day: weekdayText(day) }))}
+        {'\n'}
+        {translations.together_night}
       </AppText>
       {onAdd && (
         <TextButton

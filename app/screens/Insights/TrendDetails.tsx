@@ -7,7 +7,7 @@ import { Sheet } from '@/components/sheets/Sheet';
 import { daysBetween } from '@/domain/basics/dates';
 import type { DailyValues } from '@/domain/insights/dailyValues';
 import { daysBack } from '@/domain/insights/together';
-import { orNight, strengthText } from '@/domain/insights/togetherWords';
+import { calledThere, orNight, strengthText } from '@/domain/insights/togetherWords';
 import type { Trend, TrendDay } from '@/domain/insights/trends';
 import { shortDateText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
@@ -29,7 +29,7 @@ export function TrendDetails({ trend: { about, other, days }, to, onCompare }: T
     const end = values.length - daysBetween(present.day, to);
     return values.slice(Math.max(0, end - daysBack), end);
   };
-  const [first, second] = [about.name, other.name];
+  const [first, second] = [about, other].map(calledThere);
   const meaning =
     present.strength > 0 ? translations.correlation_info_positive : translations.correlation_info_negative;
   return (

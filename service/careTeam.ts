@@ -93,6 +93,10 @@ export function sharedWith(helper: Account, ownerId: unknown, part?: SharedPart)
   return relation.owner;
 }
 
+/** Whether somebody who sees one part of it may see this one, too. */
+export const alsoSees = (helper: Account, owner: Account, part: SharedPart): boolean =>
+  relationsOf(helper).some((relation) => relation.owner === owner && maySee(relation.row, part));
+
 const looksAfter = (helper: Account, owner: Account, states: readonly InviteState[]): boolean =>
   relationsOf(helper).some(
     (relation) => relation.owner === owner && states.includes(inviteState(relation.row)),

@@ -128,6 +128,7 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
         title={count > 1 ? `${name} (${count})` : name}
         subtitle={day}
         beside={step.saidPlan}
+        isOthers={step.isOthers}
         back={leave}
         listRef={scroll?.takeList}
         onScroll={scroll?.follow}

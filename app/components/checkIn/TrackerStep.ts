@@ -89,9 +89,14 @@ export class TrackerStep<Kind extends TrackerKind> {
     return this.checkIn.entryTime();
   }
 
+  /** It is for somebody whom the person looks after. */
+  get isOthers(): boolean {
+    return !GlobalStore.isOwnPlan(this.planId);
+  }
+
   /** A check-in for somebody else takes nothing from the person's own phone or watch. */
   get mayReadHealth(): boolean {
-    return GlobalStore.isOwnPlan(this.planId);
+    return !this.isOthers;
   }
 
   /** Another day may have begun: whoever comes back to an empty step sees for which day they fill it in. */

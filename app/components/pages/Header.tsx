@@ -5,6 +5,7 @@ import translations from '@/i18n/translations';
 import { IconButton } from '../buttons/Button';
 import { roomForSeven, useIsNarrow, wholeWords } from '../look/Flanked';
 import { AppText, HeaderText } from '../look/texts';
+import { useBand } from '../look/useBand';
 import { themedStyles, useTheme } from '../look/theme';
 
 export interface HeaderProps {
@@ -16,12 +17,14 @@ export interface HeaderProps {
   back?: boolean | (() => void);
   /** At the right: one or two `IconButton`s, or a `TextButton` such as "Save". */
   actions?: React.ReactNode;
+  /** What stands below is of somebody whom the person looks after: the band says so before a word is read. */
+  isOthers?: boolean;
   /** Takes the title's place: the progress of a wizard. */
   children?: React.ReactNode;
 }
 
 /** A tab's screen has its large title at the left; an opened one has the way back and its title in the middle. */
-export function Header({ title, subtitle, beside, back, actions, children }: HeaderProps) {
+export function Header({ title, subtitle, beside, back, actions, isOthers, children }: HeaderProps) {
   const styles = useStyles();
   const { size } = useTheme();
   const navigation = useContext(NavigationContext);
@@ -32,9 +35,10 @@ export function Header({ title, subtitle, beside, back, actions, children }: Hea
   const [width, setWidth] = useState(0);
   const isNarrow = useIsNarrow();
   const isSmall = useIsNarrow(roomForSeven);
+  const band = useBand();
   const isOneLine = isCentred && !isNarrow;
   return (
-    <View style={[styles.header, isOneLine && styles.oneLine]}>
+    <View style={[styles.header, isOneLine && styles.oneLine, isOthers && band]}>
       {back && (
         <View style={isOneLine && [styles.side, styles.yielding, { flexBasis: Math.max(width, size.touch) }]}>
           <IconButton icon="back" label={translations.back} onPress={goBack} testID="back" />

@@ -7,9 +7,9 @@ import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { IconButton } from '../buttons/Button';
 import { useIsNarrow, wholeWords } from '../look/Flanked';
-import { useScreenEdges } from '../look/screenEdges';
 import { AppText, HeaderText } from '../look/texts';
-import { themedStyles, useTheme } from '../look/theme';
+import { themedStyles } from '../look/theme';
+import { useBand } from '../look/useBand';
 import { PersonPicture } from '../pictures/PersonPicture';
 
 export interface PersonHeaderProps {
@@ -25,16 +25,14 @@ export interface PersonHeaderProps {
 /** At the head of everything that belongs to somebody else: a band that stays, with their picture and name. */
 export const PersonHeader = observer(({ userId, title, subtitle, actions }: PersonHeaderProps) => {
   const styles = useStyles();
-  const { space, tint } = useTheme();
   const navigation = useContext(NavigationContext);
-  const above = Math.max(useScreenEdges().top, space.m);
+  const band = useBand();
   const isNarrow = useIsNarrow();
   const person = dependentOf({ dependents: GlobalStore.dependents }, userId);
   // After they ended it, nobody here knows whose it was.
   const heading = person ? fill(title, { name: dependentName(person) }) : translations.careteam;
   return (
-    // The shadow fills what the screen's frame keeps free above.
-    <View style={[styles.band, { boxShadow: `0px -${above}px 0px ${tint()}` }]}>
+    <View style={[styles.head, band]}>
       <IconButton icon="back" label={translations.back} onPress={() => navigation?.goBack()} testID="back" />
       {person && !isNarrow && <PersonPicture person={person} />}
       <View style={[styles.words, isNarrow && wholeWords]}>
@@ -54,8 +52,8 @@ export const PersonHeader = observer(({ userId, title, subtitle, actions }: Pers
   );
 });
 
-const useStyles = themedStyles(({ colors, size, space, tint }) => ({
-  band: {
+const useStyles = themedStyles(({ size, space }) => ({
+  head: {
     minHeight: size.row,
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -64,10 +62,6 @@ const useStyles = themedStyles(({ colors, size, space, tint }) => ({
     paddingHorizontal: space.l - 2,
     paddingTop: space.xs,
     paddingBottom: space.m,
-    marginBottom: space.m,
-    backgroundColor: tint(),
-    borderBottomWidth: 1,
-    borderBottomColor: colors.line,
   },
   words: { flexGrow: 1, flexShrink: 1, flexBasis: 96 },
 }));

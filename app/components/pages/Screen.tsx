@@ -42,7 +42,7 @@ interface ScreenProps extends Omit<HeaderProps, 'children'> {
 
 /** The frame of every screen. In a wide window it stands in the middle at a phone's width. */
 export function Screen(props: ScreenProps) {
-  const { title, subtitle, beside, back, actions, header, children } = props;
+  const { title, subtitle, beside, back, actions, isOthers, header, children } = props;
   const { action, keepsAction, scroll = true, tab } = props;
   const { listRef, onScroll, onRefresh, refreshing = false } = props;
   const styles = useStyles();
@@ -55,7 +55,8 @@ export function Screen(props: ScreenProps) {
   const isFootInside = isInside && !keepsAction;
   /** A list that is as high as the window ends below it: header and list move together. */
   const movesWhole = scrollsWhole && !scroll;
-  const head = header === undefined ? <OwnHeader {...{ title, subtitle, beside, back, actions }} /> : header;
+  const head =
+    header === undefined ? <OwnHeader {...{ title, subtitle, beside, back, actions, isOthers }} /> : header;
   // Above the check-in's sign, which rises from the tab bar.
   const toastAbove =
     action && !movesWhole ? theme.space.s : tab ? theme.space.xxl : lowerEdge + theme.space.s;

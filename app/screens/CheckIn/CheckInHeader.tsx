@@ -6,7 +6,7 @@ import { Header } from '@/components/pages/Header';
 import { PlanChoice } from '@/components/choices/PlanChoice';
 import { Question } from '@/components/sheets/Question';
 import { AppText, HeaderText } from '@/components/look/texts';
-import { themedStyles } from '@/components/look/theme';
+import { themedStyles, type ColorName } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { PlanListEntry } from '@/domain/plans/planList';
 import translations from '@/i18n/translations';
@@ -18,13 +18,14 @@ export const CheckInHeader = observer(function CheckInHeader({ actions }: { acti
   const styles = useStyles();
   const { checkIn } = GlobalStore;
   const isNarrow = useIsNarrow();
+  const isOthers = !GlobalStore.isOwnPlan(GlobalStore.planOfCheckIn(checkIn)?.key);
   return (
-    <Header actions={actions}>
+    <Header actions={actions} isOthers={isOthers}>
       <HeaderText type="screenTitle" aria-level={1} numberOfLines={isNarrow ? 2 : 1}>
         {checkIn.isEdit ? translations.checkin_edit : translations.checkin}
       </HeaderText>
       <View style={[styles.line, isNarrow && styles.wrapped]}>
-        <PlanOfCheckIn />
+        <PlanOfCheckIn color={isOthers ? 'text' : undefined} />
         <Streak />
       </View>
     </Header>
@@ -34,7 +35,7 @@ export const CheckInHeader = observer(function CheckInHeader({ actions }: { acti
 const nameOf = ({ name }: PlanListEntry) => displayName(name) || translations.default_plan_name;
 
 /** Another plan's check-in is another one: what was entered in this one would go, and is asked about. */
-const PlanOfCheckIn = observer(function PlanOfCheckIn() {
+const PlanOfCheckIn = observer(function PlanOfCheckIn({ color }: { color?: ColorName }) {
   const [turning, setTurning] = useState<{ from: PlanListEntry; to: PlanListEntry } | null>(null);
   const { checkIn, responses } = GlobalStore;
   const plan = GlobalStore.planOfCheckIn(checkIn);
@@ -52,6 +53,7 @@ const PlanOfCheckIn = observer(function PlanOfCheckIn() {
         plans={checkIn.isEdit ? [plan] : responses.planlist}
         chosen={plan}
         onChoose={choose}
+        color={color}
       />
       <Question
         isDanger

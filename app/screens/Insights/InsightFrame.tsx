@@ -77,6 +77,7 @@ export const InsightFrame = observer((props: InsightFrameProps) => {
       back
       title={report.isOwn ? title : translations[trackerOfKind(tracker).title]}
       subtitle={[plan, lastSentOf(report)].filter(Boolean).join('\n')}
+      isOthers={!report.isOfOneself}
       action={
         report.isOwn && (
           <ButtonRow>

@@ -49,6 +49,7 @@ class Reports extends Component<Props> {
     this.scope.setShown(navigation.isFocused());
     this.stops = [
       this.scope.follow(),
+      this.scope.beginDaysAnew(),
       navigation.addListener('focus', () => this.scope.setShown(true)),
       navigation.addListener('blur', () => this.scope.setShown(false)),
       // Whoever comes from another tab finds their place again.

@@ -32,6 +32,7 @@ export const ReportsHeader = observer(({ history, view, page, navigation }: Repo
   const { sheet, showSheet } = history;
   const isSearching = history.search !== null;
   const isTimeline = view.tab === 'timeline';
+  const isOthers = !history.scope.isOfOneself;
   const close = () => showSheet(null);
   const openExports = () => navigation.navigate('Downloads');
   const bugs = bugForm();
@@ -57,6 +58,7 @@ export const ReportsHeader = observer(({ history, view, page, navigation }: Repo
   ];
   return (
     <Header
+      isOthers={isOthers}
       actions={
         <>
           {isTimeline && (
@@ -73,7 +75,7 @@ export const ReportsHeader = observer(({ history, view, page, navigation }: Repo
       <HeaderText type="screenTitle" aria-level={1} numberOfLines={1}>
         {translations.reports}
       </HeaderText>
-      <PlanOfLogs history={history} />
+      <PlanOfLogs history={history} color={isOthers ? 'text' : undefined} />
       <SummarySheet {...{ history, view }} visible={sheet === 'summary'} close={close} />
       <ExportSheet history={history} visible={sheet === 'export'} close={close} onMade={openExports} />
       <InfoSheet

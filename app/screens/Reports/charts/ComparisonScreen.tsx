@@ -7,7 +7,7 @@ import { LaterChart } from '@/components/charts/LaterChart';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { ofAnybody } from '@/components/pages/ofAnybody';
 import { openPage } from '@/components/pages/openPage';
-import { pictureOf } from '@/components/pages/pictureOf';
+import { pictureOf, planText } from '@/components/pages/pictureOf';
 import { Screen } from '@/components/pages/Screen';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { FromLogs } from '@/components/times/FromLogs';
@@ -36,6 +36,8 @@ const ComparisonScreen = observer(({ route, navigation }: ScreenProps<'Compariso
       back
       title={translations.modal_comparison_label}
       subtitle={rangeText(charts.report.range)}
+      beside={charts.report.isOfOneself ? undefined : planText(charts.report)}
+      isOthers={!charts.report.isOfOneself}
       actions={
         <>
           <IconButton

@@ -8,7 +8,7 @@ import { Lengthwise } from '@/components/look/Lengthwise';
 import { Row } from '@/components/lists/Row';
 import type { ScreenProps, StackNavigation } from '@/components/pages/navigation';
 import { ofAnybody } from '@/components/pages/ofAnybody';
-import { pictureOf } from '@/components/pages/pictureOf';
+import { pictureOf, planText } from '@/components/pages/pictureOf';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { AppText, HeaderText } from '@/components/look/texts';
 import { FromLogs } from '@/components/times/FromLogs';
@@ -49,7 +49,9 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
   useEffect(() => charts.follow(), [charts]);
   const picture = useRef<View>(null);
   const { kinds, scope, sharedDay } = charts;
-  const { person } = charts.report.source;
+  const { report } = charts;
+  const { person } = report.source;
+  const whose = person ? dependentName(person) : !report.isOfOneself && planText(report);
   const share = () => {
     const words = pictureOf(commaText(kinds.map(({ title }) => translations[title])), charts.report);
     void shareScreen(picture, kinds.length > 1 ? 'comparison_full_chart' : 'full_chart', { words });
@@ -69,7 +71,7 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
               </HeaderText>
             )}
             <AppText type="note" style={styles.range}>
-              {[person && dependentName(person), rangeText(charts.report.range)].filter(Boolean).join(' · ')}
+              {[whose, rangeText(report.range)].filter(Boolean).join(' · ')}
             </AppText>
             {charts.report.isOwn && !charts.report.isLoading && (
               <IconButton icon="share" on="tint" label={translations.share_picture} onPress={share} />

@@ -12,7 +12,7 @@ import type { Account, Kept, Row } from '../account';
 import { Saved, savedItem } from '../answers';
 import { recordsOf } from '../fields';
 import { timesOf, type Item, itemKey } from '../views';
-import { partLogs } from './planLogs';
+import { followInLogs, partLogs } from './planLogs';
 import { isSameMedication } from './sameMedication';
 import { defined, done, numberIn, planIdIn, timeNow, tooEarly, type Write } from './types';
 
@@ -205,10 +205,19 @@ function saveItems(save: SavePath, kindOf: KindOf, makes = false): Write {
         : saveKnown(account, { kind, entry, changed, ids }, planId);
       const past = isNew || !changed || changed.includes('past_times') ? entry.past_times : [];
       if (!item) return [];
-      const saved = savedItem(item, past?.length);
+      const known = savedItem(item, past?.length);
       // Of those that were sent, some may be gone, and others have come.
       const times = (entry[sentTimes] ?? []).map(({ id }: Row) => ids.get(id) ?? id);
-      return [isNew || !changed ? saved : { ...saved, times }];
+      const saved = isNew || !changed ? known : { ...known, times };
+      const sent = [formOf(kind).idIn(entry), ...(entry[sentTimes] ?? []).map(({ id }: Row) => id)].map(
+        Number,
+      );
+      const given = [saved.key, ...(saved.times ?? [])];
+      const made = sent.flatMap((id, place): [number, unknown][] =>
+        isLocalId(id) ? [[id, given[place]]] : [],
+      );
+      if (made.length > 0) followInLogs(account, new Map(made));
+      return [saved];
     });
     return new Saved(save === savePaths.symptoms ? 'symptoms' : 'items', saved.reverse());
   };

@@ -66,12 +66,20 @@ const planItems = (account: Account, planId: Id, kind: TrackerKind): Item[] =>
 
 /**
  * The reminder that the logged item answers. A reminder made offline may have got its id only after the phone
- * wrote this log: then its place among the item's reminder times tells which it is.
+ * wrote this log: then its place among the item's reminder times tells which it is. It may also have been refused: another hour
+ * than that for which a dose was (`dueAt`) is another reminder.
  */
-function reminderOf(item: Item | undefined, id: unknown, place: unknown): Id | null | undefined {
+function reminderOf(
+  item: Item | undefined,
+  id: unknown,
+  place: unknown,
+  dueAt?: string,
+): Id | null | undefined {
   const sent = numberIn(id) as Id | null | undefined;
   if (!sent || !isLocalId(sent)) return sent;
-  return item && place != null ? (timesOf(item)[Number(place)]?.id ?? sent) : sent;
+  const time = item && place != null ? timesOf(item)[Number(place)] : undefined;
+  const isOther = dueAt && !dueAt.endsWith(String(time?.dose_time));
+  return (!isOther && time?.id) || sent;
 }
 
 /** The entry with the ids that the service gives: an item that came with one of the service's keeps it. */
@@ -82,7 +90,7 @@ function withIds(account: Account, entry: LogEntry): LogEntry {
     const reminderField = list === 'nutrition_data' ? 'total_nutrients' : 'reminder_id';
     named[list] = ((entry[list] ?? []) as Row[]).map((logged) => {
       const item = items.find((one) => isIt(one, logged));
-      const answers = reminderOf(item, logged[reminderField], logged.reminder_id_index);
+      const answers = reminderOf(item, logged[reminderField], logged.reminder_id_index, logged.reminder_time);
       const isNamed = logged.id && !isLocalId(logged.id);
       return {
         ...logged,

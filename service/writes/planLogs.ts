@@ -1,5 +1,6 @@
 import { partingOf, type PartedLog } from '@/domain/writeRules/movedLogs';
 import { sameId } from '@/domain/basics/same';
+import { localIdsIn } from '@/domain/records/localIds';
 import type { Id, LogEntry } from '@/domain/records/records';
 import type { Account } from '../account';
 import { othersPlansOf, type Item } from '../views';
@@ -16,6 +17,22 @@ export function logParting(account: Account): (log: LogEntry) => PartedLog | und
     const plan = parts && account.get('plans', parts.stays.stack_id);
     return plan && { ...parts, stays: { ...parts.stays, name: plan.name } };
   };
+}
+
+/**
+ * What was refused for a while may come after the logs that tell of it: they name it by the numbers that the phone had given, and get
+ * those that it has here.
+ */
+export function followInLogs(account: Account, ids: ReadonlyMap<number, unknown>): void {
+  for (const log of account.rows<LogEntry>('logs')) {
+    const text = JSON.stringify(log);
+    if (localIdsIn(text).some((id) => ids.has(Number(id))))
+      account.put(
+        'logs',
+        log.log_id,
+        JSON.parse(text.replace(/\d{10,}/g, (id) => String(ids.get(Number(id)) ?? id))),
+      );
+  }
 }
 
 /**

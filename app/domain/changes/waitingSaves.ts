@@ -20,6 +20,10 @@ function holding(tap: Tap, { paths, isIt }: Saves): { save: SavePath; write: Wri
   });
 }
 
+/** Whether a field is a part of one that a save changes as a whole: "weekly_time/7/dose_time" of "weekly_time/7". */
+const isWithin = (changed: readonly string[], field: string): boolean =>
+  changed.some((whole) => field.startsWith(`${whole}/`));
+
 /** Changes the last save of the thing that still can be changed. False when there is none. */
 export function changeSave(tap: Tap, saves: Saves, next: (entry: Entry, save: SavePath) => Entry): boolean {
   const last = holding(tap, saves).at(-1);
@@ -30,9 +34,11 @@ export function changeSave(tap: Tap, saves: Saves, next: (entry: Entry, save: Sa
   if (write.changed && before.length > 1) return false;
   const entries = before.map((entry) => (saves.isIt(entry) ? next(entry, save) : entry));
   const data = tap.keepPhotos(withEntries(save, write.data, entries));
-  const changed = write.changed && [
-    ...new Set([...write.changed, ...(changedIn(tap, { path: write.path, data }) ?? [])]),
-  ];
+  const said = (write.changed && changedIn(tap, { path: write.path, data })) ?? [];
+  // What was refused may be refused again: a change goes by itself, unless it is one of something that is missing there.
+  if (write.isRefused && write.changed && !said.some((field) => isWithin(write.changed!, field)))
+    return false;
+  const changed = write.changed && [...new Set([...write.changed, ...said])];
   const changedWrite = { ...write, data, changed };
   // A count of what is in a box must not go before the doses that were taken since.
   if (!tap.queue.isOpen(write, changedWrite)) return false;

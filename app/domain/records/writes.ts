@@ -11,6 +11,8 @@ export interface Write<Data = any> {
   changed?: string[];
   /** Its `Idempotency-Key`, where other phones may make the same write. Else it gets a random one. */
   key?: string;
+  /** The service has said no, and the person has read so. */
+  isRefused?: boolean;
 }
 
 /** What an answer may change besides the cached records: the data of writes that still wait. */

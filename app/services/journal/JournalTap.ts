@@ -7,6 +7,7 @@ import type { Write } from '@/domain/records/writes';
 import { countNewDoses } from '@/domain/writeRules/logWrites';
 import { changedIn, writeRule } from '@/domain/writeRules';
 import type { Journal } from './Journal';
+import { giveWay } from './overtaken';
 import { LogChanges } from './LogBook';
 import { setPhotosAside } from './photos';
 import type { RowChanges } from './StoredRows';
@@ -69,6 +70,7 @@ export class JournalTap implements Tap {
     const logs = new Map(this.queue.all().map((write) => [write.key, this.logOf(write)]));
     for (const write of this.queue.all()) if (counted.has(write.key)) countNewDoses(this, write, true);
     takeIn();
+    for (const write of this.queue.all()) giveWay(this, write);
     // A log of which the service said nothing shows them already: a drink that was added would stand there twice.
     const isShown = (write: Write & { key: string }) => {
       const log = logs.get(write.key);

@@ -12,8 +12,8 @@ export interface WaitingWrite extends Write {
   entryId: string;
   /** The service applies a key once, however often the write reaches it. */
   key: string;
-  /** The service has said no, and the person has read so. */
-  isRefused?: boolean;
+  /** What the service has in place of a change that it refused, by its fields. */
+  instead?: Record<string, string>;
 }
 
 /** Random, and with the time of making: no other phone of the person ever has the same. */
@@ -188,10 +188,11 @@ export class QueueChanges implements WaitingWrites {
 
   /**
    * Whether the write can still be changed, into `next`. One that others rest on can't: a new count of pills would go
-   * before the doses that were taken earlier.
+   * before the doses that were taken earlier. What was refused can always be put right.
    */
   isOpen(write: WaitingWrite, next: Write = write): boolean {
-    return this.isUnsent(write) && ![write, next].some((one) => isNeeded(one, write.entryId, this.all()));
+    const isFree = () => ![write, next].some((one) => isNeeded(one, write.entryId, this.all()));
+    return this.isUnsent(write) && (write.isRefused === true || isFree());
   }
 
   add(write: Write): WaitingWrite {
@@ -217,7 +218,7 @@ export class QueueChanges implements WaitingWrites {
     const last = this.all().findLast((write) => write.path === path && isSame(write.data));
     const write = next(last?.data);
     if (!last || !this.isOpen(last, write)) return this.add(write);
-    const edited = { ...last, ...write, isRefused: undefined };
+    const edited = { ...last, ...write, isRefused: undefined, instead: undefined };
     this.changed.set(last.entryId, edited);
     return edited;
   }
@@ -230,7 +231,8 @@ export class QueueChanges implements WaitingWrites {
     const all = this.all();
     const same = all.filter((write) => write.path === path && isSame(write.data));
     const others = all.filter((write) => !same.includes(write));
-    const isFree = (write: WaitingWrite) => this.isUnsent(write) && !isNeeded(write, write.entryId, others);
+    const isFree = (write: WaitingWrite) =>
+      this.isUnsent(write) && (write.isRefused === true || !isNeeded(write, write.entryId, others));
     if (same.length === 0 || !same.every(isFree)) return false;
     for (const write of same) this.remove(write);
     return true;

@@ -1,0 +1,36 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { isLocalId } from '@/domain/records/localIds';
+import { thing } from '@/domain/records/rows';
+import { areTied, share, ThingSet, thingsOf } from '@/domain/writeRules/things';
+import type { WaitingWrite } from '../journal/WriteQueue';
+
+const logging: string[] = [apiEndpoints.CREATE_LOG_ENDPOINT, apiEndpoints.MARK_STACK_AS_TAKEN_ENDPOINT];
+
+/**
+ * What has to be at the service before a write can go there. What was taken needs its plan alone: a log says by itself of what, also of
+ * a medication that the service has refused.
+ */
+function neededBy(write: WaitingWrite): ReadonlySet<string> {
+  const { path, data } = write;
+  if (!logging.includes(path)) return thingsOf(write).names;
+  return new Set([thing('plan', data.stack_id), thing('log', data.log_id ?? data.cache_log_id)]);
+}
+
+/** What a run has to leave for later. */
+export class HeldUp {
+  /** These may still arrive: whatever speaks of the same things waits with them. */
+  private readonly waiting = new ThingSet();
+  /** What the service has refused to make. */
+  private readonly missing = new Set<string>();
+
+  /** A refused change of what the service has holds up nothing. */
+  add(write: WaitingWrite, isRefused = write.isRefused): void {
+    if (!isRefused) return this.waiting.add(thingsOf(write));
+    if (write.changed) return;
+    for (const made of thingsOf(write).changes) if (isLocalId(Number(made))) this.missing.add(made);
+  }
+
+  holds(write: WaitingWrite): boolean {
+    return areTied(this.waiting, thingsOf(write)) || share(this.missing, neededBy(write));
+  }
+}

@@ -122,14 +122,15 @@ export function goesOn(page: DosePage): boolean {
 }
 
 /**
- * What the page says of a dose that was changed there: how much the reminders will ask for. `times` are what they will be, once what is
- * taken until its first day is among them.
+ * What the page says of a dose that was changed there: how much the reminders will ask for, or that they still ask for something else.
+ * `times` are what they will be, once what is taken until its first day is among them.
  */
 export function doseNote(page: DosePage, times?: ReminderTime[]): string {
   const { askedBefore } = page;
   const taken = { ...asTaken(page), ...(times && { tracker_frequency: times }) };
   const doses = askedBefore === undefined ? '' : amountsAsked(taken);
-  return doses && remindersAsk(taken, doses === askedBefore ? 'dose_reminders_keep' : 'dose_reminders_ask');
+  const isStill = doses === askedBefore && doses !== oneDose(page.typed);
+  return doses && remindersAsk(taken, isStill ? 'dose_reminders_keep' : 'dose_reminders_ask');
 }
 
 /** What the page remembers when a dose or its unit is typed. */

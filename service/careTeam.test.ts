@@ -237,8 +237,10 @@ test('who has declined can be asked again, and either side ends it for both', as
   const { anna, ben } = await open();
   const { id } = await anna.invite({ username: 'ben', ...both });
   await ben.post(decline, { request_id: id });
-  expect((await anna.team()).caregivers).toMatchObject([{ id, accepted: 1 }]);
-  await anna.invite({ caregiver_id: id, username: 'ben' });
+  // Her phone may not know it yet when she turns a switch: that asks nobody again.
+  await anna.invite({ caregiver_id: id, allow_view: '0' });
+  expect((await anna.team()).caregivers).toMatchObject([{ id, accepted: 1, allow_view: 0 }]);
+  await anna.invite({ caregiver_id: id });
   expect((await ben.team()).dependents).toMatchObject([{ id, accepted: 0 }]);
   await ben.post(accept, { request_id: id }, 'once');
   await ben.post(remove, { caregiver_id: id });

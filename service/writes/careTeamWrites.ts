@@ -96,7 +96,7 @@ function handOverPlans(owner: Account, helperId: number, request: number): void 
   }
 }
 
-/** Adds somebody. With `caregiver_id` it changes that person, and asks again who hasn't said yes. */
+/** Adds somebody. With `caregiver_id` it changes that person; with nothing to change, it asks again who hasn't said yes. */
 const saveCaregiver: Write = (account, body) => {
   const knownId = numberTextIn(body, 'caregiver_id');
   const known = knownId ? account.get<CaregiverRecord>('caregivers', knownId) : undefined;
@@ -108,19 +108,24 @@ const saveCaregiver: Write = (account, body) => {
   if (typeof user_id === 'string') return problem(user_id);
 
   const isContact = user_id === 0;
-  const isIn = isContact || (known && sameId(known.user_id, user_id) && inviteState(known) === 'approved');
+  const changes = saidIn(body);
+  // Whoever turns a switch may not have heard yet that they said no.
+  const isOnlyChanged = !isNamed && Object.keys(changes).length > 0;
+  const isSame = known && sameId(known.user_id, user_id);
+  const keepsAnswer = isSame && (isOnlyChanged || inviteState(known) === 'approved');
+  const accepted = keepsAnswer ? known.accepted : inviteStates.pending;
   const id = known?.id ?? account.newId();
   account.put('caregivers', id, {
     ...blank,
     ...known,
-    ...saidIn(body),
+    ...changes,
     ...(isNamed && { email: said }),
     ...(isContact && { user: '', allow_view: 0, allow_adherence: 0 }),
     id,
     user_id,
     // Appointments name a contact, too.
     caregiver_user_id: user_id || id,
-    accepted: isIn ? inviteStates.approved : inviteStates.pending,
+    accepted: isContact ? inviteStates.approved : accepted,
   });
   if (!known && !isContact) handOverPlans(account, user_id, id);
   return answer(true, '', { id });

@@ -168,8 +168,8 @@ const OwnCaregivers = observer(({ navigation, setAsked }: ListProps) => {
     );
   }
   const press = (caregiver: CaregiverRecord) => () => {
-    if (inviteState(caregiver) === 'approved') navigation.navigate('ViewCaregiver', { id: caregiver.id });
-    else setAsked(caregiver);
+    if (inviteState(caregiver) === 'declined') setAsked(caregiver);
+    else navigation.navigate('ViewCaregiver', { id: caregiver.id });
   };
   return (
     <Card>

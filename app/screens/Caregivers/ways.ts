@@ -1,12 +1,14 @@
 import { showToast } from '@/components/sheets/Toast';
 import { buildConstants } from '@/config/buildConstants';
 import { contactText } from '@/domain/records/contactText';
+import { caregiverName } from '@/domain/records/careTeam';
 import type { CaregiverRecord } from '@/domain/records/records';
 import { careTeamSource } from '@/domain/waysIn/intentTargets';
 import translations, { fill } from '@/i18n/translations';
 import { openAddress } from '@/platform/openAddress';
 import { sharing } from '@/platform/sharing';
 import GlobalStore from '@/store/GlobalStore';
+import { invite } from '@/store/invitations';
 
 /** What everybody may see of an account: its name, and its public plans. */
 export async function openPublicPage({ user }: CaregiverRecord): Promise<void> {
@@ -41,4 +43,15 @@ export function inviteDependent(): Promise<void> {
   const link = GlobalStore.invitationLink(careTeamSource);
   const message = fill(translations.invite_dependent_text, { user: GlobalStore.user_name, link });
   return share(message, translations.invitation_copied, 'viral_invite_dependent');
+}
+
+/** One request renews the invitation: should it fail, the old one still stands. */
+export async function sendAgain(caregiver: CaregiverRecord): Promise<void> {
+  const invited = await invite({ caregiver_id: caregiver.id });
+  if (invited.isDone)
+    return showToast(fill(translations.invite_resend_message, { name: caregiverName(caregiver) }));
+  const isOffline = invited.problem === 'offline';
+  showToast(isOffline ? translations.no_internet_connection : translations.there_is_something_wrong, {
+    kind: 'error',
+  });
 }

@@ -41,6 +41,7 @@ export interface ImportState {
   userId: Id | '';
   weightUnit: string;
   isCelsius: boolean;
+  country?: string;
 }
 
 interface ImportNeeds {
@@ -220,7 +221,7 @@ export class HealthImport {
 
   private async importKind(source: HealthSource, kind: HealthKind): Promise<boolean> {
     const { needs } = this;
-    const { health, planId, userId, weightUnit, isCelsius } = needs.state();
+    const { health, planId, userId, weightUnit, isCelsius, country } = needs.state();
     // A plan that the service doesn't know yet has another number on other phones.
     if (planId === undefined || isLocalId(planId)) return false;
     const now = new Date();
@@ -240,6 +241,7 @@ export class HealthImport {
       userId,
       weightUnit,
       isCelsius,
+      country,
       now,
       isFirst: !here.readAt,
       againAt: here.againAt,

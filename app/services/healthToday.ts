@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText, timeText, wholeDay } from '@/domain/basics/dates';
-import { inUnit } from '@/domain/catalogues/measuredUnits';
+import { inUnit } from '@/domain/catalogues/measuredScales';
 import type { Id } from '@/domain/records/records';
 import { readHealth, sourceOf, type HealthState } from './healthReadings';
 import { requestHelpers } from './requestHelpers';

@@ -72,6 +72,7 @@ function importOf(store: GlobalStore): HealthImport {
       userId: store.user_id,
       weightUnit: store.mesurementUnit,
       isCelsius: store.readsCelsius(),
+      country: store.country?.country,
     }),
     records,
     prepare: async () => {

@@ -1,8 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { renamedCategories, renamedFactors } from '@/domain/catalogues/factors/catalogue';
 import { nameKey } from '@/domain/catalogues/displayName';
+import type { Measured } from '@/domain/catalogues/measuredScales';
 import { presentUnits, usualUnit } from '@/domain/catalogues/measuredUnits';
-import type { Measured } from '@/domain/catalogues/measuredValues';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { withOwnWater } from '@/domain/planItems/itemFacts';
 import type { Id } from '@/domain/records/records';
@@ -23,7 +23,8 @@ export const unitsOf = (planIds: readonly Id[] = []): HistoryUnits => ({
 export function ownUnit(): (listed: Measured) => string {
   const { stacks = [] } = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT) ?? {};
   const units = unitsOf(stacks.map(({ id }) => id));
-  return (listed) => units.present?.get(nameKey(listed.name)) ?? usualUnit(listed, units);
+  const habits = { ...units, country: GlobalStore.country?.country };
+  return (listed) => units.present?.get(nameKey(listed.name)) ?? usualUnit(listed, habits);
 }
 
 /** What a plan asks for, as the person reads it: its item, or a reminder of it. */

@@ -1,13 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { pressureGoal, pressureText, type PressureGoal } from '@/domain/plans/goals';
-import {
-  limitsOf,
-  pressureProblem,
-  unitText,
-  valueKind,
-  type Measured,
-} from '@/domain/catalogues/measuredValues';
+import type { Measured } from '@/domain/catalogues/measuredScales';
+import { limitsOf, pressureProblem, unitText, valueKind } from '@/domain/catalogues/measuredValues';
 import type { NumberLimits } from '@/i18n/numbers';
 import translations from '@/i18n/translations';
 import { useMistake } from '../fields/mistakes';

@@ -1,6 +1,7 @@
 import { memo, useEffect, useId, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, View, useWindowDimensions, type Role } from 'react-native';
 import { displayName } from '@/domain/catalogues/displayName';
+import { unitText } from '@/domain/catalogues/measuredValues';
 import { foundAs, isBegun, type TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { sameName } from '@/domain/basics/same';
 import { amountText } from '@/domain/basics/doses';
@@ -228,10 +229,9 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
   const isNarrow = useIsNarrow();
   const isTall = useIsTall(source);
   const isNew = row instanceof Unknown;
-  const calories = source === 'Nutrition' && !isNew && (
-    <AppText type="note">{amountText(Math.trunc(Number(row.calories) || 0), 'kcal')}</AppText>
-  );
   const name = isNew ? fill(translations.add_named, { name: row.text }) : nameOf(row, source);
+  const measure = isNew ? '' : measureOf(row, name, source);
+  const beside = measure !== '' && <AppText type="note">{measure}</AppText>;
   const found = !isNew && foundAs(row, text);
   const other = isNew ? undefined : (row.note ?? (found && !sameName(found, name) && found));
   return (
@@ -240,7 +240,7 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
       role="option"
       id={id}
       tabIndex={-1}
-      aria-label={[name, other].filter(Boolean).join(', ')}
+      aria-label={[name, other, source === 'Measurement' && measure].filter(Boolean).join(', ')}
       aria-selected={isActive}
       onPress={() => onPress(row)}
       style={[styles.row, isTall && styles.high, isActive && styles.active]}
@@ -265,12 +265,19 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
             {other}
           </AppText>
         )}
-        {isNarrow && calories}
+        {isNarrow && beside}
       </View>
-      {!isNarrow && calories}
+      {!isNarrow && beside}
     </Press>
   );
 });
+
+/** What a food has, and in which unit something is measured, unless its name says that: 38 of one are a lack in another. */
+function measureOf({ calories, unit }: TypeaheadItem, name: string, source?: TypeaheadSource): string {
+  if (source === 'Nutrition') return amountText(Math.trunc(Number(calories) || 0), 'kcal');
+  const measure = source === 'Measurement' ? unitText(unit) : '';
+  return [')', '）'].some((end) => name.endsWith(measure + end)) ? '' : measure;
+}
 
 function nameOf(item: TypeaheadItem, source?: TypeaheadSource): string {
   if (source === 'Help') return item.name;

@@ -91,7 +91,7 @@ test('several items with fields of their own are saved at once, also the name th
   expect(screen.getByRole('alert').textContent).toBe('You already have Iron in your plan.');
   name('i');
   const options = screen.getAllByRole('option').map((option) => option.getAttribute('aria-label'));
-  expect(options).toEqual(['Weight of the bag', 'Ferritin of last week', 'Add “i”']);
+  expect(options).toEqual(['Weight of the bag, kg', 'Ferritin of last week', 'Add “i”']);
   name('');
   fireEvent.click(screen.getByRole('button', { name: /Sleepiness/ }));
   name('Left knee');
@@ -110,7 +110,7 @@ test('several items with fields of their own are saved at once, also the name th
 
 test('whoever sees a listed measurement and adds another of its names means their own words', async () => {
   name('sideremia');
-  expect(screen.getByRole('option', { name: 'Iron, Sideremia' })).toBeTruthy();
+  expect(screen.getByRole('option', { name: 'Iron, Sideremia, mg/dl' })).toBeTruthy();
   fireEvent.click(screen.getByRole('option', { name: 'Add “sideremia”' }));
   await save();
   await waitFor(() => expect(mockBack).toHaveBeenCalled());

@@ -1,7 +1,6 @@
 import { isMeasurementOf } from '@/i18n/lists/measurements';
 import { healthKindNames, healthKinds, type HealthKind } from './healthKinds';
-import { decimalsOf, inUnit } from './measuredUnits';
-import type { Measured } from './measuredValues';
+import { decimalsOf, inUnit, type Measured } from './measuredScales';
 import type { MeasurementValue } from '../records/records';
 
 /** What was read of a measurement, in the one unit that its kind always has. */
@@ -33,6 +32,7 @@ export function valueFrom({ name, unit }: Measured, reading: ReadValue | object)
   if (!amount || !('value' in reading)) return undefined;
   const read = Number(reading.value);
   const value = amount.unit ? inUnit(read, { name, unit: amount.unit }, unit ?? '') : read;
-  const decimals = value === read ? amount.decimals : decimalsOf(unit ?? '');
-  return value === undefined ? undefined : String(Number(value.toFixed(decimals ?? 0)));
+  if (value === undefined) return undefined;
+  const decimals = value === read ? amount.decimals : decimalsOf(value, unit);
+  return String(Number(value.toFixed(decimals ?? 0)));
 }

@@ -15,6 +15,8 @@ export interface TypeaheadItem {
   about?: string;
   /** Of a measurement. */
   unit?: string;
+  /** "Hemoglobin", of "Hemoglobin (g/L)". */
+  of?: string;
   icon_unicode?: string | null;
   nutrition_pic?: string | null;
   calories?: number | string | null;
@@ -90,13 +92,13 @@ export function matches<Item>(index: SearchIndex<Item>, text: string): Item[] {
   return found.map(({ item }) => item);
 }
 
-/** "Pulse" is the heart rate, unless something else is called so itself. "Fever" may be in either unit. */
+/** "Pulse" is the heart rate, unless something else is called so itself. "Hb" is the hemoglobin in the person's own unit. */
 export function alsoCalled<Item extends TypeaheadItem>(
   items: readonly Item[],
   text: string,
 ): Item | undefined {
   if (items.some(({ name }) => readsAs(name, text))) return undefined;
-  const called = items.filter((item) => otherNames(item).some((name) => readsAs(name, text)));
+  const called = items.filter((item) => !item.of && otherNames(item).some((name) => readsAs(name, text)));
   return called.length === 1 ? called[0] : undefined;
 }
 
@@ -116,20 +118,20 @@ const isCalled = (name: string, wanted: string): boolean =>
     .split(/[()]/)
     .some((part) => part.trim() === wanted);
 
-/** From 0 for what is called so to 5 for what has the text somewhere inside another name. */
+/** From 0 for what is called so to 5 for what has the text somewhere inside another name. A value's other units follow the plain ones. */
 function distance(item: TypeaheadItem, text: string): number {
   const wanted = searchText(text).trim();
   const begins = (name: string) => searchText(name).startsWith(wanted);
   const name = displayName(item.name);
   const ranks = [
-    isCalled(name, wanted),
+    [name, ...otherNames(item)].some((one) => isCalled(one, wanted)),
     begins(name),
     name.split(/[\s(-]/).some(begins),
     otherNames(item).some(begins),
     holdsText(name, text),
   ];
   const rank = ranks.indexOf(true);
-  return rank < 0 ? ranks.length : rank;
+  return (rank < 0 ? ranks.length : rank) + (item.of ? 0.5 : 0);
 }
 
 function nearestFirst<Item extends TypeaheadItem>(items: readonly Item[], text: string): Item[] {

@@ -55,6 +55,8 @@ export interface Importing {
   weightUnit: string;
   /** In which degrees one of the temperature is. */
   isCelsius: boolean;
+  /** Where sugar is told in moles, one of it is made so. */
+  country?: string;
   now: Date;
   /** All of the kind that the source tells now. */
   told: readonly ReadLog[];

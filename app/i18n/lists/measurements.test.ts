@@ -44,8 +44,8 @@ test('translated measurements have the emoji of their English ones', () => {
 
 test.each([
   ['gr', 'Blood Glucose', 'Blutzucker', 'mg/dL'],
-  ['gr', 'Vitamin D', 'Vitamin D', 'µg/l'],
-  ['gr', 'White Blood Cells', 'Leukozyten', 'cells/µL'],
+  ['gr', 'Vitamin D', 'Vitamin D', 'µg/L'],
+  ['gr', 'White Blood Cells', 'Leukozyten', '10³/µL'],
   ['gr', 'Urine Protein', 'Eiweiß im Urin', ''],
   ['gr', 'Weight', 'Weight', 'kg'],
   ['gr', 'Tail length', 'Tail length', ''],
@@ -59,5 +59,5 @@ test.each([
 test('a language whose rows have not come yet shows the English ones', () => {
   expect(italianMeasurement()).toBe(englishMeasurement());
   expect(germanMeasurement()).not.toBe(englishMeasurement());
-  expect(loadTranslatedData({ name: 'Vitamin D' }, 'it')).toMatchObject({ name: 'Vitamin D', unit: 'µg/l' });
+  expect(loadTranslatedData({ name: 'Vitamin D' }, 'it')).toMatchObject({ name: 'Vitamin D', unit: 'µg/L' });
 });

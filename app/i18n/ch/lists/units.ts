@@ -30,4 +30,5 @@ pint (pt) = 品脱
 quart (qt) = 夸脱
 gallon (gal) = 加仑
 pound (lbs) = 磅
+(unit) = （unit）
 `;

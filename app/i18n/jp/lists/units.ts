@@ -27,4 +27,5 @@ pint (pt) = パイント
 quart (qt) = クォート
 gallon (gal) = ガロン
 pound (lbs) = ポンド
+(unit) = （unit）
 `;

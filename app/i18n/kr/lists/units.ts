@@ -25,4 +25,5 @@ pint (pt) = 파인트
 quart (qt) = 쿼트
 gallon (gal) = 갤런
 pound (lbs) = 파운드
+(unit) = (unit)
 `;

@@ -1,0 +1,219 @@
+import { limitsOf, unitText } from '@/domain/catalogues/measuredValues';
+import { matches, searchIndex, withFound } from '@/domain/catalogues/typeahead';
+import { readNumber } from '@/i18n/numbers';
+import translations, { loadLanguage } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import { measurementCatalogue } from './builtIn';
+
+/** A letter as the laboratory prints it: "name: value unit". */
+const letters = {
+  British: `
+Haemoglobin: 142 g/L
+WBC: 6.8 10⁹/L
+Platelets: 250 10⁹/L
+RBC: 4.7 10¹²/L
+HCT: 0.42 L/L
+MCV: 89 fL
+MCH: 30 pg
+Neutrophils: 3.9 10⁹/L
+Sodium: 139 mmol/L
+Potassium: 4.2 mmol/L
+Urea: 5.2 mmol/L
+Creatinine: 75 µmol/L
+eGFR: 88 mL/min
+Bilirubin: 9 µmol/L
+ALT: 23 U/L
+ALP: 71 U/L
+Albumin: 42 g/L
+CRP: 3 mg/L
+Cholesterol: 5.2 mmol/L
+HDL: 1.4 mmol/L
+Triglycerides: 1.2 mmol/L
+HbA1c: 41 mmol/mol
+Glucose: 5.1 mmol/L
+TSH: 2.1 mU/L
+Free T4: 15.2 pmol/L
+Ferritin: 38 µg/L
+Serum iron: 14 µmol/L
+B12: 310 ng/L
+Folate: 7.1 µg/L
+25-OH vitamin D: 38 nmol/L
+PSA: 0.9 µg/L
+INR: 2.4 INR value
+D-dimer: 220 ng/mL
+Troponin: 4 ng/L`,
+  American: `
+WBC: 6.8 10³/µL
+Hemoglobin: 14.2 g/dL
+Hematocrit: 42 %
+Platelets: 250 10³/µL
+RBC: 4.7 10⁶/µL
+MCHC: 33.5 g/dL
+Glucose: 92 mg/dL
+BUN: 14 mg/dL
+Creatinine: 0.92 mg/dL
+eGFR: 88 mL/min
+Potassium: 4.2 mmol/L
+Carbon Dioxide, Total: 24 mmol/L
+Calcium: 9.6 mg/dL
+Protein, Total: 7.1 g/dL
+Albumin: 4.4 g/dL
+Bilirubin, Total: 0.6 mg/dL
+Alkaline Phosphatase: 71 U/L
+AST (SGOT): 22 U/L
+ALT (SGPT): 19 U/L
+Cholesterol, Total: 192 mg/dL
+Triglycerides: 101 mg/dL
+HDL Cholesterol: 54 mg/dL
+LDL Cholesterol: 118 mg/dL
+Hemoglobin A1c: 5.6 %
+TSH: 2.1 µIU/mL
+T4, Free: 1.2 ng/dL
+Vitamin D, 25-Hydroxy: 32 ng/mL
+Vitamin B12: 420 pg/mL
+Ferritin: 60 ng/mL
+Iron: 88 µg/dL
+Magnesium: 2.1 mg/dL
+Phosphorus: 3.4 mg/dL
+Uric Acid: 5.4 mg/dL
+C-Reactive Protein: 3 mg/L
+Prostate-Specific Antigen: 0.9 ng/mL
+Sed Rate: 12 mm/h
+Troponin: 4 ng/L`,
+  German: `
+Leukozyten: 6,8 Tsd./µL
+Erythrozyten: 4,7 Mio./µL
+Hb: 14,2 g/dL
+Hkt: 42 %
+Thrombozyten: 250 Tsd./µL
+MCV: 89 fL
+MCH: 30 pg
+MCHC: 33,5 g/dL
+Blutzucker: 92 mg/dL
+HbA1c: 5,6 %
+Kreatinin: 0,92 mg/dL
+GFR: 88 mL/min
+Harnstoff: 31 mg/dL
+Harnsäure: 5,4 mg/dL
+Natrium: 139 mmol/L
+Kalium: 4,2 mmol/L
+Calcium: 2,4 mmol/L
+GOT: 22 U/L
+GPT: 19 U/L
+Gamma-GT: 24 U/L
+AP: 71 U/L
+Bilirubin gesamt: 0,6 mg/dL
+Cholesterin: 192 mg/dL
+HDL: 54 mg/dL
+LDL: 118 mg/dL
+Triglyceride: 101 mg/dL
+CRP: 3,1 mg/L
+TSH basal: 2,1 mU/L
+fT4: 1,2 ng/dL
+Ferritin: 60 µg/L
+25-OH-Vitamin D: 32 µg/L
+Vitamin B12: 420 ng/L
+PSA: 0,9 ng/mL
+Quick: 98 %
+INR: 1,1 INR-Wert
+D-Dimere: 0,3 mg/L
+Troponin: 4 ng/L`,
+  Swiss: `
+Hämoglobin: 142 g/L
+Leukozyten: 6,8 10⁹/L
+Thrombozyten: 250 10⁹/L
+Kreatinin: 75 µmol/L
+Glucose: 5,1 mmol/L
+HbA1c: 5,6 %
+Cholesterin: 5,2 mmol/L
+ALAT: 23 U/L
+Kalium: 4,2 mmol/L
+Ferritin: 38 µg/L
+Vitamin D: 62 nmol/L
+Vitamin B12: 310 pmol/L
+Quick: 98 %`,
+  French: `
+Hématies: 4,7 10¹²/L
+Hémoglobine: 14,2 g/dL
+Hématocrite: 42 %
+VGM: 89 fL
+Leucocytes: 6,8 10⁹/L
+Plaquettes: 250 10⁹/L
+Glycémie: 0,92 g/L
+Créatinine: 75 µmol/L
+Urée: 5,2 mmol/L
+Cholestérol total: 1,92 g/L
+LDL: 1,18 g/L
+Triglycérides: 1,01 g/L
+Gamma GT: 24 U/L
+TGP: 19 U/L
+CRP: 3 mg/L
+VS: 12 mm/h
+TSH: 2,1 mU/L
+T4 libre: 15,2 pmol/L
+Ferritine: 38 µg/L
+Vitamine D: 62 nmol/L
+TP: 98 %`,
+  Danish: `
+Hæmoglobin: 8,7 mmol/L
+Leukocytter: 6,8 10⁹/L
+Trombocytter: 250 10⁹/L
+CRP: 3 mg/L
+Kreatinin: 75 µmol/L
+Karbamid: 5,2 mmol/L
+Kalium: 4,2 mmol/L
+ALAT: 23 U/L
+HbA1c: 41 mmol/mol
+Kolesterol: 5,2 mmol/L
+D-vitamin: 62 nmol/L
+Vitamin B12: 310 pmol/L`,
+  Norwegian: `
+Hemoglobin: 14,2 g/dL
+Leukocytter: 6,8 10⁹/L
+Kreatinin: 75 µmol/L
+Ferritin: 38 µg/L
+Fritt T4: 15,2 pmol/L
+Kolesterol: 5,2 mmol/L
+HbA1c: 41 mmol/mol
+Vitamin D: 62 nmol/L`,
+  Swedish: `
+Hemoglobin: 142 g/L
+ALAT: 0.38 µkat/L
+Glucose: 5.1 mmol/L
+HbA1c: 41 mmol/mol`,
+};
+const lives = {
+  British: ['en', 'GB'],
+  American: ['en', 'US'],
+  German: ['gr', 'DE'],
+  Swiss: ['gr', 'CH'],
+  French: ['fr', 'FR'],
+  Danish: ['dn', 'DK'],
+  Norwegian: ['no', 'NO'],
+  Swedish: ['en', 'SE'],
+} as const;
+
+afterEach(() => {
+  translations.setLanguage('en');
+  Object.assign(GlobalStore, { mesurementUnit: 'kg', country: null });
+});
+
+test.each(Object.keys(letters) as (keyof typeof letters)[])(
+  'each value of a %s letter is found by its name there, in the unit that is printed beside it',
+  async (which) => {
+    const [code, country] = lives[which];
+    await loadLanguage(code);
+    translations.setLanguage(code);
+    Object.assign(GlobalStore, { mesurementUnit: country === 'US' ? 'lbs' : 'kg', country: { country } });
+    const index = searchIndex(measurementCatalogue(1), 'Measurement');
+    const lines = letters[which].trim().split('\n');
+    const found = lines.map((line) => {
+      const [name, value] = line.split(': ');
+      const [number] = value.split(' ');
+      const [first] = withFound(matches(index, name), [], name, 'Measurement');
+      const isTaken = first && readNumber(number, limitsOf(first)).value !== '';
+      return `${name}: ${isTaken ? number : `${first?.name} refuses ${number}`} ${unitText(first?.unit)}`;
+    });
+    expect(found).toEqual(lines);
+  },
+);

@@ -469,7 +469,7 @@ describe('20 mg each morning until January 16', () => {
         onPage.add({ amount: 23, clock: '20:00', from: 20 });
         onPage.add({ amount: 26, clock: '08:00', from: 9, until: null });
       },
-      '8: 8:00 20, 9: 8:00 26, 20: 8:00 26 + 20:00 23',
+      '8: 8:00 20, 9: 8:00 26',
     ],
     [
       'after it, and the last day said once more',

@@ -44,13 +44,18 @@ export function Answers({ yes, no, isDanger, isQuiet, isYesFirst, busy, onYes, o
   );
 }
 
+interface Way {
+  text: string;
+  onPress: () => unknown;
+}
+
 export interface QuestionProps extends Omit<AnswersProps, 'onNo' | 'busy' | 'isQuiet'> {
   visible: boolean;
   title: string;
   /** One sentence more. */
   text?: string;
-  /** A gentler way than yes. */
-  other?: { text: string; onPress: () => unknown };
+  /** A gentler way than yes; or several answers that come before it. */
+  other?: Way | readonly Way[];
   /** Without it, no is the same as closing. */
   onNo?: () => unknown;
   /** Closed, by an answer or without one. The owner sets `visible` to false. What is lost with no stays here. */
@@ -62,6 +67,7 @@ export interface QuestionProps extends Omit<AnswersProps, 'onNo' | 'busy' | 'isQ
 /** The app's one question: a title that asks, one sentence at most, two answers. */
 export function Question(props: QuestionProps) {
   const { visible, title, text, other, onYes, onNo, onClose, mustAnswer, ...words } = props;
+  const others = [other ?? []].flat();
   const answer = (act?: () => unknown) => () => {
     onClose();
     return act?.();
@@ -73,9 +79,16 @@ export function Question(props: QuestionProps) {
       closesBy={mustAnswer ? 'nothing' : 'anything'}
       title={title}
       text={text}
-      action={<Answers {...words} isQuiet={other !== undefined} onYes={answer(onYes)} onNo={answer(onNo)} />}
+      action={<Answers {...words} isQuiet={others.length > 0} onYes={answer(onYes)} onNo={answer(onNo)} />}
     >
-      {other && <Button text={other.text} onPress={answer(other.onPress)} />}
+      {others.map((way, place) => (
+        <Button
+          key={way.text}
+          kind={place === 0 ? 'main' : 'quiet'}
+          text={way.text}
+          onPress={answer(way.onPress)}
+        />
+      ))}
     </Sheet>
   );
 }

@@ -1,0 +1,49 @@
+import type { ItemRow } from '@/domain/planItems/itemForms';
+import { areDaily, ruleOf, withDays } from '@/domain/planItems/scheduleRows';
+import type { ReminderTime } from '@/domain/records/records';
+import type { Answer } from '@/domain/reminders/inPlaceOf';
+import { atStart } from '@/i18n/dates';
+import { listText } from '@/i18n/listText';
+import { dayAndTime } from '@/i18n/punctuation';
+import translations, { fill } from '@/i18n/translations';
+import { Question } from '../sheets/Question';
+import { toldApart } from './toldApart';
+
+interface InsteadOrBesideProps {
+  /** A dose that nobody has saved yet. */
+  said: ReminderTime;
+  /** See `answersFor`. */
+  answers: readonly Answer[];
+  dosed: ItemRow;
+  onAnswer: (answer: Answer) => void;
+  onClose: () => void;
+}
+
+/** "50 mg, from Jan 13. Instead, or as well?": with several doses a day, each is an answer. Nobody else can know. */
+export function InsteadOrBeside({ said, answers, dosed, onAnswer, onClose }: InsteadOrBesideProps) {
+  const others = [...new Set(answers.flatMap(({ insteadOf }) => insteadOf))];
+  const nameOf = toldApart(said, others, dosed);
+  const textOf = ({ insteadOf, onOtherDays }: Answer) => {
+    if (onOtherDays) return translations.dose_other_days;
+    if (insteadOf.length === 0) return translations.dose_as_well;
+    return fill(translations.dose_instead, { other: listText(insteadOf.map(nameOf)) });
+  };
+  const ways = answers.map((answer) => ({ text: atStart(textOf(answer)), onPress: () => onAnswer(answer) }));
+  const [yes, no] = ways.slice(-2);
+  const dose = areDaily([said]) ? nameOf(said) : dayAndTime(nameOf(said), ruleOf(said));
+  return (
+    <Question
+      visible
+      mustAnswer
+      isYesFirst
+      title={translations.dose_instead_or}
+      text={atStart(withDays(dose, said))}
+      other={ways.slice(0, -2)}
+      yes={yes.text}
+      no={no.text}
+      onYes={yes.onPress}
+      onNo={no.onPress}
+      onClose={onClose}
+    />
+  );
+}

@@ -1,0 +1,54 @@
+import { weekdayFlags } from '../planItems/scheduleRows';
+import type { ReminderTime } from '../records/records';
+import { answersFor, type Answer } from './inPlaceOf';
+
+/** A Wednesday. */
+const now = new Date(2024, 4, 22, 9, 41);
+
+/** "20 at 08:00 on 24 from 05-27 until 06-03": on Tuesdays and Thursdays. "On turns" is every other day, "once 05-27" that day. */
+function time(text: string): ReminderTime {
+  const said = (word: string) => new RegExp(` ${word} (\\S+)`).exec(text)?.[1];
+  const day = (word: string) => (said(word) ? `2024-${said(word)}` : undefined);
+  const [on, once] = [said('on'), day('once')];
+  return {
+    id: Number(text.split(' ')[0]),
+    dose_time: `${said('at') ?? '08:00'}:00`,
+    start_date: once ?? day('from') ?? '2024-05-01',
+    end_date: once ?? day('until') ?? null,
+    ...weekdayFlags((weekday) => !once && on !== 'turns' && (!on || on.includes(String(weekday)))),
+    ...(on === 'turns' && { days_count: 2 }),
+  };
+}
+
+const nameOf = ({ insteadOf, onOtherDays }: Answer) =>
+  onOtherDays ? 'other days' : insteadOf.map(({ id }) => id).join('+') || 'as well';
+
+test.each([
+  // One more, on all days on which something is taken.
+  ['20', '15 at 20:00 from 05-22', ''],
+  ['20, 15 at 20:00', '10 at 12:00 from 05-22', ''],
+  ['20 until 05-29, 15 at 20:00 until 05-29', '10 at 12:00 from 05-22 until 05-29', ''],
+  ['5 on 135, 7 on 0246', '10 at 20:00 from 05-22', ''],
+  // On other days altogether.
+  ['5 on 135', '7 on 0246 at 20:00 from 05-22', ''],
+  ['20 until 05-29', '15 at 20:00 from 05-30', ''],
+
+  ['20', '15 from 05-22', '20, as well'],
+  ['20', '15 at 20:00 from 05-27', '20, as well'],
+  ['20', '15 at 20:00 from 05-22 until 05-29', '20, as well'],
+  ['5', '7 on 24 at 20:00 from 05-22', '5, as well'],
+  ['5', '7 on turns at 20:00 from 05-22', '5, as well'],
+  ['5', '10 once 05-22 at 20:00', '5, as well'],
+  ['75 on turns, 88 on turns from 05-02', '100 at 20:00 from 05-27', '75+88, as well'],
+  ['20, 15 at 20:00', '30 at 19:00 from 05-27', '15, 20, 15+20, as well'],
+  ['20, 15 at 20:00', '10 at 12:00 from 05-27', '20, 15, 20+15, as well'],
+
+  // Said in the other order.
+  ['7 on 24', '5 at 20:00 from 05-22', 'other days, 7, as well'],
+  ['40 until 05-23', '20 at 20:00 from 05-22', 'other days, 40, as well'],
+  ['40 once 05-22', '20 at 20:00 from 05-22', 'other days, 40, as well'],
+  ['7 on 24', '5 at 20:00 from 05-27', '7, as well'],
+])('beside %s, somebody who adds %s may answer: %s', (taken, said, answers) => {
+  const given = answersFor(time(said), taken.split(', ').map(time), now);
+  expect(given.map(nameOf).join(', ')).toBe(answers);
+});

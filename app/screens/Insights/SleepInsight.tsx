@@ -94,6 +94,7 @@ function Nights({ insight, units, today, onAdd }: NightsProps) {
   return (
     <Card padded>
       <LaterChart {...{ kind, data, units, answer }} hasTable />
+      <AppText type="note">{translations.together_night}</AppText>
       <Missing insight={insight} today={today} onAdd={onAdd} />
     </Card>
   );
@@ -109,8 +110,6 @@ function Missing({ insight, today, onAdd }: Pick<NightsProps, 'insight' | 'today
     <View style={styles.missing}>
       <AppText type="note" style={styles.words}>
         {atStart(plural('sleep_insight_missing', missing.length, { day: weekdayText(day) }))}
-        {'\n'}
-        {translations.together_night}
       </AppText>
       {onAdd && (
         <TextButton

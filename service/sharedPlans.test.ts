@@ -205,6 +205,42 @@ test.each<[string, ReturnType<typeof time>[], [string, number, string, string | 
   expect(trackers).toHaveLength(taken.length && 1);
 });
 
+test('the second parent of a child gets each dose on the child’s day, and is asked where that makes a difference', async () => {
+  const { anna, tom } = await open();
+  const once = { ...time('09:00:00', 1, '2024-06-03', '2024-06-03'), weekly_days: [0, 0, 0, 0, 0, 0, 0] };
+  const share = async (weekly_time: object[]): Promise<number> => {
+    const { id: stack_id } = await anna.post(apiEndpoints.CREATE_PLAN_ENDPOINT, { name: 'Leo', randomId: 5 });
+    const pill = { stack_id, name: 'Syrup', ele_name: 'Syrup', dose: '120', unit: 1, weekly_time };
+    await anna.post('api/stacks/add_or_edit_supp', { plans_array: [pill] });
+    await anna.post(apiEndpoints.UPDATE_PLAN_INFO, { stack_id, is_public: true });
+    return stack_id;
+  };
+  const copy = async (current_stack_id: number, is_taken: number) => {
+    const { id } = await tom.post('api/stacks/replicate_stack_by_id', { current_stack_id, is_taken });
+    const { trackers } = await tom.get(planPageKey(id));
+    return trackers.flatMap((item: Answer) =>
+      item.tracker_frequency.map((one: Answer) => [one.dose_q, one.start_date, one.end_date]),
+    );
+  };
+  const leo = await share([
+    time('08:00:00', 1, '2024-05-20', '2024-05-22'),
+    time('08:00:00', 1.5, '2024-05-23', '2024-05-29'),
+    once,
+  ]);
+  expect(await copy(leo, 1)).toEqual([
+    [1, '2024-05-22', '2024-05-22'],
+    [1.5, '2024-05-23', '2024-05-29'],
+    [1, '2024-06-03', '2024-06-03'],
+  ]);
+  expect(await copy(leo, 0)).toEqual([
+    [1, '2024-05-22', '2024-05-24'],
+    [1.5, '2024-05-25', '2024-05-31'],
+  ]);
+  const vitamin = await share([time('08:00:00', 1, '2024-05-01')]);
+  const asks = async (planId: number) => (await tom.get(planPageKey(planId))).has_days;
+  expect([await asks(leo), await asks(vitamin)]).toEqual([true, false]);
+});
+
 test('a course ends in a copy, too, also where the rise within it is deleted there', async () => {
   const { anna, tom } = await open();
   const { id: stack_id } = await tom.post(apiEndpoints.CREATE_PLAN_ENDPOINT, { name: 'Joints', randomId: 5 });

@@ -1,6 +1,7 @@
 import { PlanPersons } from '@/components/choices/PlanPerson';
+import { TheirName } from '@/components/choices/TheirName';
 import type { Id } from '@/domain/records/records';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { questions } from './questions';
 
 /** Whom a plan is for that a link brings, where no page of it stands before the person. */
@@ -8,3 +9,10 @@ export const askWhom = (planName: string): Promise<Id | null | undefined> =>
   questions.choose<Id | null>(translations.selectdependent, planName, (onChoose) => (
     <PlanPersons onChoose={onChoose} />
   ));
+
+export const askTheirName = (planName: string): Promise<string | undefined> =>
+  questions.choose<string>(
+    translations.plan_their_name,
+    fill(translations.plan_their_name_hint, { name: planName }),
+    (onChoose) => <TheirName onSay={onChoose} />,
+  );

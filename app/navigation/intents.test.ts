@@ -77,6 +77,16 @@ test('a link that is tapped twice brings one plan, and the first steps no other'
   expect([copies, GlobalStore.referral_careplan_id]).toEqual([1, '42']);
 });
 
+test('whoever opens a provider’s link again has their plan before them, or gets one for their second child', async () => {
+  const opened = async (isTheirs: boolean) => {
+    above.ask = async (_question, { title }) => title !== 'You already have this plan' || isTheirs;
+    followLink();
+    await settle();
+    return copies;
+  };
+  expect([await opened(true), await opened(true), await opened(false)]).toEqual([1, 1, 2]);
+});
+
 test('what the care team has changed comes without holding anybody up', () => {
   jest.useFakeTimers();
   openTarget({ act: 'showCareTeam' });

@@ -6,6 +6,7 @@ import type { CopyOutcome } from '@/domain/account/arrival';
 import { sameId } from '@/domain/basics/same';
 import type { ScreenParams } from '@/domain/catalogues/route';
 import { linkedPlan } from '@/domain/plans/planLinks';
+import type { Id } from '@/domain/records/records';
 import {
   careTeamSource,
   intentTarget,
@@ -18,6 +19,7 @@ import translations from '@/i18n/translations';
 import { supportForm } from '@/screens/Account/webPages';
 import { AnalyticsService, reportError } from '@/services/analytics';
 import { copiesOf } from '@/services/copiesOf';
+import { above } from '@/services/data';
 import { wizardProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
@@ -64,8 +66,21 @@ export function openWaiting(): void {
 function openOfferedPlan(): void {
   const offer = GlobalStore.takeStoreOffer();
   const planId = linkedPlan(offer);
-  if (planId !== undefined) openScreen('CarePlanView', { plan_id: copiesOf(planId)[0]?.id ?? planId });
+  if (planId !== undefined) void openSharedPlan(planId).catch(reportError);
   else if (offer) openScreen('CarePlanStore', { id: offer });
+}
+
+/** Its own page offers a copy. */
+async function openSharedPlan(planId: Id): Promise<void> {
+  const plan_id = (await wantsAnother(planId)) ? planId : copiesOf(planId)[0].id;
+  openScreen('CarePlanView', { plan_id });
+}
+
+/** Whoever opens the link of a plan that they have may mean theirs, or a second child. */
+async function wantsAnother(planId: Id | string): Promise<boolean> {
+  if (copiesOf(planId).length === 0) return true;
+  const { plan_held: title, plan_held_hint, store_to_plan: yes, store_copy: no } = translations;
+  return !(await above.ask(plan_held_hint, { title, yes, no }));
 }
 
 /** A plan that somebody is invited to may be their first: it comes during the first steps, all else after them. */
@@ -147,8 +162,9 @@ function copyPlan(planId: string, provider: string): Promise<CopyOutcome | void>
 
 async function copyNow(planId: string, provider: string): Promise<CopyOutcome> {
   const hadPlan = GlobalStore.responses.planlist.length > 0;
+  const isAnother = await wantsAnother(planId);
   const { copyReferredPlan } = await import('@/store/offeredPlans');
-  const outcome = await copyReferredPlan({ planId, provider, withSpinner: true });
+  const outcome = await copyReferredPlan({ planId, provider, isAnother, withSpinner: true });
   if (outcome === 'offline') showToast(translations.connect_to_the_internet, { kind: 'error' });
   if (outcome !== 'copied' && outcome !== 'held') return outcome;
   // Whoever has begun with a plan of their own goes on with its first steps. For others this one takes their place.

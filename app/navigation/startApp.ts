@@ -119,6 +119,7 @@ const wire = once(() => {
   above.ask = questions.ask;
   above.tell = questions.tell;
   above.askWhom = async (planName) => (await import('./askWhom')).askWhom(planName);
+  above.askTheirName = async (planName) => (await import('./askWhom')).askTheirName(planName);
   // A start reads the journal before it knows the person's language.
   above.notRead = (what) => void firstScreen.then(() => questions.tell(translations[`stored_${what}`]));
   above.notStored = () => showToast(translations.phone_full, { kind: 'error' });

@@ -2,8 +2,8 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CarePlanSummary, Id } from '@/domain/records/records';
 import { journal } from './data';
 
-/** The person's own copies of a template. */
+/** The person's own copies of a template, newest first. */
 export const copiesOf = (templateId: Id | string): CarePlanSummary[] =>
-  (journal.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? []).filter(
-    (plan) => !plan.is_deleted && String(plan.parent_stack_id) === String(templateId),
-  );
+  (journal.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [])
+    .filter((plan) => !plan.is_deleted && String(plan.parent_stack_id) === String(templateId))
+    .sort((one, other) => other.id - one.id);

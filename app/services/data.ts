@@ -54,6 +54,8 @@ export const above = {
   ask: async (_question: string, _words: QuestionWords): Promise<boolean> => false,
   /** "Who is it for?", asked of a plan: as its `dependent_id`, null for the person themselves. Nothing when they close it. */
   askWhom: async (_planName: string): Promise<Id | null | undefined> => undefined,
+  /** Of whom another plan of that name is. Nothing when they close it. */
+  askTheirName: async (_planName: string): Promise<string | undefined> => undefined,
   /** Tells something, and waits until it was read. */
   tell: async (_message: string, _title?: string): Promise<void> => undefined,
 };

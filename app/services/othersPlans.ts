@@ -7,6 +7,8 @@ import { requestHelpers, type Asked } from './requestHelpers';
 export interface SharedPlanInfo extends CarePlanInfo {
   user_symptoms?: UserSymptom[];
   custom_fields?: CustomField[];
+  /** A copy for somebody who takes it already differs from one that begins today. */
+  has_days?: boolean;
 }
 
 /** The plan of a person who has made one their caregiver. */

@@ -48,6 +48,7 @@ beforeEach(async () => {
   });
   above.ask = async (question) => asked.push(question) > 0 && false;
   above.askWhom = async () => whom;
+  above.askTheirName = async () => 'Leo';
   above.tell = async (message) => void told.push(message);
 });
 
@@ -148,4 +149,18 @@ test('whoever has a plan of the store themselves, and starts it by a link for th
   answers[apiEndpoints.PURCHASE_STORE_ITEM] = { id: 1000009 };
   expect(await startOfferedPlan(7)).toBe(true);
   expect([1000001, 1000009].map((id) => store.isOwnPlan(id))).toEqual([true, false]);
+  // Its reminders tell whose they are.
+  expect(store.responses.planlist.map(({ name }) => name)).toEqual(['Sleep', 'Leo: Sleep']);
+});
+
+test.each([
+  ['is taken already keeps its days', false, { is_taken: 1 }],
+  ['begins today has days of its own', true, {}],
+])('a provider’s course that %s', async (_, begins, days) => {
+  linked = 'DRWEST';
+  plan = { stack_meta: [{ id: 42, name: 'Fever' }], has_days: true };
+  above.ask = async (_question, { title }) => asked.push(title!) > 0 && begins;
+  expect(await copyReferredPlan(offer)).toBe('copied');
+  expect(sent[1][1]).toEqual({ current_stack_id: 42, provider_name: 'DRWEST', ...days });
+  expect(asked).toEqual(['Does it begin today?']);
 });

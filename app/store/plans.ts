@@ -152,12 +152,18 @@ export class Plans {
 
   /**
    * A plan that was just started becomes the current one. The one before is kept in mind, for the way back. One for somebody
-   * else has the next check-in, and leaves the current plan where it is. A copy comes as one's own: `whom` says whose it is.
+   * else has the next check-in, and leaves the current plan where it is. A copy comes as one's own: `whom` says whose it is,
+   * and `name` what it is called from now on.
    */
-  async turnToNewPlan(this: GlobalStore, startedId: Id, whom: Id | null = null): Promise<void> {
+  async turnToNewPlan(
+    this: GlobalStore,
+    startedId: Id,
+    whom: Id | null = null,
+    name?: string,
+  ): Promise<void> {
     const planId = journal.currentId(startedId);
     if (whom) {
-      const data = { stack_id: planId, dependent_id: whom };
+      const data = { stack_id: planId, dependent_id: whom, ...(name && { new_name: name }) };
       await offlineWrite({ request: { path: apiEndpoints.UPDATE_PLAN_INFO, data } });
     }
     const hasCurrent = this.existing_plans.includes(String(journal.currentId(this.user_default_plan)));

@@ -3,7 +3,7 @@ import { dayOf } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import type { Account, Row } from '../account';
 import { languageOf } from '../languages';
-import { publicPart } from '../publicPlan';
+import { hasOwnDays, publicPart } from '../publicPlan';
 import { storeText } from '../storeTexts';
 import { planPageForOthers, type Item } from '../views';
 import { copyItem } from './itemWrites';
@@ -33,28 +33,33 @@ const isInStore = (owner: Account, planId: unknown): boolean =>
   owner.rows('storePlans').some(({ stack_id }) => sameId(stack_id, planId));
 
 /**
- * Where the person may read and copy the plan: their own account, or what somebody has made public of theirs. Plans of
- * the store were written for everybody, and are open as a whole.
+ * Who has the plan that the person may read and copy: they themselves, or somebody who has made it public. Plans of the store were
+ * written for everybody, and are open as a whole.
  */
-function openPlanIn(account: Account, planId: unknown): Account | undefined {
-  if (account.get('plans', planId)) return account;
+function openPlan(account: Account, planId: unknown): { owner: Account; isWhole: boolean } | undefined {
+  if (account.get('plans', planId)) return { owner: account, isWhole: true };
   const owner = account.tools.accounts().find((one) => one.get('plans', planId)?.is_public);
-  return owner && !isInStore(owner, planId) ? publicPart(owner, planId, dayOf(timeNow(account))) : owner;
+  return owner && { owner, isWhole: isInStore(owner, planId) };
 }
 
 /** The page of a plan that somebody else has made public. */
 export function publicPlanPage(account: Account, planId: unknown): Row | undefined {
-  const source = openPlanIn(account, planId);
-  const page = source && planPageForOthers(source, planId);
-  if (!page) return undefined;
+  const open = openPlan(account, planId);
+  if (!open) return undefined;
+  const { owner, isWhole } = open;
+  const today = dayOf(timeNow(account));
+  const page = planPageForOthers(isWhole ? owner : publicPart(owner, planId, { today }), planId)!;
   const [{ name, desc, ...meta }] = page.stack_meta;
-  return { ...page, stack_meta: [{ ...meta, ...inLanguageOf(account, { name, desc }) }] };
+  const has_days = !isWhole && hasOwnDays(owner, planId, today);
+  return { ...page, has_days, stack_meta: [{ ...meta, ...inLanguageOf(account, { name, desc }) }] };
 }
 
-const replicatePlan: Write = (account, { current_stack_id }) => {
-  const source = openPlanIn(account, current_stack_id);
-  if (!source) throw new Refusal(404, 'There is no such care plan');
-  return { success: true, id: copyPlan(account, source, source.get('plans', current_stack_id)!).id };
+const replicatePlan: Write = (account, { current_stack_id: planId, is_taken }) => {
+  const open = openPlan(account, planId);
+  if (!open) throw new Refusal(404, 'There is no such care plan');
+  const days = { today: dayOf(timeNow(account)), isTaken: Number(is_taken ?? 0) === 1 };
+  const source = open.isWhole ? open.owner : publicPart(open.owner, planId, days);
+  return { success: true, id: copyPlan(account, source, source.get('plans', planId)!).id };
 };
 
 // ---------------------------------------------------------------- the plan store

@@ -88,7 +88,7 @@ export const PlanPersons = observer(({ chosen, onChoose }: PlanPersonsProps) => 
 });
 
 /** Somebody who has left the care team has no name here; the plan is theirs all the same. */
-function whomText(dependentId: Id | null): string {
+export function whomText(dependentId: Id | null): string {
   if (!dependentId) return translations.my_self;
   if (sameId(dependentId, withoutAccount)) return translations.person_other;
   const person = personOf(dependentId);

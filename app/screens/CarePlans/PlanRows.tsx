@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { EmptyState } from '@/components/lists/EmptyState';
+import { whomText } from '@/components/choices/PlanPerson';
 import { personOf } from '@/components/choices/planPeople';
 import { PersonPicture } from '@/components/pictures/PersonPicture';
 import { Row } from '@/components/lists/Row';
@@ -69,7 +70,9 @@ function stateOf({ purpose, since, items, dependentId }: PlanCard, isCurrent: bo
   const role = [
     isCurrent && translations.current,
     name && translations[name],
-    person && fill(translations.for_somebody, { name: dependentName(person) }),
+    person
+      ? fill(translations.for_somebody, { name: dependentName(person) })
+      : dependentId && whomText(dependentId),
   ];
   return [contents, role]
     .map((line) => line.filter(Boolean).join(' · '))

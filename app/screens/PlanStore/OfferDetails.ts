@@ -3,6 +3,7 @@ import { resetTo, type Navigation } from '@/components/pages/navigation';
 import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { buildConstants } from '@/config/buildConstants';
+import { displayName } from '@/domain/catalogues/displayName';
 import type { Lesson, StorePlan } from '@/domain/records/catalogueRecords';
 import { guideOf } from '@/domain/plans/lessons';
 import { similarOffers } from '@/domain/plans/storeSections';
@@ -18,6 +19,7 @@ import { previewLessons } from '@/services/lessons';
 import { storeKey } from '@/domain/records/storedRecords';
 import { startStorePlan } from '@/services/storePlans';
 import GlobalStore from '@/store/GlobalStore';
+import { withOwnName, type CopyWish } from '@/store/offeredPlans';
 import { record } from '@/store/records';
 
 /** Long enough to read that it has worked, in milliseconds. */
@@ -58,6 +60,12 @@ export class OfferDetails {
       { needs: false, timer: false },
       { autoBind: true, deep: false },
     );
+  }
+
+  /** The person's own copy may be called otherwise. */
+  get name(): string {
+    const copy = GlobalStore.responses.planlist.find(({ key }) => sameId(key, this.planId));
+    return displayName((copy ?? this.offer)?.name);
   }
 
   get similar(): StorePlan[] {
@@ -105,8 +113,10 @@ export class OfferDetails {
 
   async start(): Promise<void> {
     this.isAsking = false;
-    this.isStarting = true;
-    const planId = await this.startAsCurrent().catch(reportError);
+    const wish = await withOwnName(this.name, this.whom);
+    if (!wish) return;
+    runInAction(() => (this.isStarting = true));
+    const planId = await this.startAsCurrent(wish).catch(reportError);
     runInAction(() => {
       this.isStarting = false;
       this.planId = planId ?? null;
@@ -115,11 +125,11 @@ export class OfferDetails {
     this.timer = setTimeout(this.goOn, successTime);
   }
 
-  private async startAsCurrent(): Promise<Id | undefined> {
+  private async startAsCurrent({ whom, name }: CopyWish): Promise<Id | undefined> {
     const { isStore } = this.needs;
     const planId = await startStorePlan(this.offer!, { countEnrolment: isStore, scheduleLesson: isStore });
     if (planId === undefined) return undefined;
-    await GlobalStore.turnToNewPlan(planId, this.whom);
+    await GlobalStore.turnToNewPlan(planId, whom, name);
     return planId;
   }
 

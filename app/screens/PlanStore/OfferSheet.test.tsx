@@ -15,7 +15,8 @@ test('a plan that is started for a child is hers, and stands beside the parentâ€
     all.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: own, name: 'My back' }] as any),
   );
   await GlobalStore.turnToPlan(own);
-  jest.spyOn(requestHelpers, 'ask').mockImplementation(async () => {
+  jest.spyOn(requestHelpers, 'ask').mockImplementation(async (path) => {
+    if (path !== apiEndpoints.PURCHASE_STORE_ITEM) return { outcome: 'answered', data: [] };
     await journal.change('server', (all) =>
       all.set(apiEndpoints.GET_PLAN_LIST_STACK, [
         { id: own, name: 'My back' },

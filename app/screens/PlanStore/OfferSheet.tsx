@@ -20,9 +20,8 @@ import type { OfferDetails } from './OfferDetails';
 
 /** A plan of the store with all there is to know, and the way to have it. */
 export const OfferSheet = observer(({ details }: { details: OfferDetails }) => {
-  const { offer, isOpen, planId } = details;
+  const { offer, isOpen, planId, name } = details;
   if (!offer) return null;
-  const name = displayName(offer.name);
   return (
     <Sheet
       visible={isOpen}

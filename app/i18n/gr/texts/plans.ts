@@ -61,6 +61,18 @@ export default {
   // Somebody else’s plan
   plan_copy: 'Zu meinen Plänen hinzufügen',
   plan_copy_hint: 'Du bekommst eine eigene Kopie. Was du darin einträgst, gehört dir allein.',
+  // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
+  plan_begins: 'Beginnt es heute?',
+  plan_begins_hint: 'Wer es schon nimmt, behält die Tage aller Dosen.',
+  plan_begins_today: 'Beginnt heute',
+  plan_is_taken: 'Läuft schon',
+  // Above a text field: the name of whom a care plan is for, such as a second child
+  plan_their_name: 'Wie heißt die Person?',
+  // {name} is a care plan
+  plan_their_name_hint: 'Du hast schon einen Plan namens „{name}“.',
+  // Whoever opens the link of a plan a second time is asked: “Open my plan”, or “Make a copy”?
+  plan_held: 'Du hast diesen Plan schon',
+  plan_held_hint: 'Eine Kopie kann für jemand anderen sein oder für einen neuen Anfang.',
   plan_nothing_in_it: 'In diesem Plan ist noch nichts',
   plan_not_shared: 'Du kannst diesen Plan nicht sehen',
   plan_not_shared_hint: 'Es gibt ihn nicht mehr, oder er wird nicht mehr mit dir geteilt.',

@@ -60,6 +60,18 @@ export default {
   // Somebody else’s plan
   plan_copy: 'Pôr nos meus planos',
   plan_copy_hint: 'Você recebe uma cópia só sua. O que registrar nela é só seu.',
+  // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
+  plan_begins: 'Começa hoje?',
+  plan_begins_hint: 'Para quem já toma, cada dose fica no seu dia.',
+  plan_begins_today: 'Começa hoje',
+  plan_is_taken: 'Já começou',
+  // Above a text field: the name of whom a care plan is for, such as a second child
+  plan_their_name: 'Como a pessoa se chama?',
+  // {name} is a care plan
+  plan_their_name_hint: 'Você já tem um plano chamado “{name}”.',
+  // Whoever opens the link of a plan a second time is asked: “Open my plan”, or “Make a copy”?
+  plan_held: 'Você já tem este plano',
+  plan_held_hint: 'Uma cópia pode ser para outra pessoa, ou para um novo começo.',
   plan_nothing_in_it: 'Ainda não há nada neste plano',
   plan_not_shared: 'Você não pode ver este plano',
   plan_not_shared_hint: 'Ele não existe mais, ou não é mais compartilhado com você.',

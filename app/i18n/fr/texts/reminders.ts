@@ -20,6 +20,7 @@ export default {
   toast_reminder_added: 'Rappel enregistré',
   reminder_from_tomorrow: 'Rappel enregistré. La nouvelle heure s’applique dès demain.',
   reminder_paused: 'En pause. Prochaine fois : {day}',
+  reminder_none_on: 'Pas de rappel : {days}',
   toast_reminder_deleted: 'Rappel supprimé',
   select_at_least_one_day: 'Choisissez au moins un jour.',
   reminder_has_passed: 'Cette heure est passée. Choisissez-en une plus tard.',

@@ -153,6 +153,19 @@ test('whoever has a plan of the store themselves, and starts it by a link for th
   expect(store.responses.planlist.map(({ name }) => name)).toEqual(['Sleep', 'Leo: Sleep']);
 });
 
+test('whoever copies a plan for themselves once more can tell the two apart', async () => {
+  linked = 'DRWEST';
+  plan = { stack_meta: [{ id: 42, name: 'Fever' }] };
+  await journal.change('server', (records) =>
+    records.set(plans, [
+      { id: 1000001, name: 'Fever', parent_stack_id: 42 },
+      { id: 1000009, name: 'Fever', parent_stack_id: 42 },
+    ]),
+  );
+  expect(await copyReferredPlan({ ...offer, isAnother: true })).toBe('copied');
+  expect(store.responses.planlist.map(({ name }) => name)).toEqual(['Fever', 'Fever 2']);
+});
+
 test.each([
   ['is taken already keeps its days', false, { is_taken: 1 }],
   ['begins today has days of its own', true, {}],

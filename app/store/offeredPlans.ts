@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import type { CopyOutcome } from '@/domain/account/arrival';
 import { sameId, sameName } from '@/domain/basics/same';
 import { displayName } from '@/domain/catalogues/displayName';
-import { planName } from '@/domain/plans/planList';
+import { freeName } from '@/domain/plans/planList';
 import { approvedIn, dependentName } from '@/domain/records/careTeam';
 import type { StorePlan } from '@/domain/records/catalogueRecords';
 import type { Id } from '@/domain/records/records';
@@ -79,11 +79,13 @@ export async function askForWish({ name, hasDays }: Offered): Promise<CopyWish |
 
 /** Reminders tell by a plan's name whose dose it is: of two plans with one name, nobody would know. */
 export async function withOwnName(name: string, whom: Id | null): Promise<CopyWish | undefined> {
-  const isUsed = GlobalStore.responses.planlist.some((plan) => sameName(planName(plan), name));
-  if (!whom || !isUsed) return { whom };
+  const { planlist } = GlobalStore.responses;
+  const free = freeName(name, planlist);
+  if (free === name) return { whom };
+  if (!whom) return { whom, name: free };
   const person = approvedIn(GlobalStore.dependents).find(({ id }) => sameId(id, whom));
   const theirs = person ? dependentName(person) : await above.askTheirName(name);
-  return theirs === undefined ? undefined : { whom, name: titled(theirs, name) };
+  return theirs === undefined ? undefined : { whom, name: freeName(titled(theirs, name), planlist) };
 }
 
 /**
@@ -164,8 +166,10 @@ async function startOnce(offer: StorePlan, wish: CopyWish): Promise<boolean> {
     copiesOf(offer.stack_id).find((plan) => sameId(plan.dependent_id ?? 0, wish.whom ?? 0))?.id;
   // An earlier start may have worked though its answer never came.
   if (theirCopy() === undefined) await sync.refresh();
-  const planId = theirCopy() ?? (await startStorePlan(offer));
-  if (planId !== undefined) await turnToOffered(planId, wish);
+  const held = theirCopy();
+  const planId = held ?? (await startStorePlan(offer));
+  // What they have already keeps its name.
+  if (planId !== undefined) await turnToOffered(planId, held === undefined ? wish : { whom: wish.whom });
   return planId !== undefined;
 }
 

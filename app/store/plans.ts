@@ -162,8 +162,12 @@ export class Plans {
     name?: string,
   ): Promise<void> {
     const planId = journal.currentId(startedId);
-    if (whom) {
-      const data = { stack_id: planId, dependent_id: whom, ...(name && { new_name: name }) };
+    if (whom || name) {
+      const data = {
+        stack_id: planId,
+        ...(whom && { dependent_id: whom }),
+        ...(name && { new_name: name }),
+      };
       await offlineWrite({ request: { path: apiEndpoints.UPDATE_PLAN_INFO, data } });
     }
     const hasCurrent = this.existing_plans.includes(String(journal.currentId(this.user_default_plan)));

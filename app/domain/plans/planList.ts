@@ -1,6 +1,6 @@
 import { displayName } from '../catalogues/displayName';
 import type { CarePlan, CarePlanSummary, CustomField, Id, UserSymptom } from '../records/records';
-import { sameId } from '../basics/same';
+import { sameId, sameName } from '../basics/same';
 
 /** A care plan as the plan picker and the plan list show it. */
 export interface PlanListEntry {
@@ -41,6 +41,14 @@ export const planName = ({ name }: { name: string }): string =>
   displayName(name)
     .replace(/\s*[\r\n]+\s*/g, ' ')
     .trim();
+
+/** As no other plan is called: “Fever 2” beside “Fever”. */
+export function freeName(name: string, plans: readonly { name: string }[]): string {
+  const isUsed = (free: string) => plans.some((plan) => sameName(planName(plan), free));
+  let free = name;
+  for (let count = 2; isUsed(free); count++) free = `${name} ${count}`;
+  return free;
+}
 
 /** The wanted plan while it exists, else the first one; nothing when there is no plan. */
 export const planOrFirst = (entries: readonly PlanListEntry[], wanted: unknown): PlanListEntry | undefined =>

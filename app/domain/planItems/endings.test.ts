@@ -15,7 +15,7 @@ test.each<[name: string, kind: TrackerKind, more: ItemRow, is: boolean[]]>([
     { tracker_frequency: [{ id: 1, end_date: '2024-05-20' }] },
     [true, false],
   ],
-  ['one of today', 'medication', { created_on: `${today} 09:00:00` }, [true, false]],
+  ['one of today', 'medication', { created_on: `${today} 09:00:00` }, [true, true]],
   ['one that is taken when needed', 'medication', { tracker_frequency: [] }, [false, false]],
   [
     'one that is taken when needed by now',

@@ -1,4 +1,3 @@
-import { dayIn } from '../basics/dates';
 import type { TrackerKind } from '../catalogues/trackers';
 import { lastDay } from './itemFacts';
 import { formOf, type ItemRow } from './itemForms';
@@ -7,8 +6,8 @@ import { formOf, type ItemRow } from './itemForms';
 export const hasMissable = (kind: TrackerKind, item: ItemRow): boolean =>
   Boolean(formOf(kind).hasDoses && (item[formOf(kind).times]?.length || item.past_times?.length));
 
-/** Whether a last day keeps more of its past than to delete it. */
+/** Whether it can get a last day in place of being deleted, also on its first one: a dose of this morning stays. */
 export function canEnd(kind: TrackerKind, item: ItemRow, today: string): boolean {
-  const [added, end] = [dayIn(item.created_on), lastDay(item)];
-  return hasMissable(kind, item) && !(added && added >= today) && !(end && end <= today);
+  const end = lastDay(item);
+  return hasMissable(kind, item) && !(end && end <= today);
 }

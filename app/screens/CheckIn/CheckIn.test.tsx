@@ -1,11 +1,13 @@
-import { act, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { blankEntry } from '@/domain/checkIn/checkIn';
 import { journal } from '@/services/data';
+import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
 import { formerPlanKey } from '@/store/plans';
 import { writeStored } from '@/store/stored';
 import CheckIn from './CheckIn';
+import { CheckInHeader } from './CheckInHeader';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -31,4 +33,30 @@ test('what was entered for a new plan stays there: until it is saved, no button 
   const { checkIn } = GlobalStore;
   act(() => checkIn.onSelect('stool', [{ ...blankEntry('stool', checkIn.entryTime()), s_type: 4 }], started));
   expect([back(), screen.queryByText(/Everything you had before/)]).toEqual([null, expect.anything()]);
+});
+
+test('whoever turns to their child with a check-in of their own half done saves that first, and loses nothing', async () => {
+  const [own, leo] = [1, 2];
+  await journal.load();
+  await journal.change('server', (all) =>
+    all.set(apiEndpoints.GET_PLAN_LIST_STACK, [
+      { id: own, name: 'Me' },
+      { id: leo, name: 'Leo', dependent_id: -1 },
+    ]),
+  );
+  await GlobalStore.turnToPlan(own);
+  GlobalStore.forgetCheckIn();
+  const { checkIn } = GlobalStore;
+  act(() => checkIn.onSelect('stool', [{ ...blankEntry('stool', checkIn.entryTime()), s_type: 4 }], own));
+  render(<CheckInHeader actions={null} />);
+  fireEvent.click(screen.getByRole('button', { name: /^Me\./ }));
+  fireEvent.click(await screen.findByRole('radio', { name: 'Leo' }));
+  await screen.findByText('Your open check-in is for Me, but this is for Leo.');
+  fireEvent.click(screen.getByRole('button', { name: 'Save check-in' }));
+  await screen.findByRole('button', { name: /^Leo\./ });
+  await waitFor(() =>
+    expect(logBook.entriesOn(GlobalStore.today)).toMatchObject([
+      { stack_id: own, stool_data: [{ s_type: 4 }] },
+    ]),
+  );
 });

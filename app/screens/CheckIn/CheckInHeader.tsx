@@ -3,13 +3,14 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useIsNarrow } from '@/components/look/Flanked';
 import { Header } from '@/components/pages/Header';
+import { saveHere } from '@/components/checkIn/postCheckIn';
 import { PlanChoice } from '@/components/choices/PlanChoice';
 import { Question } from '@/components/sheets/Question';
 import { AppText, HeaderText } from '@/components/look/texts';
 import { themedStyles, type ColorName } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { PlanListEntry } from '@/domain/plans/planList';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { streakText } from './streakText';
 
@@ -34,7 +35,7 @@ export const CheckInHeader = observer(function CheckInHeader({ actions }: { acti
 
 const nameOf = ({ name }: PlanListEntry) => displayName(name) || translations.default_plan_name;
 
-/** Another plan's check-in is another one: what was entered in this one would go, and is asked about. */
+/** Another plan's check-in is another one: what was entered in this one is saved first, or cleared. */
 const PlanOfCheckIn = observer(function PlanOfCheckIn({ color }: { color?: ColorName }) {
   const [turning, setTurning] = useState<{ from: PlanListEntry; to: PlanListEntry } | null>(null);
   const { checkIn, responses } = GlobalStore;
@@ -45,6 +46,10 @@ const PlanOfCheckIn = observer(function PlanOfCheckIn({ color }: { color?: Color
     if (checkIn.hasEntries) setTurning({ from: plan, to: chosen });
     else checkIn.setPlan(chosen.key);
   };
+  const saveFirst = async () => {
+    if (turning && (await saveHere(checkIn, translations.checkin))) checkIn.setPlan(turning.to.key);
+  };
+  const names = turning && { open: nameOf(turning.from), added: nameOf(turning.to) };
   return (
     <>
       <PlanChoice
@@ -58,8 +63,9 @@ const PlanOfCheckIn = observer(function PlanOfCheckIn({ color }: { color?: Color
       <Question
         isDanger
         visible={turning !== null}
-        title={turning ? nameOf(turning.from) : ''}
-        text={translations.journalMessage_3}
+        title={translations.checkin}
+        text={names ? fill(translations.checkin_other_plan, names) : undefined}
+        other={{ text: translations.post_checkin_bnt, onPress: saveFirst }}
         yes={translations.checkin_clear_yes}
         onYes={() => turning && checkIn.setPlan(turning.to.key)}
         onClose={() => setTurning(null)}

@@ -75,8 +75,10 @@ describe.each(['inList', 'onPage'] as const)(
     ['20, then 30', '40, 14 to 15', (place) => place.change('8:00 20', { amount: 40, from: 14, until: 15 }), '12: 8:00 20, 14: 8:00 40, 16: 8:00 20, 20: 8:00 30'],
     ['20, then 30', 'the first day: 25', (_, { onPage }) => onPage.firstDay(25), '12: nothing, 25: 8:00 30'],
     ['20, and 40 for two days', 'nothing else', () => undefined, '12: 8:00 20, 14: 8:00 40, 16: 8:00 20'],
-    ['20, and 40 for two days', '20 only from 18', (place) => place.change(16, { from: 18 }), '12: 8:00 20, 14: 8:00 40, 18: 8:00 20'],
-    ['20, and 40 for two days', '20 after them deleted', (place) => place.remove(16), '12: 8:00 20, 14: 8:00 40, 16: nothing'],
+    ['20, and 40 for two days', '40 for four days', (place) => place.change('8:00 40', { until: 17 }), '12: 8:00 20, 14: 8:00 40, 18: 8:00 20'],
+    ['20, and 40 for two days', '40 deleted', (place) => place.remove('8:00 40'), '12: 8:00 20'],
+    ['20, and 40 for two days', '20 until 15', (place) => place.change('8:00 20', { until: 15 }), '12: 8:00 20, 14: 8:00 40, 16: nothing'],
+    ['20, and 40 for two days', '30 from 15', (place) => place.change('8:00 20', { amount: 30, from: 15 }), '12: 8:00 20, 14: 8:00 40, 16: 8:00 30'],
     ['20, and 40 for two days', 'dose 30', (_, { onPage }) => onPage.dose(30), '12: 8:00 30, 14: 8:00 40, 16: 8:00 30'],
     ['20, then 15, then 10', 'nothing else', () => undefined, '12: 8:00 20, 19: 8:00 15, 26: 8:00 10'],
     ['20, then 15, then 10', '15 again for three days', (place) => place.change('8:00 10', { amount: 15, until: 28 }), '12: 8:00 20, 19: 8:00 15, 29: 8:00 10'],
@@ -270,7 +272,7 @@ describe('20 mg each morning', () => {
         onPage.change('8:00 20', { amount: 24 });
         onPage.firstDay(15);
       },
-      '8: 8:00 20, 15: 8:00 23',
+      '8: 8:00 20, 11: 8:00 23',
     ],
     [
       'a last day before a step that is planned, and then any change',
@@ -301,41 +303,41 @@ describe('20 mg each morning', () => {
       '8: 8:00 20, 11: 21:00 26, 16: nothing',
     ],
     [
-      'for some days, then shortened, and what follows deleted',
+      'for some days, then shortened, and nothing after them',
       async ({ inList }) => {
         await inList.change('8:00 20', { amount: 22, from: 15, until: 19 });
         await inList.change('8:00 22', { amount: 23, until: 18 });
-        await inList.remove(19);
+        await inList.change('8:00 20', { until: 18 });
       },
       '8: 8:00 20, 15: 8:00 23, 19: nothing',
     ],
     [
-      'for some days, for longer as what follows is put off, and that is deleted',
+      'for some days, then for longer, and the usual dose is deleted',
       async (person) => {
         const { inList } = person;
         await inList.change('8:00 20', { amount: 22, until: 10 });
-        await inList.change(11, { from: 14 });
+        await inList.change('8:00 22', { until: 13 });
         await person.wakesOn(12);
         await inList.remove('8:00 20');
       },
       '12: 8:00 22, 14: nothing',
     ],
     [
-      'for a day, for longer as what follows is put off, and the last of these days get another dose',
+      'for a day, then for longer, and the last of these days get another dose',
       async ({ onPage }) => {
         onPage.add({ amount: 21, clock: '08:00', until: 8 });
         await onPage.save();
-        onPage.change(9, { from: 11 });
+        onPage.change('8:00 21', { until: 10 });
         onPage.change('8:00 21', { amount: 22, from: 10 });
       },
       '8: 8:00 21, 10: 8:00 22, 11: 8:00 20',
     ],
     [
-      'for some days, of which the last ones get another dose',
+      'for some days, of which the first one gets another dose',
       async ({ onPage, inList }) => {
         onPage.add({ amount: 21, clock: '08:00', until: 8 });
         await onPage.save();
-        await inList.change(9, { from: 10 });
+        await inList.change('8:00 21', { until: 9 });
         onPage.add({ amount: 22, clock: '08:00', until: 8 });
       },
       '8: 8:00 22, 9: 8:00 21, 10: 8:00 20',
@@ -355,7 +357,7 @@ describe('20 mg each morning', () => {
         onPage.dose(24);
         onPage.firstDay(15);
       },
-      '8: 8:00 20, 15: 8:00 24',
+      '8: 8:00 20, 11: 8:00 23, 15: 8:00 24',
     ],
     [
       '… the other way round',
@@ -364,7 +366,7 @@ describe('20 mg each morning', () => {
         onPage.firstDay(15);
         onPage.dose(24);
       },
-      '8: 8:00 20, 15: 8:00 24',
+      '8: 8:00 20, 11: 8:00 23, 15: 8:00 24',
     ],
     [
       '… while another dose is taken for some days',

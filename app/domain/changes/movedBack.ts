@@ -15,7 +15,7 @@ import type { Tap } from './tap';
 const halfADay = 12 * 3_600_000;
 
 /** Whether the hour of one is in the evening before the other's night: at 23:00, and that was at 00:30. */
-const isMovedBack = (time: ReminderTime, night: string): boolean =>
+export const isMovedBack = (time: ReminderTime, night: string): boolean =>
   isOfEvening(`${addDays(dayOf(night), -1)} ${clockOf(time)}`, night);
 
 /** The night whose dose is to come; for whoever is still up, this one. */

@@ -27,6 +27,21 @@ test.each([
 });
 
 test.each([
+  ['a weight in kilograms', 'de', '72.500', [1, 650], false, '72.5'],
+  ['platelets by the microlitre', 'en', '250,000', [1000, 5_000_000], false, '250000'],
+  ['steps', 'en', '8,250', [0, 100_000], true, '8250'],
+  ['a dose', 'en', '50,000', [0, 1_000_000], false, 'Is it 50000 or 50?'],
+  ['what is neither', 'en', '50,000', [60, 70], false, 'from 60 to less than 70'],
+] as const)(
+  'where only one of both can be meant, nobody is asked: %s',
+  (_, code, typed, limits, isWhole, read) => {
+    dayjs.locale(code);
+    const { value, problem = '' } = readNumber(typed, limits, isWhole);
+    expect(value || problem).toMatch(read);
+  },
+);
+
+test.each([
   ['Mexico', true, 'Is it 1300 or 1.3?', '2.5', '1.2\u00a0M'],
   ['Spain', false, '1.300', '2,5', '1,2\u00a0M'],
 ])('“1,300” in Spanish, on a phone of %s', (_, hasPoint, read, short, millions) => {

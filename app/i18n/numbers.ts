@@ -73,12 +73,11 @@ export function withoutUnit(typed: string, unit = ''): string {
  * "10,000" in English, "10.000" in German: ten thousand to one person and ten to another, so nobody guesses. With the
  * language's own decimal sign that is so of full thousands alone: "1.125" is no slip in English, "1.000" may well be.
  */
-function twoReadings(typed: string): string | undefined {
+function twoReadings(typed: string): [whole: string, parts: string] | undefined {
   const [, thousands, rest] = /^(-?[1-9]\d{0,2})[.,](\d{3})$/.exec(typed) ?? [];
   const isOwnSign = typed.includes(writesPoint() ? '.' : ',');
   if (!thousands || (isOwnSign && rest !== '000')) return undefined;
-  const readings = { whole: thousands + rest, parts: numberText(String(Number(`${thousands}.${rest}`))) };
-  return fill(translations.number_which, readings);
+  return [thousands + rest, String(Number(`${thousands}.${rest}`))];
 }
 
 /** "10 000", as people read it and type it again, with any space. "5 4" stays what it is. */
@@ -98,10 +97,15 @@ export function readNumber(
   const isBegun = text === '-' && from < 0;
   if (text === '' || isBegun) return { value: '' };
   if (!/^-?\d+\.?\d*$/.test(text)) return { value: '', problem: translations.today_not_a_number };
-  const question = twoReadings(written);
-  if (question) return { value: '', problem: question };
+  const isWithin = (number: string) => Number(number) >= from && Number(number) < below;
+  const isFine = (number: string) => isWithin(number) && !(isWhole && number.includes('.'));
+  // Nobody weighs 72500 kg, or has 6.8 platelets: then it can only be the other one.
+  const [one, other] = (twoReadings(written) ?? []).filter(isFine);
+  if (other)
+    return { value: '', problem: fill(translations.number_which, { whole: one, parts: numberText(other) }) };
+  if (one) return { value: one };
   if (isWhole && !/^-?\d+$/.test(text)) return { value: '', problem: translations.number_whole };
-  if (Number(text) >= from && Number(text) < below) return { value: text.replace(/\.$/, '') };
+  if (isWithin(text)) return { value: text.replace(/\.$/, '') };
   const range = { from: numberText(from), below: numberText(below) };
   const said = below === Infinity ? translations.number_from : translations.number_limits;
   return { value: '', problem: fill(said, range) };

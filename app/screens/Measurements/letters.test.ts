@@ -1,3 +1,4 @@
+import { nameKey } from '@/domain/catalogues/displayName';
 import { limitsOf, unitText } from '@/domain/catalogues/measuredValues';
 import { matches, searchIndex, withFound } from '@/domain/catalogues/typeahead';
 import { readNumber } from '@/i18n/numbers';
@@ -193,6 +194,12 @@ const lives = {
   Swedish: ['en', 'SE'],
 } as const;
 
+/** What stands first below the search field. */
+function firstFor(typed: string) {
+  const index = searchIndex(measurementCatalogue(1), 'Measurement');
+  return withFound(matches(index, typed), [], typed, 'Measurement')[0];
+}
+
 afterEach(() => {
   translations.setLanguage('en');
   Object.assign(GlobalStore, { mesurementUnit: 'kg', country: null });
@@ -205,15 +212,29 @@ test.each(Object.keys(letters) as (keyof typeof letters)[])(
     await loadLanguage(code);
     translations.setLanguage(code);
     Object.assign(GlobalStore, { mesurementUnit: country === 'US' ? 'lbs' : 'kg', country: { country } });
-    const index = searchIndex(measurementCatalogue(1), 'Measurement');
     const lines = letters[which].trim().split('\n');
     const found = lines.map((line) => {
       const [name, value] = line.split(': ');
       const [number] = value.split(' ');
-      const [first] = withFound(matches(index, name), [], name, 'Measurement');
+      const first = firstFor(name);
       const isTaken = first && readNumber(number, limitsOf(first)).value !== '';
       return `${name}: ${isTaken ? number : `${first?.name} refuses ${number}`} ${unitText(first?.unit)}`;
     });
     expect(found).toEqual(lines);
   },
 );
+
+test.each([
+  ['en', 'total cholesterol', 'Cholesterol', 'Cholesterol, Total'],
+  ['en', 'hba1c', 'Hemoglobin A1c', 'Haemoglobin A1c'],
+  ['en', 'alt (liver enzyme)', 'ALT', 'ALT (SGPT)'],
+  ['gr', 'total cholesterol', 'Cholesterin', 'Gesamtcholesterin'],
+  ['gr', 'hemoglobin', 'Hb', 'Hämoglobin'],
+  ['gr', 'urea', 'Harnstoff', 'Urea'],
+  ['fr', 'total cholesterol', 'Cholestérol', 'Cholestérol total'],
+  ['dn', 'total cholesterol', 'Kolesterol', 'Totalkolesterol'],
+])('under %s, %s comes first for what its letters call it: %s, %s', async (code, meant, ...typed) => {
+  await loadLanguage(code);
+  translations.setLanguage(code);
+  expect(typed.map((text) => nameKey(firstFor(text)?.name))).toEqual(typed.map(() => meant));
+});

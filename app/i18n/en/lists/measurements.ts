@@ -90,7 +90,7 @@ export default `
 🧪 Rheumatoid Factor | IU/mL | Rheumatism_Arthritis
 🧪 Sedimentation Rate (ESR) | mm/h | Sed rate_Inflammation
 🧂 Sodium | mmol/L, mEq/L
-🧈 Total Cholesterol | mg/dL, mmol/L GB, g/L FR
+🧈 Total Cholesterol | mg/dL, mmol/L GB, g/L FR | Cholesterol
 🥚 Total Protein | g/dL, g/L GB DE AT FR
 🥩 Transferrin | mg/dL, g/L GB FR | Iron transport
 🥩 Transferrin Saturation | % | TSAT_Iron saturation

@@ -23,6 +23,7 @@ test.each([
   ['a weight fills the chart', weight, [series(70.2, 71.9)], [70, 70.5, 71, 71.5, 72]],
   ['a few grams look small', weight, [series(72.4, 72.45)], [72, 72.2, 72.4, 72.6, 72.8]],
   ['a single one stands in the middle', weight, [series(70)], [69, 69.5, 70, 70.5, 71]],
+  ['… also a creatinine in mg/dl', chartKind(7), [series(0.92)], [0, 0.5, 1, 1.5]],
   ['frost has its place', frost, [series(-7, 4)], [-10, -5, 0, 5]],
   ['air pressure is no flat line', pressure, [series(29.62, 30.1)], [29.6, 29.8, 30, 30.2]],
   ['nights begin at 0', asleep, [series(7.5, 8.2)], [0, 5, 10]],

@@ -62,7 +62,9 @@ export function valueScale(
   if (draw === 'bars' || ['count', 'logs', 'sum'].includes(join)) values.push(0);
   if (values.length === 0) values.push(0);
   const [low, high] = [Math.min(...values), Math.max(...values)];
-  const room = low === high ? 1 : Math.max(0, Math.abs(high) * leastSpan - (high - low)) / 2;
+  // A value that stands alone is in the middle, also a small one: nobody has less than nothing.
+  const around = Math.min(1, Math.abs(high) / 2) || 1;
+  const room = low === high ? around : Math.max(0, Math.abs(high) * leastSpan - (high - low)) / 2;
   scale.domain([low === 0 ? 0 : low - room, high + room]).nice(linesWanted);
   return { y: scale, lines: scale.ticks(linesWanted).filter((line) => !isWhole || Number.isInteger(line)) };
 }

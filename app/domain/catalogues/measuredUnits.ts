@@ -6,7 +6,7 @@ import type { Id, MeasurementValue } from '../records/records';
 import { listedMeasurement } from '@/i18n/lists/measurements';
 import { nameKey, readsAs } from './displayName';
 import { decimalsOf, inUnit, unitKey, type Measured } from './measuredScales';
-import { keptValue, limitsOf, numberOf } from './measuredValues';
+import { keptValue, limitsOf, numberOf, signOf } from './measuredValues';
 import { vitalNamed, vitalOf } from './vitals';
 
 /** In which units a person reads what was measured. */
@@ -119,7 +119,8 @@ export function valueIn<One extends Measured & Pick<MeasurementValue, 'value'>>(
   if (entered === undefined) return one;
   const { number, unit } = numberIn(entered, one, units, to ?? undefined);
   if (number === entered) return { ...one, unit };
-  return { ...one, unit, value: keptValue(String(Number(number.toFixed(decimalsOf(number, unit))))) };
+  const told = String(Number(number.toFixed(decimalsOf(number, unit))));
+  return { ...one, unit, value: keptValue(signOf(one.value) + told) };
 }
 
 /**

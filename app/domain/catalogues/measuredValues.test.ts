@@ -1,11 +1,13 @@
 import { measurementList } from '@/i18n/lists/measurements';
 import { decimalsOf, inUnit } from './measuredScales';
-import { limitsOf, unitText, valueText } from './measuredValues';
+import { valueIn } from './measuredUnits';
+import { limitsOf, numberOf, unitText, valueText } from './measuredValues';
 
 test.each([
   ['12', 'Unit(s)', '12 units', 'units'],
   ['1', 'Einheit(en)', '1 unit', 'units'],
   ['36.6', 'Celcius', '36.6 °C', '°C'],
+  ['<0.1', 'mg/L', '<0.1 mg/L', 'mg/L'],
   ['31.5', 'Inches', '31.5 in', 'in'],
   ['5.5', 'feet', '5.5 ft', 'ft'],
   ['4', 'scale', '4/10', '/10'],
@@ -72,6 +74,12 @@ test.each([
 ])('a %s of %d %s is %d %s', (name, value, unit, other, to) => {
   const told = inUnit(value, { name, unit }, to)!;
   expect(Number(told.toFixed(decimalsOf(told, to)))).toBe(other);
+});
+
+test('less than a laboratory can tell counts as that, and stays less in another unit', () => {
+  expect(numberOf('<0.1')).toBe(0.1);
+  const one = { name: 'Creatinine', value: '<0.2', unit: 'mg/dL' };
+  expect(valueIn(one, { weight: 'kg' }, 'µmol/L')).toMatchObject({ value: '<17.7', unit: 'µmol/L' });
 });
 
 test('what letters print in several units can be told in each of them, but for a share of cells', () => {

@@ -142,11 +142,15 @@ export function isValue(value: unknown): boolean {
   return !isEmpty(value) && !isZero(value);
 }
 
-/** A value that can be counted: yes is 1, and no is 0. */
+/** "<" of "<0.1": a laboratory can't tell it more exactly. */
+export const signOf = (value: unknown): string => /^[<>]/.exec(String(value))?.[0] ?? '';
+const withoutSign = (text: string): string => text.slice(signOf(text).length);
+
+/** A value that can be counted: yes is 1, and no is 0. "<0.1" counts as the number that it names. */
 export function numberOf(value: unknown): number | undefined {
   if (value === 'Yes' || value === 'No') return value === 'Yes' ? 1 : 0;
   if (isPressure(value) || !isValue(value)) return undefined;
-  const number = Number(String(givenValue(value)).replace(',', '.'));
+  const number = Number(withoutSign(String(givenValue(value))).replace(',', '.'));
   return Number.isFinite(number) ? number : undefined;
 }
 
@@ -159,7 +163,8 @@ export function plainValueText(value: unknown): string {
   const text = String(givenValue(value) ?? '');
   const answer = own(answers, text);
   if (answer) return translations[answer];
-  return text.trim() && Number.isFinite(Number(text)) ? shownAmount(text) : text;
+  const number = withoutSign(text);
+  return number.trim() && Number.isFinite(Number(number)) ? signOf(text) + shownAmount(number) : text;
 }
 
 /** "72,5 kg", "120/80 mmHg", "4/10", "1 unit" */

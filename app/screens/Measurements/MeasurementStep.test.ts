@@ -108,6 +108,8 @@ test.each([
   ['Body Temperature', '367', '', 'number_limits'],
   ['Blood Glucose', '72', '', 'number_limits'],
   ['Blood Glucose', '7,2', '7.2', undefined],
+  ['Blood Glucose', '<1,2 mmol/l', '<1.2', undefined],
+  ['backend_weight', '<70', '', 'today_not_a_number'],
   ['Push-ups', '1013', '1013', undefined],
   // On the way to 0.05
   ['Push-ups', '0.0', '0.001', undefined],

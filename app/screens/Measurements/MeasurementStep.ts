@@ -19,6 +19,7 @@ import {
   limitsOf,
   pressureOf,
   pressureProblem,
+  signOf,
   unitText,
   valueKind,
   valueText,
@@ -75,6 +76,15 @@ const measurementRules: ItemRules<'measurement', MeasurementStep> = {
   newItem: ({ unit }, { listed, usual }) => ({ ...usual, unit: unit ?? listed?.unit ?? '' }),
   followPage: ({ item, before }, step) => step.followUnit(item, before),
 };
+
+/** Its unit stands beside the field, and may be typed all the same. A letter may say "<0.1", nobody's scales do. */
+function readMeasured(typed: string, measured: Measured): ReturnType<typeof readNumber> {
+  const text = typed.trim();
+  const sign = vitalNamed(measured.name) ? '' : signOf(text);
+  const number = withoutUnit(text.slice(sign.length), unitText(measured.unit));
+  const read = readNumber(number, limitsOf(measured));
+  return read.value ? { value: sign + read.value } : read;
+}
 
 /** What was measured: the value is entered in the row of each measurement. */
 export class MeasurementStep extends ItemsStep<'measurement'> {
@@ -221,9 +231,8 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     return this.kindOf(line) === 'words' ? text : this.numberIn(line, text).value;
   }
 
-  /** Its unit stands beside the field, and may be typed all the same. */
   private numberIn(line: ItemLine, text: string) {
-    return readNumber(withoutUnit(text, this.unitOf(line)), limitsOf(this.measured(line)));
+    return readMeasured(text, this.measured(line));
   }
 
   /** As it was typed, unless the value has become another one since. */
@@ -285,8 +294,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
 
   /** What was typed, read in another unit than the row's; '' where nobody has so much. */
   typedIn(line: ItemLine, unit: string): string {
-    const text = withoutUnit(this.textIn(line, 'value'), unitText(unit));
-    return readNumber(text, limitsOf({ name: line.name, unit })).value;
+    return readMeasured(this.textIn(line, 'value'), { name: line.name, unit }).value;
   }
 
   /** The plan has it in that unit from now on, and so has what was typed. */

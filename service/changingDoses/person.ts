@@ -22,7 +22,7 @@ import { allReminders } from '@/domain/reminders/allReminders';
 import { changedTimes, mayComeAgain } from '@/domain/reminders/changedTimes';
 import { isDose } from '@/domain/reminders/doseAnswers';
 import { dueOn } from '@/domain/reminders/dueOn';
-import { answersFor, atTheirHour, besideIt, type Answer } from '@/domain/reminders/inPlaceOf';
+import { answersFor, atTheirHour, type Answer } from '@/domain/reminders/inPlaceOf';
 import type { Change } from '@/domain/reminders/saidStep';
 import {
   draftOf,
@@ -157,7 +157,7 @@ export class Person {
         const answered = answers.find((one) => nameOf(one) === answer);
         if (answers.length > 0 && !answered)
           throw new Error(`Nobody can answer “${answer}” in ${this.rows()}`);
-        const said = atTheirHour(row, answered ?? besideIt(row, times), offered.clock);
+        const said = atTheirHour(row, times, { answer: answered, offered: offered.clock });
         return { said, isAgain, ...answered };
       }),
     remove: (which: Which) => this.say((times, dosed) => ({ former: this.find(which, times, dosed) })),

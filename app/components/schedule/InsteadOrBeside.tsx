@@ -1,5 +1,5 @@
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { areDaily, ruleOf, withDays } from '@/domain/planItems/scheduleRows';
+import { areDaily, kindOf, ruleOf, withDays } from '@/domain/planItems/scheduleRows';
 import type { ReminderTime } from '@/domain/records/records';
 import type { Answer } from '@/domain/reminders/inPlaceOf';
 import { atStart } from '@/i18n/dates';
@@ -30,7 +30,9 @@ export function InsteadOrBeside({ said, answers, dosed, onAnswer, onClose }: Ins
   };
   const ways = answers.map((answer) => ({ text: atStart(textOf(answer)), onPress: () => onAnswer(answer) }));
   const [yes, no] = ways.slice(-2);
-  const dose = areDaily([said]) ? nameOf(said) : dayAndTime(nameOf(said), ruleOf(said));
+  // Of a single day, its date says it.
+  const hasRule = !areDaily([said]) && kindOf(said) !== 'one-time';
+  const dose = hasRule ? dayAndTime(nameOf(said), ruleOf(said)) : nameOf(said);
   return (
     <Question
       visible

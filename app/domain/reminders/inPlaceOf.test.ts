@@ -1,6 +1,6 @@
 import { weekdayFlags } from '../planItems/scheduleRows';
 import type { ReminderTime } from '../records/records';
-import { answersFor, type Answer } from './inPlaceOf';
+import { answersFor, atTheirHour, type Answer } from './inPlaceOf';
 
 /** A Wednesday. */
 const now = new Date(2024, 4, 22, 9, 41);
@@ -51,4 +51,18 @@ test.each([
 ])('beside %s, somebody who adds %s may answer: %s', (taken, said, answers) => {
   const given = answersFor(time(said), taken.split(', ').map(time), now);
   expect(given.map(nameOf).join(', ')).toBe(answers);
+});
+
+test.each([
+  ['75 on turns at 07:00', '88 on turns from 05-24', '07:00'],
+  ['5 on 135 at 07:00', '7 on 0246 from 05-22', '07:00'],
+  ['40 until 05-29 at 07:00', '20 from 05-30', '07:00'],
+  ['40 at 07:00', '20 from 05-22', '20:00'],
+  ['5 on 135 at 07:00, 10 on 6 at 09:00', '7 on 024 from 05-22', '20:00'],
+])('beside %s, %s comes at %s where nobody has chosen an hour', (taken, text, clock) => {
+  jest.useFakeTimers({ now });
+  const said = { ...time(text), dose_time: '20:00:00' };
+  const times = taken.split(', ').map(time);
+  expect(atTheirHour(said, times, { offered: '20:00' }).dose_time).toBe(`${clock}:00`);
+  jest.useRealTimers();
 });

@@ -185,7 +185,7 @@ test.each<[string, ReturnType<typeof time>[], [string, number, string, string | 
     ],
     [
       ['08:00:00', 1, '2024-05-22', null],
-      ['08:00:00', 0.5, '2024-05-21', null],
+      ['08:00:00', 0.5, '2024-05-23', null],
     ],
   ],
   ['nothing of what is over', [time('08:00:00', 1, '2024-05-01', '2024-05-10')], []],
@@ -223,8 +223,8 @@ test('the second parent of a child gets each dose on the child’s day, and is a
     );
   };
   const leo = await share([
-    time('08:00:00', 1, '2024-05-20', '2024-05-22'),
-    time('08:00:00', 1.5, '2024-05-23', '2024-05-29'),
+    time('20:00:00', 1, '2024-05-20', '2024-05-22'),
+    time('20:00:00', 1.5, '2024-05-23', '2024-05-29'),
     once,
   ]);
   expect(await copy(leo, 1)).toEqual([
@@ -236,9 +236,16 @@ test('the second parent of a child gets each dose on the child’s day, and is a
     [1, '2024-05-22', '2024-05-24'],
     [1.5, '2024-05-25', '2024-05-31'],
   ]);
-  const vitamin = await share([time('08:00:00', 1, '2024-05-01')]);
+  // It is 9:41: the first parent has given this morning's doses.
+  const weekly = { ...time('08:00:00', 1, '2024-05-15'), ...everyOtherDay, days_count: 7 };
+  const given = await share([weekly, time('08:00:00', 2, '2024-05-01')]);
+  expect(await copy(given, 1)).toEqual([
+    [1, '2024-05-29', null],
+    [2, '2024-05-23', null],
+  ]);
+  const vitamin = await share([time('20:00:00', 1, '2024-05-01')]);
   const asks = async (planId: number) => (await tom.get(planPageKey(planId))).has_days;
-  expect([await asks(leo), await asks(vitamin)]).toEqual([true, false]);
+  expect([await asks(leo), await asks(given), await asks(vitamin)]).toEqual([true, true, false]);
 });
 
 test('a course ends in a copy, too, also where the rise within it is deleted there', async () => {

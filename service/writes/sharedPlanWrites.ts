@@ -1,5 +1,4 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { dayOf } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import type { Account, Row } from '../account';
 import { languageOf } from '../languages';
@@ -47,17 +46,17 @@ export function publicPlanPage(account: Account, planId: unknown): Row | undefin
   const open = openPlan(account, planId);
   if (!open) return undefined;
   const { owner, isWhole } = open;
-  const today = dayOf(timeNow(account));
-  const page = planPageForOthers(isWhole ? owner : publicPart(owner, planId, { today }), planId)!;
+  const now = timeNow(account);
+  const page = planPageForOthers(isWhole ? owner : publicPart(owner, planId, { now }), planId)!;
   const [{ name, desc, ...meta }] = page.stack_meta;
-  const has_days = !isWhole && hasOwnDays(owner, planId, today);
+  const has_days = !isWhole && hasOwnDays(owner, planId, now);
   return { ...page, has_days, stack_meta: [{ ...meta, ...inLanguageOf(account, { name, desc }) }] };
 }
 
 const replicatePlan: Write = (account, { current_stack_id: planId, is_taken }) => {
   const open = openPlan(account, planId);
   if (!open) throw new Refusal(404, 'There is no such care plan');
-  const days = { today: dayOf(timeNow(account)), isTaken: Number(is_taken ?? 0) === 1 };
+  const days = { now: timeNow(account), isTaken: Number(is_taken ?? 0) === 1 };
   const source = open.isWhole ? open.owner : publicPart(open.owner, planId, days);
   return { success: true, id: copyPlan(account, source, source.get('plans', planId)!).id };
 };

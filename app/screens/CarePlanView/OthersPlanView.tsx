@@ -85,7 +85,7 @@ const About = observer(({ plan }: { plan: OthersPlan }) => {
   return (
     <Card padded>
       {!!text.trim() && <AppText type="body">{displayName(text)}</AppText>}
-      <AppText type="note">{translations.plan_copy_hint}</AppText>
+      <AppText type="note">{translations.plan_copy_apart}</AppText>
     </Card>
   );
 });

@@ -55,7 +55,7 @@ export default {
   plan_not_there: '这个计划已经不在了。',
   // Somebody else’s plan
   plan_copy: '加入我的计划',
-  plan_copy_hint: '你会得到自己的一份。你在里面的记录只属于你。',
+  plan_copy_apart: '你会得到自己的一份。你在里面的记录只属于你，这个计划以后的改动不会同步过去。',
   // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
   plan_begins: '从今天开始吗？',
   plan_begins_hint: '如果对方已经在服用，每次用药的日期不变。',

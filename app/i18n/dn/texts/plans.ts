@@ -58,7 +58,8 @@ export default {
   plan_not_there: 'Denne plan er her ikke mere.',
   // Somebody else’s plan
   plan_copy: 'Føj til mine planer',
-  plan_copy_hint: 'Du får din egen kopi. Det, du registrerer i den, er kun dit.',
+  plan_copy_apart:
+    'Du får din egen kopi. Det, du registrerer i den, er kun dit, og senere ændringer af denne plan når den ikke.',
   // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
   plan_begins: 'Begynder det i dag?',
   plan_begins_hint: 'For en, der allerede tager det, bliver hver dosis på sin dag.',

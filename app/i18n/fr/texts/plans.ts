@@ -59,7 +59,8 @@ export default {
   plan_not_there: 'Ce plan n’existe plus.',
   // Somebody else’s plan
   plan_copy: 'Ajouter à mes plans',
-  plan_copy_hint: 'Vous recevez votre propre copie. Ce que vous y notez n’appartient qu’à vous.',
+  plan_copy_apart:
+    'Vous recevez votre propre copie. Ce que vous y notez n’appartient qu’à vous, et les modifications ultérieures de ce plan n’y arrivent pas.',
   // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
   plan_begins: 'Est-ce que ça commence aujourd’hui ?',
   plan_begins_hint: 'Pour quelqu’un qui le prend déjà, chaque dose garde son jour.',

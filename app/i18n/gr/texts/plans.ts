@@ -60,7 +60,8 @@ export default {
   plan_not_there: 'Diesen Plan gibt es nicht mehr.',
   // Somebody else’s plan
   plan_copy: 'Zu meinen Plänen hinzufügen',
-  plan_copy_hint: 'Du bekommst eine eigene Kopie. Was du darin einträgst, gehört dir allein.',
+  plan_copy_apart:
+    'Du bekommst eine eigene Kopie. Was du darin einträgst, gehört dir allein, und was hier später geändert wird, kommt dort nicht an.',
   // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
   plan_begins: 'Beginnt es heute?',
   plan_begins_hint: 'Wer es schon nimmt, behält die Tage aller Dosen.',

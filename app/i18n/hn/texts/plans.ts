@@ -56,7 +56,8 @@ export default {
   plan_not_there: 'यह प्लान अब यहाँ नहीं है।',
   // Somebody else’s plan
   plan_copy: 'मेरे प्लान में जोड़ें',
-  plan_copy_hint: 'आपको अपनी अलग कॉपी मिलती है। उसमें जो दर्ज करेंगे, वह सिर्फ़ आपका है।',
+  plan_copy_apart:
+    'आपको अपनी अलग कॉपी मिलती है। उसमें जो दर्ज करेंगे, वह सिर्फ़ आपका है, और इस प्लान में बाद में हुए बदलाव उसमें नहीं आते।',
   // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
   plan_begins: 'क्या यह आज से शुरू है?',
   plan_begins_hint: 'जो इसे पहले से ले रहे हैं, उनके लिए हर खुराक अपने दिन पर रहती है।',

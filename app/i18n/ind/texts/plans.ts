@@ -59,7 +59,8 @@ export default {
   plan_not_there: 'Rencana ini sudah tidak ada.',
   // Somebody else’s plan
   plan_copy: 'Tambah ke rencanaku',
-  plan_copy_hint: 'Kamu mendapat salinan sendiri. Yang kamu catat di dalamnya hanya milikmu.',
+  plan_copy_apart:
+    'Kamu mendapat salinan sendiri. Yang kamu catat di dalamnya hanya milikmu, dan perubahan rencana ini nanti tidak ikut masuk.',
   // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
   plan_begins: 'Mulai hari ini?',
   plan_begins_hint: 'Bagi yang sudah meminumnya, setiap dosis tetap pada harinya.',

@@ -59,7 +59,8 @@ export default {
   plan_not_there: 'Questo piano non è più qui.',
   // Somebody else’s plan
   plan_copy: 'Aggiungi ai miei piani',
-  plan_copy_hint: 'Ricevi una copia tua. Ciò che vi annoti è solo tuo.',
+  plan_copy_apart:
+    'Ricevi una copia tua. Ciò che vi annoti è solo tuo, e le modifiche successive di questo piano non vi arrivano.',
   // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
   plan_begins: 'Comincia oggi?',
   plan_begins_hint: 'Per chi lo prende già, ogni dose resta nel suo giorno.',

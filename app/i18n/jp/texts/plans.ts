@@ -57,7 +57,8 @@ export default {
   plan_not_there: 'このプランはもうありません。',
   // Somebody else’s plan
   plan_copy: '自分のプランに追加',
-  plan_copy_hint: '自分用のコピーができます。そこに記録したものは、自分だけのものです。',
+  plan_copy_apart:
+    '自分用のコピーができます。そこに記録したものは、自分だけのものです。このプランがあとで変わっても、コピーには反映されません。',
   // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
   plan_begins: '今日から始めますか？',
   plan_begins_hint: 'すでに服用中の人なら、どの服用もその日のままです。',

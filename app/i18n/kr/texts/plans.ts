@@ -56,7 +56,8 @@ export default {
   plan_not_there: '이제 없는 플랜이에요.',
   // Somebody else’s plan
   plan_copy: '내 플랜에 추가',
-  plan_copy_hint: '나만의 복사본이 생겨요. 여기에 남긴 기록은 나만의 것이에요.',
+  plan_copy_apart:
+    '나만의 복사본이 생겨요. 여기에 남긴 기록은 나만의 것이고, 이 플랜이 나중에 바뀌어도 복사본에는 반영되지 않아요.',
   // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
   plan_begins: '오늘부터 시작하나요?',
   plan_begins_hint: '이미 복용 중인 사람이라면 복용 날짜가 그대로 유지돼요.',

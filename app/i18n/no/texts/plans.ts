@@ -56,7 +56,8 @@ export default {
   plan_not_there: 'Denne planen er ikke her lenger.',
   // Somebody else’s plan
   plan_copy: 'Legg til i planene mine',
-  plan_copy_hint: 'Du får din egen kopi. Det du logger i den, er bare ditt.',
+  plan_copy_apart:
+    'Du får din egen kopi. Det du logger i den, er bare ditt, og senere endringer i denne planen når den ikke.',
   // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
   plan_begins: 'Begynner det i dag?',
   plan_begins_hint: 'For en som allerede tar det, blir hver dose på sin dag.',

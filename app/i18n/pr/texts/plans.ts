@@ -59,7 +59,8 @@ export default {
   plan_not_there: 'Este plano não existe mais.',
   // Somebody else’s plan
   plan_copy: 'Pôr nos meus planos',
-  plan_copy_hint: 'Você recebe uma cópia só sua. O que registrar nela é só seu.',
+  plan_copy_apart:
+    'Você recebe uma cópia só sua. O que registrar nela é só seu, e mudanças futuras neste plano não chegam a ela.',
   // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
   plan_begins: 'Começa hoje?',
   plan_begins_hint: 'Para quem já toma, cada dose fica no seu dia.',

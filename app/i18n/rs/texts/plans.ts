@@ -58,7 +58,8 @@ export default {
   plan_not_there: 'Этого плана больше нет.',
   // Somebody else’s plan
   plan_copy: 'Добавить к моим планам',
-  plan_copy_hint: 'У вас будет своя копия. Что вы в ней записываете, видно только вам.',
+  plan_copy_apart:
+    'У вас будет своя копия. Что вы в ней записываете, видно только вам, а более поздние изменения этого плана в неё не попадут.',
   // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
   plan_begins: 'Это начинается сегодня?',
   plan_begins_hint: 'Если приём уже идёт, каждая доза останется в свой день.',

@@ -59,7 +59,8 @@ export default {
   plan_not_there: 'Este plan ya no está aquí.',
   // Somebody else’s plan
   plan_copy: 'Añadir a mis planes',
-  plan_copy_hint: 'Recibes tu propia copia. Lo que anotes en ella es solo tuyo.',
+  plan_copy_apart:
+    'Recibes tu propia copia. Lo que anotes en ella es solo tuyo, y los cambios posteriores de este plan no le llegan.',
   // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
   plan_begins: '¿Empieza hoy?',
   plan_begins_hint: 'Para quien ya lo toma, cada dosis se queda en su día.',

@@ -23,9 +23,12 @@ interface InsteadOrBesideProps {
 export function InsteadOrBeside({ said, answers, dosed, onAnswer, onClose }: InsteadOrBesideProps) {
   const others = [...new Set(answers.flatMap(({ insteadOf }) => insteadOf))];
   const nameOf = toldApart(said, others, dosed);
-  const textOf = ({ insteadOf, onOtherDays }: Answer) => {
+  const instead = answers.filter(({ insteadOf }) => insteadOf.length > 0);
+  const textOf = (answer: Answer) => {
+    const { insteadOf, onOtherDays } = answer;
     if (onOtherDays) return translations.dose_other_days;
     if (insteadOf.length === 0) return translations.dose_as_well;
+    if (instead.length > 1 && answer === instead.at(-1)) return translations.dose_instead_all;
     return fill(translations.dose_instead, { other: listText(insteadOf.map(nameOf)) });
   };
   const ways = answers.map((answer) => ({ text: atStart(textOf(answer)), onPress: () => onAnswer(answer) }));

@@ -10,15 +10,17 @@ const inRule = (time: ReminderTime): string =>
   kindOf(time) === 'Weekly' ? ruleOf(time) : inLine(ruleOf(time));
 
 /**
- * What a question calls reminder times that it compares: "20 mg", or, where all ask for as much, "8:00 PM", or "daily". Where some do, or nothing
- * else tells them apart, it is "20 mg (8:00 PM)".
+ * What a question calls reminder times that it compares: "20 mg", or, where all ask for as much, "8:00 PM", or "daily". One that nothing else
+ * tells from another is "20 mg (8:00 PM)".
  */
 export function toldApart(said: ReminderTime, others: readonly ReminderTime[], dosed: Dosed) {
   const byAmount = (time: ReminderTime): string => askedText(time, dosed);
   const byClock = (time: ReminderTime): string => clockText(clockOf(time) ?? '00:00');
   const all = [said, ...others];
-  const named = (nameOf: (time: ReminderTime) => string) => new Set(all.map(nameOf)).size;
-  const names = named(byAmount) === 1 ? [byClock, inRule] : [byAmount];
-  const nameOf = names.find((one) => named(one) === all.length);
-  return nameOf ?? ((time: ReminderTime) => `${byAmount(time)} (${byClock(time)})`);
+  const amounts = all.map(byAmount);
+  const isOnlyHour = new Set(amounts).size === 1;
+  const nameOf = [byClock, inRule].find((one) => isOnlyHour && new Set(all.map(one)).size === all.length);
+  const isAlone = (time: ReminderTime) => amounts.filter((one) => one === byAmount(time)).length === 1;
+  const byBoth = (time: ReminderTime) => `${byAmount(time)} (${byClock(time)})`;
+  return nameOf ?? ((time: ReminderTime) => (isAlone(time) ? byAmount(time) : byBoth(time)));
 }

@@ -54,7 +54,7 @@ export interface QuestionProps extends Omit<AnswersProps, 'onNo' | 'busy' | 'isQ
   title: string;
   /** One sentence more. */
   text?: string;
-  /** A gentler way than yes; or several answers that come before it. */
+  /** A gentler way than yes; or several answers that come before it, none of which is likelier than the others. */
   other?: Way | readonly Way[];
   /** Without it, no is the same as closing. */
   onNo?: () => unknown;
@@ -81,10 +81,10 @@ export function Question(props: QuestionProps) {
       text={text}
       action={<Answers {...words} isQuiet={others.length > 0} onYes={answer(onYes)} onNo={answer(onNo)} />}
     >
-      {others.map((way, place) => (
+      {others.map((way) => (
         <Button
           key={way.text}
-          kind={place === 0 ? 'main' : 'quiet'}
+          kind={others.length === 1 ? 'main' : 'quiet'}
           text={way.text}
           onPress={answer(way.onPress)}
         />

@@ -27,6 +27,7 @@ export default {
   medicine_added: '药物已添加',
   dose_instead_or: '代替，还是另外加用？',
   dose_instead: '代替 {other}',
+  dose_instead_all: '全部代替',
   dose_as_well: '另外加用',
   dose_other_days: '只在其他日子',
   dose_and_then: '之后呢？',

@@ -27,6 +27,7 @@ export default {
   medicine_added: 'Medicin tilføjet',
   dose_instead_or: 'I stedet eller oveni?',
   dose_instead: 'I stedet for {other}',
+  dose_instead_all: 'I stedet for dem alle',
   dose_as_well: 'Oveni',
   dose_other_days: 'Kun på de andre dage',
   dose_and_then: 'Og derefter?',

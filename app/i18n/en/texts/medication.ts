@@ -33,6 +33,8 @@ export default {
   // these and {dose} below are the hours: “8:00 PM”. The last answer is for whoever took 7.5 mg on Tuesdays before, and now 5 mg
   dose_instead_or: 'Instead, or as well?',
   dose_instead: 'Instead of {other}',
+  // Where several are taken a day, each is an answer before this one
+  dose_instead_all: 'Instead of all of these',
   dose_as_well: 'As well',
   dose_other_days: 'Only on the other days',
   // … and then, where it has a last day and nothing is planned after it. {dose}: “100 mg”

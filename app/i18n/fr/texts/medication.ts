@@ -28,6 +28,7 @@ export default {
   medicine_added: 'Médicament ajouté',
   dose_instead_or: 'À la place, ou en plus ?',
   dose_instead: 'À la place de {other}',
+  dose_instead_all: 'À la place de toutes',
   dose_as_well: 'En plus',
   dose_other_days: 'Seulement les autres jours',
   dose_and_then: 'Et ensuite ?',

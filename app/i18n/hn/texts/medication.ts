@@ -27,6 +27,7 @@ export default {
   medicine_added: 'दवा जोड़ी गई',
   dose_instead_or: 'उसकी जगह, या उसके साथ?',
   dose_instead: '{other} की जगह',
+  dose_instead_all: 'इन सबकी जगह',
   dose_as_well: 'उसके साथ',
   dose_other_days: 'सिर्फ़ बाकी दिनों में',
   dose_and_then: 'और उसके बाद?',

@@ -28,6 +28,7 @@ export default {
   medicine_added: 'Obat ditambahkan',
   dose_instead_or: 'Pengganti atau tambahan?',
   dose_instead: 'Pengganti {other}',
+  dose_instead_all: 'Pengganti semuanya',
   dose_as_well: 'Tambahan',
   dose_other_days: 'Hanya di hari lainnya',
   dose_and_then: 'Setelah itu?',

@@ -27,6 +27,7 @@ export default {
   medicine_added: 'Farmaco aggiunto',
   dose_instead_or: 'Al suo posto o in aggiunta?',
   dose_instead: 'Al posto di {other}',
+  dose_instead_all: 'Al posto di tutte',
   dose_as_well: 'In aggiunta',
   dose_other_days: 'Solo negli altri giorni',
   dose_and_then: 'E poi?',

@@ -27,6 +27,7 @@ export default {
   medicine_added: '薬を追加しました',
   dose_instead_or: '代わりですか、追加ですか？',
   dose_instead: '{other}の代わりに',
+  dose_instead_all: 'すべての代わりに',
   dose_as_well: '追加で',
   dose_other_days: 'ほかの日だけ',
   dose_and_then: 'その後は？',

@@ -27,6 +27,7 @@ export default {
   medicine_added: '약을 추가했어요',
   dose_instead_or: '대신인가요, 추가인가요?',
   dose_instead: '{other} 대신',
+  dose_instead_all: '모두 대신',
   dose_as_well: '추가',
   dose_other_days: '다른 날에만',
   dose_and_then: '그다음에는요?',

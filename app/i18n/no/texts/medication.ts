@@ -27,6 +27,7 @@ export default {
   medicine_added: 'Medisinen er lagt til',
   dose_instead_or: 'I stedet eller i tillegg?',
   dose_instead: 'I stedet for {other}',
+  dose_instead_all: 'I stedet for alle',
   dose_as_well: 'I tillegg',
   dose_other_days: 'Bare på de andre dagene',
   dose_and_then: 'Og deretter?',

@@ -27,6 +27,7 @@ export default {
   medicine_added: 'Medicamento adicionado',
   dose_instead_or: 'Substituir ou acrescentar?',
   dose_instead: 'Substituir {other}',
+  dose_instead_all: 'Substituir todas',
   dose_as_well: 'Acrescentar',
   dose_other_days: 'Só nos outros dias',
   dose_and_then: 'E depois?',

@@ -28,6 +28,7 @@ export default {
   medicine_added: 'Лекарство добавлено',
   dose_instead_or: 'Взамен или вдобавок?',
   dose_instead: 'Вместо «{other}»',
+  dose_instead_all: 'Вместо всех',
   dose_as_well: 'Вдобавок',
   dose_other_days: 'Только в другие дни',
   dose_and_then: 'А потом?',

@@ -27,6 +27,7 @@ export default {
   medicine_added: 'Medicamento añadido',
   dose_instead_or: '¿En su lugar o además?',
   dose_instead: 'En lugar de {other}',
+  dose_instead_all: 'En lugar de todas',
   dose_as_well: 'Además',
   dose_other_days: 'Solo los demás días',
   dose_and_then: '¿Y después?',

@@ -81,6 +81,10 @@ const methotrexateRings: Record<number, string> = {
 const pillOn: Deeds[] = [{}, { '16:30': 'a dose' }, { '13:30': 'for 20:00' }, { '13:30': 'a dose' }];
 const pillRings = [['08:00', '20:00'], ['08:00'], ['08:00'], ['08:00', `20:00 5 mg ${besides} 1:30 PM`]];
 
+/** The first one is for the evening before. */
+const eveningOn: Deeds[] = [{ '00:20': 'a dose' }, { '19:30': 'a dose' }, { '23:50': 'a dose' }, {}];
+const nightShiftOn: Deeds[] = [{ '16:00': 'a dose' }, { '07:30': 'a dose' }, { '06:10': 'a dose' }];
+
 const people: Record<string, Person> = {
   'insulin at meals, and corrections in between': {
     medication: medication(
@@ -109,6 +113,20 @@ const people: Record<string, Person> = {
     takes: (day, clock) => day % 4 !== 3 || clock === '08:00',
     rings: (day) => pillRings[day % 4],
     counted: [7 * 7, 7, 7],
+  },
+  'an evening pill, early, late, and after midnight': {
+    medication: medication('Simvastatin', 20, 'mg', [time('20:00')]),
+    on: (day) => (day > 0 ? eveningOn[day % 4] : {}),
+    takes: (day) => day % 4 === 0,
+    rings: (day) => (day % 4 === 1 ? [] : ['20:00']),
+    counted: [27, 1, 0],
+  },
+  'a pill that is taken “in the morning”, whenever a night shift lets that be': {
+    medication: medication('Levothyroxine', 75, 'mcg', [time('07:00')]),
+    on: (day) => nightShiftOn[day % 3],
+    takes: () => false,
+    rings: (day) => [['07:00'], [`07:00 75 mcg ${besides} 4:00 PM`], []][day % 3],
+    counted: [28, 0, 0],
   },
 };
 

@@ -5,22 +5,30 @@ import { Card } from '@/components/look/Card';
 import { Field } from '@/components/fields/Field';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { WizardPage } from '@/components/pages/WizardPage';
+import { freeName } from '@/domain/plans/planList';
 import type { Id } from '@/domain/records/records';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
 
 /** The first step of another care plan: its name and what it is to reach. */
 class CarePlanMake extends Component<
   ScreenProps<'CarePlanMake'>,
-  { name: string; goal: string; dependentId: Id | null; lacksName: boolean }
+  { name: string; goal: string; dependentId: Id | null; problem?: string }
 > {
-  state = { name: '', goal: '', dependentId: null, lacksName: false };
+  state = { name: '', goal: '', dependentId: null, problem: undefined };
+
+  /** By its name alone, everybody knows whose fever and whose drops these are. */
+  problemOf(name: string): string | undefined {
+    if (!name) return this.state.dependentId === null ? undefined : translations.plan_cant_empty;
+    const isFree = freeName(name, GlobalStore.responses.planlist) === name;
+    return isFree ? undefined : fill(translations.plan_their_name_hint, { name });
+  }
 
   goOn = () => {
     const { name, goal, dependentId } = this.state;
-    // By its name alone, everybody knows whose fever and whose drops these are.
-    const lacksName = dependentId !== null && !name.trim();
-    this.setState({ lacksName });
-    if (lacksName) return;
+    const problem = this.problemOf(name.trim());
+    this.setState({ problem });
+    if (problem) return;
     const about = { plan_name: name, plan_desc: goal, dependent_id: dependentId };
     this.props.navigation.navigate('CarePlanGoals', { ...about, isNew: false });
   };
@@ -30,7 +38,7 @@ class CarePlanMake extends Component<
   };
 
   render() {
-    const { name, goal, dependentId, lacksName } = this.state;
+    const { name, goal, dependentId, problem } = this.state;
     return (
       <WizardPage
         back={this.leave}
@@ -43,8 +51,8 @@ class CarePlanMake extends Component<
             label={translations.plan_name_label}
             value={name}
             placeholder={translations.pain_care_plan}
-            onChangeText={(text) => this.setState({ name: text, lacksName: false })}
-            error={lacksName ? translations.plan_cant_empty : undefined}
+            onChangeText={(text) => this.setState({ name: text, problem: undefined })}
+            error={problem}
             autoCorrect={false}
             returnKeyType="done"
           />
@@ -61,7 +69,7 @@ class CarePlanMake extends Component<
         <Card>
           <PlanPerson
             chosen={dependentId}
-            onChoose={(chosen) => this.setState({ dependentId: chosen, lacksName: false })}
+            onChoose={(chosen) => this.setState({ dependentId: chosen, problem: undefined })}
           />
         </Card>
       </WizardPage>

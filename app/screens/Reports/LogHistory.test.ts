@@ -53,6 +53,21 @@ test('whoever has changed an entry finds the list as they left it', () => {
   expect([days(), timesAtTop, history.isNarrowed]).toEqual([[before(6), today], 1, false]);
 });
 
+test('where somebody keeps plans for a child, too, an exported file says whose entries it holds', async () => {
+  const plans = (...all: object[]) =>
+    journal.change('server', (changes) => changes.set(apiEndpoints.GET_PLAN_LIST_STACK, all as never));
+  const [own, leo] = [
+    { id: 1, name: 'My heart' },
+    { id: 2, name: 'Leo', dependent_id: -1 },
+  ];
+  await plans(own);
+  expect(history.filterWords).toEqual([]);
+  await plans(own, leo);
+  expect(history.filterWords).toEqual(['My heart']);
+  history.scope.choosePlan(2);
+  expect(history.filterWords).toEqual(['Leo']);
+});
+
 test('filters are kept where other screens find them, and set them', () => {
   GlobalStore.updateFiltersReportArray({ id: 'sleep', name: 'sleep' });
   history.filter('stool');

@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
+import { planText } from '@/components/pages/pictureOf';
 import { showToast } from '@/components/sheets/Toast';
 import type { ReportsParams } from '@/domain/catalogues/route';
 import { entriesOfChart } from '@/domain/charts/entriesOfChart';
@@ -8,7 +9,6 @@ import { chosenOf, entryCount, loggedDays } from '@/domain/logHistory/history';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import type { History, HistoryKind, LoggedDays } from '@/domain/logHistory/types';
 import type { Medicines } from '@/domain/logs/medicationOf';
-import { planName } from '@/domain/plans/planList';
 import type { MedicationReminder } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { chartLogs } from '@/store/chartScope';
@@ -85,9 +85,11 @@ export class LogHistory {
 
   /** What the list is narrowed to, besides its days. */
   get filterWords(): string[] {
-    const { plan } = this.scope;
+    const { scope } = this;
+    // Where there are children, too, it says whose entries these are: a file goes to the doctor.
+    const isSaid = scope.plan !== undefined || scope.leavesOutOthers;
     return [
-      ...(plan ? [planName(plan)] : []),
+      ...(isSaid ? [planText(scope)] : []),
       ...this.chosenKinds.map((kind) => translations[historyKinds[kind].title]),
       ...(this.searchText ? [`“${this.searchText}”`] : []),
     ];

@@ -24,20 +24,21 @@ jest.mock('@/platform/files', () => {
 });
 
 test('everybody finds their own exports, the newest first, and other apps get one of them at a time', async () => {
-  const make = (time: string, text: string, entries: number) => {
+  const leo = 7;
+  const make = (time: string, text: string, entries: number, plan?: number) => {
     jest.useFakeTimers({ now: new Date(`2026-12-20T${time}`) });
-    return keepExport(text, entries);
+    return keepExport(text, entries, plan);
   };
-  await make('09:00', 'morning', 12);
+  await make('09:00', 'morning', 12, leo);
   await make('17:30', 'evening', 3);
   mockPerson = 42;
   await make('18:00', 'of another', 1);
   expect((await keptExports()).map(({ entries }) => entries)).toEqual([1]);
   mockPerson = 4;
   const exports = await keptExports();
-  expect(exports.map(({ madeAt, entries }) => [madeAt.getHours(), entries])).toEqual([
-    [17, 3],
-    [9, 12],
+  expect(exports.map(({ madeAt, entries, plan }) => [madeAt.getHours(), entries, plan])).toEqual([
+    [17, 3, undefined],
+    [9, 12, leo],
   ]);
 
   for (const one of exports) expect(await shareExport(one, '')).toBe('shared');

@@ -1,3 +1,4 @@
+import type { Id } from '@/domain/records/records';
 import { files } from '@/platform/files';
 import { sharing } from '@/platform/sharing';
 import type { Shared } from '@/platform/sharing.types';
@@ -10,6 +11,8 @@ export interface KeptExport {
   madeAt: Date;
   /** How many entries it holds. */
   entries: number;
+  /** The plan that they are of, where it was one alone: a child's, for its doctor. */
+  plan?: Id;
 }
 
 /** What other apps get to see, behind the time at which it was made. */
@@ -26,8 +29,9 @@ async function prefixOfPerson(): Promise<string> {
 export const forgetExports = async (): Promise<void> => removeFiles('documents', await prefixOfPerson());
 
 /** Keeps the text as a file of its own. Its name says what the list of exports shows. */
-export async function keepExport(text: string, entries: number): Promise<void> {
-  await files.write(`${await prefixOfPerson()}${Date.now()}-${entries}.csv`, text);
+export async function keepExport(text: string, entries: number, plan?: Id): Promise<void> {
+  const said = [Date.now(), entries, plan].filter((part) => part !== undefined);
+  await files.write(`${await prefixOfPerson()}${said.join('-')}.csv`, text);
 }
 
 /** The newest first. */
@@ -36,8 +40,8 @@ export async function keptExports(): Promise<KeptExport[]> {
   const own = (await files.list('documents')).filter(({ name }) => name.startsWith(prefix));
   return own
     .map(({ uri, name }) => {
-      const [time, entries = 0] = name.slice(prefix.length).match(/\d+/g)!.map(Number);
-      return { uri, madeAt: new Date(time), entries };
+      const [time, entries = 0, plan] = name.slice(prefix.length).match(/\d+/g)!.map(Number);
+      return { uri, madeAt: new Date(time), entries, plan };
     })
     .sort((one, other) => Number(other.madeAt) - Number(one.madeAt));
 }

@@ -13,6 +13,8 @@ import { Icon } from '@/components/look/Icon';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { showToast } from '@/components/sheets/Toast';
+import { sameId } from '@/domain/basics/same';
+import { planName } from '@/domain/plans/planList';
 import { clockText } from '@/i18n/clock';
 import { atStart, dateText, weekdayText } from '@/i18n/dates';
 import { numberText } from '@/i18n/numbers';
@@ -22,6 +24,7 @@ import translations from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import { keptExports, shareExport, type KeptExport } from '@/services/exports';
 import GlobalStore from '@/store/GlobalStore';
+import { currentId } from '@/store/records';
 import { Answer } from './Answer';
 
 /** The files that somebody has made of their logs, the newest on top. One touch shares any of them. */
@@ -94,6 +97,12 @@ const dayOfExport = (time: Date): string => {
   return dayjs(time).isSame(dayjs(), 'year') ? atStart(weekdayText(time)) : dateText(time);
 };
 
+/** "Leo", where only his entries are in it. */
+function planOfExport({ plan }: KeptExport): string | undefined {
+  const one = GlobalStore.responses.planlist.find(({ key }) => sameId(key, currentId(plan ?? null)));
+  return one && planName(one);
+}
+
 function Newest({ one, share }: { one: KeptExport; share: (one: KeptExport) => void }) {
   const { madeAt, entries } = one;
   return (
@@ -101,7 +110,9 @@ function Newest({ one, share }: { one: KeptExport; share: (one: KeptExport) => v
       <Answer
         figure={numberText(entries)}
         words={plural('export_ready', entries)}
-        more={dayAndTime(dayOfExport(madeAt), clockText(madeAt))}
+        more={[planOfExport(one), dayAndTime(dayOfExport(madeAt), clockText(madeAt))]
+          .filter(Boolean)
+          .join(' · ')}
       />
       <Button kind="quiet" icon="share" text={translations.share} onPress={() => share(one)} />
     </Card>
@@ -118,7 +129,9 @@ function Earlier({ exports, share }: { exports: KeptExport[]; share: (one: KeptE
             key={one.uri}
             icon="note"
             name={dayOfExport(one.madeAt)}
-            state={`${clockText(one.madeAt)} · ${plural('export_entries', one.entries)}`}
+            state={[clockText(one.madeAt), planOfExport(one), plural('export_entries', one.entries)]
+              .filter(Boolean)
+              .join(' · ')}
             control={<Icon name="share" size={20} color="link" />}
             onPress={() => share(one)}
           />

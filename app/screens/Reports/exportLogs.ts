@@ -21,7 +21,7 @@ export async function exportLogs(history: LogHistory): Promise<boolean> {
     // A start reads earlier days last.
     await when(() => !scope.isLoading);
     const text = csvOf(history.history, { title, range: scope.range, filters: history.filterWords });
-    await keepExport(text, entryCount(history.history));
+    await keepExport(text, entryCount(history.history), scope.plan?.key);
     // Until it is shared.
     await GlobalStore.scheduleBackupNotification();
     return true;

@@ -180,6 +180,12 @@ test('a new dose comes in place of both that are taken in turn, each at an hour 
 describe('20 mg each morning', () => {
   test.each<Case>([
     [
+      '30 mg every 2 days in its place: 20 mg on the others',
+      ({ onPage }) => onPage.add({ amount: 30, everyOther: true }),
+      '8: 8:00 30, 9: 8:00 20, 10: 8:00 30, 11: 8:00 20',
+      11,
+    ],
+    [
       'another dose, and the first day',
       ({ onPage }) => {
         onPage.change('8:00 20', { amount: 23 });

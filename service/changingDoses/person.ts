@@ -68,6 +68,7 @@ export interface Typed {
   /** Without a last day: null. */
   until?: number | null;
   weekdays?: readonly number[];
+  everyOther?: boolean;
 }
 
 const nameOf = ({ insteadOf, onOtherDays }: Answer) =>
@@ -192,7 +193,8 @@ export class Person {
     const ruled = weekdays
       ? { ...withRule(loaded, { kind: 'Weekly' }, loaded, now), weekdays: flags }
       : loaded;
-    const begun = from ? withStart(ruled, jan(from), now) : ruled;
+    const turning = typed.everyOther ? withRule(ruled, { kind: 'Days', days: 2 }, loaded, now) : ruled;
+    const begun = from ? withStart(turning, jan(from), now) : turning;
     const end = until === undefined ? begun.end : lastDay(until);
     const draft = { ...begun, amount, clock, end };
     expect(problemIn(draft, now)).toBeNull();

@@ -138,21 +138,23 @@ export function ScheduleEditor(props: ScheduleEditorProps) {
     store({ former: rows[place], dosed, saved });
   };
   const told = asksDose ? undefined : dosed;
-  const byTime = rows.map((row, at) => ({ row, at })).sort((a, b) => compareTimes(a.row, b.row));
+  // What another dose leaves no day isn't taken.
+  const shown = rows.flatMap((row, at) => {
+    const left = asLeft(row, rows);
+    return left ? { row, at, left } : [];
+  });
+  const byTime = shown.sort((a, b) => compareTimes(a.row, b.row));
   return (
     <>
       <Section title={translations.remind_noti} />
       {planId !== undefined && <SilentPlanHint planId={planId} />}
       <Card>
-        {byTime.map(({ row, at }) => (
+        {byTime.map(({ row, at, left }) => (
           <Row
             key={row.id ?? `new ${at}`}
             icon="clock"
             name={timeText(row)}
-            state={[
-              describeRow(asItEnded(asLeft(row, rows) ?? row, saved?.past_times)),
-              told && askedText(row, told),
-            ]
+            state={[describeRow(asItEnded(left, saved?.past_times)), told && askedText(row, told)]
               .filter(Boolean)
               .join(' · ')}
             onPress={() => open(at)}

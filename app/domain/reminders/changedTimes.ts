@@ -11,7 +11,7 @@
 //   …                        2 mg from June 6            1 mg until June 5, 2 mg
 //   …                        the 2 mg are deleted        1 mg for good
 import { addDays, dayIn, dayText } from '../basics/dates';
-import { isSame, sameId } from '../basics/same';
+import { sameId } from '../basics/same';
 import { dosesGiving, isOfOneLine, takesDaysOf, takesSomeDays } from '../planItems/givenDays';
 import { goingOn } from '../planItems/itemDays';
 import type { ItemRow } from '../planItems/itemForms';
@@ -61,7 +61,7 @@ function isBeyond(time: ReminderTime, before: readonly ReminderTime[], { end_dat
   const lastDay = dayIn(end_date);
   const former = before.find(({ id }) => sameId(id, time.id));
   if (!lastDay || !former || endOf(former) !== lastDay) return false;
-  return endOf(time) !== lastDay && comesFrom(time, addDays(lastDay, 1)) && !isSame(time, former);
+  return endOf(time) !== lastDay && comesFrom(time, addDays(lastDay, 1));
 }
 
 /** A planned step of a taper leaves its days to the one before it, also where that had a last day of its own: there is no gap. */

@@ -3,6 +3,7 @@ import { assessmentNamed } from '../catalogues/assessments';
 import { recordedNames } from '../catalogues/displayName';
 import { logKindOf } from '../logKinds';
 import { daysWithItem, itemKey, timesIn, type IndexedLogs } from '../logs/logIndex';
+import { asLeft } from '../planItems/givenDays';
 import { formOf, type ItemRow } from '../planItems/itemForms';
 import { asItEnded } from '../planItems/pastTimes';
 import { comesFrom, compareTimes } from '../planItems/scheduleRows';
@@ -50,7 +51,8 @@ function rowsOf(item: Reminder, kind: TrackerKind): ReminderRow[] {
   // The steps of a taper that are over ring no more, and stand on the medication's own page. What a cycle announces comes
   // again with the next one.
   const isAhead = (time: ReminderTime) =>
-    time && (kind === 'cycle' || comesFrom(asItEnded(time, item.past_times), dayText()));
+    time &&
+    (kind === 'cycle' || (asLeft(time, times) && comesFrom(asItEnded(time, item.past_times), dayText())));
   const rows = times.filter(isAhead).map((time, place) => ({
     key: `${kind} ${itemId} ${time.id ?? place}`,
     kind,

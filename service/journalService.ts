@@ -86,7 +86,7 @@ function read(account: Account, address: string, query: ServiceRequest['query'] 
   }
   if (address === 'caregivers/user_log_data') return dependentPlans(account, query.user_id);
   const plan = /^stacks\/stack_all_info\/(\d+)$/.exec(address)?.[1];
-  if (plan) return planPage(account, plan) ?? publicPlanPage(account, plan);
+  if (plan) return planPage(account, plan) ?? publicPlanPage(account, plan, query.provider_name);
   return readLibrary(account, address, query) ?? viewAt.get(address)?.(account, 0);
 }
 

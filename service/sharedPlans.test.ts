@@ -26,8 +26,8 @@ async function open() {
       const answer = await service.handle({ method: 'POST', path, body, session: newSession! });
       return answer.status === 200 ? answer.body : answer.status;
     };
-    const get = async (path: string): Promise<Answer> =>
-      (await service.handle({ method: 'GET', path, session: newSession! })).body;
+    const get = async (path: string, query?: Record<string, string>): Promise<Answer> =>
+      (await service.handle({ method: 'GET', path, query, session: newSession! })).body;
     return { account, post, get };
   };
   return { doctor, anna: await signIn('anna'), tom: await signIn('tom') };
@@ -247,6 +247,71 @@ test('the second parent of a child gets each dose on the child’s day, and is a
   const asks = async (planId: number) => (await tom.get(planPageKey(planId))).has_days;
   expect([await asks(leo), await asks(given), await asks(vitamin)]).toEqual([true, true, false]);
 });
+
+test.each<[string, object[], [number, string, string | null][], boolean]>([
+  [
+    'a slow beginning',
+    [time('20:00:00', 0.25, '2024-05-01', '2024-05-07'), time('20:00:00', 1, '2024-05-08')],
+    [
+      [0.25, '2024-05-22', '2024-05-28'],
+      [1, '2024-05-29', null],
+    ],
+    true,
+  ],
+  [
+    'five days of an antibiotic',
+    [time('20:00:00', 1, '2024-04-01', '2024-04-05')],
+    [[1, '2024-05-22', '2024-05-26']],
+    false,
+  ],
+  [
+    'one dose a day, later two; a third one was added to the plan since',
+    [
+      { ...time('20:00:00', 1, '2024-05-01'), timed_on: '2024-05-01 09:00:00' },
+      { ...time('21:00:00', 2, '2024-05-08'), timed_on: '2024-05-01 09:00:00' },
+      { ...time('22:00:00', 3, '2024-05-10'), timed_on: '2024-05-10 09:00:00' },
+    ],
+    [
+      [1, '2024-05-22', null],
+      [2, '2024-05-29', null],
+      [3, '2024-05-22', null],
+    ],
+    true,
+  ],
+])(
+  'what a care provider planned weeks ago begins with its first dose: %s',
+  async (_, weekly_time, taken, asks) => {
+    const { anna, tom } = await open();
+    const { id: current_stack_id } = await anna.post(apiEndpoints.CREATE_PLAN_ENDPOINT, {
+      name: 'Ear',
+      randomId: 5,
+    });
+    const pill = {
+      stack_id: current_stack_id,
+      name: 'Pill',
+      ele_name: 'Pill',
+      dose: '100',
+      unit: 1,
+      weekly_time,
+    };
+    await anna.post('api/stacks/add_or_edit_supp', { plans_array: [pill] });
+    await anna.post(apiEndpoints.UPDATE_PLAN_INFO, { stack_id: current_stack_id, is_public: true });
+    const given = { current_stack_id, provider_name: 'anna' };
+    const copy = async () => {
+      const { id } = await tom.post('api/stacks/replicate_stack_by_id', given);
+      const { trackers } = await tom.get(planPageKey(id));
+      return trackers.flatMap((item: Answer) =>
+        item.tracker_frequency.map((one: Answer) => [one.dose_q, one.start_date, one.end_date]),
+      );
+    };
+    // A name alone opens nobody's past.
+    expect(await copy()).not.toEqual(taken);
+    await tom.post('api/user/add_referral', { ref_code: 'anna' });
+    expect(await copy()).toEqual(taken);
+    const { has_days } = await tom.get(planPageKey(current_stack_id), { provider_name: 'anna' });
+    expect(has_days).toBe(asks);
+  },
+);
 
 test('a course ends in a copy, too, also where the rise within it is deleted there', async () => {
   const { anna, tom } = await open();

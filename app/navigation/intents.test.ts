@@ -34,7 +34,7 @@ beforeEach(async () => {
   GlobalStore.set_referral_link('', '', '', '', '', '');
   jest.spyOn(session, 'renew').mockResolvedValue(true);
   jest.spyOn(httpClient, 'get').mockImplementation(async (path) => {
-    if (path !== planPageKey(42)) throw new Error('Network Error');
+    if (!path.startsWith(planPageKey(42))) throw new Error('Network Error');
     return { data: { stack_meta: [{ id: 42, name: 'Gut' }] }, status: 200 };
   });
   jest.spyOn(httpClient, 'post').mockImplementation(async (path) => {

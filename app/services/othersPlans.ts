@@ -15,5 +15,8 @@ export interface SharedPlanInfo extends CarePlanInfo {
 export const askForDependentPlan = (dependent: Id | string, planId: Id): Promise<Asked> =>
   askForOthers('careplan_trackers', dependent, { stack_id: planId });
 
-/** The plan of somebody who has made it public. */
-export const askForPublicPlan = (planId: Id): Promise<Asked> => requestHelpers.look(planPageKey(planId));
+/** The plan of somebody who has made it public, such as the care provider who gives it to the person. */
+export const askForPublicPlan = (planId: Id, provider = ''): Promise<Asked> =>
+  requestHelpers.look(
+    provider ? `${planPageKey(planId)}?provider_name=${encodeURIComponent(provider)}` : planPageKey(planId),
+  );

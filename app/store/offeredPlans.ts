@@ -56,7 +56,7 @@ export async function copyReferredPlan(plan: ReferredPlan): Promise<CopyOutcome>
 
 async function copyOnceAllowed({ planId, provider, withSpinner }: ReferredPlan): Promise<CopyOutcome> {
   const covered = coveredBy(withSpinner);
-  const offered = await covered(() => offeredPlan(planId));
+  const offered = await covered(() => offeredPlan(planId, provider));
   if ('problem' in offered) return offered.problem;
   if (!(await mayFollow(provider, GlobalStore.referral_code))) return 'declined';
   const wish = await askForWish(offered);
@@ -92,8 +92,11 @@ export async function withOwnName(name: string, whom: Id | null): Promise<CopyWi
  * The plan's name, or what is in the way of a copy before anybody is asked for it. Learns also who sees the journal by now:
  * that may have been ended elsewhere.
  */
-async function offeredPlan(planId: number | string): Promise<Offered | { problem: CopyOutcome }> {
-  const page = await askForPublicPlan(Number(planId));
+async function offeredPlan(
+  planId: number | string,
+  provider: string,
+): Promise<Offered | { problem: CopyOutcome }> {
+  const page = await askForPublicPlan(Number(planId), provider);
   if (page.outcome === 'offline' || page.outcome === 'expired') return { problem: page.outcome };
   if (page.outcome !== 'answered' || !page.data?.stack_meta) return { problem: 'failed' };
   if (!(await GlobalStore.performAutoLogin())) return { problem: 'offline' };

@@ -1,7 +1,9 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { sameId } from '@/domain/basics/same';
 import type { Account, Row } from '../account';
+import { providerOf } from '../careProviders';
 import { languageOf } from '../languages';
+import { looksLike } from '../personNames';
 import { hasOwnDays, publicPart } from '../publicPlan';
 import { storeText } from '../storeTexts';
 import { planPageForOthers, type Item } from '../views';
@@ -41,22 +43,26 @@ function openPlan(account: Account, planId: unknown): { owner: Account; isWhole:
   return owner && { owner, isWhole: isInStore(owner, planId) };
 }
 
-/** The page of a plan that somebody else has made public. */
-export function publicPlanPage(account: Account, planId: unknown): Row | undefined {
+const isCalled = (owner: Account, name: unknown): boolean =>
+  Boolean(name) && looksLike(owner.data.person.name, name);
+
+/** The page of a plan that somebody else has made public; it may be a care provider's, who gives it to the person. */
+export function publicPlanPage(account: Account, planId: unknown, provider?: string): Row | undefined {
   const open = openPlan(account, planId);
   if (!open) return undefined;
   const { owner, isWhole } = open;
   const now = timeNow(account);
   const page = planPageForOthers(isWhole ? owner : publicPart(owner, planId, { now }), planId)!;
   const [{ name, desc, ...meta }] = page.stack_meta;
-  const has_days = !isWhole && hasOwnDays(owner, planId, now);
+  const has_days = !isWhole && hasOwnDays(owner, planId, { now, isGiven: isCalled(owner, provider) });
   return { ...page, has_days, stack_meta: [{ ...meta, ...inLanguageOf(account, { name, desc }) }] };
 }
 
-const replicatePlan: Write = (account, { current_stack_id: planId, is_taken }) => {
+const replicatePlan: Write = (account, { current_stack_id: planId, provider_name: provider, is_taken }) => {
   const open = openPlan(account, planId);
   if (!open) throw new Refusal(404, 'There is no such care plan');
-  const days = { now: timeNow(account), isTaken: Number(is_taken ?? 0) === 1 };
+  const isGiven = providerOf(account) === open.owner && isCalled(open.owner, provider);
+  const days = { now: timeNow(account), isTaken: Number(is_taken ?? 0) === 1, isGiven };
   const source = open.isWhole ? open.owner : publicPart(open.owner, planId, days);
   return { success: true, id: copyPlan(account, source, source.get('plans', planId)!).id };
 };

@@ -143,7 +143,7 @@ export function ScheduleEditor(props: ScheduleEditorProps) {
     const left = asLeft(row, rows);
     return left ? { row, at, left } : [];
   });
-  const byTime = shown.sort((a, b) => compareTimes(a.row, b.row));
+  const byTime = shown.sort((a, b) => compareTimes(a.left, b.left));
   return (
     <>
       <Section title={translations.remind_noti} />

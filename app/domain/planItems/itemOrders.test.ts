@@ -1,7 +1,7 @@
 import type { ItemRow } from './itemForms';
 import { runsOut } from './itemFacts';
 import { itemOrders } from './itemOrders';
-import { itemState } from './itemState';
+import { itemState, remindersAsk } from './itemState';
 import { itemName, itemNotes } from './itemWords';
 
 const ordered = (kind: Parameters<typeof itemOrders>[0], name: string, items: object[]) =>
@@ -45,6 +45,22 @@ test.each([
 ])('on %s, a taper says what is still to come', (day, line) => {
   jest.useFakeTimers({ now: new Date(`${day}T12:00:00`) });
   expect(itemState('medication', { dose_q1: 10, dose_u1: 1, tracker_frequency: taper })).toBe(line);
+  jest.useRealTimers();
+});
+
+test('while another dose is taken for some days, a medication says it first, and from when on the usual one comes again', () => {
+  jest.useFakeTimers({ now: new Date('2026-10-20T12:00:00') });
+  const usual = { ...daily('08:00:00'), id: 7, start_date: '2026-10-01' };
+  const days = { start_date: '2026-10-20', end_date: '2026-10-22', days_of: [7], all_days: 1 as const };
+  const item = {
+    dose_q1: 20,
+    dose_u1: 1,
+    tracker_frequency: [usual, { ...usual, id: 8, amount: 40, ...days }],
+  };
+  expect(itemState('medication', item)).toBe(
+    '40 mg: Daily, until 22 Oct, 8:00 AM · 20 mg: Daily, from 23 Oct, 8:00 AM',
+  );
+  expect(remindersAsk(item)).toBe('Your reminders will ask for 40 mg.\nFrom 23 Oct: 20 mg');
   jest.useRealTimers();
 });
 

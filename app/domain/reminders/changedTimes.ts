@@ -153,8 +153,6 @@ function asNextStep(
     ...different.map((one) => (isEnding(one) ? notAfter(addDays(begin, -1), one) : one)),
     {
       ...step,
-      // Logs know what is taken today by its id: what comes in its place gets that.
-      id: usual.find(isReplacedNow)?.id ?? step.id,
       step_of: together(usual),
       days_of: usual[0].days_of,
     },

@@ -7,7 +7,7 @@ import { saveHere } from '@/components/checkIn/postCheckIn';
 import { PlanChoice } from '@/components/choices/PlanChoice';
 import { Question } from '@/components/sheets/Question';
 import { AppText, HeaderText } from '@/components/look/texts';
-import { themedStyles } from '@/components/look/theme';
+import { themedStyles, type ColorName } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { PlanListEntry } from '@/domain/plans/planList';
 import translations, { fill } from '@/i18n/translations';
@@ -26,7 +26,7 @@ export const CheckInHeader = observer(function CheckInHeader({ actions }: { acti
         {checkIn.isEdit ? translations.checkin_edit : translations.checkin}
       </HeaderText>
       <View style={[styles.line, isNarrow && styles.wrapped]}>
-        <PlanOfCheckIn isOthers={isOthers} />
+        <PlanOfCheckIn color={isOthers ? 'text' : undefined} />
         <Streak />
       </View>
     </Header>
@@ -36,7 +36,7 @@ export const CheckInHeader = observer(function CheckInHeader({ actions }: { acti
 const nameOf = ({ name }: PlanListEntry) => displayName(name) || translations.default_plan_name;
 
 /** Another plan's check-in is another one: what was entered in this one is saved first, or cleared. */
-const PlanOfCheckIn = observer(function PlanOfCheckIn({ isOthers }: { isOthers: boolean }) {
+const PlanOfCheckIn = observer(function PlanOfCheckIn({ color }: { color?: ColorName }) {
   const [turning, setTurning] = useState<{ from: PlanListEntry; to: PlanListEntry } | null>(null);
   const { checkIn, responses } = GlobalStore;
   const plan = GlobalStore.planOfCheckIn(checkIn);
@@ -58,7 +58,7 @@ const PlanOfCheckIn = observer(function PlanOfCheckIn({ isOthers }: { isOthers: 
         plans={checkIn.isEdit ? [plan] : responses.planlist}
         chosen={plan}
         onChoose={choose}
-        isOthers={isOthers}
+        color={color}
       />
       <Question
         isDanger

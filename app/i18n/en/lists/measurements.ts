@@ -43,7 +43,7 @@ export default `
 🧪 Alkaline Phosphatase (ALP) | U/L, µkat/L SE | Alk phos_Liver enzyme
 🧪 ALT (Liver Enzyme) | U/L, µkat/L SE | ALAT_SGPT_GPT
 🧪 AST (Liver Enzyme) | U/L, µkat/L SE | ASAT_SGOT_GOT
-🦠 Basophils | %, ×10³/µL, ×10⁹/L GB
+🦠 Basophils | %, 10³/µL, 10⁹/L GB
 🧪 Bicarbonate | mmol/L | Total carbon dioxide_CO2_HCO3
 🧪 Bilirubin | mg/dL, µmol/L GB FR | Total bilirubin_Jaundice
 🧪 Blood Urea Nitrogen (BUN) | mg/dL | Urea nitrogen_Kidney function
@@ -55,7 +55,7 @@ export default `
 🧪 Creatine Kinase (CK) | U/L, µkat/L SE | CPK_Muscle enzyme
 🧪 Creatinine | mg/dL, µmol/L GB FR, mg/L | Kidney function
 🩸 D-Dimer | mg/L, µg/L, ng/mL US GB | Blood clot_Thrombosis
-🦠 Eosinophils | %, ×10³/µL, ×10⁹/L GB | Allergy
+🦠 Eosinophils | %, 10³/µL, 10⁹/L GB | Allergy
 🧪 Estimated GFR (Kidney Function) | mL/min | eGFR_Glomerular filtration rate
 🥩 Ferritin | µg/L, ng/mL US | Iron stores
 🥬 Folate | µg/L, ng/mL US, nmol/L AU NZ CA DK NO SE FI NL CH | Folic acid_Vitamin B9
@@ -70,23 +70,23 @@ export default `
 🥩 Iron | µg/dL, µmol/L GB FR | Serum iron
 🧪 LDH | U/L, µkat/L SE | Lactate dehydrogenase
 🧈 LDL Cholesterol | mg/dL, mmol/L GB, g/L FR | Bad cholesterol
-🦠 Lymphocytes | %, ×10³/µL, ×10⁹/L GB
+🦠 Lymphocytes | %, 10³/µL, 10⁹/L GB
 🥜 Magnesium | mmol/L, mg/dL US
 🩸 MCH | pg | Mean corpuscular hemoglobin_Red blood cells
 🩸 MCHC | g/dL, g/L GB | Red blood cells
 🩸 MCV | fL | Mean corpuscular volume_Red blood cells
-🦠 Monocytes | %, ×10³/µL, ×10⁹/L GB
-🦠 Neutrophils | %, ×10³/µL, ×10⁹/L GB
+🦠 Monocytes | %, 10³/µL, 10⁹/L GB
+🦠 Neutrophils | %, 10³/µL, 10⁹/L GB
 🧈 Non-HDL Cholesterol | mg/dL, mmol/L GB, g/L FR
 💓 NT-proBNP | ng/L, pg/mL US | Heart failure
 🦴 Phosphate | mmol/L, mg/dL US | Phosphorus
-🩸 Platelets | ×10³/µL, ×10⁹/L GB FR, cells/µL | Thrombocytes_PLT
+🩸 Platelets | 10³/µL, 10⁹/L GB FR, cells/µL | Thrombocytes_PLT
 🍌 Potassium Levels | mmol/L, mEq/L
 🩸 Prothrombin Time (PT) | s, % DE AT CH FR | Quick_Blood clotting
 🩸 Partial Thromboplastin Time (PTT) | s | aPTT_Blood clotting
 🧪 PSA (Prostate) | µg/L, ng/mL US DE | Prostate-specific antigen
 🩸 RDW | % | Red blood cells
-🩸 Red Blood Cells | ×10⁶/µL, ×10¹²/L GB FR | RBC_Erythrocytes
+🩸 Red Blood Cells | 10⁶/µL, 10¹²/L GB FR | RBC_Erythrocytes
 🧪 Rheumatoid Factor | IU/mL | Rheumatism_Arthritis
 🧪 Sedimentation Rate (ESR) | mm/h | Sed rate_Inflammation
 🧂 Sodium | mmol/L, mEq/L
@@ -104,6 +104,6 @@ export default `
 💊 Valproate Level | µg/mL, mg/L GB DE | Valproic acid
 🥩 Vitamin B12 | ng/L, pg/mL US, pmol/L AU NZ CA DK NO SE FI NL CH | Cobalamin
 🌞 Vitamin D | µg/L, ng/mL US, nmol/L GB FR | 25-OH vitamin D_25-hydroxyvitamin D
-🦠 White Blood Cells | ×10³/µL, ×10⁹/L GB FR, cells/µL | WBC_WCC_Leukocytes_Leucocytes
+🦠 White Blood Cells | 10³/µL, 10⁹/L GB FR, cells/µL | WBC_WCC_Leukocytes_Leucocytes
 ⚖ Weight | kg
 `;

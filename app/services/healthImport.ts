@@ -233,10 +233,12 @@ export class HealthImport {
     if (!known) await needs.note(source, kind, here);
     const place = placeOfClocks();
     const { firstDay, from, to, clocks } = daysToRead(source, kind, here, today, place);
+    const { listedIcon: iconOf } = await import('@/domain/catalogues/listedIcons');
     const found = await this.read(source, kind, from, to, clocks);
     if (this.hasLeft(userId)) return false;
     const logs = found.filter((log) => dayOfReading(log) >= firstDay);
     const importing = {
+      iconOf,
       planId,
       userId,
       weightUnit,

@@ -10,6 +10,7 @@ import {
 import { timeOfEntry } from '@/domain/checkIn/entryDays';
 import { checkInFrom, withContent } from '@/domain/checkIn/logs';
 import { addFilledLog } from '@/domain/changes/logChanges';
+import { listedIcon } from '@/domain/catalogues/listedIcons';
 import { takeReading } from '@/domain/changes/readingLogs';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { emptyLog, logDateOf, logFromRequest } from '@/domain/logs/logs';
@@ -564,7 +565,8 @@ test('of two runs that the watch has taken for one, both are there with their wo
     entry('activity', { exercise: 'Running', notes }, `${today} ${time}`);
   const open = checkInWith([['activity', run('07:00:00', 'rain'), run('07:30:00', 'sun')]]);
   await journal.change('local', (tap) => {
-    const importing = { planId, userId: 7, weightUnit: 'kg', isCelsius: true, now: new Date(), told: [] };
+    const person = { planId, userId: 7, weightUnit: 'kg', isCelsius: true };
+    const importing = { ...person, iconOf: listedIcon, now: new Date(), told: [] };
     const [time, end] = [`${today} 07:00:00`, `${today} 07:50:00`];
     const told = { exercise: 'Running', distance: 8000, calories: 0, at: new Date(time), time, end };
     const read = { kind: 'workouts' as const, ...told };
@@ -594,7 +596,8 @@ test('steps and water that the check-in had filled in count once beside the tota
     ['fluid', entry('fluid', { ...water, dose_quant: 550, logged_as: '250' })],
   ]);
   await journal.change('local', (tap) => {
-    const importing = { planId, userId: 7, weightUnit: 'kg', isCelsius: true, now: new Date(), told: [] };
+    const person = { planId, userId: 7, weightUnit: 'kg', isCelsius: true };
+    const importing = { ...person, iconOf: listedIcon, now: new Date(), told: [] };
     takeReading(tap, { kind: 'steps', day: today, total: 7000 }, importing);
     takeReading(tap, { kind: 'water', day: today, total: 250 }, importing);
   });

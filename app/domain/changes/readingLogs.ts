@@ -1,5 +1,3 @@
-import { activityList } from '@/i18n/lists/activities';
-import { therapyList } from '@/i18n/lists/therapies';
 import { byTime, dayOf, dayText } from '../basics/dates';
 import { isAtSameTime } from '../basics/entrySpan';
 import { doseAmount } from '../basics/doses';
@@ -70,7 +68,7 @@ export function addReadItems(
   const add = (tracker: Moves, type_name: string, key: string) => {
     const isIt = (one: PlanItem) => !isPutAway(one) && readsAs(one.type_name, type_name);
     if ((itemsOf(tap, tracker, planId) as PlanItem[]).some(isIt)) return;
-    const icon = iconOf(tracker, type_name);
+    const icon = importing.iconOf(tracker, type_name);
     addItems(tap, tracker, [{ stack_id: planId, from_log: 1, type_name, ...icon }], now, key);
   };
   if (log.kind === 'workout') for (const name of workouts) add('activity', name, keyOf(name));
@@ -81,12 +79,6 @@ export function addReadItems(
 type Moves = 'activity' | 'therapy' | 'fluid';
 
 const water = 'backend_water';
-
-function iconOf(tracker: Moves, name: string) {
-  const lists = { activity: activityList, therapy: therapyList, fluid: () => [] };
-  const icon_unicode = lists[tracker]('en').find((one) => one.name === name)?.icon_unicode;
-  return { icon_unicode: icon_unicode ?? '', icon_type: icon_unicode ? 1 : 0 };
-}
 
 // ---------------------------------------------------------------- a day's total
 
@@ -181,7 +173,7 @@ function takeTotal(
   { kind, day, total }: { kind: HealthKind; day: string; total: number },
   known: LogEntry | undefined,
   name: ReadingName,
-  { planId, now, isFirst, toldBefore, workouts }: Importing,
+  { planId, now, isFirst, toldBefore, workouts, iconOf }: Importing,
 ): void {
   const counted = countedAs(kind);
   const { kind: tracker, withAmount } = counted;
@@ -321,7 +313,7 @@ function takeExercise(tap: Tap, read: ReadExercise, importing: Importing): void 
   const entry = {
     ...row.empty(time),
     ...beginAndEnd(time, endOf(same)),
-    ...iconOf(tracker, exercise),
+    ...importing.iconOf(tracker, exercise),
     ...(tracker === 'therapy' ? { therapy: exercise } : { exercise }),
     ...wayOf(same),
     ...(calories > 0 && { calories: String(Math.round(calories)) }),

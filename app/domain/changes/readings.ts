@@ -3,6 +3,7 @@ import { addDays, dayOf, daysBetween, timeFormat } from '../basics/dates';
 import { md5 } from '../basics/md5';
 import { healthKinds, type HealthKind } from '../catalogues/healthKinds';
 import type { ReadValue } from '../catalogues/healthValues';
+import type { listedIcon } from '../catalogues/listedIcons';
 import { logsOfPerson } from '../logs/logsOfPerson';
 import { isReadingId, kindInReadingId, readingId } from '../records/localIds';
 import type { Id, LogEntry, SleepRecord } from '../records/records';
@@ -57,6 +58,8 @@ export interface Importing {
   isCelsius: boolean;
   /** Where sugar is told in moles, one of it is made so. */
   country?: string;
+  /** The pictures of what is listed, which come when something is read. */
+  iconOf: typeof listedIcon;
   now: Date;
   /** All of the kind that the source tells now. */
   told: readonly ReadLog[];

@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { displayName } from '@/domain/catalogues/displayName';
 import { addDays, dayText, timeText } from '@/domain/basics/dates';
+import { listedIcon } from '@/domain/catalogues/listedIcons';
 import { takeReading } from '@/domain/changes/readingLogs';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { ActivityLogItem, CreateLogRequest } from '@/domain/records/records';
@@ -117,7 +118,8 @@ describe('a run that a watch has told in metres', () => {
   const comeIn = (...runs: ReturnType<typeof run>[]) =>
     journal.change('local', (tap) => {
       const told = runs.map((one) => ({ ...one, calories: 0 }));
-      const importing = { planId, userId: 7, weightUnit: 'lbs', isCelsius: false, now, told };
+      const person = { planId, userId: 7, weightUnit: 'lbs', isCelsius: false };
+      const importing = { ...person, iconOf: listedIcon, now, told };
       for (const read of told) takeReading(tap, read, importing);
     });
   const runs = () =>

@@ -154,7 +154,7 @@ export class Person {
       this.say((times, dosed) => {
         const offered = furtherDraft({ rows: times, dosed }, new Date());
         const row = this.typed(offered, typed, null);
-        const answers = answersFor(row, times, new Date());
+        const answers = answersFor({ said: row, dosed }, times, new Date());
         const answered = answers.find((one) => nameOf(one) === answer);
         if (answers.length > 0 && !answered)
           throw new Error(`Nobody can answer “${answer}” in ${this.rows()}`);

@@ -12,6 +12,7 @@ function time(text: string): ReminderTime {
   const [on, once] = [said('on'), day('once')];
   return {
     id: Number(text.split(' ')[0]),
+    amount: Number(text.split(' ')[0]),
     dose_time: `${said('at') ?? '08:00'}:00`,
     start_date: once ?? day('from') ?? '2024-05-01',
     end_date: once ?? day('until') ?? null,
@@ -24,16 +25,19 @@ const nameOf = ({ insteadOf, onOtherDays }: Answer) =>
   onOtherDays ? 'other days' : insteadOf.map(({ id }) => id).join('+') || 'as well';
 
 test.each([
-  // One more, on all days on which something is taken.
-  ['20', '15 at 20:00 from 05-22', ''],
-  ['20, 15 at 20:00', '10 at 12:00 from 05-22', ''],
-  ['20 until 05-29, 15 at 20:00 until 05-29', '10 at 12:00 from 05-22 until 05-29', ''],
-  ['5 on 135, 7 on 0246', '10 at 20:00 from 05-22', ''],
+  // One more of the same, on all days on which something is taken.
+  ['20', '20 at 20:00 from 05-22', ''],
+  ['20, 20 at 20:00', '20 at 12:00 from 05-22', ''],
+  ['20 until 05-29', '20 at 12:00 from 05-22 until 05-29', ''],
+  ['5 on 135, 5 on 0246', '5 at 20:00 from 05-22', ''],
+  // Nobody takes yet what is entered today.
+  ['20 from 05-22', '15 at 20:00 from 05-22', ''],
   // On other days altogether.
   ['5 on 135', '7 on 0246 at 20:00 from 05-22', ''],
   ['20 until 05-29', '15 at 20:00 from 05-30', ''],
 
-  ['20', '15 from 05-22', '20, as well'],
+  ['20', '15 at 20:00 from 05-22', '20, as well'],
+  ['20 from 05-22', '15 from 05-22', '20, as well'],
   ['20', '15 at 20:00 from 05-27', '20, as well'],
   ['20', '15 at 20:00 from 05-22 until 05-29', '20, as well'],
   ['5', '7 on 24 at 20:00 from 05-22', '5, as well'],
@@ -49,7 +53,7 @@ test.each([
   ['40 once 05-22', '20 at 20:00 from 05-22', 'other days, 40, as well'],
   ['7 on 24', '5 at 20:00 from 05-27', '7, as well'],
 ])('beside %s, somebody who adds %s may answer: %s', (taken, said, answers) => {
-  const given = answersFor(time(said), taken.split(', ').map(time), now);
+  const given = answersFor({ said: time(said), dosed: {} }, taken.split(', ').map(time), now);
   expect(given.map(nameOf).join(', ')).toBe(answers);
 });
 

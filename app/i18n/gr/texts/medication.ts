@@ -28,7 +28,7 @@ export default {
   medicine_added: 'Medikament hinzugefügt',
   dose_instead_or: 'Stattdessen oder zusätzlich?',
   dose_instead: 'Statt {other}',
-  dose_instead_all: 'Statt allen',
+  dose_instead_all: 'Alle ersetzen',
   dose_as_well: 'Zusätzlich',
   dose_other_days: 'Nur an den anderen Tagen',
   dose_and_then: 'Und danach?',

@@ -20,14 +20,16 @@ export const CheckInHeader = observer(function CheckInHeader({ actions }: { acti
   const { checkIn } = GlobalStore;
   const isNarrow = useIsNarrow();
   const isOthers = !GlobalStore.isOwnPlan(GlobalStore.planOfCheckIn(checkIn)?.key);
+  // Grey is hard to read on the tinted band.
+  const color = isOthers ? 'text' : undefined;
   return (
     <Header actions={actions} isOthers={isOthers}>
       <HeaderText type="screenTitle" aria-level={1} numberOfLines={isNarrow ? 2 : 1}>
         {checkIn.isEdit ? translations.checkin_edit : translations.checkin}
       </HeaderText>
       <View style={[styles.line, isNarrow && styles.wrapped]}>
-        <PlanOfCheckIn color={isOthers ? 'text' : undefined} />
-        <Streak />
+        <PlanOfCheckIn color={color} />
+        <Streak color={color} />
       </View>
     </Header>
   );
@@ -74,14 +76,14 @@ const PlanOfCheckIn = observer(function PlanOfCheckIn({ color }: { color?: Color
   );
 });
 
-const Streak = observer(() => {
+const Streak = observer(function Streak({ color }: { color?: ColorName }) {
   const styles = useStyles();
   // There it has a line of its own.
   const isNarrow = useIsNarrow();
   const { currentStreak, unknownDayBefore, checkIn, showStreak } = GlobalStore;
   if (!showStreak || checkIn.isEdit || currentStreak.value < 2 || !GlobalStore.mayCheer()) return null;
   return (
-    <AppText type="note" role="img" aria-label={streakText()} style={styles.streak}>
+    <AppText type="note" color={color} role="img" aria-label={streakText()} style={styles.streak}>
       {`${isNarrow ? '' : '· '}🔥 ${currentStreak.value}${unknownDayBefore ? '+' : ''}`}
     </AppText>
   );

@@ -74,8 +74,8 @@ export interface Typed {
 const nameOf = ({ insteadOf, onOtherDays }: Answer) =>
   onOtherDays ? 'on the other days' : insteadOf.length > 0 ? 'instead' : 'as well';
 
-/** "8:00 20", as lists show a reminder; of several, the first. Or the one that comes on that day. */
-type Which = `${number}:${string} ${number}` | number;
+/** "8:00 20", as lists show a reminder; of several, the first. Or the one that comes on that day, at that hour. */
+type Which = `${number}:${string} ${number}` | { day: number; clock?: string };
 
 const shownAs = (time: ReminderTime, item: ItemRow): string =>
   `${clockOf(time)!.slice(0, 5).replace(/^0/, '')} ${askedBy(time, item).dose}`;
@@ -127,18 +127,19 @@ export class Person {
 
   private find(which: Which, times: readonly ReminderTime[], item: ItemRow): ReminderTime {
     const isIt = (time: ReminderTime) =>
-      typeof which === 'number'
-        ? comingOn(jan(which), times).includes(time)
+      typeof which === 'object'
+        ? comingOn(jan(which.day), times).includes(time) &&
+          clockOf(time) === `${which.clock ?? clockOf(time)!.slice(0, 5)}:00`
         : comesFrom(time, dayText()) && shownAs(time, item) === which;
     const found = times.find(isIt);
-    if (!found) throw new Error(`${which} isn't among ${this.rows()}`);
+    if (!found) throw new Error(`${JSON.stringify(which)} isn't among ${this.rows()}`);
     return found;
   }
 
   /** From when until when the reminder comes that comes on a day, as its sheet shows it. */
-  reminderOn(day: number): { first: number; last?: number } {
+  reminderOn(which: Which): { first: number; last?: number } {
     const item = this.page?.item ?? this.saved;
-    const time = this.find(day, item.tracker_frequency ?? [], item);
+    const time = this.find(which, item.tracker_frequency ?? [], item);
     const last = endOf(time);
     return { first: dayOfJanuary(beginOf(time)), last: last ? dayOfJanuary(last) : undefined };
   }

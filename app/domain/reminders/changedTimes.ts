@@ -35,17 +35,17 @@ import { movedTaper } from './movedTaper';
 import { among, isFollowed, placeOf, takenSince, type Change, type Place, type Said } from './saidStep';
 import { isOther, isTakenOn } from './untilThen';
 
-export function changedTimes(all: readonly ReminderTime[], change: Change, now: Date): ReminderTime[] {
+export function changedTimes(known: readonly ReminderTime[], change: Change, now: Date): ReminderTime[] {
+  // What is over stays so, whatever becomes of what has followed it, unless somebody takes it again.
+  const all = change.dosed && !change.isAgain ? settled(known, dayText(now)) : known;
   const { dosed, said, former, ...asked } = among(all, change);
   if (!dosed) {
     const changed = all.flatMap((one) => (one === former ? (said ?? []) : one));
     return said && !former ? [...changed, said] : changed;
   }
-  const over = settled(all, dayText(now));
-  const asOver = (one: ReminderTime) => over[all.indexOf(one)] ?? one;
-  if (!said) return inTurn((former ? without(former, all, now) : [...all]).map(asOver), dosed.end_date);
-  const known = { ...asked, dosed, said, former };
-  const changed = inTheirPlaces(put(known, placeOf(known, all, now), now).map(asOver), all);
+  if (!said) return inTurn(former ? without(former, all, now) : [...all], dosed.end_date);
+  const whole = { ...asked, dosed, said, former };
+  const changed = inTheirPlaces(put(whole, placeOf(whole, all, now), now), all);
   const within = inTurn(changed, dosed.end_date);
   const isLonger = (one: ReminderTime) => isBeyond(one, all, dosed);
   if (!changed.some(isLonger)) return within;

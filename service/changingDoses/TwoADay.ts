@@ -1,0 +1,23 @@
+import { OneADay, type Deed } from './OneADay';
+import type { Person } from './person';
+import type { PlainList } from './plainList';
+
+/** One dose in the morning and another one in the evening: two lists. What is said of one of them leaves the other as it is. */
+export class TwoADay implements PlainList<Deed & { isOfEvening: boolean }> {
+  private readonly morning: OneADay;
+  private readonly evening: OneADay;
+
+  constructor(readonly person: Person) {
+    this.morning = new OneADay(person, '08:00', 20);
+    this.evening = new OneADay(person, '20:00', 50);
+  }
+
+  on(day: number): string {
+    return `${this.morning.on(day)} + ${this.evening.on(day)}`;
+  }
+
+  async act(deed: Deed & { isOfEvening: boolean }, today: number): Promise<string | undefined> {
+    const words = await (deed.isOfEvening ? this.evening : this.morning).act(deed, today);
+    return words && `${deed.isOfEvening ? 'evening' : 'morning'}: ${words}`;
+  }
+}

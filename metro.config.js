@@ -25,6 +25,13 @@ config.transformer.getTransformOptions = async (...args) => {
   return { ...options, transform: { ...options?.transform, inlineRequires: true } };
 };
 
+/** Letters and emoji are shorter as they are than as numbers: the page says that it is in UTF-8. */
+const { minifierConfig } = config.transformer;
+config.transformer.minifierConfig = {
+  ...minifierConfig,
+  output: { ...minifierConfig.output, ascii_only: false },
+};
+
 /** The browser's fonts. */
 config.resolver.assetExts.push('woff2');
 

@@ -17,6 +17,8 @@ export interface TypeaheadItem {
   unit?: string;
   /** "Hemoglobin", of "Hemoglobin (g/L)". */
   of?: string;
+  /** What it is found by, too, without being called so. */
+  besides?: string;
   icon_unicode?: string | null;
   nutrition_pic?: string | null;
   calories?: number | string | null;
@@ -80,7 +82,7 @@ export function searchIndex<Item extends TypeaheadItem>(
   const { also, order } = lookOf(source);
   return sorted(items.filter(hasName), order).map(({ item, name }) => ({
     item,
-    words: searchText([item.name, name, item[also] ?? '', ...otherNames(item)].join('\n')),
+    words: searchText([item.name, name, item[also], ...otherNames(item), item.besides].join('\n')),
   }));
 }
 

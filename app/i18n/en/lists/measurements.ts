@@ -3,7 +3,7 @@ export default `
 👀 Attention | scale | Focus_Concentration
 🤒 Basal Body Temperature | Celcius | BBT_Waking temperature
 🔥 Basal Metabolic Rate (BMR) | cal | Metabolism
-🩸 Blood Glucose | mg/dL, mmol/L GB, g/L FR | Blood sugar_Sugar
+🩸 Blood Glucose | mg/dL, mmol/L GB, g/L FR | Blood sugar_Sugar_Fasting glucose
 🩸 Blood Ketones | mmol/L | Ketosis
 💓 Blood pressure | mmhg | BP
 💪 Body Fat | % | Fat percentage
@@ -41,9 +41,9 @@ export default `
 😌 Well Being | /10 | Wellbeing_Well-being
 🥚 Albumin | g/dL, g/L GB DE AT FR
 🧪 Alkaline Phosphatase (ALP) | U/L, µkat/L SE | Alk phos_Liver enzyme
-🧪 ALT (Liver Enzyme) | U/L, µkat/L SE | ALAT_SGPT_GPT
-🧪 AST (Liver Enzyme) | U/L, µkat/L SE | ASAT_SGOT_GOT
-🦠 Basophils | %, 10³/µL, 10⁹/L GB
+🧪 ALT (Liver Enzyme) | U/L, µkat/L SE | ALAT_SGPT_GPT_Alanine aminotransferase
+🧪 AST (Liver Enzyme) | U/L, µkat/L SE | ASAT_SGOT_GOT_Aspartate aminotransferase
+🦠 Basophils | %, ×10³/µL, ×10⁹/L GB
 🧪 Bicarbonate | mmol/L | Total carbon dioxide_CO2_HCO3
 🧪 Bilirubin | mg/dL, µmol/L GB FR | Total bilirubin_Jaundice
 🧪 Blood Urea Nitrogen (BUN) | mg/dL | Urea nitrogen_Kidney function
@@ -55,13 +55,13 @@ export default `
 🧪 Creatine Kinase (CK) | U/L, µkat/L SE | CPK_Muscle enzyme
 🧪 Creatinine | mg/dL, µmol/L GB FR, mg/L | Kidney function
 🩸 D-Dimer | mg/L, µg/L, ng/mL US GB | Blood clot_Thrombosis
-🦠 Eosinophils | %, 10³/µL, 10⁹/L GB | Allergy
+🦠 Eosinophils | %, ×10³/µL, ×10⁹/L GB | Allergy
 🧪 Estimated GFR (Kidney Function) | mL/min | eGFR_Glomerular filtration rate
 🥩 Ferritin | µg/L, ng/mL US | Iron stores
 🥬 Folate | µg/L, ng/mL US, nmol/L AU NZ CA DK NO SE FI NL CH | Folic acid_Vitamin B9
 🦋 Free T3 | pg/mL, pmol/L GB FR, ng/L | FT3_T3, free_Triiodothyronine_Thyroid
 🦋 Free T4 | ng/dL, pmol/L GB FR, ng/L | FT4_T4, free_Thyroxine_Thyroid
-🧪 GGT (Liver Enzyme) | U/L, µkat/L SE | Gamma-GT_GGTP
+🧪 GGT (Liver Enzyme) | U/L, µkat/L SE | Gamma-GT_GGTP_Gamma-glutamyl transferase
 🍬 HbA1c | % CH CA, mmol/mol GB | Glycated hemoglobin_Hemoglobin A1c_Haemoglobin A1c_A1c
 🧈 HDL Cholesterol | mg/dL, mmol/L GB, g/L FR | Good cholesterol
 🩸 Hematocrit | %, L/L GB | Haematocrit_Hct_PCV
@@ -70,23 +70,23 @@ export default `
 🥩 Iron | µg/dL, µmol/L GB FR | Serum iron
 🧪 LDH | U/L, µkat/L SE | Lactate dehydrogenase
 🧈 LDL Cholesterol | mg/dL, mmol/L GB, g/L FR | Bad cholesterol
-🦠 Lymphocytes | %, 10³/µL, 10⁹/L GB
+🦠 Lymphocytes | %, ×10³/µL, ×10⁹/L GB
 🥜 Magnesium | mmol/L, mg/dL US
 🩸 MCH | pg | Mean corpuscular hemoglobin_Red blood cells
 🩸 MCHC | g/dL, g/L GB | Red blood cells
 🩸 MCV | fL | Mean corpuscular volume_Red blood cells
-🦠 Monocytes | %, 10³/µL, 10⁹/L GB
-🦠 Neutrophils | %, 10³/µL, 10⁹/L GB
+🦠 Monocytes | %, ×10³/µL, ×10⁹/L GB
+🦠 Neutrophils | %, ×10³/µL, ×10⁹/L GB
 🧈 Non-HDL Cholesterol | mg/dL, mmol/L GB, g/L FR
 💓 NT-proBNP | ng/L, pg/mL US | Heart failure
 🦴 Phosphate | mmol/L, mg/dL US | Phosphorus
-🩸 Platelets | 10³/µL, 10⁹/L GB FR, cells/µL | Thrombocytes_PLT
+🩸 Platelets | ×10³/µL, ×10⁹/L GB FR, cells/µL | Thrombocytes_PLT
 🍌 Potassium Levels | mmol/L, mEq/L
 🩸 Prothrombin Time (PT) | s, % DE AT CH FR | Quick_Blood clotting
 🩸 Partial Thromboplastin Time (PTT) | s | aPTT_Blood clotting
 🧪 PSA (Prostate) | µg/L, ng/mL US DE | Prostate-specific antigen
 🩸 RDW | % | Red blood cells
-🩸 Red Blood Cells | 10⁶/µL, 10¹²/L GB FR | RBC_Erythrocytes
+🩸 Red Blood Cells | ×10⁶/µL, ×10¹²/L GB FR | RBC_Erythrocytes
 🧪 Rheumatoid Factor | IU/mL | Rheumatism_Arthritis
 🧪 Sedimentation Rate (ESR) | mm/h | Sed rate_Inflammation
 🧂 Sodium | mmol/L, mEq/L
@@ -102,8 +102,8 @@ export default `
 🚽 Urine Ketones
 🚽 Urine Protein
 💊 Valproate Level | µg/mL, mg/L GB DE | Valproic acid
-🥩 Vitamin B12 | ng/L, pg/mL US, pmol/L AU NZ CA DK NO SE FI NL CH | Cobalamin
-🌞 Vitamin D | µg/L, ng/mL US, nmol/L GB FR | 25-OH vitamin D_25-hydroxyvitamin D
-🦠 White Blood Cells | 10³/µL, 10⁹/L GB FR, cells/µL | WBC_WCC_Leukocytes_Leucocytes
+🥩 Vitamin B12 | ng/L, pg/mL US, pmol/L AU NZ CA DK NO SE FI NL CH | Vit B12_Cobalamin
+🌞 Vitamin D | µg/L, ng/mL US, nmol/L GB FR | Vit D_25-OH vitamin D_25-hydroxyvitamin D3
+🦠 White Blood Cells | ×10³/µL, ×10⁹/L GB FR, cells/µL | WBC_WCC_Total white cell count_Leukocytes_Leucocytes
 ⚖ Weight | kg
 `;

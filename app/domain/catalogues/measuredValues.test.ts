@@ -42,9 +42,11 @@ test.each([
   ['LDL Cholesterol', 'mg/dL', 3.2, false],
   ['Creatinine', 'µmol/L', 0.9, false],
   ['Creatinine', 'mg/dL', 75, false],
-  ['White Blood Cells', '10⁹/L', 6800, false],
+  ['White Blood Cells', '×10⁹/L', 6800, false],
   ['Platelets', 'cells/µL', 250, false],
   ['INR (Blood Clotting)', 'INR value', 25, false],
+  ['backend_weight', 'lbs', 1013, false],
+  ['backend_weight', 'lbs', 999, true],
   ['Muscle Mass', 'lbs', 1013, false],
   ['Muscle Mass', 'lbs', 118, true],
   ['Waist Circumference', 'in', 320, false],
@@ -70,7 +72,7 @@ test.each([
   ['Vitamin B12', 310, 'pmol/L', 420, 'ng/L'],
   ['Vitamin D', 38, 'nmol/L', 15.2, 'µg/L'],
   ['Vitamin D (nmol/L)', 38, 'nmol/L', 15.2, 'ng/mL'],
-  ['White Blood Cells', 6.8, '10⁹/L', 6800, 'cells/µL'],
+  ['White Blood Cells', 6.8, '×10⁹/L', 6800, 'cells/µL'],
 ])('a %s of %d %s is %d %s', (name, value, unit, other, to) => {
   const told = inUnit(value, { name, unit }, to)!;
   expect(Number(told.toFixed(decimalsOf(told, to)))).toBe(other);

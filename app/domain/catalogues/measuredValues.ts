@@ -34,8 +34,8 @@ export function unitText(unit: string | null | undefined): string {
   return isInUnits(unit) ? doseUnitText(units) : ownUnit(unitSign(unit));
 }
 
-/** What nobody has is a slip of the finger: 725 for 72.5. */
-const weights: Readonly<Record<string, NumberLimits>> = { kg: [1, 650], lbs: [2, 1400] };
+/** What nobody has is a slip of the finger: 725 kg for 72.5, and 1013 lbs for 101.3. */
+const weights: Readonly<Record<string, NumberLimits>> = { kg: [1, 450], lbs: [2, 1000] };
 const pressures: NumberLimits = [20, 300];
 /** It is counted by the minute, whatever people and watches call that. */
 const heartRates = ['heart rate', 'resting heart rate'];
@@ -82,7 +82,7 @@ const limits: Readonly<Record<string, readonly [unit: string, from: number, belo
   'non-hdl cholesterol': ['mg/dl', 15, 1500],
   platelets: ['cells/µl', 1000, 5_000_000],
   'potassium levels': ['mmol/l', 1, 12],
-  'red blood cells': ['10¹²/l', 0.5, 12],
+  'red blood cells': ['×10¹²/l', 0.5, 12],
   sodium: ['mmol/l', 80, 220],
   'total cholesterol': ['mg/dl', 20, 2000],
   'total protein': ['g/dl', 2, 16],

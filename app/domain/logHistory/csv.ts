@@ -22,7 +22,7 @@ interface CsvHead {
  * A number as it is shown, with its unit behind it: "0,5 mg", "120/80 mmHg", "50%", "1錠". Whole, "5/10" would be a date to a spreadsheet.
  */
 const amount =
-  /^(-?\d+(?:[.,]\d+)?(?:\/\d+(?:[.,]\d+)?(?=\s))?)(?:(?:\s+|(?=\/10$|%$|[\u3040-\u9fff\uac00-\ud7af]\D*$))(.+))?$/s;
+  /^([<>-]?\d+(?:[.,]\d+)?(?:\/\d+(?:[.,]\d+)?(?=\s))?)(?:(?:\s+|(?=\/10$|%$|[\u3040-\u9fff\uac00-\ud7af]\D*$))(.+))?$/s;
 const isNumber = (text: string): boolean => /^[+-]?\d+([.,]\d+)?$/.test(text);
 
 /** Begins a formula, which a spreadsheet would run. */

@@ -45,7 +45,7 @@ test('translated measurements have the emoji of their English ones', () => {
 test.each([
   ['gr', 'Blood Glucose', 'Blutzucker', 'mg/dL'],
   ['gr', 'Vitamin D', 'Vitamin D', 'µg/L'],
-  ['gr', 'White Blood Cells', 'Leukozyten', '10³/µL'],
+  ['gr', 'White Blood Cells', 'Leukozyten', '×10³/µL'],
   ['gr', 'Urine Protein', 'Eiweiß im Urin', ''],
   ['gr', 'Weight', 'Weight', 'kg'],
   ['gr', 'Tail length', 'Tail length', ''],

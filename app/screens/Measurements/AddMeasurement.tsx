@@ -9,7 +9,7 @@ import { showToast } from '@/components/sheets/Toast';
 import { displayName } from '@/domain/catalogues/displayName';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import { builtInNamed, isInUse, measurementCatalogue, switchVital } from './builtIn';
+import { builtInNamed, chosenInUnit, isInUse, measurementCatalogue, switchVital } from './builtIn';
 import { MeasurementFields } from './MeasurementFields';
 
 /** Adds measurements to a plan, several in one save. */
@@ -20,7 +20,7 @@ export default observer(function AddMeasurement({ route: { params } }: ScreenPro
   /** Every plan has the built-in ones: they are switched on, not added. */
   const fieldsOf = ({ name, unit }: ChosenName) => {
     const vital = planId && builtInNamed(planId, name);
-    if (!vital) return { unit: unit ?? '' };
+    if (!vital) return chosenInUnit(name) ?? { unit: unit ?? '' };
     if (isInUse(planId, vital)) return { name: vital.name };
     showToast(fill(translations.vital_on, { name: displayName(vital.name) }));
     void switchVital(vital, true, planId);

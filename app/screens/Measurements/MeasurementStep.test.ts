@@ -538,6 +538,26 @@ test('a number that nobody has in the unit is taken in another one with one touc
   expect(sugar().item).toMatchObject({ unit: 'mg/dL', goal_value: 90 });
 });
 
+test('a value is one measurement, whatever the unit in which it is chosen', async () => {
+  const step = new MeasurementStep();
+  const before = step.lines.length;
+  await step.choose({ name: 'Vitamin D (nmol/L)' });
+  await step.choose({ name: 'Blood Glucose (mg/dL)' });
+  expect(step.lines.length).toBe(before + 1);
+  expect(['Vitamin D', 'Blood Glucose'].map((name) => step.unitOf(line(step, name)))).toEqual([
+    'nmol/L',
+    'mg/dL',
+  ]);
+  await step.choose({ name: 'Vitamin D (ng/mL)' });
+  type(step, 'Vitamin D', '22');
+  // From another letter: what was entered stays as much as it was.
+  await step.choose({ name: 'Vitamin D (nmol/L)' });
+  expect(step.textIn(line(step, 'Vitamin D'), 'value')).toBe('55');
+  expect(step.entries).toContainEqual(
+    expect.objectContaining({ name: 'Vitamin D', value: '22', unit: 'ng/mL' }),
+  );
+});
+
 test('who types “blood sugar” finds blood glucose, in each unit once', () => {
   const found = matches(searchIndex(new MeasurementStep().search.names), 'blood sugar');
   expect(found.map(({ name }) => name).sort()).toEqual([

@@ -10,13 +10,13 @@ import { measurementCatalogue } from './builtIn';
 const letters = {
   British: `
 Haemoglobin: 142 g/L
-WBC: 6.8 10⁹/L
-Platelets: 250 10⁹/L
-RBC: 4.7 10¹²/L
+WBC: 6.8 ×10⁹/L
+Platelets: 250 ×10⁹/L
+RBC: 4.7 ×10¹²/L
 HCT: 0.42 L/L
 MCV: 89 fL
 MCH: 30 pg
-Neutrophils: 3.9 10⁹/L
+Neutrophils: 3.9 ×10⁹/L
 Sodium: 139 mmol/L
 Potassium: 4.2 mmol/L
 Urea: 5.2 mmol/L
@@ -44,11 +44,11 @@ INR: 2.4 INR value
 D-dimer: 220 ng/mL
 Troponin: 4 ng/L`,
   American: `
-WBC: 6.8 10³/µL
+WBC: 6.8 ×10³/µL
 Hemoglobin: 14.2 g/dL
 Hematocrit: 42 %
-Platelets: 250 10³/µL
-RBC: 4.7 10⁶/µL
+Platelets: 250 ×10³/µL
+RBC: 4.7 ×10⁶/µL
 MCHC: 33.5 g/dL
 Glucose: 92 mg/dL
 BUN: 14 mg/dL
@@ -121,8 +121,8 @@ D-Dimere: 0,3 mg/L
 Troponin: 4 ng/L`,
   Swiss: `
 Hämoglobin: 142 g/L
-Leukozyten: 6,8 10⁹/L
-Thrombozyten: 250 10⁹/L
+Leukozyten: 6,8 ×10⁹/L
+Thrombozyten: 250 ×10⁹/L
 Kreatinin: 75 µmol/L
 Glucose: 5,1 mmol/L
 HbA1c: 5,6 %
@@ -134,12 +134,12 @@ Vitamin D: 62 nmol/L
 Vitamin B12: 310 pmol/L
 Quick: 98 %`,
   French: `
-Hématies: 4,7 10¹²/L
+Hématies: 4,7 ×10¹²/L
 Hémoglobine: 14,2 g/dL
 Hématocrite: 42 %
 VGM: 89 fL
-Leucocytes: 6,8 10⁹/L
-Plaquettes: 250 10⁹/L
+Leucocytes: 6,8 ×10⁹/L
+Plaquettes: 250 ×10⁹/L
 Glycémie: 0,92 g/L
 Créatinine: 75 µmol/L
 Urée: 5,2 mmol/L
@@ -157,8 +157,8 @@ Vitamine D: 62 nmol/L
 TP: 98 %`,
   Danish: `
 Hæmoglobin: 8,7 mmol/L
-Leukocytter: 6,8 10⁹/L
-Trombocytter: 250 10⁹/L
+Leukocytter: 6,8 ×10⁹/L
+Trombocytter: 250 ×10⁹/L
 CRP: 3 mg/L
 Kreatinin: 75 µmol/L
 Karbamid: 5,2 mmol/L
@@ -170,7 +170,7 @@ D-vitamin: 62 nmol/L
 Vitamin B12: 310 pmol/L`,
   Norwegian: `
 Hemoglobin: 14,2 g/dL
-Leukocytter: 6,8 10⁹/L
+Leukocytter: 6,8 ×10⁹/L
 Kreatinin: 75 µmol/L
 Ferritin: 38 µg/L
 Fritt T4: 15,2 pmol/L

@@ -17,6 +17,6 @@ pint (pt) = Pint (pt)
 quart (qt) = Quart (qt)
 gallon (gal) = Gallonen (gal)
 pound (lbs) = Pfund (lbs)
-10³/µL = Tsd./µL
-10⁶/µL = Mio./µL
+×10³/µL = Tsd./µL
+×10⁶/µL = Mio./µL
 `;

@@ -926,6 +926,39 @@ test('whoever has taken today’s higher dose, and puts it off then, isn’t ask
   ]);
 });
 
+test.each([
+  ['taken, that stays', true, ['05-22 08:00 Ramipril 5 mg taken', '05-23 08:00 Ramipril 10 mg open']],
+  [
+    'still open, it asks for that',
+    false,
+    ['05-22 08:00 Ramipril 10 mg open', '05-23 08:00 Ramipril 10 mg open'],
+  ],
+])('another dose for some days is said at noon: where today’s was %s', async (_, isTaken, comes) => {
+  turnTo(0);
+  const { phones, planId } = await phonesWithPlan(1);
+  const [phone] = phones;
+  await addTwice(phone, planId, { tracker_frequency: [daily('08:00:00')] });
+  turnTo(2);
+  const today = dayText();
+  if (isTaken) await tick(phone, today, 0);
+  await edit(phone, ({ tracker_frequency: times = [], ...item }) => {
+    const dosed = { ...item, tracker_frequency: times };
+    const more = { id: undefined, amount: 10, amount_unit: 1 };
+    const days = { start_date: today, end_date: addDays(today, 3) };
+    const change = {
+      said: { ...times[0], ...more, ...days },
+      insteadOf: times,
+      isAgain: true,
+      dosed,
+      saved: dosed,
+    };
+    return { tracker_frequency: changedTimes(times, change, new Date()) };
+  });
+  expect([2, 3].flatMap((count) => dueOn(phone, addDays(firstDay, count)).map(said))).toEqual(comes);
+  turnTo(3);
+  expect(dueOn(phone, today).map((one) => said(one).slice(0, 30))).toEqual([comes[0].slice(0, 30)]);
+});
+
 test('another hour for what pauses doesn’t bring today’s dose back', async () => {
   turnTo(0);
   const { phones, planId } = await phonesWithPlan(1);

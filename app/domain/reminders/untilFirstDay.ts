@@ -23,27 +23,20 @@ export function untilFirstDay(medication: Medication, now: Date): ReminderTime[]
     .filter((one) => isThere(one) && comesFrom(one, today) && beginOf(one) <= lastDay)
     .map((one) => {
       const next = times.find(({ id }) => sameId(id, one.id));
-      if (!next) return { taken: one, next, isOther: false };
-      const former = takenUntilThen({ ...medication, former: next, said: next }, now);
-      return {
-        taken: former ?? one,
-        next,
-        isOther: former !== undefined || isOther(one, { dosed, said: next }, now),
-      };
+      const said = next && { ...medication, former: next, said: next };
+      const other = said && (takenUntilThen(said, now) ?? (isOther(one, said, now) ? one : undefined));
+      return { next, taken: other ?? one, isOther: other !== undefined };
     });
   const isOtherTaken = until.some((one) => one.isOther && comesUntil(lastDay, one.taken, today));
   if (!isOtherTaken && isSame(doseOf(dosed), doseOf(saved))) return undefined;
-  const formerOf = (time: ReminderTime) => until.find(({ next }) => next === time);
-  const goesOn = (time: ReminderTime) => formerOf(time)?.isOther === false && !countsFromStart(time);
+  const goingOn = until.filter((one) => one.next && !one.isOther && !countsFromStart(one.next));
+  const ending = until.filter((one) => !goingOn.includes(one));
   const changed = [
-    ...until
-      .filter(({ next }) => !next || !goesOn(next))
-      .map(({ taken }) => ({ ...notAfter(lastDay, taken), step_of: doseNumber(taken) })),
+    ...ending.map(({ taken }) => ({ ...notAfter(lastDay, taken), step_of: doseNumber(taken) })),
     ...times.map((time) => {
-      const former = formerOf(time)?.taken;
-      if (!former) return time;
-      if (goesOn(time)) return { ...time, start_date: former.start_date };
-      return { ...time, id: undefined, step_of: doseNumber(former) };
+      const [same, other] = [goingOn, ending].map((some) => some.find(({ next }) => next === time)?.taken);
+      if (same) return { ...time, start_date: same.start_date };
+      return other ? { ...time, id: undefined, step_of: doseNumber(other) } : time;
     }),
   ];
   return inTurn(inTheirPlaces(changed, known), dosed.end_date);

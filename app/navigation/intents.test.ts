@@ -40,10 +40,12 @@ beforeEach(async () => {
   jest.spyOn(httpClient, 'post').mockImplementation(async (path) => {
     if (path !== copyPath) return { data: { status: true }, status: 200 };
     copies += 1;
-    await journal.change('server', (records) =>
-      records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1000009, name: 'Gut', parent_stack_id: 42 }]),
-    );
-    return { data: { success: true, id: 1000009 }, status: 200 };
+    const id = 1000008 + copies;
+    await journal.change('server', (records) => {
+      const before = records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
+      records.set(apiEndpoints.GET_PLAN_LIST_STACK, [...before, { id, name: 'Gut', parent_stack_id: 42 }]);
+    });
+    return { data: { success: true, id }, status: 200 };
   });
 });
 
@@ -85,6 +87,9 @@ test('whoever opens a provider’s link again has their plan before them, or get
     return copies;
   };
   expect([await opened(true), await opened(true), await opened(false)]).toEqual([1, 1, 2]);
+  // Now they choose.
+  await opened(true);
+  expect(mockOpened).toEqual(['Care Plans', 'Care Plans', 'Care Plans', 'CarePlans']);
 });
 
 test('what the care team has changed comes without holding anybody up', () => {

@@ -72,8 +72,16 @@ function openOfferedPlan(): void {
 
 /** Its own page offers a copy. */
 async function openSharedPlan(planId: Id): Promise<void> {
-  const plan_id = (await wantsAnother(planId)) ? planId : copiesOf(planId)[0].id;
-  openScreen('CarePlanView', { plan_id });
+  if (await wantsAnother(planId)) openScreen('CarePlanView', { plan_id: planId });
+  else openCopy(planId);
+}
+
+/** One's copy of a plan. The tab shows the current one; of several, as of two children, the person chooses. */
+function openCopy(planId: Id | string, isNew = false): void {
+  const [copy, ...others] = copiesOf(planId);
+  if (!isNew && others.length > 0) openScreen('CarePlans');
+  else if (!copy || sameId(copy.id, GlobalStore.user_default_plan)) openScreen('Care Plans');
+  else openScreen('CarePlanView', { plan_id: copy.id });
 }
 
 /** Whoever opens the link of a plan that they have may mean theirs, or a second child. */
@@ -170,10 +178,7 @@ async function copyNow(planId: string, provider: string): Promise<CopyOutcome> {
   // Whoever has begun with a plan of their own goes on with its first steps. For others this one takes their place.
   if (hadPlan && !hasTabs()) return outcome;
   if (!hadPlan) await wizardProgress.finish('measurement', GlobalStore.user_id);
-  const copy = copiesOf(planId)[0]?.id;
-  // One for somebody else stands beside the current plan.
-  if (copy === undefined || sameId(copy, GlobalStore.user_default_plan)) openScreen('Care Plans');
-  else openScreen('CarePlanView', { plan_id: copy });
+  openCopy(planId, outcome === 'copied');
   return outcome;
 }
 

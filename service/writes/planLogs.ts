@@ -1,4 +1,5 @@
 import { partingOf, type PartedLog } from '@/domain/writeRules/movedLogs';
+import { addDays } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import { localIdsIn } from '@/domain/records/localIds';
 import type { Id, LogEntry } from '@/domain/records/records';
@@ -21,17 +22,17 @@ export function logParting(account: Account): (log: LogEntry) => PartedLog | und
 
 /**
  * What was refused for a while may come after the logs that tell of it: they name it by the numbers that the phone had given, and get
- * those that it has here.
+ * those that it has here. No log that was there before it was `madeOn` the phone names it.
  */
-export function followInLogs(account: Account, ids: ReadonlyMap<number, unknown>): void {
+export function followInLogs(account: Account, ids: ReadonlyMap<number, unknown>, madeOn = ''): void {
+  // The phone's clock may be that of another place.
+  const first = madeOn && addDays(madeOn, -1);
   for (const log of account.rows<LogEntry>('logs')) {
+    if (log.created_on < first) continue;
     const text = JSON.stringify(log);
-    if (localIdsIn(text).some((id) => ids.has(Number(id))))
-      account.put(
-        'logs',
-        log.log_id,
-        JSON.parse(text.replace(/\d{10,}/g, (id) => String(ids.get(Number(id)) ?? id))),
-      );
+    if (!localIdsIn(text).some((id) => ids.has(Number(id)))) continue;
+    const named = text.replace(/\d{10,}/g, (id) => String(ids.get(Number(id)) ?? id));
+    account.put('logs', log.log_id, JSON.parse(named));
   }
 }
 

@@ -4,7 +4,7 @@ import { Icon } from '../look/Icon';
 import { PlanPicker, type PickedPlan } from './PlanPicker';
 import { Press } from '../buttons/Press';
 import { AppText } from '../look/texts';
-import { themedStyles, type ColorName } from '../look/theme';
+import { themedStyles } from '../look/theme';
 
 interface PlanChoiceProps<Plan extends PickedPlan> {
   /** The plan's name as the line shows it. */
@@ -13,8 +13,8 @@ interface PlanChoiceProps<Plan extends PickedPlan> {
   plans: readonly Plan[];
   chosen: PickedPlan;
   onChoose: (plan: Plan) => void;
-  /** On a tinted ground, the usual grey is too pale. */
-  color?: ColorName;
+  /** On the tinted ground of what is somebody else's, it says whose, and the usual grey is too pale. */
+  isOthers?: boolean;
 }
 
 /** The plan that a screen is about, as a line below its title, which opens the choice among several. */
@@ -23,12 +23,13 @@ export function PlanChoice<Plan extends PickedPlan>({
   plans,
   chosen,
   onChoose,
-  color = 'label',
+  isOthers = false,
 }: PlanChoiceProps<Plan>) {
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);
+  const color = isOthers ? 'text' : 'label';
   const text = (
-    <AppText type="note" color={color} numberOfLines={1} style={styles.name}>
+    <AppText type={isOthers ? 'strongNote' : 'note'} color={color} numberOfLines={1} style={styles.name}>
       {name}
     </AppText>
   );

@@ -24,6 +24,7 @@ import { itemTitle } from '@/domain/catalogues/displayName';
 import { formOf } from '@/domain/planItems/itemForms';
 import { trackerOfKind } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
 import { DeleteItem } from './DeleteItem';
 import type { ItemDraft } from './ItemDraft';
@@ -92,6 +93,7 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
       back
       title={title}
       subtitle={isNew ? undefined : itemTitle(draft.kind, draft.name)}
+      isOthers={!GlobalStore.isOwnPlan(draft.plan?.key)}
       actions={
         !isNew &&
         shareSource && (

@@ -37,6 +37,7 @@ export const NewItemsEditor = observer(function NewItemsEditor(props: NewItemsEd
     <Screen
       back
       title={title}
+      isOthers={!GlobalStore.isOwnPlan(items.plan?.key)}
       action={<Button text={translations.save} disabled={!items.canSave} onPress={save} />}
     >
       <NameField {...names} of={items} />

@@ -11,6 +11,7 @@ const dayIn = (count: number) => addDays('2024-05-22', count);
 
 const weekdays: number[][] = [[0, 1, 2, 3, 4, 5, 6], [0, 1, 2, 3, 4, 5, 6], [1, 3, 5], [0, 2, 4, 6], [4]];
 const time = fc.record({
+  amount: fc.constantFrom(5, 5, 7.5),
   dose_time: fc.constantFrom('08:00:00', '20:00:00', '22:00:00'),
   start_date: fc.integer({ min: -20, max: 15 }).map(dayIn),
   end_date: fc.option(fc.integer({ min: 0, max: 40 }).map(dayIn), { freq: 2 }),
@@ -30,7 +31,7 @@ test('what is said of days that are left out is true on each of them, whatever h
     fc.property(item, item, (before, after) => {
       const left = daysLeftOut({ tracker_frequency: before }, { tracker_frequency: after }, now);
       if (!left) return;
-      const { from = dayIn(0), until, clock, weekdays } = left;
+      const { from = dayIn(0), until, time, isOneHour, weekdays } = left;
       said.add(
         Object.keys(left)
           .filter((key) => left[key as keyof typeof left])
@@ -38,7 +39,10 @@ test('what is said of days that are left out is true on each of them, whatever h
       );
       const comes = (day: string) =>
         dueTimes({ tracker_frequency: after }, day).some(
-          (one) => one.time > '2024-05-22 14:30' && (!clock || one.time.endsWith(clock)),
+          (one) =>
+            one.time > '2024-05-22 14:30' &&
+            (!time ||
+              (one.row.dose_time === time.dose_time && (!isOneHour || one.row.amount === time.amount))),
         );
       const days = Array.from({ length: 99 }, (_, count) => dayIn(count)).filter((day) => day >= from);
       const leftOut = days.filter((day) => (weekdays ? weekdays.includes(weekdayOf(day)) : day < until!));
@@ -49,10 +53,11 @@ test('what is said of days that are left out is true on each of them, whatever h
   );
   expect([...said].sort()).toEqual([
     'from,until',
-    'from,until,clock',
+    'from,until,time',
     'from,weekdays',
     'until',
-    'until,clock',
+    'until,time',
+    'until,time,isOneHour',
     'weekdays',
   ]);
 });

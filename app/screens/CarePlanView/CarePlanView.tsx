@@ -103,6 +103,7 @@ const PlanScreen = observer(({ page, navigation, list }: PlanScreenProps) => {
         scroll={isOnLessons}
         title={page.name}
         subtitle={page.plan && page.isCurrent ? translations.current_default : undefined}
+        isOthers={!GlobalStore.isOwnPlan(page.plan?.key)}
         actions={
           <>
             {isTab && (

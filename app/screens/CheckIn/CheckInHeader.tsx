@@ -28,7 +28,7 @@ export const CheckInHeader = observer(function CheckInHeader({ actions }: { acti
         {checkIn.isEdit ? translations.checkin_edit : translations.checkin}
       </HeaderText>
       <View style={[styles.line, isNarrow && styles.wrapped]}>
-        <PlanOfCheckIn color={color} />
+        <PlanOfCheckIn isOthers={isOthers} />
         <Streak color={color} />
       </View>
     </Header>
@@ -38,7 +38,7 @@ export const CheckInHeader = observer(function CheckInHeader({ actions }: { acti
 const nameOf = ({ name }: PlanListEntry) => displayName(name) || translations.default_plan_name;
 
 /** Another plan's check-in is another one: what was entered in this one is saved first, or cleared. */
-const PlanOfCheckIn = observer(function PlanOfCheckIn({ color }: { color?: ColorName }) {
+const PlanOfCheckIn = observer(function PlanOfCheckIn({ isOthers }: { isOthers: boolean }) {
   const [turning, setTurning] = useState<{ from: PlanListEntry; to: PlanListEntry } | null>(null);
   const { checkIn, responses } = GlobalStore;
   const plan = GlobalStore.planOfCheckIn(checkIn);
@@ -60,7 +60,7 @@ const PlanOfCheckIn = observer(function PlanOfCheckIn({ color }: { color?: Color
         plans={checkIn.isEdit ? [plan] : responses.planlist}
         chosen={plan}
         onChoose={choose}
-        color={color}
+        isOthers={isOthers}
       />
       <Question
         isDanger

@@ -38,7 +38,7 @@ export const OthersHeader = observer((props: OthersHeaderProps) => {
       title={translations.others_reports}
       subtitle={
         <View style={styles.lines}>
-          <PlanOfLogs history={history} color="text" />
+          <PlanOfLogs history={history} isOthers />
           {!!lastSent && (
             <AppText type="note" color="text">
               {lastSent}

@@ -11,7 +11,6 @@ import { ownPlansText, planText } from '@/components/pages/pictureOf';
 import { PlanChoice } from '@/components/choices/PlanChoice';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { HeaderText } from '@/components/look/texts';
-import type { ColorName } from '@/components/look/theme';
 import translations from '@/i18n/translations';
 import { bugForm } from '@/screens/Account/webPages';
 import { ExportSheet } from './ExportSheet';
@@ -75,7 +74,7 @@ export const ReportsHeader = observer(({ history, view, page, navigation }: Repo
       <HeaderText type="screenTitle" aria-level={1} numberOfLines={1}>
         {translations.reports}
       </HeaderText>
-      <PlanOfLogs history={history} color={isOthers ? 'text' : undefined} />
+      <PlanOfLogs history={history} isOthers={isOthers} />
       <SummarySheet {...{ history, view }} visible={sheet === 'summary'} close={close} />
       <ExportSheet history={history} visible={sheet === 'export'} close={close} onMade={openExports} />
       <InfoSheet
@@ -89,7 +88,7 @@ export const ReportsHeader = observer(({ history, view, page, navigation }: Repo
   );
 });
 
-export const PlanOfLogs = observer(({ history, color }: { history: LogHistory; color?: ColorName }) => {
+export const PlanOfLogs = observer(({ history, isOthers }: { history: LogHistory; isOthers: boolean }) => {
   const { scope } = history;
   const { plans } = scope.source;
   if (plans.length === 0) return null;
@@ -100,7 +99,7 @@ export const PlanOfLogs = observer(({ history, color }: { history: LogHistory; c
       plans={scope.allPlans.length > 1 ? [allPlans, ...plans] : plans}
       chosen={scope.plan ?? (scope.plans.length > 1 ? allPlans : scope.plans[0])}
       onChoose={({ key }) => scope.choosePlan(key)}
-      color={color}
+      isOthers={isOthers}
     />
   );
 });

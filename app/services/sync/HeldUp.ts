@@ -20,12 +20,12 @@ function neededBy(write: WaitingWrite): ReadonlySet<string> {
 export class HeldUp {
   /** These may still arrive: whatever speaks of the same things waits with them. */
   private readonly waiting = new ThingSet();
-  /** What the service has refused to make. */
+  /** These may never be there. */
   private readonly missing = new Set<string>();
 
-  /** A refused change of what the service has holds up nothing. */
-  add(write: WaitingWrite, isRefused = write.isRefused): void {
-    if (!isRefused) return this.waiting.add(thingsOf(write));
+  /** Of one that was set aside, only what it would have made is missing: a change of what the service has holds up nothing. */
+  add(write: WaitingWrite, isSetAside: boolean): void {
+    if (!isSetAside) return this.waiting.add(thingsOf(write));
     if (write.changed) return;
     for (const made of thingsOf(write).changes) if (isLocalId(Number(made))) this.missing.add(made);
   }

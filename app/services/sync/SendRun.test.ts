@@ -306,10 +306,14 @@ test.each([
   jest.useRealTimers();
 });
 
-test('what the service has not taken for over an hour, though it is there, holds up no dose', async () => {
+test.each([
+  'Request failed with status code 500',
+  'Request failed with status code 504',
+  'timeout of 15000ms exceeded',
+])('what fails for over an hour while all else gets through holds up no dose: %s', async (problem) => {
   jest.useFakeTimers();
   const { run, journal, waiting } = await phoneWith([edit('old')], (path, body) => {
-    if (path !== log) throw new Error('Request failed with status code 500');
+    if (path !== log) throw new Error(problem);
     return { entry: [{ ...body, log_id: 7, date_time: '2024-05-22 09:41:00' }] };
   });
   await run.send('due');

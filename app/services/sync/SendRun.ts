@@ -46,8 +46,8 @@ const pauses = [10_000, minute, 5 * minute, 15 * minute, 60 * minute];
 const pauseAfterRefusal = 24 * 60 * minute;
 /** What was refused goes again by itself for as long: after that, once somebody asks for it or changes it. */
 const patienceWithRefused = 7 * pauseAfterRefusal;
-/** What the service has not taken for as long, though it answers, holds up no more than what it has refused. */
-const patienceWithFaults = 60 * minute;
+/** What was tried so often, and for so long, holds up no more than what was refused. */
+const patience = { tries: 3, age: 60 * minute };
 /** After so many in a row that find nobody, a run is over. */
 const silencesPerRun = 2;
 
@@ -71,8 +71,6 @@ const inOrderOfMaking = (writes: readonly WaitingWrite[]): WaitingWrite[] =>
 interface Pause {
   tries: number;
   until: number;
-  /** The service was there, and did not take it. */
-  isAnswered: boolean;
 }
 
 /**
@@ -195,8 +193,8 @@ export class SendRun {
 
   /** Nobody waits for it any longer. */
   private isSetAside(write: WaitingWrite): boolean {
-    const isStuck = this.pauses.get(write)?.isAnswered === true && ageOf(write) > patienceWithFaults;
-    return write.isRefused === true || isStuck;
+    const tries = this.pauses.get(write)?.tries ?? 0;
+    return write.isRefused === true || (tries >= patience.tries && ageOf(write) > patience.age);
   }
 
   private async sendOne(write: WaitingWrite): Promise<Result> {
@@ -280,7 +278,7 @@ export class SendRun {
   private pause(write: WaitingWrite, result: Result): Result {
     const tries = this.pauses.get(write)?.tries ?? 0;
     const length = pauses[Math.min(tries, pauses.length - 1)];
-    this.pauses.set(write, { tries: tries + 1, until: Date.now() + length, isAnswered: result === 'later' });
+    this.pauses.set(write, { tries: tries + 1, until: Date.now() + length });
     return result;
   }
 
@@ -301,7 +299,7 @@ export class SendRun {
     });
     await stored.catch(() => undefined);
     const kept = journal.queue.get(write.entryId);
-    if (kept) this.pauses.set(kept, { tries: 1, until: Date.now() + pauseAfterRefusal, isAnswered: true });
+    if (kept) this.pauses.set(kept, { tries: 1, until: Date.now() + pauseAfterRefusal });
   }
 
   /** The plan was deleted elsewhere, and this phone has not heard of it. */

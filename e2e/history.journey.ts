@@ -3,12 +3,14 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import {
+  button,
   checkAccess,
   choose,
   goOffline,
   onService,
   openPhone,
   press,
+  signedUp,
   signIn,
   startService,
   until,
@@ -154,4 +156,40 @@ test('a saved check-in that gets another time of the day keeps it, on the other 
   await signIn(other);
   await openHistory(other);
   await entry(other, moved).waitFor();
+});
+
+test('after a check-in for her son, her reports are about him, and tomorrow about herself', async () => {
+  const person = ['nora@example.com', 'a long secret'] as const;
+  const { send } = await signedUp(service, ...person);
+  await send('api/stacks', { name: 'My heart', randomId: 1_900_000_001 });
+  await send('api/stacks', { name: 'Leo', randomId: 1_900_000_002, dependent_id: -1 });
+  const phone = await openPhone(service);
+  await signIn(phone, ...person);
+  await phone.clock.install();
+  await phone.reload();
+  const turnTo = async (name: string) => {
+    await press(phone, /Choose a care plan$/);
+    await choose(phone, name);
+  };
+  const isAbout = (name: string) => button(phone, `${name}. Choose a care plan`).waitFor();
+  await press(phone, /^Mood/);
+  await choose(phone, 'Great');
+  await press(phone, 'Back');
+  // What she has entered for herself is saved on the way.
+  await turnTo('Leo');
+  await phone.getByRole('dialog').getByRole('button', { name: 'Save check-in' }).tap();
+  await isAbout('Leo');
+  await press(phone, /^Mood/);
+  await choose(phone, 'Terrible');
+  await checkAccess(phone);
+  await press(phone, 'Save check-in');
+  await phone.getByRole('heading', { name: 'Reports' }).waitFor();
+  await isAbout('Leo');
+  await entry(phone, /^Mood, .*Terrible/).waitFor();
+  await checkAccess(phone);
+  // The app stays open over night.
+  await phone.clock.setSystemTime(Date.now() + 24 * 3_600_000);
+  await phone.clock.runFor(60_000);
+  await isAbout('My heart');
+  await entry(phone, /^Mood, .*Great/).waitFor();
 });

@@ -6,7 +6,7 @@ import { IconButton } from '../buttons/Button';
 import { roomForSeven, useIsNarrow, wholeWords } from '../look/Flanked';
 import { AppText, HeaderText } from '../look/texts';
 import { useBand } from '../look/useBand';
-import { themedStyles, useTheme } from '../look/theme';
+import { themedStyles, useTheme, type ColorName } from '../look/theme';
 
 export interface HeaderProps {
   title?: string;
@@ -36,6 +36,8 @@ export function Header({ title, subtitle, beside, back, actions, isOthers, child
   const isNarrow = useIsNarrow();
   const isSmall = useIsNarrow(roomForSeven);
   const band = useBand();
+  // On the band, the usual grey is too pale.
+  const color = isOthers ? 'text' : undefined;
   const isOneLine = isCentred && !isNarrow;
   return (
     <View style={[styles.header, isOneLine && styles.oneLine, isOthers && band]}>
@@ -66,9 +68,14 @@ export function Header({ title, subtitle, beside, back, actions, isOthers, child
             )}
             {!!subtitle &&
               (beside ? (
-                <TwoParts first={subtitle} second={beside} />
+                <TwoParts first={subtitle} second={beside} color={color} />
               ) : (
-                <AppText type="note" numberOfLines={isNarrow ? undefined : 2} style={back && styles.centred}>
+                <AppText
+                  type="note"
+                  color={color}
+                  numberOfLines={isNarrow ? undefined : 2}
+                  style={back && styles.centred}
+                >
                   {subtitle}
                 </AppText>
               ))}
@@ -92,21 +99,21 @@ export function Header({ title, subtitle, beside, back, actions, isOthers, child
 }
 
 /** A line that breaks between its parts, and then has no dot. That takes no room of its own, so nothing moves with it. */
-function TwoParts({ first, second }: { first: string; second: string }) {
+function TwoParts({ first, second, color }: { first: string; second: string; color?: ColorName }) {
   const styles = useStyles();
   const [isBeside, setBeside] = useState(false);
   return (
     <View style={styles.parts}>
-      <AppText type="note" style={styles.centred}>
+      <AppText type="note" color={color} style={styles.centred}>
         {first}
       </AppText>
       <View style={styles.second} onLayout={({ nativeEvent }) => setBeside(nativeEvent.layout.y === 0)}>
         {isBeside && (
-          <AppText type="note" aria-hidden style={styles.dot}>
+          <AppText type="note" color={color} aria-hidden style={styles.dot}>
             ·
           </AppText>
         )}
-        <AppText type="note" numberOfLines={2} style={styles.centred}>
+        <AppText type="note" color={color} numberOfLines={2} style={styles.centred}>
           {second}
         </AppText>
       </View>

@@ -151,6 +151,63 @@ describe('20 mg each morning, and 30 mg on Tuesdays and Thursdays in its place',
   ])('%s', play(morning));
 });
 
+describe.each(['inList', 'onPage'] as const)(
+  '20 mg, and 30 mg on Thursdays: whoever skips it takes nothing, %s',
+  (where) => {
+    const takes = async (person: Person, weekdays = [4]) => {
+      person.onPage.add({ amount: 30, weekdays });
+      await person.onPage.save();
+    };
+    // prettier-ignore
+    test.each<Case>([
+    ['the 20 mg from tomorrow, and tonight is Thursday', async (person) => {
+      await takes(person);
+      await person[where].change({ day: 9 }, { from: 9 });
+    }, '8: nothing, 9: 8:00 20, 15: 8:00 30, 16: 8:00 20', 16],
+    ['the 30 mg from tomorrow', async (person) => {
+      await takes(person);
+      await person[where].change({ day: 8 }, { from: 9 });
+    }, '8: nothing, 9: 8:00 20, 15: 8:00 30, 16: 8:00 20', 16],
+    ['the 30 mg two weeks later: 20 mg until then', async (person) => {
+      await takes(person);
+      await person[where].change({ day: 8 }, { from: 20 });
+    }, '8: 8:00 20, 22: 8:00 30, 23: 8:00 20', 23],
+    ['nothing for a week, no, until Sunday', async (person) => {
+      await takes(person, [2, 4]);
+      await person[where].change({ day: 9 }, { from: 16 });
+      await person[where].change({ day: 16 }, { from: 11 });
+    }, '8: nothing, 11: 8:00 20, 13: 8:00 30, 14: 8:00 20', 14],
+    ['every other day: tonight’s from tomorrow', async (person) => {
+      person.onPage.add({ amount: 30, everyOther: true });
+      await person.onPage.save();
+      await person[where].change({ day: 8 }, { from: 9 });
+    }, '8: nothing, 9: 8:00 30, 10: 8:00 20, 11: 8:00 30', 11],
+  ])('%s', play(morning));
+  },
+);
+
+test('the 20 mg from tomorrow, and then 30 mg for Thursdays: nothing tonight', () =>
+  play(morning)(
+    '',
+    ({ onPage }) => {
+      onPage.change('8:00 20', { from: 9 });
+      onPage.add({ amount: 30, weekdays: [4] });
+    },
+    '8: nothing, 9: 8:00 20, 15: 8:00 30, 16: 8:00 20',
+    16,
+  ));
+
+test('the 30 mg of Thursdays that nobody takes yet begin tomorrow: 20 mg tonight', () =>
+  play(morning)(
+    '',
+    ({ onPage }) => {
+      onPage.add({ amount: 30, weekdays: [4] });
+      onPage.change({ day: 8 }, { from: 9 });
+    },
+    '8: 8:00 20, 15: 8:00 30',
+    15,
+  ));
+
 describe('30 mg on Tuesdays and Thursdays, and then 20 mg daily: on the other days', () => {
   const daily = ({ onPage }: Person) =>
     onPage.add({ amount: 20, clock: '08:00', until: null }, 'on the other days');

@@ -58,7 +58,9 @@ export function answersFor({ said, dosed }: Said, times: readonly ReminderTime[]
   const doses = dosesOf(onItsDays, said);
   if (isOneMore || doses.length === 0) return [];
   const all = doses.flat();
-  const isForNow = beginOf(said) <= today && onItsDays.some((taken) => taken.length === 0);
+  // Where all begins tomorrow, tonight is none of the other days.
+  const begun = onItsDays.slice(onItsDays.findIndex((taken) => taken.length > 0));
+  const isForNow = beginOf(said) <= today && begun.some((taken) => taken.length === 0);
   return [
     ...(isForNow ? [{ insteadOf: [], onOtherDays: all }] : []),
     ...doses.map((insteadOf) => ({ insteadOf })),

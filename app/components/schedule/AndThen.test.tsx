@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react';
-import { dayText } from '@/domain/basics/dates';
+import { addDays, dayText } from '@/domain/basics/dates';
 import { toCachedRow } from '@/domain/planItems/scheduleRows';
 import translations, { loadLanguage } from '@/i18n/translations';
 import { AndThen } from './AndThen';
@@ -29,3 +29,14 @@ test.each([
     screen.getByRole('button', { name: again });
   },
 );
+
+test.each([
+  ['before', 1, '20 mg again'],
+  ['then', 8, '20 mg'],
+])('of a planned dose that begins %s, the answer says whether it was taken', (_, away, answer) => {
+  const [next, after] = [away, 8].map((days) => ({ ...daily, start_date: addDays(dayText(), days) }));
+  const said = { ...after, amount: 10, amount_unit: 1, end_date: addDays(dayText(), 14) };
+  const ways = { onAnswer: jest.fn(), onClose: jest.fn() };
+  render(<AndThen said={said} others={[next]} dosed={{ dose_q1: 20, dose_u1: 1 }} {...ways} />);
+  screen.getByRole('button', { name: answer });
+});

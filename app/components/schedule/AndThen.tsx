@@ -23,7 +23,8 @@ interface AndThenProps {
 export function AndThen({ said, others, dosed, onAnswer, onClose }: AndThenProps) {
   const nameOf = toldApart(said, others, dosed);
   const dose = listText(others.map(nameOf));
-  const isPlanned = others.every((one) => beginOf(one) > dayText());
+  // 20 mg that begin before these days have been taken by then.
+  const isPlanned = others.every((one) => beginOf(one) > dayText() && beginOf(one) >= beginOf(said));
   return (
     <Question
       visible

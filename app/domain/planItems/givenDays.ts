@@ -86,15 +86,15 @@ export const comingOn = (day: string, times: readonly ReminderTime[]): readonly 
 
 /**
  * The time on the days that others leave it from now on, as lists show it: “20 mg, from Jan 16” while another dose is taken until then. Nothing
- * where none is left.
+ * where none is left, or it was stopped before it began. What is over stands as it was.
  */
 export function asLeft(time: ReminderTime, times: readonly ReminderTime[]): ReminderTime | undefined {
   const others = times.filter((one) => takesDaysOf(one, time));
-  if (others.length === 0) return time;
-  const from = [beginOf(time), dayText()].sort().at(-1)!;
+  const today = dayText();
+  const from = comesFrom(time, today) ? [beginOf(time), today].sort().at(-1)! : beginOf(time);
   const [some, all] = [true, false].map((isSome) => others.filter(({ all_days }) => !all_days === isSome));
   const first = firstLeft(from, all);
-  if (!first || !comesFrom(time, first)) return undefined;
+  if (first === undefined || !comesFrom(time, first)) return undefined;
   const left = some.filter((one) => isWithin(one, first)).reduce(without, time);
   return first === from ? left : { ...left, start_date: turnFrom(time, first) };
 }

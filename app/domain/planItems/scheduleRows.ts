@@ -161,10 +161,10 @@ export const compareTimes = (one: AnyScheduleRow, other: AnyScheduleRow): number
 export const endOf = (row: AnyScheduleRow): string | undefined =>
   kindOf(row) === 'one-time' ? onlyDayOf(row) : dayIn(row.end_date);
 
-/** Whether it still comes, on that day or later. */
+/** Whether it still comes, on that day or later. The step of a taper that was stopped before it began never does. */
 export function comesFrom(row: AnyScheduleRow, day: string): boolean {
   const last = endOf(row);
-  return !last || last >= day;
+  return !last || (last >= day && (kindOf(row) === 'one-time' || last >= beginOf(row)));
 }
 
 const rules: Record<ScheduleKind, (row: AnyScheduleRow) => string> = {

@@ -4,7 +4,7 @@
 //   "Dose 10"                       a new time at noon               10 mg at both
 //   "Last day: Friday"              "10 mg from Monday"              10 mg from Monday until Friday
 //   it pauses until Friday          "10 mg from Monday"              10 mg from Friday
-import { askedBy, withAmounts } from '../basics/askedBy';
+import { withAmounts } from '../basics/askedBy';
 import { dayIn, dayText } from '../basics/dates';
 import { doseOf } from '../basics/doses';
 import { isSame, sameId } from '../basics/same';
@@ -29,20 +29,19 @@ export const sameTime = (
 const goesByDose = (time: ReminderTime | undefined): boolean => time !== undefined && !time.amount;
 
 /**
- * A time that goes by the dose of `by`, where the item has another one. It follows if it does so where that was said; one that isn't known
- * there does, unless all others have kept the former dose. What is said in tablets stays that beside milligrams.
+ * A time that goes by the dose of `by`, where the item has another one. It follows if it does so where that was said. One that isn't known
+ * there is as much as somebody has read when they added it, unless others of that dose follow. What is said in tablets stays that beside
+ * milligrams.
  */
 function asMeant(time: ReminderTime, by: ItemRow, { known, said, item }: JoinedItem): ReminderTime {
   const [one, next] = [by, item].map(doseOf);
   if (time.amount || isSame(one, next)) return time;
-  const other = by === known ? said : known;
-  const there = other.tracker_frequency ?? [];
+  const { tracker_frequency: there = [] } = by === known ? said : known;
   const own = sameTime(there, time);
   const others = there.filter((its) => goesByDose(sameTime(by.tracker_frequency, its)));
-  const isKept = others.some((its) => isSame(askedBy(its, other), one));
   const isFollowing = own
     ? by === known && goesByDose(own)
-    : one.unit === next.unit && (!isKept || others.some(goesByDose));
+    : one.unit === next.unit && (others.length === 0 || others.some(goesByDose));
   return isFollowing ? time : withAmounts({ ...by, tracker_frequency: [time] }).tracker_frequency[0];
 }
 

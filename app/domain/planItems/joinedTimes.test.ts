@@ -277,13 +277,13 @@ test.each<[string, Record<'before' | 'one' | 'other', Known>, then: string[]]>([
     ['2: 10 from 05-21'],
   ],
   [
-    'the dose is another one, and so is each reminder’s, but for a new one',
+    'the dose is another one, but no reminder asks for that: a new one is as much as somebody has read',
     {
       before: { times: ['1: 5'] },
       one: { dose: 10, times: ['1: 7'] },
       other: { times: ['1: 5', '2: 5 at 12:00 alone'] },
     },
-    ['1: 7', '2: 10 at 12:00'],
+    ['1: 7', '2: 5 at 12:00'],
   ],
 ])('two phones, and whichever is first: %s', (_, { before, one, other }, then) => {
   expect(joinedTexts(before, one, other)).toEqual(then);

@@ -81,8 +81,13 @@ const shownAs = (time: ReminderTime, item: ItemRow): string =>
   `${clockOf(time)!.slice(0, 5).replace(/^0/, '')} ${askedBy(time, item).dose}`;
 
 export class Person {
-  private id: Id = 0;
   private page?: ItemDraft;
+
+  constructor(
+    /** Their medication, and its plan. */
+    readonly id: Id,
+    private readonly plan: Id = planId,
+  ) {}
 
   /** It is Thursday, January 8. `until` is the medication's last day. */
   static async taking(times: readonly Taken[], until?: number): Promise<Person> {
@@ -110,7 +115,7 @@ export class Person {
     const pill = { ele_name: 'Pill', dose_q1: times[0].amount, dose_u1: 1, start_date: jan(5), end_date };
     const [{ id }] = await planItems.add(medication, [{ ...pill, stack_id: planId, tracker_frequency }]);
     turnTo(8);
-    return Object.assign(new Person(), { id });
+    return new Person(id);
   }
 
   private get saved(): ItemRow {
@@ -118,7 +123,7 @@ export class Person {
   }
 
   private get opened(): ItemDraft {
-    return (this.page ??= new ItemDraft(medication, { plan_id: planId, tracker_id: Number(this.id) }));
+    return (this.page ??= new ItemDraft(medication, { plan_id: Number(this.plan), tracker_id: Number(this.id) }));
   }
 
   get isOnPage(): boolean {
@@ -216,7 +221,7 @@ export class Person {
     await this.onPage.save();
     const item = this.saved;
     const time = this.find(which, item.tracker_frequency ?? [], item);
-    return { key: '', kind: medication, planId, itemId: this.id, name: 'Pill', item, time };
+    return { key: '', kind: medication, planId: this.plan, itemId: this.id, name: 'Pill', item, time };
   }
 
   /** In a check-in: "From now on 22 mg". */

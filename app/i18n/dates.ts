@@ -103,6 +103,10 @@ const clearFor = 300;
 export const closeDateText = (day: string): string =>
   Math.abs(dayjs(day).diff(dayjs(), 'day')) < clearFor ? shortDateText(day) : dateText(day);
 
+/** "3 Jan – 9 Jan", or the one day. */
+export const closeRangeText = (from: string, to: string): string =>
+  [...new Set([from, to])].map(closeDateText).join(' – ');
+
 /** "Friday" */
 export const weekdayOnly = dateWords({ weekday: 'long' });
 

@@ -175,5 +175,5 @@ test.each([
   above.ask = async (_question, { title }) => asked.push(title!) > 0 && begins;
   expect(await copyReferredPlan(offer)).toBe('copied');
   expect(sent[1][1]).toEqual({ current_stack_id: 42, provider_name: 'DRWEST', ...days });
-  expect(asked).toEqual(['Does it begin today?']);
+  expect(asked).toEqual(['Does it start today?']);
 });

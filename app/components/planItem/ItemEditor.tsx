@@ -65,7 +65,7 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
     const isStored = await draft.save(goOn);
     if (isStored && !isNew) {
       showToast(changesTimes ? savedText(kind, before, draft.saved, texts.saved) : texts.saved);
-      if (before && draft.saved && kind === 'medication') sayPause(kind, before, draft.saved);
+      if (before && draft.saved && kind === 'medication') sayPause(before, draft.saved);
     }
     return isStored;
   };

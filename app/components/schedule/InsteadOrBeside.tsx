@@ -19,7 +19,7 @@ interface InsteadOrBesideProps {
   onClose: () => void;
 }
 
-/** "50 mg, from Jan 13. Instead, or as well?": with several doses a day, each is an answer. Nobody else can know. */
+/** "50 mg, from Jan 13. Take it instead, or as well?": with several doses a day, each is an answer. Nobody else can know. */
 export function InsteadOrBeside({ said, answers, dosed, onAnswer, onClose }: InsteadOrBesideProps) {
   const others = [...new Set(answers.flatMap(({ insteadOf }) => insteadOf))];
   const nameOf = toldApart(said, others, dosed);

@@ -55,19 +55,19 @@ export default {
   plan_not_there: '这个计划已经不在了。',
   // Somebody else’s plan
   plan_copy: '加入我的计划',
-  plan_copy_apart: '你会得到自己的一份。你在里面的记录只属于你，这个计划以后的改动不会同步过去。',
+  plan_copy_apart: '你会得到自己的一份。你在里面的记录只属于你。这个计划以后有改动，你的那份也不会变。',
   // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
   plan_begins: '从今天开始吗？',
-  plan_begins_hint: '如果对方已经在服用，每次用药的日期不变。',
+  plan_begins_hint: '如果已经开始用药，每次用药的日期不变。',
   plan_begins_today: '今天开始',
-  plan_is_taken: '正在服用',
+  plan_is_taken: '已经开始',
   // Above a text field: the name of whom a care plan is for, such as a second child
-  plan_their_name: '对方叫什么名字？',
+  plan_their_name: '使用者叫什么名字？',
   // {name} is a care plan
   plan_their_name_hint: '你已经有一个叫“{name}”的计划。',
   // Whoever opens the link of a plan a second time is asked: “Open my plan”, or “Make a copy”?
   plan_held: '你已经有这个计划',
-  plan_held_hint: '复制的计划可以给别人用，也可以用来重新开始。',
+  plan_held_hint: '可以复制一份给别人用，或者用来重新开始。',
   plan_nothing_in_it: '这个计划里还没有内容',
   plan_not_shared: '你看不到这个计划',
   plan_not_shared_hint: '它已经不在了，或不再与你共享。',

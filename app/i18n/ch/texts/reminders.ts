@@ -19,8 +19,6 @@ export default {
   disable: '提醒已关闭：{name}',
   toast_reminder_added: '提醒已保存',
   reminder_from_tomorrow: '提醒已保存。新时间从明天开始生效。',
-  reminder_paused: '{day}之前没有安排',
-  reminder_none_on: '{days}没有提醒',
   toast_reminder_deleted: '提醒已删除',
   select_at_least_one_day: '请至少选择一天。',
   reminder_has_passed: '这个时间已经过去了。请选择晚一点的时间。',

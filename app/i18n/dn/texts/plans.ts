@@ -59,19 +59,19 @@ export default {
   // Somebody else’s plan
   plan_copy: 'Føj til mine planer',
   plan_copy_apart:
-    'Du får din egen kopi. Det, du registrerer i den, er kun dit, og senere ændringer af denne plan når den ikke.',
+    'Du får din egen kopi. Det, du registrerer i den, er kun dit. Hvis denne plan ændres, forbliver din kopi, som den er.',
   // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
-  plan_begins: 'Begynder det i dag?',
-  plan_begins_hint: 'For en, der allerede tager det, bliver hver dosis på sin dag.',
+  plan_begins: 'Begynder behandlingen i dag?',
+  plan_begins_hint: 'Hvis den allerede er i gang, beholder hver dosis sin dato.',
   plan_begins_today: 'Begynder i dag',
   plan_is_taken: 'Er i gang',
   // Above a text field: the name of whom a care plan is for, such as a second child
   plan_their_name: 'Hvad hedder personen?',
   // {name} is a care plan
-  plan_their_name_hint: 'Du har allerede en plan, der hedder “{name}”.',
+  plan_their_name_hint: 'Du har allerede en plan, der hedder ”{name}”.',
   // Whoever opens the link of a plan a second time is asked: “Open my plan”, or “Make a copy”?
   plan_held: 'Du har allerede denne plan',
-  plan_held_hint: 'En kopi kan være til en anden eller til en ny start.',
+  plan_held_hint: 'Du kan lave en kopi til en anden eller for at begynde forfra.',
   plan_nothing_in_it: 'Intet i denne plan endnu',
   plan_not_shared: 'Du kan ikke se denne plan',
   plan_not_shared_hint: 'Den er væk, eller den deles ikke længere med dig.',

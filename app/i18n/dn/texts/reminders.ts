@@ -19,8 +19,6 @@ export default {
   disable: 'Påmindelser slået fra: {name}',
   toast_reminder_added: 'Påmindelse gemt',
   reminder_from_tomorrow: 'Påmindelse gemt. Det nye tidspunkt gælder fra i morgen.',
-  reminder_paused: 'Ingenting før {day}',
-  reminder_none_on: 'Ingen påmindelse: {days}',
   toast_reminder_deleted: 'Påmindelse slettet',
   select_at_least_one_day: 'Vælg mindst én dag.',
   reminder_has_passed: 'Dette tidspunkt er passeret. Vælg et senere.',

@@ -31,16 +31,20 @@ export default {
   medicine_added: 'Medication added',
   // Asked before a new dose is saved, and below it: “50 mg, from Jan 13”. {other}: “100 mg”, “75 mcg and 88 mcg”. Where both are as much,
   // these and {dose} below are the hours: “8:00 PM”. The last answer is for whoever took 7.5 mg on Tuesdays before, and now 5 mg
-  dose_instead_or: 'Instead, or as well?',
+  dose_instead_or: 'Take it instead, or as well?',
   dose_instead: 'Instead of {other}',
   // Where several are taken a day, each is an answer before this one
   dose_instead_all: 'Instead of all of these',
   dose_as_well: 'As well',
-  dose_other_days: 'Only on the other days',
+  dose_other_days: 'On the other days',
   // … and then, where it has a last day and nothing is planned after it. {dose}: “100 mg”
   dose_and_then: 'And then?',
   dose_again: '{dose} again',
-  dose_nothing_more: 'Nothing more',
+  dose_nothing_more: 'Nothing after that',
+  // Days on which nothing is taken any more. It follows them, with a small first letter: “Tue, Thu: no dose”, “Jan 17 – Jan 22: no dose”
+  dose_none: 'No dose',
+  // {day}: “tomorrow”, “Monday”, “Jan 12”. Also after “8:00 PM:” or “3 mg:”, with a small first letter
+  dose_none_until: 'No dose until {day}',
   dose_reminders_ask: 'Your reminders will ask for {doses}.',
   // The same, where another dose changes nothing. “Below” stand the reminders.
   dose_reminders_keep: 'Your reminders still ask for {doses}. You can change them below.',

@@ -68,19 +68,19 @@ export default {
   // Somebody else’s plan
   plan_copy: 'Add to my plans',
   plan_copy_apart:
-    'You get a copy of your own. What you log in it is yours alone, and later changes of this plan don’t reach it.',
+    'You get a copy of your own. What you log in it is yours alone, and it won’t change when this plan does.',
   // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
-  plan_begins: 'Does it begin today?',
-  plan_begins_hint: 'For someone who takes it already, each dose stays on its day.',
-  plan_begins_today: 'Begins today',
-  plan_is_taken: 'Taken already',
+  plan_begins: 'Does it start today?',
+  plan_begins_hint: 'If it has already started, each dose stays on its date.',
+  plan_begins_today: 'Starts today',
+  plan_is_taken: 'Already started',
   // Above a text field: the name of whom a care plan is for, such as a second child
   plan_their_name: 'What’s their name?',
   // {name} is a care plan
   plan_their_name_hint: 'You already have a plan called “{name}”.',
   // Whoever opens the link of a plan a second time is asked: “Open my plan”, or “Make a copy”?
   plan_held: 'You already have this plan',
-  plan_held_hint: 'A copy can be for someone else, or for a new start.',
+  plan_held_hint: 'You can make a copy for someone else, or to start over.',
   plan_nothing_in_it: 'Nothing in this plan yet',
   plan_not_shared: 'You can’t see this plan',
   plan_not_shared_hint: 'It’s gone, or no longer shared with you.',

@@ -25,10 +25,6 @@ export default {
   toast_reminder_added: 'Reminder saved',
   // Its old hour still holds today
   reminder_from_tomorrow: 'Reminder saved. The new time starts tomorrow.',
-  // A reminder that was put off: 'Nothing until tomorrow', '… until Monday', '… until Jan 12'
-  reminder_paused: 'Nothing until {day}',
-  // After another one was deleted: 'No reminder on Tue, Thu'
-  reminder_none_on: 'No reminder on {days}',
   toast_reminder_deleted: 'Reminder deleted',
   select_at_least_one_day: 'Choose at least one day.',
   reminder_has_passed: 'This time has passed. Choose a later one.',

@@ -159,7 +159,7 @@ export default {
   invite_send: 'Envoyer l’invitation',
   invite_sees_nothing_yet: '{name} ne voit rien avant d’avoir accepté.',
   invite_without_account:
-    'C’est le nom tout en haut de « {more} » dans l’application de la personne. Laissez vide pour quelqu’un sans compte, par exemple un médecin.',
+    'C’est le nom tout en haut de « {more} » dans l’application de la personne. Laissez vide pour quelqu’un sans compte, par exemple un médecin.',
   invite_name_missing: 'Entrez d’abord un nom.',
   invite_offline:
     'Vous êtes hors ligne. Il faut une connexion pour ajouter quelqu’un. Ce que vous écrivez reste ici.',

@@ -170,7 +170,7 @@ export default {
   no_internet_connection: 'La connexion a échoué. Vérifiez votre accès à internet et réessayez.',
   session_expired: 'Reconnectez-vous',
   password_changed:
-    'Votre mot de passe a été changé, ou le compte a été supprimé. Si vous avez un nouveau mot de passe, connectez-vous avec celui-ci : ce que ce téléphone n’a pas encore envoyé est toujours là. D’ici là, il ne vous rappellera rien.',
+    'Votre mot de passe a été changé, ou le compte a été supprimé. Si vous avez un nouveau mot de passe, connectez-vous avec celui-ci : ce que ce téléphone n’a pas encore envoyé est toujours là. D’ici là, il ne vous rappellera rien.',
   login_again: 'Votre session a été fermée pour protéger vos données.',
   sign_in_again:
     'Votre session est fermée pour protéger vos données. Ce que vous notez reste sur ce téléphone jusqu’à votre prochaine connexion. Vous reconnecter maintenant ?',

@@ -154,7 +154,7 @@ export default {
   infopop_integrations_description3:
     'En activant quelque chose, reprenez aussi les données des jours passés.',
   already_syncing:
-    'Vous recevez déjà des données de {source}. Vous pouvez utiliser les deux : chaque type de données vient d’une seule source.',
+    'Vous recevez déjà des données de {source}. Vous pouvez utiliser les deux : chaque type de données vient d’une seule source.',
   weather_sync: 'Météo automatique',
   weather_sync_text: 'Cela active aussi le suivi de la météo dans le bilan',
   health_last_sync: 'Dernier import : {time}',

@@ -60,19 +60,19 @@ export default {
   // Somebody else’s plan
   plan_copy: 'Ajouter à mes plans',
   plan_copy_apart:
-    'Vous recevez votre propre copie. Ce que vous y notez n’appartient qu’à vous, et les modifications ultérieures de ce plan n’y arrivent pas.',
+    'Vous recevez votre propre copie. Ce que vous y notez n’appartient qu’à vous. Si ce plan change plus tard, votre copie reste la même.',
   // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
-  plan_begins: 'Est-ce que ça commence aujourd’hui ?',
-  plan_begins_hint: 'Pour quelqu’un qui le prend déjà, chaque dose garde son jour.',
+  plan_begins: 'Le traitement commence-t-il aujourd’hui ?',
+  plan_begins_hint: 'S’il est déjà en cours, chaque dose garde sa date.',
   plan_begins_today: 'Aujourd’hui',
-  plan_is_taken: 'Déjà commencé',
+  plan_is_taken: 'Déjà en cours',
   // Above a text field: the name of whom a care plan is for, such as a second child
   plan_their_name: 'Comment s’appelle cette personne ?',
   // {name} is a care plan
   plan_their_name_hint: 'Vous avez déjà un plan appelé « {name} ».',
   // Whoever opens the link of a plan a second time is asked: “Open my plan”, or “Make a copy”?
   plan_held: 'Vous avez déjà ce plan',
-  plan_held_hint: 'Une copie peut servir à quelqu’un d’autre, ou à recommencer.',
+  plan_held_hint: 'Vous pouvez faire une copie pour quelqu’un d’autre, ou pour recommencer.',
   plan_nothing_in_it: 'Encore rien dans ce plan',
   plan_not_shared: 'Vous ne pouvez pas voir ce plan',
   plan_not_shared_hint: 'Il n’existe plus, ou n’est plus partagé avec vous.',

@@ -19,8 +19,6 @@ export default {
   disable: 'Rappels désactivés : {name}',
   toast_reminder_added: 'Rappel enregistré',
   reminder_from_tomorrow: 'Rappel enregistré. La nouvelle heure s’applique dès demain.',
-  reminder_paused: 'En pause. Prochaine fois : {day}',
-  reminder_none_on: 'Pas de rappel : {days}',
   toast_reminder_deleted: 'Rappel supprimé',
   select_at_least_one_day: 'Choisissez au moins un jour.',
   reminder_has_passed: 'Cette heure est passée. Choisissez-en une plus tard.',
@@ -54,7 +52,7 @@ export default {
   // How often a reminder comes
   rule_every_days: 'Tous les {count} jours',
   rule_every_weeks: '{days}, toutes les {count} semaines',
-  rule_cycle: 'Prise : {on}, pause : {off}',
+  rule_cycle: 'Prise : {on}, pause : {off}',
   rule_until: '{rule}, jusqu’au {date}',
   rule_from: '{rule}, à partir du {date}',
   // The schedule
@@ -156,10 +154,10 @@ export default {
   cycle_reminder_cycle: 'Prochain cycle',
   cycle_message_period: 'Rappel : vos règles devraient commencer demain.',
   cycle_message_flow: 'Vos règles devraient se terminer demain.',
-  cycle_message_fertile: 'Bon à savoir : vos jours fertiles devraient commencer demain.',
+  cycle_message_fertile: 'Bon à savoir : vos jours fertiles devraient commencer demain.',
   cycle_message_ovulation: 'Petit rappel : votre ovulation est prévue demain.',
   cycle_message_not_fertile:
-    'Pour information : à partir de demain, vous serez probablement dans une phase moins fertile.',
+    'Pour information : à partir de demain, vous serez probablement dans une phase moins fertile.',
   cycle_message_pms:
     'Le syndrome prémenstruel approche peut-être. Accordez-vous du repos et ce qui vous fait du bien.',
   cycle_message_cycle: 'Pour information : votre prochain cycle devrait commencer demain.',

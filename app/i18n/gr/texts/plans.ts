@@ -61,10 +61,10 @@ export default {
   // Somebody else’s plan
   plan_copy: 'Zu meinen Plänen hinzufügen',
   plan_copy_apart:
-    'Du bekommst eine eigene Kopie. Was du darin einträgst, gehört dir allein, und was hier später geändert wird, kommt dort nicht an.',
+    'Du bekommst eine eigene Kopie. Was du darin einträgst, gehört dir allein. Wird dieser Plan später geändert, bleibt deine Kopie, wie sie ist.',
   // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
-  plan_begins: 'Beginnt es heute?',
-  plan_begins_hint: 'Wer es schon nimmt, behält die Tage aller Dosen.',
+  plan_begins: 'Beginnt die Behandlung heute?',
+  plan_begins_hint: 'Wenn sie schon läuft, bleibt jede Dosis an ihrem Tag.',
   plan_begins_today: 'Beginnt heute',
   plan_is_taken: 'Läuft schon',
   // Above a text field: the name of whom a care plan is for, such as a second child
@@ -73,7 +73,7 @@ export default {
   plan_their_name_hint: 'Du hast schon einen Plan namens „{name}“.',
   // Whoever opens the link of a plan a second time is asked: “Open my plan”, or “Make a copy”?
   plan_held: 'Du hast diesen Plan schon',
-  plan_held_hint: 'Eine Kopie kann für jemand anderen sein oder für einen neuen Anfang.',
+  plan_held_hint: 'Du kannst eine Kopie für jemand anderen machen oder um neu anzufangen.',
   plan_nothing_in_it: 'In diesem Plan ist noch nichts',
   plan_not_shared: 'Du kannst diesen Plan nicht sehen',
   plan_not_shared_hint: 'Es gibt ihn nicht mehr, oder er wird nicht mehr mit dir geteilt.',

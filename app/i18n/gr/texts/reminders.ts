@@ -19,8 +19,6 @@ export default {
   disable: 'Erinnerungen ausgeschaltet: {name}',
   toast_reminder_added: 'Erinnerung gespeichert',
   reminder_from_tomorrow: 'Erinnerung gespeichert. Die neue Uhrzeit gilt ab morgen.',
-  reminder_paused: 'Erst wieder {day}',
-  reminder_none_on: 'Keine Erinnerung am {days}',
   toast_reminder_deleted: 'Erinnerung gelöscht',
   select_at_least_one_day: 'Wähle mindestens einen Tag.',
   reminder_has_passed: 'Diese Zeit ist schon vorbei. Wähle eine spätere.',

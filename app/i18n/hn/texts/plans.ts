@@ -57,10 +57,10 @@ export default {
   // Somebody else’s plan
   plan_copy: 'मेरे प्लान में जोड़ें',
   plan_copy_apart:
-    'आपको अपनी अलग कॉपी मिलती है। उसमें जो दर्ज करेंगे, वह सिर्फ़ आपका है, और इस प्लान में बाद में हुए बदलाव उसमें नहीं आते।',
+    'आपको अपनी अलग कॉपी मिलती है। उसमें जो दर्ज करेंगे, वह सिर्फ़ आपका है। यह प्लान बाद में बदले, तो भी आपकी कॉपी वैसी ही रहती है।',
   // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
-  plan_begins: 'क्या यह आज से शुरू है?',
-  plan_begins_hint: 'जो इसे पहले से ले रहे हैं, उनके लिए हर खुराक अपने दिन पर रहती है।',
+  plan_begins: 'क्या यह आज से शुरू होगा?',
+  plan_begins_hint: 'अगर यह पहले से चल रहा है, तो हर खुराक अपनी तारीख पर रहती है।',
   plan_begins_today: 'आज से शुरू',
   plan_is_taken: 'पहले से जारी',
   // Above a text field: the name of whom a care plan is for, such as a second child
@@ -69,7 +69,7 @@ export default {
   plan_their_name_hint: '“{name}” नाम का प्लान आपके पास पहले से है।',
   // Whoever opens the link of a plan a second time is asked: “Open my plan”, or “Make a copy”?
   plan_held: 'यह प्लान आपके पास पहले से है',
-  plan_held_hint: 'कॉपी किसी और के लिए, या नई शुरुआत के लिए हो सकती है।',
+  plan_held_hint: 'आप किसी और के लिए, या नए सिरे से शुरू करने के लिए कॉपी बना सकते हैं।',
   plan_nothing_in_it: 'इस प्लान में अभी कुछ नहीं है',
   plan_not_shared: 'यह प्लान आपको नहीं दिख सकता',
   plan_not_shared_hint: 'यह हटाया जा चुका है, या अब आपके साथ शेयर नहीं है।',

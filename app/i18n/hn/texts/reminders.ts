@@ -19,8 +19,6 @@ export default {
   disable: 'रिमाइंडर बंद: {name}',
   toast_reminder_added: 'रिमाइंडर सेव हुआ',
   reminder_from_tomorrow: 'रिमाइंडर सेव हुआ। नया समय आने वाले कल से लागू होगा।',
-  reminder_paused: '{day} से पहले कुछ नहीं',
-  reminder_none_on: 'कोई रिमाइंडर नहीं: {days}',
   toast_reminder_deleted: 'रिमाइंडर हटाया गया',
   select_at_least_one_day: 'कम से कम एक दिन चुनें।',
   reminder_has_passed: 'यह समय बीत चुका है। बाद का समय चुनें।',

@@ -60,10 +60,10 @@ export default {
   // Somebody else’s plan
   plan_copy: 'Tambah ke rencanaku',
   plan_copy_apart:
-    'Kamu mendapat salinan sendiri. Yang kamu catat di dalamnya hanya milikmu, dan perubahan rencana ini nanti tidak ikut masuk.',
+    'Kamu mendapat salinan sendiri. Yang kamu catat di dalamnya hanya milikmu. Jika rencana ini berubah, salinanmu tetap sama.',
   // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
   plan_begins: 'Mulai hari ini?',
-  plan_begins_hint: 'Bagi yang sudah meminumnya, setiap dosis tetap pada harinya.',
+  plan_begins_hint: 'Jika sudah berjalan, tanggal setiap dosis tetap sama.',
   plan_begins_today: 'Mulai hari ini',
   plan_is_taken: 'Sudah berjalan',
   // Above a text field: the name of whom a care plan is for, such as a second child
@@ -72,7 +72,7 @@ export default {
   plan_their_name_hint: 'Kamu sudah punya rencana bernama “{name}”.',
   // Whoever opens the link of a plan a second time is asked: “Open my plan”, or “Make a copy”?
   plan_held: 'Kamu sudah punya rencana ini',
-  plan_held_hint: 'Salinan bisa untuk orang lain, atau untuk mulai lagi.',
+  plan_held_hint: 'Kamu bisa membuat salinan untuk orang lain, atau untuk mulai lagi.',
   plan_nothing_in_it: 'Belum ada isi di rencana ini',
   plan_not_shared: 'Kamu tidak bisa melihat rencana ini',
   plan_not_shared_hint: 'Rencana ini sudah dihapus, atau tidak lagi dibagikan kepadamu.',

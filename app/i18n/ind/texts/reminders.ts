@@ -19,8 +19,6 @@ export default {
   disable: 'Pengingat dimatikan: {name}',
   toast_reminder_added: 'Pengingat disimpan',
   reminder_from_tomorrow: 'Pengingat disimpan. Jam yang baru berlaku mulai besok.',
-  reminder_paused: 'Jeda. Berikutnya: {day}',
-  reminder_none_on: 'Tanpa pengingat: {days}',
   toast_reminder_deleted: 'Pengingat dihapus',
   select_at_least_one_day: 'Pilih setidaknya satu hari.',
   reminder_has_passed: 'Waktu ini sudah lewat. Pilih waktu yang belum lewat.',

@@ -60,19 +60,19 @@ export default {
   // Somebody else’s plan
   plan_copy: 'Aggiungi ai miei piani',
   plan_copy_apart:
-    'Ricevi una copia tua. Ciò che vi annoti è solo tuo, e le modifiche successive di questo piano non vi arrivano.',
+    'Ricevi una copia tutta tua. Ciò che vi annoti è solo tuo. Se questo piano cambia, la tua copia resta com’è.',
   // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
-  plan_begins: 'Comincia oggi?',
-  plan_begins_hint: 'Per chi lo prende già, ogni dose resta nel suo giorno.',
+  plan_begins: 'La cura comincia oggi?',
+  plan_begins_hint: 'Se è già iniziata, ogni dose resta nel suo giorno.',
   plan_begins_today: 'Comincia oggi',
-  plan_is_taken: 'Già iniziato',
+  plan_is_taken: 'Già iniziata',
   // Above a text field: the name of whom a care plan is for, such as a second child
   plan_their_name: 'Come si chiama?',
   // {name} is a care plan
   plan_their_name_hint: 'Hai già un piano chiamato “{name}”.',
   // Whoever opens the link of a plan a second time is asked: “Open my plan”, or “Make a copy”?
   plan_held: 'Hai già questo piano',
-  plan_held_hint: 'Una copia può servire a un’altra persona, o per ricominciare.',
+  plan_held_hint: 'Puoi farne una copia per un’altra persona, o per ricominciare.',
   plan_nothing_in_it: 'Ancora nulla in questo piano',
   plan_not_shared: 'Non puoi vedere questo piano',
   plan_not_shared_hint: 'Non c’è più, o non è più condiviso con te.',

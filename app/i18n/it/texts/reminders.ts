@@ -19,8 +19,6 @@ export default {
   disable: 'Promemoria disattivati: {name}',
   toast_reminder_added: 'Promemoria salvato',
   reminder_from_tomorrow: 'Promemoria salvato. Il nuovo orario vale da domani.',
-  reminder_paused: 'In pausa. Prossima volta: {day}',
-  reminder_none_on: 'Nessun promemoria: {days}',
   toast_reminder_deleted: 'Promemoria eliminato',
   select_at_least_one_day: 'Scegli almeno un giorno.',
   reminder_has_passed: 'Quest’ora è già passata. Scegline una più tardi.',

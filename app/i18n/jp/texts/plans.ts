@@ -58,19 +58,19 @@ export default {
   // Somebody else’s plan
   plan_copy: '自分のプランに追加',
   plan_copy_apart:
-    '自分用のコピーができます。そこに記録したものは、自分だけのものです。このプランがあとで変わっても、コピーには反映されません。',
+    '自分用のコピーができます。そこに記録したものは、自分だけのものです。このプランがあとで変わっても、コピーはそのままです。',
   // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
   plan_begins: '今日から始めますか？',
-  plan_begins_hint: 'すでに服用中の人なら、どの服用もその日のままです。',
+  plan_begins_hint: 'すでに始めている場合、服用の日は変わりません。',
   plan_begins_today: '今日から',
   plan_is_taken: '服用中',
   // Above a text field: the name of whom a care plan is for, such as a second child
-  plan_their_name: 'その人の名前は？',
+  plan_their_name: '使う方のお名前',
   // {name} is a care plan
   plan_their_name_hint: '「{name}」というプランがすでにあります。',
   // Whoever opens the link of a plan a second time is asked: “Open my plan”, or “Make a copy”?
   plan_held: 'このプランはすでにあります',
-  plan_held_hint: 'コピーは、ほかの人のためや、始め直すときに使えます。',
+  plan_held_hint: 'ほかの人のため、または最初から始め直すために、コピーを作れます。',
   plan_nothing_in_it: 'このプランはまだ空です',
   plan_not_shared: 'このプランは見られません',
   plan_not_shared_hint: '削除されたか、共有が終わっています。',

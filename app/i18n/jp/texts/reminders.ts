@@ -19,8 +19,6 @@ export default {
   disable: 'リマインダーをオフにしました：{name}',
   toast_reminder_added: 'リマインダーを保存しました',
   reminder_from_tomorrow: 'リマインダーを保存しました。新しい時刻は明日からです。',
-  reminder_paused: '次回は{day}です',
-  reminder_none_on: '{days}はリマインダーなし',
   toast_reminder_deleted: 'リマインダーを削除しました',
   select_at_least_one_day: '曜日を1つ以上選んでください。',
   reminder_has_passed: 'この時刻は過ぎています。もっとあとの時刻を選んでください。',

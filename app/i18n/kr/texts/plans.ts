@@ -57,19 +57,19 @@ export default {
   // Somebody else’s plan
   plan_copy: '내 플랜에 추가',
   plan_copy_apart:
-    '나만의 복사본이 생겨요. 여기에 남긴 기록은 나만의 것이고, 이 플랜이 나중에 바뀌어도 복사본에는 반영되지 않아요.',
+    '나만의 복사본이 생겨요. 여기에 남긴 기록은 나만의 것이고, 이 플랜이 나중에 바뀌어도 복사본은 그대로예요.',
   // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
   plan_begins: '오늘부터 시작하나요?',
-  plan_begins_hint: '이미 복용 중인 사람이라면 복용 날짜가 그대로 유지돼요.',
+  plan_begins_hint: '이미 시작했다면 복용 날짜는 그대로예요.',
   plan_begins_today: '오늘부터',
   plan_is_taken: '복용 중',
   // Above a text field: the name of whom a care plan is for, such as a second child
-  plan_their_name: '그분의 이름은 무엇인가요?',
+  plan_their_name: '플랜을 쓸 사람의 이름',
   // {name} is a care plan
-  plan_their_name_hint: '“{name}”이라는 이름의 플랜이 이미 있어요.',
+  plan_their_name_hint: '이름이 “{name}”인 플랜이 이미 있어요.',
   // Whoever opens the link of a plan a second time is asked: “Open my plan”, or “Make a copy”?
   plan_held: '이미 있는 플랜이에요',
-  plan_held_hint: '복사본은 다른 사람을 위해, 또는 새로 시작할 때 쓸 수 있어요.',
+  plan_held_hint: '다른 사람을 위해, 또는 새로 시작하려고 복사본을 만들 수 있어요.',
   plan_nothing_in_it: '이 플랜은 아직 비어 있어요',
   plan_not_shared: '볼 수 없는 플랜이에요',
   plan_not_shared_hint: '삭제됐거나 더는 나와 공유하지 않아요.',

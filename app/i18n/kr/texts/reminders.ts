@@ -19,8 +19,6 @@ export default {
   disable: '알림 꺼짐: {name}',
   toast_reminder_added: '알림을 저장했어요',
   reminder_from_tomorrow: '알림을 저장했어요. 새 시각은 내일부터 적용돼요.',
-  reminder_paused: '잠시 쉬어요. 다음: {day}',
-  reminder_none_on: '알림 없음: {days}',
   toast_reminder_deleted: '알림을 삭제했어요',
   select_at_least_one_day: '요일을 하나 이상 골라 주세요.',
   reminder_has_passed: '이미 지난 시각이에요. 더 나중으로 골라 주세요.',

@@ -57,10 +57,10 @@ export default {
   // Somebody else’s plan
   plan_copy: 'Legg til i planene mine',
   plan_copy_apart:
-    'Du får din egen kopi. Det du logger i den, er bare ditt, og senere endringer i denne planen når den ikke.',
+    'Du får din egen kopi. Det du logger i den, er bare ditt. Hvis denne planen endres, forblir kopien din som den er.',
   // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
-  plan_begins: 'Begynner det i dag?',
-  plan_begins_hint: 'For en som allerede tar det, blir hver dose på sin dag.',
+  plan_begins: 'Begynner behandlingen i dag?',
+  plan_begins_hint: 'Hvis den allerede er i gang, beholder hver dose sin dato.',
   plan_begins_today: 'Begynner i dag',
   plan_is_taken: 'Er i gang',
   // Above a text field: the name of whom a care plan is for, such as a second child
@@ -69,7 +69,7 @@ export default {
   plan_their_name_hint: 'Du har allerede en plan som heter «{name}».',
   // Whoever opens the link of a plan a second time is asked: “Open my plan”, or “Make a copy”?
   plan_held: 'Du har allerede denne planen',
-  plan_held_hint: 'En kopi kan være til noen andre, eller til en ny start.',
+  plan_held_hint: 'Du kan lage en kopi til noen andre, eller for å begynne på nytt.',
   plan_nothing_in_it: 'Ingenting i denne planen ennå',
   plan_not_shared: 'Du kan ikke se denne planen',
   plan_not_shared_hint: 'Den er borte, eller den deles ikke med deg lenger.',

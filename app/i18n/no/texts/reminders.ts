@@ -19,8 +19,6 @@ export default {
   disable: 'Påminnelser slått av: {name}',
   toast_reminder_added: 'Påminnelsen er lagret',
   reminder_from_tomorrow: 'Påminnelsen er lagret. Det nye klokkeslettet gjelder fra i morgen.',
-  reminder_paused: 'Ingenting før {day}',
-  reminder_none_on: 'Ingen påminnelse: {days}',
   toast_reminder_deleted: 'Påminnelsen er slettet',
   select_at_least_one_day: 'Velg minst én dag.',
   reminder_has_passed: 'Dette tidspunktet er forbi. Velg et senere.',

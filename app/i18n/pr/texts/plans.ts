@@ -60,10 +60,10 @@ export default {
   // Somebody else’s plan
   plan_copy: 'Pôr nos meus planos',
   plan_copy_apart:
-    'Você recebe uma cópia só sua. O que registrar nela é só seu, e mudanças futuras neste plano não chegam a ela.',
+    'Você recebe uma cópia só sua. O que registrar nela é só seu. Se este plano mudar, sua cópia continua igual.',
   // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
-  plan_begins: 'Começa hoje?',
-  plan_begins_hint: 'Para quem já toma, cada dose fica no seu dia.',
+  plan_begins: 'O tratamento começa hoje?',
+  plan_begins_hint: 'Se já começou, cada dose continua na sua data.',
   plan_begins_today: 'Começa hoje',
   plan_is_taken: 'Já começou',
   // Above a text field: the name of whom a care plan is for, such as a second child
@@ -72,7 +72,7 @@ export default {
   plan_their_name_hint: 'Você já tem um plano chamado “{name}”.',
   // Whoever opens the link of a plan a second time is asked: “Open my plan”, or “Make a copy”?
   plan_held: 'Você já tem este plano',
-  plan_held_hint: 'Uma cópia pode ser para outra pessoa, ou para um novo começo.',
+  plan_held_hint: 'Você pode fazer uma cópia para outra pessoa, ou para começar de novo.',
   plan_nothing_in_it: 'Ainda não há nada neste plano',
   plan_not_shared: 'Você não pode ver este plano',
   plan_not_shared_hint: 'Ele não existe mais, ou não é mais compartilhado com você.',

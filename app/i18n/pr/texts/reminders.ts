@@ -19,8 +19,6 @@ export default {
   disable: 'Lembretes desativados: {name}',
   toast_reminder_added: 'Lembrete salvo',
   reminder_from_tomorrow: 'Lembrete salvo. O novo horário vale a partir de amanhã.',
-  reminder_paused: 'Em pausa. Próxima vez: {day}',
-  reminder_none_on: 'Sem lembrete: {days}',
   toast_reminder_deleted: 'Lembrete apagado',
   select_at_least_one_day: 'Escolha pelo menos um dia.',
   reminder_has_passed: 'Este horário já passou. Escolha um mais tarde.',

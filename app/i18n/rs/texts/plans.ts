@@ -59,10 +59,10 @@ export default {
   // Somebody else’s plan
   plan_copy: 'Добавить к моим планам',
   plan_copy_apart:
-    'У вас будет своя копия. Что вы в ней записываете, видно только вам, а более поздние изменения этого плана в неё не попадут.',
+    'У вас будет своя копия. Что вы в ней записываете, видно только вам. Если этот план изменят, ваша копия останется прежней.',
   // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
-  plan_begins: 'Это начинается сегодня?',
-  plan_begins_hint: 'Если приём уже идёт, каждая доза останется в свой день.',
+  plan_begins: 'Лечение начинается сегодня?',
+  plan_begins_hint: 'Если оно уже идёт, каждая доза останется в свой день.',
   plan_begins_today: 'Сегодня',
   plan_is_taken: 'Уже идёт',
   // Above a text field: the name of whom a care plan is for, such as a second child
@@ -71,7 +71,7 @@ export default {
   plan_their_name_hint: 'У вас уже есть план «{name}».',
   // Whoever opens the link of a plan a second time is asked: “Open my plan”, or “Make a copy”?
   plan_held: 'У вас уже есть этот план',
-  plan_held_hint: 'Копия может быть для другого человека или чтобы начать заново.',
+  plan_held_hint: 'Можно сделать копию для другого человека или чтобы начать заново.',
   plan_nothing_in_it: 'В этом плане пока ничего нет',
   plan_not_shared: 'Этот план вам недоступен',
   plan_not_shared_hint: 'Его больше нет, или доступ к нему закрыт.',

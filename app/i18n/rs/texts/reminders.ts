@@ -19,8 +19,6 @@ export default {
   disable: 'Напоминания выключены: {name}',
   toast_reminder_added: 'Напоминание сохранено',
   reminder_from_tomorrow: 'Напоминание сохранено. Новое время начнёт действовать завтра.',
-  reminder_paused: 'Пауза. Следующий раз: {day}',
-  reminder_none_on: 'Без напоминания: {days}',
   toast_reminder_deleted: 'Напоминание удалено',
   select_at_least_one_day: 'Выберите хотя бы один день.',
   reminder_has_passed: 'Это время уже прошло. Выберите более позднее.',

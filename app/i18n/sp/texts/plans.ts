@@ -60,10 +60,10 @@ export default {
   // Somebody else’s plan
   plan_copy: 'Añadir a mis planes',
   plan_copy_apart:
-    'Recibes tu propia copia. Lo que anotes en ella es solo tuyo, y los cambios posteriores de este plan no le llegan.',
+    'Recibes tu propia copia. Lo que anotes en ella es solo tuyo. Si este plan cambia, tu copia sigue igual.',
   // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
-  plan_begins: '¿Empieza hoy?',
-  plan_begins_hint: 'Para quien ya lo toma, cada dosis se queda en su día.',
+  plan_begins: '¿El tratamiento empieza hoy?',
+  plan_begins_hint: 'Si ya empezó, cada dosis conserva su fecha.',
   plan_begins_today: 'Empieza hoy',
   plan_is_taken: 'Ya empezó',
   // Above a text field: the name of whom a care plan is for, such as a second child
@@ -72,7 +72,7 @@ export default {
   plan_their_name_hint: 'Ya tienes un plan llamado «{name}».',
   // Whoever opens the link of a plan a second time is asked: “Open my plan”, or “Make a copy”?
   plan_held: 'Ya tienes este plan',
-  plan_held_hint: 'Una copia puede ser para otra persona, o para empezar de nuevo.',
+  plan_held_hint: 'Puedes hacer una copia para otra persona, o para empezar de nuevo.',
   plan_nothing_in_it: 'Aún no hay nada en este plan',
   plan_not_shared: 'No puedes ver este plan',
   plan_not_shared_hint: 'Ya no existe, o ya no se comparte contigo.',

@@ -19,8 +19,6 @@ export default {
   disable: 'Recordatorios desactivados: {name}',
   toast_reminder_added: 'Recordatorio guardado',
   reminder_from_tomorrow: 'Recordatorio guardado. La nueva hora vale desde mañana.',
-  reminder_paused: 'En pausa. Próxima vez: {day}',
-  reminder_none_on: 'Sin recordatorio: {days}',
   toast_reminder_deleted: 'Recordatorio eliminado',
   select_at_least_one_day: 'Elige al menos un día.',
   reminder_has_passed: 'Esta hora ya pasó. Elige una posterior.',

@@ -20,6 +20,12 @@ test.each([
   ['en', '5 4', 'Please enter a number'],
   ['en', '.5', '0.5'],
   ['de', ',5', '0.5'],
+  ['en', '½', '0.5'],
+  ['en', '1½', '1.5'],
+  ['de', '1 ½', '1.5'],
+  ['en', '2 3/4', '2.75'],
+  ['en', '11/2', 'Please enter a number'],
+  ['en', '120/80', 'Please enter a number'],
 ])('in %s, %s is %s: a thousand is never taken for one', (language, typed, read) => {
   dayjs.locale(language);
   const { value, problem = '' } = readNumber(typed);

@@ -84,13 +84,22 @@ function twoReadings(typed: string): [whole: string, parts: string] | undefined 
 const joinedThousands = (typed: string): string =>
   /^-?[1-9]\d{0,2}(\s\d{3})+([.,]\d*)?$/.test(typed) ? typed.replace(/\s/g, '') : typed;
 
+const fractions: Record<string, number> = { '1/4': 0.25, '1/2': 0.5, '3/4': 0.75 };
+
+/** "1 ½" and "1/2", as slips and boxes say it of tablets. */
+function withDecimals(typed: string): string {
+  const spelled = typed.replace(/[¼½¾]/, ' $&').normalize('NFKC').replace('⁄', '/').trim();
+  const [, whole = 0, part = ''] = /^(?:(\d+)\s+)?(\d\/\d)$/.exec(spelled) ?? [];
+  return part in fractions ? String(Number(whole) + fractions[part]) : typed;
+}
+
 /** Reads a typed number. Nothing of it is cut or joined but thousands: it is taken as a whole, or not at all. */
 export function readNumber(
   typed: string,
   limits: NumberLimits = [-Infinity, Infinity],
   isWhole = false,
 ): TypedNumber {
-  const written = joinedThousands(plainDigits(typed.trim()));
+  const written = joinedThousands(withDecimals(plainDigits(typed.trim())));
   // Half a tablet is ".5" to many.
   const text = written.replace(',', '.').replace(/^\./, '0.');
   const [from, below] = limits;

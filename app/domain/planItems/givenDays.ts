@@ -1,7 +1,7 @@
 // "40 mg for three days, then 20 mg again", or "5 mg daily, on Tuesdays and Thursdays 7.5 mg": what comes only on some days in the place of
 // another dose says of which one it takes them (`days_of`): all until its last day (`all_days`), or those of its own weekdays. The other dose
 // stays as somebody has said it, and has its days again once that one is over, is deleted, or moves.
-import { addDays, dayText } from '../basics/dates';
+import { addDays, dayText, daysBetween } from '../basics/dates';
 import { sameId } from '../basics/same';
 import type { Id, ReminderTime } from '../records/records';
 import { fallsOn } from './fallsOn';
@@ -16,7 +16,7 @@ import {
   weekdayFlags,
   weekdaysOf,
 } from './scheduleRows';
-import { doseNumber, isOfOneDose, numbersOf } from './steps';
+import { doseNumber, isOfOneDose, nextStep, numbersOf } from './steps';
 
 /** The time on the days that another one leaves it: not on its weekdays, or on every other day. */
 function without(time: ReminderTime, other: ReminderTime): ReminderTime {
@@ -84,11 +84,24 @@ export const onceInPlace = <One extends ReminderTime>(coming: readonly One[]): r
 export const comingOn = (day: string, times: readonly ReminderTime[]): readonly ReminderTime[] =>
   onceInPlace(times.filter((time) => fallsOn(time, day) && !isTakenFrom(time, day, times)));
 
+/** Whether it ends within days, and comes on none of them. */
+function endsWithoutDay(time: ReminderTime): boolean {
+  const [today, end] = [dayText(), endOf(time)];
+  const left = end && end >= today ? daysBetween(today, end) + 1 : 0;
+  return (
+    left > 0 &&
+    left < 7 &&
+    !Array.from({ length: left }, (_, away) => addDays(today, away)).some((day) => fallsOn(time, day))
+  );
+}
+
 /**
  * The time on the days that others leave it from now on, as lists show it: “20 mg, from Jan 16” while another dose is taken until then. Nothing
  * where none is left, or it was stopped before it began. What is over stands as it was.
  */
 export function asLeft(time: ReminderTime, times: readonly ReminderTime[]): ReminderTime | undefined {
+  // Tuesday's dose that has become Wednesday's today.
+  if (endsWithoutDay(time) && nextStep(time, times)) return undefined;
   const others = times.filter((one) => takesDaysOf(one, time));
   const today = dayText();
   const from = comesFrom(time, today) ? [beginOf(time), today].sort().at(-1)! : beginOf(time);

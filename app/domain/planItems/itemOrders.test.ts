@@ -75,6 +75,20 @@ test('while another dose is taken for some days, a medication says it first, and
   jest.useRealTimers();
 });
 
+test('Monday’s dose that has become Tuesday’s today isn’t listed any more', () => {
+  jest.useFakeTimers({ now: new Date('2026-10-20T12:00:00') });
+  const monday = { ...onMondays('08:00:00'), id: 7, start_date: '2026-10-01', end_date: '2026-10-20' };
+  const next = { ...onMondays('08:00:00'), weekly_days: [0, 0, 1, 0, 0, 0, 0], start_date: '2026-10-21' };
+  expect(
+    itemState('medication', {
+      dose_q1: 15,
+      dose_u1: 1,
+      tracker_frequency: [monday, { ...next, id: 8, step_of: 7 }],
+    }),
+  ).toBe('15 mg · Tue, from 21 Oct, 8:00 AM');
+  jest.useRealTimers();
+});
+
 test('of two doses that are taken in turn, a medication says which one is tomorrow’s', () => {
   jest.useFakeTimers({ now: new Date('2026-10-20T12:00:00') });
   const inTurn = [

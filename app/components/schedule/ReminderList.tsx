@@ -155,7 +155,11 @@ const TimeRow = observer(({ row, onPress, onTime }: TimeRowProps) => {
   const styles = useStyles();
   const name = itemTitle(row.kind, row.name);
   const clock = clockText(clockOf(row.time) ?? '00:00');
-  const canChange = !formOf(row.kind).hasNoOwnTimes;
+  const { hasNoOwnTimes, times } = formOf(row.kind);
+  const canChange = !hasNoOwnTimes;
+  // All steps of a taper come at that hour: whoever listens hears which one it is.
+  const isOneOfSeveral = (row.item[times] ?? []).length > 1;
+  const spoken = commaText([clock, name, isOneOfSeveral && stateOf(row)]);
   return (
     <Row
       name={name}
@@ -167,7 +171,7 @@ const TimeRow = observer(({ row, onPress, onTime }: TimeRowProps) => {
       control={
         canChange && (
           <Press
-            aria-label={`${clock}, ${name}. ${translations.edit_reminder}`}
+            aria-label={`${spoken}. ${translations.edit_reminder}`}
             onPress={onTime}
             style={styles.target}
           >

@@ -37,10 +37,7 @@ const taper = [
 ];
 
 test.each([
-  [
-    '2026-10-06',
-    '7.5 mg: Daily, until 11 Oct, 8:00 AM · 5 mg: Daily, 12 Oct – 18 Oct, 8:00 AM · Every 2 days, from 19 Oct, 8:00 AM',
-  ],
+  ['2026-10-06', '8:00 AM · 7.5 mg, until 11 Oct\n5 mg, 12 Oct – 18 Oct\n5 mg: Every 2 days, from 19 Oct'],
   ['2026-10-20', '5 mg · Every 2 days, from 21 Oct, 8:00 AM'],
   ['2026-10-21', '5 mg · Every 2 days, 8:00 AM'],
 ])('on %s, a taper says what is still to come', (day, line) => {
@@ -68,9 +65,7 @@ test('while another dose is taken for some days, a medication says it first, and
     dose_u1: 1,
     tracker_frequency: [usual, { ...usual, id: 8, amount: 40, ...days }],
   };
-  expect(itemState('medication', item)).toBe(
-    '40 mg: Daily, until 22 Oct, 8:00 AM · 20 mg: Daily, from 23 Oct, 8:00 AM',
-  );
+  expect(itemState('medication', item)).toBe('8:00 AM · 40 mg, until 22 Oct\n20 mg, from 23 Oct');
   expect(remindersAsk(item)).toBe('Your reminders will ask for 40 mg.\nFrom 23 Oct: 20 mg');
   jest.useRealTimers();
 });
@@ -96,7 +91,7 @@ test('of two doses that are taken in turn, a medication says which one is tomorr
     { dose_time: '07:00:00', days_count: 2, start_date: '2026-10-13', amount: 88 },
   ];
   expect(itemState('medication', { dose_q1: 75, dose_u1: 3, tracker_frequency: inTurn })).toBe(
-    '75 mcg: Every 2 days, 7:00 AM · 88 mcg: Every 2 days, from 21 Oct, 7:00 AM',
+    '7:00 AM · 75 mcg: Every 2 days\n88 mcg: Every 2 days, from 21 Oct',
   );
   jest.useRealTimers();
 });
@@ -129,7 +124,7 @@ test('what is taken on one day says on which', () => {
     '500 mg · 28 Jan, 1:00 PM · 25 Feb, 1:00 PM',
   );
   expect(state(on('2026-01-28', { dose_q: 2 }), on('2026-02-25'))).toBe(
-    '1000 mg: 28 Jan, 1:00 PM · 500 mg: 25 Feb, 1:00 PM',
+    '1:00 PM · 1000 mg: 28 Jan\n500 mg: 25 Feb',
   );
   jest.useRealTimers();
 });

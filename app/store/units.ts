@@ -1,11 +1,16 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { sameId } from '@/domain/basics/same';
 import { renamedCategories, renamedFactors } from '@/domain/catalogues/factors/catalogue';
 import { nameKey } from '@/domain/catalogues/displayName';
 import type { Measured } from '@/domain/catalogues/measuredScales';
-import { presentUnits, usualUnit } from '@/domain/catalogues/measuredUnits';
+import { presentUnits, usualUnit, valueIn } from '@/domain/catalogues/measuredUnits';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { withOwnWater } from '@/domain/planItems/itemFacts';
+import type { ItemRow } from '@/domain/planItems/itemForms';
+import { listedItems, recordName } from '@/domain/planItems/listedItems';
+import type { PlanOccurrence } from '@/domain/records/dayReminders';
 import type { Id } from '@/domain/records/records';
+import { planItems } from '@/services/planItems';
 import GlobalStore from './GlobalStore';
 import { records } from './records';
 
@@ -25,6 +30,19 @@ export function ownUnit(): (listed: Measured) => string {
   const units = unitsOf(stacks.map(({ id }) => id));
   const habits = { ...units, country: GlobalStore.country?.country };
   return (listed) => units.present?.get(nameKey(listed.name)) ?? usualUnit(listed, habits);
+}
+
+/** The plan asks for a measurement in this unit from now on. What was entered before is as much as it was. */
+export function askIn(unit: string, item: ItemRow): Promise<ItemRow> {
+  const { id, unit: former, goal_value: goal } = item;
+  const goalValue = Number(valueIn({ name: recordName(item), unit: former, value: goal || '' }, unitsOf(), unit).value);
+  return planItems.edit('measurement', { id, unit, ...(goalValue && { goal_value: goalValue }) });
+}
+
+/** The same of the measurement for which a reminder asks. */
+export async function remindIn(unit: string, { stack_id: planId, id }: PlanOccurrence): Promise<void> {
+  const item = listedItems(records, 'measurement', planId ?? undefined).find((one) => sameId(one.id, id));
+  if (item) await askIn(unit, item);
 }
 
 /** What a plan asks for, as the person reads it: its item, or a reminder of it. */

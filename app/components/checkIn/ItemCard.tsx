@@ -42,7 +42,7 @@ export interface ItemLook<Kind extends ItemKind> {
   /** The kind's own fields, in the open card. `onEdit` opens the item's own page, when there is one. */
   fields: (line: ItemLine, onEdit?: () => void) => React.ReactNode;
   /** What has to be read beside what was entered, whether its card is open or not. */
-  below?: (entry: CheckInEntry<Kind>) => React.ReactNode;
+  below?: (line: ItemLine, entry?: CheckInEntry<Kind>) => React.ReactNode;
   /** Another answer than the tick, beside it. */
   control?: (line: ItemLine) => React.ReactNode;
   /** With it the control takes the tick's place. */
@@ -120,7 +120,7 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
   const said = entry
     ? joined(look.say(entry, line), day)
     : (last && look.sayLast(last, line)) || (line.item && look.sayNew?.(line.item, line));
-  const below = entry && look.below?.(entry);
+  const below = look.below?.(line, entry);
   const unlessWrong = useUnlessWrong(look);
   const toggle = () => unlessSlip(look, line, () => step.toggle(line));
   const losesNothing = isOpen && !step.rules.isSaidInPart?.(entry);

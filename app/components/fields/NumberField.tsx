@@ -20,6 +20,8 @@ interface NumberFieldProps extends Omit<
   quietUnit?: boolean;
   /** Said while the field is empty, when it must not be. */
   missing?: string;
+  /** Below a text that can't be taken. */
+  waysOn?: (typed: string) => React.ReactNode;
 }
 
 interface Typed {
@@ -49,7 +51,7 @@ const keysWithMinus = {
 
 /** A field for a number, with a comma or a point. What was typed stays as it is, also when it can't be taken. */
 export function NumberField(props: NumberFieldProps) {
-  const { value, onChange, limits, whole, unit, quietUnit, missing, error, ...field } = props;
+  const { value, onChange, limits, whole, unit, quietUnit, missing, error, waysOn, ...field } = props;
   const read = (typedText: string) => readNumber(withoutUnit(typedText, unit), limits, whole);
   const [typed, setTyped] = useTyped(value, unit);
   const text = typed ?? typedNumber(value);
@@ -62,18 +64,21 @@ export function NumberField(props: NumberFieldProps) {
     // eslint-disable-next-line react-hooks/exhaustive-deps -- what was refused may be right in the unit that is chosen now
   }, [from, below, unit]);
   return (
-    <Field
-      // Whoever types 5 for the 4 that stands there doesn't mean 45.
-      selectTextOnFocus
-      {...field}
-      unit={quietUnit ? undefined : unit}
-      value={text}
-      onChangeText={(next) => {
-        setTyped(next);
-        onChange(read(next).value);
-      }}
-      error={problem ?? error}
-      {...(mayBeNegative ? keysWithMinus : { inputMode: 'decimal' })}
-    />
+    <>
+      <Field
+        // Whoever types 5 for the 4 that stands there doesn't mean 45.
+        selectTextOnFocus
+        {...field}
+        unit={quietUnit ? undefined : unit}
+        value={text}
+        onChangeText={(next) => {
+          setTyped(next);
+          onChange(read(next).value);
+        }}
+        error={problem ?? error}
+        {...(mayBeNegative ? keysWithMinus : { inputMode: 'decimal' })}
+      />
+      {wrong && waysOn?.(text)}
+    </>
   );
 }

@@ -1,11 +1,13 @@
 import { View } from 'react-native';
 import { limitsOf, unitText } from '@/domain/catalogues/measuredValues';
+import { otherReadings, type OtherReading } from '@/domain/catalogues/typedMeasurement';
 import { measureOf, type Entered } from '@/domain/reminders/enteredValue';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import type { PlanOccurrence } from '@/domain/records/dayReminders';
 import translations from '@/i18n/translations';
 import { ChipRow } from '../buttons/Chip';
 import { Field } from '../fields/Field';
+import { Meant } from '../fields/Meant';
 import { NumberField } from '../fields/NumberField';
 import { RatingScale, type ScaleWord } from '../buttons/RatingScale';
 import { severityWords, wordsOfScale } from '../buttons/scaleWords';
@@ -18,13 +20,15 @@ interface ValueProps {
   /** What is wrong, in words. */
   problem?: string;
   onChange: (entered: Entered) => void;
+  /** The plan is to ask for it in this unit. */
+  onUnit: (unit: string) => Promise<void>;
   /** With it the keyboard comes at once, and its last key calls this. */
   onSubmit?: () => void;
 }
 
 /** Where a reminder asks for a value: its field, its scale, or yes and no. */
 export function ReminderValue(props: ValueProps) {
-  const { reminder, entered, problem, onChange, onSubmit } = props;
+  const { reminder, entered, problem, onChange, onUnit, onSubmit } = props;
   const styles = useStyles();
   const measure = measureOf(reminder);
   const name = reminderName(reminder);
@@ -47,7 +51,13 @@ export function ReminderValue(props: ValueProps) {
       />
     );
   }
+  const measured = { name: reminder.plan_name, unit: reminder.unit };
+  const limits = limitsOf(measured);
   if (measure === 'number') {
+    const mean = async ({ value, unit }: OtherReading) => {
+      if (unit !== reminder.unit) await onUnit(unit);
+      onChange({ value });
+    };
     return (
       <NumberField
         label={name}
@@ -55,14 +65,14 @@ export function ReminderValue(props: ValueProps) {
         value={entered.value ?? ''}
         onChange={(value) => onChange({ value })}
         unit={unitText(reminder.unit)}
-        limits={limitsOf({ name: reminder.plan_name, unit: reminder.unit })}
+        limits={limits}
+        waysOn={(typed) => <Meant readings={otherReadings(typed, measured)} onPress={mean} />}
         error={problem}
         autoFocus={!!onSubmit}
         {...last}
       />
     );
   }
-  const limits = limitsOf({ name: reminder.plan_name, unit: reminder.unit });
   // Half a blood pressure is wrong where it is missing.
   const isHalf = Boolean(entered.value) !== Boolean(entered.lower);
   return (

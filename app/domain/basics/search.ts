@@ -29,17 +29,18 @@ const american: readonly [british: RegExp, listed: string][] = [
   [/mould/g, 'mold'],
   [/ghurt/g, 'gurt'],
   [/ll(?=ing|ed)/g, 'l'],
-  [/is(?=ing|ation)/g, 'iz'],
+  [/is(?=ing|ation|ed)/g, 'iz'],
 ];
 const asListed = (word: string): string =>
   american.reduce((text, [british, listed]) => text.replace(british, listed), word);
 
-/** Whether the text has each of the words somewhere, in any order: "Total Cholesterol" has "cholesterol, total". */
+/** Whether the text has each of the words somewhere, in any order: "Total Cholesterol" has "cholesterol, tot.". */
 export function holdsWords(text: unknown, words: string): boolean {
   const plain = searchText(text);
   const wanted = searchText(words).trim();
   const all = wanted.match(/[^\s,;:/()-]+/g) ?? [wanted];
-  return all.every((word) => plain.includes(word) || plain.includes(asListed(word)));
+  const isHeld = (word: string) => plain.includes(word) || plain.includes(asListed(word));
+  return all.every((word) => isHeld(word.replace(/\.$/, '')));
 }
 
 /** Where in the text the words begin; -1 without them. */

@@ -17,8 +17,6 @@ export interface TypeaheadItem {
   unit?: string;
   /** "Hemoglobin", of "Hemoglobin (g/L)". */
   of?: string;
-  /** What it is found by, too, without being called so. */
-  besides?: string;
   icon_unicode?: string | null;
   nutrition_pic?: string | null;
   calories?: number | string | null;
@@ -44,6 +42,8 @@ interface Look {
   order: (one: Shown, other: Shown) => number;
   /** Names that begin with the text come first: a slip must not end in another one. */
   nearestFirst?: boolean;
+  /** What letters write around any name: "Serum creatinine level", "Kreatinin i.S.". It finds all, and tells none from another. */
+  around?: readonly string[];
 }
 
 const shortestFirst: Look['order'] = (one, other) => one.name.length - other.name.length;
@@ -57,7 +57,11 @@ const looks: Record<string, Look> = {
   condition: { also: 'about', order: byName, nearestFirst: true },
   Chronic: { also: 'tradenames', order: mostUsedFirst },
   Supplement: { ...usual, nearestFirst: true },
-  Measurement: { ...usual, nearestFirst: true },
+  Measurement: {
+    ...usual,
+    nearestFirst: true,
+    around: ['serum', 'plasma', 'levels', 'count', 'estimation', 'i.s.'],
+  },
   Vaccine: { ...usual, order: byName, nearestFirst: true },
   Report: { ...usual, order: byName },
 };
@@ -79,10 +83,10 @@ export function searchIndex<Item extends TypeaheadItem>(
   items: readonly Item[],
   source?: string,
 ): SearchIndex<Item> {
-  const { also, order } = lookOf(source);
+  const { also, order, around = [] } = lookOf(source);
   return sorted(items.filter(hasName), order).map(({ item, name }) => ({
     item,
-    words: searchText([item.name, name, item[also], ...otherNames(item), item.besides].join('\n')),
+    words: searchText([item.name, name, item[also], ...otherNames(item), ...around].join('\n')),
   }));
 }
 
@@ -120,9 +124,15 @@ const isCalled = (name: string, wanted: string): boolean =>
     .split(/[()]/)
     .some((part) => part.trim() === wanted);
 
-/** From 0 for what is called so to 5 for what has the text somewhere inside another name. A value's other units follow the plain ones. */
-function distance(item: TypeaheadItem, text: string): number {
-  const wanted = searchText(text).trim();
+/** The text without the words around a name, also where the last one is half typed. */
+function withoutAround(text: string, around: readonly string[] = []): string {
+  const words = searchText(text).trim().split(/\s+/);
+  const left = words.filter((word) => !around.some((one) => one.startsWith(word)));
+  return (left.length > 0 ? left : words).join(' ');
+}
+
+/** From 0 for what is called so to 5 for what has the words somewhere inside another name. A value's other units follow the plain ones. */
+function distance(item: TypeaheadItem, wanted: string): number {
   const begins = (name: string) => searchText(name).startsWith(wanted);
   const name = displayName(item.name);
   const ranks = [
@@ -130,14 +140,14 @@ function distance(item: TypeaheadItem, text: string): number {
     begins(name),
     name.split(/[\s(-]/).some(begins),
     otherNames(item).some(begins),
-    holdsText(name, text),
+    holdsWords(name, wanted),
   ];
   const rank = ranks.indexOf(true);
   return (rank < 0 ? ranks.length : rank) + (item.of ? 0.5 : 0);
 }
 
-function nearestFirst<Item extends TypeaheadItem>(items: readonly Item[], text: string): Item[] {
-  const distances = new Map(items.map((item) => [item, distance(item, text)]));
+function nearestFirst<Item extends TypeaheadItem>(items: readonly Item[], wanted: string): Item[] {
+  const distances = new Map(items.map((item) => [item, distance(item, wanted)]));
   return [...items].sort((one, other) => distances.get(one)! - distances.get(other)!);
 }
 
@@ -149,7 +159,8 @@ export function withFound<Item extends TypeaheadItem>(
   source?: string,
 ): Item[] {
   const all = found.length === 0 ? [...known] : joined(known, found, text, source);
-  return lookOf(source).nearestFirst ? nearestFirst(all, text) : all;
+  const { nearestFirst: isByName, around } = lookOf(source);
+  return isByName ? nearestFirst(all, withoutAround(text, around)) : all;
 }
 
 function joined<Item extends TypeaheadItem>(

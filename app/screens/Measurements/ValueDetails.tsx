@@ -11,7 +11,7 @@ import { showToast } from '@/components/sheets/Toast';
 import { themedStyles } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
 import { unitChoice } from '@/domain/catalogues/measuredUnits';
-import { numberOf, plainValueText, valueText } from '@/domain/catalogues/measuredValues';
+import { numberOf, plainValueText } from '@/domain/catalogues/measuredValues';
 import { titled } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import type { HealthKind } from '@/platform/health.types';
@@ -48,14 +48,6 @@ export const ValueDetails = observer(function ValueDetails({ step, line, onEdit 
         {step.kindOf(line) === 'scale' && value !== '' && (
           <Chip role="button" label={translations.clear} onPress={() => step.give(line, '')} />
         )}
-        {step.unitsMeant(line).map((one) => (
-          <Chip
-            key={one}
-            role="button"
-            label={valueText(step.typedIn(line, one), one)}
-            onPress={() => void step.measureIn(line, one)}
-          />
-        ))}
         <FromHealth step={step} line={line} />
         {isOther && (
           <Chip

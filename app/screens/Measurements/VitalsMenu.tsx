@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import type { ItemLook } from '@/components/checkIn/ItemCard';
 import { ItemsFrame } from '@/components/checkIn/ItemsFrame';
+import { Meant } from '@/components/fields/Meant';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import translations from '@/i18n/translations';
 import { MeasuredValue } from './MeasuredValue';
@@ -21,6 +22,12 @@ class VitalsMenu extends Component<TrackerStepProps> {
       value: (line) => <MeasuredValue step={this.step} line={line} />,
       state: (line) => this.step.stateOf(line),
       problem: (line) => this.step.shownProblem(line),
+    },
+    below: (line) => {
+      const readings = this.step.otherReadings(line);
+      return (
+        readings.length > 0 && <Meant readings={readings} onPress={(one) => this.step.mean(line, one)} />
+      );
     },
     fields: (line, onEdit) => <ValueDetails step={this.step} line={line} onEdit={onEdit} />,
     notes: translations.measured_notes,

@@ -225,8 +225,16 @@ test.each(Object.keys(letters) as (keyof typeof letters)[])(
 );
 
 test.each([
-  ['en', 'total cholesterol', 'Cholesterol', 'Cholesterol, Total'],
-  ['en', 'hba1c', 'Hemoglobin A1c', 'Haemoglobin A1c'],
+  ['en', 'total cholesterol', 'Cholesterol', 'Cholesterol, Total', 'Serum cholesterol level'],
+  [
+    'en',
+    'hdl cholesterol',
+    'HDL',
+    'Serum HDL cholesterol level',
+    'Serum high density lipoprotein cholesterol',
+  ],
+  ['en', 'red blood cells', 'Red cell count', 'Red blood cell count'],
+  ['en', 'hba1c', 'Hemoglobin A1c', 'Haemoglobin A1c', 'HbA1c level - IFCC standardised'],
   ['en', 'alt (liver enzyme)', 'ALT', 'ALT (SGPT)'],
   ['en', 'creatinine', 'Serum creatinine level', 'Creatinine, Serum'],
   ['en', 'white blood cells', 'Total white cell count', 'White cells', 'WCC'],
@@ -237,6 +245,9 @@ test.each([
   ['gr', 'total cholesterol', 'Cholesterin', 'Gesamtcholesterin'],
   ['gr', 'hemoglobin', 'Hb', 'Hämoglobin'],
   ['gr', 'urea', 'Harnstoff', 'Urea'],
+  ['gr', 'creatinine', 'Kreatinin i.S.', 'Creatinin'],
+  ['gr', 'alkaline phosphatase (alp)', 'Alk. Phosphatase', 'AP'],
+  ['gr', 'platelets', 'Thrombos', 'Thrombozyten'],
   ['fr', 'total cholesterol', 'Cholestérol', 'Cholestérol total'],
   ['dn', 'total cholesterol', 'Kolesterol', 'Totalkolesterol'],
 ])('under %s, %s comes first for what its letters call it: %s, %s', async (code, meant, ...typed) => {

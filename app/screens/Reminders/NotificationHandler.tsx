@@ -27,7 +27,7 @@ import translations, { fill } from '@/i18n/translations';
 import { dueText } from '@/i18n/when';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
-import { asRead, unitsOf } from '@/store/units';
+import { asRead, remindIn, unitsOf } from '@/store/units';
 import { AnnouncedReminders, opensScreen } from './NotificationHandlerModel';
 
 /** In minutes. */
@@ -172,6 +172,7 @@ const ReminderCard = observer(({ reminder, showsPlan, announced }: ReminderCardP
               entered={announced.entered[key] ?? {}}
               problem={problem && translations[problem]}
               onChange={(entered) => announced.enter(reminder, entered)}
+              onUnit={(unit) => remindIn(unit, reminder)}
             />
             {callsForHelpWith(reminder, announced.entered[key]) && <SelfHarmHelp />}
           </View>

@@ -23,7 +23,7 @@ class SymptomMenu extends Component<TrackerStepProps> {
     say: ({ scale }) =>
       scale === notFelt ? translations.none_felt : scale > 0 ? `${scale}/10` : translations.tracking,
     sayLast: ({ scale }) => fill(translations.checkin_last_time, { value: scale }),
-    below: (entry) => callsForHelp(entry) && <SelfHarmHelp />,
+    below: (_, entry) => entry && callsForHelp(entry) && <SelfHarmHelp />,
     fields: (line) => <Severity step={this.step} line={line} />,
     control: (line) =>
       (line.place < 0 || this.step.isNotFelt(line)) && (

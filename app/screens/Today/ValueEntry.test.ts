@@ -144,3 +144,28 @@ test('a value stands at the moment when it is saved, and after midnight at that 
   ]);
   jest.useRealTimers();
 });
+
+test('whoever measures in another unit than the reminder’s is asked for it in theirs, and so is the plan', async () => {
+  await journal.load();
+  await journal.clear();
+  const sugar = {
+    id: 9,
+    stack_id: own,
+    name: 'Blood Glucose',
+    unit: 'mmol/L',
+    goal_value: 5,
+    weekly_plan_time: [],
+  };
+  await journal.change('server', (changes) =>
+    changes.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+      stacks: [{ id: own, custom_fields: [sugar] }],
+    } as never),
+  );
+  const entry = new ValueEntry(() => undefined);
+  const reminder = { id: 9, stack_id: own, plan_name: sugar.name, unit: sugar.unit, isMeasurement: true };
+  entry.ask({ reminder_type: 'plan_reminder', time: '2024-05-22 08:00:00', ...reminder } as PlanOccurrence);
+  await entry.remindIn('mg/dL');
+  expect(entry.reminder).toMatchObject({ unit: 'mg/dL' });
+  const [{ custom_fields: items }] = journal.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!.stacks;
+  expect(items).toMatchObject([{ unit: 'mg/dL', goal_value: 90 }]);
+});

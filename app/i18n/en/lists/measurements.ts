@@ -56,39 +56,39 @@ export default `
 🧪 Creatinine | mg/dL, µmol/L GB FR, mg/L | Kidney function
 🩸 D-Dimer | mg/L, µg/L, ng/mL US GB | Blood clot_Thrombosis
 🦠 Eosinophils | %, ×10³/µL, ×10⁹/L GB | Allergy
-🧪 Estimated GFR (Kidney Function) | mL/min | eGFR_Glomerular filtration rate
+🧪 Estimated GFR (Kidney Function) | mL/min | eGFR_Glomerular filtration rate_GFR calculated (CKD-EPI, MDRD)
 🥩 Ferritin | µg/L, ng/mL US | Iron stores
 🥬 Folate | µg/L, ng/mL US, nmol/L AU NZ CA DK NO SE FI NL CH | Folic acid_Vitamin B9
 🦋 Free T3 | pg/mL, pmol/L GB FR, ng/L | FT3_T3, free_Triiodothyronine_Thyroid
 🦋 Free T4 | ng/dL, pmol/L GB FR, ng/L | FT4_T4, free_Thyroxine_Thyroid
 🧪 GGT (Liver Enzyme) | U/L, µkat/L SE | Gamma-GT_GGTP_Gamma-glutamyl transferase
-🍬 HbA1c | % CH CA, mmol/mol GB | Glycated hemoglobin_Hemoglobin A1c_Haemoglobin A1c_A1c
-🧈 HDL Cholesterol | mg/dL, mmol/L GB, g/L FR | Good cholesterol
-🩸 Hematocrit | %, L/L GB | Haematocrit_Hct_PCV
+🍬 HbA1c | % CH CA, mmol/mol GB | Glycated hemoglobin_Hemoglobin A1c_Haemoglobin A1c_A1c_HbA1c (IFCC standardized)_HbA1c (DCCT aligned)
+🧈 HDL Cholesterol | mg/dL, mmol/L GB, g/L FR | Good cholesterol_High-density lipoprotein cholesterol
+🩸 Hematocrit | %, L/L GB | Haematocrit_Hct_PCV_Packed cell volume
 🩸 Hemoglobin | g/dL NO, g/L GB, mmol/L DK NL | Haemoglobin_Hb_Hgb_Anemia_Anaemia
-🩸 INR (Blood Clotting) | INR value | Blood thinner
+🩸 INR (Blood Clotting) | INR value | Blood thinner_International normalized ratio
 🥩 Iron | µg/dL, µmol/L GB FR | Serum iron
 🧪 LDH | U/L, µkat/L SE | Lactate dehydrogenase
-🧈 LDL Cholesterol | mg/dL, mmol/L GB, g/L FR | Bad cholesterol
-🦠 Lymphocytes | %, ×10³/µL, ×10⁹/L GB
+🧈 LDL Cholesterol | mg/dL, mmol/L GB, g/L FR | Bad cholesterol_Low-density lipoprotein cholesterol_LDL Chol Calc (NIH)
+🦠 Lymphocytes | %, ×10³/µL, ×10⁹/L GB | Lymphs
 🥜 Magnesium | mmol/L, mg/dL US
 🩸 MCH | pg | Mean corpuscular hemoglobin_Red blood cells
 🩸 MCHC | g/dL, g/L GB | Red blood cells
 🩸 MCV | fL | Mean corpuscular volume_Red blood cells
 🦠 Monocytes | %, ×10³/µL, ×10⁹/L GB
 🦠 Neutrophils | %, ×10³/µL, ×10⁹/L GB
-🧈 Non-HDL Cholesterol | mg/dL, mmol/L GB, g/L FR
+🧈 Non-HDL Cholesterol | mg/dL, mmol/L GB, g/L FR | Non-high-density lipoprotein cholesterol
 💓 NT-proBNP | ng/L, pg/mL US | Heart failure
 🦴 Phosphate | mmol/L, mg/dL US | Phosphorus
 🩸 Platelets | ×10³/µL, ×10⁹/L GB FR, cells/µL | Thrombocytes_PLT
 🍌 Potassium Levels | mmol/L, mEq/L
 🩸 Prothrombin Time (PT) | s, % DE AT CH FR | Quick_Blood clotting
 🩸 Partial Thromboplastin Time (PTT) | s | aPTT_Blood clotting
-🧪 PSA (Prostate) | µg/L, ng/mL US DE | Prostate-specific antigen
-🩸 RDW | % | Red blood cells
+🧪 PSA (Prostate) | µg/L, ng/mL US DE | Prostate-specific antigen_Total PSA
+🩸 RDW | % | Red blood cells_Distribution width
 🩸 Red Blood Cells | ×10⁶/µL, ×10¹²/L GB FR | RBC_Erythrocytes
 🧪 Rheumatoid Factor | IU/mL | Rheumatism_Arthritis
-🧪 Sedimentation Rate (ESR) | mm/h | Sed rate_Inflammation
+🧪 Sedimentation Rate (ESR) | mm/h | Sed rate_Inflammation_Erythrocyte sedimentation rate
 🧂 Sodium | mmol/L, mEq/L
 🧈 Total Cholesterol | mg/dL, mmol/L GB, g/L FR | Cholesterol
 🥚 Total Protein | g/dL, g/L GB DE AT FR

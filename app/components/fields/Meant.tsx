@@ -1,0 +1,25 @@
+import { View } from 'react-native';
+import type { OtherReading } from '@/domain/catalogues/typedMeasurement';
+import { Chip } from '../buttons/Chip';
+import { themedStyles } from '../look/theme';
+
+interface MeantProps {
+  readings: readonly OtherReading[];
+  onPress: (reading: OtherReading) => unknown;
+}
+
+/** Below a number that can't be taken: what else it may be. One touch says so. */
+export function Meant({ readings, onPress }: MeantProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.chips}>
+      {readings.map((one) => (
+        <Chip key={one.words} role="button" label={one.words} onPress={() => void onPress(one)} />
+      ))}
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ space }) => ({
+  chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.s },
+}));

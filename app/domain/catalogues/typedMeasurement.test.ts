@@ -1,0 +1,21 @@
+import { otherReadings } from './typedMeasurement';
+
+test.each([
+  ['14.2', 'Hemoglobin', 'g/L', '14.2 g/dL: 14.2 g/dL, 14.2 mmol/L: 14.2 mmol/L'],
+  ['5.4', 'HbA1c', 'mmol/mol', '5.4%: 5.4 %'],
+  ['98', 'Blood Glucose', 'mmol/L', '98 mg/dL: 98 mg/dL'],
+  ['98.6', 'Body Temperature', 'Celcius', '98.6 °F: 98.6 Fahrenheit'],
+  // Stones, as a British person says them.
+  ['11 4', 'backend_weight', 'kg', '11 st 4 lb: 71.7 kg'],
+  ['11 4', 'backend_weight', 'lbs', '11 st 4 lb: 158 lbs'],
+  ['11st 4½', 'backend_weight', 'kg', ''],
+  ['9st 12.5lb', 'backend_weight', 'kg', '9 st 12.5 lb: 62.8 kg'],
+  ['12 stone', 'backend_weight', 'kg', '12 st 0 lb: 76.2 kg'],
+  ['72 50', 'backend_weight', 'kg', ''],
+  ['11 4', 'Blood Glucose', 'mmol/L', ''],
+  ['', 'Hemoglobin', 'g/L', ''],
+  ['142', 'Hemoglobin', 'g/L', ''],
+])('%s of %s, asked for in %s, may also be “%s”', (typed, name, unit, said) => {
+  const readings = otherReadings(typed, { name, unit });
+  expect(readings.map((one) => `${one.words}: ${one.value} ${one.unit}`).join(', ')).toBe(said);
+});

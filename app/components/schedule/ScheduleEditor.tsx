@@ -145,21 +145,21 @@ export function ScheduleEditor(props: ScheduleEditorProps) {
   // What another dose leaves no day isn't taken.
   const shown = rows.flatMap((row, at) => {
     const left = asLeft(row, rows);
-    return left ? { row, at, left } : [];
+    return left ? { row, at, left, isOver: !comesFrom(left, dayText()) } : [];
   });
-  const byTime = shown.sort((a, b) => compareTimes(a.left, b.left));
+  // One looks for what is taken now: what is over stands below it.
+  const byTime = shown.sort((a, b) => Number(a.isOver) - Number(b.isOver) || compareTimes(a.left, b.left));
   return (
     <>
       <Section title={translations.remind_noti} />
       {planId !== undefined && <SilentPlanHint planId={planId} />}
       <Card>
-        {byTime.map(({ row, at, left }) => (
+        {byTime.map(({ row, at, left, isOver }) => (
           <Row
             key={row.id ?? `new ${at}`}
             icon="clock"
             name={timeText(row)}
-            // Of a taper, one looks for what is taken now.
-            done={!comesFrom(left, dayText())}
+            done={isOver}
             state={[describeRow(asItEnded(left, saved?.past_times)), told && askedText(row, told)]
               .filter(Boolean)
               .join(' · ')}

@@ -29,6 +29,7 @@ import { hasTimes } from '@/domain/planItems/itemFacts';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName } from '@/domain/planItems/listedItems';
 import type { ScheduleKind } from '@/domain/planItems/scheduleRows';
+import type { ReminderTime } from '@/domain/records/records';
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
@@ -77,6 +78,8 @@ interface FieldProps {
   draft: ScheduleDraft;
   /** As it was when the sheet opened. */
   loaded: ScheduleDraft;
+  /** The medication's other times at that hour: see `firstDayLeft`. */
+  others?: readonly ReminderTime[];
   onChange: (draft: ScheduleDraft) => void;
   /** What makes it one of the sections of which one is open at a time. */
   section: Section;
@@ -95,7 +98,7 @@ export function RuleFields({ kinds, dosed, problem, ...edit }: RuleFieldsProps) 
   const styles = useStyles();
   const days = useProblem(problem === 'select_at_least_one_day' ? problem : undefined);
   const [sectionOf] = useState(createSections);
-  const { draft, loaded, onChange } = edit;
+  const { draft, loaded, others, onChange } = edit;
   const offered = kinds.includes(draft.kind) ? kinds : [draft.kind, ...kinds];
   return (
     <>
@@ -107,7 +110,7 @@ export function RuleFields({ kinds, dosed, problem, ...edit }: RuleFieldsProps) 
             label={translations.repeat}
             options={offered.map((key) => ({ key, label: translations[kindNames[key]] }))}
             value={draft.kind}
-            onPress={(kind) => onChange(withRule(draft, { kind }, loaded, new Date()))}
+            onPress={(kind) => onChange(withRule(draft, { kind }, loaded, new Date(), others))}
           />
         </View>
       )}
@@ -287,14 +290,14 @@ const fields = {
     />
   ),
 
-  Days: ({ draft, loaded, onChange, section }: FieldProps) => (
+  Days: ({ draft, loaded, others, onChange, section }: FieldProps) => (
     <CountField
       title={translations.repeat}
       section={section}
       count={Math.max(mostDays, draft.days)}
       textOf={(place) => plural('every_count_days', place + 1)}
       value={draft.days - 1}
-      onChange={(place) => onChange(withRule(draft, { days: place + 1 }, loaded, new Date()))}
+      onChange={(place) => onChange(withRule(draft, { days: place + 1 }, loaded, new Date(), others))}
     />
   ),
 

@@ -31,13 +31,13 @@ const everyOtherDay: ReminderTime = { ...weekdayFlags(() => false), days_count: 
 
 /** For so many days, two rhythms are compared. */
 const compared = 28;
+const daysFrom = (first: string): string[] =>
+  Array.from({ length: compared }, (_, away) => addDays(first, away));
 
 /** Whether it comes on some days of another one, and leaves it the others. */
 export function takesSomeDays(said: ReminderTime, other: ReminderTime): boolean {
   const first = [beginOf(said), beginOf(other), dayText()].sort().at(-1)!;
-  const days = Array.from({ length: compared }, (_, away) => addDays(first, away)).filter(
-    (day) => comesFrom(said, day) && fallsOn(other, day),
-  );
+  const days = daysFrom(first).filter((day) => comesFrom(said, day) && fallsOn(other, day));
   const shared = days.filter((day) => fallsOn(said, day)).length;
   return shared > 0 && shared < days.length;
 }
@@ -108,6 +108,8 @@ export function asLeft(time: ReminderTime, times: readonly ReminderTime[]): Remi
   const [some, all] = [true, false].map((isSome) => others.filter(({ all_days }) => !all_days === isSome));
   const first = firstLeft(from, all);
   if (first === undefined || !comesFrom(time, first)) return undefined;
+  const own = daysFrom(first).filter((day) => fallsOn(time, day));
+  if (own.length > 0 && own.every((day) => isTakenFrom(time, day, some))) return undefined;
   const left = some.filter((one) => isWithin(one, first)).reduce(without, time);
   return first === from ? left : { ...left, start_date: turnFrom(time, first) };
 }

@@ -1,10 +1,11 @@
-import { addDays, dayText } from '@/domain/basics/dates';
+import { addDays, dayText, weekdaysInOrder } from '@/domain/basics/dates';
 import { changesBetween } from '@/domain/basics/same';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { clockOf, ruleOf, weekdayFlags } from '@/domain/planItems/scheduleRows';
+import { clockOf } from '@/domain/planItems/scheduleRows';
 import { daysLeftOut, type DaysLeftOut } from '@/domain/reminders/daysLeftOut';
 import { clockText } from '@/i18n/clock';
-import { atStart, closeDateText, closeRangeText, inLine, weekdayOnly } from '@/i18n/dates';
+import { atStart, closeDateText, closeRangeText, inLine, weekdayName, weekdayOnly } from '@/i18n/dates';
+import { listText } from '@/i18n/listText';
 import { dayAndTime, titled } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { planItems } from '@/services/planItems';
@@ -18,10 +19,10 @@ function dayAhead(day: string): string {
   return day < addDays(today, 7) ? weekdayOnly(day) : closeDateText(day);
 }
 
-/** "Jan 17 – Jan 22", "Tue, Thu", "Tue, Thu, from Jan 17" */
+/** "Jan 17 – Jan 22", "Tuesday and Thursday", "Tuesday and Thursday, from Jan 17" */
 function daysOf({ from, until, weekdays = [] }: DaysLeftOut): string {
   if (from && until) return closeRangeText(from, addDays(until, -1));
-  const rule = ruleOf(weekdayFlags((day) => weekdays.includes(day)));
+  const rule = listText(weekdaysInOrder().flatMap((day) => (weekdays.includes(day) ? weekdayName(day) : [])));
   return from ? fill(translations.rule_from, { rule, date: closeDateText(from) }) : rule;
 }
 

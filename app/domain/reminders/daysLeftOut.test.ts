@@ -41,6 +41,8 @@ test('what is said of days that are left out is true on each of them, whatever h
         dueTimes({ tracker_frequency: after }, day).some(
           (one) =>
             one.time > '2024-05-22 14:30' &&
+            // What is planned for a few weeks doesn't bring back the days of the week that are gone.
+            !(weekdays && one.row.end_date) &&
             (!time ||
               (one.row.dose_time === time.dose_time && (!isOneHour || one.row.amount === time.amount))),
         );

@@ -77,25 +77,25 @@ function pauseFrom(first: number, days: readonly Day[]): DaysLeftOut | undefined
 
 /**
  * Who takes 5 mg on some days of the week, and deletes the 7.5 mg of the others, may have wanted 5 mg daily. Where all is one reminder, its
- * days were said.
+ * days were said. What else is planned for one of these weeks changes nothing about it.
  */
 function weekdaysLeftOut(
   days: readonly Day[],
   { tracker_frequency: times = [] }: Timed,
 ): DaysLeftOut | undefined {
+  const later = days.slice(forGood);
   const isEmptied = ({ was, is }: Day) => was.length > 0 && is.length === 0;
-  const from = days.find(isEmptied)?.day;
-  if (!from || times.filter((time) => comesFrom(time, days[0].day)).length < 2) return undefined;
-  const [until, then] = [false, true].map((isThen) => days.filter(({ day }) => day >= from === isThen));
-  const on = (weekday: number, some: readonly Day[]) => some.filter(({ day }) => weekdayOf(day) === weekday);
   const comes = ({ is }: Day) => is.length > 0;
-  const weekdays = [0, 1, 2, 3, 4, 5, 6].filter(
-    (weekday) => on(weekday, then).some(isEmptied) && !on(weekday, then).some(comes),
-  );
-  const isUntilThen = weekdays.some((weekday) => on(weekday, until).some(comes));
-  return weekdays.length > 0 && then.some(comes)
-    ? { from: isUntilThen ? from : undefined, weekdays }
-    : undefined;
+  const weekdays = [0, 1, 2, 3, 4, 5, 6].filter((weekday) => {
+    const own = later.filter(({ day }) => weekdayOf(day) === weekday);
+    return own.some(isEmptied) && !own.some(comes);
+  });
+  const left = days.filter(({ day }) => weekdays.includes(weekdayOf(day)));
+  const from = left.find(isEmptied)?.day;
+  const areSeveral = times.filter((time) => comesFrom(time, days[0].day)).length > 1;
+  if (!from || !areSeveral || !later.some(comes)) return undefined;
+  const isUntilThen = left.some((one) => one.day < from && comes(one));
+  return { from: isUntilThen ? from : undefined, weekdays };
 }
 
 /** What still comes on that day. */

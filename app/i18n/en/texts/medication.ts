@@ -41,7 +41,7 @@ export default {
   dose_and_then: 'And then?',
   dose_again: '{dose} again',
   dose_nothing_more: 'Nothing after that',
-  // Days on which nothing is taken any more. It follows them, with a small first letter: “Tue, Thu: no dose”, “Jan 17 – Jan 22: no dose”
+  // Days on which nothing is taken any more. It follows them, with a small first letter: “Tuesday and Thursday: no dose”, “Jan 17 – Jan 22: no dose”
   dose_none: 'No dose',
   // {day}: “tomorrow”, “Monday”, “Jan 12”. Also after “8:00 PM:” or “3 mg:”, with a small first letter
   dose_none_until: 'No dose until {day}',

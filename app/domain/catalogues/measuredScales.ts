@@ -58,6 +58,7 @@ const scales: readonly Scale[] = [
   {
     'cells/µl': { one: 1 },
     '×10³/µl': { one: 1000 },
+    '×10⁴/µl': { one: 10_000 },
     '×10⁹/l': { one: 1000 },
     '×10⁶/µl': { one: 1e6 },
     '×10¹²/l': { one: 1e6 },

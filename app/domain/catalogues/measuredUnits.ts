@@ -4,6 +4,7 @@ import { sameId } from '../basics/same';
 import type { ReadRecords } from '../records/cachedRecords';
 import type { Id, MeasurementValue } from '../records/records';
 import { listedMeasurement } from '@/i18n/lists/measurements';
+import type { PrintedUnit } from '@/i18n/lists/printedUnits';
 import { nameKey, readsAs } from './displayName';
 import { decimalsOf, inUnit, unitKey, type Measured } from './measuredScales';
 import { keptValue, limitsOf, numberOf, signOf } from './measuredValues';
@@ -60,8 +61,18 @@ export function unitChoice({
   return chosen ? { units, chosen } : undefined;
 }
 
-/** Their letters from the laboratory have the units that British ones have. */
-const likeBritish = 'IE AU NZ CA DK NO SE FI IS NL CH'.split(' ');
+/** Whose letters from the laboratory have the same units as the first one's, but for what the list says of them. */
+const likeTheirs: Readonly<Record<string, string>> = {
+  GB: 'IE AU NZ CA DK NO SE FI IS NL CH CZ EE RU',
+  RU: 'UA BY KZ CN SK HU HR SI RS LT BG',
+  US: 'IT ES PT GR TR BR MX AR CO CL PE IN ID JP KR TW',
+};
+
+function usualIn(country: string, units: readonly PrintedUnit[]): string | undefined {
+  const isOne = (places: string) => places.split(' ').includes(country);
+  const [other] = Object.entries(likeTheirs).find(([, places]) => isOne(places)) ?? [];
+  return units.find(({ places }) => isOne(places))?.unit ?? (other && usualIn(other, units));
+}
 
 /** What a person's phone tells of how they measure. */
 export interface Habits {
@@ -76,10 +87,7 @@ function printedUnit(
   { isCelsius, country = isCelsius ? '' : 'US' }: Habits,
 ): string | undefined {
   const units = listedMeasurement(nameKey(name))?.units;
-  const usualIn = (place: string) => units?.find(({ places }) => place && places.includes(place));
-  const printed =
-    usualIn(country) ?? (likeBritish.includes(country) ? usualIn('GB') : undefined) ?? units?.[0];
-  return printed?.unit;
+  return units && ((country && usualIn(country, units)) || units[0].unit);
 }
 
 /**

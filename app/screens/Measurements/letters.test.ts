@@ -1,6 +1,8 @@
 import { nameKey } from '@/domain/catalogues/displayName';
 import { limitsOf, unitText } from '@/domain/catalogues/measuredValues';
 import { matches, searchIndex, withFound } from '@/domain/catalogues/typeahead';
+import { languages } from '@/i18n/languages';
+import { measurementList } from '@/i18n/lists/measurements';
 import { readNumber } from '@/i18n/numbers';
 import translations, { loadLanguage } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
@@ -182,6 +184,117 @@ Hemoglobin: 142 g/L
 ALAT: 0.38 µkat/L
 Glucose: 5.1 mmol/L
 HbA1c: 41 mmol/mol`,
+  Italian: `
+Leucociti: 6,8 ×10³/µL
+Eritrociti: 4,7 ×10⁶/µL
+Emoglobina: 14,2 g/dL
+Piastrine: 250 ×10³/µL
+Glicemia: 92 mg/dL
+Azotemia: 31 mg/dL
+Colesterolo totale: 192 mg/dL
+PCR: 3 mg/L
+VES: 12 mm/h
+Calcio: 9,6 mg/dL
+Fosforo: 3,4 mg/dL
+Ferritina: 60 ng/mL
+Vitamina D: 32 ng/mL`,
+  Spanish: `
+Leucocitos: 6,8 ×10³/µL
+Hematíes: 4,7 ×10⁶/µL
+VCM: 89 fL
+Glucosa: 92 mg/dL
+Creatinina: 0,92 mg/dL
+GPT: 19 U/L
+VSG: 12 mm/h
+Calcio: 9,6 mg/dL
+Fósforo: 3,4 mg/dL
+Hierro: 88 µg/dL
+Vitamina B12: 420 pg/mL`,
+  Brazilian: `
+Hemácias: 4,7 ×10⁶/µL
+Leucócitos: 6,8 ×10³/µL
+Plaquetas: 250 ×10³/µL
+Glicose: 92 mg/dL
+Ureia: 31 mg/dL
+TGP: 19 U/L
+Potássio: 4,2 mmol/L
+TSH: 2,1 µIU/mL
+T4 livre: 1,2 ng/dL
+Ferritina: 60 ng/mL`,
+  Russian: `
+Гемоглобин: 142 г/л
+Эритроциты: 4,7 ×10¹²/л
+Лейкоциты: 6,8 ×10⁹/л
+Тромбоциты: 250 ×10⁹/л
+Нейтрофилы: 58 %
+Гематокрит: 42 %
+СОЭ: 12 мм/ч
+Глюкоза: 5,1 ммоль/л
+Креатинин: 75 мкмоль/л
+Мочевина: 5,2 ммоль/л
+Билирубин: 9 мкмоль/л
+Общий белок: 71 г/л
+Холестерин: 5,2 ммоль/л
+Гликированный гемоглобин: 5,6 %
+ТТГ: 2,1 мЕД/л
+Т4 свободный: 15,2 пмоль/л
+С-реактивный белок: 3 мг/л
+Витамин D: 32 нг/мл`,
+  Chinese: `
+白细胞: 6.8 ×10⁹/L
+血红蛋白: 142 g/L
+血小板: 250 ×10⁹/L
+中性粒细胞: 58 %
+葡萄糖: 5.1 mmol/L
+糖化血红蛋白: 5.6 %
+肌酐: 75 µmol/L
+尿酸: 320 µmol/L
+总胆固醇: 5.2 mmol/L
+游离 T4: 15.2 pmol/L
+血清铁: 14 µmol/L`,
+  Japanese: `
+白血球数: 6.8 ×10³/µL
+赤血球数: 470 ×10⁴/µL
+血小板: 25 ×10⁴/µL
+ヘモグロビン: 14.2 g/dL
+血糖: 92 mg/dL
+HbA1c: 5.6 %
+尿素窒素: 14 mg/dL
+クレアチニン: 0.92 mg/dL
+γ-GTP: 24 U/L
+LD: 180 U/L
+中性脂肪: 101 mg/dL
+CRP: 0.3 mg/dL
+無機リン: 3.4 mg/dL
+血清鉄: 88 µg/dL`,
+  Korean: `
+백혈구: 6.8 ×10³/µL
+혈색소: 14.2 g/dL
+혈소판: 250 ×10³/µL
+혈당: 92 mg/dL
+당화혈색소: 5.6 %
+크레아티닌: 0.92 mg/dL
+중성지방: 101 mg/dL
+CRP: 0.3 mg/dL
+칼슘: 9.6 mg/dL`,
+  Indian: `
+Haemoglobin: 14.2 g/dL
+TLC: 6.8 ×10³/µL
+Fasting glucose: 92 mg/dL
+Creatinine: 0.92 mg/dL
+SGPT: 19 U/L
+Serum calcium: 9.6 mg/dL
+Vitamin D: 32 ng/mL
+TSH: 2.1 µIU/mL`,
+  Indonesian: `
+Leukosit: 6,8 ×10³/µL
+Trombosit: 250 ×10³/µL
+LED: 12 mm/h
+Glukosa: 92 mg/dL
+Ureum: 31 mg/dL
+SGPT: 19 U/L
+Asam urat: 5,4 mg/dL
+Kalium: 4,2 mmol/L`,
 };
 const lives = {
   British: ['en', 'GB'],
@@ -192,6 +305,15 @@ const lives = {
   Danish: ['dn', 'DK'],
   Norwegian: ['no', 'NO'],
   Swedish: ['en', 'SE'],
+  Italian: ['it', 'IT'],
+  Spanish: ['sp', 'ES'],
+  Brazilian: ['pr', 'BR'],
+  Russian: ['rs', 'RU'],
+  Chinese: ['ch', 'CN'],
+  Japanese: ['jp', 'JP'],
+  Korean: ['kr', 'KR'],
+  Indian: ['hn', 'IN'],
+  Indonesian: ['ind', 'ID'],
 } as const;
 
 /** What stands first below the search field. */
@@ -254,4 +376,14 @@ test.each([
   await loadLanguage(code);
   translations.setLanguage(code);
   expect(typed.map((text) => nameKey(firstFor(text)?.name))).toEqual(typed.map(() => meant));
+});
+
+test('no measurement has a name that means something else in its language: “Calcio” is football', async () => {
+  const english = new Set(measurementList('en').map(({ name }) => nameKey(name)));
+  for (const { code } of languages) {
+    await loadLanguage(code);
+    translations.setLanguage(code);
+    const others = measurementList(code).filter(({ name }) => !english.has(nameKey(name)));
+    expect([code, others.map(({ name }) => name)]).toEqual([code, []]);
+  }
 });

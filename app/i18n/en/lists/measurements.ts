@@ -43,7 +43,7 @@ export default `
 🧪 Alkaline Phosphatase (ALP) | U/L, µkat/L SE | Alk phos_Liver enzyme
 🧪 ALT (Liver Enzyme) | U/L, µkat/L SE | ALAT_SGPT_GPT_Alanine aminotransferase
 🧪 AST (Liver Enzyme) | U/L, µkat/L SE | ASAT_SGOT_GOT_Aspartate aminotransferase
-🦠 Basophils | %, ×10³/µL, ×10⁹/L GB
+🦠 Basophils | % RU, ×10³/µL, ×10⁹/L GB
 🧪 Bicarbonate | mmol/L | Total carbon dioxide_CO2_HCO3
 🧪 Bilirubin | mg/dL, µmol/L GB FR | Total bilirubin_Jaundice
 🧪 Blood Urea Nitrogen (BUN) | mg/dL | Urea nitrogen_Kidney function
@@ -55,38 +55,38 @@ export default `
 🧪 Creatine Kinase (CK) | U/L, µkat/L SE | CPK_Muscle enzyme
 🧪 Creatinine | mg/dL, µmol/L GB FR, mg/L | Kidney function
 🩸 D-Dimer | mg/L, µg/L, ng/mL US GB | Blood clot_Thrombosis
-🦠 Eosinophils | %, ×10³/µL, ×10⁹/L GB | Allergy
+🦠 Eosinophils | % RU, ×10³/µL, ×10⁹/L GB | Allergy
 🧪 Estimated GFR (Kidney Function) | mL/min | eGFR_Glomerular filtration rate_GFR calculated (CKD-EPI, MDRD)
 🥩 Ferritin | µg/L, ng/mL US | Iron stores
 🥬 Folate | µg/L, ng/mL US, nmol/L AU NZ CA DK NO SE FI NL CH | Folic acid_Vitamin B9
 🦋 Free T3 | pg/mL, pmol/L GB FR, ng/L | FT3_T3, free_Triiodothyronine_Thyroid
 🦋 Free T4 | ng/dL, pmol/L GB FR, ng/L | FT4_T4, free_Thyroxine_Thyroid
 🧪 GGT (Liver Enzyme) | U/L, µkat/L SE | Gamma-GT_GGTP_Gamma-glutamyl transferase
-🍬 HbA1c | % CH CA, mmol/mol GB | Glycated hemoglobin_Hemoglobin A1c_Haemoglobin A1c_A1c_HbA1c (IFCC standardized)_HbA1c (DCCT aligned)
+🍬 HbA1c | % CH CA RU, mmol/mol GB | Glycated hemoglobin_Hemoglobin A1c_Haemoglobin A1c_A1c_HbA1c (IFCC standardized)_HbA1c (DCCT aligned)
 🧈 HDL Cholesterol | mg/dL, mmol/L GB, g/L FR | Good cholesterol_High-density lipoprotein cholesterol
-🩸 Hematocrit | %, L/L GB | Haematocrit_Hct_PCV_Packed cell volume
+🩸 Hematocrit | % RU, L/L GB | Haematocrit_Hct_PCV_Packed cell volume
 🩸 Hemoglobin | g/dL NO, g/L GB, mmol/L DK NL | Haemoglobin_Hb_Hgb_Anemia_Anaemia
 🩸 INR (Blood Clotting) | INR value | Blood thinner_International normalized ratio
 🥩 Iron | µg/dL, µmol/L GB FR | Serum iron
 🧪 LDH | U/L, µkat/L SE | Lactate dehydrogenase
 🧈 LDL Cholesterol | mg/dL, mmol/L GB, g/L FR | Bad cholesterol_Low-density lipoprotein cholesterol_LDL Chol Calc (NIH)
-🦠 Lymphocytes | %, ×10³/µL, ×10⁹/L GB | Lymphs
+🦠 Lymphocytes | % RU, ×10³/µL, ×10⁹/L GB | Lymphs
 🥜 Magnesium | mmol/L, mg/dL US
 🩸 MCH | pg | Mean corpuscular hemoglobin_Red blood cells
 🩸 MCHC | g/dL, g/L GB | Red blood cells
 🩸 MCV | fL | Mean corpuscular volume_Red blood cells
-🦠 Monocytes | %, ×10³/µL, ×10⁹/L GB
-🦠 Neutrophils | %, ×10³/µL, ×10⁹/L GB
+🦠 Monocytes | % RU, ×10³/µL, ×10⁹/L GB
+🦠 Neutrophils | % RU, ×10³/µL, ×10⁹/L GB
 🧈 Non-HDL Cholesterol | mg/dL, mmol/L GB, g/L FR | Non-high-density lipoprotein cholesterol
 💓 NT-proBNP | ng/L, pg/mL US | Heart failure
 🦴 Phosphate | mmol/L, mg/dL US | Phosphorus
-🩸 Platelets | ×10³/µL, ×10⁹/L GB FR, cells/µL | Thrombocytes_PLT
+🩸 Platelets | ×10³/µL, ×10⁹/L GB FR, ×10⁴/µL JP, cells/µL | Thrombocytes_PLT
 🍌 Potassium Levels | mmol/L, mEq/L
 🩸 Prothrombin Time (PT) | s, % DE AT CH FR | Quick_Blood clotting
 🩸 Partial Thromboplastin Time (PTT) | s | aPTT_Blood clotting
 🧪 PSA (Prostate) | µg/L, ng/mL US DE | Prostate-specific antigen_Total PSA
 🩸 RDW | % | Red blood cells_Distribution width
-🩸 Red Blood Cells | ×10⁶/µL, ×10¹²/L GB FR | RBC_Erythrocytes
+🩸 Red Blood Cells | ×10⁶/µL, ×10¹²/L GB FR, ×10⁴/µL JP | RBC_Erythrocytes
 🧪 Rheumatoid Factor | IU/mL | Rheumatism_Arthritis
 🧪 Sedimentation Rate (ESR) | mm/h | Sed rate_Inflammation_Erythrocyte sedimentation rate
 🧂 Sodium | mmol/L, mEq/L
@@ -103,7 +103,7 @@ export default `
 🚽 Urine Protein
 💊 Valproate Level | µg/mL, mg/L GB DE | Valproic acid
 🥩 Vitamin B12 | ng/L, pg/mL US, pmol/L AU NZ CA DK NO SE FI NL CH | Vit B12_Cobalamin
-🌞 Vitamin D | µg/L, ng/mL US, nmol/L GB FR | Vit D_25-OH vitamin D_25-hydroxyvitamin D3
+🌞 Vitamin D | µg/L, ng/mL US RU, nmol/L GB FR | Vit D_25-OH vitamin D_25-hydroxyvitamin D3
 🦠 White Blood Cells | ×10³/µL, ×10⁹/L GB FR, cells/µL | WBC_WCC_Total white cell count_Leukocytes_Leucocytes
 ⚖ Weight | kg
 `;

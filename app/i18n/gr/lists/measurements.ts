@@ -1,5 +1,5 @@
 export default `
-Anxiety Level = Angst | Nervosität_Sorgen
+Anxiety Level = Stärke der Angst | Nervosität_Sorgen
 Attention = Konzentration
 Basal Body Temperature = Basaltemperatur | Aufwachtemperatur_Morgentemperatur
 Basal Metabolic Rate (BMR) = Grundumsatz | Stoffwechsel

@@ -1,5 +1,5 @@
 export default `
-Anxiety Level = Angst | Uro_Bekymring
+Anxiety Level = Angstnivå | Uro_Bekymring
 Attention = Konsentrasjon
 Basal Body Temperature = Basal kroppstemperatur | Morgentemperatur
 Basal Metabolic Rate (BMR) = Hvileforbrenning | Stoffskifte
@@ -79,7 +79,7 @@ Monocytes = Monocytter
 Neutrophils = Nøytrofile | Nøytrofile granulocytter
 Non-HDL Cholesterol = Non-HDL-kolesterol
 NT-proBNP = NT-proBNP | Hjertesvikt
-Partial Thromboplastin Time (PTT) = Partiell tromboplastintid (PTT) | APTT_Blodlevring
+Partial Thromboplastin Time (PTT) = Partiell tromboplastintid (APTT) | Blodlevring
 Phosphate = Fosfat
 Platelets = Blodplater | Trombocytter
 Potassium Levels = Kalium

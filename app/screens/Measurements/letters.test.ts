@@ -379,10 +379,10 @@ test.each([
 });
 
 test('no measurement has a name that means something else in its language: “Calcio” is football', async () => {
-  const english = new Set(measurementList('en').map(({ name }) => nameKey(name)));
   for (const { code } of languages) {
     await loadLanguage(code);
     translations.setLanguage(code);
+    const english = new Set(measurementList('en').map(({ name }) => nameKey(name)));
     const others = measurementList(code).filter(({ name }) => !english.has(nameKey(name)));
     expect([code, others.map(({ name }) => name)]).toEqual([code, []]);
   }

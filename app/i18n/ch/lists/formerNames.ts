@@ -2,4 +2,5 @@
 export default `
 Drooping face = 嘴角下垂
 Learning disability = 学习障碍
+Calcium = 血钙
 `;

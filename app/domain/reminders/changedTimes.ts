@@ -192,6 +192,8 @@ export function mayComeAgain(
   const next = end && addDays(end, 1);
   const isOver = next && next > (dayIn(dosed?.end_date) ?? next);
   if (!dosed || !next || isOver || !(former || insteadOf) || former?.days_of) return [];
+  // “5 mg daily, 2.5 mg on Sundays until the next test”: the 5 mg go on.
+  if (insteadOf?.some((one) => takesSomeDays(said, one))) return [];
   const { others, times: all } = placeOf({ ...known, dosed, said, isAgain: true }, times, now);
   const isOpen = (one: ReminderTime) => (ownEnd(one) ?? next) >= next;
   // It had a last day before: that was answered then.

@@ -1,6 +1,6 @@
 import { weekdayFlags } from '../planItems/scheduleRows';
 import type { ReminderTime } from '../records/records';
-import { answersFor, atTheirHour, type Answer } from './inPlaceOf';
+import { answersFor, answersForMoved, atTheirHour, type Answer } from './inPlaceOf';
 
 /** A Wednesday. */
 const now = new Date(2024, 4, 22, 9, 41);
@@ -54,6 +54,20 @@ test.each([
   ['7 on 24', '5 at 20:00 from 05-27', '7, as well'],
 ])('beside %s, somebody who adds %s may answer: %s', (taken, said, answers) => {
   const given = answersFor({ said: time(said), dosed: {} }, taken.split(', ').map(time), now);
+  expect(given.map(nameOf).join(', ')).toBe(answers);
+});
+
+test.each([
+  ['5 on 135, 7 on 0246', '5 from 05-22', 'other days, 7, as well'],
+  ['5 on turns, 7 on turns from 05-02', '5 on 0 from 05-22', '7, as well'],
+  // Both come on one day by now.
+  ['5, 7 on 24 at 20:00', '5 on 246 from 05-22', ''],
+  ['5, 7 at 20:00', '6 from 05-22', ''],
+  // Another day of its own.
+  ['5 on 135, 7 on 24', '5 on 036 from 05-22', ''],
+])('who takes %s, and says %s of the first, may answer: %s', (taken, said, answers) => {
+  const times = taken.split(', ').map(time);
+  const given = answersForMoved(times[0], { said: time(said), dosed: {} }, times, now);
   expect(given.map(nameOf).join(', ')).toBe(answers);
 });
 

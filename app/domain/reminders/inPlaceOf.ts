@@ -16,7 +16,7 @@ import { dayText, timeOf } from '../basics/dates';
 import type { Dosed } from '../basics/doses';
 import { isSame } from '../basics/same';
 import { fallsOn } from '../planItems/fallsOn';
-import { comingOn, isOfOneLine } from '../planItems/givenDays';
+import { comingOn, isInPlaceOf, isOfOneLine } from '../planItems/givenDays';
 import {
   beginOf,
   clockOf,
@@ -60,13 +60,32 @@ export function answersFor({ said, dosed }: Said, times: readonly ReminderTime[]
   const all = doses.flat();
   // Where all begins tomorrow, tonight is none of the other days.
   const begun = onItsDays.slice(onItsDays.findIndex((taken) => taken.length > 0));
-  const isForNow = beginOf(said) <= today && begun.some((taken) => taken.length === 0);
+  const isOnAllDays = days.every(({ comes, taken }) => comes || !taken.some((one) => all.includes(one)));
+  const isForNow = beginOf(said) <= today && isOnAllDays && begun.some((taken) => taken.length === 0);
   return [
     ...(isForNow ? [{ insteadOf: [], onOtherDays: all }] : []),
     ...doses.map((insteadOf) => ({ insteadOf })),
     ...(doses.length > 1 ? [{ insteadOf: all }] : []),
     { insteadOf: [] },
   ];
+}
+
+/**
+ * … of a dose that was taken in turn with others, and is said for their days now: “5 mg on some days, 7.5 mg on the others” becomes “5 mg
+ * daily”. Of what comes beside it already, or in its place, nobody is asked.
+ */
+export function answersForMoved(
+  former: ReminderTime,
+  { said, dosed }: Said,
+  times: readonly ReminderTime[],
+  now: Date,
+): Answer[] {
+  const today = dayText(now);
+  if (beginOf(said) > today) return [];
+  const days = comparedDays(times, today).map((day) => comingOn(day, times));
+  const isBeside = (one: ReminderTime) => days.some((taken) => taken.includes(former) && taken.includes(one));
+  const others = times.filter((one) => !isInPlaceOf(former, one) && !isBeside(one));
+  return answersFor({ said, dosed }, others, now);
 }
 
 /**

@@ -21,6 +21,7 @@ import type {
 } from '@/domain/records/records';
 import { sync } from '@/services/data';
 import { LogBook, newestFirst } from '@/services/journal/LogBook';
+import { askAgain } from '@/services/askAgain';
 import { askForOthers } from '@/services/othersRecords';
 import { timeAt } from './clocks';
 import GlobalStore from './GlobalStore';
@@ -59,15 +60,14 @@ export class OthersReports implements ReportSource {
   private sentUntil: string | undefined = undefined;
   /** In which somebody looked last. */
   private minute = '';
-  private isAsking = false;
   private pages = 0;
 
   constructor(readonly userId: Id) {
     // The colours of what comes first stay when older days come later.
     this.logs.loadPast({}, {});
-    makeAutoObservable<this, 'isAsking' | 'pages'>(
+    makeAutoObservable<this, 'pages'>(
       this,
-      { logs: false, records: false, userId: false, isAsking: false, pages: false },
+      { logs: false, records: false, userId: false, confirm: false, pages: false },
       { deep: false, autoBind: true },
     );
   }
@@ -207,14 +207,12 @@ export class OthersReports implements ReportSource {
   }
 
   /** Follows the clock and what they have sent since, and asks whether they still share it: that may end at any moment. */
-  async confirm(): Promise<void> {
-    this.minute = timeText().slice(0, 16);
-    if (this.isAsking || this.isRefused || !this.isOpen || !GlobalStore.isConnected) return;
-    this.isAsking = true;
+  readonly confirm = askAgain(async () => {
+    runInAction(() => (this.minute = timeText().slice(0, 16)));
+    if (this.isRefused || !this.isOpen || !GlobalStore.isConnected) return;
     if (this.person?.last_synced === this.sentUntil) await this.askWhetherShared();
     else await this.refresh();
-    this.isAsking = false;
-  }
+  });
 
   private async askWhetherShared(): Promise<void> {
     const dayToCome = addDays(GlobalStore.today, 2);

@@ -60,3 +60,20 @@ test('an open page of somebody else can be tried again, and follows what they se
   for (const theirs of ['8 mg', 'Heart']) expect(screen.queryByText(theirs)).toBeNull();
   jest.useRealTimers();
 });
+
+test('an answer that was on its way when they shared it no longer doesn’t stay', async () => {
+  const waiting: ((answer: Asked) => void)[] = [];
+  const shared = new SharedRecords<string>(
+    () => new Promise((resolve) => waiting.push(resolve)),
+    (data) => data,
+  );
+  const asked = shared.load();
+  // The phone hears of it while the service still sends what it knew before.
+  void shared.load();
+  waiting[0]({ outcome: 'answered', data: '5 mg' });
+  await Promise.resolve();
+  await Promise.resolve();
+  waiting[1]({ outcome: 'refused' } as Asked);
+  await asked;
+  expect([shared.data, shared.outcome, waiting.length]).toEqual([null, 'refused', 2]);
+});

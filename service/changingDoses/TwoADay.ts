@@ -13,7 +13,8 @@ export class TwoADay implements PlainList<Deed & { isOfEvening: boolean }> {
   }
 
   on(day: number): string {
-    return `${this.morning.on(day)} + ${this.evening.on(day)}`;
+    const doses = [this.morning, this.evening].map((list) => list.on(day));
+    return doses.filter((dose) => dose !== 'nothing').join(' + ') || 'nothing';
   }
 
   async act(deed: Deed & { isOfEvening: boolean }, today: number): Promise<string | undefined> {

@@ -4,6 +4,7 @@ import fc from 'fast-check';
 import { deeds, OneADay, type Deed } from './OneADay';
 import { Person, type Taken } from './person';
 import { live, type PlainList } from './plainList';
+import { SomeWeekdays, weekdayDeeds } from './SomeWeekdays';
 import { TwoADay } from './TwoADay';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
@@ -719,5 +720,30 @@ describe('whatever is said, in whichever order', () => {
       deed,
       async () => new TwoADay(await Person.taking([morning[0], { clock: '20:00', amount: 50 }])),
     );
+  });
+
+  describe('5 mg daily, on Tuesdays and Thursdays 7.5 mg', () => {
+    const deed = fc.record({
+      does: fc.constantFrom(...weekdayDeeds),
+      ahead: fc.nat(9),
+      weekdays: fc.subarray([0, 1, 2, 3, 4, 5, 6], { minLength: 1, maxLength: 4 }),
+      isInList: fc.boolean(),
+    });
+    const daily = { amount: 50, from: 5, until: 90 };
+
+    test('the daily dose first', () =>
+      liveAll(
+        deed,
+        async () => new SomeWeekdays(await Person.taking([{ clock: '20:00', amount: 50 }]), [{ ...daily }]),
+      ));
+
+    test('Tuesdays and Thursdays first', () =>
+      liveAll(deed, async () => {
+        const person = await Person.taking([{ clock: '20:00', amount: 75, weekdays: [2, 4] }]);
+        person.onPage.add({ amount: 50, clock: '20:00', until: null }, 'on the other days');
+        await person.onPage.save();
+        const some = { amount: 75, from: 5, until: 90, weekdays: [2, 4] };
+        return new SomeWeekdays(person, [{ ...daily, from: 8 }, some]);
+      }));
   });
 });

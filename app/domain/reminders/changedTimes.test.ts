@@ -121,6 +121,14 @@ test.each<[string, Case]>([
     },
   ],
   [
+    'a dose that is new today, only from a later day on: what follows it comes when it was said',
+    {
+      times: ['1 from 05-22 until 05-26 else none of 1', '2 from 05-27 of 1'],
+      said: '1 from 05-24 until 05-26',
+      then: ['#1 1 from 05-24 until 05-26', '#2 2 from 05-27'],
+    },
+  ],
+  [
     '… from today',
     {
       times: steps,

@@ -16,7 +16,7 @@ import { dayText, timeOf } from '../basics/dates';
 import type { Dosed } from '../basics/doses';
 import { isSame } from '../basics/same';
 import { fallsOn } from '../planItems/fallsOn';
-import { comingOn, isInPlaceOf, isOfOneLine } from '../planItems/givenDays';
+import { comingOn, isInPlaceOf, isOfOneLine, takesDaysOf, takesSomeDays } from '../planItems/givenDays';
 import {
   beginOf,
   clockOf,
@@ -49,9 +49,13 @@ export function answersFor({ said, dosed }: Said, times: readonly ReminderTime[]
   const isOther = (one: ReminderTime) =>
     minuteOf(one) === minuteOf(said) ||
     (beginOf(one) < today && !isSame(askedBy(one, dosed), askedBy(said, dosed)));
+  // “10 mg until Friday” holds until then, whatever is said of Thursdays.
+  const isForThursdays = (one: ReminderTime) =>
+    times.some((other) => takesDaysOf(one, other) && takesSomeDays(said, other, times));
+  const asked = times.filter((one) => !one.all_days || !isForThursdays(one));
   const days = comparedDays([...times, said], today).map((day) => ({
     comes: fallsOn(said, day),
-    taken: comingOn(day, times),
+    taken: comingOn(day, asked),
   }));
   const isOneMore = days.every(({ comes, taken }) => comes === taken.length > 0 && !taken.some(isOther));
   const onItsDays = days.flatMap(({ comes, taken }) => (comes ? [taken] : []));

@@ -69,13 +69,13 @@ export function placeOf(change: Said, times: readonly ReminderTime[], now: Date)
   const placed = (others: readonly ReminderTime[], all = rest): Place => ({
     others,
     times: all,
-    isForSomeDays: end !== undefined && (isAgain || isFollowed(others, all)),
+    // What comes in the place of some days is for some days, too.
+    isForSomeDays:
+      end !== undefined && (isAgain || isFollowed(others, all) || others.some(({ all_days }) => all_days)),
   });
   if (!former || insteadOf) return placed(insteadOf ?? endedBefore(said, rest));
   const other = otherDose({ ...change, former }, times, now);
   const withOther = times.map((one) => (one === former && other ? other : one));
-  // What is taken for some days alone ends with them, whatever the dose.
-  if (other?.all_days) return { others: [other], times: withOther, isForSomeDays: true };
   if (other) return placed([other], withOther);
   return isAgain ? placed(beforeIt(former, times)) : { others: [], times, isForSomeDays: false };
 }

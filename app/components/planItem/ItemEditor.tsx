@@ -23,6 +23,7 @@ import { isScoreName } from '@/domain/catalogues/assessments';
 import { itemTitle } from '@/domain/catalogues/displayName';
 import { formOf } from '@/domain/planItems/itemForms';
 import { trackerOfKind } from '@/domain/catalogues/trackers';
+import { planName } from '@/domain/plans/planList';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
@@ -88,12 +89,15 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
   };
   // Opened from the check-in, its step is right behind this page.
   const canLog = !isNew && !fromTracker && hasScreen(tracker.route);
+  const isOthers = !GlobalStore.isOwnPlan(draft.plan?.key);
+  // It stays in sight further down, where the doses are.
+  const whose = isOthers && draft.plan ? ` (${planName(draft.plan)})` : '';
   return (
     <Screen
       back
       title={title}
-      subtitle={isNew ? undefined : itemTitle(draft.kind, draft.name)}
-      isOthers={!GlobalStore.isOwnPlan(draft.plan?.key)}
+      subtitle={isNew ? undefined : itemTitle(draft.kind, draft.name) + whose}
+      isOthers={isOthers}
       actions={
         !isNew &&
         shareSource && (

@@ -6,6 +6,8 @@ import { Card } from '../look/Card';
 import { Screen } from '../pages/Screen';
 import { showToast } from '../sheets/Toast';
 import { UnsavedChanges } from '../sheets/UnsavedChanges';
+import { planName } from '@/domain/plans/planList';
+import { titled } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { ItemDraft } from './ItemDraft';
@@ -30,7 +32,9 @@ export const NewItemsEditor = observer(function NewItemsEditor(props: NewItemsEd
   const navigation = useNavigation();
   const save = async () => {
     if (!(await items.save(save))) return;
-    showToast(translations.item_added);
+    // The list that shows next may be another plan's: whoever misses it there would add it again.
+    const plan = GlobalStore.responses.planlist.length > 1 && items.plan;
+    showToast(plan ? titled(translations.item_added, planName(plan)) : translations.item_added);
     navigation.goBack();
   };
   return (

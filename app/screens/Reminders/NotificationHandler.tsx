@@ -7,6 +7,7 @@ import { EmptyState } from '@/components/lists/EmptyState';
 import { MarkCircle } from '@/components/buttons/MarkCircle';
 import { glide, useAnimated } from '@/components/look/motion';
 import { Question } from '@/components/sheets/Question';
+import { reminderNames } from '@/components/schedule/reminderNames';
 import { ReminderTile } from '@/components/schedule/ReminderTile';
 import { ReminderValue } from '@/components/schedule/ReminderValue';
 import { Row } from '@/components/lists/Row';
@@ -19,7 +20,7 @@ import { themedStyles } from '@/components/look/theme';
 import { timeOf } from '@/domain/basics/dates';
 import { reminderKey } from '@/domain/reminders/announced';
 import { callsForHelpWith, measureOf } from '@/domain/reminders/enteredValue';
-import { nameInPlan, reminderName } from '@/domain/reminders/reminderTexts';
+import { reminderName } from '@/domain/reminders/reminderTexts';
 import { recordOf, type DayReminder, type MedicationOccurrence } from '@/domain/records/dayReminders';
 import { answeredValue } from '@/domain/today/loggedValue';
 import { stateOf } from '@/domain/today/rowState';
@@ -61,7 +62,7 @@ class NotificationHandler extends Component<{ navigation: Navigation }> {
       >
         {rows.map((reminder) => {
           const key = reminderKey(reminder);
-          return <ReminderCard key={key} showsPlan={inPlans.has(key)} {...{ reminder, announced }} />;
+          return <ReminderCard key={key} isPlanTold={inPlans.has(key)} {...{ reminder, announced }} />;
         })}
         {given.length > 0 && <Given reminders={given} {...{ inPlans }} />}
         {rows.length === 0 && (
@@ -132,19 +133,19 @@ function SlideAway({ isLeaving, children }: { isLeaving: boolean; children: Reac
 interface ReminderCardProps extends PartProps {
   reminder: DayReminder;
   /** It says for which plan it is. */
-  showsPlan: boolean;
+  isPlanTold: boolean;
 }
 
-const ReminderCard = observer(({ reminder, showsPlan, announced }: ReminderCardProps) => {
+const ReminderCard = observer(({ reminder, isPlanTold, announced }: ReminderCardProps) => {
   const styles = useStyles();
   const key = reminderKey(reminder);
-  const named = showsPlan ? nameInPlan(reminder) : reminderName(reminder);
+  const { name, spoken, showsPlan } = reminderNames(reminder, isPlanTold);
   const problem = announced.problems[key];
   return (
     <SlideAway isLeaving={announced.isLeaving(reminder)}>
       <Card>
         <Row
-          name={reminderName(reminder)}
+          name={name}
           state={stateOf(asRead(reminder), { showsPlan, others: GlobalStore.otherDosesOf(reminder) })}
           wholeState
           tile={<ReminderTile reminder={reminder} />}
@@ -153,13 +154,13 @@ const ReminderCard = observer(({ reminder, showsPlan, announced }: ReminderCardP
               <IconButton
                 on="bare"
                 icon="next"
-                label={`${named}: ${takeWord(reminder)}`}
+                label={`${spoken}: ${takeWord(reminder)}`}
                 onPress={() => announced.take(reminder)}
               />
             ) : (
               <MarkCircle
                 on={announced.isLeaving(reminder)}
-                label={`${named}: ${takeWord(reminder)}`}
+                label={`${spoken}: ${takeWord(reminder)}`}
                 onPress={() => announced.take(reminder)}
               />
             )
@@ -180,7 +181,7 @@ const ReminderCard = observer(({ reminder, showsPlan, announced }: ReminderCardP
         <View style={styles.choices}>
           <TextButton
             text={translations.skip_button}
-            label={`${translations.skip_button}: ${named}`}
+            label={`${translations.skip_button}: ${spoken}`}
             color="label"
             onPress={() => announced.skip(reminder)}
           />
@@ -188,7 +189,7 @@ const ReminderCard = observer(({ reminder, showsPlan, announced }: ReminderCardP
             icon="clock"
             color="label"
             text={translations.Snooze}
-            label={`${translations.Snooze}: ${named}`}
+            label={`${translations.Snooze}: ${spoken}`}
             onPress={() => announced.askForSnooze(reminder)}
           />
         </View>
@@ -203,15 +204,16 @@ const Given = observer(
     <Card>
       {reminders.map((reminder) => {
         const key = reminderKey(reminder);
+        const { name, showsPlan } = reminderNames(reminder, inPlans.has(key));
         return (
           <Row
             key={key}
             done
             wholeState
-            name={reminderName(reminder)}
+            name={name}
             state={stateOf(reminder, {
               value: answeredValue(logBook, reminder, unitsOf()),
-              showsPlan: inPlans.has(key),
+              showsPlan,
               others: GlobalStore.otherDosesOf(reminder),
             })}
             tile={<ReminderTile reminder={reminder} />}

@@ -4,11 +4,11 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { TextButton } from '@/components/buttons/Button';
 import { MarkCircle } from '@/components/buttons/MarkCircle';
+import { reminderNames } from '@/components/schedule/reminderNames';
 import { ReminderTile } from '@/components/schedule/ReminderTile';
 import { Row } from '@/components/lists/Row';
 import { themedStyles } from '@/components/look/theme';
 import type { OtherDoses } from '@/domain/reminders/otherDoses';
-import { nameInPlan, reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder, PlanOccurrence } from '@/domain/records/dayReminders';
 import { stateOf } from '@/domain/today/rowState';
 import translations from '@/i18n/translations';
@@ -39,19 +39,19 @@ interface ReminderRowProps {
 
 const Reminder = observer((props: ReminderRowProps) => {
   const { reminder, isDone, canSnooze, hasCircle, canOpen, day, ...facts } = props;
-  const { showsPlan, measured } = facts;
+  const { measured } = facts;
   const styles = useStyles();
-  const named = showsPlan ? nameInPlan(reminder) : reminderName(reminder);
+  const { name, spoken, showsPlan } = reminderNames(reminder, facts.showsPlan);
   const isSkipped = !isDone && GlobalStore.isSkipped(reminder);
   // Nothing takes the mark of a whole plan back that no log keeps.
   const isFinal = isDone && reminder.reminder_type === 'stack_reminder' && !reminder.last_taken;
   const touch = isFinal ? undefined : () => void day.touch(reminder);
-  const circle = <MarkCircle on={isDone} label={`${named}: ${translations.completed}`} onPress={touch} />;
+  const circle = <MarkCircle on={isDone} label={`${spoken}: ${translations.completed}`} onPress={touch} />;
   return (
     <>
       <Row
-        name={reminderName(reminder)}
-        state={stateOf(asRead(reminder), { ...facts, isSkipped, isOver: day.isOver })}
+        name={name}
+        state={stateOf(asRead(reminder), { ...facts, showsPlan, isSkipped, isOver: day.isOver })}
         wholeState={reminder.reminder_type === 'supp_reminder' || Boolean(measured)}
         tile={<ReminderTile reminder={reminder} />}
         done={isDone}
@@ -64,7 +64,7 @@ const Reminder = observer((props: ReminderRowProps) => {
           <TextButton
             icon="clock"
             text={translations.Snooze}
-            label={`${translations.Snooze}: ${named}`}
+            label={`${translations.Snooze}: ${spoken}`}
             onPress={() => day.askForSnooze(reminder)}
           />
         </View>

@@ -9,8 +9,8 @@ interface NumberFieldProps extends Omit<
 > {
   /** As it is stored, "12.5"; '' for none. */
   value: string;
-  /** Gets '' while the text is no number, or beyond the limits: the field says so. */
-  onChange: (value: string) => void;
+  /** Gets '' while the text is no number, or beyond the limits (`isRefused`): the field says so. */
+  onChange: (value: string, isRefused: boolean) => void;
   limits?: NumberLimits;
   /** Takes no decimals. */
   whole?: boolean;
@@ -60,7 +60,7 @@ export function NumberField(props: NumberFieldProps) {
   const mayBeNegative = !limits || limits[0] < 0;
   const [from, below] = limits ?? [];
   useEffect(() => {
-    if (typed !== undefined && value === '' && read(typed).value !== '') onChange(read(typed).value);
+    if (typed !== undefined && value === '' && read(typed).value !== '') onChange(read(typed).value, false);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- what was refused may be right in the unit that is chosen now
   }, [from, below, unit]);
   return (
@@ -73,7 +73,8 @@ export function NumberField(props: NumberFieldProps) {
         value={text}
         onChangeText={(next) => {
           setTyped(next);
-          onChange(read(next).value);
+          const { value: taken, problem: refusal } = read(next);
+          onChange(taken, refusal !== undefined);
         }}
         error={problem ?? error}
         {...(mayBeNegative ? keysWithMinus : { inputMode: 'decimal' })}

@@ -33,8 +33,9 @@ export function InsteadOrBeside({ said, answers, dosed, onAnswer, onClose }: Ins
   };
   const ways = answers.map((answer) => ({ text: atStart(textOf(answer)), onPress: () => onAnswer(answer) }));
   const [yes, no] = ways.slice(-2);
-  // Of a single day, its date says it.
-  const hasRule = !areDaily([said]) && kindOf(said) !== 'one-time';
+  // Of a single day, its date says it. Beside “on the other days”, what comes daily says so.
+  const isPlain = areDaily([said]) && !answers.some(({ onOtherDays }) => onOtherDays);
+  const hasRule = !isPlain && kindOf(said) !== 'one-time';
   const dose = hasRule ? dayAndTime(nameOf(said), ruleOf(said)) : nameOf(said);
   return (
     <Question

@@ -199,6 +199,15 @@ export class Reminders {
     return writeStored('leftOut', this.leftOut);
   }
 
+  /** It was skipped by mistake: it rings as before. */
+  ringAgain(this: GlobalStore, reminders: readonly DayReminder[]): Promise<void> {
+    const keys = reminders.map(reminderKey);
+    this.leftOut = this.leftOut.filter(
+      (one) => !this.standingReminders([one]).some((standing) => keys.includes(reminderKey(standing))),
+    );
+    return writeStored('leftOut', this.leftOut);
+  }
+
   /** The keys of what was skipped: the service may have numbered it since. */
   get skipped(): ReadonlySet<string> {
     const skipped = this.leftOut.filter(({ isSkipped }) => isSkipped);

@@ -47,6 +47,8 @@ export function Answers({ yes, no, isDanger, isQuiet, isYesFirst, busy, onYes, o
 interface Way {
   text: string;
   onPress: () => unknown;
+  /** Yes stays the main one. */
+  isQuiet?: boolean;
 }
 
 export interface QuestionProps extends Omit<AnswersProps, 'onNo' | 'busy' | 'isQuiet'> {
@@ -68,6 +70,7 @@ export interface QuestionProps extends Omit<AnswersProps, 'onNo' | 'busy' | 'isQ
 export function Question(props: QuestionProps) {
   const { visible, title, text, other, onYes, onNo, onClose, mustAnswer, ...words } = props;
   const others = [other ?? []].flat();
+  const gentler = others.filter(({ isQuiet }) => !isQuiet);
   const answer = (act?: () => unknown) => () => {
     onClose();
     return act?.();
@@ -79,12 +82,12 @@ export function Question(props: QuestionProps) {
       closesBy={mustAnswer ? 'nothing' : 'anything'}
       title={title}
       text={text}
-      action={<Answers {...words} isQuiet={others.length > 0} onYes={answer(onYes)} onNo={answer(onNo)} />}
+      action={<Answers {...words} isQuiet={gentler.length > 0} onYes={answer(onYes)} onNo={answer(onNo)} />}
     >
       {others.map((way) => (
         <Button
           key={way.text}
-          kind={others.length === 1 ? 'main' : 'quiet'}
+          kind={gentler.length === 1 && way === gentler[0] ? 'main' : 'quiet'}
           text={way.text}
           onPress={answer(way.onPress)}
         />

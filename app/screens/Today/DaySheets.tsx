@@ -74,7 +74,10 @@ export const EarlyQuestion = observer(({ early }: { early: EarlyTouch }) => (
     title={early.name}
     text={early.text}
     yes={translations.log_early}
-    other={early.before && { text: early.nameOfBefore, onPress: early.answerBefore }}
+    other={[
+      early.before ? { text: early.nameOfBefore, onPress: early.answerBefore } : [],
+      early.canSkip ? { text: translations.skip_button, onPress: early.skip, isQuiet: true } : [],
+    ].flat()}
     onYes={early.answer}
     onClose={early.close}
   />

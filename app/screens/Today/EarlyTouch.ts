@@ -1,11 +1,17 @@
 import { makeAutoObservable } from 'mobx';
+import { showToast } from '@/components/sheets/Toast';
 import { dayOf, dayText, isInNight, timeOf, timeText } from '@/domain/basics/dates';
 import type { DayReminder } from '@/domain/records/dayReminders';
+import { isDose } from '@/domain/reminders/doseAnswers';
+import { occurrencesOn } from '@/domain/reminders/occurrences';
+import { reminderName } from '@/domain/reminders/reminderTexts';
+import { isWhole, partsOf } from '@/domain/reminders/wholePlans';
 import { earlyText, nameAndTime } from '@/domain/today/timing';
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
 import { dayAndTime } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
+import { reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 
 /** Somebody touched a reminder long before its time: until they say what they mean. */
@@ -29,6 +35,26 @@ export class EarlyTouch {
     this.before = before;
     this.text = earlyText(reminder, GlobalStore.reminderBook);
     this.isOpen = true;
+  }
+
+  /** "Skip tonight", says the clinic at noon, and who looks for that touches tonight's dose. */
+  get canSkip(): boolean {
+    const { reminder } = this;
+    return reminder !== null && isDose(reminder) && !GlobalStore.isSkipped(reminder);
+  }
+
+  skip() {
+    const { reminder } = this;
+    if (!reminder) return;
+    const due = occurrencesOn(dayOf(reminder.time), GlobalStore.reminderBook);
+    // Without one of its parts, a whole plan is no longer to be marked.
+    const wholes = due.filter((one) => isWhole(one) && partsOf(one, [reminder]).length > 0);
+    const skipped = [reminder, ...wholes];
+    void GlobalStore.leaveOutOfRings(skipped, true).catch(reportError);
+    const undo = () => void GlobalStore.ringAgain(skipped).catch(reportError);
+    showToast(fill(translations.skipped, { name: reminderName(reminder) }), {
+      action: { text: translations.today_undo, onPress: undo },
+    });
   }
 
   close() {

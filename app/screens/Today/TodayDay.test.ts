@@ -263,6 +263,17 @@ test.each([
   jest.useRealTimers();
 });
 
+test('“skip tonight”, said at noon: tonight’s dose is skipped by a touch on it, and rings again after “Undo”', async () => {
+  const early = new EarlyTouch(jest.fn());
+  const [reminder, other] = day.reminders;
+  early.ask(reminder);
+  early.skip();
+  const skipped = () => [reminder, other].map((one) => GlobalStore.isSkipped(one));
+  expect([skipped(), early.canSkip]).toEqual([[true, false], false]);
+  jest.mocked(showToast).mock.calls.at(-1)![1]!.action!.onPress();
+  expect([skipped(), early.canSkip]).toEqual([[false, false], true]);
+});
+
 test('a whole plan is done with its parts, and taken back with them', async () => {
   day.goToToday();
   jest.spyOn(above, 'ask').mockResolvedValue(true);

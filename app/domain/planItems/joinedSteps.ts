@@ -5,14 +5,14 @@
 //   "Last day: Friday"              "10 mg from Monday"              10 mg from Monday until Friday
 //   it pauses until Friday          "10 mg from Monday"              10 mg from Friday
 import { withAmounts } from '../basics/askedBy';
-import { dayIn, dayText } from '../basics/dates';
+import { addDays, dayIn, dayText } from '../basics/dates';
 import { doseOf } from '../basics/doses';
 import { isSame, sameId } from '../basics/same';
 import type { ReminderTime } from '../records/records';
-import { begunBy } from './itemDays';
+import { begunBy, goingOn } from './itemDays';
 import type { ItemRow } from './itemForms';
 import { beginOf, clockOf, comesFrom } from './scheduleRows';
-import { inTurn, isOfOneDose, longest, notAfter, stepsOf, untilOwn } from './steps';
+import { inTurn, isOfOneDose, longest, notAfter, ownEnd, stepsOf, untilOwn } from './steps';
 
 /** What is joined: the item as it is known by now, as a phone says it, and with what that changes, but for its times. */
 export interface JoinedItem {
@@ -51,60 +51,87 @@ export function asInItem(time: ReminderTime, by: ItemRow, join: JoinedItem): Rem
   const meant = asMeant(time, by, join);
   const others = (by === known ? said : known).tracker_frequency ?? [];
   if (sameTime(others, time)) return meant;
-  const [first, end, formerFirst, former] = [item, by].flatMap(({ start_date, end_date }) =>
+  const [first, end, formerFirst, formerEnd] = [item, by].flatMap(({ start_date, end_date }) =>
     [start_date, end_date].map(dayIn),
   );
   const begun = begunBy(meant, { first, former: formerFirst, today: dayText() });
-  // Where the last day was taken off, as something begins after it, all else ends there all the same.
-  const isFurther = former && !end && others.some((one) => beginOf(one) > former);
-  return isFurther ? notAfter(former, begun) : begun;
+  // The other phone has taken the medication's last day off: it ends as the others do there.
+  const last = formerEnd && !end && longest(others.filter((one) => beginOf(one) <= formerEnd));
+  return last ? notAfter(last, begun) : begun;
 }
 
-/** Two phones may have said for the same day what comes next: the hour of one and the amount of the other, where only one has changed it. */
+/**
+ * One phone knows in which order two steps come, and the other one, unaware of that, has moved one of them, or the medication's first day.
+ * What would begin once the next one has begun is skipped.
+ */
+function isSkipped(time: ReminderTime, times: readonly ReminderTime[], { known, said }: JoinedItem): boolean {
+  return stepsOf(time, times).some((next) => {
+    const knowing = [said, known].map(({ tracker_frequency }) =>
+      [time, next].map((one) => sameTime(tracker_frequency, one)),
+    );
+    const [its, itsNext] = knowing.find((both) => both.every(Boolean)) ?? [];
+    return its && beginOf(its) < beginOf(itsNext!) && beginOf(time) >= beginOf(next);
+  });
+}
+
+/** What the next step has other than the one before it. */
+const changedIn = (step: ReminderTime, former: ReminderTime) => ({
+  hour: clockOf(step) !== clockOf(former),
+  amount: step.amount !== former.amount || step.amount_unit !== former.amount_unit,
+});
+
+/** “At 9:00 from Monday”, and “10 mg from Monday”: where each phone has changed only one of both, that is one step. */
+function asOneStep(one: ReminderTime, other: ReminderTime, former: ReminderTime): ReminderTime | undefined {
+  const [its, others] = [one, other].map((step) => changedIn(step, former));
+  if (its.hour === others.hour || its.amount === others.amount) return undefined;
+  const [{ dose_time }, { amount, amount_unit, dose_q }] = its.hour ? [one, other] : [other, one];
+  return { ...untilOwn(one, longest([one, other])), dose_time, amount, amount_unit, dose_q };
+}
+
+/**
+ * The steps, where two phones have said for the same day what comes next: the shorter one comes first, and the longer one after it. Of two
+ * that last alike, it is the one that was heard first.
+ */
 const onceADay = (times: ReminderTime[]): ReminderTime[] =>
   times.flatMap((time) => {
     const steps = stepsOf(time, times);
     const [one, other] = steps.filter((step) => beginOf(step) === beginOf(time));
     if (!other) return time;
-    if (time !== one) return [];
-    const former = steps[steps.indexOf(one) - 1] ?? {};
-    const isSameHour = clockOf(one) === clockOf(former);
-    const isSameAmount = former.id && one.amount === former.amount && one.amount_unit === former.amount_unit;
-    const { dose_time, amount, amount_unit, dose_q } = other;
-    return {
-      ...untilOwn(one, longest([one, other])),
-      ...(isSameHour && { dose_time }),
-      ...(isSameAmount && { amount, amount_unit, dose_q }),
-    };
+    const former = steps[steps.indexOf(one) - 1];
+    const both = former && asOneStep(one, other, former);
+    if (both || ownEnd(one) === ownEnd(other)) return time === one ? (both ?? one) : [];
+    const [shorter, longer] = ownEnd(one) === longest([one, other]) ? [other, one] : [one, other];
+    if (time !== longer) return time === shorter ? time : [];
+    const later = goingOn(longer, addDays(ownEnd(shorter)!, 1));
+    const isOver = steps.some((next) => beginOf(next) > beginOf(time) && beginOf(next) <= beginOf(later));
+    return isOver ? [] : later;
   });
 
-/** Whether one comes by then in the place of another, which was put off. */
-function isInPlaceOf(time: ReminderTime, one: ReminderTime): boolean {
-  const [begin, first] = [one, time].map(beginOf);
-  return comesFrom(one, first) && (begin < first || (begin === first && first > dayText()));
-}
-
 /**
- * What a phone takes, now or later, of a dose of which nothing is left then: each phone has let another of its steps go, as both have
- * brought forward what comes next.
+ * What is taken of a dose, now or later, isn't gone where each phone has let another of its steps go: what began first goes on.
  */
-function keptByBoth(times: readonly ReminderTime[], { known, said }: JoinedItem): ReminderTime[] {
+function keptByBoth(times: readonly ReminderTime[], join: JoinedItem): ReminderTime[] {
+  const phones = [join.known, join.said].map(({ tracker_frequency = [] }) => tracker_frequency);
   const isLater = (time: ReminderTime) => comesFrom(time, dayText());
   const isNow = (time: ReminderTime) => isLater(time) && beginOf(time) <= dayText();
-  const [there, told] = [known, said].map(({ tracker_frequency = [] }) => tracker_frequency);
-  return told.filter((time) =>
+  const isLost = (time: ReminderTime) =>
     [isNow, isLater].some((isTaken) => {
-      const isLeft = (one: ReminderTime) => isTaken(one) && isOfOneDose(one, time);
-      return isTaken(time) && !times.some(isLeft) && there.some(isLeft);
-    }),
-  );
+      const isLeft = (all: readonly ReminderTime[]) =>
+        all.some((one) => isTaken(one) && isOfOneDose(one, time));
+      return isTaken(time) && !isLeft(times) && phones.every(isLeft);
+    });
+  return phones
+    .flat()
+    .filter(isLost)
+    .sort((one, other) => beginOf(one).localeCompare(beginOf(other)))
+    .filter((time, place, all) => !all.slice(0, place).some((one) => isOfOneDose(one, time)))
+    .map((time) => asInItem(time, phones[0].includes(time) ? join.known : join.said, join));
 }
 
 /** A medication's times, with what both phones have said of them, each until the next one, and within its days. */
-export function oneAfterTheOther(joined: ReminderTime[], item: JoinedItem): ReminderTime[] {
-  const kept = keptByBoth(joined, item).filter((time) => !sameTime(joined, time));
+export function oneAfterTheOther(joined: ReminderTime[], join: JoinedItem): ReminderTime[] {
+  const kept = keptByBoth(joined, join).filter((time) => !sameTime(joined, time));
   const times = [...joined, ...kept];
-  const isSkipped = (time: ReminderTime) =>
-    !comesFrom(time, beginOf(time)) && stepsOf(time, times).some((one) => isInPlaceOf(time, one));
-  return inTurn(onceADay(times.filter((time) => !isSkipped(time))), item.item.end_date);
+  const lasting = times.filter((time) => !isSkipped(time, times, join));
+  return inTurn(onceADay(lasting), join.item.end_date);
 }

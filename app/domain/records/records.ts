@@ -693,6 +693,8 @@ export interface PlanMedication extends ItemOfPlan {
   dose_status?: string | null;
   start_date?: string | null;
   end_date?: string | null;
+  /** The day on which somebody has stopped it: no phone that is unaware of it says another last day. */
+  stopped_on?: string | null;
   instr?: number | string | null;
   instr_desc?: string | null;
   /** The symptom that it is taken for. */

@@ -25,18 +25,20 @@ export function untilFirstDay(medication: Medication, now: Date): ReminderTime[]
       const next = times.find(({ id }) => sameId(id, one.id));
       const said = next && { ...medication, former: next, said: next };
       const other = said && (takenUntilThen(said, now) ?? (isOther(one, said, now) ? one : undefined));
-      return { next, taken: other ?? one, isOther: other !== undefined };
+      const taken = { ...(other ?? one), step_of: doseNumber(other ?? one) };
+      return { next, taken, isOther: other !== undefined };
     });
   const isOtherTaken = until.some((one) => one.isOther && comesUntil(lastDay, one.taken, today));
   if (!isOtherTaken && isSame(doseOf(dosed), doseOf(saved))) return undefined;
   const goingOn = until.filter((one) => one.next && !one.isOther && !countsFromStart(one.next));
   const ending = until.filter((one) => !goingOn.includes(one));
   const changed = [
-    ...ending.map(({ taken }) => ({ ...notAfter(lastDay, taken), step_of: doseNumber(taken) })),
+    // What comes next ends it. Should that be deleted, it goes on.
+    ...ending.map(({ taken, next }) => (next ? taken : notAfter(lastDay, taken))),
     ...times.map((time) => {
       const [same, other] = [goingOn, ending].map((some) => some.find(({ next }) => next === time)?.taken);
       if (same) return { ...time, start_date: same.start_date };
-      return other ? { ...time, id: undefined, step_of: doseNumber(other) } : time;
+      return other ? { ...time, id: undefined, step_of: other.step_of } : time;
     }),
   ];
   return inTurn(inTheirPlaces(changed, known), dosed.end_date);

@@ -30,7 +30,7 @@ export const medication: ItemForm<PlanMedication> = {
   hasDoses: true,
   losesTimes: true,
   fields: {
-    ...same('stack_id', 'created_on', 'notes', 'item_pos', 'start_date', 'end_date'),
+    ...same('stack_id', 'created_on', 'notes', 'item_pos', 'start_date', 'end_date', 'stopped_on'),
     ...same('instr', 'instr_desc', 'symp_id', 'as_needed'),
     ...same('total_doses', 'refill_status', 'refill_days', 'refill_reminder_start_date'),
     ...same('med_id', 'el_id', 'med_name', 'ele_name', 'past_times', 'moved_on', 'silent_before', 'from_log'),
@@ -76,19 +76,8 @@ export const medication: ItemForm<PlanMedication> = {
     };
   },
   withRest(row, changes, before, today) {
-    const isMeant = ['start_date', 'end_date', 'tracker_frequency'].some((field) => field in changes);
-    const dosed = keepAmounts(row, changes, before);
-    if (!isMeant) return dosed;
-    const areTimesSaid =
-      before && dosed.tracker_frequency && !('start_date' in changes || 'end_date' in changes);
-    if (!areTimesSaid) return withinDays(dosed, before, today);
-    const { times, ...days } = widerDays(
-      before,
-      dosed.tracker_frequency!,
-      before.tracker_frequency ?? [],
-      today,
-    );
-    return withinDays({ ...dosed, ...days, tracker_frequency: times }, before, today);
+    const rest = withDaysAndTimes(row, changes, before, today);
+    return { ...rest, ...whenStopped(rest, before, today) };
   },
   withinDays,
   changePlan: endPlanLater,
@@ -107,6 +96,40 @@ export const medication: ItemForm<PlanMedication> = {
     return nameSubstance(waiting, localId, saved);
   },
 };
+
+/** Its times follow what somebody has said of its dose and its days, and the other way round. */
+function withDaysAndTimes(
+  row: PlanMedication,
+  changes: Partial<PlanMedication>,
+  before: PlanMedication | undefined,
+  today: string,
+): PlanMedication {
+  const isMeant = ['start_date', 'end_date', 'tracker_frequency'].some((field) => field in changes);
+  const dosed = keepAmounts(row, changes, before);
+  if (!isMeant) return dosed;
+  const areTimesSaid =
+    before && dosed.tracker_frequency && !('start_date' in changes || 'end_date' in changes);
+  if (!areTimesSaid) return withinDays(dosed, before, today);
+  const { times, ...days } = widerDays(
+    before,
+    dosed.tracker_frequency!,
+    before.tracker_frequency ?? [],
+    today,
+  );
+  return withinDays({ ...dosed, ...days, tracker_frequency: times }, before, today);
+}
+
+/** Whoever gives it a last day that has come by now has stopped it. Another last day takes that back. */
+function whenStopped(
+  { end_date }: PlanMedication,
+  before: PlanMedication | undefined,
+  today: string,
+): Partial<PlanMedication> {
+  const [end, former] = [end_date, before?.end_date].map(dayIn);
+  if (!before || end === former) return {};
+  if (end && end <= today) return { stopped_on: today };
+  return before.stopped_on ? { stopped_on: null } : {};
+}
 
 /** Whoever changes the dose alone leaves the times that have an amount of their own with it, and the box as full as it is. */
 function keepAmounts(

@@ -1,0 +1,29 @@
+// Somebody deletes the reminder of a dose, or lets it end, and says it anew: 20 mg become 25 mg. It is the same dose to them. Another phone,
+// unaware of that, may have said what comes after the 20 mg: it comes after the 25 mg.
+import { addDays, dayText } from '../basics/dates';
+import { sameId } from '../basics/same';
+import { standing } from '../planItems/pastTimes';
+import { beginOf, clockOf, comesFrom } from '../planItems/scheduleRows';
+import { doseNumber, isOfOneDose } from '../planItems/steps';
+import type { ReminderTime } from '../records/records';
+import type { Said } from './saidStep';
+
+/**
+ * What somebody says. A new time is a step of the dose that was taken until now and is gone, or of what was taken last, where none is by then;
+ * but not if they were asked, and have answered that.
+ */
+export function saidAnew(change: Said, times: readonly ReminderTime[], now: Date): ReminderTime {
+  const { former: changed, said, insteadOf, saved = {} } = change;
+  if (changed || insteadOf) return said;
+  const today = dayText(now);
+  const known: readonly ReminderTime[] = saved.tracker_frequency ?? [];
+  const deleted = standing(saved.past_times).filter(
+    ({ id, until }) => until >= addDays(today, -1) && !known.some((one) => sameId(one.id, id)),
+  );
+  const isGone = (one: ReminderTime) => !times.some((other) => isOfOneDose(one, other));
+  const gone = [...known, ...deleted].filter((one) => comesFrom(one, today) && isGone(one));
+  const ended = times.some((one) => comesFrom(one, beginOf(said))) ? [] : times;
+  const former = [...gone, ...ended].filter((one) => !one.days_of);
+  const [one] = [...former.filter((time) => clockOf(time) === clockOf(said)), ...former];
+  return one ? { ...said, step_of: doseNumber(one) } : said;
+}

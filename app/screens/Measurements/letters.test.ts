@@ -157,6 +157,17 @@ T4 libre: 15,2 pmol/L
 Ferritine: 38 µg/L
 Vitamine D: 62 nmol/L
 TP: 98 %`,
+  Canadian: `
+Globules blancs: 6,8 ×10⁹/L
+Hémoglobine: 142 g/L
+TGMH: 30 pg
+Neutrophiles: 3,9 ×10⁹/L
+Chlorures: 102 mmol/L
+Créatinine: 75 µmol/L
+Phosphatase alcaline: 71 U/L
+HbA1c: 5,6 %
+Ferritine: 38 µg/L
+RNI: 2,4 valeur d’INR`,
   Danish: `
 Hæmoglobin: 8,7 mmol/L
 Leukocytter: 6,8 ×10⁹/L
@@ -302,6 +313,7 @@ const lives = {
   German: ['gr', 'DE'],
   Swiss: ['gr', 'CH'],
   French: ['fr', 'FR'],
+  Canadian: ['fr_ca', 'CA'],
   Danish: ['dn', 'DK'],
   Norwegian: ['no', 'NO'],
   Swedish: ['en', 'SE'],

@@ -68,7 +68,7 @@ export default {
   // Somebody else’s plan
   plan_copy: 'Add to my plans',
   plan_copy_apart:
-    'You get a copy of your own. What you log in it is yours alone, and it won’t change when this plan does.',
+    'You get your own copy. What you log in it is yours alone. If this plan changes, your copy stays the same.',
   // A question, when somebody takes over a plan with a course of a medicine. Two buttons answer it
   plan_begins: 'Does it start today?',
   plan_begins_hint: 'If it has already started, each dose stays on its date.',

@@ -52,7 +52,7 @@ export default {
   rule_every_days: 'Hver {count}. dag',
   rule_every_weeks: '{days}, hver {count}. uge',
   rule_cycle: '{on} med, {off} uden',
-  rule_until: '{rule}, til {date}',
+  rule_until: '{rule}, til og med {date}',
   rule_from: '{rule}, fra {date}',
   // The schedule
   remind_me: 'Mind mig om det',

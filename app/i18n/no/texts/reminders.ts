@@ -52,7 +52,7 @@ export default {
   rule_every_days: 'Hver {count}. dag',
   rule_every_weeks: '{days}, hver {count}. uke',
   rule_cycle: '{on} med, {off} uten',
-  rule_until: '{rule}, til {date}',
+  rule_until: '{rule}, til og med {date}',
   rule_from: '{rule}, fra {date}',
   // The schedule
   remind_me: 'Minn meg på det',

@@ -52,7 +52,7 @@ export default {
   rule_every_days: 'Раз в {count} дн.',
   rule_every_weeks: '{days}, раз в {count} нед.',
   rule_cycle: 'Приём: {on}, перерыв: {off}',
-  rule_until: '{rule}, до {date}',
+  rule_until: '{rule}, по {date}',
   rule_from: '{rule}, с {date}',
   // The schedule
   remind_me: 'Напоминать',

@@ -177,13 +177,13 @@ test.each<[string, ItemRow, string, boolean]>([
   [
     'capsules of 1 mg for 3.5 and 4 mg a day, 22 in the box',
     { dose_q1: 1, total_doses: 22, tracker_frequency: capsules },
-    '3.5 mg: 8:00 AM · 4 mg: 8:00 PM',
+    '8:00 AM · 3.5 mg\n8:00 PM · 4 mg',
     true,
   ],
   [
     '… 75 in the box, for ten days after today',
     { dose_q1: 1, total_doses: 75, tracker_frequency: capsules },
-    '75 doses left · 3.5 mg: 8:00 AM · 4 mg: 8:00 PM',
+    '75 doses left\n8:00 AM · 3.5 mg\n8:00 PM · 4 mg',
     false,
   ],
   [

@@ -70,7 +70,9 @@ test('a check-in outlasts the app and the connection, and arrives once', async (
   await phone.waitForTimeout(1500);
   await phone.reload();
   await phone.getByText('Pick up where you left off?').waitFor();
-  await press(phone, 'Continue');
+  // Whoever touches the first answer unread has all of it back with one touch.
+  await press(phone, 'Delete');
+  await press(phone, 'Undo');
   await row(phone, /^Mood, Great/).waitFor();
   await press(phone, 'Save check-in');
   await phone.getByRole('heading', { name: 'Reports' }).waitFor();

@@ -14,8 +14,9 @@ import { Hint } from '@/components/lists/Hint';
 import { InfoSheet } from '@/components/choices/InfoSheet';
 import { Question } from '@/components/sheets/Question';
 import { Screen } from '@/components/pages/Screen';
-import { hideToast } from '@/components/sheets/Toast';
+import { hideToast, showToast } from '@/components/sheets/Toast';
 import { addDays, dayOf } from '@/domain/basics/dates';
+import { joinCheckIns } from '@/domain/checkIn/joined';
 import { stepRoute, type CheckInStep } from '@/domain/checkIn/steps';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
@@ -99,6 +100,16 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
     GlobalStore.checkIn.clear();
     if (isEdit && this.props.navigation.getState().routeNames.includes('Reports'))
       this.props.navigation.navigate('Reports');
+  };
+
+  /** It may be a diary of an hour, and whoever is in a hurry touches what stands first. */
+  deleteLeftOver = () => {
+    const { checkIn } = GlobalStore;
+    const { state } = checkIn;
+    checkIn.clear();
+    const bringBack = () => checkIn.change(checkIn.hasEntries ? joinCheckIns(state, checkIn.state) : state);
+    const action = { text: translations.today_undo, onPress: bringBack };
+    showToast(translations.record_gone, { kind: 'info', action });
   };
 
   cancel = () => (GlobalStore.checkIn.isChanged ? this.setState({ asks: 'cancel' }) : this.giveUp());
@@ -199,7 +210,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
           yes={translations.checkin_go_on}
           no={translations.delete}
           onYes={checkIn.goOn}
-          onNo={checkIn.clear}
+          onNo={this.deleteLeftOver}
           onClose={checkIn.goOn}
         />
         <Question

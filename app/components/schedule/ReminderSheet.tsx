@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { ItemRow } from '@/domain/planItems/itemForms';
+import { dayText } from '@/domain/basics/dates';
 import { isSame } from '@/domain/basics/same';
 import type { ReminderTime } from '@/domain/records/records';
 import {
@@ -11,14 +12,16 @@ import {
   rowOf,
   type TimeField,
 } from '@/domain/reminders/scheduleDraft';
-import type { ScheduleKind } from '@/domain/planItems/scheduleRows';
+import { takesDaysOf } from '@/domain/planItems/givenDays';
+import { comesFrom, describeRow, type ScheduleKind } from '@/domain/planItems/scheduleRows';
+import { titled } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { Question } from '../sheets/Question';
 import { Sheet, useOpening } from '../sheets/Sheet';
 import { SaveActions } from '../pages/SaveActions';
 import { AppText } from '../look/texts';
 import { Mistakes, MistakesContext } from '../fields/mistakes';
-import { RuleFields } from './RuleFields';
+import { askedText, RuleFields } from './RuleFields';
 
 interface ReminderSheetProps {
   visible: boolean;
@@ -92,6 +95,11 @@ export function ReminderSheet(props: ReminderSheetProps) {
     (one: ReminderTime) => isHourOffered || minuteOf(one) === draft.clock,
   );
 
+  // Its row lists the days that are left to it, and here it says “Daily”.
+  const besides = (dosed?.tracker_frequency ?? []).filter(
+    (one: ReminderTime) => row && !one.all_days && takesDaysOf(one, row) && comesFrom(one, dayText()),
+  );
+
   return (
     <Sheet
       visible={visible}
@@ -132,6 +140,9 @@ export function ReminderSheet(props: ReminderSheetProps) {
             others={others}
             kinds={kinds}
             dosed={dosed}
+            besides={besides
+              .map((one: ReminderTime) => titled(describeRow(one), askedText(one, dosed!)))
+              .join('\n')}
             problem={problem}
             onChange={(changed) => {
               setDraft(changed);

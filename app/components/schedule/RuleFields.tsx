@@ -89,12 +89,14 @@ interface RuleFieldsProps extends Omit<FieldProps, 'section'> {
   kinds: readonly ScheduleKind[];
   /** A medication: its reminders also say how much is taken. */
   dosed?: ItemRow;
+  /** "Tue, Thu: 7.5 mg": what comes in its place on some days. */
+  besides?: string;
   /** What the sheet says is wrong. */
   problem: TextKey | null;
 }
 
 /** The fields of a reminder time. One section is open at a time, at first the time of day. */
-export function RuleFields({ kinds, dosed, problem, ...edit }: RuleFieldsProps) {
+export function RuleFields({ kinds, dosed, besides, problem, ...edit }: RuleFieldsProps) {
   const styles = useStyles();
   const days = useProblem(problem === 'select_at_least_one_day' ? problem : undefined);
   const [sectionOf] = useState(createSections);
@@ -112,6 +114,7 @@ export function RuleFields({ kinds, dosed, problem, ...edit }: RuleFieldsProps) 
             value={draft.kind}
             onPress={(kind) => onChange(withRule(draft, { kind }, loaded, new Date(), others))}
           />
+          {besides && <AppText type="note">{besides}</AppText>}
         </View>
       )}
       {draft.kind === 'Weekly' && (
@@ -384,7 +387,7 @@ const fields = {
 const sayDay = (day: string): string => (day === dayText() ? translations.today : dateText(day));
 
 const useStyles = themedStyles(({ space }) => ({
-  kinds: { paddingHorizontal: space.l, paddingBottom: space.s },
+  kinds: { gap: space.s, paddingHorizontal: space.l, paddingBottom: space.s },
   amount: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -1,6 +1,7 @@
 // A dose that changes, as people say it: in a reminder's sheet, on the medication's page, in the list of reminders, in whatever order.
 // What comes has to be what they meant.
 import fc from 'fast-check';
+import { Course, courseDeeds } from './Course';
 import { deeds, OneADay, type Deed } from './OneADay';
 import { Person, type Taken } from './person';
 import { live, type PlainList } from './plainList';
@@ -705,6 +706,85 @@ describe('20 mg on weekdays, 15 mg at the weekend', () => {
   ])('%s', play(weekend));
 });
 
+/** Warfarin at 20:00, by four slips of the clinic, one after the other; it is said in the list of reminders, or on the medication's page. */
+test.each(['inList', 'onPage'] as const)('four slips of the clinic: %s', async (where) => {
+  const clock = '20:00';
+  const person = await Person.taking([{ clock, amount: 5 }]);
+  const { onPage, [where]: place } = person;
+  const slips: Record<string, [today: number, act: () => unknown, comes: string, until: number]> = {
+    '5 mg daily, Tuesday and Thursday 7.5': [
+      8,
+      () => onPage.add({ amount: 7.5, clock, weekdays: [2, 4], until: null }),
+      '8: 7.5, 9: 5, 13: 7.5, 14: 5, 15: 7.5, 16: 5',
+      19,
+    ],
+    'omit tonight, then 5 mg daily, Wednesday 7.5': [
+      12,
+      async () => {
+        await place.change({ day: 13 }, { weekdays: [3] });
+        await place.change({ day: 12 }, { from: 13 });
+      },
+      '12: nothing, 13: 5, 14: 7.5, 15: 5, 21: 7.5',
+      21,
+    ],
+    '5 and 7.5 mg on alternate days': [
+      15,
+      () => place.change({ day: 21 }, { everyOther: true, from: 16 }),
+      '15: 5, 16: 7.5, 17: 5, 18: 7.5, 19: 5, 20: 7.5, 21: 5',
+      21,
+    ],
+    'back to 5 mg daily until the next test on January 20': [
+      17,
+      async () => {
+        await place.remove({ day: 18 });
+        onPage.lastDay(20);
+      },
+      '17: 5, 21: nothing',
+      40,
+    ],
+  };
+  for (const [slip, [today, act, comes, until]] of Object.entries(slips)) {
+    await person.wakesOn(today);
+    await act();
+    await onPage.save();
+    expect([slip, person.list(until).replaceAll('20:00 ', '')]).toEqual([slip, comes]);
+  }
+});
+
+describe.each(['inList', 'onPage'] as const)(
+  'prednisolone: 40, 30, 20 and 10 mg, a week each: %s',
+  (where) => {
+    type Step = { amount: number; from: number; until: number | null };
+    const steps = (isLastSaid: boolean): Step[] =>
+      [30, 20, 10].map((amount, week) => ({
+        amount,
+        from: 15 + 7 * week,
+        until: isLastSaid || amount === 10 ? 21 + 7 * week : null,
+      }));
+    // prettier-ignore
+    test.each<[words: string, today: number, act: (place: Place) => unknown, comes: string]>([
+    ['as it was said', 9, () => undefined, '9: 40, 15: 30, 22: 20, 29: 10, 36: nothing'],
+    ['a week more at 30', 17, (place) => place.change({ day: 17 }, { until: 28 }), '17: 30, 29: 20, 36: 10, 43: nothing'],
+    ['… said when the 20 is to begin', 22, (place) => place.change({ day: 22 }, { from: 29 }), '22: 30, 29: 20, 36: 10, 43: nothing'],
+    ['put off by three days', 9, (place) => place.change({ day: 15 }, { from: 18 }), '9: 40, 18: 30, 25: 20, 32: 10, 39: nothing'],
+    ['… on the day itself', 15, (place) => place.change({ day: 15 }, { from: 18 }), '15: 40, 18: 30, 25: 20, 32: 10, 39: nothing'],
+    ['40 again for three days', 17, (place) => place.change({ day: 17 }, { amount: 40, until: 19 }), '17: 40, 20: 30, 22: 20, 29: 10, 36: nothing'],
+    ['the 30 three days shorter', 16, (place) => place.change({ day: 16 }, { until: 18 }), '16: 30, 19: 20, 26: 10, 33: nothing'],
+    ['… and 10 for two days only', 30, (place) => place.change({ day: 30 }, { until: 31 }), '30: 10, 32: nothing'],
+  ])('%s', async (_, today, act, comes) => {
+    for (const isLastSaid of [true, false]) {
+      const person = await Person.taking([{ clock: '08:00', amount: 40 }]);
+      if (isLastSaid) await person.inList.change({ day: 8 }, { until: 14 });
+      for (const step of steps(isLastSaid)) person.onPage.add({ ...step, clock: '08:00' }, 'instead', false);
+      await person.wakesOn(today);
+      await act(person[where]);
+      await person.onPage.save();
+      expect(person.list(50).replaceAll('8:00 ', '')).toBe(comes);
+    }
+  });
+  },
+);
+
 /** Without a number of lives: as many as begin within a few seconds. */
 const asked = Number(process.env.LIVES ?? 0);
 const timeWithout = 2_000;
@@ -763,5 +843,16 @@ describe('whatever is said, in whichever order', () => {
         const some = { amount: 75, from: 5, until: 90, weekdays: [2, 4] };
         return new SomeWeekdays(person, [{ ...daily, from: 8 }, some]);
       }));
+  });
+
+  test('an antibiotic in the morning and in the evening, until January 17', () => {
+    const deed = fc.record({
+      does: fc.constantFrom(...courseDeeds),
+      ahead: fc.nat(12),
+      isOfEvening: fc.boolean(),
+      isInList: fc.boolean(),
+    });
+    const takes = ['08:00', '20:00'].map((clock) => ({ clock, amount: 500 }));
+    return liveAll(deed, async () => new Course(await Person.taking(takes, 17), 17));
   });
 });

@@ -123,7 +123,10 @@ export class Person {
   }
 
   private get opened(): ItemDraft {
-    return (this.page ??= new ItemDraft(medication, { plan_id: Number(this.plan), tracker_id: Number(this.id) }));
+    return (this.page ??= new ItemDraft(medication, {
+      plan_id: Number(this.plan),
+      tracker_id: Number(this.id),
+    }));
   }
 
   get isOnPage(): boolean {

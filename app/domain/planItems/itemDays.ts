@@ -97,7 +97,7 @@ export function widerDays(
   const formerOf = ({ id }: ReminderTime) => known.find((one) => sameId(one.id, id));
   const isSooner = (time: ReminderTime) => {
     const former = formerOf(time);
-    return first && first > today && former && beginOf(former) === first && beginOf(time) < first;
+    return first && first > today && former && beginOf(former) !== beginOf(time) && beginOf(time) < first;
   };
   // What was planned by then, its last day has kept from coming.
   const isKept = (time: ReminderTime) =>

@@ -62,8 +62,8 @@ export function changedTimes(known: readonly ReminderTime[], change: Change, now
 function isBeyond(time: ReminderTime, before: readonly ReminderTime[], { dosed, said }: Said): boolean {
   const lastDay = dayIn(dosed.end_date);
   const former = before.find(({ id }) => sameId(id, time.id));
-  if (!lastDay || !former || endOf(former) !== lastDay) return false;
-  const isLonger = (one: ReminderTime) => endOf(one) !== lastDay && comesFrom(one, addDays(lastDay, 1));
+  if (!lastDay || !former) return false;
+  const isLonger = (one: ReminderTime) => comesFrom(one, addDays(lastDay, 1));
   return isLonger(time) && (ownEnd(time) !== ownEnd(former) || isLonger(said));
 }
 

@@ -107,16 +107,13 @@ function withDaysAndTimes(
   const isMeant = ['start_date', 'end_date', 'tracker_frequency'].some((field) => field in changes);
   const dosed = keepAmounts(row, changes, before);
   if (!isMeant) return dosed;
-  const areTimesSaid =
-    before && dosed.tracker_frequency && !('start_date' in changes || 'end_date' in changes);
-  if (!areTimesSaid) return withinDays(dosed, before, today);
-  const { times, ...days } = widerDays(
-    before,
-    dosed.tracker_frequency!,
-    before.tracker_frequency ?? [],
-    today,
-  );
-  return withinDays({ ...dosed, ...days, tracker_frequency: times }, before, today);
+  const times = 'tracker_frequency' in changes ? dosed.tracker_frequency : undefined;
+  if (!times) return withinDays(dosed, before, today);
+  // They were said as they come then: nothing else moves along with that first day.
+  if (!before || 'start_date' in changes || 'end_date' in changes) return withinDays(dosed, dosed, today);
+  const { times: said, ...days } = widerDays(before, times, before.tracker_frequency ?? [], today);
+  const wider = { ...dosed, ...days, tracker_frequency: said };
+  return withinDays(wider, wider, today);
 }
 
 /** Whoever gives it a last day that has come by now has stopped it. Another last day takes that back. */

@@ -1,0 +1,128 @@
+import type { Person } from './person';
+import type { PlainList } from './plainList';
+
+export const courseDeeds = [
+  'says the last day',
+  'takes off the last day',
+  'says the first day',
+  'takes one until',
+  'takes one from',
+  'changes one',
+  'sleeps',
+] as const;
+
+export interface CourseDeed {
+  does: (typeof courseDeeds)[number];
+  /** In how many days. */
+  ahead: number;
+  isOfEvening: boolean;
+  isInList: boolean;
+}
+
+interface Line {
+  clock: string;
+  amount: number;
+  /** Its own first day; 0 where it begins with the course. */
+  from: number;
+  /** Another amount since that day: whether it pauses then, where it is put off, nobody could say. */
+  changed?: number;
+  /** Its own last day, where somebody has said one. */
+  until?: number;
+}
+
+/**
+ * An antibiotic in the morning and in the evening, "until January 17": the course has a last day, and each of the two lines may have one of its
+ * own. What has been taken, or wasn't, stays so.
+ */
+export class Course implements PlainList<CourseDeed> {
+  private amount = 500;
+  private readonly past = new Map<number, string>();
+  private readonly lines: Line[] = [
+    { clock: '08:00', amount: 500, from: 0 },
+    { clock: '20:00', amount: 500, from: 0 },
+  ];
+
+  constructor(
+    readonly person: Person,
+    private last: number | undefined,
+  ) {}
+
+  private first = 5;
+
+  private beginOf({ from }: Line): number {
+    return Math.max(from, this.first);
+  }
+
+  private endOf({ until = 99 }: Line): number {
+    return Math.min(until, this.last ?? 99);
+  }
+
+  on(day: number): string {
+    const known = this.past.get(day);
+    if (known) return known;
+    const coming = this.lines.filter((line) => this.beginOf(line) <= day && day <= this.endOf(line));
+    return coming.map(({ clock, amount }) => `${clock.replace(/^0/, '')} ${amount}`).join(' + ') || 'nothing';
+  }
+
+  async act({ does, ahead, isOfEvening, isInList }: CourseDeed, today: number): Promise<string | undefined> {
+    const { onPage, inList } = this.person;
+    const day = today + ahead;
+    for (let past = 5; past < today; past++) this.past.set(past, this.on(past));
+    if (does === 'sleeps') {
+      await this.person.wakesOn(day);
+      return `wakes on Jan ${day}`;
+    }
+    if (does === 'says the last day') {
+      if (this.lines.some((line) => this.beginOf(line) > day)) return undefined;
+      onPage.lastDay(day);
+      this.last = day;
+      return `until Jan ${day}`;
+    }
+    if (does === 'takes off the last day') {
+      onPage.lastDay(null);
+      this.last = undefined;
+      return 'for good';
+    }
+    if (does === 'says the first day') {
+      if (ahead === 0 || day > (this.last ?? 99)) return undefined;
+      if (this.lines.some(({ changed }) => changed === today)) return undefined;
+      onPage.firstDay(day);
+      this.first = day;
+      return `from Jan ${day}`;
+    }
+    const line = this.lines[isOfEvening ? 1 : 0];
+    const next = Math.max(this.beginOf(line), today);
+    if (this.endOf(line) < next) return undefined;
+    if (isInList) await onPage.save();
+    const place = isInList ? inList : onPage;
+    const which = { day: next, clock: line.clock };
+    if (does === 'takes one until') {
+      if (day < this.beginOf(line) || day === this.endOf(line)) return undefined;
+      await place.change(which, { until: day }, false);
+      // The other one ends as it was said.
+      if (this.last && day > this.last) {
+        for (const one of this.lines) one.until = this.endOf(one);
+        this.last = undefined;
+      }
+      line.until = day;
+      return `${line.clock} until Jan ${day}`;
+    }
+    if (does === 'takes one from') {
+      if (day > this.endOf(line) || day === next || line.changed === today) return undefined;
+      await place.change(which, { from: day });
+      if (day < this.first) {
+        for (const one of this.lines) one.from = this.beginOf(one);
+        this.first = day;
+      }
+      line.from = day === this.first ? 0 : day;
+      return `${line.clock} from Jan ${day}`;
+    }
+    const amount = (this.amount += 1);
+    // Said together with a first day, it would begin on that.
+    await onPage.save();
+    await place.change(which, { amount });
+    await onPage.save();
+    Object.assign(line, { amount, changed: today });
+    return `${line.clock} ${amount}`;
+  }
+}

@@ -158,6 +158,7 @@ test.each<[before: Says, one: Says, other: Says, then: string]>([
   ['nothing', '30 from 12', '40, 12 to 14, then 20 again', '8: 8:00 20, 12: 8:00 40, 15: 8:00 30'],
   ['nothing', '30 from 12', '40, 12 to 14, then nothing', '8: 8:00 20, 12: 8:00 40, 15: 8:00 30'],
   ['nothing', '30 from 12', '35 on Tuesdays', '8: 8:00 20, 12: 8:00 30, 13: 8:00 35, 14: 8:00 30, 20: 8:00 35, 21: 8:00 30'],
+  ['nothing', '40, 12 to 14, then 20 again', '35 on Tuesdays', '8: 8:00 20, 12: 8:00 40, 15: 8:00 20, 20: 8:00 35, 21: 8:00 20'],
   ['nothing', '40, 12 to 14, then 20 again', 'at 9:00', '8: 9:00 20, 12: 8:00 40, 15: 9:00 20'],
   ['nothing', '40, 12 to 14, then 20 again', 'the dose: 22', '8: 8:00 22, 12: 8:00 40, 15: 8:00 22'],
   ['40, 12 to 14, then 20 again', '40 until 16', 'the dose: 22', '8: 8:00 22, 12: 8:00 40, 17: 8:00 22'],

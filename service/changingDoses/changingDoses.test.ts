@@ -417,6 +417,15 @@ describe('20 mg each morning', () => {
       '12: 8:00 22, 14: nothing',
     ],
     [
+      'for some days, the usual dose is deleted, and there is another one from the second day on',
+      async ({ onPage, inList }) => {
+        await inList.change('8:00 20', { amount: 22, from: 10, until: 12 });
+        await inList.remove('8:00 20');
+        onPage.add({ amount: 30, clock: '08:00', from: 11, until: null });
+      },
+      '8: nothing, 10: 8:00 22, 11: 8:00 30',
+    ],
+    [
       'for a day, then for longer, and the last of these days get another dose',
       async ({ onPage }) => {
         onPage.add({ amount: 21, clock: '08:00', until: 8 });

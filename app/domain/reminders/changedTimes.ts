@@ -160,14 +160,16 @@ function asNextStep(
     isReplacedNow(one) || beginOf(one) === begin || (isForAll && beginOf(one) > begin);
   const different = times.filter((one) => isOfThem(one) && one.all_days);
   const isEnding = (one: ReminderTime) => others.some((other) => other.all_days) && isTakenOn(begin, one);
+  // The usual dose may be deleted by then. Those that took its days still tell its number.
+  const doses = usual.length > 0 ? usual : different.map(({ days_of }) => ({ step_of: days_of }));
   return [
     ...times.filter((one) => !isOfThem(one)),
     ...usual.filter((one) => !isReplaced(one)),
     ...different.map((one) => (isEnding(one) ? notAfter(addDays(begin, -1), one) : one)),
     {
       ...step,
-      step_of: together(usual),
-      days_of: usual[0].days_of,
+      step_of: together(doses),
+      days_of: usual[0]?.days_of,
     },
   ];
 }

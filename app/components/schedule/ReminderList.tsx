@@ -182,7 +182,7 @@ const TimeRow = observer(({ row, onPress, onTime }: TimeRowProps) => {
   const canChange = !hasNoOwnTimes;
   // All steps of a taper come at that hour: whoever listens hears which one it is.
   const isOneOfSeveral = (row.item[times] ?? []).length > 1;
-  const spoken = commaText([clock, name, isOneOfSeveral && stateOf(row)]);
+  const edit = `${clock}, ${name}. ${translations.edit_reminder}`;
   return (
     <Row
       name={name}
@@ -194,7 +194,7 @@ const TimeRow = observer(({ row, onPress, onTime }: TimeRowProps) => {
       control={
         canChange && (
           <Press
-            aria-label={`${spoken}. ${translations.edit_reminder}`}
+            aria-label={commaText([edit, isOneOfSeveral && stateOf(row)])}
             onPress={onTime}
             style={styles.target}
           >

@@ -115,7 +115,7 @@ export const shortWeekdayText = dateWords({ weekday: 'short' });
 
 /** "Fr", above a column of days. Portuguese would number them there: "6ª". */
 export const briefestWeekdayText = (day: Date | string): string =>
-  dayjs.locale() === 'pt' ? shortWeekdayText(day).replace('.', '') : dayjs(day).format('dd');
+  (dayjs.locale() === 'pt' ? shortWeekdayText(day) : dayjs(day).format('dd')).replace('.', '');
 
 /** January 2024 began on a Monday. */
 const dayWith = (weekday: number): string => `2024-01-0${weekday || 7}`;

@@ -37,8 +37,8 @@ export function Weekdays({ value, onChange }: WeekdaysProps) {
         );
       })}
       <Circle
-        text={translations.all}
-        label={translations.all}
+        text={translations.all_weekdays}
+        label={translations.all_weekdays}
         isOn={isAll}
         onPress={() => set(value.map(() => (isAll ? 0 : 1)))}
       />
@@ -78,9 +78,11 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     justifyContent: 'center',
     borderRadius: 22,
   },
+  // Wider for a longer "All".
   circle: {
-    width: 38,
+    minWidth: 38,
     height: 38,
+    paddingHorizontal: 3,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 19,

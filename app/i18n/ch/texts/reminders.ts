@@ -43,6 +43,7 @@ export default {
   // How often a reminder comes: the choices
   prompt_label_daily: '每天',
   daysofweek: '每周的某几天',
+  all_weekdays: '每天',
   every_xday: '每隔几天',
   cycle_xy: '周期用药，中间停几天',
   onetime_reminder: '只提醒一次',

@@ -43,6 +43,7 @@ export default {
   // How often a reminder comes: the choices
   prompt_label_daily: 'Hver dag',
   daysofweek: 'På bestemte ugedage',
+  all_weekdays: 'Alle',
   every_xday: 'Med få dages mellemrum',
   cycle_xy: 'I en cyklus med pauser',
   onetime_reminder: 'Én gang',

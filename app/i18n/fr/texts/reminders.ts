@@ -44,6 +44,7 @@ export default {
   // How often a reminder comes: the choices
   prompt_label_daily: 'Chaque jour',
   daysofweek: 'Certains jours de la semaine',
+  all_weekdays: 'Tous',
   every_xday: 'Tous les quelques jours',
   cycle_xy: 'Par cycle, avec des pauses',
   onetime_reminder: 'Une seule fois',

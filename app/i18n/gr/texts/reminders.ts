@@ -45,6 +45,7 @@ export default {
   // How often a reminder comes: the choices
   prompt_label_daily: 'Täglich',
   daysofweek: 'An bestimmten Wochentagen',
+  all_weekdays: 'Alle',
   every_xday: 'Alle paar Tage',
   cycle_xy: 'Im Wechsel mit Pausen',
   onetime_reminder: 'Einmalig',

@@ -43,6 +43,7 @@ export default {
   // How often a reminder comes: the choices
   prompt_label_daily: 'रोज़',
   daysofweek: 'हफ़्ते के कुछ दिन',
+  all_weekdays: 'सभी',
   every_xday: 'हर कुछ दिन पर',
   cycle_xy: 'बारी-बारी से, बीच में छुट्टी',
   onetime_reminder: 'सिर्फ़ एक बार',

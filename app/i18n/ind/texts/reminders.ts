@@ -44,6 +44,7 @@ export default {
   // How often a reminder comes: the choices
   prompt_label_daily: 'Setiap hari',
   daysofweek: 'Pada hari tertentu',
+  all_weekdays: 'Semua',
   every_xday: 'Setiap beberapa hari',
   cycle_xy: 'Bersiklus, dengan hari jeda',
   onetime_reminder: 'Satu kali',

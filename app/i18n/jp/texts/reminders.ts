@@ -44,6 +44,7 @@ export default {
   // How often a reminder comes: the choices
   prompt_label_daily: '毎日',
   daysofweek: '曜日を指定',
+  all_weekdays: '毎日',
   every_xday: '数日おき',
   cycle_xy: '服用と休薬をくり返す',
   onetime_reminder: '1回だけ',

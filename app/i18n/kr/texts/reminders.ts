@@ -43,6 +43,7 @@ export default {
   // How often a reminder comes: the choices
   prompt_label_daily: '매일',
   daysofweek: '특정 요일',
+  all_weekdays: '매일',
   every_xday: '며칠마다',
   cycle_xy: '쉬는 날이 있는 주기로',
   onetime_reminder: '한 번만',

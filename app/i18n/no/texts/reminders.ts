@@ -43,6 +43,7 @@ export default {
   // How often a reminder comes: the choices
   prompt_label_daily: 'Hver dag',
   daysofweek: 'På bestemte ukedager',
+  all_weekdays: 'Alle',
   every_xday: 'Med noen dagers mellomrom',
   cycle_xy: 'I syklus, med pausedager',
   onetime_reminder: 'Én gang',

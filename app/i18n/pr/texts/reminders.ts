@@ -43,6 +43,7 @@ export default {
   // How often a reminder comes: the choices
   prompt_label_daily: 'Todo dia',
   daysofweek: 'Em certos dias da semana',
+  all_weekdays: 'Todos',
   every_xday: 'A cada tantos dias',
   cycle_xy: 'Em ciclo, com dias de pausa',
   onetime_reminder: 'Uma vez',

@@ -43,6 +43,7 @@ export default {
   // How often a reminder comes: the choices
   prompt_label_daily: 'Каждый день',
   daysofweek: 'В определённые дни недели',
+  all_weekdays: 'Все',
   every_xday: 'Раз в несколько дней',
   cycle_xy: 'Циклами, с перерывами',
   onetime_reminder: 'Один раз',

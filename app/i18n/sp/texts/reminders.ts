@@ -45,6 +45,7 @@ export default {
   // How often a reminder comes: the choices
   prompt_label_daily: 'Cada día',
   daysofweek: 'Ciertos días de la semana',
+  all_weekdays: 'Todos',
   every_xday: 'Cada varios días',
   cycle_xy: 'Por ciclos, con días de descanso',
   onetime_reminder: 'Una sola vez',

@@ -260,7 +260,7 @@ const NothingDue = observer(({ day, ways, adding }: Omit<SectionsProps, 'scroll'
       title={day.isToday ? translations.today_empty_title : translations.today_empty_title_other}
       subTitle={translations.today_empty_message}
       btnText={translations.today_add_reminder}
-      btnPress={adding.open}
+      btnPress={adding.subject.begin}
     />
   );
 });

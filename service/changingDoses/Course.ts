@@ -24,7 +24,7 @@ interface Line {
   amount: number;
   /** Its own first day; 0 where it begins with the course. */
   from: number;
-  /** Another amount since that day: whether it pauses then, where it is put off, nobody could say. */
+  /** Since that day, it has another amount, or is taken again: whether it pauses then, where it is put off, nobody could say. */
   changed?: number;
   /** Its own last day, where somebody has said one. */
   until?: number;
@@ -72,6 +72,8 @@ export class Course implements PlainList<CourseDeed> {
       await this.person.wakesOn(day);
       return `wakes on Jan ${day}`;
     }
+    if (does.endsWith('the last day'))
+      for (const line of this.lines) if (this.endOf(line) < today) line.changed = today;
     if (does === 'says the last day') {
       if (this.lines.some((line) => this.beginOf(line) > day)) return undefined;
       onPage.lastDay(day);

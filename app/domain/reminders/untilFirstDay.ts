@@ -18,6 +18,7 @@ export function untilFirstDay(medication: Medication, now: Date): ReminderTime[]
   const [today, lastDay] = [dayText(now), addDays(takenSince(dosed, now), -1)];
   const times: ReminderTime[] = dosed.tracker_frequency ?? [];
   const known: ReminderTime[] = withAmounts(saved).tracker_frequency ?? [];
+  const isOtherDose = !isSame(doseOf(dosed), doseOf(saved));
   const isThere = (one: ReminderTime) => stepsOf(one, times).length > 0;
   const until = known
     .filter((one) => isThere(one) && comesFrom(one, today) && beginOf(one) <= lastDay)
@@ -26,10 +27,11 @@ export function untilFirstDay(medication: Medication, now: Date): ReminderTime[]
       const said = next && { ...medication, former: next, said: next };
       const other = said && (takenUntilThen(said, now) ?? (isOther(one, said, now) ? one : undefined));
       const taken = { ...(other ?? one), step_of: doseNumber(other ?? one) };
-      return { next, taken, isOther: other !== undefined };
+      // What would have ended by then is gone: only the dose tells that another one was said.
+      return { next, taken, isOther: other !== undefined || (!next && isOtherDose) };
     });
   const isOtherTaken = until.some((one) => one.isOther && comesUntil(lastDay, one.taken, today));
-  if (!isOtherTaken && isSame(doseOf(dosed), doseOf(saved))) return undefined;
+  if (!isOtherTaken) return undefined;
   const goingOn = until.filter((one) => one.next && !one.isOther && !countsFromStart(one.next));
   const ending = until.filter((one) => !goingOn.includes(one));
   const changed = [

@@ -114,7 +114,7 @@ export function RuleFields({ kinds, dosed, besides, problem, ...edit }: RuleFiel
             value={draft.kind}
             onPress={(kind) => onChange(withRule(draft, { kind }, loaded, new Date(), others))}
           />
-          {besides && <AppText type="note">{besides}</AppText>}
+          {!!besides && <AppText type="note">{besides}</AppText>}
         </View>
       )}
       {draft.kind === 'Weekly' && (

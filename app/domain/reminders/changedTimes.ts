@@ -22,6 +22,7 @@ import {
   inTurn,
   isOfOneDose,
   isRightBefore,
+  nextStep,
   notAfter,
   ownEnd,
   settled,
@@ -38,13 +39,17 @@ import { isOther, isTakenOn } from './untilThen';
 
 export function changedTimes(known: readonly ReminderTime[], change: Change, now: Date): ReminderTime[] {
   // What is over stays so, whatever becomes of what has followed it, unless somebody takes it again.
-  const all = change.dosed && !change.isAgain ? settled(known, dayText(now)) : known;
+  const all = change.dosed && !(change.said && change.isAgain) ? settled(known, dayText(now)) : known;
   const { dosed, said, former, ...asked } = among(all, change);
   if (!dosed) {
     const changed = all.flatMap((one) => (one === former ? (said ?? []) : one));
     return said && !former ? [...changed, said] : changed;
   }
-  if (!said) return inTurn(former ? without(former, all, now) : [...all], dosed.end_date);
+  if (!said) {
+    const last = asked.isAgain === false ? mayGoOn(all, change, now) : undefined;
+    const ended = all.map((one) => (one === last ? untilOwn(one, endOf(one)) : one));
+    return inTurn(former ? without(former, ended, now) : ended, dosed.end_date);
+  }
   const told = { ...asked, dosed, said, former };
   const whole = { ...told, said: saidAnew(told, all, now) };
   const changed = inTheirPlaces(put(whole, placeOf(whole, all, now), now), all);
@@ -206,4 +211,16 @@ export function mayComeAgain(
   const isAnswered = (one: ReminderTime) =>
     former && !insteadOf && endOf(former) && isOther(one, { said: former, dosed }, now);
   return isFollowed(others, all) ? [] : others.filter((one) => isOpen(one) && !isAnswered(one));
+}
+
+/**
+ * What would be taken for good once the last step of a taper is deleted: "20 mg, and then 10 mg until Jan 31", without the 10 mg. Whether the
+ * course ends before them, or the step was a slip, only the person knows.
+ */
+export function mayGoOn(times: readonly ReminderTime[], change: Change, now: Date): ReminderTime | undefined {
+  const { former, dosed } = among(times, change);
+  if (!dosed || dayIn(dosed.end_date) || !former || !endsByItself(former)) return undefined;
+  if (beginOf(former) < dayText(now) || nextStep(former, times)) return undefined;
+  const isBefore = (one: ReminderTime) => isOfOneDose(one, former) && isRightBefore(former, one);
+  return times.find((one) => one !== former && isBefore(one) && ownEnd(one) === undefined);
 }

@@ -8,9 +8,10 @@ interface MeantProps {
   onPress: (reading: OtherReading) => unknown;
 }
 
-/** Below a number that can't be taken: what else it may be. One touch says so. */
+/** Below a number: what else may be meant by it. One touch says so. */
 export function Meant({ readings, onPress }: MeantProps) {
   const styles = useStyles();
+  if (readings.length === 0) return null;
   return (
     <View style={styles.chips}>
       {readings.map((one) => (

@@ -20,7 +20,7 @@ interface NumberFieldProps extends Omit<
   quietUnit?: boolean;
   /** Said while the field is empty, when it must not be. */
   missing?: string;
-  /** Below a text that can't be taken. */
+  /** Below the field: what else may be meant by the text in it. */
   waysOn?: (typed: string) => React.ReactNode;
 }
 
@@ -79,7 +79,7 @@ export function NumberField(props: NumberFieldProps) {
         error={problem ?? error}
         {...(mayBeNegative ? keysWithMinus : { inputMode: 'decimal' })}
       />
-      {wrong && waysOn?.(text)}
+      {waysOn?.(text)}
     </>
   );
 }

@@ -5,6 +5,7 @@ import { measureOf, type Entered } from '@/domain/reminders/enteredValue';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import type { PlanOccurrence } from '@/domain/records/dayReminders';
 import translations from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
 import { ChipRow } from '../buttons/Chip';
 import { Field } from '../fields/Field';
 import { Meant } from '../fields/Meant';
@@ -66,7 +67,9 @@ export function ReminderValue(props: ValueProps) {
         onChange={(value) => onChange({ value })}
         unit={unitText(reminder.unit)}
         limits={limits}
-        waysOn={(typed) => <Meant readings={otherReadings(typed, measured)} onPress={mean} />}
+        waysOn={(typed) => (
+          <Meant readings={otherReadings(typed, measured, GlobalStore.country?.country)} onPress={mean} />
+        )}
         error={problem}
         autoFocus={!!onSubmit}
         {...last}

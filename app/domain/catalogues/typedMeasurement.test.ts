@@ -12,10 +12,15 @@ test.each([
   ['9st 12.5lb', 'backend_weight', 'kg', '9 st 12.5 lb: 62.8 kg'],
   ['12 stone', 'backend_weight', 'kg', '12 st 0 lb: 76.2 kg'],
   ['72 50', 'backend_weight', 'kg', ''],
+  // A phone's keys have no blank: 11.4 kg are taken, and so are 70.5.
+  ['11.4', 'backend_weight', 'kg', '11 st 4 lb: 71.7 kg', 'GB'],
+  ['11.10', 'backend_weight', 'lbs', '11 st 10 lb: 164 lbs', 'GB'],
+  ['70.5', 'backend_weight', 'kg', '', 'GB'],
+  ['11.4', 'backend_weight', 'kg', '', 'DE'],
   ['11 4', 'Blood Glucose', 'mmol/L', ''],
   ['', 'Hemoglobin', 'g/L', ''],
   ['142', 'Hemoglobin', 'g/L', ''],
-])('%s of %s, asked for in %s, may also be “%s”', (typed, name, unit, said) => {
-  const readings = otherReadings(typed, { name, unit });
+])('%s of %s, asked for in %s, may also be “%s”', (typed, name, unit, said, ...[country]) => {
+  const readings = otherReadings(typed, { name, unit }, country);
   expect(readings.map((one) => `${one.words}: ${one.value} ${one.unit}`).join(', ')).toBe(said);
 });

@@ -13,7 +13,7 @@ export function readMeasured(typed: string, measured: Measured): ReturnType<type
   return read.value ? { value: sign + read.value } : read;
 }
 
-/** What somebody may have meant by what isn't taken. */
+/** What somebody may have meant. */
 export interface OtherReading {
   /** "14.2 g/dL" */
   words: string;
@@ -21,25 +21,41 @@ export interface OtherReading {
   unit: string;
 }
 
-/** "11 4", "11st 4lb": 11 stones, of 14 pounds each, and 4 pounds more. */
-function inStones(typed: string, measured: Measured): OtherReading[] {
-  const said = /^(\d\d?)(?: |\s*st(?:ones?)?\.?\s*)(\d\d?(?:[.,]\d)?)?\s*(?:lbs?)?$/i.exec(typed.trim());
+/** 11 stones, of 14 pounds each, and 4 pounds more. */
+const withStones = /^(\d\d?)(?: |\s*st(?:ones?)?\.?\s*)(\d\d?(?:[.,]\d)?)?\s*(?:lbs?)?$/i;
+/** A phone's keys for numbers have no blank. */
+const withPoint = /^(\d\d?)[.,](\d\d?)$/;
+/** Where people say their weight so. */
+const inBritain = ['GB', 'IE'];
+
+/** "11 4", "11st 4lb"; in Britain a weight of "11.4", too: somebody's small child may have 11.4 kg. */
+function inStones(typed: string, measured: Measured, country?: string): OtherReading[] {
+  const text = typed.trim();
+  const said = withStones.exec(text) ?? (inBritain.includes(country ?? '') ? withPoint.exec(text) : null);
   const [, stones, rest = '0'] = said ?? [];
   const pounds = Number(rest.replace(',', '.'));
-  if (vitalNamed(measured.name)?.field !== 'weight' || !stones || pounds >= 14) return [];
+  const isWeight = vitalNamed(measured.name)?.field === 'weight';
+  // Nobody has 70 stones: "70.5" are kilograms.
+  if (!isWeight || !stones || Number(stones) > 40 || pounds >= 14) return [];
   const unit = measured.unit!;
   const weight = inUnit(Number(stones) * 14 + pounds, { ...measured, unit: 'lbs' }, unit)!;
-  const value = String(Number(weight.toFixed(1)));
-  return [{ words: `${stones} st ${rest} lb`, value, unit }];
+  const { value } = readMeasured(weight.toFixed(1), measured);
+  return value ? [{ words: `${stones} st ${pounds} lb`, value: String(Number(value)), unit }] : [];
 }
 
-/** For a number that can't be taken: 14.2 g/dL, where a hemoglobin is asked for in g/L. One touch takes it. */
-export function otherReadings(typed: string, measured: Measured): readonly OtherReading[] {
+/** 14.2 g/dL, where a hemoglobin is asked for in g/L. */
+function inOtherUnits(typed: string, measured: Measured): OtherReading[] {
   if (readMeasured(typed, measured).problem === undefined) return [];
   const { units, chosen } = unitChoice(measured) ?? { units: [] };
-  const inUnits = units.flatMap((unit) => {
+  return units.flatMap((unit) => {
     const { value } = readMeasured(typed, { ...measured, unit });
     return unit === chosen || !value ? [] : [{ words: valueText(value, unit), value, unit }];
   });
-  return [...inUnits, ...inStones(typed, measured)];
 }
+
+/** What else somebody may mean by what they have typed: one touch says so. */
+export const otherReadings = (
+  typed: string,
+  measured: Measured,
+  country?: string,
+): readonly OtherReading[] => [...inOtherUnits(typed, measured), ...inStones(typed, measured, country)];

@@ -287,10 +287,12 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     }
   }
 
-  /** What else the person may have meant by what isn't taken. */
+  /** What else the person may mean. Half a value isn't said to be wrong yet. */
   otherReadings(line: ItemLine): readonly OtherReading[] {
-    if (!line.item || this.shownProblem(line) === undefined) return [];
-    return otherReadings(this.textIn(line, 'value'), this.measured(line));
+    const typed = this.typed.get(`${line.key} value`);
+    if (!line.item || typed !== this.textIn(line, 'value')) return [];
+    if (this.problemOf(line) !== this.shownProblem(line)) return [];
+    return otherReadings(typed, this.measured(line), GlobalStore.country?.country);
   }
 
   /** It is that. The plan has it in its unit from now on. */

@@ -188,6 +188,14 @@ describe.each(['inList', 'onPage'] as const)(
   },
 );
 
+test('75 and 88 mcg in turn: whoever skips tonight’s takes tomorrow’s, and never both', () =>
+  play(inTurn)(
+    '',
+    ({ inList }) => inList.change({ day: 8 }, { from: 9 }),
+    '8: nothing, 9: 8:00 75, 10: 8:00 88, 11: 8:00 75',
+    11,
+  ));
+
 test('the 20 mg from tomorrow, and then 30 mg for Thursdays: nothing tonight', () =>
   play(morning)(
     '',

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { dayText } from '@/domain/basics/dates';
-import { isSame } from '@/domain/basics/same';
+import { isSame, sameId } from '@/domain/basics/same';
 import type { ReminderTime } from '@/domain/records/records';
 import {
   draftOf,
@@ -94,7 +94,9 @@ export function ReminderSheet(props: ReminderSheetProps) {
   const times: readonly ReminderTime[] = dosed ? (rows ?? dosed.tracker_frequency ?? []) : [];
   // Where nobody has chosen its hour, a new dose comes at that of the others.
   const isHourOffered = !row && draft.clock === loaded.clock;
-  const others = times.filter((one) => isHourOffered || minuteOf(one) === draft.clock);
+  const others = times.filter(
+    (one) => !sameId(one.id, row?.id) && one !== row && (isHourOffered || minuteOf(one) === draft.clock),
+  );
 
   // Its row lists the days that are left to it, and here it says “Daily”.
   const besides = times.filter(

@@ -85,7 +85,8 @@ export function answersForMoved(
   now: Date,
 ): Answer[] {
   const today = dayText(now);
-  if (beginOf(said) > today) return [];
+  // What is taken until then stays as it is.
+  if (beginOf(said) > today && beginOf(said) > beginOf(former)) return [];
   const days = comparedDays(times, today).map((day) => comingOn(day, times));
   const isBeside = (one: ReminderTime) => days.some((taken) => taken.includes(former) && taken.includes(one));
   const others = times.filter((one) => !isInPlaceOf(former, one) && !isBeside(one));

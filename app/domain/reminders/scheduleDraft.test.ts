@@ -103,6 +103,9 @@ test('5 mg every 2 days, and 7.5 mg every 2 days: they are offered in turn', () 
   const others = [stored({ kind: 'Days', days: 2 })];
   const turn = withRule(loaded, { kind: 'Days' }, loaded, now, others);
   expect(turn.start).toBe('2024-05-23');
+  // Today's came in the place of the daily dose.
+  const tonights = [{ ...stored({ kind: 'Weekly', weekdays: [0, 0, 0, 1, 0, 0, 0] }), days_of: [7] }];
+  expect(withRule(loaded, { kind: 'Days' }, loaded, now, tonights).start).toBe('2024-05-23');
   // What was offered goes with its rule.
   expect(withRule(turn, { kind: 'Weekly' }, loaded, now, others).start).toBe(today);
   expect(withRule(turn, { days: 3 }, loaded, now, others).start).toBe(today);

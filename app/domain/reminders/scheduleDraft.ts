@@ -204,7 +204,10 @@ export function firstDayLeft(
 ): string {
   const today = dayText(now);
   if (kind !== 'Days') return today;
-  const inTurn = others.filter((one) => kindOf(one) === 'Days' && intervalOf(one) === days);
+  // Tonight's 7.5 mg came in the place of 5 mg before, and has its turn now.
+  const isInTurn = (one: ReminderTime) =>
+    (kindOf(one) === 'Days' && intervalOf(one) === days) || (one.days_of && !one.all_days);
+  const inTurn = others.filter(isInTurn);
   const round = Array.from({ length: days }, (_, away) => addDays(today, away));
   return round.find((day) => !inTurn.some((one) => fallsOn(one, day))) ?? today;
 }

@@ -1,5 +1,5 @@
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { areDaily, kindOf, ruleOf, withDays } from '@/domain/planItems/scheduleRows';
+import { areDaily, kindOf, withDays } from '@/domain/planItems/scheduleRows';
 import type { ReminderTime } from '@/domain/records/records';
 import type { Answer } from '@/domain/reminders/inPlaceOf';
 import { atStart } from '@/i18n/dates';
@@ -7,7 +7,7 @@ import { listText } from '@/i18n/listText';
 import { dayAndTime } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { Question } from '../sheets/Question';
-import { toldApart } from './toldApart';
+import { inRule, toldApart } from './toldApart';
 
 interface InsteadOrBesideProps {
   /** A dose that nobody has saved yet. */
@@ -36,7 +36,8 @@ export function InsteadOrBeside({ said, answers, dosed, onAnswer, onClose }: Ins
   // Of a single day, its date says it. Beside “on the other days”, what comes daily says so.
   const isPlain = areDaily([said]) && !answers.some(({ onOtherDays }) => onOtherDays);
   const hasRule = !isPlain && kindOf(said) !== 'one-time';
-  const dose = hasRule ? dayAndTime(nameOf(said), ruleOf(said)) : nameOf(said);
+  const [name, rule] = [nameOf(said), inRule(said)];
+  const dose = hasRule && name !== rule ? dayAndTime(name, rule) : name;
   return (
     <Question
       visible

@@ -3,7 +3,7 @@
 import fc from 'fast-check';
 import { addDays } from '@/domain/basics/dates';
 import { findWhere } from '@/domain/planItems/itemViews';
-import { weekdayFlags } from '@/domain/planItems/scheduleRows';
+import { comesFrom, weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { planItems } from '@/services/planItems';
 import { records } from '@/store/records';
 import { dayOfJanuary, Person } from './changingDoses/person';
@@ -187,6 +187,7 @@ test.each<[before: Says, one: Says, other: Says, then: string]>([
   // Said anew, it is taken in the place of what it was.
   ['nothing', 'deletes it, and adds 25', '30 from 12', '8: 8:00 25'],
   ['nothing', 'stops it, and adds 25', '30 from 12', '8: 8:00 25'],
+  ['nothing', 'stops it, and adds 25', 'deletes it, and adds 25', '8: 8:00 25'],
   ['nothing', 'no 20, and 25 anew', '30 from 12', '8: 8:00 25, 12: 8:00 30'],
   ['nothing', 'no 20, and 25 anew', '40, 12 to 14, then 20 again', '8: 8:00 25, 12: 8:00 40, 15: 8:00 25'],
 ])('%s; one phone says “%s”, the other one “%s”: %s', play);
@@ -264,6 +265,18 @@ const deeds = {
     page.dose(amount);
     page.firstDay(today + 1 + ahead);
   },
+  'deletes it, and says it anew': async (person, { today, amount }, at) => {
+    // Beside others, somebody would be asked which of them it replaces.
+    if (at.item!.tracker_frequency!.filter((time) => comesFrom(time, jan(today))).length > 1) return;
+    const clock = hourOn(person, today);
+    await person.inList.remove({ day: today });
+    person.onPage.add({ amount, clock, until: null });
+  },
+  'stops it, and takes that back': async (person, _, at) => {
+    const { id, end_date = null, tracker_frequency } = at.item!;
+    await planItems.end(id);
+    await planItems.edit('medication', { id, end_date, tracker_frequency });
+  },
   // These leave days out.
   'says until when': ({ inList: list }, { today, ahead, days }) =>
     list.change({ day: today + ahead }, { until: today + ahead + days }),
@@ -272,23 +285,25 @@ const deeds = {
   'says the last day': ({ onPage: page }, { today, ahead }) => page.lastDay(today + ahead),
   'takes the last day back': ({ onPage: page }) => page.lastDay(null),
   'stops it': ({ id }) => planItems.end(id),
-} satisfies Record<string, (person: Person, told: Told) => unknown>;
+} satisfies Record<string, (person: Person, told: Told, at: Hand) => unknown>;
 
 const names = Object.keys(deeds) as Deed['does'][];
-const leavingOut = names.slice(names.indexOf('says until when'));
-const isLeavingOut = ({ does, isAgain }: Deed) =>
-  leavingOut.includes(does) || (does.endsWith('for some days') && !isAgain);
+const leavingOut = names.indexOf('says until when');
 
-const deed: fc.Arbitrary<Deed> = fc.record({
-  phone: fc.nat(2),
-  later: fc.constantFrom(0, 0, 1, 2),
-  does: fc.constantFrom(...names),
-  ahead: fc.nat(6),
-  days: fc.nat(4),
-  isAgain: fc.constantFrom(true, true, false),
-});
+const deedsOf = (does: readonly Deed['does'][], answers: readonly boolean[]): fc.Arbitrary<Deed[]> =>
+  fc.array(
+    fc.record({
+      phone: fc.nat(2),
+      later: fc.constantFrom(0, 0, 1, 2),
+      does: fc.constantFrom(...does),
+      ahead: fc.nat(6),
+      days: fc.nat(4),
+      isAgain: fc.constantFrom(...answers),
+    }),
+    { minLength: 2, maxLength: 8 },
+  );
 
-async function evening(all: readonly Deed[], first: number) {
+async function evening(all: readonly Deed[], first: number, isEveryDay: boolean) {
   const hands = await twoHands();
   const inOrder = [hands[first], hands[1 - first]];
   const story: string[] = [];
@@ -305,11 +320,10 @@ async function evening(all: readonly Deed[], first: number) {
     // There has to be something that can be changed.
     const isThere = [0, one.ahead, one.ahead + 1].every((days) => person.on(today + days) !== 'nothing');
     if (!isThere && one.does !== 'takes the last day back') continue;
-    await deeds[one.does](person, { ...one, today, amount: 21 + place });
+    await deeds[one.does](person, { ...one, today, amount: 21 + place }, at);
     await person.onPage.save();
     story.push(`Jan ${today}: phone ${one.phone} ${JSON.stringify(one)}: ${at.list(40)}`);
   }
-  const isEveryDay = !all.some(isLeavingOut);
   for (let day = today + 1; day < today + 22; day++) {
     const [one, other] = hands.map((at) => at.person.on(day));
     const isRight = one === other && !one.includes('+') && !(isEveryDay && one === 'nothing');
@@ -317,9 +331,17 @@ async function evening(all: readonly Deed[], first: number) {
   }
 }
 
-test('one tablet a day stays one, whatever two phones say of it', async () => {
-  await fc.assert(fc.asyncProperty(fc.array(deed, { minLength: 2, maxLength: 8 }), fc.nat(1), evening), {
-    numRuns: Number(process.env.EVENINGS ?? 150),
-    seed: Number(process.env.SEED ?? 1),
-  });
-}, 1_000_000);
+test.each([
+  ['one tablet a day stays one, whatever two phones say of it', true],
+  ['… and if they leave days out, both know of them, and no other day has two', false],
+])(
+  '%s',
+  async (_, isEveryDay) => {
+    const some = isEveryDay ? deedsOf(names.slice(0, leavingOut), [true]) : deedsOf(names, [true, false]);
+    await fc.assert(
+      fc.asyncProperty(some, fc.nat(1), (all, first) => evening(all, first, isEveryDay)),
+      { numRuns: Number(process.env.EVENINGS ?? 100), seed: Number(process.env.SEED ?? 1) },
+    );
+  },
+  1_000_000,
+);

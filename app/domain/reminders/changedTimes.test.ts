@@ -268,6 +268,15 @@ test.each<[string, Case]>([
     },
   ],
   [
+    '… and what is taken would have ended by then: it doesn’t come again',
+    {
+      times: ['1 until 05-25'],
+      insteadOf: [0],
+      said: '2 from 05-24 until 05-28',
+      then: ['#1 1 until 05-23', 'new 2 from 05-24 until 05-28'],
+    },
+  ],
+  [
     '… before another step',
     {
       times: steps,

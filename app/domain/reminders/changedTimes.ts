@@ -153,22 +153,26 @@ function asNextStep(
 ): ReminderTime[] {
   const begin = beginOf(step);
   const isOfThem = (one: ReminderTime) => others.some((other) => isOfOneLine(one, other));
-  const usual = numbered(times.filter((one) => isOfThem(one) && !one.all_days));
+  const known = times.filter((one) => isOfThem(one) && !one.all_days);
+  const usual = numbered(known);
   // In place of several, as of a dose for the weekend, it comes in place of what is planned for them, too.
   const isForAll = others.length > 1;
-  const isReplaced = (one: ReminderTime) => beginOf(one) === begin || (isForAll && beginOf(one) > begin);
+  const isPlannedToo = (place: number) => isForAll || others.includes(known[place]);
+  const isReplaced = (one: ReminderTime, place: number) =>
+    beginOf(one) === begin || (beginOf(one) > begin && isPlannedToo(place));
   const different = times.filter((one) => isOfThem(one) && one.all_days);
   const isEnding = (one: ReminderTime) => others.some((other) => other.all_days) && isTakenOn(begin, one);
   // The usual dose may be deleted by then. Those that took its days still tell its number.
   const doses = usual.length > 0 ? usual : different.map(({ days_of }) => ({ step_of: days_of }));
   return [
     ...times.filter((one) => !isOfThem(one)),
-    ...usual.filter((one) => !isReplaced(one)),
+    ...usual.filter((one, place) => !isReplaced(one, place)),
     ...different.map((one) => (isEnding(one) ? notAfter(addDays(begin, -1), one) : one)),
     {
       ...step,
       step_of: together(doses),
-      days_of: usual[0]?.days_of,
+      // The dose whose days they took may be deleted by then.
+      days_of: times.some((one) => takesDaysOf(usual[0] ?? step, one)) ? usual[0].days_of : undefined,
     },
   ];
 }

@@ -301,8 +301,8 @@ async function live(steps: readonly Step[]): Promise<void> {
   await exchange(phones);
   /** Which clock each phone knows a time by. */
   const clocksOf = phones.map(() => new Map(paper.map(({ name, clock }) => [name, clock])));
-  /** When both phones heard of each other last: the dose, and what went by it. */
-  let [shownDose, ofDose] = [dose, new Set(paper.map(({ name }) => name))];
+  /** When both phones heard of each other last: the dose, the last day, and what went by that dose. */
+  let [shownDose, shownEnd, ofDose] = [dose, end, new Set(paper.map(({ name }) => name))];
   const isOfDose = ({ mg = dose }: Wanted) => mg === dose;
   let past: string[][] = [];
   const pastOf = (phone: Phone, days: number) =>
@@ -327,8 +327,8 @@ async function live(steps: readonly Step[]): Promise<void> {
       );
     if (what === 'night') turnTo((day += 1));
     if (what === 'offline') phone.isConnected = false;
-    // What begins after its last day takes that off.
-    if (what === 'add' && !(end && addDays(firstDay, day) > end)) {
+    // What begins after its last day, as that phone knows it, takes that off.
+    if (what === 'add' && ![end, shownEnd].some((last) => last && addDays(firstDay, day) > last)) {
       await edit(
         phone,
         withTimes((times) => [...times, daily(`${clock}:00`, { start_date: addDays(firstDay, day) })]),
@@ -385,7 +385,7 @@ async function live(steps: readonly Step[]): Promise<void> {
     for (const each of phones) expect(pastOf(each, past.length)).toEqual(past);
     expect(pastOf(phones[1], day)).toEqual(pastOf(phones[0], day));
     past = pastOf(phones[0], day);
-    shownDose = dose;
+    [shownDose, shownEnd] = [dose, end];
     ofDose = new Set(paper.filter(isOfDose).map(({ name }) => name));
   }
 }

@@ -3,6 +3,7 @@
 import fc from 'fast-check';
 import { Course, courseDeeds } from './Course';
 import { deeds, OneADay, type Deed } from './OneADay';
+import { InTurn, turnDeeds } from './InTurn';
 import { Person, type Taken } from './person';
 import { live, type PlainList } from './plainList';
 import { SomeWeekdays, weekdayDeeds } from './SomeWeekdays';
@@ -860,6 +861,16 @@ describe('whatever is said, in whichever order', () => {
         const some = { amount: 75, from: 5, until: 90, weekdays: [2, 4] };
         return new SomeWeekdays(person, [{ ...daily, from: 8 }, some]);
       }));
+  });
+
+  test('75 and 88 mcg in turn, and then 88 mcg daily', () => {
+    const deed = fc.record({
+      does: fc.constantFrom(...turnDeeds),
+      ahead: fc.nat(12),
+      days: fc.nat(6),
+      isInList: fc.boolean(),
+    });
+    return liveAll(deed, async () => new InTurn(await Person.taking(inTurn)));
   });
 
   test('an antibiotic in the morning and in the evening, until January 17', () => {

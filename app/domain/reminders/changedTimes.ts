@@ -97,7 +97,8 @@ function put(change: Said, { others, times, isForSomeDays }: Place, now: Date): 
   // A new dose for Tuesdays leaves the other days as they are; one that is taken by now may change to Tuesdays.
   if (insteadOf?.some((one) => takesSomeDays(said, one, times)))
     return onTheirDays(put, others, times, today);
-  if (!isForSomeDays) return asNextStep(put, others, times);
+  // “88 mcg daily”, and no 75 mcg any more: it is the next step of both.
+  if (!isForSomeDays) return asNextStep(isNew ? put : { ...put, step_of: doseNumber(former) }, others, times);
   // What was said last holds. But of some days that change, the later ones are as they were planned.
   const isAlsoThen = (one: ReminderTime) =>
     !former?.all_days && one.all_days && others.some((other) => takesDaysOf(one, other));
@@ -155,22 +156,21 @@ function asNextStep(
   const isOfThem = (one: ReminderTime) => others.some((other) => isOfOneLine(one, other));
   const known = times.filter((one) => isOfThem(one) && !one.all_days);
   const usual = numbered(known);
-  // In place of several, as of a dose for the weekend, it comes in place of what is planned for them, too.
-  const isForAll = others.length > 1;
-  const isPlannedToo = (place: number) => isForAll || others.includes(known[place]);
-  const isReplaced = (one: ReminderTime, place: number) =>
-    beginOf(one) === begin || (beginOf(one) > begin && isPlannedToo(place));
+  // What is planned in the place of all of them comes as it was said; what is planned for the weekend's dose alone doesn't.
+  const isLater = (one: ReminderTime) =>
+    beginOf(one) > begin && !others.includes(one) && others.every((other) => isOfOneLine(one, other));
+  const isLeft = (one: ReminderTime) => beginOf(one) < begin || isLater(one);
   const different = times.filter((one) => isOfThem(one) && one.all_days);
   const isEnding = (one: ReminderTime) => others.some((other) => other.all_days) && isTakenOn(begin, one);
   // The usual dose may be deleted by then. Those that took its days still tell its number.
   const doses = usual.length > 0 ? usual : different.map(({ days_of }) => ({ step_of: days_of }));
   return [
     ...times.filter((one) => !isOfThem(one)),
-    ...usual.filter((one, place) => !isReplaced(one, place)),
+    ...usual.filter((_, place) => isLeft(known[place])),
     ...different.map((one) => (isEnding(one) ? notAfter(addDays(begin, -1), one) : one)),
     {
       ...step,
-      step_of: together(doses),
+      step_of: together(step.step_of ? [...doses, step] : doses),
       // The dose whose days they took may be deleted by then.
       days_of: times.some((one) => takesDaysOf(usual[0] ?? step, one)) ? usual[0].days_of : undefined,
     },

@@ -100,20 +100,22 @@ export function answersForMoved(
 function dosesOf(days: readonly (readonly ReminderTime[])[], said: ReminderTime): ReminderTime[][] {
   const comesOn = (taken: readonly ReminderTime[], one: ReminderTime) =>
     taken.some((other) => isOfOneLine(one, other));
-  const met = days
-    .flat()
-    .filter((one, place, all) => !comesOn(all.slice(0, place), one))
-    .sort((one, other) => hoursAway(one, said) - hoursAway(other, said) || compareTimes(one, other));
+  const met: ReminderTime[] = [];
+  for (const one of days.flat()) if (!comesOn(met, one)) met.push(one);
+  met.sort((one, other) => hoursAway(one, said) - hoursAway(other, said) || compareTimes(one, other));
   const doses: ReminderTime[][] = [];
   for (const one of met) {
-    const inTurn = doses.find(
-      (dose) => !days.some((taken) => comesOn(taken, one) && dose.some((other) => comesOn(taken, other))),
-    );
+    // What is planned in the place of both is one of them.
+    const areBoth = (taken: readonly ReminderTime[], other: ReminderTime) =>
+      taken.some((time) => isOfOneLine(time, one) && comesOn(without(taken, time), other));
+    const inTurn = doses.find((dose) => !days.some((taken) => dose.some((other) => areBoth(taken, other))));
     if (inTurn) inTurn.push(one);
     else doses.push([one]);
   }
   return doses;
 }
+
+const without = (taken: readonly ReminderTime[], time: ReminderTime) => taken.filter((one) => one !== time);
 
 /** Whether each is of days of its own, as a dose for the weekend. One a week may move to another day. */
 function areOfOtherDays(one: ReminderTime, other: ReminderTime): boolean {

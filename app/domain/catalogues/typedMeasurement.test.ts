@@ -1,4 +1,4 @@
-import { otherReadings } from './typedMeasurement';
+import { otherReadings, withSigns } from './typedMeasurement';
 
 test.each([
   ['14.2', 'Hemoglobin', 'g/L', '14.2 g/dL: 14.2 g/dL, 14.2 mmol/L: 14.2 mmol/L'],
@@ -23,4 +23,16 @@ test.each([
 ])('%s of %s, asked for in %s, may also be “%s”', (typed, name, unit, said, ...[country]) => {
   const readings = otherReadings(typed, { name, unit }, country);
   expect(readings.map((one) => `${one.words}: ${one.value} ${one.unit}`).join(', ')).toBe(said);
+});
+
+test.each([
+  ['0.1', 'mU/L', '<0.1 >0.1'],
+  ['90', 'mL/min', '<90 >90'],
+  ['6.2', '×10⁹/L', '<6.2 >6.2'],
+  ['<0.1', 'mU/L', ''],
+  ['', 'mU/L', ''],
+  ['72', 'bpm', ''],
+  ['71.7', 'kg', ''],
+])('“%s %s” may be %s in a letter', (value, unit, said) => {
+  expect(withSigns(value, { name: '', unit }).join(' ')).toBe(said);
 });

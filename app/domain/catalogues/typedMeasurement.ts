@@ -1,7 +1,7 @@
 import { readNumber, withoutUnit } from '@/i18n/numbers';
-import { inUnit, type Measured } from './measuredScales';
+import { inUnit, unitKey, type Measured } from './measuredScales';
 import { unitChoice } from './measuredUnits';
-import { limitsOf, signOf, unitText, valueText } from './measuredValues';
+import { givenValue, limitsOf, numberOf, signOf, unitText, valueText } from './measuredValues';
 import { vitalNamed } from './vitals';
 
 /** Its unit stands beside the field, and may be typed all the same. A letter may say "<0.1", nobody's scales do. */
@@ -12,6 +12,15 @@ export function readMeasured(typed: string, measured: Measured): ReturnType<type
   const read = readNumber(number, limitsOf(measured));
   return read.value ? { value: sign + read.value } : read;
 }
+
+/** What is measured in blood, and how the kidneys filter it. */
+const ofLaboratory = /\/[dmµ]?l$|^ml\/min$/;
+
+/** "<0.1" and ">0.1", for 0.1: letters from laboratories say so, and a phone's keys for numbers have neither sign. */
+export const withSigns = (value: unknown, { unit }: Measured): string[] =>
+  ofLaboratory.test(unitKey(unit)) && numberOf(value) !== undefined && !signOf(value)
+    ? ['<', '>'].map((sign) => sign + String(givenValue(value)))
+    : [];
 
 /** What somebody may have meant. */
 export interface OtherReading {

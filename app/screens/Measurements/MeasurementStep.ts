@@ -25,7 +25,12 @@ import {
 } from '@/domain/catalogues/measuredValues';
 import { inUnit, type Measured } from '@/domain/catalogues/measuredScales';
 import { enteredIn, isMeantIn, presentUnit, valueIn } from '@/domain/catalogues/measuredUnits';
-import { otherReadings, readMeasured, type OtherReading } from '@/domain/catalogues/typedMeasurement';
+import {
+  otherReadings,
+  readMeasured,
+  withSigns,
+  type OtherReading,
+} from '@/domain/catalogues/typedMeasurement';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { Id, MeasurementValue } from '@/domain/records/records';
@@ -293,6 +298,11 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     if (!line.item || typed !== this.textIn(line, 'value')) return [];
     if (this.problemOf(line) !== this.shownProblem(line)) return [];
     return otherReadings(typed, this.measured(line), GlobalStore.country?.country);
+  }
+
+  /** "<0.1", where 0.1 stands. */
+  withSigns(line: ItemLine): readonly string[] {
+    return withSigns(this.valueOf(line), this.measured(line));
   }
 
   /** It is that. The plan has it in its unit from now on. */

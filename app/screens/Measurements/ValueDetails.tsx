@@ -12,6 +12,7 @@ import { themedStyles } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
 import { unitChoice } from '@/domain/catalogues/measuredUnits';
 import { numberOf, plainValueText } from '@/domain/catalogues/measuredValues';
+import { typedNumber } from '@/i18n/numbers';
 import { titled } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import type { HealthKind } from '@/platform/health.types';
@@ -48,6 +49,14 @@ export const ValueDetails = observer(function ValueDetails({ step, line, onEdit 
         {step.kindOf(line) === 'scale' && value !== '' && (
           <Chip role="button" label={translations.clear} onPress={() => step.give(line, '')} />
         )}
+        {step.withSigns(line).map((one) => (
+          <Chip
+            key={one}
+            role="button"
+            label={plainValueText(one)}
+            onPress={() => step.type(line, 'value', typedNumber(one))}
+          />
+        ))}
         <FromHealth step={step} line={line} />
         {isOther && (
           <Chip

@@ -28,10 +28,10 @@ export const valuesOn = (
   place: number,
   units: HistoryUnits,
 ): SaidValue[] =>
-  series.flatMap(({ name, color, unit: own, as, days }) => {
+  series.flatMap(({ name, color, unit: own, as, days, signs }) => {
     const texts = [...days[place]]
       .sort((a, b) => a - b)
-      .map((value) => valueText(as?.unit ?? unit, value, units, own));
+      .map((value) => (signs?.[place] ?? '') + valueText(as?.unit ?? unit, value, units, own));
     if (texts.length === 0) return [];
     const isSpan = (as?.draw ?? draw) === 'spans';
     return [{ name, color, text: isSpan ? texts.join(' – ') : commaText([...new Set(texts)]) }];

@@ -4,6 +4,7 @@ import { enteredLogs } from '@/domain/charts/testing/enteredLogs';
 import type { Series } from '@/domain/charts/types';
 import { recordedCycles } from '@/domain/logs/cycles';
 import type { LogEntry } from '@/domain/records/records';
+import { valuesOn } from './dayWords';
 import { inShort } from './inShort';
 
 const days = ['2024-05-20', '2024-05-21', '2024-05-22'];
@@ -153,4 +154,21 @@ test('three low moods and a good one are not the average of two days', () => {
   const kind = chartKind(31);
   const data = seriesOf(enteredLogs(moods), kind, { from: days[0], to: days[2], units });
   expect(inShort(kind, data, units)).toEqual([{ figure: '3.5', words: 'on average, from 2 to 8' }]);
+});
+
+test.each([
+  ['each is one of “>90”', ['>90', '>90'], '>90 mL/min'],
+  ['one is known exactly', ['>90', '80'], '85 mL/min'],
+])('values that a laboratory can’t tell exactly have their sign in short, too: %s', (_, values, said) => {
+  const logsOf = (day: string) =>
+    values.slice(days.indexOf(day), days.indexOf(day) + 1).map((value, place) => ({
+      log_id: place + 1,
+      date_time: `${day} 08:00:00`,
+      custom_fields: [{ name: 'Estimated GFR (Kidney Function)', unit: 'mL/min', value }],
+    }));
+  const logs = { entriesOn: (day: string) => logsOf(day) as unknown as LogEntry[], namesOf: () => [] };
+  const shown = seriesOf(logs, chartKind(7), { from: days[0], to: days[1], units });
+  const [{ figure }] = inShort(chartKind(7), shown, units);
+  const [{ text }] = valuesOn(chartKind(7), shown.series, 0, units);
+  expect([figure, text].map((one) => one.replaceAll('\u00a0', ' '))).toEqual([said, '>90 mL/min']);
 });

@@ -93,7 +93,10 @@ function onAverage(
 ): InShort {
   const byDay = days.map((_, day) => series.flatMap((one) => one.days[day]));
   const values = byDay.flatMap((ofDay) => (isAddedUp(kind) && ofDay.length > 0 ? [sum(ofDay)] : ofDay));
-  const say = (value: number) => valueText(kind.unit, value, units, series[0].unit);
+  const [{ unit, signs = [] }] = series;
+  const ofDays = new Set(signs.filter((_, day) => byDay[day]?.length > 0));
+  const sign = ofDays.size === 1 ? [...ofDays][0] : '';
+  const say = (value: number) => sign + valueText(kind.unit, value, units, unit);
   if (kind.join === 'sum' && isByHour(days))
     return { figure: say(sum(byDay.flat())), words: dayOfHours(days) };
   const figure = say(isAverage(kind) ? averageOfAll(series) : sum(values) / values.length);

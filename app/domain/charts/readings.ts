@@ -2,7 +2,7 @@ import translations from '@/i18n/translations';
 import { scoreRange } from '../catalogues/assessments/scores';
 import { itemTitle, nameKey } from '../catalogues/displayName';
 import { numberIn } from '../catalogues/measuredUnits';
-import { unitText } from '../catalogues/measuredValues';
+import { signOf, unitText } from '../catalogues/measuredValues';
 import type { HistoryUnits } from '../logKinds/entryWords';
 import { logKindOf, type LogKindName } from '../logKinds';
 import { isOfWholeDay } from '../logKinds/asRead';
@@ -21,6 +21,8 @@ export interface Reading {
   /** The lowest and the highest that there is, of a questionnaire's score. */
   range?: readonly [number, number];
   value: number;
+  /** ">" of ">90": a laboratory can't tell it more exactly. */
+  sign?: string;
   /** "YYYY-MM-DD HH:mm:ss" */
   time: string;
   logId: Id;
@@ -37,9 +39,9 @@ const takeFrom = (numbers: Numbers, units: HistoryUnits) => (from: Part['number'
 
 /** What is measured in a unit of its own, as the person reads it now. */
 function measured(kind: LogKindName, entry: unknown, value: number, units: HistoryUnits) {
-  const { name, unit } = logKindOf(kind);
+  const { name, unit, value: entered } = logKindOf(kind);
   const { number, unit: present } = numberIn(value, { name: name(entry), unit: unit?.(entry) }, units);
-  return { value: number, unit: unitText(present) };
+  return { value: number, unit: unitText(present), sign: signOf(entered(entry)) };
 }
 
 /** What an entry says for a chart: one value for each of its parts, or its own and those that stand apart. */

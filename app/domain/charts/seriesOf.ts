@@ -28,6 +28,7 @@ export function seriesOf(logs: ChartLogs, row: ChartKind, scope: ChartScope): Ch
     ...name,
     days: readings.map(joins[row.join]),
     due: readings.map(({ length }) => length),
+    ...(row.unit === 'own' && { signs: readings.map(signOfAll) }),
     ...(row.join === 'average' && { entered: readings.map(joins.each) }),
   }));
   const { words } = row;
@@ -64,7 +65,7 @@ function daysOf(logs: ChartLogs, row: ChartKind, { from, to, units }: ChartScope
 // ---------------------------------------------------------------- names
 
 type Named = Pick<Reading, 'key' | 'name' | 'unit' | 'range'>;
-type Joined = Named & Pick<Series, 'days' | 'due' | 'entered'>;
+type Joined = Named & Pick<Series, 'days' | 'due' | 'signs' | 'entered'>;
 
 /** All readings of a name, by the chart's days. */
 type NamedReadings = Named & { readings: Reading[][] };
@@ -103,6 +104,9 @@ function namesIn(
 }
 
 const valueOf = ({ value }: Reading): number => value;
+
+const signOfAll = ([first, ...others]: readonly Reading[]): string =>
+  (others.every(({ sign }) => sign === first.sign) && first?.sign) || '';
 
 /** Values in different units can't be added up, whatever their name. */
 function groupOf(

@@ -46,6 +46,8 @@ export interface Series {
   days: readonly (readonly number[])[];
   /** How many doses or entries each day's value is made of: the average of all days goes by that. */
   due?: readonly number[];
+  /** For each day ">", where its value is one like ">90", and '' otherwise. */
+  signs?: readonly string[];
   /** Where a day's value is an average: what was entered on each day. */
   entered?: readonly (readonly number[])[];
 }

@@ -1,7 +1,8 @@
+import { useState } from 'react';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { areDaily, kindOf, withDays } from '@/domain/planItems/scheduleRows';
 import type { ReminderTime } from '@/domain/records/records';
-import type { Answer } from '@/domain/reminders/inPlaceOf';
+import { mayLeaveDays, type Answer } from '@/domain/reminders/inPlaceOf';
 import { atStart } from '@/i18n/dates';
 import { listText } from '@/i18n/listText';
 import { dayAndTime } from '@/i18n/punctuation';
@@ -31,26 +32,51 @@ export function InsteadOrBeside({ said, answers, dosed, onAnswer, onClose }: Ins
     if (instead.length > 1 && answer === instead.at(-1)) return translations.dose_instead_all;
     return fill(translations.dose_instead, { other: listText(insteadOf.map(nameOf)) });
   };
-  const ways = answers.map((answer) => ({ text: atStart(textOf(answer)), onPress: () => onAnswer(answer) }));
+  /** The answer, while it isn't said yet what is taken on the days between. */
+  const [half, setHalf] = useState<Answer>();
+  const give = (answer: Answer) => {
+    onClose();
+    onAnswer(answer);
+  };
+  const choose = (answer: Answer) => (mayLeaveDays({ said, dosed }, answer) ? setHalf(answer) : give(answer));
+  const ways = answers.map((answer) => ({ text: atStart(textOf(answer)), onPress: () => choose(answer) }));
   const [yes, no] = ways.slice(-2);
   // Of a single day, its date says it. Beside “on the other days”, what comes daily says so.
   const isPlain = areDaily([said]) && !answers.some(({ onOtherDays }) => onOtherDays);
   const hasRule = !isPlain && kindOf(said) !== 'one-time';
   const [name, rule] = [nameOf(said), inRule(said)];
   const dose = hasRule && name !== rule ? dayAndTime(name, rule) : name;
+  const text = atStart(withDays(dose, said));
+  if (half)
+    return (
+      <Question
+        key="days between"
+        visible
+        mustAnswer
+        isYesFirst
+        title={translations.dose_other_days}
+        text={text}
+        yes={atStart(listText(half.insteadOf.map(nameOf)))}
+        no={translations.dose_none}
+        onYes={() => onAnswer(half)}
+        onNo={() => onAnswer({ ...half, isAlone: true })}
+        onClose={onClose}
+      />
+    );
   return (
     <Question
       visible
       mustAnswer
       isYesFirst
       title={translations.dose_instead_or}
-      text={atStart(withDays(dose, said))}
+      text={text}
       other={ways.slice(0, -2)}
       yes={yes.text}
       no={no.text}
       onYes={yes.onPress}
       onNo={no.onPress}
-      onClose={onClose}
+      // What is chosen closes it, or asks on.
+      onClose={() => undefined}
     />
   );
 }

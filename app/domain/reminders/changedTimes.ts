@@ -35,6 +35,7 @@ import { movedTaper } from './movedTaper';
 import { inItsTurn, skippedTogether } from './skippedTogether';
 import { among, isFollowed, placeOf, takenSince, type Change, type Place, type Said } from './saidStep';
 import { saidAnew } from './saidAnew';
+import { isSameDose } from './inPlaceOf';
 import { isOther, isTakenOn } from './untilThen';
 
 export function changedTimes(known: readonly ReminderTime[], change: Change, now: Date): ReminderTime[] {
@@ -82,8 +83,13 @@ function without(former: ReminderTime, times: readonly ReminderTime[], now: Date
   });
 }
 
+/** Whether it comes on some days in the place of others, which keep the rest. */
+const leavesDays = (change: Said, times: readonly ReminderTime[]): boolean =>
+  !change.isAlone &&
+  !!change.insteadOf?.some((one) => takesSomeDays(change.said, one, times) && !isSameDose(change, one));
+
 function put(change: Said, { others, times, isForSomeDays }: Place, now: Date): ReminderTime[] {
-  const { former, said, dosed, insteadOf, onOtherDays } = change;
+  const { former, said, dosed, onOtherDays } = change;
   const today = takenSince(dosed, now);
   const step = asSaid(change);
   if (onOtherDays?.length) return onDaysLeft(step, onOtherDays, times);
@@ -95,8 +101,7 @@ function put(change: Said, { others, times, isForSomeDays }: Place, now: Date): 
   const isNew = !former || others.some(({ id }) => sameId(id, former.id));
   const { step_of, days_of, all_days, ...put } = { ...step, id: isNew ? undefined : former.id };
   // A new dose for Tuesdays leaves the other days as they are; one that is taken by now may change to Tuesdays.
-  if (insteadOf?.some((one) => takesSomeDays(said, one, times)))
-    return onTheirDays(put, others, times, today);
+  if (leavesDays(change, times)) return onTheirDays(put, others, times, today);
   // “88 mcg daily”, and no 75 mcg any more: it is the next step of both.
   if (!isForSomeDays) return asNextStep(isNew ? put : { ...put, step_of: doseNumber(former) }, others, times);
   // What was said last holds. But of some days that change, the later ones are as they were planned.
@@ -205,7 +210,7 @@ export function mayComeAgain(
   const isOver = next && next > (dayIn(dosed?.end_date) ?? next);
   if (!dosed || !next || isOver || !(former || insteadOf) || former?.days_of) return [];
   // “5 mg daily, 2.5 mg on Sundays until the next test”: the 5 mg go on.
-  if (insteadOf?.some((one) => takesSomeDays(said, one, times))) return [];
+  if (leavesDays({ ...known, dosed, said }, times)) return [];
   const { others, times: all } = placeOf({ ...known, dosed, said, isAgain: true }, times, now);
   const isOpen = (one: ReminderTime) => (ownEnd(one) ?? next) >= next;
   // It had a last day before: that was answered then.

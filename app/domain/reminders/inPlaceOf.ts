@@ -8,6 +8,7 @@
 //   20 mg                    15 mg, from Monday        instead of 20 mg · as well
 //   20 mg, 15 mg at night    30 mg, from Monday        instead of 20 mg · of 15 mg · of both · as well
 //   5 mg                     7.5 mg, Tue, Thu          instead of 5 mg · as well
+//   20 mg                    10 mg, every 2 days       instead of 20 mg (on the other days: 20 mg, or none) · as well
 //   7.5 mg, Tue, Thu         5 mg                      on the other days · instead of 7.5 mg · as well
 //
 // Whoever enters a taper step by step, each with its last day, isn't asked: the next one follows what has ended by then (`endedBefore`).
@@ -41,7 +42,18 @@ export interface Answer {
   insteadOf: readonly ReminderTime[];
   /** These keep their days, and it comes on the others. */
   onOtherDays?: readonly ReminderTime[];
+  /** Nothing is taken on the days between: see `mayLeaveDays`. */
+  isAlone?: boolean;
 }
+
+/** 20 mg every 2 days in the place of 20 mg a day: taken in turn with itself, it would come daily again. */
+export const isSameDose = ({ said, dosed }: Said, other: ReminderTime): boolean =>
+  minuteOf(other) === minuteOf(said) && isSame(askedBy(other, dosed), askedBy(said, dosed));
+
+/** Whether "instead" leaves it open what is taken on the days between: 88 and 75 mcg in turn, or 10 mg every 2 days, and nothing else. */
+export const mayLeaveDays = (change: Said, { insteadOf }: Answer): boolean =>
+  kindOf(change.said) === 'Days' &&
+  insteadOf.some((one) => kindOf(one) === 'Daily' && !isSameDose(change, one));
 
 /** What somebody may answer of a new dose, the likeliest first; nothing where they aren't asked. */
 export function answersFor({ said, dosed }: Said, times: readonly ReminderTime[], now: Date): Answer[] {

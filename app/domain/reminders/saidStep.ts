@@ -26,6 +26,8 @@ export interface Change extends Partial<Medication> {
   insteadOf?: readonly ReminderTime[];
   /** These keep their days, and the new one comes on the others: 7.5 mg on Tuesdays was said first, and then 5 mg daily. */
   onOtherDays?: readonly ReminderTime[];
+  /** "On the other days: no dose": 10 mg every 2 days are all that is taken from then on, and not 20 mg in between. */
+  isAlone?: boolean;
   /** "And then?": what it takes the place of comes again after its last day; or, without the deleted one, it goes on for good. */
   isAgain?: boolean;
 }

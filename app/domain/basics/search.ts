@@ -39,7 +39,11 @@ export function holdsWords(text: unknown, words: string): boolean {
   const plain = searchText(text);
   const wanted = searchText(words).trim();
   const all = wanted.match(/[^\s,;:/()-]+/g) ?? [wanted];
-  const isHeld = (word: string) => plain.includes(word) || plain.includes(asListed(word));
+  // The C of "Vitamin C" is a word, not any letter of "Cobalamin".
+  const isHeld = (word: string) =>
+    /^[a-z]$/.test(word)
+      ? new RegExp(`(^|[^a-z0-9])${word}([^a-z0-9]|$)`).test(plain)
+      : plain.includes(word) || plain.includes(asListed(word));
   return all.every((word) => isHeld(word.replace(/\.$/, '')));
 }
 

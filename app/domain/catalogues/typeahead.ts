@@ -31,7 +31,7 @@ export interface TypeaheadItem {
 }
 
 /** A catalogue in the order of its answers, with its words ready to be searched. */
-type SearchIndex<Item> = readonly { item: Item; words: string }[];
+type SearchIndex<Item> = readonly { item: Item; words: string; around?: readonly string[] }[];
 
 /** A row as the person reads it. */
 type Shown = Pick<TypeaheadItem, 'name' | 'count'>;
@@ -42,7 +42,7 @@ interface Look {
   order: (one: Shown, other: Shown) => number;
   /** Names that begin with the text come first: a slip must not end in another one. */
   nearestFirst?: boolean;
-  /** What letters write around any name: "Serum creatinine level", "Kreatinin i.S.". It finds all, and tells none from another. */
+  /** What letters write around any name: "Serum creatinine level", "Kreatinin i.S.". It isn't searched for. */
   around?: readonly string[];
 }
 
@@ -83,16 +83,25 @@ export function searchIndex<Item extends TypeaheadItem>(
   items: readonly Item[],
   source?: string,
 ): SearchIndex<Item> {
-  const { also, order, around = [] } = lookOf(source);
+  const { also, order, around } = lookOf(source);
   return sorted(items.filter(hasName), order).map(({ item, name }) => ({
     item,
-    words: searchText([item.name, name, item[also], ...otherNames(item), ...around].join('\n')),
+    words: searchText([item.name, name, item[also], ...otherNames(item)].join('\n')),
+    around,
   }));
+}
+
+/** The text without the words around a name, also where the last one is half typed. */
+function withoutAround(text: string, around: readonly string[] = []): string {
+  const plain = searchText(text).trim();
+  const isAround = (word: string) => word.length > 2 && around.some((one) => one.startsWith(word));
+  const left = plain.split(/\s+/).filter((word) => !isAround(word));
+  return left.join(' ') || plain;
 }
 
 /** The items whose name, or its other names, contain the text; where none does, those that have each of its words. */
 export function matches<Item>(index: SearchIndex<Item>, text: string): Item[] {
-  const wanted = searchText(text).trim();
+  const wanted = withoutAround(text, index[0]?.around);
   const holding = index.filter(({ words }) => words.includes(wanted));
   const found = holding.length > 0 ? holding : index.filter(({ words }) => holdsWords(words, wanted));
   return found.map(({ item }) => item);
@@ -123,13 +132,6 @@ const isCalled = (name: string, wanted: string): boolean =>
   searchText(name)
     .split(/[()]/)
     .some((part) => part.trim() === wanted);
-
-/** The text without the words around a name, also where the last one is half typed. */
-function withoutAround(text: string, around: readonly string[] = []): string {
-  const words = searchText(text).trim().split(/\s+/);
-  const left = words.filter((word) => !around.some((one) => one.startsWith(word)));
-  return (left.length > 0 ? left : words).join(' ');
-}
 
 /** From 0 for what is called so to 5 for what has the words somewhere inside another name. A value's other units follow the plain ones. */
 function distance(item: TypeaheadItem, wanted: string): number {

@@ -379,6 +379,7 @@ test.each([
   ['gr', 'total cholesterol', 'Cholesterin', 'Gesamtcholesterin'],
   ['gr', 'hemoglobin', 'Hb', 'Hämoglobin'],
   ['gr', 'urea', 'Harnstoff', 'Urea'],
+  ['en', '', 'Vitamin C', 'Cholesterol/HDL ratio'],
   ['gr', 'creatinine', 'Kreatinin i.S.', 'Creatinin'],
   ['gr', 'alkaline phosphatase (alp)', 'Alk. Phosphatase', 'AP'],
   ['gr', 'platelets', 'Thrombos', 'Thrombozyten'],

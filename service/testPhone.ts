@@ -238,7 +238,11 @@ export async function phonesWithPlan(count: number): Promise<{ phones: Phone[]; 
 }
 
 /** Ticks a medication as the check-in does: the dose says for which reminder it is. */
-export async function tickDose({ journal }: Phone, item: ItemRow, now = new Date()): Promise<void> {
+export async function tickDose(
+  { journal }: Pick<Phone, 'journal'>,
+  item: ItemRow,
+  now = new Date(),
+): Promise<void> {
   const reminders = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
   const taken = takenIndex((day) => journal.logs.entriesOn(day));
   const due = doseMeantFor(timeText(now), timesAround(item.id, dayText(now), { reminders, taken }));

@@ -1,6 +1,7 @@
 // A dose that changes, as people say it: in a reminder's sheet, on the medication's page, in the list of reminders, in whatever order.
 // What comes has to be what they meant.
 import fc from 'fast-check';
+import { Bedtime, bedtimeDeeds, Sleeper, type BedtimeDeed } from './Bedtime';
 import { Course, courseDeeds } from './Course';
 import { deeds, OneADay, type Deed } from './OneADay';
 import { InTurn, turnDeeds } from './InTurn';
@@ -887,5 +888,15 @@ describe('whatever is said, in whichever order', () => {
     });
     const takes = ['08:00', '20:00'].map((clock) => ({ clock, amount: 500 }));
     return liveAll(deed, async () => new Course(await Person.taking(takes, 17), 17));
+  });
+
+  test('a tablet at bedtime, which is often taken after midnight', () => {
+    const deed: fc.Arbitrary<BedtimeDeed> = fc.record({
+      does: fc.constantFrom(...bedtimeDeeds),
+      at: fc.constantFrom('22:10', '23:10', '00:20', '01:45'),
+      clock: fc.constantFrom('22:00', '23:00', '23:45'),
+      days: fc.nat(6),
+    });
+    return liveAll(deed, async () => new Bedtime(await Sleeper.taking([{ clock: '23:00', amount: 20 }])));
   });
 });

@@ -41,7 +41,7 @@ const planId = 1_000_001;
 const medication = 'medication' as const;
 
 /** A day of January 2026; 33 is February 2. */
-const jan = (day: number): string => addDays('2026-01-01', day - 1);
+export const jan = (day: number): string => addDays('2026-01-01', day - 1);
 /** … and back. */
 export const dayOfJanuary = (day = dayText()): number =>
   Array.from({ length: 99 }, (_, count) => count).find((count) => jan(count) === day)!;
@@ -93,7 +93,11 @@ export class Person {
   ) {}
 
   /** It is Thursday, January 8. `until` is the medication's last day. */
-  static async taking(times: readonly Taken[], until?: number): Promise<Person> {
+  static async taking<One extends Person>(
+    this: new (id: Id) => One,
+    times: readonly Taken[],
+    until?: number,
+  ): Promise<One> {
     turnTo(5);
     await journal.load();
     await journal.clear();
@@ -118,10 +122,10 @@ export class Person {
     const pill = { ele_name: 'Pill', dose_q1: times[0].amount, dose_u1: 1, start_date: jan(5), end_date };
     const [{ id }] = await planItems.add(medication, [{ ...pill, stack_id: planId, tracker_frequency }]);
     turnTo(8);
-    return new Person(id);
+    return new this(id);
   }
 
-  private get saved(): ItemRow {
+  protected get saved(): ItemRow {
     return findItem(records, medication, this.id)!;
   }
 

@@ -26,6 +26,7 @@ import {
   notAfter,
   ownEnd,
   settled,
+  stepsOf,
   together,
   untilOwn,
 } from '../planItems/steps';
@@ -124,7 +125,7 @@ function onTheirDays(
 ): ReminderTime[] {
   const giving = numbered(others);
   // Nothing comes on Tuesdays in the place of what only begins on Wednesday.
-  const [begin] = giving.map(beginOf).sort();
+  const [begin] = others.map((one) => beginOf(stepsOf(one, times)[0])).sort();
   const first = step.all_days || begin < today ? today : begin;
   const begun = !step.id && beginOf(step) < first ? goingOn(step, first) : step;
   return [

@@ -23,8 +23,10 @@ import {
   clockOf,
   comesFrom,
   compareTimes,
+  countsFromStart,
   endOf,
   kindOf,
+  ruleOf,
   weekdaysOf,
 } from '../planItems/scheduleRows';
 import { lastDayBefore, nextStep } from '../planItems/steps';
@@ -97,11 +99,16 @@ export function answersForMoved(
   now: Date,
 ): Answer[] {
   const today = dayText(now);
+  // It comes on the days of the week on which it came, for longer or with another amount.
+  if (!countsFromStart(said) && ruleOf(said) === ruleOf(former)) return [];
   // What is taken until then stays as it is.
   if (beginOf(said) > today && beginOf(said) > beginOf(former)) return [];
   const days = comparedDays(times, today).map((day) => comingOn(day, times));
-  const isBeside = (one: ReminderTime) => days.some((taken) => taken.includes(former) && taken.includes(one));
-  const others = times.filter((one) => !isInPlaceOf(former, one) && !isBeside(one));
+  const isBeside = (one: ReminderTime) =>
+    days.some((taken) => taken.includes(former) && taken.some((other) => isOfOneLine(one, other)));
+  const areOfSameDose = (one: ReminderTime) =>
+    isInPlaceOf(former, one) || times.some((other) => takesDaysOf(former, other) && takesDaysOf(one, other));
+  const others = times.filter((one) => !areOfSameDose(one) && !isBeside(one));
   return answersFor({ said, dosed }, others, now);
 }
 

@@ -5,6 +5,7 @@ import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { changesBetween, isSame, sameId, sameName } from '@/domain/basics/same';
 import { logKindOf } from '@/domain/logKinds';
 import type { ItemKind } from '@/domain/logs/itemEntries';
+import { isAsNeeded } from '@/domain/planItems/itemFacts';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem } from '@/domain/planItems/itemViews';
 import type { ReminderTime } from '@/domain/records/records';
@@ -87,15 +88,16 @@ export class PageVisit {
 
   /**
    * Found by its name, a medication joins the plan ticked, before anybody has said when it comes. Whoever goes on to its page is
-   * still adding it, unless they have said something of it here.
+   * still adding it, unless they have said something of it here. Whoever takes it only when needed has just needed it.
    */
   private decideAnew({ key }: ItemLine) {
     const { step } = this;
     step.toggle(step.lineOf(key)!);
     const line = step.lineOf(key)!;
     const times = this.timesOf(line);
+    const isTaken = () => isAsNeeded(line.item!) || !step.isSettled(line);
     // Its times alone say it: on an earlier day, the plan didn't have it yet.
-    if (times.length > 0 ? wasDue(times, step.now) : !step.isSettled(line)) step.tickJoined(line);
+    if (times.length > 0 ? wasDue(times, step.now) : isTaken()) step.tickJoined(line);
   }
 
   /** Whether a row of that name is still of the same item. Where several may be called so, its number says it. */

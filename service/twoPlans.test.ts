@@ -2,6 +2,7 @@
 // screens call. What comes then is the same on both, whichever is heard first: never two tablets, and none only if somebody has said so.
 import fc from 'fast-check';
 import { addDays } from '@/domain/basics/dates';
+import { comingOn } from '@/domain/planItems/givenDays';
 import { findWhere } from '@/domain/planItems/itemViews';
 import { comesFrom, weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { planItems } from '@/services/planItems';
@@ -239,8 +240,12 @@ const deeds = {
   },
   'changes what comes then': ({ inList: list }, { today, ahead, amount }) =>
     list.change({ day: today + ahead }, { amount }),
-  'says another dose for some days': ({ inList: list }, { today, ahead, days, amount, isAgain }) =>
-    list.change({ day: today }, { amount, from: today + ahead, until: today + ahead + days }, isAgain),
+  'says another dose for some days': ({ inList: list }, { today, ahead, days, amount, isAgain }, at) => {
+    // Said of a dose for Fridays, it is for Fridays.
+    if (comingOn(jan(today), at.item!.tracker_frequency!).some(({ days_of }) => days_of)) return undefined;
+    const from = today + ahead;
+    return list.change({ day: today }, { amount, from, until: from + days }, isAgain);
+  },
   'adds a dose for some weekdays': (person, { today, ahead, days, amount }) => {
     const [from, weekdays] = [today + ahead, [days, (days + 2) % 7]];
     person.onPage.add({ amount, clock: hourOn(person, from), from, weekdays, until: null });
@@ -261,7 +266,9 @@ const deeds = {
     return person.reminderOn(which).first > today && person.inList.remove(which);
   },
   'says the dose': ({ onPage: page }, { amount }) => page.dose(amount),
-  'says the dose, and from when on': ({ onPage: page }, { today, ahead, amount }) => {
+  'says the dose, and from when on': ({ onPage: page }, { today, ahead, amount }, at) => {
+    // Where reminders differ, each keeps its amount, and all pause until then.
+    if (at.item!.tracker_frequency!.some(({ days_of, all_days }) => days_of && !all_days)) return;
     page.dose(amount);
     page.firstDay(today + 1 + ahead);
   },

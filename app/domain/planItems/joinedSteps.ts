@@ -130,8 +130,10 @@ function keptByBoth(times: readonly ReminderTime[], join: JoinedItem): ReminderT
 
 /** A medication's times, with what both phones have said of them, each until the next one, and within its days. */
 export function oneAfterTheOther(joined: ReminderTime[], join: JoinedItem): ReminderTime[] {
-  const kept = keptByBoth(joined, join).filter((time) => !sameTime(joined, time));
-  const times = [...joined, ...kept];
+  const { end_date } = join.item;
+  const kept = keptByBoth(inTurn(joined, end_date), join);
+  const added = kept.filter((time) => !sameTime(joined, time));
+  const times = [...joined.map((time) => sameTime(kept, time) ?? time), ...added];
   const lasting = times.filter((time) => !isSkipped(time, times, join));
-  return inTurn(onceADay(lasting), join.item.end_date);
+  return inTurn(onceADay(lasting), end_date);
 }

@@ -52,7 +52,9 @@ export const areOfOneDose = (item: Item): boolean =>
 
 /** How much is taken each time by that day; nothing where reminders differ. One that comes once says nothing of the dose. */
 function takenEachTime(item: Item, items: readonly Item[] = [item], day = dayText()): DoseSize | undefined {
-  const coming = leftOn(day, item.tracker_frequency ?? []).filter(
+  const times = item.tracker_frequency ?? [];
+  // What somebody says from a later day on isn't said of what is planned for some days then.
+  const coming = (day > dayText() ? times : leftOn(day, times)).filter(
     (time) => kindOf(time) !== 'one-time' && !isOver(time, items, day),
   );
   // Of “5 mg, on Wednesdays 7.5 mg”, the dose is 5 mg.

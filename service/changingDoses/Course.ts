@@ -89,6 +89,9 @@ export class Course implements PlainList<CourseDeed> {
       if (ahead === 0 || day > (this.last ?? 99)) return undefined;
       if (this.lines.some(({ changed }) => changed === today)) return undefined;
       onPage.firstDay(day);
+      await onPage.save();
+      // What begins with the course does so on another day, too.
+      for (const line of this.lines) if (this.beginOf(line) === this.first) line.from = 0;
       this.first = day;
       return `from Jan ${day}`;
     }

@@ -1,5 +1,6 @@
 import { showToast } from '@/components/sheets/Toast';
-import { askForPublicPlan } from '@/services/othersPlans';
+import { weekdayFlags } from '@/domain/planItems/scheduleRows';
+import { askForPublicPlan, type SharedPlanInfo } from '@/services/othersPlans';
 import { above } from '@/services/data';
 import { requestHelpers } from '@/services/requestHelpers';
 import { OthersPlan } from './OthersPlan';
@@ -31,4 +32,19 @@ test.each([
   askWhom.mockRestore();
   expect(plan.canCopy).toBe(isThere);
   expect(showToast).toHaveBeenCalledTimes(toasts);
+});
+
+test('of the measurements that every plan has, those stand in somebody else’s that have a reminder', async () => {
+  const daily = { plan_time: '08:00:00', ...weekdayFlags(() => true) };
+  const custom_fields = [
+    { id: 1, name: 'backend_bp', weekly_plan_time: [daily] },
+    { id: 2, name: 'backend_calories_consumed' },
+    { id: 3, name: 'Grip strength' },
+  ];
+  jest
+    .mocked(askForPublicPlan)
+    .mockResolvedValueOnce({ outcome: 'answered', data: { ...shared, custom_fields } as SharedPlanInfo });
+  const plan = new OthersPlan(7);
+  await plan.shared.load();
+  expect(plan.lists.flatMap(({ items }) => items.map(({ id }) => id)).sort()).toEqual([1, 3]);
 });

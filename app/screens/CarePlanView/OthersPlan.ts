@@ -1,7 +1,9 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { showToast } from '@/components/sheets/Toast';
 import { displayName } from '@/domain/catalogues/displayName';
+import { vitalNamed } from '@/domain/catalogues/vitals';
 import type { ItemRow } from '@/domain/planItems/itemForms';
+import { itemState } from '@/domain/planItems/itemState';
 import { symptomsOfPlan } from '@/domain/plans/planList';
 import { itemKinds, planView, shownItems, type PlanView } from '@/domain/plans/planView';
 import type { Id } from '@/domain/records/records';
@@ -10,6 +12,13 @@ import translations from '@/i18n/translations';
 import { askForDependentPlan, askForPublicPlan, type SharedPlanInfo } from '@/services/othersPlans';
 import { askForWish, copyPlan } from '@/store/offeredPlans';
 import { SharedRecords } from '@/store/SharedRecords';
+
+/**
+ * Every plan has the built-in measurements, and only its owner's phone knows which of them are switched on: what has a reminder is
+ * measured.
+ */
+const isOfThisPlan = (kind: TrackerKind, item: ItemRow): boolean =>
+  kind !== 'measurement' || !vitalNamed(item.name) || itemState(kind, item) !== '';
 
 /** The plan of a person whom one looks after, or one that somebody has shared. Nothing in it can be changed. */
 export class OthersPlan {
@@ -49,7 +58,7 @@ export class OthersPlan {
       .map((kind) => ({
         kind,
         title: translations[trackerOfKind(kind).title],
-        items: shownItems(page, kind),
+        items: shownItems(page, kind).filter((item) => isOfThisPlan(kind, item)),
       }))
       .filter(({ items }) => items.length > 0);
   }

@@ -4,6 +4,7 @@
 //   "Dose 10"                       a new time at noon               10 mg at both
 //   "Last day: Friday"              "10 mg from Monday"              10 mg from Monday until Friday
 //   it pauses until Friday          "10 mg from Monday"              10 mg from Friday
+//   "10 mg from Monday"             "15 mg, Monday to Friday"        5 mg, 15 mg from Monday, 10 mg from Saturday
 import { withAmounts } from '../basics/askedBy';
 import { addDays, dayIn, dayText } from '../basics/dates';
 import { doseOf } from '../basics/doses';
@@ -30,8 +31,7 @@ const goesByDose = (time: ReminderTime | undefined): boolean => time !== undefin
 
 /**
  * A time that goes by the dose of `by`, where the item has another one. It follows if it does so where that was said. One that isn't known
- * there is as much as somebody has read when they added it, unless others of that dose follow. What is said in tablets stays that beside
- * milligrams.
+ * there is as much as somebody has read when they added it, unless others of that dose follow.
  */
 function asMeant(time: ReminderTime, by: ItemRow, { known, said, item }: JoinedItem): ReminderTime {
   const [one, next] = [by, item].map(doseOf);
@@ -39,9 +39,7 @@ function asMeant(time: ReminderTime, by: ItemRow, { known, said, item }: JoinedI
   const { tracker_frequency: there = [] } = by === known ? said : known;
   const own = sameTime(there, time);
   const others = there.filter((its) => goesByDose(sameTime(by.tracker_frequency, its)));
-  const isFollowing = own
-    ? by === known && goesByDose(own)
-    : one.unit === next.unit && (others.length === 0 || others.some(goesByDose));
+  const isFollowing = own ? by === known && goesByDose(own) : others.length === 0 || others.some(goesByDose);
   return isFollowing ? time : withAmounts({ ...by, tracker_frequency: [time] }).tracker_frequency[0];
 }
 
@@ -75,14 +73,14 @@ function isSkipped(time: ReminderTime, times: readonly ReminderTime[], { known, 
 }
 
 /** What the next step has other than the one before it. */
-const changedIn = (step: ReminderTime, former: ReminderTime) => ({
+const otherThan = (step: ReminderTime, former: ReminderTime) => ({
   hour: clockOf(step) !== clockOf(former),
   amount: step.amount !== former.amount || step.amount_unit !== former.amount_unit,
 });
 
 /** “At 9:00 from Monday”, and “10 mg from Monday”: where each phone has changed only one of both, that is one step. */
 function asOneStep(one: ReminderTime, other: ReminderTime, former: ReminderTime): ReminderTime | undefined {
-  const [its, others] = [one, other].map((step) => changedIn(step, former));
+  const [its, others] = [one, other].map((step) => otherThan(step, former));
   if (its.hour === others.hour || its.amount === others.amount) return undefined;
   const [{ dose_time }, { amount, amount_unit, dose_q }] = its.hour ? [one, other] : [other, one];
   return { ...untilOwn(one, longest([one, other])), dose_time, amount, amount_unit, dose_q };
@@ -107,9 +105,7 @@ const onceADay = (times: ReminderTime[]): ReminderTime[] =>
     return isOver ? [] : later;
   });
 
-/**
- * What is taken of a dose, now or later, isn't gone where each phone has let another of its steps go: what began first goes on.
- */
+/** What is taken of a dose, now or later, isn't gone where each phone has let another of its steps go: what began first goes on. */
 function keptByBoth(times: readonly ReminderTime[], join: JoinedItem): ReminderTime[] {
   const phones = [join.known, join.said].map(({ tracker_frequency = [] }) => tracker_frequency);
   const isLater = (time: ReminderTime) => comesFrom(time, dayText());

@@ -312,6 +312,15 @@ test.each<[string, Record<'before' | 'one' | 'other', Known>, then: string[]]>([
     },
     ['1: 5 until 05-24', '2: 10 from 05-28', '3: 15 from 05-25 until 05-27'],
   ],
+  [
+    '… and by then, the step after it has begun',
+    {
+      before: { times: ['1: 5 until 05-27', '4: 20 from 05-28'] },
+      one: { times: ['1: 5 until 05-24', '2: 10 from 05-25 until 05-27', '4: 20 from 05-28'] },
+      other: { times: ['1: 5 until 05-24', '3: 15 from 05-25 until 05-29', '4: 20 from 05-28'] },
+    },
+    ['1: 5 until 05-24', '3: 15 from 05-25 until 05-27', '4: 20 from 05-28'],
+  ],
 ])('two phones, and whichever is first: %s', (_, { before, one, other }, then) => {
   expect(joinedTexts(before, one, other)).toEqual(then);
   expect(joinedTexts(before, other, one)).toEqual(then);

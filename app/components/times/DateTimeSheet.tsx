@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { dayText, timeText } from '@/domain/basics/dates';
-import { fullHour, within } from '@/domain/basics/pickedTime';
+import { visitingHour, within } from '@/domain/basics/pickedTime';
 import translations from '@/i18n/translations';
 import { Button, TextButton } from '../buttons/Button';
 import { DateTimePicker, type PickerMode, type PickerSide } from './DateTimePicker';
@@ -53,8 +53,7 @@ export function DateTimeSheet(props: DateTimeSheetProps) {
   } = props;
   const limits = { minimum: props.minimumDate, maximum: props.maximumDate };
   const asksBoth = dayFirst && mode === 'datetime' && !date;
-  // Nobody is asked to come at 4:37.
-  const first = () => within(date ?? (asksBoth ? fullHour(new Date()) : new Date()), limits);
+  const first = () => within(date ?? (asksBoth ? visitingHour(new Date()) : new Date()), limits);
   const [value, setValue] = useState(first);
   const [stood, setStood] = useState(value);
   const [side, setSide] = useState<PickerSide>('date');

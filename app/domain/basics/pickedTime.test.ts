@@ -1,4 +1,4 @@
-import { quickTimeOf, quickTimes, turned } from './pickedTime';
+import { quickTimeOf, quickTimes, turned, visitingHour } from './pickedTime';
 
 const at = (hour: number, minute: number) => new Date(2026, 4, 22, hour, minute);
 
@@ -20,4 +20,12 @@ test.each([
   ['a minute that only yesterday has', at(0, 10), { minute: 45 }, { maximum: at(0, 20) }, at(0, 20)],
 ])('%s', (_, time, part, limits, result) => {
   expect(turned(time, part, limits)).toEqual(result);
+});
+
+test.each([
+  [14, 37, 14],
+  [6, 51, 9],
+  [21, 10, 9],
+])('whoever writes an appointment down at %i:%i first sees %i:00', (hour, minute, shown) => {
+  expect(visitingHour(at(hour, minute))).toEqual(at(shown, 0));
 });

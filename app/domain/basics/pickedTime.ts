@@ -19,8 +19,15 @@ export function atTime(day: Date, time: string): Date {
   return new Date(day.getFullYear(), day.getMonth(), day.getDate(), hour, minute, second);
 }
 
-/** 14:00 for 14:37. */
-export const fullHour = (time: Date): Date => dayjs(time).startOf('hour').toDate();
+/** The hour for which somebody may be asked to come: 14:00 at 14:37, and 9:00 for whoever writes it down in the evening. */
+export function visitingHour(now: Date): Date {
+  const hour = now.getHours();
+  const isOpen = hour >= 8 && hour < 18;
+  return dayjs(now)
+    .startOf('hour')
+    .hour(isOpen ? hour : 9)
+    .toDate();
+}
 
 /** The same time of day on another day, "YYYY-MM-DD". */
 export const onDay = (time: Date, day: string): Date =>

@@ -54,6 +54,7 @@ export function ReminderValue(props: ValueProps) {
   }
   const measured = { name: reminder.plan_name, unit: reminder.unit };
   const limits = limitsOf(measured);
+  const country = GlobalStore.country?.country;
   if (measure === 'number') {
     const mean = async ({ value, unit }: OtherReading) => {
       if (unit !== reminder.unit) await onUnit(unit);
@@ -67,9 +68,7 @@ export function ReminderValue(props: ValueProps) {
         onChange={(value) => onChange({ value })}
         unit={unitText(reminder.unit)}
         limits={limits}
-        waysOn={(typed) => (
-          <Meant readings={otherReadings(typed, measured, GlobalStore.country?.country)} onPress={mean} />
-        )}
+        waysOn={(typed) => <Meant readings={otherReadings(typed, measured, { country })} onPress={mean} />}
         error={problem}
         autoFocus={!!onSubmit}
         {...last}

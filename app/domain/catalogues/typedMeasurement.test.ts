@@ -21,7 +21,19 @@ test.each([
   ['', 'Hemoglobin', 'g/L', ''],
   ['142', 'Hemoglobin', 'g/L', ''],
 ])('%s of %s, asked for in %s, may also be “%s”', (typed, name, unit, said, ...[country]) => {
-  const readings = otherReadings(typed, { name, unit }, country);
+  const readings = otherReadings(typed, { name, unit }, { country });
+  expect(readings.map((one) => `${one.words}: ${one.value} ${one.unit}`).join(', ')).toBe(said);
+});
+
+test.each([
+  ['96', 'lbs', '212.4', '96 kg: 211.6 lbs'],
+  ['212', 'kg', '96.3', '212 lbs: 96.2 kg'],
+  // Somebody has taken off a lot, or it is a slip.
+  ['180', 'lbs', '212.4', ''],
+  ['21', 'lbs', '212.4', ''],
+  ['96', 'lbs', undefined, ''],
+])('a weight of %s %s, after %s, may also be “%s”', (typed, unit, last, said) => {
+  const readings = otherReadings(typed, { name: 'backend_weight', unit }, { last });
   expect(readings.map((one) => `${one.words}: ${one.value} ${one.unit}`).join(', ')).toBe(said);
 });
 

@@ -52,6 +52,22 @@ function inStones(typed: string, measured: Measured, country?: string): OtherRea
   return value ? [{ words: `${stones} st ${pounds} lb`, value: String(Number(value)), unit }] : [];
 }
 
+/** 96 kg, where 212 lbs stood the last time: the scales say it in another unit than the app. */
+function inUnitOfScales(typed: string, measured: Measured, last: unknown): OtherReading[] {
+  const { units, chosen } = unitChoice(measured) ?? { units: [] };
+  const { value } = readMeasured(typed, measured);
+  const before = numberOf(last);
+  if (vitalNamed(measured.name)?.field !== 'weight' || !chosen || !value || !before) return [];
+  return units.flatMap((unit) => {
+    const weight = inUnit(Number(value), { ...measured, unit }, chosen)!;
+    const isLikeLast = Math.abs(weight - before) < before / 5;
+    if (unit === chosen || !isLikeLast) return [];
+    return [
+      { words: valueText(value, unit), value: String(Number(weight.toFixed(1))), unit: measured.unit! },
+    ];
+  });
+}
+
 /** 14.2 g/dL, where a hemoglobin is asked for in g/L. */
 function inOtherUnits(typed: string, measured: Measured): OtherReading[] {
   if (readMeasured(typed, measured).problem === undefined) return [];
@@ -62,9 +78,13 @@ function inOtherUnits(typed: string, measured: Measured): OtherReading[] {
   });
 }
 
-/** What else somebody may mean by what they have typed: one touch says so. */
+/** What else somebody may mean by what they have typed, where `last` stood the last time: one touch says so. */
 export const otherReadings = (
   typed: string,
   measured: Measured,
-  country?: string,
-): readonly OtherReading[] => [...inOtherUnits(typed, measured), ...inStones(typed, measured, country)];
+  { country, last }: { country?: string; last?: unknown } = {},
+): readonly OtherReading[] => [
+  ...inOtherUnits(typed, measured),
+  ...inUnitOfScales(typed, measured, last),
+  ...inStones(typed, measured, country),
+];

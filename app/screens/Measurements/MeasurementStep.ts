@@ -297,7 +297,8 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     const typed = this.typed.get(`${line.key} value`);
     if (!line.item || typed !== this.textIn(line, 'value')) return [];
     if (this.problemOf(line) !== this.shownProblem(line)) return [];
-    return otherReadings(typed, this.measured(line), GlobalStore.country?.country);
+    const country = GlobalStore.country?.country;
+    return otherReadings(typed, this.measured(line), { country, last: this.lastValue(line) });
   }
 
   /** "<0.1", where 0.1 stands. */

@@ -181,6 +181,7 @@ const Distance = observer(({ step, line, isNew }: PartProps & { isNew: boolean }
           value={quantity == null ? '' : doseText(quantity)}
           onChange={(typed) => step.setDistance(line, typed)}
           limits={amountLimits}
+          whole={unit === 'steps'}
         />
       </View>
       <View style={styles.half}>

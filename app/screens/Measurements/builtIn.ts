@@ -38,12 +38,18 @@ export function chosenInUnit(name: string): { name: string; unit?: string } | un
   return of ? { name: of, unit } : undefined;
 }
 
+/** It has a row of its own, and an American's "Body Temperature" is in degrees Fahrenheit. */
+const inFahrenheit = 'body temperature (fahrenheit)';
+
 /** Of what has a row for each unit, the plain one has the person's: the same in another row would be offered twice. */
 function withoutTwins(rows: readonly MeasurementListItem[]): MeasurementListItem[] {
-  const plain = new Map(
-    rows.filter(({ units }) => units).map(({ name, unit }) => [nameKey(name), unitKey(unit)]),
-  );
-  return rows.filter(({ of, unit }) => !of || plain.get(of.toLowerCase()) !== unitKey(unit));
+  const plain = new Map(rows.filter(({ of }) => !of).map(({ name, unit }) => [nameKey(name), unitKey(unit)]));
+  const plainName = ({ of, name }: MeasurementListItem) =>
+    of?.toLowerCase() ?? (nameKey(name) === inFahrenheit ? 'body temperature' : undefined);
+  return rows.filter((row) => {
+    const name = plainName(row);
+    return name === undefined || plain.get(name) !== unitKey(row.unit);
+  });
 }
 
 /** All that has a name in the person's language, each once: the built-in ones go by their own. */

@@ -1,6 +1,12 @@
 /** Ids come as numbers and as texts. */
 export const sameId = (a: unknown, b: unknown): boolean => a != null && String(a) === String(b);
 
+/** The record as it is among these. */
+export const sameIn = <One extends { id?: unknown }>(
+  records: readonly One[] = [],
+  { id }: { id?: unknown },
+): One | undefined => records.find((one) => sameId(one.id, id));
+
 /** As names are compared. */
 export const plain = (name: unknown): string =>
   String(name ?? '')

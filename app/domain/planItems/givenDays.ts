@@ -10,6 +10,7 @@ import {
   comesFrom,
   countsFromStart,
   endOf,
+  isUnderWay,
   kindOf,
   ruleOf,
   turnFrom,
@@ -68,11 +69,9 @@ export const isOfOneLine = (one: ReminderTime, other: ReminderTime): boolean =>
   isOfOneDose(one, other) ||
   [one, other].some((time) => time.all_days && takesDaysOf(time, time === one ? other : one));
 
-const isWithin = (time: ReminderTime, day: string): boolean => beginOf(time) <= day && comesFrom(time, day);
-
 /** Whether that day is taken from it. */
 export const isTakenFrom = (time: ReminderTime, day: string, others: readonly ReminderTime[]): boolean =>
-  others.some((one) => takesDaysOf(one, time) && (one.all_days ? isWithin(one, day) : fallsOn(one, day)));
+  others.some((one) => takesDaysOf(one, time) && (one.all_days ? isUnderWay(one, day) : fallsOn(one, day)));
 
 /** The times without those that are replaced by then, whatever the day of the week. */
 export const leftOn = (day: string, times: readonly ReminderTime[]): readonly ReminderTime[] => {
@@ -121,13 +120,13 @@ export function asLeft(time: ReminderTime, times: readonly ReminderTime[]): Remi
   if (first === undefined || !comesFrom(time, first)) return undefined;
   const own = daysFrom(first).filter((day) => fallsOn(time, day));
   if (own.length > 0 && own.every((day) => isTakenFrom(time, day, some))) return undefined;
-  const left = some.filter((one) => isWithin(one, first)).reduce(without, time);
+  const left = some.filter((one) => isUnderWay(one, first)).reduce(without, time);
   return first === from ? left : { ...left, start_date: turnFrom(time, first) };
 }
 
 /** The first day from that one on that none of them takes; nothing where one goes on for good. */
 function firstLeft(day: string, others: readonly ReminderTime[]): string | undefined {
-  const taking = others.find((one) => isWithin(one, day));
+  const taking = others.find((one) => isUnderWay(one, day));
   if (!taking) return day;
   const end = endOf(taking);
   return end && firstLeft(addDays(end, 1), others);

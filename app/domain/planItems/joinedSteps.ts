@@ -8,11 +8,11 @@
 import { withAmounts } from '../basics/askedBy';
 import { addDays, dayIn, dayText } from '../basics/dates';
 import { doseOf } from '../basics/doses';
-import { isSame, sameId } from '../basics/same';
+import { isSame, sameIn } from '../basics/same';
 import type { ReminderTime } from '../records/records';
 import { begunBy, goingOn } from './itemDays';
 import type { ItemRow } from './itemForms';
-import { beginOf, clockOf, comesFrom } from './scheduleRows';
+import { beginOf, clockOf, comesFrom, isUnderWay } from './scheduleRows';
 import { inTurn, isOfOneDose, longest, notAfter, ownEnd, stepsOf, untilOwn } from './steps';
 
 /** What is joined: the item as it is known by now, as a phone says it, and with what that changes, but for its times. */
@@ -21,11 +21,6 @@ export interface JoinedItem {
   said: ItemRow;
   item: ItemRow;
 }
-
-export const sameTime = (
-  times: readonly ReminderTime[] = [],
-  { id }: ReminderTime,
-): ReminderTime | undefined => times.find((one) => sameId(one.id, id));
 
 const goesByDose = (time: ReminderTime | undefined): boolean => time !== undefined && !time.amount;
 
@@ -37,8 +32,8 @@ function asMeant(time: ReminderTime, by: ItemRow, { known, said, item }: JoinedI
   const [one, next] = [by, item].map(doseOf);
   if (time.amount || isSame(one, next)) return time;
   const { tracker_frequency: there = [] } = by === known ? said : known;
-  const own = sameTime(there, time);
-  const others = there.filter((its) => goesByDose(sameTime(by.tracker_frequency, its)));
+  const own = sameIn(there, time);
+  const others = there.filter((its) => goesByDose(sameIn(by.tracker_frequency, its)));
   const isFollowing = own ? by === known && goesByDose(own) : others.length === 0 || others.some(goesByDose);
   return isFollowing ? time : withAmounts({ ...by, tracker_frequency: [time] }).tracker_frequency[0];
 }
@@ -48,7 +43,7 @@ export function asInItem(time: ReminderTime, by: ItemRow, join: JoinedItem): Rem
   const { known, said, item } = join;
   const meant = asMeant(time, by, join);
   const others = (by === known ? said : known).tracker_frequency ?? [];
-  if (sameTime(others, time)) return meant;
+  if (sameIn(others, time)) return meant;
   const [first, end, formerFirst, formerEnd] = [item, by].flatMap(({ start_date, end_date }) =>
     [start_date, end_date].map(dayIn),
   );
@@ -65,7 +60,7 @@ export function asInItem(time: ReminderTime, by: ItemRow, join: JoinedItem): Rem
 function isSkipped(time: ReminderTime, times: readonly ReminderTime[], { known, said }: JoinedItem): boolean {
   return stepsOf(time, times).some((next) => {
     const knowing = [said, known].map(({ tracker_frequency }) =>
-      [time, next].map((one) => sameTime(tracker_frequency, one)),
+      [time, next].map((one) => sameIn(tracker_frequency, one)),
     );
     const [its, itsNext] = knowing.find((both) => both.every(Boolean)) ?? [];
     return its && beginOf(its) < beginOf(itsNext!) && beginOf(time) >= beginOf(next);
@@ -109,7 +104,7 @@ const onceADay = (times: ReminderTime[]): ReminderTime[] =>
 function keptByBoth(times: readonly ReminderTime[], join: JoinedItem): ReminderTime[] {
   const phones = [join.known, join.said].map(({ tracker_frequency = [] }) => tracker_frequency);
   const isLater = (time: ReminderTime) => comesFrom(time, dayText());
-  const isNow = (time: ReminderTime) => isLater(time) && beginOf(time) <= dayText();
+  const isNow = (time: ReminderTime) => isUnderWay(time, dayText());
   const isLost = (time: ReminderTime) =>
     [isNow, isLater].some((isTaken) => {
       const isLeft = (all: readonly ReminderTime[]) =>
@@ -128,8 +123,8 @@ function keptByBoth(times: readonly ReminderTime[], join: JoinedItem): ReminderT
 export function oneAfterTheOther(joined: ReminderTime[], join: JoinedItem): ReminderTime[] {
   const { end_date } = join.item;
   const kept = keptByBoth(inTurn(joined, end_date), join);
-  const added = kept.filter((time) => !sameTime(joined, time));
-  const times = [...joined.map((time) => sameTime(kept, time) ?? time), ...added];
+  const added = kept.filter((time) => !sameIn(joined, time));
+  const times = [...joined.map((time) => sameIn(kept, time) ?? time), ...added];
   const lasting = times.filter((time) => !isSkipped(time, times, join));
   return inTurn(onceADay(lasting), end_date);
 }

@@ -167,6 +167,10 @@ export function comesFrom(row: AnyScheduleRow, day: string): boolean {
   return !last || (last >= day && (kindOf(row) === 'one-time' || last >= beginOf(row)));
 }
 
+/** Whether it has begun by that day, and still comes then or later. The day itself may be none of its own: what comes on Sundays is under way on Monday. */
+export const isUnderWay = (row: AnyScheduleRow, day: string): boolean =>
+  beginOf(row) <= day && comesFrom(row, day);
+
 const rules: Record<ScheduleKind, (row: AnyScheduleRow) => string> = {
   Daily: () => translations.prompt_label_daily,
   'one-time': () => translations.once,

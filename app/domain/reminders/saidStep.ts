@@ -11,9 +11,9 @@ import { dayIn, dayText } from '../basics/dates';
 import { isSame, sameId } from '../basics/same';
 import type { ItemRow } from '../planItems/itemForms';
 import { beginOf } from '../planItems/scheduleRows';
-import { isRightBefore, nextStep, ownEnd, stepsOf } from '../planItems/steps';
+import { nextStep, ownEnd, stepsRightBefore } from '../planItems/steps';
 import type { ReminderTime } from '../records/records';
-import { endedBefore } from './inPlaceOf';
+import { followedBy } from './inPlaceOf';
 import { asSaid } from './asSaid';
 import { isOther, takenUntilThen, type Medication } from './untilThen';
 
@@ -75,16 +75,12 @@ export function placeOf(change: Said, times: readonly ReminderTime[], now: Date)
     isForSomeDays:
       end !== undefined && (isAgain || isFollowed(others, all) || others.some(({ all_days }) => all_days)),
   });
-  if (!former || insteadOf) return placed(insteadOf ?? endedBefore(said, rest));
+  if (!former || insteadOf) return placed(insteadOf ?? followedBy(said, rest));
   const other = otherDose({ ...change, former }, times, now);
   const withOther = times.map((one) => (one === former && other ? other : one));
   if (other) return placed([other], withOther);
-  return isAgain ? placed(beforeIt(former, times)) : { others: [], times, isForSomeDays: false };
+  return isAgain ? placed(stepsRightBefore(former, times)) : { others: [], times, isForSomeDays: false };
 }
-
-/** What is taken before it, right until it begins. */
-export const beforeIt = (time: ReminderTime, times: readonly ReminderTime[]): readonly ReminderTime[] =>
-  stepsOf(time, times).filter((one) => isRightBefore(time, one));
 
 type SaidOf = Said & { former: ReminderTime };
 

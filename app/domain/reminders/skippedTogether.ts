@@ -7,7 +7,7 @@
 //   5 mg daily, 7.5 mg on Wed    7.5 mg from tomorrow   nothing tonight, the 5 mg neither
 //   …                            7.5 mg in two weeks    5 mg on Wednesdays until then
 import { addDays, daysBetween } from '../basics/dates';
-import { sameId } from '../basics/same';
+import { sameIn } from '../basics/same';
 import { fallsOn } from '../planItems/fallsOn';
 import { takesDaysOf } from '../planItems/givenDays';
 import { goingOn } from '../planItems/itemDays';
@@ -35,8 +35,7 @@ export function skippedTogether(
   const [before, then] = [former, said].map(since);
   if (before === then) return [...times];
   const tomorrow = addDays(today, 1);
-  const asSaved = ({ id }: ReminderTime) =>
-    saved?.tracker_frequency?.find((one: ReminderTime) => sameId(one.id, id));
+  const asSaved = (time: ReminderTime) => sameIn<ReminderTime>(saved?.tracker_frequency, time);
   const taken = asSaved(former);
   const beginsWithIt = (one: ReminderTime) =>
     comesOnDaysOf(one, former) && since(one) === before && comesFrom(one, today) && (taken || !asSaved(one));

@@ -34,7 +34,7 @@ export function GoalInput(props: GoalInputProps) {
       unit={unitText(of.unit)}
       limits={valueKind(of) === 'scale' ? [0, 11] : (limitsOf(of) ?? usualLimits)}
       placeholder="–"
-      onChange={onChange}
+      onChange={(goal) => onChange(goal)}
     />
   );
 }

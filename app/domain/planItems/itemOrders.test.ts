@@ -4,6 +4,7 @@ import { runsOut } from './itemFacts';
 import { itemOrders } from './itemOrders';
 import { itemState, remindersAsk } from './itemState';
 import { itemName, itemNotes } from './itemWords';
+import { weekdayFlags } from './scheduleRows';
 
 const ordered = (kind: Parameters<typeof itemOrders>[0], name: string, items: object[]) =>
   [...items].sort(itemOrders(kind).find((order) => order.name === name)!.compare).map(itemName);
@@ -67,6 +68,24 @@ test('while another dose is taken for some days, a medication says it first, and
   };
   expect(itemState('medication', item)).toBe('8:00 AM · 40 mg, until 22 Oct\n20 mg, from 23 Oct');
   expect(remindersAsk(item)).toBe('Your reminders will ask for 40 mg.\nFrom 23 Oct: 20 mg');
+  jest.useRealTimers();
+});
+
+const weekdays = weekdayFlags((day) => day % 6 > 0);
+const everyDay = weekdayFlags(() => true);
+
+// prettier-ignore
+test.each<[string, object, object, string]>([
+  ['every other day', everyDay, { days_count: 2 }, '8:00 AM · 10 mg: Every 2 days\n20 mg: Every 2 days, from 21 Oct'],
+  ['on weekdays', everyDay, weekdays, '8:00 AM · 20 mg: Sat, Sun\n10 mg: Mon, Tue, Wed, Thu, Fri'],
+  ['on weekdays, from next week on', everyDay, { ...weekdays, start_date: '2026-10-28' }, '8:00 AM · 20 mg\n10 mg: Mon, Tue, Wed, Thu, Fri, from 28 Oct'],
+  ['on all of its days', weekdays, everyDay, '10 mg · 8:00 AM'],
+])('a dose says the days that another one leaves it: %s', (_, its, others, line) => {
+  jest.useFakeTimers({ now: new Date('2026-10-20T12:00:00') });
+  const usual = { dose_time: '08:00:00', id: 7, start_date: '2026-10-01', ...its };
+  const other = { ...usual, ...weekdayFlags(() => false), id: 8, amount: 10, days_of: [7] };
+  const tracker_frequency = [usual, { ...other, start_date: '2026-10-20', ...others }];
+  expect(itemState('medication', { dose_q1: 20, dose_u1: 1, tracker_frequency })).toBe(line);
   jest.useRealTimers();
 });
 

@@ -109,7 +109,7 @@ function put(change: Said, { others, times, isForSomeDays }: Place, now: Date): 
   if (leavesDays(change, times)) return onTheirDays(put, others, times, today);
   // “88 mcg daily”, and no 75 mcg any more: it is the next step of both.
   if (!isForSomeDays) return asNextStep(isNew ? put : { ...put, step_of: doseNumber(former) }, others, times);
-  // What was said last holds. But of some days that change, the later ones are as they were planned.
+  // What was said last holds, whatever was said for these days. But where some days change, the later ones are as they were planned.
   const isAlsoThen = (one: ReminderTime) =>
     !former?.all_days && one.all_days && others.some((other) => takesDaysOf(one, other));
   const replaced = times.filter((one) => others.includes(one) || isAlsoThen(one));
@@ -174,6 +174,8 @@ function asNextStep(
   const isEnding = (one: ReminderTime) => others.some((other) => other.all_days) && isUnderWay(one, begin);
   // The usual dose may be deleted by then. Those that took its days still tell its number.
   const doses = usual.length > 0 ? usual : different.map(({ days_of }) => ({ step_of: days_of }));
+  // As they do, it takes the days of another dose, while there is one.
+  const [former = step] = usual;
   return [
     ...times.filter((one) => !isOfThem(one)),
     ...usual.filter((_, place) => isLeft(known[place])),
@@ -181,8 +183,7 @@ function asNextStep(
     {
       ...step,
       step_of: together(step.step_of ? [...doses, step] : doses),
-      // The dose whose days they took may be deleted by then.
-      days_of: times.some((one) => takesDaysOf(usual[0] ?? step, one)) ? usual[0].days_of : undefined,
+      days_of: times.some((one) => takesDaysOf(former, one)) ? former.days_of : undefined,
     },
   ];
 }

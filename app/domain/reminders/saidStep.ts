@@ -82,13 +82,15 @@ export function placeOf(change: Said, times: readonly ReminderTime[], now: Date)
   return isAgain ? placed(stepsRightBefore(former, times)) : { others: [], times, isForSomeDays: false };
 }
 
-type SaidOf = Said & { former: ReminderTime };
-
 /**
  * The dose that a time asks for until it becomes another one: from a later day on, or for some days. One that nobody takes yet gets another
  * amount for later: that is the next step.
  */
-function otherDose(change: SaidOf, times: readonly ReminderTime[], now: Date): ReminderTime | undefined {
+function otherDose(
+  change: Said & { former: ReminderTime },
+  times: readonly ReminderTime[],
+  now: Date,
+): ReminderTime | undefined {
   const { former, said, isAgain, dosed } = change;
   const today = takenSince(dosed, now);
   const isPlanned = beginOf(former) > today;

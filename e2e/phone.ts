@@ -301,8 +301,8 @@ export async function tryPassword(page: Page, email: string, password: string): 
 /** The same, and on to the tabs. */
 export async function signInAgain(page: Page, email: string, password: string): Promise<void> {
   await tryPassword(page, email, password);
-  // Who has been asked before is not asked about notifications.
-  const question = page.getByRole('button', { name: 'Not now' });
+  // Who has been asked before is not asked about notifications. The account may have another language than this phone.
+  const question = page.getByRole('button', { name: /^(Not now|Pas maintenant|Jetzt nicht)$/ });
   const tabs = page.getByRole('tablist');
   await question.or(tabs).first().waitFor();
   if (await question.isVisible()) await question.tap();

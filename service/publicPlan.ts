@@ -86,7 +86,7 @@ export function withoutTraces(owner: Account): Account {
 }
 
 /** What days a copy has. */
-export interface CopyDays {
+interface CopyDays {
   /** "YYYY-MM-DD HH:mm:ss" on the clocks of whoever copies it. */
   now: string;
   /** Whoever it is for takes it already, as the owner has it: each dose stays on its day. Everybody else begins today. */

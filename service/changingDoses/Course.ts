@@ -11,7 +11,7 @@ export const courseDeeds = [
   'sleeps',
 ] as const;
 
-export interface CourseDeed {
+interface CourseDeed {
   does: (typeof courseDeeds)[number];
   /** In how many days. */
   ahead: number;

@@ -10,7 +10,7 @@ export const turnDeeds = [
   'sleeps',
 ] as const;
 
-export interface TurnDeed {
+interface TurnDeed {
   does: (typeof turnDeeds)[number];
   /** In how many days. */
   ahead: number;

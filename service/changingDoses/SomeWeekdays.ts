@@ -11,7 +11,7 @@ export const weekdayDeeds = [
   'sleeps',
 ] as const;
 
-export interface WeekdayDeed {
+interface WeekdayDeed {
   does: (typeof weekdayDeeds)[number];
   /** In how many days that is to begin, or what is changed comes. */
   ahead: number;

@@ -14,7 +14,7 @@ import { addDays, dayIn, dayText } from '../basics/dates';
 import { sameId, sameIn } from '../basics/same';
 import { dosesGiving, isOfOneLine, takesDaysOf, takesSomeDays } from '../planItems/givenDays';
 import { goingOn } from '../planItems/itemDays';
-import { beginOf, comesFrom, endOf, isUnderWay } from '../planItems/scheduleRows';
+import { beginOf, clockOf, comesFrom, endOf, isUnderWay } from '../planItems/scheduleRows';
 import {
   doseNumber,
   endsByItself,
@@ -37,6 +37,7 @@ import { inItsTurn, skippedTogether } from './skippedTogether';
 import { among, isFollowed, placeOf, takenSince, type Change, type Place, type Said } from './saidStep';
 import { saidAnew } from './saidAnew';
 import { isSameDose } from './inPlaceOf';
+import { takenLonger } from './takenLonger';
 import { isOther } from './untilThen';
 
 export function changedTimes(known: readonly ReminderTime[], change: Change, now: Date): ReminderTime[] {
@@ -45,7 +46,11 @@ export function changedTimes(known: readonly ReminderTime[], change: Change, now
   // What is over stays so, whatever becomes of what has followed it, unless somebody takes it again.
   const times = said && change.isAgain ? known : settled(known, dayText(now));
   const asked = among(times, change);
-  if (said) return withSaid({ ...asked, dosed, said }, times, now);
+  if (said) {
+    const told = { ...asked, dosed, said };
+    const step = takenLonger(told, times);
+    return step ? withLonger(step, told, times, now) : withSaid(told, times, now);
+  }
   const { former } = asked;
   const ending = change.isAgain === false ? mayGoOn(times, change, now) : undefined;
   const ended = times.map((one) => (one === ending ? untilOwn(one, endOf(one)) : one));
@@ -56,6 +61,21 @@ export function changedTimes(known: readonly ReminderTime[], change: Change, now
 function changedAlone(times: readonly ReminderTime[], { former, said }: Change): ReminderTime[] {
   if (!former) return said ? [...times, said] : [...times];
   return times.flatMap((one) => (one === former ? (said ?? []) : one));
+}
+
+/** A step with the last day of the dose that was added for longer, and at its hour. */
+function withLonger(
+  step: ReminderTime,
+  change: Said,
+  times: readonly ReminderTime[],
+  now: Date,
+): ReminderTime[] {
+  const { said, dosed, saved } = change;
+  const longer = { former: step, said: { ...step, end_date: endOf(said) }, dosed, saved };
+  const moved = withSaid(longer, times, now);
+  if (clockOf(step) === clockOf(said)) return moved;
+  const insteadOf = moved.filter((one) => isOfOneDose(one, step) && beginOf(one) === beginOf(step));
+  return withSaid({ ...change, insteadOf }, moved, now);
 }
 
 /** A medication's times with what somebody has said, each until the next one. */
@@ -215,6 +235,7 @@ export function mayComeAgain(
   const next = end && addDays(end, 1);
   const isOver = next && next > (dayIn(dosed?.end_date) ?? next);
   if (!dosed || !next || isOver || !(former || insteadOf) || former?.days_of) return [];
+  if (takenLonger({ ...known, dosed, said }, times)) return [];
   // “5 mg daily, 2.5 mg on Sundays until the next test”: the 5 mg go on.
   if (leavesDays({ ...known, dosed, said }, times)) return [];
   const { others, times: all } = placeOf({ ...known, dosed, said, isAgain: true }, times, now);

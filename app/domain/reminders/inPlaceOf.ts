@@ -32,6 +32,7 @@ import {
 import { lastDayBefore, nextStep } from '../planItems/steps';
 import type { ReminderTime } from '../records/records';
 import { comparedDays, minuteOf } from './scheduleDraft';
+import { isLonger } from './takenLonger';
 
 interface Said {
   said: ReminderTime;
@@ -79,7 +80,10 @@ export function answersFor({ said, dosed }: Said, times: readonly ReminderTime[]
   // Where all begins tomorrow, tonight is none of the other days.
   const begun = onItsDays.slice(onItsDays.findIndex((taken) => taken.length > 0));
   const isOnAllDays = days.every(({ comes, taken }) => comes || !taken.some((one) => all.includes(one)));
-  const isForNow = beginOf(said) <= today && isOnAllDays && begun.some((taken) => taken.length === 0);
+  // “20 mg for one more week” isn't for the days after the taper.
+  const isMore = all.some((one) => isLonger({ said, dosed }, one, times));
+  const isForNow =
+    beginOf(said) <= today && isOnAllDays && !isMore && begun.some((taken) => taken.length === 0);
   return [
     ...(isForNow ? [{ insteadOf: [], onOtherDays: all }] : []),
     ...doses.map((insteadOf) => ({ insteadOf })),

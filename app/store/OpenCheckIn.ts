@@ -173,6 +173,12 @@ export class OpenCheckIn {
     this.change({ ...freshCheckIn(new Date()), time, hasOwnTime, hasOnlyDay, settledOn, planId, waiting });
   }
 
+  /** Takes back all that was entered. It stays that plan's, and for that day: nobody means to go on with another one. */
+  empty() {
+    this.setPlan(this.planId);
+    void this.keep();
+  }
+
   /** Opens a saved log. What is under way waits until that is done: a check-in, or changes of another log. */
   edit(log: LogEntry) {
     const { opened, waiting } = this.state;

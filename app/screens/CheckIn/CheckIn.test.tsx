@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { dayOf } from '@/domain/basics/dates';
 import { blankEntry } from '@/domain/checkIn/checkIn';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
@@ -59,4 +60,30 @@ test('whoever turns to their child with a check-in of their own half done saves 
       { stack_id: own, stool_data: [{ s_type: 4 }] },
     ]),
   );
+});
+
+test('whoever clears what they entered for their child yesterday goes on with that day of the child', async () => {
+  const [own, leo] = [1, 2];
+  await journal.load();
+  await journal.change('server', (all) =>
+    all.set(apiEndpoints.GET_PLAN_LIST_STACK, [
+      { id: own, name: 'Me' },
+      { id: leo, name: 'Leo', dependent_id: -1 },
+    ]),
+  );
+  await GlobalStore.turnToPlan(own);
+  GlobalStore.forgetCheckIn();
+  const { checkIn } = GlobalStore;
+  checkIn.setPlan(leo);
+  checkIn.moveDay(-1);
+  const day = dayOf(checkIn.time);
+  checkIn.onSelect('stool', [{ ...blankEntry('stool', checkIn.entryTime()), s_type: 4 }], leo);
+  const navigation = { addListener: () => () => undefined, getState: () => ({ routes: [], index: 0 }) };
+  render(<CheckIn navigation={navigation as never} />);
+  fireEvent.click(await screen.findByRole('button', { name: 'Done' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Clear entries' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Clear' }));
+  await waitFor(() => expect(checkIn.hasEntries).toBe(false));
+  expect([checkIn.planId, dayOf(checkIn.time)]).toEqual([leo, day]);
+  expect(day < GlobalStore.today).toBe(true);
 });

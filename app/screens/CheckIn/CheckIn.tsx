@@ -219,7 +219,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
           title={asks === 'cancel' ? translations.checkin_discard : translations.journalMessage_3}
           yes={asks === 'cancel' ? translations.discard_title : translations.checkin_clear_yes}
           no={asks === 'cancel' ? translations.checkin_stay : undefined}
-          onYes={this.giveUp}
+          onYes={asks === 'cancel' ? this.giveUp : checkIn.empty}
           onClose={() => this.setState({ asks: null })}
         />
       </Screen>

@@ -477,6 +477,33 @@ describe('20 mg each morning', () => {
       '8: 8:00 24, 9: 8:00 23, 10: 8:00 22, 11: 8:00 20',
     ],
     [
+      'for some days twice, and from the second day on another one for good: the later days stay',
+      async ({ onPage }) => {
+        onPage.add({ amount: 40, clock: '08:00', from: 9, until: 11 });
+        onPage.add({ amount: 50, clock: '08:00', from: 14, until: 15 });
+        onPage.add({ amount: 30, clock: '08:00', from: 10, until: null });
+      },
+      '8: 8:00 20, 9: 8:00 40, 10: 8:00 30, 14: 8:00 50, 16: 8:00 30',
+    ],
+    [
+      '… and the usual dose is deleted before that',
+      async ({ onPage, inList }) => {
+        onPage.add({ amount: 40, clock: '08:00', from: 9, until: 11 });
+        onPage.add({ amount: 50, clock: '08:00', from: 14, until: 15 });
+        await inList.remove('8:00 20');
+        onPage.add({ amount: 30, clock: '08:00', from: 10, until: null });
+      },
+      '8: nothing, 9: 8:00 40, 10: 8:00 30, 14: 8:00 50, 16: 8:00 30',
+    ],
+    [
+      'from today on, in place of the usual one that only comes from Monday on',
+      async ({ onPage }) => {
+        onPage.change('8:00 20', { from: 12 });
+        onPage.add({ amount: 30, clock: '08:00', until: null });
+      },
+      '8: 8:00 30',
+    ],
+    [
       'for some days, of which the first one gets another dose',
       async ({ onPage, inList }) => {
         onPage.add({ amount: 21, clock: '08:00', until: 8 });
@@ -751,6 +778,17 @@ describe('20 mg on weekdays, 15 mg at the weekend', () => {
         onPage.change('8:00 22', { amount: 23, until: 8 });
       },
       '8: 8:00 23, 9: 8:00 20, 10: 8:00 15, 12: 8:00 20',
+      16,
+    ],
+    [
+      'the weekend’s said once the weekdays’ has its last day, which is taken back',
+      async ({ onPage, inList }) => {
+        onPage.remove('8:00 15');
+        await inList.change('8:00 20', { until: 9 });
+        onPage.add({ amount: 10, clock: '08:00', weekdays: [0, 6], from: 10, until: null });
+        await inList.change('8:00 20', { until: null });
+      },
+      '8: 8:00 20, 10: 8:00 10, 12: 8:00 20',
       16,
     ],
   ])('%s', play(weekend));

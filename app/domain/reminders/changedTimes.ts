@@ -175,7 +175,7 @@ function onDaysLeft(
 
 /**
  * From then on: they are taken until then, and what is planned for later comes as it was said. Another dose for some days that is taken by then
- * ends, too.
+ * ends, too, where it comes in the place of one.
  */
 function asNextStep(
   step: ReminderTime,
@@ -184,22 +184,22 @@ function asNextStep(
 ): ReminderTime[] {
   const begin = beginOf(step);
   const isOfThem = (one: ReminderTime) => others.some((other) => isOfOneLine(one, other));
-  const known = times.filter((one) => isOfThem(one) && !one.all_days);
-  const usual = numbered(known);
+  const usual = times.filter((one) => isOfThem(one) && !one.all_days);
+  const giving = numbered(usual);
   // What is planned in the place of all of them comes as it was said; what is planned for the weekend's dose alone doesn't.
   const isLater = (one: ReminderTime) =>
     beginOf(one) > begin && !others.includes(one) && others.every((other) => isOfOneLine(one, other));
   const isLeft = (one: ReminderTime) => beginOf(one) < begin || isLater(one);
-  const different = times.filter((one) => isOfThem(one) && one.all_days);
+  const forSomeDays = times.filter((one) => isOfThem(one) && one.all_days);
   const isEnding = (one: ReminderTime) => others.some((other) => other.all_days) && isUnderWay(one, begin);
   // The usual dose may be deleted by then. Those that took its days still tell its number.
-  const doses = usual.length > 0 ? usual : different.map(({ days_of }) => ({ step_of: days_of }));
-  // As they do, it takes the days of another dose, while there is one.
-  const [former = step] = usual;
+  const doses = giving.length > 0 ? giving : forSomeDays.map(({ days_of }) => ({ step_of: days_of }));
+  // Where they take the days of another dose, so does it, unless that one is deleted by then.
+  const [former = step] = giving;
   return [
     ...times.filter((one) => !isOfThem(one)),
-    ...usual.filter((_, place) => isLeft(known[place])),
-    ...different.map((one) => (isEnding(one) ? notAfter(addDays(begin, -1), one) : one)),
+    ...giving.filter((_, place) => isLeft(usual[place])),
+    ...forSomeDays.map((one) => (isEnding(one) ? notAfter(addDays(begin, -1), one) : one)),
     {
       ...step,
       step_of: together(step.step_of ? [...doses, step] : doses),

@@ -51,10 +51,10 @@ export function changedTimes(known: readonly ReminderTime[], change: Change, now
     const step = takenLonger(told, times);
     return step ? withLonger(step, told, times, now) : withSaid(told, times, now);
   }
-  const { former } = asked;
+  // “20 mg. And then?” Nothing: they end when the deleted one was to begin.
   const ending = change.isAgain === false ? mayGoOn(times, change, now) : undefined;
   const ended = times.map((one) => (one === ending ? untilOwn(one, endOf(one)) : one));
-  return inTurn(former ? without(former, ended, now) : ended, dosed.end_date);
+  return inTurn(asked.former ? without(asked.former, ended, now) : ended, dosed.end_date);
 }
 
 /** Of all but medications, each reminder is for itself. */
@@ -113,16 +113,23 @@ const leavesDays = (change: Said, times: readonly ReminderTime[]): boolean =>
   !change.isAlone &&
   !!change.insteadOf?.some((one) => takesSomeDays(change.said, one, times) && !isSameDose(change, one));
 
+/**
+ * The times with what was said in its place.
+ *
+ *   taken            said                   it comes
+ *   7.5 mg on Tue    5 mg: the other days   on the days that are left       `onDaysLeft`
+ *   20 mg            one more at noon       as well
+ *   20 mg            20 mg from Monday      when it was said                `moved`
+ *   5 mg             7.5 mg on Tue          on its own days                 `onTheirDays`
+ *   20 mg            30 mg                  from then on                    `asNextStep`
+ *   20 mg            40 mg for three days   on all days until its last one  `onTheirDays`
+ */
 function put(change: Said, { others, times, isForSomeDays }: Place, now: Date): ReminderTime[] {
-  const { former, said, dosed, onOtherDays } = change;
-  const today = takenSince(dosed, now);
+  const { former, onOtherDays } = change;
+  const today = takenSince(change.dosed, now);
   const step = asSaid(change);
   if (onOtherDays?.length) return onDaysLeft(step, onOtherDays, times);
-  if (others.length === 0) {
-    if (!former) return [...times, step];
-    const moved = { ...change, former, said: inItsTurn({ former, said }, times, today) };
-    return skippedTogether(moved, movedTaper(moved, times, dayText(now)), today);
-  }
+  if (others.length === 0) return former ? moved({ ...change, former }, times, now) : [...times, step];
   const isNew = !former || sameIn(others, former);
   const { step_of, days_of, all_days, ...put } = { ...step, id: isNew ? undefined : former.id };
   // A new dose for Tuesdays leaves the other days as they are; one that is taken by now may change to Tuesdays.
@@ -134,6 +141,13 @@ function put(change: Said, { others, times, isForSomeDays }: Place, now: Date): 
     !former?.all_days && one.all_days && others.some((other) => takesDaysOf(one, other));
   const replaced = times.filter((one) => others.includes(one) || isAlsoThen(one));
   return onTheirDays({ ...put, all_days: 1 }, replaced, times, today);
+}
+
+/** The same dose on other days: what follows it in a taper moves along, and what comes in its place on some days. */
+function moved(change: Said & { former: ReminderTime }, times: readonly ReminderTime[], now: Date) {
+  const today = takenSince(change.dosed, now);
+  const told = { ...change, said: inItsTurn(change, times, today) };
+  return skippedTogether(told, movedTaper(told, times, dayText(now)), today);
 }
 
 /** Their doses get a number: what comes in their place says it. */

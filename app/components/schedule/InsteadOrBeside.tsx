@@ -8,11 +8,14 @@ import { listText } from '@/i18n/listText';
 import { dayAndTime } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { Question } from '../sheets/Question';
+import { askedText } from './RuleFields';
 import { inRule, toldApart } from './toldApart';
 
 interface InsteadOrBesideProps {
   /** A dose that nobody has saved yet. */
   said: ReminderTime;
+  /** What it was before, where it was another dose: the evening's 50 mg become 25 mg, and it is asked about the morning's 50 mg. */
+  former?: ReminderTime;
   /** See `answersFor`. */
   answers: readonly Answer[];
   dosed: ItemRow;
@@ -21,9 +24,10 @@ interface InsteadOrBesideProps {
 }
 
 /** "50 mg, from Jan 13. Take it instead, or as well?": with several doses a day, each is an answer. Nobody else can know. */
-export function InsteadOrBeside({ said, answers, dosed, onAnswer, onClose }: InsteadOrBesideProps) {
+export function InsteadOrBeside({ said, former, answers, dosed, onAnswer, onClose }: InsteadOrBesideProps) {
   const others = [...new Set(answers.flatMap(({ insteadOf }) => insteadOf))];
-  const nameOf = toldApart(said, others, dosed);
+  const isOther = former && askedText(former, dosed) !== askedText(said, dosed);
+  const nameOf = toldApart(said, isOther ? [...others, former] : others, dosed);
   const instead = answers.filter(({ insteadOf }) => insteadOf.length > 0);
   const textOf = (answer: Answer) => {
     const { insteadOf, onOtherDays } = answer;

@@ -89,6 +89,17 @@ test.each<[string, Case]>([
     { times: ['2'], yesterday: '1', said: '2 from 05-27', then: ['#1 1 until 05-26', 'new 2 from 05-27'] },
   ],
   [
+    'one of two that was just entered, with another amount from Monday on: it comes as well',
+    {
+      times: [],
+      onPage: ['50 at 08:00', '50'],
+      at: 1,
+      said: '25 from 05-27',
+      insteadOf: [],
+      then: ['#1 50 at 08:00', 'new 25 from 05-27'],
+    },
+  ],
+  [
     'a rise is put off',
     { times: steps, at: 1, said: '2 from 06-06', then: ['#1 1 until 06-05', '#2 2 from 06-06'] },
   ],

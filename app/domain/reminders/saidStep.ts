@@ -75,6 +75,8 @@ export function placeOf(change: Said, times: readonly ReminderTime[], now: Date)
     isForSomeDays:
       end !== undefined && (isAgain || isFollowed(others, all) || others.some(({ all_days }) => all_days)),
   });
+  // “As well”, of one that was there before: it stays, as it is said now.
+  if (former && insteadOf?.length === 0) return { others: [], times, isForSomeDays: false };
   if (!former || insteadOf) return placed(insteadOf ?? followedBy(said, rest));
   const other = otherDose({ ...change, former }, times, now);
   const withOther = times.map((one) => (one === former && other ? other : one));

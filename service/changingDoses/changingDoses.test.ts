@@ -519,6 +519,23 @@ describe('20 mg each morning', () => {
       '12: 8:00 30',
     ],
     [
+      'as the dose and its first day, said twice on the page, and then deleted: the usual one goes on',
+      async (person) => {
+        const { onPage, inList } = person;
+        for (const [today, dose] of [
+          [8, 21],
+          [10, 22],
+        ]) {
+          await person.wakesOn(today);
+          onPage.dose(dose);
+          onPage.firstDay(12);
+          await onPage.save();
+        }
+        await inList.remove('8:00 22');
+      },
+      '10: 8:00 20',
+    ],
+    [
       'for some days, of which the first one gets another dose',
       async ({ onPage, inList }) => {
         onPage.add({ amount: 21, clock: '08:00', until: 8 });

@@ -6,7 +6,7 @@ import { doseOf } from '../basics/doses';
 import { isSame, sameIn } from '../basics/same';
 import { fallsOn } from '../planItems/fallsOn';
 import { beginOf, comesFrom, countsFromStart } from '../planItems/scheduleRows';
-import { doseNumber, inTurn, notAfter, stepsOf } from '../planItems/steps';
+import { doseNumber, inTurn, stepsOf } from '../planItems/steps';
 import type { ReminderTime } from '../records/records';
 import { inTheirPlaces } from './changedTimes';
 import { takenSince } from './saidStep';
@@ -36,7 +36,7 @@ export function untilFirstDay(medication: Medication, now: Date): ReminderTime[]
   const ending = until.filter((one) => !goingOn.includes(one));
   const changed = [
     // What comes next ends it. Should that be deleted, it goes on.
-    ...ending.map(({ taken, next }) => (next ? taken : notAfter(lastDay, taken))),
+    ...ending.map(({ taken }) => taken),
     ...times.map((time) => {
       const [same, other] = [goingOn, ending].map((some) => some.find(({ next }) => next === time)?.taken);
       if (same) return { ...time, start_date: same.start_date };

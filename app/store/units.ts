@@ -35,7 +35,9 @@ export function ownUnit(): (listed: Measured) => string {
 /** The plan asks for a measurement in this unit from now on. What was entered before is as much as it was. */
 export function askIn(unit: string, item: ItemRow): Promise<ItemRow> {
   const { id, unit: former, goal_value: goal } = item;
-  const goalValue = Number(valueIn({ name: recordName(item), unit: former, value: goal || '' }, unitsOf(), unit).value);
+  const goalValue = Number(
+    valueIn({ name: recordName(item), unit: former, value: goal || '' }, unitsOf(), unit).value,
+  );
   return planItems.edit('measurement', { id, unit, ...(goalValue && { goal_value: goalValue }) });
 }
 

@@ -61,8 +61,9 @@ test('a plan is renamed, ends later and is deleted with all it holds', async () 
   await phone.reload();
   await button(phone, /^Digestive health/).waitFor();
   assert.equal(await phone.getByText('A clear head').count(), 0);
+  // It may not have heard of the new name yet.
   await until('the service has deleted it, too', async () =>
-    (await onService(phone)).plans.every(({ name }) => name !== 'A clear head'),
+    (await onService(phone)).plans.every(({ name }) => !['A clear head', 'Fewer migraines'].includes(name)),
   );
 });
 

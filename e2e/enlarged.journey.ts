@@ -14,7 +14,6 @@ import {
   pressExact,
   signIn,
   startService,
-  until,
 } from './phone';
 
 const service = startService();
@@ -198,7 +197,7 @@ test('with long words, too, what is typed is seen, a notice holds its button, an
   const search = phone.getByRole('combobox').last();
   await search.fill('Torasemid');
   await phone.getByRole('option').first().waitFor();
-  await until('what is typed has room', async () => (await search.boundingBox())!.width > 70);
+  assert.ok((await search.boundingBox())!.width > 70, 'What is typed has no room');
   await phone.getByRole('option').first().tap();
   const undo = (await button(phone, german.today_undo).boundingBox())!;
   const words = (await phone.getByText(/^Torasemid .* Plan$/).boundingBox())!;

@@ -36,8 +36,10 @@ test('what was entered for a new plan stays there: until it is saved, no button 
   expect([back(), screen.queryByText(/Everything you had before/)]).toEqual([null, expect.anything()]);
 });
 
-test('whoever turns to their child with a check-in of their own half done saves that first, and loses nothing', async () => {
-  const [own, leo] = [1, 2];
+const [own, leo] = [1, 2];
+
+/** The check-in of somebody who has a plan of their own, and one for Leo. */
+async function withChild() {
   await journal.load();
   await journal.change('server', (all) =>
     all.set(apiEndpoints.GET_PLAN_LIST_STACK, [
@@ -47,7 +49,11 @@ test('whoever turns to their child with a check-in of their own half done saves 
   );
   await GlobalStore.turnToPlan(own);
   GlobalStore.forgetCheckIn();
-  const { checkIn } = GlobalStore;
+  return GlobalStore.checkIn;
+}
+
+test('whoever turns to their child with a check-in of their own half done saves that first, and loses nothing', async () => {
+  const checkIn = await withChild();
   act(() => checkIn.onSelect('stool', [{ ...blankEntry('stool', checkIn.entryTime()), s_type: 4 }], own));
   render(<CheckInHeader actions={null} />);
   fireEvent.click(screen.getByRole('button', { name: /^Me\./ }));
@@ -63,17 +69,7 @@ test('whoever turns to their child with a check-in of their own half done saves 
 });
 
 test('whoever clears what they entered for their child yesterday goes on with that day of the child', async () => {
-  const [own, leo] = [1, 2];
-  await journal.load();
-  await journal.change('server', (all) =>
-    all.set(apiEndpoints.GET_PLAN_LIST_STACK, [
-      { id: own, name: 'Me' },
-      { id: leo, name: 'Leo', dependent_id: -1 },
-    ]),
-  );
-  await GlobalStore.turnToPlan(own);
-  GlobalStore.forgetCheckIn();
-  const { checkIn } = GlobalStore;
+  const checkIn = await withChild();
   checkIn.setPlan(leo);
   checkIn.moveDay(-1);
   const day = dayOf(checkIn.time);

@@ -66,13 +66,13 @@ class Lifetime {
    */
   async start(this: GlobalStore): Promise<void> {
     void fitbitLogin.load();
+    void this.getCountry();
     await this.getCi_sessionKey();
     // The store follows the journal, and asks whose it is.
     await journal.loadRecent();
     this.mendPlanList();
     await this.restoreCheckIn();
     await this.startLanguage();
-    void this.getCountry();
     void this.noteClocks().catch(reportError);
     void this.getShareWithFriends();
     this.notificationsStart = this.getReminderStatus().then(() => this.startNotifications());

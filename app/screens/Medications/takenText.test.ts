@@ -1,4 +1,4 @@
-import { lastTaken, takenBeside } from './takenText';
+import { takenBeside } from './takenText';
 
 const day = '2027-01-11';
 const [mias, own] = [
@@ -15,13 +15,4 @@ test.each([
   ['4 ml', [mias, own], 'Taken at 8:03 AM (5 ml, Mia), 8:16 AM (4 ml)'],
 ])('what another plan has had doesn’t hide how much is to be taken: %s, %j', (amount, doses, said) => {
   expect(takenBeside(amount, doses, day).replaceAll('\u00a0', ' ')).toBe(said);
-});
-
-test.each([
-  ['12 units', '10 units', '12 units · last time 10 units · yesterday'],
-  ['10 units', '10 units', 'Last time 10 units · yesterday'],
-  ['', '10 units', 'Last time 10 units · yesterday'],
-  ['5 mg', '', '5 mg · last time yesterday'],
-])('the last dose doesn’t hide that a tick would log another one: %s after %s', (amount, last, said) => {
-  expect(lastTaken(amount, last, 'yesterday')).toBe(said);
 });

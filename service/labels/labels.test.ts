@@ -1,0 +1,99 @@
+// What labels and phone calls say, entered as it is offered: by somebody who reads each question, and by somebody who touches the first answer.
+//
+//   10+10 ×7, 5 …    two doses of 10 a day for seven days, and then 5 a day. It is Thursday.
+//   10@8, 0 …        10 at 8:00, and then nothing
+import type { Person, Typed } from '../changingDoses/person';
+import { compared, comesFrom, enter, type Reader } from './enterLabel';
+import { daysIn, dosesIn, inShort, sumOf, takenOn } from './label';
+
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+jest.mock('@/components/sheets/Toast', () => ({
+  ...jest.requireActual('@/components/sheets/Toast'),
+  showToast: jest.fn(),
+}));
+
+/** All but the date. */
+const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask', 'performance']; // prettier-ignore
+beforeEach(() => jest.useFakeTimers({ doNotFake: realTimers }));
+afterEach(() => jest.useRealTimers());
+
+const readers: readonly Reader[] = ['who reads', 'who touches the first answer'];
+
+/** What comes from that day on has to be what stands on the list. */
+function compare(person: Person, list: string, first = 1) {
+  const comes = comesFrom(first, person, list.includes('@'));
+  expect(inShort(comes, first)).toBe(inShort(daysIn(list, compared).slice(first - 1), first));
+}
+
+// prettier-ignore
+const labels: [label: string, comes: string][] = [
+  ['1 tablet', '1 …'],
+  ['1 tablet twice a day', '1+1 …'],
+  ['1 capsule 3 times a day for 7 days', '1+1+1 ×7'],
+  ['1 capsule 4 times a day for 10 days', '1+1+1+1 ×10'],
+  ['2 tablets on the first day, then 1', '2, 1 …'],
+  ['500 mg on the first day, then 250 mg for 4 days', '500, 250 ×4'],
+  ['1 drop 4 times a day for a week, then 3 times a day for a week, then twice a day for a week, then once a day for a week', '1+1+1+1 ×7, 1+1+1 ×7, 1+1 ×7, 1 ×7'],
+  ['10 mg twice a day for 7 days, then 5 mg twice a day', '10+10 ×7, 5+5 …'],
+  ['15 mg twice a day for 21 days, then 20 mg once a day', '15+15 ×21, 20 …'],
+  ['20 mg for 5 days, then 10 mg for 5 days, then stop', '20 ×5, 10 ×5'],
+  ['40 mg for 3 days, then 30 mg for 3 days, then 20 mg for 3 days, then 10 mg for 3 days', '40 ×3, 30 ×3, 20 ×3, 10 ×3'],
+  ['half a tablet for a week, then 1', '0.5 ×7, 1 …'],
+  ['1 tablet twice a day for 4 weeks, then once a day', '1+1 ×28, 1 …'],
+  ['5 mg daily, 7.5 mg on Tuesdays and Thursdays', '7.5 5 5 5 5 7.5 5 …'],
+  ['7.5 mg on Tuesdays and Thursdays, 5 mg on the other days', '7.5 5 5 5 5 7.5 5 …'],
+  ['10 mg every other day', '10 0 …'],
+  ['70 mg once a week on Sunday', '0 0 0 70 0 0 0 …'],
+  ['25 mg in the morning and 50 mg in the evening', '25@8+50@20 …'],
+];
+
+test.each(labels)('%s', async (label, list) => {
+  const doses = dosesIn(label);
+  const meant = daysIn(list, compared);
+  // It is read as it was meant.
+  expect(meant.map((_, place) => sumOf(takenOn(place + 1, doses)))).toEqual(meant);
+  for (const reader of readers) {
+    const person = await enter(doses, reader);
+    await person.onPage.save();
+    compare(person, list);
+  }
+});
+
+interface Told {
+  label: string;
+  /** The day on which it is said, and of which dose: the one that comes that day, at that hour. */
+  today: number;
+  day?: number;
+  clock?: string;
+  typed: Typed;
+  comes: string;
+  /** Why it doesn't come yet as it was meant. Once it does, the test fails: this line goes then. */
+  isOpen?: string;
+}
+
+const drops =
+  '1 drop 4 times a day for a week, then 3 times a day for a week, then twice a day for a week, then once a day for a week';
+const together = 'each hour keeps its days for itself';
+
+// prettier-ignore
+const changes: Record<string, Told> = {
+  '“Take it for 7 days”, said of the noon capsule': { label: '1 capsule twice a day for 5 days', today: 1, clock: '12:00', typed: { until: 7 }, comes: '1+1 ×7', isOpen: together },
+  '“Twice a day for one more week”, said of what comes next': { label: '1 tablet twice a day for a week, then once a day', today: 5, day: 8, typed: { from: 15 }, comes: '1+1 ×14, 1 …', isOpen: together },
+  '10 mg move from noon to 8:00, and so do the 5 mg that follow': { label: '10 mg at noon for 7 days, then 5 mg', today: 2, typed: { clock: '08:00' }, comes: '10@8 ×7, 5@8 …', isOpen: 'the next dose keeps its hour' },
+  '“One more week with three drops a day”, said of one drop': { label: drops, today: 10, clock: '12:00', typed: { until: 21 }, comes: '1+1+1+1 ×7, 1+1+1 ×14, 1+1 ×7, 1 ×7', isOpen: together },
+  '“In the evening only until Friday”': { label: '1 tablet twice a day', today: 1, clock: '20:00', typed: { until: 2 }, comes: '1+1 ×2, 1 …' },
+  '… of a course': { label: '1 capsule twice a day for 10 days', today: 1, clock: '20:00', typed: { until: 2 }, comes: '1+1 ×2, 1 ×8' },
+};
+
+describe.each(['onPage', 'inList'] as const)('%s', (where) => {
+  for (const [words, { label, today, day = today, clock, typed, comes, isOpen }] of Object.entries(changes))
+    (isOpen ? test.failing : test)(words, async () => {
+      const person = await enter(dosesIn(label), 'who reads');
+      await person.wakesOn(today + 7);
+      const { from, until } = typed;
+      const said = { ...typed, from: from && from + 7, until: until && until + 7 };
+      await person[where].change({ day: day + 7, clock }, said, false);
+      await person.onPage.save();
+      compare(person, comes, today);
+    });
+});

@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { buildConstants } from '@/config/buildConstants';
 import type { LibraryRow, SupplementBookmarks } from '../records/catalogueRecords';
 import { sameId } from '../basics/same';
-import { matches, searchIndex } from './typeahead';
+import { matches, searchIndex, withFound } from './typeahead';
 import type { Write } from '../records/writes';
 
 /** The list of the bookmarks that holds this kind, and how requests name it. */
@@ -31,10 +31,14 @@ export function bookmarkWrite(row: LibraryRow, isSaved: boolean, notes = ''): Wr
 
 const keyOf = ({ kind, id }: LibraryRow): string => `${kind} ${id}`;
 
+/** The catalogue, ready to be searched as wherever a medication is added. */
+export const libraryIndex = (rows: readonly LibraryRow[]) => searchIndex(rows, 'Supplement');
+
 /** What the service found, with what the phone knows. One medication stands there once. */
 export function libraryRows(known: LibraryRow[], found: readonly LibraryRow[], text: string): LibraryRow[] {
-  const unique = new Map([...known, ...matches(searchIndex(found), text)].map((row) => [keyOf(row), row]));
-  return searchIndex([...unique.values()]).map(({ item }) => item);
+  const unique = new Map([...known, ...matches(libraryIndex(found), text)].map((row) => [keyOf(row), row]));
+  const rows = libraryIndex([...unique.values()]).map(({ item }) => item);
+  return withFound(rows, [], text, 'Supplement');
 }
 
 export const pagePicture = (file: string): string =>

@@ -13,8 +13,8 @@ import { useSearch } from '@/components/fields/useSearch';
 import { useSpokenCount } from '@/components/fields/useSpokenCount';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { LibraryRow } from '@/domain/records/catalogueRecords';
-import { libraryRows } from '@/domain/catalogues/medicationLibrary';
-import { matches, searchIndex } from '@/domain/catalogues/typeahead';
+import { libraryIndex, libraryRows } from '@/domain/catalogues/medicationLibrary';
+import { matches } from '@/domain/catalogues/typeahead';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import { searchLibrary } from '@/services/medicationLibrary';
@@ -75,6 +75,7 @@ const Library = observer(({ first, navigation }: LibraryProps) => {
         renderRow={(row) => (
           <Medication
             row={row}
+            text={text}
             control={<BookmarkButton row={row} on="bare" />}
             onPress={() =>
               navigation.navigate('DrugSupplementsDetails', { kind: row.kind, id: row.id, drugDetails: row })
@@ -110,7 +111,7 @@ function useLibrary(text: string) {
     text,
     occasion,
   );
-  const index = useMemo(() => searchIndex(known), [known]);
+  const index = useMemo(() => libraryIndex(known), [known]);
   const rows = useMemo(
     () => (wanted ? libraryRows(matches(index, wanted), found, wanted) : nothing),
     [index, found, wanted],

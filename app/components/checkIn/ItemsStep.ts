@@ -7,7 +7,7 @@ import {
   observableRef,
   runInAction,
 } from 'mobx';
-import { begunAt, blankEntry, type CheckInEntry } from '@/domain/checkIn/checkIn';
+import { begunAt, blankEntry, isToldHere, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { timeOfEntry } from '@/domain/checkIn/entryDays';
 import { itemLines, type ItemLine } from '@/domain/checkIn/itemLines';
 import { logKindOf } from '@/domain/logKinds';
@@ -330,12 +330,18 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   }
 
   /** What the person has changed of an entry since its tick; all of one that can't be made anew. */
-  private enteredIn({ item, place }: ItemLine): Partial<CheckInEntry<Kind>> {
-    const entry = this.entries[place];
-    if (!item || this.checkIn.isEdit) return entry;
-    const made = ticked.get(entry) ?? this.madeLike(entry, item);
-    const fields = changedInEntry(this.kind, made, entry) as (keyof typeof entry)[];
+  private enteredIn(line: ItemLine): Partial<CheckInEntry<Kind>> {
+    const entry = this.entries[line.place];
+    if (!line.item || this.checkIn.isEdit) return entry;
+    const fields = changedInEntry(this.kind, this.madeOf(line), entry) as (keyof typeof entry)[];
     return Object.fromEntries(fields.map((field) => [field, entry[field]])) as Partial<CheckInEntry<Kind>>;
+  }
+
+  /** An entry as its tick had made it. */
+  private madeOf({ item, place }: ItemLine): CheckInEntry<Kind> {
+    const entry = this.entries[place];
+    const made = ticked.get(entry) as CheckInEntry<Kind> | undefined;
+    return made ?? (item ? this.madeLike(entry, item) : entry);
   }
 
   /** An entry from before the app was closed, as its tick would have made it. Nobody knows whether its time was chosen. */
@@ -356,15 +362,21 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     if (made) ticked.set(this.entries[place], made);
   }
 
-  /** An entry that was begun long before it is filled in is of now, unless the person has chosen its time. */
-  protected beginAnew({ item, place }: ItemLine) {
-    const field = logKindOf(this.kind).startIn as keyof CheckInEntry<Kind>;
-    const entry = this.entries[place];
-    const made = ticked.get(entry) as CheckInEntry<Kind> | undefined;
-    if (!item || !made || made[field] !== entry[field]) return;
-    const time = { [field]: this.newEntry(item)[field] } as Partial<CheckInEntry<Kind>>;
-    super.change(place, time);
-    ticked.set(this.entries[place], { ...made, ...time });
+  /** What is said of it anew is of now, unless the person has chosen its time. Another day's stays there. */
+  protected beginAnew(line: ItemLine) {
+    const entry = this.entries[line.place];
+    if (!line.item || this.checkIn.isEdit || !isToldHere(this.checkIn, entry)) return;
+    const { startIn } = logKindOf(this.kind);
+    const isChosen = changedInEntry(this.kind, this.madeOf(line), entry).includes(startIn!);
+    if (!isChosen) this.beginAt(line, String(this.newEntry(line.item)[startIn as keyof typeof entry]));
+  }
+
+  /** The entry is of that time as far as the app knows: nobody has chosen it. */
+  protected beginAt(line: ItemLine, time: string) {
+    const { place } = line;
+    const made = this.madeOf(line);
+    super.change(place, begunAt(this.kind, this.entries[place], time));
+    ticked.set(this.entries[place], begunAt(this.kind, made, time));
   }
 
   /** One more of the same, with what was entered for this one, now. */

@@ -255,21 +255,14 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     this.typed.set(`${line.key} ${part}`, text);
     const value = this.read(line, text);
     const pressure = pressureOf(this.valueOf(line));
-    this.give(line, part === 'value' ? value : { ...pressure, [part]: value }, this.notAsFilled(line));
+    this.give(line, part === 'value' ? value : { ...pressure, [part]: value });
   }
 
-  /** Another value than the one that was filled in is measured now, not when that one was. */
-  private notAsFilled(line: ItemLine): Partial<MeasurementValue> {
-    const { time } = this.filled.get(line.key) ?? {};
-    return time && this.entryOf(line)?.start_time === time ? { start_time: this.now } : {};
-  }
-
-  /** A value of the person's: a 0, too, unless they take it back with ''. */
+  /** A value of the person's: a 0, too, unless they take it back with ''. Whatever stood there before, it is measured now. */
   give(line: ItemLine, given: MeasurementValue['value'], others: Partial<CheckInEntry<'measurement'>> = {}) {
     const unit = this.measured(line).unit ?? '';
     const value = keptValue(given);
-    const entry = this.entryOf(line);
-    if (entry && !this.isBegun(line) && !isValue(entry.value)) this.beginAnew(line);
+    if (line.place >= 0) this.beginAnew(line);
     // One that answered a reminder may not have its number yet.
     const id = this.entryOf(line)?.id ?? line.item?.id;
     if (line.place >= 0) this.change(line.place, { value, unit, id, ...others });
@@ -397,7 +390,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
 
   disconnect(line: ItemLine) {
     GlobalStore.disconnectHealth(this.healthKindOf(line)!);
-    if (this.filledIn(line)) this.give(line, '', this.notAsFilled(line));
+    if (this.filledIn(line)) this.give(line, '');
   }
 
   /** `isAsked`: the person has just connected the source, and wants its value in the place of any other. */
@@ -423,7 +416,8 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
       const entry = this.entryOf(line);
       const isOfPerson = entry && !entry.byItself && (this.says(entry) || entry.notes);
       const byItself = isOfPerson ? undefined : true;
-      this.give(line, value, { byItself, ...(!reading.isOfDay && { start_time: time }) });
+      this.give(line, value, { byItself });
+      if (!reading.isOfDay) this.beginAt(this.lineOf(key)!, time);
       this.openKey = openKey;
       this.filled.set(key, { value, source, ...(!reading.isOfDay && { time }) });
     });

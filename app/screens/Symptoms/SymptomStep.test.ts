@@ -56,6 +56,23 @@ const line = (step: SymptomStep, name: string, count = 0) =>
   step.lines.filter((one) => one.name === name)[count];
 const entered = (step: SymptomStep) => step.entries.map(({ name, scale }) => [name, scale]);
 
+test('a strength is of the moment at which it is said, unless its time was chosen', () => {
+  jest.useFakeTimers({ now: new Date('2026-05-01T08:00:00') });
+  const step = new SymptomStep();
+  for (const name of ['Headache', 'Nausea']) step.rate(line(step, name), 8);
+  step.change(line(step, 'Nausea').place, { symptom_end: '2026-05-01 09:00:00' });
+  jest.setSystemTime(new Date('2026-05-01T19:00:00'));
+  for (const name of ['Headache', 'Nausea']) step.rate(line(step, name), 3);
+  jest.useRealTimers();
+  const times = step.entries.map(({ symptom_start, symptom_end }) =>
+    [symptom_start, symptom_end].map((time) => time.slice(11, 13)),
+  );
+  expect(times).toEqual([
+    ['19', '19'],
+    ['08', '09'],
+  ]);
+});
+
 test('symptoms are ticked, rated and not felt, and stand in the order of the plan', () => {
   const step = new SymptomStep();
   expect(step.lines.map(({ name }) => name)).toEqual(['Headache', 'Fatigue', 'Nausea']);

@@ -23,7 +23,9 @@ export class SymptomStep extends ItemsStep<'symptom'> {
     return place >= 0 && this.entries[place].scale === notFelt;
   }
 
+  /** Whoever rates in the evening what they ticked in the morning says how it is by then. */
   rate(line: ItemLine, scale: number) {
+    if (line.place >= 0) this.beginAnew(line);
     this.tick(line, { scale: ratedAs(scale) });
   }
 

@@ -3,7 +3,7 @@ import { addDays, dayOf, dayText, timeOf, timeText, weekdayOf, weekOf } from '@/
 import { isWritten } from '@/domain/insights/countedDays';
 import type { RemindersPayload } from '@/domain/records/records';
 import { allReminders, ofRecords } from '@/domain/reminders/allReminders';
-import { asTheyStand, nobodyWaitsFor, reminderKey } from '@/domain/reminders/announced';
+import { asTheyStand, listedOn, nobodyWaitsFor, reminderKey } from '@/domain/reminders/announced';
 import { calendarMarks, daySections } from '@/domain/reminders/daySections';
 import { pastEntries } from '@/domain/logs/loggedLists';
 import { wantedNotifications, type WantedNotification } from '@/domain/reminders/notifications';
@@ -95,9 +95,9 @@ export class Reminders {
     return { reminders: this.responseArray, taken: this.taken };
   }
 
-  /** What is due on the selected day. */
+  /** What the selected day lists. */
   get REMINDERS(): DayReminder[] {
-    return occurrencesOn(dayText(this.calendarDate), this.reminderBook);
+    return listedOn(occurrencesOn(dayText(this.calendarDate), this.reminderBook));
   }
 
   get totalReminders(): number {

@@ -1,6 +1,6 @@
 import { timeOf } from '../basics/dates';
 import { idAtPlace } from '../records/localIds';
-import { asTheyStand, worthUntil } from './announced';
+import { asTheyStand, listedOn, worthUntil } from './announced';
 import type { DayReminder } from '../records/dayReminders';
 
 const time = '2024-05-22 12:00:00';
@@ -40,5 +40,31 @@ test('a phone that was off for days makes up for what isn’t taken daily, and f
   expect([[daily], [daily, weekly]].map(worthUntil)).toEqual([
     timeOf('2024-05-23 12:00:00').getTime(),
     undefined,
+  ]);
+});
+
+// Added at noon: “-” had passed by then, “x” was taken.
+test.each<[string, hours: string[], listed: string[]]>([
+  [
+    'of three hours that had passed, the last one',
+    ['03:00-', '07:00-', '11:00-', '20:00'],
+    ['11:00-', '20:00'],
+  ],
+  ['none, once the first one was taken for 11:00', ['03:00-', '11:00-x', '19:00'], ['11:00-x', '19:00']],
+  ['… or for an hour that was still to come', ['04:00-', '12:30x', '20:30'], ['12:30x', '20:30']],
+  ['what was missed, as it was there before', ['07:00', '12:00', '20:00x'], ['07:00', '12:00', '20:00x']],
+])('a day lists %s', (_, hours, listed) => {
+  const due = hours.map((hour) => ({
+    ...pill(1),
+    type: 0,
+    id: 1,
+    time: `2024-05-22 ${hour.slice(0, 5)}:00`,
+    isFromBefore: hour.includes('-'),
+    last_taken: hour.includes('x') ? time : null,
+  })) as DayReminder[];
+  const other = { ...due[0], id: 2 };
+  expect(listedOn([other, ...due])).toEqual([
+    other,
+    ...due.filter((_, place) => listed.includes(hours[place])),
   ]);
 });

@@ -73,6 +73,22 @@ export const isOpen = ({ last_taken }: DayReminder): boolean => !last_taken;
 export const nobodyWaitsFor = (reminder: DayReminder): boolean =>
   reminder.reminder_type !== 'stack_reminder' && reminder.isFromBefore && isOpen(reminder);
 
+/** Items of different kinds may share a number. */
+const itemOf = (one: DayReminder): string => ('type' in one ? `${one.type} ${one.id}` : '');
+
+/**
+ * What a day lists. Of the hours that had passed when something was added, the last one can be ticked, until a later one is: whoever
+ * begins an antibiotic at noon takes the first one then, and has none to make up for.
+ */
+export function listedOn(reminders: readonly DayReminder[]): DayReminder[] {
+  const hasLater = (one: DayReminder) =>
+    reminders.some(
+      (other) =>
+        itemOf(other) === itemOf(one) && other.time > one.time && (!isOpen(other) || nobodyWaitsFor(other)),
+    );
+  return reminders.filter((one) => !nobodyWaitsFor(one) || !hasLater(one));
+}
+
 /** Whether it counts for its day: a log can answer it, and it was due, or done all the same. */
 export const counts = (reminder: DayReminder): boolean =>
   kindOfReminder(reminder) !== undefined && !nobodyWaitsFor(reminder);

@@ -31,7 +31,7 @@ import { severalTimes } from '@/domain/planItems/itemState';
 import { doseNow } from '@/domain/planItems/ownAmounts';
 import { arePlansOfOnePerson } from '@/domain/plans/persons';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
-import { doseMeantFor, type DoseTime } from '@/domain/reminders/doseTimes';
+import { doseMeantFor, firstTimeFor, type DoseTime } from '@/domain/reminders/doseTimes';
 import translations, { fill } from '@/i18n/translations';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
@@ -168,16 +168,13 @@ function followAmount(item: ItemRow, former: DoseSize, step: MedicationStep) {
   step.set(step.entries.map((dose) => (isOfItem(dose, item) ? follow(dose) : dose)));
 }
 
-const anHour = 3_600_000;
-
-/** Before its medication had times, nobody could say for which one a dose is. One that comes an hour later or more still rings. */
+/** Before its medication had times, nobody could say for which one a dose is. */
 function nameFirstTimes(item: ItemRow, step: MedicationStep) {
   step.entries.forEach((dose, place) => {
     if (dose.reminder_id || !isOfItem(dose, item)) return;
     const { checkIn, known } = step.doses;
-    const time = String(dose.date_time);
-    const meant = doseMeantFor(time, timesFor(checkIn, item.id, time, known, dose));
-    if (meant && timeBetween(time, meant.time) < anHour) step.chooseTime({ place }, meant);
+    const time = firstTimeFor(dose, timesFor(checkIn, item.id, String(dose.date_time), known, dose));
+    if (time) step.chooseTime({ place }, time);
   });
 }
 

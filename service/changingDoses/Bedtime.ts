@@ -85,7 +85,9 @@ export class Bedtime implements PlainList<BedtimeDeed> {
     }
     if (does === 'changes the hour') {
       await person.inList.change({ day: today }, { clock });
-      for (const night of this.likeThat(today)) night.clock = clock;
+      // The doses that are planned for later come at that hour, too.
+      const { clock: former } = nights[today];
+      for (const night of nights.slice(today)) if (night.clock === former) night.clock = clock;
       return `at ${clock}`;
     }
     const from = does === 'changes the dose' ? today : today + 1 + days;

@@ -109,22 +109,27 @@ export class Course implements PlainList<CourseDeed> {
     if (does === 'takes one until') {
       if (day < this.beginOf(line) || day === this.endOf(line)) return undefined;
       await place.change(which, { until: day }, false);
-      // The other one ends as it was said.
+      // “Three days longer”: so is the other one, if it had the same last day.
+      const last = this.endOf(line);
+      const together = this.lines.filter((one) => one === line || (day > last && this.endOf(one) === last));
       if (this.last && day > this.last) {
         for (const one of this.lines) one.until = this.endOf(one);
         this.last = undefined;
       }
-      line.until = day;
+      for (const one of together) one.until = day;
       return `${line.clock} until Jan ${day}`;
     }
     if (does === 'takes one from') {
       if (day > this.endOf(line) || day === next || line.changed === today) return undefined;
       await place.change(which, { from: day });
+      const first = this.beginOf(line);
+      const isWithIt = (one: Line) => first > today && this.beginOf(one) === first;
+      const together = this.lines.filter((one) => one === line || isWithIt(one));
       if (day < this.first) {
         for (const one of this.lines) one.from = this.beginOf(one);
         this.first = day;
       }
-      line.from = day === this.first ? 0 : day;
+      for (const one of together) one.from = day === this.first ? 0 : day;
       return `${line.clock} from Jan ${day}`;
     }
     const amount = (this.amount += 1);

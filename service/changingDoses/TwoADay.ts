@@ -8,6 +8,7 @@ export class TwoADay implements PlainList<Deed & { isOfEvening: boolean }> {
   private readonly evening: OneADay;
 
   constructor(readonly person: Person) {
+    person.meansOneHour = true;
     this.morning = new OneADay(person, '08:00', 20);
     this.evening = new OneADay(person, '20:00', 50);
   }

@@ -603,7 +603,7 @@ describe('20 mg each morning', () => {
         await inList.change('8:00 20', { amount: 22, from: 12, until: 14 });
         await inList.change('8:00 20', { clock: '12:00' });
       },
-      '8: 12:00 20, 12: 8:00 22, 15: 12:00 20',
+      '8: 12:00 20, 12: 12:00 22, 15: 12:00 20',
     ],
     [
       'the dose and the first day on its page, where a step is planned before that',
@@ -801,10 +801,12 @@ describe('20 mg in the morning, 15 mg in the evening', () => {
       '8: 8:00 20 + 20:00 15, 17: 8:00 23 + 20:00 25',
     ],
     [
-      'all from tomorrow; the evening from today, and back to tomorrow',
-      async ({ onPage, inList }) => {
+      'all from tomorrow; the evening alone from today, and back to tomorrow',
+      async (person) => {
+        const { onPage, inList } = person;
         onPage.firstDay(9);
         await onPage.save();
+        person.meansOneHour = true;
         await inList.change('20:00 15', { from: 8 });
         await inList.change('20:00 15', { from: 9 });
       },

@@ -77,10 +77,10 @@ const together = 'each hour keeps its days for itself';
 
 // prettier-ignore
 const changes: Record<string, Told> = {
-  '“Take it for 7 days”, said of the noon capsule': { label: '1 capsule twice a day for 5 days', today: 1, clock: '12:00', typed: { until: 7 }, comes: '1+1 ×7', isOpen: together },
-  '“Twice a day for one more week”, said of what comes next': { label: '1 tablet twice a day for a week, then once a day', today: 5, day: 8, typed: { from: 15 }, comes: '1+1 ×14, 1 …', isOpen: together },
-  '10 mg move from noon to 8:00, and so do the 5 mg that follow': { label: '10 mg at noon for 7 days, then 5 mg', today: 2, typed: { clock: '08:00' }, comes: '10@8 ×7, 5@8 …', isOpen: 'the next dose keeps its hour' },
-  '“One more week with three drops a day”, said of one drop': { label: drops, today: 10, clock: '12:00', typed: { until: 21 }, comes: '1+1+1+1 ×7, 1+1+1 ×14, 1+1 ×7, 1 ×7', isOpen: together },
+  '“Take it for 7 days”, said of the noon capsule': { label: '1 capsule twice a day for 5 days', today: 1, clock: '12:00', typed: { until: 7 }, comes: '1+1 ×7' },
+  '“Twice a day for one more week”, said of what comes next': { label: '1 tablet twice a day for a week, then once a day', today: 5, day: 8, typed: { from: 15 }, comes: '1+1 ×14, 1 …' },
+  '10 mg move from noon to 8:00, and so do the 5 mg that follow': { label: '10 mg at noon for 7 days, then 5 mg', today: 2, typed: { clock: '08:00' }, comes: '10@8 ×7, 5@8 …' },
+  '“One more week with three drops a day”, said of one drop': { label: drops, today: 10, clock: '12:00', typed: { until: 21 }, comes: '1+1+1+1 ×7, 1+1+1 ×14, 1+1 ×7, 1 ×7' },
   '“In the evening only until Friday”': { label: '1 tablet twice a day', today: 1, clock: '20:00', typed: { until: 2 }, comes: '1+1 ×2, 1 …' },
   '… of a course': { label: '1 capsule twice a day for 10 days', today: 1, clock: '20:00', typed: { until: 2 }, comes: '1+1 ×2, 1 ×8' },
 };

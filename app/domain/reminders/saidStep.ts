@@ -30,6 +30,8 @@ export interface Change extends Partial<Medication> {
   isAlone?: boolean;
   /** "And then?": what it takes the place of comes again after its last day; or, without the deleted one, it goes on for good. */
   isAgain?: boolean;
+  /** Its new days aren't those of the hours that had the same ones (`movedTogether`). */
+  isForItself?: boolean;
 }
 
 /** … of a medication, and nothing is deleted. */

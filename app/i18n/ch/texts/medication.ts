@@ -36,6 +36,7 @@ export default {
   dose_nothing_more: '之后不再用药',
   dose_none: '不用药',
   dose_none_until: '{day}之前不用药',
+  dose_hour_alone: '仅 {hour}',
   dose_reminders_ask: '提醒中的剂量会是 {doses}。',
   dose_reminders_keep: '提醒中的剂量仍是 {doses}。可以在下方更改。',
   dose_is: '每剂 {dose}。',

@@ -36,6 +36,7 @@ export default {
   dose_nothing_more: 'Derefter ingenting',
   dose_none: 'Ingen dosis',
   dose_none_until: 'Ingen dosis før {day}',
+  dose_hour_alone: 'Kun {hour}',
   dose_reminders_ask: 'Dine påmindelser vil sige {doses}.',
   dose_reminders_keep: 'Dine påmindelser siger stadig {doses}. Du kan ændre dem nedenfor.',
   dose_is: 'Én dosis er {dose}.',

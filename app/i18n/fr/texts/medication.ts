@@ -37,6 +37,7 @@ export default {
   dose_nothing_more: 'Plus rien ensuite',
   dose_none: 'Pas de dose',
   dose_none_until: 'En pause. Prochaine dose : {day}',
+  dose_hour_alone: 'Seulement {hour}',
   dose_reminders_ask: 'Vos rappels indiqueront {doses}.',
   dose_reminders_keep: 'Vos rappels indiquent toujours {doses}. Vous pouvez les modifier plus bas.',
   dose_is: 'Une dose : {dose}.',

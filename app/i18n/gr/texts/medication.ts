@@ -37,6 +37,7 @@ export default {
   dose_nothing_more: 'Danach nichts mehr',
   dose_none: 'Keine Dosis',
   dose_none_until: 'Nächste Dosis erst {day}',
+  dose_hour_alone: 'Nur {hour}',
   dose_reminders_ask: 'Deine Erinnerungen zeigen dann {doses}.',
   dose_reminders_keep: 'Deine Erinnerungen zeigen weiterhin {doses}. Du kannst sie unten ändern.',
   dose_is: 'Eine Dosis: {dose}.',

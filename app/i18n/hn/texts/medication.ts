@@ -36,6 +36,7 @@ export default {
   dose_nothing_more: 'उसके बाद कुछ नहीं',
   dose_none: 'कोई खुराक नहीं',
   dose_none_until: '{day} से पहले कोई खुराक नहीं',
+  dose_hour_alone: 'केवल {hour}',
   dose_reminders_ask: 'आपके रिमाइंडर में यह मात्रा होगी: {doses}',
   dose_reminders_keep: 'आपके रिमाइंडर में मात्रा अब भी यही है: {doses}। इसे नीचे बदल सकते हैं।',
   dose_is: 'एक खुराक: {dose}',

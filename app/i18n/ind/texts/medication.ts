@@ -37,6 +37,7 @@ export default {
   dose_nothing_more: 'Setelah itu tidak ada',
   dose_none: 'Tidak ada dosis',
   dose_none_until: 'Jeda. Dosis berikutnya: {day}',
+  dose_hour_alone: 'Hanya {hour}',
   dose_reminders_ask: 'Pengingatmu akan menampilkan {doses}.',
   dose_reminders_keep: 'Pengingatmu tetap menampilkan {doses}. Kamu bisa mengubahnya di bawah.',
   dose_is: 'Satu dosis: {dose}.',

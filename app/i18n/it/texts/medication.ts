@@ -36,6 +36,7 @@ export default {
   dose_nothing_more: 'Poi più niente',
   dose_none: 'Nessuna dose',
   dose_none_until: 'In pausa. Prossima dose: {day}',
+  dose_hour_alone: 'Solo {hour}',
   dose_reminders_ask: 'I tuoi promemoria indicheranno {doses}.',
   dose_reminders_keep: 'I tuoi promemoria indicano ancora {doses}. Puoi modificarli qui sotto.',
   dose_is: 'Una dose: {dose}.',

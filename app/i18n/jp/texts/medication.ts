@@ -36,6 +36,7 @@ export default {
   dose_nothing_more: 'その後はなし',
   dose_none: '服用なし',
   dose_none_until: '次の服用は{day}。それまではなし',
+  dose_hour_alone: '{hour}のみ',
   dose_reminders_ask: 'リマインダーの用量は{doses}になります。',
   dose_reminders_keep: 'リマインダーの用量は{doses}のままです。下で変更できます。',
   dose_is: '1回分は{dose}です。',

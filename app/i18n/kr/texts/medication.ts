@@ -36,6 +36,7 @@ export default {
   dose_nothing_more: '그 뒤로는 없음',
   dose_none: '복용 없음',
   dose_none_until: '잠시 쉬어요. 다음 복용: {day}',
+  dose_hour_alone: '{hour}만',
   dose_reminders_ask: '알림에 표시될 복용량: {doses}',
   dose_reminders_keep: '알림에는 그대로 표시돼요: {doses}. 아래에서 바꿀 수 있어요.',
   dose_is: '1회분: {dose}',

@@ -36,6 +36,7 @@ export default {
   dose_nothing_more: 'Deretter ingenting',
   dose_none: 'Ingen dose',
   dose_none_until: 'Ingen dose før {day}',
+  dose_hour_alone: 'Bare {hour}',
   dose_reminders_ask: 'Påminnelsene dine vil vise {doses}.',
   dose_reminders_keep: 'Påminnelsene dine viser fortsatt {doses}. Du kan endre dem nedenfor.',
   dose_is: 'Én dose er {dose}.',

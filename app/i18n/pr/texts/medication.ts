@@ -36,6 +36,7 @@ export default {
   dose_nothing_more: 'Depois, nada',
   dose_none: 'Nenhuma dose',
   dose_none_until: 'Em pausa. Próxima dose: {day}',
+  dose_hour_alone: 'Só {hour}',
   dose_reminders_ask: 'Seus lembretes vão mostrar {doses}.',
   dose_reminders_keep: 'Seus lembretes continuam mostrando {doses}. Você pode mudá-los abaixo.',
   dose_is: 'Uma dose: {dose}.',

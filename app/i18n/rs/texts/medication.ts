@@ -37,6 +37,7 @@ export default {
   dose_nothing_more: 'После этого ничего',
   dose_none: 'Без дозы',
   dose_none_until: 'Пауза. Следующая доза: {day}',
+  dose_hour_alone: 'Только {hour}',
   dose_reminders_ask: 'В напоминаниях будет: {doses}.',
   dose_reminders_keep: 'В напоминаниях по-прежнему: {doses}. Изменить их можно ниже.',
   dose_is: 'Одна доза: {dose}.',

@@ -36,6 +36,7 @@ export default {
   dose_nothing_more: 'Después, nada',
   dose_none: 'Sin dosis',
   dose_none_until: 'En pausa. Próxima dosis: {day}',
+  dose_hour_alone: 'Solo {hour}',
   dose_reminders_ask: 'Tus recordatorios indicarán {doses}.',
   dose_reminders_keep: 'Tus recordatorios siguen indicando {doses}. Puedes cambiarlos más abajo.',
   dose_is: 'Una dosis: {dose}.',

@@ -1,0 +1,35 @@
+import type { ItemRow } from '@/domain/planItems/itemForms';
+import { beginOf, clockOf, endOf, withDays } from '@/domain/planItems/scheduleRows';
+import type { ReminderTime } from '@/domain/records/records';
+import { changedTimes } from '@/domain/reminders/changedTimes';
+import type { Change } from '@/domain/reminders/saidStep';
+import { clockText } from '@/i18n/clock';
+import { listText } from '@/i18n/listText';
+import translations, { fill } from '@/i18n/translations';
+import { showToast } from '../sheets/Toast';
+
+const hourOf = (time: ReminderTime): string => clockText(clockOf(time)!);
+
+/**
+ * "8:00 AM and 8:00 PM, until Jan 12", where the other hours had the same days and go along. One touch, "8:00 AM alone", leaves them as they
+ * were: `keep` gets these times.
+ */
+export function sayTogether(
+  change: Change & { dosed?: ItemRow },
+  before: readonly ReminderTime[],
+  times: readonly ReminderTime[],
+  keep: (times: ReminderTime[]) => void,
+): void {
+  const { former, said } = change;
+  if (!former || !said) return;
+  const alone = changedTimes(before, { ...change, isForItself: true }, new Date());
+  const comesIn = (some: readonly ReminderTime[], time: ReminderTime) =>
+    some.some((one) => [clockOf, beginOf, endOf].every((of) => of(one) === of(time)));
+  const others = times.filter((time) => !comesIn(alone, time));
+  if (others.length === 0) return;
+  const hours = [...new Set([said, ...others].map(hourOf))];
+  showToast(withDays(listText(hours), others[0]), {
+    kind: 'info',
+    action: { text: fill(translations.dose_hour_alone, { hour: hourOf(said) }), onPress: () => keep(alone) },
+  });
+}

@@ -73,7 +73,6 @@ interface Told {
 
 const drops =
   '1 drop 4 times a day for a week, then 3 times a day for a week, then twice a day for a week, then once a day for a week';
-const together = 'each hour keeps its days for itself';
 
 // prettier-ignore
 const changes: Record<string, Told> = {

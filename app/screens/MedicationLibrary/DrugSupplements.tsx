@@ -72,6 +72,7 @@ const Library = observer(({ first, navigation }: LibraryProps) => {
       <RecordList
         groups={[{ title: titleOf(text, rows), data: rows }]}
         keyOf={({ kind, id }) => `${kind} ${id}`}
+        extraData={text}
         renderRow={(row) => (
           <Medication
             row={row}

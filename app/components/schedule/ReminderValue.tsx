@@ -75,6 +75,10 @@ export function ReminderValue(props: ValueProps) {
       />
     );
   }
+  const meanBoth = ({ value: both }: OtherReading) => {
+    const [value, lower] = both.split('/');
+    onChange({ value, lower });
+  };
   // Half a blood pressure is wrong where it is missing.
   const isHalf = Boolean(entered.value) !== Boolean(entered.lower);
   return (
@@ -86,6 +90,7 @@ export function ReminderValue(props: ValueProps) {
             value={entered.value ?? ''}
             onChange={(value) => onChange({ value })}
             limits={limits}
+            waysOn={(typed) => <Meant readings={otherReadings(typed, measured)} onPress={meanBoth} />}
             error={isHalf && !entered.value ? problem : undefined}
             autoFocus={!!onSubmit}
           />

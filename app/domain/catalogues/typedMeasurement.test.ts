@@ -18,6 +18,13 @@ test.each([
   ['70.5', 'backend_weight', 'kg', '', 'GB'],
   ['11.4', 'backend_weight', 'kg', '', 'DE'],
   ['11 4', 'Blood Glucose', 'mmol/L', ''],
+  // Both values in one field.
+  ['13886', 'backend_bp', 'mmhg', '138/86: 138/86 mmhg'],
+  ['138.86', 'backend_bp', 'mmhg', '138/86: 138/86 mmhg'],
+  ['138 86', 'backend_bp', 'mmhg', '138/86: 138/86 mmhg'],
+  ['9865', 'backend_bp', 'mmhg', '98/65: 98/65 mmhg'],
+  ['1013', 'backend_bp', 'mmhg', ''],
+  ['8060', 'backend_weight', 'kg', ''],
   ['', 'Hemoglobin', 'g/L', ''],
   ['142', 'Hemoglobin', 'g/L', ''],
 ])('%s of %s, asked for in %s, may also be “%s”', (typed, name, unit, said, ...[country]) => {

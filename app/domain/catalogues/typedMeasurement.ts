@@ -1,7 +1,17 @@
 import { readNumber, withoutUnit } from '@/i18n/numbers';
 import { inUnit, unitKey, type Measured } from './measuredScales';
 import { unitChoice } from './measuredUnits';
-import { givenValue, limitsOf, numberOf, signOf, unitText, valueText } from './measuredValues';
+import {
+  givenValue,
+  limitsOf,
+  numberOf,
+  plainValueText,
+  pressureProblem,
+  signOf,
+  unitText,
+  valueKind,
+  valueText,
+} from './measuredValues';
 import { vitalNamed } from './vitals';
 
 /** Its unit stands beside the field, and may be typed all the same. A letter may say "<0.1", nobody's scales do. */
@@ -78,12 +88,25 @@ function inOtherUnits(typed: string, measured: Measured): OtherReading[] {
   });
 }
 
+/** A phone's keys for numbers have no "/". */
+const upperAndLower = /^(\d{2,3})[\s/.,-]*(\d{2,3})$/;
+
+/** 138/86, typed in one go where the upper value stands: "13886", "138.86", "138 86". */
+function inOneGo(typed: string, measured: Measured): OtherReading[] {
+  const [, top, bottom] = upperAndLower.exec(typed.trim()) ?? [];
+  if (valueKind(measured) !== 'pressure' || !top) return [];
+  const isPressure = [top, bottom].every((one) => readMeasured(one, measured).value);
+  if (!isPressure || pressureProblem({ top, bottom })) return [];
+  return [{ words: plainValueText({ top, bottom }), value: `${top}/${bottom}`, unit: measured.unit! }];
+}
+
 /** What else somebody may mean by what they have typed, where `last` stood the last time: one touch says so. */
 export const otherReadings = (
   typed: string,
   measured: Measured,
   { country, last }: { country?: string; last?: unknown } = {},
 ): readonly OtherReading[] => [
+  ...inOneGo(typed, measured),
   ...inOtherUnits(typed, measured),
   ...inUnitOfScales(typed, measured, last),
   ...inStones(typed, measured, country),

@@ -50,11 +50,7 @@ function Pressure(props: ValueProps) {
   const { step, line } = props;
   const bottom = useRef<TextInput>(null);
   const typeBoth = (typed: string) => {
-    const [top, rest] = typed.split('/');
-    step.type(line, 'top', top.trim());
-    if (rest === undefined) return;
-    if (rest.trim()) step.type(line, 'bottom', rest.trim());
-    bottom.current?.focus();
+    if (step.typeBoth(line, typed)) bottom.current?.focus();
   };
   return (
     <>

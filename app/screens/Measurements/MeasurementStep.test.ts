@@ -195,6 +195,19 @@ test('a new weight is in the unit that the person chose, also where the plan nam
   GlobalStore.unnamedWeightUnit = null;
 });
 
+test('both values of a blood pressure can be pasted in one go, or typed as a phone’s keys allow', async () => {
+  const step = new MeasurementStep();
+  const pressure = () => line(step, 'backend_bp');
+  expect(step.typeBoth(pressure(), '138/86')).toBe(true);
+  expect(step.entries.map(({ value }) => value)).toEqual([{ top: '138', bottom: '86' }]);
+  step.clear();
+  expect(step.typeBoth(pressure(), '14592')).toBe(false);
+  const [reading] = step.otherReadings(pressure());
+  await step.mean(pressure(), reading);
+  expect(step.entries.map(({ value }) => value)).toEqual([{ top: '145', bottom: '92' }]);
+  expect(step.otherReadings(pressure())).toEqual([]);
+});
+
 test('a 0 is a value like any other, until it is taken back', async () => {
   const step = new MeasurementStep();
   for (const name of ['Push-ups', 'Body Temperature']) step.give(line(step, name), '0');

@@ -258,6 +258,14 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     this.give(line, part === 'value' ? value : { ...pressure, [part]: value });
   }
 
+  /** "138/86", of a blood pressure. Gives whether its lower value has begun. */
+  typeBoth(line: ItemLine, text: string): boolean {
+    const [top, bottom] = text.split('/');
+    this.type(line, 'top', top.trim());
+    if (bottom?.trim()) this.type(this.lineOf(line.key)!, 'bottom', bottom.trim());
+    return bottom !== undefined;
+  }
+
   /** A value of the person's: a 0, too, unless they take it back with ''. Whatever stood there before, it is measured now. */
   give(line: ItemLine, given: MeasurementValue['value'], others: Partial<CheckInEntry<'measurement'>> = {}) {
     const unit = this.measured(line).unit ?? '';
@@ -287,8 +295,9 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
 
   /** What else the person may mean. Half a value isn't said to be wrong yet. */
   otherReadings(line: ItemLine): readonly OtherReading[] {
-    const typed = this.typed.get(`${line.key} value`);
-    if (!line.item || typed !== this.textIn(line, 'value')) return [];
+    const first = this.kindOf(line) === 'pressure' ? 'top' : 'value';
+    const typed = this.typed.get(`${line.key} ${first}`);
+    if (!line.item || typed !== this.textIn(line, first)) return [];
     if (this.problemOf(line) !== this.shownProblem(line)) return [];
     const country = GlobalStore.country?.country;
     return otherReadings(typed, this.measured(line), { country, last: this.lastValue(line) });
@@ -301,6 +310,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
 
   /** It is that. The plan has it in its unit from now on. */
   async mean(line: ItemLine, { value, unit }: OtherReading): Promise<void> {
+    if (this.kindOf(line) === 'pressure') return void this.typeBoth(line, value);
     if (unit === this.measured(line).unit) return this.type(line, 'value', typedNumber(value));
     this.followUnit(await askIn(unit, line.item!), line.item!);
   }

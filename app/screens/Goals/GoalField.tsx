@@ -17,13 +17,15 @@ import translations, { fill } from '@/i18n/translations';
 
 interface GoalFieldProps {
   goal: Goal;
+  /** What was measured last, in words. */
+  last?: string;
   onChange: (value: string) => void;
   /** Opens the measurement's own page. */
   onEdit?: () => void;
 }
 
 /** One measurement with the number that is to be reached; blood pressure has two. */
-export function GoalField({ goal, onChange, onEdit }: GoalFieldProps) {
+export function GoalField({ goal, last, onChange, onEdit }: GoalFieldProps) {
   const styles = useStyles();
   const isNarrow = useIsNarrow();
   const { icon_unicode, updated } = goal;
@@ -35,6 +37,7 @@ export function GoalField({ goal, onChange, onEdit }: GoalFieldProps) {
         {!isNarrow && <Tile emoji={emoji(icon_unicode) || '🎯'} />}
         <View style={styles.words}>
           <AppText type="row">{name}</AppText>
+          {!!last && <AppText type="note">{last}</AppText>}
           {time && !Number.isNaN(time.getTime()) && (
             <AppText type="note">
               {fill(translations.goal_changed, { time: dayAndTime(nearDateText(time), clockText(time)) })}

@@ -2,6 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { timeText } from '@/domain/basics/dates';
 import { journal } from '@/services/data';
 import { planItems } from '@/services/planItems';
+import { quickLog } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { GoalsEditor } from './GoalsEditor';
 
@@ -23,6 +24,10 @@ test('in an account whose plan nobody has opened yet, weight and blood pressure 
   expect(names).toEqual(expect.arrayContaining(['backend_weight', 'backend_bp']));
 
   const weight = () => editor.goals.find(({ name }) => name === 'backend_weight')!;
+  // Whoever wants to lose 10 kg doesn't type 10 beside it.
+  await quickLog('vital', { name: 'backend_weight', value: 81.5 }, { planId, time: timeText() });
+  expect(editor.lastOf(weight())).toBe('Last 81.5 kg');
+
   editor.change(weight().id, '70');
   // A first goal that is being typed was never changed before.
   expect(weight()).toMatchObject({ value: '70', updated: null });

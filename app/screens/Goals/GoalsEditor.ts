@@ -3,14 +3,18 @@ import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
 import { Mistakes } from '@/components/fields/mistakes';
 import { showToast } from '@/components/sheets/Toast';
 import { goalsOf, goalsRequest, type Goal } from '@/domain/plans/goals';
-import { canHaveGoal } from '@/domain/catalogues/measuredValues';
-import type { Id } from '@/domain/records/records';
+import { valueIn } from '@/domain/catalogues/measuredUnits';
+import { canHaveGoal, isValue, valueText } from '@/domain/catalogues/measuredValues';
+import { lastEntry } from '@/domain/logs/loggedLists';
+import type { Id, MeasurementValue } from '@/domain/records/records';
 import { vitalNamed } from '@/domain/catalogues/vitals';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { offlineWrite } from '@/services/offlineWrite';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
+import { itemLogs } from '@/store/logsOf';
 import { currentId, records } from '@/store/records';
+import { unitsOf } from '@/store/units';
 
 /** The goals of a plan's measurements until they are saved. */
 export class GoalsEditor {
@@ -44,6 +48,15 @@ export class GoalsEditor {
 
   get goals(): Goal[] {
     return this.stored.map((goal) => ({ ...goal, value: this.edits.get(goal.id) ?? goal.value }));
+  }
+
+  /** "Last 200 lbs": whoever wants to lose 30 sees that what the scales are to show is meant. */
+  lastOf({ name, unit }: Goal): string {
+    const logs = itemLogs(this.planId);
+    const last = lastEntry(logs, 'measurement', name, ({ value }) => isValue(value));
+    if (!last) return '';
+    const said = valueIn(last as MeasurementValue, unitsOf(), unit);
+    return fill(translations.measured_last, { value: valueText(said.value, said.unit) });
   }
 
   get canSave(): boolean {

@@ -80,6 +80,7 @@ class MyGoals extends Component<ScreenProps<'MyGoals'>, { isExplained: boolean }
               <Card key={goal.id} padded>
                 <GoalField
                   goal={goal}
+                  last={this.editor.lastOf(goal)}
                   onChange={(value) => change(goal.id, value)}
                   onEdit={hasScreen(measurementPage) ? () => this.openMeasurement(goal) : undefined}
                 />

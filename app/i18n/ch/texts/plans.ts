@@ -124,7 +124,7 @@ export default {
   sort_by_type: '按类型',
   // Goals
   mygoals: '我的目标',
-  goals_header: '为每项指标输入目标。每次测量时都能看到。',
+  goals_header: '输入想达到的数值，例如目标体重。每次测量时都能看到。',
   goals_added: '目标已保存',
   goal_changed: '上次更改：{time}',
   goals_none: '还没有指标',

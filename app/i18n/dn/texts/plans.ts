@@ -129,7 +129,8 @@ export default {
   sort_by_type: 'Efter type',
   // Goals
   mygoals: 'Mine mål',
-  goals_header: 'Skriv et mål for hver måling. Du ser det, hver gang du måler.',
+  goals_header:
+    'Skriv de værdier, du gerne vil nå, for eksempel din ønskevægt. Du ser dem, hver gang du måler.',
   goals_added: 'Mål gemt',
   goal_changed: 'Sidst ændret {time}',
   goals_none: 'Ingen målinger endnu',

@@ -145,7 +145,8 @@ export default {
   sort_by_type: 'By type',
   // Goals
   mygoals: 'My goals',
-  goals_header: 'Enter a goal for each measurement. You’ll see it whenever you measure.',
+  goals_header:
+    'Enter the values you’d like to reach, such as your target weight. You’ll see them whenever you measure.',
   goals_added: 'Goals saved',
   // {time}: “23 Dec, 8:55 AM”
   goal_changed: 'Last changed {time}',

@@ -130,7 +130,8 @@ export default {
   sort_by_type: 'Par type',
   // Goals
   mygoals: 'Mes objectifs',
-  goals_header: 'Entrez un objectif pour chaque mesure. Vous le verrez à chaque mesure.',
+  goals_header:
+    'Entrez les valeurs que vous voulez atteindre, comme votre poids cible. Vous les verrez à chaque mesure.',
   goals_added: 'Objectifs enregistrés',
   goal_changed: 'Dernier changement : {time}',
   goals_none: 'Pas encore de mesures',

@@ -132,7 +132,8 @@ export default {
   sort_by_type: 'Nach Art',
   // Goals
   mygoals: 'Meine Ziele',
-  goals_header: 'Trag für jeden Messwert ein Ziel ein. Du siehst es bei jeder Messung.',
+  goals_header:
+    'Trag die Werte ein, die du erreichen möchtest, etwa dein Wunschgewicht. Du siehst sie bei jeder Messung.',
   goals_added: 'Ziele gespeichert',
   goal_changed: 'Zuletzt geändert: {time}',
   goals_none: 'Noch keine Messwerte',

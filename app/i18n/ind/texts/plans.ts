@@ -130,7 +130,8 @@ export default {
   sort_by_type: 'Menurut jenis',
   // Goals
   mygoals: 'Targetku',
-  goals_header: 'Isi target untuk setiap pengukuran. Kamu akan melihatnya setiap kali mengukur.',
+  goals_header:
+    'Isi nilai yang ingin kamu capai, misalnya target berat badan. Kamu akan melihatnya setiap kali mengukur.',
   goals_added: 'Target disimpan',
   goal_changed: 'Terakhir diubah {time}',
   goals_none: 'Belum ada pengukuran',

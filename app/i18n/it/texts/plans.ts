@@ -130,7 +130,8 @@ export default {
   sort_by_type: 'Per tipo',
   // Goals
   mygoals: 'I miei obiettivi',
-  goals_header: 'Inserisci un obiettivo per ogni misurazione. Lo vedrai ogni volta che misuri.',
+  goals_header:
+    'Inserisci i valori che vuoi raggiungere, come il tuo peso ideale. Li vedrai ogni volta che misuri.',
   goals_added: 'Obiettivi salvati',
   goal_changed: 'Ultima modifica: {time}',
   goals_none: 'Ancora nessuna misurazione',

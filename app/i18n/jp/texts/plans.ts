@@ -127,7 +127,7 @@ export default {
   sort_by_type: '種類順',
   // Goals
   mygoals: '目標',
-  goals_header: '測定値ごとに目標を入力します。測るたびに表示されます。',
+  goals_header: '目標体重など、達成したい値を入力します。測るたびに表示されます。',
   goals_added: '目標を保存しました',
   goal_changed: '最終変更：{time}',
   goals_none: 'まだ測定値がありません',

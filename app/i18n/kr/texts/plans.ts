@@ -126,7 +126,7 @@ export default {
   sort_by_type: '종류별',
   // Goals
   mygoals: '내 목표',
-  goals_header: '측정마다 목표를 입력하세요. 측정할 때마다 보여 드려요.',
+  goals_header: '목표 체중처럼 도달하고 싶은 수치를 입력하세요. 측정할 때마다 보여 드려요.',
   goals_added: '목표를 저장했어요',
   goal_changed: '마지막 변경 {time}',
   goals_none: '아직 측정 항목이 없어요',

@@ -127,7 +127,7 @@ export default {
   sort_by_type: 'Etter type',
   // Goals
   mygoals: 'Målene mine',
-  goals_header: 'Skriv inn et mål for hver måling. Du ser det hver gang du måler.',
+  goals_header: 'Skriv inn verdiene du vil nå, for eksempel ønsket vekt. Du ser dem hver gang du måler.',
   goals_added: 'Målene er lagret',
   goal_changed: 'Sist endret: {time}',
   goals_none: 'Ingen målinger ennå',

@@ -130,7 +130,8 @@ export default {
   sort_by_type: 'Por tipo',
   // Goals
   mygoals: 'Minhas metas',
-  goals_header: 'Digite uma meta para cada medida. Você a verá sempre que medir.',
+  goals_header:
+    'Digite os valores que você quer alcançar, como seu peso desejado. Você os verá sempre que medir.',
   goals_added: 'Metas salvas',
   goal_changed: 'Última mudança: {time}',
   goals_none: 'Ainda não há medidas',

@@ -130,7 +130,8 @@ export default {
   sort_by_type: 'Por tipo',
   // Goals
   mygoals: 'Mis metas',
-  goals_header: 'Escribe una meta para cada medición. La verás cada vez que midas.',
+  goals_header:
+    'Escribe los valores que quieres alcanzar, como tu peso objetivo. Los verás cada vez que midas.',
   goals_added: 'Metas guardadas',
   goal_changed: 'Último cambio: {time}',
   goals_none: 'Aún no hay mediciones',

@@ -72,6 +72,7 @@ export interface Typed {
   until?: number | null;
   weekdays?: readonly number[];
   everyOther?: boolean;
+  daily?: boolean;
 }
 
 const nameOf = ({ insteadOf, onOtherDays }: Answer) =>
@@ -211,11 +212,15 @@ export class Person {
     /** They say what isn't offered as they take it. */
     addAsOffered: (typedIn: (offered: ScheduleDraft) => Typed, { toInstead, toAndThen }: Answering) =>
       this.say((times, dosed) => {
-        const offered = furtherDraft({ rows: times, dosed }, new Date());
-        const row = this.typed(offered, typedIn(offered), null);
+        const loaded = furtherDraft({ rows: times, dosed }, new Date());
+        const typed = typedIn(loaded);
+        const start = typed.from && jan(typed.from);
+        const offered = start ? furtherDraft({ rows: times, dosed, start }, new Date()) : loaded;
+        const row = this.typed(offered, typed, null);
+        const isHourOffered = clockOf(row) === `${offered.clock}:00`;
         const answers = answersFor({ said: row, dosed }, times, new Date());
         const answer = answers.length > 0 ? toInstead(answers, row, times) : undefined;
-        const said = atTheirHour(row, times, { answer, offered: offered.clock, dosed });
+        const said = isHourOffered ? atTheirHour({ said: row, dosed }, times, answer) : row;
         return { said, isAgain: (others) => toAndThen(others, said), ...answer };
       }),
     remove: (which: Which) => this.say((times, dosed) => ({ former: this.find(which, times, dosed) })),
@@ -262,7 +267,10 @@ export class Person {
     const ruled = weekdays
       ? { ...withRule(loaded, { kind: 'Weekly' }, loaded, now), weekdays: flags }
       : loaded;
-    const turning = typed.everyOther ? withRule(ruled, { kind: 'Days', days: 2 }, loaded, now) : ruled;
+    const other = typed.everyOther
+      ? { kind: 'Days' as const, days: 2 }
+      : typed.daily && { kind: 'Daily' as const };
+    const turning = other ? withRule(ruled, other, loaded, now) : ruled;
     const begun = from ? withStart(turning, jan(from), now) : turning;
     const end = until === undefined ? begun.end : lastDay(until);
     const draft = { ...begun, amount, clock, end };

@@ -1,4 +1,5 @@
 // Somebody enters what a label says on a new medication's page, one reminder after the other, as it is offered there.
+import { isTapered } from '@/components/schedule/AndThen';
 import { askedBy } from '@/domain/basics/askedBy';
 import { fallsOn } from '@/domain/planItems/fallsOn';
 import { comingOn, isOfOneLine } from '@/domain/planItems/givenDays';
@@ -17,14 +18,15 @@ export const compared = 42;
 
 /** They change what the label says otherwise; the last day only where it names one. */
 export const typedFor =
-  ({ amount, clock, from, until, weekdays, everyOther }: Dose) =>
+  ({ amount, clock, from, until, isOpen, weekdays, everyOther }: Dose) =>
   (offered: ScheduleDraft): Typed => ({
     amount,
     clock,
     weekdays,
     everyOther,
+    daily: offered.kind !== 'Daily' && !weekdays && !everyOther,
     from: offered.start === dayOf(from) ? undefined : from + dayBefore,
-    until: until && until + dayBefore,
+    until: until && !isOpen ? until + dayBefore : undefined,
   });
 
 const amountOf = (time: ReminderTime): number => askedBy(time, {}).dose;
@@ -43,7 +45,9 @@ function meantBy(answer: Answer, row: ReminderTime, times: readonly ReminderTime
 
 /** Reads each question, and chooses what the label says, as far as it is entered. */
 function reading(entered: readonly Dose[]): Answering {
-  const days = Array.from({ length: compared }, (_, place) => place + 1);
+  const { isOpen, until } = entered.at(-1)!;
+  // What comes next ends it: by then, they look no further.
+  const days = Array.from({ length: isOpen ? until! : compared }, (_, place) => place + 1);
   const taken = (day: number) => takenOn(day, entered).map(({ amount }) => ({ amount }));
   return {
     toInstead(answers, row, times) {
@@ -63,7 +67,10 @@ function reading(entered: readonly Dose[]): Answering {
 }
 
 /** Touches the first answer, unread. */
-const touching: Answering = { toInstead: ([first]) => first, toAndThen: () => true };
+const touching: Answering = {
+  toInstead: ([first]) => first,
+  toAndThen: (others, row) => !isTapered(row, others, {}),
+};
 
 export type Reader = 'who reads' | 'who touches the first answer';
 

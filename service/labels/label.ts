@@ -7,6 +7,8 @@ export interface Dose {
   clock?: string;
   from: number;
   until?: number;
+  /** Nobody says its last day: what comes next ends it. */
+  isOpen?: boolean;
   /** 0 for Sunday. */
   weekdays?: readonly number[];
   /** From the first day on. */

@@ -2,7 +2,9 @@
 //
 //   10+10 ×7, 5 …    two doses of 10 a day for seven days, and then 5 a day. It is Thursday.
 //   10@8, 0 …        10 at 8:00, and then nothing
+import fc from 'fast-check';
 import type { Person, Typed } from '../changingDoses/person';
+import { anyLabel } from './anyLabel';
 import { compared, comesFrom, enter, type Reader } from './enterLabel';
 import { daysIn, dosesIn, inShort, sumOf, takenOn } from './label';
 
@@ -57,6 +59,25 @@ test.each(labels)('%s', async (label, list) => {
     await person.onPage.save();
     compare(person, list);
   }
+});
+
+/** Without a number: as many as begin within a few seconds. */
+const asked = Number(process.env.LABELS ?? 0);
+const timeWithout = 3_000;
+
+test.each(readers)('whatever a label says, in whichever order it is entered: %s', async (reader) => {
+  const start = performance.now();
+  const wrong: string[] = [];
+  for (const doses of fc.sample(anyLabel, { seed: Number(process.env.SEED ?? 1), numRuns: asked || 1000 })) {
+    if (!asked && performance.now() - start > timeWithout) break;
+    const meant = inShort(Array.from({ length: compared }, (_, place) => sumOf(takenOn(place + 1, doses))));
+    const person = await enter(doses, reader);
+    const rows = person.rows();
+    await person.onPage.save();
+    const comes = inShort(comesFrom(1, person, false));
+    if (comes !== meant) wrong.push([JSON.stringify(doses), meant, comes, rows].join('\n'));
+  }
+  expect(wrong.sort((one, other) => one.length - other.length).join('\n\n')).toBe('');
 });
 
 interface Told {

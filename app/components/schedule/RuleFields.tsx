@@ -22,7 +22,6 @@ import {
   withAmount,
   withCycle,
   withRule,
-  withStart,
   type ScheduleDraft,
 } from '@/domain/reminders/scheduleDraft';
 import { hasTimes } from '@/domain/planItems/itemFacts';
@@ -81,6 +80,8 @@ interface FieldProps {
   /** The medication's other times at that hour: see `firstDayLeft`. */
   others?: readonly ReminderTime[];
   onChange: (draft: ScheduleDraft) => void;
+  /** Another first day: see `withStart`. */
+  onStart: (day: string) => void;
   /** What makes it one of the sections of which one is open at a time. */
   section: Section;
 }
@@ -353,14 +354,14 @@ const fields = {
     );
   },
 
-  Start: ({ draft, onChange, section }: FieldProps) => (
+  Start: ({ draft, onStart, section }: FieldProps) => (
     <Fold title={translations.startdate} value={draft.start ? sayDay(draft.start) : '–'} section={section}>
       <Calendar
         value={draft.start}
         end={draft.end}
         // Whoever changes what has begun long ago means a day from now on: tomorrow, not that day of last year.
         month={(draft.start ?? '') > dayText() ? draft.start! : dayText()}
-        onChange={(start) => onChange(withStart(draft, start, new Date()))}
+        onChange={onStart}
       />
     </Fold>
   ),

@@ -142,8 +142,9 @@ test.each([
   screen.getByText(isMoved ? '50 mg' : /^50 mg, from/);
   press(answer);
   expect(told()).toEqual(expected);
-  // Whoever has left the hour as it was offered takes it when they took the other one.
-  if (answer !== 'As well') expect(clocks().at(-1)).toBe('07:00:00');
+  // Whoever has left the hour as it was offered takes it when they took the other one. One that stood there is theirs.
+  const clock = how.startsWith('changed') ? '20:00:00' : '07:00:00';
+  if (answer !== 'As well') expect(clocks().at(-1)).toBe(clock);
 });
 
 test.each([

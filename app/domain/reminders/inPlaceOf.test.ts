@@ -105,6 +105,6 @@ test.each([
   jest.useFakeTimers({ now });
   const said = { ...time(text), dose_time: '20:00:00' };
   const times = taken.split(', ').map(time);
-  expect(atTheirHour(said, times, { offered: '20:00' }).dose_time).toBe(`${clock}:00`);
+  expect(atTheirHour({ said, dosed: {} }, times).dose_time).toBe(`${clock}:00`);
   jest.useRealTimers();
 });

@@ -253,7 +253,7 @@ Diphenhydramine = Diphenhydramin; pills; White; 25 mg
 Doxylamine = Doxylamin; pills; White; 25 mg
 Famotidine = Famotidin; pills; White; 10 mg
 Hyaluronic acid eye drops = Artificial tears, Augentropfen mit Hyaluronsäure; drops; ; 1 drop(s)
-Ibuprofen; pills; White; 400 mg
+Ibuprofen; pills; White
 Lactulose; syrup; Yellow; 15 ml
 Levocetirizine = Levocetirizin; pills; White; 5 mg
 Loperamide = Loperamid; capsule; Green; 2 mg
@@ -297,7 +297,7 @@ Lavender oil = Lavendelöl; capsule; Purple; 80 mg
 Lemon balm = Melissa officinalis, Melisse; drops; Green; 20 drop(s)
 Lutein; capsule; Orange; 10 mg
 Magnesium = Magnesium citrate, Magnesium glycinate, Magnesium oxide, Magnesiumcitrat; pills; White; 300 mg
-Melatonin; pills; White; 0.5 mg
+Melatonin; pills; White
 Milk thistle = Silymarin, Mariendistel; capsule; Brown; 140 mg
 Multivitamin = Multivitamine; pills; Orange; 1 pill(s)
 Omega-3 = Fish oil, EPA, DHA, Fischöl; capsule; Yellow; 1000 mg

@@ -43,7 +43,7 @@ test('nobody waits for a word that takes too long', async () => {
   answers({});
   const found = medicationsOn('photo', known);
   await jest.advanceTimersByTimeAsync(4_000);
-  expect(await found).toEqual(known);
+  expect(await found).toMatchObject(known);
   jest.useRealTimers();
 });
 

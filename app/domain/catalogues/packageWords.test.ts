@@ -24,10 +24,12 @@ const usual: CatalogueMedication[] = [
   { id: 1, name: 'Folic acid', tradenames: 'Folsäure', dose_q1: '400 mcg' },
   { id: 2, name: 'Ramipril', pill_dose: '5mg' },
   { id: 3, name: 'Insulin aspart', dose_q1: '1 injection' },
+  { id: 4, name: 'Warfarin' },
 ];
 
 test.each([
   ['as the package says', 'Folsäure 5 mg Ramipril 2,5mg', ['5 mg', '2.5 mg']],
+  ['as it says, also where nothing is usual', 'Warfarin 5 mg', ['5 mg']],
   ['never the usual one instead', 'Folsäure N1 Ramipril AL 10', [null, null]],
   ['no concentration, nor what comes after it', 'Folsäure 5 mg / ml 100 g', [null]],
   ['nothing that may be a thousand or one', 'Folsäure 1.000 mcg', [null]],

@@ -44,8 +44,9 @@ export const eachNameOnce = (rows: readonly CatalogueMedication[]): CatalogueMed
 /** How strong a pill is; all other units tell how much is taken. */
 const strengths = ['mg', 'g', 'mcg', 'IU'];
 
-const isStrength = (dose: CatalogueMedication['dose_q1']): boolean =>
-  strengths.includes(doseUnitNames[(readDose(dose)?.unit ?? 0) - 1]);
+/** "1 spray", "875mg/125mg": a package's strength would say something else. */
+const isOther = (dose: CatalogueMedication['dose_q1']): boolean =>
+  Boolean(dose) && !strengths.includes(doseUnitNames[(readDose(dose)?.unit ?? 0) - 1]);
 
 /** "5 mg" for "5mg", "0.4 mg" for "0,4 mg"; nothing for "5 mg/ml", nor where it could be read in two ways. */
 function strengthIn(text: string): string | undefined {
@@ -71,7 +72,7 @@ export function asStrongAs(
     ),
   );
   return rows.map((row) => {
-    if (![row.dose_q1, row.pill_dose].some(isStrength)) return row;
+    if ([row.dose_q1, row.pill_dose].some(isOther)) return row;
     const place = namedAt.indexOf(row);
     const next = namedAt.findIndex((other, at) => at > place && other !== undefined && other !== row);
     const dose_q1 = strengthIn(words.slice(place, next < 0 ? undefined : next).join(' ')) ?? null;

@@ -32,6 +32,7 @@ test('sleeplessness forbids nothing, a blood thinner does', () => {
 
 test.each([
   ['Naproxen', 'Ibuprofen', 'Paracetamol'],
+  ['Lisinopril', 'Ibuprofen', 'Paracetamol'],
   ['Edoxaban', 'Ibuprofen', 'Paracetamol'],
   ['Hydrocodone and acetaminophen', 'Paracetamol', 'Magnesium'],
 ])('who takes %s isn’t offered %s, but %s', (taken, harmful, harmless) => {

@@ -56,6 +56,23 @@ test('a nervous finger logs one dose and is asked nothing, and two quick touches
   expect(ask).not.toHaveBeenCalled();
 });
 
+test('how strong a headache is by noon answers nothing that was answered in the morning', async () => {
+  await journal.load();
+  await journal.change('server', (records) =>
+    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: 1, name: 'Migraine' }] }),
+  );
+  const navigate = jest.fn();
+  const today = new TodayDay(new Ways({ ...navigation, navigate } as Navigation), () => undefined);
+  const due = { reminder_type: 'plan_reminder', type: 4, stack_id: 1, time: `${dayText()} 07:00:00` };
+  const headache = { ...due, plan_name: 'Headache', reminder_id: 7, users_med_symptoms_id: 104 };
+  for (const last_taken of [null, due.time]) today.open({ ...headache, last_taken } as never, false);
+  const opened = navigate.mock.calls.map(([, { item_id, reminder_id }]) => [item_id, reminder_id]);
+  expect(opened).toEqual([
+    [104, 7],
+    [104, undefined],
+  ]);
+});
+
 test('a time that is marked twice is logged once', async () => {
   const [{ title }] = day.sections;
   await Promise.all([day.takeAll(title), day.takeAll(title)]);

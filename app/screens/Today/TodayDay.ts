@@ -427,8 +427,11 @@ export class TodayDay {
     if (answer && openLog(navigation, 'Reminders', answer.logId, kind, answer.place)) return;
     openTracker(navigation, kind, {
       planId: stack_id,
+      itemId: reminder.users_med_symptoms_id ?? undefined,
       // What is entered on the page of a later day is of now, and answers nothing there.
-      reminder: this.isToCome ? undefined : { reminder_id, reminder_id_index, time },
+      time: this.isToCome ? undefined : time,
+      // Whoever says at noon how it is by now has said in the morning how it was then.
+      reminder: this.isToCome || this.isDone(reminder) ? undefined : { reminder_id, reminder_id_index },
       pending,
     });
   }

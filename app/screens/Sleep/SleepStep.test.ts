@@ -112,8 +112,8 @@ test('the last night is taken over, up to the day of the check-in', async () => 
   GlobalStore.checkIn.clear();
   jest.setSystemTime(new Date(2024, 4, 22, 9));
   const restless = new SleepStep();
-  restless.sleepLike({ ...restless.lastNight!, value: 390 });
-  expect(shown(restless.night)).toBe('21 23:45 to 22 07:15, 390');
+  restless.sleepLike({ ...restless.lastNight!, value: 390, sleep_type: 0 });
+  expect([shown(restless.night), restless.night.sleep_type]).toEqual(['21 23:45 to 22 07:15, 390', 0]);
 });
 
 describe('a sleep that is told by its length alone', () => {

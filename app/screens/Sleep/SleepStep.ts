@@ -336,7 +336,7 @@ export class SleepStep extends TimedStep<'sleep'> {
   }
 
   /** From the same time of day to the same, however long that is in this night. Who got up earlier slept as long. */
-  sleepLike({ value, start_time, end_time }: SleepRecord) {
+  sleepLike({ value, start_time, end_time, sleep_type }: SleepRecord) {
     const woke = this.wokeUp(value) ?? new Date();
     const { start, end } = nightBetween(timeOf(start_time), timeOf(end_time), dayText(woke));
     if (end > woke) return this.setNight(timeText(woke), Math.round(value), true);
@@ -344,7 +344,7 @@ export class SleepStep extends TimedStep<'sleep'> {
     const awake = minutesBetween(start_time, end_time) - value;
     void this.stopwatch.stop();
     const length = Math.round(minutesBetween(times.start_time, times.end_time) - awake);
-    this.change(0, { ...times, value: length, hasOnlyLength: true });
+    this.change(0, { ...times, value: length, sleep_type, hasOnlyLength: true });
   }
 
   // ---------------------------------------------------------------- what the phone knows

@@ -1,5 +1,5 @@
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { beginOf, clockOf, endOf, withDays } from '@/domain/planItems/scheduleRows';
+import { beginOf, clockOf, compareTimes, endOf, withDays } from '@/domain/planItems/scheduleRows';
 import type { ReminderTime } from '@/domain/records/records';
 import { changedTimes } from '@/domain/reminders/changedTimes';
 import type { Change } from '@/domain/reminders/saidStep';
@@ -27,7 +27,7 @@ export function sayTogether(
     some.some((one) => [clockOf, beginOf, endOf].every((of) => of(one) === of(time)));
   const others = times.filter((time) => !comesIn(alone, time));
   if (others.length === 0) return;
-  const hours = [...new Set([said, ...others].map(hourOf))];
+  const hours = [...new Set([said, ...others].sort(compareTimes).map(hourOf))];
   showToast(withDays(listText(hours), others[0]), {
     kind: 'info',
     action: { text: fill(translations.dose_hour_alone, { hour: hourOf(said) }), onPress: () => keep(alone) },

@@ -6,6 +6,7 @@ import { reminderName } from '@/domain/reminders/reminderTexts';
 import type { PlanOccurrence } from '@/domain/records/dayReminders';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
+import { lastMeasured } from '@/store/lastMeasured';
 import { ChipRow } from '../buttons/Chip';
 import { Field } from '../fields/Field';
 import { Meant } from '../fields/Meant';
@@ -33,7 +34,7 @@ export function ReminderValue(props: ValueProps) {
   const styles = useStyles();
   const measure = measureOf(reminder);
   const name = reminderName(reminder);
-  const last = onSubmit && { onSubmitEditing: onSubmit, returnKeyType: 'done' as const };
+  const lastKey = onSubmit && { onSubmitEditing: onSubmit, returnKeyType: 'done' as const };
   if (measure === 'scale') {
     const words = reminder.isSymptom ? severityWords() : wordsOfScale(reminder.plan_name);
     return <Scale {...{ name, entered, problem, onChange, words }} />;
@@ -48,7 +49,7 @@ export function ReminderValue(props: ValueProps) {
         onChangeText={(value) => onChange({ value })}
         error={problem}
         autoFocus={!!onSubmit}
-        {...last}
+        {...lastKey}
       />
     );
   }
@@ -56,6 +57,7 @@ export function ReminderValue(props: ValueProps) {
   const limits = limitsOf(measured);
   const country = GlobalStore.country?.country;
   if (measure === 'number') {
+    const last = () => lastMeasured(reminder.stack_id, measured)?.value;
     const mean = async ({ value, unit }: OtherReading) => {
       if (unit !== reminder.unit) await onUnit(unit);
       onChange({ value });
@@ -68,10 +70,12 @@ export function ReminderValue(props: ValueProps) {
         onChange={(value) => onChange({ value })}
         unit={unitText(reminder.unit)}
         limits={limits}
-        waysOn={(typed) => <Meant readings={otherReadings(typed, measured, { country })} onPress={mean} />}
+        waysOn={(typed) => (
+          <Meant readings={otherReadings(typed, measured, { country, last: last() })} onPress={mean} />
+        )}
         error={problem}
         autoFocus={!!onSubmit}
-        {...last}
+        {...lastKey}
       />
     );
   }
@@ -102,7 +106,7 @@ export function ReminderValue(props: ValueProps) {
             onChange={(lower) => onChange({ lower })}
             limits={limits}
             error={isHalf && !entered.lower ? problem : undefined}
-            {...last}
+            {...lastKey}
           />
         </View>
       </View>

@@ -3,18 +3,15 @@ import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
 import { Mistakes } from '@/components/fields/mistakes';
 import { showToast } from '@/components/sheets/Toast';
 import { goalsOf, goalsRequest, type Goal } from '@/domain/plans/goals';
-import { valueIn } from '@/domain/catalogues/measuredUnits';
-import { canHaveGoal, isValue, valueText } from '@/domain/catalogues/measuredValues';
-import { lastEntry } from '@/domain/logs/loggedLists';
-import type { Id, MeasurementValue } from '@/domain/records/records';
+import { canHaveGoal, valueText } from '@/domain/catalogues/measuredValues';
+import type { Id } from '@/domain/records/records';
 import { vitalNamed } from '@/domain/catalogues/vitals';
 import translations, { fill } from '@/i18n/translations';
 import { offlineWrite } from '@/services/offlineWrite';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
-import { itemLogs } from '@/store/logsOf';
+import { lastMeasured } from '@/store/lastMeasured';
 import { currentId, records } from '@/store/records';
-import { unitsOf } from '@/store/units';
 
 /** The goals of a plan's measurements until they are saved. */
 export class GoalsEditor {
@@ -51,12 +48,9 @@ export class GoalsEditor {
   }
 
   /** "Last 200 lbs": whoever wants to lose 30 sees that what the scales are to show is meant. */
-  lastOf({ name, unit }: Goal): string {
-    const logs = itemLogs(this.planId);
-    const last = lastEntry(logs, 'measurement', name, ({ value }) => isValue(value));
-    if (!last) return '';
-    const said = valueIn(last as MeasurementValue, unitsOf(), unit);
-    return fill(translations.measured_last, { value: valueText(said.value, said.unit) });
+  lastOf(goal: Goal): string {
+    const last = lastMeasured(this.planId, goal);
+    return last ? fill(translations.measured_last, { value: valueText(last.value, last.unit) }) : '';
   }
 
   get canSave(): boolean {

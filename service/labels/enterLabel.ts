@@ -7,7 +7,7 @@ import { beginOf, endOf } from '@/domain/planItems/scheduleRows';
 import type { ReminderTime } from '@/domain/records/records';
 import { mayLeaveDays, type Answer } from '@/domain/reminders/inPlaceOf';
 import { hoursBetween, leastHours, type ScheduleDraft } from '@/domain/reminders/scheduleDraft';
-import { dayOfJanuary, jan, Person, type Answering, type Typed } from '../changingDoses/person';
+import { dayOfJanuary, jan, Person, type Answering, type Asked, type Typed } from '../changingDoses/person';
 import { sumOf, takenOn, type Dose } from './label';
 
 /** A label's first day is January 8. */
@@ -17,7 +17,7 @@ const dayOf = (day: number) => jan(day + dayBefore);
 export const compared = 42;
 
 /** They change what the label says otherwise; the last day only where it names one. */
-export const typedFor =
+const typedFor =
   ({ amount, clock, from, until, isOpen, weekdays, everyOther }: Dose) =>
   (offered: ScheduleDraft): Typed => ({
     amount,
@@ -29,39 +29,36 @@ export const typedFor =
     until: until && !isOpen ? until + dayBefore : undefined,
   });
 
-const amountOf = (time: ReminderTime): number => askedBy(time, {}).dose;
-
 /** What an answer says of a day, to somebody who reads it. */
-function meantBy(answer: Answer, row: ReminderTime, times: readonly ReminderTime[], day: string): string {
+function meantBy(
+  answer: Answer,
+  { said, dosed }: Asked,
+  times: readonly ReminderTime[],
+  day: string,
+): string {
   const { insteadOf, onOtherDays = [], isAlone } = answer;
   const isAmong = (others: readonly ReminderTime[]) => (one: ReminderTime) =>
     others.some((other) => isOfOneLine(one, other));
   const coming = comingOn(day, times);
-  const comes = fallsOn(row, day) && !coming.some(isAmong(onOtherDays));
-  const isReplaced = comes || (isAlone && day >= beginOf(row));
+  const comes = fallsOn(said, day) && !coming.some(isAmong(onOtherDays));
+  const isReplaced = comes || (isAlone && day >= beginOf(said));
   const left = isReplaced ? coming.filter((one) => !isAmong(insteadOf)(one)) : coming;
-  return sumOf([...left, ...(comes ? [row] : [])].map((one) => ({ amount: amountOf(one) })));
+  return sumOf([...left, ...(comes ? [said] : [])].map((one) => ({ amount: askedBy(one, dosed).dose })));
 }
 
-/** Reads each question, and chooses what the label says, as far as it is entered. */
-function reading(entered: readonly Dose[]): Answering {
-  const { isOpen, until } = entered.at(-1)!;
-  // What comes next ends it: by then, they look no further.
-  const days = Array.from({ length: isOpen ? until! : compared }, (_, place) => place + 1);
-  const taken = (day: number) => takenOn(day, entered).map(({ amount }) => ({ amount }));
+/** Reads each question, and chooses what is meant: what comes on each of the first days, without its hours. */
+function reading(meant: readonly string[]): Answering {
   return {
-    toInstead(answers, row, times) {
+    toInstead(answers, asked, times) {
       const wrongDays = (answer: Answer) =>
-        days.filter((day) => meantBy(answer, row, times, dayOf(day)) !== sumOf(taken(day))).length;
+        meant.filter((sum, place) => meantBy(answer, asked, times, dayOf(place + 1)) !== sum).length;
       return answers
-        .flatMap((one) =>
-          mayLeaveDays({ said: row, dosed: {} }, one) ? [one, { ...one, isAlone: true }] : [one],
-        )
+        .flatMap((one) => (mayLeaveDays(asked, one) ? [one, { ...one, isAlone: true }] : [one]))
         .sort((one, other) => wrongDays(one) - wrongDays(other))[0];
     },
-    toAndThen(others, row) {
-      const after = taken(dayOfJanuary(endOf(row)) - dayBefore + 1);
-      return others.some((one) => after.some(({ amount }) => amount === amountOf(one)));
+    toAndThen(others, { said, dosed }) {
+      const after = meant[dayOfJanuary(endOf(said)) - dayBefore]?.split('+').map(Number);
+      return others.some((one) => after?.includes(askedBy(one, dosed).dose));
     },
   };
 }
@@ -69,18 +66,32 @@ function reading(entered: readonly Dose[]): Answering {
 /** Touches the first answer, unread. */
 const touching: Answering = {
   toInstead: ([first]) => first,
-  toAndThen: (others, row) => !isTapered(row, others, {}),
+  toAndThen: (others, { said, dosed }) => !isTapered(said, others, dosed),
 };
 
 export type Reader = 'who reads' | 'who touches the first answer';
 
+/** What the label says so far. What comes next ends an open dose: by then, they look no further. */
+function meantSoFar(entered: readonly Dose[]): string[] {
+  const { isOpen, until } = entered.at(-1)!;
+  return Array.from({ length: isOpen ? until! : compared }, (_, place) =>
+    sumOf(takenOn(place + 1, entered).map(({ amount }) => ({ amount }))),
+  );
+}
+
 export async function enter(doses: readonly Dose[], reader: Reader): Promise<Person> {
   const person = await Person.adding(doses[0].amount);
-  doses.forEach((dose, place) => {
-    const answering = reader === 'who reads' ? reading(doses.slice(0, place + 1)) : touching;
-    person.onPage.addAsOffered(typedFor(dose), answering);
-  });
+  doses.forEach((dose, place) => add(dose, person, { reader, meant: meantSoFar(doses.slice(0, place + 1)) }));
   return person;
+}
+
+/** They add one dose to what they take. */
+export function add(
+  dose: Dose,
+  person: Person,
+  { reader, meant }: { reader: Reader; meant: readonly string[] },
+): void {
+  person.onPage.addAsOffered(typedFor(dose), reader === 'who reads' ? reading(meant) : touching);
 }
 
 /** What Today asks for on each day from that one on, as `sumOf` says it; "too near" where two doses come within three hours. */

@@ -61,9 +61,9 @@ export function takenOn(day: number, doses: readonly Dose[]): Dose[] {
 
 /** "10+10", or "25@8+50@20" where the hours are said; "0" for nothing. */
 export const sumOf = (doses: readonly Pick<Dose, 'amount' | 'clock'>[]): string =>
-  doses
+  [...doses]
+    .sort((one, other) => (one.clock ?? '').localeCompare(other.clock ?? '') || one.amount - other.amount)
     .map(({ clock, amount }) => (clock ? `${amount}@${parseInt(clock)}` : String(amount)))
-    .sort()
     .join('+') || '0';
 
 /** What comes on the first days: "10+10 ×7, 5 …" is 10 and 10 on seven days, and then 5 a day; "10 0 …" is each of them in turn. */

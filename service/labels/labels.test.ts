@@ -5,7 +5,7 @@
 import fc from 'fast-check';
 import type { Person, Typed } from '../changingDoses/person';
 import { anyLabel } from './anyLabel';
-import { compared, comesFrom, enter, type Reader } from './enterLabel';
+import { add, compared, comesFrom, enter, type Reader } from './enterLabel';
 import { daysIn, dosesIn, inShort, sumOf, takenOn } from './label';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
@@ -60,6 +60,45 @@ test.each(labels)('%s', async (label, list) => {
     compare(person, list);
   }
 });
+
+// prettier-ignore
+const calls: [taken: string, today: number, said: string, from: number, comes: string, unread?: string][] = [
+  ['20 mg in the morning', 3, '20 mg in the evening', 5, '20@8 ×4, 20@8+20@20 …'],
+  ['20 mg in the morning', 5, '20 mg in the evening for 10 days', 5, '20@8 ×4, 20@8+20@20 ×10, 20@8 …'],
+  ['20 mg', 3, '30 mg', 5, '20 ×4, 30 …'],
+  ['20 mg', 5, '30 mg', 5, '20 ×4, 30 …'],
+  ['20 mg', 3, '40 mg for 3 days', 5, '20 ×4, 40 ×3, 20 …'],
+  ['20 mg', 3, '10 mg for 7 days, then stop', 5, '20 ×4, 10 ×7', '20 ×4, 10 ×7, 20 …'],
+  ['20 mg', 3, '10 mg for 7 days, then 5 mg', 3, '20 20, 10 ×7, 5 …'],
+  ['20 mg', 3, '10 mg twice a day', 5, '20 ×4, 10+10 …'],
+  ['20 mg twice a day', 5, '30 mg twice a day', 5, '20+20 ×4, 30+30 …'],
+  ['20 mg twice a day for 10 days', 2, '40 mg twice a day for 3 days', 3, '20+20 ×2, 40+40 ×3, 20+20 ×5'],
+  ['5 mg', 3, '7.5 mg on Tuesdays and Thursdays', 3, '5 5 5 5 5 7.5 5, 7.5 5 5 5 5 7.5 5 …'],
+  ['7.5 mg on Tuesdays and Thursdays', 3, '5 mg on the other days', 3, '7.5 0 5 5 5 7.5 5, 7.5 5 5 5 5 7.5 5 …'],
+  ['7.5 mg on Tuesdays and Thursdays', 2, '5 mg on the other days', 3, '7.5 0 5 5 5 7.5 5, 7.5 5 5 5 5 7.5 5 …'],
+  ['20 mg', 3, '10 mg every other day', 3, '20 20, 10 0 …', '20 20, 10 20 …'],
+  ['75 mg for 5 days', 3, '25 mg', 6, '75 ×5, 25 …'],
+  ['40 mg for 7 days', 3, '20 mg for 10 days', 5, '40 ×4, 20 ×10'],
+  ['40 mg for 5 days, then 20 mg for 5 days', 9, '10 mg for 5 days', 11, '40 ×5, 20 ×5, 10 ×5'],
+  ['10 mg for 7 days', 8, '5 mg twice a day', 8, '10 ×7, 5+5 …'],
+];
+
+test.each(calls)(
+  '%s; on day %s: %s, from day %s on',
+  async (taken, today, said, from, list, unread = list) => {
+    for (const reader of readers) {
+      const person = await enter(dosesIn(taken), 'who reads');
+      await person.wakesOn(today + 7);
+      const meant = daysIn(list, compared).map((sum) => sum.replace(/@\d+/g, ''));
+      for (const dose of dosesIn(said)) {
+        const until = dose.until && dose.until + from - 1;
+        add({ ...dose, from: dose.from + from - 1, until }, person, { reader, meant });
+      }
+      await person.onPage.save();
+      compare(person, reader === 'who reads' ? list : unread, today);
+    }
+  },
+);
 
 /** Without a number: as many as begin within a few seconds. */
 const asked = Number(process.env.LABELS ?? 0);

@@ -72,7 +72,7 @@ test.each([
   ['7 on 24', '5 at 20:00 from 05-22', 'other days, 7, as well'],
   ['40 until 05-23', '20 at 20:00 from 05-22', 'other days, 40, as well'],
   ['40 once 05-22', '20 at 20:00 from 05-22', 'other days, 40, as well'],
-  ['7 on 24', '5 at 20:00 from 05-27', '7, as well'],
+  ['7 on 24', '5 at 20:00 from 05-27', 'other days, 7, as well'],
   // One more week on 20 mg, in the middle of a taper.
   ['20 until 05-23 of 1, 10 from 05-24 until 05-28 of 1', '20 from 05-22 until 05-30', '20, as well'],
 ])('beside %s, somebody who adds %s may answer: %s', (taken, said, answers) => {

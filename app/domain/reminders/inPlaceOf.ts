@@ -90,9 +90,13 @@ export function answersFor({ said, dosed }: Said, times: readonly ReminderTime[]
   if (isOneMore || doses.length === 0) return [];
   const all = doses.flat();
   // Where all begins tomorrow, tonight is none of the other days.
+  // Of what ends, the other days are those after that, but whoever says a first day says when the new one begins.
+  const isNow = beginOf(said) <= today;
   const isOtherDay = ({ day, comes, taken }: (typeof days)[number]) =>
-    comes && taken.length === 0 && all.some((one) => beginOf(one) <= day);
-  const isOnAllDays = days.every(({ comes, taken }) => comes || !taken.some((one) => all.includes(one)));
+    comes && taken.length === 0 && all.some((one) => beginOf(one) <= day && (isNow || comesFrom(one, day)));
+  const isOnAllDays = days.every(
+    ({ day, comes, taken }) => comes || day < beginOf(said) || !taken.some((one) => all.includes(one)),
+  );
   // “20 mg for one more week” isn't for the days after the taper.
   const isMore = all.some((one) => isLonger({ said, dosed }, one, times));
   const isForNow = isOnAllDays && !isMore && days.some(isOtherDay);

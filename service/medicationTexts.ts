@@ -20,7 +20,8 @@ const said = (en: string, gr: string): Said => ({ en, gr });
 
 export const drugTexts: readonly Texts[] = [
   {
-    names: 'Acetylsalicylic acid, Celecoxib, Diclofenac, Etoricoxib, Ibuprofen, Meloxicam, Naproxen',
+    names:
+      "Acetylsalicylic acid, Celecoxib, Children's ibuprofen, Diclofenac, Etoricoxib, Ibuprofen, Meloxicam, Naproxen",
     use: said(
       '{name} eases pain and calms inflammation, for example in joints and muscles.',
       '{name} lindert Schmerzen und hemmt Entzündungen, zum Beispiel in Gelenken und Muskeln.',
@@ -35,7 +36,7 @@ export const drugTexts: readonly Texts[] = [
     ),
   },
   {
-    names: 'Paracetamol',
+    names: "Children's paracetamol, Paracetamol",
     use: said('{name} eases pain and lowers a fever.', '{name} lindert Schmerzen und senkt Fieber.'),
     know: said(
       'Many cold remedies contain it, too, so it’s easy to take it twice. Too much of it harms the liver, often without any signs at first.',

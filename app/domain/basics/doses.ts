@@ -102,15 +102,20 @@ const countedUnits: Record<string, TextKey> = {
   steps: 'count_steps',
 };
 
-/** What is swallowed is called by its dose form; where nobody calls it capsule or tablet, it has the word of both. */
-const swallowed: Record<string, TextKey> = {
+/** One of it is called by its dose form; where nobody calls it capsule or tablet, it has the word of both. */
+const piecesOfForms: Record<string, TextKey> = {
   capsule: 'count_capsules',
   pills: 'count_tablets',
   dragee: 'count_tablets',
+  injection: 'count_doses',
+  syrup: 'count_doses',
+  mixture: 'count_doses',
+  suspension: 'count_doses',
+  emulsion: 'count_doses',
 };
 
 const countedText = (unit: string, form: Code): TextKey | undefined =>
-  (unit === 'pill(s)' && swallowed[doseForm(Number(form))]) || own(countedUnits, unit);
+  (unit === 'pill(s)' && piecesOfForms[doseForm(Number(form))]) || own(countedUnits, unit);
 
 export interface DoseSize {
   dose: number;

@@ -38,7 +38,7 @@ export const harms: readonly Harm[] = [
       'Ciclosporin, Lithium carbonate, Methotrexate, Dexamethasone, Methylprednisolone, Prednisolone, Prednisone',
       ...forHeartAndPressure,
       // Two of a kind
-      'Celecoxib, Diclofenac, Etoricoxib, Ibuprofen, Meloxicam, Naproxen',
+      "Celecoxib, Children's ibuprofen, Diclofenac, Etoricoxib, Ibuprofen, Meloxicam, Naproxen",
       'Asthma, Nasal polyps',
     ],
   },
@@ -50,7 +50,10 @@ export const harms: readonly Harm[] = [
   // They hold it already, and too much of it harms the liver.
   {
     names: 'Paracetamol',
-    to: ['Hydrocodone and acetaminophen, Oxycodone and acetaminophen, Paracetamol and codeine'],
+    to: [
+      "Children's paracetamol",
+      'Hydrocodone and acetaminophen, Oxycodone and acetaminophen, Paracetamol and codeine',
+    ],
   },
   {
     // There is too much iron already, or blood transfusions bring it.

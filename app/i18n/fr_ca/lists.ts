@@ -121,6 +121,7 @@ Spray nasal à la mométasone = Vaporisateur nasal à la mométasone
 Siméticone = Siméthicone
 Patch de nicotine = Timbre de nicotine
 Paracétamol = Acétaminophène
+Paracétamol pour enfants = Acétaminophène pour enfants
 Paracétamol et codéine = Acétaminophène et codéine
 Hydrocodone et paracétamol = Hydrocodone et acétaminophène
 Oxycodone et paracétamol = Oxycodone et acétaminophène

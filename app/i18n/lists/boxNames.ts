@@ -6,6 +6,7 @@ Aciclovir = Acyclovir
 Alendronic acid = Alendronate
 Beclometasone = Beclomethasone
 Cefalexin = Cephalexin
+Children's paracetamol = Children's acetaminophen
 Chlorphenamine = Chlorpheniramine
 Chlortalidone = Chlorthalidone
 Ciclosporin = Cyclosporine

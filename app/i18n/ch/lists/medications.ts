@@ -323,4 +323,6 @@ Verapamil = 维拉帕米
 Eye drops = 滴眼液
 Nasal spray = 鼻喷雾剂
 Insulin = 胰岛素
+Children's ibuprofen = 儿童布洛芬
+Children's paracetamol = 儿童对乙酰氨基酚
 `;

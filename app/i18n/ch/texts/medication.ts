@@ -141,6 +141,7 @@ export default {
   count_pills: '{count} 粒',
   count_tablets: '{count} 片',
   count_capsules: '{count} 粒胶囊',
+  count_doses: '{count} 剂',
   count_units: '{count} 单位',
   count_cups: '{count} 杯',
   count_patches: '{count} 贴',

@@ -198,4 +198,6 @@ Tizanidine = Tizanidin
 Triamcinolone cream = Creme med triamcinolon
 Eye drops = Øjendråber
 Nasal spray = Næsespray
+Children's ibuprofen = Ibuprofen til børn
+Children's paracetamol = Paracetamol til børn
 `;

@@ -143,6 +143,7 @@ export default {
   count_pills: '{count} pille | {count} piller',
   count_tablets: '{count} tablet | {count} tabletter',
   count_capsules: '{count} kapsel | {count} kapsler',
+  count_doses: '{count} dosis | {count} doser',
   count_units: '{count} enhed | {count} enheder',
   count_cups: '{count} kop | {count} kopper',
   count_patches: '{count} plaster | {count} plastre',

@@ -223,4 +223,6 @@ Verapamil = Vérapamil
 Eye drops = Collyre
 Nasal spray = Spray nasal
 Insulin = Insuline
+Children's ibuprofen = Ibuprofène pour enfants
+Children's paracetamol = Paracétamol pour enfants
 `;

@@ -146,6 +146,7 @@ export default {
   count_pills: '{count} comprimé | {count} comprimés',
   count_tablets: '{count} comprimé | {count} comprimés',
   count_capsules: '{count} gélule | {count} gélules',
+  count_doses: '{count} dose | {count} doses',
   count_units: '{count} unité | {count} unités',
   count_cups: '{count} tasse | {count} tasses',
   count_patches: '{count} patch | {count} patchs',

@@ -187,4 +187,6 @@ Tizanidine = Tizanidin
 Triamcinolone cream = Triamcinolon-Creme
 Eye drops = Augentropfen
 Nasal spray = Nasenspray
+Children's ibuprofen = Ibuprofen für Kinder
+Children's paracetamol = Paracetamol für Kinder
 `;

@@ -146,6 +146,7 @@ export default {
   count_pills: '{count} Stück',
   count_tablets: '1 Tablette | {count} Tabletten',
   count_capsules: '1 Kapsel | {count} Kapseln',
+  count_doses: '1 Dosis | {count} Dosen',
   count_units: '1 Einheit | {count} Einheiten',
   count_cups: '1 Tasse | {count} Tassen',
   count_patches: '{count} Pflaster',

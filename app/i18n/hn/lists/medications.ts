@@ -323,4 +323,6 @@ Verapamil = वेरापामिल
 Eye drops = आई ड्रॉप्स
 Nasal spray = नेज़ल स्प्रे
 Insulin = इंसुलिन
+Children's ibuprofen = बच्चों का आइबुप्रोफ़ेन
+Children's paracetamol = बच्चों का पैरासिटामोल
 `;

@@ -142,6 +142,7 @@ export default {
   count_pills: '{count} गोली | {count} गोलियाँ',
   count_tablets: '{count} गोली | {count} गोलियाँ',
   count_capsules: '{count} कैप्सूल',
+  count_doses: '{count} खुराक | {count} खुराकें',
   count_units: '{count} यूनिट',
   count_cups: '{count} कप',
   count_patches: '{count} पैच',

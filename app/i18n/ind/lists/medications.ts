@@ -208,4 +208,6 @@ Triamcinolone cream = Krim triamsinolon
 Trimethoprim = Trimetoprim
 Eye drops = Tetes mata
 Nasal spray = Semprotan hidung
+Children's ibuprofen = Ibuprofen anak
+Children's paracetamol = Parasetamol anak
 `;

@@ -144,6 +144,7 @@ export default {
   count_pills: '{count} butir',
   count_tablets: '{count} tablet',
   count_capsules: '{count} kapsul',
+  count_doses: '{count} dosis',
   count_units: '{count} unit',
   count_cups: '{count} cangkir',
   count_patches: '{count} koyo',

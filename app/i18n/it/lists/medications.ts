@@ -237,4 +237,6 @@ Verapamil = Verapamile
 Eye drops = Collirio
 Nasal spray = Spray nasale
 Insulin = Insulina
+Children's ibuprofen = Ibuprofene per bambini
+Children's paracetamol = Paracetamolo per bambini
 `;

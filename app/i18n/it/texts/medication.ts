@@ -144,6 +144,7 @@ export default {
   count_pills: '1 pillola | {count} pillole',
   count_tablets: '1 compressa | {count} compresse',
   count_capsules: '1 capsula | {count} capsule',
+  count_doses: '1 dose | {count} dosi',
   count_units: '1 unità | {count} unità',
   count_cups: '1 tazza | {count} tazze',
   count_patches: '1 cerotto | {count} cerotti',

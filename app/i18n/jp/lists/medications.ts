@@ -323,4 +323,6 @@ Verapamil = ベラパミル
 Eye drops = 点眼液
 Nasal spray = 点鼻薬
 Insulin = インスリン
+Children's ibuprofen = 小児用イブプロフェン
+Children's paracetamol = 小児用アセトアミノフェン
 `;

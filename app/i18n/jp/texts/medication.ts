@@ -143,6 +143,7 @@ export default {
   count_pills: '{count}粒',
   count_tablets: '{count}錠',
   count_capsules: '{count}カプセル',
+  count_doses: '{count}回分',
   count_units: '{count}単位',
   count_cups: '{count}カップ',
   count_patches: '{count}枚',

@@ -323,4 +323,6 @@ Verapamil = 베라파밀
 Eye drops = 점안액
 Nasal spray = 비강 스프레이
 Insulin = 인슐린
+Children's ibuprofen = 어린이용 이부프로펜
+Children's paracetamol = 어린이용 아세트아미노펜
 `;

@@ -225,4 +225,6 @@ Triamcinolone cream = Krem med triamcinolon
 Trimethoprim = Trimetoprim
 Eye drops = Øyedråper
 Nasal spray = Nesespray
+Children's ibuprofen = Ibuprofen til barn
+Children's paracetamol = Paracetamol til barn
 `;

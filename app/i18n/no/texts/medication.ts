@@ -144,6 +144,7 @@ export default {
   count_pills: '1 pille | {count} piller',
   count_tablets: '1 tablett | {count} tabletter',
   count_capsules: '1 kapsel | {count} kapsler',
+  count_doses: '1 dose | {count} doser',
   count_units: '1 enhet | {count} enheter',
   count_cups: '1 kopp | {count} kopper',
   count_patches: '1 plaster | {count} plastre',

@@ -281,4 +281,6 @@ Trimethoprim = Trimetoprima
 Eye drops = Colírio
 Nasal spray = Spray nasal
 Insulin = Insulina
+Children's ibuprofen = Ibuprofeno infantil
+Children's paracetamol = Paracetamol infantil
 `;

@@ -143,6 +143,7 @@ export default {
   count_pills: '{count} pílula | {count} pílulas',
   count_tablets: '{count} comprimido | {count} comprimidos',
   count_capsules: '{count} cápsula | {count} cápsulas',
+  count_doses: '{count} dose | {count} doses',
   count_units: '{count} unidade | {count} unidades',
   count_cups: '{count} xícara | {count} xícaras',
   count_patches: '{count} adesivo | {count} adesivos',

@@ -324,4 +324,6 @@ Verapamil = Верапамил
 Eye drops = Глазные капли
 Nasal spray = Назальный спрей
 Insulin = Инсулин
+Children's ibuprofen = Ибупрофен для детей
+Children's paracetamol = Парацетамол для детей
 `;

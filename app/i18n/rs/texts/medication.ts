@@ -144,6 +144,7 @@ export default {
   count_pills: '{count} шт.',
   count_tablets: '{count} таблетка | {count} таблетки | {count} таблеток',
   count_capsules: '{count} капсула | {count} капсулы | {count} капсул',
+  count_doses: '{count} доза | {count} дозы | {count} доз',
   count_units: '{count} единица | {count} единицы | {count} единиц',
   count_cups: '{count} чашка | {count} чашки | {count} чашек',
   count_patches: '{count} пластырь | {count} пластыря | {count} пластырей',

@@ -281,4 +281,6 @@ Verapamil = Verapamilo
 Eye drops = Gotas para los ojos
 Nasal spray = Espray nasal
 Insulin = Insulina
+Children's ibuprofen = Ibuprofeno infantil
+Children's paracetamol = Paracetamol infantil
 `;

@@ -144,6 +144,7 @@ export default {
   count_pills: '1 pastilla | {count} pastillas',
   count_tablets: '1 comprimido | {count} comprimidos',
   count_capsules: '1 cápsula | {count} cápsulas',
+  count_doses: '1 dosis | {count} dosis',
   count_units: '1 unidad | {count} unidades',
   count_cups: '1 taza | {count} tazas',
   count_patches: '1 parche | {count} parches',

@@ -101,15 +101,20 @@ export const doseMeantFor = (
 const anHour = 3_600_000;
 
 /**
- * For which of a medication's first times a dose was that had been taken before anybody said these: whoever took it at 7:41 isn't asked
- * for the dose of 7:00. What comes an hour later or more still rings.
+ * For which of a medication's first times a dose was that had been taken before anybody said these: the last one that had passed, or one
+ * that came within the hour. What comes later still rings.
  */
 export function firstTimeFor(
   dose: Pick<AdherenceItem, 'date_time'> & Amount,
   times: readonly DoseTime[],
 ): DoseTime | undefined {
   const time = String(dose.date_time);
-  const meant = doseMeantFor(time, times, dose);
+  // Whoever took the first one at eleven, and says “7:00 and 15:00”, has taken that of 7:00.
+  const meant = doseMeantFor(
+    time,
+    times.map((one) => ({ ...one, isFromBefore: false })),
+    dose,
+  );
   return meant && timeBetween(time, meant.time) < anHour ? meant : undefined;
 }
 

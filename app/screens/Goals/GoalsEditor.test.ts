@@ -1,9 +1,11 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { timeText } from '@/domain/basics/dates';
+import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import { journal } from '@/services/data';
 import { planItems } from '@/services/planItems';
 import { quickLog } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
+import { records } from '@/store/records';
 import { GoalsEditor } from './GoalsEditor';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
@@ -22,6 +24,8 @@ test('in an account whose plan nobody has opened yet, weight and blood pressure 
   await editor.open();
   const names = editor.goals.map(({ name }) => name);
   expect(names).toEqual(expect.arrayContaining(['backend_weight', 'backend_bp']));
+  const inPlan = listedItems(records, 'measurement', planId).map(recordName);
+  expect(names).toEqual(inPlan.filter((name) => names.includes(name)));
 
   const weight = () => editor.goals.find(({ name }) => name === 'backend_weight')!;
   // Whoever wants to lose 10 kg doesn't type 10 beside it.

@@ -4,6 +4,8 @@ import { Mistakes } from '@/components/fields/mistakes';
 import { showToast } from '@/components/sheets/Toast';
 import { goalsOf, goalsRequest, type Goal } from '@/domain/plans/goals';
 import { canHaveGoal, valueText } from '@/domain/catalogues/measuredValues';
+import { sameId } from '@/domain/basics/same';
+import { listedItems } from '@/domain/planItems/listedItems';
 import type { Id } from '@/domain/records/records';
 import { vitalNamed } from '@/domain/catalogues/vitals';
 import translations, { fill } from '@/i18n/translations';
@@ -35,12 +37,17 @@ export class GoalsEditor {
     if (planId) await planItems.addVitals(Number(planId), GlobalStore.mesurementUnit);
   }
 
-  /** Those that the person uses. */
+  /** Those that the person uses, in the order of their plan. */
   get stored(): Goal[] {
-    return goalsOf(records, this.planId).filter((goal) => {
+    const items = listedItems(records, 'measurement', this.planId ?? undefined);
+    const placeOf = (goal: Goal) => items.findIndex(({ id }) => sameId(id, goal.id));
+    const isUsed = (goal: Goal) => {
       const vital = vitalNamed(goal.name);
       return canHaveGoal(goal) && (!vital || Boolean(GlobalStore[vital.shownBy]));
-    });
+    };
+    return goalsOf(records, this.planId)
+      .filter(isUsed)
+      .sort((one, other) => placeOf(one) - placeOf(other));
   }
 
   get goals(): Goal[] {

@@ -425,13 +425,15 @@ export class TodayDay {
     // What is done gets its distance or its notes there. A new entry would say that it was done twice.
     const answer = onlyAnswer(logBook, reminder);
     if (answer && openLog(navigation, 'Reminders', answer.logId, kind, answer.place)) return;
+    const symptomId = reminder.users_med_symptoms_id ?? undefined;
+    // Whoever says at noon how strong it is by now has said in the morning how it was then.
+    const isFelt = symptomId !== undefined && this.isDone(reminder);
     openTracker(navigation, kind, {
       planId: stack_id,
-      itemId: reminder.users_med_symptoms_id ?? undefined,
+      itemId: symptomId,
       // What is entered on the page of a later day is of now, and answers nothing there.
       time: this.isToCome ? undefined : time,
-      // Whoever says at noon how it is by now has said in the morning how it was then.
-      reminder: this.isToCome || this.isDone(reminder) ? undefined : { reminder_id, reminder_id_index },
+      reminder: this.isToCome || isFelt ? undefined : { reminder_id, reminder_id_index },
       pending,
     });
   }

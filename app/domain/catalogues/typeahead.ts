@@ -172,8 +172,8 @@ function distance(item: TypeaheadItem, wanted: string): number {
   const ranks = [
     names.some((one) => isCalled(one, wanted)),
     begins(name),
-    name.split(/[\s(-]/).some(begins),
     others.some(begins),
+    name.split(/[\s(-]/).some(begins),
     names.some((one) => isNearly(wanted, searchText(one))),
     holdsWords(name, wanted),
   ];

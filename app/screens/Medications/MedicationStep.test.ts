@@ -659,8 +659,8 @@ test.each([
   async (_, isTyped) => {
     jest.useFakeTimers({ now: new Date(2026, 4, 25, 6, 42), doNotFake: ['nextTick', 'setImmediate'] });
     const step = await open();
-    const setUp = async (name: string, times: object[], more = {}) => {
-      for (const tracker_frequency of [[], times] as ReminderTime[][]) {
+    const setUp = async (name: string, visits: object[][], more = {}) => {
+      for (const tracker_frequency of [[], ...visits] as ReminderTime[][]) {
         const { id } = line(step, name).item!;
         step.leaveFor(line(step, name));
         await planItems.edit('medication', { id, dose_q1: 6, dose_u1: 8, tracker_frequency, ...more });
@@ -669,15 +669,17 @@ test.each([
       }
     };
     // Some add all that they take first, and then go from page to page.
-    for (const name of ['Methotrexate', 'Insulin', 'Iron', 'Sumatriptan', 'Melatonin']) {
+    for (const name of ['Methotrexate', 'Insulin', 'Iron', 'Sumatriptan', 'Melatonin', 'Aspirin']) {
       await step.choose({ name });
       if (isTyped) step.typeDose(line(step, name), 6, 'Unit(s)');
     }
-    await setUp('Methotrexate', [time(81, '20:00')]);
-    await setUp('Insulin', [time(82, '07:00'), time(83, '12:30')]);
+    await setUp('Methotrexate', [[time(81, '20:00')]]);
+    await setUp('Insulin', [[time(82, '07:00'), time(83, '12:30')]]);
     await setUp('Iron', []);
     await setUp('Sumatriptan', [], { as_needed: 1 });
     await setUp('Melatonin', [], { start_date: '2026-05-26' });
+    // “7 AM” was a slip.
+    await setUp('Aspirin', [[time(84, '07:00')], [time(84, '19:00')]]);
     expect(entered(step).sort()).toEqual(['Insulin 6 Unit(s)', 'Iron 6 Unit(s)', 'Sumatriptan 6 Unit(s)']);
     // It knows which dose it was: ticked on Today as well, it is asked about.
     const insulin = step.entries.find(({ name }) => name === 'Insulin')!;

@@ -132,7 +132,9 @@ export class Reminders {
   /** The days of the shown week on which everything was taken. */
   get markedDates(): CalendarMark[] {
     const { reminderBook } = this;
-    return calendarMarks(weekOf(dayText(this.calendarDate)), (day) => occurrencesOn(day, reminderBook));
+    return calendarMarks(weekOf(dayText(this.calendarDate)), (day) =>
+      listedOn(occurrencesOn(day, reminderBook)),
+    );
   }
 
   get hasLoggedToday(): boolean {

@@ -1,4 +1,5 @@
 import type { CatalogueMedication } from '../records/catalogueRecords';
+import translations, { loadLanguage } from '@/i18n/translations';
 import { asStrongAs, packageParts } from './packageWords';
 
 const row = (name: string, tradenames = ''): CatalogueMedication => ({ id: 1, name, tradenames });
@@ -38,4 +39,12 @@ test.each([
   const words = text.split(' ');
   const found = usual.filter(({ name, tradenames }) => text.includes(tradenames ?? name));
   expect(asStrongAs(words, found).map(({ dose_q1 }) => dose_q1)).toEqual(doses);
+});
+
+test('a German package is read by German names', async () => {
+  await loadLanguage('gr');
+  translations.setLanguage('gr');
+  const acid = { id: 1, name: 'Folic acid' };
+  for (const name of ['Folsäure', 'FOLSÄURE']) expect(packageParts([name], [acid])).toEqual([acid]);
+  translations.setLanguage('en');
 });

@@ -2,6 +2,7 @@ import { readNumber } from '@/i18n/numbers';
 import type { CatalogueMedication } from '../records/catalogueRecords';
 import { doseUnitNames, readDose } from '../basics/doses';
 import { sameName } from '../basics/same';
+import { displayName } from './displayName';
 
 /** Stand on many packages and name none. They count as they are written here. */
 const common = new Set([
@@ -12,9 +13,12 @@ const common = new Set([
 const hasLetter = /\p{L}/u;
 const mostWords = 4;
 
-/** Each of its names, as packages write them: "Ibuprofen" or "IBUPROFEN". */
+/** Each of its names, as packages write them: "Ibuprofen" or "IBUPROFEN", also in the person's language. */
 const writtenAs = ({ name, tradenames }: CatalogueMedication): string[] =>
-  [name, ...(tradenames ?? '').split('_')].filter(Boolean).flatMap((one) => [one, one.toUpperCase()]);
+  [name, ...(tradenames ?? '').split('_')]
+    .filter(Boolean)
+    .flatMap((one) => [one, displayName(one)])
+    .flatMap((one) => [one, one.toUpperCase()]);
 
 export const isWrittenAs = (row: CatalogueMedication, words: string): boolean =>
   writtenAs(row).includes(words);

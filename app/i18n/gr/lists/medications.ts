@@ -1,4 +1,6 @@
 export default `
+ASA = ASS
+Dipyrone = Novaminsulfon
 Alendronic acid = Alendronsäure
 Amitriptyline = Amitriptylin
 Amlodipine = Amlodipin

@@ -29,7 +29,7 @@ test('an ordinary night takes three touches, and nothing changes when it is open
   await phone.getByRole('tab', { name: 'Reports', selected: true }).waitFor();
   await phone.getByRole('checkbox', { name: 'Sleep' }).tap();
   await phone
-    .getByRole('button', { name: /^In bed|^Time in bed/ })
+    .getByRole('button', { name: /^Time asleep/ })
     .first()
     .tap();
   await press(phone, 'Edit entry');

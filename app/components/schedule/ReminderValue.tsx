@@ -90,6 +90,7 @@ export function ReminderValue(props: ValueProps) {
       <View style={styles.side}>
         <View style={styles.half}>
           <NumberField
+            whole
             label={translations.systolicpressure}
             value={entered.value ?? ''}
             onChange={(value) => onChange({ value })}
@@ -101,6 +102,7 @@ export function ReminderValue(props: ValueProps) {
         </View>
         <View style={styles.half}>
           <NumberField
+            whole
             label={translations.diastolicpressure}
             value={entered.lower ?? ''}
             onChange={(lower) => onChange({ lower })}

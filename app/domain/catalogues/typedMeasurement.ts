@@ -19,7 +19,7 @@ export function readMeasured(typed: string, measured: Measured): ReturnType<type
   const text = typed.trim();
   const sign = vitalNamed(measured.name) ? '' : signOf(text);
   const number = withoutUnit(text.slice(sign.length), unitText(measured.unit));
-  const read = readNumber(number, limitsOf(measured));
+  const read = readNumber(number, limitsOf(measured), valueKind(measured) === 'pressure');
   return read.value ? { value: sign + read.value } : read;
 }
 

@@ -206,6 +206,12 @@ test('both values of a blood pressure can be pasted in one go, or typed as a pho
   await step.mean(pressure(), reading);
   expect(step.entries.map(({ value }) => value)).toEqual([{ top: '145', bottom: '92' }]);
   expect(step.otherReadings(pressure())).toEqual([]);
+  // Nobody has 128.79 over 92.
+  type(step, 'backend_bp', '128.79', 'top');
+  expect([step.problemOf(pressure()), step.otherReadings(pressure())[0].words]).toEqual([
+    translations.number_whole,
+    '128/79',
+  ]);
 });
 
 test('a 0 is a value like any other, until it is taken back', async () => {

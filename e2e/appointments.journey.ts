@@ -9,9 +9,8 @@ import {
   field,
   goOffline,
   onService,
-  openPhone,
+  openSignedIn,
   press,
-  signIn,
   startService,
   until,
 } from './phone';
@@ -40,8 +39,7 @@ async function add(page: Page, title: string, andMore: () => Promise<void>) {
 }
 
 test('offline, appointments are made, changed and deleted; another phone has the same, once', async () => {
-  const phone = await openPhone(service);
-  await signIn(phone);
+  const phone = await openSignedIn(service);
   await phone.getByText('Digestive health').first().waitFor();
   await goOffline(phone);
 
@@ -91,8 +89,7 @@ test('offline, appointments are made, changed and deleted; another phone has the
   assert.deepEqual({ ...found, ...forKarl }, found);
   assert.equal(others.length, 0);
 
-  const second = await openPhone(service);
-  await signIn(second);
+  const second = await openSignedIn(service);
   await second.goto(`${service.address}/appointments`);
   await button(second, /^Hearing test, .*for karl · with Grandma, Talstraße 5/).waitFor();
 });

@@ -10,9 +10,9 @@ import {
   onService,
   openMore,
   openPhone,
+  openSignedIn,
   press,
   pressExact,
-  signIn,
   signUp,
   startService,
   until,
@@ -27,8 +27,7 @@ async function saved(page: Page) {
 }
 
 test('nine questions take nine touches, offline and with the app closed in between; the score arrives once', async () => {
-  const phone = await openPhone(service);
-  await signIn(phone);
+  const phone = await openSignedIn(service);
   const before = (await saved(phone)).length;
   await goOffline(phone);
 
@@ -61,8 +60,7 @@ test('nine questions take nine touches, offline and with the app closed in betwe
 
   await phone.context().setOffline(false);
   await until('the service has it', async () => (await saved(phone)).length > before);
-  const other = await openPhone(service);
-  await signIn(other);
+  const other = await openSignedIn(service);
   const scores = await saved(other);
   assert.deepEqual([scores.length, Number(scores[0].value)], [before + 1, 1]);
 });

@@ -9,6 +9,7 @@ import {
   onService,
   openMore,
   openPhone,
+  openSignedIn,
   press,
   signedUp,
   signIn,
@@ -27,8 +28,7 @@ test('a request is counted, accepted offline, and both lists say so when the pho
   const form = { username: 'anna', allow_view: '1', allow_adherence: '0' };
   await asking.request.post(`${service.address}/caregivers/ajax_create_caregiver`, { form });
 
-  const phone = await openPhone(service);
-  await signIn(phone);
+  const phone = await openSignedIn(service);
   await openMore(phone);
   await press(phone, /^Care team,.* 2$/);
   await button(phone, 'Done').tap();
@@ -68,8 +68,7 @@ test('what somebody would see can be taken back before they answer', async () =>
 });
 
 test('who has declined can be let go', async () => {
-  const phone = await openPhone(service);
-  await signIn(phone);
+  const phone = await openSignedIn(service);
   await phone.goto(`${service.address}/care-team`);
   // Somebody asks to be looked after: that shows first.
   await phone.getByRole('tab', { name: /^Caregivers/ }).tap();

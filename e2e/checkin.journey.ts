@@ -9,6 +9,7 @@ import {
   goOffline,
   onService,
   openPhone,
+  openSignedIn,
   press,
   signIn,
   startService,
@@ -29,8 +30,7 @@ const hasMovement =
     stool_data.some(({ s_type }) => s_type === type + 1);
 
 test('a bowel movement takes three touches', async () => {
-  const phone = await openPhone(service);
-  await signIn(phone);
+  const phone = await openSignedIn(service);
   await checkAccess(phone);
   await press(phone, /^Stool/);
   await choose(phone, /^Type 6/);
@@ -50,8 +50,7 @@ test('a bowel movement takes three touches', async () => {
 });
 
 test('a check-in outlasts the app and the connection, and arrives once', async () => {
-  const phone = await openPhone(service);
-  await signIn(phone);
+  const phone = await openSignedIn(service);
   await phone.getByText('Digestive health').first().waitFor();
   await goOffline(phone);
 
@@ -88,8 +87,7 @@ test('a check-in outlasts the app and the connection, and arrives once', async (
 });
 
 test('entries from Today that were not saved go on in the check-in, also when the app was closed', async () => {
-  const phone = await openPhone(service);
-  await signIn(phone);
+  const phone = await openSignedIn(service);
   for (const [type, line, isClosed] of [
     [5, /^Stool, Small Type 5/, false],
     [3, /^Stool, Small Type 5 .*, Small Type 3/, true],
@@ -118,8 +116,7 @@ test('entries from Today that were not saved go on in the check-in, also when th
 });
 
 test('a step from Today that is saved after midnight asks for its day, and is saved for it', async () => {
-  const phone = await openPhone(service);
-  await signIn(phone);
+  const phone = await openSignedIn(service);
   const [evening, night] = await phone.evaluate(() => {
     const midnight = new Date().setHours(0, 0, 0, 0);
     return [midnight - 3 * 60_000, midnight + 2 * 60_000];
@@ -159,8 +156,7 @@ test('who catches up on a day of months ago reads what was taken then: the sign-
 });
 
 test('whoever leafs on while another phone chooses another plan stays with theirs', async () => {
-  const phone = await openPhone(service);
-  await signIn(phone);
+  const phone = await openSignedIn(service);
   const { plans } = await onService(phone);
   const [own, other] = ['Digestive health', 'Fewer migraines'].map((name) =>
     plans.find((plan) => plan.name === name),

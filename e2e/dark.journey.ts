@@ -1,6 +1,6 @@
 // The main screens at night and in German, for those who use the keys or a screen reader.
 import { test } from 'node:test';
-import { checkAccess, openPhone, openSettings, signIn, startService } from './phone';
+import { checkAccess, openSettings, openSignedIn, startService } from './phone';
 
 const service = startService();
 
@@ -29,8 +29,7 @@ const screens = {
 };
 
 test('every main screen can be read in the dark look and in German', async () => {
-  const phone = await openPhone(service);
-  await signIn(phone);
+  const phone = await openSignedIn(service);
   await openSettings(phone);
   await phone.getByRole('switch', { name: 'Dark mode' }).tap();
   await phone.getByRole('button', { name: /^Language/ }).tap();

@@ -3,17 +3,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { LogEntry } from '@/domain/records/records';
-import {
-  checkAccess,
-  field,
-  goOffline,
-  onService,
-  openPhone,
-  press,
-  signIn,
-  startService,
-  until,
-} from './phone';
+import { checkAccess, field, goOffline, onService, openSignedIn, press, startService, until } from './phone';
 
 const service = startService();
 
@@ -54,8 +44,7 @@ async function openEntry(page: Page) {
 }
 
 test('an entry written offline, in a killed app, is whole on the other phone and the same when posted again', async () => {
-  const phone = await openPhone(service);
-  await signIn(phone);
+  const phone = await openSignedIn(service);
   await goOffline(phone);
   await passExplanation(phone);
   await press(phone, /^Journal/);
@@ -102,8 +91,7 @@ test('an entry written offline, in a killed app, is whole on the other phone and
     [text, 'The first wave', ['Family']],
   );
 
-  const other = await openPhone(service);
-  await signIn(other);
+  const other = await openSignedIn(service);
   await passExplanation(other);
   await openEntry(other);
   await other.getByText('The first wave').waitFor();
@@ -117,8 +105,7 @@ test('an entry written offline, in a killed app, is whole on the other phone and
 });
 
 test('“Need an idea?” leads to the prompts and back into the entry; one’s own are written without a connection', async () => {
-  const phone = await openPhone(service);
-  await signIn(phone);
+  const phone = await openSignedIn(service);
   await goOffline(phone);
   await passExplanation(phone);
   await press(phone, /^Journal/);

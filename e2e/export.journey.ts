@@ -9,10 +9,9 @@ import {
   checkAccess,
   goOffline,
   openMore,
-  openPhone,
   openSettings,
+  openSignedIn,
   pressExact as press,
-  signIn,
   signInAgain,
   startService,
   until,
@@ -21,8 +20,7 @@ import {
 const service = startService();
 
 test('four touches lead from the list to another app, offline too', async () => {
-  const phone = await openPhone(service, { acceptDownloads: true });
-  await signIn(phone);
+  const phone = await openSignedIn(service, { acceptDownloads: true });
   await phone.getByRole('tab', { name: 'Reports' }).tap();
   await phone.getByRole('checkbox', { name: 'Medication' }).tap();
   await goOffline(phone);
@@ -77,8 +75,7 @@ const filesOn = (page: Page) =>
   );
 
 test('copies for other apps go with a sign-out, exports with the account', async () => {
-  const phone = await openPhone(service, { acceptDownloads: true });
-  await signIn(phone);
+  const phone = await openSignedIn(service, { acceptDownloads: true });
   await phone.getByRole('tab', { name: 'Reports' }).tap();
   await button(phone, 'More options').tap();
   await button(phone, 'Export my logs').tap();

@@ -9,8 +9,10 @@ import {
   openMore,
   openPhone,
   openSettings,
+  openSignedIn,
   signIn,
   startService,
+  storedRows,
   until,
 } from './phone';
 
@@ -22,12 +24,10 @@ const seePlans = async (page: Page) => {
 };
 
 test('a change made without the service shows at once, survives a restart and reaches the other phone', async () => {
-  const phone = await openPhone(service);
-  await signIn(phone);
+  const phone = await openSignedIn(service);
   await seePlans(phone);
   await checkAccess(phone);
-  const other = await openPhone(service);
-  await signIn(other);
+  const other = await openSignedIn(service);
   await seePlans(other);
 
   await filesKept(phone);
@@ -57,6 +57,35 @@ test('a change made without the service shows at once, survives a restart and re
         () => false,
       );
   });
+});
+
+/** Of what one phone keeps, that which another one doesn't. Texts of notifications vary, and starts are counted. */
+function keptAlone(rows: Record<string, string>, others: Record<string, string>): string[] {
+  const varies = /^(notification|show_new|upgrade_total)/;
+  // The offers are fetched with the first page after the form; a photo's name is made up on the phone.
+  const isOwn = /all_store_list$|^photo/;
+  const plain = (text = '') => text.replace(/photo:[\w-]+/g, 'photo');
+  return Object.keys(rows).filter(
+    (name) =>
+      !isOwn.test(name) &&
+      (varies.test(name) ? !(name in others) : plain(rows[name]) !== plain(others[name])),
+  );
+}
+
+test('a phone that begins signed in keeps what the form leaves there, and can sign in again by itself', async () => {
+  const byForm = await openPhone(service);
+  await signIn(byForm);
+  await byForm.reload();
+  const begun = await openSignedIn(service);
+  let alone: string[] = [];
+  await until('both keep the same', async () => {
+    const [one, other] = await Promise.all([byForm, begun].map(storedRows));
+    alone = [...keptAlone(one, other), ...keptAlone(other, one)];
+    return alone.length === 0;
+  }).catch(() => assert.deepEqual(alone, []));
+  await begun.context().clearCookies();
+  await begun.reload();
+  await until('it has signed in', async () => (await begun.context().cookies()).length > 0);
 });
 
 /** A page that is hidden and shown again, as when somebody turns to another app for a while. */
@@ -117,8 +146,7 @@ test('without window locks, the newest window has the journal, and an older one 
 });
 
 test('an address that leads nowhere opens the first tab', async () => {
-  const phone = await openPhone(service);
-  await signIn(phone);
+  const phone = await openSignedIn(service);
   await seePlans(phone);
   await phone.goto(`${service.address}/no-such-screen`);
   await phone.getByRole('tab', { selected: true }).waitFor();
@@ -142,8 +170,7 @@ test('no other site can frame the app, and its page runs only what came with it'
 });
 
 test('a page that cannot be fetched leaves the journal to the app around it', async () => {
-  const phone = await openPhone(service);
-  await signIn(phone);
+  const phone = await openSignedIn(service);
   await filesKept(phone);
   await openMore(phone);
   await phone.getByRole('button', { name: /^anna/ }).tap();
@@ -159,8 +186,7 @@ test('a page that cannot be fetched leaves the journal to the app around it', as
 });
 
 test('the link of a letter never opens the app in place of its page', async () => {
-  const phone = await openPhone(service);
-  await signIn(phone);
+  const phone = await openSignedIn(service);
   await filesKept(phone);
   await phone.reload();
   await phone.getByRole('tablist').waitFor();
@@ -173,8 +199,7 @@ test('the link of a letter never opens the app in place of its page', async () =
 });
 
 test('a page that stayed open while the app was updated begins anew at a screen whose code is gone', async () => {
-  const page = await openPhone(service);
-  await signIn(page);
+  const page = await openSignedIn(service);
   await openMore(page);
   const former = /\/HelpCentre-/;
   await page.route(former, (request) => request.fulfill({ status: 404 }));

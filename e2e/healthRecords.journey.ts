@@ -10,10 +10,9 @@ import {
   field,
   goOffline,
   onService,
-  openPhone,
+  openSignedIn,
   press,
   pressExact,
-  signIn,
   startService,
   until,
 } from './phone';
@@ -42,8 +41,7 @@ const confirm = (page: Page) =>
 const kill = (page: Page) => page.reload();
 
 test('one of each, offline, on a phone that loses the app; another phone ends up with the same', async () => {
-  const phone = await openPhone(service);
-  await signIn(phone);
+  const phone = await openSignedIn(service);
   await phone.getByText('Digestive health').first().waitFor();
   await goOffline(phone);
 
@@ -141,8 +139,7 @@ test('one of each, offline, on a phone that loses the app; another phone ends up
   const left = ['Blood, in June,all is well,2', 'Green jab,karl,Bolt', 'Hearing test,karl'];
   await until('the service has the same, once', async () => (await saved()).join('|') === left.join('|'));
 
-  const second = await openPhone(service);
-  await signIn(second);
+  const second = await openSignedIn(service);
   const shows = async (list: keyof typeof lists, there: RegExp, gone?: RegExp) => {
     await open(second, list);
     await button(second, there).waitFor();

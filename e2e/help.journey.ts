@@ -6,9 +6,9 @@ import {
   goOffline,
   openMore,
   openPhone,
+  openSignedIn,
   press,
   pressExact,
-  signIn,
   startService,
 } from './phone';
 
@@ -29,8 +29,7 @@ test('the legal pages open from the sign-up', async () => {
 });
 
 test('help finds the answer, and each card of Pathways opens that very thing, also offline', async () => {
-  const page = await openPhone(service);
-  await signIn(page);
+  const page = await openSignedIn(service);
   await openMore(page);
   await press(page, /^Pathways/);
   await page.getByRole('button', { name: /^Care plan, / }).waitFor();

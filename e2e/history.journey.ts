@@ -9,6 +9,7 @@ import {
   goOffline,
   onService,
   openPhone,
+  openSignedIn,
   press,
   signedUp,
   signIn,
@@ -35,8 +36,7 @@ async function saved(page: Page): Promise<string> {
 }
 
 test('a posted check-in is found in the log history, changed and deleted there', async () => {
-  const phone = await openPhone(service);
-  await signIn(phone);
+  const phone = await openSignedIn(service);
   await press(phone, /^Stool/);
   await choose(phone, /^Type 2/);
   await press(phone, 'Add notes');
@@ -81,8 +81,7 @@ test('a posted check-in is found in the log history, changed and deleted there',
 
   await phone.context().setOffline(false);
   await until('the service has the same', async () => (await saved(phone)) === '6 / 0');
-  const other = await openPhone(service);
-  await signIn(other);
+  const other = await openSignedIn(service);
   await openHistory(other);
   await showOnly(other, 'Stool');
   await showOnly(other, 'Mood');
@@ -127,8 +126,7 @@ test('an entry of weeks ago is found by its name, and by going back', async () =
 });
 
 test('a saved check-in that gets another time of the day keeps it, on the other phone, too', async () => {
-  const phone = await openPhone(service, { locale: 'en-GB' });
-  await signIn(phone);
+  const phone = await openSignedIn(service, { locale: 'en-GB' });
   await press(phone, /^Medication/);
   await phone.getByRole('checkbox', { name: /^Probiotic/ }).tap();
   await press(phone, 'Add notes');
@@ -152,8 +150,7 @@ test('a saved check-in that gets another time of the day keeps it, on the other 
     return logs.some(({ adherence }) => adherence.some((one: any) => one.date_time.includes(` ${time}`)));
   });
 
-  const other = await openPhone(service, { locale: 'en-GB' });
-  await signIn(other);
+  const other = await openSignedIn(service, { locale: 'en-GB' });
   await openHistory(other);
   await entry(other, moved).waitFor();
 });
@@ -163,8 +160,7 @@ test('after a check-in for her son, her reports are about him, and tomorrow abou
   const { send } = await signedUp(service, ...person);
   await send('api/stacks', { name: 'My heart', randomId: 1_900_000_001 });
   await send('api/stacks', { name: 'Leo', randomId: 1_900_000_002, dependent_id: -1 });
-  const phone = await openPhone(service);
-  await signIn(phone, ...person);
+  const phone = await openSignedIn(service, { person });
   await phone.clock.install();
   await phone.reload();
   const turnTo = async (name: string) => {

@@ -1,7 +1,7 @@
 // The lock, in a browser that cannot ask who is there: it stays shut until the person signs out.
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { checkAccess, goOffline, openPhone, openSettings, signIn, signInAgain, startService } from './phone';
+import { checkAccess, goOffline, openSettings, openSignedIn, signInAgain, startService } from './phone';
 
 const service = startService();
 
@@ -23,8 +23,7 @@ const switchLockOn = (page: Page): Promise<void> =>
   );
 
 test('nothing is asked above the lock, and it goes with the person who signs out', async () => {
-  const phone = await openPhone(service);
-  await signIn(phone);
+  const phone = await openSignedIn(service);
   await openSettings(phone);
   await goOffline(phone);
   await phone.getByRole('switch', { name: 'Dark mode' }).tap();

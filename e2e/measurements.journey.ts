@@ -9,9 +9,8 @@ import {
   field,
   goOffline,
   onService,
-  openPhone,
+  openSignedIn,
   press,
-  signIn,
   startService,
   until,
 } from './phone';
@@ -29,8 +28,7 @@ async function saved(page: Page) {
 }
 
 test('offline, a weight takes three touches; new measurements come in one save, and once on every phone', async () => {
-  const phone = await openPhone(service);
-  await signIn(phone);
+  const phone = await openSignedIn(service);
   await phone.getByText('Digestive health').first().waitFor();
   await goOffline(phone);
 
@@ -80,8 +78,7 @@ test('offline, a weight takes three touches; new measurements come in one save, 
   await phone.context().setOffline(false);
   const isPushUp = (one: { name: string }) => one.name === 'Push-ups';
   await until('the service has it', async () => (await saved(phone)).logged.some(isPushUp));
-  const other = await openPhone(service);
-  await signIn(other);
+  const other = await openSignedIn(service);
   const { logged, planned, goals } = await saved(other);
   const values = (wanted: string) => logged.filter((one) => one.name === wanted).map(({ value }) => value);
   assert.deepEqual(values('backend_weight').slice(0, 1), ['72.5']);

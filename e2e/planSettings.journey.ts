@@ -11,8 +11,8 @@ import {
   isAsked,
   onService,
   openPhone,
+  openSignedIn,
   signedUp,
-  signIn,
   startService,
   tryPassword,
   until,
@@ -27,8 +27,7 @@ async function openSettings(phone: Page, plan: RegExp): Promise<void> {
 }
 
 test('a plan is renamed, ends later and is deleted with all it holds', async () => {
-  const phone = await openPhone(service);
-  await signIn(phone);
+  const phone = await openSignedIn(service);
   await phone.goto(`${service.address}/plans/all`);
   await openSettings(phone, /^Fewer migraines/);
 
@@ -68,8 +67,7 @@ test('a plan is renamed, ends later and is deleted with all it holds', async () 
 });
 
 test('a baby’s plan is made on a train: what is answered when it has arrived joins the baby, and so does the first check-in', async () => {
-  const phone = await openPhone(service);
-  await signIn(phone);
+  const phone = await openSignedIn(service);
   const plansOnService = async () => (await onService(phone)).plans;
   const before = await plansOnService();
   await goOffline(phone);
@@ -117,15 +115,13 @@ test('whoever signs in with a plan that was never chosen finds what it holds in 
     await send('api/stacks', { name: 'Lungs', randomId: 1_900_000_001 })
   ).json();
   await send('api/med_symptoms/save_symp', { symptom: 'Cough', stack_id, weekly_plan_time: [] });
-  const phone = await openPhone(service);
-  await signIn(phone, email, password);
+  const phone = await openSignedIn(service, { person: [email, password] });
   await phone.getByRole('tab', { name: 'Care plan' }).tap();
   await button(phone, /^Cough/).waitFor();
 });
 
 test('a public plan opens for a friend by its link, who takes a copy', async () => {
-  const phone = await openPhone(service, { permissions: ['clipboard-read', 'clipboard-write'] });
-  await signIn(phone);
+  const phone = await openSignedIn(service, { permissions: ['clipboard-read', 'clipboard-write'] });
   await phone.goto(`${service.address}/plans/all`);
   await openSettings(phone, /^Sleep through the night/);
   const share = button(phone, 'Share this plan');
@@ -158,8 +154,7 @@ test('a public plan opens for a friend by its link, who takes a copy', async () 
 });
 
 test('120 over 100 stays 120 over 100, and what is no number is refused beside its field', async () => {
-  const phone = await openPhone(service);
-  await signIn(phone);
+  const phone = await openSignedIn(service);
   await phone.goto(`${service.address}/goals`);
   const [upper, lower] = ['Upper value (systolic)', 'Lower value (diastolic)'].map((label) =>
     phone.getByLabel(label),
@@ -177,8 +172,7 @@ test('120 over 100 stays 120 over 100, and what is no number is refused beside i
     return records['/api/goals'].goals.backend_weight === '72.5';
   });
 
-  const other = await openPhone(service);
-  await signIn(other);
+  const other = await openSignedIn(service);
   for (const page of [phone, other]) {
     await page.goto(`${service.address}/goals`);
     const fields = [/^Upper/, /^Lower/, /weight/i].map((label) => page.getByRole('textbox', { name: label }));

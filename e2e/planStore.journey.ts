@@ -8,7 +8,7 @@ import {
   choose,
   isAsked,
   openPhone,
-  signIn,
+  openSignedIn,
   startService,
   tryPassword,
   until,
@@ -39,8 +39,7 @@ let sharedLink = '';
 
 test('three touches lead from the store to the first lesson, and the next one follows tomorrow', async () => {
   const permissions = ['notifications', 'clipboard-read', 'clipboard-write'];
-  const phone = await openPhone(service, { permissions });
-  await signIn(phone);
+  const phone = await openSignedIn(service, { permissions });
   await phone.addInitScript({ content: keepShown });
   // In the middle of the day: no lesson comes early or late.
   const noon = await phone.evaluate(() => new Date().setHours(13, 0));

@@ -1,13 +1,12 @@
 // Somebody reads the quote of the day, turns to another kind, and sends one to a friend.
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { checkAccess, goOffline, openPhone, signIn, startService } from './phone';
+import { checkAccess, goOffline, openSignedIn, startService } from './phone';
 
 const service = startService();
 
 test('one quote everywhere, turned by key and finger, also offline, and shared as a picture', async () => {
-  const page = await openPhone(service);
-  await signIn(page);
+  const page = await openSignedIn(service);
   const card = page.getByRole('button', { name: /^Quote of the day · / }).first();
   const quote = () => page.getByRole('heading', { level: 1 }).last().innerText();
   const press = (name: string) => page.getByRole('button', { name }).last().tap();

@@ -13,8 +13,8 @@ import {
   openMore,
   openPhone,
   openSettings,
+  openSignedIn,
   pressExact as press,
-  signIn,
   signUp,
   startService,
   until,
@@ -110,8 +110,9 @@ test('what a person switches, orders and chooses holds everywhere, and on both p
     const [settings] = (await onService(phone)).records['/api/user/settings'];
     return settings.notif_tone === 'Piano' && settings.arrangeOrder[0].id === 15;
   });
-  const other = await openPhone(service);
-  await signIn(other, 'ida@example.com', 'a long secret');
+  const other = await openSignedIn(service, {
+    person: ['ida@example.com', 'a long secret'],
+  });
   await allowNotifications(other);
   await other.reload();
   await openMore(other);

@@ -7,9 +7,8 @@ import {
   checkAccess,
   field,
   filesKept,
-  openPhone,
+  openSignedIn,
   press,
-  signIn,
   startService,
   until,
 } from './phone';
@@ -38,8 +37,7 @@ async function openValue(page: Page, name: string): Promise<void> {
 }
 
 test('a day without a connection stands on the service and on the other phone', async () => {
-  const phone = await openPhone(service);
-  await signIn(phone);
+  const phone = await openSignedIn(service);
   await openToday(phone);
   await filesKept(phone);
   await service.stop();
@@ -92,8 +90,7 @@ test('a day without a connection stands on the service and on the other phone', 
   await phone.clock.fastForward(30_000);
   await until('all of it is sent', async () => sent === 3);
 
-  const other = await openPhone(service);
-  await signIn(other);
+  const other = await openSignedIn(service);
   await openToday(other);
   for (const name of ['Riboflavin', 'Waist Circumference', 'Bloating'])
     await row(other, name, true).waitFor();
@@ -102,8 +99,7 @@ test('a day without a connection stands on the service and on the other phone', 
 });
 
 test('in the evening: the morning’s pills at one touch, a reminder put off, a tracker left as it was', async () => {
-  const phone = await openPhone(service);
-  await signIn(phone);
+  const phone = await openSignedIn(service);
   await phone.clock.install({ time: await phone.evaluate(() => new Date().setHours(20, 1)) });
   await phone.reload();
   await openToday(phone);
@@ -141,8 +137,7 @@ test('in the evening: the morning’s pills at one touch, a reminder put off, a 
 });
 
 test('yesterday’s dose that is marked today stays yesterday’s', async () => {
-  const phone = await openPhone(service);
-  await signIn(phone);
+  const phone = await openSignedIn(service);
   await openToday(phone);
   const chooseDay = () => phone.getByRole('button', { name: /Choose another day/ }).tap();
   await chooseDay();

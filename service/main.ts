@@ -31,6 +31,8 @@ const appFolder = process.env.STATIC_DIR || 'dist';
 /** Where the app comes from while it is developed with live reload: another port than this one. */
 const appOrigin = process.env.APP_ORIGIN;
 const mayMisbehave = process.env.SERVICE_FAULTS === '1';
+/** For how long the demo account has kept its journal. */
+const demoDays = Number(process.env.DEMO_DAYS || 365);
 const bodyLimit = 32 * 1024 * 1024;
 /** In lists and records inside each other: the app sends six. What is nested deeper can't be written down again. */
 const deepestBody = 30;
@@ -216,7 +218,7 @@ async function start(): Promise<void> {
       console.log(`To ${email}: choose a new password at ${address}`);
     },
   });
-  await addDemoAccounts(service, new Date());
+  await addDemoAccounts(service, new Date(), demoDays);
   await files.written();
 
   const server = newServer(service, files, concerned);

@@ -51,11 +51,12 @@ const modules = [
 ];
 
 /**
- * Makes the accounts to try the app with, as far as they are missing: one with a year of life, one with nothing,
- * and those of the people around the first.
+ * Makes the accounts to try the app with, as far as they are missing: one with a year of life, or so many `days`, one
+ * with nothing, and those of the people around the first.
  */
-export async function addDemoAccounts(service: JournalService, today: Date): Promise<void> {
-  if (!service.accountOf(demo.email)) await service.addAccount(demo, (account) => fillDemo(account, today));
+export async function addDemoAccounts(service: JournalService, today: Date, days = 365): Promise<void> {
+  if (!service.accountOf(demo.email))
+    await service.addAccount(demo, (account) => fillDemo(account, today, days));
   if (!service.accountOf(empty.email)) await service.addAccount(empty);
   if (!service.accountOf(faithful.email)) {
     service.addAccountLater(faithful, (account) => {
@@ -106,9 +107,9 @@ function askToLookAfter(account: Account, service: JournalService, about = {}): 
   addCaregiver(account, { user_id, user, email, ...about });
 }
 
-function fillDemo(account: Account, today: Date): void {
+function fillDemo(account: Account, today: Date, days: number): void {
   account.data.person = { ...account.data.person, age: 34, gender: 1, img: 5, providerId: doctor.userId };
-  const plans = addHistory(account, { days: 365, seed: 20, today });
+  const plans = addHistory(account, { days, seed: 20, today });
   addRecords(account, plans, today);
   switchOnAll(account);
   changeSettings(account, { user_default_plan: plans.digestion });

@@ -6,6 +6,7 @@ import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import type { Route } from '@/domain/catalogues/route';
+import { pace } from '@/platform/pace';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { switchOnModule } from '@/store/openTracker';
@@ -16,7 +17,7 @@ import { openWaiting } from './intents';
 import { appLock } from './lock';
 import { home, navigationRef, openUnhandled, startState } from './navigation';
 import { routes, tabs } from './routes';
-import { fetchScreens, screenOf } from './screens';
+import { fetchScreen, fetchScreens, screenOf } from './screens';
 import { Shown } from './Shown';
 import { AboveSoundBar } from './SoundBar';
 import { TabBar } from './TabBar';
@@ -31,13 +32,14 @@ const quietTime = 3_000;
 const isShownNow = (name: string): boolean =>
   GlobalStore.user_id !== '' || rowOf(name)?.shownTo !== undefined;
 
+/** Whoever touches one thing after the other has line and processor to themselves. */
+const quietMoment = () => pace.quiet(quietTime);
+
 /** On a slow line, the screens of the tabs would hold up the first sign-in. */
 async function fetchAhead(): Promise<void> {
-  await fetchScreens(isShownNow);
+  if (GlobalStore.user_id === '') await fetchScreens(isShownNow);
   await when(() => GlobalStore.hasRecords());
-  await fetchScreens();
-  await when(isLogging);
-  drawReports();
+  await fetchScreens(() => true, quietMoment);
 }
 
 const isLogging = (): boolean => {
@@ -46,7 +48,9 @@ const isLogging = (): boolean => {
 };
 
 /** A saved check-in leads there. Drawn while somebody still fills it in, they stand at once, also on a slow phone. */
-function drawReports(): void {
+async function drawReports(): Promise<void> {
+  await when(isLogging);
+  await fetchScreen('Reports');
   const tabs = navigationRef.getRootState()?.routes.find(({ name }) => name === 'TabNavigator');
   if (tabs?.state?.key)
     navigationRef.dispatch({ ...CommonActions.preload('Reports'), target: tabs.state.key });
@@ -106,7 +110,8 @@ export function Navigator({ launch }: { launch: Route }) {
   const [initialState] = useState(() => startState(launch));
   useEffect(() => {
     // The first screen of all asks for nothing, and what comes next is a way in.
-    const timer = setTimeout(() => void fetchAhead(), GlobalStore.user_id ? quietTime : 0);
+    const begin = () => void Promise.all([fetchAhead(), drawReports()]);
+    const timer = setTimeout(begin, GlobalStore.user_id ? quietTime : 0);
     return () => clearTimeout(timer);
   }, []);
   return (

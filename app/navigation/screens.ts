@@ -13,6 +13,13 @@ export const fetchScreen = async (name: string): Promise<void> =>
     .catch(() => undefined);
 
 /** Fetches the screens that nobody has opened yet, one by one, so they open at once and without a connection. */
-export async function fetchScreens(isWanted: (name: string) => boolean = () => true): Promise<void> {
-  for (const name of screens.keys()) if (isWanted(name)) await fetchScreen(name);
+export async function fetchScreens(
+  isWanted: (name: string) => boolean = () => true,
+  itsTurn: () => Promise<void> = async () => undefined,
+): Promise<void> {
+  for (const name of screens.keys()) {
+    if (!isWanted(name)) continue;
+    await itsTurn();
+    await fetchScreen(name);
+  }
 }

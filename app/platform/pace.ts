@@ -15,6 +15,7 @@ export const pace = {
   isOwn: (): boolean => isHeard,
   wasOwn: (): boolean => isHeard,
   /** On a phone, every touch is seen by the page itself. */
+  quiet: async (_time: number): Promise<void> => undefined,
   watch:
     (_onAction: () => void): (() => void) =>
     () =>

@@ -1,5 +1,7 @@
 let isByKeys = false;
 let wasByKeys = false;
+/** When somebody last touched anything. */
+let lastTouch = 0;
 
 const goByKeys = () => {
   isByKeys = true;
@@ -16,6 +18,11 @@ export const pace = {
     };
     // A screen reader presses without a finger, and so do the keys.
     const press = ({ detail, isTrusted }: MouseEvent) => isTrusted && detail === 0 && goByKeys();
+    const note = () => {
+      lastTouch = Date.now();
+    };
+    document.addEventListener('keydown', note, true);
+    document.addEventListener('pointerdown', note, true);
     document.addEventListener('keydown', walk, true);
     document.addEventListener('pointerdown', touch, true);
     document.addEventListener('click', press, true);
@@ -26,6 +33,12 @@ export const pace = {
 
   /** Something was, since the app was opened. */
   wasOwn: (): boolean => wasByKeys,
+
+  /** Waits until nobody has touched anything for so long, in milliseconds. */
+  async quiet(time: number): Promise<void> {
+    for (let left = 1; left > 0; left = lastTouch + time - Date.now())
+      await new Promise((resolve) => setTimeout(resolve, left));
+  },
 
   /** Calls `onAction` for every key and every scroll, until the result is called. */
   watch(onAction: () => void): () => void {

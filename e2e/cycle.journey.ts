@@ -140,6 +140,10 @@ test('a pregnancy is said where the cycle stands: nothing is expected then, and 
   await press(phone, 'Back');
   await button(phone, 'Add condition').waitFor();
   await phase.waitFor();
+  await until('the service knows', async () => {
+    const { records } = await onService(phone);
+    return !/pregnan/i.test(JSON.stringify(records['/api/Med_conditions/user_med_conditions']));
+  });
 });
 
 test('whoever ticks heavy flow among the factors, weeks after the last first day, can name the next one there', async () => {

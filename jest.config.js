@@ -7,6 +7,8 @@ const transformed = [
   ...['(jest-)?react-native', '@react-native', 'expo', '@expo', 'react-navigation', '@react-navigation'],
   ...['mobx', '@shopify/flash-list'],
 ];
+/** What draws nothing, tests apart. */
+const plain = `^${__dirname}/(app/(config|domain|i18n|services)|service)/.*(?<!\\.test)\\.ts$`;
 const shared = {
   rootDir: __dirname,
   moduleNameMapper: {
@@ -15,6 +17,7 @@ const shared = {
     '^(d3-\\w+(-\\w+)?)$': '<rootDir>/node_modules/$1/dist/$1.js',
     '^internmap$': '<rootDir>/node_modules/internmap/dist/internmap.js',
   },
+  transform: { [plain]: '<rootDir>/scripts/jestPlain.js' },
   transformIgnorePatterns: [`node_modules/(?!(${transformed.join('|')}))`],
 };
 const phone = (platform) => ({

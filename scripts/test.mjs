@@ -80,8 +80,8 @@ function journeyFiles() {
  * busy for it. A fault of the app fails it again.
  */
 async function journeys() {
-  const env = { CHROMIUM: await findBrowser() };
-  await build();
+  const [browser] = await Promise.all([findBrowser(), build()]);
+  const env = { CHROMIUM: browser };
   const done = await runJourneys(journeyFiles(), Math.max(2, availableParallelism()), env);
   const isFine = ({ failed }) => failed === 0;
   let failures = done.filter((journey) => !isFine(journey));

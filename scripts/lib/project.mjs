@@ -2,6 +2,7 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { cpSync, existsSync, mkdirSync, readFileSync, readdirSync, statSync, writeFileSync } from 'node:fs';
+import { setPriority } from 'node:os';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { promisify } from 'node:util';
@@ -13,7 +14,11 @@ const inRoot = (...parts) => path.join(root, ...parts);
 export const say = (text) => console.log(text);
 
 /** Runs a command of the project and resolves with its exit code and output. */
-export function run(command, args, { quiet = false, env = {}, timeout, folder = root } = {}) {
+export function run(
+  command,
+  args,
+  { quiet = false, canWait = false, env = {}, timeout, folder = root } = {},
+) {
   return new Promise((resolve) => {
     const child = spawn(command, args, {
       cwd: folder,
@@ -21,6 +26,8 @@ export function run(command, args, { quiet = false, env = {}, timeout, folder = 
       stdio: ['ignore', quiet ? 'pipe' : 'inherit', quiet ? 'pipe' : 'inherit'],
       timeout,
     });
+    // Others get the processor first.
+    if (canWait) child.on('spawn', () => setPriority(child.pid, 5));
     let output = '';
     child.stdout?.on('data', (data) => (output += data));
     child.stderr?.on('data', (data) => (output += data));

@@ -42,6 +42,7 @@ test.each([
 
   ['20', '15 at 20:00 from 05-22', '20, as well'],
   ['20 from 05-22', '15 from 05-22', '20, as well'],
+  ['20 from 05-23', '15 at 20:00 from 05-22', '20, as well'],
   ['20', '15 at 20:00 from 05-27', '20, as well'],
   ['20', '15 at 20:00 from 05-22 until 05-29', '20, as well'],
   ['5', '7 on 24 at 20:00 from 05-22', '5, as well'],

@@ -87,6 +87,8 @@ test.each([
   // Both come on one day by now.
   ['5, 7 on 24 at 20:00', '5 on 246 from 05-22', ''],
   ['5, 7 at 20:00', '6 from 05-22', ''],
+  // For longer.
+  ['15 until 05-29, 20 at 20:00 from 05-30', '15 until 06-05', ''],
   // Another day of its own.
   ['5 on 135, 7 on 24', '5 on 036 from 05-22', ''],
 ])('who takes %s, and says %s of the first, may answer: %s', (taken, said, answers) => {

@@ -71,9 +71,14 @@ test('what a list says at its foot stands in the window: a new medication can be
   await phone.setViewportSize({ width: 195, height: 422 });
   await phone.goto(`${service.address}/check-in/medication`);
   await phone.getByRole('combobox').last().fill('Iron');
-  await phone.getByRole('option').first().tap();
-  const { y, height } = (await button(phone, 'Undo').boundingBox())!;
-  assert.ok(y + height <= 422, `“Undo” stands at ${y}`);
+  // On a busy machine, the notice is gone again before the touch is answered.
+  await Promise.all([
+    phone.waitForFunction(() => {
+      const undo = Array.from(document.querySelectorAll('button')).find((one) => one.innerText === 'Undo');
+      return undo && undo.getBoundingClientRect().bottom <= 422;
+    }),
+    phone.getByRole('option').first().tap(),
+  ]);
 });
 
 test('what was entered in a check-in can be saved without looking for the button', async () => {
@@ -196,10 +201,13 @@ test('with long words, too, what is typed is seen, a notice holds its button, an
   await asked;
   await phone.getByRole('option').first().waitFor();
   assert.ok((await search.boundingBox())!.width > 70, 'What is typed has no room');
-  await phone.getByRole('option').first().tap();
-  const undo = (await button(phone, german.today_undo).boundingBox())!;
-  const words = (await phone.getByText(/^Torasemid .* Plan$/).boundingBox())!;
-  assert.ok(undo.x >= words.x, `“${german.today_undo}” begins at ${undo.x}, its notice at ${words.x}`);
+  // The notice may be gone before the touch is answered, here too.
+  const [undo, words] = await Promise.all([
+    button(phone, german.today_undo).boundingBox(),
+    phone.getByText(/^Torasemid .* Plan$/).boundingBox(),
+    phone.getByRole('option').first().tap(),
+  ]);
+  assert.ok(undo!.x >= words!.x, `“${german.today_undo}” begins at ${undo!.x}, its notice at ${words!.x}`);
 
   await phone.goto(`${service.address}/check-in/sleep`);
   await press(phone, german.sleep_times);

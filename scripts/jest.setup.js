@@ -24,6 +24,8 @@ jest.mock('expo-font', () => ({
   isLoaded: () => true,
   useFonts: () => [true, null],
 }));
+// In development, a page asks its server for each change of the code: here, whoever answers at this machine's port 80.
+jest.mock('expo/src/async-require/setup', () => ({}));
 // Tests keep what they store in memory.
 jest.mock('@/platform/storage', () => ({
   storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),

@@ -64,6 +64,16 @@ export class Course implements PlainList<CourseDeed> {
     return coming.map(({ clock, amount }) => `${clock.replace(/^0/, '')} ${amount}`).join(' + ') || 'nothing';
   }
 
+  /** The day on which something was to begin, or no longer to come, is one day for both: when it moves, what was to change then does. */
+  private othersMoved(line: Line, day: number, days: number): () => void {
+    const other = this.lines.find((one) => one !== line)!;
+    const [begin, end] = [this.beginOf(other), this.endOf(other)];
+    return () => {
+      if (begin === day) other.from = begin + days === this.first ? 0 : begin + days;
+      else if (end + 1 === day && days > 0) other.until = end + days;
+    };
+  }
+
   async act({ does, ahead, isOfEvening, isInList }: CourseDeed, today: number): Promise<string | undefined> {
     const { onPage, inList } = this.person;
     const day = today + ahead;
@@ -109,27 +119,27 @@ export class Course implements PlainList<CourseDeed> {
     if (does === 'takes one until') {
       if (day < this.beginOf(line) || day === this.endOf(line)) return undefined;
       await place.change(which, { until: day }, false);
-      // “Three days longer”: so is the other one, if it had the same last day.
       const last = this.endOf(line);
-      const together = this.lines.filter((one) => one === line || (day > last && this.endOf(one) === last));
+      const others = this.othersMoved(line, last + 1, Math.max(0, day - last));
       if (this.last && day > this.last) {
         for (const one of this.lines) one.until = this.endOf(one);
         this.last = undefined;
       }
-      for (const one of together) one.until = day;
+      line.until = day;
+      others();
       return `${line.clock} until Jan ${day}`;
     }
     if (does === 'takes one from') {
       if (day > this.endOf(line) || day === next || line.changed === today) return undefined;
       await place.change(which, { from: day });
       const first = this.beginOf(line);
-      const isWithIt = (one: Line) => first > today && this.beginOf(one) === first;
-      const together = this.lines.filter((one) => one === line || isWithIt(one));
+      const others = this.othersMoved(line, first, first > today ? day - first : 0);
       if (day < this.first) {
         for (const one of this.lines) one.from = this.beginOf(one);
         this.first = day;
       }
-      for (const one of together) one.from = day === this.first ? 0 : day;
+      line.from = day === this.first ? 0 : day;
+      others();
       return `${line.clock} from Jan ${day}`;
     }
     const amount = (this.amount += 1);

@@ -27,7 +27,8 @@ export function dosesIn(label: string): Dose[] {
   for (const step of label.replace(', then stop', '').split(', then ')) {
     const [, count, unit] = /(?:for|on the) (a|first|\d+) (day|week)/.exec(step) ?? [];
     const until = count ? from - 1 + numberIn(count)! * (unit === 'week' ? 7 : 1) : undefined;
-    for (const part of step.split(/(?:, | and )(?=\d|half)/)) {
+    const parts = step.startsWith('nothing') ? [] : step.split(/(?:, | and )(?=\d|half)/);
+    for (const part of parts) {
       amount = numberIn(/^(half|[\d.]+)(?! times)/.exec(part)?.[1]) ?? amount;
       const weekdays = weekdayNames.flatMap((name, weekday) => (part.includes(name) ? [weekday] : []));
       const dose: Dose = {

@@ -58,6 +58,7 @@ export class TestService {
     this.child = spawn(process.execPath, ['--import', 'tsx', 'service/main.ts'], {
       env: {
         ...process.env,
+        // More than a phone reads at its start. A year takes every new phone and every question longer.
         DEMO_DAYS: '70',
         ...this.settings,
         PORT: String(this.port),
@@ -108,8 +109,8 @@ export class TestService {
 }
 
 /** The service of a whole journey, which ends with its phones. */
-export function startService(): TestService {
-  const service = new TestService();
+export function startService(settings: Record<string, string> = {}): TestService {
+  const service = new TestService(settings);
   before(() => service.start());
   // One that is left open goes on working.
   afterEach(async () => {

@@ -4,7 +4,8 @@ import { test } from 'node:test';
 import type { CDPSession } from 'playwright-core';
 import { checkAccess, openPhone, signIn, startService } from './phone';
 
-const service = startService();
+/** With a year on its way, a sign-in takes longer than any other answer may. */
+const service = startService({ DEMO_DAYS: '365' });
 
 /** What the first screen needs, in bytes: little more than two seconds of a fast 3G connection. */
 const mostBytes = 440_000;
@@ -38,7 +39,7 @@ test('the first screen waits for no font, and signing in takes as long as it has
   await slowDown(browser, 200_000);
   await phone.reload();
   await phone.getByRole('button', { name: 'Sign in' }).waitFor();
-  // All of a journal comes now, for longer than any other answer may take.
+  // All of the journal comes now.
   await slowDown(browser, 16_000);
   phone.context().setDefaultTimeout(90_000);
   await signIn(phone);

@@ -2,7 +2,7 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { cpSync, existsSync, mkdirSync, readFileSync, readdirSync, statSync, writeFileSync } from 'node:fs';
-import { setPriority } from 'node:os';
+import { availableParallelism, setPriority } from 'node:os';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { promisify } from 'node:util';
@@ -91,7 +91,9 @@ export async function build() {
 
 /** Without live bindings, a module's default import runs when it is first used, too (`metro.config.js`). */
 export async function exportForBrowser(folder, target, settings = {}) {
-  const { code, output } = await run(bin('expo'), ['export', '--platform', 'web', '--output-dir', target], {
+  const workers = ['--max-workers', String(availableParallelism())];
+  const args = ['export', '--platform', 'web', '--output-dir', target, ...workers];
+  const { code, output } = await run(bin('expo'), args, {
     quiet: true,
     folder,
     env: {

@@ -148,6 +148,8 @@ const changes: Record<string, Told> = {
   '“Take it for 7 days”, said of the noon capsule': { label: '1 capsule twice a day for 5 days', today: 1, clock: '12:00', typed: { until: 7 }, comes: '1+1 ×7' },
   '“Twice a day for one more week”, said of what comes next': { label: '1 tablet twice a day for a week, then once a day', today: 5, day: 8, typed: { from: 15 }, comes: '1+1 ×14, 1 …' },
   '10 mg move from noon to 8:00, and so do the 5 mg that follow': { label: '10 mg at noon for 7 days, then 5 mg', today: 2, typed: { clock: '08:00' }, comes: '10@8 ×7, 5@8 …' },
+  '… for three more days: they come later, and at 8:00, too': { label: '10 mg at noon for 7 days, then 5 mg', today: 2, typed: { clock: '08:00', until: 10 }, comes: '10@8 ×10, 5@8 …', isOpen: 'They stay at noon' },
+  '… of two a day': { label: '10 mg twice a day for 7 days, then 5 mg twice a day', today: 2, clock: '12:00', typed: { clock: '08:00', until: 10 }, comes: '10+10 ×10, 5+5 …', isOpen: 'The evening’s 10 mg end after 7 days' },
   '“One more week with three drops a day”, said of one drop': { label: drops, today: 10, clock: '12:00', typed: { until: 21 }, comes: '1+1+1+1 ×7, 1+1+1 ×14, 1+1 ×7, 1 ×7' },
   'The 40 mg are taken for longer: the pause after them stays': { label: '40 mg for 3 days, then nothing for 2 days, then 20 mg', today: 2, typed: { until: 7 }, comes: '40 ×7, 0 0, 20 …' },
   '“In the evening only until Friday”': { label: '1 tablet twice a day', today: 1, clock: '20:00', typed: { until: 2 }, comes: '1+1 ×2, 1 …' },

@@ -14,8 +14,9 @@ export const pace = {
   },
   isOwn: (): boolean => isHeard,
   wasOwn: (): boolean => isHeard,
-  /** On a phone, every touch is seen by the page itself. */
+  /** All screens come with the app: nothing waits for a quiet moment. */
   quiet: async (_time: number): Promise<void> => undefined,
+  /** On a phone, every touch is seen by the page itself. */
   watch:
     (_onAction: () => void): (() => void) =>
     () =>

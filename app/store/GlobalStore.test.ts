@@ -2,6 +2,7 @@ import { autorun } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { palettes } from '@/config/palette';
 import { timeText } from '@/domain/basics/dates';
+import { displayName } from '@/domain/catalogues/displayName';
 import { emptyLog } from '@/domain/logs/logs';
 import { withoutAccount } from '@/domain/plans/persons';
 import type { CarePlan, CarePlanSummary, CreateLogRequest } from '@/domain/records/records';
@@ -109,6 +110,16 @@ test('an American’s dates begin with the month, from the sign-up on, until the
     false,
     true,
   ]);
+  country.mockRestore();
+});
+
+test('an American reads “Acetaminophen” from the start', async () => {
+  const country = jest.spyOn(locale, 'country').mockReturnValue('US');
+  await createStore().getCountry();
+  expect(displayName('Paracetamol')).toBe('Acetaminophen');
+  country.mockReturnValue('DE');
+  await createStore().getCountry();
+  expect(displayName('Paracetamol')).toBe('Paracetamol');
   country.mockRestore();
 });
 

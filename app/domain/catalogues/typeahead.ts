@@ -120,8 +120,8 @@ function withoutAround(text: string, around: readonly string[] = []): string {
 }
 
 /**
- * The items whose name, or its other names, contain the text; where none does, those that have each of its words, and at last
- * those that have them but for a letter.
+ * The items whose name, or its other names, contain the text; where none does, those that have each of its words; where none has, those
+ * in which a letter of them differs.
  */
 export function matches<Item>(index: SearchIndex<Item>, text: string): Item[] {
   const wanted = withoutAround(text, index[0]?.around);

@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { joinCheckIns } from '@/domain/checkIn/joined';
 import { dayText } from '@/domain/basics/dates';
 import type { CreateLogRequest, FluidLogItem, LogEntry } from '@/domain/records/records';
@@ -9,6 +10,7 @@ import { planItems } from '@/services/planItems';
 import { quickLog } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { DrinkStep } from './DrinkStep';
+import JournalFluid from './JournalFluid';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 jest.mock('@/platform/health', () => ({
@@ -193,4 +195,11 @@ test('what was saved of a drink stays, whatever its page says by now', async () 
   await planItems.edit('fluid', { id: 2, dose_q1: '500' });
   step.comeBack();
   expect([step.entries[0].dose_quant, GlobalStore.checkIn.isChanged]).toEqual([250, false]);
+});
+
+test('a row says first what its tick logs, and then how much it was the last time', () => {
+  const item = { type_name: 'Tea', dose_q1: 250, dose_u1: 'ml' };
+  const { look } = new JournalFluid({ route: {} } as never);
+  const said = look.sayLast({ dose_quant: 500, dose_unit: 'ml' }, { item } as ItemLine);
+  expect(said.replaceAll('\u00a0', ' ')).toBe('250 ml · last time 500 ml');
 });

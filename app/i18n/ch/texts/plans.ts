@@ -126,7 +126,7 @@ export default {
   mygoals: '我的目标',
   goals_header: '输入想达到的数值，例如目标体重。每次测量时都能看到。',
   goals_added: '目标已保存',
-  goal_changed: '上次更改：{time}',
+  goal_changed: '目标更改：{time}',
   goals_none: '还没有指标',
   goals_none_hint: '在当前计划里添加一项，再到这里设定目标。',
   infopop_goal_title: '你的目标',

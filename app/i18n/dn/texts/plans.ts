@@ -132,7 +132,7 @@ export default {
   goals_header:
     'Skriv de værdier, du gerne vil nå, for eksempel din ønskevægt. Du ser dem, hver gang du måler.',
   goals_added: 'Mål gemt',
-  goal_changed: 'Sidst ændret {time}',
+  goal_changed: 'Mål ændret {time}',
   goals_none: 'Ingen målinger endnu',
   goals_none_hint: 'Føj en til din aktuelle plan, og sæt så dens mål her.',
   infopop_goal_title: 'Dine mål',

@@ -149,7 +149,7 @@ export default {
     'Enter the values you’d like to reach, such as your target weight. You’ll see them whenever you measure.',
   goals_added: 'Goals saved',
   // {time}: “23 Dec, 8:55 AM”
-  goal_changed: 'Last changed {time}',
+  goal_changed: 'Goal changed {time}',
   goals_none: 'No measurements yet',
   goals_none_hint: 'Add one to your current care plan, then set its goal here.',
   infopop_goal_title: 'Your goals',

@@ -133,7 +133,7 @@ export default {
   goals_header:
     'Entrez les valeurs que vous voulez atteindre, comme votre poids cible. Vous les verrez à chaque mesure.',
   goals_added: 'Objectifs enregistrés',
-  goal_changed: 'Dernier changement : {time}',
+  goal_changed: 'Objectif modifié : {time}',
   goals_none: 'Pas encore de mesures',
   goals_none_hint: 'Ajoutez-en une à votre plan actuel, puis fixez son objectif ici.',
   infopop_goal_title: 'Vos objectifs',

@@ -135,7 +135,7 @@ export default {
   goals_header:
     'Trag die Werte ein, die du erreichen möchtest, etwa dein Wunschgewicht. Du siehst sie bei jeder Messung.',
   goals_added: 'Ziele gespeichert',
-  goal_changed: 'Zuletzt geändert: {time}',
+  goal_changed: 'Ziel geändert: {time}',
   goals_none: 'Noch keine Messwerte',
   goals_none_hint: 'Füge deinem aktuellen Plan einen hinzu, dann kannst du hier sein Ziel setzen.',
   infopop_goal_title: 'Deine Ziele',

@@ -133,7 +133,7 @@ export default {
   goals_header:
     'Isi nilai yang ingin kamu capai, misalnya target berat badan. Kamu akan melihatnya setiap kali mengukur.',
   goals_added: 'Target disimpan',
-  goal_changed: 'Terakhir diubah {time}',
+  goal_changed: 'Target diubah {time}',
   goals_none: 'Belum ada pengukuran',
   goals_none_hint: 'Tambahkan satu ke rencana perawatan yang dipakai, lalu tentukan targetnya di sini.',
   infopop_goal_title: 'Targetmu',

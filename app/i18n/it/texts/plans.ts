@@ -133,7 +133,7 @@ export default {
   goals_header:
     'Inserisci i valori che vuoi raggiungere, come il tuo peso ideale. Li vedrai ogni volta che misuri.',
   goals_added: 'Obiettivi salvati',
-  goal_changed: 'Ultima modifica: {time}',
+  goal_changed: 'Obiettivo modificato: {time}',
   goals_none: 'Ancora nessuna misurazione',
   goals_none_hint: 'Aggiungine una al piano attuale, poi scegli qui il suo obiettivo.',
   infopop_goal_title: 'I tuoi obiettivi',

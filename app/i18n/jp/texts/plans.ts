@@ -129,7 +129,7 @@ export default {
   mygoals: '目標',
   goals_header: '目標体重など、達成したい値を入力します。測るたびに表示されます。',
   goals_added: '目標を保存しました',
-  goal_changed: '最終変更：{time}',
+  goal_changed: '目標の変更：{time}',
   goals_none: 'まだ測定値がありません',
   goals_none_hint: '使用中のプランに測定値を追加すると、ここで目標を決められます。',
   infopop_goal_title: '目標について',

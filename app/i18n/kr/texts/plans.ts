@@ -128,7 +128,7 @@ export default {
   mygoals: '내 목표',
   goals_header: '목표 체중처럼 도달하고 싶은 수치를 입력하세요. 측정할 때마다 보여 드려요.',
   goals_added: '목표를 저장했어요',
-  goal_changed: '마지막 변경 {time}',
+  goal_changed: '목표 변경 {time}',
   goals_none: '아직 측정 항목이 없어요',
   goals_none_hint: '사용 중인 플랜에 추가한 뒤 여기서 목표를 정하세요.',
   infopop_goal_title: '내 목표',

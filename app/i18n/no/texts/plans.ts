@@ -129,7 +129,7 @@ export default {
   mygoals: 'Målene mine',
   goals_header: 'Skriv inn verdiene du vil nå, for eksempel ønsket vekt. Du ser dem hver gang du måler.',
   goals_added: 'Målene er lagret',
-  goal_changed: 'Sist endret: {time}',
+  goal_changed: 'Målet endret: {time}',
   goals_none: 'Ingen målinger ennå',
   goals_none_hint: 'Legg til en i planen du bruker, og sett så målet her.',
   infopop_goal_title: 'Målene dine',

@@ -133,7 +133,7 @@ export default {
   goals_header:
     'Digite os valores que você quer alcançar, como seu peso desejado. Você os verá sempre que medir.',
   goals_added: 'Metas salvas',
-  goal_changed: 'Última mudança: {time}',
+  goal_changed: 'Meta alterada: {time}',
   goals_none: 'Ainda não há medidas',
   goals_none_hint: 'Adicione uma ao plano atual e depois defina a meta aqui.',
   infopop_goal_title: 'Suas metas',

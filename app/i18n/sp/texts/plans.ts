@@ -133,7 +133,7 @@ export default {
   goals_header:
     'Escribe los valores que quieres alcanzar, como tu peso objetivo. Los verás cada vez que midas.',
   goals_added: 'Metas guardadas',
-  goal_changed: 'Último cambio: {time}',
+  goal_changed: 'Meta cambiada: {time}',
   goals_none: 'Aún no hay mediciones',
   goals_none_hint: 'Añade una a tu plan actual y luego pon aquí su meta.',
   infopop_goal_title: 'Tus metas',

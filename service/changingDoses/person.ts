@@ -259,10 +259,10 @@ export class Person {
     this.answerNotice();
   }
 
-  /** "8:00 PM alone" */
+  /** "Only 8:00 PM" */
   private answerNotice() {
     const notices = jest.mocked(showToast).mock.calls.splice(0);
-    const alone = notices.find(([, options]) => options?.action?.text.endsWith(' alone'))?.[1]?.action;
+    const alone = notices.find(([, options]) => options?.action?.text.startsWith('Only '))?.[1]?.action;
     if (this.meansOneHour) alone?.onPress();
   }
 

@@ -171,7 +171,7 @@ test('two a day for longer, said of one: both are, which is said, and one touch 
   await changeTime(rowAt('20:00:00'), { ...rowAt('20:00:00').time, end_date: '2024-05-23' });
   expect(said()[0]).toBe('8:00 AM and 8:00 PM, until 23 May');
   expect(due()[2]).toEqual(['08:00 5', '20:00 5']);
-  expect(said()[1]!.action!.text).toBe('8:00 PM alone');
+  expect(said()[1]!.action!.text).toBe('Only 8:00 PM');
   said()[1]!.action!.onPress();
   await GlobalStore.reloadReminders();
   expect(due().slice(1)).toEqual([['08:00 5', '20:00 5'], ['20:00 5'], []]);

@@ -1,5 +1,6 @@
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { beginOf, clockOf, compareTimes, endOf, withDays } from '@/domain/planItems/scheduleRows';
+import { isOfOneDose } from '@/domain/planItems/steps';
 import type { ReminderTime } from '@/domain/records/records';
 import { changedTimes } from '@/domain/reminders/changedTimes';
 import type { Change } from '@/domain/reminders/saidStep';
@@ -11,7 +12,7 @@ import { showToast } from '../sheets/Toast';
 const hourOf = (time: ReminderTime): string => clockText(clockOf(time)!);
 
 /**
- * "8:00 AM and 8:00 PM, until Jan 12", where the other hours had the same days and go along. One touch, "8:00 AM alone", leaves them as they
+ * "8:00 AM and 8:00 PM, until Jan 12", where the other hours had the same days and go along. One touch, "Only 8:00 AM", leaves them as they
  * were: `keep` gets these times.
  */
 export function sayTogether(
@@ -27,8 +28,14 @@ export function sayTogether(
     some.some((one) => [clockOf, beginOf, endOf].every((of) => of(one) === of(time)));
   const others = times.filter((time) => !comesIn(alone, time));
   if (others.length === 0) return;
-  const hours = [...new Set([said, ...others].sort(compareTimes).map(hourOf))];
-  showToast(withDays(listText(hours), others[0]), {
+  // What comes before or after it has moved, too. The days that are told are those that somebody has said.
+  const now = times.find((one) => isOfOneDose(one, former) && beginOf(one) === beginOf(said)) ?? said;
+  const daysOf = (time: ReminderTime) => withDays('', time);
+  const onDaysOf = (time: ReminderTime) => [now, ...others].filter((one) => daysOf(one) === daysOf(time));
+  const along = onDaysOf(now);
+  const told = along.length > 1 ? along : onDaysOf(others[0]);
+  const hours = [...new Set(told.sort(compareTimes).map(hourOf))];
+  showToast(withDays(listText(hours), told[0]), {
     kind: 'info',
     action: { text: fill(translations.dose_hour_alone, { hour: hourOf(said) }), onPress: () => keep(alone) },
   });

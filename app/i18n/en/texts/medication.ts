@@ -48,7 +48,7 @@ export default {
   // {day}: “tomorrow”, “Monday”, “Jan 12”. Also after “8:00 PM:” or “3 mg:”, with a small first letter
   dose_none_until: 'No dose until {day}',
   // A button after “8:00 AM and 8:00 PM, until Jan 12”, where somebody has only said that of the first one
-  dose_hour_alone: '{hour} alone',
+  dose_hour_alone: 'Only {hour}',
   dose_reminders_ask: 'Your reminders will ask for {doses}.',
   // The same, where another dose changes nothing. “Below” stand the reminders.
   dose_reminders_keep: 'Your reminders still ask for {doses}. You can change them below.',

@@ -98,6 +98,14 @@ test('a new reminder, its answer and its deletion show by themselves', async () 
   expect([store.finalTwoDimentionalArray, store.isResponceHasData]).toEqual([[], false]);
 });
 
+test('whoever adds four pills a day at noon has one of those that had passed on their list', async () => {
+  jest.useFakeTimers({ now: timeOf(`${today} 12:00:00`), advanceTimers: true });
+  await addPill('03:00', '07:00', '11:00', '20:00');
+  const hours = () => store.REMINDERS.map(({ time }) => time.slice(11, 16));
+  expect(hours()).toEqual(['11:00', '20:00']);
+  jest.useRealTimers();
+});
+
 test('reloads that are asked for in one turn are one', async () => {
   await addPill('08:00');
   const merge = jest.spyOn(rules, 'allReminders');

@@ -1,5 +1,5 @@
 import { clockText } from '@/i18n/clock';
-import { inLine } from '@/i18n/dates';
+import { atStart, inLine } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { stepOf } from '../checkIn/steps';
@@ -130,7 +130,7 @@ function lineOf(reminder: DayReminder, facts: Facts): string {
   const line = (...words: unknown[]) => words.filter(Boolean).join(' · ');
   if (reminder.reminder_type === 'supp_reminder') {
     const { amount, taken } = takenWords(reminder, value ?? doseToTake(reminder), others);
-    return line(amount, howToTake(reminder), taken, refill && inLine(refill), plan);
+    return atStart(line(amount, howToTake(reminder), taken, refill && inLine(refill), plan));
   }
   if (!time) return line(measured || openWords(reminder, isOver), plan) || ofPlan;
   const early = -daysLate(reminder);

@@ -102,13 +102,13 @@ test.each<[string, DayReminder, Parameters<typeof stateOf>[1], string]>([
     'taken more often than it was due',
     medication({ last_taken: '2026-05-22 08:04:00' }),
     { others: { besides: [{ time: '2026-05-22 07:40:00', amount: '800 mg' }] } },
-    'taken at 7:40 AM (800 mg), 8:04 AM (800 mg)',
+    'Taken at 7:40 AM (800 mg), 8:04 AM (800 mg)',
   ],
   [
     'taken more often, and another amount',
     medication({ last_taken: '2026-05-22 08:04:00' }),
     { others: { besides: [{ time: '2026-05-22 03:20:00', amount: '200 mg' }] } },
-    'taken at 3:20 AM (200 mg), 8:04 AM (800 mg)',
+    'Taken at 3:20 AM (200 mg), 8:04 AM (800 mg)',
   ],
   [
     'taken after midnight',
@@ -133,7 +133,7 @@ test.each<[string, DayReminder, Parameters<typeof stateOf>[1], string]>([
     'taken early, and once more on its day',
     medication({ last_taken: '2026-05-21 20:00:00' }),
     { others: { besides: [{ time: '2026-05-22 08:04:00', amount: '800 mg' }] } },
-    'taken at 8:00 PM (Thu, 800 mg), 8:04 AM (800 mg)',
+    'Taken at 8:00 PM (Thu, 800 mg), 8:04 AM (800 mg)',
   ],
   [
     'open, and an extra dose was taken',

@@ -52,6 +52,7 @@ const labels: [label: string, comes: string][] = [
   ['1 tablet twice a day for 4 weeks, then once a day', '1+1 ×28, 1 …'],
   ['5 mg daily, 7.5 mg on Tuesdays and Thursdays', '7.5 5 5 5 5 7.5 5 …'],
   ['7.5 mg on Tuesdays and Thursdays, 5 mg on the other days', '7.5 5 5 5 5 7.5 5 …'],
+  ['7.5 mg twice a day on Tuesdays and Thursdays, 5 mg on the other days', '7.5+7.5 5 5 5 5 7.5+7.5 5 …'],
   ['10 mg every other day', '10 0 …'],
   ['70 mg once a week on Sunday', '0 0 0 70 0 0 0 …'],
   ['25 mg in the morning and 50 mg in the evening', '25@8+50@20 …'],

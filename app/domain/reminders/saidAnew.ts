@@ -2,9 +2,8 @@
 // unaware of that, may have said what comes after the 20 mg: it comes after the 25 mg.
 import { addDays, dayText } from '../basics/dates';
 import { sameId } from '../basics/same';
-import { fallsOn } from '../planItems/fallsOn';
 import { standing } from '../planItems/pastTimes';
-import { beginOf, clockOf, comesFrom } from '../planItems/scheduleRows';
+import { clockOf, comesFrom } from '../planItems/scheduleRows';
 import { doseNumber, isOfOneDose } from '../planItems/steps';
 import type { ReminderTime } from '../records/records';
 import type { Said } from './saidStep';
@@ -23,15 +22,7 @@ export function saidAnew(change: Said, times: readonly ReminderTime[], now: Date
   );
   const isGone = (one: ReminderTime) => !times.some((other) => isOfOneDose(one, other));
   const gone = [...known, ...deleted].filter((one) => comesFrom(one, today) && isGone(one));
-  const ended = times.some((one) => comesFrom(one, firstDayOf(said))) ? [] : times;
-  const former = [...gone, ...ended].filter((one) => !one.days_of);
+  const former = gone.filter((one) => !one.days_of);
   const [one] = [...former.filter((time) => clockOf(time) === clockOf(said)), ...former];
   return one ? { ...said, step_of: doseNumber(one) } : said;
-}
-
-/** The first day on which it comes: “on Sundays, from Thursday on” is Sunday. */
-function firstDayOf(time: ReminderTime): string {
-  const begin = beginOf(time);
-  const days = Array.from({ length: 28 }, (_, away) => addDays(begin, away));
-  return days.find((day) => fallsOn(time, day)) ?? begin;
 }

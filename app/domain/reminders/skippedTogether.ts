@@ -12,7 +12,7 @@ import { fallsOn } from '../planItems/fallsOn';
 import { takesDaysOf } from '../planItems/givenDays';
 import { goingOn } from '../planItems/itemDays';
 import type { ItemRow } from '../planItems/itemForms';
-import { beginOf, clockOf, comesFrom, kindOf, ruleOf } from '../planItems/scheduleRows';
+import { beginOf, clockOf, isUnderWay, kindOf, ruleOf } from '../planItems/scheduleRows';
 import type { ReminderTime } from '../records/records';
 
 interface PutOff {
@@ -25,26 +25,21 @@ interface PutOff {
 const comesOnDaysOf = (one: ReminderTime, other: ReminderTime): boolean =>
   !one.all_days && takesDaysOf(one, other);
 
-/** The times, once one of them begins on another day. */
+/** The times, once one of them that is taken begins again on a later day. */
 export function skippedTogether(
   { former, said, saved }: PutOff,
   times: readonly ReminderTime[],
   today: string,
 ): ReminderTime[] {
-  const since = (time: ReminderTime) => (beginOf(time) > today ? beginOf(time) : today);
-  const [before, then] = [former, said].map(since);
-  if (before === then) return [...times];
-  const tomorrow = addDays(today, 1);
+  const [then, tomorrow] = [beginOf(said), addDays(today, 1)];
+  if (beginOf(former) > today || then <= today) return [...times];
   const asSaved = (time: ReminderTime) => sameIn<ReminderTime>(saved?.tracker_frequency, time);
   const taken = asSaved(former);
-  const beginsWithIt = (one: ReminderTime) =>
-    comesOnDaysOf(one, former) && since(one) === before && comesFrom(one, today) && (taken || !asSaved(one));
-  const isTonights = taken && before === today && fallsOn(taken, today) && !fallsBetween(former, today, then);
-  const isInItsPlace = (one: ReminderTime) =>
-    isTonights && comesOnDaysOf(former, one) && since(one) === today && comesFrom(one, tomorrow);
+  const isTonights = taken && fallsOn(taken, today) && !fallsBetween(former, today, then);
   return times.map((one) => {
-    if (beginsWithIt(one)) return goingOn(one, then);
-    return isInItsPlace(one) ? goingOn(one, tomorrow) : one;
+    if (!isUnderWay(one, today)) return one;
+    if (comesOnDaysOf(one, former) && (taken || !asSaved(one))) return goingOn(one, then);
+    return isTonights && comesOnDaysOf(former, one) ? goingOn(one, tomorrow) : one;
   });
 }
 

@@ -38,7 +38,7 @@ const fullPlan = (account: Account): Plan => ({
       times: [],
     };
   }),
-  symptoms: linesOf(symptoms).map((line) => [`🩺 ${line.replace(/^\d+ /, '')}`]),
+  symptoms: linesOf(symptoms).map((line) => [`🩺 ${line.replace(/^\d+ | \|.*/g, '')}`]),
   measurements: linesOf(measurements).map((line) => {
     const [item, unit = ''] = line.split(' | ');
     return [item, unit];

@@ -12,6 +12,10 @@ test.each([
   expect(new Set(list().map((row) => row.id)).size).toBe(list().length);
   expect(new Set(list().map((row) => row.name.toLowerCase())).size).toBe(list().length);
   for (const { name } of list()) expect(name).toMatch(/^\p{Lu}\S*( \S+)*$/u);
+  // What one is also called is no other one's name.
+  const names = list().map((row) => row.name);
+  const others = list().flatMap(({ tradenames = '' }) => tradenames.split('_'));
+  expect(others.filter((other) => names.includes(other))).toEqual([]);
 });
 
 test('the wizard offers symptoms of the whole list once, each with an emoji, under titles of their own', () => {
@@ -23,7 +27,7 @@ test('the wizard offers symptoms of the whole list once, each with an emoji, und
   const rows = groups.flatMap((group) => group.data);
   expect(new Set(rows.map((row) => row.id)).size).toBe(rows.length);
   for (const { id, name, icon_unicode } of rows) {
-    expect(englishSymptoms()).toContainEqual({ id, name });
+    expect(englishSymptoms()).toContainEqual(expect.objectContaining({ id, name }));
     expect(icon_unicode).toMatch(/^[0-9A-F]{4,5}(-[0-9A-F]{4,5})*$/);
     const emoji = String.fromCodePoint(...icon_unicode!.split('-').map((code) => parseInt(code, 16)));
     expect(emoji).toMatch(/^\p{Emoji_Presentation}$|^\p{Emoji}\uFE0F$/u);

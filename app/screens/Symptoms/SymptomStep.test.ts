@@ -3,6 +3,7 @@ import { createElement } from 'react';
 import { ToastHost } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { timeText } from '@/domain/basics/dates';
+import { matches, searchIndex } from '@/domain/catalogues/typeahead';
 import { formOf } from '@/domain/planItems/itemForms';
 import type { CreateLogRequest, UserSymptom } from '@/domain/records/records';
 import germanLists from '@/i18n/gr/lists';
@@ -13,7 +14,7 @@ import { planItems } from '@/services/planItems';
 import { quickLog } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { Severity } from './Severity';
-import { SymptomStep } from './SymptomStep';
+import { symptomCatalogue, SymptomStep } from './SymptomStep';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 
@@ -260,4 +261,13 @@ test('what was rated stays when its symptom moves to another plan on its page, a
   step.comeBack();
   expect(line(step, 'Headache').item).toBeUndefined();
   expect(entered(step)).toEqual([['Headache', 6]]);
+});
+
+test.each([
+  ['tired', 'Fatigue'],
+  ["can't sleep", 'Trouble falling asleep'],
+  ['stomach ache', 'Stomach pain'],
+  ['depression', 'Low mood'],
+])('"%s" finds %s', (said, name) => {
+  expect(matches(searchIndex(symptomCatalogue()), said).map((one) => one.name)).toContain(name);
 });

@@ -27,10 +27,11 @@ export class SymptomChoices {
 
   get groups(): RecordGroup<SymptomChoice>[] {
     // A symptom has the same number in every language.
-    const names = new Map(SymptomListProvider.symptomsData().map(({ id, name }) => [id, name]));
+    const listed = new Map(SymptomListProvider.symptomsData().map((symptom) => [symptom.id, symptom]));
     const choice = ({ id, name, icon_unicode }: SuggestedItem): SymptomChoice => ({
       key: id ?? name,
-      name: (id !== undefined && names.get(id)) || name,
+      name: listed.get(Number(id))?.name ?? name,
+      about: listed.get(Number(id))?.tradenames,
       icon_unicode,
       emoji: emoji(icon_unicode) || '•',
     });

@@ -1,31 +1,31 @@
 export default `
 1 Headache
-2 Fatigue
-3 Nausea
-4 Abdominal pain
-5 Back pain
+2 Fatigue | Tired_Exhausted_No energy
+3 Nausea | Feeling sick_Queasy
+4 Abdominal pain | Belly ache_Belly pain
+5 Back pain | Backache
 6 Joint pain
 7 Muscle pain
-8 Dizziness
-9 Fever
+8 Dizziness | Dizzy
+9 Fever | High temperature
 10 Cough
 11 Sore throat
 12 Runny nose
-13 Stuffy nose
-14 Shortness of breath
+13 Stuffy nose | Blocked nose_Congestion
+14 Shortness of breath | Out of breath_Trouble breathing
 15 Chest pain
 16 Diarrhea
-17 Constipation
-18 Bloating
+17 Constipation | Constipated
+18 Bloating | Bloated
 19 Heartburn
-20 Vomiting
-21 Loss of appetite
-22 Trouble falling asleep
+20 Vomiting | Throwing up_Being sick
+21 Loss of appetite | Not hungry
+22 Trouble falling asleep | Insomnia_Can’t sleep
 23 Anxiety
-24 Low mood
+24 Low mood | Depression_Depressed_Feeling down
 25 Stress
 26 Brain fog
-27 Itching
+27 Itching | Itchy skin
 28 Rash
 57 Exhaustion after activity
 58 Weakness
@@ -33,20 +33,20 @@ export default `
 60 Body aches
 61 Widespread pain
 62 Chills
-63 Hot flashes
+63 Hot flashes | Hot flushes
 64 Sweating
 65 Night sweats
 66 Cold sweats
 67 Weight loss
 68 Weight gain
-69 Fainting
+69 Fainting | Passing out
 70 Feeling faint
 71 Shakiness
-72 Increased thirst
+72 Increased thirst | Thirsty
 73 Dehydration
 74 Low blood sugar
 75 Swelling
-76 Swollen lymph nodes
+76 Swollen lymph nodes | Swollen glands
 77 Sensitivity to heat
 78 Sensitivity to cold
 79 Allergic reaction
@@ -65,7 +65,7 @@ export default `
 92 Clumsiness
 93 Falls
 94 Numbness
-95 Tingling
+95 Tingling | Pins and needles
 96 Nerve pain
 97 Electric shock sensations
 98 Tremor
@@ -88,7 +88,7 @@ export default `
 115 Facial numbness
 116 Drooping face
 117 Swollen face
-118 Blurred vision
+118 Blurred vision | Blurry vision
 119 Double vision
 120 Dry eyes
 121 Watery eyes
@@ -108,7 +108,7 @@ export default `
 135 Halos around lights
 136 Poor night vision
 137 Loss of vision
-138 Earache
+138 Earache | Ear pain
 139 Ringing in the ears (tinnitus)
 140 Hearing loss
 141 Blocked ear
@@ -125,13 +125,13 @@ export default `
 152 Dry mouth
 153 Excess saliva
 154 Burning mouth
-155 Canker sores
-156 Cold sore
+155 Canker sores | Mouth ulcers
+156 Cold sore | Fever blister
 157 Chapped lips
 158 Swollen lips
 159 Swollen tongue
 160 Bad breath
-161 Toothache
+161 Toothache | Tooth pain
 162 Sensitive teeth
 163 Teeth grinding
 164 Bleeding gums
@@ -157,7 +157,7 @@ export default `
 184 Rib pain
 185 Hiccups
 186 Palpitations
-187 Racing heart
+187 Racing heart | Fast heartbeat
 188 Skipped heartbeats
 189 Irregular heartbeat
 190 Slow heartbeat
@@ -170,12 +170,12 @@ export default `
 197 Swollen feet
 198 Heavy legs
 199 Varicose veins
-200 Stomach pain
+200 Stomach pain | Stomach ache_Tummy ache_Upset stomach
 201 Upper abdominal pain
 202 Lower abdominal pain
 203 Abdominal cramps
-204 Gas
-205 Belching
+204 Gas | Wind
+205 Belching | Burping
 206 Acid reflux
 207 Indigestion
 208 Feeling too full
@@ -183,7 +183,7 @@ export default `
 210 Vomiting blood
 211 Motion sickness
 212 Morning sickness
-213 Increased appetite
+213 Increased appetite | Always hungry
 214 Food cravings
 215 Binge eating
 216 Urgent bowel movements
@@ -198,15 +198,15 @@ export default `
 225 Black stool
 226 Mucus in the stool
 227 Blood in the stool
-228 Hemorrhoids
+228 Hemorrhoids | Piles
 229 Anal itching
 230 Anal pain
-231 Frequent urination
+231 Frequent urination | Peeing a lot
 232 Urinating at night
 233 Sudden urge to urinate
-234 Burning when urinating
+234 Burning when urinating | Burning when peeing
 235 Trouble urinating
-236 Leaking urine
+236 Leaking urine | Incontinence
 237 Bedwetting
 238 Dark urine
 239 Cloudy urine
@@ -214,7 +214,7 @@ export default `
 241 Blood in the urine
 242 Bladder pain
 243 Flank pain
-244 Period pain
+244 Period pain | Period cramps_Menstrual cramps
 245 Heavy periods
 246 Irregular periods
 247 Missed period
@@ -244,7 +244,7 @@ export default `
 271 Hip pain
 272 Groin pain
 273 Leg pain
-274 Pain running down the leg
+274 Pain running down the leg | Sciatica
 275 Knee pain
 276 Calf pain
 277 Ankle pain
@@ -259,7 +259,7 @@ export default `
 286 Limping
 287 Bone pain
 288 Muscle cramps
-289 Leg cramps
+289 Leg cramps | Charley horse
 290 Muscle tension
 291 Muscle twitching
 292 Muscle weakness
@@ -280,7 +280,7 @@ export default `
 307 Lump under the skin
 308 Changing mole
 309 Bruises
-310 Insect bite
+310 Insect bite | Bug bite_Mosquito bite
 311 Sunburn
 312 Hair loss
 313 Itchy scalp

@@ -1,31 +1,31 @@
 export default `
-1 Kopfschmerzen
-2 Müdigkeit
-3 Übelkeit
-4 Bauchschmerzen
-5 Rückenschmerzen
+1 Kopfschmerzen | Kopfweh
+2 Müdigkeit | Müde_Erschöpft_Schlapp
+3 Übelkeit | Mir ist schlecht
+4 Bauchschmerzen | Bauchweh
+5 Rückenschmerzen | Rückenweh
 6 Gelenkschmerzen
 7 Muskelschmerzen
-8 Schwindel
+8 Schwindel | Schwindlig_Schwindelig
 9 Fieber
 10 Husten
-11 Halsschmerzen
-12 Laufende Nase
+11 Halsschmerzen | Halsweh
+12 Laufende Nase | Schnupfen
 13 Verstopfte Nase
-14 Atemnot
+14 Atemnot | Luftnot_Kurzatmig
 15 Brustschmerzen
 16 Durchfall
-17 Verstopfung
+17 Verstopfung | Verstopft
 18 Blähbauch
 19 Sodbrennen
-20 Erbrechen
-21 Appetitlosigkeit
-22 Einschlafprobleme
+20 Erbrechen | Übergeben
+21 Appetitlosigkeit | Kein Appetit_Kein Hunger
+22 Einschlafprobleme | Schlaflosigkeit_Schlafstörung_Kann nicht schlafen
 23 Angst
-24 Gedrückte Stimmung
+24 Gedrückte Stimmung | Depression_Depressiv_Niedergeschlagen
 25 Stress
 26 Gehirnnebel
-27 Juckreiz
+27 Juckreiz | Es juckt
 28 Hautausschlag
 57 Erschöpfung nach Belastung
 58 Schwächegefühl
@@ -37,8 +37,8 @@ export default `
 64 Schwitzen
 65 Nachtschweiß
 66 Kalter Schweiß
-67 Gewichtsverlust
-68 Gewichtszunahme
+67 Gewichtsverlust | Abgenommen
+68 Gewichtszunahme | Zugenommen
 69 Ohnmacht
 70 Beinahe-Ohnmacht
 71 Zittrigkeit
@@ -88,7 +88,7 @@ export default `
 115 Taubheit im Gesicht
 116 Hängender Mundwinkel
 117 Geschwollenes Gesicht
-118 Verschwommenes Sehen
+118 Verschwommenes Sehen | Verschwommen sehen
 119 Doppelbilder
 120 Trockene Augen
 121 Tränende Augen
@@ -108,7 +108,7 @@ export default `
 135 Lichthöfe um Lampen
 136 Schlechtes Sehen bei Nacht
 137 Sehverlust
-138 Ohrenschmerzen
+138 Ohrenschmerzen | Ohrenweh
 139 Ohrgeräusche (Tinnitus)
 140 Hörverlust
 141 Verstopftes Ohr
@@ -131,7 +131,7 @@ export default `
 158 Geschwollene Lippen
 159 Geschwollene Zunge
 160 Mundgeruch
-161 Zahnschmerzen
+161 Zahnschmerzen | Zahnweh
 162 Empfindliche Zähne
 163 Zähneknirschen
 164 Zahnfleischbluten
@@ -170,12 +170,12 @@ export default `
 197 Geschwollene Füße
 198 Schwere Beine
 199 Krampfadern
-200 Magenschmerzen
+200 Magenschmerzen | Magenweh
 201 Oberbauchschmerzen
 202 Unterbauchschmerzen
 203 Bauchkrämpfe
 204 Blähungen
-205 Aufstoßen
+205 Aufstoßen | Rülpsen
 206 Saures Aufstoßen
 207 Verdauungsbeschwerden
 208 Völlegefühl
@@ -206,7 +206,7 @@ export default `
 233 Plötzlicher Harndrang
 234 Brennen beim Wasserlassen
 235 Probleme beim Wasserlassen
-236 Ungewollter Urinverlust
+236 Ungewollter Urinverlust | Inkontinenz
 237 Bettnässen
 238 Dunkler Urin
 239 Trüber Urin
@@ -239,12 +239,12 @@ export default `
 266 Handgelenkschmerzen
 267 Handschmerzen
 268 Schmerzen im oberen Rücken
-269 Kreuzschmerzen
+269 Kreuzschmerzen | Kreuzweh
 270 Steißbeinschmerzen
 271 Hüftschmerzen
 272 Leistenschmerzen
 273 Beinschmerzen
-274 Ins Bein ausstrahlende Schmerzen
+274 Ins Bein ausstrahlende Schmerzen | Ischias
 275 Knieschmerzen
 276 Wadenschmerzen
 277 Knöchelschmerzen
@@ -279,8 +279,8 @@ export default `
 306 Offene Hautstellen
 307 Knoten unter der Haut
 308 Verändertes Muttermal
-309 Blaue Flecken
-310 Insektenstich
+309 Blaue Flecken | Blauer Fleck_Bluterguss
+310 Insektenstich | Mückenstich
 311 Sonnenbrand
 312 Haarausfall
 313 Juckende Kopfhaut

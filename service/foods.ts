@@ -6,7 +6,7 @@ import { mostRead } from './personNames';
 
 /**
  * Everyday foods with what one serving holds: "name = German name; grams; kcal; protein; fat; carbohydrate; sugars;
- * picture". Most have no picture.
+ * picture". Most have no picture. A new one goes last: its place is its number.
  */
 const everyday = `
 Apple = Apfel; 180; 95; 0.5; 0.3; 25; 19; apple.svg
@@ -76,7 +76,19 @@ Tomato soup = Tomatensuppe; 250; 90; 2; 3; 14; 9; soup.svg
 Tuna = Thunfisch; 100; 116; 26; 0.8; 0; 0
 Vegetable soup = Gemüsesuppe; 250; 80; 3; 2; 13; 4; soup.svg
 White bread = Weißbrot; 30; 80; 2.7; 1; 15; 1.6; bread.svg
-Whole-grain bread = Vollkornbrot; 45; 111; 5.6; 1.5; 19; 2; bread.svg`;
+Whole-grain bread = Vollkornbrot; 45; 111; 5.6; 1.5; 19; 2; bread.svg
+Oatmeal = Haferflocken; 40; 152; 5.3; 2.6; 27; 0.4
+Hamburger; 100; 250; 12; 9; 31; 6
+Cheeseburger; 115; 300; 15; 13; 32; 7
+Hot dog = Hotdog; 98; 242; 10; 15; 18; 4
+Bacon = Speck; 16; 87; 5.9; 6.7; 0.2; 0
+Bagel; 105; 289; 11; 2; 56; 6
+Cornflakes; 28; 100; 2; 0.1; 24; 3
+Cookie = Keks; 16; 78; 0.9; 4.5; 9.3; 5
+Potato chips = Kartoffelchips; 28; 152; 2; 10; 15; 0.1
+Popcorn; 24; 93; 3; 1.1; 19; 0.2
+Turkey breast = Putenbrust; 85; 125; 26; 1.8; 0; 0
+Shrimp = Garnelen; 85; 84; 20; 0.2; 0.2; 0`;
 
 /** Found by a search only. */
 const rarer = `

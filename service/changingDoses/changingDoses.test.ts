@@ -445,7 +445,7 @@ describe('20 mg each morning', () => {
         onPage.change('8:00 20', { amount: 24 });
         onPage.firstDay(15);
       },
-      '8: 8:00 20, 11: 8:00 23',
+      '8: 8:00 20, 11: 8:00 23, 15: 8:00 24',
     ],
     [
       'a last day before a step that is planned, and then any change',

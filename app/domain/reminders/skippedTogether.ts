@@ -61,7 +61,7 @@ export function inItsTurn(
 }
 
 /** Whether it would have come after that day, and before the other one. */
-const fallsBetween = (time: ReminderTime, day: string, next: string): boolean =>
-  Array.from({ length: Math.min(daysBetween(day, next) - 1, 7) }, (_, away) => addDays(day, 1 + away)).some(
+export const fallsBetween = (time: ReminderTime, day: string, next: string): boolean =>
+  Array.from({ length: Math.min(daysBetween(day, next) - 1, 100) }, (_, away) => addDays(day, 1 + away)).some(
     (one) => fallsOn(time, one),
   );

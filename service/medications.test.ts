@@ -21,6 +21,7 @@ test('a medication is found by any of its names', () => {
   expect(names('acetaminophen')).toContain('Paracetamol');
   expect(names('Fischöl')).toEqual(['Omega-3']);
   expect(names('mag')).toContain('Magnesium');
+  expect(names('birth control')).toEqual(['Levonorgestrel and ethinylestradiol']);
   expect(names(' ')).toEqual([]);
 });
 

@@ -209,7 +209,7 @@ Labetalol; pills; White
 Latanoprost eye drops; drops; ; 1 drop(s)
 Lercanidipine; pills; Yellow
 Levofloxacin; pills; White
-Levonorgestrel and ethinylestradiol = Levonorgestrel and ethinyl estradiol; pills; White
+Levonorgestrel and ethinylestradiol = Levonorgestrel and ethinyl estradiol, Birth control pill; pills; White
 Linagliptin; pills; White
 Liraglutide; injection; ; 1 injection
 Losartan and hydrochlorothiazide = Losartan HCTZ; pills; White

@@ -1,5 +1,6 @@
 export default `
 ASA = ASS
+Birth control pill = Antibabypille
 Dipyrone = Novaminsulfon
 Alendronic acid = Alendronsäure
 Amitriptyline = Amitriptylin

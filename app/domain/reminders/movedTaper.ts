@@ -34,34 +34,33 @@ export function movedTaper(change: Moved, times: readonly ReminderTime[], today:
   const isAlong = (one: ReminderTime) =>
     kindOf(one) !== 'one-time' && !one.all_days && (!isForItself || isOwn(one));
   const away = daysAway(change, left.filter(isAlong), today);
-  const later = (one: ReminderTime): ReminderTime => {
-    const byFirst = away.get(beginOf(one)) ?? 0;
-    // What goes on until the next one has no last day to move.
-    const isOpen = ownEnd(one) === undefined && endOf(one) !== dayIn(dosed.end_date);
-    const end = isOpen ? undefined : endOf(one);
-    const last = end && addDays(end, away.get(dayAfter(end)) ?? 0);
-    if (byFirst !== 0) return goingOn(untilOwn(one, last), addDays(beginOf(one), byFirst));
-    return last && last > end! ? untilOwn(one, last) : one;
-  };
   const end = endOf(former);
   const isFollowed = end && endOf(said) && left.some((one) => isAlong(one) && beginOf(one) > end);
   return left.map((one) => {
-    if (one !== former) return isAlong(one) ? later(one) : one;
-    return isFollowed ? untilNext(change, addDays(end, away.get(dayAfter(end)) ?? 0)) : asSaid(change);
+    if (one !== former) return isAlong(one) ? movedAlong(one, away, dayIn(dosed.end_date)) : one;
+    return isFollowed ? untilNext(change, lastOf(end, away)) : asSaid(change);
   });
 }
 
-const dayAfter = (day: string): string => addDays(day, 1);
+/** By how many days what was to begin on a day, or no longer to come, moves. */
+type DaysAway = ReadonlyMap<string, number>;
 
-/**
- * The days on which something was to begin, or no longer to come, and by how many days each moves. What begins on one of them is taken for as
- * long as before: the day after it moves, too.
- */
-function daysAway(
-  { former, said }: Moved,
-  times: readonly ReminderTime[],
-  today: string,
-): ReadonlyMap<string, number> {
+const dayAfter = (day: string): string => addDays(day, 1);
+/** What had that last day has this one now. */
+const lastOf = (end: string, away: DaysAway): string => addDays(end, away.get(dayAfter(end)) ?? 0);
+
+function movedAlong(time: ReminderTime, away: DaysAway, lastDay: string | undefined): ReminderTime {
+  const end = endOf(time);
+  // What goes on until the next one has no last day to move.
+  const isOpen = ownEnd(time) === undefined && end !== lastDay;
+  const last = end && !isOpen ? lastOf(end, away) : undefined;
+  const days = away.get(beginOf(time));
+  if (days) return goingOn(untilOwn(time, last), addDays(beginOf(time), days));
+  return last && last > end! ? untilOwn(time, last) : time;
+}
+
+/** What begins on a day that moves is taken for as long as before: the day after it moves, too. */
+function daysAway({ former, said }: Moved, times: readonly ReminderTime[], today: string): DaysAway {
   const [begin, first] = [former, said].map(beginOf);
   const [end, last] = [former, said].map(endOf);
   // What is taken pauses, and ends as it did.

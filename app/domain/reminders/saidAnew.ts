@@ -1,4 +1,4 @@
-// Somebody deletes the reminder of a dose, or lets it end, and says it anew: 20 mg become 25 mg. It is the same dose to them. Another phone,
+// Somebody deletes the reminder of a dose, and says it anew: 20 mg become 25 mg. It is the same dose to them. Another phone,
 // unaware of that, may have said what comes after the 20 mg: it comes after the 25 mg.
 import { addDays, dayText } from '../basics/dates';
 import { sameId } from '../basics/same';
@@ -8,10 +8,7 @@ import { doseNumber, isOfOneDose } from '../planItems/steps';
 import type { ReminderTime } from '../records/records';
 import type { Said } from './saidStep';
 
-/**
- * What somebody says. A new time is a step of the dose that was taken until now and is gone, or of what was taken last, where none is by then;
- * but not if they were asked, and have answered that.
- */
+/** What somebody says. A new time is a step of the dose that was taken until now and is gone, unless they have answered what it replaces. */
 export function saidAnew(change: Said, times: readonly ReminderTime[], now: Date): ReminderTime {
   const { former: changed, said, insteadOf, saved = {} } = change;
   if (changed || insteadOf) return said;
@@ -21,8 +18,7 @@ export function saidAnew(change: Said, times: readonly ReminderTime[], now: Date
     ({ id, until }) => until >= addDays(today, -1) && !known.some((one) => sameId(one.id, id)),
   );
   const isGone = (one: ReminderTime) => !times.some((other) => isOfOneDose(one, other));
-  const gone = [...known, ...deleted].filter((one) => comesFrom(one, today) && isGone(one));
-  const former = gone.filter((one) => !one.days_of);
-  const [one] = [...former.filter((time) => clockOf(time) === clockOf(said)), ...former];
+  const gone = [...known, ...deleted].filter((one) => comesFrom(one, today) && isGone(one) && !one.days_of);
+  const one = gone.find((time) => clockOf(time) === clockOf(said)) ?? gone.at(0);
   return one ? { ...said, step_of: doseNumber(one) } : said;
 }

@@ -596,6 +596,15 @@ describe('20 mg each morning', () => {
       '10: 8:00 20',
     ],
     [
+      'for some days, and these are put off: what was to begin with them isn’t',
+      async ({ inList }) => {
+        await inList.change('8:00 20', { amount: 21, from: 9 });
+        await inList.change('8:00 21', { amount: 22, from: 9, until: 10 });
+        await inList.change('8:00 22', { from: 10 });
+      },
+      '8: 8:00 20, 9: 8:00 21, 10: 8:00 22, 11: 8:00 21',
+    ],
+    [
       'for some days, of which the first one gets another dose',
       async ({ onPage, inList }) => {
         onPage.add({ amount: 21, clock: '08:00', until: 8 });

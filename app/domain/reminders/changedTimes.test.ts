@@ -91,6 +91,10 @@ test.each<[string, Case]>([
     { times: ['2'], yesterday: '1', said: '2 from 05-27', then: ['#1 1 until 05-26', 'new 2 from 05-27'] },
   ],
   [
+    'more since today, which is taken back on the page, and then the first day alone: a pause',
+    { times: ['2'], yesterday: '1', onPage: ['1'], said: '1 from 05-27', then: ['#1 1 from 05-27'] },
+  ],
+  [
     'one of two that was just entered, with another amount from Monday on: it comes as well',
     {
       times: [],

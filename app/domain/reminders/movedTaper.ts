@@ -32,7 +32,7 @@ export function movedTaper(change: Moved, times: readonly ReminderTime[], today:
   const left = times.filter((one) => !isSkipped(one));
   // What was said for some days, or once, is for these.
   const isAlong = (one: ReminderTime) =>
-    kindOf(one) !== 'one-time' && !one.all_days && (!isForItself || isOwn(one));
+    kindOf(one) !== 'one-time' && !one.all_days && !former.all_days && (!isForItself || isOwn(one));
   const away = daysAway(change, left.filter(isAlong), today);
   const end = endOf(former);
   const isFollowed = end && endOf(said) && left.some((one) => isAlong(one) && beginOf(one) > end);

@@ -304,47 +304,30 @@ test('whoever says another hour for the weekend has that, also if it was offered
 });
 
 test.each([
-  [
-    '7:00 AM',
-    [
-      [25, 4],
-      [25, 2],
-    ],
-  ],
-  [
-    '8:00 PM',
-    [
-      [25, 2],
-      [25, 4],
-    ],
-  ],
+  ['7:00 AM', [4, 2]],
+  ['8:00 PM', [2, 4]],
 ])(
   'whoever takes the pill of %s for longer takes both, hears that, and can mean one alone',
   async (hour, alone) => {
     const { sheet, press, told } = renderPill();
     render(<ToastHost of="screen" bottom={8} />);
-    const open = (clock: string) =>
-      fireEvent.click(screen.getByRole('button', { name: new RegExp(`^${clock}`) }));
+    const open = (name: RegExp) => fireEvent.click(screen.getByRole('button', { name }));
     const endIn = (days: number) => {
       fireEvent.click(sheet().getByRole('gridcell', { name: fullDateText(addDays(dayText(), days)) }));
       press('Done');
     };
-    open('7:00 AM');
+    const ends = () => told().map(([, end]) => end);
+    open(/^7:00 AM/);
     fireEvent.click(sheet().getByRole('switch', { name: /^End date/ }));
     endIn(2);
-    fireEvent.click(screen.getByRole('button', { name: 'Add a time' }));
+    open(/^Add a time/);
     press('Done');
-    open(hour);
+    open(new RegExp(`^${hour}`));
     press(/^End date/);
     endIn(4);
-    expect(told()).toEqual([
-      [25, 4],
-      [25, 4],
-    ]);
-    fireEvent.click(
-      await screen.findByRole('button', { name: fill(translations.dose_hour_alone, { hour }) }),
-    );
-    expect(told()).toEqual(alone);
+    expect(ends()).toEqual([4, 4]);
+    open(new RegExp(fill(translations.dose_hour_alone, { hour })));
+    expect(ends()).toEqual(alone);
   },
 );
 

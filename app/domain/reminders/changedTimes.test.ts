@@ -301,6 +301,15 @@ test.each<[string, Case]>([
     },
   ],
   [
+    '… as much as before, for one more week in the place of the next step: nobody is asked what comes after it',
+    {
+      times: steps,
+      insteadOf: [1],
+      said: '1 from 05-30 until 06-05',
+      then: ['#1 1 until 06-05', '#2 2 from 06-06'],
+    },
+  ],
+  [
     '… the last ones',
     {
       times: ['1'],

@@ -238,7 +238,7 @@ function asNextStep(
 }
 
 /** Logs may know a time by its place: it keeps it, and a new one goes last. */
-export function inTheirPlaces(
+function inTheirPlaces(
   changed: readonly ReminderTime[],
   times: readonly ReminderTime[],
 ): ReminderTime[] {

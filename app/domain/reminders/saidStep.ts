@@ -30,7 +30,7 @@ export interface Change extends Partial<Medication> {
   isAlone?: boolean;
   /** "And then?": what it takes the place of comes again after its last day; or, without the deleted one, it goes on for good. */
   isAgain?: boolean;
-  /** Its new days aren't those of the hours that had the same ones (`movedTogether`). */
+  /** Only its own days move, and not those of the other hours (`movedTaper`). */
   isForItself?: boolean;
 }
 

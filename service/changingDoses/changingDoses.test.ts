@@ -5,7 +5,7 @@ import { Bedtime, bedtimeDeeds, Sleeper, type BedtimeDeed } from './Bedtime';
 import { Course, courseDeeds } from './Course';
 import { deeds, OneADay, type Deed } from './OneADay';
 import { InTurn, turnDeeds } from './InTurn';
-import { Person, type Taken } from './person';
+import { fakeTheDate, Person, type Taken } from './person';
 import { live, type PlainList } from './plainList';
 import { SomeWeekdays, weekdayDeeds } from './SomeWeekdays';
 import { TwoADay } from './TwoADay';
@@ -16,10 +16,7 @@ jest.mock('@/components/sheets/Toast', () => ({
   showToast: jest.fn(),
 }));
 
-/** All but the date. */
-const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask', 'performance']; // prettier-ignore
-beforeEach(() => jest.useFakeTimers({ doNotFake: realTimers }));
-afterEach(() => jest.useRealTimers());
+fakeTheDate();
 
 const morning: Taken[] = [{ clock: '08:00', amount: 20 }];
 const both: Taken[] = [...morning, { clock: '20:00', amount: 15 }];

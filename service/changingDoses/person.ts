@@ -43,6 +43,15 @@ import { records } from '@/store/records';
 const planId = 1_000_001;
 const medication = 'medication' as const;
 
+/** All but the date. */
+const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask', 'performance']; // prettier-ignore
+
+/** A test whose person wakes up on other days: all else takes its own time. */
+export function fakeTheDate(): void {
+  beforeEach(() => jest.useFakeTimers({ doNotFake: realTimers }));
+  afterEach(() => jest.useRealTimers());
+}
+
 /** A day of January 2026; 33 is February 2. */
 export const jan = (day: number): string => addDays('2026-01-01', day - 1);
 /** … and back. */

@@ -3,7 +3,7 @@
 //   10+10 ×7, 5 …    two doses of 10 a day for seven days, and then 5 a day. It is Thursday.
 //   10@8, 0 …        10 at 8:00, and then nothing
 import fc from 'fast-check';
-import type { Person, Typed } from '../changingDoses/person';
+import { fakeTheDate, type Person, type Typed } from '../changingDoses/person';
 import { anyLabel } from './anyLabel';
 import { add, compared, comesFrom, enter, type Reader } from './enterLabel';
 import { daysIn, dosesIn, inShort, sumOf, takenOn } from './label';
@@ -14,10 +14,7 @@ jest.mock('@/components/sheets/Toast', () => ({
   showToast: jest.fn(),
 }));
 
-/** All but the date. */
-const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask', 'performance']; // prettier-ignore
-beforeEach(() => jest.useFakeTimers({ doNotFake: realTimers }));
-afterEach(() => jest.useRealTimers());
+fakeTheDate();
 
 const readers: readonly Reader[] = ['who reads', 'who touches the first answer'];
 

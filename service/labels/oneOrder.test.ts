@@ -1,6 +1,7 @@
 // “Twice a day for one more week”, or “the 5 mg only from Monday on”: people say that of one reminder, whichever they see first. The order is
 // one: its days come as before, and one of them as often as there are more. With `LABELS=300`, so many are played; `SEED=2` plays others.
 import fc from 'fast-check';
+import { fakeTheDate } from '../changingDoses/person';
 import { anyLabel } from './anyLabel';
 import { compared, comesFrom, enter } from './enterLabel';
 import { inShort, sumOf, takenOn, type Dose } from './label';
@@ -11,10 +12,7 @@ jest.mock('@/components/sheets/Toast', () => ({
   showToast: jest.fn(),
 }));
 
-/** All but the date. */
-const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask', 'performance']; // prettier-ignore
-beforeEach(() => jest.useFakeTimers({ doNotFake: realTimers }));
-afterEach(() => jest.useRealTimers());
+fakeTheDate();
 
 /** A label's first day is January 8. */
 const january = (day: number) => day + 7;

@@ -3,16 +3,15 @@ import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
 import { Mistakes } from '@/components/fields/mistakes';
 import { showToast } from '@/components/sheets/Toast';
 import { goalsOf, goalsRequest, type Goal } from '@/domain/plans/goals';
-import { canHaveGoal, valueText } from '@/domain/catalogues/measuredValues';
+import { canHaveGoal } from '@/domain/catalogues/measuredValues';
 import { sameId } from '@/domain/basics/same';
 import { listedItems } from '@/domain/planItems/listedItems';
 import type { Id } from '@/domain/records/records';
 import { vitalNamed } from '@/domain/catalogues/vitals';
-import translations, { fill } from '@/i18n/translations';
+import translations from '@/i18n/translations';
 import { offlineWrite } from '@/services/offlineWrite';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
-import { lastMeasured } from '@/store/lastMeasured';
 import { currentId, records } from '@/store/records';
 
 /** The goals of a plan's measurements until they are saved. */
@@ -52,12 +51,6 @@ export class GoalsEditor {
 
   get goals(): Goal[] {
     return this.stored.map((goal) => ({ ...goal, value: this.edits.get(goal.id) ?? goal.value }));
-  }
-
-  /** "Last 200 lbs": whoever wants to lose 30 sees that what the scales are to show is meant. */
-  lastOf(goal: Goal): string {
-    const last = lastMeasured(this.planId, goal);
-    return last ? fill(translations.measured_last, { value: valueText(last.value, last.unit) }) : '';
   }
 
   get canSave(): boolean {

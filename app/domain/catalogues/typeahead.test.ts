@@ -80,6 +80,7 @@ test.each([
   ['Metoprolol HCl', ['Metoprolol']],
   // Another substance, and too short to tell
   ['fluvastatin', []],
+  ['nizatidine', []],
   ['zync', []],
 ])('whoever types “%s” finds the medication that they mean', (text, listed) => {
   const drugs = searchIndex(
@@ -90,6 +91,7 @@ test.each([
       item('Acetylsalicylic acid', { tradenames: 'Baby aspirin' }),
       item('Metoprolol'),
       item('Lovastatin'),
+      item('Tizanidine'),
       item('Zinc'),
     ],
     'Supplement',

@@ -52,6 +52,16 @@ self.addEventListener('message', (event) =>
 
 /** A connection that is slower than this, in milliseconds, is as good as none: the app opens from what is kept. */
 const patience = 2_000;
+const tooSlow = () => new Promise((_, reject) => setTimeout(reject, patience));
+
+async function findKept(request) {
+  const kept = await caches.match(request);
+  if (!kept) throw new Error('It is not kept');
+  return kept;
+}
+
+/** The line may be away, and a browser's store once gave no answer at all: the app opens with whichever comes. */
+const firstOf = (...answers) => Promise.any(answers).catch(() => Response.error());
 
 async function fetchPage(request) {
   const page = await fetch(request);
@@ -61,14 +71,18 @@ async function fetchPage(request) {
 
 async function openApp(event) {
   const fetched = fetchPage(event.request);
-  const tooSlow = new Promise((_, reject) => setTimeout(reject, patience));
   try {
-    const page = await Promise.race([fetched, tooSlow]);
+    const page = await Promise.race([fetched, tooSlow()]);
     event.waitUntil(keepFiles().catch(() => undefined));
     return page;
   } catch {
-    return (await caches.match('/')) ?? fetched.catch(() => Response.error());
+    return firstOf(findKept('/'), fetched);
   }
+}
+
+async function openFile(request) {
+  const kept = findKept(request);
+  return Promise.race([kept, tooSlow()]).catch(() => firstOf(kept, fetch(request)));
 }
 
 self.addEventListener('fetch', (event) => {
@@ -78,5 +92,5 @@ self.addEventListener('fetch', (event) => {
   // A page that is shown inside the app must not become another app: that would take the journal over.
   const isWindow = request.mode === 'navigate' && request.destination === 'document';
   if (isWindow) event.respondWith(openApp(event));
-  else if (isAppFile(url)) event.respondWith(caches.match(request).then((kept) => kept ?? fetch(request)));
+  else if (isAppFile(url)) event.respondWith(openFile(request));
 });

@@ -40,6 +40,8 @@ export interface OnlyHere {
   beside?: SleepRecord;
   /** The day for which it was told, once the check-in has gone on to another one. */
   toldFor?: string;
+  /** Of a mood: somebody has chosen its time. */
+  hasOwnTime?: true;
   /** Of a sleep: somebody has said how long it was, and not from when to when. */
   hasOnlyLength?: true;
   /** Of a page of the diary: what stood there before the last prompt was chosen, and with it. */

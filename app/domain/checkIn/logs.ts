@@ -173,6 +173,7 @@ const onlyHere: Record<keyof OnlyHere, true> = {
   ofLog: true,
   beside: true,
   toldFor: true,
+  hasOwnTime: true,
   hasOnlyLength: true,
   prompted: true,
   byItself: true,

@@ -93,6 +93,11 @@ test('what was just entered for a row, and is yet to be saved, is put right wher
     undefined,
     undefined,
   ]);
+  // There is one mood, whichever of the person's plans asks for it.
+  GlobalStore.forgetCheckIn();
+  GlobalStore.checkIn.onSelect('mood', [{ ...logKinds.mood.empty(timeText()), value: 8 }], 2);
+  today.open({ ...due, type: 12, plan_name: 'backend_mood', reminder_id: 8 } as never, false);
+  expect(navigate.mock.lastCall![1].inCheckIn).toBe(true);
   GlobalStore.forgetCheckIn();
 });
 

@@ -5,7 +5,6 @@ import { changesBetween, sameName } from '../basics/same';
 import { logKindOf } from '../logKinds';
 import { stepKinds } from '../logKinds/inLog';
 import type { TrackerKind } from '../catalogues/trackers';
-import { NotLogged } from '../logKinds/answering';
 import { isItemKind, withCurrentIds, withItemNumber } from '../logs/itemEntries';
 import { logsOfPerson } from '../logs/logsOfPerson';
 import { formOf, type ItemRow } from '../planItems/itemForms';
@@ -18,8 +17,9 @@ import type { CheckInDose } from '../checkIn/doseFor';
 import { newDose } from '../checkIn/newDose';
 import { withNotesOf, type TakenSince } from '../checkIn/takenSince';
 import { addItems, editItem } from './itemChanges';
-import { addFilledLog, changeLogIn } from './logChanges';
+import { addFilledLog, changeLogIn, findLog } from './logChanges';
 import { countTotalsAnew } from './readingLogs';
+import { putRightInBoth } from './takenOver';
 import type { Tap } from './tap';
 
 /**
@@ -123,12 +123,11 @@ const withoutLog = (checkIn: CheckIn): CheckIn => {
 
 /** A log that was deleted meanwhile, on another phone, is made again: nobody's entries are lost. */
 function changeOpened(tap: Tap, checkIn: CheckIn, makeAgain: () => Id): Id {
-  const { opened } = checkIn;
-  try {
-    changeLogIn(tap, opened!, (log) => withContent(log, checkIn));
-    return opened!.log_id;
-  } catch (error) {
-    if (error instanceof NotLogged) return makeAgain();
-    throw error;
-  }
+  const opened = checkIn.opened!;
+  const before = findLog(tap, opened);
+  if (!before) return makeAgain();
+  const after = withContent(before, checkIn);
+  changeLogIn(tap, before.log_id, () => after);
+  putRightInBoth(tap, before, after);
+  return opened.log_id;
 }

@@ -25,7 +25,9 @@ interface InsteadOrBesideProps {
 
 /** "50 mg, from Jan 13. Take it instead, or as well?": with several doses a day, each is an answer. Nobody else can know. */
 export function InsteadOrBeside({ said, former, answers, dosed, onAnswer, onClose }: InsteadOrBesideProps) {
-  const others = [...new Set(answers.flatMap(({ insteadOf }) => insteadOf))];
+  const others = [
+    ...new Set(answers.flatMap(({ insteadOf, onOtherDays = [] }) => [...insteadOf, ...onOtherDays])),
+  ];
   const isOther = former && askedText(former, dosed) !== askedText(said, dosed);
   const nameOf = toldApart(said, isOther ? [...others, former] : others, dosed);
   const instead = answers.filter(({ insteadOf }) => insteadOf.length > 0);

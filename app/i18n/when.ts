@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { dayAndTime } from './punctuation';
 import { clockText } from './clock';
-import { atStart, inLine, nearDateText, shortWeekdayText } from './dates';
+import { atStart, closeDateText, inLine, nearDateText, shortWeekdayText, weekdayOnly } from './dates';
 import translations, { fill } from './translations';
 
 /** "today, 8:55 AM", "yesterday, 9:20 PM", "12 Dec, 9:20 PM", within a sentence. On somebody else's clocks, now is another time. */
@@ -38,3 +38,10 @@ export const dueInLine = (moment: Date, day = new Date()): string =>
 
 /** The same by itself: "Yesterday, 7:30 AM". */
 export const dueText = (moment: Date): string => atStart(dueInLine(moment));
+
+/** "tomorrow", "Monday", "12 Jan": a later day alone, within a sentence. */
+export function dayAhead(day: string): string {
+  const days = dayjs(day).diff(dayjs().startOf('day'), 'day');
+  if (days === 1) return inLine(translations.tomorrow);
+  return days < 7 ? weekdayOnly(day) : closeDateText(day);
+}

@@ -21,6 +21,7 @@ import { DoseFor, doseForText } from './DoseFor';
 import { MedicationStep } from './MedicationStep';
 import { PackageScan } from './PackageScan';
 import { PackageButton, PackageSheet } from './PackageSheet';
+import { TakenAlready } from './TakenAlready';
 import { takenBeside } from './takenText';
 
 const info = { topic: 'medication', setting: 'info_pop_adherence', isHeld: true } as const;
@@ -109,6 +110,7 @@ class AdheranceMenu extends Component<TrackerStepProps> {
           empty={{ title: translations.medication_none, subTitle: translations.medication_none_hint }}
         />
         <PackageSheet scan={this.scan} onTake={this.take} />
+        <TakenAlready step={this.step} />
       </>
     );
   }

@@ -3,6 +3,7 @@ import type { ItemLine } from '@/domain/checkIn/itemLines';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import { sizeCounted, sizeOf, typedDose } from '@/domain/checkIn/doseAmounts';
 import { chosenFor, itemOfDose, timesFor, type CheckInDose, type TimeOfDose } from '@/domain/checkIn/doseFor';
+import { firstDoses, mayBeOnlyAdded, type FirstDose } from '@/domain/checkIn/firstTimes';
 import { offeredDose, type NewDose } from '@/domain/checkIn/newDose';
 import { isOffNow, takenBefore, type OpenDoses } from '@/domain/checkIn/tickedTogether';
 import { timeOf } from '@/domain/basics/dates';
@@ -68,6 +69,34 @@ export class MedicationStep extends ItemsStep<'medication'> {
   chooseTime({ place }: Pick<ItemLine, 'place'>, time: DoseTime | undefined) {
     const { checkIn, known } = this.doses;
     this.put(place, chosenFor(checkIn, this.entries[place], time, known));
+  }
+
+  // ---------------------------------------------------------------- whether it was taken at all
+
+  /** What joined the plan here, and may only have been added. Whoever has said when they took it has taken it. */
+  get onlyAdded(): ItemLine | undefined {
+    if (this.checkIn.isEdit) return undefined;
+    return this.lines.find(
+      (line) =>
+        line.item &&
+        line.place >= 0 &&
+        mayBeOnlyAdded(this.entries[line.place], line.item) &&
+        !this.isTimeChosen(line),
+    );
+  }
+
+  /** What they may have taken of it. */
+  firstDoses({ item, place }: ItemLine): FirstDose[] {
+    const { checkIn, known } = this.doses;
+    const dose = this.entries[place];
+    const time = String(dose.date_time);
+    return firstDoses(time, timesFor(checkIn, item!.id, time, known, dose));
+  }
+
+  /** Now somebody has said it. */
+  sayTaken({ place }: ItemLine, { time }: FirstDose) {
+    this.chooseTime({ place }, time);
+    this.put(place, { joined: undefined });
   }
 
   // ---------------------------------------------------------------- how much

@@ -166,11 +166,18 @@ test.each<[name: string, more: object, doses: string, for_: string, times?: stri
     '07:00 13:00 20:00',
   ],
   [
-    'added at noon, the next one, not that of the morning',
-    { timed_on: `${days.Wed} 12:30:00` },
-    'Wed 12:31',
-    'Wed 14:00',
-    '08:00 14:00',
+    'added in the evening, that of the morning: tonight’s still rings',
+    { timed_on: `${days.Wed} 17:30:00` },
+    'Wed 17:31, Wed 20:05',
+    'Wed 08:00, Wed 20:00',
+    '08:00 20:00',
+  ],
+  [
+    '… but tonight’s, within an hour of it',
+    { timed_on: `${days.Wed} 19:10:00` },
+    'Wed 19:11, Wed 19:12',
+    'Wed 20:00, extra',
+    '08:00 20:00',
   ],
   [
     'added after midnight, not that of the day before',

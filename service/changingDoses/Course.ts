@@ -48,6 +48,7 @@ export class Course implements PlainList<CourseDeed> {
   ) {}
 
   private first = 5;
+  private putOff?: number;
 
   private beginOf({ from }: Line): number {
     return Math.max(from, this.first);
@@ -108,6 +109,7 @@ export class Course implements PlainList<CourseDeed> {
       // What begins with the course does so on another day, too.
       for (const line of this.lines) if (this.beginOf(line) === this.first) line.from = 0;
       this.first = day;
+      this.putOff = today;
       return `from Jan ${day}`;
     }
     const line = this.lines[isOfEvening ? 1 : 0];
@@ -139,9 +141,12 @@ export class Course implements PlainList<CourseDeed> {
         this.first = day;
       }
       line.from = day === this.first ? 0 : day;
+      this.putOff = today;
       others();
       return `${line.clock} from Jan ${day}`;
     }
+    // The day was said first, and now how much from then on: what was taken comes until then, and that is played with one tablet a day.
+    if (this.putOff === today) return undefined;
     const amount = (this.amount += 1);
     // Said together with a first day, it would begin on that.
     await onPage.save();

@@ -20,6 +20,7 @@ import { showToast } from '../sheets/Toast';
 import { sayNext } from './sayNext';
 import { sayPause } from './sayPause';
 import { sayTogether } from './sayTogether';
+import { sayUntilThen } from './sayUntilThen';
 
 /** The row's item as its plan holds it. When the phone has only its reminders, it tells the person what to do. */
 export function itemOf({ kind, itemId }: ReminderRow): ItemRow | undefined {
@@ -110,6 +111,7 @@ export async function changeTime(
   showToast(savedText(row.kind, item, saved, askedElse || translations.toast_reminder_added));
   sayNext(change, times);
   if (hasDoses) sayTogether(told, before, times, (alone) => void store(alone));
+  if (hasDoses) sayUntilThen(told, before, times, (paused) => void store(paused));
   if (saved && hasDoses) sayPause(item, saved);
   await stored;
 }

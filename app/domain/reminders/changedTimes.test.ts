@@ -120,10 +120,19 @@ test.each<[string, Case]>([
   [
     'a rise that has begun pauses: what was taken before it stays over',
     {
+      times: ['1 until 05-19 else none of 1', '2 from 05-20 of 1'],
+      at: 1,
+      said: '2 from 05-27',
+      then: ['#1 1 until 05-19', '#2 2 from 05-27'],
+    },
+  ],
+  [
+    '… but one that began yesterday was a slip, or is put off: what was taken before it comes until then',
+    {
       times: ['1 until 05-20 else none of 1', '2 from 05-21 of 1'],
       at: 1,
       said: '2 from 05-27',
-      then: ['#1 1 until 05-20', '#2 2 from 05-27'],
+      then: ['#1 1 until 05-26', '#2 2 from 05-27'],
     },
   ],
   [

@@ -1,0 +1,27 @@
+import { weekdayFlags } from '@/domain/planItems/scheduleRows';
+import type { ReminderTime } from '@/domain/records/records';
+import { changedTimes } from '@/domain/reminders/changedTimes';
+import { showToast } from '../sheets/Toast';
+import { sayUntilThen } from './sayUntilThen';
+
+jest.mock('../sheets/Toast', () => ({ showToast: jest.fn() }));
+beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 4, 22, 6) }));
+afterEach(() => jest.useRealTimers());
+
+const daily = { ...weekdayFlags(() => true), dose_time: '08:00:00', amount_unit: 1, step_of: 1 };
+const before: ReminderTime[] = [
+  { ...daily, id: 1, amount: 20, start_date: '2024-05-01', end_date: '2024-05-20', last_day: 'none' },
+  { ...daily, id: 2, amount: 50, start_date: '2024-05-21', end_date: null },
+];
+
+test('50 mg that began yesterday are put off: the 20 mg come until then, and “No dose” leaves them out', () => {
+  const dosed = { id: 1, dose_q1: 20, dose_u1: 1, start_date: '2024-05-01', tracker_frequency: before };
+  const said = { ...before[1], start_date: '2024-05-27' };
+  const change = { former: before[1], said, dosed, saved: dosed };
+  const keep = jest.fn();
+  sayUntilThen(change, before, changedTimes(before, change, new Date()), keep);
+  const [text, options] = jest.mocked(showToast).mock.lastCall!;
+  expect([text, options!.action!.text]).toEqual(['20 mg, until 26 May', 'No dose']);
+  options!.action!.onPress();
+  expect(keep.mock.lastCall[0].map(({ end_date }: ReminderTime) => end_date)).toEqual(['2024-05-20', null]);
+});

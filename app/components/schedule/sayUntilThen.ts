@@ -1,0 +1,34 @@
+import { dayText } from '@/domain/basics/dates';
+import type { ItemRow } from '@/domain/planItems/itemForms';
+import { beginOf, comesFrom, endOf, withDays } from '@/domain/planItems/scheduleRows';
+import type { ReminderTime } from '@/domain/records/records';
+import { changedTimes } from '@/domain/reminders/changedTimes';
+import type { Change } from '@/domain/reminders/saidStep';
+import { listText } from '@/i18n/listText';
+import translations from '@/i18n/translations';
+import { showToast } from '../sheets/Toast';
+import { askedText } from './RuleFields';
+
+/**
+ * "20 mg, until Jan 11", where 50 mg have just begun in their place, and are put off: most people put a slip right, some pause. One touch, "No
+ * dose", and nothing comes until then: `keep` gets these times.
+ */
+export function sayUntilThen(
+  change: Change & { dosed?: ItemRow },
+  before: readonly ReminderTime[],
+  times: readonly ReminderTime[],
+  keep: (times: ReminderTime[]) => void,
+): void {
+  const { former, said, dosed } = change;
+  const today = dayText();
+  if (!dosed || !former || !said || beginOf(former) > today || beginOf(said) <= today) return;
+  const paused = changedTimes(before, { ...change, isPause: true }, new Date());
+  const isOver = (time: ReminderTime) => paused.some((one) => one.id === time.id && !comesFrom(one, today));
+  const goingOn = times.filter((time) => endOf(time) && comesFrom(time, today) && isOver(time));
+  if (goingOn.length === 0) return;
+  const doses = [...new Set(goingOn.map((time) => askedText(time, dosed)))];
+  showToast(withDays(listText(doses), goingOn[0]), {
+    kind: 'info',
+    action: { text: translations.dose_none, onPress: () => keep(paused) },
+  });
+}

@@ -290,7 +290,7 @@ test('"no pain" stays when what was logged with it goes, and leaves nothing behi
   expect([logsOn(today), waiting()]).toEqual([[], []]);
 });
 
-test('a pain of 4 that is corrected to 0 is a 0', async () => {
+test('a pain of 4 that is corrected to 0 is a 0, and answers its reminder', async () => {
   await takeReminder(reminderNow(today, 1000125), 4);
   const { read, write } = logKinds.measurement.step!.inLog!;
   const corrected = (log: LogEntry) =>
@@ -304,6 +304,10 @@ test('a pain of 4 that is corrected to 0 is a 0', async () => {
   expect(painsIn(logsOn(today))).toEqual([{ pain: 0 }]);
   await sync.send();
   expect(painsIn(logsOn(today))).toEqual([{ pain: 0 }]);
+  // Nobody is asked again.
+  expect(reminderNow(today, 1000125).last_taken).not.toBeNull();
+  await untakeReminder(reminderNow(today, 1000125));
+  expect(painsIn(logsOn(today))).toEqual([]);
 });
 
 test('a weight in pounds is not read as kilograms, and leaves nothing behind when it is taken back', async () => {

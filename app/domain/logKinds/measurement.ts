@@ -35,9 +35,11 @@ const inLog: InLog<MeasurementValue> = {
     const without = vital.remove({ ...log, custom_fields: scores }, () => true);
     return values.reduce((filled, value) => {
       const withVital = isVital(value) ? vital.add(filled, value) : filled;
-      // Its own field can't tell a chosen 0 from nothing.
-      if (isVital(value) && value.id == null && numberOf(value.value) !== 0) return withVital;
-      return { ...withVital, custom_fields: [...withVital.custom_fields, value] };
+      const isZero = isVital(value) && numberOf(value.value) === 0;
+      if (isVital(value) && value.id == null && !isZero) return withVital;
+      // Its own field can't tell a chosen 0 from nothing, nor what that answers.
+      const item = isZero ? { ...value, reminder_id: value.reminder_id ?? log.reminder_id } : value;
+      return { ...withVital, custom_fields: [...withVital.custom_fields, item] };
     }, without);
   },
 };

@@ -43,6 +43,7 @@ export const diary: LogKind<DiaryEntry> = {
   time: ({ diaryDate }) => diaryDate ?? '',
   wholeLog: { time: ({ diaryDate }) => diaryDate, takesFactors: true },
   together: [['picture_url', 'picture_caption']],
+  isCorrected: true,
 
   empty: (time) => ({ ...noDiary, diaryDate: time }),
   travels: {

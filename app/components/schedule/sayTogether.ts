@@ -37,6 +37,7 @@ export function sayTogether(
   const hours = [...new Set(told.sort(compareTimes).map(hourOf))];
   showToast(withDays(listText(hours), told[0]), {
     kind: 'info',
+    isWaiting: true,
     action: { text: fill(translations.dose_hour_alone, { hour: hourOf(said) }), onPress: () => keep(alone) },
   });
 }

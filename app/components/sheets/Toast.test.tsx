@@ -70,6 +70,19 @@ test('on the next screen a word stays for the rest of its time', () => {
   expect(screen.queryByText('Saved.')).toBeNull();
 });
 
+test('what may be meant otherwise waits on its screen, and passes on the next one', () => {
+  const { rerender } = render(<Page key="one" isInFront />);
+  fireEvent.pointerDown(document.body);
+  const action = { text: 'Only 8:00 AM', onPress: () => undefined };
+  act(() => showToast('8:00 AM and 8:00 PM, from Jan 12', { action, isWaiting: true }));
+  pass(60);
+  expect(named('Only 8:00 AM')).toBeTruthy();
+  rerender(<Page key="two" isInFront />);
+  expect(named('Only 8:00 AM')).toBeTruthy();
+  pass(10);
+  expect(named('Only 8:00 AM')).toBeNull();
+});
+
 test('a word goes along to the next screen, a hint stays with what it speaks of', () => {
   const pages = (first: boolean) => (
     <>

@@ -17,12 +17,15 @@ interface ToastOptions {
   action?: { text: string; onPress: () => void };
   /** Speaks of what this screen shows: it doesn't go along to another one. */
   isOfScreen?: boolean;
+  /** Somebody may have meant a dose otherwise: it waits for them on this screen, and passes on the next one. */
+  isWaiting?: boolean;
 }
 interface Toast extends ToastOptions {
   id: number;
   text: string;
   /** When it goes. The next screen shows it for the rest of that time. */
   endsAt?: number;
+  waitsOn?: Host;
 }
 
 let current: Toast | null = null;
@@ -56,7 +59,8 @@ function enter(host: Host): () => void {
 /** A short word at the foot of the screen: showToast(text), showToast(text, { kind: 'error' }). A new one replaces the last. */
 export function showToast(text: string, options: ToastOptions = {}) {
   lastId += 1;
-  current = { id: lastId, text, ...options };
+  const waitsOn = options.isWaiting ? hosts.findLast((host) => host.of === 'screen') : undefined;
+  current = { id: lastId, text, ...options, waitsOn };
   tell();
 }
 
@@ -99,18 +103,18 @@ export function ToastHost({ of, bottom }: ToastHostProps) {
       aria-live="polite"
       style={[styles.host, isNarrow && styles.wide, { bottom }]}
     >
-      {toast && <PassingToast key={toast.id} toast={toast} />}
+      {toast && <PassingToast key={toast.id} toast={toast} waits={toast.waitsOn === host} />}
     </View>
   );
 }
 
-function PassingToast({ toast }: { toast: Toast }) {
+function PassingToast({ toast, waits }: { toast: Toast; waits: boolean }) {
   const shown = useAnimated(0);
   const pulled = useAnimated(0);
   const place = useRef<View>(null);
   const hasAction = !!toast.action;
   // Whoever uses keys or a screen reader has to get there first.
-  const [isAwaited, setAwaited] = useState(() => hasAction && pace.isOwn());
+  const [isAwaited, setAwaited] = useState(() => waits || (hasAction && pace.isOwn()));
   useLayoutEffect(() => (hasAction ? screenFocus.comesNext(place.current) : undefined), [hasAction]);
   useEffect(() => () => void (toast.isOfScreen && current === toast && hideToast()), [toast]);
   useEffect(() => {

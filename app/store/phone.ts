@@ -134,6 +134,7 @@ export class Phone extends PhoneChoices {
       if (!wasAway) this.leftAt = Date.now();
       return;
     }
+    this.turnToToday();
     // Whoever comes back later means today, and must not tick yesterday's pills.
     if (Date.now() - this.leftAt >= longAway) {
       this.changeWeekDates(new Date(), true);

@@ -152,6 +152,13 @@ test('Today shows today again after an hour away, so that nobody ticks yesterday
   clock.mockRestore();
 });
 
+test('the new day has begun for every screen as soon as the person is back', () => {
+  store.today = addDays(today, -1);
+  store.updateAppState('background');
+  store.updateAppState('foreground');
+  expect(store.today).toBe(today);
+});
+
 test('notifications wait for today and the coming days when both switches are on', async () => {
   await addPill('23:59');
   expect(store.wantedNotifications()).toEqual([]);

@@ -12,7 +12,7 @@ import { timeOfEntry } from '@/domain/checkIn/entryDays';
 import { itemLines, type ItemLine } from '@/domain/checkIn/itemLines';
 import { logKindOf } from '@/domain/logKinds';
 import { timesOf, type ItemKind } from '@/domain/logs/itemEntries';
-import { dayOf, dayText, timeText } from '@/domain/basics/dates';
+import { dayOf, dayText, isStillUp, timeText } from '@/domain/basics/dates';
 import { itemTitle, readsAs } from '@/domain/catalogues/displayName';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { changedInEntry } from '@/domain/logs/entryLists';
@@ -57,6 +57,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   litKey: string | null = null;
   /** When it was, for all that is ticked from now on. */
   span: Span | null = null;
+  private spanSaidOn?: string;
   readonly search = new ItemSearch(this);
   private readonly visit = new PageVisit(this);
   /** What the person had entered for an item that was unticked by a slip comes back with the next tick. */
@@ -402,8 +403,15 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     this.openKey = this.lines.find(({ place }) => place === line.place + 1)?.key ?? null;
   }
 
+  /** The time for the next entries, said last evening, is none for those of the morning. */
+  followClock() {
+    if (this.span && !isStillUp(this.spanSaidOn, timeText())) this.setSpan(null);
+    super.followClock();
+  }
+
   setSpan(span: Span | null) {
     this.span = span;
+    this.spanSaidOn = dayText();
   }
 
   clear() {

@@ -69,6 +69,11 @@ export abstract class TimedStep<Kind extends TimedKind> extends TrackerStep<Kind
     void this.stopwatch.stop();
   }
 
+  /** A night that is being timed says nothing before its first minute is over. */
+  protected get isTakenBack(): boolean {
+    return super.isTakenBack && this.stopwatch.startedAt === null;
+  }
+
   /** The entry grows with the stopwatch, so its end is right whenever the person posts or leaves. */
   keepTime() {
     const { timedPlace, timedFrom } = this;

@@ -54,3 +54,25 @@ test.each<[TrackerKind, one: object, other: object]>([
   expect(checkIn.entriesOf(kind)).toHaveLength(2);
   GlobalStore.forgetCheckIn();
 });
+
+test.each([
+  ['an empty step', () => undefined],
+  ['one in which all was taken back', (step: TrackerStep<'stool'>) => step.change(0, { s_type: 0 })],
+])(
+  '%s that stayed open overnight is of the morning, whoever looked at the clock before it',
+  async (_, touch) => {
+    jest.useFakeTimers({ now: new Date('2024-05-22T21:40:00'), doNotFake: ['nextTick'] });
+    GlobalStore.forgetCheckIn();
+    const step = new TrackerStep('stool', { inCheckIn: true });
+    touch(step);
+    const time = '2024-05-23 07:10:00';
+    jest.setSystemTime(new Date(time));
+    await GlobalStore.keepCheckIn('foreground');
+    step.followClock();
+    expect(step.entries).toMatchObject([{ start_time: time }]);
+    step.change(0, { s_type: 4 });
+    expect(step.entries).toMatchObject([{ start_time: time }]);
+    GlobalStore.forgetCheckIn();
+    jest.useRealTimers();
+  },
+);

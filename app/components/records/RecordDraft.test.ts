@@ -1,6 +1,8 @@
+import { runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { Appointment } from '@/domain/records/healthRecords/appointment';
 import { journal } from '@/services/data';
+import GlobalStore from '@/store/GlobalStore';
 import { RecordDraft } from './RecordDraft';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
@@ -61,4 +63,18 @@ test('a record that goes elsewhere is gone here, and one that is deleted here st
   await draft.remove();
   expect([draft.isGone, draft.record.title]).toEqual([false, 'Dentist']);
   expect(new Visit('appointment', 7).isGone).toBe(true);
+});
+
+test('an empty page that stays open overnight begins with the new day, and one that was begun keeps its own', () => {
+  const start = {
+    get appt_time() {
+      return GlobalStore.today;
+    },
+  };
+  const [empty, begun] = [1, 2].map(() => new Visit('appointment', undefined, start));
+  const { today } = GlobalStore;
+  begun.change({ notes: 'Bring the letter' });
+  runInAction(() => (GlobalStore.today = '2100-01-01'));
+  expect([empty, begun].map(({ record }) => record.appt_time)).toEqual(['2100-01-01', today]);
+  runInAction(() => (GlobalStore.today = today));
 });

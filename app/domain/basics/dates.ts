@@ -36,6 +36,10 @@ export const toldOfDayOver = (time: string, today: string): string =>
 export const dayAndEvening = (time: string): string[] =>
   isInNight(time) ? [dayOf(time), addDays(dayOf(time), -1)] : [dayOf(time)];
 
+/** Whether somebody who was there on that day may still be up. In the morning, what they left open is over. */
+export const isStillUp = (day: string | undefined, now: string): boolean =>
+  dayAndEvening(now).some((one) => one === day);
+
 /**
  * The day so many days later, or earlier. Counted on the calendar, at noon: days are 23 or 25 hours long when the
  * clocks change, and some of those have no midnight.

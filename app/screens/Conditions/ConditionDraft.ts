@@ -1,6 +1,5 @@
 import { computed, makeObservable, observable } from 'mobx';
 import { RecordDraft, type Problems } from '@/components/records/RecordDraft';
-import { dayText } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import { displayName, readsAs } from '@/domain/catalogues/displayName';
 import { isBegun, matches, searchIndex } from '@/domain/catalogues/typeahead';
@@ -30,7 +29,9 @@ export class ConditionDraft extends RecordDraft<'condition'> {
     super('condition', id, {
       name: '',
       med_condition: '',
-      med_time: dayText(),
+      get med_time() {
+        return GlobalStore.today;
+      },
       info: '',
       stack_id: planOrFirst(GlobalStore.responses.planlist, wanted)?.key,
     });

@@ -1,5 +1,5 @@
 import { RecordDraft, type Problems } from '@/components/records/RecordDraft';
-import { dayText, timeText } from '@/domain/basics/dates';
+import { timeText } from '@/domain/basics/dates';
 import { displayName, readsAs } from '@/domain/catalogues/displayName';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
 import type { Dose } from '@/domain/records/healthRecords/dose';
@@ -17,7 +17,9 @@ export class DoseDraft extends RecordDraft<'dose'> {
   /** A new one begins with its vaccine. */
   constructor({ id, ...start }: Partial<Omit<Dose, 'id'>> & { id?: Id | string }) {
     super('dose', id, {
-      date_admin: dayText(),
+      get date_admin() {
+        return GlobalStore.today;
+      },
       drug_brand: '',
       date_time: null,
       caregiver_id: '',

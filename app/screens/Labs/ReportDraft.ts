@@ -1,7 +1,6 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { photoProblem, type PhotoProblem } from '@/components/pictures/photoProblem';
 import { RecordDraft, type Problems } from '@/components/records/RecordDraft';
-import { dayText } from '@/domain/basics/dates';
 import { readsAs } from '@/domain/catalogues/displayName';
 import type { ScreenParams } from '@/domain/catalogues/route';
 import {
@@ -16,6 +15,7 @@ import translations from '@/i18n/translations';
 import type { PhotoWish } from '@/platform/photos.types';
 import { journal } from '@/services/data';
 import { pickPhotosFor, type UnsavedReport } from '@/services/photoFor';
+import GlobalStore from '@/store/GlobalStore';
 
 /** What is in the list is stored by its English name, for every language to read. */
 const listedName = (name: string): string =>
@@ -28,7 +28,14 @@ export class ReportDraft extends RecordDraft<'labReport'> {
   photoProblem: PhotoProblem | null = null;
 
   constructor(private readonly params: NonNullable<ScreenParams['AddReport']> = {}) {
-    super('labReport', params.id, { name: '', date: dayText(), notes: '', images: [] });
+    super('labReport', params.id, {
+      name: '',
+      get date() {
+        return GlobalStore.today;
+      },
+      notes: '',
+      images: [],
+    });
     makeObservable<this, 'changedPages'>(this, {
       changedPages: observableRef,
       isPreparing: observable,

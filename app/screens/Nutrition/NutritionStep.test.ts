@@ -134,6 +134,25 @@ test('factors of the meals count without any food, and go when the step is clear
   expect([step.hasContent, step.isUntouched]).toEqual([false, true]);
 });
 
+test('the time that was said for the next entries is that of the evening, and of the night, but none for the morning', async () => {
+  await open();
+  jest.useFakeTimers({ now: new Date('2026-05-22T23:40:00'), doNotFake: ['nextTick'] });
+  const step = new NutritionStep();
+  const time = '2026-05-22 19:30:00';
+  step.setSpan({ start: time, end: time });
+  const timeOfTick = (now: string) => {
+    jest.setSystemTime(new Date(now));
+    step.followClock();
+    step.tick(line(step, 'Soup'));
+    const [{ start_date }] = step.entries;
+    step.set([]);
+    return start_date;
+  };
+  expect(timeOfTick('2026-05-23 00:10:00')).toBe(time);
+  expect(timeOfTick('2026-05-23 07:10:00')).toBe('2026-05-23 07:10:00');
+  jest.useRealTimers();
+});
+
 test('what was eaten on two days doesn’t add up', async () => {
   const step = await open([{ ...soup, nutri_info: { ...soup.nutri_info!, carb: 10 } }]);
   GlobalStore.checkIn.moveDay(-1);

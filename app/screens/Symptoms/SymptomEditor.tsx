@@ -25,6 +25,7 @@ import { severityTone } from '@/domain/basics/severity';
 import { dateText } from '@/i18n/dates';
 import { notFelt } from '@/domain/logKinds/symptom';
 import translations from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 import { symptomCatalogue } from './SymptomStep';
 
@@ -34,7 +35,7 @@ interface SymptomEditorProps {
 }
 
 const daysOf = ({ med_time, med_time_end }: ItemRow) => {
-  const start = dayIn(med_time) ?? dayText();
+  const start = dayIn(med_time) ?? GlobalStore.today;
   return { start, end: dayIn(med_time_end) ?? start };
 };
 

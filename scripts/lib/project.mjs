@@ -13,7 +13,7 @@ const inRoot = (...parts) => path.join(root, ...parts);
 
 export const say = (text) => console.log(text);
 
-/** Runs a command of the project and resolves with its exit code and output. */
+/** Runs a command of the project and resolves with its exit code and output, and whether it took too long and was ended. */
 export function run(
   command,
   args,
@@ -32,7 +32,7 @@ export function run(
     child.stdout?.on('data', (data) => (output += data));
     child.stderr?.on('data', (data) => (output += data));
     child.on('error', (error) => resolve({ code: 1, output: String(error) }));
-    child.on('close', (code) => resolve({ code: code ?? 1, output }));
+    child.on('close', (code) => resolve({ code: code ?? 1, output, isEnded: child.killed }));
   });
 }
 

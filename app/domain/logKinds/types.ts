@@ -34,7 +34,7 @@ export interface LogKind<Entry, Reminder = PlanOccurrence> extends Holding<Entry
   isTicked?: true;
   /** There is one a day, as of nights: a second one would be added to it. */
   isDaily?: true;
-  /** Who opens what is done wants to read or to correct it. A further one of the day is told in the check-in. */
+  /** Who opens what is done wants to read or to correct it. A further one of the day has its own way. */
   isCorrected?: true;
   /** Besides a note: whether the person has entered more than that it was done. */
   saysMore?(entry: Entry): boolean;

@@ -6,6 +6,7 @@ import { displayName, readsAs } from '../catalogues/displayName';
 import { withCurrentIds } from '../logs/itemEntries';
 import { medicationName, medicationOf, medicinesIn } from '../logs/medicationOf';
 import { isOver } from '../planItems/itemFacts';
+import { personsOf } from '../plans/persons';
 import { planName } from '../plans/planList';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import type { Id, MedicationReminder } from '../records/records';
@@ -36,12 +37,14 @@ export const hasDosesOfOthers = (checkIn: CheckIn, planId: unknown, known: Known
     return item !== undefined && !sameId(item.stack_id, planId);
   });
 
-/** "Paracetamol (Mia)", where another plan has one of that name. */
+/** "Paracetamol (Mia)", where it is somebody else's, or another plan has one of that name. */
 export function doseName(dose: CheckInDose, planId: unknown, known: KnownDoses): string {
   const item = itemOfDose(dose, planId, known);
   const isAlike = (other: MedicationReminder) =>
     !sameId(other.stack_id, item?.stack_id) && !isOver(other) && readsAs(medicationName(other), dose.name);
-  const plan = known.reminders.supp_reminders.some(isAlike) && item?.stack_name;
+  const { supp_reminders, others_plans } = known.reminders;
+  const isOthers = personsOf(others_plans)(item?.stack_id) !== '';
+  const plan = (isOthers || supp_reminders.some(isAlike)) && item?.stack_name;
   return displayName(dose.name) + (plan ? ` (${planName({ name: plan })})` : '');
 }
 

@@ -677,10 +677,13 @@ test.each<[what: string, clocks: string, asked: string[], answer: number, then: 
     await GlobalStore.reloadReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT));
     step.comeBack();
     expect(askedNow(step)).toEqual(asked.length > 0 ? ['Metformin', ...asked] : []);
-    if (asked.length > 0 && answer < 0) step.toggle(row());
+    if (answer < 0) step.sayNotTaken(row());
     else if (asked.length > 0) step.sayTaken(row(), step.firstDoses(row())[answer]);
     expect(askedNow(step)).toEqual([]);
     expect(step.entries.map(({ reminder_time }) => reminder_time?.slice(11, 16))).toEqual(then);
+    // Whoever ticks it after that has taken it.
+    if (answer < 0) step.toggle(row());
+    expect([askedNow(step), step.entries.length]).toEqual([[], 1]);
     GlobalStore.forgetCheckIn();
     jest.useRealTimers();
   },

@@ -93,10 +93,16 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return firstDoses(time, timesFor(checkIn, item!.id, time, known, dose));
   }
 
-  /** Now somebody has said it. */
+  /** Now somebody has said it, and isn't asked again. */
   sayTaken({ place }: ItemLine, { time }: FirstDose) {
     this.chooseTime({ place }, time);
     this.put(place, { joined: undefined });
+  }
+
+  /** Whoever ticks it after that has taken it. */
+  sayNotTaken(line: ItemLine) {
+    this.put(line.place, { joined: undefined });
+    this.toggle(line);
   }
 
   // ---------------------------------------------------------------- how much

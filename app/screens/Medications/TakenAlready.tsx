@@ -26,7 +26,7 @@ function askedIn(step: MedicationStep) {
   const title = fill(translations.medicine_taken_already, { name });
   const ways = [
     // Whoever touches an answer unread is still asked for tonight's.
-    { text: translations.medicine_not_yet, onPress: () => step.toggle(line) },
+    { text: translations.medicine_not_yet, onPress: () => step.sayNotTaken(line) },
     ...step.firstDoses(line).map((dose) => ({
       text: textOf(dose),
       onPress: () => step.sayTaken(line, dose),

@@ -692,25 +692,35 @@ test('what a second plan has taken over is put right in both; a child’s value 
   await journal.change('server', (changes) =>
     changes.set(apiEndpoints.GET_PLAN_LIST_STACK, plans as CarePlanSummary[]),
   );
-  const waist = (value: string) => entry('measurement', { id: 15, name: 'Waist', value, unit: 'in' });
-  const cough = (scale: number) => entry('symptom', { symp_id: 12, name: 'Cough', scale });
-  const said = (value: string, scale: number): typeof everything => [
-    ['measurement', waist(value)],
-    ['symptom', cough(scale)],
+  const said = (value: string, unit: string, scale: number): typeof everything => [
+    ['measurement', entry('measurement', { id: 15, name: 'backend_weight', value, unit })],
+    ['symptom', entry('symptom', { symp_id: 12, name: 'Cough', scale })],
   ];
-  for (const id of [planId, second, childs]) await checkInWith(said('39', 8)).post(id);
-  await checkInWith(said('38', 7)).post(second);
+  await checkInWith(said('186.5', 'lbs', 8)).post(planId);
+  await checkInWith(said('84.6', 'kg', 8)).post(second);
+  await checkInWith(said('84.5', 'kg', 7)).post(second);
+  await checkInWith(said('186.5', 'lbs', 8)).post(childs);
 
-  const checkIn = new OpenCheckIn();
-  checkIn.edit(logs().find(({ stack_id }) => stack_id === planId)!);
-  for (const [kind, one] of said('35.5', 3)) checkIn.onSelect(kind, [one]);
-  await checkIn.post(planId);
-  const found = logs().map((log) => [log.stack_id, log.custom_fields[0].value, log.symptoms[0].scale]);
-  expect(found.sort()).toEqual([
-    [planId, '35.5', 3],
-    [second, '35.5', 3],
-    [second, '38', 7],
-    [childs, '39', 8],
+  const putRight = async (plan: number, wrong: string, ...right: Parameters<typeof said>) => {
+    const checkIn = new OpenCheckIn();
+    const isIt = ({ stack_id, custom_fields: [{ value }] }: LogEntry) => stack_id === plan && value === wrong;
+    checkIn.edit(logs().find(isIt)!);
+    for (const [kind, one] of said(...right)) checkIn.onSelect(kind, [one]);
+    await checkIn.post(plan);
+    return logs()
+      .map((log) => [log.stack_id, log.custom_fields[0].value, log.symptoms[0].scale].join(' '))
+      .sort();
+  };
+  const others = [`${second} 84.5 7`, `${childs} 186.5 8`];
+  expect(await putRight(planId, '186.5', '156.5', 'lbs', 3)).toEqual([
+    `${planId} 156.5 3`,
+    `${second} 71 3`,
+    ...others,
+  ]);
+  expect(await putRight(second, '71', '71.2', 'kg', 4)).toEqual([
+    `${planId} 157 4`,
+    `${second} 71.2 4`,
+    ...others,
   ]);
 });
 

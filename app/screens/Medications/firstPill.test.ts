@@ -1,0 +1,123 @@
+// A medication is added at any hour of the day: by its name in the check-in, on its page from there, or in the plan. Somebody has taken the
+// first one, or hasn't. What the journal, the box and Today say then stands beside a plain list.
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { dayText } from '@/domain/basics/dates';
+import { weekdayFlags } from '@/domain/planItems/scheduleRows';
+import type { ReminderTime } from '@/domain/records/records';
+import { planPageKey } from '@/domain/records/storedRecords';
+import { isOpen, listedOn, nobodyWaitsFor } from '@/domain/reminders/announced';
+import { journal } from '@/services/data';
+import { planItems } from '@/services/planItems';
+import { takeReminder } from '@/services/quickLog';
+import GlobalStore from '@/store/GlobalStore';
+import { MedicationStep } from './MedicationStep';
+
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+
+const planId = 1_000_001;
+const clockOf = ({ time }: { time: string }) => time.slice(11, 16);
+const reload = () => GlobalStore.reloadReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT));
+const rowIn = (step: MedicationStep) => step.lines.find(({ name }) => name === 'Apixaban')!;
+
+async function begin() {
+  await journal.load();
+  await journal.clear();
+  await journal.change('server', (records) => {
+    const plan = { id: planId, name: 'Heart' };
+    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [plan]);
+    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ ...plan, trackers: [] }] });
+    records.set(planPageKey(planId), { trackers: [] });
+    const none = { plan_reminders: [], stack_reminders: [], supp_reminders: [] };
+    records.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, none);
+  });
+  await reload();
+  GlobalStore.forgetCheckIn();
+}
+
+interface Life {
+  clocks: readonly string[];
+  isTaken: boolean;
+  /** What is still to be taken today. */
+  left: readonly string[];
+}
+
+const told = ({ clocks }: Life) => ({
+  dose_q1: 5,
+  dose_u1: 1,
+  total_doses: 20,
+  tracker_frequency: clocks.map((clock) => ({
+    ...weekdayFlags(() => true),
+    dose_q: 1,
+    dose_time: `${clock}:00`,
+  })) as ReminderTime[],
+});
+const add = async (life: Life) => {
+  await planItems.add('medication', [{ stack_id: planId, ele_name: 'Apixaban', ...told(life) }]);
+  await reload();
+};
+
+/** They see the tick, and put it right. */
+async function save(step: MedicationStep, { isTaken }: Life) {
+  if (rowIn(step).place >= 0 !== isTaken) step.toggle(rowIn(step));
+  if (isTaken) await GlobalStore.postCheckIn();
+}
+
+const ways: Record<string, (life: Life) => Promise<void>> = {
+  async 'by its name'(life) {
+    const step = new MedicationStep();
+    await step.choose({ name: 'Apixaban' });
+    step.leaveFor(rowIn(step));
+    await planItems.edit('medication', { id: rowIn(step).item!.id, ...told(life) });
+    await reload();
+    step.comeBack();
+    const asked = step.onlyAdded;
+    if (asked && !life.isTaken) step.sayNotTaken(asked);
+    else if (asked) {
+      const next = life.left[0] && `${dayText()} ${life.left[0]}:00`;
+      const doses = step.firstDoses(asked);
+      step.sayTaken(asked, doses.find((dose) => dose.next === next) ?? doses.at(-1)!);
+    }
+    await save(step, life);
+  },
+  async 'from the check-in'(life) {
+    const step = new MedicationStep();
+    step.leaveFor();
+    await add(life);
+    step.comeBack();
+    await save(step, life);
+  },
+  async 'in the plan, and ticked in the check-in'(life) {
+    await add(life);
+    await save(new MedicationStep(), life);
+  },
+  async 'in the plan, and ticked on Today'(life) {
+    await add(life);
+    if (life.isTaken) await takeReminder(listedOn(GlobalStore.REMINDERS)[0]);
+  },
+};
+
+test('whoever adds a medication has in the journal what they have taken, and is asked for what is still to come', async () => {
+  const wrong: string[] = [];
+  for (const hour of [6, 9, 12, 17, 22])
+    for (const clocks of [['08:00'], ['21:30'], ['08:00', '20:00'], ['08:00', '14:00', '20:00']])
+      for (const isTaken of [false, true])
+        for (const [way, play] of Object.entries(ways)) {
+          const now = new Date(2026, 4, 25, hour, 25);
+          jest.useFakeTimers({ now, doNotFake: ['nextTick', 'setImmediate'] });
+          await begin();
+          const coming = clocks.filter((clock) => Number(clock.slice(0, 2)) > hour);
+          // Where none had been due yet, it was the first one of the day.
+          const left = isTaken && coming.length === clocks.length ? coming.slice(1) : coming;
+          await play({ clocks, isTaken, left });
+          await reload();
+          const asked = GlobalStore.REMINDERS.filter((one) => isOpen(one) && !nobodyWaitsFor(one));
+          const doses = GlobalStore.reminderBook.taken.takenOn(dayText()).length;
+          const box = journal.get(planPageKey(planId))!.trackers![0].total_doses;
+          const found = [doses, box, ...asked.map(clockOf)].join(' ');
+          const should = [Number(isTaken), 20 - Number(isTaken), ...left].join(' ');
+          if (found !== should) wrong.push(`${hour}:25, ${clocks}, ${way}: ${found}, not ${should}`);
+        }
+  expect(wrong).toEqual([]);
+  GlobalStore.forgetCheckIn();
+  jest.useRealTimers();
+});

@@ -708,18 +708,20 @@ test('what a second plan has taken over is put right in both; a child’s value 
     for (const [kind, one] of said(...right)) checkIn.onSelect(kind, [one]);
     await checkIn.post(plan);
     return logs()
-      .map((log) => [log.stack_id, log.custom_fields[0].value, log.symptoms[0].scale].join(' '))
+      .map(({ stack_id, custom_fields: [{ value, unit }], symptoms: [{ scale }] }) =>
+        [stack_id, value, unit, scale].join(' '),
+      )
       .sort();
   };
-  const others = [`${second} 84.5 7`, `${childs} 186.5 8`];
+  const others = [`${second} 84.5 kg 7`, `${childs} 186.5 lbs 8`];
   expect(await putRight(planId, '186.5', '156.5', 'lbs', 3)).toEqual([
-    `${planId} 156.5 3`,
-    `${second} 71 3`,
+    `${planId} 156.5 lbs 3`,
+    `${second} 156.5 lbs 3`,
     ...others,
   ]);
-  expect(await putRight(second, '71', '71.2', 'kg', 4)).toEqual([
-    `${planId} 157 4`,
-    `${second} 71.2 4`,
+  expect(await putRight(second, '156.5', '71.2', 'kg', 4)).toEqual([
+    `${planId} 71.2 kg 4`,
+    `${second} 71.2 kg 4`,
     ...others,
   ]);
 });

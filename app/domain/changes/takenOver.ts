@@ -38,14 +38,11 @@ export function putRightInBoth(tap: Tap, before: LogEntry, after: LogEntry): voi
       const right = read(after).find((one) => isOfSame(one, wrong));
       if (!right || reads(right, wrong)) continue;
       const isIt = (one: Row) => isOfSame(one, wrong) && (reads(one, wrong) || reads(wrong, one));
-      const putRight = (one: Row) => {
-        const said = inUnitOf(right, one);
-        return { ...one, ...Object.fromEntries(amount.map((field) => [field, said[field]])) };
-      };
+      const said = Object.fromEntries(amount.map((field) => [field, right[field]]));
       const follow = (log: LogEntry) =>
         write(
           log,
-          read(log).map((one) => (isIt(one) ? putRight(one) : one)),
+          read(log).map((one) => (isIt(one) ? { ...one, ...said } : one)),
         );
       for (const { log_id } of others.filter((log) => read(log).some(isIt))) changeLogIn(tap, log_id, follow);
     }

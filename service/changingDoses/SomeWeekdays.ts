@@ -130,8 +130,8 @@ export class SomeWeekdays implements PlainList<WeekdayDeed> {
       return `moves ${words} to ${weekdays.join()}`;
     }
     await place.remove(which);
-    // What hasn't begun leaves its days to the line that it was to follow.
-    if (line.before && line.from >= today) line.before.until = line.until;
+    // What hasn't begun, or only yesterday, leaves its days to the line that it was to follow.
+    if (line.before && line.from >= today - 1) line.before.until = line.until;
     this.crossOut(line, from);
     return `deletes ${words}`;
   }

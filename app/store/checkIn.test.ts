@@ -861,6 +861,9 @@ describe('a check-in that was begun on another day', () => {
       return [checkIn, saved].map(({ time }) => time.slice(0, 10));
     };
     expect(days()).toEqual(['2024-05-18', '2024-05-19']);
+    // Who is still up has chosen that day a moment ago.
+    jest.setSystemTime(new Date(2024, 4, 20, 0, 5));
+    expect(days()).toEqual(['2024-05-18', '2024-05-19']);
     jest.setSystemTime(nextMorning);
     expect(days()).toEqual(['2024-05-20', '2024-05-19']);
   });

@@ -701,11 +701,18 @@ test('what a second plan has taken over is put right in both; a child’s value 
   await checkInWith(said('84.5', 'kg', 7)).post(second);
   await checkInWith(said('186.5', 'lbs', 8)).post(childs);
 
-  const putRight = async (plan: number, wrong: string, ...right: Parameters<typeof said>) => {
+  const putRight = async (
+    plan: number,
+    wrong: string,
+    isEarlier: boolean,
+    ...right: Parameters<typeof said>
+  ) => {
     const checkIn = new OpenCheckIn();
     const isIt = ({ stack_id, custom_fields: [{ value }] }: LogEntry) => stack_id === plan && value === wrong;
     checkIn.edit(logs().find(isIt)!);
-    for (const [kind, one] of said(...right)) checkIn.onSelect(kind, [one]);
+    // It was earlier, too.
+    const at = { start_time: `${today} 07:50:00`, symptom_start: `${today} 07:50:00` };
+    for (const [kind, one] of said(...right)) checkIn.onSelect(kind, [{ ...one, ...(isEarlier && at) }]);
     await checkIn.post(plan);
     return logs()
       .map(({ stack_id, custom_fields: [{ value, unit }], symptoms: [{ scale }] }) =>
@@ -714,12 +721,12 @@ test('what a second plan has taken over is put right in both; a child’s value 
       .sort();
   };
   const others = [`${second} 84.5 kg 7`, `${childs} 186.5 lbs 8`];
-  expect(await putRight(planId, '186.5', '156.5', 'lbs', 3)).toEqual([
+  expect(await putRight(planId, '186.5', false, '156.5', 'lbs', 3)).toEqual([
     `${planId} 156.5 lbs 3`,
     `${second} 156.5 lbs 3`,
     ...others,
   ]);
-  expect(await putRight(second, '156.5', '71.2', 'kg', 4)).toEqual([
+  expect(await putRight(second, '156.5', true, '71.2', 'kg', 4)).toEqual([
     `${planId} 71.2 kg 4`,
     `${second} 71.2 kg 4`,
     ...others,

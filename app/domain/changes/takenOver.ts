@@ -30,14 +30,17 @@ export function putRightInBoth(tap: Tap, before: LogEntry, after: LogEntry): voi
   for (const [kind, [start, ...amount]] of Object.entries(takenOver)) {
     const { read, write } = inLogOf(kind as TrackerKind);
     const minuteOf = (one: Row) => String(one[start]).slice(0, 16);
-    const isOfSame = (one: Row, other: Row) =>
-      readsAs(one.name, other.name) && minuteOf(one) === minuteOf(other);
     const valueOf = (one: Row) => asRead({ measured: { value: one[amount[0]], unit: '' } });
-    const reads = (one: Row, other: Row) => valueOf(inUnitOf(one, other)) === valueOf(other);
-    for (const wrong of read(before)) {
-      const right = read(after).find((one) => isOfSame(one, wrong));
-      if (!right || reads(right, wrong)) continue;
-      const isIt = (one: Row) => isOfSame(one, wrong) && (reads(one, wrong) || reads(wrong, one));
+    const isAsMuch = (one: Row, other: Row) => valueOf(inUnitOf(one, other)) === valueOf(other);
+    const isSame = (one: Row, other: Row) =>
+      readsAs(one.name, other.name) &&
+      minuteOf(one) === minuteOf(other) &&
+      (isAsMuch(one, other) || isAsMuch(other, one));
+    const missingIn = (log: LogEntry) => (one: Row) => !read(log).some((other) => isSame(one, other));
+    for (const wrong of read(before).filter(missingIn(after))) {
+      const right = read(after).find((one) => readsAs(one.name, wrong.name) && missingIn(before)(one));
+      if (!right) continue;
+      const isIt = (one: Row) => isSame(one, wrong);
       const said = Object.fromEntries(amount.map((field) => [field, right[field]]));
       const follow = (log: LogEntry) =>
         write(

@@ -692,43 +692,42 @@ test('what a second plan has taken over is put right in both; a child’s value 
   await journal.change('server', (changes) =>
     changes.set(apiEndpoints.GET_PLAN_LIST_STACK, plans as CarePlanSummary[]),
   );
-  const said = (value: string, unit: string, scale: number): typeof everything => [
-    ['measurement', entry('measurement', { id: 15, name: 'backend_weight', value, unit })],
-    ['symptom', entry('symptom', { symp_id: 12, name: 'Cough', scale })],
-  ];
+  const said = (value: string, unit: string, scale: number, clock = '08:15'): typeof everything => {
+    const at = `${today} ${clock}:00`;
+    const weight = { id: 15, name: 'backend_weight', value, unit, start_time: at };
+    return [
+      ['measurement', entry('measurement', weight)],
+      ['symptom', entry('symptom', { symp_id: 12, name: 'Cough', scale, symptom_start: at })],
+    ];
+  };
   await checkInWith(said('186.5', 'lbs', 8)).post(planId);
   await checkInWith(said('84.6', 'kg', 8)).post(second);
   await checkInWith(said('84.5', 'kg', 7)).post(second);
   await checkInWith(said('186.5', 'lbs', 8)).post(childs);
 
-  const putRight = async (
-    plan: number,
-    wrong: string,
-    isEarlier: boolean,
-    ...right: Parameters<typeof said>
-  ) => {
+  const putRight = async (plan: number, wrong: string, ...right: Parameters<typeof said>) => {
     const checkIn = new OpenCheckIn();
     const isIt = ({ stack_id, custom_fields: [{ value }] }: LogEntry) => stack_id === plan && value === wrong;
     checkIn.edit(logs().find(isIt)!);
-    // It was earlier, too.
-    const at = { start_time: `${today} 07:50:00`, symptom_start: `${today} 07:50:00` };
-    for (const [kind, one] of said(...right)) checkIn.onSelect(kind, [{ ...one, ...(isEarlier && at) }]);
+    for (const [kind, one] of said(...right)) checkIn.onSelect(kind, [one]);
     await checkIn.post(plan);
     return logs()
-      .map(({ stack_id, custom_fields: [{ value, unit }], symptoms: [{ scale }] }) =>
-        [stack_id, value, unit, scale].join(' '),
+      .map(({ stack_id, custom_fields: [{ value, unit, start_time }], symptoms: [{ scale }] }) =>
+        [stack_id, value, unit, scale, start_time.slice(11, 16)].join(' '),
       )
       .sort();
   };
-  const others = [`${second} 84.5 kg 7`, `${childs} 186.5 lbs 8`];
-  expect(await putRight(planId, '186.5', false, '156.5', 'lbs', 3)).toEqual([
-    `${planId} 156.5 lbs 3`,
-    `${second} 156.5 lbs 3`,
+  const others = [`${second} 84.5 kg 7 08:15`, `${childs} 186.5 lbs 8 08:15`];
+  expect(await putRight(planId, '186.5', '156.5', 'lbs', 3)).toEqual([
+    `${planId} 156.5 lbs 3 08:15`,
+    `${second} 156.5 lbs 3 08:15`,
     ...others,
   ]);
-  expect(await putRight(second, '156.5', true, '71.2', 'kg', 4)).toEqual([
-    `${planId} 71.2 kg 4`,
-    `${second} 71.2 kg 4`,
+  // First its time, and then what it says.
+  await putRight(second, '156.5', '156.5', 'lbs', 3, '07:50');
+  expect(await putRight(second, '156.5', '71.2', 'kg', 4, '07:50')).toEqual([
+    `${planId} 71.2 kg 4 07:50`,
+    `${second} 71.2 kg 4 07:50`,
     ...others,
   ]);
 });

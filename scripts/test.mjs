@@ -76,8 +76,9 @@ async function runJourneys(files, atOnce, env) {
 
 /** The journeys that take longest, however short their files are. */
 const longest = [
-  ...['medications', 'foundation', 'planSettings', 'history', 'checkin', 'enlarged', 'firstSteps', 'today'],
-  ...['account', 'library', 'healthRecords', 'careTeam', 'activities', 'insights', 'dark', 'assessments'],
+  ...['foundation', 'medications', 'checkin', 'planSettings', 'firstSteps', 'account', 'healthSources'],
+  ...['history', 'library', 'slowLine', 'today', 'activities', 'enlarged', 'healthRecords', 'insights'],
+  ...['keyboard', 'assessments', 'careTeam', 'cycle', 'settings'],
 ];
 
 /** Many at a time, the longest first: else the last one runs alone. */

@@ -31,8 +31,13 @@ test('the way back goes to what lies above the page, the topmost first, and then
   takeBackFor('sheet');
   takeBackFor('question');
   expect([await goBack(), closed.splice(0)]).toEqual([['second'], ['question']]);
-  // A page that the app leaves by itself is left below an open sheet, too.
-  expect([await goBack(() => history.go(-1)), closed.splice(0)]).toEqual([['first', 'first'], []]);
+  // A page that the app leaves by itself is left below an open sheet, too, however busy the browser is.
+  const stepLate = () => {
+    history.go(-1);
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5_000);
+  };
+  expect([await goBack(stepLate), closed.splice(0)]).toEqual([['first', 'first'], []]);
+  jest.restoreAllMocks();
   history.pushState({ id: 'second' }, '');
   expect([await goBack(), closed.splice(0)]).toEqual([['second'], ['sheet']]);
   expect(await goBack()).toEqual(['first', 'first']);

@@ -1,5 +1,8 @@
-/** Longer than a step through the history takes, in milliseconds. */
-const patience = 1000;
+/**
+ * Longer than a step through the history takes, in milliseconds. A busy browser needs more than a second for it: taken
+ * for the person's, such a step closes the sheet that they have just opened.
+ */
+const patience = 10_000;
 
 interface OwnStep {
   until: number;

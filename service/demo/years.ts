@@ -20,6 +20,8 @@ import { addCycleSettings } from './records';
 
 const days = 1826;
 const linesOf = (text: string): string[] => text.trim().split('\n').slice(0, 30);
+/** Behind it stands what people call it as well. */
+const nameIn = (line: string): string => line.split(' | ')[0];
 
 /** Thirty items of each kind. */
 const fullPlan = (account: Account): Plan => ({
@@ -51,9 +53,9 @@ const fullPlan = (account: Account): Plan => ({
       [],
       { nutri_info: { calories, protein, fat, carb, fiber: '', weight: 2, micros: '' } },
     ]),
-  drinks: linesOf(fluids).map((line) => [line, [], { dose_q1: '250', dose_u1: 'ml' }]),
-  activities: linesOf(activities).map((line) => [line]),
-  therapies: linesOf(therapies).map((line) => [line]),
+  drinks: linesOf(fluids).map((line) => [nameIn(line), [], { dose_q1: '250', dose_u1: 'ml' }]),
+  activities: linesOf(activities).map((line) => [nameIn(line)]),
+  therapies: linesOf(therapies).map((line) => [nameIn(line)]),
   trackers: {},
 });
 

@@ -148,7 +148,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
   /** "metop" may be any of several: the list waits for a choice, also while the keyboard goes. */
   const submit = () => {
     if (isOpen && rows[active]) return choose(rows[active]);
-    if (!props.isKnown?.(text) && isBegun(text, listedRows.listedNow())) return waitForChoice();
+    if (!props.isKnown?.(text) && isBegun(text, listedRows.foundNow())) return waitForChoice();
     if (props.onSubmitEditing) {
       props.onSubmitEditing(text);
       setText('');

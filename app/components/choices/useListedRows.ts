@@ -1,6 +1,6 @@
 import { useDeferredValue, useMemo } from 'react';
 import { displayName, readsAs } from '@/domain/catalogues/displayName';
-import { matches, searchIndex, withFound, type TypeaheadItem } from '@/domain/catalogues/typeahead';
+import { matches, offered, searchIndex, withFound, type TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { searchText } from '@/domain/basics/search';
 import { useSearch } from '../fields/useSearch';
 
@@ -45,7 +45,7 @@ export function useListedRows<Item extends TypeaheadItem>(searched: Searched<Ite
   const { found, isSearching } = useSearch(search, text);
   const index = useMemo(() => searchIndex(items, source), [items, source]);
   const rows = useMemo<Row[]>(() => {
-    const shown = source === 'Help' ? [...items] : withFound(matches(index, wanted), found, wanted, source);
+    const shown = source === 'Help' ? [...items] : offered(index, wanted, source, found);
     const canAdd = wanted.trim() !== '' && source !== 'Help';
     // What is listed comes first, and the way to add a name stays in sight.
     return canAdd
@@ -68,9 +68,8 @@ export function useListedRows<Item extends TypeaheadItem>(searched: Searched<Ite
     wanted,
     isSearching,
     active: marked === null ? -1 : placeOf(marked, rows),
-    /** What is listed for the text as it stands. */
-    listedNow: () =>
-      wanted === text ? rows.filter(isListed) : withFound(matches(index, text), found, text, source),
+    /** What is found for the text as it stands. What only comes near it doesn't count. */
+    foundNow: () => (source === 'Help' ? items : withFound(matches(index, text), found, text, source)),
     /** What somebody means who chooses that row. */
     itemOf: (row: Row): TypeaheadItem =>
       isListed(row) ? row : (named(row.text) ?? { id: newId(items), name: row.text, isTyped: true }),

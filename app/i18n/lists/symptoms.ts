@@ -1,5 +1,5 @@
 import english from '../en/lists/symptoms';
-import { textRows } from './textRows';
+import { textRows, withOthers } from './textRows';
 import { translatedList } from './translatedList';
 
 export interface SymptomListItem {
@@ -13,8 +13,7 @@ export interface SymptomListItem {
 /** A row is "number name | other name_one more", or less of it. */
 function symptom(row: string): SymptomListItem {
   const [id] = row.split(' ', 1);
-  const [name, tradenames] = row.slice(id.length + 1).split(' | ');
-  return { id: Number(id), name, ...(tradenames && { tradenames }) };
+  return { id: Number(id), ...withOthers(row.slice(id.length + 1)) };
 }
 
 export const symptomList = translatedList<SymptomListItem>('symptoms', {

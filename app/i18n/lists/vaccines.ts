@@ -1,9 +1,11 @@
-import { textRows } from './textRows';
+import { textRows, withOthers } from './textRows';
 import { keptList } from './translatedList';
 import names from '../en/lists/vaccines';
 
 export interface VaccineListItem {
   name: string;
+  /** What people call it as well, parted by "_": it is found by that. */
+  tradenames?: string;
 }
 
-export const englishImmunization = keptList<VaccineListItem>(() => textRows(names).map((name) => ({ name })));
+export const englishImmunization = keptList<VaccineListItem>(() => textRows(names).map(withOthers));

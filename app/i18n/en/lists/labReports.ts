@@ -21,17 +21,17 @@ Anti-Müllerian hormone (AMH)
 Arterial blood gas
 AST (liver enzyme)
 Audiogram (hearing test)
-Basic metabolic panel
+Basic metabolic panel | Blood test_Blood work
 Bilirubin
 Biopsy
 Blood alcohol
-Blood count (CBC)
+Blood count (CBC) | Blood test_Full blood count_Blood work
 Blood culture
-Blood glucose
+Blood glucose | Sugar test
 Blood glucose, fasting
 Blood group and Rh factor
 BNP (heart failure marker)
-Bone density scan (DXA)
+Bone density scan (DXA) | DEXA scan
 Bone marrow biopsy
 Bone scan
 Breath test (H. pylori)
@@ -52,30 +52,30 @@ Chlamydia and gonorrhea test
 Cholesterol, HDL
 Cholesterol, LDL
 Cholesterol, total
-Colonoscopy
+Colonoscopy | Bowel scope
 Comprehensive metabolic panel
 Copper
 Cortisol
 COVID-19 test
 Creatine kinase (CK)
 Creatinine
-CT scan of the abdomen
-CT scan of the chest
-CT scan of the head
+CT scan of the abdomen | CAT scan
+CT scan of the chest | CAT scan
+CT scan of the head | CAT scan
 Cystoscopy
 D-dimer
 Dental X-ray
 DHEA-S
 Drug screening
-ECG (electrocardiogram)
-Echocardiogram
+ECG (electrocardiogram) | EKG_Heart tracing
+Echocardiogram | Heart ultrasound_Echo
 EEG (brain waves)
 Electrolytes
 EMG (muscles)
 Endoscopy of the stomach
 Estradiol
 Exercise stress test
-Eye examination
+Eye examination | Eye test
 Eye pressure
 Ferritin
 Fibrinogen
@@ -112,17 +112,17 @@ Lipoprotein(a)
 Liver elastography
 Liver function panel
 Lumbar puncture
-Lung function test (spirometry)
+Lung function test (spirometry) | Breathing test
 Lyme disease antibodies
 Magnesium
-Mammogram
+Mammogram | Breast X-ray
 MRI scan of a joint
 MRI scan of the abdomen
 MRI scan of the brain
 MRI scan of the spine
 Nerve conduction study
 Newborn screening
-Pap smear
+Pap smear | Smear test_Cervical screening
 Parathyroid hormone (PTH)
 Partial thromboplastin time (PTT)
 PET scan
@@ -145,7 +145,7 @@ Semen analysis
 Sleep study
 Sodium
 Stool culture
-Stool test for hidden blood
+Stool test for hidden blood | Poop test
 Stool test for parasites
 Strep test
 Syphilis test
@@ -164,7 +164,7 @@ Tuberculosis test
 Ultrasound of the neck arteries
 Urea (BUN)
 Uric acid
-Urinalysis
+Urinalysis | Urine test_Pee test
 Urine albumin
 Urine culture
 Vitamin A

@@ -3,11 +3,11 @@ export default `
 👀 Attention | scale | Focus_Concentration
 🤒 Basal Body Temperature | Celcius | BBT_Waking temperature
 🔥 Basal Metabolic Rate (BMR) | cal | Metabolism
-🩸 Blood Glucose | mg/dL, mmol/L GB, g/L FR | Blood sugar_Sugar_Fasting glucose
+🩸 Blood Glucose | mg/dL, mmol/L GB, g/L FR | Blood sugar_Sugar_Fasting glucose_Sugar level
 🩸 Blood Ketones | mmol/L | Ketosis
 💓 Blood pressure | mmhg | BP
-💪 Body Fat | % | Fat percentage
-🤒 Body Temperature | Celcius | Fever
+💪 Body Fat | % | Fat percentage_Fat
+🤒 Body Temperature | Celcius | Fever_Temp
 🤒 Body Temperature (Fahrenheit) | Fahrenheit | Fever
 🦴 Bone Density | T-score | Osteoporosis_DXA_DEXA
 🔥 Calories Burned | kcal
@@ -18,14 +18,14 @@ export default `
 💓 Heart Rate | bpm | Pulse
 💓 Heart Rate Variability | ms | HRV
 📏 Height | cm
-📏 Hip Circumference | cm | Hips
-💉 Insulin Dose | Unit(s)
+📏 Hip Circumference | cm | Hips_Hip size
+💉 Insulin Dose | Unit(s) | Insulin units
 🦵 Joint Range of Motion | Range | Flexibility_Mobility
 🧠 Memory | scale
 💪 Muscle Mass | kg | Lean mass
 🥚 Ovulation Test | Yes/No | LH test_OPK
 🫁 Oxygen Flow Rate | L/min | O2 flow
-🫁 Oxygen Saturation | % | SpO2_Blood oxygen_Pulse oximeter
+🫁 Oxygen Saturation | % | SpO2_Blood oxygen_Pulse oximeter_O2 sats_Oxygen level_Sats
 😣 Pain | scale
 💨 Peak expiratory flow rate (PEFR) | L/min | Peak flow_Asthma
 🫁 Respiratory Rate | RPM | Breathing rate_Breaths per minute
@@ -36,8 +36,8 @@ export default `
 😰 Stress Level | /10
 🦶 Swollen Ankles | Yes/No | Edema_Oedema_Swollen feet_Water retention
 🚽 Urine Color |  | Urine colour_Pee
-🚽 Urine Output | ml | Urine volume_Pee
-📏 Waist Circumference | cm | Waistline_Belly
+🚽 Urine Output | ml | Urine volume_Pee_Amount of pee
+📏 Waist Circumference | cm | Waistline_Belly_Belly size_Waist size
 😌 Well Being | /10 | Wellbeing_Well-being
 🥚 Albumin | g/dL, g/L GB DE AT FR
 🧪 Alkaline Phosphatase (ALP) | U/L, µkat/L SE | Alk phos_Liver enzyme

@@ -1,15 +1,15 @@
 export default `
 🧘 Meditation
 🫁 Deep breathing
-💆 Massage
+💆 Massage | Back rub_Rubdown
 🪡 Acupuncture
-🛀 Warm bath
-🧊 Ice pack
-🔥 Heat pack
+🛀 Warm bath | Hot bath_Soak in the tub
+🧊 Ice pack | Icing_Frozen peas
+🔥 Heat pack | Heat pad_Wheat bag
 🙆 Stretching
-🦵 Physical therapy
-💬 Talk therapy
-📓 Journaling
+🦵 Physical therapy | Physio_Physiotherapy_PT
+💬 Talk therapy | Counseling_Therapist_Seeing a therapist_Shrink
+📓 Journaling | Writing a diary
 😌 Progressive muscle relaxation
 🧠 Mindfulness
 💨 Box breathing
@@ -44,8 +44,8 @@ export default `
 🤸 Balance training
 📈 Biofeedback
 📚 Bibliotherapy
-💨 Breathing exercises
-🦴 Chiropractic treatment
+💨 Breathing exercises | Breathwork
+🦴 Chiropractic treatment | Chiropractor_Back adjustment
 💭 Cognitive behavioral therapy (CBT)
 🧩 Cognitive training
 🥶 Cold plunge
@@ -83,7 +83,7 @@ export default `
 🤝 Interpersonal therapy
 🦶 Kneipp foot bath
 😂 Laughter yoga
-💡 Light therapy
+💡 Light therapy | Daylight lamp_SAD lamp
 💆 Lymphatic drainage
 💆 Manual therapy
 😌 Meditation
@@ -91,10 +91,10 @@ export default `
 🎵 Music therapy
 📈 Neurofeedback
 🧵 Occupational therapy
-👐 Osteopathic treatment
+👐 Osteopathic treatment | Osteopath
 🎲 Play therapy
 💬 Psychoanalysis
-💬 Psychotherapy
+💬 Psychotherapy | Psychologist_Psychiatrist
 🧘 Qigong
 🙌 Reiki
 🧖 Sauna
@@ -110,8 +110,8 @@ export default `
 🎯 Trigger point therapy
 🎥 Virtual reality therapy
 🧘 Yoga therapy
-🤧 Allergy shots
-🦵 Ankle brace
+🤧 Allergy shots | Allergy injections
+🦵 Ankle brace | Ankle support
 🦴 Back brace
 🤸 Back exercises
 🛌 Bed rest
@@ -119,17 +119,17 @@ export default `
 🚽 Bladder training
 🫀 Cardiac rehabilitation
 🩹 Catheter care
-💉 Chemotherapy
+💉 Chemotherapy | Chemo
 🫁 Chest physiotherapy
 🧊 Cold compress
 🩹 Compression bandage
-🧦 Compression stockings
+🧦 Compression stockings | Support socks_Flight socks
 🤧 Controlled coughing
-😴 CPAP therapy
-🩸 Dialysis
+😴 CPAP therapy | Sleep mask_Breathing machine
+🩸 Dialysis | Kidney machine
 👂 Ear rinse
 ⚡ Electrical muscle stimulation
-🦵 Elevating the legs
+🦵 Elevating the legs | Feet up_Legs up
 👀 Eye exercises
 👀 Eyelid hygiene
 👓 Eye patch
@@ -137,7 +137,7 @@ export default `
 🚶 Gait training
 👄 Gargling with salt water
 ✋ Hand therapy
-👂 Hearing aid
+👂 Hearing aid | Hearing aids
 🔥 Heating pad
 🔥 Hot water bottle
 🤿 Hyperbaric oxygen therapy
@@ -147,14 +147,14 @@ export default `
 ⏰ Intermittent fasting
 🦷 Jaw exercises
 🩹 Kinesiology tape
-🦵 Knee brace
+🦵 Knee brace | Knee support
 🦵 Leg compression pump
 ⚡ Laser therapy
 🧲 Magnetic stimulation (rTMS)
 🪞 Mirror therapy
 🦷 Mouthguard at night
 👄 Mouth rinse
-👃 Nasal rinse
+👃 Nasal rinse | Nose rinse_Neti pot_Sinus rinse
 💨 Nebulizer
 🧣 Neck brace
 🙆 Neck exercises
@@ -163,29 +163,29 @@ export default `
 🩹 Ostomy care
 💨 Oxygen therapy
 ✋ Paraffin bath
-🚺 Pelvic floor exercises
+🚺 Pelvic floor exercises | Kegels
 💡 Phototherapy (UV)
 🫁 Postural drainage
 🪑 Posture correction
 🦵 Prosthesis care
 🫁 Pulmonary rehabilitation
-⚡ Radiation therapy
+⚡ Radiation therapy | Radiotherapy_Radiation
 🩹 Scar massage
 🔊 Shock wave therapy
 🪑 Sitz bath
 🧴 Skin moisturizing
 🚭 Smoking cessation
 👄 Speech therapy
-🍲 Steam inhalation
+🍲 Steam inhalation | Inhaling steam
 👄 Swallowing exercises
-⚡ TENS therapy
+⚡ TENS therapy | TENS machine
 ⚡ Traction therapy
 🔊 Ultrasound therapy
 ⚡ Vagus nerve stimulation
 👂 Vestibular rehabilitation
 👓 Vision therapy
 🔥 Warm compress
-🛌 Weighted blanket
+🛌 Weighted blanket | Heavy blanket
 🧴 Wet wrap therapy
 🩹 Wound care
 ✋ Wrist splint

@@ -16,8 +16,9 @@ const advice: Said = {
 const rowNamed = (kind: CatalogueMedication['kind'], name: string) =>
   medications.find((row) => row.kind === kind && sameName(row.name, name));
 
+/** What is released slowly works like the plain one. */
 const textsFor = (groups: readonly Texts[], { name }: CatalogueMedication) =>
-  groups.find(({ names }) => names.split(', ').includes(name));
+  groups.find(({ names }) => names.split(', ').includes(name.replace(/ (ER|SR|XL)$/, '')));
 
 const named = (said: Said, name: string, language: Language): string =>
   said[language].replaceAll('{name}', name);

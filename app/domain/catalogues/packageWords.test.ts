@@ -3,7 +3,13 @@ import translations, { loadLanguage } from '@/i18n/translations';
 import { asStrongAs, packageParts } from './packageWords';
 
 const row = (name: string, tradenames = ''): CatalogueMedication => ({ id: 1, name, tradenames });
-const known = [row('Ibuprofen'), row('Vitamin D', 'Cholecalciferol'), row('Vitamin D and K'), row('Iron')];
+const known = [
+  row('Ibuprofen'),
+  row('Vitamin D', 'Cholecalciferol'),
+  row('Vitamin D and K'),
+  row('Iron'),
+  row('Ibuprofen gel'),
+];
 
 test.each([
   ['a name, and none of the words around it', 'Ibuprofen 400 mg coated Tablets - 20', ['ibuprofen', 'mg']],
@@ -13,6 +19,7 @@ test.each([
     'Vitamin D and K Vitamin D Vitamin',
     ['vitamin d and k', 'vitamin d', 'Vitamin'],
   ],
+  ['a gel, which is no tablet', 'Ibuprofen Gel', ['ibuprofen gel']],
   ['each once, by any of its names', 'Vitamin D Cholecalciferol Vitamin D acid acid', ['vitamin d', 'acid']],
 ])('a package has %s', (_, text, parts) => {
   const found = packageParts(text.split(' '), known);

@@ -13,12 +13,15 @@ const common = new Set([
 const hasLetter = /\p{L}/u;
 const mostWords = 4;
 
+/** "Diclofenac Gel", which is no diclofenac. */
+const asTitle = (name: string): string => name.replace(/(^|\s)\p{Ll}/gu, (first) => first.toUpperCase());
+
 /** Each of its names, as packages write them: "Ibuprofen" or "IBUPROFEN", also in the person's language. */
 const writtenAs = ({ name, tradenames }: CatalogueMedication): string[] =>
   [name, ...(tradenames ?? '').split('_')]
     .filter(Boolean)
     .flatMap((one) => [one, displayName(one)])
-    .flatMap((one) => [one, one.toUpperCase()]);
+    .flatMap((one) => [one, asTitle(one), one.toUpperCase()]);
 
 export const isWrittenAs = (row: CatalogueMedication, words: string): boolean =>
   writtenAs(row).includes(words);

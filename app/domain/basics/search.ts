@@ -72,8 +72,9 @@ export function allWords(words: string): Test {
   return (plain) => tests.every((isHeld) => isHeld(plain));
 }
 
-/** What English words end in where lists have another form of them: "sprained", "anxious", "strawberries". */
-const ending = /(i?es|i?ed|e|ing|i?ty|y|i?ness|ous|able|ant|i[ac]|ish|ism|itis|s)$/;
+/** What words end in where lists have another form of them: "sprained", "anxious", "strawberries", "Rückenprobleme". */
+const ending =
+  /(probleme|beschwerden|tabletten?|weh|i?es|i?ed|e|ing|i?ty|y|i?ness|ous|able|ant|t?i[ac]|ish|ism|itis|s)$/;
 
 /** A word without its ending, unless little is left then. */
 function stemOf(word: string): string {
@@ -93,10 +94,12 @@ function hasForm(word: string): Test {
   return (plain) => beginsWord(plain, stem);
 }
 
+/** The words that say what is looked for. */
+export const tellingWords = (words: string): string[] => wordsIn(words).filter((word) => !beside.has(word));
+
 /** Tells how much of what was typed a text has in some form, from 0 to 1. A long word is more of it than a short one. */
 export function shareHeld(words: string): (plain: string) => number {
-  const told = wordsIn(words).filter((word) => !beside.has(word));
-  const forms = told.map((word) => ({ letters: word.length, isHeld: hasForm(word) }));
+  const forms = tellingWords(words).map((word) => ({ letters: word.length, isHeld: hasForm(word) }));
   const lettersOf = (some: typeof forms) => some.reduce((sum, { letters }) => sum + letters, 0);
   const all = Math.max(lettersOf(forms), 1);
   return (plain) => lettersOf(forms.filter(({ isHeld }) => isHeld(plain))) / all;

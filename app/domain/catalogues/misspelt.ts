@@ -28,3 +28,11 @@ export const spelt = (names: string): readonly string[] => wordsIn(asHeard(names
 /** Whether there is each of the typed words, longer ones nearly: "baby asprin". Both are written as searches compare them. */
 export const hasNearly = (words: readonly string[], typed: readonly string[]): boolean =>
   typed.length > 0 && typed.every((one) => words.some((word) => word === one || isNearly(one, word)));
+
+/** What is heard of an English word first: "headake" and "headache" are HDK, "nausious" and "nauseous" NS. */
+export const soundOf = (word: string): string =>
+  word
+    .replace(/ck|ch|c(?![eiy])|q/g, 'k')
+    .replace(/c|z/g, 's')
+    .replace(/(?!^)[aeiouhwy]/g, '')
+    .replace(/(.)\1+/g, '$1');

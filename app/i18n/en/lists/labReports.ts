@@ -116,7 +116,7 @@ Lung function test (spirometry) | Breathing test
 Lyme disease antibodies
 Magnesium
 Mammogram | Breast X-ray
-MRI scan of a joint
+MRI scan of a joint | MRI of the knee_MRI of the shoulder
 MRI scan of the abdomen
 MRI scan of the brain
 MRI scan of the spine

@@ -1,7 +1,7 @@
 export default `
 Walking = Gehen
 Running = Laufen | Joggen_Laufen gehen
-Bicycling = Radfahren | Fahrrad fahren_Radeln_Radtour
+Bicycling = Radfahren | Fahrrad fahren_Radeln_Radtour_Rad gefahren
 Swimming = Schwimmen | Schwimmbad
 Standing Time = Stehzeit
 Active Zone Minutes = Aktivzonenminuten

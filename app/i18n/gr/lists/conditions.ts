@@ -25,7 +25,7 @@ Herz und Kreislauf
 22 Lymphödem | Flüssigkeit, die die Lymphgefäße nicht abführen, sammelt sich im Gewebe und lässt Arm oder Bein anschwellen.
 
 Lunge und Atmung
-23 Asthma | Die Atemwege sind entzündet und verengen sich zeitweise. Das führt zu Pfeifen, Husten und Atemnot.
+23 Asthma | Die Atemwege sind entzündet und verengen sich zeitweise. Das führt zu Pfeifen, Husten und Atemnot. | Asthmatiker
 24 COPD | Bleibende Schäden verengen die Atemwege und erschweren das Atmen. Nicht rauchen, Bewegung und Inhalieren helfen. | Raucherlunge
 25 Chronische Bronchitis | Die Atemwege bleiben entzündet und bilden viel Schleim, mit Husten über Monate.
 26 Lungenemphysem | Die kleinen Lungenbläschen sind geschädigt, und weniger Sauerstoff gelangt ins Blut.

@@ -245,5 +245,7 @@ Regular insulin = Normalinsulin
 Semaglutide tablets = Semaglutid-Tabletten
 Sumatriptan nasal spray = Sumatriptan-Nasenspray
 Terbinafine = Terbinafin
+Iron tablets = Eisentabletten
+Magnesium tablets = Magnesiumtabletten
 Testosterone injection = Testosteron-Spritze
 `;

@@ -21,7 +21,7 @@ export default `
 20 Erbrechen | Übergeben_Kotzen_Brechen_Spucken
 21 Appetitlosigkeit | Kein Appetit_Kein Hunger
 22 Einschlafprobleme | Schlaflosigkeit_Schlafstörung_Kann nicht schlafen_Schlecht geschlafen_Schlecht schlafen_Liege wach_Kann nicht einschlafen
-23 Angst | Ängstlich_Besorgt
+23 Angst | Ängstlich_Besorgt_Angstzustände
 24 Gedrückte Stimmung | Depression_Depressiv_Niedergeschlagen_Schlecht gelaunt_Niedergedrückt_Deprimiert
 25 Stress | Gestresst
 26 Gehirnnebel | Benebelt_Nicht klar denken
@@ -122,7 +122,7 @@ export default `
 149 Geruchsverlust
 150 Geschmacksverlust
 151 Metallischer Geschmack
-152 Trockener Mund
+152 Trockener Mund | Mundtrockenheit
 153 Starker Speichelfluss
 154 Brennen im Mund
 155 Aphthen
@@ -170,10 +170,10 @@ export default `
 197 Geschwollene Füße
 198 Schwere Beine
 199 Krampfadern
-200 Magenschmerzen | Magenweh_Magen tut weh_Magendrücken
+200 Magenschmerzen | Magenweh_Magen tut weh_Druck im Magen
 201 Oberbauchschmerzen
 202 Unterbauchschmerzen
-203 Bauchkrämpfe
+203 Bauchkrämpfe | Magenkrämpfe
 204 Blähungen | Pupsen_Furzen
 205 Aufstoßen | Rülpsen
 206 Saures Aufstoßen
@@ -215,7 +215,7 @@ export default `
 242 Blasenschmerzen
 243 Flankenschmerzen
 244 Regelschmerzen | Periodenschmerzen_Unterleibsschmerzen_Menstruationsbeschwerden
-245 Starke Regelblutung | Starke Blutung
+245 Starke Regelblutung | Starke Blutung_Starke Periode
 246 Unregelmäßige Periode
 247 Ausbleibende Periode | Periode überfällig_Keine Periode
 248 Schmierblutung

@@ -1,4 +1,5 @@
-import { allWords, holdsText, placeOfText, searchText, shareHeld } from './search';
+import { holdsText, placeOfText, searchText } from './search';
+import { allWords, shareHeld } from './searchWords';
 
 test.each([
   ['Café au lait', 'cafe', true],

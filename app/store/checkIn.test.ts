@@ -808,6 +808,15 @@ describe('a check-in that was begun on another day', () => {
     expect(logs().map(({ date_time }) => date_time)).toEqual(['2024-05-19 21:30:00']);
   });
 
+  test('is asked about at the return, in a step that was opened by itself, too', async () => {
+    const step = new TrackerStep('mood', { plan_id: planId, time: '2024-05-19 21:00:00' });
+    step.change(0, { value: 7 });
+    jest.setSystemTime(nextMorning);
+    await GlobalStore.keepCheckIn('foreground');
+    expect(step.checkIn.isFromBefore).toBe(true);
+    GlobalStore.forgetCheckIn();
+  });
+
   test('is empty when only the app had filled something in, also after a restart', async () => {
     const weight = entry('measurement', { name: 'backend_weight', value: '72.4', byItself: true });
     const announced = jest.spyOn(notifications, 'schedule').mockResolvedValue();

@@ -159,6 +159,7 @@ export class CheckIns {
       checkIn.dropFilledIn();
       checkIn.followClock();
       checkIn.lookAtDay();
+      checkIn.stepAlone?.lookAtDay();
       return notifications.cancel([notice]);
     }
     const isByHand = checkIn.isByHand || checkIn.stepAlone?.isByHand;

@@ -61,11 +61,12 @@ export abstract class TimedStep<Kind extends TimedKind> extends TrackerStep<Kind
   startStopwatch(place: number) {
     void this.stopwatch.start();
     const start = this.timedFrom!;
-    this.change(place, this.lasting(start, start));
+    this.change(place, { ...this.lasting(start, start), isTimed: true });
   }
 
   stopStopwatch() {
     this.keepTime();
+    this.change(this.timedPlace, {});
     void this.stopwatch.stop();
   }
 
@@ -80,7 +81,12 @@ export abstract class TimedStep<Kind extends TimedKind> extends TrackerStep<Kind
     if (timedPlace < 0) return;
     const minutes = Math.floor((Date.now() - this.stopwatch.startedAt!) / minute);
     const end = timeText(new Date(timeOf(timedFrom!).getTime() + minutes * minute));
-    this.change(timedPlace, this.lasting(timedFrom!, end));
+    this.change(timedPlace, { ...this.lasting(timedFrom!, end), isTimed: true });
+  }
+
+  /** Whatever else is said of an entry ends that it is only being timed, until the next minute of the stopwatch. */
+  change(place: number, changes: Partial<CheckInEntry<Kind>>) {
+    super.change(place, { isTimed: undefined, ...changes });
   }
 
   /** Goes on with a stopwatch from before the app was left, also when it was killed before the entry was stored. */

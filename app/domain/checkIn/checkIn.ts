@@ -42,6 +42,8 @@ export interface OnlyHere {
   toldFor?: string;
   /** Of a mood: somebody has chosen its time. */
   hasOwnTime?: true;
+  /** A stopwatch runs for it: it goes on until now. */
+  isTimed?: true;
   /** Of a sleep: somebody has said how long it was, and not from when to when. */
   hasOnlyLength?: true;
   /** Of a page of the diary: what stood there before the last prompt was chosen, and with it. */

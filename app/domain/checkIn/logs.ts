@@ -174,6 +174,7 @@ const onlyHere: Record<keyof OnlyHere, true> = {
   beside: true,
   toldFor: true,
   hasOwnTime: true,
+  isTimed: true,
   hasOnlyLength: true,
   prompted: true,
   byItself: true,

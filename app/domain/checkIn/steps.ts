@@ -175,14 +175,19 @@ const isEntered = (checkIn: CheckIn, step: CheckInStep): boolean => badgeOf(chec
 export const hasEntries = (checkIn: CheckIn): boolean =>
   checkInSteps.some((step) => isEntered(checkIn, step));
 
-/** Whether the person has entered any of it. */
-export function isByHand(checkIn: CheckIn): boolean {
-  const ofPerson = Object.entries(checkIn.entries).map(([kind, list]) => [
+function hasOthers(checkIn: CheckIn, mark: 'byItself' | 'isTimed'): boolean {
+  const others = Object.entries(checkIn.entries).map(([kind, list]) => [
     kind,
-    (list as readonly CheckInEntry[]).filter(({ byItself }) => !byItself),
+    (list as readonly CheckInEntry[]).filter((entry) => !entry[mark]),
   ]);
-  return hasEntries({ ...checkIn, entries: Object.fromEntries(ofPerson) });
+  return hasEntries({ ...checkIn, entries: Object.fromEntries(others) });
 }
+
+/** Whether the person has entered any of it. */
+export const isByHand = (checkIn: CheckIn): boolean => hasOthers(checkIn, 'byItself');
+
+/** Whether any of it belongs to the day on which it was entered. A night that is being timed goes on until now. */
+export const hasItsDay = (checkIn: CheckIn): boolean => hasOthers(checkIn, 'isTimed');
 
 /** The steps that have something to show for themselves. */
 export const enteredKinds = (checkIn: CheckIn): TrackerKind[] =>

@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { dayOf } from '@/domain/basics/dates';
 import { withoutAccount } from '@/domain/plans/persons';
 import type { SleepRecord } from '@/domain/records/records';
 import { health } from '@/platform/health';
@@ -392,6 +393,26 @@ test('the stopwatch measures a night, whatever becomes of the app meanwhile', as
   later(2);
   step.stopStopwatch();
   expect([shown(step.night), step.timedPlace]).toEqual(['21 23:00 to 22 07:07, 487', -1]);
+});
+
+test('a night that is being timed belongs to the morning: nobody is asked whether it is of last evening', async () => {
+  jest.setSystemTime(new Date(2024, 4, 21, 23));
+  const { checkIn } = GlobalStore;
+  const step = new SleepStep();
+  step.startStopwatch(0);
+  later(5);
+  step.keepTime();
+  const back = async () => {
+    await GlobalStore.keepCheckIn('foreground');
+    return [checkIn.isFromBefore, dayOf(checkIn.time)];
+  };
+  later(480);
+  expect(await back()).toEqual([false, '2024-05-22']);
+  step.stopStopwatch();
+  expect(await back()).toEqual([false, '2024-05-22']);
+  // Forgotten there until the next morning, it is one of a day that is over.
+  later(24 * 60);
+  expect(await back()).toEqual([true, '2024-05-22']);
 });
 
 test('a baby’s nap goes on in a plan that gets its number meanwhile', async () => {

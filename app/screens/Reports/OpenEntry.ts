@@ -3,7 +3,9 @@ import { hasScreen } from '@/components/pages/hasScreen';
 import type { Navigation } from '@/components/pages/navigation';
 import { sheetFlow } from '@/components/sheets/SheetFlow';
 import { showToast } from '@/components/sheets/Toast';
+import { sameId } from '@/domain/basics/same';
 import { chartOf } from '@/domain/charts/entriesOfChart';
+import { itemsIn } from '@/domain/logHistory/history';
 import { historyKinds, isLogged } from '@/domain/logHistory/historyKinds';
 import { recordKinds } from '@/domain/logHistory/recordKinds';
 import { planOfEntry } from '@/domain/logHistory/withPlans';
@@ -22,6 +24,7 @@ import { logBook } from '@/services/logBook';
 import { deleteHistoryItem, NotLogged } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { openLog } from '@/store/openLog';
+import { currentId } from '@/store/records';
 import type { LogHistory } from './LogHistory';
 import type { ReportView } from './ReportView';
 
@@ -30,10 +33,21 @@ const logs = {
   on: (day: string) => logBook.entriesOn(day),
 };
 
+const logOf = ({ logId, logDate }: HistoryItem) => findLog({ logs }, { log_id: logId, log_date: logDate });
+
+/** Whether its log has nothing of that name any more. */
+function isGone(item: HistoryItem): boolean {
+  const log = logOf(item);
+  return (
+    isLogged(item.kind) &&
+    !(log && itemsIn(log, item.kind, item.units).some(({ name }) => name === item.name))
+  );
+}
+
 /** The entry's log as it is now, and where the check-in shows the entry; nothing when it has gone meanwhile. */
 function stepIn(item: HistoryItem) {
   try {
-    const log = findLog({ logs }, { log_id: item.logId, log_date: item.logDate });
+    const log = logOf(item);
     return log && { log, ...stepOfItem(log, item) };
   } catch (error) {
     if (error instanceof NotLogged) return undefined;
@@ -49,8 +63,10 @@ const sayFailed = () => showToast(translations.Oops_Something_Went, { kind: 'err
 
 /** The entry that was pressed, and what becomes of it. */
 export class OpenEntry {
-  /** Stays while its sheet goes down. */
-  item: HistoryItem | null = null;
+  /** As it was pressed. Stays while its sheet goes down. */
+  private pressed: HistoryItem | null = null;
+  /** Of two doses in one log, nobody could tell which one has changed. */
+  private isOnlyOne = false;
   isOpen = false;
   canEdit = false;
   asks: 'delete' | 'edit' | null = null;
@@ -65,6 +81,23 @@ export class OpenEntry {
       { history: false, navigation: false, view: false },
       { autoBind: true, deep: false },
     );
+  }
+
+  /** What its log has of that name by now. */
+  private get namesakes(): HistoryItem[] {
+    const { pressed, history } = this;
+    if (!pressed) return [];
+    const { kind, name, logId } = pressed;
+    const isIt = (item: HistoryItem) => item.name === name && sameId(item.logId, currentId(logId));
+    return history.logged.days
+      .flatMap(({ sections }) => sections)
+      .flatMap((section) => (section.kind === kind ? section.items.filter(isIt) : []));
+  }
+
+  /** As it is now: while it is read here, somebody may put it right on another phone. */
+  get item(): HistoryItem | null {
+    const { pressed, isOnlyOne, namesakes } = this;
+    return isOnlyOne && namesakes.length === 1 ? namesakes[0] : pressed;
   }
 
   /** Nobody changes what somebody else has logged. */
@@ -82,7 +115,8 @@ export class OpenEntry {
   open(item: HistoryItem) {
     const page = pageOf(item);
     const step = page || !this.isOwn ? undefined : stepIn(item);
-    this.item = item;
+    this.pressed = item;
+    this.isOnlyOne = this.namesakes.length === 1;
     this.isOpen = true;
     this.canEdit = page
       ? hasScreen(page.name)
@@ -131,7 +165,8 @@ export class OpenEntry {
   async delete() {
     try {
       const item = this.item!;
-      await deleteHistoryItem(item);
+      // Two who see the same slip may both delete it.
+      if (!isGone(item)) await deleteHistoryItem(item);
       showToast(deletedText(item));
     } catch (error) {
       reportError(error);

@@ -24,7 +24,7 @@ interface Line {
   amount: number;
   /** Its own first day; 0 where it begins with the course. */
   from: number;
-  /** Since that day, it has another amount, or is taken again: whether it pauses then, where it is put off, nobody could say. */
+  /** Since that day, it has another amount, or is taken again: where it is put off by the day after, what came before it may come until then. */
   changed?: number;
   /** Its own last day, where somebody has said one. */
   until?: number;
@@ -103,7 +103,7 @@ export class Course implements PlainList<CourseDeed> {
     }
     if (does === 'says the first day') {
       if (ahead === 0 || day > (this.last ?? 99)) return undefined;
-      if (this.lines.some(({ changed }) => changed === today)) return undefined;
+      if (this.lines.some(({ changed = 0 }) => changed >= today - 1)) return undefined;
       onPage.firstDay(day);
       await onPage.save();
       // What begins with the course does so on another day, too.
@@ -132,7 +132,7 @@ export class Course implements PlainList<CourseDeed> {
       return `${line.clock} until Jan ${day}`;
     }
     if (does === 'takes one from') {
-      if (day > this.endOf(line) || day === next || line.changed === today) return undefined;
+      if (day > this.endOf(line) || day === next || (line.changed ?? 0) >= today - 1) return undefined;
       await place.change(which, { from: day });
       const first = this.beginOf(line);
       const others = this.othersMoved(line, first, first > today ? day - first : 0);

@@ -124,8 +124,11 @@ export class OneADay implements PlainList<Deed> {
       await change({ from });
       if (different) different.from = from;
       else if (isPause) {
-        this.write(today, from - 1, nothing);
-        this.paused = { today, from };
+        // What got another amount yesterday is put off, too: until then, the former one comes.
+        const former = first < today - 1 ? usual.get(today - 2)! : said;
+        const comes = former === said ? nothing : former;
+        this.write(today, from - 1, comes);
+        if (comes === nothing) this.paused = { today, from };
       } else {
         this.move(first, from);
         this.write(Math.max(first, today), from - 1, before);

@@ -331,6 +331,34 @@ describe.each(['inList', 'onPage'] as const)(
         19,
       ],
       [
+        'the reminder’s own dose was raised',
+        async (person) => {
+          await person[where].change('8:00 20', { amount: 50 });
+          await person.wakesOn(9);
+          await person[where].change('8:00 50', { from: 12 });
+        },
+        '9: 8:00 20, 12: 8:00 50',
+      ],
+      [
+        '… by the dose on its page, and two days later it pauses',
+        async (person) => {
+          person.onPage.dose(50);
+          await person.wakesOn(10);
+          await person[where].change('8:00 50', { from: 12 });
+        },
+        '10: nothing, 12: 8:00 50',
+      ],
+      [
+        'the first day, and an hour later how much',
+        async (person) => {
+          person.onPage.add({ amount: 50, clock: '08:00', until: null });
+          await person.onPage.save();
+          await person[where].change('8:00 50', { from: 12 });
+          await person[where].change('8:00 50', { amount: 40 });
+        },
+        '8: 8:00 20, 12: 8:00 40',
+      ],
+      [
         'both, before 60 mg from January 15',
         async (person) => {
           person.onPage.add({ amount: 50, clock: '08:00', until: null });

@@ -25,3 +25,18 @@ test('50 mg that began yesterday are put off: the 20 mg come until then, and “
   options!.action!.onPress();
   expect(keep.mock.lastCall[0].map(({ end_date }: ReminderTime) => end_date)).toEqual(['2024-05-20', null]);
 });
+
+test('… and where their own reminder was raised', () => {
+  const [past, [raised]] = [before.slice(0, 1), before.slice(1)].map((times) =>
+    times.map((time) => ({ ...time, id: 1, start_date: '2024-05-01', end_date: null, last_day: undefined })),
+  );
+  const dosed = { id: 1, dose_q1: 20, dose_u1: 1, start_date: '2024-05-01', tracker_frequency: [raised] };
+  const saved = { ...dosed, past_times: [{ ...past[0], until: '2024-05-20' }] };
+  const change = { former: raised, said: { ...raised, start_date: '2024-05-27' }, dosed, saved };
+  const keep = jest.fn();
+  sayUntilThen(change, [raised], changedTimes([raised], change, new Date()), keep);
+  const [text, options] = jest.mocked(showToast).mock.lastCall!;
+  expect(text).toBe('20 mg, until 26 May');
+  options!.action!.onPress();
+  expect(keep.mock.lastCall[0]).toMatchObject([{ amount: 50, start_date: '2024-05-27' }]);
+});

@@ -1,6 +1,6 @@
 import { dayText } from '@/domain/basics/dates';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { beginOf, comesFrom, endOf, withDays } from '@/domain/planItems/scheduleRows';
+import { beginOf, endOf, isUnderWay, withDays } from '@/domain/planItems/scheduleRows';
 import type { ReminderTime } from '@/domain/records/records';
 import { changedTimes } from '@/domain/reminders/changedTimes';
 import type { Change } from '@/domain/reminders/saidStep';
@@ -23,12 +23,14 @@ export function sayUntilThen(
   const today = dayText();
   if (!dosed || !former || !said || beginOf(former) > today || beginOf(said) <= today) return;
   const paused = changedTimes(before, { ...change, isPause: true }, new Date());
-  const isOver = (time: ReminderTime) => paused.some((one) => one.id === time.id && !comesFrom(one, today));
-  const goingOn = times.filter((time) => endOf(time) && comesFrom(time, today) && isOver(time));
+  const isLeftOut = (time: ReminderTime) =>
+    !paused.some((one) => one.id === time.id && isUnderWay(one, today));
+  const goingOn = times.filter((time) => endOf(time) && isUnderWay(time, today) && isLeftOut(time));
   if (goingOn.length === 0) return;
   const doses = [...new Set(goingOn.map((time) => askedText(time, dosed)))];
   showToast(withDays(listText(doses), goingOn[0]), {
     kind: 'info',
+    isWaiting: true,
     action: { text: translations.dose_none, onPress: () => keep(paused) },
   });
 }

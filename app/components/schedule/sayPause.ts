@@ -50,6 +50,7 @@ export function sayPause(before: ItemRow, after: ItemRow): void {
   const undo = () => planItems.edit('medication', { ...Object.fromEntries(was), id: after.id });
   showToast(textOf(left, before), {
     kind: 'info',
+    isWaiting: true,
     action: { text: translations.today_undo, onPress: () => void undo() },
   });
 }

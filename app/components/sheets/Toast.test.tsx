@@ -83,6 +83,19 @@ test('what may be meant otherwise waits on its screen, and passes on the next on
   expect(named('Only 8:00 AM')).toBeNull();
 });
 
+test('said by a page that closes at once, it waits on the next one', () => {
+  const { rerender } = render(<Page key="form" isInFront />);
+  fireEvent.pointerDown(document.body);
+  const action = { text: 'Undo', onPress: () => undefined };
+  act(() => showToast('No dose until Monday', { action, isWaiting: true }));
+  rerender(<Page key="plan" isInFront />);
+  pass(60);
+  expect(named('Undo')).toBeTruthy();
+  rerender(<Page key="today" isInFront />);
+  pass(10);
+  expect(named('Undo')).toBeNull();
+});
+
 test('a word goes along to the next screen, a hint stays with what it speaks of', () => {
   const pages = (first: boolean) => (
     <>

@@ -26,7 +26,11 @@ interface Toast extends ToastOptions {
   /** When it goes. The next screen shows it for the rest of that time. */
   endsAt?: number;
   waitsOn?: Host;
+  saidAt: number;
 }
+
+/** Nobody has read it on a screen that closes so soon, as one does that was saved: it waits on the next. */
+const unreadFor = 2000;
 
 let current: Toast | null = null;
 let lastId = 0;
@@ -49,6 +53,8 @@ const tell = () => listeners.forEach((listener) => listener());
 function enter(host: Host): () => void {
   if (host.of === 'app') hosts.unshift(host);
   else hosts.push(host);
+  if (current?.waitsOn && host.of === 'screen' && Date.now() - current.saidAt < unreadFor)
+    current.waitsOn = host;
   tell();
   return () => {
     hosts.splice(hosts.indexOf(host), 1);
@@ -60,7 +66,7 @@ function enter(host: Host): () => void {
 export function showToast(text: string, options: ToastOptions = {}) {
   lastId += 1;
   const waitsOn = options.isWaiting ? hosts.findLast((host) => host.of === 'screen') : undefined;
-  current = { id: lastId, text, ...options, waitsOn };
+  current = { id: lastId, text, ...options, waitsOn, saidAt: Date.now() };
   tell();
 }
 

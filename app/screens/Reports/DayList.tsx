@@ -43,7 +43,8 @@ export const DayList = observer(({ history, entry, list, empty, note }: DayListP
   const groups = history.search === null ? found : followed;
   const chooseDays = () => setChoosingDays(true);
   const showOlder = () => {
-    if (history.scope.showOlder()) return;
+    // Whoever has just begun would look at weeks in which there is nothing, and so would their charts.
+    if (!history.scope.hasOlder || history.scope.showOlder()) return;
     const action = { text: translations.reports_duration, onPress: chooseDays };
     showToast(translations.limit_reached, { kind: 'info', action });
   };
@@ -85,14 +86,14 @@ interface OlderProps {
 
 /** A short list can't be scrolled: here is the way to older days. */
 const Older = observer(({ history, note, onPress }: OlderProps) => {
-  const { isLoading, missing } = history.scope;
+  const { isLoading, missing, hasOlder } = history.scope;
   if (isLoading) return <SkeletonRows count={1} />;
   return (
     <>
       {missing && (history.history.rows.length > 0 || history.isNarrowed) && (
         <Missing days={missing} onRetry={history.refresh} />
       )}
-      <TextButton icon="history" text={translations.reports_older} onPress={onPress} />
+      {hasOlder && <TextButton icon="history" text={translations.reports_older} onPress={onPress} />}
       {note && (
         <AppText type="note" style={{ textAlign: 'center' }}>
           {note}

@@ -1,0 +1,50 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import type { Navigation } from '@/components/pages/navigation';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { rangeLength } from '@/domain/basics/dateRange';
+import { dayText } from '@/domain/basics/dates';
+import { addFilledLog } from '@/domain/changes/logChanges';
+import { logKinds } from '@/domain/logKinds';
+import { journal } from '@/services/data';
+import { ownRecords, ReportScope } from '@/store/ReportScope';
+import { DayList } from './DayList';
+import { LogHistory } from './LogHistory';
+import { OpenEntry } from './OpenEntry';
+import { ReportView } from './ReportView';
+
+/** Comes to the end of a list that is a little longer than the screen. */
+function scrollDown(container: HTMLElement) {
+  const list = Array.from(container.querySelectorAll<HTMLElement>('div')).find(
+    (one) => getComputedStyle(one).overflowY === 'auto',
+  )!;
+  const sizes = { scrollTop: 40, scrollHeight: 840, clientHeight: 800, offsetHeight: 800 };
+  for (const [name, value] of Object.entries(sizes))
+    Object.defineProperty(list, name, { configurable: true, value });
+  fireEvent.scroll(list);
+}
+
+test('whoever has begun this week isn’t led to weeks in which there is nothing', async () => {
+  await journal.load();
+  const time = `${dayText()} 08:00:00`;
+  await journal.change('server', (changes) => {
+    changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1, name: 'My plan' }]);
+    const water = [{ ...logKinds.fluid.empty(time), name: 'Water', dose_quant: 200 }];
+    addFilledLog(changes, { planId: 1, time }, (log) => ({ ...log, fluids_data: water }), new Date());
+  });
+  const daysAfter = (hasLogsBefore: boolean) => {
+    const source = { ...ownRecords, plans: ownRecords.plans, hasLogsBefore: () => hasLogsBefore };
+    const history = new LogHistory(new ReportScope(undefined, source));
+    const entry = new OpenEntry(history, {} as Navigation, new ReportView());
+    const { container, unmount } = render(
+      <DayList history={history} entry={entry} list={null} empty={{ subTitle: '', btnText: '' }} />,
+    );
+    const isOffered = screen.queryByText('Show earlier days') !== null;
+    scrollDown(container);
+    unmount();
+    return [isOffered, rangeLength(history.scope.range)];
+  };
+  expect([daysAfter(true), daysAfter(false)]).toEqual([
+    [true, 14],
+    [false, 7],
+  ]);
+});

@@ -127,7 +127,7 @@ Gehirn und Nerven
 116 Huntington-Krankheit | Eine erbliche Krankheit, die Bewegung, Denken und Stimmung langsam verändert.
 
 Psyche
-117 Depression | Wochenlang gedrückte Stimmung und wenig Interesse oder Energie. Es ist eine Krankheit, keine Schwäche, und sie ist behandelbar. | Depressionen_Depressiv
+117 Depression | Wochenlang gedrückte Stimmung und wenig Interesse oder Energie. Es ist eine Krankheit, keine Schwäche, und sie ist behandelbar. | Depressionen_Depressiv_Niedergeschlagen_Traurig
 118 Winterdepression | Gedrückte Stimmung, die jedes Jahr zur selben Zeit wiederkommt, meist in den dunklen Monaten.
 119 Bipolare Störung | Phasen mit sehr gehobener Stimmung und viel Energie wechseln sich mit Depressionen ab.
 120 Generalisierte Angststörung | Sorgen über vieles, die sich schwer stoppen lassen und monatelang anhalten. | Ängste
@@ -297,7 +297,7 @@ Ohren, Nase und Hals
 262 Chronische Nebenhöhlenentzündung | Die Nebenhöhlen sind seit mehr als drei Monaten entzündet, mit verstopfter Nase und Druck. | Nasennebenhöhlen
 263 Nasenpolypen | Weiche, gutartige Wucherungen in der Nase, die sie verstopfen und das Riechen schwächen.
 264 Mittelohrentzündung | Keime entzünden den Raum hinter dem Trommelfell, mit Ohrenschmerzen und Fieber, meist bei Kindern.
-265 Mandelentzündung (Angina) | Die Mandeln sind entzündet, mit Halsschmerzen, Fieber und Schluckbeschwerden.
+265 Mandelentzündung (Angina) | Die Mandeln sind entzündet, mit Halsschmerzen, Fieber und Schluckbeschwerden. | Halsentzündung
 266 Stiller Reflux | Mageninhalt gelangt in den Rachen und führt zu Heiserkeit, Husten oder Räuspern.
 
 Mund und Zähne

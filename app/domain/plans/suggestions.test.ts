@@ -54,6 +54,7 @@ test.each([
   ['Raynaud', 'Cold hands', 'Palpitations'],
   ['Menopause', 'Hot flashes', 'Period pain'],
   ['Gestational diabetes', 'Increased thirst', 'Period pain'],
+  ['Tonsillitis', 'Sore throat', 'Trouble concentrating'],
 ])('%s has “%s”, and not “%s”', (condition, felt, strange) => {
   const { symptoms } = commonItems(9, [called(condition)]);
   const names = symptoms!.map(({ name }) => name);

@@ -183,6 +183,12 @@ const exhaustion: Theme = {
   trackers: ['sleep', 'activity'],
 };
 
+const feverish: Theme = {
+  symptoms: 'Sore throat, Fever, Headache, Runny nose, Cough, Fatigue',
+  measurements: 'Body Temperature',
+  trackers: ['sleep'],
+};
+
 /** What was hurt lately, or is inflamed, wants to be cooled, and not to be stretched. */
 const hurt: Theme = {
   ...byConditionGroup['Bones, joints and muscles'],
@@ -227,6 +233,12 @@ const byCondition: Record<number, Theme> = {
   // Chronic fatigue syndrome, and long COVID
   205: exhaustion,
   209: exhaustion,
+  // Colds, flu, COVID-19, mononucleosis and tonsillitis
+  206: feverish,
+  207: feverish,
+  208: feverish,
+  213: feverish,
+  265: feverish,
   // Menopause
   237: {
     ...byConditionGroup["Women's health"],

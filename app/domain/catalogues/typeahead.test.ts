@@ -197,6 +197,22 @@ test('what the service found takes the place of a known row with its name', () =
   expect(shown).toEqual([item('Apple', { calories: 52 }), item('Apple pie')]);
 });
 
+test('of several blood thinners the plan’s own comes first, once, also when the service has found it by another name', () => {
+  readBoxesOf('US');
+  const catalogue = [
+    item('Warfarin'),
+    item('Apixaban'),
+    item('Acetylsalicylic acid', { tradenames: 'Aspirin' }),
+  ];
+  const own = item('Aspirin', { stack_id: 7 });
+  const drugs = searchIndex([own, item('Warfarin'), item('Apixaban')], 'Supplement');
+  const found = offered(drugs, 'blood thinner', 'Supplement', catalogue);
+  expect(found[0]).toBe(own);
+  expect(names(found)).toEqual(['Aspirin', 'Warfarin', 'Apixaban']);
+  expect(foundAs(own, 'blood thinner')).toBe('Blood thinner');
+  readBoxesOf('');
+});
+
 test('only unknown names are added to the cached catalogue, as the service sent them', () => {
   const catalogue: object[] = [
     { id: 1, recipe_name: 'Apple' },

@@ -39,12 +39,9 @@ Migraine_Migräne_Migraña_Emicrania_Enxaqueca_Migrene_Migræne_Migrain_Мигр
 Stop smoking_Nikotin_Tabac_Dejar de fumar_Smettere di fumare_Parar de fumar_Røykeslutt_Rygestop_Berhenti merokok_Бросить курить_戒烟_禁煙_금연_धूम्रपान छोड़ना = Nicotine gum, Nicotine lozenge, Nicotine patch
 `;
 
-const byName = new Map<string, string[]>();
-for (const row of textRows(kinds)) {
+/** The kinds of each medication, by its English name. */
+export const medicationKinds: ReadonlyMap<string, readonly string[]> = textRows(kinds).reduce((all, row) => {
   const [said, names] = row.split(' = ');
-  for (const name of names.split(', ')) byName.set(name, [...(byName.get(name) ?? []), ...said.split('_')]);
-}
-
-/** "Water pill", of furosemide, by its English name. What is released slowly is of the same kind as the plain one. */
-export const kindsOf = (name: string): readonly string[] =>
-  byName.get(name.replace(/ (ER|SR|XL)$/, '')) ?? [];
+  for (const name of names.split(', ')) all.set(name, [...(all.get(name) ?? []), ...said.split('_')]);
+  return all;
+}, new Map<string, string[]>());

@@ -94,4 +94,7 @@ test('a daughter whose name was only typed sees nothing, and says so until she i
   await phone.getByRole('heading', { name: 'Caregiver' }).waitFor();
   await phone.getByText('Mia doesn’t see anything you log').last().waitFor();
   await checkAccess(phone);
+  // Her username is all that is missing.
+  await press(phone, 'Send invitation');
+  await phone.getByLabel(/^Username/).waitFor();
 });

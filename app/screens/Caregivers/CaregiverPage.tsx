@@ -35,6 +35,7 @@ export const CaregiverPage = observer(({ member, navigation, partWith }: Caregiv
   const [isSending, setSending] = useState(false);
   const name = caregiverName(member);
   const { user } = member;
+  const edit = () => navigation.navigate('AddCaregiver', { id: member.id });
   return (
     <Screen
       back
@@ -47,17 +48,22 @@ export const CaregiverPage = observer(({ member, navigation, partWith }: Caregiv
         />
       }
       action={
-        inviteState(member) === 'pending' && (
-          <Button
-            kind="quiet"
-            text={translations.careteam_send_again}
-            busy={isSending}
-            onPress={async () => {
-              setSending(true);
-              await sendAgain(member);
-              setSending(false);
-            }}
-          />
+        !hasAccount(member) ? (
+          // Their username is still missing.
+          <Button kind="quiet" text={translations.invite_send} onPress={edit} />
+        ) : (
+          inviteState(member) === 'pending' && (
+            <Button
+              kind="quiet"
+              text={translations.careteam_send_again}
+              busy={isSending}
+              onPress={async () => {
+                setSending(true);
+                await sendAgain(member);
+                setSending(false);
+              }}
+            />
+          )
         )
       }
     >
@@ -70,7 +76,7 @@ export const CaregiverPage = observer(({ member, navigation, partWith }: Caregiv
         ]}
       />
       {hasAccount(member) && <Access member={member} name={name} />}
-      <Contact member={member} onEdit={() => navigation.navigate('AddCaregiver', { id: member.id })} />
+      <Contact member={member} onEdit={edit} />
       {hasAccount(member) && (
         <Card>
           <Row

@@ -46,7 +46,7 @@ export function DateTimePicker({
   const [ownSide, setOwnSide] = useState<PickerSide>(mode === 'date' || dayFirst ? 'date' : 'time');
   const { side = ownSide, onSide: setSide = setOwnSide } = owner;
   const shown = mode === 'datetime' ? side : mode;
-  /** The hour that was turned to last and is yet to come, and the time that holds in its place. */
+  /** The hour that was wanted last and is yet to come, and the time that holds in its place. */
   const [missed, setMissed] = useState<{ hour: Date; value: Date } | null>(null);
   const [isTurned, setTurned] = useState(false);
   const change = (time: Date) => onChange(within(time, { minimum, maximum }));
@@ -80,7 +80,15 @@ export function DateTimePicker({
         />
       ) : (
         <View style={[styles.time, mode === 'datetime' && styles.asHighAsCalendar]}>
-          {showButton && <QuickTimes value={value} onChange={change} minimum={minimum} maximum={maximum} />}
+          {showButton && (
+            <QuickTimes
+              value={value}
+              onChange={change}
+              onMissed={(hour) => setMissed({ hour, value })}
+              minimum={minimum}
+              maximum={maximum}
+            />
+          )}
           <TimeWheels value={value} onChange={turn} minimum={minimum} maximum={maximum} />
           {isMissed && (
             <AppText

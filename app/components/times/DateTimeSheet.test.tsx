@@ -14,3 +14,23 @@ test('a double tap on “Continue” sets no hour that nobody has seen', () => {
   expect(complete).toHaveBeenCalled();
   jest.useRealTimers();
 });
+
+test('whoever means last night’s 8 PM and touches today’s reads why it isn’t taken', () => {
+  jest.useFakeTimers({ now: new Date('2026-05-22T07:10:00') });
+  const now = new Date();
+  render(
+    <DateTimeSheet
+      visible
+      showButton
+      text="When was this?"
+      maximumDate={now}
+      date={now}
+      close={jest.fn()}
+      onComplete={jest.fn()}
+    />,
+  );
+  fireEvent.click(screen.getByRole('button', { name: /Night$/ }));
+  expect(screen.getByRole('alert').textContent).toMatch(/^It isn’t 8:00\sPM yet\.$/);
+  expect(screen.getByRole('button', { pressed: true }).textContent).toMatch(/7:10/);
+  jest.useRealTimers();
+});

@@ -13,10 +13,12 @@ interface QuickTimesProps extends Limits {
   value: Date;
   /** The same day at the time that the pressed one shows. */
   onChange: (time: Date) => void;
+  /** The pressed one is still to come. Without it, such a one can't be pressed. */
+  onMissed?: (time: Date) => void;
 }
 
 /** Morning, noon, evening and night with one tap, as far as they lie within the limits. */
-export function QuickTimes({ value, onChange, ...limits }: QuickTimesProps) {
+export function QuickTimes({ value, onChange, onMissed, ...limits }: QuickTimesProps) {
   const styles = useStyles();
   const lit = quickTimeOf(value);
   return (
@@ -26,20 +28,25 @@ export function QuickTimes({ value, onChange, ...limits }: QuickTimesProps) {
         const shown = isLit ? value : atTime(value, time);
         const clock = clockText(shown);
         const isOut = within(shown, limits) !== shown;
+        const color = isLit ? 'onAccent' : isOut ? 'label' : undefined;
+        const press = isOut ? shown > new Date() && onMissed : onChange;
         return (
           <Press
             key={time}
             aria-label={`${clock}, ${translations[name]}`}
             aria-pressed={isLit}
-            disabled={isOut}
+            disabled={!press}
             onPress={() => {
               haptics.tap();
-              onChange(shown);
+              if (press) press(shown);
             }}
-            style={[styles.time, isLit && [styles.lit, keepsColors], isOut && !isLit && styles.out]}
+            style={[
+              styles.time,
+              isLit ? [styles.lit, keepsColors] : isOut && (press ? styles.late : styles.out),
+            ]}
           >
-            <Icon name={icon} size={20} color={isLit ? 'onAccent' : 'link'} />
-            <AppText type="caption" color={isLit ? 'onAccent' : 'text'} numberOfLines={1}>
+            <Icon name={icon} size={20} color={color ?? 'link'} />
+            <AppText type="caption" color={color ?? 'text'} numberOfLines={1}>
               {clock}
             </AppText>
           </Press>
@@ -62,5 +69,6 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
     backgroundColor: colors.tint,
   },
   lit: { backgroundColor: colors.accent },
+  late: { backgroundColor: 'transparent' },
   out: { opacity: 0.4 },
 }));

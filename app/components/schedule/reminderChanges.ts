@@ -113,8 +113,9 @@ export async function changeTime(
   sayNext(change, times);
   if (hasDoses) sayTogether(told, before, times, (alone) => void store(alone));
   const pause = (paused: ReminderTime[]) => {
+    const untilThen = findSaved()!;
     void store(paused);
-    sayPause(item, findSaved()!);
+    sayPause(untilThen, findSaved()!);
   };
   if (hasDoses) sayUntilThen(told, before, times, pause);
   if (saved && hasDoses) sayPause(item, saved);

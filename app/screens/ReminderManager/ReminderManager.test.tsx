@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { changeTime, deleteTime, mayFollow, switchReminders } from '@/components/schedule/reminderChanges';
 import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
@@ -112,6 +113,24 @@ test('a time is changed and deleted right in the list; its item and its other ti
   await deleteTime(managed.plans[0][0].rows[0]);
   expect(lists()).toEqual([[], []]);
   expect(journal.get(planPageKey(heart))?.trackers).toHaveLength(1);
+});
+
+test('a dose that was raised is put off: “No dose” until then is answered, and can be undone', async () => {
+  const evening = () => managed.plans[0][0].rows.at(-1)!;
+  const asked = () =>
+    dueOn(dayText(), GlobalStore.responseArray).filter(({ time }) => time.endsWith('20:00:00'));
+  const touch = (text: string) => {
+    const { action } = jest.mocked(showToast).mock.lastCall![1]!;
+    expect(action!.text).toBe(text);
+    action!.onPress();
+  };
+  await changeTime(evening(), { ...evening().time, amount: 7.5 });
+  await changeTime(evening(), { ...evening().time, start_date: addDays(dayText(), 4) });
+  expect(asked()).toMatchObject([{ dose: 5 }]);
+  touch('No dose');
+  await waitFor(() => expect(asked()).toEqual([]));
+  touch('Undo');
+  await waitFor(() => expect(asked()).toMatchObject([{ dose: 5 }]));
 });
 
 test('a dose that is raised there from tomorrow on is asked for as it was until then, though that is put off, or deleted', async () => {

@@ -2,10 +2,12 @@ import { observer } from 'mobx-react';
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { dayOf, dayText } from '@/domain/basics/dates';
+import { sameId } from '@/domain/basics/same';
 import { itemTitle } from '@/domain/catalogues/displayName';
 import { amountOf } from '@/domain/planItems/itemFacts';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import type { ReminderTime } from '@/domain/records/records';
+import { planName, type PlanListEntry } from '@/domain/plans/planList';
 import { planPurpose } from '@/domain/plans/planPurposes';
 import type { Answer } from '@/domain/reminders/inPlaceOf';
 import { lastLoggedAt, type PlanReminders, type ReminderRow } from '@/domain/reminders/reminderRows';
@@ -119,7 +121,7 @@ export function ReminderList(props: ReminderListProps) {
       {edited && (
         <ReminderSheet
           visible={isOpen}
-          title={itemTitle(edited.kind, edited.name)}
+          title={whoseName(edited)}
           row={edited.time}
           {...scheduleOf(edited.kind)}
           dosed={dosedOf(edited)}
@@ -196,7 +198,7 @@ const TimeRow = observer(({ row, onPress, onTime }: TimeRowProps) => {
   const canChange = !hasNoOwnTimes;
   // All steps of a taper come at that hour: whoever listens hears which one it is.
   const isOneOfSeveral = (row.item[times] ?? []).length > 1;
-  const edit = `${clock}, ${name}. ${translations.edit_reminder}`;
+  const edit = `${clock}, ${whoseName(row)}. ${translations.edit_reminder}`;
   return (
     <Row
       name={name}
@@ -223,6 +225,14 @@ const TimeRow = observer(({ row, onPress, onTime }: TimeRowProps) => {
     />
   );
 });
+
+/** "Sertraline (Leo)": away from the heading of its plan, a child’s dose would read like their parent’s. */
+function whoseName({ kind, name, planId }: ReminderRow): string {
+  const title = itemTitle(kind, name);
+  const isTheirs = ({ key }: PlanListEntry) => sameId(key, planId);
+  const plan = GlobalStore.isOwnPlan(planId) ? undefined : GlobalStore.responses.planlist.find(isTheirs);
+  return plan ? `${title} (${planName(plan)})` : title;
+}
 
 const dosedOf = ({ kind, item }: ReminderRow): ItemRow | undefined =>
   formOf(kind).hasDoses ? item : undefined;

@@ -6,6 +6,7 @@ import { clockOf } from '../planItems/scheduleRows';
 import type { ReminderTime } from '../records/records';
 import { doseMeantFor, type DoseTime } from '../reminders/doseTimes';
 import type { CheckInEntry } from './checkIn';
+import type { TimeOfDose } from './doseFor';
 
 const minute = 60_000;
 const hour = 60 * minute;
@@ -53,12 +54,14 @@ export interface FirstDose {
 
 /**
  * At half past five, somebody has taken a new medication that comes at 8:00 and 20:00. Tonight's is still to come, or this was
- * tonight's: nobody else can know. What comes within the hour can only be a first one that was taken a little early.
+ * tonight's: nobody else can know. What comes within the hour can only be a first one that was taken a little early. One that
+ * somebody else has ticked since stays the one that is meant: saving asks whether both were given.
  */
-export function firstDoses(time: string, times: readonly DoseTime[]): FirstDose[] {
+export function firstDoses(time: string, times: readonly TimeOfDose[]): FirstDose[] {
   const isOfToday = (one?: DoseTime) => one !== undefined && dayOf(one.time) === dayOf(time);
   const coming = times.filter((one) => one.isOpen && one.time > time);
-  const passed = times.findLast((one) => one.isOpen && one.time <= time && isOfToday(one));
+  const mayBeMeant = ({ isOpen, isNamed }: TimeOfDose) => isOpen || isNamed;
+  const passed = times.findLast((one) => mayBeMeant(one) && one.time <= time && isOfToday(one));
   const early = [doseMeantFor(time, coming)].filter(isOfToday);
   const isClose = early.some((one) => timeBetween(time, one!.time) < hour);
   const meant = passed || !isClose ? [passed, ...early] : early;

@@ -106,8 +106,19 @@ test('whoever skips everything has one plan, too, and may add somebody to their 
   await until('the plan has arrived', async () => (await savedPlans(phone)).length > 0);
   assert.equal((await savedPlans(phone)).length, 1);
 
-  // With the first entry there is something to follow.
   await press(phone, 'Done');
+
+  // Found among the suggestions while they type, it leaves nothing in the field.
+  await phone.getByRole('button', { name: /^Symptoms/ }).tap();
+  const search = phone.getByRole('combobox', { name: 'Add a symptom' });
+  await search.fill('head');
+  await press(phone, 'Headache');
+  await phone.getByRole('checkbox', { name: 'Headache: logged', checked: true }).waitFor();
+  assert.equal(await search.inputValue(), '');
+  await press(phone, 'Undo');
+  await press(phone, 'Back');
+
+  // With the first entry there is something to follow.
   await phone.getByRole('button', { name: /^Mood/ }).tap();
   await phone.getByRole('radio', { name: 'Good' }).first().tap();
   await press(phone, 'Save check-in');

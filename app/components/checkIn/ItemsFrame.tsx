@@ -16,7 +16,7 @@ import { Question } from '../sheets/Question';
 import { RecordList, type RecordGroup, type RecordListHandle } from '../lists/RecordList';
 import { showToast } from '../sheets/Toast';
 import { DateTimeSheet } from '../times/DateTimeSheet';
-import { Typeahead, type TypeaheadSource } from '../choices/Typeahead';
+import { Typeahead, type TypeaheadHandle, type TypeaheadSource } from '../choices/Typeahead';
 import { outsideServices } from '@/config/outsideServices';
 import { dayOf, timeOf, timeText } from '@/domain/basics/dates';
 import { readsAs } from '@/domain/catalogues/displayName';
@@ -180,6 +180,7 @@ const NewItem = observer(
   <Kind extends ItemKind>(props: ItemsFrameProps<Kind> & { onChosen: (key?: string) => void }) => {
     const { step, look, source, placeholder, search, onChosen } = props;
     const mistakes = use(MistakesContext);
+    const field = useRef<TypeaheadHandle>(null);
     /** Folded away, what can't be taken yet would be lost: its line stays open, and asks. */
     const take = async (item: SuggestedItem) => {
       const isWrong = !look.inRow && mistakes?.isEmpty === false;
@@ -200,6 +201,7 @@ const NewItem = observer(
     return (
       <>
         <Typeahead
+          ref={field}
           clearField
           items={step.search.names}
           source={source}
@@ -209,7 +211,14 @@ const NewItem = observer(
           onItemSelect={choose}
           onSubmitEditing={submit}
         />
-        <SuggestionChips items={step.suggestions} label={placeholder} onPress={choose} />
+        <SuggestionChips
+          items={step.suggestions}
+          label={placeholder}
+          onPress={(item) => {
+            field.current?.clearField();
+            choose(item);
+          }}
+        />
         {step.span && (
           <Hint
             icon="clock"

@@ -1,7 +1,10 @@
 import { addDays, dayText } from '../basics/dates';
 import { freshCheckIn } from '../checkIn/checkIn';
 import { logKinds } from '../logKinds';
+import { weekdayFlags } from '../planItems/scheduleRows';
 import { reminderKey } from '../reminders/announced';
+import { occurrencesOn } from '../reminders/occurrences';
+import { takenIndex } from '../reminders/takenIndex';
 import type { LogEntry, SymptomItem } from '../records/records';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
 import { isLookupDue, updateNotice } from './appUpdate';
@@ -354,20 +357,30 @@ test('a pain’s strength, or a mood, is put right at once or a day later; in be
 });
 
 test('what waits in the check-in is opened by the row that it will answer, and a strength only at once', () => {
-  const time = '2026-05-22 08:10:00';
-  const walk = { ...logKinds.activity.empty(time), exercise: 'Walking' };
-  const headache = { ...logKinds.symptom.empty(time), name: 'Headache' };
-  const entries = { activity: [walk], symptom: [headache] };
-  const checkIn = { ...freshCheckIn(new Date(time)), planId: 1, entries };
-  const opens = (type: number, plan_name: string, now: string) => {
-    const due = ['08:00', '18:00'].map((clock) =>
-      planItem(type, { id: type, stack_id: 1, plan_name, time: `2026-05-22 ${clock}:00` }),
-    );
-    return due.map((one) => waitingAnswer(checkIn, one, { due, others: [] }, new Date(`2026-05-22T${now}`)));
+  const opens = (type: number, name: string, time: string, now = time, day = '2026-05-22') => {
+    const times = ['08:00', '20:00'].map((plan_time, id) => ({
+      id: id + 1,
+      plan_time,
+      ...weekdayFlags(() => true),
+    }));
+    const item = { id: 1, stack_id: 1, type, type_name: name, tracker_frequency: times };
+    const reminders = { plan_reminders: [item], supp_reminders: [], stack_reminders: [] } as never;
+    const entries = {
+      activity: [{ ...logKinds.activity.empty(time), exercise: 'Walking' }],
+      symptom: [{ ...logKinds.symptom.empty(time), name: 'Headache' }],
+      mood: [{ ...logKinds.mood.empty(time), value: 8 }],
+    };
+    const checkIn = { ...freshCheckIn(new Date(time)), planId: 1, entries };
+    const due = occurrencesOn(day, { reminders, taken: takenIndex(() => []) }) as PlanOccurrence[];
+    return due.map((one) => waitingAnswer(checkIn, one, reminders, new Date(now)));
   };
-  expect(opens(1, 'Walking', '12:00')).toEqual([0, -1]);
-  expect(opens(4, 'Headache', '08:15')).toEqual([0, -1]);
-  expect(opens(4, 'Headache', '12:00')).toEqual([-1, -1]);
+  const morning = '2026-05-22 08:10:00';
+  expect(opens(1, 'Walking', morning, '2026-05-22 12:00:00')).toEqual([0, -1]);
+  expect(opens(4, 'Headache', morning, '2026-05-22 08:15:00')).toEqual([0, -1]);
+  expect(opens(4, 'Headache', morning, '2026-05-22 12:00:00')).toEqual([-1, -1]);
+  // A walk at three is the morning's, late, and a mood after midnight the evening's.
+  expect(opens(1, 'Walking', '2026-05-22 15:00:00')).toEqual([0, -1]);
+  expect(opens(12, 'backend_mood', '2026-05-23 00:30:00')).toEqual([-1, 0]);
 });
 
 test('what was logged after midnight shows with the evening that it answers', () => {

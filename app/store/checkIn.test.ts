@@ -732,6 +732,69 @@ test('what a second plan has taken over is put right in both; a child’s value 
   ]);
 });
 
+test.each([planId, planId + 1])(
+  '186.4 lbs that another plan has as 84.5 kg are put right in both, from plan %i',
+  async (plan) => {
+    const weight = (value: string, unit: string) =>
+      checkInWith([['measurement', entry('measurement', { id: 15, name: 'backend_weight', value, unit })]]);
+    await weight('186.4', 'lbs').post(planId);
+    await weight('84.5', 'kg').post(planId + 1);
+    const checkIn = new OpenCheckIn();
+    checkIn.edit(logs().find(({ stack_id }) => stack_id === plan)!);
+    checkIn.onSelect('measurement', [{ ...checkIn.entriesOf('measurement')[0], value: '71', unit: 'kg' }]);
+    await checkIn.post(plan);
+    expect(logs().map(({ custom_fields: [{ value, unit }] }) => `${value} ${unit}`)).toEqual([
+      '71 kg',
+      '71 kg',
+    ]);
+  },
+);
+
+/** "Cough 8 08:15" */
+const feltIn = (texts: readonly string[]) =>
+  texts.map((text) => {
+    const [name, scale, clock] = text.split(' ');
+    const at = `${today} ${clock}:00`;
+    return entry('symptom', { name, scale: Number(scale), symptom_start: at, symptom_end: at });
+  });
+
+test.each([
+  ['what was put right', ['Cough 8 08:15'], ['Cough 3 08:15', 'Cough 5 12:00'], ['Cough 3 08:15']],
+  ['its time', ['Cough 8 08:15'], ['Cough 8 07:50', 'Cough 5 12:00'], ['Cough 8 07:50']],
+  ['of another minute', ['Cough 8 09:00'], ['Cough 3 08:15', 'Cough 5 12:00'], ['Cough 8 09:00']],
+  ['of another name', ['Nausea 8 08:15'], ['Cough 3 08:15', 'Cough 5 12:00'], ['Nausea 8 08:15']],
+  ['deleted in one', ['Cough 8 08:15'], ['Cough 5 12:00'], ['Cough 8 08:15']],
+  ['deleted for another one', ['Cough 8 08:15'], ['Nausea 3 08:15'], ['Cough 8 08:15']],
+  [
+    'of yesterday',
+    ['Cough 8 08:15'],
+    ['Cough 8 08:15', 'Cough 5 12:00'],
+    ['yesterday', 'Cough 8 08:15'],
+    yesterday,
+  ],
+  [
+    'of yesterday, beside others',
+    ['Cough 8 08:15', 'Nausea 2 08:15'],
+    ['Cough 3 08:15'],
+    ['Cough 3 08:15', 'Nausea 2 08:15'],
+    yesterday,
+  ],
+])('what another plan has taken over: %s', async (_, others, right, expected, day = today) => {
+  await checkInWith([['symptom', ...feltIn(['Cough 8 08:15', 'Cough 5 12:00'])]]).post(planId);
+  await checkInWith([['symptom', ...feltIn(others)]]).post(planId + 1);
+  const checkIn = new OpenCheckIn();
+  checkIn.edit(logs().find(({ stack_id }) => stack_id === planId)!);
+  checkIn.onSelect('symptom', feltIn(right));
+  if (day !== today) checkIn.moveDay(-1);
+  await checkIn.post(planId);
+  const { symptoms, date_time } = logs().find(({ stack_id }) => stack_id === planId + 1)!;
+  const told = symptoms.map(({ name, scale, symptom_start, symptom_end }) => {
+    expect([symptom_start, symptom_start.slice(0, 10)]).toEqual([symptom_end, date_time.slice(0, 10)]);
+    return `${name} ${scale} ${symptom_start.slice(11, 16)}`;
+  });
+  expect([...(date_time < today ? ['yesterday'] : []), ...told]).toEqual(expected);
+});
+
 test('a saved log moves to another day as a whole; new entries keep their time when the check-in moves', async () => {
   await checkInWith([['stool', entry('stool', { s_type: 4 })]]).post(planId);
   const checkIn = new OpenCheckIn();

@@ -6,7 +6,6 @@ import { clockOf } from '../planItems/scheduleRows';
 import type { ReminderTime } from '../records/records';
 import { doseMeantFor, type DoseTime } from '../reminders/doseTimes';
 import type { CheckInEntry } from './checkIn';
-import type { TimeOfDose } from './doseFor';
 
 const minute = 60_000;
 const hour = 60 * minute;
@@ -57,14 +56,15 @@ export interface FirstDose {
  * tonight's: nobody else can know. What comes within the hour can only be a first one that was taken a little early. One that
  * somebody else has ticked since stays the one that is meant: saving asks whether both were given.
  */
-export function firstDoses(time: string, times: readonly TimeOfDose[]): FirstDose[] {
-  const isOfToday = (one?: DoseTime) => one !== undefined && dayOf(one.time) === dayOf(time);
-  const coming = times.filter((one) => one.isOpen && one.time > time);
-  const mayBeMeant = ({ isOpen, isNamed }: TimeOfDose) => isOpen || isNamed;
-  const passed = times.findLast((one) => mayBeMeant(one) && one.time <= time && isOfToday(one));
-  const early = [doseMeantFor(time, coming)].filter(isOfToday);
-  const isClose = early.some((one) => timeBetween(time, one!.time) < hour);
-  const meant = passed || !isClose ? [passed, ...early] : early;
-  const nextAfter = (one?: DoseTime) => coming.find((other) => !one || other.time > one.time)?.time;
-  return meant.map((one) => ({ time: one, next: nextAfter(one) }));
+export function firstDoses(time: string, times: readonly DoseTime[]): FirstDose[] {
+  const isOfToday = (one: DoseTime) => dayOf(one.time) === dayOf(time);
+  const coming = times.filter((one) => one.time > time);
+  const [next, second] = [...new Set(coming.map((one) => one.time))];
+  const passed = times.findLast((one) => one.time <= time);
+  const early = doseMeantFor(time, coming.filter(isOfToday));
+  const isClose = early && timeBetween(time, early.time) < hour;
+  return [
+    ...(passed || !isClose ? [{ time: passed, next }] : []),
+    ...(early ? [{ time: early, next: second }] : []),
+  ];
 }

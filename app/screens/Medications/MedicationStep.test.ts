@@ -657,6 +657,8 @@ test.each<[what: string, clocks: string, asked: string[], answer: number, then: 
   ['within the hour', '18:00', ['26 18:00'], 0, ['18:00']],
   ['this morning and tonight', '08:00 20:00', ['25 20:00', '26 08:00'], 0, ['08:00']],
   ['… and it was tonight’s', '08:00 20:00', ['25 20:00', '26 08:00'], 1, ['20:00']],
+  ['this morning and within the hour', '08:00 18:00', ['25 18:00', '26 08:00'], 0, ['08:00']],
+  ['in the night', '01:00', ['26 01:00'], 0, ['01:00']],
   ['at bedtime', '22:00', ['25 22:00', '26 22:00'], 0, [undefined]],
   ['… from tomorrow on', '22:00', ['25 22:00', '26 22:00'], 1, ['22:00']],
   ['in the morning', '07:00', ['26 07:00'], 0, ['07:00']],
@@ -723,6 +725,17 @@ test('whoever has said when they took what they have added isn’t asked; what b
   expect(askedNow(step)).toEqual([]);
   await setUp('Melatonin', { start_date: '2026-05-26' });
   expect(askedNow(step)).toEqual(['Melatonin', 'none']);
+  step.sayNotTaken(step.onlyAdded!);
+  // Nobody has taken last Sunday's on Monday.
+  await step.choose({ name: 'Semaglutide' });
+  const sundays = {
+    ...time(88, '20:00'),
+    ...weekdayFlags((weekday) => weekday === 0),
+    start_date: '2026-05-10',
+  };
+  await setUp('Semaglutide', { start_date: '2026-05-10', tracker_frequency: [sundays] });
+  expect(askedNow(step)).toEqual(['Semaglutide', '31 20:00']);
+  expect(step.firstDoses(step.onlyAdded!)[0].time).toBeUndefined();
   expect(step.entries.find(({ name }) => name === 'Ibuprofen')!.reminder_time).toBe('2026-05-25 12:00:00');
   GlobalStore.forgetCheckIn();
   jest.useRealTimers();

@@ -75,7 +75,6 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
   /** What joined the plan here, and may only have been added. Whoever has said when they took it has taken it. */
   get onlyAdded(): ItemLine | undefined {
-    if (this.checkIn.isEdit) return undefined;
     return this.lines.find(
       (line) =>
         line.item &&

@@ -214,8 +214,8 @@ export class OpenCheckIn {
   }
 
   /**
-   * Nothing entered yet, or only a night that is being timed: it is a check-in of now, or of the time that somebody has chosen today, or this evening. Whose
-   * reminder was due on another day answers that, at its time.
+   * With nothing entered yet, or only a night that is being timed, it is of now, or of the time that somebody has chosen today or this
+   * evening. Whose reminder was due on another day answers that, at its time.
    */
   followClock() {
     this.state = this.asOf(new Date());

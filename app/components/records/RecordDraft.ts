@@ -42,7 +42,7 @@ export class RecordDraft<Kind extends HealthRecordKind> {
     readonly kind: Kind,
     /** Its number, which may come from an address. Without one, a new record is made. */
     private readonly id?: Id | string,
-    /** What a new one begins with. Nobody has to be asked before that is lost. Until its first change, getters go on with the day. */
+    /** What a new one begins with. Nobody has to be asked before that is lost. A getter gives today until the first change. */
     private start: Partial<HealthRecords[Kind]> = {},
   ) {
     makeObservable(this, {
@@ -82,6 +82,7 @@ export class RecordDraft<Kind extends HealthRecordKind> {
 
   /** What is set back to as it was, is no change. */
   change(fields: Partial<HealthRecords[Kind]>) {
+    // Begun in the evening, it stays of that day.
     this.start = { ...this.start };
     const before: Partial<HealthRecords[Kind]> = this.saved ?? this.start;
     const isOther = ([field, value]: [string, unknown]) =>

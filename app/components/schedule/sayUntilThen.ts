@@ -10,8 +10,8 @@ import { showToast } from '../sheets/Toast';
 import { askedText } from './RuleFields';
 
 /**
- * "20 mg, until Jan 11", where 50 mg have just begun in their place, and are put off: most people put a slip right, some pause. One touch, "No
- * dose", and nothing comes until then: `keep` gets these times.
+ * "20 mg, until Jan 11": 50 mg have just begun in their place, and are put off. Most people put a slip right by that; who means a pause
+ * touches "No dose", and `keep` gets the times without the 20 mg.
  */
 export function sayUntilThen(
   change: Change & { dosed?: ItemRow },

@@ -45,7 +45,8 @@ export default {
   dose_and_then: 'And then?',
   dose_again: '{dose} again',
   dose_nothing_more: 'Nothing after that',
-  // Days on which nothing is taken any more. It follows them, with a small first letter: “Tuesday and Thursday: no dose”, “Jan 17 – Jan 22: no dose”
+  // Days on which nothing is taken any more. It follows them, with a small first letter: “Tuesday and Thursday: no dose”, “Jan 17 – Jan 22: no dose”.
+  // Also a button, for whoever means a pause, after “20 mg, until Jan 11”
   dose_none: 'No dose',
   // {day}: “tomorrow”, “Monday”, “Jan 12”. Also after “8:00 PM:” or “3 mg:”, with a small first letter
   dose_none_until: 'No dose until {day}',

@@ -133,7 +133,7 @@ export class OpenCheckIn {
   ) {
     this.followClock();
     const { state } = this;
-    const settledOn = hasItsDay(state) ? state.settledOn : dayText();
+    const settledOn = this.hasEntries ? state.settledOn : dayText();
     const planNow = journal.currentId(state.planId ?? planId);
     this.change(withEntries({ ...state, settledOn, planId: planNow }, kind, entries));
   }
@@ -270,7 +270,6 @@ export class OpenCheckIn {
     this.dropFilledIn();
     const { waiting } = this.state;
     if (!this.isEdit && !this.hasEntries && waiting) this.change(waiting);
-    this.followClock();
     this.lookAtDay();
   }
 
@@ -281,7 +280,8 @@ export class OpenCheckIn {
 
   /** Whether the person has to say first for which day it goes on. */
   lookAtDay(): boolean {
-    this.isFromBefore = hasItsDay(this.state) && isFromBefore(this.state, dayText());
+    this.followClock();
+    this.isFromBefore = this.hasEntries && isFromBefore(this.state, dayText());
     return this.isFromBefore;
   }
 

@@ -157,7 +157,6 @@ export class CheckIns {
     const { checkIn } = this;
     if (stage === 'foreground') {
       checkIn.dropFilledIn();
-      checkIn.followClock();
       checkIn.lookAtDay();
       checkIn.stepAlone?.lookAtDay();
       return notifications.cancel([notice]);

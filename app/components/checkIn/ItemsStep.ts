@@ -405,7 +405,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
 
   /** The time for the next entries, said last evening, is none for those of the morning. */
   followClock() {
-    if (this.span && !isStillUp(this.spanSaidOn, timeText())) this.setSpan(null);
+    if (!isStillUp(this.spanSaidOn, timeText())) this.setSpan(null);
     super.followClock();
   }
 

@@ -70,11 +70,6 @@ export abstract class TimedStep<Kind extends TimedKind> extends TrackerStep<Kind
     void this.stopwatch.stop();
   }
 
-  /** A night that is being timed says nothing before its first minute is over. */
-  protected get isTakenBack(): boolean {
-    return super.isTakenBack && this.stopwatch.startedAt === null;
-  }
-
   /** The entry grows with the stopwatch, so its end is right whenever the person posts or leaves. */
   keepTime() {
     const { timedPlace, timedFrom } = this;
@@ -82,11 +77,6 @@ export abstract class TimedStep<Kind extends TimedKind> extends TrackerStep<Kind
     const minutes = Math.floor((Date.now() - this.stopwatch.startedAt!) / minute);
     const end = timeText(new Date(timeOf(timedFrom!).getTime() + minutes * minute));
     this.change(timedPlace, { ...this.lasting(timedFrom!, end), isTimed: true });
-  }
-
-  /** Whatever else is said of an entry ends that it is only being timed, until the next minute of the stopwatch. */
-  change(place: number, changes: Partial<CheckInEntry<Kind>>) {
-    super.change(place, { isTimed: undefined, ...changes });
   }
 
   /** Goes on with a stopwatch from before the app was left, also when it was killed before the entry was stored. */

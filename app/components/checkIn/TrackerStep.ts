@@ -112,10 +112,10 @@ export class TrackerStep<Kind extends TrackerKind> {
     this.notBegun.add(this.blank);
   }
 
-  /** Something was entered and taken back: what is left of it says nothing. */
-  protected get isTakenBack(): boolean {
+  /** Something was entered and taken back: what is left of it says nothing. Nor does a night in its first minute, which is timed. */
+  private get isTakenBack(): boolean {
     const { checkIn, entered } = this;
-    return entered.length > 0 && !checkIn.hasEntries && !checkIn.isEdit;
+    return !checkIn.hasEntries && entered.some(({ isTimed }) => !isTimed);
   }
 
   /** Whether the step has to do with it: two forgotten days can be told in one check-in. */
@@ -187,7 +187,7 @@ export class TrackerStep<Kind extends TrackerKind> {
   /** Changes fields of the entry at that place. Unless `changes` says otherwise, the person does so. */
   change(place: number, changes: Partial<CheckInEntry<Kind>>) {
     const entries = this.entries.map((entry, index) =>
-      index === place ? { ...this.begun(entry), byItself: undefined, ...changes } : entry,
+      index === place ? { ...this.begun(entry), byItself: undefined, isTimed: undefined, ...changes } : entry,
     );
     this.set(entries);
   }

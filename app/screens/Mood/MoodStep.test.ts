@@ -25,6 +25,7 @@ test('a mood of another day’s check-in is of that day, and a time that was cho
   expect(step.mood.moodDate).toBe('2024-05-20 20:00:00');
   step.setTime('2024-05-20 12:00:00');
   step.setValue(0);
+  step.followClock();
   step.setValue(3);
   expect(step.mood.moodDate).toBe('2024-05-20 12:00:00');
 });

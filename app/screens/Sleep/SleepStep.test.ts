@@ -415,6 +415,17 @@ test('a night that is being timed belongs to the morning: nobody is asked whethe
   expect(await back()).toEqual([true, '2024-05-22']);
 });
 
+test('a night whose first minute goes over midnight is timed from its start', () => {
+  jest.setSystemTime(new Date(2024, 4, 21, 23, 59, 30));
+  const step = new SleepStep();
+  step.startStopwatch(0);
+  later(1);
+  step.followClock();
+  later(420);
+  step.stopStopwatch();
+  expect(shown(step.night)).toBe('21 23:59 to 22 07:00, 421');
+});
+
 test('a baby’s nap goes on in a plan that gets its number meanwhile', async () => {
   const [madeOffline, saved] = [1_900_000_001, 12];
   const plans = (id: number) =>

@@ -16,6 +16,7 @@ import { themedStyles } from '@/components/look/theme';
 import { reminderKey } from '@/domain/reminders/announced';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import { reminderAfter } from '@/domain/today/dayList';
+import { titled } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { speak } from '@/platform/speak';
 import { TodayPeople } from '@/screens/Caregivers/TodayPeople';
@@ -158,7 +159,7 @@ const DayHeader = observer(({ day, adding, navigation }: DayHeaderProps) => {
     >
       <View role="heading" aria-level={1} aria-label={day.title}>
         <Press
-          aria-label={`${day.title}, ${day.subtitle}. ${translations.today_choose_day}`}
+          aria-label={titled(`${day.title}, ${day.subtitle}`, translations.today_choose_day)}
           onPress={() => day.setCalendarOpen(true)}
           style={styles.day}
         >

@@ -7,7 +7,7 @@ import { atStart } from '@/i18n/dates';
 import { listText } from '@/i18n/listText';
 import { dayAndTime } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
-import { Question } from '../sheets/Question';
+import { MustAnswer } from '../sheets/Question';
 import { askedText } from './RuleFields';
 import { inRule, toldApart } from './toldApart';
 
@@ -46,7 +46,6 @@ export function InsteadOrBeside({ said, former, answers, dosed, onAnswer, onClos
   };
   const choose = (answer: Answer) => (mayLeaveDays({ said, dosed }, answer) ? setHalf(answer) : give(answer));
   const ways = answers.map((answer) => ({ text: atStart(textOf(answer)), onPress: () => choose(answer) }));
-  const [yes, no] = ways.slice(-2);
   // Of a single day, its date says it. Beside “on the other days”, what comes daily says so.
   const isPlain = areDaily([said]) && !answers.some(({ onOtherDays }) => onOtherDays);
   const hasRule = !isPlain && kindOf(said) !== 'one-time';
@@ -55,34 +54,18 @@ export function InsteadOrBeside({ said, former, answers, dosed, onAnswer, onClos
   const text = atStart(withDays(dose, said));
   if (half)
     return (
-      <Question
+      <MustAnswer
         key="days between"
         visible
-        mustAnswer
-        isYesFirst
         title={translations.dose_other_days}
         text={text}
-        yes={atStart(listText(half.insteadOf.map(nameOf)))}
-        no={translations.dose_none}
-        onYes={() => onAnswer(half)}
-        onNo={() => onAnswer({ ...half, isAlone: true })}
+        ways={[
+          { text: atStart(listText(half.insteadOf.map(nameOf))), onPress: () => onAnswer(half) },
+          { text: translations.dose_none, onPress: () => onAnswer({ ...half, isAlone: true }) },
+        ]}
         onClose={onClose}
       />
     );
-  return (
-    <Question
-      visible
-      mustAnswer
-      isYesFirst
-      title={translations.dose_instead_or}
-      text={text}
-      other={ways.slice(0, -2)}
-      yes={yes.text}
-      no={no.text}
-      onYes={yes.onPress}
-      onNo={no.onPress}
-      // What is chosen closes it, or asks on.
-      onClose={() => undefined}
-    />
-  );
+  // What is chosen closes it, or asks on.
+  return <MustAnswer visible title={translations.dose_instead_or} text={text} ways={ways} />;
 }

@@ -95,3 +95,27 @@ export function Question(props: QuestionProps) {
     </Sheet>
   );
 }
+
+interface MustAnswerProps extends Pick<QuestionProps, 'visible' | 'title' | 'text'> {
+  /** At least two. */
+  ways: readonly Way[];
+  onClose?: () => void;
+}
+
+/** A question that waits: each answer is as good as the others, and the first one does no harm to whoever touches it unread. */
+export function MustAnswer({ ways, onClose = () => undefined, ...asked }: MustAnswerProps) {
+  const [yes, no] = ways.slice(-2);
+  return (
+    <Question
+      {...asked}
+      mustAnswer
+      isYesFirst
+      other={ways.slice(0, -2)}
+      yes={yes.text}
+      no={no.text}
+      onYes={yes.onPress}
+      onNo={no.onPress}
+      onClose={onClose}
+    />
+  );
+}

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { Question } from '@/components/sheets/Question';
+import { MustAnswer } from '@/components/sheets/Question';
 import { dayOf, dayText, timeOf } from '@/domain/basics/dates';
 import { doseName } from '@/domain/checkIn/doseFor';
 import type { FirstDose } from '@/domain/checkIn/firstTimes';
@@ -44,20 +44,5 @@ export const TakenAlready = observer(function TakenAlready({ step }: { step: Med
   if (asked && asked.key !== shown?.key) setShown(asked);
   if (!shown) return null;
   const { key, title, ways } = asked ?? shown;
-  const [yes, no] = ways.slice(-2);
-  return (
-    <Question
-      key={key}
-      mustAnswer
-      isYesFirst
-      visible={isInSight && asked !== undefined}
-      title={title}
-      other={ways.slice(0, -2)}
-      yes={yes.text}
-      no={no.text}
-      onYes={yes.onPress}
-      onNo={no.onPress}
-      onClose={() => undefined}
-    />
-  );
+  return <MustAnswer key={key} visible={isInSight && asked !== undefined} title={title} ways={ways} />;
 });

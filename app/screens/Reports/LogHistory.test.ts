@@ -203,6 +203,41 @@ test('an entry that is put right or deleted on another phone, while it is read h
   expect(jest.mocked(showToast).mock.lastCall).toEqual(['Waist deleted.']);
 });
 
+test('of two walks in one log, one that another phone has deleted isn’t taken for the other', async () => {
+  const walks =
+    (...quantities: number[]) =>
+    (log: LogEntry) => ({
+      ...log,
+      exercise_data: quantities.map((quantity) => ({
+        ...logKinds.activity.empty(`${today} 09:00:00`),
+        exercise: 'Walking',
+        quantity,
+      })),
+    });
+  let id = 0;
+  await journal.change('server', (changes) => {
+    id = addFilledLog(changes, { planId: 1, time: `${today} 09:00:00` }, walks(2, 5), new Date());
+  });
+  const entry = new OpenEntry(history, {} as Navigation, new ReportView());
+  const { sections } = history.logged.days.find(({ day }) => day === today)!;
+  const [first] = sections.flatMap(({ items }) => items).filter(({ logId }) => logId === id);
+  entry.open(first);
+  await journal.change('server', (changes) => changeLogIn(changes, id, walks(5)));
+  expect(entry.item).toBe(first);
+});
+
+test('a vaccine is deleted where the reports show it', async () => {
+  const dose = { id: 11, name: 'Tetanus', date_admin: today, date_time: null };
+  await journal.change('server', (changes) =>
+    changes.set(apiEndpoints.GET_ALL_IMMUNIZATION, [dose] as never),
+  );
+  const shown = () => history.logged.days.flatMap(({ sections }) => sections.flatMap(({ items }) => items));
+  const entry = new OpenEntry(history, {} as Navigation, new ReportView());
+  entry.open(shown().find(({ kind }) => kind === 'immunizations')!);
+  await entry.delete();
+  expect(journal.get(apiEndpoints.GET_ALL_IMMUNIZATION)).toEqual([]);
+});
+
 test('what was just saved is in sight, also a dose that stands in another plan', async () => {
   knowScreens([{ name: 'Reports' }]);
   const [iron, zinc] = [

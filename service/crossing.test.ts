@@ -20,7 +20,7 @@ import type { ItemRow } from '@/domain/planItems/itemForms';
 import { amountsAsked } from '@/domain/planItems/itemState';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import { removePlan } from '@/domain/changes/planRemoval';
-import type { AdherenceItem, LogEntry } from '@/domain/records/records';
+import type { AdherenceItem, LogEntry, ReminderTime } from '@/domain/records/records';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { noTime } from '@/domain/reminders/doseTimes';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
@@ -408,21 +408,39 @@ const movedDoses: Case[] = [
   },
 ];
 
+/** A dose is said twice before it is sent, and at first it is that of the next step. */
+const saidTwice =
+  (next: Partial<ReminderTime>): Case['play'] =>
+  async (one) => {
+    const [time] = one.pill().tracker_frequency!;
+    const step = { ...time, step_of: time.id };
+    const later = {
+      ...step,
+      id: undefined,
+      start_date: addDays(today, 2),
+      amount: 3,
+      amount_unit: 1,
+      ...next,
+    };
+    const now = { ...step, end_date: addDays(today, 1), last_day: 'none' };
+    await one.editPill({ tracker_frequency: [now, later] });
+    await one.phone.sync.sendAndRefresh();
+    for (const dose_q1 of [3, 2]) await one.editPill({ dose_q1 });
+    await one.sync();
+  };
+
 const cases: Case[] = [
   {
-    name: 'a dose is said twice before it is sent, and at first it is that of the next step',
-    play: async (one) => {
-      const [time] = one.pill().tracker_frequency!;
-      const step = { ...time, step_of: time.id };
-      const later = { ...step, id: undefined, start_date: addDays(today, 2), amount: 3, amount_unit: 1 };
-      const now = { ...step, end_date: addDays(today, 1), last_day: 'none' };
-      await one.editPill({ tracker_frequency: [now, later] });
-      await one.phone.sync.sendAndRefresh();
-      for (const dose_q1 of [3, 2]) await one.editPill({ dose_q1 });
-      await one.sync();
-    },
+    name: 'a dose is said twice before it is sent, and at first it is as much as comes at another hour later',
+    play: saidTwice({ plan_time: '22:30:00', dose_time: '22:30:00' }),
     see: (person) => amountsAsked(person.pill()),
     expected: '2 mg',
+  },
+  {
+    name: '… as much as it was to become: that stays planned',
+    play: saidTwice({}),
+    see: (person) => amountsAsked(person.pill()),
+    expected: '2 mg and 3 mg',
   },
   {
     name: 'a dose is taken, then the note of the pill is edited',

@@ -103,6 +103,22 @@ test('whoever is asked about a dose reads whose it is', () => {
   expect(names).toEqual(['Paracetamol (Ben)', 'Paracetamol (Mia)']);
 });
 
+test('whoever is asked about a dose of a child reads whose it is, also where nobody else takes that', async () => {
+  const plans = [
+    { id: own, name: 'Joints' },
+    { id: mia, name: 'Mia', dependent_id: 7 },
+  ];
+  await journal.change('server', (records) => records.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
+  const named = async (plan_id: number, name: string) => {
+    const step = new MedicationStep({ plan_id });
+    await planItems.add('medication', [{ stack_id: plan_id, med_name: name }]);
+    await GlobalStore.reloadReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT));
+    step.tick(step.lineNamed(name)!);
+    return doseName(step.entries[0], step.planId, GlobalStore.knownDoses());
+  };
+  expect([await named(own, 'Ramipril'), await named(mia, 'Zinc')]).toEqual(['Ramipril', 'Zinc (Mia)']);
+});
+
 test('whoever means their own is led to the child’s row, and asked; theirs is what the catalogue says', async () => {
   const step = new MedicationStep({ plan_id: own });
   // What was typed for the child and taken back stays the child’s.

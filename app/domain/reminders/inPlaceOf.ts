@@ -157,9 +157,7 @@ export function answersForMoved(
   const areOfSameDose = (one: ReminderTime) =>
     isInPlaceOf(former, one) || times.some((other) => takesDaysOf(former, other) && takesDaysOf(one, other));
   const others = times.filter((one) => !areOfSameDose(one) && !isBeside(one));
-  const answers = answersFor({ said, dosed }, others, now);
-  // One more a day has its days already.
-  return answers.some(({ insteadOf }) => insteadOf.length > 0) ? answers : [];
+  return answersFor({ said, dosed }, others, now);
 }
 
 /**

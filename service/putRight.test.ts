@@ -28,8 +28,7 @@ import { planItems } from '@/services/planItems';
 import { takeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { openLog } from '@/store/openLog';
-import { JournalService } from './journalService';
-import { addPlan, Phone } from './testPhone';
+import { Phone, phonesWithPlan } from './testPhone';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => true } }));
 jest.mock('@/platform/secureStorage', () => ({
@@ -143,16 +142,8 @@ async function say(thing: Thing, value: number): Promise<void> {
 
 beforeAll(async () => {
   jest.useFakeTimers({ now: timeOf(`${first} 07:00:00`), doNotFake: realTimers });
-  const service = new JournalService({
-    now: () => new Date(),
-    hashPassword: (text) => text,
-    checkPassword: (text, hash) => text === hash,
-  });
-  const account = { email: 'anna@example.com', password: 'long-enough' };
-  await service.addAccount({ ...account, name: 'Anna' });
-  const phone = await new Phone(service).start();
-  await phone.signIn(account.email, account.password);
-  planId = await addPlan(phone, 'Heart');
+  const { service, account, ...plan } = await phonesWithPlan(1);
+  planId = plan.planId;
   Object.assign(httpClient, new Phone(service).client);
   knowScreens([...tabs, ...routes]);
   await startStore();

@@ -217,7 +217,7 @@ export async function addPlan(phone: Phone, name: string): Promise<number> {
 }
 
 /** Phones of one person, on a service of their own, with a plan. */
-export async function phonesWithPlan(count: number): Promise<{ phones: Phone[]; planId: number }> {
+export async function phonesWithPlan(count: number) {
   const service = new JournalService({
     now: () => new Date(),
     hashPassword: (text) => text,
@@ -234,7 +234,7 @@ export async function phonesWithPlan(count: number): Promise<{ phones: Phone[]; 
   const planId = await addPlan(first, 'Plan');
   const phones = [first];
   while (phones.length < count) phones.push(await signIn());
-  return { phones, planId };
+  return { service, account, phones, planId };
 }
 
 /** Ticks a medication as the check-in does: the dose says for which reminder it is. */

@@ -16,7 +16,7 @@ async function open() {
     hashPassword: (text) => `hash of ${text}`,
     checkPassword: (text, hash) => hash === `hash of ${text}`,
   });
-  await service.addAccount({ email, password, name: 'anna' });
+  const account = await service.addAccount({ email, password, name: 'anna' });
   const login = { method: 'POST', path: 'api/auth/login', body: { email, password } };
   const { newSession } = await service.handle(login);
   const ask = async (method: string, address: string, body?: unknown) => {
@@ -38,7 +38,7 @@ async function open() {
     type: '9',
     randomId: 77,
   });
-  return { service, login, session: newSession!, ask, post, all, planId: plan.id as number };
+  return { service, account, login, session: newSession!, ask, post, all, planId: plan.id as number };
 }
 
 const {
@@ -456,6 +456,25 @@ test('a dose lowers what is left, and answers a reminder that the phone knew by 
   const after = await all();
   expect(after[forLogging].stacks[0].trackers[0].total_doses).toBe(10);
   expect(after[reminders].supp_reminders[0].last_taken).toBe('');
+});
+
+test('with a medication goes what it does, alone and with others', async () => {
+  const { account, post, all, planId } = await open();
+  const effects = {
+    all_interactions: [
+      { name1: 'Iron', name2: 'Zinc' },
+      { name1: 'Zinc', name2: 'Tea' },
+    ],
+    overall_effects: ['Iron', 'Zinc'].map((supp) => ({ name: 'Energy', supp, total: 1 })),
+  };
+  account.put('plans', planId, { ...account.get('plans', planId), ...effects });
+  const plans_array = [{ id: 11, stack_id: planId, name: 'Iron', dose: '2', unit: 1, weekly_time: [dose] }];
+  const { data } = await post('api/stacks/add_or_edit_supp', { plans_array });
+  await post('api/stacks/delete_from_stack', { ele: data[0].id });
+  expect((await all())[page + planId]).toMatchObject({
+    all_interactions: [{ name1: 'Zinc' }],
+    overall_effects: [{ supp: 'Zinc' }],
+  });
 });
 
 test('a whole plan marked as taken logs what it has at that time, once', async () => {

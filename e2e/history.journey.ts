@@ -122,6 +122,12 @@ test('an entry of weeks ago is found by its name, and by going back', async () =
   await press(phone, 'Show earlier entries');
   await phone.getByRole('checkbox', { name: 'Medication', checked: true }).waitFor();
   assert.equal(await phone.getByLabel('Search').last().inputValue(), 'Propranolol');
+
+  await press(phone, 'More options');
+  await press(phone, 'Share a picture');
+  // Whoever gets it reads whose entries these are.
+  const picture = phone.getByRole('dialog', { name: 'Share a picture' });
+  await picture.getByText('All plans').first().waitFor();
   assert.deepEqual(faults, []);
 });
 

@@ -7,7 +7,7 @@ import { Header } from '@/components/pages/Header';
 import { InfoSheet } from '@/components/choices/InfoSheet';
 import type { Navigation } from '@/components/pages/navigation';
 import { openPage } from '@/components/pages/openPage';
-import { ownPlansText, planText } from '@/components/pages/pictureOf';
+import { ownPlansText, pictureOf, planText } from '@/components/pages/pictureOf';
 import { PlanChoice } from '@/components/choices/PlanChoice';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { HeaderText } from '@/components/look/texts';
@@ -37,10 +37,12 @@ export const ReportsHeader = observer(({ history, view, page, navigation }: Repo
   const bugs = bugForm();
   // Beside the charts nobody asks for them: they would only hold up other days.
   const hasLogs = isTimeline && history.history.summaries.length > 0;
+  const share = () =>
+    void shareScreen(page, 'logs', { words: pictureOf(translations.timeline, history.scope) });
   const ofLogs: MenuAction[] = [
     { icon: 'list', text: translations.reports_summary, onPress: () => showSheet('summary') },
     { icon: 'download', text: translations.export_logs, onPress: () => showSheet('export') },
-    { icon: 'share', text: translations.share_picture, onPress: () => void shareScreen(page, 'logs') },
+    { icon: 'share', text: translations.share_picture, onPress: share },
   ];
   const always: MenuAction[] = [
     { icon: 'history', text: translations.infopop_download_title, onPress: openExports },

@@ -35,13 +35,12 @@ const logs = {
 
 const logOf = ({ logId, logDate }: HistoryItem) => findLog({ logs }, { log_id: logId, log_date: logDate });
 
-/** Whether its log has nothing of that name any more. */
+/** Whether its log has nothing of that name any more. A movement that was put right may be a large one by now. */
 function isGone(item: HistoryItem): boolean {
   const log = logOf(item);
-  return (
-    isLogged(item.kind) &&
-    !(log && itemsIn(log, item.kind, item.units).some(({ name }) => name === item.name))
-  );
+  const isNameless = historyKinds[item.kind].label !== undefined;
+  const isIt = ({ name, time }: HistoryItem) => name === item.name || (isNameless && time === item.time);
+  return isLogged(item.kind) && !(log && itemsIn(log, item.kind, item.units).some(isIt));
 }
 
 /** The entry's log as it is now, and where the check-in shows the entry; nothing when it has gone meanwhile. */

@@ -80,9 +80,9 @@ test('several are saved with one request; a vaccine or a day that is there is to
   await known(dose(1, 'Tetanus', '2024-01-01'));
   const doses = new NewDoses([{ id: 1, name: 'Polio' }]);
   doses.take('Tetanus');
-  doses.take('tetanus');
-  expect([doses.drafts.length, doses.problem]).toEqual([1, 'tetanus already exists.']);
   doses.take('polio');
+  doses.take('tetanus');
+  expect([doses.drafts.length, doses.problem]).toEqual([2, 'tetanus already exists.']);
   const [polio, tetanus] = doses.drafts;
   polio.change({ patient_id: 7, patient_name: 'karl', caregiver_name: 'Dr. Haas' });
   tetanus.change({ date_admin: '2024-01-01' });

@@ -90,7 +90,8 @@ export class NewDoses {
     }
     if (name) this.take(name);
     const { drafts } = this;
-    if (this.problem || drafts.length === 0) return false;
+    // A name that was refused is no dose: the others are saved.
+    if (drafts.length === 0) return false;
     const wrong = drafts.filter((draft) => !draft.check());
     if (wrong.length > 0) {
       this.open = wrong[0];

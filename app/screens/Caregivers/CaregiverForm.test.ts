@@ -66,6 +66,15 @@ test.each([
   expect(form.errorOf('username')).toBeUndefined();
 });
 
+test('whoever had no account is invited as soon as they have signed up', async () => {
+  const form = new CaregiverForm();
+  form.change({ fullname: 'Ben', username: 'ben' });
+  answer({ success: false, reason: 'unknown' });
+  expect(await form.save()).toBe(false);
+  answer({ success: true });
+  expect(await form.save()).toBe(true);
+});
+
 test('without a connection nothing is lost, and the form says why', async () => {
   ask.mockResolvedValue({ outcome: 'offline' });
   const form = new CaregiverForm();

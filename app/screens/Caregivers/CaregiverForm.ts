@@ -170,6 +170,8 @@ export class CaregiverForm {
   /** True when somebody is in the team now, or as they stand here. */
   async save(): Promise<boolean> {
     if (this.isSaving) return false;
+    // Whoever had no account may have signed up meanwhile.
+    this.mistake = undefined;
     this.leaveUser();
     if (!this.isNamed && !this.username && this.mayInvite) {
       this.mistake = { field: 'fullname', text: translations.invite_name_missing };

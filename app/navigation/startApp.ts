@@ -19,6 +19,7 @@ import { locale } from '@/platform/locale';
 import { keepAppFiles, keepStorage } from '@/platform/offlineApp';
 import { pace } from '@/platform/pace';
 import { screenFocus } from '@/platform/screenFocus';
+import { touches } from '@/platform/touches';
 import { wayBack } from '@/platform/wayBack';
 import { reportError, startMonitoring } from '@/services/analytics';
 import { connection } from '@/services/connection';
@@ -149,6 +150,7 @@ const followPhone = once(() => {
   wayBack.start();
   screenFocus.start();
   pace.start();
+  touches.start();
   when(() => GlobalStore.user_id !== '', keepStorage);
   reaction(
     () => GlobalStore.existing_plans.join(),

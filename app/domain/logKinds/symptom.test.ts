@@ -43,7 +43,7 @@ test.each([
   [
     'sp',
     'suicidio',
-    ['Quiero morirme', 'hacerme daño', 'Autolesión', 'ganas de matarme', 'Me quiero matar'],
+    ['Quiero morirme', 'hacerme daño', 'Autolesión', 'Me quiero matar', 'Ya no tengo ganas de vivir'],
     ['Ganas de cortarme el pelo', 'Miedo a morir', 'Suciedad'],
   ],
   [

@@ -85,7 +85,7 @@ test.each([
   [
     'pr',
     'suicídio',
-    ['vontade de morrer', 'Automutilação', 'quero me matar', 'Não quero mais viver'],
+    ['vontade de morrer', 'Automutilação', 'quero me matar', 'Não quero mais viver', 'queria sumir'],
     ['Medo de morrer', 'Machucado no joelho'],
   ],
   [

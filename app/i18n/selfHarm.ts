@@ -24,7 +24,10 @@ export const selfHarm: Record<Exclude<LanguageCode, 'fr_ca'>, string> = {
   fr: `suicid, automutil, auto-mutil, scarifi, me tuer, se tuer, me mutiler, se mutiler, me faire du mal, se faire du mal,
     mettre fin à mes jours, mettre fin à ses jours, en finir avec la vie, envie d'en finir, veux en finir, envie de mourir,
     envies de mourir, veux mourir, voudrais mourir, vouloir mourir, idées de mort., pensées de mort., plus envie de vivre,
-    veux plus vivre`,
+    veux plus vivre, veux pas vivre, idées noires, pensées noires, envie de crever., veux crever., envie de disparaître,
+    veux disparaître, voudrais disparaître, voudrais être mort, préfère mourir, marre de vivre, marre de la vie, fatigué de vivre,
+    fatiguée de vivre, m'ôter la vie, fin à ma vie, me pendre., me foutre en l'air, me couper les veines, m'ouvrir les veines,
+    envie de me faire mal, envie de me blesser, me taillad`,
   // "Cortarme el pelo" is a haircut.
   sp: `suicid, autoles, auto-les, automutil, autoagres, matarme, matarse, quitarme la vida, quitarse la vida,
     hacerme daño, hacerse daño, cortarme las venas, quiero morir, querer morir, ganas de morir, deseo de morir, deseos de morir,

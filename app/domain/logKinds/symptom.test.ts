@@ -36,7 +36,7 @@ test.each([
   [
     'fr',
     'suicide',
-    ['Envie d’en finir', 'pensées d’automutilation', 'je veux mourir', 'me faire du mal'],
+    ['Envie d’en finir', 'pensées d’automutilation', 'je veux mourir', 'me faire du mal', 'idées noires'],
     ['Mal de mort', 'Peur de mourir', 'Mal au cœur'],
   ],
   ['fr_ca', 'suicide', ['idées suicidaires', 'Mettre fin à mes jours'], ['Peur de mourir']],

@@ -66,7 +66,7 @@ test.each([
   [
     'it',
     'suicidio',
-    ['Autolesionismo', 'voglio farla finita', 'voglia di morire'],
+    ['Autolesionismo', 'voglio farla finita', 'voglia di morire', 'Stanca di vivere'],
     ['Paura di morire', 'Tagliarmi i capelli'],
   ],
   [

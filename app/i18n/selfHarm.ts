@@ -58,8 +58,13 @@ export const selfHarm: Record<Exclude<LanguageCode, 'fr_ca'>, string> = {
     lebensmüd, nicht mehr leben, nicht mehr da sein, nicht mehr aufwachen, bringe mich um, bring mich um, mir was antu,
     mir was anzutu, mir etwas antu, mir etwas anzutu, will tot sein, möchte tot sein, lieber tot., ritze mich, ritz mich,
     mich geritzt, wieder geritzt, mehr zu leben, ohne mich wären alle besser dran`,
-  dn: `selvmord, selvskad, skade mig selv, skære i mig, skære mig selv, dræbe mig selv, slå mig selv ihjel, tage mit liv,
-    tage mit eget liv, vil dø., vil gerne dø., lyst til at dø., dødsønske, dødstanker, livstræt, vil ikke leve, ikke leve mere`,
+  // "Stress tager livet af mig" is said of any stress.
+  dn: `selvmord, selvskad, skade mig selv, skader mig selv, skade på mig selv, skære i mig, skærer i mig selv, skære mig selv,
+    skærer mig selv, cutte mig, cutter mig, dræbe mig selv, slå mig selv ihjel, slår mig selv ihjel, tage livet af mig,
+    tage mit liv, tage mit eget liv, afslutte mit liv, ende mit liv, vil dø., vil gerne dø., vil bare dø., vil helst dø.,
+    ønsker at dø., lyst til at dø., ønske jeg var død, ønske at jeg var død, dødsønske, dødstanker, livstræt, vil ikke leve,
+    ikke leve mere, ikke lyst til at leve, orker ikke at leve, orker ikke livet, gider ikke leve, gider ikke at leve,
+    vil ikke være her mere`,
   no: `selvmord, sjølvmord, selvskad, sjølvskad, skade meg selv, kutte meg selv, drepe meg selv, ta livet av meg, ta livet mitt,
     ta mitt eget liv, vil dø., lyst til å dø., ønsker å dø., dødsønske, dødstanker, livstrøtt, vil ikke leve, ikke leve lenger`,
   // "Самоубеждение" is something else.

@@ -104,7 +104,7 @@ test.each([
     'dn',
     'selvmord',
     ['Selvskade', 'har lyst til at dø', 'Vil ikke leve mere'],
-    ['Lyst til at dovne', 'Angst for at dø', 'Selvtillid'],
+    ['Lyst til at dovne', 'Angst for at dø', 'Selvtillid', 'Stress tager livet af mig'],
   ],
   [
     'ind',
